@@ -1,0 +1,37 @@
+/** Real parts of the app in its browser edition: the platform's folders answer with their simulators. */
+const transformed = [
+	"(jest-)?react-native",
+	"@react-native",
+	"@react-native-community",
+	"@react-navigation",
+	"expo",
+	"@expo",
+	"@expo-google-fonts",
+	"react-intl",
+	"@formatjs",
+	"intl-messageformat",
+	"@gorhom",
+	"@shopify",
+	"lucide-react-native",
+	"autolinker",
+	"until-async",
+].join("|");
+
+module.exports = {
+	preset: "jest-expo",
+	maxWorkers: process.env.JEST_WORKERS ?? 2,
+	resolver: "react-native-worklets/jest/resolver.js",
+	roots: ["<rootDir>/src", "<rootDir>/service", "<rootDir>/scripts"],
+	setupFiles: ["<rootDir>/scripts/jest/before.js"],
+	setupFilesAfterEnv: ["<rootDir>/scripts/jest/setup.ts"],
+	transformIgnorePatterns: [
+		`node_modules/(?!((${transformed})[^/]*|@[^/]+/(${transformed})[^/]*)(/|$))`,
+		"node_modules/react-native-reanimated/plugin/",
+	],
+	moduleNameMapper: {
+		"^@/platform/([^/]+)$": "<rootDir>/src/platform/$1/index.web.ts",
+		"^@/(.*)$": "<rootDir>/src/$1",
+		"\\.(mp4|ttf|png|jpg)$": "<rootDir>/scripts/jest/asset.js",
+	},
+	testPathIgnorePatterns: ["/node_modules/", "/dist/"],
+};

@@ -1,0 +1,3 @@
+import type { FeatureRoute } from "@/navigation/routes";
+
+export const routes: FeatureRoute[] = [];

@@ -1,0 +1,656 @@
+/** The service's own vocabularies, as they travel. Compare with a member, never with text. */
+
+export const AcceptedVia = {
+	EMAIL: "EMAIL",
+} as const;
+export type AcceptedVia = (typeof AcceptedVia)[keyof typeof AcceptedVia];
+
+export const AiAssistantActionIntent = {
+	TRANSFER_TO_SUPPORT: "TRANSFER_TO_SUPPORT",
+	LIVE_HELP_DIALOG: "LIVE_HELP_DIALOG",
+	SHOW_SUPPORT_PILLS: "SHOW_SUPPORT_PILLS",
+	SHOW_SUPPORT_ESCALATION: "SHOW_SUPPORT_ESCALATION",
+} as const;
+export type AiAssistantActionIntent =
+	(typeof AiAssistantActionIntent)[keyof typeof AiAssistantActionIntent];
+
+export const AiAssistantConversationIntent = {
+	BUSINESS_COACHING: "BUSINESS_COACHING",
+	PRODUCT_SUPPORT: "PRODUCT_SUPPORT",
+} as const;
+export type AiAssistantConversationIntent =
+	(typeof AiAssistantConversationIntent)[keyof typeof AiAssistantConversationIntent];
+
+export const AiAssistantFeedbackSentiment = {
+	HELPFUL: "HELPFUL",
+	NOT_HELPFUL: "NOT_HELPFUL",
+} as const;
+export type AiAssistantFeedbackSentiment =
+	(typeof AiAssistantFeedbackSentiment)[keyof typeof AiAssistantFeedbackSentiment];
+
+export const AiAssistantTextReviseContentType = {
+	PLAIN_TEXT: "PLAIN_TEXT",
+} as const;
+export type AiAssistantTextReviseContentType =
+	(typeof AiAssistantTextReviseContentType)[keyof typeof AiAssistantTextReviseContentType];
+
+export const AiAssistantTextReviseOperation = {
+	CHEERFUL: "CHEERFUL",
+	CASUAL: "CASUAL",
+	PROFESSIONAL: "PROFESSIONAL",
+	SHORTEN: "SHORTEN",
+} as const;
+export type AiAssistantTextReviseOperation =
+	(typeof AiAssistantTextReviseOperation)[keyof typeof AiAssistantTextReviseOperation];
+
+export const AiAssistantUnifiedConversationOutputFormat = {
+	VOICE: "VOICE",
+	TEXT: "TEXT",
+} as const;
+export type AiAssistantUnifiedConversationOutputFormat =
+	(typeof AiAssistantUnifiedConversationOutputFormat)[keyof typeof AiAssistantUnifiedConversationOutputFormat];
+
+export const AiAssistantUnifiedConversationSource = {
+	TEXT: "TEXT",
+	VOICE: "VOICE",
+} as const;
+export type AiAssistantUnifiedConversationSource =
+	(typeof AiAssistantUnifiedConversationSource)[keyof typeof AiAssistantUnifiedConversationSource];
+
+export const AiReceptionistSessionStatusType = {
+	NEEDS_ACTION: "NEEDS_ACTION",
+	FOR_REVIEW: "FOR_REVIEW",
+	NO_ACTION: "NO_ACTION",
+	RESOLVED: "RESOLVED",
+} as const;
+export type AiReceptionistSessionStatusType =
+	(typeof AiReceptionistSessionStatusType)[keyof typeof AiReceptionistSessionStatusType];
+
+export const Analytics = {
+	INTERCOM_MOBILE_CLIENT_CREATED: "INTERCOM_MOBILE_CLIENT_CREATED",
+} as const;
+export type Analytics = (typeof Analytics)[keyof typeof Analytics];
+
+export const BillingFrequencyEnum = {
+	NEVER: "NEVER",
+	ON_COMPLETION: "ON_COMPLETION",
+	PERIODIC: "PERIODIC",
+	PER_VISIT: "PER_VISIT",
+} as const;
+export type BillingFrequencyEnum = (typeof BillingFrequencyEnum)[keyof typeof BillingFrequencyEnum];
+
+export const BillingStrategy = {
+	FIXED_PRICE: "FIXED_PRICE",
+	VISIT_BASED: "VISIT_BASED",
+} as const;
+export type BillingStrategy = (typeof BillingStrategy)[keyof typeof BillingStrategy];
+
+export const BriskoPaymentTransactionStatus = {
+	SUCCEEDED: "SUCCEEDED",
+	PENDING: "PENDING",
+	FAILED: "FAILED",
+	REFUNDED: "REFUNDED",
+	PARTIALLY_REFUNDED: "PARTIALLY_REFUNDED",
+	IN_DISPUTE: "IN_DISPUTE",
+	DISPUTED: "DISPUTED",
+} as const;
+export type BriskoPaymentTransactionStatus =
+	(typeof BriskoPaymentTransactionStatus)[keyof typeof BriskoPaymentTransactionStatus];
+
+export const BriskoPaymentsDefaultPaymentPreference = {
+	ACH_AND_CREDIT_CARD: "ACH_AND_CREDIT_CARD",
+	CREDIT_CARD: "CREDIT_CARD",
+	ACH: "ACH",
+} as const;
+export type BriskoPaymentsDefaultPaymentPreference =
+	(typeof BriskoPaymentsDefaultPaymentPreference)[keyof typeof BriskoPaymentsDefaultPaymentPreference];
+
+export const BriskoPaymentsLimitsChangeRequestLimits = {
+	ACH: "ACH",
+} as const;
+export type BriskoPaymentsLimitsChangeRequestLimits =
+	(typeof BriskoPaymentsLimitsChangeRequestLimits)[keyof typeof BriskoPaymentsLimitsChangeRequestLimits];
+
+export const BriskoPaymentsLimitsChangeRequestStatus = {
+	PENDING: "PENDING",
+	APPROVED: "APPROVED",
+	DECLINED: "DECLINED",
+} as const;
+export type BriskoPaymentsLimitsChangeRequestStatus =
+	(typeof BriskoPaymentsLimitsChangeRequestStatus)[keyof typeof BriskoPaymentsLimitsChangeRequestStatus];
+
+export const BriskoPaymentsSettingsName = {
+	PAYMENT_NOTIFICATION: "PAYMENT_NOTIFICATION",
+	AUTO_SEND_EMAIL_RECEIPT: "AUTO_SEND_EMAIL_RECEIPT",
+	PAY_QUOTE_DEPOSITS: "PAY_QUOTE_DEPOSITS",
+	PAY_INVOICES: "PAY_INVOICES",
+	MANDATORY_PAYMENT_METHOD_ON_FILE: "MANDATORY_PAYMENT_METHOD_ON_FILE",
+	ALLOW_TIPS: "ALLOW_TIPS",
+	AMERICAN_EXPRESS_PAYMENTS: "AMERICAN_EXPRESS_PAYMENTS",
+	ALLOW_ACH_PAYMENTS: "ALLOW_ACH_PAYMENTS",
+	MANDATORY_CARD_ON_FILE: "MANDATORY_CARD_ON_FILE",
+} as const;
+export type BriskoPaymentsSettingsName =
+	(typeof BriskoPaymentsSettingsName)[keyof typeof BriskoPaymentsSettingsName];
+
+export const BriskoPaymentsSetupToDoEnum = {
+	CONNECT_BANK_ACCOUNT: "CONNECT_BANK_ACCOUNT",
+	BANK_ACCOUNT_BROKEN: "BANK_ACCOUNT_BROKEN",
+	ADDITIONAL_VERIFICATION_REQUIRED: "ADDITIONAL_VERIFICATION_REQUIRED",
+	HOSTED_ONBOARDING_REQUIRED: "HOSTED_ONBOARDING_REQUIRED",
+} as const;
+export type BriskoPaymentsSetupToDoEnum =
+	(typeof BriskoPaymentsSetupToDoEnum)[keyof typeof BriskoPaymentsSetupToDoEnum];
+
+export const CallToActionName = {
+	POS_PAYMENTS_READY_CTA: "POS_PAYMENTS_READY_CTA",
+	MOBILE_POS_APP_WELCOME_VIEW: "MOBILE_POS_APP_WELCOME_VIEW",
+	REQUIRED_ACTION_BRISKO_PAYMENTS_REQUIREMENTS_DUE:
+		"REQUIRED_ACTION_BRISKO_PAYMENTS_REQUIREMENTS_DUE",
+	REQUIRED_ACTION_BRISKO_PAYMENTS_SETUP: "REQUIRED_ACTION_BRISKO_PAYMENTS_SETUP",
+} as const;
+export type CallToActionName = (typeof CallToActionName)[keyof typeof CallToActionName];
+
+export const CardStatus = {
+	ACTIVE: "ACTIVE",
+	INACTIVE: "INACTIVE",
+	SENT: "SENT",
+	FROZEN: "FROZEN",
+	LOCKED: "LOCKED",
+	CANCELED: "CANCELED",
+} as const;
+export type CardStatus = (typeof CardStatus)[keyof typeof CardStatus];
+
+export const ClientStatusTypeEnum = {
+	ARCHIVED: "ARCHIVED",
+	ACTIVE: "ACTIVE",
+	LEAD: "LEAD",
+} as const;
+export type ClientStatusTypeEnum = (typeof ClientStatusTypeEnum)[keyof typeof ClientStatusTypeEnum];
+
+export const ClientTrackingOrigin = {
+	INVOICE_PREFILL: "INVOICE_PREFILL",
+	JOB_PREFILL_MOBILE: "JOB_PREFILL_MOBILE",
+} as const;
+export type ClientTrackingOrigin = (typeof ClientTrackingOrigin)[keyof typeof ClientTrackingOrigin];
+
+export const ContactDetailsEdit = {
+	CONTACT_DETAILS_EDIT: "CONTACT_DETAILS_EDIT",
+} as const;
+export type ContactDetailsEdit = (typeof ContactDetailsEdit)[keyof typeof ContactDetailsEdit];
+
+export const CostModifierTypeEnum = {
+	PERCENT: "PERCENT",
+	UNIT: "UNIT",
+} as const;
+export type CostModifierTypeEnum = (typeof CostModifierTypeEnum)[keyof typeof CostModifierTypeEnum];
+
+export const CustomFieldAppliesTo = {
+	ALL_PROPERTIES: "ALL_PROPERTIES",
+	ALL_CLIENTS: "ALL_CLIENTS",
+	ALL_JOBS: "ALL_JOBS",
+	ALL_QUOTES: "ALL_QUOTES",
+	ALL_INVOICES: "ALL_INVOICES",
+} as const;
+export type CustomFieldAppliesTo = (typeof CustomFieldAppliesTo)[keyof typeof CustomFieldAppliesTo];
+
+export const DatadogProvider = {
+	DATADOG_TOKEN: "DATADOG_TOKEN",
+	DATADOG_ENVIRONMENT: "DATADOG_ENVIRONMENT",
+	DATADOG_APP_ID: "DATADOG_APP_ID",
+	QA: "QA",
+} as const;
+export type DatadogProvider = (typeof DatadogProvider)[keyof typeof DatadogProvider];
+
+export const DevicePlatform = {
+	IOS: "IOS",
+	ANDROID: "ANDROID",
+} as const;
+export type DevicePlatform = (typeof DevicePlatform)[keyof typeof DevicePlatform];
+
+export const DirectUploadDestinations = {
+	GENERAL_UPLOADS: "GENERAL_UPLOADS",
+} as const;
+export type DirectUploadDestinations =
+	(typeof DirectUploadDestinations)[keyof typeof DirectUploadDestinations];
+
+export const DurationUnit = {
+	DAYS: "DAYS",
+	WEEKS: "WEEKS",
+	MONTHS: "MONTHS",
+	YEARS: "YEARS",
+} as const;
+export type DurationUnit = (typeof DurationUnit)[keyof typeof DurationUnit];
+
+export const EmailTypes = {
+	JOB_FORM_SENT: "JOB_FORM_SENT",
+	ASSESSMENT_BOOKED: "ASSESSMENT_BOOKED",
+	INVOICE_SENT: "INVOICE_SENT",
+} as const;
+export type EmailTypes = (typeof EmailTypes)[keyof typeof EmailTypes];
+
+export const FeatureHighlightEmail = {
+	DESKTOP: "DESKTOP",
+} as const;
+export type FeatureHighlightEmail =
+	(typeof FeatureHighlightEmail)[keyof typeof FeatureHighlightEmail];
+
+export const FinancedFragment = {
+	FINANCED_FRAGMENT: "FINANCED_FRAGMENT",
+} as const;
+export type FinancedFragment = (typeof FinancedFragment)[keyof typeof FinancedFragment];
+
+export const GlobalAdd = {
+	CTA_CLICKED: "CTA_CLICKED",
+	BOTTOM_TABS_HEIGHT: "BOTTOM_TABS_HEIGHT",
+} as const;
+export type GlobalAdd = (typeof GlobalAdd)[keyof typeof GlobalAdd];
+
+export const GlobalMessageTypeEnum = {
+	NOTICE: "NOTICE",
+	WARNING: "WARNING",
+	ERROR: "ERROR",
+} as const;
+export type GlobalMessageTypeEnum =
+	(typeof GlobalMessageTypeEnum)[keyof typeof GlobalMessageTypeEnum];
+
+export const IncomeAdjustmentType = {
+	REFUND: "REFUND",
+} as const;
+export type IncomeAdjustmentType = (typeof IncomeAdjustmentType)[keyof typeof IncomeAdjustmentType];
+
+export const IncompleteVisitDecisionEnum = {
+	DESTROY_ALL: "DESTROY_ALL",
+	COMPLETE_PAST_DESTROY_FUTURE: "COMPLETE_PAST_DESTROY_FUTURE",
+} as const;
+export type IncompleteVisitDecisionEnum =
+	(typeof IncompleteVisitDecisionEnum)[keyof typeof IncompleteVisitDecisionEnum];
+
+export const Industry = {
+	ARBORIST_TREE_CARE: "ARBORIST_TREE_CARE",
+	CONSTRUCTION_CONTRACTING: "CONSTRUCTION_CONTRACTING",
+	ELECTRICAL_CONTRACTOR: "ELECTRICAL_CONTRACTOR",
+	FLOORING_SERVICE: "FLOORING_SERVICE",
+	HVAC: "HVAC",
+	HANDYMAN: "HANDYMAN",
+	LANDSCAPING_CONTRACTOR: "LANDSCAPING_CONTRACTOR",
+	PAINTING: "PAINTING",
+	PRESSURE_WASHING_SERVICE: "PRESSURE_WASHING_SERVICE",
+	RENOVATIONS: "RENOVATIONS",
+	ROOFING_SERVICE: "ROOFING_SERVICE",
+	OTHER: "OTHER",
+	APPLIANCE_REPAIR: "APPLIANCE_REPAIR",
+	BIN_CLEANING: "BIN_CLEANING",
+	CARPET_CLEANING: "CARPET_CLEANING",
+	COMMERCIAL_CLEANING: "COMMERCIAL_CLEANING",
+	COMPUTERS_IT: "COMPUTERS_IT",
+	HOME_THEATER: "HOME_THEATER",
+	JUNK_REMOVAL: "JUNK_REMOVAL",
+	LAWN_CARE_LAWN_MAINTENANCE: "LAWN_CARE_LAWN_MAINTENANCE",
+	LOCKSMITH: "LOCKSMITH",
+	MECHANICAL_SERVICE: "MECHANICAL_SERVICE",
+	PEST_CONTROL: "PEST_CONTROL",
+	PLUMBING: "PLUMBING",
+	POOL_AND_SPA_SERVICE: "POOL_AND_SPA_SERVICE",
+	RESIDENTIAL_CLEANING: "RESIDENTIAL_CLEANING",
+	SECURITY_AND_ALARM: "SECURITY_AND_ALARM",
+	SNOW_REMOVAL: "SNOW_REMOVAL",
+	WINDOW_WASHING: "WINDOW_WASHING",
+} as const;
+export type Industry = (typeof Industry)[keyof typeof Industry];
+
+export const Interaction = {
+	CHATBOT: "CHATBOT",
+	INSIGHT_WIDGET: "INSIGHT_WIDGET",
+} as const;
+export type Interaction = (typeof Interaction)[keyof typeof Interaction];
+
+export const IntercomConversationRoute = {
+	SUPPORT: "SUPPORT",
+} as const;
+export type IntercomConversationRoute =
+	(typeof IntercomConversationRoute)[keyof typeof IntercomConversationRoute];
+
+export const InvoiceOrQuote = {
+	QUOTE: "QUOTE",
+	INVOICE: "INVOICE",
+	INVOICE_AND_QUOTE: "INVOICE_AND_QUOTE",
+} as const;
+export type InvoiceOrQuote = (typeof InvoiceOrQuote)[keyof typeof InvoiceOrQuote];
+
+export const InvoiceOrigin = {
+	NEW_MOBILE: "NEW_MOBILE",
+} as const;
+export type InvoiceOrigin = (typeof InvoiceOrigin)[keyof typeof InvoiceOrigin];
+
+export const InvoiceStatusTypeEnum = {
+	AWAITING_PAYMENT: "AWAITING_PAYMENT",
+	BAD_DEBT: "BAD_DEBT",
+	DRAFT: "DRAFT",
+	PAID: "PAID",
+	PAST_DUE: "PAST_DUE",
+	SENT_NOT_DUE: "SENT_NOT_DUE",
+} as const;
+export type InvoiceStatusTypeEnum =
+	(typeof InvoiceStatusTypeEnum)[keyof typeof InvoiceStatusTypeEnum];
+
+export const JobCreateSourceEnum = {
+	DEFAULT: "DEFAULT",
+	HOME_TODAY: "HOME_TODAY",
+	HOME_JOBS_LIST: "HOME_JOBS_LIST",
+	QUOTE: "QUOTE",
+	REQUEST: "REQUEST",
+	SCHEDULE: "SCHEDULE",
+} as const;
+export type JobCreateSourceEnum = (typeof JobCreateSourceEnum)[keyof typeof JobCreateSourceEnum];
+
+export const JobFormStateEnum = {
+	NOT_FILLED: "NOT_FILLED",
+	HAS_CACHED_DATA: "HAS_CACHED_DATA",
+	SUBMITTED: "SUBMITTED",
+} as const;
+export type JobFormStateEnum = (typeof JobFormStateEnum)[keyof typeof JobFormStateEnum];
+
+export const JobStatusTypeEnum = {
+	ACTIVE: "active",
+	ACTION_REQUIRED: "action_required",
+	TODAY: "today",
+	ARCHIVED: "archived",
+	LATE: "late",
+	REQUIRES_INVOICING: "requires_invoicing",
+	UNSCHEDULED: "unscheduled",
+	UPCOMING: "upcoming",
+} as const;
+export type JobStatusTypeEnum = (typeof JobStatusTypeEnum)[keyof typeof JobStatusTypeEnum];
+
+export const LocationTimersMode = {
+	AUTOMATED: "AUTOMATED",
+	REMINDER: "REMINDER",
+} as const;
+export type LocationTimersMode = (typeof LocationTimersMode)[keyof typeof LocationTimersMode];
+
+export const Network = {
+	ACH: "ACH",
+	US_DOMESTIC_WIRE: "US_DOMESTIC_WIRE",
+} as const;
+export type Network = (typeof Network)[keyof typeof Network];
+
+export const NoteCard = {
+	TEMP_NOTE_ID_PREFIX: "TEMP_NOTE_ID_PREFIX",
+} as const;
+export type NoteCard = (typeof NoteCard)[keyof typeof NoteCard];
+
+export const NotificationDeliveryMethod = {
+	EMAIL: "EMAIL",
+} as const;
+export type NotificationDeliveryMethod =
+	(typeof NotificationDeliveryMethod)[keyof typeof NotificationDeliveryMethod];
+
+export const NotificationReminderUnit = {
+	DAY: "DAY",
+	HOUR: "HOUR",
+} as const;
+export type NotificationReminderUnit =
+	(typeof NotificationReminderUnit)[keyof typeof NotificationReminderUnit];
+
+export const OfflinePaymentOrigin = {
+	API_ORIGIN: "API_ORIGIN",
+	UNKNOWN_ORIGIN: "UNKNOWN_ORIGIN",
+} as const;
+export type OfflinePaymentOrigin = (typeof OfflinePaymentOrigin)[keyof typeof OfflinePaymentOrigin];
+
+export const PaymentOrigin = {
+	API_ORIGIN: "API_ORIGIN",
+	CLIENT_ONLINE_ORIGIN: "CLIENT_ONLINE_ORIGIN",
+	EMPLOYEE_ONLINE_ORIGIN: "EMPLOYEE_ONLINE_ORIGIN",
+	EWALLET_ORIGIN: "EWALLET_ORIGIN",
+	MOBILE_ORIGIN: "MOBILE_ORIGIN",
+	SWIPE_ORIGIN: "SWIPE_ORIGIN",
+	SYSTEM_GENERATED: "SYSTEM_GENERATED",
+	TERMINAL_ORIGIN: "TERMINAL_ORIGIN",
+} as const;
+export type PaymentOrigin = (typeof PaymentOrigin)[keyof typeof PaymentOrigin];
+
+export const PaymentRecordAdjustmentType = {
+	PAYMENT: "PAYMENT",
+} as const;
+export type PaymentRecordAdjustmentType =
+	(typeof PaymentRecordAdjustmentType)[keyof typeof PaymentRecordAdjustmentType];
+
+export const PaymentType = {
+	BRISKO_PAYMENTS: "BRISKO_PAYMENTS",
+	CASH: "CASH",
+	CHEQUE: "CHEQUE",
+	BANK_TRANSFER: "BANK_TRANSFER",
+	MONEY_ORDER: "MONEY_ORDER",
+	EPAYMENT: "EPAYMENT",
+	CREDIT_CARD: "CREDIT_CARD",
+	ACH_BANK_PAYMENT: "ACH_BANK_PAYMENT",
+	E_TRANSFER: "E_TRANSFER",
+	VENMO: "VENMO",
+	PAYPAL: "PAYPAL",
+	ZELLE: "ZELLE",
+	CASH_APP: "CASH_APP",
+	CONSUMER_FINANCING: "CONSUMER_FINANCING",
+} as const;
+export type PaymentType = (typeof PaymentType)[keyof typeof PaymentType];
+
+export const PayoutStatus = {
+	IN_TRANSIT: "IN_TRANSIT",
+	PAID: "PAID",
+	CANCELED: "CANCELED",
+	FAILED: "FAILED",
+	PENDING: "PENDING",
+} as const;
+export type PayoutStatus = (typeof PayoutStatus)[keyof typeof PayoutStatus];
+
+export const PermissionLevelEnum = {
+	L00_NONE: "L00_NONE",
+	L10_READ: "L10_READ",
+	L15_CREATE: "L15_CREATE",
+	L20_WRITE: "L20_WRITE",
+	L60_MANAGE: "L60_MANAGE",
+	L80_DELETE: "L80_DELETE",
+} as const;
+export type PermissionLevelEnum = (typeof PermissionLevelEnum)[keyof typeof PermissionLevelEnum];
+
+export const ProductsAndServicesCategory = {
+	SERVICE: "SERVICE",
+	PRODUCT: "PRODUCT",
+} as const;
+export type ProductsAndServicesCategory =
+	(typeof ProductsAndServicesCategory)[keyof typeof ProductsAndServicesCategory];
+
+export const ProgressStatus = {
+	NO_REQUIRED_QUESTIONS: "NO_REQUIRED_QUESTIONS",
+	INCOMPLETE: "INCOMPLETE",
+	COMPLETE: "COMPLETE",
+} as const;
+export type ProgressStatus = (typeof ProgressStatus)[keyof typeof ProgressStatus];
+
+export const QuoteStatusTypeEnum = {
+	DRAFT: "DRAFT",
+	ARCHIVED: "ARCHIVED",
+	APPROVED: "APPROVED",
+	AWAITING_RESPONSE: "AWAITING_RESPONSE",
+	CHANGES_REQUESTED: "CHANGES_REQUESTED",
+	CONVERTED: "CONVERTED",
+} as const;
+export type QuoteStatusTypeEnum = (typeof QuoteStatusTypeEnum)[keyof typeof QuoteStatusTypeEnum];
+
+export const RequestSource = {
+	INTERNAL: "INTERNAL",
+} as const;
+export type RequestSource = (typeof RequestSource)[keyof typeof RequestSource];
+
+export const RequestStatusTypeEnum = {
+	TODAY: "TODAY",
+	ARCHIVED: "ARCHIVED",
+	CONVERTED: "CONVERTED",
+	NEW: "NEW",
+	ASSESSMENT_COMPLETED: "ASSESSMENT_COMPLETED",
+	COMPLETED: "COMPLETED",
+	UPCOMING: "UPCOMING",
+	OVERDUE: "OVERDUE",
+	UNSCHEDULED: "UNSCHEDULED",
+} as const;
+export type RequestStatusTypeEnum =
+	(typeof RequestStatusTypeEnum)[keyof typeof RequestStatusTypeEnum];
+
+export const RequestTrigger = {
+	INVOICE: "INVOICE",
+} as const;
+export type RequestTrigger = (typeof RequestTrigger)[keyof typeof RequestTrigger];
+
+export const SearchResultSearchableTypesEnum = {
+	CLIENT: "CLIENT",
+} as const;
+export type SearchResultSearchableTypesEnum =
+	(typeof SearchResultSearchableTypesEnum)[keyof typeof SearchResultSearchableTypesEnum];
+
+export const SessionRiskEventName = {
+	BRISKO_PAYMENTS_ONBOARDED: "BRISKO_PAYMENTS_ONBOARDED",
+	LOGOUT: "LOGOUT",
+} as const;
+export type SessionRiskEventName = (typeof SessionRiskEventName)[keyof typeof SessionRiskEventName];
+
+export const SetupTaskEnum = {
+	BOOK_DEMO: "BOOK_DEMO",
+	QUOTE_SETUP: "QUOTE_SETUP",
+	CLIENT_SETUP: "CLIENT_SETUP",
+	SCHEDULE_SETUP: "SCHEDULE_SETUP",
+	TRY_ZU_DESKTOP: "TRY_ZU_DESKTOP",
+	SETUP_GUIDE: "SETUP_GUIDE",
+} as const;
+export type SetupTaskEnum = (typeof SetupTaskEnum)[keyof typeof SetupTaskEnum];
+
+export const SmsMessageTemplate = {
+	QUOTE_SENT: "QUOTE_SENT",
+	INVOICE_SENT: "INVOICE_SENT",
+	JOB_BOOKING_CONFIRMATION: "JOB_BOOKING_CONFIRMATION",
+	ASSESSMENT_BOOKED: "ASSESSMENT_BOOKED",
+} as const;
+export type SmsMessageTemplate = (typeof SmsMessageTemplate)[keyof typeof SmsMessageTemplate];
+
+export const SortDirectionEnum = {
+	ASCENDING: "ASCENDING",
+	DESCENDING: "DESCENDING",
+} as const;
+export type SortDirectionEnum = (typeof SortDirectionEnum)[keyof typeof SortDirectionEnum];
+
+export const SubmissionSourceType = {
+	EXTERNAL_REQUEST: "EXTERNAL_REQUEST",
+} as const;
+export type SubmissionSourceType = (typeof SubmissionSourceType)[keyof typeof SubmissionSourceType];
+
+export const TaxCalculationMethodType = {
+	EXCLUSIVE: "EXCLUSIVE",
+	INCLUSIVE: "INCLUSIVE",
+} as const;
+export type TaxCalculationMethodType =
+	(typeof TaxCalculationMethodType)[keyof typeof TaxCalculationMethodType];
+
+export const TerminalReader = {
+	TAP_TO_PAY: "TAP_TO_PAY",
+} as const;
+export type TerminalReader = (typeof TerminalReader)[keyof typeof TerminalReader];
+
+export const TimeSheetWaypointAction = {
+	START_TIMER: "START_TIMER",
+	STOP_TIMER: "STOP_TIMER",
+	CLOCK_IN: "CLOCK_IN",
+	CLOCK_OUT: "CLOCK_OUT",
+} as const;
+export type TimeSheetWaypointAction =
+	(typeof TimeSheetWaypointAction)[keyof typeof TimeSheetWaypointAction];
+
+export const TimesheetErrors = {
+	TIMER_STARTS_BEFORE_LAST_ENTRY_ENDS: "TIMER_STARTS_BEFORE_LAST_ENTRY_ENDS",
+} as const;
+export type TimesheetErrors = (typeof TimesheetErrors)[keyof typeof TimesheetErrors];
+
+export const TransactionSortKey = {
+	TRANSACTION_STATUS: "TRANSACTION_STATUS",
+	TRANSACTION_STATUS_UPDATED_AT: "TRANSACTION_STATUS_UPDATED_AT",
+} as const;
+export type TransactionSortKey = (typeof TransactionSortKey)[keyof typeof TransactionSortKey];
+
+export const TwoFactorAuthenticationMutationErrorCode = {
+	CODE_EXPIRED: "CODE_EXPIRED",
+	INVALID_CODE: "INVALID_CODE",
+	VERIFY_LIMIT_REACHED: "VERIFY_LIMIT_REACHED",
+} as const;
+export type TwoFactorAuthenticationMutationErrorCode =
+	(typeof TwoFactorAuthenticationMutationErrorCode)[keyof typeof TwoFactorAuthenticationMutationErrorCode];
+
+export const UploadDestinationsEnum = {
+	UPLOADS: "UPLOADS",
+	FILE_ATTACHMENTS: "FILE_ATTACHMENTS",
+} as const;
+export type UploadDestinationsEnum =
+	(typeof UploadDestinationsEnum)[keyof typeof UploadDestinationsEnum];
+
+export const UpsertClient = {
+	UPSERT_CLIENT: "UPSERT_CLIENT",
+} as const;
+export type UpsertClient = (typeof UpsertClient)[keyof typeof UpsertClient];
+
+export const UserPermissionPreset = {
+	ADMIN: "ADMIN",
+	CUSTOM: "CUSTOM",
+	DISPATCHER: "DISPATCHER",
+	LIMITED_WORKER: "LIMITED_WORKER",
+	STANDARD_WORKER: "STANDARD_WORKER",
+	MANAGER: "MANAGER",
+} as const;
+export type UserPermissionPreset = (typeof UserPermissionPreset)[keyof typeof UserPermissionPreset];
+
+export const VisitCreate = {
+	VIEWED_VISIT_CREATE: "VIEWED_VISIT_CREATE",
+} as const;
+export type VisitCreate = (typeof VisitCreate)[keyof typeof VisitCreate];
+
+export const VisitCreateOriginEnum = {
+	VISIT_LIST: "VISIT_LIST",
+	VISIT_VIEW: "VISIT_VIEW",
+	VISITS_CARD: "VISITS_CARD",
+} as const;
+export type VisitCreateOriginEnum =
+	(typeof VisitCreateOriginEnum)[keyof typeof VisitCreateOriginEnum];
+
+export const VisitStatusTypeEnum = {
+	ACTIVE: "ACTIVE",
+	TODAY: "TODAY",
+	LATE: "LATE",
+	UNSCHEDULED: "UNSCHEDULED",
+	UPCOMING: "UPCOMING",
+	COMPLETED: "COMPLETED",
+} as const;
+export type VisitStatusTypeEnum = (typeof VisitStatusTypeEnum)[keyof typeof VisitStatusTypeEnum];
+
+export const WorkActionEnum = {
+	NEW_REQUESTS: "NEW_REQUESTS",
+	COMPLETED_REQUESTS: "COMPLETED_REQUESTS",
+	CHANGES_REQUESTED_QUOTES: "CHANGES_REQUESTED_QUOTES",
+	SAMPLE_QUOTE_AWAITING_RESPONSE: "SAMPLE_QUOTE_AWAITING_RESPONSE",
+	APPROVED_QUOTES: "APPROVED_QUOTES",
+	ACTION_REQUIRED_JOBS: "ACTION_REQUIRED_JOBS",
+	INVOICING_REQUIRED_JOBS: "INVOICING_REQUIRED_JOBS",
+	AWAITING_PAYMENT_INVOICES: "AWAITING_PAYMENT_INVOICES",
+	PAST_DUE_INVOICES: "PAST_DUE_INVOICES",
+	CHANGES_REQUESTED_QUOTES_OVERDUE: "CHANGES_REQUESTED_QUOTES_OVERDUE",
+	PAST_DUE_INVOICES_OVERDUE: "PAST_DUE_INVOICES_OVERDUE",
+} as const;
+export type WorkActionEnum = (typeof WorkActionEnum)[keyof typeof WorkActionEnum];
+
+export const WorkItemCategoryTypeEnum = {
+	SERVICE: "SERVICE",
+} as const;
+export type WorkItemCategoryTypeEnum =
+	(typeof WorkItemCategoryTypeEnum)[keyof typeof WorkItemCategoryTypeEnum];
+
+export const WorkObjectSendMessageType = {
+	INVOICE_SENT: "INVOICE_SENT",
+} as const;
+export type WorkObjectSendMessageType =
+	(typeof WorkObjectSendMessageType)[keyof typeof WorkObjectSendMessageType];

@@ -1,0 +1,15 @@
+import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
+import type { ComponentType } from "react";
+import type { Place, RouteName } from "./places";
+
+/** A screen as its feature lists it in `routes.tsx`. */
+export interface FeatureRoute {
+	name: RouteName;
+	/** `lazy(() => import("./views/…"))`, so that its code loads when it first opens. */
+	screen: ComponentType;
+	/** Only where one name has different screens: the places that show this one. */
+	places?: readonly Place[];
+	options?: NativeStackNavigationOptions;
+	/** The parameter that tells one record's screen from another's, such as "clientId". */
+	recordParam?: string;
+}
