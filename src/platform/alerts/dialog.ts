@@ -1,0 +1,72 @@
+import type { AlertButton } from "./types";
+
+interface Drawing {
+	title: string;
+	message?: string;
+	buttons: AlertButton[];
+	answer: (button: AlertButton) => void;
+	/** Only where a press outside may close it. */
+	dismiss?: () => void;
+}
+
+const box = `border:0; padding:24px 18px 18px; border-radius:20px; width:min(320px, calc(100vw - 36px));
+	box-sizing:border-box; max-height:calc(100vh - 48px); overflow:auto; background:#fff; color:#101d16;
+	font:400 17px/24px inter-regular, system-ui, sans-serif; overflow-wrap:anywhere;`;
+const plain = `display:block; width:100%; min-height:48px; margin-top:8px; padding:8px 12px; border:0;
+	border-radius:10px; font:700 17px/24px inter-bold, inter-regular, system-ui, sans-serif; cursor:pointer;`;
+const colours = {
+	default: "background:#00703c; color:#fff;",
+	cancel: "background:#e3eae5; color:#101d16;",
+	destructive: "background:#fbe8e5; color:#b3160f;",
+};
+
+/**
+ * A dialog in the browser's top layer: it stands above everything the app draws, and the browser itself
+ * keeps the focus inside. Returns the function that takes it away.
+ */
+export function drawAlert({ title, message, buttons, answer, dismiss }: Drawing): () => void {
+	const dialog = document.createElement("dialog");
+	dialog.setAttribute("role", "alertdialog");
+	dialog.setAttribute("aria-label", title);
+	dialog.style.cssText = box;
+
+	const shade = dialog.appendChild(document.createElement("style"));
+	shade.textContent = "dialog[role=alertdialog]::backdrop { background: rgba(11, 19, 15, 0.5); }";
+	const heading = dialog.appendChild(document.createElement("div"));
+	heading.textContent = title;
+	heading.style.cssText = "font-weight:700; font-size:19px; margin-bottom:4px;";
+	if (message) {
+		const text = dialog.appendChild(document.createElement("div"));
+		text.textContent = message;
+		text.id = `alert-${Math.random().toString(36).slice(2)}`;
+		text.style.cssText = "white-space:pre-line; margin-bottom:10px;";
+		dialog.setAttribute("aria-describedby", text.id);
+	}
+	for (const button of buttons) {
+		const element = dialog.appendChild(document.createElement("button"));
+		element.type = "button";
+		element.textContent = button.text;
+		element.style.cssText = plain + colours[button.style ?? "default"];
+		element.onclick = () => answer(button);
+	}
+
+	// The browser lets a second Escape through whatever the page says to the first, unless the key
+	// itself is stopped.
+	dialog.addEventListener("keydown", (event) => {
+		event.stopPropagation();
+		if (event.key !== "Escape") return;
+		event.preventDefault();
+		dismiss?.();
+	});
+	dialog.addEventListener("cancel", (event) => {
+		event.preventDefault();
+		dismiss?.();
+	});
+	dialog.addEventListener("click", (event) => {
+		if (event.target === dialog) dismiss?.();
+	});
+
+	document.body.appendChild(dialog);
+	dialog.showModal();
+	return () => dialog.remove();
+}

@@ -1,0 +1,32 @@
+import type { KeyValueStore } from "./kv/types";
+
+/** A part of the browser's storage under a prefix of its own; in memory where there is none (tests). */
+export function browserStore(prefix: string): KeyValueStore {
+	const kept = globalThis.localStorage ?? inMemory();
+	return {
+		read: (key) => kept.getItem(prefix + key),
+		write: (key, text) => kept.setItem(prefix + key, text),
+		remove: (key) => kept.removeItem(prefix + key),
+		keys: () =>
+			Array.from({ length: kept.length }, (_, at) => kept.key(at) ?? "")
+				.filter((key) => key.startsWith(prefix))
+				.map((key) => key.slice(prefix.length)),
+	};
+}
+
+function inMemory(): Pick<Storage, "getItem" | "setItem" | "removeItem" | "key" | "length"> {
+	const entries = new Map<string, string>();
+	return {
+		getItem: (key) => entries.get(key) ?? null,
+		setItem: (key, text) => {
+			entries.set(key, text);
+		},
+		removeItem: (key) => {
+			entries.delete(key);
+		},
+		key: (at) => [...entries.keys()][at] ?? null,
+		get length() {
+			return entries.size;
+		},
+	};
+}

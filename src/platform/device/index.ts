@@ -1,0 +1,23 @@
+import { reloadAppAsync } from "expo";
+import * as Application from "expo-application";
+import * as ExpoDevice from "expo-device";
+import { getCalendars, getLocales } from "expo-localization";
+import * as SplashScreen from "expo-splash-screen";
+import type { Device } from "./types";
+
+const ignore = () => undefined;
+
+export const device: Device = {
+	appVersion: () => Application.nativeApplicationVersion ?? "",
+	buildNumber: () => Application.nativeBuildVersion ?? "",
+	applicationId: () => Application.applicationId ?? "",
+	model: () => ExpoDevice.modelName ?? "",
+	systemVersion: () => ExpoDevice.osVersion ?? "",
+	isTablet: () => ExpoDevice.deviceType === ExpoDevice.DeviceType.TABLET,
+	languages: () => getLocales().map((locale) => locale.languageCode ?? ""),
+	country: () => getLocales()[0]?.regionCode ?? "",
+	timeZone: () => getCalendars()[0]?.timeZone ?? "UTC",
+	hideSplash: () => void SplashScreen.hideAsync().catch(ignore),
+	keepSplash: () => void SplashScreen.preventAutoHideAsync().catch(ignore),
+	restart: () => void reloadAppAsync().catch(ignore),
+};

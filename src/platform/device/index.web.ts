@@ -1,0 +1,19 @@
+import type { Device } from "./types";
+
+const locales = () => (globalThis.navigator?.languages ?? ["en-US"]).map((tag) => tag.split("-"));
+
+export const device: Device = {
+	// The version that app.json gives a phone build.
+	appVersion: () => "7.9.0",
+	buildNumber: () => "1",
+	applicationId: () => "com.brisko.phone",
+	model: () => "Browser",
+	systemVersion: () => "",
+	isTablet: () => false,
+	languages: () => locales().map(([language = ""]) => language.toLowerCase()),
+	country: () => locales()[0]?.find((part) => /^[A-Z]{2}$/.test(part)) ?? "",
+	timeZone: () => Intl.DateTimeFormat().resolvedOptions().timeZone,
+	hideSplash: () => undefined,
+	keepSplash: () => undefined,
+	restart: () => globalThis.location?.reload(),
+};

@@ -1,0 +1,21 @@
+export interface Device {
+	/** The version name of the installed app; an empty text when the system gives none. */
+	appVersion(): string;
+	buildNumber(): string;
+	/** The store's name of the app, such as "com.brisko.phone". */
+	applicationId(): string;
+	model(): string;
+	systemVersion(): string;
+	isTablet(): boolean;
+	/** The person's languages, best first, as two-letter codes. */
+	languages(): string[];
+	/** Two capital letters; an empty text when the phone has none. */
+	country(): string;
+	timeZone(): string;
+	/** Takes the start picture away. */
+	hideSplash(): void;
+	/** Keeps the start picture until `hideSplash`. */
+	keepSplash(): void;
+	/** Starts the app's script anew. */
+	restart(): void;
+}

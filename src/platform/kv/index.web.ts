@@ -1,0 +1,4 @@
+import { browserStore } from "../browserStore";
+import type { KeyValueStore } from "./types";
+
+export const kv: KeyValueStore = browserStore("brisko:");

@@ -1,0 +1,46 @@
+import { outside } from "../outside";
+import type { Net, NetworkState } from "./types";
+
+declare module "../outside" {
+	interface News {
+		/** Overrides what the browser says until the page reloads. */
+		network: Partial<NetworkState> & { isConnected: boolean };
+	}
+}
+
+const connected: NetworkState = {
+	isConnected: true,
+	isInternetReachable: true,
+	type: "wifi",
+	details: null,
+};
+const disconnected: NetworkState = {
+	isConnected: false,
+	isInternetReachable: false,
+	type: "none",
+	details: null,
+};
+
+let said: NetworkState | undefined;
+outside.listen("network", (news) => {
+	said = { ...(news.isConnected ? connected : disconnected), ...news };
+});
+
+const state = () => said ?? (globalThis.navigator?.onLine === false ? disconnected : connected);
+
+export const net: Net = {
+	listen(listener) {
+		const report = () => listener(state());
+		const stop = outside.listen("network", report);
+		globalThis.addEventListener?.("online", report);
+		globalThis.addEventListener?.("offline", report);
+		report();
+		return () => {
+			stop();
+			globalThis.removeEventListener?.("online", report);
+			globalThis.removeEventListener?.("offline", report);
+		};
+	},
+};
+
+export type { NetworkState } from "./types";

@@ -1,0 +1,23 @@
+/** What a build is told from outside. A setting that isn't given is an empty text. */
+export interface Settings {
+	/** Scheme and host of the service, without a "/" at the end. */
+	HTTP_ENDPOINT: string;
+	/** The same for its sockets. */
+	WS_ENDPOINT: string;
+	AUTH0_DOMAIN: string;
+	AUTH0_CLIENT_ID: string;
+	AUTH0_ENABLED: string;
+	AUTH0_TOKENS_ENABLED: string;
+	DATADOG_TOKEN: string;
+	DATADOG_ENVIRONMENT: string;
+	DATADOG_APP_ID: string;
+	SARDINE_CLIENT_ID: string;
+	SARDINE_ENVIRONMENT: string;
+	ACTIONCABLE_CONSOLE_REPORTER_ENABLED: string;
+	APPIUM_ENABLED: string;
+	CTA_POPUPS_ENABLED: string;
+	FLOW_PROFILING_ENABLED: string;
+	FLOW_PROFILING_CONSOLE_REPORTER_ENABLED: string;
+	GEOLOCATION_LOGGING: string;
+	WHY_DID_YOU_RENDER_ENABLED: string;
+}

@@ -1,0 +1,1 @@
+export { AuthEventReason, emitForcedLogoutEvent, useAuthEventLogoutMonitor } from "./authEvents";

@@ -1,0 +1,6 @@
+export {
+	initializeConnectivityTracking,
+	logGraphQLOperationIfOffline,
+	useConnectivityLossLogger,
+} from "./connectivity";
+export * from "./logging";

@@ -1,0 +1,2 @@
+export { type Account, defaultAccount, type Feature, type Lab, type TaxRate } from "./account";
+export { defaultUser, type PermissionEntry, type User } from "./user";

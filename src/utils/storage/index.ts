@@ -1,0 +1,2 @@
+export * from "./keys";
+export { type Storable, storage } from "./storage";

@@ -1,0 +1,13 @@
+/** Keys that several parts of the app read, some of them without any screen. */
+export const SESSION_STORAGE_KEY = "@session";
+export const USER_STORAGE_KEY = "@user";
+export const USER_STORAGE_KEY_GQL = "@userGql";
+export const ACCOUNT_STORAGE_KEY = "@account";
+export const APP_LOCALE_LANGUAGE_KEY = "app locale language key";
+export const TOVEL_RELEASE_TRACKING_KEY = "tovelReleaseTracked";
+
+/** Begins the key of every write that waits for the service's answer. */
+export const PERSISTED_OPERATION_PREFIX = "graphql-operation";
+
+/** Begins the key of every form draft and of the small settings kept beside them. */
+export const LOCAL_CACHE_PREFIX = "localCache";

@@ -1,0 +1,66 @@
+import { kv } from "@/platform/kv";
+import { PERSISTED_OPERATION_PREFIX } from "./keys";
+import { survivesLogout } from "./survivors";
+
+/** What may be stored: a text as it is, anything else as its JSON. */
+export type Storable = string | boolean | object;
+
+/**
+ * The app's small store: at once, across restarts, with and without screens. Tokens never go here.
+ * An absent key is `undefined`, which differs from a stored false.
+ */
+export const storage = {
+	readString(key: string): string | undefined {
+		return kv.read(key) || undefined;
+	},
+
+	/** A text that isn't JSON counts as nothing. */
+	readObject<T>(key: string): T | undefined {
+		const text = kv.read(key);
+		if (!text) return undefined;
+		try {
+			return JSON.parse(text) as T;
+		} catch {
+			return undefined;
+		}
+	},
+
+	readBoolean(key: string): boolean | undefined {
+		const text = kv.read(key);
+		return text === "true" ? true : text === "false" ? false : undefined;
+	},
+
+	write(key: string, value: Storable): void {
+		kv.write(key, typeof value === "string" ? value : JSON.stringify(value));
+	},
+
+	remove(key: string): void {
+		kv.remove(key);
+	},
+
+	multiRemove(keys: readonly string[]): void {
+		for (const key of keys) kv.remove(key);
+	},
+
+	getAllKeys(): string[] {
+		return kv.keys();
+	},
+
+	getGraphQLOperationKeys(): string[] {
+		return kv.keys().filter((key) => key.startsWith(`${PERSISTED_OPERATION_PREFIX}-`));
+	},
+
+	/**
+	 * Forgets the signed-in person at logout and at a change of business. What stays is decided in
+	 * `survivors.ts`. Never throws.
+	 */
+	removeCache({ forced = false } = {}): void {
+		try {
+			for (const key of kv.keys()) {
+				if (!survivesLogout(key, { forced })) kv.remove(key);
+			}
+		} catch {
+			// The other steps of the logout must still run.
+		}
+	},
+};

@@ -1,0 +1,37 @@
+import {
+	APP_LOCALE_LANGUAGE_KEY,
+	LOCAL_CACHE_PREFIX,
+	PERSISTED_OPERATION_PREFIX,
+	TOVEL_RELEASE_TRACKING_KEY,
+} from "./keys";
+
+/**
+ * What a logout leaves on the phone. Everything else goes, so that a new key is private until it is
+ * listed here. Queued form submissions and their files have a store of their own.
+ */
+const SURVIVORS = [
+	// Work that the service hasn't answered yet; each entry names its user and goes out only for him.
+	new RegExp(`^${PERSISTED_OPERATION_PREFIX}-`),
+	// Each user's own clocked-in flag, schedule choices and answered time-zone notice.
+	new RegExp(
+		`^${LOCAL_CACHE_PREFIX}:.*(TimeSheetClockedInState|schedule|InconsistentTimezoneBannerClosed)$`,
+	),
+	// What belongs to the phone.
+	new RegExp(`^${APP_LOCALE_LANGUAGE_KEY}$`),
+	new RegExp(`^${TOVEL_RELEASE_TRACKING_KEY}$`),
+	/^remoteConfig:/,
+	/^warnUpgrade:/,
+	/^posSignupDeadline$/,
+	// Prompts already answered.
+	/@hasSeen/,
+	/^@onboarding$/,
+	/^@dismissedProductMarketingId-/,
+	/^USER_VIEWED_/,
+];
+
+/** Nobody asked for a forced logout, so a half-typed form waits for its owner. */
+const DRAFTS = new RegExp(`^${LOCAL_CACHE_PREFIX}:`);
+
+export function survivesLogout(key: string, { forced }: { forced: boolean }): boolean {
+	return SURVIVORS.some((pattern) => pattern.test(key)) || (forced && DRAFTS.test(key));
+}
