@@ -1,0 +1,130 @@
+import { randomUUID } from "node:crypto";
+import { seeds } from "./features";
+import { DOMAIN } from "./people";
+import { type Change, madeOnce, Records } from "./records";
+import type { Fields, Row } from "./types";
+
+/** Something that goes wrong on purpose, for the operations of that name. */
+export interface Switch {
+	operation: string;
+	kind: "status" | "errors" | "userErrors" | "answer" | "delay" | "dropBefore" | "dropAfter";
+	status?: number;
+	body?: unknown;
+	userErrors?: { path: string[]; message: string }[];
+	ms?: number;
+	/** How often it happens; until the next reset when absent. */
+	times?: number;
+}
+
+export interface Received {
+	at: string;
+	operation: string;
+	kind: "query" | "mutation" | "subscription" | "rest";
+	variables: unknown;
+	headers: Record<string, string>;
+	user?: string;
+}
+
+export interface Settings {
+	/** The business's time stands still here. */
+	now?: string;
+	/** Life of an access token in seconds. */
+	tokenLife?: number;
+	large?: boolean;
+	/** No sample records but the people. */
+	empty?: boolean;
+}
+
+/** One business with its records, people and switches; each test has its own. */
+export class Business {
+	db = new Records();
+	settings: Settings = {};
+	switches: Switch[] = [];
+	log: Received[] = [];
+	/** Passwords by user id. */
+	passwords = new Map<string, string>();
+	/** Told of every change after the seed. */
+	listeners = new Set<(change: Change) => void>();
+	/** Ends every open socket of this business. */
+	sockets = new Set<{ terminate(): void }>();
+
+	constructor(readonly key: string) {
+		this.reset({ large: /^large\b/.test(key) });
+	}
+
+	now = () => new Date(this.settings.now ?? Date.now());
+
+	reset(settings: Settings = {}) {
+		this.settings = settings;
+		this.db = new Records();
+		this.switches = [];
+		this.log = [];
+		this.passwords.clear();
+		const done = new Set<string>();
+		const sow = (name: string) => {
+			const found = seeds().find((seed) => seed.name === name);
+			if (!found || done.has(name)) return;
+			done.add(name);
+			found.needs?.forEach(sow);
+			found.seed(this.db, { now: this.now(), large: Boolean(settings.large), business: this });
+		};
+		for (const { name } of seeds()) sow(name);
+		this.db.onChange = (change) => {
+			for (const listener of this.listeners) listener(change);
+		};
+	}
+
+	userByEmail = (email: string): Row | undefined =>
+		this.db.all("User").find((user) => user.email?.raw.toLowerCase() === email.toLowerCase());
+
+	/** The first switch for this operation, used up once. */
+	takeSwitch(operation: string): Switch | undefined {
+		const at = this.switches.findIndex((s) => s.operation === operation || s.operation === "*");
+		const found = this.switches[at];
+		if (found?.times !== undefined && --found.times <= 0) this.switches.splice(at, 1);
+		return found;
+	}
+
+	record(entry: Omit<Received, "at">) {
+		this.log.push({ at: this.now().toISOString(), ...entry, variables: hide(entry.variables) });
+		if (this.log.length > 2000) this.log.shift();
+	}
+}
+
+const secret = /token|password|secret|authorization|^pin$/i;
+const hide = (value: unknown): unknown => {
+	if (Array.isArray(value)) return value.map(hide);
+	if (value === null || typeof value !== "object") return value;
+	return Object.fromEntries(
+		Object.entries(value).map(([key, inner]) => [key, secret.test(key) ? "(hidden)" : hide(inner)]),
+	);
+};
+export const withoutSecrets = (headers: Fields) =>
+	Object.fromEntries(Object.entries(headers).filter(([key]) => !secret.test(key)));
+
+const businesses = new Map<string, Business>();
+
+/** The business of that name, made with its sample records when first asked for. */
+export function business(key = ""): Business {
+	return madeOnce(businesses, key, () => new Business(key));
+}
+
+/** Whether some test has asked for a connection to break. */
+export const dropIsNear = () =>
+	[...businesses.values()].some((b) => b.switches.some((s) => s.kind.startsWith("drop")));
+
+/** Businesses that signed up here, by their owner's e-mail address. */
+const signedUp = new Map<string, string>();
+export function newBusiness(email: string): Business {
+	const key = `new-${randomUUID()}`;
+	signedUp.set(email.toLowerCase(), key);
+	return business(key);
+}
+
+/** Which business an e-mail address signs in to: the word after its "+" names it. */
+export function businessOf(email: string): Business | undefined {
+	const own = signedUp.get(email.toLowerCase());
+	if (own) return business(own);
+	const [, tag = ""] = /^[^+@]+(?:\+([^@]+))?@/.exec(email) ?? [];
+	return email.toLowerCase().endsWith(`@${DOMAIN}`) ? business(tag) : undefined;
+}

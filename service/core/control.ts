@@ -1,0 +1,45 @@
+import { business, type Settings, type Switch } from "./business";
+import { Refusal } from "./errors";
+import type { Fields } from "./types";
+
+/** What a test may do to its own business; README.md lists it. */
+export const control: Record<string, (body: Fields) => unknown> = {
+	reset: ({ business: key, ...settings }) => {
+		const at = business(key);
+		for (const socket of at.sockets) socket.terminate();
+		at.reset(settings as Settings);
+		return {};
+	},
+	/** Changes time, token life or anything else without touching the records. */
+	set: ({ business: key, ...settings }) => Object.assign(business(key).settings, settings),
+	fail: ({ business: key, ...wish }) => {
+		business(key).switches.push(wish as Switch);
+		return {};
+	},
+	heal: ({ business: key }) => {
+		business(key).switches = [];
+		return {};
+	},
+	"drop-sockets": ({ business: key }) => {
+		const { sockets } = business(key);
+		const dropped = sockets.size;
+		for (const socket of sockets) socket.terminate();
+		return { dropped };
+	},
+	log: ({ business: key, operation }) =>
+		business(key).log.filter((entry) => !operation || entry.operation === operation),
+	records: ({ business: key, type, id }) =>
+		id ? (business(key).db.get(id) ?? null) : business(key).db.all(type),
+	create: ({ business: key, type, fields, name }) => business(key).db.create(type, fields, name),
+	update: ({ business: key, id, fields }) => {
+		const { db } = business(key);
+		const record = db.get(id);
+		if (!record) throw new Refusal(404, { error: "no such record" });
+		return db.update(record, fields);
+	},
+	remove: ({ business: key, id }) => {
+		const { db } = business(key);
+		const record = db.get(id);
+		return record ? db.remove(record) : null;
+	},
+};

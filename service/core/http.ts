@@ -1,0 +1,205 @@
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from "node:http";
+import { setTimeout as wait } from "node:timers/promises";
+import { getOperationAST, type OperationDefinitionNode } from "graphql";
+import { type Business, businessOf, dropIsNear, type Switch, withoutSecrets } from "./business";
+import { control } from "./control";
+import { Refusal } from "./errors";
+import { written } from "./features";
+import { documentOf, type Operation, run } from "./schema";
+import { read, userOf } from "./tokens";
+import type { Context, Fields, RestCall, RestPath } from "./types";
+
+const isLoopback = (origin: string) =>
+	/^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(origin);
+
+const token = (headers: IncomingMessage["headers"]) =>
+	(headers["x-api-access-token"] as string | undefined) ??
+	headers.authorization?.replace(/^Bearer /, "");
+
+export function contextOf(sent: string | undefined, headers: Fields = {}): Context | undefined {
+	const found = userOf(read(sent, "access") ?? read(sent, "identity"));
+	if (!found) return undefined;
+	const { at, user } = found;
+	return { business: at, db: at.db, me: user, now: at.now(), headers: withoutSecrets(headers) };
+}
+
+/** Thrown to break the connection without an answer. */
+class Dropped extends Error {}
+
+async function bodyOf(request: IncomingMessage): Promise<Buffer> {
+	const pieces: Buffer[] = [];
+	for await (const piece of request) pieces.push(piece as Buffer);
+	return Buffer.concat(pieces);
+}
+
+const parsed = (text: string): Fields => {
+	try {
+		return text ? JSON.parse(text) : {};
+	} catch {
+		throw new Refusal(400, { errors: { system: "The body is not JSON" } });
+	}
+};
+
+/** Does the work as the switch says: refuse it, answer late, or break off before or after it. */
+async function disturbed(fault: Switch | undefined, work: () => unknown): Promise<unknown> {
+	switch (fault?.kind) {
+		case undefined:
+			return work();
+		case "delay":
+			await wait(fault.ms ?? 1000);
+			return work();
+		case "status":
+			throw new Refusal(fault.status ?? 500, fault.body ?? { errors: {} });
+		case "answer":
+			return fault.body;
+		case "errors":
+			return { errors: fault.body ?? [{ message: "Something broke on purpose" }] };
+		case "dropBefore":
+			throw new Dropped();
+		case "dropAfter":
+			await work();
+			throw new Dropped();
+		case "userErrors":
+			return { refused: fault.userErrors ?? [{ path: ["system"], message: "No" }] };
+	}
+}
+
+/** The answer of a mutation that was told to refuse: every root field carries the user errors. */
+function refusal(definition: OperationDefinitionNode, errors: unknown) {
+	const roots = definition.selectionSet.selections.flatMap((s) => (s.kind === "Field" ? [s] : []));
+	const data = roots.map((root) => {
+		const inner = root.selectionSet?.selections.flatMap((s) => (s.kind === "Field" ? [s] : []));
+		const fields = inner?.map((field) => {
+			const name = field.alias?.value ?? field.name.value;
+			return [name, /errors$/i.test(field.name.value) ? errors : null];
+		});
+		return [root.alias?.value ?? root.name.value, Object.fromEntries(fields ?? [])];
+	});
+	return { data: Object.fromEntries(data) };
+}
+
+async function graphql(operation: Operation, request: IncomingMessage): Promise<unknown> {
+	const document = documentOf(operation.query ?? "");
+	if (Array.isArray(document)) return { errors: document };
+	const definition = getOperationAST(document, operation.operationName);
+	const roots = definition?.selectionSet.selections ?? [];
+	const isOpen = roots.every((r) => r.kind === "Field" && written.open().includes(r.name.value));
+	const headers = request.headers as Record<string, string>;
+	const known = contextOf(token(headers), headers);
+	if (!known && !isOpen) throw new Refusal(401, { errors: [{ message: "Not signed in" }] });
+	const context = known ?? ({ headers: withoutSecrets(headers), now: new Date() } as Context);
+	const name = definition?.name?.value ?? "";
+	known?.business.record({
+		operation: name,
+		kind: definition?.operation ?? "query",
+		variables: operation.variables ?? {},
+		headers: context.headers,
+		user: known.me.email?.raw,
+	});
+	const fault = known?.business.takeSwitch(name);
+	const answer = (await disturbed(fault, () => run(operation, context))) as Fields;
+	return definition && answer.refused ? refusal(definition, answer.refused) : answer;
+}
+
+function restPath(method: string, path: string): [RestPath, Record<string, string>] | undefined {
+	for (const [pattern, handler] of Object.entries(written.rest())) {
+		const [verb, wanted = ""] = pattern.split(" ");
+		const names = wanted.split("/");
+		const given = path.split("/");
+		if (verb !== method || names.length !== given.length) continue;
+		const params: Record<string, string> = {};
+		const fits = names.every((name, at) => {
+			if (!name.startsWith(":")) return name === given[at];
+			params[name.slice(1)] = decodeURIComponent(given[at] ?? "");
+			return true;
+		});
+		if (fits) return [handler, params];
+	}
+	return undefined;
+}
+
+/** Before sign-in the e-mail address in the body tells the business. */
+const businessBehind = (call: RestCall): Business | undefined =>
+	call.context?.business ?? businessOf(String(call.body.login ?? call.body.email ?? ""));
+
+async function rest(url: URL, request: IncomingMessage, raw: Buffer) {
+	const path = url.pathname.replace(/^\/api/, "");
+	const found = restPath(request.method ?? "GET", path);
+	if (!found) throw new Refusal(404, { errors: { system: `Nothing at ${path}` } });
+	const [handler, params] = found;
+	const isJson = /json/.test(request.headers["content-type"] ?? "json");
+	const sent = token(request.headers);
+	const call: RestCall = {
+		body: isJson ? parsed(raw.toString()) : { raw },
+		query: url.searchParams,
+		params,
+		token: sent,
+		context: contextOf(sent, request.headers),
+	};
+	const at = businessBehind(call);
+	const operation = `${request.method} ${path}`;
+	at?.record({
+		operation,
+		kind: "rest",
+		variables: isJson ? call.body : {},
+		headers: withoutSecrets(request.headers),
+	});
+	return disturbed(at?.takeSwitch(operation), () => handler(call));
+}
+
+async function answer(request: IncomingMessage): Promise<unknown> {
+	const url = new URL(request.url ?? "/", "http://service");
+	const raw = await bodyOf(request);
+	if (url.pathname.startsWith("/control/")) {
+		const action = control[url.pathname.slice("/control/".length)];
+		if (!action) throw new Refusal(404, { error: `No control path ${url.pathname}` });
+		return action({ business: "", ...parsed(raw.toString()) });
+	}
+	if (url.pathname !== "/api/graphql") return rest(url, request, raw);
+	const body = parsed(raw.toString());
+	return Array.isArray(body)
+		? Promise.all(body.map((operation) => graphql(operation, request)))
+		: graphql(body as Operation, request);
+}
+
+function allow(request: IncomingMessage, response: ServerResponse) {
+	const { origin } = request.headers;
+	if (!origin || !isLoopback(origin)) return;
+	response.setHeader("Access-Control-Allow-Origin", origin);
+	response.setHeader("Vary", "Origin");
+	response.setHeader("Access-Control-Expose-Headers", "*");
+	if (request.method !== "OPTIONS") return;
+	response.setHeader("Access-Control-Allow-Methods", "GET, POST, PUT, DELETE");
+	response.setHeader("Access-Control-Max-Age", "600");
+	const wanted = request.headers["access-control-request-headers"];
+	if (wanted) response.setHeader("Access-Control-Allow-Headers", wanted);
+}
+
+export function createHttpServer(): Server {
+	const server = createServer(async (request, response) => {
+		const reply = (status: number, body: unknown) => {
+			// A browser sends a POST again by itself when a kept-alive connection breaks before the answer:
+			// one tap would arrive twice. So while a drop is due, every request gets a connection of its own.
+			if (dropIsNear()) {
+				response.setHeader("Connection", "close");
+				server.closeIdleConnections();
+			}
+			response.writeHead(status, { "Content-Type": "application/json" });
+			response.end(body === undefined ? "" : JSON.stringify(body));
+		};
+		allow(request, response);
+		if (request.method === "OPTIONS") return reply(204, undefined);
+		// Another site's page could write here with a plain form post, without asking first.
+		const { origin } = request.headers;
+		if (origin && !isLoopback(origin)) return reply(403, { error: "Not from there" });
+		try {
+			reply(200, await answer(request));
+		} catch (error) {
+			if (error instanceof Refusal) return reply(error.status, error.body);
+			if (error instanceof Dropped) return request.socket.destroy();
+			console.error(error);
+			reply(500, { errors: { system: String(error) } });
+		}
+	});
+	return server;
+}

@@ -1,0 +1,121 @@
+import { missing } from "./errors";
+import { written } from "./features";
+import type { Context, Fields, Row } from "./types";
+
+/** Arguments that page, sort and search; any other one of a list narrows it. */
+const known = ["first", "last", "after", "before", "offset", "limit"];
+const cursor = (position: number) => Buffer.from(String(position)).toString("base64url");
+const position = (text: string) => Number(Buffer.from(text, "base64").toString());
+
+const camel = (key: string) =>
+	/^[A-Z0-9_]+$/.test(key) ? key.toLowerCase().replace(/_(.)/g, (_, c) => c.toUpperCase()) : key;
+
+const inRange = (value: string | number, range: Fields) =>
+	value != null &&
+	Object.entries(range).every(([key, limit]) => {
+		if (limit == null) return true;
+		if (["after", "gt"].includes(key)) return value > limit;
+		if (["before", "lt"].includes(key)) return value < limit;
+		if (["from", "startAt", "min", "gte"].includes(key)) return value >= limit;
+		if (["to", "endAt", "max", "lte"].includes(key)) return value <= limit;
+		throw missing(`range by "${key}"`);
+	});
+
+function passes(row: Row, key: string, wanted: unknown, context: Context): boolean {
+	const own = written.filters()[row.__typename]?.[key];
+	if (own) return own(row, wanted as Fields, context);
+	const field = [key, key.replace(/s$/, ""), key.replace(/Ids$/, "Id")].find((k) => k in row);
+	if (key === "ids" || !field)
+		return key === "ids" && (wanted as string[]).includes(row.id as string);
+	const value = row[field];
+	if (wanted !== null && typeof wanted === "object" && !Array.isArray(wanted))
+		return inRange(value, wanted as Fields);
+	const accepted = [wanted].flat();
+	return [value].flat().some((one) => accepted.includes(one));
+}
+
+function narrow(rows: Row[], wishes: Fields, context: Context): Row[] {
+	let kept = rows;
+	for (const [key, wanted] of Object.entries(wishes)) {
+		if (wanted == null || !rows.length) continue;
+		const type = rows[0]!.__typename;
+		const can =
+			key === "ids" ||
+			written.filters()[type]?.[key] ||
+			rows.some((r) => key in r || key.replace(/s$/, "") in r || key.replace(/Ids$/, "Id") in r);
+		if (!can) throw missing(`filter "${key}" of ${type}`);
+		kept = kept.filter((row) => passes(row, key, wanted, context));
+	}
+	return kept;
+}
+
+const textOf = (value: unknown): string =>
+	typeof value === "string"
+		? value
+		: value && typeof value === "object"
+			? Object.values(value).map(textOf).join(" ")
+			: "";
+
+function find(rows: Row[], term: string, context: Context): Row[] {
+	const words = term.toLowerCase().split(/\s+/).filter(Boolean);
+	return rows.filter((row) => {
+		const text = (written.search()[row.__typename]?.(row, context) ?? textOf(row)).toLowerCase();
+		return words.every((word) => text.includes(word));
+	});
+}
+
+function sorted(rows: Row[], wish: Fields | Fields[], context: Context): Row[] {
+	const keys = [wish].flat().map((one) => {
+		const name = one.key ?? one.field;
+		const own = rows[0] && written.sorts()[rows[0].__typename]?.[name];
+		const field = camel(name);
+		if (!own && rows.length && !rows.some((row) => field in row))
+			throw missing(`sort "${name}" of ${rows[0]?.__typename}`);
+		const sign = /^desc/i.test(one.direction ?? "") ? -1 : 1;
+		return { sign, read: (row: Row) => own?.(row, context) ?? row[field] };
+	});
+	const compare = (a: unknown, b: unknown) => {
+		if (a === b) return 0;
+		if (a == null) return 1;
+		if (b == null) return -1;
+		return typeof a === "string" ? a.localeCompare(String(b)) : Number(a) - Number(b);
+	};
+	return [...rows].sort((a, b) => {
+		for (const { sign, read } of keys) {
+			const order = sign * compare(read(a), read(b));
+			if (order) return order;
+		}
+		return 0;
+	});
+}
+
+/** Filters, searches and sorts by a list field's arguments. */
+export function select(rows: Row[], args: Fields, context: Context): Row[] {
+	const { filter, searchTerm, search: term = searchTerm, sort, ...others } = args;
+	const wishes = Object.fromEntries(Object.entries(others).filter(([key]) => !known.includes(key)));
+	const { searchTerm: inFilter, ...narrowing } = filter ?? {};
+	let kept = narrow(rows, { ...wishes, ...narrowing }, context);
+	for (const text of [term, inFilter]) if (text) kept = find(kept, text, context);
+	return sort && [sort].flat().length ? sorted(kept, sort, context) : kept;
+}
+
+/** One page of a connection. */
+export function page<T>(rows: T[], args: Fields = {}, totalCount = rows.length) {
+	let from = args.after ? position(args.after) : (args.offset ?? 0);
+	let to = args.before ? position(args.before) - 1 : rows.length;
+	const first = args.first ?? args.limit;
+	if (first != null) to = Math.min(to, from + first);
+	else if (args.last != null) from = Math.max(from, to - args.last);
+	const nodes = rows.slice(from, to);
+	return {
+		nodes,
+		edges: nodes.map((node, at) => ({ node, cursor: cursor(from + at + 1) })),
+		pageInfo: {
+			hasNextPage: to < rows.length,
+			hasPreviousPage: from > 0,
+			startCursor: nodes.length ? cursor(from + 1) : null,
+			endCursor: nodes.length ? cursor(from + nodes.length) : null,
+		},
+		totalCount,
+	};
+}

@@ -1,0 +1,114 @@
+import type { Fields } from "./types";
+
+/** Everybody's password. The people are made up and the service answers this machine only. */
+export const PASSWORD = "garden-gate";
+export const DOMAIN = "greenfield.example";
+
+export interface Person {
+	login: string;
+	first: string;
+	last: string;
+	layout: "classic" | "flattened" | "pos";
+	role: "owner" | "admin" | "worker";
+	/** What a worker may do; an owner and an admin may do everything. */
+	rights?: Record<string, string[]>;
+	phone: string;
+}
+
+const fieldWork = {
+	scheduledItems: ["list", "read", "create", "write"],
+	jobs: ["list", "read"],
+	clients: ["list", "read"],
+	jobNotes: ["list", "read", "create", "write"],
+	clientNotes: ["list", "read"],
+	clientMedia: ["list", "read"],
+	formsAndChecklists: ["list", "read", "write"],
+	timers: ["list", "read", "create", "write"],
+	timeSheetEntries: ["list", "read", "create", "write"],
+	expenses: ["list", "read", "create"],
+};
+
+export const people: Person[] = [
+	{
+		login: "maya",
+		first: "Maya",
+		last: "Okafor",
+		layout: "classic",
+		role: "owner",
+		phone: "+15875550101",
+	},
+	{
+		login: "tom",
+		first: "Tom",
+		last: "Lindqvist",
+		layout: "classic",
+		role: "admin",
+		phone: "+15875550102",
+	},
+	{
+		login: "dana",
+		first: "Dana",
+		last: "Whitehorse",
+		layout: "classic",
+		role: "worker",
+		phone: "+15875550103",
+		rights: { ...fieldWork, pricing: ["list", "read"], quotes: ["list", "read"] },
+	},
+	{
+		login: "lucia",
+		first: "Lucía",
+		last: "Fernández",
+		layout: "classic",
+		role: "worker",
+		phone: "+15875550104",
+		rights: { ...fieldWork, pricing: ["list", "read"] },
+	},
+	{
+		login: "ben",
+		first: "Ben",
+		last: "Achterberg",
+		layout: "classic",
+		role: "worker",
+		phone: "+15875550105",
+		rights: fieldWork,
+	},
+	{
+		login: "flora",
+		first: "Flora",
+		last: "Castellanos",
+		layout: "flattened",
+		role: "admin",
+		phone: "+15875550106",
+	},
+	{
+		login: "pete",
+		first: "Pete",
+		last: "Marchetti",
+		layout: "pos",
+		role: "admin",
+		phone: "+15875550107",
+	},
+];
+
+const subjects =
+	"aiReceptionist clientMedia clientNotes clients expenses formsAndChecklists invoiceNotes invoices jobNotes jobs marketingSuite pricing quoteNotes quotes reports scheduledItems setupExperience timeSheetEntries timers transactions twoWaySms workRequestNotes workRequests".split(
+		" ",
+	);
+const levels = ["create", "delete", "full", "limitedRead", "list", "manage", "read", "write"];
+
+/** One entry a subject, with a switch a level; without `rights` everything is on. */
+export const permissions = (rights?: Person["rights"]): Fields[] =>
+	subjects.map((name, at) => ({
+		id: Buffer.from(String(at + 1)).toString("base64"),
+		name,
+		...Object.fromEntries(
+			levels.map((level) => [
+				level,
+				rights ? Boolean(rights[name]?.includes(level)) : level !== "limitedRead",
+			]),
+		),
+	}));
+
+/** `maya@greenfield.example`, and `maya+tag@greenfield.example` in the business called "tag". */
+export const emailOf = (login: string, business: string) =>
+	`${login}${business && `+${business}`}@${DOMAIN}`;

@@ -1,0 +1,93 @@
+import { createHash } from "node:crypto";
+import type { Fields, Row } from "./types";
+
+export const encodeId = (number: number | string) => Buffer.from(String(number)).toString("base64");
+export const decodeId = (id: string) => Buffer.from(id, "base64").toString();
+
+/** A seeded record's id comes from its name, so that it never moves and others can refer to it. */
+export const idOf = (typename: string, name: string | number) =>
+	encodeId(
+		10 ** 12 + (createHash("sha1").update(`${typename}:${name}`).digest().readUIntBE(0, 6) % 9e12),
+	);
+
+/** The map's value for the key, made and kept when it has none. */
+export function madeOnce<K, V>(map: Map<K, V>, key: K, make: () => V): V {
+	const found = map.get(key);
+	if (found !== undefined) return found;
+	const made = make();
+	map.set(key, made);
+	return made;
+}
+
+export type Change = { kind: "created" | "updated" | "removed"; record: Row; before?: Row };
+
+/** All records of one business, in memory. */
+export class Records {
+	private byId = new Map<string, Row>();
+	private byType = new Map<string, Row[]>();
+	private indexes = new Map<string, Map<string, Map<unknown, Row[]>>>();
+	private lastId = 900_000_000;
+	/** Told of every change after the seed. */
+	onChange: (change: Change) => void = () => {};
+
+	/** Records of a type, oldest first. Asking for a type that has none yet declares it. */
+	all(typename: string): Row[] {
+		return madeOnce(this.byType, typename, () => []);
+	}
+
+	has = (typename: string) => this.byType.has(typename);
+
+	get = (id: string | null | undefined): Row | undefined => (id ? this.byId.get(id) : undefined);
+
+	/** The record, or an error that the app sees when there is none of that id and type. */
+	need(typename: string, id: string): Row {
+		const record = this.byId.get(id);
+		if (record?.__typename !== typename) throw new Error(`${typename} not found`);
+		return record;
+	}
+
+	/** Records whose field holds the value (or a list with it); indexed, so cheap in a large business. */
+	where(typename: string, field: string, value: unknown): Row[] {
+		const ofType = madeOnce(this.indexes, typename, () => new Map());
+		const index = madeOnce(ofType, field, () => {
+			const rows = new Map<unknown, Row[]>();
+			for (const row of this.all(typename))
+				for (const key of [row[field]].flat()) madeOnce(rows, key, () => []).push(row);
+			return rows;
+		});
+		return index.get(value) ?? [];
+	}
+
+	/** `seedName` gives a lasting id; without one the record gets the next free id. */
+	create(typename: string, fields: Fields, seedName?: string | number): Row {
+		const id =
+			fields.id ?? (seedName === undefined ? encodeId(++this.lastId) : idOf(typename, seedName));
+		if (this.byId.has(id)) throw new Error(`Two records share the id of ${typename} ${seedName}`);
+		const record: Row = { ...fields, __typename: typename, id };
+		this.byId.set(id, record);
+		this.all(typename).push(record);
+		this.indexes.delete(typename);
+		this.onChange({ kind: "created", record });
+		return record;
+	}
+
+	/** Changes the given fields only; one that is undefined stays as it is. */
+	update(record: Row, changes: Fields): Row {
+		const before = { ...record };
+		for (const [key, value] of Object.entries(changes))
+			if (value !== undefined && key !== "id" && key !== "__typename") record[key] = value;
+		this.indexes.delete(record.__typename);
+		this.onChange({ kind: "updated", record, before });
+		return record;
+	}
+
+	remove(record: Row): Row {
+		this.byId.delete(record.id);
+		const rows = this.all(record.__typename);
+		const at = rows.indexOf(record);
+		if (at >= 0) rows.splice(at, 1);
+		this.indexes.delete(record.__typename);
+		this.onChange({ kind: "removed", record });
+		return record;
+	}
+}

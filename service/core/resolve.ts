@@ -1,0 +1,116 @@
+import {
+	type GraphQLFieldResolver,
+	type GraphQLNamedType,
+	type GraphQLOutputType,
+	type GraphQLResolveInfo,
+	getNamedType,
+	getNullableType,
+	isAbstractType,
+	isListType,
+	isNonNullType,
+	isObjectType,
+} from "graphql";
+import { missing, UserError } from "./errors";
+import { written } from "./features";
+import { page, select } from "./page";
+import type { Context, Fields, Row } from "./types";
+
+const lower = (name: string) => name[0]!.toLowerCase() + name.slice(1);
+const singular = (name: string) =>
+	name
+		.replace(/ies$/, "y")
+		.replace(/(sses|xes)$/, (end) => end.slice(0, -2))
+		.replace(/s$/, "");
+
+/** The type of the records behind a field: of `ClientConnection` it is `Client`. */
+function recordType(type: GraphQLOutputType): GraphQLNamedType {
+	const named = getNamedType(type);
+	if (isObjectType(named) && named.name.endsWith("Connection")) {
+		const inside = named.getFields().nodes ?? named.getFields().edges;
+		if (inside?.name === "nodes") return getNamedType(inside.type);
+		const edge = inside && getNamedType(inside.type);
+		const node = isObjectType(edge) ? edge.getFields().node : undefined;
+		if (node) return getNamedType(node.type);
+	}
+	return named;
+}
+
+const isMany = (type: GraphQLOutputType) =>
+	isListType(getNullableType(type)) || getNamedType(type).name.endsWith("Connection");
+
+/** `Client` for itself, every member for a union or an interface. */
+const typeNames = (type: GraphQLNamedType, info: GraphQLResolveInfo) =>
+	isAbstractType(type) ? info.schema.getPossibleTypes(type).map((t) => t.name) : [type.name];
+
+/**
+ * Gives a value the shape that the schema promises: a page, a list, or the thing itself.
+ * A list from a feature's own function is narrowed already, and only paged here.
+ */
+function shape(
+	value: unknown,
+	type: GraphQLOutputType,
+	args: Fields,
+	context: Context,
+	narrowed = false,
+): unknown {
+	const isConnection = getNamedType(type).name.endsWith("Connection");
+	if (Array.isArray(value)) {
+		const rows = !narrowed && Object.keys(args).length ? select(value, args, context) : value;
+		return isConnection ? page(rows, args) : rows;
+	}
+	if (value != null || !isNonNullType(type)) return value ?? null;
+	if (isConnection) return page([]);
+	if (isMany(type)) return [];
+	return getNamedType(type).name === "Boolean" ? false : null;
+}
+
+/** Follows the ids between records: `clientId`, `assignedUserIds`, and back by `visitId`. */
+function follow(source: Row, info: GraphQLResolveInfo, { db }: Context): unknown {
+	const { fieldName, returnType } = info;
+	if (`${fieldName}Id` in source) return db.get(source[`${fieldName}Id`]) ?? null;
+	const ids = source[`${singular(fieldName)}Ids`];
+	if (ids) return ids.map(db.get).filter(Boolean);
+	if (!source.id || !source.__typename || !isMany(returnType)) return undefined;
+	const back = `${lower(source.__typename)}Id`;
+	const types = typeNames(recordType(returnType), info).filter(db.has);
+	return types.flatMap((type) => db.where(type, back, source.id));
+}
+
+/** A root field that nobody wrote answers only when its name and type leave no doubt. */
+function root(args: Fields, context: Context, info: GraphQLResolveInfo): unknown {
+	const types = typeNames(recordType(info.returnType), info).filter(context.db.has);
+	if (types.length && isMany(info.returnType)) return types.flatMap((t) => context.db.all(t));
+	if (types.length && args.id) {
+		const record = context.db.get(args.id);
+		return record && types.includes(record.__typename) ? record : null;
+	}
+	throw missing(`query ${info.fieldName}`);
+}
+
+async function mutate(args: Fields, context: Context, info: GraphQLResolveInfo) {
+	const run = written.mutation()[info.fieldName];
+	if (!run) throw missing(`mutation ${info.fieldName}`);
+	try {
+		return (await run(args, context)) ?? {};
+	} catch (error) {
+		if (!(error instanceof UserError)) throw error;
+		return { userErrors: [{ path: error.path, message: error.message }] };
+	}
+}
+
+export const resolve: GraphQLFieldResolver<Row, Context> = (source, args, context, info) => {
+	const type = info.parentType.name;
+	if (info.fieldName === "ping") return true;
+	if (type === "Mutation") return mutate(args, context, info);
+	if (type === "Query") {
+		const own = written.query()[info.fieldName];
+		if (!own) return shape(root(args, context, info), info.returnType, args, context);
+		const answer = own(args, context);
+		if (answer instanceof Promise) return answer;
+		return shape(answer, info.returnType, args, context, true);
+	}
+	const own = written.fields()[type]?.[info.fieldName];
+	let value = own ? own(source, args, context) : source[info.fieldName];
+	if (value === undefined && !own) value = follow(source, info, context);
+	return shape(value, info.returnType, args, context, Boolean(own));
+};

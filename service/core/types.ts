@@ -1,0 +1,61 @@
+import type { Business } from "./business";
+import type { Records } from "./records";
+
+/** A record is a plain object; the schema says which of its fields can be asked for. */
+// biome-ignore lint/suspicious/noExplicitAny: the schema checks what goes in and out.
+export type Fields = Record<string, any>;
+export type Row = Fields & { __typename: string; id: string };
+
+export interface Context {
+	business: Business;
+	/** The records of the caller's business. */
+	db: Records;
+	/** The signed-in user. */
+	me: Row;
+	/** The business's own time, which a test may hold still. */
+	now: Date;
+	headers: Record<string, string>;
+}
+
+type Awaitable<T> = T | Promise<T>;
+export type RootField = (args: Fields, context: Context) => Awaitable<unknown>;
+export type TypeField = (record: Row, args: Fields, context: Context) => unknown;
+
+export interface RestCall {
+	body: Fields;
+	query: URLSearchParams;
+	params: Record<string, string>;
+	/** The token of either header, if any; `Context` is there when it is a valid one. */
+	token?: string;
+	context?: Context;
+}
+export type RestPath = (call: RestCall) => Awaitable<unknown>;
+
+/** What a feature's `domain.ts` may export. */
+export interface Domain {
+	query?: Record<string, RootField>;
+	mutation?: Record<string, RootField>;
+	/** Fields worked out instead of stored: `{ Client: { balance: (client) => … } }`. */
+	fields?: Record<string, Record<string, TypeField>>;
+	/** Whether a record passes: `{ Visit: { occursWithin: (visit, range) => … } }`. */
+	filters?: Record<string, Record<string, (record: Row, value: Fields, c: Context) => boolean>>;
+	/** What a sort key compares: `{ Client: { LAST_NAME: (client) => client.lastName } }`. */
+	sorts?: Record<string, Record<string, (record: Row, c: Context) => string | number>>;
+	/** The text that a search looks through: `{ Client: (client) => client.name }`. */
+	search?: Record<string, (record: Row, c: Context) => string>;
+	/** `{ "POST /tokens": ({ body }) => … }` */
+	rest?: Record<string, RestPath>;
+	/** Root fields that answer without a signed-in user; they find their business themselves. */
+	open?: string[];
+}
+
+export interface SeedOptions {
+	now: Date;
+	large: boolean;
+	business: Business;
+}
+/** What a feature's `seed.ts` exports; `needs` names features whose seed runs before. */
+export interface Seed {
+	seed(db: Records, options: SeedOptions): void;
+	needs?: string[];
+}

@@ -1,0 +1,31 @@
+import { emailOf, PASSWORD, people, permissions } from "../../core/people";
+import { idOf } from "../../core/records";
+import type { Seed } from "../../core/types";
+
+export const seed: Seed["seed"] = (db, { business }) => {
+	for (const { login, first, last, layout, role, rights, phone } of people) {
+		const user = db.create(
+			"User",
+			{
+				accountId: idOf("Account", "greenfield"),
+				uuid: `5f0c2a4e-0000-4000-8000-${idOf("User", login).replace(/\W/g, "").slice(0, 12)}`,
+				name: { first, last, full: `${first} ${last}` },
+				email: {
+					raw: emailOf(login, business.key),
+					isValid: true,
+					confirmation: { isConfirmed: true },
+				},
+				phone: { raw: phone },
+				timezone: "America/Edmonton",
+				status: "ACTIVATED",
+				isAccountOwner: role === "owner",
+				isAccountAdmin: role !== "worker",
+				permissions: permissions(rights),
+				createdAt: "2023-03-06T16:20:00Z",
+				layout,
+			},
+			login,
+		);
+		business.passwords.set(user.id, PASSWORD);
+	}
+};

@@ -1,0 +1,35 @@
+import type { AddressInfo } from "node:net";
+import { createHttpServer } from "./core/http";
+import { emailOf, PASSWORD, people } from "./core/people";
+
+/** Starts the stand-in of the Brisko service, on this machine's own address only. */
+export async function startService({ port = 0 }: { port?: number } = {}) {
+	const server = createHttpServer();
+	await new Promise<void>((resolve, reject) => {
+		server.once("error", reject);
+		server.listen(port, "127.0.0.1", resolve);
+	});
+	const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+	return {
+		url,
+		people: people.map(({ login, first, last, layout, role }) => ({
+			name: `${first} ${last}`,
+			email: emailOf(login, ""),
+			password: PASSWORD,
+			layout,
+			role,
+		})),
+		async stop() {
+			server.closeAllConnections();
+			await new Promise((resolve) => server.close(resolve));
+		},
+	};
+}
+
+if (require.main === module) {
+	startService({ port: Number(process.env.PORT ?? 0) }).then(({ url, people, stop }) => {
+		console.log(JSON.stringify({ ready: true, service: url, people }));
+		for (const signal of ["SIGTERM", "SIGINT"])
+			process.once(signal, () => stop().then(() => process.exit(0)));
+	});
+}
