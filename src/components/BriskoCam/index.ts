@@ -1,0 +1,1 @@
+export { BriskoCamProvider } from "./BriskoCamProvider";

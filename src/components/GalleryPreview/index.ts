@@ -1,0 +1,1 @@
+export { GalleryPreviewProvider } from "./GalleryPreviewProvider";

@@ -1,0 +1,1 @@
+export { AppReviewProvider } from "./AppReviewProvider";

@@ -1,0 +1,1 @@
+export { BriskoAIViewProvider } from "./BriskoAIViewProvider";

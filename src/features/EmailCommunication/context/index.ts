@@ -1,0 +1,1 @@
+export { AttachmentFilesProvider } from "./AttachmentFilesProvider";

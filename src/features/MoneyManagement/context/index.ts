@@ -1,0 +1,1 @@
+export { MoneyManagementProvider } from "./MoneyManagementProvider";

@@ -1,0 +1,1 @@
+export { SetupWizardProvider } from "./SetupWizardProvider";

@@ -1,0 +1,2 @@
+export { ApolloClientProvider } from "./ApolloClientProvider";
+export { ApolloQueueLinkProvider } from "./ApolloQueueLinkProvider";

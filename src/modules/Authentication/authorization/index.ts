@@ -1,0 +1,1 @@
+export { AuthorizationProvider } from "./AuthorizationProvider";

@@ -1,0 +1,1 @@
+export { LogoutProvider } from "./LogoutProvider";

@@ -1,0 +1,1 @@
+export { AuthenticationProvider } from "./AuthenticationProvider";

@@ -1,0 +1,1 @@
+export { GlobalAddProvider } from "./GlobalAddProvider";

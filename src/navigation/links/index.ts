@@ -1,0 +1,1 @@
+export { DeepLinkProvider } from "./DeepLinkProvider";

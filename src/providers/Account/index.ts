@@ -1,0 +1,6 @@
+export {
+	AccountContext,
+	AccountProvider,
+	type AccountState,
+	useAccountContext,
+} from "./AccountProvider";

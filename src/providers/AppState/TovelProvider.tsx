@@ -1,0 +1,51 @@
+import {
+	createContext,
+	type PropsWithChildren,
+	useCallback,
+	useContext,
+	useEffect,
+	useMemo,
+	useState,
+} from "react";
+import { storage, TOVEL_RELEASE_TRACKING_KEY } from "@/utils/storage";
+
+interface Tovel {
+	tovelReleaseTracked: boolean;
+	enableTovelReleaseTracked(): void;
+}
+
+export function createTovelContext() {
+	const Context = createContext<Tovel | undefined>(undefined);
+	Context.displayName = "TovelContext";
+
+	function useTovel(): Tovel {
+		const tovel = useContext(Context);
+		if (!tovel) throw new Error("useTovel must be used within a TovelProvider");
+		return tovel;
+	}
+
+	/** Remembers on this phone, for good, that the release has been tracked. */
+	function TovelProvider({ children }: PropsWithChildren) {
+		const [tovelReleaseTracked, setTracked] = useState(true);
+
+		// biome-ignore lint/correctness/useExhaustiveDependencies: read again whenever the flag changes
+		useEffect(() => {
+			setTracked(storage.readBoolean(TOVEL_RELEASE_TRACKING_KEY) ?? false);
+		}, [tovelReleaseTracked]);
+
+		const enableTovelReleaseTracked = useCallback(() => {
+			if (tovelReleaseTracked) return;
+			storage.write(TOVEL_RELEASE_TRACKING_KEY, true);
+			setTracked(true);
+		}, [tovelReleaseTracked]);
+
+		const value = useMemo(
+			() => ({ tovelReleaseTracked, enableTovelReleaseTracked }),
+			[tovelReleaseTracked, enableTovelReleaseTracked],
+		);
+		return <Context value={value}>{children}</Context>;
+	}
+	return { useTovel, TovelProvider };
+}
+
+export const { useTovel, TovelProvider } = createTovelContext();

@@ -1,0 +1,8 @@
+export {
+	createFormEditModeContext,
+	FormEditModeProvider,
+	useFormEditMode,
+	useFormEditModeContext,
+} from "./FormEditModeProvider";
+export { LazyStartupProvider, useLazyStartup } from "./LazyStartupProvider";
+export { createTovelContext, TovelProvider, useTovel } from "./TovelProvider";

@@ -1,0 +1,1 @@
+export { DataPrefetchProvider } from "./DataPrefetchProvider";

@@ -1,0 +1,1 @@
+export { DatadogProvider } from "./DatadogProvider";

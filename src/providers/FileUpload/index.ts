@@ -1,0 +1,1 @@
+export { FileUploadProvider } from "./FileUploadProvider";

@@ -1,0 +1,1 @@
+export { FlagExperimentProvider } from "./FlagExperimentProvider";

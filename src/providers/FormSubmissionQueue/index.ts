@@ -1,0 +1,1 @@
+export { FormSubmissionQueueProvider } from "./FormSubmissionQueueProvider";

@@ -1,0 +1,1 @@
+export { LocalCacheProvider } from "./LocalCacheProvider";

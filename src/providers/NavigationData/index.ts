@@ -1,0 +1,1 @@
+export { NavigationDataProvider } from "./NavigationDataProvider";

@@ -1,0 +1,57 @@
+import {
+	createContext,
+	type PropsWithChildren,
+	type RefObject,
+	useContext,
+	useEffect,
+	useRef,
+	useState,
+} from "react";
+import { type NetworkState, net } from "@/platform/net";
+
+const unknownState: NetworkState = {
+	isConnected: null,
+	isInternetReachable: null,
+	type: "unknown",
+	details: null,
+};
+
+const NetInfoContext = createContext(unknownState);
+NetInfoContext.displayName = "NetInfoContext";
+
+const OnlineContext = createContext(true);
+OnlineContext.displayName = "OnlineContext";
+
+/** What the phone said last, also where nothing is redrawn for it. */
+const LastReportContext = createContext<RefObject<NetworkState>>({ current: unknownState });
+LastReportContext.displayName = "LastReportContext";
+
+/** A connection without internet access counts as online; so does a phone that hasn't said anything yet. */
+const isOnline = ({ type, isConnected }: NetworkState) =>
+	type === "unknown" || isConnected === true;
+
+export function NetInfoProvider({ children }: PropsWithChildren) {
+	const [state, setState] = useState(unknownState);
+	const lastReport = useRef(unknownState);
+	useEffect(
+		() =>
+			net.listen((next) => {
+				lastReport.current = next;
+				setState((current) =>
+					next.isConnected === current.isConnected && next.type === current.type ? current : next,
+				);
+			}),
+		[],
+	);
+	return (
+		<LastReportContext value={lastReport}>
+			<NetInfoContext value={state}>
+				<OnlineContext value={isOnline(state)}>{children}</OnlineContext>
+			</NetInfoContext>
+		</LastReportContext>
+	);
+}
+
+export const useIsDeviceOnline = () => useContext(OnlineContext);
+export const useNetInfo = () => useContext(NetInfoContext);
+export const useLastReport = () => useContext(LastReportContext);

@@ -1,0 +1,3 @@
+export type { NetworkState } from "@/platform/net";
+export { NetInfoProvider, useIsDeviceOnline, useNetInfo } from "./NetInfoProvider";
+export { useCameBackOnlineAfter, useRefetchOnConnection } from "./useCameBackOnlineAfter";

@@ -1,0 +1,1 @@
+export { RemoteConfigProvider, useRemoteConfig } from "./RemoteConfigProvider";

@@ -1,0 +1,6 @@
+export {
+	type RiskEvaluation,
+	RiskEvaluationContext,
+	RiskEvaluationProvider,
+	useRiskEvaluation,
+} from "./RiskEvaluationProvider";

@@ -1,0 +1,92 @@
+import equal from "fast-deep-equal";
+import {
+	createContext,
+	type PropsWithChildren,
+	useCallback,
+	useEffect,
+	useMemo,
+	useRef,
+	useState,
+} from "react";
+import { clearUser, recordError } from "@/utils/logging";
+import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
+
+/** Who is signed in on this phone. */
+export interface Session {
+	/** Decimal text, not the encoded id. */
+	accountId: string;
+	/** Decimal text, not the encoded id. */
+	userId: string;
+	userUUID: string;
+	admin: boolean;
+	/** The person's identity for the support chat. */
+	userHash: string;
+	canViewFlattenedNav: boolean;
+	setupWizardCompleted: boolean;
+}
+
+export interface SessionState {
+	/** Absent when nobody is signed in, and until the stored one has been read. */
+	session: Session | undefined;
+	writeSession(session: Session): Promise<void>;
+	clearSession(): Promise<void>;
+}
+
+export function useSession(): SessionState {
+	const [session, setSession] = useState<Session>();
+	const current = useRef(session);
+
+	const show = useCallback((next: Session | undefined) => {
+		current.current = next;
+		setSession(next);
+	}, []);
+
+	useEffect(() => {
+		const stored = storage.readObject<Session>(SESSION_STORAGE_KEY);
+		if (stored) show(stored);
+	}, [show]);
+
+	const writeSession = useCallback(
+		async (next: Session) => {
+			if (equal(next, current.current)) return;
+			try {
+				storage.write(SESSION_STORAGE_KEY, next);
+				show(next);
+			} catch (error) {
+				recordError(error);
+			}
+		},
+		[show],
+	);
+
+	const clearSession = useCallback(async () => {
+		show(undefined);
+		try {
+			clearUser();
+			storage.remove(SESSION_STORAGE_KEY);
+		} catch {
+			// The person is signed out on screen in any case.
+		}
+	}, [show]);
+
+	return useMemo(
+		() => ({ session, writeSession, clearSession }),
+		[session, writeSession, clearSession],
+	);
+}
+
+export function createSessionContext() {
+	const Context = createContext<SessionState>({
+		session: undefined,
+		writeSession: async () => undefined,
+		clearSession: async () => undefined,
+	});
+	Context.displayName = "SessionContext";
+
+	function SessionProvider({ children }: PropsWithChildren) {
+		return <Context value={useSession()}>{children}</Context>;
+	}
+	return { SessionContext: Context, SessionProvider };
+}
+
+export const { SessionContext, SessionProvider } = createSessionContext();

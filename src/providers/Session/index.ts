@@ -1,0 +1,7 @@
+export {
+	createSessionContext,
+	type Session,
+	SessionContext,
+	SessionProvider,
+	type SessionState,
+} from "./SessionProvider";

@@ -1,0 +1,1 @@
+export { SessionStoreProvider } from "./SessionStoreProvider";

@@ -1,0 +1,1 @@
+export { TessalineProvider } from "./TessalineProvider";

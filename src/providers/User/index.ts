@@ -1,0 +1,1 @@
+export { UserContext, UserProvider, type UserState, useUserContext } from "./UserProvider";

@@ -1,0 +1,11 @@
+import { lazy, Suspense } from "react";
+
+const Menu = lazy(() => import("./dev/DevMenu"));
+
+/** On phones only development builds have it. */
+export const DevMenu = () =>
+	__DEV__ ? (
+		<Suspense>
+			<Menu />
+		</Suspense>
+	) : null;

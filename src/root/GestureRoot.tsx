@@ -1,0 +1,8 @@
+import type { PropsWithChildren } from "react";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+
+const fill = { flex: 1 };
+
+export function GestureRoot({ children }: PropsWithChildren) {
+	return <GestureHandlerRootView style={fill}>{children}</GestureHandlerRootView>;
+}

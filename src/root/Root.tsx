@@ -1,0 +1,4 @@
+import { AppProvider } from "./AppProvider";
+import { isHeadlessLaunch } from "./isHeadlessLaunch";
+
+export const Root = () => <AppProvider isHeadless={isHeadlessLaunch} />;

@@ -1,0 +1,14 @@
+import { lazy, Suspense } from "react";
+import { AppProvider } from "./AppProvider";
+
+const Gallery = lazy(() => import("./dev/Gallery"));
+
+/** The browser build shows the design system's gallery at an address of its own. */
+export const Root = () =>
+	location.pathname.startsWith("/gallery") ? (
+		<Suspense>
+			<Gallery />
+		</Suspense>
+	) : (
+		<AppProvider isHeadless={false} />
+	);

@@ -1,0 +1,37 @@
+import { firstFonts, fonts } from "./fonts";
+
+/**
+ * Declares the fonts and asks for those of the first screen at once. Until they are there the browser
+ * leaves the texts out, for a moment, instead of drawing them twice.
+ */
+export function declareFonts(): void {
+	for (const name of firstFonts) {
+		const link = document.head.appendChild(document.createElement("link"));
+		Object.assign(link, { rel: "preload", as: "font", type: "font/ttf", crossOrigin: "anonymous" });
+		link.href = fonts[name];
+	}
+	const style = document.head.appendChild(document.createElement("style"));
+	style.textContent = Object.entries(fonts)
+		.map(
+			([name, file]) =>
+				`@font-face { font-family: "${name}"; src: url("${file}"); font-display: block; }`,
+		)
+		.join("\n");
+}
+
+/** Wider than any phone, and not already inside the frame below. */
+export const isWideWindow = (): boolean => window.top === window && window.innerWidth > 600;
+
+/** On a desk the app runs in a window of a phone's size, so that it measures what a phone would. */
+export function drawPhoneFrame(): void {
+	const frame = document.createElement("iframe");
+	frame.src = location.href;
+	frame.title = document.title;
+	frame.allow = "camera; microphone; clipboard-write; geolocation";
+	frame.style.cssText = `width:390px; height:min(844px, 100vh); border:0; background:#fff;
+		box-shadow:0 0 0 1px #ccd6cf, 0 12px 40px rgba(11, 19, 15, 0.12);`;
+	document.body.style.cssText = `margin:0; height:100vh; display:flex; align-items:center;
+		justify-content:center; background:#dce3de;`;
+	document.getElementById("root")?.remove();
+	document.body.appendChild(frame);
+}

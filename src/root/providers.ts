@@ -1,0 +1,82 @@
+import type { ComponentType, PropsWithChildren } from "react";
+import { BriskoCamProvider } from "@/components/BriskoCam";
+import { GalleryPreviewProvider } from "@/components/GalleryPreview";
+import { AppReviewProvider } from "@/features/AppReview/context";
+import { BriskoAIViewProvider } from "@/features/BriskoAI/context";
+import { AttachmentFilesProvider } from "@/features/EmailCommunication/context";
+import { GlobalBannerProvider } from "@/features/GlobalBanner/GlobalBannerProvider";
+import { GlobalMessagesProvider } from "@/features/GlobalBanner/GlobalMessagesProvider";
+import { MoneyManagementProvider } from "@/features/MoneyManagement/context";
+import { SetupWizardProvider } from "@/features/SetupWizard/context";
+import { ApolloGQLProvider } from "@/graphql/clients/ApolloGQLProvider";
+import { ApolloClientProvider } from "@/graphql/offline/ApolloClientProvider";
+import { ApolloQueueLinkProvider } from "@/graphql/offline/ApolloQueueLinkProvider";
+import { AuthorizationProvider } from "@/modules/Authentication/authorization";
+import { LogoutProvider } from "@/modules/Authentication/logout";
+import { AuthenticationProvider } from "@/modules/Authentication/state";
+import { GlobalAddProvider } from "@/modules/GlobalAdd";
+import { DeepLinkProvider } from "@/navigation/links";
+import { AccountProvider } from "@/providers/Account";
+import { FormEditModeProvider, LazyStartupProvider, TovelProvider } from "@/providers/AppState";
+import { DatadogProvider } from "@/providers/Datadog";
+import { DataPrefetchProvider } from "@/providers/DataPrefetch";
+import { FileUploadProvider } from "@/providers/FileUpload";
+import { FlagExperimentProvider } from "@/providers/FlagExperiment";
+import { FormSubmissionQueueProvider } from "@/providers/FormSubmissionQueue";
+import { LocalCacheProvider } from "@/providers/LocalCache";
+import { NavigationDataProvider } from "@/providers/NavigationData";
+import { NetInfoProvider } from "@/providers/NetInfo";
+import { RemoteConfigProvider } from "@/providers/RemoteConfig";
+import { RiskEvaluationProvider } from "@/providers/RiskEvaluation";
+import { SessionProvider } from "@/providers/Session";
+import { SessionStoreProvider } from "@/providers/SessionStore";
+import { TessalineProvider } from "@/providers/Tessaline";
+import { UserProvider } from "@/providers/User";
+import { GeolocationProvider } from "@/utils/geolocation";
+import { DefaultIntlProvider } from "./DefaultIntlProvider";
+import { GestureRoot } from "./GestureRoot";
+import { SafeArea } from "./SafeArea";
+
+/** Outermost first. A provider may use those above it and none below. */
+export const providers: ComponentType<PropsWithChildren>[] = [
+	DatadogProvider,
+	NetInfoProvider,
+	RemoteConfigProvider,
+	AuthenticationProvider,
+	SessionProvider,
+	TovelProvider,
+	ApolloQueueLinkProvider,
+	ApolloGQLProvider,
+	ApolloClientProvider,
+	AccountProvider,
+	UserProvider,
+	FlagExperimentProvider,
+	SetupWizardProvider,
+	AuthorizationProvider,
+	DefaultIntlProvider,
+	FileUploadProvider,
+	// Outside the logout, so that a forced one renews the device-risk session too.
+	RiskEvaluationProvider,
+	LogoutProvider,
+	SessionStoreProvider,
+	LocalCacheProvider,
+	SafeArea,
+	GlobalAddProvider,
+	AppReviewProvider,
+	AttachmentFilesProvider,
+	FormSubmissionQueueProvider,
+	TessalineProvider,
+	GestureRoot,
+	LazyStartupProvider,
+	DataPrefetchProvider,
+	MoneyManagementProvider,
+	DeepLinkProvider,
+	GeolocationProvider,
+	FormEditModeProvider,
+	GlobalMessagesProvider,
+	GlobalBannerProvider,
+	NavigationDataProvider,
+	BriskoAIViewProvider,
+	BriskoCamProvider,
+	GalleryPreviewProvider,
+];

@@ -1,0 +1,1 @@
+export { GeolocationProvider } from "./GeolocationProvider";
