@@ -1,0 +1,1 @@
+export { clearTokens, getAccessToken, getRefreshToken, setAuthenticationTokens } from "./tokens";
