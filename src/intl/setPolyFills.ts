@@ -1,0 +1,1 @@
+export const setPolyFills = (_language: string): void => undefined;

@@ -1,0 +1,1 @@
+export { isNetworkFailure } from "./isNetworkFailure";

@@ -1,0 +1,22 @@
+import { net } from "@/platform/net";
+
+let offline = false;
+net.listen(({ isConnected }) => {
+	offline = isConnected === false;
+});
+
+/** How the phones, the browsers and our own time limit say that no answer came. */
+const NO_ANSWER =
+	/fetch failed|failed to fetch|network ?(request failed|error|connection was lost)|load failed|timed? ?out/i;
+
+/**
+ * Whether an operation failed because the service couldn't be reached, rather than by its answer.
+ * A token that can't be renewed while the phone is offline is such a failure too.
+ */
+export function isNetworkFailure(error: unknown): boolean {
+	if (typeof error !== "object" || error === null) return false;
+	const { name, message, statusCode } = error as Partial<Error> & { statusCode?: unknown };
+	if (statusCode !== undefined || name === "CombinedGraphQLErrors") return false;
+	if (name === "TimeoutError") return true;
+	return NO_ANSWER.test(message ?? "") || (offline && /No access token/.test(message ?? ""));
+}
