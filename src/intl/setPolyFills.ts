@@ -1,1 +1,49 @@
-export const setPolyFills = (_language: string): void => undefined;
+import { Platform } from "react-native";
+
+const missing = (name: keyof typeof Intl) => typeof Intl[name] !== "function";
+
+/** The services, in this order: each stands on those before it. */
+let installed = false;
+function install() {
+	if (installed) return;
+	installed = true;
+	if (missing("getCanonicalLocales"))
+		require("@formatjs/intl-getcanonicallocales/polyfill-force.js");
+	if (missing("Locale")) require("@formatjs/intl-locale/polyfill-force.js");
+	if (missing("PluralRules")) require("@formatjs/intl-pluralrules/polyfill-force.js");
+	// iOS has number formats that end the app when asked for the parts of a number.
+	if (Platform.OS === "ios") require("@formatjs/intl-numberformat/polyfill-force.js");
+	if (missing("RelativeTimeFormat")) require("@formatjs/intl-relativetimeformat/polyfill-force.js");
+	if (missing("DisplayNames")) require("@formatjs/intl-displaynames/polyfill-force.js");
+	if (missing("ListFormat")) require("@formatjs/intl-listformat/polyfill-force.js");
+}
+
+const loaded = new Set<string>();
+const data = {
+	en() {
+		require("@formatjs/intl-pluralrules/locale-data/en.js");
+		if (Platform.OS === "ios") require("@formatjs/intl-numberformat/locale-data/en.js");
+		require("@formatjs/intl-relativetimeformat/locale-data/en.js");
+		require("@formatjs/intl-displaynames/locale-data/en.js");
+		require("@formatjs/intl-listformat/locale-data/en.js");
+	},
+	es() {
+		require("@formatjs/intl-pluralrules/locale-data/es.js");
+		if (Platform.OS === "ios") require("@formatjs/intl-numberformat/locale-data/es.js");
+		require("@formatjs/intl-relativetimeformat/locale-data/es.js");
+		require("@formatjs/intl-displaynames/locale-data/es.js");
+		require("@formatjs/intl-listformat/locale-data/es.js");
+	},
+};
+
+/**
+ * Readies plurals, numbers, lists and names for Spanish ("es") or English (anything else) on phones
+ * that don't bring them. Calling it again costs nothing.
+ */
+export function setPolyFills(languageCode: string): void {
+	const language = languageCode === "es" ? "es" : "en";
+	if (loaded.has(language)) return;
+	loaded.add(language);
+	install();
+	data[language]();
+}

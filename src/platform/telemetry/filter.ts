@@ -14,7 +14,8 @@ export function filtered(sinks: Telemetry[]): Telemetry {
 	};
 	const clean = (details: Details | undefined) => details && (redact(details) as Details);
 	return {
-		event: (name, details) => each((sink) => sink.event(redact(name) as string, clean(details))),
+		event: (name, details, service = "log") =>
+			each((sink) => sink.event(redact(name) as string, clean(details), service)),
 		error: (error, details) => each((sink) => sink.error(redact(error), clean(details))),
 		user: (user) => each((sink) => sink.user(clean(user))),
 		tags: (tags) => each((sink) => sink.tags(clean(tags) ?? {})),

@@ -1,10 +1,10 @@
 import { outside } from "../outside";
 import { filtered } from "./filter";
-import type { Details, Telemetry } from "./types";
+import type { Details, Service, Telemetry } from "./types";
 
 declare module "../outside" {
 	interface Reports {
-		event: { name: string; details?: Details };
+		event: { name: string; details?: Details; service?: Service };
 		error: { error: unknown; details?: Details };
 		user: Details | undefined;
 		tags: Details;
@@ -12,7 +12,7 @@ declare module "../outside" {
 }
 
 const world: Telemetry = {
-	event: (name, details) => outside.report("event", { name, details }),
+	event: (name, details, service) => outside.report("event", { name, details, service }),
 	error: (error, details) => outside.report("error", { error, details }),
 	user: (user) => outside.report("user", user),
 	tags: (tags) => outside.report("tags", tags),
@@ -20,12 +20,15 @@ const world: Telemetry = {
 
 /** For the developer; tests read the reports instead. */
 const browserConsole: Telemetry = {
-	event: (name, details) => console.debug(name, details ?? ""),
+	event: (name, details, service) => console.debug(`[${service}]`, name, details ?? ""),
 	error: (error, details) => console.warn(error, details ?? ""),
 	user: () => undefined,
 	tags: () => undefined,
 };
 
 export const telemetry = filtered(globalThis.document ? [world, browserConsole] : [world]);
+
+/** A line for the developer alone. */
+export const print = (line: string): void => console.info(line);
 
 export type { Details } from "./types";

@@ -1,1 +1,6 @@
-export { RemoteConfigProvider, useRemoteConfig } from "./RemoteConfigProvider";
+export {
+	createRemoteConfigContext,
+	RemoteConfigProvider,
+	useRemoteConfig,
+} from "./RemoteConfigProvider";
+export { remoteConfig } from "./remoteConfig";

@@ -1,1 +1,2 @@
 export { GeolocationProvider } from "./GeolocationProvider";
+export { withBackgroundTask } from "./withBackgroundTask";

@@ -1,0 +1,49 @@
+import { outside } from "../outside";
+import { type BriskoNative, NATIVE_APP_EVENT_NAME, type NativeEvent } from "./types";
+
+declare module "../outside" {
+	interface Reports {
+		"app started": undefined;
+	}
+	interface News {
+		/** The values of a link that was opened before the app was installed. */
+		"deferred link": { action: string; values: Record<string, unknown> };
+		/** The session id of the product analytics. */
+		"analytics session": string;
+	}
+}
+
+const linkListeners = new Set<(event: NativeEvent) => void>();
+const held: NativeEvent[] = [];
+let ready = false;
+
+const deliver = () => {
+	if (!ready || linkListeners.size === 0) return;
+	for (const event of held.splice(0)) for (const listener of linkListeners) listener(event);
+};
+
+outside.listen("deferred link", ({ action, values }) => {
+	held.push({ detail: { action, extra: JSON.stringify(values) } });
+	deliver();
+});
+
+export const briskoNative: BriskoNative = {
+	startApp: () => outside.report("app started", undefined),
+	setOneLinkListenerReady() {
+		ready = true;
+		deliver();
+	},
+	listen(name, listener) {
+		if (name === NATIVE_APP_EVENT_NAME)
+			return outside.listen("analytics session", (extra) =>
+				listener({ detail: { action: "setAmplitudeSessionId", extra } }),
+			);
+		linkListeners.add(listener);
+		return () => {
+			linkListeners.delete(listener);
+			if (linkListeners.size === 0) ready = false;
+		};
+	},
+};
+
+export { NATIVE_APP_EVENT_NAME, type NativeEvent } from "./types";

@@ -1,0 +1,21 @@
+import { createContext, type PropsWithChildren, useContext, useMemo } from "react";
+import { useNetInfo } from "@/providers/NetInfo";
+import { useOfflineAppLaunchTracker } from "@/utils/analytics";
+
+interface OfflineTracking {
+	/** Counts a page that somebody opens while offline: "schedule", "visits" or "job_form". */
+	trackOfflinePageVisit(page: string): void;
+}
+
+const OfflineTrackingContext = createContext<OfflineTracking>({
+	trackOfflinePageVisit: () => undefined,
+});
+OfflineTrackingContext.displayName = "OfflineTrackingContext";
+
+export const useOfflineTracking = () => useContext(OfflineTrackingContext);
+
+export function OfflineTrackingProvider({ children }: PropsWithChildren) {
+	const { trackOfflinePageVisit } = useOfflineAppLaunchTracker(useNetInfo());
+	const value = useMemo(() => ({ trackOfflinePageVisit }), [trackOfflinePageVisit]);
+	return <OfflineTrackingContext value={value}>{children}</OfflineTrackingContext>;
+}

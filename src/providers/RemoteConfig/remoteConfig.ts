@@ -1,0 +1,67 @@
+import { device } from "@/platform/device";
+import { remoteConfigService as service } from "@/platform/remoteConfig";
+import { recordError, recordErrorLog, setRemoteConfigTags } from "@/utils/logging";
+import { storage } from "@/utils/storage";
+
+const DEFAULTS = { forceUpgrade: false, warnUpgrade: false, enableFileUploadTracking: false };
+const FETCH_TIMEOUT_MS = 4000;
+const MINIMUM_FETCH_INTERVAL_S = 4 * 60 * 60;
+const LAST_VERSION_KEY = "remoteConfig:lastAppVersionSeen";
+
+export type RemoteConfigKey = keyof typeof DEFAULTS;
+
+interface Types {
+	boolean: boolean;
+	number: number;
+	object: unknown;
+	string: string;
+}
+
+export const remoteConfig = {
+	/** Fetches and activates the values: at once after an update of the app, else every four hours. */
+	async initialize(): Promise<void> {
+		const version = device.appVersion();
+		const isSameVersion = storage.readString(LAST_VERSION_KEY) === version;
+		service.setFetchTimeout(FETCH_TIMEOUT_MS);
+		await service.setDefaults(DEFAULTS);
+		await service.fetch(isSameVersion ? MINIMUM_FETCH_INTERVAL_S : 0);
+		if (!isSameVersion) storage.write(LAST_VERSION_KEY, version);
+		await service.activate();
+		setRemoteConfigTags(service.readAll());
+	},
+
+	readString: (key: RemoteConfigKey): string => service.readString(key),
+	readBoolean: (key: RemoteConfigKey): boolean => service.readBoolean(key),
+	readNumber: (key: RemoteConfigKey): number => service.readNumber(key),
+
+	readObject(key: RemoteConfigKey): unknown {
+		try {
+			return JSON.parse(service.readString(key));
+		} catch (error) {
+			recordError(`Error reading remoteConfig value: ${error}`);
+			return undefined;
+		}
+	},
+
+	/** Follows one value while the app runs, until the returned function is called. */
+	realTimeUpdate<Type extends keyof Types>(
+		key: RemoteConfigKey,
+		type: Type,
+		callback?: (value: Types[Type]) => void,
+	): () => void {
+		const read: { [T in keyof Types]: () => Types[T] } = {
+			boolean: () => remoteConfig.readBoolean(key),
+			number: () => remoteConfig.readNumber(key),
+			object: () => remoteConfig.readObject(key),
+			string: () => remoteConfig.readString(key),
+		};
+		return service.onUpdated(async ({ error, updatedKeys }) => {
+			if (error) {
+				recordErrorLog(`remote-config listener subscription error: ${error}`);
+			} else if (updatedKeys.includes(key)) {
+				await service.activate();
+				callback?.(read[type]());
+			}
+		});
+	},
+};

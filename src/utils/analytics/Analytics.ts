@@ -1,0 +1,33 @@
+import { type Details, telemetry } from "@/platform/telemetry";
+import { recordError } from "@/utils/logging";
+import type { User } from "@/utils/permissions";
+import { storage, USER_STORAGE_KEY } from "@/utils/storage";
+
+export type Attributes = Record<string, string | number | boolean | null | undefined>;
+
+const underscored = (text: string) => text.replace(/\s/g, "_");
+
+const normalised = (name: string) =>
+	underscored(name).replace(/-/g, "_").replaceAll("_(Mobile)", "").replace(/[()]/g, "");
+
+/** The app's analytics and the support chat's event log. Neither ever fails its caller. */
+export const Analytics = {
+	async trackEvent(name: string, attributes: Attributes = {}): Promise<void> {
+		try {
+			const isAdmin = storage.readObject<User>(USER_STORAGE_KEY)?.admin === true;
+			telemetry.tags({ user_role: isAdmin ? "admin" : "user" });
+			const entries = Object.entries(attributes).map(([key, value]) => [underscored(key), value]);
+			telemetry.event(normalised(name), Object.fromEntries(entries), "app analytics");
+		} catch {
+			// Nobody's work waits for the statistics.
+		}
+	},
+
+	async trackIntercomEvent(name: string, metadata?: Details): Promise<void> {
+		try {
+			telemetry.event(name, metadata, "support chat");
+		} catch (error) {
+			recordError(error);
+		}
+	},
+};

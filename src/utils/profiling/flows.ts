@@ -1,0 +1,93 @@
+import { useEffect } from "react";
+import { settings } from "@/platform/settings";
+import { type Mark, report } from "./reporters";
+
+interface FlowOptions {
+	/** A flow whose next step takes longer is dropped. */
+	timeoutDuration: number;
+}
+interface Timer {
+	handle: ReturnType<typeof setTimeout>;
+	options: FlowOptions;
+}
+
+const START = "START";
+const REPORT_DELAY_MS = 10;
+
+/** Kept here and not read back from the phone's timeline, which returns marks without their step. */
+const marks = new Map<string, Mark[]>();
+const timers = new Map<string, Timer>();
+
+const isOff = () => settings.FLOW_PROFILING_ENABLED !== "true";
+
+function clearMarks(flow: string) {
+	marks.delete(flow);
+	performance.clearMarks(flow);
+}
+
+function armTimeout(flow: string, options: FlowOptions) {
+	clearTimeout(timers.get(flow)?.handle);
+	const handle = setTimeout(() => {
+		timers.delete(flow);
+		clearMarks(flow);
+	}, options.timeoutDuration);
+	timers.set(flow, { handle, options });
+}
+
+function mark(flow: string, stepName: string) {
+	const { startTime } = performance.mark(flow, { detail: { stepName } });
+	marks.set(flow, [...(marks.get(flow) ?? []), { stepName, startTime }]);
+}
+
+export const hasStarted = (flow: string): boolean => marks.get(flow)?.[0]?.stepName === START;
+
+/** Begins to time something that the person waits for; its steps and its report follow. */
+export function startProfilingFlow(flow: string, options: FlowOptions = { timeoutDuration: 3000 }) {
+	if (isOff()) return;
+	armTimeout(flow, options);
+	clearMarks(flow);
+	mark(flow, START);
+}
+
+/** Notes a step, which gives the flow its full time again. */
+export function profileFlow(flow: string, stepName: string): void {
+	if (isOff()) return;
+	mark(flow, stepName);
+	const timer = timers.get(flow);
+	if (timer) armTimeout(flow, timer.options);
+}
+
+/** Hands the flow's steps to the reporters, if it was started and hasn't timed out. */
+export async function logFlowIf(condition: boolean, flow: string): Promise<void> {
+	if (isOff() || !condition || !hasStarted(flow)) return;
+	const steps = marks.get(flow) ?? [];
+	await new Promise((resolve) => setTimeout(resolve, REPORT_DELAY_MS));
+	report(flow, steps);
+}
+
+export function cancelProfilingFlows(...flows: string[]): void {
+	if (isOff()) return;
+	flows.forEach(clearMarks);
+}
+
+/** Notes a step of one or several flows after every render of the component. */
+export function useProfileFlow({
+	flowName,
+	stepName,
+	logFlow = false,
+	clear = false,
+}: {
+	flowName: string | string[];
+	stepName: string;
+	logFlow?: boolean;
+	clear?: boolean;
+}): void {
+	useEffect(() => {
+		if (isOff()) return;
+		for (const flow of [flowName].flat()) {
+			profileFlow(flow, stepName);
+			logFlowIf(logFlow, flow);
+			if (clear) clearMarks(flow);
+		}
+	});
+}
