@@ -1,4 +1,5 @@
 export { capitalize } from "./capitalize";
 export { countryName, registerLocale } from "./countryNames";
+export { loadedSpanish, loadSpanish } from "./loadSpanish";
 export { commonMessages } from "./messages";
 export { setPolyFills } from "./setPolyFills";

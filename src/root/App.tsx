@@ -1,15 +1,63 @@
 import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
+import { useMemo, useRef } from "react";
+import { GlobalBannerContainer } from "@/features/GlobalBanner/GlobalBannerContainer";
+import {
+	useGlobalMessagesBanner,
+	useGlobalNetworkBanner,
+	useVerifyEmailBanner,
+} from "@/features/GlobalBanner/hooks";
+import { FailedSubmissionsBannerManager } from "@/hooks/useFailedSubmissionsBanner";
 import { AppNavigation } from "@/navigation";
-import { navigationRef } from "@/navigation/routes";
+import { navigationRef } from "@/navigation/routes/navigationRef";
+import { startTrackingViews } from "@/providers/Datadog";
+import { OfflineTrackingProvider } from "@/providers/OfflineTracking";
+import { Toast, useTessalineTheme } from "@/tessaline";
+import { markScreenNavigationStart, useFirebaseScreenViews } from "@/utils/analytics";
+import { setUserSystemColor, useConnectivityLossLogger } from "@/utils/logging";
+import { useStartupTelemetry } from "@/utils/profiling";
 import { DevMenu } from "./DevMenu";
+import { useForceUpgradeSetup } from "./forceUpgrade/useForceUpgradeSetup";
 
 export function App() {
+	useStartupTelemetry();
+	useForceUpgradeSetup();
+	setUserSystemColor();
+	useGlobalNetworkBanner();
+	useVerifyEmailBanner();
+	useGlobalMessagesBanner();
+	useConnectivityLossLogger();
+	const { trackFirebaseScreenViews } = useFirebaseScreenViews();
+	const { tokens } = useTessalineTheme();
+	const lastRoute = useRef<string>(undefined);
+
+	const followScreen = () => {
+		const name = navigationRef.getCurrentRoute()?.name;
+		if (name && name !== lastRoute.current) markScreenNavigationStart(name);
+		lastRoute.current = name;
+		trackFirebaseScreenViews();
+	};
+	const theme = useMemo(
+		() => ({
+			...DefaultTheme,
+			colors: { ...DefaultTheme.colors, background: tokens["color-surface"] },
+		}),
+		[tokens],
+	);
+
 	return (
-		<>
-			<NavigationContainer ref={navigationRef} theme={DefaultTheme}>
+		<OfflineTrackingProvider>
+			<NavigationContainer
+				ref={navigationRef}
+				theme={theme}
+				onReady={() => startTrackingViews(navigationRef.current)}
+				onStateChange={followScreen}
+			>
+				<GlobalBannerContainer />
 				<AppNavigation />
+				<FailedSubmissionsBannerManager />
 			</NavigationContainer>
+			<Toast bottomOffset={tokens["space-base"]} />
 			<DevMenu />
-		</>
+		</OfflineTrackingProvider>
 	);
 }

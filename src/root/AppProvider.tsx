@@ -1,5 +1,7 @@
 import { useEffect, useState } from "react";
 import { AppState } from "react-native";
+import { initializeConnectionTokenListener } from "@/features/Payment/cardReader/initializeConnectionTokenListener";
+import { setAppForegroundHasMounted } from "@/graphql/clients/appForeground";
 import { App } from "./App";
 import { nest } from "./nest";
 import { providers } from "./providers";
@@ -10,19 +12,25 @@ interface Props {
 	isHeadless: boolean;
 }
 
+const app = nest(providers, <App />);
+
+/** Nothing at all, not even a query, until somebody looks at the app. */
 export function AppProvider({ isHeadless }: Props) {
 	const [isForeground, setIsForeground] = useState(!isHeadless);
 	const hasFonts = useFonts();
 
+	// biome-ignore lint/correctness/useExhaustiveDependencies: the steps of the first mounting
 	useEffect(() => {
+		initializeConnectionTokenListener();
 		const follow = (state: string | null) => {
 			if (state === "active") setIsForeground(true);
 		};
 		const subscription = AppState.addEventListener("change", follow);
 		// The person may have opened the app while the script was still loading.
 		follow(AppState.currentState);
-		return () => subscription.remove();
+		if (isForeground) setAppForegroundHasMounted();
+		return () => subscription?.remove();
 	}, []);
 
-	return isForeground && hasFonts ? nest(providers, <App />) : null;
+	return isForeground && hasFonts ? app : null;
 }

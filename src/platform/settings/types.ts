@@ -14,6 +14,8 @@ export interface Settings {
 	SARDINE_CLIENT_ID: string;
 	SARDINE_ENVIRONMENT: string;
 	ACTIONCABLE_CONSOLE_REPORTER_ENABLED: string;
+	/** The number of the app's page in the App Store. */
+	APP_STORE_ID: string;
 	APPIUM_ENABLED: string;
 	CTA_POPUPS_ENABLED: string;
 	FLOW_PROFILING_ENABLED: string;

@@ -1,1 +1,2 @@
 export { DatadogProvider } from "./DatadogProvider";
+export { startTrackingViews } from "./trackViews";

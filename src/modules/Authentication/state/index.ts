@@ -1,1 +1,2 @@
 export { AuthenticationProvider } from "./AuthenticationProvider";
+export { startEagerAuthCheck } from "./startEagerAuthCheck";

@@ -1,0 +1,2 @@
+/** Shows the banners above all screens; their own work fills it. */
+export const GlobalBannerContainer = () => null;

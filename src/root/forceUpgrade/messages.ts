@@ -1,0 +1,16 @@
+import { defineMessages } from "react-intl";
+
+export const messages = defineMessages({
+	forceUpdatePromptTitle: {
+		id: "hooks.useForceUpgradeSetup.forceUpdatePromptTitle",
+		defaultMessage: "Update Required",
+	},
+	forceUpdatePromptMessage: {
+		id: "hooks.useForceUpgradeSetup.forceUpdatePromptMessage",
+		defaultMessage: "Please update to the latest version of the Brisko app to continue",
+	},
+	forceUpdatePromptButton: {
+		id: "hooks.useForceUpgradeSetup.forceUpdatePromptButton",
+		defaultMessage: "Update",
+	},
+});

@@ -1,0 +1,44 @@
+import { useCallback, useEffect, useRef } from "react";
+import { useIntl } from "react-intl";
+import { alerts } from "@/platform/alerts";
+import { remoteConfig, useRemoteConfig } from "@/providers/RemoteConfig";
+import { CTA_VIEWED, recordEvent } from "@/utils/analytics";
+import { useAppState } from "@/utils/appState";
+import { navigateToStore } from "@/utils/store";
+import { messages } from "./messages";
+
+const record = (name: string) =>
+	recordEvent({ name: CTA_VIEWED, customAttributes: { name }, sendToAmplitude: true });
+
+/** Covers the app for as long as this version is switched off from afar. */
+export function useForceUpgradeSetup(): void {
+	const { hasLoadedConfigs } = useRemoteConfig();
+	const { formatMessage } = useIntl();
+	const isPrompting = useRef(false);
+
+	const promptIfNeeded = useCallback(() => {
+		if (!hasLoadedConfigs || isPrompting.current || !remoteConfig.readBoolean("forceUpgrade"))
+			return;
+		isPrompting.current = true;
+		record("force_upgrade");
+		const update = {
+			text: formatMessage(messages.forceUpdatePromptButton),
+			onPress: () => {
+				isPrompting.current = false;
+				record("force_upgrade_update_now");
+				navigateToStore();
+			},
+		};
+		alerts.alert(
+			formatMessage(messages.forceUpdatePromptTitle),
+			formatMessage(messages.forceUpdatePromptMessage),
+			[update],
+			{ cancelable: false },
+		);
+	}, [hasLoadedConfigs, formatMessage]);
+
+	useEffect(promptIfNeeded, [promptIfNeeded]);
+	useAppState((state) => {
+		if (state === "active") promptIfNeeded();
+	});
+}

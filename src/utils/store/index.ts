@@ -1,0 +1,1 @@
+export { navigateToStore } from "./navigateToStore";
