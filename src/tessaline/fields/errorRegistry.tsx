@@ -1,0 +1,74 @@
+import {
+	createContext,
+	type PropsWithChildren,
+	type RefObject,
+	useContext,
+	useMemo,
+	useState,
+} from "react";
+import type { View } from "react-native";
+import { focusScreenReader } from "../platform/screenReader";
+
+export interface ErrorMessageRegistration {
+	id: string;
+	/** What a screen reader reads the message from. */
+	ref: RefObject<View | null>;
+	hasErrorMessage: boolean;
+	/** Puts the cursor into the field, where it can take one. */
+	focus?: () => void;
+}
+
+type Measured = (x: number, y: number, width: number, height: number) => void;
+
+export interface ErrorMessageElement {
+	hasErrorMessage: boolean;
+	measure: (container: View, onSuccess: Measured, onFail: () => void) => void;
+	accessibilityFocus: () => void;
+	focus?: () => void;
+}
+
+export interface ErrorMessageContextValue {
+	register: (registration: ErrorMessageRegistration) => void;
+	unregister: (id: string) => void;
+	/** By id, in the order of registration. */
+	elements: Record<string, ErrorMessageElement>;
+}
+
+export const ErrorMessageContext = createContext<ErrorMessageContextValue | undefined>(undefined);
+
+/** Everything in the form that can show an error, so that a failed save leads to the first one. */
+export const useErrorMessageContext = (): ErrorMessageContextValue | undefined =>
+	useContext(ErrorMessageContext);
+
+const toElement = ({
+	ref,
+	hasErrorMessage,
+	focus,
+}: ErrorMessageRegistration): ErrorMessageElement => ({
+	hasErrorMessage,
+	focus,
+	measure: (container, onSuccess, onFail) => {
+		if (!ref.current?.measureLayout) return onFail();
+		ref.current.measureLayout(container, onSuccess, onFail);
+	},
+	accessibilityFocus: () => {
+		if (ref.current) focusScreenReader(ref.current);
+	},
+});
+
+export function ErrorMessageProvider({ children }: PropsWithChildren) {
+	const [elements] = useState<Record<string, ErrorMessageElement>>({});
+	const value = useMemo<ErrorMessageContextValue>(
+		() => ({
+			elements,
+			register: (registration) => {
+				elements[registration.id] = toElement(registration);
+			},
+			unregister: (id) => {
+				delete elements[id];
+			},
+		}),
+		[elements],
+	);
+	return <ErrorMessageContext value={value}>{children}</ErrorMessageContext>;
+}

@@ -1,0 +1,72 @@
+import { createContext, type PropsWithChildren, useContext, useId, useState } from "react";
+import { InputAccessoryBar } from "../platform/InputAccessoryBar";
+
+export interface InputAccessories {
+	/** Empty outside a provider. */
+	inputAccessoryID: string;
+	register: (name: string, focus: () => void) => void;
+	unregister: (name: string) => void;
+	/** The name of the field being edited, or an empty text. */
+	setFocusedInput: (name: string) => void;
+	canFocusNext: boolean;
+	onFocusNext: () => void;
+}
+
+const nothing = () => undefined;
+const InputAccessoriesContext = createContext<InputAccessories>({
+	inputAccessoryID: "",
+	register: nothing,
+	unregister: nothing,
+	setFocusedInput: nothing,
+	canFocusNext: false,
+	onFocusNext: nothing,
+});
+
+export const useInputAccessoriesContext = (): InputAccessories =>
+	useContext(InputAccessoriesContext);
+
+/** Lets the keyboard lead from one field to the next, in the order in which they stand. */
+export function InputAccessoriesProvider({ children }: PropsWithChildren) {
+	const inputAccessoryID = useId();
+	const [canFocusNext, setCanFocusNext] = useState(false);
+
+	// The same object for good, so that moving from field to field doesn't draw all of them again.
+	// The field with the focus reads `canFocusNext` while it is drawn for having it.
+	const [accessories] = useState<InputAccessories>(() => {
+		const inputs = new Map<string, () => void>();
+		let focused = "";
+		const next = () => {
+			const names = [...inputs.keys()];
+			const position = names.indexOf(focused);
+			return position < 0 ? undefined : inputs.get(names[position + 1] ?? "");
+		};
+		return {
+			inputAccessoryID,
+			register: (name, focus) => {
+				inputs.set(name, focus);
+			},
+			unregister: (name) => {
+				inputs.delete(name);
+			},
+			setFocusedInput: (name) => {
+				focused = name;
+				setCanFocusNext(Boolean(next()));
+			},
+			get canFocusNext() {
+				return Boolean(next());
+			},
+			onFocusNext: () => next()?.(),
+		};
+	});
+
+	return (
+		<InputAccessoriesContext value={accessories}>
+			{children}
+			<InputAccessoryBar
+				inputAccessoryID={inputAccessoryID}
+				canFocusNext={canFocusNext}
+				onFocusNext={accessories.onFocusNext}
+			/>
+		</InputAccessoriesContext>
+	);
+}

@@ -1,0 +1,39 @@
+import isEqual from "fast-deep-equal";
+import { useEffect, useRef } from "react";
+import type { FormFieldBinding } from "./useFormController";
+
+const isNothing = (value: unknown) => value === undefined || value === null || value === "";
+const isText = (value: unknown) => typeof value === "string" || typeof value === "number";
+
+/** 5 and "5" read the same in a field, and so do an empty text and nothing at all. */
+const readsTheSame = (one: unknown, other: unknown) =>
+	isEqual(one, other) ||
+	(isNothing(one) && isNothing(other)) ||
+	(isText(one) && isText(other) && String(one) === String(other));
+
+const asGiven = (value: unknown) => value;
+
+/**
+ * What an input shows: the value its caller gives, else the form's. A given value is also written into
+ * the form, so that what is shown is what is saved. `toStored` turns it into what the form holds, where
+ * the two differ.
+ */
+export function useFieldValue<Value>(
+	field: Pick<FormFieldBinding, "value" | "onChange">,
+	given: Value | null | undefined,
+	toStored: (value: Value) => unknown = asGiven,
+): Value {
+	const latest = useRef({ field, toStored });
+	useEffect(() => {
+		latest.current = { field, toStored };
+	});
+
+	const held = field.value;
+	useEffect(() => {
+		if (given === null || given === undefined) return;
+		const stored = latest.current.toStored(given);
+		if (!readsTheSame(stored, held)) latest.current.field.onChange(stored);
+	}, [given, held]);
+
+	return given ?? field.value;
+}

@@ -1,0 +1,113 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { useRef, useState } from "react";
+import { FormProvider, type UseFormReturn, useForm } from "react-hook-form";
+import { TextInput } from "react-native";
+import { SurroundingFormContext } from "./surroundingForm";
+import { useFieldValue } from "./useFieldValue";
+import { type FormControllerOptions, useFormController } from "./useFormController";
+
+let form: UseFormReturn;
+let draws: Record<string, number>;
+
+function Field({ shown, ...options }: FormControllerOptions & { shown?: string }) {
+	const { field, error } = useFormController(options);
+	const value = useFieldValue(field, shown);
+	const count = useRef(0);
+	count.current++;
+	draws[options.name ?? ""] = count.current;
+	return (
+		<TextInput
+			testID={options.name}
+			value={String(value ?? "")}
+			accessibilityHint={error?.message}
+			onChangeText={field.onChange}
+			onBlur={field.onBlur}
+		/>
+	);
+}
+
+function Fields({ children }: React.PropsWithChildren) {
+	form = useForm({ defaultValues: { title: "Lawn" } }) as unknown as UseFormReturn;
+	return (
+		<SurroundingFormContext value={form.control}>
+			<FormProvider {...form}>{children}</FormProvider>
+		</SurroundingFormContext>
+	);
+}
+
+beforeEach(() => {
+	draws = {};
+});
+
+it.each([
+	["text", "", ""],
+	["number", 0, 0],
+	["switch", false, false],
+	["absent", undefined, undefined],
+	["null", null, undefined],
+])("an untouched field that starts as %s saves what it shows", async (name, value, saved) => {
+	render(
+		<Fields>
+			<Field name={name} value={value} />
+		</Fields>,
+	);
+	const save = jest.fn();
+	await act(() => form.handleSubmit(save)());
+	expect(save.mock.calls[0][0][name]).toBe(saved);
+});
+
+it.each(["email", "property.street1", "emails.0.address", "a.b.c.d"])(
+	"a failed rule of %s reaches its field",
+	async (name) => {
+		render(
+			<Fields>
+				<Field name={name} validations={{ required: "Enter something" }} />
+			</Fields>,
+		);
+		await act(() => form.handleSubmit(jest.fn())());
+		expect(screen.getByTestId(name).props.accessibilityHint).toBe("Enter something");
+	},
+);
+
+it("draws only the field that is typed in", () => {
+	const names = Array.from({ length: 50 }, (_, index) => `field${index}`);
+	render(
+		<Fields>
+			{names.map((name) => (
+				<Field key={name} name={name} />
+			))}
+		</Fields>,
+	);
+	const before = { ...draws };
+	fireEvent.changeText(screen.getByTestId("field7"), "a");
+	fireEvent.changeText(screen.getByTestId("field7"), "ab");
+	expect(Object.keys(draws).filter((name) => draws[name] !== before[name])).toEqual(["field7"]);
+});
+
+it("saves the text that the screen puts into a field", () => {
+	let suggest = (_street: string) => {};
+	function Address() {
+		const [street, setStreet] = useState<string>();
+		suggest = setStreet;
+		return <Field name="street" shown={street} />;
+	}
+	render(
+		<Fields>
+			<Address />
+		</Fields>,
+	);
+	fireEvent.changeText(screen.getByTestId("street"), "12 Main");
+	act(() => suggest("12 Main Street"));
+	expect(form.getValues("street")).toBe("12 Main Street");
+});
+
+it("checks a field without a form once it has been left", async () => {
+	render(<Field name="alone" validations={{ required: "Enter something" }} />);
+	const field = () => screen.getByTestId("alone").props;
+	fireEvent.changeText(screen.getByTestId("alone"), "a");
+	expect(field().value).toBe("a");
+	fireEvent.changeText(screen.getByTestId("alone"), "");
+	expect(field().accessibilityHint).toBeUndefined();
+	await act(async () => fireEvent(screen.getByTestId("alone"), "blur"));
+	expect(field().accessibilityHint).toBe("Enter something");
+});

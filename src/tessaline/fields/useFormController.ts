@@ -1,0 +1,69 @@
+import { useContext, useState } from "react";
+import {
+	type Control,
+	type ControllerRenderProps,
+	createFormControl,
+	type FieldError,
+	useController,
+	useFormContext,
+} from "react-hook-form";
+import { createId } from "./createId";
+import type { ValidationRules } from "./mergeRules";
+import { SurroundingFormContext } from "./surroundingForm";
+
+export interface FormControllerOptions {
+	/** Dots lead into nested values. Without a name the field gets one of its own. */
+	name?: string;
+	/** What the field holds at first. Only null and undefined count as nothing. */
+	value?: unknown;
+	validations?: ValidationRules;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: a field holds whatever its input stores
+export type FormFieldBinding = ControllerRenderProps<any, string>;
+
+export interface FormController {
+	field: FormFieldBinding;
+	error: FieldError | undefined;
+}
+
+function createOwnForm(name: string, value: unknown): Control {
+	const { control } = createFormControl({
+		mode: "onTouched",
+		defaultValues: value === undefined ? {} : { [name]: value },
+	});
+	control._state.mount = true;
+	return control as Control;
+}
+
+function useSurroundingForm(): Control | null | undefined {
+	const control = useContext(SurroundingFormContext);
+	// A context may be read after a condition, unlike other hooks; reading this one draws the field
+	// again at every change of its form.
+	// biome-ignore lint/correctness/useHookAtTopLevel: see above
+	return control ?? useFormContext()?.control;
+}
+
+/**
+ * Binds an input to the field `name` of the form around it, or to a form of its own where there is
+ * none. Custom inputs show `field.value`, call `field.onChange(value)` and `field.onBlur()`, and hand
+ * `field.ref` what can take the focus.
+ */
+export function useFormController({
+	name,
+	value,
+	validations,
+}: FormControllerOptions): FormController {
+	const [generatedName] = useState(() => `generatedName--${createId()}`);
+	const fieldName = name || generatedName;
+	const first = value ?? undefined;
+	const surrounding = useSurroundingForm();
+	const [own] = useState(() => (surrounding ? undefined : createOwnForm(fieldName, first)));
+	const { field, fieldState } = useController({
+		name: fieldName,
+		control: surrounding ?? own,
+		rules: validations,
+		defaultValue: first,
+	});
+	return { field, error: fieldState.error };
+}

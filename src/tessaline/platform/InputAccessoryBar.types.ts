@@ -1,0 +1,5 @@
+export interface InputAccessoryBarProps {
+	inputAccessoryID: string;
+	canFocusNext: boolean;
+	onFocusNext: () => void;
+}

@@ -1,0 +1,24 @@
+import type { PropsWithChildren, Ref } from "react";
+import type { StyleProp, View, ViewStyle } from "react-native";
+
+export interface KeyboardScrollViewHandle {
+	scrollToPosition: (x: number, y: number, animated?: boolean) => void;
+	scrollToEnd: (animated?: boolean) => void;
+	/** What positions inside the content are measured against. */
+	getContent: () => View | null;
+}
+
+export interface KeyboardScrollViewProps {
+	ref?: Ref<KeyboardScrollViewHandle>;
+	style?: StyleProp<ViewStyle>;
+	contentContainerStyle?: StyleProp<ViewStyle>;
+	/** False leaves the content where it is while the keyboard opens. */
+	followsFocus?: boolean;
+	/** What must stay visible between the field being edited and the keyboard. */
+	bottomOffset?: number;
+	testID?: string;
+}
+
+export type KeyboardScrollViewComponent = (
+	props: PropsWithChildren<KeyboardScrollViewProps>,
+) => React.ReactNode;

@@ -1,0 +1,33 @@
+import { useImperativeHandle, useRef } from "react";
+import { ScrollView, View } from "react-native";
+import type { KeyboardScrollViewComponent } from "./KeyboardScrollView.types";
+
+/** Browsers bring the focused field into view themselves. */
+export const KeyboardScrollView: KeyboardScrollViewComponent = ({
+	ref,
+	followsFocus: _followsFocus,
+	bottomOffset: _bottomOffset,
+	contentContainerStyle,
+	children,
+	...props
+}) => {
+	const scrollView = useRef<ScrollView>(null);
+	const content = useRef<View>(null);
+	useImperativeHandle(ref, () => ({
+		scrollToPosition: (x, y, animated = true) => scrollView.current?.scrollTo({ x, y, animated }),
+		scrollToEnd: (animated = true) => scrollView.current?.scrollToEnd({ animated }),
+		getContent: () => content.current,
+	}));
+	return (
+		<ScrollView
+			ref={scrollView}
+			keyboardShouldPersistTaps="handled"
+			contentContainerStyle={{ flexGrow: 1 }}
+			{...props}
+		>
+			<View ref={content} style={contentContainerStyle}>
+				{children}
+			</View>
+		</ScrollView>
+	);
+};
