@@ -1,10 +1,12 @@
 import type { AddressInfo } from "node:net";
+import { serveCable } from "./core/cable";
 import { createHttpServer } from "./core/http";
 import { emailOf, PASSWORD, people } from "./core/people";
 
 /** Starts the stand-in of the Brisko service, on this machine's own address only. */
 export async function startService({ port = 0 }: { port?: number } = {}) {
 	const server = createHttpServer();
+	serveCable(server);
 	await new Promise<void>((resolve, reject) => {
 		server.once("error", reject);
 		server.listen(port, "127.0.0.1", resolve);

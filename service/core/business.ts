@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
-import { seeds } from "./features";
+import { reactions, seeds } from "./features";
 import { DOMAIN } from "./people";
-import { type Change, madeOnce, Records } from "./records";
+import { madeOnce, Records } from "./records";
 import type { Fields, Row } from "./types";
 
 /** Something that goes wrong on purpose, for the operations of that name. */
@@ -31,8 +31,13 @@ export interface Settings {
 	/** Life of an access token in seconds. */
 	tokenLife?: number;
 	large?: boolean;
-	/** No sample records but the people. */
+	/** Only the people and the account, as after a sign-up. */
 	empty?: boolean;
+	/** What flags, experiments, account features and labs answer, by name. */
+	flags?: Record<string, string>;
+	experiments?: Record<string, string>;
+	features?: Record<string, boolean>;
+	labs?: Record<string, boolean>;
 }
 
 /** One business with its records, people and switches; each test has its own. */
@@ -41,10 +46,12 @@ export class Business {
 	settings: Settings = {};
 	switches: Switch[] = [];
 	log: Received[] = [];
+	/** Uploaded files by their key. */
+	files = new Map<string, { type: string; bytes: Buffer }>();
 	/** Passwords by user id. */
 	passwords = new Map<string, string>();
-	/** Told of every change after the seed. */
-	listeners = new Set<(change: Change) => void>();
+	/** The open sockets' ears: each is told the subscription's field and its news. */
+	subscribers = new Set<(field: string, news: unknown) => void>();
 	/** Ends every open socket of this business. */
 	sockets = new Set<{ terminate(): void }>();
 
@@ -60,6 +67,7 @@ export class Business {
 		this.switches = [];
 		this.log = [];
 		this.passwords.clear();
+		this.files.clear();
 		const done = new Set<string>();
 		const sow = (name: string) => {
 			const found = seeds().find((seed) => seed.name === name);
@@ -70,12 +78,20 @@ export class Business {
 		};
 		for (const { name } of seeds()) sow(name);
 		this.db.onChange = (change) => {
-			for (const listener of this.listeners) listener(change);
+			for (const react of reactions()) react(change, this);
 		};
+	}
+
+	/** Sends news to everybody who subscribed to that field. */
+	publish(field: string, news: unknown) {
+		for (const hear of this.subscribers) hear(field, news);
 	}
 
 	userByEmail = (email: string): Row | undefined =>
 		this.db.all("User").find((user) => user.email?.raw.toLowerCase() === email.toLowerCase());
+
+	hasSwitch = (operation: string, kind: Switch["kind"]) =>
+		this.switches.some((s) => s.operation === operation && s.kind === kind);
 
 	/** The first switch for this operation, used up once. */
 	takeSwitch(operation: string): Switch | undefined {

@@ -24,3 +24,11 @@ export const missing = (what: string) =>
 	new GraphQLError(`The stand-in service has no ${what} yet: see service/README.md`, {
 		extensions: { code: "standInMissing" },
 	});
+
+/** Answered by a REST path that gives back a file. */
+export class Download {
+	constructor(
+		readonly type: string,
+		readonly bytes: Buffer,
+	) {}
+}

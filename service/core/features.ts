@@ -24,17 +24,19 @@ const load = <T extends object>(file: string) =>
 
 const domains = load<Domain>("domain.ts");
 export const seeds = load<Seed>("seed.ts");
+/** What features do whenever a record changes. */
+export const reactions = once(() => domains().flatMap((d) => d.onChange ?? []));
 
+/** Every SDL file of this folder; types may be spread over several. */
 export const schemaText = () =>
-	[
-		...["core.graphql", "enums.graphql"].map((file) => join(__dirname, file)),
-		...names.map((name) => join(root, name, "schema.graphql")),
-	]
-		.filter((path) => existsSync(path))
-		.map((path) => readFileSync(path, "utf8"))
+	readdirSync(join(__dirname, ".."), { recursive: true })
+		.map(String)
+		.filter((file) => file.endsWith(".graphql"))
+		.sort()
+		.map((file) => readFileSync(join(__dirname, "..", file), "utf8"))
 		.join("\n");
 
-const plain = <K extends "query" | "mutation" | "rest" | "search">(kind: K) =>
+const plain = <K extends "query" | "mutation" | "subscription" | "rest" | "search">(kind: K) =>
 	once(() => Object.assign({}, ...domains().map((d) => d[kind])) as NonNullable<Domain[K]>);
 
 /** Two features may add members to the same type. */
@@ -43,7 +45,7 @@ const byType = <K extends "fields" | "filters" | "sorts">(kind: K) =>
 		const all: Record<string, object> = {};
 		for (const domain of domains())
 			for (const [type, members] of Object.entries(domain[kind] ?? {}))
-				all[type] = { ...all[type], ...members };
+				all[type] = { ...all[type], ...(members as object) };
 		return all as NonNullable<Domain[K]>;
 	});
 
@@ -51,6 +53,7 @@ const byType = <K extends "fields" | "filters" | "sorts">(kind: K) =>
 export const written = {
 	query: plain("query"),
 	mutation: plain("mutation"),
+	subscription: plain("subscription"),
 	rest: plain("rest"),
 	search: plain("search"),
 	fields: byType("fields"),

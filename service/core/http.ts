@@ -1,9 +1,16 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from "node:http";
 import { setTimeout as wait } from "node:timers/promises";
 import { getOperationAST, type OperationDefinitionNode } from "graphql";
-import { type Business, businessOf, dropIsNear, type Switch, withoutSecrets } from "./business";
+import {
+	type Business,
+	business,
+	businessOf,
+	dropIsNear,
+	type Switch,
+	withoutSecrets,
+} from "./business";
 import { control } from "./control";
-import { Refusal } from "./errors";
+import { Download, Refusal } from "./errors";
 import { written } from "./features";
 import { documentOf, type Operation, run } from "./schema";
 import { read, userOf } from "./tokens";
@@ -17,10 +24,11 @@ const token = (headers: IncomingMessage["headers"]) =>
 	headers.authorization?.replace(/^Bearer /, "");
 
 export function contextOf(sent: string | undefined, headers: Fields = {}): Context | undefined {
-	const found = userOf(read(sent, "access") ?? read(sent, "identity"));
-	if (!found) return undefined;
-	const { at, user } = found;
-	return { business: at, db: at.db, me: user, now: at.now(), headers: withoutSecrets(headers) };
+	const claims = read(sent, "access") ?? read(sent, "identity");
+	const found = userOf(claims);
+	if (!claims || !found) return undefined;
+	const { at, user: me } = found;
+	return { business: at, db: at.db, me, claims, now: at.now(), headers: withoutSecrets(headers) };
 }
 
 /** Thrown to break the connection without an answer. */
@@ -101,7 +109,11 @@ async function graphql(operation: Operation, request: IncomingMessage): Promise<
 	return definition && answer.refused ? refusal(definition, answer.refused) : answer;
 }
 
-function restPath(method: string, path: string): [RestPath, Record<string, string>] | undefined {
+/** The handler, what the path holds, and its name in the log and for switches: `POST /tokens`. */
+function restPath(
+	method: string,
+	path: string,
+): [RestPath, Record<string, string>, string] | undefined {
 	for (const [pattern, handler] of Object.entries(written.rest())) {
 		const [verb, wanted = ""] = pattern.split(" ");
 		const names = wanted.split("/");
@@ -113,53 +125,58 @@ function restPath(method: string, path: string): [RestPath, Record<string, strin
 			params[name.slice(1)] = decodeURIComponent(given[at] ?? "");
 			return true;
 		});
-		if (fits) return [handler, params];
+		if (fits) return [handler, params, pattern];
 	}
 	return undefined;
 }
 
-/** Before sign-in the e-mail address in the body tells the business. */
-const businessBehind = (call: RestCall): Business | undefined =>
-	call.context?.business ?? businessOf(String(call.body.login ?? call.body.email ?? ""));
+/** Before sign-in the e-mail address in the body tells the business, for a file its address. */
+const businessBehind = ({ context, body, params }: RestCall): Business | undefined =>
+	context?.business ??
+	(params.business === undefined
+		? businessOf(String(body.login ?? body.email ?? ""))
+		: business(params.business.slice(1)));
 
-async function rest(url: URL, request: IncomingMessage, raw: Buffer) {
+async function rest(url: URL, request: IncomingMessage) {
 	const path = url.pathname.replace(/^\/api/, "");
 	const found = restPath(request.method ?? "GET", path);
 	if (!found) throw new Refusal(404, { errors: { system: `Nothing at ${path}` } });
-	const [handler, params] = found;
-	const isJson = /json/.test(request.headers["content-type"] ?? "json");
+	const [handler, params, operation] = found;
 	const sent = token(request.headers);
+	const headers = withoutSecrets(request.headers);
+	const context = contextOf(sent, request.headers);
 	const call: RestCall = {
-		body: isJson ? parsed(raw.toString()) : { raw },
+		body: {},
 		query: url.searchParams,
 		params,
+		headers,
 		token: sent,
-		context: contextOf(sent, request.headers),
+		context,
 	};
+	const isFile = params.business !== undefined;
+	// A transfer breaks off while the file is on its way.
+	if (isFile && businessBehind(call)?.hasSwitch(operation, "dropBefore")) throw new Dropped();
+	const raw = await bodyOf(request);
+	if (isFile) call.raw = raw;
+	else call.body = parsed(raw.toString());
 	const at = businessBehind(call);
-	const operation = `${request.method} ${path}`;
-	at?.record({
-		operation,
-		kind: "rest",
-		variables: isJson ? call.body : {},
-		headers: withoutSecrets(request.headers),
-	});
+	at?.record({ operation, kind: "rest", variables: call.body, headers });
 	return disturbed(at?.takeSwitch(operation), () => handler(call));
 }
 
 async function answer(request: IncomingMessage): Promise<unknown> {
 	const url = new URL(request.url ?? "/", "http://service");
-	const raw = await bodyOf(request);
+	const body = async () => parsed((await bodyOf(request)).toString());
 	if (url.pathname.startsWith("/control/")) {
 		const action = control[url.pathname.slice("/control/".length)];
 		if (!action) throw new Refusal(404, { error: `No control path ${url.pathname}` });
-		return action({ business: "", ...parsed(raw.toString()) });
+		return action({ business: "", ...(await body()) });
 	}
-	if (url.pathname !== "/api/graphql") return rest(url, request, raw);
-	const body = parsed(raw.toString());
-	return Array.isArray(body)
-		? Promise.all(body.map((operation) => graphql(operation, request)))
-		: graphql(body as Operation, request);
+	if (url.pathname !== "/api/graphql") return rest(url, request);
+	const sent = await body();
+	return Array.isArray(sent)
+		? Promise.all(sent.map((operation) => graphql(operation, request)))
+		: graphql(sent as Operation, request);
 }
 
 function allow(request: IncomingMessage, response: ServerResponse) {
@@ -178,14 +195,15 @@ function allow(request: IncomingMessage, response: ServerResponse) {
 export function createHttpServer(): Server {
 	const server = createServer(async (request, response) => {
 		const reply = (status: number, body: unknown) => {
+			const file = body instanceof Download ? body : undefined;
 			// A browser sends a POST again by itself when a kept-alive connection breaks before the answer:
 			// one tap would arrive twice. So while a drop is due, every request gets a connection of its own.
 			if (dropIsNear()) {
 				response.setHeader("Connection", "close");
 				server.closeIdleConnections();
 			}
-			response.writeHead(status, { "Content-Type": "application/json" });
-			response.end(body === undefined ? "" : JSON.stringify(body));
+			response.writeHead(status, { "Content-Type": file?.type ?? "application/json" });
+			response.end(file?.bytes ?? (body === undefined ? "" : JSON.stringify(body)));
 		};
 		allow(request, response);
 		if (request.method === "OPTIONS") return reply(204, undefined);

@@ -51,7 +51,7 @@ export class Records {
 		const ofType = madeOnce(this.indexes, typename, () => new Map());
 		const index = madeOnce(ofType, field, () => {
 			const rows = new Map<unknown, Row[]>();
-			for (const row of this.all(typename))
+			for (const row of this.byType.get(typename) ?? [])
 				for (const key of [row[field]].flat()) madeOnce(rows, key, () => []).push(row);
 			return rows;
 		});

@@ -109,6 +109,11 @@ export const resolve: GraphQLFieldResolver<Row, Context> = (source, args, contex
 		if (answer instanceof Promise) return answer;
 		return shape(answer, info.returnType, args, context, true);
 	}
+	if (type === "Subscription") {
+		const news = source[info.fieldName];
+		const pick = written.subscription()[info.fieldName];
+		return pick ? pick(news, args, context) : news;
+	}
 	const own = written.fields()[type]?.[info.fieldName];
 	let value = own ? own(source, args, context) : source[info.fieldName];
 	if (value === undefined && !own) value = follow(source, info, context);

@@ -4,15 +4,25 @@ import {
 	type ExecutionResult,
 	execute,
 	GraphQLError,
+	type GraphQLScalarType,
 	parse,
 	validate,
 } from "graphql";
 import { schemaText } from "./features";
 import { madeOnce } from "./records";
 import { resolve } from "./resolve";
-import type { Context, Fields, Row } from "./types";
+import type { Context, Fields } from "./types";
 
 export const schema = buildASTSchema(parse(schemaText()));
+
+/** Instants are kept in one form, so that they compare as text. */
+const instant = schema.getType("ISO8601DateTime") as GraphQLScalarType;
+instant.parseValue = (value) => {
+	const time = new Date(String(value));
+	if (Number.isNaN(time.getTime())) throw new GraphQLError(`"${value}" is no point in time`);
+	return time.toISOString();
+};
+instant.parseLiteral = (node) => instant.parseValue("value" in node ? node.value : undefined);
 
 export interface Operation {
 	query: string;
@@ -40,7 +50,11 @@ function check(text: string): DocumentNode | GraphQLError[] {
 
 export const documentOf = (text: string) => madeOnce(checked, text, () => check(text));
 
-export async function run(operation: Operation, context: Context): Promise<ExecutionResult> {
+export async function run(
+	operation: Operation,
+	context: Context,
+	rootValue: Fields = {},
+): Promise<ExecutionResult> {
 	const document = documentOf(operation.query);
 	if (Array.isArray(document)) return { errors: document };
 	return execute({
@@ -49,7 +63,7 @@ export async function run(operation: Operation, context: Context): Promise<Execu
 		variableValues: operation.variables,
 		operationName: operation.operationName,
 		contextValue: context,
-		rootValue: {} as Row,
+		rootValue,
 		fieldResolver: resolve,
 	});
 }

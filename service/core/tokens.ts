@@ -5,7 +5,7 @@ import type { Row } from "./types";
 
 /** Made anew at each start: a token of an earlier run is refused, as its records are gone too. */
 const key = randomBytes(32);
-const sign = (text: string) => createHmac("sha256", key).update(text).digest("base64url");
+export const sign = (text: string) => createHmac("sha256", key).update(text).digest("base64url");
 const part = (value: unknown) => Buffer.from(JSON.stringify(value)).toString("base64url");
 
 export interface Claims {

@@ -1,5 +1,6 @@
 import type { Business } from "./business";
-import type { Records } from "./records";
+import type { Change, Records } from "./records";
+import type { Claims } from "./tokens";
 
 /** A record is a plain object; the schema says which of its fields can be asked for. */
 // biome-ignore lint/suspicious/noExplicitAny: the schema checks what goes in and out.
@@ -12,6 +13,7 @@ export interface Context {
 	db: Records;
 	/** The signed-in user. */
 	me: Row;
+	claims: Claims;
 	/** The business's own time, which a test may hold still. */
 	now: Date;
 	headers: Record<string, string>;
@@ -25,6 +27,9 @@ export interface RestCall {
 	body: Fields;
 	query: URLSearchParams;
 	params: Record<string, string>;
+	/** What was sent when it isn't JSON. */
+	raw?: Buffer;
+	headers: Record<string, string>;
 	/** The token of either header, if any; `Context` is there when it is a valid one. */
 	token?: string;
 	context?: Context;
@@ -35,10 +40,17 @@ export type RestPath = (call: RestCall) => Awaitable<unknown>;
 export interface Domain {
 	query?: Record<string, RootField>;
 	mutation?: Record<string, RootField>;
+	/** What a subscriber gets of published news; null when it isn't for them. */
+	subscription?: Record<string, (news: Fields, args: Fields, context: Context) => unknown>;
+	/** Runs after every change of a record, seeds aside. */
+	onChange?: (change: Change, business: Business) => void;
 	/** Fields worked out instead of stored: `{ Client: { balance: (client) => … } }`. */
 	fields?: Record<string, Record<string, TypeField>>;
 	/** Whether a record passes: `{ Visit: { occursWithin: (visit, range) => … } }`. */
-	filters?: Record<string, Record<string, (record: Row, value: Fields, c: Context) => boolean>>;
+	filters?: Record<
+		string,
+		Record<string, (record: Row, value: Fields[string], c: Context) => boolean>
+	>;
 	/** What a sort key compares: `{ Client: { LAST_NAME: (client) => client.lastName } }`. */
 	sorts?: Record<string, Record<string, (record: Row, c: Context) => string | number>>;
 	/** The text that a search looks through: `{ Client: (client) => client.name }`. */

@@ -1,5 +1,81 @@
+import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
 
+const setting = (name: string) => idOf("AccountSetting", name);
+
 export const seed: Seed["seed"] = (db) => {
-	db.create("Account", { name: "Greenfield Lawn & Garden" }, "greenfield");
+	db.create(
+		"Account",
+		{
+			name: "Greenfield Lawn & Garden",
+			createdAt: "2023-03-06T16:20:00.000Z",
+			industry: "LANDSCAPING_CONTRACTOR",
+			tester: false,
+			country: "Canada",
+			canToggleBriskoPayments: true,
+			enabledAchPayments: true,
+			companyDetails: {
+				name: "Greenfield Lawn & Garden",
+				phone: "(587) 555-0100",
+				email: "office@greenfield.example",
+				websiteUrl: "https://greenfield.example",
+				address: {
+					id: setting("address"),
+					street: "10310 102 Avenue NW",
+					street1: "10310 102 Avenue NW",
+					city: "Edmonton",
+					province: "Alberta",
+					postalCode: "T5J 2X6",
+					country: "Canada",
+				},
+				coordinates: {
+					latitude: 53.5444,
+					longitude: -113.4965,
+					latitudeString: "53.5444",
+					longitudeString: "-113.4965",
+					point: "53.5444,-113.4965",
+				},
+			},
+			settings: {
+				calendar: { calendarFirstDay: 1 },
+				invoicing: {
+					defaultInvoiceNet: 14,
+					defaultInvoiceSubject: "For Services Rendered",
+					defaultInvoiceContract: "Thank you for your business. Please pay within 14 days.",
+				},
+				localization: { currencySymbol: "$", dateFormat: "%b %d, %Y", timeFormat: "%l:%M%p" },
+				quoting: {
+					contractDisclaimer:
+						"This quote is valid for the next 30 days, after which values may be subject to change.",
+				},
+			},
+			jobFormsSettings: { id: setting("forms"), enabled: true },
+			arrivalWindowSettings: {
+				id: setting("arrival"),
+				centered: false,
+				defaultDuration: 60,
+				showOnboarding: false,
+			},
+			locationTimersSettings: { id: setting("timers"), enabled: true, mode: "REMINDER" },
+			setupWizard: {
+				companySize: "4-10 people",
+				completed: true,
+				heardAboutUs: "Friend",
+				smsOptIn: true,
+				questionsAndAnswers: [{ question: "business_goals", answer: "Win more work" }],
+			},
+		},
+		"greenfield",
+	);
+	const rates = [
+		["GST", 5, "Goods and services tax", true],
+		["GST + PST (BC)", 12, "British Columbia", false],
+		["Exempt", 0, "Registered charities", false],
+	] as const;
+	for (const [name, tax, description, isDefault] of rates)
+		db.create(
+			"TaxRate",
+			{ name, tax, description, label: `${name} (${tax}%)`, default: isDefault },
+			name,
+		);
 };

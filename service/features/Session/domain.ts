@@ -1,35 +1,146 @@
-import { createHash } from "node:crypto";
-import { businessOf } from "../../core/business";
+import { createHash, randomUUID } from "node:crypto";
+import { type Business, business, businessOf, newBusiness } from "../../core/business";
 import { Refusal } from "../../core/errors";
-import { accessToken, read, tokensFor, userOf } from "../../core/tokens";
-import type { Fields, RestPath } from "../../core/types";
+import { accessToken, read, tokensFor, userOf, write } from "../../core/tokens";
+import type { Context, Domain, Fields, RestCall, Row } from "../../core/types";
 
-const signIn = (login: string, password: string) => {
-	const at = businessOf(login.trim());
-	const user = at?.userByEmail(login.trim());
-	if (!at || !user || at.passwords.get(user.id) !== password || user.status !== "ACTIVATED")
-		throw new Refusal(401, { errors: {} });
+/** The one code that every second factor accepts. */
+const CODE = "123456";
+const MAX_TRIES = 5;
+
+function signIn(body: Fields): { at: Business; user: Row } {
+	const login = String(body.login ?? "").trim();
+	const at = businessOf(login);
+	const user = at?.userByEmail(login);
+	const known = user?.status === "ACTIVATED" && at?.passwords.get(user.id) === body.password;
+	if (!at || !user || !known) throw new Refusal(401, { errors: {} });
 	return { at, user };
-};
+}
 
 /** The refresh token's owner; the app signs out when this answers 401. */
-const refreshing = ({ refresh_token }: Fields) => {
+function refreshing({ refresh_token }: Fields) {
 	const found = userOf(read(refresh_token, "refresh"));
 	if (!found) throw new Refusal(401, { errors: {} });
 	return found;
-};
+}
 
-export const rest: Record<string, RestPath> = {
+function signedIn({ context }: RestCall): Context {
+	if (!context) throw new Refusal(401, { errors: {} });
+	return context;
+}
+
+/** A new business with its owner; its records are empty but for the account. */
+function signUp({ email, password, user_name, account_name, timezone }: Fields) {
+	const errors: Record<string, string[]> = {};
+	const address = String(email ?? "").trim();
+	if (!/^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(address)) errors.email = ["Email is invalid"];
+	else if (businessOf(address)?.userByEmail(address))
+		errors.email = ["Email has already been taken"];
+	if (String(password ?? "").length < 6)
+		errors.password = ["Password is too short (minimum is 6 characters)"];
+	if (Object.keys(errors).length) throw new Refusal(422, { errors });
+
+	const at = newBusiness(address);
+	at.reset({ empty: true });
+	const [owner, ...others] = at.db.all("User");
+	for (const other of others.slice()) at.db.remove(other);
+	const [first = "", ...last] = String(user_name ?? "").split(/\s+/);
+	if (!owner) throw new Error("The new business has no owner");
+	at.db.update(owner, {
+		name: { first, last: last.join(" "), full: [first, ...last].join(" ") },
+		email: { raw: address, isValid: true, confirmation: { isConfirmed: false } },
+		phone: null,
+		timezone: timezone ?? undefined,
+		contactInfo: { verifiedPhone: null },
+		createdAt: at.now().toISOString(),
+	});
+	at.passwords.set(owner.id, String(password));
+	at.db.update(at.db.need("Account", owner.accountId), {
+		name: account_name ?? "",
+		industry: null,
+		createdAt: at.now().toISOString(),
+		setupWizard: { completed: false, questionsAndAnswers: [] },
+	});
+	return tokensFor(at, owner);
+}
+
+const tries = new Map<string, number>();
+
+/** Exchanges the identity provider's token for the service's own pair. */
+function exchange({ token }: RestCall) {
+	const claims = read(token, "identity");
+	if (!claims) throw new Refusal(401, { errors: {} });
+	const found = userOf(claims);
+	if (!found) throw new Refusal(403, { message: "There is no account for this login" });
+	return tokensFor(found.at, found.user);
+}
+
+/** The phone's Google sign-in is simulated: its token is "google:" and an e-mail address. */
+function googleLogin(token: unknown) {
+	const email = /^google:(.+)$/.exec(String(token))?.[1] ?? "";
+	const at = businessOf(email);
+	if (!at) throw new Refusal(422, { errors: { email: ["No account for this Google login"] } });
+	return { at, uid: Buffer.from(email.toLowerCase()).toString("hex") };
+}
+
+export const rest: Domain["rest"] = {
 	"POST /tokens": ({ body }) => {
-		const { at, user } = signIn(String(body.login ?? ""), String(body.password ?? ""));
+		const { at, user } = signIn(body);
 		return tokensFor(at, user);
 	},
 	"POST /tokens/refresh": ({ body }) => {
 		const { at, user } = refreshing(body);
 		return { access_token: accessToken(at, user) };
 	},
-	"GET /tokens/intercom_user_hash": ({ context }) => {
-		if (!context) throw new Refusal(401, { errors: {} });
-		return { user_hash: createHash("sha256").update(context.me.uuid).digest("hex") };
+	"GET /tokens/intercom_user_hash": (call) => ({
+		user_hash: createHash("sha256").update(signedIn(call).me.uuid).digest("hex"),
+	}),
+	"POST /tokens/exchange": exchange,
+	"POST /tokens/verify": ({ body }) => {
+		const { at, user } = refreshing(body);
+		const tried = (tries.get(user.id + at.key) ?? 0) + 1;
+		tries.set(user.id + at.key, tried);
+		const refuse = (error_code: string) => new Refusal(422, { errors: { error_code } });
+		if (tried > MAX_TRIES) throw refuse("VERIFY_LIMIT_REACHED");
+		if (body.tfa_code !== CODE) throw refuse("INVALID_CODE");
+		tries.delete(user.id + at.key);
+		return { access_token: accessToken(at, user, { two_factor: true }) };
+	},
+	"POST /tokens/setup_tfa": ({ body }) => {
+		const { at, user } = refreshing(body);
+		return { access_token: accessToken(at, user, { two_factor_setup: true }) };
+	},
+	"POST /signup": ({ body }) => signUp(body),
+	"POST /signup/social": ({ token, body }) => {
+		const claims = read(token, "identity");
+		if (!claims) throw new Refusal(401, { errors: {} });
+		return signUp({ ...body, email: claims.email, password: randomUUID() });
+	},
+	"POST /pending_email_invitation": () => ({}),
+	"POST /sso/google": ({ body }) => {
+		const { uid, at } = googleLogin(body.auth_token);
+		const user = at.db.all("User").find((one) => one.googleId === uid);
+		return user ? tokensFor(at, user) : { uid, auth_token: body.auth_token };
+	},
+	"PUT /sso/google/:id": ({ body, params }) => {
+		if (googleLogin(body.auth_token).uid !== params.id) throw new Refusal(401, { errors: {} });
+		const { at, user } = signIn(body);
+		at.db.update(user, { googleId: params.id });
+		return tokensFor(at, user);
+	},
+	/** The identity provider's page, simulated: a name and password give its tokens. */
+	"POST /identity/authorize": ({ body }) => {
+		const { connection = "Users", login } = body;
+		// Google and Apple have checked their people themselves, who may not have an account here yet.
+		const social = connection !== "Users";
+		const at = social ? (businessOf(String(login)) ?? business()) : signIn(body).at;
+		const claims = {
+			use: "identity",
+			business: at.key,
+			email: String(login),
+			"https://brisko.example/connection": connection,
+			exp: Math.floor(at.now().getTime() / 1000) + (at.settings.tokenLife ?? 3600),
+		} as const;
+		return { accessToken: write(claims), idToken: write(claims), refreshToken: "identity" };
 	},
 };

@@ -2,6 +2,8 @@ import { emailOf, PASSWORD, people, permissions } from "../../core/people";
 import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
 
+const friendly = (phone: string) => phone.replace(/^\+1(...)(...)(....)$/, "($1) $2-$3");
+
 export const seed: Seed["seed"] = (db, { business }) => {
 	for (const { login, first, last, layout, role, rights, phone } of people) {
 		const user = db.create(
@@ -15,7 +17,8 @@ export const seed: Seed["seed"] = (db, { business }) => {
 					isValid: true,
 					confirmation: { isConfirmed: true },
 				},
-				phone: { raw: phone },
+				phone: { raw: phone, friendly: friendly(phone) },
+				contactInfo: { verifiedPhone: role === "owner" ? phone : null },
 				timezone: "America/Edmonton",
 				status: "ACTIVATED",
 				isAccountOwner: role === "owner",
@@ -28,4 +31,21 @@ export const seed: Seed["seed"] = (db, { business }) => {
 		);
 		business.passwords.set(user.id, PASSWORD);
 	}
+	// Invited and not here yet: the invitation code is "sms-nina".
+	db.create(
+		"User",
+		{
+			accountId: idOf("Account", "greenfield"),
+			uuid: "5f0c2a4e-0000-4000-8000-0000000nina0",
+			name: { first: "Nina", last: "Duarte", full: "Nina Duarte" },
+			email: { raw: emailOf("nina", business.key), isValid: true },
+			status: "INVITED",
+			invitationCode: "sms-nina",
+			permissions: permissions(people.find(({ login }) => login === "ben")?.rights),
+			timezone: "America/Edmonton",
+			layout: "classic",
+			createdAt: "2025-09-01T15:00:00.000Z",
+		},
+		"nina",
+	);
 };

@@ -1,1 +1,63 @@
-export const possibleTypes: Record<string, string[]> = {};
+export const possibleTypes: Record<string, string[]> = {
+	"CustomFieldInterface": [
+		"CustomFieldArea",
+		"CustomFieldDropdown",
+		"CustomFieldLink",
+		"CustomFieldNumeric",
+		"CustomFieldText",
+		"CustomFieldTrueFalse"
+	],
+	"FormQuestionInterface": [
+		"FormAttachmentsInput",
+		"FormAutocompleteInput",
+		"FormDateInput",
+		"FormMultipleChoice",
+		"FormNumber",
+		"FormSignatureInput",
+		"FormTextInput"
+	],
+	"LeadSource": [
+		"Application",
+		"Client",
+		"CustomLeadSource"
+	],
+	"LineItemInterface": [
+		"InvoiceLineItem",
+		"JobLineItem",
+		"QuoteLineItem",
+		"RequestLineItem"
+	],
+	"NoteAuthor": [
+		"Application",
+		"Client",
+		"User"
+	],
+	"NoteFileInterface": [
+		"NoteFile"
+	],
+	"NoteInterface": [
+		"ClientNote",
+		"InvoiceNote",
+		"JobNote",
+		"QuoteNote",
+		"RequestNote"
+	],
+	"PaymentRecordInterface": [
+		"PaymentRecord"
+	],
+	"ScheduledItemInterface": [
+		"Assessment",
+		"Event",
+		"Task",
+		"Visit"
+	],
+	"UploadAuthorizationInterface": [
+		"UploadAuthorization"
+	],
+	"WorkObject": [
+		"Invoice",
+		"Job",
+		"Quote",
+		"Request"
+	]
+};

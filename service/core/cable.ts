@@ -1,0 +1,119 @@
+import type { IncomingMessage, Server } from "node:http";
+import { type WebSocket, WebSocketServer } from "ws";
+import type { Business } from "./business";
+import { contextOf } from "./http";
+import { documentOf, type Operation, run } from "./schema";
+
+/** One running subscription of a socket. */
+interface Channel {
+	operation: Operation;
+	field: string;
+}
+
+const parts = (header: string | string[] | undefined) =>
+	String(header ?? "")
+		.split(",")
+		.map((part) => part.trim());
+
+/** A phone sends its token as a header; a browser can't, and sends it among the sub-protocols. */
+const tokenOf = ({ headers }: IncomingMessage) =>
+	(headers["x-api-access-token"] as string | undefined) ??
+	headers.authorization?.replace(/^Bearer /, "") ??
+	parts(headers["sec-websocket-protocol"]).find((part) => part.split(".").length === 3);
+
+/** The one root field of a subscription, which names what it listens to. */
+function rootField({ query, operationName }: Operation): string | undefined {
+	const document = documentOf(query);
+	if (Array.isArray(document)) return undefined;
+	for (const definition of document.definitions)
+		if (
+			definition.kind === "OperationDefinition" &&
+			definition.operation === "subscription" &&
+			(!operationName || definition.name?.value === operationName)
+		) {
+			const [first] = definition.selectionSet.selections;
+			return first?.kind === "Field" ? first.name.value : undefined;
+		}
+	return undefined;
+}
+
+function serve(socket: WebSocket, request: IncomingMessage) {
+	const token = tokenOf(request);
+	const known = contextOf(token, request.headers);
+	const send = (message: unknown) => socket.send(JSON.stringify(message));
+	if (!known) {
+		send({ type: "disconnect", reason: "unauthorized", reconnect: false });
+		return socket.close();
+	}
+	const at: Business = known.business;
+	const channels = new Map<string, Channel>();
+	const result = (identifier: string, answer: unknown, more: boolean) =>
+		send({ identifier, message: { result: answer, more } });
+
+	const hear = async (field: string, payload: unknown) => {
+		for (const [identifier, channel] of channels) {
+			if (channel.field !== field) continue;
+			const context = { ...known, db: at.db, now: at.now() };
+			const answer = await run(channel.operation, context, { [field]: payload });
+			// A subscription that doesn't concern this news answers null for its only field.
+			if (answer.errors || answer.data?.[Object.keys(answer.data)[0] ?? ""])
+				result(identifier, answer, true);
+		}
+	};
+	const commands: Record<string, (identifier: string, data: string) => void> = {
+		subscribe: (identifier) => send({ identifier, type: "confirm_subscription" }),
+		unsubscribe: (identifier) => channels.delete(identifier),
+		message: (identifier, data) => {
+			const { action, ...operation } = JSON.parse(data);
+			if (action !== "execute") return;
+			const field = rootField(operation);
+			at.record({
+				operation: operation.operationName ?? field ?? "",
+				kind: "subscription",
+				variables: operation.variables ?? {},
+				headers: known.headers,
+				user: known.me.email?.raw,
+			});
+			if (field) channels.set(identifier, { operation, field });
+			else result(identifier, { errors: [{ message: "Not a subscription" }] }, false);
+		},
+	};
+
+	send({ type: "welcome" });
+	const beat = setInterval(
+		() => send({ type: "ping", message: Math.floor(Date.now() / 1000) }),
+		3000,
+	);
+	at.sockets.add(socket);
+	at.subscribers.add(hear);
+	socket.on("close", () => {
+		clearInterval(beat);
+		at.sockets.delete(socket);
+		at.subscribers.delete(hear);
+	});
+	socket.on("error", () => socket.terminate());
+	socket.on("message", (text) => {
+		try {
+			const { command, identifier, data } = JSON.parse(String(text));
+			commands[command]?.(identifier, data);
+		} catch {
+			socket.close();
+		}
+	});
+}
+
+/** The Action Cable socket at `/cable`, over which subscriptions travel. */
+export function serveCable(server: Server) {
+	const sockets = new WebSocketServer({
+		noServer: true,
+		handleProtocols: (offered) =>
+			offered.has("actioncable-v1-json") ? "actioncable-v1-json" : false,
+	});
+	sockets.on("connection", serve);
+	server.on("upgrade", (request, stream, head) => {
+		if (!request.url?.startsWith("/cable")) return stream.destroy();
+		sockets.handleUpgrade(request, stream, head, (socket) =>
+			sockets.emit("connection", socket, request),
+		);
+	});
+}

@@ -1,0 +1,35 @@
+import { tz } from "@date-fns/tz";
+import { addDays, startOfDay } from "date-fns";
+
+/** Where the sample business works. */
+export const ZONE = "America/Edmonton";
+const zone = tz(ZONE);
+
+let known: { start: string; end: string } | undefined;
+
+/** The business's day around an instant, as instants: `start` belongs to it, `end` no more. */
+export function dayOf(at: Date): { start: string; end: string } {
+	const instant = at.toISOString();
+	if (!known || instant < known.start || instant >= known.end) {
+		const start = startOfDay(at, { in: zone });
+		known = { start: iso(start), end: iso(addDays(start, 1, { in: zone })) };
+	}
+	return known;
+}
+
+/** An instant as the records keep it. */
+export const iso = (date: Date) => new Date(+date).toISOString();
+
+/** That many days from today, at an hour of the business's clock: `at(now, -1, 9.5)` is 9:30. */
+export function at(now: Date, days: number, hour = 0): string {
+	const day = startOfDay(addDays(now, days, { in: zone }), { in: zone });
+	day.setHours(Math.floor(hour), Math.round((hour % 1) * 60));
+	return iso(day);
+}
+
+/** The calendar day that many days from today. */
+export const date = (now: Date, days: number) => {
+	const day = addDays(now, days, { in: zone });
+	const two = (number: number) => String(number).padStart(2, "0");
+	return `${day.getFullYear()}-${two(day.getMonth() + 1)}-${two(day.getDate())}`;
+};

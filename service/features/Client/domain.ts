@@ -1,0 +1,60 @@
+import { select } from "../../core/page";
+import type { Records } from "../../core/records";
+import type { Domain, Row } from "../../core/types";
+import { isOwed } from "../Invoice/status";
+import { amountsOf } from "../LineItem/money";
+import { notesOf } from "../Note/domain";
+
+const person = (client: Row) => [client.firstName, client.lastName].filter(Boolean).join(" ");
+export const nameOf = (client: Row): string =>
+	(client.isCompany && client.companyName) || person(client) || client.companyName || "";
+
+const owed = (db: Records, client: Row) =>
+	db
+		.where("Invoice", "clientId", client.id)
+		.filter(isOwed)
+		.reduce((all, invoice) => all + amountsOf(db, invoice).invoiceBalance, 0);
+
+export const fields: Domain["fields"] = {
+	Client: {
+		name: nameOf,
+		secondaryName: (client) => (client.isCompany ? person(client) : client.companyName) || null,
+		balance: (client, _, { db }) => Math.round(owed(db, client) * 100) / 100,
+		notes: notesOf,
+		workObjects: (client, _, { db }) =>
+			["Request", "Quote", "Job", "Invoice"]
+				.flatMap((type) => db.where(type, "clientId", client.id))
+				.sort((a, b) => b.updatedAt.localeCompare(a.updatedAt)),
+	},
+	ClientContact: { name: person },
+	ClientPhoneNumber: { client: (phone, _, { db }) => db.get(phone.clientId) },
+};
+
+const { compare } = new Intl.Collator("en");
+
+export const query: Domain["query"] = {
+	clients: (args, context) =>
+		select(
+			[...context.db.all("Client")].sort((a, b) => compare(nameOf(a), nameOf(b))),
+			args,
+			context,
+		),
+};
+
+export const filters: Domain["filters"] = {
+	Client: {
+		isLead: (client, wanted) => Boolean(client.isLead) === Boolean(wanted),
+		isArchived: (client, wanted) => Boolean(client.isArchived) === Boolean(wanted),
+	},
+};
+export const sorts: Domain["sorts"] = { Client: { NAME: nameOf } };
+export const search: Domain["search"] = {
+	Client: (client, { db }) =>
+		[
+			nameOf(client),
+			person(client),
+			...(client.phones ?? []).flatMap((phone: Row) => [phone.friendly, phone.number]),
+			...(client.emails ?? []).map((email: Row) => email.address),
+			db.where("Property", "clientId", client.id)[0]?.address.street,
+		].join(" "),
+};

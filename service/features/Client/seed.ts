@@ -1,0 +1,182 @@
+import { customFields, sowCustomFields } from "../../core/customFields";
+import { idOf, type Records } from "../../core/records";
+import type { Fields, Seed } from "../../core/types";
+import { lines } from "./sample";
+
+/** "Harriet Bloom" is also the seed name of this client and of the first property. */
+export const clientNames = lines.map(([name = ""]) => name.replace(/ \(.*/, ""));
+
+const address = (owner: string, at: number, street: string, city: string, postalCode: string) => {
+	const [street1, street2] = street.split(", ");
+	const latitude = Math.round((53.5444 + Math.sin(at * 2.4) * 0.06) * 1e5) / 1e5;
+	const longitude = Math.round((-113.4909 + Math.cos(at * 1.7) * 0.11) * 1e5) / 1e5;
+	return {
+		id: idOf("Address", owner),
+		street,
+		street1,
+		street2: street2 ?? null,
+		city,
+		province: "Alberta",
+		postalCode,
+		country: "Canada",
+		geoStatus: "SUCCESS",
+		coordinates: {
+			latitude,
+			longitude,
+			latitudeString: String(latitude),
+			longitudeString: String(longitude),
+			point: `${latitude},${longitude}`,
+		},
+	};
+};
+
+const phone = (owner: string, number: string, description = "Main") => {
+	const [area, first, last] = number.split(" ");
+	return {
+		id: idOf("ClientPhoneNumber", `${owner}/${description}`),
+		clientId: idOf("Client", owner),
+		description,
+		number: number.replaceAll(" ", ""),
+		friendly: `(${area}) ${first}-${last}`,
+		normalizedPhoneNumber: `+1${number.replaceAll(" ", "")}`,
+		primary: description === "Main",
+		smsAllowed: description !== "Work",
+	};
+};
+
+const mail = (name: string) =>
+	`${name
+		.normalize("NFD")
+		.replace(/[^a-zA-Z ]/g, "")
+		.toLowerCase()
+		.split(" ")
+		.slice(0, 2)
+		.join(".")}@example.com`;
+
+function sow(db: Records, at: number, line: string[], more: Fields = {}) {
+	const [label = "", company = "", street = "", city = "", postalCode = "", number = ""] = line;
+	const name = label.replace(/ \(.*/, "");
+	const [firstName = "", ...rest] = name.split(" ");
+	const isPerson = name !== company;
+	const where = street ? address(name, at, street, city, postalCode) : null;
+	db.create(
+		"Client",
+		{
+			firstName: isPerson ? firstName : "",
+			lastName: isPerson ? rest.join(" ") : "",
+			companyName: company || null,
+			isCompany: Boolean(company),
+			isLead: label.endsWith("(lead)"),
+			isArchived: label.endsWith("(archived)"),
+			isBillingContact: true,
+			phones: number ? [phone(name, number)] : [],
+			emails: number
+				? [
+						{
+							id: idOf("ClientEmail", name),
+							description: "Main",
+							address: mail(name),
+							primary: true,
+						},
+					]
+				: [],
+			billingAddress: where && { ...where, name },
+			customFields: customFields(name, { "Best time to call": at % 3 ? "" : "After 5 pm" }),
+			createdAt: new Date(Date.UTC(2023, 3, 3 + at * 9, 16)).toISOString(),
+			updatedAt: new Date(Date.UTC(2025, 8, 1 + (at % 28), 16)).toISOString(),
+			...more,
+		},
+		name,
+	);
+	if (where)
+		db.create(
+			"Property",
+			{
+				clientId: idOf("Client", name),
+				name: null,
+				isBillingAddress: true,
+				address: { ...where, id: idOf("PropertyAddress", name) },
+				taxRateId: idOf("TaxRate", "GST"),
+				routingOrder: at,
+				customFields: customFields(name, {
+					"Gate code": at % 4 ? "" : "4821",
+					"Lawn size": { length: 40 + at, width: 25 },
+				}),
+			},
+			name,
+		);
+}
+
+/** A property manager's buildings: enough to need pages, a search and patience. */
+function sowBuildings(db: Records) {
+	const name = "Northgate Property Management";
+	for (let at = 2; at <= 300; at++) {
+		const street = `${9000 + at * 7} ${100 + (at % 60)} Street NW`;
+		db.create(
+			"Property",
+			{
+				clientId: idOf("Client", name),
+				name: `Building ${at}`,
+				isBillingAddress: false,
+				address: address(
+					`${name}/${at}`,
+					at,
+					street,
+					"Edmonton",
+					`T5${"ABCEGH"[at % 6]} ${at % 10}R8`,
+				),
+				taxRateId: idOf("TaxRate", "GST"),
+				routingOrder: at,
+			},
+			`${name}/${at}`,
+		);
+	}
+}
+
+const given =
+	"Alex Bianca Carl Dora Emil Fiona Gus Hana Ivan Jade Kofi Lena Marek Nora Otis Pia".split(" ");
+const family =
+	"Abbott Brandt Chen Dubois Eriksen Fofanah Grant Hoang Ito Jensen Kaur Lopez Moyo Nagy Olsen Roy".split(
+		" ",
+	);
+
+export const largeName = (at: number) =>
+	`${given[at % 16]} ${family[Math.floor(at / 16) % 16]} ${Math.floor(at / 256) + 1}`;
+
+export const seed: Seed["seed"] = (db, { business, large }) => {
+	sowCustomFields(db);
+	if (business.settings.empty) return;
+	lines.forEach((line, at) => {
+		sow(db, at, line);
+	});
+	sowBuildings(db);
+	const people = [
+		["Harriet Bloom", "Theo Bloom", "Spouse", "587 555 0211"],
+		["Northgate Property Management", "Angela Fournier", "Site manager", "780 555 0216"],
+		["Northgate Property Management", "Accounts payable", "Billing", "780 555 0217"],
+	] as const;
+	for (const [client, name, role, number] of people)
+		db.create(
+			"ClientContact",
+			{
+				clientId: idOf("Client", client),
+				firstName: name.split(" ")[0],
+				lastName: name.split(" ")[1],
+				role,
+				isBillingContact: role === "Billing",
+				phones: [phone(name, number)],
+				emails: [],
+			},
+			name,
+		);
+	if (large)
+		for (let at = lines.length; at < 5000; at++)
+			sow(db, at, [
+				largeName(at),
+				"",
+				`${1000 + at} 97 Street NW`,
+				"Edmonton",
+				"T5K 1L2",
+				"587 555 0199",
+			]);
+};

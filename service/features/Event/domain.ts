@@ -1,0 +1,3 @@
+import type { Domain } from "../../core/types";
+
+export const fields: Domain["fields"] = { Event: { isComplete: () => false } };

@@ -1,0 +1,77 @@
+import { customFields } from "../../core/customFields";
+import { at, date } from "../../core/day";
+import { idOf } from "../../core/records";
+import type { Seed } from "../../core/types";
+import { type Item, sowItems } from "../LineItem/catalogue";
+
+/** client, subject, issued and due in days from today (none for a draft), items, share paid, job */
+const invoices: [
+	client: string,
+	subject: string,
+	days: [issued: number, due: number] | undefined,
+	items: Item[],
+	paid?: number,
+	job?: number,
+][] = [
+	["Yuki Tanabe", "Hedge trimming", undefined, [["Hedge trimming", 3]], 0, 119],
+	["Harriet Bloom", "Lawn care in the last month", [-4, 10], [["Lawn mowing", 4]], 0, 101],
+	["Desmond Achebe", "Lawn care in the last month", [-14, 0], [["Lawn mowing", 4]], 0.5, 102],
+	["Walter Kowalchuk", "Core aeration", [-40, -26], [["Core aeration"], ["Weed control"]]],
+	["Hassan Yusuf", "Fall leaf removal", [-38, -24], [["Fall leaf removal"]], 1, 123],
+	["Hugh Pemberton", "Tree pruning", [-200, -186], [["Tree pruning", 3]]],
+];
+
+export const seed: Seed["seed"] = (db, { now, business }) => {
+	if (business.settings.empty) return;
+	invoices.forEach(([client, subject, days, items, paid = 0, job], index) => {
+		const number = 1021 + index;
+		const createdAt = at(now, days?.[0] ?? -1, 12);
+		const invoice = db.create(
+			"Invoice",
+			{
+				clientId: idOf("Client", client),
+				propertyIds: [idOf("Property", client)],
+				jobIds: job ? [idOf("Job", job)] : [],
+				invoiceNumber: String(number),
+				subject,
+				message: "Thank you for your business!",
+				contractDisclaimer: "Please pay within 14 days.",
+				issuedDate: days ? date(now, days[0]) : null,
+				dueDate: days ? date(now, days[1]) : null,
+				invoiceNet: 14,
+				isBadDebt: client === "Hugh Pemberton",
+				taxRateId: idOf("TaxRate", "GST"),
+				taxCalculationMethod: "EXCLUSIVE",
+				allowReviewRequest: true,
+				salespersonId: idOf("User", "tom"),
+				previewUrl: `https://portal.example/invoices/${number}`,
+				paymentSettings: {
+					allowPortelloAchPayments: true,
+					allowPortelloCreditCardPayments: true,
+					allowPartialPayments: true,
+				},
+				customFields: customFields(`Invoice ${number}`, { "PO number": "" }),
+				createdAt,
+				updatedAt: createdAt,
+			},
+			number,
+		);
+		sowItems(db, "Invoice", number, items);
+		const total = db
+			.where("InvoiceLineItem", "invoiceId", invoice.id)
+			.reduce((all, item) => all + item.quantity * item.unitPrice * 1.05, 0);
+		if (paid)
+			db.create(
+				"PaymentRecord",
+				{
+					invoiceId: invoice.id,
+					clientId: invoice.clientId,
+					adjustmentType: "PAYMENT",
+					paymentType: index % 2 ? "CASH" : "CHEQUE",
+					amount: Math.round(total * paid * 100) / 100,
+					entryDate: at(now, (days?.[0] ?? 0) + 3, 10),
+				},
+				number,
+			);
+	});
+};

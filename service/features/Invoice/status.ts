@@ -1,0 +1,17 @@
+import { date } from "../../core/day";
+import type { Records } from "../../core/records";
+import type { Row } from "../../core/types";
+import { amountsOf } from "../LineItem/money";
+
+/** Sent to the client and not written off. */
+export const isOwed = (invoice: Row) => Boolean(invoice.issuedDate) && !invoice.isBadDebt;
+
+/** Follows from payments and dates, so that a payment shows everywhere at once. */
+export function invoiceStatus(invoice: Row, db: Records, now: Date) {
+	if (invoice.isBadDebt) return "BAD_DEBT";
+	if (!invoice.issuedDate) return "DRAFT";
+	if (amountsOf(db, invoice).invoiceBalance <= 0) return "PAID";
+	const today = date(now, 0);
+	if (!invoice.dueDate || invoice.dueDate === today) return "AWAITING_PAYMENT";
+	return invoice.dueDate < today ? "PAST_DUE" : "SENT_NOT_DUE";
+}

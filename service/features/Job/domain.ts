@@ -1,0 +1,72 @@
+import { select } from "../../core/page";
+import type { Context, Domain, Row, TypeField } from "../../core/types";
+import { nameOf } from "../Client/domain";
+import { costOf, lineItemsOf } from "../LineItem/money";
+import { notesOf } from "../Note/domain";
+import { visitStatus } from "../Visit/status";
+import { jobStatus } from "./status";
+
+const visitsOf = (job: Row, { db }: Context) => db.where("Visit", "jobId", job.id);
+const group =
+	(...statuses: string[]): TypeField =>
+	(job, _, context) =>
+		visitsOf(job, context).filter((v) => statuses.includes(visitStatus(v, context.now)));
+const bound =
+	(field: "startAt" | "endAt", which: 0 | -1): TypeField =>
+	(job, _, context) =>
+		visitsOf(job, context)
+			.flatMap((visit) => visit[field] ?? [])
+			.sort()
+			.at(which) ?? null;
+
+export const fields: Domain["fields"] = {
+	Job: {
+		jobStatus: (job, _, { db, now }) => jobStatus(job, db, now),
+		total: (job, _, { db }) =>
+			Math.round(lineItemsOf(db, job).reduce((all, item) => all + costOf(item), 0) * 100) / 100,
+		startAt: bound("startAt", 0),
+		endAt: bound("endAt", -1),
+		forms: (job, _, { db }) => (job.formIds ?? []).map(db.get),
+		totalVisits: (job, _, context) => visitsOf(job, context),
+		lateVisits: group("LATE"),
+		todayVisits: group("TODAY", "ACTIVE"),
+		unscheduledVisits: group("UNSCHEDULED"),
+		upcomingVisits: group("UPCOMING"),
+		completeVisits: group("COMPLETED"),
+		visitsInfo: (job, _, context) => {
+			const open = visitsOf(job, context).filter((visit) => !visit.isComplete);
+			const past = open.filter((visit) => visitStatus(visit, context.now) === "LATE").length;
+			return { pastCount: past, futureCount: open.length - past, incompleteTotal: open.length };
+		},
+		visitSchedule: (job, args, context) => ({
+			startDate: bound("startAt", 0)(job, args, context),
+			endDate: bound("endAt", -1)(job, args, context),
+			recurrenceSchedule: job.recurrenceSchedule,
+		}),
+		notes: notesOf,
+	},
+};
+
+export const query: Domain["query"] = {
+	jobs: (args, context) => select([...context.db.all("Job")].reverse(), args, context),
+};
+
+export const filters: Domain["filters"] = {
+	Job: {
+		status: (job, wanted, { db, now }) =>
+			wanted === "active" ? !job.isArchived : jobStatus(job, db, now) === wanted,
+		onlyInvoiceable: (job, wanted, { db }) =>
+			!wanted || (!job.isInvoiced && lineItemsOf(db, job).length > 0),
+	},
+	Visit: {
+		status: (visit, wanted, { now }) => visitStatus(visit, now) === wanted,
+		onlyRelevantToBillingPeriod: (visit, wanted) =>
+			!wanted || (visit.isComplete && !visit.invoiceId),
+	},
+};
+export const search: Domain["search"] = {
+	Job: ({ clientId, title, jobNumber }, { db }) => {
+		const client = db.get(clientId);
+		return `${client && nameOf(client)} ${title} #${jobNumber}`;
+	},
+};

@@ -1,0 +1,124 @@
+import type { Item } from "../LineItem/catalogue";
+
+type Crew = ("dana" | "lucia" | "ben" | "maya")[];
+const blue: Crew = ["dana", "lucia"];
+const green: Crew = ["ben"];
+
+export interface SampleJob {
+	client: string;
+	title: string;
+	items: Item[];
+	crew?: Crew;
+	/** Days from today on which it has a visit; none for a job that waits for a date. */
+	days?: number[];
+	/** Hours of the business's clock. */
+	from?: number;
+	to?: number;
+	weekly?: string;
+	instructions?: string;
+	isArchived?: boolean;
+	isInvoiced?: boolean;
+	/** Without even an unscheduled visit. */
+	noVisits?: boolean;
+	/** Late visits that nobody has completed. */
+	forgotten?: boolean;
+	forms?: string[];
+}
+
+const weekly = (first: number) => [first - 14, first - 7, first, first + 7];
+const mowing: Item[] = [["Lawn mowing"]];
+
+/** The route of two crews, the same every week, so that each day around today has its visits. */
+const route: [client: string, crew: Crew, day: number, from: number][] = [
+	["Harriet Bloom", blue, 0, 8],
+	["Desmond Achebe", blue, 0, 9.5],
+	["Priya Raghunathan", blue, 0, 13],
+	["Walter Kowalchuk", green, 0, 8.5],
+	["María José Hernández de la Cruz", green, 0, 11],
+	["Colin Fairweather", blue, 1, 8],
+	["Aisha Rahman", green, 1, 9],
+	["Ingrid Sørensen", blue, 2, 8],
+	["Bartholomew Featherstonehaugh-Wigglesworth", blue, 2, 10],
+	["June Park", green, 2, 8.5],
+	["Oliver Tremblay", blue, 3, 8],
+	["Gwen Littlechild", green, 3, 9],
+	["Samir Haddad", blue, 4, 7.5],
+	["Ruth Van der Merwe", green, 4, 9],
+	["Teodoro Santos", blue, 5, 9],
+	["Nadia Petrenko", green, 6, 9],
+];
+
+export const jobs: SampleJob[] = [
+	...route.map(([client, crew, day, from]) => ({
+		client,
+		title: "Weekly lawn care",
+		items: mowing,
+		crew,
+		days: weekly(day),
+		from,
+		to: from + 1,
+		weekly: "Weekly",
+		forms: from === 8 ? ["Site safety checklist"] : [],
+		instructions: from === 8 ? "Side gate sticks: lift and push. The dog is friendly." : undefined,
+	})),
+	{
+		client: "Northgate Property Management",
+		title: "Spring clean-up, buildings 1 to 12",
+		items: [
+			["Spring clean-up", 12],
+			["Black mulch", 18],
+		],
+		crew: [...blue, ...green],
+		days: [-2, -1, 0, 1, 2],
+		from: 14.5,
+		to: 17,
+		forms: ["Site safety checklist", "Lawn health report"],
+		instructions: "Check in with the site manager before starting each building.",
+	},
+	{
+		client: "Frank Delorme",
+		title: "Irrigation start-up",
+		items: [["Irrigation start-up"], ["Pop-up sprinkler head", 3]],
+		crew: green,
+		days: [-3],
+		from: 13,
+		to: 15,
+		forgotten: true,
+	},
+	{
+		client: "Yuki Tanabe",
+		title: "Hedge trimming",
+		items: [["Hedge trimming", 3]],
+		crew: blue,
+		days: [-4],
+		from: 13,
+		to: 16,
+	},
+	{
+		client: "Grace Oyelaran",
+		title: "Playground sod",
+		items: [["Sod installation", 1800]],
+		crew: [...blue, ...green],
+		days: [5],
+		from: 10.5,
+		to: 16,
+	},
+	{ client: "Miles Abernathy", title: "Core aeration", items: [["Core aeration"]], crew: blue },
+	{
+		client: "Sofia Lindgren",
+		title: "Front bed redesign",
+		items: [["Landscape design consultation"], ["Perennial, 1 gallon", 22]],
+		noVisits: true,
+	},
+	{
+		client: "Hassan Yusuf",
+		title: "Fall leaf removal",
+		items: [["Fall leaf removal"]],
+		crew: green,
+		days: [-40],
+		from: 9,
+		to: 12,
+		isArchived: true,
+		isInvoiced: true,
+	},
+];

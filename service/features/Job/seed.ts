@@ -1,0 +1,81 @@
+import { customFields } from "../../core/customFields";
+import { at } from "../../core/day";
+import { idOf, type Records } from "../../core/records";
+import type { Seed } from "../../core/types";
+import { largeName } from "../Client/seed";
+import { sowItems } from "../LineItem/catalogue";
+import { jobs, type SampleJob } from "./sample";
+
+/** A job's seed name is its number: 101, 102 and so on, in the order of the sample. */
+function sow(db: Records, now: Date, number: number, job: SampleJob) {
+	const { client, days = [], from = 9, to = 10, crew = [] } = job;
+	const createdAt = at(now, -60 + (number % 30), 10);
+	db.create(
+		"Job",
+		{
+			clientId: idOf("Client", client),
+			propertyId: idOf("Property", client),
+			jobNumber: number,
+			title: job.title,
+			instructions: job.instructions ?? null,
+			jobType: days.length > 1 ? "RECURRING" : "ONE_OFF",
+			billingType: job.weekly ? "VISIT_BASED" : "FIXED_PRICE",
+			invoiceSchedule: job.weekly
+				? { scheduleSummary: "After each visit", billingFrequency: "PER_VISIT" }
+				: { scheduleSummary: "Once the job is done", billingFrequency: "ON_COMPLETION" },
+			recurrenceSchedule: job.weekly ? { friendly: job.weekly, calendarRule: "FREQ=WEEKLY" } : null,
+			salespersonId: idOf("User", "tom"),
+			allowReviewRequest: true,
+			isArchived: Boolean(job.isArchived),
+			isInvoiced: Boolean(job.isInvoiced),
+			formIds: (job.forms ?? []).map((form) => idOf("Form", form)),
+			customFields: customFields(`Job ${number}`, { Season: "Summer", "Crew hours": to - from }),
+			createdAt,
+			updatedAt: createdAt,
+		},
+		number,
+	);
+	sowItems(db, "Job", number, job.items);
+	const visit = (name: string, fields: object) =>
+		db.create(
+			"Visit",
+			{
+				jobId: idOf("Job", number),
+				instructions: job.instructions ?? null,
+				startAt: null,
+				endAt: null,
+				allDay: false,
+				isComplete: false,
+				assignedUserIds: crew.map((login) => idOf("User", login)),
+				createdById: idOf("User", "tom"),
+				...fields,
+			},
+			name,
+		);
+	for (const day of days) {
+		const isComplete = day < 0 && !job.forgotten;
+		const startAt = at(now, day, from);
+		const endAt = at(now, day, to);
+		const completedAt = isComplete ? endAt : null;
+		visit(`${number}/${day}`, { startAt, endAt, isComplete, completedAt, overrideOrder: null });
+	}
+	if (!days.length && !job.noVisits) visit(`${number}/unscheduled`, {});
+}
+
+export const seed: Seed["seed"] = (db, { now, business, large }) => {
+	if (business.settings.empty) return;
+	jobs.forEach((job, index) => {
+		sow(db, now, 101 + index, job);
+	});
+	if (large)
+		for (let index = jobs.length; index < 5000; index++)
+			sow(db, now, 101 + index, {
+				client: largeName(index + 17),
+				title: "Lawn care",
+				items: [["Lawn mowing"]],
+				crew: index % 2 ? ["dana"] : ["ben"],
+				days: [-90, -60, -30, 30].map((day) => day + (index % 29)),
+				from: 8 + (index % 9),
+				to: 9 + (index % 9),
+			});
+};

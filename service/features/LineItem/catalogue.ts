@@ -1,0 +1,74 @@
+import { idOf, type Records } from "../../core/records";
+
+/** What the sample business sells: name, price, description. */
+export const services = {
+	"Lawn mowing": [58, "Mow, trim the edges and blow the clippings off paths and drive."],
+	"Spring clean-up": [245, "Power rake, clear the beds and haul the debris away."],
+	"Core aeration": [120, "Aerate front and back lawn; plugs stay to break down."],
+	"Fertilizer application": [75, "Slow-release 24-6-12, watered in."],
+	"Weed control": [95, "Selective broadleaf treatment. Keep pets off for 24 hours."],
+	"Hedge trimming": [85, "Per hour, cuttings removed."],
+	"Sod installation": [3.25, "Per square foot, ground prepared and levelled."],
+	"Irrigation start-up": [110, "Pressurize, check every zone and adjust the heads."],
+	"Irrigation repair": [95, "Per hour, parts extra."],
+	"Tree pruning": [160, "Crown thinning up to 6 m."],
+	"Garden bed maintenance": [65, "Per hour: weeding, edging and deadheading."],
+	"Fall leaf removal": [180, "Rake, bag and remove."],
+	"Landscape design consultation": [350, "Two site meetings and a plan drawn to scale."],
+	"Snow clearing": [55, "Drive, walks and steps within 24 hours of snowfall."],
+} as const;
+const products = {
+	"Black mulch": [68, "Per cubic yard, delivered."],
+	"Perennial, 1 gallon": [24, "Hardy to zone 3."],
+	"Pop-up sprinkler head": [18, ""],
+	"River rock": [95, "Per cubic yard, 40 mm."],
+} as const;
+
+const all: Record<string, readonly [price: number, description: string]> = {
+	...services,
+	...products,
+};
+export type Item = [name: string, quantity?: number, more?: object];
+
+export const isProduct = (name: string) => name in products;
+
+export function sowProducts(db: Records) {
+	for (const [name, [price, description]] of Object.entries(all))
+		db.create(
+			"ProductOrService",
+			{
+				name,
+				description,
+				category: isProduct(name) ? "PRODUCT" : "SERVICE",
+				defaultUnitCost: price,
+				internalUnitCost: Math.round(price * 0.45 * 100) / 100,
+				markup: 0,
+				taxable: true,
+				visible: true,
+			},
+			name,
+		);
+}
+
+/** Line items of a request, quote, job or invoice, priced as the list says. */
+export function sowItems(db: Records, owner: string, ownerName: string | number, items: Item[]) {
+	items.forEach(([name, quantity = 1, more], at) => {
+		const [unitPrice, description] = all[name] ?? [0, ""];
+		const category = isProduct(name) ? "PRODUCT" : "SERVICE";
+		db.create(
+			`${owner}LineItem`,
+			{
+				[`${owner.toLowerCase()}Id`]: idOf(owner, ownerName),
+				name,
+				description,
+				category,
+				quantity,
+				unitPrice,
+				unitCost: Math.round(unitPrice * 0.45 * 100) / 100,
+				taxable: true,
+				...more,
+			},
+			`${ownerName}/${at}`,
+		);
+	});
+}

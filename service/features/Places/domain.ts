@@ -1,0 +1,82 @@
+import { Refusal } from "../../core/errors";
+import type { Domain, RestCall } from "../../core/types";
+
+const places = [
+	[
+		"10425",
+		"Saskatchewan Drive Northwest",
+		"Edmonton",
+		"Alberta",
+		"Canada",
+		"T6E 4R8",
+		53.524,
+		-113.499,
+	],
+	["10425", "Jasper Avenue", "Edmonton", "Alberta", "Canada", "T5J 3N6", 53.541, -113.499],
+	["8212", "104 Street Northwest", "Edmonton", "Alberta", "Canada", "T6E 4E6", 53.518, -113.497],
+	["15", "Sunwapta Drive", "St. Albert", "Alberta", "Canada", "T8N 5J8", 53.638, -113.631],
+	[
+		"742",
+		"Lakeshore Boulevard",
+		"Kelowna",
+		"British Columbia",
+		"Canada",
+		"V1Y 1X3",
+		49.887,
+		-119.496,
+	],
+	["1600", "Harbor Way", "Richmond", "California", "United States", "94804", 37.926, -122.36],
+	["12", "Orchard Lane", "Guildford", "England", "United Kingdom", "GU1 3XY", 51.236, -0.57],
+] as const;
+
+const signedIn = ({ context }: RestCall) => {
+	if (!context) throw new Refusal(401, { status: "REQUEST_DENIED" });
+};
+const kinds = [
+	"street_number",
+	"route",
+	"locality",
+	"administrative_area_level_1",
+	"country",
+	"postal_code",
+];
+
+/** The places provider behind the service: suggestions, and one place's details. */
+export const rest: Domain["rest"] = {
+	"GET /deprecated_google_proxy/place/autocomplete/json": (call) => {
+		signedIn(call);
+		const words = (call.query.get("input") ?? "")
+			.toLowerCase()
+			.split(/[\s,]+/)
+			.filter(Boolean);
+		const predictions = places.flatMap((place, at) => {
+			const [number, route, city, province, country] = place;
+			const description = `${number} ${route}, ${city}, ${province}, ${country}`;
+			const fits = words.length && words.every((w) => description.toLowerCase().includes(w));
+			return fits ? [{ description, place_id: `place-${at}` }] : [];
+		});
+		return { predictions, status: predictions.length ? "OK" : "ZERO_RESULTS" };
+	},
+	"GET /deprecated_google_proxy/place/details/json": (call) => {
+		signedIn(call);
+		const id = call.query.get("place_id") ?? call.query.get("placeid") ?? "";
+		const place = places[Number(id.replace("place-", ""))];
+		if (!place) return { status: "NOT_FOUND" };
+		const names = place.slice(0, 6).map(String);
+		const [lat, lng] = place.slice(6);
+		return {
+			status: "OK",
+			result: {
+				place_id: id,
+				geometry: { location: { lat, lng } },
+				address_components: names.map((long_name, at) => ({
+					long_name,
+					short_name: long_name,
+					types: [
+						place[4] === "United Kingdom" && kinds[at] === "locality" ? "postal_town" : kinds[at],
+					],
+				})),
+			},
+		};
+	},
+};

@@ -1,0 +1,83 @@
+import { dayOf } from "../../core/day";
+import { select } from "../../core/page";
+import type { Records } from "../../core/records";
+import type { Domain, Row } from "../../core/types";
+import { nameOf } from "../Client/domain";
+import { notesOf } from "../Note/domain";
+
+const assessmentOf = (request: Row, db: Records) =>
+	db.where("Assessment", "requestId", request.id)[0];
+
+export function requestStatus(request: Row, db: Records, now: Date) {
+	if (request.isArchived) return "ARCHIVED";
+	if (db.where("Job", "requestId", request.id).length) return "CONVERTED";
+	if (db.where("Quote", "requestId", request.id).length) return "CONVERTED";
+	const assessment = assessmentOf(request, db);
+	if (!assessment) return "NEW";
+	if (assessment.isComplete) return "ASSESSMENT_COMPLETED";
+	if (!assessment.startAt) return "UNSCHEDULED";
+	const today = dayOf(now);
+	if ((assessment.endAt ?? assessment.startAt) < today.start) return "OVERDUE";
+	return assessment.startAt < today.end ? "TODAY" : "UPCOMING";
+}
+
+export const fields: Domain["fields"] = {
+	Request: {
+		requestStatus: (request, _, { db, now }) => requestStatus(request, db, now),
+		assessment: (request, _, { db }) => assessmentOf(request, db),
+		notes: notesOf,
+	},
+	Assessment: {
+		title: (assessment, _, { db }) => {
+			const request = db.need("Request", assessment.requestId);
+			const client = db.get(request.clientId);
+			return assessment.title ?? [client && nameOf(client), request.title].join(" - ");
+		},
+		isDefaultTitle: (assessment) => !assessment.title,
+		client: (assessment, _, { db }) => db.get(db.get(assessment.requestId)?.clientId),
+		property: (assessment, _, { db }) => db.get(db.get(assessment.requestId)?.propertyId),
+	},
+};
+
+export const query: Domain["query"] = {
+	requests: (args, context) => select([...context.db.all("Request")].reverse(), args, context),
+	bookingConfirmationFeature: () => ({
+		id: "Ym9va2luZw==",
+		name: "Booking Confirmation",
+		available: true,
+		enabled: true,
+	}),
+};
+
+export const filters: Domain["filters"] = {
+	Request: {
+		status: (request, wanted, { db, now }) => requestStatus(request, db, now) === wanted,
+	},
+};
+export const search: Domain["search"] = {
+	Request: ({ clientId, title }, { db }) => {
+		const client = db.get(clientId);
+		return `${client && nameOf(client)} ${title}`;
+	},
+};
+
+const change = (type: "Request" | "Assessment", changes: (now: Date) => object) => {
+	const key = type.toLowerCase();
+	return (args: Record<string, string>, { db, now }: { db: Records; now: Date }) => ({
+		[key]: db.update(db.need(type, args[`${key}Id`] ?? ""), changes(now)),
+	});
+};
+
+export const mutation: Domain["mutation"] = {
+	requestArchive: change("Request", () => ({ isArchived: true })),
+	requestUnarchive: change("Request", () => ({ isArchived: false })),
+	assessmentComplete: change("Assessment", (now) => ({
+		isComplete: true,
+		completedAt: now.toISOString(),
+	})),
+	assessmentUncomplete: change("Assessment", () => ({ isComplete: false, completedAt: null })),
+	assessmentCreateWaypoint: ({ assessmentId, input }, { db, me }) => {
+		db.need("Assessment", assessmentId);
+		db.create("Waypoint", { ...input, assessmentId, userId: me.id });
+	},
+};

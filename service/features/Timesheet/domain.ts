@@ -1,0 +1,102 @@
+import { dayOf } from "../../core/day";
+import { UserError } from "../../core/errors";
+import type { Records } from "../../core/records";
+import type { Context, Domain, Fields, Row } from "../../core/types";
+
+const seconds = (from: string, to: string) =>
+	Math.floor((Date.parse(to) - Date.parse(from)) / 1000);
+const entriesOf = (db: Records, userId: string) => db.where("TimeSheetEntry", "userId", userId);
+const running = (db: Records, userId: string) =>
+	entriesOf(db, userId).find((entry) => entry.ticking);
+
+function stop(db: Records, entry: Row, endAt: string): Row {
+	if (endAt < entry.startAt) throw new UserError("stopAt", "TIMER_ENDS_BEFORE_IT_STARTS");
+	const finalDuration = seconds(entry.startAt, endAt);
+	return db.update(entry, { endAt, finalDuration, ticking: false });
+}
+
+function start(db: Records, fields: { userId: string; visitId?: string; startAt: string }): Row {
+	const last = entriesOf(db, fields.userId).flatMap((entry) => entry.endAt ?? []);
+	if (last.some((endAt) => endAt > fields.startAt))
+		throw new UserError("startAt", "TIMER_STARTS_BEFORE_LAST_ENTRY_ENDS");
+	return db.create("TimeSheetEntry", {
+		visitId: null,
+		endAt: null,
+		finalDuration: 0,
+		ticking: true,
+		approved: false,
+		createdAt: fields.startAt,
+		...fields,
+	});
+}
+
+/** Whose time it is: a person's own, or another's for those who manage the time sheets. */
+function owner({ userId }: Fields, { db, me }: Context): string {
+	if (!userId || userId === me.id) return me.id;
+	const right = me.permissions.find((one: Fields) => one.name === "timeSheetEntries");
+	if (!right?.manage) throw new UserError("userId", "You can only track your own time");
+	return db.need("User", userId).id;
+}
+
+/** One timer a person: starting the next ends the one that runs. */
+function startNext(args: Fields, context: Context, visitId?: string) {
+	const { db, now } = context;
+	const userId = owner(args, context);
+	const startAt = args.startAt ?? now.toISOString();
+	const current = running(db, userId);
+	if (current && startAt < current.startAt)
+		throw new UserError("startAt", "TIMER_STARTS_BEFORE_LAST_ENTRY_ENDS");
+	const stopped = current && stop(db, current, startAt);
+	return { stopped, started: start(db, { userId, visitId, startAt }) };
+}
+
+export const mutation: Domain["mutation"] = {
+	timeSheetClockIn: (args, context) => ({
+		timeSheetEntry: startNext(args, context).started,
+	}),
+	timeSheetClockOut: (args, context) => {
+		const { db, now } = context;
+		const current = running(db, owner(args, context));
+		if (!current) throw new UserError("stopAt", "You are not clocked in");
+		return { timeSheetEntry: stop(db, current, args.stopAt ?? now.toISOString()) };
+	},
+	timeSheetEntryCreateWaypoint: ({ timeSheetEntryId, input }, { db, me }) => {
+		db.need("TimeSheetEntry", timeSheetEntryId);
+		db.create("Waypoint", { ...input, timeSheetEntryId, userId: me.id });
+	},
+	visitStartTimer: (args, context) => {
+		const visit = context.db.need("Visit", args.visitId);
+		const { started, stopped } = startNext(args, context, visit.id);
+		return { startedTimer: started, stoppedTimer: stopped };
+	},
+	visitStopTimer: (args, context) => {
+		const { db, now } = context;
+		const userId = owner(args, context);
+		const current = running(db, userId);
+		if (!current || current.visitId !== args.visitId)
+			throw new UserError("visitId", "No timer runs for this visit");
+		const stopAt = args.stopAt ?? now.toISOString();
+		const stoppedTimer = stop(db, current, stopAt);
+		const startedTimer = args.clockedIn ? start(db, { userId, startAt: stopAt }) : null;
+		return { startedTimer, stoppedTimer };
+	},
+};
+
+export const fields: Domain["fields"] = {
+	TimeSheetEntry: {
+		visitDurationTotal: ({ visitId, userId }, _, { db }) =>
+			(visitId ? db.where("TimeSheetEntry", "visitId", visitId) : [])
+				.filter((entry) => entry.userId === userId)
+				.reduce((all, entry) => all + entry.finalDuration, 0),
+		job: ({ visitId }, _, { db }) => db.get(db.get(visitId)?.jobId),
+	},
+};
+
+export const filters: Domain["filters"] = {
+	TimeSheetEntry: {
+		activeOnDate: (entry, day, { now }) =>
+			entry.startAt < dayOf(new Date(day)).end && (entry.endAt ?? now.toISOString()) >= day,
+		currentUserOnly: (entry, wanted, { me }) => !wanted || entry.userId === me.id,
+		assignedTo: (entry, userId) => entry.userId === userId,
+	},
+};

@@ -1,0 +1,84 @@
+import { randomUUID } from "node:crypto";
+import { business } from "../../core/business";
+import { Download, Refusal } from "../../core/errors";
+import { sign } from "../../core/tokens";
+import type { Context, Domain, RestCall } from "../../core/types";
+
+/** Files go to this service too; the address names the business, as no token comes with them. */
+const target = ({ headers, business }: Context) =>
+	`http://${headers.host}/uploads/+${encodeURIComponent(business.key)}`;
+const keyFor = (filename: string) => `${randomUUID()}-${filename.replace(/[^\w.-]+/g, "_")}`;
+
+export const query: Domain["query"] = {
+	uploadAuthorization: ({ filename, contentType }, context) => {
+		const key = keyFor(filename);
+		const fields = {
+			key,
+			acl: "private",
+			policy: "uploads",
+			xAmzSignature: sign(key),
+			xAmzDate: context.now.toISOString().replace(/[-:]|\.\d+/g, ""),
+			xAmzAlgorithm: "AWS4-HMAC-SHA256",
+			xAmzCredential: "stand-in",
+			contentType,
+		};
+		return { __typename: "UploadAuthorization", url: target(context), fields };
+	},
+};
+
+export const mutation: Domain["mutation"] = {
+	directUploadCreate: ({ input }, context) => {
+		const fields = { name: input.filename, contentType: input.contentType };
+		const upload = context.db.create("DirectUpload", fields);
+		const key = `${upload.id.replace(/=/g, "")}-${keyFor(input.filename)}`;
+		const directUpload = context.db.update(upload, {
+			key,
+			url: `${target(context)}/${key}`,
+			parameters: [
+				{ name: "Content-Type", value: input.contentType },
+				{ name: "Content-MD5", value: input.checksum },
+				{ name: "x-upload-signature", value: sign(key) },
+			],
+		});
+		return { directUpload };
+	},
+	directUploadComplete: ({ directUploadId }, { db, business }) => {
+		const directUpload = db.need("DirectUpload", directUploadId);
+		if (!business.files.has(directUpload.key)) throw new Error("The file has not arrived");
+		return { directUpload };
+	},
+};
+
+const filesOf = ({ params }: RestCall) => business((params.business ?? "").slice(1)).files;
+const check = (key: string, signature: unknown) => {
+	if (signature !== sign(key)) throw new Refusal(403, { error: "SignatureDoesNotMatch" });
+};
+
+export const rest: Domain["rest"] = {
+	/** A form with the fields of the authorization, the file last. */
+	"POST /uploads/:business": async (call) => {
+		const type = call.headers["content-type"] ?? "";
+		const body = new Response(new Uint8Array(call.raw ?? []), {
+			headers: { "content-type": type },
+		});
+		const parts = (await body.formData()) as unknown as Iterable<[string, string | Blob]>;
+		const form = new Map(parts);
+		const file = form.get("file");
+		const key = String(form.get("key"));
+		check(key, form.get("x-amz-signature"));
+		if (!(file instanceof Blob)) throw new Refusal(400, { error: "The form has no file" });
+		const bytes = Buffer.from(await file.arrayBuffer());
+		filesOf(call).set(key, { type: String(form.get("Content-Type")), bytes });
+	},
+	"PUT /uploads/:business/:key": (call) => {
+		const key = call.params.key ?? "";
+		check(key, call.headers["x-upload-signature"]);
+		const type = call.headers["content-type"] ?? "application/octet-stream";
+		filesOf(call).set(key, { type, bytes: call.raw ?? Buffer.alloc(0) });
+	},
+	"GET /uploads/:business/:key": (call) => {
+		const file = filesOf(call).get(call.params.key ?? "");
+		if (!file) throw new Refusal(404, { error: "NoSuchKey" });
+		return new Download(file.type, file.bytes);
+	},
+};

@@ -1,0 +1,12 @@
+import { dayOf } from "../../core/day";
+import type { Row } from "../../core/types";
+
+export function visitStatus(visit: Row, now: Date) {
+	if (visit.isComplete) return "COMPLETED";
+	if (!visit.startAt) return "UNSCHEDULED";
+	const today = dayOf(now);
+	if ((visit.endAt ?? visit.startAt) < today.start) return "LATE";
+	if (visit.startAt >= today.end) return "UPCOMING";
+	const time = now.toISOString();
+	return !visit.allDay && visit.startAt <= time && time <= visit.endAt ? "ACTIVE" : "TODAY";
+}
