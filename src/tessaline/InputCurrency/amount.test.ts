@@ -1,0 +1,73 @@
+import { type AmountRules, formatAmount, type TypedAmount, typeAmount } from "./amount";
+
+const limits = { maxLength: 10, maxDecimalPlaces: 2 };
+const en: AmountRules = { locale: "en", separators: { decimal: ".", group: "," }, ...limits };
+const es: AmountRules = { locale: "es", separators: { decimal: ",", group: "." }, ...limits };
+
+/** Presses one key after the other at the end of the text; "<" deletes. */
+const press = (keys: string, rules: AmountRules) =>
+	[...keys].reduce<TypedAmount>(
+		(field, key) =>
+			typeAmount(field, key === "<" ? field.text.slice(0, -1) : field.text + key, rules),
+		{ text: "", value: "" },
+	);
+
+test.each([
+	["0", en, "0", "0"],
+	["0", es, "0", "0"],
+	["1234.5", en, "1,234.5", "1234.5"],
+	["1234,5", es, "1234,5", "1234.5"],
+	["123456.78", en, "123,456.78", "123456.78"],
+	["123456,78", es, "123.456,78", "123456.78"],
+	// The keypad has only the sign of the phone's region.
+	["123456.78", es, "123.456,78", "123456.78"],
+	["12,50", en, "12.50", "12.50"],
+	["12.505", es, "12,50", "12.50"],
+	// Groups typed by hand, as people write them on paper.
+	["1,500", en, "1,500", "1500"],
+	["1,234,567.8", en, "1,234,567.8", "1234567.8"],
+	["0,125", en, "0.12", "0.12"],
+	// Half-typed, corrected and mistyped.
+	["12.", en, "12.", "12"],
+	["1.5.5", en, "1.55", "1.55"],
+	["12345<<", es, "123", "123"],
+	["007", en, "7", "7"],
+	["-12.5", en, "-12.5", "-12.5"],
+	["12345678901", en, "1,234,567,890", "1234567890"],
+	["12a", en, "12a", "12a"],
+])("the keys %s give what is shown", (keys, rules, text, value) => {
+	expect(press(keys, rules)).toMatchObject({ text, value });
+});
+
+test.each([
+	["12.50", es, "12.50"],
+	["12.500", es, "12500"],
+	["1.234,50", en, "1234.50"],
+	["1,234.50", es, "1234.50"],
+	["1,234", en, "1234"],
+	["1 234,50", es, "1234.50"],
+])("the pasted amount %s is read as it was meant", (pasted, rules, value) => {
+	expect(typeAmount({ text: "", value: "" }, pasted, rules).value).toBe(value);
+	expect(typeAmount({ text: "99", value: "99" }, pasted, rules).value).toBe(value);
+});
+
+test("a digit put into the middle keeps the separators' meaning", () => {
+	const before = { text: "12.345,6", value: "12345.6" };
+	expect(typeAmount(before, "12.9345,6", es)).toMatchObject({
+		text: "129.345,6",
+		value: "129345.6",
+	});
+	expect(typeAmount({ text: "12,50", value: "12.50" }, "12.50", es).value).toBe("12.50");
+});
+
+test.each([
+	[1234.5, es, "1234,5"],
+	[0.1 + 0.2, en, "0.3"],
+	["123456.780", { ...es, maxDecimalPlaces: 5 }, "123.456,780"],
+	[12.345, en, "12.35"],
+	[0, en, "0"],
+	[null, en, ""],
+	["abc", en, "abc"],
+])("shows the stored %s", (value, rules, text) => {
+	expect(formatAmount(value, rules)).toBe(text);
+});

@@ -1,0 +1,149 @@
+/** Shown before amounts while no account names its own symbol. */
+export const DEFAULT_CURRENCY_SYMBOL = "$";
+
+/** An amount as the form holds it. */
+export const NUMBER_VALIDATION_REGEX = /^[-+]?(\d+(\.\d*)?|\.\d+)$/;
+
+export interface FloatSeparators {
+	decimal: string;
+	group?: string;
+}
+
+export interface AmountRules {
+	locale: string;
+	separators: FloatSeparators;
+	/** Most whole digits. */
+	maxLength: number;
+	maxDecimalPlaces: number;
+}
+
+/** What stands in the field, and what the form holds for it: always the same amount. */
+export interface TypedAmount {
+	text: string;
+	value: string;
+	/** The decimal point was typed as a comma where a comma groups digits: "1," may become "1,500". */
+	doubtful?: boolean;
+}
+
+const isPoint = (char: string | undefined) => char === "." || char === ",";
+
+export const isValidNumber = (text: string) => NUMBER_VALIDATION_REGEX.test(text);
+
+export const convertToNumber = (text: string) => (isValidNumber(text) ? Number(text) : Number.NaN);
+
+export const limitInputWholeDigits = (digits: string, maxLength: number) =>
+	digits.replace(/^0+(?=\d)/, "").slice(0, maxLength);
+
+/** Sign, whole digits, and the decimal part with its separator. */
+export function parseGivenInput(text: string, decimal: string): [string, string, string] {
+	const sign = /^[-+]?/.exec(text)?.[0] ?? "";
+	const at = text.indexOf(decimal);
+	return at < 0
+		? [sign, text.slice(sign.length), ""]
+		: [sign, text.slice(sign.length, at), text.slice(at)];
+}
+
+/** The whole digits in the groups of the language; Spanish leaves four digits together. */
+const groupDigits = (digits: string, { locale, separators }: AmountRules) =>
+	locale === "es" && digits.length === 4
+		? digits
+		: digits.replace(/\B(?=(\d{3})+$)/g, separators.group ?? "");
+
+/** What was put between the unchanged start and end of the text. */
+function findInserted(before: string, after: string) {
+	let from = 0;
+	while (from < before.length && before[from] === after[from]) from++;
+	let end = 0;
+	while (
+		end < Math.min(before.length, after.length) - from &&
+		before.at(-1 - end) === after.at(-1 - end)
+	)
+		end++;
+	return { at: from, text: after.slice(from, after.length - end) };
+}
+
+/** Where the decimal point stands in an amount that came as a whole (pasted, filled in), or -1. */
+function findPastedPoint(text: string, { decimal }: FloatSeparators) {
+	const last = Math.max(text.lastIndexOf("."), text.lastIndexOf(","));
+	const point = text[last];
+	if (last < 0 || !point) return -1;
+	if ([...text].some((char) => isPoint(char) && char !== point)) return last;
+	const isGrouped = /^[-+]?[1-9]\d{0,2}([.,]\d{3})+$/.test(text);
+	const isRepeated = text.indexOf(point) !== last;
+	return isGrouped && (isRepeated || point !== decimal) ? -1 : last;
+}
+
+/**
+ * The typed text with "." as its only separator.
+ *
+ * A "." or "," that was just typed is the decimal point, whatever the language uses: the keypad of a
+ * phone has only the one of its region. Separators that stood there before are known from the
+ * language. Getting this wrong turns 12.50 into 1250.
+ */
+function readTyped(before: string, typed: string, separators: FloatSeparators) {
+	const text = typed.replace(/\s/g, "");
+	const inserted = findInserted(before, text);
+	const join = (at: number) =>
+		at < 0
+			? text.replace(/[.,]/g, "")
+			: `${text.slice(0, at).replace(/[.,]/g, "")}.${text.slice(at + 1).replace(/[.,]/g, "")}`;
+
+	if (isPoint(inserted.text)) {
+		const others = text.slice(0, inserted.at) + text.slice(inserted.at + 1);
+		const known = others.indexOf(separators.decimal);
+		if (known < 0) return { plain: join(inserted.at), point: inserted.text };
+		// There is one already: the new one changes nothing.
+		return { plain: join(known < inserted.at ? known : known + 1) };
+	}
+	const isPasted = [...inserted.text].some(isPoint);
+	return {
+		plain: join(isPasted ? findPastedPoint(text, separators) : text.indexOf(separators.decimal)),
+	};
+}
+
+/** The field after the person changed its text from what it showed before. */
+export function typeAmount(before: TypedAmount, typed: string, rules: AmountRules): TypedAmount {
+	const { plain, point } = readTyped(before.text, typed, rules.separators);
+	let [sign, whole, decimals] = parseGivenInput(plain, ".");
+	if (!/^\d*$/.test(whole) || !/^(\.\d*)?$/.test(decimals) || !(whole || decimals)) {
+		return { text: typed, value: typed.trim() };
+	}
+	let doubtful = point ? point === "," && rules.separators.group === "," : before.doubtful;
+	if (doubtful && !point && /[1-9]/.test(whole) && decimals.length === 4) {
+		whole += decimals.slice(1);
+		decimals = "";
+	}
+	doubtful &&= decimals !== "";
+	return { ...computeDisplayFromNumericInput(sign, whole, decimals, rules), doubtful };
+}
+
+function computeDisplayFromNumericInput(
+	sign: string,
+	whole: string,
+	decimals: string,
+	rules: AmountRules,
+): TypedAmount {
+	const digits = limitInputWholeDigits(whole, rules.maxLength);
+	const fraction = decimals.slice(1, 1 + rules.maxDecimalPlaces);
+	const hasPoint = decimals !== "" && rules.maxDecimalPlaces > 0;
+	return {
+		text: `${sign}${groupDigits(digits, rules)}${hasPoint ? rules.separators.decimal : ""}${fraction}`,
+		value: digits || fraction ? `${sign}${digits || 0}${fraction && `.${fraction}`}` : "",
+	};
+}
+
+/** An amount that was not typed here, as the field shows it. */
+export function formatAmount(value: string | number | null | undefined, rules: AmountRules) {
+	const given = String(value ?? "").trim();
+	if (typeof value !== "number" && !isValidNumber(given)) return given;
+	const fits =
+		typeof value === "string" && (given.split(".")[1] ?? "").length <= rules.maxDecimalPlaces;
+	const plain = fits
+		? given
+		: new Intl.NumberFormat("en", {
+				useGrouping: false,
+				maximumFractionDigits: rules.maxDecimalPlaces,
+			}).format(Number(value));
+	const [sign, whole, decimals] = parseGivenInput(plain, ".");
+	return `${sign}${groupDigits(whole, rules)}${decimals.replace(".", rules.separators.decimal)}`;
+}
