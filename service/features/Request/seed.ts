@@ -11,6 +11,7 @@ const requests: [client: string, title: string, day: number | "none" | "open", s
 	["Vera Castillo", "Patio and planting beds", 0],
 	["Peter Novak", "Irrigation leak near the garage", -2],
 	["Lily Whitford", "Monthly garden care", -1, "assessed"],
+	["Caroline Mackie", "Terrace planters", -3, "assessed"],
 	["Sofia Lindgren", "Front bed redesign", -12, "assessed"],
 	["Arjun Mehta", "Tree too close to the roof", "none", "archived"],
 ];
