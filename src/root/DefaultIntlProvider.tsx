@@ -17,7 +17,7 @@ type IntlProps = ComponentProps<typeof IntlProvider>;
 type Locale = "en" | "es";
 
 /*
- * These two stay the same objects for the life of the app: the formatting service is built anew, and
+ * These stay the same objects for the life of the app: the formatting service is built anew, and
  * every text redrawn, whenever one of its settings is another object.
  */
 const onError: IntlProps["onError"] = (error) => {
@@ -27,6 +27,8 @@ const onError: IntlProps["onError"] = (error) => {
 	if (error.code === "MISSING_DATA") return recordError(error);
 	throw error;
 };
+/** It wants texts compiled ahead; ours are few enough on a screen. */
+const onWarn = () => undefined;
 const richText: IntlProps["defaultRichTextElements"] = {
 	strong: (pieces: ReactNode[]) => <Text emphasis="strong">{pieces.join(",")}</Text>,
 };
@@ -75,6 +77,7 @@ export function DefaultIntlProvider({ children, ...given }: PropsWithChildren<Pa
 			locale={locale}
 			messages={locale === "es" ? loadedSpanish() : undefined}
 			onError={onError}
+			onWarn={onWarn}
 			defaultRichTextElements={richText}
 			{...given}
 		>

@@ -14,6 +14,3 @@ export const fonts = {
 	"briskopro-xbd": require("@expo-google-fonts/hanken-grotesk/800ExtraBold/HankenGrotesk_800ExtraBold.ttf"),
 	"briskopro-blk": require("@expo-google-fonts/hanken-grotesk/900Black/HankenGrotesk_900Black.ttf"),
 };
-
-/** The faces of the first screen. */
-export const firstFonts: (keyof typeof fonts)[] = ["inter-regular", "inter-bold", "briskopro-xbd"];

@@ -1,15 +1,7 @@
-import { firstFonts, fonts } from "./fonts";
+import { fonts } from "./fonts";
 
-/**
- * Declares the fonts and asks for those of the first screen at once. Until they are there the browser
- * leaves the texts out, for a moment, instead of drawing them twice.
- */
+/** Until a font is there the browser leaves its texts out, for a moment, instead of drawing them twice. */
 export function declareFonts(): void {
-	for (const name of firstFonts) {
-		const link = document.head.appendChild(document.createElement("link"));
-		Object.assign(link, { rel: "preload", as: "font", type: "font/ttf", crossOrigin: "anonymous" });
-		link.href = fonts[name];
-	}
 	const style = document.head.appendChild(document.createElement("style"));
 	style.textContent = Object.entries(fonts)
 		.map(

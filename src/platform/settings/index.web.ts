@@ -6,8 +6,8 @@ import type { Settings } from "./types";
  * The first of these that is there counts:
  *
  * 1. `?service=http://127.0.0.1:PORT` in the page's address; the tab remembers it;
- * 2. what the tab remembers;
- * 3. the global `briskoService`, set by the page or a test before the app's script runs;
+ * 2. the global `briskoService`, set by the page or a test before the app's script runs;
+ * 3. what the tab remembers;
  * 4. the build setting EXPO_PUBLIC_HTTP_ENDPOINT;
  * 5. the page's own origin.
  *
@@ -17,24 +17,23 @@ import type { Settings } from "./types";
 function serviceAddress(): string {
 	const page = globalThis.location;
 	const remembered = globalThis.sessionStorage;
-	const asked = page && new URLSearchParams(page.search).get("service");
-	if (asked && isOwnMachine(asked)) remembered?.setItem("brisko service", new URL(asked).origin);
+	const asked = page && ownMachine(new URLSearchParams(page.search).get("service"));
+	if (asked) remembered?.setItem("brisko service", asked);
 	return (
-		remembered?.getItem("brisko service") ||
+		asked ||
 		(globalThis as { briskoService?: string }).briskoService ||
+		remembered?.getItem("brisko service") ||
 		build.HTTP_ENDPOINT ||
 		page?.origin ||
 		"http://127.0.0.1"
 	).replace(/\/$/, "");
 }
 
-function isOwnMachine(address: string): boolean {
-	try {
-		const { protocol, hostname } = new URL(address);
-		return /^https?:$/.test(protocol) && ["127.0.0.1", "localhost", "[::1]"].includes(hostname);
-	} catch {
-		return false;
-	}
+function ownMachine(address: string | null): string | undefined {
+	if (!address || !URL.canParse(address)) return undefined;
+	const { protocol, hostname, origin } = new URL(address);
+	const isOwn = ["127.0.0.1", "localhost", "[::1]"].includes(hostname);
+	return /^https?:$/.test(protocol) && isOwn ? origin : undefined;
 }
 
 const HTTP_ENDPOINT = serviceAddress();

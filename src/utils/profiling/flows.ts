@@ -35,7 +35,8 @@ function armTimeout(flow: string, options: FlowOptions) {
 }
 
 function mark(flow: string, stepName: string) {
-	const { startTime } = performance.mark(flow, { detail: { stepName } });
+	const startTime = performance.now();
+	performance.mark(flow, { startTime, detail: { stepName } });
 	marks.set(flow, [...(marks.get(flow) ?? []), { stepName, startTime }]);
 }
 

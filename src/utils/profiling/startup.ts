@@ -35,7 +35,8 @@ function nativeMarks(): Marks {
 /** The first screen is ready to use. Only the first call of a launch counts. */
 export function markAppReady(): void {
 	if (own.appReady !== undefined) return;
-	own.appReady = performance.mark(APP_READY_MARK).startTime;
+	own.appReady = performance.now();
+	performance.mark(APP_READY_MARK, { startTime: own.appReady });
 	onReady?.();
 }
 

@@ -1,0 +1,3 @@
+export default {
+	"components.EditAssignedTeam.components.AddUserButton.addA11yLabel": "Agregar usuario",
+};

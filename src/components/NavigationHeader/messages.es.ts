@@ -1,0 +1,4 @@
+export default {
+	"components.CloseModalButton.modalClose": "Cerrar",
+	"components.BackButton.back": "Atrás",
+};

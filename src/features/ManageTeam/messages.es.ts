@@ -1,0 +1,1 @@
+export default { "features.ManageTeam.title": "Administrar equipo" };

@@ -1,0 +1,29 @@
+import { countryName, registerLocale, setPolyFills } from "./index";
+
+/** Half of the phones' script engines come without these. */
+const LACKING = [
+	"PluralRules",
+	"RelativeTimeFormat",
+	"DisplayNames",
+	"ListFormat",
+	"Locale",
+] as const;
+
+test("a phone without language data still speaks both languages", () => {
+	for (const name of LACKING) delete (Intl as Partial<typeof Intl>)[name];
+	setPolyFills("en");
+	setPolyFills("es");
+
+	expect(new Intl.PluralRules("es").select(1)).toBe("one");
+	expect(new Intl.PluralRules("en").select(2)).toBe("other");
+	expect(new Intl.RelativeTimeFormat("es").format(-2, "day")).toBe("hace 2 días");
+	expect(new Intl.ListFormat("en").format(["a", "b", "c"])).toBe("a, b, and c");
+	expect(new Intl.NumberFormat("es").formatToParts(1337.5).map(({ type }) => type)).toContain(
+		"decimal",
+	);
+
+	registerLocale("es");
+	expect(countryName("DE")).toBe("Alemania");
+	registerLocale("fr");
+	expect(countryName("DE")).toBe("Germany");
+});

@@ -1,0 +1,1 @@
+export { getSardineSessionKey } from "./sessionKey";

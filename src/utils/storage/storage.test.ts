@@ -1,0 +1,47 @@
+import { PERSISTED_OPERATION_PREFIX, storage } from "./index";
+
+beforeEach(() => storage.multiRemove(storage.getAllKeys()));
+
+test("what is written comes back in the form that its reader wants", () => {
+	storage.write("record", { name: "Ann", visits: [1, 2] });
+	expect(storage.readObject("record")).toEqual({ name: "Ann", visits: [1, 2] });
+	expect(storage.readString("record")).toBe('{"name":"Ann","visits":[1,2]}');
+
+	storage.write("json text", '{"admin":true}');
+	expect(storage.readObject("json text")).toEqual({ admin: true });
+
+	expect(storage.readBoolean("flag")).toBeUndefined();
+	storage.write("flag", false);
+	expect(storage.readBoolean("flag")).toBe(false);
+
+	storage.write("broken", "{half a rec");
+	expect(storage.readObject("broken")).toBeUndefined();
+});
+
+describe("a logout", () => {
+	const unsent = `${PERSISTED_OPERATION_PREFIX}-1b2c`;
+	const kept = [
+		unsent,
+		"localCache:MzQ=:schedule",
+		"localCache:34:TimeSheetClockedInState",
+		"app locale language key",
+		"remoteConfig:lastAppVersionSeen",
+		"posSignupDeadline",
+		"12:34:@hasSeenNotificationPrompt",
+	];
+	const drafts = ["localCache:12:34:QuoteCreate"];
+	const personal = ["@session", "@user", "@account", "something new", "advancedLoggingEnabled"];
+
+	test.each([
+		{ forced: false, expected: kept },
+		{ forced: true, expected: [...kept, ...drafts] },
+	])(
+		"keeps unsent work and what belongs to the phone (forced: $forced)",
+		({ forced, expected }) => {
+			for (const key of [...kept, ...drafts, ...personal]) storage.write(key, "x");
+			storage.removeCache({ forced });
+			expect(storage.getAllKeys().sort()).toEqual([...expected].sort());
+			expect(storage.getGraphQLOperationKeys()).toEqual([unsent]);
+		},
+	);
+});
