@@ -1,0 +1,2 @@
+export * from "./ActionItem";
+export type * from "./types";

@@ -1,0 +1,26 @@
+import type { ReactNode } from "react";
+import type { IconName } from "../Icon";
+import type { ColorName } from "../theme";
+
+export interface ActionItemContainerProps {
+	/** Makes the row a button. */
+	onPress?: () => void;
+	title?: string;
+	children?: ReactNode;
+	testID?: string;
+	/** Names the row for the tracking of presses. */
+	"observability-label"?: string;
+}
+
+export interface ActionItemProps extends ActionItemContainerProps {
+	icon?: IconName;
+	iconColor?: ColorName;
+	/** "edit" draws an arrow, "editpencil" the pencil. Shown only with `onPress`. */
+	actionIcon?: IconName | "editpencil";
+	actionIconColour?: ColorName;
+	actionIconAlignment?: "flex-start" | "center" | "flex-end";
+}
+
+export interface ActionItemGroupProps {
+	children?: ReactNode;
+}

@@ -1,0 +1,23 @@
+import { Typography } from "../Typography";
+import { tokens } from "../theme";
+import type { ActionLabelProps } from "./types";
+
+/** The words of what can be pressed. */
+export const ActionLabel = ({
+	children,
+	variation = "interactive",
+	type = "default",
+	disabled = false,
+	align = "center",
+}: ActionLabelProps) => (
+	<Typography
+		color={disabled ? "disabled" : variation}
+		fontWeight={type === "cardTitle" ? "bold" : "semiBold"}
+		lineHeight="tight"
+		align={align}
+		maxFontScaleSize={tokens["typography--fontSize-large"]}
+		selectable={false}
+	>
+		{children}
+	</Typography>
+);

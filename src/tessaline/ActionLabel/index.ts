@@ -1,0 +1,2 @@
+export * from "./ActionLabel";
+export type * from "./types";

@@ -1,0 +1,2 @@
+export * from "./ActivityIndicator";
+export type * from "./types";

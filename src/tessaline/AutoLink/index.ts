@@ -1,0 +1,2 @@
+export * from "./AutoLink";
+export * from "./types";

@@ -1,0 +1,29 @@
+import type { ReactNode, Ref } from "react";
+import type { IconName } from "../Icon";
+import type { TextAlign } from "../Typography";
+import type { ColorName } from "../theme";
+
+export interface BottomSheetHandle {
+	open(): void;
+	close(): void;
+}
+
+export interface BottomSheetProps {
+	ref?: Ref<BottomSheetHandle>;
+	children?: ReactNode;
+	heading?: string;
+	showCancel?: boolean;
+	loading?: boolean;
+	onOpen?: () => void;
+	onClose?: () => void;
+}
+
+export interface BottomSheetOptionProps {
+	text: string;
+	icon?: IconName;
+	iconColor?: ColorName;
+	destructive?: boolean;
+	textAlign?: TextAlign;
+	textTransform?: "capitalize" | "none";
+	onPress?: () => void;
+}

@@ -1,0 +1,2 @@
+export * from "./Box";
+export type * from "./types";

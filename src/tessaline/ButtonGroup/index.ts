@@ -1,0 +1,2 @@
+export * from "./ButtonGroup";
+export * from "./types";

@@ -1,0 +1,2 @@
+export * from "./Chip";
+export type * from "./types";

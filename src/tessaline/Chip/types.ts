@@ -1,0 +1,17 @@
+import type { AccessibilityRole } from "react-native";
+import type { IconName } from "../Icon";
+import type { ColorName } from "../theme";
+
+export interface ChipProps {
+	label: string;
+	icon?: IconName;
+	/** Without it the chip is disabled. */
+	onPress?: () => void;
+	isActive?: boolean;
+	/** Ground of the active chip. */
+	accent?: ColorName;
+	inactiveBackgroundColor?: "background" | "surface";
+	isDismissible?: boolean;
+	accessibilityLabel?: string;
+	accessibilityRole?: AccessibilityRole;
+}

@@ -1,0 +1,2 @@
+export * from "./Content";
+export type * from "./types";

@@ -1,0 +1,25 @@
+import type { ReactNode } from "react";
+import type { ViewStyle } from "react-native";
+
+export type SpaceName =
+	| "none"
+	| "minuscule"
+	| "smallest"
+	| "smaller"
+	| "small"
+	| "slim"
+	| "base"
+	| "large"
+	| "larger"
+	| "largest"
+	| "extravagant";
+
+export interface ContentProps {
+	children?: ReactNode;
+	direction?: "vertical" | "horizontal";
+	/** Around all children. */
+	spacing?: SpaceName;
+	/** Between them. */
+	childSpacing?: SpaceName;
+	UNSAFE_style?: { container?: ViewStyle; childWrapper?: ViewStyle };
+}

@@ -1,0 +1,2 @@
+export * from "./ContentOverlay";
+export * from "./types";

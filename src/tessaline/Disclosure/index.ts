@@ -1,0 +1,2 @@
+export * from "./Disclosure";
+export * from "./types";

@@ -1,0 +1,2 @@
+export * from "./Divider";
+export type * from "./types";

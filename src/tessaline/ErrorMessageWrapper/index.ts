@@ -1,0 +1,2 @@
+export * from "./ErrorMessageWrapper";
+export type * from "./types";

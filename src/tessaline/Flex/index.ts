@@ -1,0 +1,2 @@
+export * from "./Flex";
+export type * from "./types";

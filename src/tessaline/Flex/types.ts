@@ -1,0 +1,13 @@
+import type { ReactNode } from "react";
+import type { FlexAlignType } from "react-native";
+
+export type FlexColumn = "grow" | "shrink";
+export type FlexGap = "none" | "smallest" | "smaller" | "small" | "base" | "large";
+
+export interface FlexProps {
+	children?: ReactNode;
+	/** The columns of a row; without any, all children stand in one row. */
+	template?: FlexColumn[];
+	align?: FlexAlignType;
+	gap?: FlexGap;
+}

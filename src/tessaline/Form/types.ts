@@ -1,0 +1,115 @@
+import type { ReactElement, ReactNode, RefObject } from "react";
+import type { DefaultValues, FieldValues, UseFormProps, UseFormReturn } from "react-hook-form";
+import type { EmptyStateProps } from "../EmptyState";
+import type { IconName } from "../Icon";
+
+/** The kind of a failed save. */
+export enum FormSubmitErrorType {
+	NetworkError = "NetworkError",
+	UserError = "UserErrors",
+}
+
+/** The kind of a standing message at the top of a form. */
+export enum FormBannerMessageType {
+	WarningMessage = "WarningMessage",
+	NoticeMessage = "NoticeMessage",
+}
+
+/** What a save through the app's wrapper rejects with. */
+export type FormSubmitError =
+	| { errorType: FormSubmitErrorType.NetworkError; networkErrors: string }
+	/** The messages by field path. */
+	| { errorType: FormSubmitErrorType.UserError; userErrors: Record<string, string> };
+
+export interface FormBannerErrors {
+	/** Any text; the banner has its own words. */
+	networkError?: string | boolean | null;
+	bannerError?: { title: string; messages?: string[] };
+}
+
+export interface FormBannerMessage {
+	message: string;
+	messageType: FormBannerMessageType;
+}
+
+export interface FormScrollView {
+	scrollToPosition(x: number, y: number, animated?: boolean): void;
+	scrollToEnd(animated?: boolean): void;
+}
+
+export interface FormHandle<Values extends FieldValues> extends UseFormReturn<Values> {
+	saveButtonHeight: number;
+	messageBannerHeight: number;
+	scrollViewRef: RefObject<FormScrollView | null>;
+}
+
+/** Ends when the save has; it never rejects. */
+export type SubmitForm = () => Promise<void>;
+
+export interface FormSecondaryAction {
+	label: string;
+	icon?: IconName;
+	destructive?: boolean;
+	handleAction: {
+		/** False stops the action. */
+		onBeforeSubmit?: () => boolean | Promise<boolean>;
+		/** `submit` saves the form too; it rejects unless that succeeded. */
+		onSubmit: (submit: SubmitForm) => Promise<unknown>;
+		onSubmitSuccess?: () => void;
+		onSubmitError?: (error: unknown) => void;
+		resetFormOnSubmit?: boolean;
+	};
+}
+
+export type RenderStickySection = (
+	submit: SubmitForm,
+	saveButtonLabel: string | undefined,
+	isSubmitting: boolean,
+) => ReactElement;
+
+export interface FormProps<Values extends FieldValues, Result = unknown> {
+	children?: ReactNode;
+	onSubmit: (values: Values) => Promise<Result>;
+	onSubmitSuccess: (result: Result) => void;
+	// biome-ignore lint/suspicious/noExplicitAny: whatever `onSubmit` rejected with
+	onSubmitError?: (error: any) => void;
+	/** False stops the save. */
+	onBeforeSubmit?: (values: Values) => boolean | Promise<boolean>;
+	initialValues?: DefaultValues<Values>;
+	initialLoading?: boolean;
+	mode?: UseFormProps<Values>["mode"];
+	reValidateMode?: UseFormProps<Values>["reValidateMode"];
+	formRef?: RefObject<FormHandle<Values> | null | undefined>;
+	bannerErrors?: FormBannerErrors;
+	bannerMessages?: FormBannerMessage[];
+	saveButtonLabel?: string;
+	secondaryActions?: FormSecondaryAction[];
+	renderStickySection?: RenderStickySection;
+	showStickySaveButton?: boolean;
+	disableKeyboardAwareScroll?: boolean;
+	renderFooter?: ReactNode;
+	saveButtonOffset?: number;
+	/** No key, or "invalid", means no draft. */
+	localCacheKey?: string;
+	localCacheId?: string | string[];
+	UNSAFE_allowDiscardLocalCacheWhenOffline?: boolean;
+}
+
+export interface FormBodyProps {
+	children?: ReactNode;
+	submit: SubmitForm;
+	isFormSubmitting: boolean;
+	keyboardHeight?: number;
+	saveButtonLabel?: string;
+	renderStickySection?: RenderStickySection;
+	shouldRenderActionBar?: boolean;
+	secondaryActions?: FormSecondaryAction[];
+	setSecondaryActionLoading?: (loading: boolean) => void;
+	setSaveButtonHeight?: (height: number) => void;
+	saveButtonOffset?: number;
+}
+
+export interface FormMessageProps {
+	data?: EmptyStateProps;
+	onRequestClose?: () => void;
+}

@@ -1,0 +1,2 @@
+export * from "./FormatFile";
+export * from "./types";

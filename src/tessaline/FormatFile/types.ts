@@ -1,0 +1,77 @@
+/** How far an upload is; the app's upload queue uses the same numbers. */
+export enum StatusCode {
+	Pending = 0,
+	Started = 1,
+	InProgress = 2,
+	Completed = 3,
+	Failed = 4,
+}
+
+/** A file that the phone is sending, or has sent. */
+export interface UploadedFile {
+	sourcePath: string;
+	name?: string;
+	size?: number;
+	/** From 0 to 1. */
+	progress: number;
+	status: StatusCode;
+	type?: string;
+	key?: string;
+}
+
+/** A file that the service holds. */
+export interface StoredFile {
+	url?: string | null;
+	thumbnailUrl?: string | null;
+	fileName?: string | null;
+	fileSize?: number | null;
+	contentType?: string | null;
+}
+
+/** A tile's own view of either. */
+export interface ParsedFile {
+	source?: string;
+	thumbnailUrl?: string;
+	name?: string;
+	size?: number;
+	external: boolean;
+	progress: number;
+	status: StatusCode;
+	error: boolean;
+	type: string;
+	isMedia: boolean;
+	showPreview: boolean;
+	showFileTypeIndicator: boolean;
+}
+
+export interface Thumbnail {
+	thumbnail?: string;
+	error: boolean;
+}
+
+export type CreateThumbnail = (file: ParsedFile) => Promise<Thumbnail>;
+
+export interface FormatFileProps<File extends UploadedFile | StoredFile> {
+	file: File;
+	accessibilityLabel?: string;
+	accessibilityHint?: string;
+	onTap?: (file: File) => void;
+	onRemove?: () => void;
+	/** A word for the entries of its sheet: "image" or "file". */
+	bottomSheetOptionsSuffix?: string;
+	styleInGrid?: boolean;
+	testID?: string;
+	showFileTypeIndicator?: boolean;
+	createThumbnail?: CreateThumbnail;
+	onPreviewPress?: (file: ParsedFile) => void;
+}
+
+export interface FormatFileThumbnailProps {
+	file: UploadedFile | StoredFile;
+	accessibilityLabel?: string;
+	showFileTypeIndicator?: boolean;
+	createThumbnail?: CreateThumbnail;
+	size?: { width: number; height: number };
+	testID?: string;
+	onMediaLoadEnd?: () => void;
+}

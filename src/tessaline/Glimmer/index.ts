@@ -1,0 +1,2 @@
+export * from "./Glimmer";
+export type * from "./types";

@@ -1,0 +1,4 @@
+import { plain } from "../plain";
+import type { IconButtonProps } from "./types";
+
+export const IconButton = ({ accessibilityLabel }: IconButtonProps) => plain(accessibilityLabel);

@@ -1,0 +1,2 @@
+export * from "./IconButton";
+export type * from "./types";

@@ -1,0 +1,2 @@
+export * from "./InlineLabel";
+export type * from "./types";

@@ -1,0 +1,28 @@
+import type { ReactNode } from "react";
+import type { TextAlign, TextTransform } from "../Typography";
+
+export type InlineLabelColor =
+	| "greyBlue"
+	| "red"
+	| "orange"
+	| "green"
+	| "blue"
+	| "navy"
+	| "yellow"
+	| "lime"
+	| "purple"
+	| "pink"
+	| "teal"
+	| "yellowGreen"
+	| "blueDark"
+	| "lightBlue"
+	| "indigo";
+
+export interface InlineLabelProps {
+	children?: ReactNode;
+	color?: InlineLabelColor;
+	size?: "smaller" | "small" | "default" | "large" | "larger";
+	/** Upper case unless said otherwise. */
+	transform?: TextTransform;
+	alignment?: TextAlign;
+}

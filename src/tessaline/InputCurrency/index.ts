@@ -1,0 +1,2 @@
+export * from "./InputCurrency";
+export * from "./types";

@@ -1,0 +1,2 @@
+export * from "./InputDate";
+export * from "./types";

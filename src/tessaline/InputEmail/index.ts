@@ -1,0 +1,2 @@
+export * from "./InputEmail";
+export * from "./types";

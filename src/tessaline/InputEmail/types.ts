@@ -1,0 +1,3 @@
+import type { InputTextProps } from "../InputText";
+
+export type InputEmailProps = InputTextProps;

@@ -1,0 +1,132 @@
+import { Text as PlainText, Pressable, type TextStyle, View } from "react-native";
+import { Icon, type IconName } from "../Icon";
+import { Text } from "../Text";
+import { MAX_TEXT_SCALE, scaleText, useTessalineTheme } from "../theme";
+import { fonts } from "../theme/fonts";
+import { useStyles } from "./styles";
+
+export const prefixIconTestId = "TSL-InputFieldWrapper-PrefixIcon";
+export const prefixLabelTestId = "TSL-InputFieldWrapper-PrefixLabel";
+export const suffixIconTestId = "TSL-InputFieldWrapper-SuffixIcon";
+export const suffixLabelTestId = "TSL-InputFieldWrapper-SuffixLabel";
+
+interface IconAffixProps {
+	icon: IconName;
+	disabled?: boolean;
+}
+
+interface LabelAffixProps {
+	label: string;
+	disabled?: boolean;
+	miniLabelActive: boolean;
+	styleOverride?: TextStyle;
+}
+
+function AffixIcon({ icon, disabled }: IconAffixProps) {
+	const { tokens } = useTessalineTheme();
+	return (
+		<Icon
+			name={icon}
+			customColor={disabled ? tokens["color-disabled"] : tokens["color-greyBlue"]}
+		/>
+	);
+}
+
+function AffixText({
+	label,
+	disabled,
+	styleOverride,
+}: Pick<LabelAffixProps, "label" | "disabled" | "styleOverride">) {
+	const { tokens } = useTessalineTheme();
+	if (!styleOverride) return <Text variation={disabled ? "disabled" : "base"}>{label}</Text>;
+	return (
+		<PlainText
+			maxFontSizeMultiplier={MAX_TEXT_SCALE}
+			style={[
+				fonts.baseRegularRegular,
+				scaleText({
+					fontSize: tokens["typography--fontSize-base"],
+					lineHeight: tokens["typography--lineHeight-base"],
+				}),
+				{ color: tokens[disabled ? "color-text--secondary" : "color-text"] },
+				styleOverride,
+			]}
+		>
+			{label}
+		</PlainText>
+	);
+}
+
+export function PrefixIcon(props: IconAffixProps) {
+	const styles = useStyles();
+	return (
+		<View testID={prefixIconTestId} style={styles.affix}>
+			<View style={styles.prefixIcon}>
+				<AffixIcon {...props} />
+			</View>
+		</View>
+	);
+}
+
+export function PrefixLabel({ miniLabelActive, ...text }: LabelAffixProps) {
+	const styles = useStyles();
+	return (
+		<View testID={prefixLabelTestId} style={styles.affix}>
+			<View style={[styles.prefixLabel, miniLabelActive && styles.affixUnderLabel]}>
+				<AffixText {...text} />
+			</View>
+		</View>
+	);
+}
+
+interface SuffixLabelProps extends LabelAffixProps {
+	hasLeftMargin?: boolean;
+}
+
+export function SuffixLabel({ miniLabelActive, hasLeftMargin = true, ...text }: SuffixLabelProps) {
+	const styles = useStyles();
+	return (
+		<View
+			testID={suffixLabelTestId}
+			style={[styles.affix, hasLeftMargin && styles.suffixLabelMargin]}
+		>
+			<View style={[styles.suffixLabel, miniLabelActive && styles.affixUnderLabel]}>
+				<AffixText {...text} />
+			</View>
+		</View>
+	);
+}
+
+interface SuffixIconProps extends IconAffixProps {
+	hasLeftMargin?: boolean;
+	onPress?: () => void;
+	accessibilityLabel?: string;
+}
+
+export function SuffixIcon({
+	hasLeftMargin = false,
+	onPress,
+	accessibilityLabel,
+	...icon
+}: SuffixIconProps) {
+	const styles = useStyles();
+	const margin = hasLeftMargin && styles.suffixIconMargin;
+	return (
+		<View testID={suffixIconTestId} style={styles.affix}>
+			{onPress ? (
+				<Pressable
+					accessibilityRole="button"
+					accessibilityLabel={accessibilityLabel}
+					onPress={onPress}
+					style={({ pressed }) => [styles.suffixIcon, margin, pressed && styles.pressed]}
+				>
+					<AffixIcon {...icon} />
+				</Pressable>
+			) : (
+				<View style={[styles.suffixIcon, margin]} pointerEvents="none">
+					<AffixIcon {...icon} />
+				</View>
+			)}
+		</View>
+	);
+}

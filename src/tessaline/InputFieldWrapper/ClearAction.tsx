@@ -1,0 +1,27 @@
+import { Pressable, View } from "react-native";
+import { Icon } from "../Icon";
+import { useTessalineI18n } from "../i18n";
+import { useStyles } from "./styles";
+import type { ClearActionProps } from "./types";
+
+export function ClearAction({ onPress, hasMarginRight = false }: ClearActionProps) {
+	const styles = useStyles();
+	const { t } = useTessalineI18n();
+	return (
+		<Pressable
+			accessibilityRole="button"
+			accessibilityLabel={t("InputFieldWrapper.clear")}
+			hitSlop={{ left: 4, right: 4 }}
+			onPress={onPress}
+			style={({ pressed }) => [
+				styles.clear,
+				hasMarginRight && styles.clearMargin,
+				pressed && styles.pressed,
+			]}
+		>
+			<View style={styles.clearCircle}>
+				<Icon name="cross" size="small" color="interactiveSubtle" />
+			</View>
+		</Pressable>
+	);
+}

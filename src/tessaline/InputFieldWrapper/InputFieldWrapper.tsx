@@ -1,0 +1,206 @@
+import { PixelRatio, Text as PlainText, Platform, View } from "react-native";
+import { ActivityIndicator } from "../ActivityIndicator";
+import { ErrorMessageWrapper } from "../ErrorMessageWrapper";
+import { Glimmer } from "../Glimmer";
+import { Text } from "../Text";
+import { MAX_TEXT_SCALE, scaleText, useTessalineTheme } from "../theme";
+import { fonts } from "../theme/fonts";
+import { PrefixIcon, PrefixLabel, SuffixIcon, SuffixLabel } from "./Affixes";
+import { ClearAction } from "./ClearAction";
+import { useCommonInputStyles } from "./commonInputStyles";
+import { useStyles } from "./styles";
+import type { InputFieldWrapperProps, PlaceholderMode } from "./types";
+
+export const INPUT_FIELD_WRAPPER_GLIMMERS_TEST_ID = "TSL-InputFieldWrapper-Glimmers";
+export const INPUT_FIELD_WRAPPER_SPINNER_TEST_ID = "TSL-InputFieldWrapper-Spinner";
+
+const isIncomplete = (affix: { icon?: string; label?: string } | undefined) =>
+	affix !== undefined && affix.icon === undefined && affix.label === undefined;
+
+/** The box that every input is drawn in, with its label, affixes, clear action, help and error. */
+export function InputFieldWrapper({
+	children,
+	placeholder,
+	hasMiniLabel,
+	placeholderMode = hasMiniLabel ? "mini" : "normal",
+	hasValue = false,
+	focused = false,
+	disabled,
+	invalid,
+	error,
+	assistiveText,
+	prefix,
+	suffix,
+	showClearAction = false,
+	onClear,
+	loading = false,
+	loadingType = "spinner",
+	toolbar,
+	toolbarVisibility = "while-editing",
+	multiline = false,
+	styleOverride,
+}: InputFieldWrapperProps) {
+	if (isIncomplete(prefix) || isIncomplete(suffix)) {
+		throw new Error("One of 'label' or 'icon' is required by the field affix component.");
+	}
+	const common = useCommonInputStyles();
+	const styles = useStyles();
+	const inError = Boolean(invalid || error);
+	const miniLabelActive = placeholderMode === "mini";
+	const showSpinner = loading && loadingType === "spinner";
+	const message = [error?.message, typeof invalid === "string" && invalid]
+		.filter(Boolean)
+		.join("\n");
+	const affix = { disabled, miniLabelActive };
+
+	return (
+		<ErrorMessageWrapper message={message} focus={error?.ref?.focus}>
+			<View
+				testID="TSL-InputFieldWrapper"
+				style={[
+					common.container,
+					styles.box,
+					focused && styles.focused,
+					inError && styles.invalid,
+					inError && focused && styles.focusedInvalid,
+					disabled && styles.disabled,
+					styleOverride?.container,
+					multiline && Platform.OS === "ios" && PixelRatio.getFontScale() !== 1 && styles.narrow,
+				]}
+			>
+				<View style={styles.row}>
+					{prefix?.icon && <PrefixIcon icon={prefix.icon} disabled={disabled} />}
+					<View style={styles.inputArea}>
+						{placeholderMode !== "hidden" && (
+							<View
+								pointerEvents="none"
+								style={[
+									placeholder ? styles.label : undefined,
+									miniLabelActive && styles.miniLabel,
+									disabled && styles.disabled,
+									miniLabelActive && showClearAction && styles.seeThrough,
+								]}
+							>
+								<Placeholder
+									text={placeholder}
+									mode={placeholderMode}
+									variation={inError ? "error" : disabled ? "disabled" : "subdued"}
+									styleOverride={styleOverride?.placeholderText}
+								/>
+							</View>
+						)}
+						{prefix?.label && hasValue ? (
+							<PrefixLabel
+								label={prefix.label}
+								styleOverride={styleOverride?.prefixLabel}
+								{...affix}
+							/>
+						) : null}
+						{children}
+						{loading && loadingType === "glimmer" && (
+							<View
+								testID={INPUT_FIELD_WRAPPER_GLIMMERS_TEST_ID}
+								style={[styles.glimmers, hasValue && styles.glimmersUnderLabel]}
+							>
+								<Glimmer size="small" width="80%" />
+								<Glimmer size="small" />
+								<Glimmer size="small" width="70%" />
+							</View>
+						)}
+						{(showClearAction || suffix?.label || suffix?.icon || showSpinner) && (
+							<View style={styles.end}>
+								{showClearAction && (
+									<ClearAction
+										onPress={onClear}
+										hasMarginRight={Boolean(suffix?.icon || suffix?.label)}
+									/>
+								)}
+								{suffix?.label && hasValue ? (
+									<SuffixLabel
+										label={suffix.label}
+										hasLeftMargin={!showClearAction}
+										styleOverride={styleOverride?.suffixLabel}
+										{...affix}
+									/>
+								) : null}
+								{showSpinner && (
+									<View style={styles.spinner}>
+										<ActivityIndicator testID={INPUT_FIELD_WRAPPER_SPINNER_TEST_ID} />
+									</View>
+								)}
+								{suffix?.icon && (
+									<SuffixIcon
+										icon={suffix.icon}
+										disabled={disabled}
+										hasLeftMargin={!showClearAction || Boolean(suffix.label)}
+										onPress={suffix.onPress}
+										accessibilityLabel={suffix.accessibilityLabel}
+									/>
+								)}
+							</View>
+						)}
+					</View>
+				</View>
+				{toolbar && (toolbarVisibility === "always" || focused) ? (
+					<View style={styles.toolbar}>{toolbar}</View>
+				) : null}
+			</View>
+			{assistiveText && !inError ? (
+				<Text
+					level="textSupporting"
+					variation={disabled ? "disabled" : focused ? "interactive" : "subdued"}
+				>
+					{assistiveText}
+				</Text>
+			) : null}
+		</ErrorMessageWrapper>
+	);
+}
+
+interface PlaceholderProps {
+	text?: string;
+	mode: PlaceholderMode;
+	variation: "error" | "disabled" | "subdued";
+	styleOverride?: NonNullable<InputFieldWrapperProps["styleOverride"]>["placeholderText"];
+}
+
+function Placeholder({ text, mode, variation, styleOverride }: PlaceholderProps) {
+	const { tokens } = useTessalineTheme();
+	if (!text) return null;
+	if (!styleOverride) {
+		return (
+			<Text
+				hideFromScreenReader
+				maxLines="single"
+				variation={variation}
+				level={mode === "mini" ? "textSupporting" : "text"}
+			>
+				{text}
+			</Text>
+		);
+	}
+	const colors = {
+		error: tokens["color-critical"],
+		disabled: tokens["color-disabled"],
+		subdued: tokens["color-text--secondary"],
+	};
+	return (
+		<PlainText
+			aria-hidden
+			importantForAccessibility="no-hide-descendants"
+			accessibilityElementsHidden
+			numberOfLines={1}
+			maxFontSizeMultiplier={MAX_TEXT_SCALE}
+			style={[
+				{ color: colors[variation] },
+				fonts.baseRegularRegular,
+				scaleText({
+					fontSize: tokens[`typography--fontSize-${mode === "mini" ? "small" : "base"}`],
+				}),
+				styleOverride,
+			]}
+		>
+			{text}
+		</PlainText>
+	);
+}

@@ -1,0 +1,42 @@
+import { StyleSheet } from "react-native";
+import { scaleLength } from "../platform/scaleLength";
+import { buildThemedStyles, scaleText, type Tokens, tokens } from "../theme";
+import { fonts } from "../theme/fonts";
+
+/** What every input shares: the text inside the frame, and the frame's box. */
+export const createCommonInputTokens = (tokens: Tokens) => ({
+	input: {
+		width: "100%",
+		flexGrow: 1,
+		flexShrink: 1,
+		minHeight: scaleLength(tokens["space-largest"] + tokens["space-small"]),
+		padding: 0,
+		color: tokens["color-text"],
+		...fonts.baseRegularRegular,
+		...scaleText({ fontSize: tokens["typography--fontSize-base"] }),
+		letterSpacing: tokens["typography--letterSpacing-base"],
+	} as const,
+	inputEmpty: { paddingTop: 0 },
+	inputDisabled: { color: tokens["color-disabled"] },
+	container: {
+		flexDirection: "row",
+		justifyContent: "space-between",
+		width: "100%",
+		minHeight: scaleLength(tokens["space-largest"] + tokens["space-small"]),
+		marginVertical: tokens["space-smaller"],
+		paddingLeft: tokens["space-base"],
+		backgroundColor: tokens["color-surface"],
+		borderWidth: tokens["border-base"],
+		borderStyle: "solid",
+		borderColor: tokens["color-border--section"],
+		borderRadius: tokens["radius-base"],
+	} as const,
+});
+
+export const getCommonInputStyles = (tokens: Tokens) =>
+	StyleSheet.create(createCommonInputTokens(tokens));
+
+export const useCommonInputStyles = buildThemedStyles(createCommonInputTokens);
+
+/** For code outside drawing; it doesn't follow the theme. */
+export const commonInputStyles = getCommonInputStyles(tokens);

@@ -1,0 +1,16 @@
+export {
+	prefixIconTestId,
+	prefixLabelTestId,
+	suffixIconTestId,
+	suffixLabelTestId,
+} from "./Affixes";
+export { ClearAction } from "./ClearAction";
+export {
+	commonInputStyles,
+	createCommonInputTokens,
+	getCommonInputStyles,
+	useCommonInputStyles,
+} from "./commonInputStyles";
+export * from "./InputFieldWrapper";
+export * from "./types";
+export { useShowClear } from "./useShowClear";

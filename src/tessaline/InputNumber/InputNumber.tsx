@@ -1,0 +1,40 @@
+import { mergeRules } from "../fields";
+import { InputText } from "../InputText";
+import { useTessalineI18n } from "../i18n";
+import { numberKeyboard } from "../platform/numberKeyboard";
+import type { InputNumberProps } from "./types";
+import { NUMBER_PATTERN, useNumberTransform } from "./useNumberTransform";
+
+const same = <T,>(value: T) => value;
+
+/** A field for plain numbers. The form holds a number, or the text as typed while that isn't one. */
+export function InputNumber({
+	value,
+	defaultValue,
+	keyboard,
+	transform = {},
+	onChange,
+	validations,
+	...props
+}: InputNumberProps) {
+	const { t } = useTessalineI18n();
+	const { inputTransform, outputTransform } = useNumberTransform(value);
+	const { input = same, output = same } = transform;
+	return (
+		<InputText
+			{...props}
+			value={value as string}
+			defaultValue={defaultValue as string}
+			keyboard={numberKeyboard(keyboard)}
+			transform={{
+				input: (stored) => input(inputTransform(stored)),
+				output: (typed) => output(outputTransform(typed) as string),
+			}}
+			onChangeText={onChange}
+			validations={mergeRules(
+				{ pattern: { value: NUMBER_PATTERN, message: t("errors.notANumber") } },
+				validations,
+			)}
+		/>
+	);
+}

@@ -1,0 +1,2 @@
+export * from "./InputNumber";
+export * from "./types";

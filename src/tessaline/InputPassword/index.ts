@@ -1,0 +1,2 @@
+export * from "./InputPassword";
+export * from "./types";

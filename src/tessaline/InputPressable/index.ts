@@ -1,0 +1,2 @@
+export * from "./InputPressable";
+export * from "./types";

@@ -1,0 +1,2 @@
+export * from "./InputSearch";
+export * from "./types";

@@ -1,0 +1,2 @@
+export * from "./InputText";
+export * from "./types";

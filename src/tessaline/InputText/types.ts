@@ -1,0 +1,51 @@
+import type { Ref } from "react";
+import type { TextInputProps, TextStyle } from "react-native";
+import type { ValidationRules } from "../fields";
+import type { Clearable, FieldFrameOptions, FrameStyles } from "../InputFieldWrapper";
+
+export interface InputTextHandle {
+	focus(): void;
+	blur(): void;
+	clear(): void;
+}
+
+type PlatformOptions = Pick<
+	TextInputProps,
+	| "autoFocus"
+	| "autoComplete"
+	| "textContentType"
+	| "autoCapitalize"
+	| "autoCorrect"
+	| "spellCheck"
+	| "secureTextEntry"
+	| "onFocus"
+	| "accessibilityHint"
+	| "testID"
+>;
+
+export interface InputTextProps extends FieldFrameOptions, PlatformOptions {
+	ref?: Ref<InputTextHandle>;
+	name?: string;
+	/** Wins over the form's value; null counts as not given. */
+	value?: string | null;
+	defaultValue?: string;
+	validations?: ValidationRules;
+	/** With a value: a small label above it, or none. */
+	showMiniLabel?: boolean;
+	readonly?: boolean;
+	clearable?: Clearable;
+	multiline?: boolean;
+	keyboard?: TextInputProps["keyboardType"];
+	transform?: {
+		// biome-ignore lint/suspicious/noExplicitAny: the stored value is of any kind
+		input?: (stored: any) => string | undefined;
+		// biome-ignore lint/suspicious/noExplicitAny: the stored value is of any kind
+		output?: (typed: string | undefined) => any;
+	};
+	// biome-ignore lint/suspicious/noExplicitAny: what `transform.output` made of the text
+	onChangeText?: (value: any) => void;
+	onBlur?: () => void;
+	onSubmitEditing?: () => void;
+	accessibilityLabel?: string;
+	styleOverride?: FrameStyles & { inputText?: TextStyle };
+}

@@ -1,0 +1,4 @@
+import { plain } from "../plain";
+import type { InputTimeProps } from "./types";
+
+export const InputTime = ({ placeholder }: InputTimeProps) => plain(placeholder);

@@ -1,0 +1,2 @@
+export * from "./InputTime";
+export * from "./types";

@@ -1,0 +1,23 @@
+import type { ReactNode } from "react";
+import type { ViewStyle } from "react-native";
+
+export interface ProgressBarProps {
+	total: number;
+	/** Units done. */
+	current: number;
+	/** Units under way, after those done. */
+	inProgress?: number;
+	loading?: boolean;
+	reverseTheme?: boolean;
+	header?: ReactNode;
+	variation?: "progress" | "stepped";
+	size?: "smaller" | "small" | "base";
+	UNSAFE_style?: {
+		container?: ViewStyle;
+		progressBarContainer?: ViewStyle;
+		track?: ViewStyle;
+		inProgressFill?: ViewStyle;
+		fill?: ViewStyle;
+		step?: ViewStyle;
+	};
+}

@@ -1,0 +1,14 @@
+export interface BaseSwitchProps {
+	name?: string;
+	/** Wins over the form's value; null counts as not given. */
+	value?: boolean | null;
+	defaultValue?: boolean;
+	onValueChange?: (on: boolean) => void;
+	disabled?: boolean;
+	accessibilityLabel?: string;
+}
+
+export interface SwitchProps extends BaseSwitchProps {
+	label?: string;
+	description?: string;
+}

@@ -1,0 +1,32 @@
+import { Typography } from "../Typography";
+import { tokens } from "../theme";
+import type { TextLevel, TextProps } from "./types";
+
+/** How large the phone's text size may make each level. */
+export const TEXT_MAX_SCALED_FONT_SIZES: Record<TextLevel, number> = {
+	text: 50,
+	textSupporting: tokens["typography--fontSize-base"],
+};
+
+const levels = {
+	text: { size: "default", lineHeight: "base", fontWeight: "regular" },
+	textSupporting: { size: "small", lineHeight: "tight", fontWeight: "medium" },
+} as const;
+
+export const Text = ({
+	level = "text",
+	variation = "base",
+	emphasis,
+	italic = false,
+	maxFontScaleSize,
+	...rest
+}: TextProps) => (
+	<Typography
+		{...rest}
+		{...levels[level]}
+		{...(emphasis === "strong" && { fontWeight: "semiBold" })}
+		color={variation}
+		fontStyle={italic ? "italic" : "regular"}
+		maxFontScaleSize={maxFontScaleSize || TEXT_MAX_SCALED_FONT_SIZES[level]}
+	/>
+);

@@ -1,0 +1,2 @@
+export * from "./TextList";
+export type * from "./types";

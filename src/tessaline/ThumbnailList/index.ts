@@ -1,0 +1,2 @@
+export * from "./ThumbnailList";
+export * from "./types";

@@ -1,0 +1,15 @@
+export interface ToastRequest {
+	message: string;
+	bottomTabsVisible?: boolean;
+	position?: "bottom" | "top";
+}
+
+export interface ToastProps {
+	bottomOffset?: number;
+}
+
+export interface ToastSettings {
+	/** True under automation: no toast is shown. */
+	silent?: boolean;
+	tabBarHeight?: number;
+}

@@ -1,0 +1,89 @@
+import { Children, memo, type ReactNode } from "react";
+import { I18nManager, Text } from "react-native";
+import { capitalize } from "../capitalize";
+import { MAX_TEXT_SCALE, useTessalineTheme } from "../theme";
+import { textStyle } from "./textStyle";
+import type { MaxLines, TextTransform, TypographyProps } from "./types";
+
+const lineLimits = { single: 1, small: 2, base: 4, large: 8, extraLarge: 16, unlimited: undefined };
+const toLineLimit = (lines: MaxLines) => (typeof lines === "number" ? lines : lineLimits[lines]);
+
+const transforms: Record<Exclude<TextTransform, "none">, (text: string) => string> = {
+	lowercase: (text) => text.toLocaleLowerCase(),
+	uppercase: (text) => text.toLocaleUpperCase(),
+	capitalize,
+};
+
+const transformTexts = (children: ReactNode, transform: TextTransform): ReactNode =>
+	transform === "none"
+		? children
+		: Children.map(children, (child) =>
+				typeof child === "string" ? transforms[transform](child) : child,
+			);
+
+const hidden = {
+	accessible: false,
+	accessibilityElementsHidden: true,
+	importantForAccessibility: "no-hide-descendants",
+	"aria-hidden": true,
+} as const;
+
+/** Every text of the kit is drawn here; screens mostly use its presets `Text` and `Heading`. */
+export const Typography = memo(function Typography({
+	children,
+	fontFamily = "base",
+	fontStyle = "regular",
+	fontWeight = "regular",
+	color = "default",
+	reverseTheme = false,
+	size = "default",
+	lineHeight,
+	letterSpacing = "base",
+	align = I18nManager.isRTL ? "end" : "start",
+	maxLines = "unlimited",
+	transform = "none",
+	allowFontScaling = true,
+	maxFontScaleSize,
+	adjustsFontSizeToFit = false,
+	strikeThrough = false,
+	underline,
+	hideFromScreenReader = false,
+	accessibilityRole = "text",
+	selectable = true,
+	testID,
+	onTextLayout,
+	UNSAFE_style,
+}: TypographyProps) {
+	const { tokens } = useTessalineTheme();
+	const { style, fontSize } = textStyle(tokens, {
+		fontFamily,
+		fontStyle,
+		fontWeight,
+		color,
+		reverseTheme,
+		size,
+		lineHeight,
+		letterSpacing,
+		align,
+		strikeThrough,
+		underline,
+		allowFontScaling,
+		maxFontScaleSize,
+	});
+	return (
+		<Text
+			style={UNSAFE_style?.textStyle ? [style, UNSAFE_style.textStyle] : style}
+			numberOfLines={toLineLimit(maxLines)}
+			allowFontScaling={allowFontScaling}
+			maxFontSizeMultiplier={maxFontScaleSize ? maxFontScaleSize / fontSize : MAX_TEXT_SCALE}
+			adjustsFontSizeToFit={adjustsFontSizeToFit}
+			selectable={selectable}
+			selectionColor={tokens["color-brand--highlight"]}
+			testID={testID}
+			onTextLayout={onTextLayout}
+			{...(hideFromScreenReader ? hidden : { accessibilityRole })}
+		>
+			{transformTexts(children, transform)}
+		</Text>
+	);
+});

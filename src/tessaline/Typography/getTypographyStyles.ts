@@ -1,0 +1,90 @@
+import type { TextStyle } from "react-native";
+import { textColors } from "../theme/colors";
+import { fonts } from "../theme/fonts";
+import type { Tokens } from "../theme/tokens";
+import type { LineHeight, TextAlign, TextSize } from "./types";
+
+/** Headings get slightly tighter letters with their size. */
+const letterSpacings: Record<TextSize, number> = {
+	smallest: 0,
+	smaller: 0,
+	small: 0,
+	default: 0,
+	large: 0,
+	larger: -0.2,
+	largest: -0.35,
+	jumbo: -0.6,
+	extravagant: -1.2,
+};
+
+const lineHeights: Record<TextSize, LineHeight> = {
+	smallest: "minuscule",
+	smaller: "minuscule",
+	small: "tight",
+	default: "base",
+	large: "large",
+	larger: "large",
+	largest: "largest",
+	jumbo: "jumbo",
+	extravagant: "extravagant",
+};
+
+type TextColorName = keyof typeof textColors;
+type SizeStyle = { fontSize: number; lineHeight: number; letterSpacing: number };
+
+export type TypographyStyles = typeof fonts &
+	Record<`${TextSize}Size`, SizeStyle> &
+	Record<`${LineHeight}LineHeight`, { lineHeight: number }> &
+	Record<`${TextAlign}Align`, { textAlign: "left" | "right" | "center" }> &
+	Record<TextColorName | `${TextColorName}Reverse`, { color: string }> &
+	Record<"baseLetterSpacing" | "looseLetterSpacing", { letterSpacing?: number }> &
+	Record<"strikeThrough" | "italic" | "underline", TextStyle>;
+
+const named = <Name extends string, Value>(entries: [Name, Value][]) =>
+	Object.fromEntries(entries) as Record<Name, Value>;
+
+/** Every text style by its name. Inputs and screens borrow single ones, such as a font. */
+export function getTypographyStyles(tokens: Tokens): TypographyStyles {
+	const sizeNames = Object.keys(lineHeights) as TextSize[];
+	const lineHeight = (name: LineHeight) => tokens[`typography--lineHeight-${name}`];
+	const fontSize = (name: TextSize) =>
+		tokens[`typography--fontSize-${name === "default" ? "base" : name}`];
+	const lineHeightNames: LineHeight[] = ["tight", "larger", ...Object.values(lineHeights)];
+	const colors = Object.entries(textColors) as [TextColorName, [keyof Tokens, keyof Tokens]][];
+
+	return {
+		...fonts,
+		...named(
+			sizeNames.map((name) => [
+				`${name}Size` as const,
+				{
+					fontSize: fontSize(name),
+					lineHeight: lineHeight(lineHeights[name]),
+					letterSpacing: letterSpacings[name],
+				},
+			]),
+		),
+		...named(
+			lineHeightNames.map((name) => [
+				`${name}LineHeight` as const,
+				{ lineHeight: lineHeight(name) },
+			]),
+		),
+		...named(colors.map(([name, [token]]) => [name, { color: tokens[token] as string }])),
+		...named(
+			colors.map(([name, [, reverse]]) => [
+				`${name}Reverse` as const,
+				{ color: tokens[reverse] as string },
+			]),
+		),
+		startAlign: { textAlign: "left" },
+		endAlign: { textAlign: "right" },
+		centerAlign: { textAlign: "center" },
+		// The size's own letter spacing holds.
+		baseLetterSpacing: {},
+		looseLetterSpacing: { letterSpacing: tokens["typography--letterSpacing-loose"] },
+		strikeThrough: { textDecorationLine: "line-through" },
+		italic: { fontStyle: "italic" },
+		underline: { textDecorationLine: "underline" },
+	};
+}

@@ -1,0 +1,5 @@
+export { getTypographyStyles, type TypographyStyles } from "./getTypographyStyles";
+export { typographyStyles, useTypographyStyles } from "./styles";
+export { Typography } from "./Typography";
+export { TypographyGestureDetector } from "./TypographyGestureDetector";
+export type * from "./types";

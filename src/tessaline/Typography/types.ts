@@ -1,0 +1,52 @@
+import type { ReactNode } from "react";
+import type { AccessibilityRole, TextLayoutEvent, TextStyle } from "react-native";
+import type { ColorName } from "../theme";
+
+export type TextAlign = "start" | "end" | "center";
+export type TextTransform = "none" | "lowercase" | "uppercase" | "capitalize";
+export type MaxLines = "single" | "small" | "base" | "large" | "extraLarge" | "unlimited" | number;
+export type FontWeight = "regular" | "medium" | "semiBold" | "bold" | "extraBold" | "black";
+export type TextSize =
+	| "smallest"
+	| "smaller"
+	| "small"
+	| "default"
+	| "large"
+	| "larger"
+	| "largest"
+	| "jumbo"
+	| "extravagant";
+export type LineHeight =
+	"minuscule" | "tight" | "base" | "large" | "larger" | "largest" | "jumbo" | "extravagant";
+
+/** What every text of the kit takes, whatever its preset. */
+export interface CommonTextProps {
+	children?: ReactNode;
+	align?: TextAlign;
+	/** For texts on dark or coloured grounds. */
+	reverseTheme?: boolean;
+	maxLines?: MaxLines;
+	allowFontScaling?: boolean;
+	/** The largest font size that the phone's text size may lead to. */
+	maxFontScaleSize?: number;
+	adjustsFontSizeToFit?: boolean;
+	strikeThrough?: boolean;
+	underline?: TextStyle["textDecorationStyle"];
+	hideFromScreenReader?: boolean;
+	selectable?: boolean;
+	testID?: string;
+	onTextLayout?: (event: TextLayoutEvent) => void;
+	UNSAFE_style?: { textStyle?: TextStyle };
+}
+
+export interface TypographyProps extends CommonTextProps {
+	fontFamily?: "base" | "display";
+	fontStyle?: "regular" | "italic";
+	fontWeight?: FontWeight;
+	color?: ColorName | "default";
+	size?: TextSize;
+	lineHeight?: LineHeight;
+	letterSpacing?: "base" | "loose";
+	transform?: TextTransform;
+	accessibilityRole?: AccessibilityRole;
+}

@@ -1,0 +1,3 @@
+/** The first character in upper case; the rest stays. */
+export const capitalize = (text: string): string =>
+	text.charAt(0).toLocaleUpperCase() + text.slice(1);

@@ -1,0 +1,42 @@
+import { createContext, type RefObject, useContext, useRef } from "react";
+import type { FieldValues, UseFormReturn } from "react-hook-form";
+
+export interface ConfirmBeforeBackOptions {
+	/** Refuse to leave, without asking. */
+	alwaysPreventBack: boolean;
+	shouldShowAlert: boolean;
+	onAcceptEvent?: () => void;
+	showLostProgressMessage: boolean;
+}
+
+export interface FormLocalCache {
+	setLocalCache: (values: FieldValues) => void;
+	removeLocalCache: () => void;
+}
+
+/** The two services that the app gives to forms: the question before leaving, and drafts. */
+export interface TessalineFormContextValue {
+	/** The answer's current value takes the guard away when it is called. */
+	useConfirmBeforeBack: (options: ConfirmBeforeBackOptions) => RefObject<() => void>;
+	useInternalFormLocalCache: (
+		// biome-ignore lint/suspicious/noExplicitAny: a form of any values
+		form: Pick<UseFormReturn<any>, "reset" | "formState">,
+		localCacheKey: string | undefined,
+		options: { id?: string | string[] },
+	) => FormLocalCache;
+	edgeToEdgeEnabled?: boolean;
+}
+
+const doNothing = () => undefined;
+const noCache: FormLocalCache = { setLocalCache: doNothing, removeLocalCache: doNothing };
+
+export const tessalineFormContextDefaultValues: TessalineFormContextValue = {
+	useConfirmBeforeBack: () => useRef(doNothing),
+	useInternalFormLocalCache: () => noCache,
+	edgeToEdgeEnabled: false,
+};
+
+export const TessalineFormContext = createContext(tessalineFormContextDefaultValues);
+
+export const useTessalineFormContext = (): TessalineFormContextValue =>
+	useContext(TessalineFormContext);

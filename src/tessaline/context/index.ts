@@ -1,0 +1,2 @@
+export * from "./TessalineContext";
+export * from "./TessalineFormContext";

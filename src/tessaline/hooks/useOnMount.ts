@@ -1,0 +1,7 @@
+import { useEffect, useRef } from "react";
+
+/** Runs once, after the first drawing. */
+export function useOnMount(callback: () => void): void {
+	const first = useRef(callback);
+	useEffect(() => first.current(), []);
+}

@@ -1,0 +1,2 @@
+export { dateFormatter } from "./dateFormatter";
+export * from "./useTessalineI18n";

@@ -1,0 +1,35 @@
+import { useMemo } from "react";
+import { useTessalineContext } from "../context";
+import { dateFormatter } from "./dateFormatter";
+import { en } from "./en";
+import { es } from "./es";
+
+export type TextKey = keyof typeof en;
+export type Translate = (key: TextKey, values?: Record<string, string>) => string;
+
+export interface TessalineI18n {
+	locale: string;
+	t: Translate;
+	formatDate: (instant: Date | number | string) => string;
+	formatTime: (instant: Date | number | string) => string;
+}
+
+/** Fills in each value once, in order. A function as replacement keeps "$&" and its like as written. */
+const translate = (locale: string, key: TextKey, values: Record<string, string> = {}) =>
+	Object.entries(values).reduce(
+		(text, [name, value]) => text.replace(`{${name}}`, () => value),
+		(locale === "es" ? es : en)[key],
+	);
+
+export function useTessalineI18n(): TessalineI18n {
+	const { locale, dateFormat, timeFormat, timeZone } = useTessalineContext();
+	return useMemo(
+		() => ({
+			locale,
+			t: (key, values) => translate(locale, key, values),
+			formatDate: (instant) => dateFormatter(instant, dateFormat, { locale, timeZone }),
+			formatTime: (instant) => dateFormatter(instant, timeFormat, { locale, timeZone }),
+		}),
+		[locale, dateFormat, timeFormat, timeZone],
+	);
+}

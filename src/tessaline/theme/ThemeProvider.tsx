@@ -1,0 +1,33 @@
+import { createContext, type PropsWithChildren, useContext } from "react";
+import { dark } from "./dark";
+import { shared } from "./light";
+import { type Tokens, tokens } from "./tokens";
+
+export type ThemeName = "light" | "dark";
+
+export interface TessalineTheme {
+	theme: ThemeName;
+	tokens: Tokens;
+}
+
+const themes: Record<ThemeName, TessalineTheme> = {
+	light: { theme: "light", tokens },
+	dark: { theme: "dark", tokens: { ...shared, ...dark } },
+};
+
+const ThemeContext = createContext(themes.light);
+
+export const useTessalineTheme = (): TessalineTheme => useContext(ThemeContext);
+
+/** Draws everything inside with another theme; without one, the theme around it stays. */
+export function TessalineThemeContextProvider({
+	dangerouslyOverrideTheme,
+	children,
+}: PropsWithChildren<{ dangerouslyOverrideTheme?: ThemeName }>) {
+	const outer = useTessalineTheme();
+	return (
+		<ThemeContext value={dangerouslyOverrideTheme ? themes[dangerouslyOverrideTheme] : outer}>
+			{children}
+		</ThemeContext>
+	);
+}
