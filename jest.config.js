@@ -29,7 +29,9 @@ module.exports = {
 		"node_modules/react-native-reanimated/plugin/",
 	],
 	moduleNameMapper: {
-		"^@/platform/([^/]+)$": "<rootDir>/src/platform/$1/index.web.ts",
+		"^@/platform/((?!outside$)[^/]+)$": "<rootDir>/src/platform/$1/index.web.ts",
+		"/featureRoutes$": "<rootDir>/scripts/jest/featureRoutes.js",
+		"/spanishTexts$": "<rootDir>/scripts/jest/spanishTexts.js",
 		"^@/(.*)$": "<rootDir>/src/$1",
 		"\\.(mp4|ttf|png|jpg)$": "<rootDir>/scripts/jest/asset.js",
 	},

@@ -18,6 +18,7 @@ export async function generateTypes(roots = ["src"], { write = true } = {}) {
 			silent: true,
 			errorsOnly: true,
 			schema: "service/**/*.graphql",
+			ignoreNoDocuments: true,
 			overwrite: true,
 			generates: {
 				"src/": {
@@ -31,7 +32,13 @@ export async function generateTypes(roots = ["src"], { write = true } = {}) {
 					config: { useTypeImports: true, scalars, enumsAsTypes: true, skipTypename: false },
 				},
 			},
-			...(roots[0] === "src" ? {} : { externalDocuments: ["src/graphql/documents/**/*.ts"] }),
+			...(roots[0] === "src"
+				? {}
+				: {
+						externalDocuments: [
+							"src/{graphql,components,modules}/**/!(*.generated|*.test).{ts,tsx}",
+						],
+					}),
 		},
 		write,
 	);

@@ -1,3 +1,9 @@
-import type { FeatureRoute } from "@/navigation/routes";
+import { lazy } from "react";
+import { type FeatureRoute, MANAGE_TEAM_ROUTE } from "@/navigation/routes";
 
-export const routes: FeatureRoute[] = [];
+export const routes: FeatureRoute[] = [
+	{
+		name: MANAGE_TEAM_ROUTE,
+		screen: lazy(async () => ({ default: (await import("./views/ManageTeam")).ManageTeam })),
+	},
+];

@@ -1,0 +1,1 @@
+export { AddUserButton, type AddUserButtonProps } from "./AddUserButton";

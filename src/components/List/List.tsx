@@ -1,0 +1,127 @@
+import type { ComponentProps, Ref } from "react";
+import { useIntl } from "react-intl";
+import {
+	AccessibilityInfo,
+	FlatList,
+	type FlatListProps,
+	type ListRenderItem,
+	RefreshControl,
+	View,
+} from "react-native";
+import { ActivityIndicator, Divider, EmptyState, Heading } from "@/tessaline";
+import { ListItem } from "./ListItem";
+import { messages } from "./messages";
+import { useStyles } from "./styles";
+import type { ListItemProps } from "./types";
+
+export interface ListProps
+	extends Pick<
+		FlatListProps<ListItemProps>,
+		"onScroll" | "scrollEnabled" | "accessibilityLabel" | "accessibilityHint"
+	> {
+	items: ListItemProps[];
+	emptyContent?: ComponentProps<typeof EmptyState>;
+	listHeader?: { listHeaderText: string; accessibilityLabel?: string };
+	/** The first load is under way. */
+	loading?: boolean;
+	/** A pull-to-refresh is under way. */
+	refreshing?: boolean;
+	onRefresh?: () => void;
+	/** A further page is being loaded. */
+	fetchingMore?: boolean;
+	onFetchMore?: () => void;
+	ref?: Ref<FlatList<ListItemProps>>;
+}
+
+export const hasRenderOverride = (
+	item: ListItemProps,
+): item is ListItemProps & Required<Pick<ListItemProps, "renderOverride">> =>
+	"renderOverride" in item;
+
+const keyOf = (item: ListItemProps) => item.id;
+
+const renderItem: ListRenderItem<ListItemProps> = ({ item }) =>
+	hasRenderOverride(item) ? (
+		<>{item.renderOverride.render(item.renderOverride.data)}</>
+	) : (
+		<ListItem {...item} />
+	);
+
+/** The app's list: rows between dividers, drawn as they come into view. */
+export function List({
+	items,
+	emptyContent,
+	listHeader,
+	loading = false,
+	refreshing = false,
+	onRefresh,
+	fetchingMore = false,
+	onFetchMore,
+	...list
+}: ListProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+
+	const refresh = () => {
+		AccessibilityInfo.announceForAccessibility(formatMessage(messages.refreshingA11YLabel));
+		onRefresh?.();
+	};
+	const fetchMore = () => {
+		if (!onFetchMore || fetchingMore || loading) return;
+		AccessibilityInfo.announceForAccessibility(formatMessage(messages.fetchingMoreA11YLabel));
+		onFetchMore();
+	};
+
+	return (
+		<View style={styles.list}>
+			<FlatList
+				{...list}
+				data={items}
+				keyExtractor={keyOf}
+				renderItem={renderItem}
+				ItemSeparatorComponent={Divider}
+				ListHeaderComponent={
+					listHeader && items.length > 0 ? (
+						<View style={styles.header} accessibilityLabel={listHeader.accessibilityLabel}>
+							<Heading level="subHeading" variation="subdued">
+								{listHeader.listHeaderText}
+							</Heading>
+						</View>
+					) : null
+				}
+				ListEmptyComponent={emptyContent && !loading ? <EmptyState {...emptyContent} /> : null}
+				refreshControl={
+					onRefresh && !loading ? (
+						<RefreshControl
+							accessibilityLabel={formatMessage(messages.refreshingA11YLabel)}
+							refreshing={refreshing}
+							onRefresh={refresh}
+						/>
+					) : undefined
+				}
+				onEndReached={fetchMore}
+				onEndReachedThreshold={0.2}
+				keyboardDismissMode="on-drag"
+				keyboardShouldPersistTaps="handled"
+				initialNumToRender={14}
+				windowSize={7}
+			/>
+			{loading ? (
+				<View style={styles.overlay}>
+					<ActivityIndicator
+						size="large"
+						accessibilityLabel={formatMessage(messages.loadingA11YLabel)}
+					/>
+				</View>
+			) : null}
+			{fetchingMore ? (
+				<View style={styles.fetchingMore}>
+					<ActivityIndicator
+						size="small"
+						accessibilityLabel={formatMessage(messages.fetchingMoreA11YLabel)}
+					/>
+				</View>
+			) : null}
+		</View>
+	);
+}

@@ -1,0 +1,5 @@
+export { ColumnCheckbox, isCheckbox, updateCheckbox } from "./ColumnCheckbox";
+export { hasRenderOverride, List, type ListProps } from "./List";
+export { ListItem } from "./ListItem";
+export { ListItemContent } from "./ListItemContent";
+export type { CheckboxColumn, FirstColumn, LastColumn, ListItemProps } from "./types";

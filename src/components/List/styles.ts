@@ -1,0 +1,50 @@
+import { StyleSheet } from "react-native";
+import { buildThemedStyles } from "@/tessaline";
+
+export const justify = StyleSheet.create({
+	top: { justifyContent: "flex-start" },
+	center: { justifyContent: "center" },
+	bottom: { justifyContent: "flex-end" },
+});
+
+export const useStyles = buildThemedStyles((tokens) => ({
+	list: { flex: 1, minHeight: tokens["space-base"], minWidth: tokens["space-base"] },
+	header: {
+		paddingLeft: tokens["space-base"],
+		paddingTop: tokens["space-base"],
+		paddingBottom: tokens["space-small"],
+	},
+	overlay: { ...StyleSheet.absoluteFill, justifyContent: "center", pointerEvents: "none" },
+	fetchingMore: { paddingVertical: tokens["space-base"] },
+	row: {
+		flexDirection: "row",
+		minHeight: 56,
+		paddingHorizontal: tokens["space-base"],
+		paddingVertical: tokens["space-small"],
+		backgroundColor: tokens["color-surface"],
+	},
+	pressed: { opacity: tokens["opacity-pressed"] },
+	active: { backgroundColor: tokens["color-surface--active"] },
+	firstColumn: {
+		alignItems: "center",
+		marginRight: tokens["space-small"],
+		marginLeft: tokens["space-minuscule"],
+		paddingVertical: tokens["space-smaller"],
+	},
+	image: { width: 32, height: 32 },
+	content: { flex: 1, marginHorizontal: tokens["space-minuscule"] },
+	lastColumn: {
+		alignItems: "flex-end",
+		marginHorizontal: tokens["space-minuscule"],
+		minWidth: tokens["space-small"],
+		maxWidth: 8 * tokens["space-base"],
+	},
+	dot: {
+		position: "absolute",
+		top: tokens["space-small"],
+		right: 0,
+		width: tokens["space-small"],
+		height: tokens["space-small"],
+		borderRadius: tokens["radius-circle"],
+	},
+}));

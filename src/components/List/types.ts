@@ -1,0 +1,56 @@
+import type { ReactNode } from "react";
+import type { FieldValues, UseFormReturn } from "react-hook-form";
+import type { ColorName, IconName, StatusType } from "@/tessaline";
+
+export type VerticalAlignment = "top" | "center" | "bottom";
+
+interface Aligned {
+	verticalAlignment?: VerticalAlignment;
+}
+
+export interface CheckboxColumn extends Aligned {
+	/** The form field that holds the value. */
+	checkboxName?: string;
+	checkboxChecked?: boolean;
+	checkboxOnChange?: (checked: boolean) => void;
+	checkboxDisabled?: boolean;
+	/** For rows whose press toggles a form field. */
+	checkboxFormContext?: Pick<UseFormReturn<FieldValues>, "getValues" | "setValue">;
+}
+
+export interface FirstColumn extends CheckboxColumn {
+	iconName?: IconName;
+	iconColor?: ColorName;
+	imageUri?: string;
+}
+
+export interface LastColumn extends CheckboxColumn {
+	statusLabel?: string;
+	statusType?: StatusType;
+	text?: string;
+	dotVisible?: boolean;
+	dotColor?: string;
+	accessibilityLabel?: string;
+	overrideJSX?: ReactNode;
+}
+
+export interface ListItemContentData<Data = unknown> extends Aligned {
+	data: Data;
+	render(data: Data): ReactNode;
+}
+
+export interface ListItemProps {
+	id: string;
+	primaryText?: string;
+	// biome-ignore lint/suspicious/noExplicitAny: each row brings data of its own kind for its own render
+	content?: ListItemContentData<any>;
+	firstColumn?: FirstColumn;
+	lastColumn?: LastColumn;
+	onPress?: () => void;
+	isActive?: boolean;
+	/** Names the row for monitoring. */
+	observabilityLabel?: string;
+	/** Draws the whole row; nothing else of the item is used then. */
+	// biome-ignore lint/suspicious/noExplicitAny: as for `content`
+	renderOverride?: { data: any; render(data: any): ReactNode };
+}

@@ -1,0 +1,29 @@
+import { useEffect, useState } from "react";
+import { useIntl } from "react-intl";
+import { useIsDeviceOnline } from "@/providers/NetInfo";
+import { Banner } from "@/tessaline";
+import { isNetworkFailure } from "@/utils/network";
+import { getErrorMessage, type ViewError } from "./getErrorMessage";
+import { useInternalLoadAndErrorStateContext } from "./LocalErrorProvider";
+
+export interface ErrorBannerProps {
+	error?: ViewError;
+	/** Also show what a component below the screen reported through `LocalErrorProvider`. */
+	enableContext?: boolean;
+}
+
+export function ErrorBanner({ error, enableContext }: ErrorBannerProps) {
+	const { formatMessage } = useIntl();
+	const isOnline = useIsDeviceOnline();
+	const localError = useInternalLoadAndErrorStateContext(enableContext);
+
+	// A failure from the time without a network isn't repeated once the phone is back online.
+	const [offlineFailure, setOfflineFailure] = useState<ViewError>();
+	useEffect(() => {
+		if (!isOnline && isNetworkFailure(error)) setOfflineFailure(error);
+	}, [error, isOnline]);
+	if (isOnline && error && offlineFailure === error && !localError) return null;
+
+	const text = getErrorMessage(error || localError, formatMessage);
+	return text ? <Banner type="error">{text}</Banner> : null;
+}

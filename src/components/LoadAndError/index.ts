@@ -1,0 +1,9 @@
+export { ActivityIndicator } from "@/tessaline";
+export { ErrorBanner } from "./ErrorBanner";
+export { getErrorMessage, type ViewError } from "./getErrorMessage";
+export { LoadAndError, Loading } from "./LoadAndError";
+export {
+	LocalErrorProvider,
+	useInternalLoadAndErrorStateContext,
+	useLocalErrorUpdaterContext,
+} from "./LocalErrorProvider";

@@ -1,0 +1,2 @@
+export { NavigationHeader, type NavigationHeaderProps } from "./NavigationHeader";
+export { standardHeader, useBuildHeaderOptions } from "./useBuildHeaderOptions";

@@ -1,0 +1,6 @@
+import { defineMessages } from "react-intl";
+
+export const messages = defineMessages({
+	modalClose: { id: "components.CloseModalButton.modalClose", defaultMessage: "Close" },
+	back: { id: "components.BackButton.back", defaultMessage: "Back" },
+});

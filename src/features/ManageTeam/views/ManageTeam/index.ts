@@ -1,0 +1,1 @@
+export { ManageTeamLoader as ManageTeam } from "./ManageTeamLoader";

@@ -1,0 +1,5 @@
+import { RootStackNavigation } from "./stacks/RootStackNavigation";
+
+export function AppNavigation() {
+	return <RootStackNavigation />;
+}

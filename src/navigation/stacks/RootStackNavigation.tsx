@@ -1,0 +1,4 @@
+import { createStack } from "./screens";
+
+/** Everything a signed-in person sees: the tabs, and above them each form, picker and flow. */
+export const RootStackNavigation = createStack(["root", "rootModal"]);

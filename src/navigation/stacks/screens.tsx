@@ -1,0 +1,78 @@
+import type { ParamListBase } from "@react-navigation/native";
+import {
+	createNativeStackNavigator,
+	type NativeStackNavigationOptions,
+} from "@react-navigation/native-stack";
+import { type ComponentType, lazy, Suspense } from "react";
+import { MAIN_TABS_ROUTE, type Place, type RouteName, routePlaces, stackPlaces } from "../routes";
+import { featureRoutes } from "./featureRoutes";
+import { NotBuiltYet } from "./NotBuiltYet";
+
+/** Routes that show a navigator of their own, made when first opened. */
+const nesting: Partial<Record<RouteName, ComponentType>> = Object.fromEntries(
+	Object.entries(stackPlaces).map(([name, places]) => [
+		name,
+		lazy(async () => ({ default: createStack(places) })),
+	]),
+);
+nesting[MAIN_TABS_ROUTE] = lazy(async () => ({
+	default: (await import("../tabs/MainTabs")).MainTabs,
+}));
+
+/** The screens of one place, in order; a route whose screen isn't built yet shows its name. */
+export function screensOf(place: Place) {
+	const modal = place.endsWith("Modal");
+	return (Object.keys(routePlaces) as RouteName[])
+		.filter((name) => routePlaces[name].includes(place))
+		.map((name) => {
+			const own = featureRoutes.filter((route) => route.name === name);
+			const route =
+				own.find(({ places }) => places?.includes(place)) ?? own.find(({ places }) => !places);
+			return {
+				name,
+				component: route?.screen ?? nesting[name] ?? NotBuiltYet,
+				options: {
+					title: "",
+					...(nesting[name] && { headerShown: false }),
+					...(modal && { presentation: "modal" as const }),
+					...route?.options,
+				} satisfies NativeStackNavigationOptions,
+				recordParam: route?.recordParam,
+			};
+		});
+}
+
+/** One record, one screen: another record of the same kind opens above it. */
+const recordId =
+	(param: string) =>
+	({ params }: { params?: object }) => {
+		const id = (params as Record<string, unknown> | undefined)?.[param];
+		return id === undefined ? undefined : String(id);
+	};
+
+/** A stack that lists the screens of `places`, each loading its own code when it first opens. */
+export function createStack(
+	places: readonly Place[],
+	screenOptions?: NativeStackNavigationOptions,
+) {
+	const Stack = createNativeStackNavigator<ParamListBase>();
+	const screens = places.flatMap(screensOf);
+	return function FeatureStack() {
+		return (
+			<Stack.Navigator
+				screenOptions={screenOptions}
+				screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
+			>
+				{screens.map(({ name, component, options, recordParam }) => (
+					<Stack.Screen
+						key={name}
+						name={name}
+						component={component as ComponentType<object>}
+						options={options}
+						getId={recordParam ? recordId(recordParam) : undefined}
+					/>
+				))}
+			</Stack.Navigator>
+		);
+	};
+}
