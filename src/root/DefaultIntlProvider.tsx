@@ -61,6 +61,8 @@ function ready(locale: Locale) {
 	setPolyFills(locale);
 	if (storedLocale === locale) return;
 	storedLocale = locale;
+	// Screen readers in a browser choose their voice by it.
+	if (globalThis.document) document.documentElement.lang = locale;
 	try {
 		storage.write(APP_LOCALE_LANGUAGE_KEY, locale);
 	} catch (error) {

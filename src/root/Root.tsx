@@ -1,4 +1,9 @@
 import { AppProvider } from "./AppProvider";
+import { CrashReporter } from "./crash/CrashReporter";
 import { isHeadlessLaunch } from "./isHeadlessLaunch";
 
-export const Root = () => <AppProvider isHeadless={isHeadlessLaunch} />;
+export const Root = () => (
+	<CrashReporter>
+		<AppProvider isHeadless={isHeadlessLaunch} />
+	</CrashReporter>
+);

@@ -13,7 +13,7 @@ const box = `border:0; padding:24px 18px 18px; border-radius:20px; width:min(320
 	box-sizing:border-box; max-height:calc(100vh - 48px); overflow:auto; background:#fff; color:#101d16;
 	font:400 17px/24px inter-regular, system-ui, sans-serif; overflow-wrap:anywhere;`;
 const plain = `display:block; width:100%; min-height:48px; margin-top:8px; padding:8px 12px; border:0;
-	border-radius:10px; font:700 17px/24px inter-bold, inter-regular, system-ui, sans-serif; cursor:pointer;`;
+	border-radius:10px; font:17px/24px inter-bold, system-ui, sans-serif; cursor:pointer;`;
 const colours = {
 	default: "background:#00703c; color:#fff;",
 	cancel: "background:#e3eae5; color:#101d16;",
@@ -29,17 +29,19 @@ export function drawAlert({ title, message, buttons, answer, dismiss }: Drawing)
 	dialog.setAttribute("role", "alertdialog");
 	dialog.setAttribute("aria-label", title);
 	dialog.style.cssText = box;
+	// A sheet that opens meanwhile leaves marked layers within reach.
+	dialog.dataset.onTop = "";
 
 	const shade = dialog.appendChild(document.createElement("style"));
 	shade.textContent = "dialog[role=alertdialog]::backdrop { background: rgba(11, 19, 15, 0.5); }";
 	const heading = dialog.appendChild(document.createElement("div"));
 	heading.textContent = title;
-	heading.style.cssText = "font-weight:700; font-size:19px; margin-bottom:4px;";
+	heading.style.cssText = "font:19px/26px inter-bold, system-ui, sans-serif; margin-bottom:8px;";
 	if (message) {
 		const text = dialog.appendChild(document.createElement("div"));
 		text.textContent = message;
 		text.id = `alert-${Math.random().toString(36).slice(2)}`;
-		text.style.cssText = "white-space:pre-line; margin-bottom:10px;";
+		text.style.cssText = "white-space:pre-line; margin-bottom:18px;";
 		dialog.setAttribute("aria-describedby", text.id);
 	}
 	for (const button of buttons) {
@@ -68,5 +70,9 @@ export function drawAlert({ title, message, buttons, answer, dismiss }: Drawing)
 
 	document.body.appendChild(dialog);
 	dialog.showModal();
-	return () => dialog.remove();
+	return () => {
+		// Gives the focus back.
+		dialog.close();
+		dialog.remove();
+	};
 }

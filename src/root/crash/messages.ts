@@ -1,0 +1,6 @@
+import { defineMessages } from "react-intl";
+
+export const messages = defineMessages({
+	crashed: { id: "root.crash.crashed", defaultMessage: "Brisko had to stop" },
+	restart: { id: "root.crash.restart", defaultMessage: "Restart" },
+});
