@@ -104,8 +104,11 @@ export function push<Name extends RouteName>(name: Name, params?: ParamsOf<Name>
 	const holder = focusedPath(navigationRef.current?.getRootState() as State | undefined)
 		.reverse()
 		.find((state) => state.routeNames?.includes(name));
-	if (!holder?.key) return open(name, params);
-	navigationRef.current?.dispatch({ ...StackActions.push(name, params), target: holder.key });
+	if (holder?.key) {
+		navigationRef.current?.dispatch({ ...StackActions.push(name, params), target: holder.key });
+	} else {
+		open(name, params);
+	}
 }
 
 export const activeTabHolds = (name: RouteName): boolean => {
