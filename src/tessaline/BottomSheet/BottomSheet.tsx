@@ -1,5 +1,77 @@
-import { plain } from "../plain";
-import type { BottomSheetOptionProps, BottomSheetProps } from "./types";
+import { useImperativeHandle, useRef } from "react";
+import { Keyboard, View } from "react-native";
+import { Divider } from "../Divider";
+import { Heading } from "../Heading";
+import { useIsScreenReaderEnabled } from "../hooks";
+import { useTessalineI18n } from "../i18n";
+import { Sheet, type SheetHandle } from "../platform/Sheet";
+import { useInsets } from "../platform/safeArea";
+import { useTessalineTheme } from "../theme";
+import { BottomSheetOption } from "./BottomSheetOption";
+import { useStyles } from "./styles";
+import type { BottomSheetProps } from "./types";
 
-export const BottomSheet = (_props: BottomSheetProps) => null;
-export const BottomSheetOption = ({ text }: BottomSheetOptionProps) => plain(text);
+export function BottomSheet({
+	ref,
+	children,
+	heading,
+	showCancel = false,
+	loading = false,
+	onOpen,
+	onClose,
+}: BottomSheetProps) {
+	const styles = useStyles();
+	const { tokens } = useTessalineTheme();
+	const { bottom } = useInsets();
+	const { t } = useTessalineI18n();
+	const isScreenReaderOn = useIsScreenReaderEnabled();
+	const sheet = useRef<SheetHandle>(null);
+	useImperativeHandle(ref, () => ({
+		open: () => sheet.current?.open(),
+		close: () => sheet.current?.close(),
+	}));
+
+	const position = useRef(-1);
+	const handlePositionChange = (next: number) => {
+		const wasOpen = position.current >= 0;
+		position.current = next;
+		if (wasOpen === next >= 0) return;
+		Keyboard.dismiss();
+		if (wasOpen) onClose?.();
+		else onOpen?.();
+	};
+
+	return (
+		<Sheet
+			ref={sheet}
+			label={heading}
+			header={
+				<View style={styles.handleArea}>
+					<View style={styles.handle} />
+				</View>
+			}
+			onPositionChange={handlePositionChange}
+		>
+			<View style={{ paddingBottom: bottom + tokens["space-small"] }}>
+				{heading ? (
+					<View style={styles.heading}>
+						<Heading level="subtitle">{heading}</Heading>
+					</View>
+				) : null}
+				{children}
+				{(showCancel && !loading) || isScreenReaderOn ? (
+					<>
+						<View style={styles.divider}>
+							<Divider />
+						</View>
+						<BottomSheetOption
+							text={t("cancel")}
+							icon="remove"
+							onPress={() => sheet.current?.close()}
+						/>
+					</>
+				) : null}
+			</View>
+		</Sheet>
+	);
+}

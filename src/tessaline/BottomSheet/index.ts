@@ -1,2 +1,3 @@
-export * from "./BottomSheet";
-export * from "./types";
+export { BottomSheet } from "./BottomSheet";
+export { BottomSheetOption } from "./BottomSheetOption";
+export type * from "./types";

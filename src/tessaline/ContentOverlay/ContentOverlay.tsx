@@ -1,4 +1,96 @@
-import { plain } from "../plain";
+import { useImperativeHandle, useRef, useState } from "react";
+import { View } from "react-native";
+import { Heading } from "../Heading";
+import { useIsScreenReaderEnabled } from "../hooks";
+import { IconButton } from "../IconButton";
+import { useTessalineI18n } from "../i18n";
+import { Sheet, type SheetHandle } from "../platform/Sheet";
+import { useInsets } from "../platform/safeArea";
+import { useTessalineTheme } from "../theme";
+import { useStyles } from "./styles";
 import type { ContentOverlayProps } from "./types";
 
-export const ContentOverlay = ({ title }: ContentOverlayProps) => plain(title);
+const backgrounds = {
+	surface: "color-surface",
+	background: "color-surface--background",
+} as const;
+
+export function ContentOverlay({
+	ref,
+	children,
+	title = "",
+	showDismiss = false,
+	onOpen,
+	onClose,
+	onBeforeExit,
+	isDraggable = true,
+	adjustToContentHeight = false,
+	fullScreen = false,
+	scrollEnabled = false,
+	keyboardShouldPersistTaps = false,
+	loading = false,
+	modalBackgroundColor = "surface",
+	accessibilityLabel,
+}: ContentOverlayProps) {
+	const styles = useStyles();
+	const { tokens } = useTessalineTheme();
+	const { t } = useTessalineI18n();
+	const { bottom } = useInsets();
+	const isScreenReaderOn = useIsScreenReaderEnabled();
+	const [isScrolled, setIsScrolled] = useState(false);
+	const sheet = useRef<SheetHandle>(null);
+	const close = () => sheet.current?.close();
+	useImperativeHandle(ref, () => ({ open: () => sheet.current?.open(), close }));
+
+	const hasCross = showDismiss || isScreenReaderOn;
+	const isFitted = adjustToContentHeight && !fullScreen;
+	const backgroundColor = tokens[backgrounds[modalBackgroundColor]];
+
+	const header = (
+		<View
+			testID="TSL-Overlay-Header"
+			style={[styles.header, { backgroundColor }, isScrolled && styles.headerShadow]}
+		>
+			{isDraggable ? <View style={styles.handle} /> : null}
+			<View style={[styles.title, hasCross && styles.titleBeforeCross]}>
+				<Heading level="subtitle" variation={loading ? "subdued" : "heading"}>
+					{title}
+				</Heading>
+			</View>
+			{hasCross ? (
+				<IconButton
+					name="cross"
+					customColor={tokens[loading ? "color-disabled" : "color-heading"]}
+					accessibilityLabel={accessibilityLabel ?? t("ContentOverlay.close", { title }).trim()}
+					testID="TSL-Overlay-CloseButton"
+					onPress={onBeforeExit ?? close}
+				/>
+			) : null}
+		</View>
+	);
+
+	return (
+		<Sheet
+			ref={sheet}
+			label={title || accessibilityLabel}
+			header={header}
+			height={fullScreen ? "full" : isFitted ? "content" : "large"}
+			// Content may turn out taller than any screen.
+			scrollEnabled={scrollEnabled || isFitted}
+			isDraggable={isDraggable}
+			keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+			backgroundColor={backgroundColor}
+			onDismissRequest={onBeforeExit}
+			onScrolledChange={setIsScrolled}
+			onPositionChange={(position) => {
+				setIsScrolled(false);
+				if (position < 0) onClose?.();
+				else onOpen?.();
+			}}
+		>
+			<View style={[!scrollEnabled && !isFitted && styles.filling, { paddingBottom: bottom }]}>
+				{children}
+			</View>
+		</Sheet>
+	);
+}

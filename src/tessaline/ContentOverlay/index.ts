@@ -1,2 +1,2 @@
-export * from "./ContentOverlay";
-export * from "./types";
+export { ContentOverlay } from "./ContentOverlay";
+export type * from "./types";

@@ -1,0 +1,15 @@
+// Sheets measure themselves before they open, and nothing has a size in tests: this one opens at once.
+const { createElement, useEffect, useImperativeHandle } = require("react");
+const { Pressable, View } = require("react-native");
+
+exports.SheetPanel = ({ ref, label, header, children, onPositionChange, onDismissRequest }) => {
+	useImperativeHandle(ref, () => ({ open: () => {}, close: () => onPositionChange(-1) }));
+	useEffect(() => onPositionChange(0), []);
+	return createElement(
+		View,
+		{ accessibilityLabel: label, accessibilityViewIsModal: true },
+		createElement(Pressable, { testID: "backdrop", onPress: onDismissRequest }),
+		header,
+		children,
+	);
+};

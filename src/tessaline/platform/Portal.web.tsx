@@ -1,0 +1,37 @@
+import { type PropsWithChildren, type SyntheticEvent, useLayoutEffect, useState } from "react";
+import { createPortal } from "react-dom";
+import type { PortalProps } from "./Portal.types";
+
+export const PortalProvider = ({ children }: PropsWithChildren) => children;
+
+function createLayer(onTop: boolean): HTMLElement {
+	const layer = document.createElement("div");
+	layer.style.cssText = "position:fixed; inset:0; pointer-events:none;";
+	layer.style.zIndex = onTop ? "2" : "1";
+	if (onTop) layer.dataset.onTop = "";
+	return layer;
+}
+
+/** The first child, so that the layer is on the page before the others measure themselves. */
+function Attached({ layer }: { layer: HTMLElement }) {
+	useLayoutEffect(() => {
+		document.body.appendChild(layer);
+		return () => layer.remove();
+	}, [layer]);
+	return null;
+}
+
+/** React passes events on to where the portal stands: a press in a sheet would also press its card. */
+const stop = (event: SyntheticEvent) => event.stopPropagation();
+
+export function Portal({ onTop = false, children }: PortalProps) {
+	const [layer] = useState(() => createLayer(onTop));
+	return createPortal(
+		// biome-ignore lint/a11y/noStaticElementInteractions: it only keeps events in
+		<div style={{ display: "contents" }} onClick={stop} onKeyDown={stop}>
+			<Attached layer={layer} />
+			{children}
+		</div>,
+		layer,
+	);
+}

@@ -1,0 +1,40 @@
+import { useImperativeHandle, useRef, useState } from "react";
+import { Portal } from "./Portal";
+import type { SheetHandle, SheetProps } from "./Sheet.types";
+import { SheetPanel } from "./SheetPanel";
+import { useBottomSheetBackHandler } from "./useBottomSheetBackHandler";
+
+export type { SheetHandle, SheetProps } from "./Sheet.types";
+
+/** A panel that rises from the bottom over the whole screen. It and its content exist only while open. */
+export function Sheet({ ref, onPositionChange, onDismissRequest, ...props }: SheetProps) {
+	const [isShown, setIsShown] = useState(false);
+	const panel = useRef<SheetHandle>(null);
+
+	// The panel may still be loading, or on its way out.
+	const open = () => (panel.current ? panel.current.open() : setIsShown(true));
+	const close = () => (panel.current ? panel.current.close() : setIsShown(false));
+	useImperativeHandle(ref, () => ({ open, close }));
+
+	const dismiss = onDismissRequest ?? close;
+	const dismissal = useRef({ close: dismiss });
+	dismissal.current.close = dismiss;
+	const { handleSheetPositionChange } = useBottomSheetBackHandler(dismissal);
+
+	if (!isShown) return null;
+	return (
+		<Portal>
+			<SheetPanel
+				{...props}
+				ref={panel}
+				isGuarded={onDismissRequest !== undefined}
+				onDismissRequest={dismiss}
+				onPositionChange={(position) => {
+					handleSheetPositionChange(position);
+					if (position < 0) setIsShown(false);
+					onPositionChange?.(position);
+				}}
+			/>
+		</Portal>
+	);
+}

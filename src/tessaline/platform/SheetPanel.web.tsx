@@ -1,0 +1,209 @@
+import { type RefObject, useEffect, useImperativeHandle, useLayoutEffect, useRef } from "react";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { buildThemedStyles, useTessalineTheme } from "../theme";
+import { followDrag } from "./followDrag";
+import { isFrontLayer, pushLayer } from "./modalLayers";
+import type { SheetPanelProps } from "./Sheet.types";
+
+const easeIn = "cubic-bezier(0.2, 0, 0, 1)";
+const easeOut = "cubic-bezier(0.4, 0, 1, 1)";
+const prefersLessMotion = () => matchMedia("(prefers-reduced-motion: reduce)").matches;
+
+const getElement = (view: RefObject<View | null>) => view.current as unknown as HTMLElement;
+
+/** How far down the panel stands now, also in the middle of a movement. */
+const getOffset = (panel: Element) => new DOMMatrix(getComputedStyle(panel).transform).m42;
+
+/** Moves the panel and its backdrop by the finger, or over time to one of their two places. */
+function createMotion(panel: HTMLElement, backdrop: HTMLElement, duration: number, fade: number) {
+	let running: Animation[] = [];
+	const place = (offset: number) => {
+		const opacity = 1 - offset / (panel.offsetHeight || 1);
+		for (const animation of running) animation.cancel();
+		running = [];
+		panel.style.transform = `translateY(${offset}px)`;
+		backdrop.style.opacity = String(opacity);
+	};
+	const settle = (offset: number, onSettled?: () => void) => {
+		const from = { offset: getOffset(panel), opacity: getComputedStyle(backdrop).opacity };
+		const isLeaving = offset > 0;
+		const isCalm = prefersLessMotion();
+		place(offset);
+		const timing = {
+			duration: isCalm ? fade : duration,
+			easing: isLeaving ? easeOut : easeIn,
+		};
+		const moves = isCalm
+			? { opacity: isLeaving ? [1, 0] : [from.opacity, 1], transform: ["none", "none"] }
+			: { transform: [`translateY(${from.offset}px)`, `translateY(${offset}px)`] };
+		running = [
+			panel.animate(moves, timing),
+			backdrop.animate({ opacity: [from.opacity, isLeaving ? 0 : 1] }, timing),
+		];
+		running[0]!.onfinish = () => onSettled?.();
+	};
+	return { place, settle };
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	layer: {
+		...StyleSheet.absoluteFill,
+		justifyContent: "flex-end",
+		alignItems: "center",
+		overflow: "hidden",
+		pointerEvents: "auto",
+	},
+	backdrop: { ...StyleSheet.absoluteFill, backgroundColor: tokens["color-overlay"] },
+	panel: {
+		width: "100%",
+		maxWidth: 640,
+		borderTopLeftRadius: tokens["radius-larger"],
+		borderTopRightRadius: tokens["radius-larger"],
+		overflow: "hidden",
+		outlineWidth: 0,
+	},
+	header: { zIndex: tokens["elevation-base"] },
+	content: { flexShrink: 1, maxHeight: "94%" },
+	large: { height: "90%" },
+	full: { height: "100%" },
+	fitting: { flexGrow: 0 },
+	body: { flex: 1, minHeight: 0 },
+}));
+
+export function SheetPanel({
+	ref,
+	children,
+	label,
+	header,
+	height = "content",
+	scrollEnabled = height === "content",
+	isDraggable = true,
+	keyboardShouldPersistTaps,
+	backgroundColor,
+	isGuarded,
+	onPositionChange,
+	onDismissRequest,
+	onScrolledChange,
+}: SheetPanelProps) {
+	const styles = useStyles();
+	const { tokens } = useTessalineTheme();
+	const layerRef = useRef<View>(null);
+	const backdropRef = useRef<View>(null);
+	const panelRef = useRef<View>(null);
+
+	const motion = useRef<ReturnType<typeof createMotion>>(undefined);
+	const isLeaving = useRef(false);
+	const latest = useRef({ onPositionChange, onDismissRequest });
+	latest.current = { onPositionChange, onDismissRequest };
+
+	const open = () => {
+		if (!isLeaving.current) return;
+		isLeaving.current = false;
+		motion.current?.settle(0);
+	};
+	const close = () => {
+		if (isLeaving.current) return;
+		isLeaving.current = true;
+		motion.current?.settle(getElement(panelRef).offsetHeight, () =>
+			latest.current.onPositionChange(-1),
+		);
+	};
+	useImperativeHandle(ref, () => ({ open, close }));
+
+	// biome-ignore lint/correctness/useExhaustiveDependencies: once, as it appears
+	useLayoutEffect(() => {
+		const panel = getElement(panelRef);
+		const takeAway = pushLayer(getElement(layerRef));
+		if (!panel.contains(document.activeElement)) panel.focus({ preventScroll: true });
+		motion.current = createMotion(
+			panel,
+			getElement(backdropRef),
+			tokens["timing-slow"],
+			tokens["timing-quick"],
+		);
+		motion.current.place(panel.offsetHeight);
+		motion.current.settle(0);
+		latest.current.onPositionChange(0);
+		return takeAway;
+	}, []);
+
+	useEffect(() => {
+		const layer = getElement(layerRef);
+		const panel = getElement(panelRef);
+		const handleKey = (event: KeyboardEvent) => {
+			if (event.key === "Escape" && !event.defaultPrevented && isFrontLayer(layer))
+				latest.current.onDismissRequest();
+		};
+		document.addEventListener("keydown", handleKey);
+
+		// The keyboard covers the page's lower part instead of making the page smaller.
+		const viewport = window.visualViewport;
+		const makeRoom = () => {
+			if (!viewport || viewport.scale > 1) return;
+			layer.style.top = `${viewport.offsetTop}px`;
+			layer.style.bottom = `${Math.max(0, innerHeight - viewport.height - viewport.offsetTop)}px`;
+			if (panel.contains(document.activeElement) && document.activeElement !== panel)
+				document.activeElement?.scrollIntoView({ block: "nearest" });
+		};
+		viewport?.addEventListener("resize", makeRoom);
+		viewport?.addEventListener("scroll", makeRoom);
+		return () => {
+			document.removeEventListener("keydown", handleKey);
+			viewport?.removeEventListener("resize", makeRoom);
+			viewport?.removeEventListener("scroll", makeRoom);
+		};
+	}, []);
+
+	useEffect(() => {
+		if (!isDraggable) return;
+		const panel = getElement(panelRef);
+		return followDrag(panel, {
+			onMove: (distance) => !isLeaving.current && motion.current?.place(distance),
+			onEnd(distance, speed) {
+				if (isLeaving.current) return;
+				const isThrownDown = speed > 0.4 || (speed > -0.1 && distance > panel.offsetHeight / 3);
+				// What may be refused stays in place while the question is asked.
+				if (!isThrownDown || isGuarded) motion.current?.settle(0);
+				if (isThrownDown) latest.current.onDismissRequest();
+			},
+		});
+	}, [isDraggable, isGuarded]);
+
+	return (
+		<View ref={layerRef} style={styles.layer}>
+			<Pressable
+				ref={backdropRef}
+				focusable={false}
+				aria-hidden
+				style={styles.backdrop}
+				onPress={onDismissRequest}
+			/>
+			<View
+				ref={panelRef}
+				role="dialog"
+				aria-modal
+				aria-label={label}
+				tabIndex={-1}
+				style={[
+					styles.panel,
+					styles[height],
+					{ backgroundColor: backgroundColor ?? tokens["color-surface"] },
+				]}
+			>
+				<View style={styles.header}>{header}</View>
+				{scrollEnabled ? (
+					<ScrollView
+						style={height === "content" ? styles.fitting : styles.body}
+						keyboardShouldPersistTaps={keyboardShouldPersistTaps ? "handled" : undefined}
+						scrollEventThrottle={16}
+						onScroll={({ nativeEvent }) => onScrolledChange?.(nativeEvent.contentOffset.y > 0)}
+					>
+						{children}
+					</ScrollView>
+				) : (
+					<View style={height === "content" ? styles.content : styles.body}>{children}</View>
+				)}
+			</View>
+		</View>
+	);
+}
