@@ -1,0 +1,55 @@
+import type { ReactNode, Ref } from "react";
+import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from "react-native";
+import { useTessalineTheme } from "../theme";
+
+export interface PressableRowProps
+	extends Pick<
+		PressableProps,
+		| "accessibilityLabel"
+		| "accessibilityHint"
+		| "accessibilityRole"
+		| "accessibilityState"
+		| "accessibilityValue"
+		| "hitSlop"
+		| "onLayout"
+		| "onLongPress"
+		| "onPressIn"
+		| "onPressOut"
+		| "testID"
+	> {
+	ref?: Ref<View>;
+	children?: ReactNode;
+	onPress?: () => void;
+	disabled?: boolean;
+	style?: StyleProp<ViewStyle>;
+	/** Laid over `style` while it is pressed, in place of the dimming. */
+	pressedStyle?: StyleProp<ViewStyle>;
+}
+
+/** Browsers would wait for 50 ms, to see whether the finger scrolls. */
+const atOnce = { delayPressIn: 0 };
+
+/** What can be pressed, of any shape: it dims with the next frame and is announced as a button. */
+export function PressableRow({
+	accessibilityRole = "button",
+	accessibilityState,
+	disabled,
+	onPress,
+	style,
+	pressedStyle,
+	...rest
+}: PressableRowProps) {
+	const { tokens } = useTessalineTheme();
+	const dimmed = pressedStyle ?? { opacity: tokens["opacity-pressed"] };
+	return (
+		<Pressable
+			{...atOnce}
+			{...rest}
+			onPress={() => onPress?.()}
+			disabled={disabled}
+			accessibilityRole={accessibilityRole}
+			accessibilityState={{ disabled: Boolean(disabled), ...accessibilityState }}
+			style={({ pressed }) => [style, pressed && dimmed]}
+		/>
+	);
+}
