@@ -1,4 +1,8 @@
-import { plain } from "../plain";
+import { useFormController } from "../fields";
 import type { FormFieldProps } from "./types";
 
-export const FormField = ({ name }: FormFieldProps) => plain(name);
+/** Lets any input take part in the form: it gets the field to show and change, and its error. */
+export function FormField({ name, defaultValue, validations, children }: FormFieldProps) {
+	const { field, error } = useFormController({ name, value: defaultValue, validations });
+	return children({ ...field }, error);
+}

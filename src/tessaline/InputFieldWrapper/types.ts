@@ -37,7 +37,8 @@ export interface InputFieldWrapperProps extends FieldFrameOptions {
 	hasMiniLabel?: boolean;
 	hasValue?: boolean;
 	focused?: boolean;
-	error?: Pick<FieldError, "message">;
+	/** As the form's controller gives it. */
+	error?: Pick<FieldError, "message" | "ref">;
 	showClearAction?: boolean;
 	onClear?: () => void;
 	multiline?: boolean;

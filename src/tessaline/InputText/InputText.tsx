@@ -1,5 +1,206 @@
-import { plain } from "../plain";
+import { useCallback, useContext, useEffect, useLayoutEffect, useRef, useState } from "react";
+import { Platform, type TextInput, type TextInputProps } from "react-native";
+import {
+	TextElementContext,
+	useFieldValue,
+	useFormController,
+	useInputAccessoriesContext,
+} from "../fields";
+import { InputFieldWrapper, useCommonInputStyles, useShowClear } from "../InputFieldWrapper";
+import { fitHeight } from "../platform/textArea";
+import { MAX_TEXT_SCALE } from "../theme";
+import { useStyles } from "./styles";
 import type { InputTextProps } from "./types";
+import { useTextInputRef } from "./useTextInputRef";
 
-export const InputText = ({ placeholder, value }: InputTextProps) =>
-	plain([placeholder, value].filter(Boolean).join(": "));
+const asItIs = (value: unknown) => value as string | undefined;
+const toText = (value: unknown) =>
+	value === undefined || value === null ? undefined : String(value);
+
+/** Stands for a picture or a dictation mark in the text; nobody typed it. */
+const OBJECT_REPLACEMENT = /\uFFFC/g;
+
+/** A text field of one line or several, bound to the form by its name. */
+export function InputText({
+	ref,
+	name,
+	value: givenValue,
+	defaultValue,
+	validations,
+	placeholder,
+	showMiniLabel = true,
+	assistiveText,
+	invalid,
+	disabled,
+	readonly,
+	prefix,
+	suffix,
+	multiline = false,
+	clearable = multiline ? "never" : "while-editing",
+	keyboard,
+	transform = {},
+	onChangeText,
+	onFocus,
+	onBlur,
+	onSubmitEditing,
+	autoComplete = "off",
+	textContentType = "none",
+	secureTextEntry,
+	accessibilityLabel = placeholder,
+	loading,
+	loadingType,
+	toolbar,
+	toolbarVisibility,
+	styleOverride,
+	...platformProps
+}: InputTextProps) {
+	const { input: toShown = asItIs, output: toStored = asItIs } = transform;
+	const { field, error } = useFormController({
+		name,
+		value: givenValue ?? defaultValue,
+		validations,
+	});
+	const shownValue = toText(useFieldValue<unknown>(field, givenValue));
+	const hasValue = Boolean(shownValue);
+	const placeholderMode = hasValue ? (showMiniLabel ? "mini" : "hidden") : "normal";
+
+	const [focused, setFocused] = useState(false);
+	const accessories = useInputAccessoriesContext();
+	const common = useCommonInputStyles();
+	const styles = useStyles();
+	const TextElement = useContext(TextElementContext);
+
+	const held = useRef(field.value);
+	held.current = field.value;
+	const change = (text: string) => {
+		const typed = Platform.OS === "ios" ? text.replace(OBJECT_REPLACEMENT, "") : text;
+		const next = toStored(typed);
+		held.current = next;
+		onChangeText?.(next);
+		field.onChange(next);
+	};
+	const latestChange = useRef(change);
+	useEffect(() => {
+		latestChange.current = change;
+	});
+	const clear = useCallback(() => latestChange.current(""), []);
+	const element = useTextInputRef({ ref, onClear: clear });
+
+	const isHiddenText = secureTextEntry || /password/i.test(textContentType);
+	const trim = () => {
+		if (isHiddenText) return;
+		const text = toShown(held.current);
+		if (typeof text === "string" && text !== text.trim()) change(text.trim());
+	};
+	const latestTrim = useRef(trim);
+	useEffect(() => {
+		latestTrim.current = trim;
+	});
+
+	const fieldName = field.name;
+	const { register, unregister } = accessories;
+	useEffect(() => {
+		register(fieldName, () => element.current?.focus());
+		return () => unregister(fieldName);
+	}, [fieldName, register, unregister, element]);
+
+	const text = toShown(shownValue) ?? "";
+	// biome-ignore lint/correctness/useExhaustiveDependencies: another text may need another height
+	useLayoutEffect(() => {
+		if (multiline) fitHeight(element.current);
+	}, [multiline, element, text, placeholderMode]);
+
+	const setElement = useCallback(
+		(instance: TextInput | null) => {
+			element.current = instance;
+			field.ref(instance);
+		},
+		[element, field.ref],
+	);
+
+	const leadsToNext =
+		Platform.OS === "android" && !multiline && accessories.inputAccessoryID !== "";
+	const staysOpen = leadsToNext && accessories.canFocusNext;
+	const showClear = useShowClear({ clearable, multiline, focused, hasValue, disabled });
+
+	return (
+		<InputFieldWrapper
+			placeholder={placeholder}
+			placeholderMode={placeholderMode}
+			hasValue={hasValue}
+			focused={focused}
+			error={error}
+			invalid={invalid}
+			disabled={disabled}
+			assistiveText={assistiveText}
+			prefix={prefix}
+			suffix={suffix}
+			showClearAction={showClear && !readonly}
+			onClear={clear}
+			loading={loading}
+			loadingType={loadingType}
+			toolbar={toolbar}
+			toolbarVisibility={toolbarVisibility}
+			multiline={multiline}
+			styleOverride={styleOverride}
+		>
+			<TextElement
+				{...platformProps}
+				{...(inBrowser && { "aria-invalid": Boolean(error || invalid) })}
+				ref={setElement}
+				value={text}
+				onChangeText={change}
+				editable={!disabled && !readonly}
+				multiline={multiline}
+				scrollEnabled={false}
+				keyboardType={keyboard}
+				secureTextEntry={secureTextEntry}
+				autoComplete={autoComplete}
+				textContentType={textContentType}
+				accessibilityLabel={accessibilityLabel}
+				maxFontSizeMultiplier={MAX_TEXT_SCALE}
+				inputAccessoryViewID={accessories.inputAccessoryID || undefined}
+				returnKeyType={multiline ? undefined : leadsToNext ? "next" : "done"}
+				submitBehavior={multiline ? "newline" : staysOpen ? "submit" : "blurAndSubmit"}
+				{...transparentPlaceholder(accessibilityLabel)}
+				onSubmitEditing={() => {
+					onSubmitEditing?.();
+					if (leadsToNext) accessories.onFocusNext();
+				}}
+				onFocus={(event) => {
+					accessories.setFocusedInput(fieldName, () => latestTrim.current());
+					setFocused(true);
+					onFocus?.(event);
+				}}
+				onBlur={() => {
+					accessories.setFocusedInput("");
+					setFocused(false);
+					onBlur?.();
+					field.onBlur();
+					trim();
+				}}
+				style={[
+					common.input,
+					styles.underLabel,
+					placeholderMode === "normal" && common.inputEmpty,
+					disabled && common.inputDisabled,
+					multiline && styles.multiline,
+					multiline && Platform.OS === "ios" && styles.multilineOnIOS,
+					multiline && placeholderMode === "mini" && styles.multilineUnderLabel,
+					multiline && placeholderMode === "hidden" && styles.multilineWithoutLabel,
+					inBrowser && browserStyle,
+					styleOverride?.inputText,
+				]}
+			/>
+		</InputFieldWrapper>
+	);
+}
+
+const inBrowser = Platform.OS === "web";
+
+/** The frame shows the focus. */
+const browserStyle = { outlineStyle: "none" } as unknown as TextInputProps["style"];
+
+/** Unseen: the frame draws the label, while screen readers and password managers look for this one. */
+const transparentPlaceholder = (label: string | undefined): TextInputProps =>
+	Platform.OS === "ios" ? {} : { placeholder: label, placeholderTextColor: "transparent" };

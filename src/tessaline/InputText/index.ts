@@ -1,2 +1,4 @@
+export { InputAccessoriesProvider } from "../fields";
 export * from "./InputText";
 export * from "./types";
+export { useTextInputRef } from "./useTextInputRef";

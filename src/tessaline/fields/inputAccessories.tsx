@@ -6,8 +6,10 @@ export interface InputAccessories {
 	inputAccessoryID: string;
 	register: (name: string, focus: () => void) => void;
 	unregister: (name: string) => void;
-	/** The name of the field being edited, or an empty text. */
-	setFocusedInput: (name: string) => void;
+	/** The name of the field being edited, or an empty text; and what it still does when it is left. */
+	setFocusedInput: (name: string, finish?: () => void) => void;
+	/** Has the field being edited do now what it would do when it is left, such as trimming. */
+	finishEditing: () => void;
 	canFocusNext: boolean;
 	onFocusNext: () => void;
 }
@@ -18,6 +20,7 @@ const InputAccessoriesContext = createContext<InputAccessories>({
 	register: nothing,
 	unregister: nothing,
 	setFocusedInput: nothing,
+	finishEditing: nothing,
 	canFocusNext: false,
 	onFocusNext: nothing,
 });
@@ -35,6 +38,7 @@ export function InputAccessoriesProvider({ children }: PropsWithChildren) {
 	const [accessories] = useState<InputAccessories>(() => {
 		const inputs = new Map<string, () => void>();
 		let focused = "";
+		let finishFocused: (() => void) | undefined;
 		const next = () => {
 			const names = [...inputs.keys()];
 			const position = names.indexOf(focused);
@@ -48,10 +52,12 @@ export function InputAccessoriesProvider({ children }: PropsWithChildren) {
 			unregister: (name) => {
 				inputs.delete(name);
 			},
-			setFocusedInput: (name) => {
+			setFocusedInput: (name, finish) => {
 				focused = name;
+				finishFocused = finish;
 				setCanFocusNext(Boolean(next()));
 			},
+			finishEditing: () => finishFocused?.(),
 			get canFocusNext() {
 				return Boolean(next());
 			},

@@ -11,29 +11,23 @@ const readsTheSame = (one: unknown, other: unknown) =>
 	(isNothing(one) && isNothing(other)) ||
 	(isText(one) && isText(other) && String(one) === String(other));
 
-const asGiven = (value: unknown) => value;
-
 /**
  * What an input shows: the value its caller gives, else the form's. A given value is also written into
- * the form, so that what is shown is what is saved. `toStored` turns it into what the form holds, where
- * the two differ.
+ * the form, so that what is shown is what is saved.
  */
 export function useFieldValue<Value>(
 	field: Pick<FormFieldBinding, "value" | "onChange">,
 	given: Value | null | undefined,
-	toStored: (value: Value) => unknown = asGiven,
 ): Value {
-	const latest = useRef({ field, toStored });
-	useEffect(() => {
-		latest.current = { field, toStored };
-	});
-
 	const held = field.value;
+	const change = useRef(field.onChange);
+	useEffect(() => {
+		change.current = field.onChange;
+	});
 	useEffect(() => {
 		if (given === null || given === undefined) return;
-		const stored = latest.current.toStored(given);
-		if (!readsTheSame(stored, held)) latest.current.field.onChange(stored);
+		if (!readsTheSame(given, held)) change.current(given);
 	}, [given, held]);
 
-	return given ?? field.value;
+	return given ?? held;
 }

@@ -1,0 +1,24 @@
+import { type Ref, type RefObject, useImperativeHandle, useRef } from "react";
+import type { TextInput } from "react-native";
+import type { InputTextHandle } from "./types";
+
+/** Holds the platform's text element, and gives the caller's reference what it may do with it. */
+export function useTextInputRef({
+	ref,
+	onClear,
+}: {
+	ref?: Ref<InputTextHandle>;
+	onClear: () => void;
+}): RefObject<TextInput | null> {
+	const element = useRef<TextInput>(null);
+	useImperativeHandle(
+		ref,
+		() => ({
+			focus: () => element.current?.focus(),
+			blur: () => element.current?.blur(),
+			clear: onClear,
+		}),
+		[onClear],
+	);
+	return element;
+}
