@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { IntlProvider } from "react-intl";
 import { Platform, Pressable, ScrollView, View } from "react-native";
+import { alerts } from "@/platform/alerts";
 import {
 	buildThemedStyles,
 	Heading,
@@ -70,6 +71,7 @@ export default function Gallery() {
 					...tessalineContextDefaultValues,
 					locale: look.locale,
 					isOnline: !look.offline,
+					showAlert: alerts.alert,
 					floatSeparators:
 						look.locale === "es" ? { decimal: ",", group: "." } : { decimal: ".", group: "," },
 				}}
