@@ -1,18 +1,19 @@
 import { tz } from "@date-fns/tz";
 import { addDays, startOfDay } from "date-fns";
+import { madeOnce } from "./records";
 
 /** Where the sample business works. */
 export const ZONE = "America/Edmonton";
 const zone = tz(ZONE);
 
-let known: { start: string; end: string } | undefined;
+let known = { from: 0, to: 0, start: "", end: "" };
 
 /** The business's day around an instant, as instants: `start` belongs to it, `end` no more. */
 export function dayOf(at: Date): { start: string; end: string } {
-	const instant = at.toISOString();
-	if (!known || instant < known.start || instant >= known.end) {
-		const start = startOfDay(at, { in: zone });
-		known = { start: iso(start), end: iso(addDays(start, 1, { in: zone })) };
+	if (+at < known.from || +at >= known.to) {
+		const from = startOfDay(at, { in: zone });
+		const to = addDays(from, 1, { in: zone });
+		known = { from: +from, to: +to, start: iso(from), end: iso(to) };
 	}
 	return known;
 }
@@ -20,12 +21,15 @@ export function dayOf(at: Date): { start: string; end: string } {
 /** An instant as the records keep it. */
 export const iso = (date: Date) => new Date(+date).toISOString();
 
+const instants = new Map<string, string>();
+
 /** That many days from today, at an hour of the business's clock: `at(now, -1, 9.5)` is 9:30. */
-export function at(now: Date, days: number, hour = 0): string {
-	const day = startOfDay(addDays(now, days, { in: zone }), { in: zone });
-	day.setHours(Math.floor(hour), Math.round((hour % 1) * 60));
-	return iso(day);
-}
+export const at = (now: Date, days: number, hour = 0): string =>
+	madeOnce(instants, `${dayOf(now).start} ${days} ${hour}`, () => {
+		const day = startOfDay(addDays(now, days, { in: zone }), { in: zone });
+		day.setHours(Math.floor(hour), Math.round((hour % 1) * 60));
+		return iso(day);
+	});
 
 /** The calendar day that many days from today. */
 export const date = (now: Date, days: number) => {

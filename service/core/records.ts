@@ -4,12 +4,6 @@ import type { Fields, Row } from "./types";
 export const encodeId = (number: number | string) => Buffer.from(String(number)).toString("base64");
 export const decodeId = (id: string) => Buffer.from(id, "base64").toString();
 
-/** A seeded record's id comes from its name, so that it never moves and others can refer to it. */
-export const idOf = (typename: string, name: string | number) =>
-	encodeId(
-		10 ** 12 + (createHash("sha1").update(`${typename}:${name}`).digest().readUIntBE(0, 6) % 9e12),
-	);
-
 /** The map's value for the key, made and kept when it has none. */
 export function madeOnce<K, V>(map: Map<K, V>, key: K, make: () => V): V {
 	const found = map.get(key);
@@ -18,6 +12,15 @@ export function madeOnce<K, V>(map: Map<K, V>, key: K, make: () => V): V {
 	map.set(key, made);
 	return made;
 }
+
+const ids = new Map<string, string>();
+
+/** A seeded record's id comes from its name, so that it never moves and others can refer to it. */
+export const idOf = (typename: string, name: string | number) =>
+	madeOnce(ids, `${typename}:${name}`, () => {
+		const hash = createHash("sha1").update(`${typename}:${name}`).digest();
+		return encodeId(10 ** 12 + (hash.readUIntBE(0, 6) % 9e12));
+	});
 
 export type Change = { kind: "created" | "updated" | "removed"; record: Row; before?: Row };
 

@@ -32,13 +32,14 @@ export const fields: Domain["fields"] = {
 
 const { compare } = new Intl.Collator("en");
 
+const byName = (clients: Row[]) =>
+	clients
+		.map((client) => ({ client, name: nameOf(client) }))
+		.sort((a, b) => compare(a.name, b.name))
+		.map(({ client }) => client);
+
 export const query: Domain["query"] = {
-	clients: (args, context) =>
-		select(
-			[...context.db.all("Client")].sort((a, b) => compare(nameOf(a), nameOf(b))),
-			args,
-			context,
-		),
+	clients: (args, context) => select(byName(context.db.all("Client")), args, context),
 };
 
 export const filters: Domain["filters"] = {

@@ -70,7 +70,7 @@ export const seed: Seed["seed"] = (db, { now, business, large }) => {
 	if (large)
 		for (let index = jobs.length; index < 5000; index++)
 			sow(db, now, 101 + index, {
-				client: largeName(index + 17),
+				client: largeName(40 + (index % 4960)),
 				title: "Lawn care",
 				items: [["Lawn mowing"]],
 				crew: index % 2 ? ["dana"] : ["ben"],

@@ -1,0 +1,131 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { readdirSync, readFileSync } from "node:fs";
+import { join } from "node:path";
+import {
+	type DefinitionNode,
+	type FragmentDefinitionNode,
+	type GraphQLInputType,
+	getNamedType,
+	getNullableType,
+	isEnumType,
+	isInputObjectType,
+	isListType,
+	isNonNullType,
+	Kind,
+	type OperationDefinitionNode,
+	parse,
+	print,
+	TypeInfo,
+	typeFromAST,
+	visit,
+	visitWithTypeInfo,
+} from "graphql";
+import { business } from "./core/business";
+import { idOf } from "./core/records";
+import { run, schema } from "./core/schema";
+
+const source = join(__dirname, "../src");
+const files = readdirSync(source, { recursive: true })
+	.map(String)
+	.filter((file) => /(?<!\.(test|generated|d))\.tsx?$/.test(file));
+
+/** What the documents of a file define; what they interpolate are fragments of other files. */
+const definitionsIn = (file: string): DefinitionNode[] =>
+	[...readFileSync(join(source, file), "utf8").matchAll(/\bgql(?:<[^`]*>)?\(?\s*`([^`]*)`/g)]
+		.map(([, text = ""]) => text.replace(/\$\{[^}]*\}/g, ""))
+		.filter((text) => text.trim())
+		.flatMap((text) => parse(text).definitions);
+
+const found = files.map((file) => ({ file, definitions: definitionsIn(file) }));
+const fragments = (definitions: DefinitionNode[]) =>
+	definitions.filter((d): d is FragmentDefinitionNode => d.kind === Kind.FRAGMENT_DEFINITION);
+const allFragments = found.flatMap(({ definitions }) => fragments(definitions));
+
+/** The operation with every fragment that it spreads, those of its own file first. */
+function whole(operation: OperationDefinitionNode, own: FragmentDefinitionNode[]): string {
+	const used = new Map<string, FragmentDefinitionNode>();
+	const collect = (node: DefinitionNode) =>
+		visit(node, {
+			FragmentSpread({ name: { value: name } }) {
+				const fragment = [...own, ...allFragments].find((f) => f.name.value === name);
+				if (!fragment || used.has(name)) return;
+				used.set(name, fragment);
+				collect(fragment);
+			},
+		});
+	collect(operation);
+	return [operation, ...used.values()].map(print).join("\n");
+}
+
+const at = business("every-query");
+const me = at.db.need("User", idOf("User", "maya"));
+const some = (type: string) => at.db.has(type) && at.db.all(type)[0]?.id;
+
+function sample(type: GraphQLInputType, hint: string): unknown {
+	const inner = getNullableType(type);
+	if (isListType(inner)) return [sample(inner.ofType, hint)];
+	if (isEnumType(inner)) return inner.getValues()[0]?.value;
+	if (isInputObjectType(inner))
+		return Object.fromEntries(
+			Object.values(inner.getFields())
+				.filter((field) => isNonNullType(field.type))
+				.map((field) => [field.name, sample(field.type, field.name)]),
+		);
+	const kind = hint.replace(/Ids?$/, "").replace(/^./, (first) => first.toUpperCase());
+	const samples: Record<string, unknown> = {
+		EncodedId: some(kind) || me.id,
+		ISO8601DateTime: at.now().toISOString(),
+		ISO8601Date: at.now().toISOString().slice(0, 10),
+		Boolean: true,
+		Int: 10,
+		Float: 10,
+	};
+	return samples[getNamedType(inner).name] ?? "a";
+}
+
+/** A variable for `job(id: …)` gets a job's id, whatever its own name is. */
+function hints(operation: OperationDefinitionNode): Record<string, string> {
+	const names: Record<string, string> = {};
+	const info = new TypeInfo(schema);
+	visit(
+		operation,
+		visitWithTypeInfo(info, {
+			Argument({ name, value }) {
+				if (value.kind !== Kind.VARIABLE) return;
+				const returned = getNamedType(info.getFieldDef()?.type);
+				names[value.name.value] = name.value === "id" && returned ? returned.name : name.value;
+			},
+		}),
+	);
+	return names;
+}
+
+const queries = found.flatMap(({ file, definitions }) =>
+	definitions
+		.filter((d): d is OperationDefinitionNode => d.kind === Kind.OPERATION_DEFINITION)
+		.filter((operation) => operation.operation === "query")
+		.map((operation) => ({
+			name: `${operation.name?.value} in ${file}`,
+			query: whole(operation, fragments(definitions)),
+			variables: Object.fromEntries(
+				(operation.variableDefinitions ?? []).map(({ variable, type }) => {
+					const name = variable.name.value;
+					const input = typeFromAST(schema, type as never) as GraphQLInputType | undefined;
+					return [name, input && sample(input, hints(operation)[name] ?? name)];
+				}),
+			),
+		})),
+);
+
+test.each(queries)("the service answers $name", async ({ query, variables }) => {
+	const context = {
+		business: at,
+		db: at.db,
+		me,
+		now: at.now(),
+		headers: { host: "localhost" },
+		claims: { use: "access", business: at.key, exp: 0 } as const,
+	};
+	const { errors } = await run({ query, variables }, context);
+	expect(errors?.map(({ message, path }) => `${path?.join(".") ?? ""} ${message}`)).toBeUndefined();
+});

@@ -1,0 +1,273 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { WebSocket } from "ws";
+import { business } from "./core/business";
+import { decodeId, idOf } from "./core/records";
+import type { Fields } from "./core/types";
+import { startService } from "./main";
+
+let service: Awaited<ReturnType<typeof startService>>;
+beforeAll(async () => {
+	service = await startService();
+});
+afterAll(() => service.stop());
+
+const post = async (path: string, body: unknown, token?: string) => {
+	const headers: Record<string, string> = { "Content-Type": "application/json" };
+	if (token) headers["x-api-access-token"] = token;
+	const sent = { method: "POST", headers, body: JSON.stringify(body) };
+	const response = await fetch(service.url + path, sent);
+	return { status: response.status, body: (await response.json()) as Fields };
+};
+const control = async (path: string, body: Fields) => (await post(`/control/${path}`, body)).body;
+const signIn = async (name: string) => {
+	const login = `${name}@greenfield.example`;
+	return (await post("/api/tokens", { login, password: "garden-gate" })).body;
+};
+const ask = async (token: string, query: string, variables: Fields = {}) =>
+	(await post("/api/graphql", { query, variables }, token)).body;
+
+describe("tokens", () => {
+	test("a wrong password, a forged and an expired token are refused; a refresh helps", async () => {
+		const wrong = { login: "maya+tokens@greenfield.example", password: "guess" };
+		expect((await post("/api/tokens", wrong)).status).toBe(401);
+
+		const { access_token, refresh_token } = await signIn("maya+tokens");
+		const query = { query: "{ user { name { first } } }" };
+		expect((await post("/api/graphql", query, access_token)).body.data.user.name.first).toBe(
+			"Maya",
+		);
+		const [head, , signature] = access_token.split(".");
+		const claims = {
+			use: "access",
+			business: "tokens",
+			user_id: decodeId(idOf("User", "tom")),
+			exp: 9e9,
+		};
+		const forged = `${head}.${Buffer.from(JSON.stringify(claims)).toString("base64url")}.${signature}`;
+		expect((await post("/api/graphql", query, forged)).status).toBe(401);
+		// A refresh token is no access token.
+		expect((await post("/api/graphql", query, refresh_token)).status).toBe(401);
+
+		await control("set", {
+			business: "tokens",
+			tokenLife: 620,
+			now: new Date(Date.now() + 2 * 3600_000).toISOString(),
+		});
+		expect((await post("/api/graphql", query, access_token)).status).toBe(401);
+		const fresh = (await post("/api/tokens/refresh", { refresh_token })).body.access_token;
+		const { exp } = JSON.parse(Buffer.from(fresh.split(".")[1], "base64url").toString());
+		expect(exp - business("tokens").now().getTime() / 1000).toBeCloseTo(620, -1);
+		expect((await post("/api/graphql", query, fresh)).status).toBe(200);
+	});
+
+	test("a sign-up makes a business of its own, and refuses a taken address", async () => {
+		const form = {
+			email: "new@owner.example",
+			password: "secret",
+			user_name: "Ana Ruiz",
+			account_name: "Ruiz Pools",
+		};
+		const { body } = await post("/api/signup", form);
+		const answer = await ask(
+			body.access_token,
+			"{ account { name setupWizard { completed } } users { totalCount } clients { totalCount } }",
+		);
+		expect(answer.data).toMatchObject({
+			account: { name: "Ruiz Pools", setupWizard: { completed: false } },
+			users: { totalCount: 1 },
+			clients: { totalCount: 0 },
+		});
+		const again = await post("/api/signup", form);
+		expect([again.status, Object.keys(again.body.errors)]).toEqual([422, ["email"]]);
+	});
+});
+
+describe("lists", () => {
+	test("page, search and filter, and say what nobody has written", async () => {
+		const { access_token: token } = await signIn("maya+lists");
+		const pages = `query ($after: String) { client(id: "${idOf("Client", "Northgate Property Management")}") {
+			clientProperties(first: 120, after: $after) { totalCount nodes { id } pageInfo { endCursor hasNextPage } }
+		} }`;
+		const seen = new Set<string>();
+		const sizes: number[] = [];
+		for (let after = null, more = true; more; ) {
+			const page: Fields = (await ask(token, pages, { after })).data.client.clientProperties;
+			for (const { id } of page.nodes) seen.add(id);
+			sizes.push(page.nodes.length);
+			after = page.pageInfo.endCursor;
+			more = page.pageInfo.hasNextPage;
+		}
+		expect([sizes, seen.size]).toEqual([[120, 120, 60], 300]);
+
+		const found = await ask(
+			token,
+			`{ clients(searchTerm: "hernández maría") { nodes { name } }
+			leads: clients(filter: { isLead: true }) { nodes { isLead } }
+			late: jobs(filter: { status: late }) { nodes { jobStatus title } } }`,
+		);
+		expect(found.data.clients.nodes).toEqual([{ name: "María José Hernández de la Cruz" }]);
+		expect(found.data.leads.nodes).toHaveLength(4);
+		expect(found.data.late.nodes).toEqual([{ jobStatus: "late", title: "Irrigation start-up" }]);
+
+		const unknown = await ask(token, "{ user { shoeSize } }");
+		expect(unknown.errors[0].extensions.code).toBe("undefinedField");
+	});
+
+	test("a page of 50 jobs of a large business takes less than 20 ms", async () => {
+		const { access_token: token } = await signIn("maya+large");
+		const query = `{ jobs(first: 50) { totalCount nodes {
+			id title jobNumber jobStatus total updatedAt client { id name } property { address { street1 } }
+		} } }`;
+		await ask(token, query);
+		const times: number[] = [];
+		for (let run = 0; run < 9; run++) {
+			const start = performance.now();
+			expect((await ask(token, query)).data.jobs.totalCount).toBe(5000);
+			times.push(performance.now() - start);
+		}
+		expect(times.sort((a, b) => a - b)[4]).toBeLessThan(20);
+	});
+});
+
+describe("trouble on demand", () => {
+	const archive =
+		"mutation Archive($id: EncodedId!) { requestArchive(requestId: $id) { userErrors { message path } } }";
+	const id = idOf("Request", "Patio and planting beds");
+	const isArchived = (at: string) => business(at).db.get(id)?.isArchived;
+
+	test("a connection breaks before or after the write, in one business only", async () => {
+		const { access_token: token } = await signIn("maya+drops");
+		const { access_token: other } = await signIn("maya+calm");
+		await control("fail", {
+			business: "drops",
+			operation: "Archive",
+			kind: "dropBefore",
+			times: 1,
+		});
+		await ask(other, archive, { id });
+		expect(isArchived("calm")).toBe(true);
+		await expect(ask(token, archive, { id })).rejects.toThrow();
+		expect(isArchived("drops")).toBe(false);
+		await control("fail", { business: "drops", operation: "Archive", kind: "dropAfter", times: 1 });
+		await expect(ask(token, archive, { id })).rejects.toThrow();
+		expect(isArchived("drops")).toBe(true);
+		expect(await ask(token, archive, { id })).toMatchObject({
+			data: { requestArchive: { userErrors: [] } },
+		});
+		expect(await control("log", { business: "drops", operation: "Archive" })).toHaveLength(3);
+	});
+
+	test("user errors and statuses come as asked, and the log holds no secret", async () => {
+		const { access_token: token } = await signIn("maya+refusals");
+		const userErrors = [{ path: ["id"], message: "Not today" }];
+		await control("fail", {
+			business: "refusals",
+			operation: "Archive",
+			kind: "userErrors",
+			userErrors,
+			times: 1,
+		});
+		await control("fail", {
+			business: "refusals",
+			operation: "Archive",
+			kind: "status",
+			status: 503,
+			times: 1,
+		});
+		expect((await ask(token, archive, { id })).data.requestArchive.userErrors).toEqual(userErrors);
+		expect((await post("/api/graphql", { query: archive, variables: { id } }, token)).status).toBe(
+			503,
+		);
+		const log = JSON.stringify(await control("log", { business: "refusals" }));
+		expect(log).toContain("maya+refusals@greenfield.example");
+		expect(log).not.toContain("garden-gate");
+		expect(log).not.toContain(token);
+	});
+});
+
+test("a schedule change reaches the other phones of the business over the socket", async () => {
+	const { access_token: boss } = await signIn("maya+socket");
+	const { access_token: worker } = await signIn("dana+socket");
+	const socket = new WebSocket(`${service.url.replace("http", "ws")}/cable?location=j`, [
+		"actioncable-v1-json",
+		worker,
+	]);
+	const heard: Fields[] = [];
+	const next = async (type: string): Promise<Fields> => {
+		for (;;) {
+			const at = heard.findIndex((message) => (message.type ?? "result") === type);
+			if (at >= 0) return heard.splice(at, 1)[0] as Fields;
+			await new Promise((resolve) => socket.once("message", resolve));
+		}
+	};
+	socket.on("message", (text) => heard.push(JSON.parse(String(text))));
+	await next("welcome");
+	const identifier = JSON.stringify({ channel: "GraphqlChannel", channelId: "1" });
+	const send = (command: string, data?: unknown) =>
+		socket.send(JSON.stringify({ command, identifier, data: JSON.stringify(data) }));
+	send("subscribe");
+	await next("confirm_subscription");
+	send("message", {
+		action: "execute",
+		query: "subscription Schedule { scheduleDidChange { startAt includesUnscheduled } }",
+		operationName: "Schedule",
+	});
+	while (!(await control("log", { business: "socket", operation: "Schedule" })).length);
+	const task = business("socket")
+		.db.all("Assessment")
+		.find((one) => one.startAt && !one.isComplete);
+	await ask(
+		boss,
+		"mutation ($id: EncodedId!) { assessmentComplete(assessmentId: $id) { userErrors { path } } }",
+		{
+			id: task?.id,
+		},
+	);
+	expect((await next("result")).message).toEqual({
+		result: { data: { scheduleDidChange: { startAt: task?.startAt, includesUnscheduled: false } } },
+		more: true,
+	});
+	const closed = new Promise((resolve) => socket.once("close", resolve));
+	expect(await control("drop-sockets", { business: "socket" })).toEqual({ dropped: 1 });
+	await closed;
+});
+
+test("a file arrives only with the fields that the service gave out, and can be read back", async () => {
+	const { access_token: token } = await signIn("maya+files");
+	const query = `{ uploadAuthorization(filename: "my lawn.png", destination: UPLOADS, contentType: "image/png") {
+		url fields { key xAmzSignature } } }`;
+	const { url, fields } = (await ask(token, query)).data.uploadAuthorization;
+	const upload = (signature: string) => {
+		const form = new FormData();
+		form.append("key", fields.key);
+		form.append("x-amz-signature", signature);
+		form.append("Content-Type", "image/png");
+		form.append("file", new Blob(["green"], { type: "image/png" }), "my lawn.png");
+		return fetch(url, { method: "POST", body: form });
+	};
+	expect((await upload("guessed")).status).toBe(403);
+	expect((await upload(fields.xAmzSignature)).status).toBe(200);
+	const back = await fetch(`${url}/${fields.key}`);
+	expect([back.headers.get("Content-Type"), await back.text()]).toEqual(["image/png", "green"]);
+});
+
+test("a timer is one at a time, and a write shows everywhere", async () => {
+	const { access_token: token } = await signIn("dana+timer");
+	const visitId = idOf("Visit", "101/0");
+	const start = `mutation ($visitId: EncodedId!, $startAt: ISO8601DateTime) {
+		visitStartTimer(visitId: $visitId, startAt: $startAt) {
+			startedTimer { ticking visit { id } } stoppedTimer { id } userErrors { message } } }`;
+	await ask(token, "mutation { timeSheetClockIn { userErrors { message } } }");
+	const { visitStartTimer } = (await ask(token, start, { visitId })).data;
+	expect(visitStartTimer.startedTimer).toEqual({ ticking: true, visit: { id: visitId } });
+	expect(visitStartTimer.stoppedTimer).not.toBeNull();
+	const shown = await ask(
+		token,
+		`{ visit(id: "${visitId}") { timeSheetEntries { nodes { ticking } } } }`,
+	);
+	expect(shown.data.visit.timeSheetEntries.nodes).toEqual([{ ticking: true }]);
+	const early = await ask(token, start, { visitId, startAt: "2020-01-01T00:00:00Z" });
+	expect(early.data.visitStartTimer.userErrors).toEqual([
+		{ message: "TIMER_STARTS_BEFORE_LAST_ENTRY_ENDS" },
+	]);
+});
