@@ -1,6 +1,9 @@
-import type { PropsWithChildren } from "react";
+import { ApolloProvider } from "@apollo/client/react";
+import { type PropsWithChildren, useState } from "react";
+import { createGraphQLClient } from "./createGraphQLClient";
 
-/** The main client for every screen; so far it only renders the app. */
+/** The main client for every screen. */
 export function ApolloGQLProvider({ children }: PropsWithChildren) {
-	return children;
+	const [client] = useState(createGraphQLClient);
+	return <ApolloProvider client={client}>{children}</ApolloProvider>;
 }

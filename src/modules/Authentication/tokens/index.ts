@@ -1,1 +1,2 @@
+export { checkIfTokenIsAuth0, deconstructJwt, type TokenPayload } from "./jwt";
 export { clearTokens, getAccessToken, getRefreshToken, setAuthenticationTokens } from "./tokens";

@@ -18,7 +18,7 @@ async function read(): Promise<string | undefined> {
 		const stored = await secrets.read(ACCESS_TOKEN_KEY);
 		if (stored && expiresAt(stored) > Date.now() + 600_000) return stored;
 		const fresh = await samplePersonsTokens();
-		if (fresh) await setAuthenticationTokens(fresh.accessToken, fresh.refreshToken);
+		if (fresh) await setAuthenticationTokens(fresh.refreshToken, fresh.accessToken);
 		return fresh?.accessToken;
 	} catch {
 		return undefined;
@@ -33,7 +33,7 @@ function expiresAt(token: string): number {
 
 export const getRefreshToken = () => secrets.read(REFRESH_TOKEN_KEY);
 
-export async function setAuthenticationTokens(accessToken: string, refreshToken: string) {
+export async function setAuthenticationTokens(refreshToken: string, accessToken: string) {
 	await Promise.all([
 		secrets.write(ACCESS_TOKEN_KEY, accessToken),
 		secrets.write(REFRESH_TOKEN_KEY, refreshToken),

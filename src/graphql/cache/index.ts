@@ -1,0 +1,3 @@
+export { createInMemoryCache } from "./createInMemoryCache";
+export { mergeNotes } from "./mergeNotes";
+export { typePolicies } from "./typePolicies";

@@ -1,0 +1,52 @@
+import type { FieldReadFunction, TypePolicies, TypePolicy } from "@apollo/client";
+import { mergeNotes } from "./mergeNotes";
+
+/** What arrives is laid over what is held. */
+const merged = { merge: true };
+/** What arrives takes the place of what is held. */
+const replaced = { merge: false };
+/** Without an identity of its own: it lives and ends with the record that holds it. */
+const inside = (policy: TypePolicy): TypePolicy => ({ keyFields: false, ...policy });
+
+const notes = { keyArgs: false as const, merge: mergeNotes };
+
+/** A record that another screen has fetched already opens at once, and offline. */
+const lookedUp =
+	(__typename: string): FieldReadFunction =>
+	(held, { args, toReference }) =>
+		held === undefined && args?.id ? toReference({ __typename, id: args.id }) : held;
+
+export const typePolicies: TypePolicies = {
+	Recipient: inside(merged),
+	AiAssistantReferencedObject: inside(replaced),
+	SubmittedForm: inside(merged),
+	FormSection: inside(merged),
+	FormDateInput: inside(merged),
+	FormMultipleChoice: inside(merged),
+	FormTextInput: inside(merged),
+	QuoteLayoutSections: inside(merged),
+	JobLineItem: inside(replaced),
+	Client: { fields: { notes } },
+	Request: { fields: { notes } },
+	Job: { fields: { notes } },
+	Invoice: { fields: { notes, amounts: merged, taxDetails: replaced } },
+	Quote: { fields: { notes, amounts: merged } },
+	// Replaced, so that a time entry which the office deletes is gone here too.
+	Visit: { fields: { notes, timeSheetEntries: replaced } },
+	PropertyAddress: { fields: { coordinates: merged } },
+	Account: { fields: { companyDetails: merged, currentUser: merged } },
+	Query: {
+		fields: {
+			activityFeedData: merged,
+			user: merged,
+			invoice: merged,
+			quote: merged,
+			users: merged,
+			account: merged,
+			aliasInformation: merged,
+			timeSheetEntries: replaced,
+			request: { read: lookedUp("Request") },
+			visit: { read: lookedUp("Visit") },
+		},
+	},
+};

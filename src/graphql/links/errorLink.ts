@@ -1,0 +1,64 @@
+import { CombinedGraphQLErrors, ServerError } from "@apollo/client/errors";
+import { ErrorLink } from "@apollo/client/link/error";
+import { getAccessToken } from "@/modules/Authentication/tokens";
+import { alerts } from "@/platform/alerts";
+import { AuthEventReason, emitForcedLogoutEvent } from "@/utils/authEvents";
+import {
+	logGraphQLOperationIfOffline,
+	recordError,
+	recordErrorLog,
+	recordGraphQLNetworkError,
+} from "@/utils/logging";
+import { isNetworkFailure } from "@/utils/network";
+import { ACCESS_TOKEN_HEADER, GRAPHQL_UNDEFINED_FIELD_ERROR } from "@/utils/service";
+
+const REFUSALS: Record<number, AuthEventReason> = {
+	401: AuthEventReason.GQL_DETECTED_ACCOUNT_BLOCKED,
+	403: AuthEventReason.GQL_DETECTED_ACCOUNT_BANNED,
+};
+
+/**
+ * Reports failures and changes none of them. It stands before the steps that hold or repeat an
+ * operation, and so sees only how it ended.
+ */
+export const createErrorLink = () =>
+	new ErrorLink(({ error, operation }) => {
+		// Whatever is raised here would reach the caller in place of the service's answer.
+		try {
+			logGraphQLOperationIfOffline(operation.operationName ?? "");
+			if (CombinedGraphQLErrors.is(error)) reportAnswer(error, operation.operationName);
+			else reportFailure(error, operation.operationName, operation.getContext() as Sent);
+		} catch (unexpected) {
+			recordError(unexpected);
+		}
+	});
+
+function reportAnswer({ errors }: CombinedGraphQLErrors, operationName?: string) {
+	for (const { message, extensions, locations, path } of errors) {
+		if (extensions?.code === GRAPHQL_UNDEFINED_FIELD_ERROR)
+			alerts.alert("Please update to the latest version of the app to view this content properly");
+		recordErrorLog(message, {
+			graphQLErrorDetails: { operationName, extensions, path, locations },
+		});
+	}
+}
+
+interface Sent {
+	start?: number;
+	tokenType?: "auth0" | "brisko";
+	headers?: Record<string, string>;
+}
+
+function reportFailure(error: Error, operationName: string | undefined, sent: Sent) {
+	if (isNetworkFailure(error)) return;
+	const requestRoundTripTimeMs = sent.start && Date.now() - sent.start;
+	recordGraphQLNetworkError(error, { operationName, requestRoundTripTimeMs });
+	const reason = ServerError.is(error) ? REFUSALS[error.statusCode] : undefined;
+	if (reason && sent.tokenType === "auth0")
+		signOutIfCurrent(sent.headers?.[ACCESS_TOKEN_HEADER], reason).catch(recordError);
+}
+
+/** A late refusal of an older token says nothing about the person who is signed in now. */
+async function signOutIfCurrent(refused: string | undefined, reason: AuthEventReason) {
+	if (refused && refused === (await getAccessToken())) emitForcedLogoutEvent(reason);
+}

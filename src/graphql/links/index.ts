@@ -1,0 +1,10 @@
+export { createAuthLink } from "./authLink";
+export { createErrorLink } from "./errorLink";
+export {
+	createAmplitudeLink,
+	createSardineLink,
+	createTovelLink,
+	setAmplitudeSessionId,
+} from "./headerLinks";
+export { createHttpLink, transportOptions, withTimeLimit } from "./httpLink";
+export { splitLinks } from "./splitLinks";
