@@ -1,4 +1,84 @@
-import { plain } from "../plain";
+import { Pressable, View } from "react-native";
+import { useFieldValue, useFormController } from "../fields";
+import { Icon } from "../Icon";
+import { Text } from "../Text";
+import { buildThemedStyles, useTessalineTheme } from "../theme";
 import type { CheckboxProps } from "./types";
 
-export const Checkbox = ({ label }: CheckboxProps) => plain(label);
+const useStyles = buildThemedStyles((tokens) => {
+	const side = tokens["space-large"] + tokens["space-smaller"];
+	return {
+		row: {
+			flexDirection: "row",
+			justifyContent: "space-between",
+			alignItems: "flex-start",
+			width: "100%",
+			paddingVertical: tokens["space-small"],
+		},
+		label: { flex: 1, gap: tokens["space-smaller"], paddingTop: tokens["space-smallest"] },
+		box: {
+			alignItems: "center",
+			justifyContent: "center",
+			width: side,
+			height: side,
+			marginLeft: tokens["space-smaller"],
+			borderWidth: tokens["border-thick"],
+			borderRadius: tokens["radius-base"],
+			borderColor: tokens["color-interactive"],
+		},
+		checked: { backgroundColor: tokens["color-interactive"] },
+		disabled: { borderColor: tokens["color-disabled"] },
+		checkedDisabled: { backgroundColor: tokens["color-disabled"] },
+		pressed: { opacity: tokens["opacity-pressed"] },
+	};
+});
+
+/** A box to tick, after its label. Its owner holds the state, or the form does. */
+export function Checkbox({
+	name,
+	label,
+	checked,
+	defaultChecked,
+	onChange,
+	disabled,
+	accessibilityLabel = label,
+}: CheckboxProps) {
+	const styles = useStyles();
+	const { tokens } = useTessalineTheme();
+	const { field } = useFormController({ name, value: checked ?? defaultChecked });
+	const isChecked = Boolean(useFieldValue(field, checked));
+	const toggle = () => {
+		onChange?.(!isChecked);
+		field.onChange(!isChecked);
+	};
+	return (
+		<Pressable
+			accessibilityRole="checkbox"
+			accessibilityLabel={accessibilityLabel}
+			accessibilityState={{ checked: isChecked, disabled }}
+			aria-checked={isChecked}
+			disabled={disabled}
+			hitSlop={label ? undefined : 8}
+			onPress={toggle}
+			style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+		>
+			<View style={styles.label}>
+				{label ? (
+					<Text variation={disabled ? "disabled" : "base"} hideFromScreenReader>
+						{label}
+					</Text>
+				) : null}
+			</View>
+			<View
+				style={[
+					styles.box,
+					isChecked && styles.checked,
+					disabled && styles.disabled,
+					disabled && isChecked && styles.checkedDisabled,
+				]}
+			>
+				{isChecked && <Icon name="checkmark" size="small" customColor={tokens["color-white"]} />}
+			</View>
+		</Pressable>
+	);
+}

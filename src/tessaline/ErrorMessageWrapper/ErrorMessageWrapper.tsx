@@ -1,5 +1,97 @@
-import { plain } from "../plain";
+import { useEffect, useRef, useState } from "react";
+import { Platform, View } from "react-native";
+import { createId, useErrorMessageContext } from "../fields";
+import { Icon } from "../Icon";
+import { describeField } from "../platform/describeField";
+import { Text } from "../Text";
+import { buildThemedStyles } from "../theme";
 import type { ErrorMessageWrapperProps } from "./types";
 
-export const ErrorMessageWrapper = ({ children }: ErrorMessageWrapperProps) =>
-	plain(null, children);
+const inBrowser = Platform.OS === "web";
+
+const useStyles = buildThemedStyles((tokens) => ({
+	wrapper: { position: "relative", width: "100%" },
+	spoken: {
+		position: "absolute",
+		top: 0,
+		left: 0,
+		width: "100%",
+		height: "100%",
+		pointerEvents: "none",
+	},
+	line: { flexDirection: "row" },
+	card: {
+		paddingHorizontal: tokens["space-base"],
+		paddingVertical: tokens["space-small"],
+	},
+	icon: {
+		paddingTop: tokens["space-minuscule"],
+		paddingEnd: tokens["space-smaller"],
+	},
+	text: { flex: 1 },
+}));
+
+/** Shows what is wrong under its content, and lets the form around it lead there. */
+export function ErrorMessageWrapper({
+	message,
+	wrapFor = "default",
+	children,
+	focus,
+}: ErrorMessageWrapperProps) {
+	const styles = useStyles();
+	const [id] = useState(createId);
+	const wrapper = useRef<View>(null);
+	const spoken = useRef<View>(null);
+	const hasErrorMessage = Boolean(message);
+
+	const latestFocus = useRef(focus);
+	useEffect(() => {
+		latestFocus.current = focus;
+	});
+	const canFocus = Boolean(focus);
+	const { register, unregister } = useErrorMessageContext() ?? {};
+	useEffect(() => {
+		register?.({
+			id,
+			ref: spoken,
+			hasErrorMessage,
+			focus: canFocus ? () => latestFocus.current?.() : undefined,
+		});
+		return () => unregister?.(id);
+	}, [id, hasErrorMessage, canFocus, register, unregister]);
+
+	const describesField = hasErrorMessage && wrapFor === "default";
+	useEffect(() => {
+		if (!describesField) return;
+		return describeField(wrapper.current, id);
+	}, [id, describesField]);
+
+	return (
+		<View ref={wrapper} style={styles.wrapper}>
+			{hasErrorMessage ? (
+				<View
+					ref={spoken}
+					style={styles.spoken}
+					{...(!inBrowser && {
+						accessible: true,
+						accessibilityRole: "text",
+						accessibilityLabel: message,
+					})}
+				/>
+			) : null}
+			{children}
+			{hasErrorMessage ? (
+				<View nativeID={id} style={[styles.line, wrapFor === "card" && styles.card]}>
+					<View style={styles.icon}>
+						<Icon name="alert" size="small" color="critical" />
+					</View>
+					<View style={styles.text}>
+						<Text variation="error" level="textSupporting" hideFromScreenReader={!inBrowser}>
+							{message}
+						</Text>
+					</View>
+				</View>
+			) : null}
+		</View>
+	);
+}

@@ -1,4 +1,28 @@
-import { plain } from "../plain";
+import { mergeRules } from "../fields";
+import { InputText } from "../InputText";
+import { useTessalineI18n } from "../i18n";
 import type { InputEmailProps } from "./types";
 
-export const InputEmail = ({ placeholder }: InputEmailProps) => plain(placeholder);
+const LOCAL_PART = "[a-zA-Z0-9!#$%&'*+/=?^_{|}~`-]+";
+const LABEL = "[a-zA-Z0-9](?:[a-zA-Z0-9-]*[a-zA-Z0-9])?";
+
+/** One whole address: words around it make it fail. */
+export const EMAIL_PATTERN = new RegExp(
+	`^${LOCAL_PART}(?:\\.${LOCAL_PART})*@(?:${LABEL}\\.)+${LABEL}$`,
+);
+
+export function InputEmail({ validations, ...props }: InputEmailProps) {
+	const { t } = useTessalineI18n();
+	return (
+		<InputText
+			autoCapitalize="none"
+			autoCorrect={false}
+			keyboard="email-address"
+			{...props}
+			validations={mergeRules(
+				{ pattern: { value: EMAIL_PATTERN, message: t("InputEmail.enterEmail") } },
+				validations,
+			)}
+		/>
+	);
+}

@@ -1,5 +1,73 @@
-import { plain } from "../plain";
+import { Pressable, View } from "react-native";
+import { useFieldValue, useFormController } from "../fields";
+import { SwitchControl } from "../platform/SwitchControl";
+import { Text } from "../Text";
+import { buildThemedStyles } from "../theme";
 import type { BaseSwitchProps, SwitchProps } from "./types";
 
-export const BaseSwitch = ({ accessibilityLabel }: BaseSwitchProps) => plain(accessibilityLabel);
-export const Switch = ({ label }: SwitchProps) => plain(label);
+function useSwitch({ name, value, defaultValue, onValueChange, disabled }: BaseSwitchProps) {
+	const { field } = useFormController({ name, value: value ?? defaultValue });
+	const isOn = Boolean(useFieldValue(field, value));
+	const change = (on: boolean) => {
+		if (disabled) return;
+		onValueChange?.(on);
+		field.onChange(on);
+	};
+	return { isOn, change };
+}
+
+/** The control alone, without words. */
+export function BaseSwitch(props: BaseSwitchProps) {
+	const { isOn, change } = useSwitch(props);
+	return (
+		<SwitchControl
+			isOn={isOn}
+			onChange={change}
+			disabled={props.disabled}
+			accessibilityLabel={props.accessibilityLabel}
+		/>
+	);
+}
+
+/** An on/off setting. A press on its words turns it over too. */
+export function Switch({ label, description, ...props }: SwitchProps) {
+	const styles = useStyles();
+	const { isOn, change } = useSwitch(props);
+	const { disabled, accessibilityLabel = label } = props;
+	return (
+		<View style={styles.row}>
+			<Pressable
+				accessible={false}
+				focusable={false}
+				disabled={disabled}
+				onPress={() => change(!isOn)}
+				style={styles.words}
+			>
+				{label ? <Text variation={disabled ? "disabled" : "base"}>{label}</Text> : null}
+				{description ? (
+					<Text level="textSupporting" variation={disabled ? "disabled" : "subdued"}>
+						{description}
+					</Text>
+				) : null}
+			</Pressable>
+			<SwitchControl
+				isOn={isOn}
+				onChange={change}
+				disabled={disabled}
+				accessibilityLabel={accessibilityLabel}
+			/>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	row: {
+		flexDirection: "row",
+		alignItems: "center",
+		justifyContent: "space-between",
+		gap: tokens["space-slim"],
+		width: "100%",
+		minHeight: tokens["space-largest"],
+	},
+	words: { flex: 1, paddingVertical: tokens["space-small"] },
+}));

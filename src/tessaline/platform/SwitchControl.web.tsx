@@ -1,0 +1,59 @@
+import { Pressable, View } from "react-native";
+import { buildThemedStyles } from "../theme";
+import type { SwitchControlProps } from "./SwitchControl.types";
+
+const WIDTH = 50;
+const HEIGHT = 32;
+const GAP = 2;
+
+/** Browsers have no switch of their own. */
+export function SwitchControl({
+	isOn,
+	onChange,
+	disabled,
+	accessibilityLabel,
+}: SwitchControlProps) {
+	const styles = useStyles();
+	return (
+		<Pressable
+			role="switch"
+			aria-checked={isOn}
+			aria-label={accessibilityLabel}
+			disabled={disabled}
+			hitSlop={8}
+			onPress={() => onChange(!isOn)}
+			style={[styles.track, isOn && styles.on, disabled && styles.disabled]}
+		>
+			<View style={[styles.thumb, isOn && styles.thumbOn]} />
+		</Pressable>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => {
+	const moves = (property: string) =>
+		({
+			transitionProperty: property,
+			transitionDuration: `${tokens["timing-base"]}ms`,
+			transitionTimingFunction: "cubic-bezier(0.2, 0, 0, 1)",
+		}) as object;
+	return {
+		track: {
+			width: WIDTH,
+			height: HEIGHT,
+			padding: GAP,
+			borderRadius: HEIGHT / 2,
+			backgroundColor: tokens["color-greyBlue--light"],
+			...moves("background-color"),
+		},
+		on: { backgroundColor: tokens["color-interactive"] },
+		disabled: { opacity: 0.4 },
+		thumb: {
+			width: HEIGHT - 2 * GAP,
+			height: HEIGHT - 2 * GAP,
+			borderRadius: HEIGHT / 2,
+			backgroundColor: tokens["color-white"],
+			...moves("transform"),
+		},
+		thumbOn: { transform: [{ translateX: WIDTH - HEIGHT }] },
+	};
+});
