@@ -1,0 +1,71 @@
+import { render, screen } from "@testing-library/react-native";
+import type { PropsWithChildren } from "react";
+import { FormattedMessage, useIntl } from "react-intl";
+import { Text } from "react-native";
+import { commonMessages } from "@/intl";
+import { device } from "@/platform/device";
+import { UserContext } from "@/providers/User";
+import { defaultUser } from "@/utils/permissions";
+import { APP_LOCALE_LANGUAGE_KEY, storage } from "@/utils/storage";
+import { DefaultIntlProvider } from "./DefaultIntlProvider";
+
+const As = ({ admin, children }: PropsWithChildren<{ admin: boolean }>) => (
+	<UserContext
+		value={{
+			user: { ...defaultUser, admin },
+			loading: false,
+			error: undefined,
+			fetchUser: async () => defaultUser,
+			refetchUser: async () => undefined,
+			clearUser: () => undefined,
+		}}
+	>
+		<DefaultIntlProvider>{children}</DefaultIntlProvider>
+	</UserContext>
+);
+const password = (
+	<Text>
+		<FormattedMessage {...commonMessages.inputPassword} />
+	</Text>
+);
+
+test.each([
+	{ languages: ["es", "en"], admin: false, text: "Contraseña", stored: "es" },
+	{ languages: ["es", "en"], admin: true, text: "Password", stored: "en" },
+	{ languages: ["fr", "es"], admin: false, text: "Password", stored: "en" },
+])("$languages, administrator: $admin → $text", async ({ languages, admin, text, stored }) => {
+	jest.spyOn(device, "languages").mockReturnValue(languages);
+	render(<As admin={admin}>{password}</As>);
+	await screen.findByText(text);
+	expect(storage.readString(APP_LOCALE_LANGUAGE_KEY)).toBe(stored);
+});
+
+test("a change of the user redraws no text while the language stays", () => {
+	jest.spyOn(device, "languages").mockReturnValue(["en"]);
+	const drawn = jest.fn();
+	function Reader() {
+		useIntl();
+		drawn();
+		return null;
+	}
+	const reader = <Reader />;
+	const { rerender } = render(<As admin={false}>{reader}</As>);
+	rerender(<As admin={true}>{reader}</As>);
+	expect(drawn).toHaveBeenCalledTimes(1);
+});
+
+test("a text whose value was forgotten fails where it is drawn; an untranslated one shows English", async () => {
+	jest.spyOn(device, "languages").mockReturnValue(["es"]);
+	render(
+		<As admin={false}>
+			<Text>
+				<FormattedMessage id="not.translated" defaultMessage="Only English" />
+			</Text>
+		</As>,
+	);
+	await screen.findByText("Only English");
+
+	jest.spyOn(console, "error").mockImplementation();
+	const forgotten = <FormattedMessage {...commonMessages.phoneNumberRequired} />;
+	expect(() => render(<As admin={false}>{forgotten}</As>)).toThrow(/requiredLength/);
+});
