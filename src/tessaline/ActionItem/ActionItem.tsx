@@ -1,5 +1,61 @@
-import { plain } from "../plain";
-import type { ActionItemGroupProps, ActionItemProps } from "./types";
+import { Children } from "react";
+import { View } from "react-native";
+import { Icon, type IconName } from "../Icon";
+import { Typography } from "../Typography";
+import { ActionItemContainer } from "./ActionItemContainer";
+import { useStyles } from "./styles";
+import type { ActionItemProps } from "./types";
 
-export const ActionItem = ({ title, children }: ActionItemProps) => plain(title, children);
-export const ActionItemGroup = ({ children }: ActionItemGroupProps) => plain(null, children);
+const toIconName = (actionIcon: IconName | "editpencil"): IconName => {
+	if (actionIcon === "edit") return "longArrowRight";
+	return actionIcon === "editpencil" ? "edit" : actionIcon;
+};
+
+/** A titled row of a card. With `onPress` it is a button, and an icon at its end says so. */
+export function ActionItem({
+	title,
+	icon,
+	iconColor,
+	children,
+	onPress,
+	actionIcon = "edit",
+	actionIconColour = "interactive",
+	actionIconAlignment = "center",
+	testID = "actionItem",
+	...rest
+}: ActionItemProps) {
+	const styles = useStyles();
+	const hasChildren = Children.toArray(children).length > 0;
+	return (
+		<ActionItemContainer {...rest} onPress={onPress} title={title} testID={testID}>
+			{icon ? (
+				<View style={styles.icon}>
+					<Icon name={icon} color={iconColor} />
+				</View>
+			) : null}
+			<View style={[styles.content, (icon || onPress) && styles.besideIcon]}>
+				{title ? (
+					<View style={hasChildren && styles.title}>
+						<Typography
+							color="heading"
+							fontWeight="bold"
+							lineHeight="base"
+							accessibilityRole="header"
+						>
+							{title}
+						</Typography>
+					</View>
+				) : null}
+				{children}
+			</View>
+			{onPress ? (
+				<View style={[styles.actionIcon, { alignSelf: actionIconAlignment }]}>
+					<Icon
+						name={toIconName(actionIcon)}
+						color={actionIconColour === "subtle" ? "interactiveSubtle" : actionIconColour}
+					/>
+				</View>
+			) : null}
+		</ActionItemContainer>
+	);
+}

@@ -1,2 +1,4 @@
-export * from "./ActionItem";
+export { ActionItem } from "./ActionItem";
+export { ActionItemContainer } from "./ActionItemContainer";
+export { ActionItemGroup } from "./ActionItemGroup";
 export type * from "./types";

@@ -1,4 +1,80 @@
-import { plain } from "../plain";
-import type { BannerProps } from "./types";
+import { Children, type ReactNode } from "react";
+import { Text as PlatformText, View } from "react-native";
+import { ActionLabel } from "../ActionLabel";
+import { Content } from "../Content";
+import type { IconName } from "../Icon";
+import { PressableRow } from "../PressableRow";
+import { Text } from "../Text";
+import { TextList } from "../TextList";
+import { buildThemedStyles } from "../theme";
+import { BannerIcon } from "./BannerIcon";
+import type { BannerProps, BannerType } from "./types";
 
-export const Banner = ({ text, children }: BannerProps) => plain(text, children);
+const icons: Record<BannerType, IconName> = {
+	notice: "starburst",
+	warning: "help",
+	error: "alert",
+	success: "checkmark",
+};
+
+const useStyles = buildThemedStyles((tokens) => ({
+	banner: {
+		width: "100%",
+		flexDirection: "row",
+		alignItems: "flex-start",
+		padding: tokens["space-base"],
+		backgroundColor: tokens["color-surface"],
+		borderBottomWidth: tokens["border-base"],
+		borderBottomColor: tokens["color-border"],
+	},
+	message: { flex: 1, paddingTop: tokens["space-smallest"] },
+	besideIcon: { paddingStart: tokens["space-small"] + tokens["space-smaller"] },
+}));
+
+function Message({ children, text, details, action }: BannerProps) {
+	const count = Children.toArray(children).length;
+	const flows = (count === 1 && !text && !details) || (text && !details && count === 0);
+	const label = action ? <ActionLabel align="start">{action.label}</ActionLabel> : null;
+	const own: ReactNode = typeof children === "string" ? <Text>{children}</Text> : children;
+
+	return flows ? (
+		<PlatformText testID="TSL-Banner-RNText">
+			{own}
+			{text ? <Text>{text}</Text> : null}
+			{label ? <Text variation="subdued"> | </Text> : null}
+			{label}
+		</PlatformText>
+	) : (
+		<View testID="TSL-Banner-View">
+			<Content spacing="none" childSpacing="small">
+				{own}
+				{text ? <Text>{text}</Text> : null}
+				{details ? <TextList items={details} /> : null}
+				{label}
+			</Content>
+		</View>
+	);
+}
+
+/** A notice across the top of a screen or form. */
+export function Banner(props: BannerProps) {
+	const { type, icon = icons[type], action } = props;
+	const styles = useStyles();
+	const content = (
+		<>
+			{icon ? <BannerIcon icon={icon} type={type} /> : null}
+			<View style={[styles.message, icon && styles.besideIcon]}>
+				<Message {...props} />
+			</View>
+		</>
+	);
+	return action ? (
+		<PressableRow accessibilityRole="alert" onPress={action.onPress} style={styles.banner}>
+			{content}
+		</PressableRow>
+	) : (
+		<View accessibilityRole="alert" style={styles.banner}>
+			{content}
+		</View>
+	);
+}

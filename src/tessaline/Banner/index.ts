@@ -1,2 +1,3 @@
-export * from "./Banner";
+export { Banner } from "./Banner";
+export { BannerIcon } from "./BannerIcon";
 export type * from "./types";

@@ -1,4 +1,116 @@
-import { plain } from "../plain";
-import type { ButtonProps } from "./types";
+import { useState } from "react";
+import { View } from "react-native";
+import { ActionLabel } from "../ActionLabel";
+import { Icon } from "../Icon";
+import { PressableRow } from "../PressableRow";
+import type { ColorName } from "../theme";
+import { InternalButtonLoading } from "./InternalButtonLoading";
+import { useStyles } from "./styles";
+import type { ButtonProps, ButtonType, ButtonVariation } from "./types";
 
-export const Button = ({ label }: ButtonProps) => plain(label);
+interface Colors {
+	label: ColorName;
+	icon: ColorName;
+}
+
+const onFill: Colors = { label: "onPrimary", icon: "white" };
+const subtle: Colors = { label: "subtle", icon: "interactiveSubtle" };
+const onSurface: Record<ButtonVariation, Colors> = {
+	work: { label: "interactive", icon: "interactive" },
+	learning: subtle,
+	destructive: { label: "destructive", icon: "destructive" },
+	cancel: subtle,
+};
+
+const getColors = (variation: ButtonVariation, type: ButtonType): Colors =>
+	type === "primary" && variation !== "cancel" ? onFill : onSurface[variation];
+
+export function Button({
+	label,
+	onPress,
+	variation = "work",
+	type = "primary",
+	size = "base",
+	fullWidth = true,
+	fullHeight = false,
+	disabled = false,
+	loading = false,
+	icon,
+	accessibilityLabel = label,
+	accessibilityHint,
+	testID,
+	UNSAFE_style,
+}: ButtonProps) {
+	const styles = useStyles();
+	const [isPressed, setIsPressed] = useState(false);
+	const colors = getColors(variation, type);
+
+	const button = (
+		<PressableRow
+			onPress={onPress}
+			onPressIn={() => setIsPressed(true)}
+			onPressOut={() => setIsPressed(false)}
+			disabled={disabled || loading}
+			accessibilityLabel={accessibilityLabel}
+			accessibilityHint={accessibilityHint}
+			accessibilityState={{ disabled, busy: loading }}
+			testID={testID ? `TSL-${testID}-Button` : accessibilityLabel}
+			style={[
+				styles.press,
+				fullWidth && styles.pressFullWidth,
+				fullHeight && styles.pressFullHeight,
+			]}
+			pressedStyle={styles.pressed}
+		>
+			<View
+				style={[
+					styles.body,
+					styles[size],
+					styles[variation],
+					styles[type],
+					type === "secondary" && variation === "cancel" && styles.secondaryCancel,
+					disabled && styles.disabled,
+					fullWidth && styles.fullWidth,
+					fullHeight && styles.fullHeight,
+					isPressed && styles.pressedBody,
+					UNSAFE_style?.container,
+				]}
+			>
+				{loading ? <InternalButtonLoading variation={variation} type={type} /> : null}
+				<View
+					testID="contentContainer"
+					style={[
+						styles.content,
+						icon && (label ? styles.contentWithIconAndLabel : styles.contentWithIcon),
+						UNSAFE_style?.contentContainer,
+					]}
+				>
+					{icon ? (
+						<View testID="iconContainer" style={[styles.icon, UNSAFE_style?.iconContainer]}>
+							<Icon name={icon} color={disabled ? "disabled" : colors.icon} />
+						</View>
+					) : null}
+					{label ? (
+						<View
+							testID="actionLabelContainer"
+							style={[styles.label, UNSAFE_style?.actionLabelContainer]}
+						>
+							<ActionLabel
+								variation={colors.label}
+								disabled={disabled}
+								align={icon ? "start" : undefined}
+							>
+								{label}
+							</ActionLabel>
+						</View>
+					) : null}
+				</View>
+			</View>
+		</PressableRow>
+	);
+	return fullWidth ? (
+		button
+	) : (
+		<View style={[styles.natural, fullHeight && styles.naturalHeight]}>{button}</View>
+	);
+}

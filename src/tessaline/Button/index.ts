@@ -1,2 +1,5 @@
-export * from "./Button";
+export { Button } from "./Button";
+export { InternalButtonLoading } from "./InternalButtonLoading";
+export { darkPattern, lightPattern } from "./patterns";
+export { baseButtonHeight, smallButtonHeight } from "./styles";
 export type * from "./types";

@@ -1,2 +1,3 @@
-export * from "./Card";
+export { Card } from "./Card";
+export { InternalCardHeader, type InternalCardHeaderProps } from "./InternalCardHeader";
 export type * from "./types";

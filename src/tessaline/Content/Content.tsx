@@ -1,4 +1,44 @@
-import { plain } from "../plain";
+import { Children } from "react";
+import { View } from "react-native";
+import { useTessalineTheme } from "../theme";
+import { getSpace, useStyles } from "./styles";
 import type { ContentProps } from "./types";
 
-export const Content = ({ children }: ContentProps) => plain(null, children);
+/** Stacks its children with even gaps; side by side they share the width equally. */
+export function Content({
+	children,
+	direction = "vertical",
+	spacing = "base",
+	childSpacing = "base",
+	UNSAFE_style,
+}: ContentProps) {
+	const { tokens } = useTessalineTheme();
+	const styles = useStyles();
+	const isRow = direction === "horizontal";
+	const items = Children.toArray(children);
+	const gap = getSpace(tokens, childSpacing);
+	return (
+		<View
+			style={[
+				{ padding: getSpace(tokens, spacing) },
+				isRow && styles.horizontal,
+				UNSAFE_style?.container,
+			]}
+		>
+			{items.length === 1
+				? items
+				: items.map((item, position) => (
+						<View
+							key={position}
+							style={[
+								isRow && styles.shared,
+								position > 0 && (isRow ? { marginStart: gap } : { marginTop: gap }),
+								UNSAFE_style?.childWrapper,
+							]}
+						>
+							{item}
+						</View>
+					))}
+		</View>
+	);
+}

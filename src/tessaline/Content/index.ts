@@ -1,2 +1,3 @@
-export * from "./Content";
+export { Content } from "./Content";
+export { getSpace } from "./styles";
 export type * from "./types";

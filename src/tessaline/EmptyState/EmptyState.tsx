@@ -1,4 +1,56 @@
-import { plain } from "../plain";
+import { View } from "react-native";
+import { Button } from "../Button";
+import { Content } from "../Content";
+import { Heading } from "../Heading";
+import { Icon } from "../Icon";
+import { Text } from "../Text";
+import { buildThemedStyles } from "../theme";
 import type { EmptyStateProps } from "./types";
 
-export const EmptyState = ({ title }: EmptyStateProps) => plain(title);
+const useStyles = buildThemedStyles((tokens) => ({
+	icon: { alignItems: "center", paddingVertical: tokens["space-small"] },
+	button: { alignItems: "center" },
+}));
+
+/** Fills a place that has nothing to show: what belongs here, and how to add it. */
+export function EmptyState({
+	icon,
+	iconColor = "blue",
+	title,
+	description,
+	primaryAction,
+	secondaryAction,
+}: EmptyStateProps) {
+	const styles = useStyles();
+	return (
+		<Content>
+			{icon ? (
+				<View style={styles.icon}>
+					<Icon name={icon} size="large" color={iconColor} />
+				</View>
+			) : null}
+			<Content spacing="none" childSpacing="small">
+				{title ? (
+					<Heading level="subHeading" align="center">
+						{title}
+					</Heading>
+				) : null}
+				{description ? <Text align="center">{description}</Text> : null}
+				{primaryAction || secondaryAction ? (
+					<Content spacing="none" childSpacing="small">
+						{primaryAction ? (
+							<View style={styles.button}>
+								<Button fullWidth={false} type="primary" {...primaryAction} />
+							</View>
+						) : null}
+						{secondaryAction ? (
+							<View style={styles.button}>
+								<Button fullWidth={false} type="tertiary" {...secondaryAction} />
+							</View>
+						) : null}
+					</Content>
+				) : null}
+			</Content>
+		</Content>
+	);
+}

@@ -1,5 +1,56 @@
-import { plain } from "../plain";
-import type { FlexProps } from "./types";
+import { Children, type ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Content, getSpace } from "../Content";
+import { useTessalineTheme } from "../theme";
+import type { FlexGap, FlexProps } from "./types";
 
-export const Flex = ({ children }: FlexProps) => plain(null, children);
-export const Grid = Flex;
+export const spacing: FlexGap[] = ["none", "smallest", "smaller", "small", "base", "large"];
+
+export const columnStyles = StyleSheet.create({
+	grow: { flexGrow: 1, flexShrink: 0, flexBasis: 0, minWidth: 0 },
+	shrink: { flexGrow: 0, flexShrink: 1 },
+});
+
+/** Cuts the cells into rows. With several rows the last one is filled up, so that its columns align. */
+function toRows(cells: ReactNode[], columns: number): ReactNode[][] {
+	if (columns === 0 || cells.length <= columns) return [cells];
+	const rows: ReactNode[][] = [];
+	for (let from = 0; from < cells.length; from += columns)
+		rows.push(
+			[...cells.slice(from, from + columns), ...Array(columns).fill(null)].slice(0, columns),
+		);
+	return rows;
+}
+
+const createGrid = (rowTestID: string) =>
+	function Grid({ template = [], align = "center", gap = "base", children }: FlexProps) {
+		const { tokens } = useTessalineTheme();
+		const columnGap = spacing.includes(gap) ? getSpace(tokens, gap) : 0;
+		return (
+			<Content spacing="none" childSpacing={gap}>
+				{toRows(Children.toArray(children), template.length).map((row, position) => (
+					<View
+						key={position}
+						testID={rowTestID}
+						style={{ flexDirection: "row", alignItems: align }}
+					>
+						{row.map((cell, column) => (
+							<View
+								key={column}
+								style={[
+									columnStyles[template[column] ?? "grow"] ?? columnStyles.grow,
+									column > 0 && { paddingStart: columnGap },
+								]}
+							>
+								{cell}
+							</View>
+						))}
+					</View>
+				))}
+			</Content>
+		);
+	};
+
+/** Rows of columns that take an equal share, or only what they need. */
+export const Flex = createGrid("TSL-Flex-Row");
+export const Grid = createGrid("TSL-Grid-Row");

@@ -1,2 +1,2 @@
-export * from "./Flex";
+export { Flex, Grid } from "./Flex";
 export type * from "./types";

@@ -1,4 +1,23 @@
-import { plain } from "../plain";
+import { Icon } from "../Icon";
+import { PressableRow } from "../PressableRow";
+import { buildThemedStyles } from "../theme";
 import type { IconButtonProps } from "./types";
 
-export const IconButton = ({ accessibilityLabel }: IconButtonProps) => plain(accessibilityLabel);
+const useStyles = buildThemedStyles((tokens) => ({
+	square: {
+		width: tokens["space-largest"],
+		height: tokens["space-largest"],
+		alignItems: "center",
+		justifyContent: "center",
+	},
+}));
+
+export function IconButton({ name, color, customColor, badge, ...rest }: IconButtonProps) {
+	const styles = useStyles();
+	return (
+		<PressableRow {...rest} style={styles.square}>
+			{badge}
+			<Icon name={name} color={color} customColor={customColor} />
+		</PressableRow>
+	);
+}

@@ -1,5 +1,11 @@
 import type { ReactNode, Ref } from "react";
-import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from "react-native";
+import {
+	Pressable,
+	type PressableProps,
+	type StyleProp,
+	type View,
+	type ViewStyle,
+} from "react-native";
 import { useTessalineTheme } from "../theme";
 
 export interface PressableRowProps

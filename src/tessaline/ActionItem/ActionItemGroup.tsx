@@ -1,0 +1,20 @@
+import { Children, Fragment } from "react";
+import { View } from "react-native";
+import { Divider } from "../Divider";
+import { useStyles } from "./styles";
+import type { ActionItemGroupProps } from "./types";
+
+/** Rows with lines between them, which start where the rows' texts do. */
+export function ActionItemGroup({ children }: ActionItemGroupProps) {
+	const styles = useStyles();
+	return Children.toArray(children).map((row, position) => (
+		<Fragment key={position}>
+			{position > 0 ? (
+				<View style={styles.divider}>
+					<Divider />
+				</View>
+			) : null}
+			{row}
+		</Fragment>
+	));
+}

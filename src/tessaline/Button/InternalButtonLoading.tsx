@@ -1,0 +1,24 @@
+import { memo } from "react";
+import { PixelRatio } from "react-native";
+import { MovingStripes } from "../platform/MovingStripes";
+import { darkPattern, lightPattern, PATTERN_SIDE } from "./patterns";
+import type { ButtonType, ButtonVariation } from "./types";
+
+const tileWidth = PixelRatio.roundToNearestPixel(PATTERN_SIDE / PixelRatio.get());
+
+export const InternalButtonLoading = memo(function InternalButtonLoading({
+	variation,
+	type,
+}: {
+	variation: ButtonVariation;
+	type: ButtonType;
+}) {
+	const isColoured = type === "primary" && variation !== "cancel";
+	return (
+		<MovingStripes
+			testID="loadingImage"
+			tile={isColoured ? lightPattern : darkPattern}
+			width={tileWidth}
+		/>
+	);
+});

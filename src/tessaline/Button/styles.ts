@@ -1,0 +1,59 @@
+import { buildThemedStyles, tokens as defaultTokens, type Tokens } from "../theme";
+
+export const baseButtonHeight = 3 * defaultTokens["space-base"];
+export const smallButtonHeight = 2.5 * defaultTokens["space-base"];
+
+const filled = (
+	tokens: Tokens,
+	color: "color-interactive" | "color-interactive--subtle" | "color-destructive",
+) => ({
+	backgroundColor: tokens[color],
+	borderColor: tokens[color],
+});
+
+export const useStyles = buildThemedStyles((tokens) => ({
+	/** Holds a button that is only as wide as its words, wherever it stands. */
+	natural: { flexDirection: "row" },
+	naturalHeight: { flexGrow: 1, flexShrink: 0 },
+
+	press: { borderRadius: tokens["radius-base"] },
+	pressed: { backgroundColor: tokens["color-greyBlue--dark"] },
+	pressedBody: { opacity: tokens["opacity-pressed"] },
+	pressFullWidth: { alignSelf: "stretch" },
+	pressFullHeight: { flexGrow: 1, flexShrink: 0 },
+
+	body: {
+		flexDirection: "row",
+		alignItems: "center",
+		justifyContent: "center",
+		overflow: "hidden",
+		paddingVertical: tokens["space-smaller"],
+		borderRadius: tokens["radius-base"],
+		borderWidth: tokens["border-base"],
+	},
+	base: { minHeight: baseButtonHeight, paddingHorizontal: tokens["space-larger"] },
+	small: { minHeight: smallButtonHeight, paddingHorizontal: tokens["space-large"] },
+
+	work: filled(tokens, "color-interactive"),
+	learning: filled(tokens, "color-interactive--subtle"),
+	destructive: filled(tokens, "color-destructive"),
+	cancel: { backgroundColor: tokens["color-surface"], borderColor: tokens["color-border"] },
+
+	primary: {},
+	secondary: { backgroundColor: tokens["color-surface"], borderColor: tokens["color-border"] },
+	tertiary: { backgroundColor: tokens["color-surface"], borderColor: "transparent" },
+	secondaryCancel: { borderColor: "transparent" },
+
+	disabled: {
+		backgroundColor: tokens["color-disabled--secondary"],
+		borderColor: tokens["color-disabled--secondary"],
+	},
+	fullWidth: { paddingHorizontal: tokens["space-smaller"] },
+	fullHeight: { flexGrow: 1, flexShrink: 0 },
+
+	content: { flexDirection: "row", flexShrink: 1, minHeight: tokens["space-large"] },
+	contentWithIcon: { paddingStart: tokens["space-large"] },
+	contentWithIconAndLabel: { paddingStart: tokens["space-large"] + tokens["space-small"] },
+	icon: { position: "absolute", start: 0, top: 0, bottom: 0, justifyContent: "center" },
+	label: { flexGrow: 1, flexShrink: 1, justifyContent: "center" },
+}));

@@ -1,0 +1,31 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { PressableRow } from "../PressableRow";
+import { useStyles } from "./styles";
+
+export interface InternalCardHeaderProps {
+	onPress?: () => void;
+	children?: ReactNode;
+	testID?: string;
+	/** The card has content below. */
+	collapsable?: boolean;
+}
+
+export function InternalCardHeader({
+	onPress,
+	children,
+	testID,
+	collapsable,
+}: InternalCardHeaderProps) {
+	const styles = useStyles();
+	const style = [styles.header, !collapsable && styles.headerAlone];
+	return onPress ? (
+		<PressableRow onPress={onPress} testID={testID} style={style}>
+			{children}
+		</PressableRow>
+	) : (
+		<View testID={testID} style={style}>
+			{children}
+		</View>
+	);
+}

@@ -1,0 +1,33 @@
+import { buildThemedStyles } from "../theme";
+
+export const useStyles = buildThemedStyles((tokens) => {
+	const headerInset = tokens["space-small"] + tokens["space-smaller"];
+	return {
+		card: { width: "100%", backgroundColor: tokens["color-surface"] },
+		low: tokens["shadow-low"],
+		base: tokens["shadow-base"],
+		high: tokens["shadow-high"],
+		none: {},
+
+		header: {
+			flexDirection: "row",
+			alignItems: "flex-start",
+			paddingTop: headerInset,
+			paddingHorizontal: tokens["space-base"],
+		},
+		headerAlone: { paddingBottom: headerInset },
+		title: { flex: 1 },
+		actionItem: {
+			flexDirection: "row",
+			alignItems: "center",
+			minHeight: tokens["typography--lineHeight-base"],
+			paddingStart: tokens["space-small"],
+		},
+
+		footer: {
+			minHeight: tokens["space-largest"],
+			alignItems: "center",
+			justifyContent: "center",
+		},
+	};
+});

@@ -1,0 +1,26 @@
+import { useEffect, useRef } from "react";
+import { AccessibilityInfo, Animated, type ViewProps } from "react-native";
+import { tokens } from "../theme";
+
+/** Fades in after a moment, so that a quick answer shows no placeholder, and then breathes slowly. */
+export function Pulse({ style, ...rest }: ViewProps) {
+	const opacity = useRef(new Animated.Value(0)).current;
+	useEffect(() => {
+		const fade = (toValue: number, duration: number) =>
+			Animated.timing(opacity, { toValue, duration, useNativeDriver: true });
+		const half = tokens["timing-loading"];
+		const arrive = Animated.sequence([
+			Animated.delay(tokens["timing-quick"]),
+			fade(1, tokens["timing-quick"]),
+		]);
+		const breathe = Animated.loop(Animated.sequence([fade(0.5, half), fade(1, half)]));
+		arrive.start(async ({ finished }) => {
+			if (finished && !(await AccessibilityInfo.isReduceMotionEnabled())) breathe.start();
+		});
+		return () => {
+			arrive.stop();
+			breathe.stop();
+		};
+	}, [opacity]);
+	return <Animated.View {...rest} style={[style, { opacity }]} />;
+}

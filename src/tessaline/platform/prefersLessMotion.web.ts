@@ -1,0 +1,2 @@
+export const prefersLessMotion = (): boolean =>
+	window.matchMedia("(prefers-reduced-motion: reduce)").matches;
