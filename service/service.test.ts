@@ -271,3 +271,22 @@ test("a timer is one at a time, and a write shows everywhere", async () => {
 		{ message: "TIMER_STARTS_BEFORE_LAST_ENTRY_ENDS" },
 	]);
 });
+
+test("a note on a client shows on the work it is linked to, until it is deleted", async () => {
+	const { access_token: token } = await signIn("maya+notes");
+	const create = `mutation ($id: EncodedId!) { clientCreateNote(clientId: $id, input: {
+		message: "Wasps under the deck", linkedTo: { jobs: true } }) { note { id } userErrors { message } } }`;
+	const created = await ask(token, create, { id: idOf("Client", "Walter Kowalchuk") });
+	const noteId = created.data.clientCreateNote.note.id;
+	const query = `query ($id: EncodedId!) { job(id: $id) {
+		notes { nodes { id } } visits { nodes { notes { nodes { id } } } } } }`;
+	const shown = async () => {
+		const { job } = (await ask(token, query, { id: idOf("Job", 104) })).data;
+		return [job, ...job.visits.nodes].every(({ notes }) => notes.nodes[0]?.id === noteId);
+	};
+	expect(await shown()).toBe(true);
+	const remove =
+		"mutation ($noteId: EncodedId!) { clientDeleteNote(input: { noteId: $noteId }) { note { id } } }";
+	await ask(token, remove, { noteId });
+	expect(await shown()).toBe(false);
+});

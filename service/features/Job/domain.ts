@@ -70,3 +70,28 @@ export const search: Domain["search"] = {
 		return `${client && nameOf(client)} ${title} #${jobNumber}`;
 	},
 };
+
+export const mutation: Domain["mutation"] = {
+	jobClose: ({ jobId, input }, context) => {
+		const { db, now } = context;
+		const job = db.need("Job", jobId);
+		const completedAt = now.toISOString();
+		const open = visitsOf(job, context).filter((visit) => !visit.isComplete);
+		const keepsPast = input.modifyIncompleteVisitsBy === "COMPLETE_PAST_DESTROY_FUTURE";
+		for (const visit of open)
+			if (keepsPast && visitStatus(visit, now) === "LATE")
+				db.update(visit, { isComplete: true, completedAt });
+			else db.remove(visit);
+		return { job: db.update(job, { isArchived: true, completedAt, updatedAt: completedAt }) };
+	},
+	jobReopen: ({ jobId }, { db, now }) => {
+		const changes = { isArchived: false, completedAt: null, updatedAt: now.toISOString() };
+		return { job: db.update(db.need("Job", jobId), changes) };
+	},
+};
+
+/** A deleted job takes its visits along, which can't be without one. */
+export const onChange: Domain["onChange"] = ({ kind, record }, { db }) => {
+	if (kind !== "removed" || record.__typename !== "Job") return;
+	for (const visit of [...db.where("Visit", "jobId", record.id)]) db.remove(visit);
+};

@@ -1,5 +1,5 @@
 import { select } from "../../core/page";
-import type { Context, Fields, Row } from "../../core/types";
+import type { Context, Domain, Fields, RootField, Row } from "../../core/types";
 
 /** An object's own notes, and those of the objects before it that are linked to its kind. */
 export function notesOf(owner: Row, args: Fields, context: Context): Row[] {
@@ -15,3 +15,67 @@ export function notesOf(owner: Row, args: Fields, context: Context): Row[] {
 	const own = db.where(`${owner.__typename}Note`, "ownerId", owner.id);
 	return select([...own, ...linked], args, context);
 }
+
+const links = (chosen: Fields = {}) =>
+	Object.fromEntries(
+		["requests", "quotes", "jobs", "invoices"].map((kind) => [kind, Boolean(chosen?.[kind])]),
+	);
+
+/** A note's file as the service tells it, from the address of its upload. */
+function fileAt({ business, db }: Context, url: string): Fields {
+	const key = decodeURIComponent(url.split("/").at(-1) ?? "");
+	const stored = business.files.get(key);
+	return db.create("NoteFile", {
+		url,
+		fileName: key.replace(/^.*?[0-9a-f]{12}-/, ""),
+		contentType: stored?.type ?? "application/octet-stream",
+		fileSize: stored?.bytes.length ?? 0,
+		thumbnailUrl: stored?.type.startsWith("image/") ? url : null,
+		status: "COMPLETE",
+	});
+}
+
+/** Five kinds of notes that differ in their owner only. */
+function mutationsOf(owner: string): Record<string, RootField> {
+	const type = `${owner}Note`;
+	const name = owner.toLowerCase();
+	const files = (context: Context, added: { url: string }[] | null | undefined) =>
+		(added ?? []).map(({ url }) => fileAt(context, url));
+	return {
+		[`${name}CreateNote`]: ({ input, ...ids }, context) => {
+			const { db, me, now } = context;
+			const note = {
+				ownerId: db.need(owner, ids[`${name}Id`]).id,
+				message: input.message,
+				linkedTo: links(input.linkedTo),
+				fileAttachments: files(context, input.attachments),
+				createdById: me.id,
+				createdAt: now.toISOString(),
+			};
+			return { note: db.create(type, note) };
+		},
+		[`${name}EditNote`]: ({ input }, context) => {
+			const note = context.db.need(type, input.noteId);
+			const kept = (note.fileAttachments ?? []).filter(
+				(file: Row) => !input.attachmentsToDelete?.includes(file.id),
+			);
+			const changes = {
+				message: input.message ?? undefined,
+				linkedTo: input.linkedTo ? links(input.linkedTo) : undefined,
+				fileAttachments: [...kept, ...files(context, input.attachmentsToAdd)],
+			};
+			return { note: context.db.update(note, changes) };
+		},
+		[`${name}DeleteNote`]: ({ input }, { db }) => ({
+			note: db.remove(db.need(type, input.noteId)),
+		}),
+		[`${name}CreateNoteWaypoint`]: ({ noteId, input }, { db, me }) => {
+			db.create("Waypoint", { ...input, noteId: db.need(type, noteId).id, userId: me.id });
+		},
+	};
+}
+
+export const mutation: Domain["mutation"] = Object.assign(
+	{},
+	...["Client", "Request", "Quote", "Job", "Invoice"].map(mutationsOf),
+);

@@ -81,3 +81,9 @@ export const mutation: Domain["mutation"] = {
 		db.create("Waypoint", { ...input, assessmentId, userId: me.id });
 	},
 };
+
+/** A deleted request takes its assessment along. */
+export const onChange: Domain["onChange"] = ({ kind, record }, { db }) => {
+	const assessment = record.__typename === "Request" && assessmentOf(record, db);
+	if (kind === "removed" && assessment) db.remove(assessment);
+};

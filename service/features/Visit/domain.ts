@@ -43,3 +43,13 @@ export const fields: Domain["fields"] = {
 		notes: (visit, args, context) => notesOf(jobOf(visit, context.db), args, context),
 	},
 };
+
+export const mutation: Domain["mutation"] = {
+	visitComplete: ({ visitId, input }, { db, now }) => {
+		const completedAt = input?.completedAt ?? now.toISOString();
+		return { visit: db.update(db.need("Visit", visitId), { isComplete: true, completedAt }) };
+	},
+	visitUncomplete: ({ visitId }, { db }) => ({
+		visit: db.update(db.need("Visit", visitId), { isComplete: false, completedAt: null }),
+	}),
+};
