@@ -13,9 +13,9 @@ interface Channel {
 const parts = (header: string | string[] | undefined) =>
 	String(header ?? "")
 		.split(",")
-		.map((part) => part.trim());
+		.map((part) => part.trim().replace(/^token\./, ""));
 
-/** A phone sends its token as a header; a browser can't, and sends it among the sub-protocols. */
+/** A phone sends its token as a header; a browser can't, and sends `token.` and it as a sub-protocol. */
 const tokenOf = ({ headers }: IncomingMessage) =>
 	(headers["x-api-access-token"] as string | undefined) ??
 	headers.authorization?.replace(/^Bearer /, "") ??
