@@ -29,12 +29,21 @@ const files = readdirSync(source, { recursive: true })
 	.map(String)
 	.filter((file) => /(?<!\.(test|generated|d))\.tsx?$/.test(file));
 
+const unreadable: string[] = [];
+
 /** What the documents of a file define; what they interpolate are fragments of other files. */
 const definitionsIn = (file: string): DefinitionNode[] =>
 	[...readFileSync(join(source, file), "utf8").matchAll(/\bgql(?:<[^`]*>)?\(?\s*`([^`]*)`/g)]
 		.map(([, text = ""]) => text.replace(/\$\{[^}]*\}/g, ""))
 		.filter((text) => text.trim())
-		.flatMap((text) => parse(text).definitions);
+		.flatMap((text) => {
+			try {
+				return parse(text).definitions;
+			} catch (error) {
+				unreadable.push(`${file}: ${error}`);
+				return [];
+			}
+		});
 
 const found = files.map((file) => ({ file, definitions: definitionsIn(file) }));
 const fragments = (definitions: DefinitionNode[]) =>
@@ -116,6 +125,8 @@ const queries = found.flatMap(({ file, definitions }) =>
 			),
 		})),
 );
+
+test("every document can be read", () => expect(unreadable).toEqual([]));
 
 test.each(queries)("the service answers $name", async ({ query, variables }) => {
 	const context = {

@@ -246,6 +246,9 @@ test("a file arrives only with the fields that the service gave out, and can be 
 		return fetch(url, { method: "POST", body: form });
 	};
 	expect((await upload("guessed")).status).toBe(403);
+	const operation = "POST /uploads/:business";
+	await control("fail", { business: "files", operation, kind: "dropBefore", times: 1 });
+	await expect(upload(fields.xAmzSignature)).rejects.toThrow();
 	expect((await upload(fields.xAmzSignature)).status).toBe(200);
 	const back = await fetch(`${url}/${fields.key}`);
 	expect([back.headers.get("Content-Type"), await back.text()]).toEqual(["image/png", "green"]);

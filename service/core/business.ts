@@ -90,12 +90,11 @@ export class Business {
 	userByEmail = (email: string): Row | undefined =>
 		this.db.all("User").find((user) => user.email?.raw.toLowerCase() === email.toLowerCase());
 
-	hasSwitch = (operation: string, kind: Switch["kind"]) =>
-		this.switches.some((s) => s.operation === operation && s.kind === kind);
-
-	/** The first switch for this operation, used up once. */
-	takeSwitch(operation: string): Switch | undefined {
-		const at = this.switches.findIndex((s) => s.operation === operation || s.operation === "*");
+	/** The first switch for this operation (and of that kind, if one is named), used up once. */
+	takeSwitch(operation: string, kind?: Switch["kind"]): Switch | undefined {
+		const at = this.switches.findIndex(
+			(s) => [operation, "*"].includes(s.operation) && (!kind || s.kind === kind),
+		);
 		const found = this.switches[at];
 		if (found?.times !== undefined && --found.times <= 0) this.switches.splice(at, 1);
 		return found;

@@ -155,7 +155,7 @@ async function rest(url: URL, request: IncomingMessage) {
 	};
 	const isFile = params.business !== undefined;
 	// A transfer breaks off while the file is on its way.
-	if (isFile && businessBehind(call)?.hasSwitch(operation, "dropBefore")) throw new Dropped();
+	if (isFile && businessBehind(call)?.takeSwitch(operation, "dropBefore")) throw new Dropped();
 	const raw = await bodyOf(request);
 	if (isFile) call.raw = raw;
 	else call.body = parsed(raw.toString());

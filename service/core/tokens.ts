@@ -1,5 +1,5 @@
 import { createHmac, randomBytes, randomUUID, timingSafeEqual } from "node:crypto";
-import { type Business, business } from "./business";
+import { type Business, business, businessOf } from "./business";
 import { decodeId, encodeId } from "./records";
 import type { Row } from "./types";
 
@@ -63,7 +63,7 @@ export const tokensFor = (at: Business, user: Row) => ({
 /** Who a token speaks for; nobody once the business has been reset without that user. */
 export function userOf(claims: Claims | undefined): { at: Business; user: Row } | undefined {
 	if (!claims) return undefined;
-	const at = business(claims.business);
+	const at = (claims.email && businessOf(claims.email)) || business(claims.business);
 	const user = claims.user_id
 		? at.db.get(encodeId(claims.user_id))
 		: claims.email && at.userByEmail(claims.email);
