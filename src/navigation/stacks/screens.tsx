@@ -56,7 +56,9 @@ export function createStack(
 	screenOptions?: NativeStackNavigationOptions,
 ) {
 	const Stack = createNativeStackNavigator<ParamListBase>();
-	const screens = places.flatMap(screensOf);
+	// Administrators and workers have some screens in common: each name may stand in a stack once.
+	const all = places.flatMap(screensOf);
+	const screens = all.filter(({ name }, at) => all.findIndex((one) => one.name === name) === at);
 	return function FeatureStack() {
 		return (
 			<Stack.Navigator
