@@ -31,6 +31,7 @@ module.exports = {
 	moduleNameMapper: {
 		"^@/platform/((?!outside$)[^/]+)$": "<rootDir>/src/platform/$1/index.web.ts",
 		"/SheetPanel$": "<rootDir>/scripts/jest/SheetPanel.js",
+		"^react-native-keyboard-controller$": "react-native-keyboard-controller/jest",
 		"/featureRoutes$": "<rootDir>/scripts/jest/featureRoutes.js",
 		"/spanishTexts$": "<rootDir>/scripts/jest/spanishTexts.js",
 		"^@/(.*)$": "<rootDir>/src/$1",

@@ -1,19 +1,20 @@
 import type { FieldValues } from "react-hook-form";
-import { plain } from "../plain";
-import type {
-	FormBannerErrors,
-	FormBannerMessage,
-	FormBodyProps,
-	FormMessageProps,
-	FormProps,
-} from "./types";
+import { ErrorMessageProvider, InputAccessoriesProvider } from "../fields";
+import { FormMask } from "./FormMask";
+import { InternalForm } from "./InternalForm";
+import type { FormProps } from "./types";
 
+/**
+ * A create or edit form: its fields over a save button, with everything between a press on "Save" and
+ * the answer. What was typed stays until it is saved or knowingly given up.
+ */
 export const Form = <Values extends FieldValues, Result = unknown>({
-	children,
-}: FormProps<Values, Result>) => plain(null, children);
-export const FormBody = ({ children }: FormBodyProps) => plain(null, children);
-export const FormMask = () => plain("Loading");
-export const FormErrorBanner = ({ bannerError }: FormBannerErrors) => plain(bannerError?.title);
-export const FormMessageBanner = ({ bannerMessages }: { bannerMessages?: FormBannerMessage[] }) =>
-	plain(bannerMessages?.map(({ message }) => message).join(" "));
-export const FormMessage = ({ data }: FormMessageProps) => plain(data?.title);
+	initialLoading = false,
+	...props
+}: FormProps<Values, Result>) => (
+	<InputAccessoriesProvider>
+		<ErrorMessageProvider>
+			{initialLoading ? <FormMask /> : <InternalForm {...props} />}
+		</ErrorMessageProvider>
+	</InputAccessoriesProvider>
+);

@@ -1,2 +1,10 @@
-export * from "./Form";
+export { TessalineFormContext, useTessalineFormContext } from "../context";
+export { FormErrorBanner, FormMessageBanner } from "./banners";
+export { Form } from "./Form";
+export { FormActionBar, FormBody } from "./FormBody";
+export { FormMask } from "./FormMask";
+export { FormMessage, InternalFormMessage } from "./FormMessage";
+export { FormSaveButton, type FormSaveButtonProps } from "./FormSaveButton";
 export * from "./types";
+export { useBottomPadding, useScreenInformation } from "./useScreenInformation";
+export { FormNotSavedError } from "./useSubmit";

@@ -43,7 +43,7 @@ export interface FormHandle<Values extends FieldValues> extends UseFormReturn<Va
 	scrollViewRef: RefObject<FormScrollView | null>;
 }
 
-/** Ends when the save has; it never rejects. */
+/** Ends when the save has. */
 export type SubmitForm = () => Promise<void>;
 
 export interface FormSecondaryAction {
@@ -62,6 +62,7 @@ export interface FormSecondaryAction {
 }
 
 export type RenderStickySection = (
+	/** Never rejects: the form itself tells what went wrong. */
 	submit: SubmitForm,
 	saveButtonLabel: string | undefined,
 	isSubmitting: boolean,

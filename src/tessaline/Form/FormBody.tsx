@@ -1,0 +1,79 @@
+import { View } from "react-native";
+import { KeyboardBar } from "../platform/KeyboardBar";
+import { buildThemedStyles } from "../theme";
+import { FormSaveButton } from "./FormSaveButton";
+import type { FormBodyProps } from "./types";
+import { useBottomPadding } from "./useScreenInformation";
+
+const useStyles = buildThemedStyles((tokens) => ({
+	body: { flex: 1, width: "100%" },
+	bar: {
+		bottom: 0,
+		width: "100%",
+		padding: tokens["space-base"],
+		backgroundColor: tokens["color-surface"],
+		...tokens["shadow-high"],
+	},
+	inFlow: { position: "relative" },
+	overContent: { position: "absolute" },
+	safeArea: { backgroundColor: tokens["color-surface"] },
+}));
+
+type FormActionBarProps = Omit<
+	FormBodyProps,
+	"children" | "shouldRenderActionBar" | "saveButtonOffset"
+>;
+
+/** The bar under a form: its save button, or the screen's own section. */
+export function FormActionBar({
+	keyboardHeight = 0,
+	submit,
+	isFormSubmitting,
+	saveButtonLabel,
+	renderStickySection,
+	setSaveButtonHeight,
+	secondaryActions,
+	setSecondaryActionLoading,
+}: FormActionBarProps) {
+	const styles = useStyles();
+	return (
+		<KeyboardBar
+			style={[styles.bar, keyboardHeight > 0 ? styles.overContent : styles.inFlow]}
+			onLayout={({ nativeEvent }) => setSaveButtonHeight?.(nativeEvent.layout.height)}
+		>
+			{renderStickySection ? (
+				renderStickySection(submit, saveButtonLabel, isFormSubmitting)
+			) : (
+				<FormSaveButton
+					primaryAction={submit}
+					loading={isFormSubmitting}
+					label={saveButtonLabel}
+					secondaryActions={secondaryActions}
+					setSecondaryActionLoading={setSecondaryActionLoading}
+				/>
+			)}
+		</KeyboardBar>
+	);
+}
+
+/** Content over an action bar; it also works without a form. */
+export function FormBody({
+	children,
+	shouldRenderActionBar = true,
+	saveButtonOffset,
+	...bar
+}: FormBodyProps) {
+	const styles = useStyles();
+	const paddingBottom = useBottomPadding();
+	return (
+		<>
+			<View style={styles.body}>
+				{children}
+				{shouldRenderActionBar && <FormActionBar {...bar} />}
+			</View>
+			{shouldRenderActionBar && !saveButtonOffset && (
+				<View testID="TSL-FormSafeArea" style={[styles.safeArea, { paddingBottom }]} />
+			)}
+		</>
+	);
+}

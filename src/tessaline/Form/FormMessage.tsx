@@ -1,0 +1,42 @@
+import { useMemo } from "react";
+import { Modal, ScrollView, StatusBar, View } from "react-native";
+import { EmptyState, type EmptyStateProps } from "../EmptyState";
+import { useTessalineI18n } from "../i18n";
+import { useInsets } from "../platform/safeArea";
+import { buildThemedStyles } from "../theme";
+import type { FormMessageProps } from "./types";
+
+const useStyles = buildThemedStyles((tokens) => ({
+	screen: { flex: 1, justifyContent: "center", backgroundColor: tokens["color-surface"] },
+	scroll: { height: "100%" },
+	content: { flexGrow: 1, justifyContent: "center" },
+}));
+
+/** A message in place of a whole form. It shows while there is one to show. */
+export const FormMessage = ({ data, onRequestClose }: FormMessageProps) =>
+	data ? <InternalFormMessage data={data} onRequestClose={onRequestClose} /> : null;
+
+interface InternalFormMessageProps {
+	data: EmptyStateProps;
+	onRequestClose?: () => void;
+}
+
+export function InternalFormMessage({ data, onRequestClose }: InternalFormMessageProps) {
+	const styles = useStyles();
+	const insets = useInsets();
+	const { t } = useTessalineI18n();
+	const completed = useMemo<EmptyStateProps>(
+		() => ({ secondaryAction: { label: t("goBack"), onPress: onRequestClose }, ...data }),
+		[data, t, onRequestClose],
+	);
+	return (
+		<Modal visible transparent animationType="fade" onRequestClose={onRequestClose}>
+			<View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+				<StatusBar barStyle="dark-content" />
+				<ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+					<EmptyState {...completed} />
+				</ScrollView>
+			</View>
+		</Modal>
+	);
+}

@@ -1,0 +1,78 @@
+import { useContext } from "react";
+import { useFormContext } from "react-hook-form";
+import { ButtonGroup } from "../ButtonGroup";
+import { useTessalineContext } from "../context";
+import { useTessalineI18n } from "../i18n";
+import { FormEngineContext } from "./engineContext";
+import type { FormSecondaryAction, SubmitForm } from "./types";
+import { FormNotSavedError } from "./useSubmit";
+
+export interface FormSaveButtonProps {
+	primaryAction: SubmitForm;
+	loading: boolean;
+	label?: string;
+	secondaryActions?: FormSecondaryAction[];
+	setSecondaryActionLoading?: (loading: boolean) => void;
+	onOpenBottomSheet?: () => void;
+	onCloseBottomSheet?: () => void;
+}
+
+/** Saves, and keeps the other actions of the form behind "more". */
+export function FormSaveButton({
+	primaryAction,
+	loading,
+	label,
+	secondaryActions = [],
+	setSecondaryActionLoading,
+	onOpenBottomSheet,
+	onCloseBottomSheet,
+}: FormSaveButtonProps) {
+	const { t } = useTessalineI18n();
+	const { onLogError } = useTessalineContext();
+	const form = useFormContext();
+	const engine = useContext(FormEngineContext);
+
+	const run = async ({ handleAction }: FormSecondaryAction) => {
+		const { onBeforeSubmit, onSubmit, onSubmitSuccess, onSubmitError, resetFormOnSubmit } =
+			handleAction;
+		if (onBeforeSubmit && !(await onBeforeSubmit())) return;
+		setSecondaryActionLoading?.(true);
+		try {
+			await onSubmit(engine?.submitOrReject ?? primaryAction);
+		} catch (error) {
+			if (onSubmitError) onSubmitError(error);
+			// The form has told about its own save already.
+			else if (!(error instanceof FormNotSavedError)) engine?.reportFailure(error, undefined);
+			return;
+		} finally {
+			setSecondaryActionLoading?.(false);
+		}
+		if (resetFormOnSubmit) form?.reset();
+		onSubmitSuccess?.();
+	};
+
+	return (
+		<ButtonGroup
+			allowTapWhenOffline
+			onOpenBottomSheet={onOpenBottomSheet}
+			onCloseBottomSheet={onCloseBottomSheet}
+		>
+			<ButtonGroup.PrimaryAction
+				label={label ?? t("save")}
+				onPress={primaryAction}
+				loading={loading}
+			/>
+			{secondaryActions.map((action) => (
+				<ButtonGroup.SecondaryAction
+					key={action.label}
+					label={action.label}
+					icon={action.icon}
+					destructive={action.destructive}
+					onPress={() => {
+						run(action).catch(onLogError);
+					}}
+				/>
+			))}
+		</ButtonGroup>
+	);
+}

@@ -1,0 +1,169 @@
+import { useMemo, useRef, useState } from "react";
+import { type FieldValues, FormProvider, type UseFormReturn } from "react-hook-form";
+import { View } from "react-native";
+import { SurroundingFormContext } from "../fields/surroundingForm";
+import { useViewLayoutHeight } from "../hooks";
+import { KeyboardScrollView } from "../platform/KeyboardScrollView";
+import type { KeyboardScrollViewHandle } from "../platform/KeyboardScrollView.types";
+import { buildThemedStyles } from "../theme";
+import { FormErrorBanner, FormMessageBanner } from "./banners";
+import { FormEngineContext } from "./engineContext";
+import { FormBody } from "./FormBody";
+import { FormSaveButton } from "./FormSaveButton";
+import type { FormProps } from "./types";
+import { useInternalForm } from "./useInternalForm";
+import { useKeyboard } from "./useKeyboard";
+import { useSaveButtonPosition } from "./useSaveButtonPosition";
+import { useScreenInformation } from "./useScreenInformation";
+import { useScrollToError } from "./useScrollToError";
+import { useSubmit } from "./useSubmit";
+
+const useStyles = buildThemedStyles((tokens) => ({
+	scrollView: { flex: 1 },
+	content: { flexGrow: 1, justifyContent: "flex-start" },
+	fields: { paddingVertical: tokens["space-small"] },
+	inlineSaveButton: {
+		padding: tokens["space-base"],
+		backgroundColor: tokens["color-surface"],
+	},
+}));
+
+export function InternalForm<Values extends FieldValues, Result>({
+	children,
+	onSubmit,
+	onSubmitSuccess,
+	onSubmitError,
+	onBeforeSubmit,
+	bannerErrors,
+	bannerMessages,
+	saveButtonLabel,
+	secondaryActions,
+	renderStickySection,
+	showStickySaveButton = false,
+	disableKeyboardAwareScroll = false,
+	renderFooter,
+	saveButtonOffset,
+	...formOptions
+}: FormProps<Values, Result>) {
+	const styles = useStyles();
+	const scrollViewRef = useRef<KeyboardScrollViewHandle>(null);
+	const bottomViewRef = useRef<View>(null);
+	const [saveButtonHeight, setSaveButtonHeight] = useState(0);
+	const banners = useViewLayoutHeight();
+	const fields = useViewLayoutHeight();
+	const [isBottomSheetOpen, setIsBottomSheetOpen] = useState(false);
+	const [isSecondaryActionLoading, setSecondaryActionLoading] = useState(false);
+
+	const { formMethods, isSubmitting, submitCount, removeListenerRef } = useInternalForm<Values>({
+		...formOptions,
+		scrollViewRef,
+		saveButtonHeight,
+		messageBannerHeight: banners.height,
+	});
+	const { submit, submitOrReject, reportFailure, hasUntoldFailure } = useSubmit<Values, Result>({
+		form: formMethods,
+		removeGuard: () => removeListenerRef.current(),
+		onBeforeSubmit,
+		onSubmit,
+		onSubmitSuccess,
+		onSubmitError,
+	});
+	const engine = useMemo(
+		() => ({ submitOrReject, reportFailure }),
+		[submitOrReject, reportFailure],
+	);
+
+	useScrollToError({
+		submitCount,
+		getInvalidFields: () => getInvalidFields(formMethods),
+		setFocus: (name) => formMethods.setFocus(name as Parameters<typeof formMethods.setFocus>[0]),
+		getContent: () => scrollViewRef.current?.getContent() ?? null,
+		scrollToPosition: (...position) => scrollViewRef.current?.scrollToPosition(...position),
+	});
+
+	const { windowHeight } = useScreenInformation();
+	const { keyboardHeight, keyboardScreenY } = useKeyboard(() =>
+		// With the keyboard gone, the end of the form may stand above the end of the screen.
+		bottomViewRef.current?.measureInWindow((_x, y) => {
+			if (y < windowHeight) scrollViewRef.current?.scrollToEnd();
+		}),
+	);
+	const { saveButtonPosition } = useSaveButtonPosition({
+		formContentHeight: fields.height,
+		isBottomSheetOpen,
+		showStickySaveButton,
+		keyboardHeight,
+		keyboardScreenY,
+	});
+
+	const isBusy = isSubmitting || isSecondaryActionLoading;
+	const isSticky = saveButtonPosition === "sticky";
+	return (
+		<FormProvider {...formMethods}>
+			<SurroundingFormContext value={formMethods.control as never}>
+				<FormEngineContext value={engine}>
+					<FormBody
+						submit={submit}
+						isFormSubmitting={isBusy}
+						keyboardHeight={keyboardHeight}
+						saveButtonLabel={saveButtonLabel}
+						renderStickySection={renderStickySection}
+						shouldRenderActionBar={isSticky}
+						secondaryActions={secondaryActions}
+						setSecondaryActionLoading={setSecondaryActionLoading}
+						setSaveButtonHeight={setSaveButtonHeight}
+						saveButtonOffset={saveButtonOffset}
+					>
+						<KeyboardScrollView
+							ref={scrollViewRef}
+							followsFocus={!disableKeyboardAwareScroll}
+							bottomOffset={isSticky ? saveButtonHeight : 0}
+							style={styles.scrollView}
+							contentContainerStyle={styles.content}
+						>
+							<View onLayout={banners.handleLayout}>
+								<FormErrorBanner
+									networkError={bannerErrors?.networkError || hasUntoldFailure}
+									bannerError={bannerErrors?.bannerError}
+								/>
+								<FormMessageBanner bannerMessages={bannerMessages} />
+							</View>
+							<View style={styles.fields} onLayout={fields.handleLayout}>
+								{children}
+							</View>
+							{!isSticky && (
+								<View
+									style={styles.inlineSaveButton}
+									onLayout={({ nativeEvent }) => setSaveButtonHeight(nativeEvent.layout.height)}
+								>
+									{renderStickySection ? (
+										renderStickySection(submit, saveButtonLabel, isBusy)
+									) : (
+										<FormSaveButton
+											primaryAction={submit}
+											loading={isBusy}
+											label={saveButtonLabel}
+											secondaryActions={secondaryActions}
+											setSecondaryActionLoading={setSecondaryActionLoading}
+											onOpenBottomSheet={() => setIsBottomSheetOpen(true)}
+											onCloseBottomSheet={() => setIsBottomSheetOpen(false)}
+										/>
+									)}
+								</View>
+							)}
+							{renderFooter}
+							<View ref={bottomViewRef} collapsable={false} />
+						</KeyboardScrollView>
+					</FormBody>
+				</FormEngineContext>
+			</SurroundingFormContext>
+		</FormProvider>
+	);
+}
+
+function getInvalidFields<Values extends FieldValues>({
+	control,
+	getFieldState,
+}: UseFormReturn<Values>): string[] {
+	return [...control._names.mount].filter((name) => getFieldState(name as never).invalid);
+}

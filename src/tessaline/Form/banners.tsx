@@ -1,0 +1,20 @@
+import { Banner } from "../Banner";
+import { useTessalineI18n } from "../i18n";
+import { type FormBannerErrors, type FormBannerMessage, FormBannerMessageType } from "./types";
+
+/** Why the last save failed. */
+export function FormErrorBanner({ networkError, bannerError }: FormBannerErrors) {
+	const { t } = useTessalineI18n();
+	if (networkError) return <Banner type="error">{t("errors.couldNotSave")}</Banner>;
+	if (!bannerError) return null;
+	return <Banner type="error" text={bannerError.title} details={bannerError.messages} />;
+}
+
+export const FormMessageBanner = ({ bannerMessages }: { bannerMessages?: FormBannerMessage[] }) =>
+	bannerMessages?.map(({ message, messageType }, index) => (
+		<Banner
+			key={index}
+			type={messageType === FormBannerMessageType.WarningMessage ? "warning" : "notice"}
+			text={message}
+		/>
+	));

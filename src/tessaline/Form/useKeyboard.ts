@@ -1,0 +1,31 @@
+import { useEffect, useRef, useState } from "react";
+import { Keyboard } from "react-native";
+
+const hidden = { keyboardHeight: 0, keyboardScreenY: 0 };
+
+/** The keyboard's height and the place of its upper edge, both 0 while it is hidden. */
+export function useKeyboard(onHide: () => void) {
+	const [keyboard, setKeyboard] = useState(hidden);
+	const latestOnHide = useRef(onHide);
+	useEffect(() => {
+		latestOnHide.current = onHide;
+	});
+	useEffect(() => {
+		const listeners = [
+			Keyboard.addListener("keyboardDidShow", ({ endCoordinates }) =>
+				setKeyboard({
+					keyboardHeight: endCoordinates.height,
+					keyboardScreenY: endCoordinates.screenY,
+				}),
+			),
+			Keyboard.addListener("keyboardDidHide", () => {
+				latestOnHide.current();
+				setKeyboard(hidden);
+			}),
+		];
+		return () => {
+			for (const listener of listeners) listener.remove();
+		};
+	}, []);
+	return keyboard;
+}

@@ -1,0 +1,13 @@
+import { useTessalineContext } from "../context";
+import { useTessalineI18n } from "../i18n";
+
+/** Makes the question whether to try again, for what failed without a network. */
+export function useOfflineHandler() {
+	const { showAlert } = useTessalineContext();
+	const { t } = useTessalineI18n();
+	return (onRetry: () => void, onDismiss?: () => void) => () =>
+		showAlert(t("networkUnavailableTitle"), t("networkUnavailableDescription"), [
+			{ text: t("dismiss"), style: "cancel", onPress: onDismiss },
+			{ text: t("tryAgain"), style: "default", onPress: onRetry },
+		]);
+}

@@ -1,0 +1,30 @@
+import { Platform } from "react-native";
+import { useTessalineTheme } from "../theme";
+import { useScreenInformation } from "./useScreenInformation";
+
+export type SaveButtonPosition = "sticky" | "inline";
+
+interface SaveButtonPositionOptions {
+	formContentHeight: number;
+	isBottomSheetOpen: boolean;
+	showStickySaveButton: boolean;
+	keyboardHeight: number;
+	keyboardScreenY: number;
+}
+
+/** Whether the save button stands under the form, or at the end of what scrolls in it. */
+export function useSaveButtonPosition({
+	formContentHeight,
+	isBottomSheetOpen,
+	showStickySaveButton,
+	keyboardHeight,
+	keyboardScreenY,
+}: SaveButtonPositionOptions): { saveButtonPosition: SaveButtonPosition } {
+	const { headerHeight } = useScreenInformation();
+	const { tokens } = useTessalineTheme();
+	if (showStickySaveButton) return { saveButtonPosition: "sticky" };
+	if (Platform.OS === "android" || isBottomSheetOpen) return { saveButtonPosition: "inline" };
+	const contentEnd = formContentHeight + headerHeight + tokens["space-large"];
+	const isUnderKeyboard = keyboardHeight !== 0 && contentEnd > keyboardScreenY;
+	return { saveButtonPosition: isUnderKeyboard ? "inline" : "sticky" };
+}

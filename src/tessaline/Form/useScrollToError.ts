@@ -1,0 +1,68 @@
+import { useEffect, useRef } from "react";
+import { Keyboard, Platform, type View } from "react-native";
+import { type ErrorMessageElement, useErrorMessageContext } from "../fields";
+import { useIsScreenReaderEnabled } from "../platform/screenReader";
+
+interface ScrollToErrorOptions {
+	submitCount: number;
+	/** The names of the invalid fields, in the order of the form. */
+	getInvalidFields: () => string[];
+	setFocus: (name: string) => void;
+	/** What positions are measured against. */
+	getContent: () => View | null;
+	scrollToPosition: (x: number, y: number, animated?: boolean) => void;
+}
+
+const measure = (element: ErrorMessageElement, content: View | null) =>
+	new Promise<number | undefined>((resolve) => {
+		if (!content) return resolve(undefined);
+		element.measure(
+			content,
+			(_x, y) => resolve(y),
+			() => resolve(undefined),
+		);
+	});
+
+/** The highest on the screen; a field that came later may stand above older ones. */
+async function findFirstError(elements: ErrorMessageElement[], content: View | null) {
+	const withError = elements.filter(({ hasErrorMessage }) => hasErrorMessage);
+	const measured = await Promise.all(
+		withError.map(async (element) => ({ element, y: await measure(element, content) })),
+	);
+	return measured.sort((one, other) => (one.y ?? 0) - (other.y ?? 0))[0];
+}
+
+/** After a save that the form stopped, brings the first invalid field into view and into focus. */
+export function useScrollToError({
+	submitCount,
+	getInvalidFields,
+	setFocus,
+	getContent,
+	scrollToPosition,
+}: ScrollToErrorOptions): void {
+	const registry = useErrorMessageContext();
+	const isScreenReaderEnabled = useIsScreenReaderEnabled();
+
+	const showFirstError = async () => {
+		const invalidFields = getInvalidFields();
+		if (!isScreenReaderEnabled && !invalidFields.length) return;
+
+		const first = await findFirstError(Object.values(registry?.elements ?? {}), getContent());
+		const takesFocus = !isScreenReaderEnabled && first?.element.focus;
+		if (first?.y !== undefined && (!takesFocus || Platform.OS === "web")) {
+			const animated = !(isScreenReaderEnabled && Platform.OS === "android");
+			scrollToPosition(0, first.y, animated);
+		}
+		if (takesFocus) takesFocus();
+		else if (first) first.element.accessibilityFocus();
+		else if (invalidFields[0]) setFocus(invalidFields[0]);
+		if (isScreenReaderEnabled) Keyboard.dismiss();
+	};
+
+	const handled = useRef(submitCount);
+	useEffect(() => {
+		if (submitCount <= handled.current) return;
+		handled.current = submitCount;
+		showFirstError();
+	});
+}

@@ -1,0 +1,123 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import type { FieldErrors, FieldValues, UseFormReturn } from "react-hook-form";
+import { Keyboard } from "react-native";
+import { useTessalineContext } from "../context";
+import { useInputAccessoriesContext } from "../fields";
+import { type FormProps, FormSubmitErrorType } from "./types";
+import { useOfflineHandler } from "./useOfflineHandler";
+
+export type SubmitOutcome = "saved" | "invalid" | "refused" | "failed";
+
+/** What a secondary action gets when the form that it wanted to save first wasn't. */
+export class FormNotSavedError extends Error {
+	constructor(readonly outcome: SubmitOutcome) {
+		super(`The form was not saved: ${outcome}`);
+	}
+}
+
+const refused = Symbol("refused");
+
+type SubmitOptions<Values extends FieldValues, Result> = Pick<
+	FormProps<Values, Result>,
+	"onBeforeSubmit" | "onSubmit" | "onSubmitSuccess" | "onSubmitError"
+> & {
+	form: UseFormReturn<Values>;
+	/** Lets the user leave without being asked. */
+	removeGuard: () => void;
+};
+
+/** Errors that a screen has set for names without a field would stop every save, and no one sees them. */
+function clearErrorsWithoutField<Values extends FieldValues>({
+	control,
+	clearErrors,
+	getErrors,
+}: UseFormReturn<Values>) {
+	const names = [...control._names.mount] as string[];
+	for (const key of Object.keys(getErrors() as FieldErrors)) {
+		if (!names.some((name) => name === key || name.startsWith(`${key}.`))) {
+			clearErrors(key as Parameters<typeof clearErrors>[0]);
+		}
+	}
+}
+
+/** The whole save: check, ask, send, and tell how it ended. One runs at a time. */
+export function useSubmit<Values extends FieldValues, Result>(
+	options: SubmitOptions<Values, Result>,
+) {
+	const { finishEditing } = useInputAccessoriesContext();
+	const { isOnline, onLogError } = useTessalineContext();
+	const askToRetry = useOfflineHandler();
+	/** A failure that no one else tells the user about. */
+	const [hasUntoldFailure, setHasUntoldFailure] = useState(false);
+
+	const reportFailure = (error: unknown, onError: ((error: unknown) => void) | undefined) => {
+		if (onError) return onError(error);
+		onLogError(error);
+		setHasUntoldFailure(true);
+	};
+
+	const run = async (): Promise<SubmitOutcome> => {
+		const { form, removeGuard, onBeforeSubmit, onSubmit, onSubmitSuccess, onSubmitError } = options;
+		finishEditing();
+		clearErrorsWithoutField(form);
+		setHasUntoldFailure(false);
+
+		let isSending = false;
+		let saved: { result: Result } | undefined;
+		try {
+			// What is thrown in here keeps the library from counting the form as saved, which would
+			// delete the draft.
+			await form.handleSubmit(async (values) => {
+				if (onBeforeSubmit && !(await onBeforeSubmit(values))) throw refused;
+				Keyboard.dismiss();
+				isSending = true;
+				saved = { result: await onSubmit(values) };
+			})();
+		} catch (error) {
+			if (error === refused) return "refused";
+			reportFailure(error, isSending ? onSubmitError : undefined);
+			const isNetworkError =
+				(error as { errorType?: string } | undefined)?.errorType ===
+				FormSubmitErrorType.NetworkError;
+			if (isNetworkError && !isOnline) askToRetry(() => latest.current.submit())();
+			return "failed";
+		}
+		if (!saved) return "invalid";
+
+		removeGuard();
+		try {
+			onSubmitSuccess(saved.result);
+		} catch (error) {
+			// It is saved; said otherwise, the user would save it twice.
+			onLogError(error);
+		}
+		return "saved";
+	};
+
+	// Two quick taps arrive before the button is drawn as busy.
+	const running = useRef<Promise<SubmitOutcome>>(undefined);
+	const start = () => {
+		running.current ??= run().finally(() => {
+			running.current = undefined;
+		});
+		return running.current;
+	};
+	const latest = useRef({ submit: start, reportFailure });
+	useEffect(() => {
+		latest.current = { submit: start, reportFailure };
+	});
+
+	return {
+		hasUntoldFailure,
+		submit: useCallback(async () => {
+			await latest.current.submit();
+		}, []),
+		submitOrReject: useCallback(async () => {
+			const outcome = await latest.current.submit();
+			if (outcome !== "saved") throw new FormNotSavedError(outcome);
+		}, []),
+		reportFailure: useCallback<typeof reportFailure>((error, onError) => {
+			latest.current.reportFailure(error, onError);
+		}, []),
+	};
+}
