@@ -1,3 +1,7 @@
+export {
+	createActionCableLink,
+	type EncapsulatedAuthenticatedActionCableLink,
+} from "./actionCableLink";
 export { createAuthLink } from "./authLink";
 export { createErrorLink } from "./errorLink";
 export {

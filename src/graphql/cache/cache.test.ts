@@ -1,0 +1,41 @@
+import { ApolloClient, ApolloLink, gql } from "@apollo/client";
+import { createInMemoryCache, mergeNotes } from ".";
+
+const note = (id: string) => ({ __ref: `Note:${id}` });
+const ids = (nodes: unknown) => (nodes as { __ref: string }[]).map(({ __ref }) => __ref.slice(5));
+
+test("notes that wait for the service stay in front of whatever arrives", () => {
+	const held = { nodes: [note("temp-id-1"), note("a"), note("b")], totalCount: 2 };
+	const listed = mergeNotes(held, { nodes: [note("c"), note("b")] });
+	expect(ids(listed?.nodes)).toEqual(["temp-id-1", "c", "b"]);
+	expect(listed?.edges).toHaveLength(3);
+	expect(listed?.pageInfo).toMatchObject({ endCursor: "MTA", hasNextPage: true });
+
+	const edges = [{ cursor: "MQ", node: note("c") }];
+	const paged = mergeNotes(held, { edges, pageInfo: { endCursor: "MQ" } });
+	expect(ids(paged?.nodes)).toEqual(["temp-id-1", "c"]);
+	expect(paged).toMatchObject({ edges, pageInfo: { endCursor: "MQ" } });
+
+	expect(mergeNotes(held, { totalCount: 2 })).toBeUndefined();
+});
+
+test("records open from the cache, and what the office deletes goes", async () => {
+	const cache = createInMemoryCache();
+	// No service: an answer can only come from the cache.
+	const client = new ApolloClient({ cache, link: ApolloLink.empty() });
+	const entries = (...ids: string[]) => ({
+		__typename: "TimeSheetEntryConnection",
+		nodes: ids.map((id) => ({ __typename: "TimeSheetEntry", id })),
+	});
+	const LIST = gql`{ visits { id title timeSheetEntries { nodes { id } } } }`;
+	const ONE = gql`query One($id: ID) { visit(id: $id) { title timeSheetEntries { nodes { id } } } }`;
+	const write = (timeSheetEntries: object) =>
+		cache.writeQuery({
+			query: LIST,
+			data: { visits: [{ __typename: "Visit", id: "7", title: "Mow", timeSheetEntries }] },
+		});
+	write(entries("mistake", "b"));
+	write(entries("b", "c"));
+	const { data } = await client.query({ query: ONE, variables: { id: "7" } });
+	expect(data).toMatchObject({ visit: { title: "Mow", timeSheetEntries: entries("b", "c") } });
+});

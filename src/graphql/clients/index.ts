@@ -1,0 +1,3 @@
+export { setAmplitudeSessionId } from "../links";
+export { createGraphQLClient, DisconnectableApolloClient } from "./createGraphQLClient";
+export { useMissedNews } from "./useMissedNews";
