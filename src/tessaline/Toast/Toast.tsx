@@ -1,9 +1,135 @@
-import type { ToastProps, ToastRequest, ToastSettings } from "./types";
+import { useEffect, useRef, useState } from "react";
+import { AccessibilityInfo, Animated, Easing, Platform, View } from "react-native";
+import { useKeyboardVisibility } from "../hooks";
+import { IconButton } from "../IconButton";
+import { useTessalineI18n } from "../i18n";
+import { Portal } from "../platform/Portal";
+import { prefersLessMotion } from "../platform/prefersLessMotion";
+import { useInsets } from "../platform/safeArea";
+import { Text } from "../Text";
+import { buildThemedStyles, useTessalineTheme } from "../theme";
+import { receiveToasts, type ShownToast } from "./showToast";
+import type { ToastProps } from "./types";
 
-export const Toast = (_props: ToastProps) => null;
-export const configureToast = (_settings: ToastSettings): void => undefined;
-export const showToast = (_request: ToastRequest): void => undefined;
-export const copyTextToClipboard = (
-	_text: string,
-	_toast?: Pick<ToastRequest, "message" | "bottomTabsVisible">,
-): void => undefined;
+const announcementDelay = 100;
+
+/** Stands once at the app's root and draws the latest toast, above everything else. */
+export function Toast({ bottomOffset }: ToastProps) {
+	const [toast, setToast] = useState<ShownToast>();
+	useEffect(() => receiveToasts(setToast), []);
+	return (
+		toast && (
+			<Portal onTop>
+				<OneToast
+					toast={toast}
+					defaultOffset={bottomOffset}
+					onGone={() => setToast((now) => (now === toast ? undefined : now))}
+				/>
+			</Portal>
+		)
+	);
+}
+
+function OneToast({
+	toast,
+	defaultOffset,
+	onGone,
+}: {
+	toast: ShownToast;
+	defaultOffset?: number;
+	onGone: () => void;
+}) {
+	const styles = useStyles();
+	const { tokens } = useTessalineTheme();
+	const { t } = useTessalineI18n();
+	const insets = useInsets();
+	const { keyboardHeight } = useKeyboardVisibility();
+	const presence = useRef(new Animated.Value(0)).current;
+	const gone = useRef(onGone);
+	gone.current = onGone;
+
+	const move = (toValue: number, duration: number, easing: (value: number) => number) =>
+		Animated.timing(presence, {
+			toValue,
+			duration: prefersLessMotion() ? tokens["timing-quick"] : duration,
+			easing,
+			useNativeDriver: Platform.OS !== "web",
+		});
+	const hide = () =>
+		move(0, tokens["timing-quick"], Easing.in(Easing.quad)).start(
+			({ finished }) => finished && gone.current(),
+		);
+
+	// biome-ignore lint/correctness/useExhaustiveDependencies: once for each toast
+	useEffect(() => {
+		presence.setValue(0);
+		move(1, tokens["timing-slow"], Easing.bezier(0.2, 0, 0, 1)).start();
+		// Not taken back with the toast: who dismisses it at once still hears it.
+		setTimeout(() => AccessibilityInfo.announceForAccessibility(toast.message), announcementDelay);
+		const timer = setTimeout(hide, toast.duration);
+		return () => clearTimeout(timer);
+	}, [toast]);
+
+	const isAtTop = toast.position === "top";
+	const bottom = toast.bottomOffset ?? defaultOffset ?? tokens["space-base"];
+	const distance = prefersLessMotion() ? 0 : tokens["space-large"] * (isAtTop ? -1 : 1);
+	return (
+		<Animated.View
+			style={[
+				styles.container,
+				isAtTop
+					? { top: insets.top + tokens["space-base"] }
+					: { bottom: Math.max(bottom + insets.bottom, keyboardHeight + tokens["space-small"]) },
+				{
+					opacity: presence,
+					transform: [
+						{
+							translateY: presence.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] }),
+						},
+					],
+				},
+			]}
+		>
+			<View style={styles.toast}>
+				<View accessible accessibilityRole="alert" style={styles.message}>
+					<Text reverseTheme>{toast.message}</Text>
+				</View>
+				<IconButton
+					name="remove"
+					customColor={tokens["color-greyBlue--light"]}
+					accessibilityLabel={t("dismiss")}
+					onPress={hide}
+				/>
+			</View>
+		</Animated.View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	container: {
+		position: "absolute",
+		left: 0,
+		right: 0,
+		alignItems: "center",
+		paddingHorizontal: tokens["space-base"],
+		pointerEvents: "box-none",
+	},
+	toast: {
+		flexDirection: "row",
+		justifyContent: "space-between",
+		alignItems: "center",
+		width: "100%",
+		maxWidth: 540,
+		paddingVertical: tokens["space-small"],
+		borderRadius: 6,
+		backgroundColor: tokens["color-blue"],
+		boxShadow: "0 0 6px rgba(0, 0, 0, 0.1)",
+		pointerEvents: "auto",
+	},
+	message: {
+		flexShrink: 1,
+		justifyContent: "center",
+		paddingLeft: tokens["space-base"],
+		paddingVertical: tokens["space-small"],
+	},
+}));

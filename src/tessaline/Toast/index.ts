@@ -1,2 +1,3 @@
-export * from "./Toast";
-export * from "./types";
+export { configureToast, copyTextToClipboard, showToast } from "./showToast";
+export { Toast } from "./Toast";
+export type * from "./types";

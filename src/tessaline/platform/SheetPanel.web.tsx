@@ -3,11 +3,11 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
 import { followDrag } from "./followDrag";
 import { isFrontLayer, pushLayer } from "./modalLayers";
+import { prefersLessMotion } from "./prefersLessMotion";
 import type { SheetPanelProps } from "./Sheet.types";
 
 const easeIn = "cubic-bezier(0.2, 0, 0, 1)";
 const easeOut = "cubic-bezier(0.4, 0, 1, 1)";
-const prefersLessMotion = () => matchMedia("(prefers-reduced-motion: reduce)").matches;
 
 const getElement = (view: RefObject<View | null>) => view.current as unknown as HTMLElement;
 

@@ -1,0 +1,53 @@
+import { setStringAsync } from "expo-clipboard";
+import { tokens } from "../theme";
+import type { ToastRequest, ToastSettings } from "./types";
+
+export interface ShownToast {
+	message: string;
+	/** In milliseconds. */
+	duration: number;
+	position: "bottom" | "top";
+	/** Above the lower edge; without it, the host's own. */
+	bottomOffset?: number;
+}
+
+const settings = { silent: false, tabBarHeight: 64 };
+
+export const configureToast = (changed: ToastSettings): void => {
+	Object.assign(settings, changed);
+};
+
+let host: ((toast: ShownToast) => void) | undefined;
+
+/** The toast host of the app receives every request; the answer ends that. */
+export function receiveToasts(show: (toast: ShownToast) => void): () => void {
+	host = show;
+	return () => {
+		if (host === show) host = undefined;
+	};
+}
+
+const timePerCharacter = 200;
+const shortest = 5000;
+const longest = 10_000;
+
+export function showToast({ message, bottomTabsVisible, position = "bottom" }: ToastRequest): void {
+	if (settings.silent) return;
+	host?.({
+		message,
+		duration: Math.min(longest, Math.max(shortest, message.length * timePerCharacter)),
+		position,
+		bottomOffset: bottomTabsVisible ? settings.tabBarHeight + tokens["space-base"] : undefined,
+	});
+}
+
+export function copyTextToClipboard(
+	text: string,
+	toast?: Pick<ToastRequest, "message" | "bottomTabsVisible">,
+): void {
+	setStringAsync(text).then(
+		(isCopied) => isCopied && toast && showToast(toast),
+		// A browser may refuse; a toast would then claim what isn't so.
+		() => undefined,
+	);
+}
