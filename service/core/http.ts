@@ -1,6 +1,6 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from "node:http";
 import { setTimeout as wait } from "node:timers/promises";
-import { getOperationAST, type OperationDefinitionNode } from "graphql";
+import { getOperationAST } from "graphql";
 import {
 	type Business,
 	business,
@@ -68,22 +68,8 @@ async function disturbed(fault: Switch | undefined, work: () => unknown): Promis
 			await work();
 			throw new Dropped();
 		case "userErrors":
-			return { refused: fault.userErrors ?? [{ path: ["system"], message: "No" }] };
+			throw new Refusal(422, { errors: fault.userErrors });
 	}
-}
-
-/** The answer of a mutation that was told to refuse: every root field carries the user errors. */
-function refusal(definition: OperationDefinitionNode, errors: unknown) {
-	const roots = definition.selectionSet.selections.flatMap((s) => (s.kind === "Field" ? [s] : []));
-	const data = roots.map((root) => {
-		const inner = root.selectionSet?.selections.flatMap((s) => (s.kind === "Field" ? [s] : []));
-		const fields = inner?.map((field) => {
-			const name = field.alias?.value ?? field.name.value;
-			return [name, /errors$/i.test(field.name.value) ? errors : null];
-		});
-		return [root.alias?.value ?? root.name.value, Object.fromEntries(fields ?? [])];
-	});
-	return { data: Object.fromEntries(data) };
 }
 
 async function graphql(operation: Operation, request: IncomingMessage): Promise<unknown> {
@@ -105,8 +91,9 @@ async function graphql(operation: Operation, request: IncomingMessage): Promise<
 		user: known.me.email?.raw,
 	});
 	const fault = known?.business.takeSwitch(name);
-	const answer = (await disturbed(fault, () => run(operation, context))) as Fields;
-	return definition && answer.refused ? refusal(definition, answer.refused) : answer;
+	if (fault?.kind === "userErrors")
+		return run(operation, { ...context, refusal: fault.userErrors });
+	return disturbed(fault, () => run(operation, context));
 }
 
 /** The handler, what the path holds, and its name in the log and for switches: `POST /tokens`. */
@@ -130,12 +117,15 @@ function restPath(
 	return undefined;
 }
 
-/** Before sign-in the e-mail address in the body tells the business, for a file its address. */
-const businessBehind = ({ context, body, params }: RestCall): Business | undefined =>
-	context?.business ??
-	(params.business === undefined
-		? businessOf(String(body.login ?? body.email ?? ""))
-		: business(params.business.slice(1)));
+/** Whose call it is: told by its token, for a file by its address, before sign-in by the e-mail. */
+function businessBehind({ context, body, params }: RestCall): Business | undefined {
+	if (context) return context.business;
+	if (params.business !== undefined) return business(params.business.slice(1));
+	const refreshing = read(body.refresh_token, "refresh");
+	if (refreshing) return business(refreshing.business);
+	const email = body.login ?? body.email ?? body.auth_token ?? "";
+	return businessOf(String(email).replace(/^google:/, ""));
+}
 
 async function rest(url: URL, request: IncomingMessage) {
 	const path = url.pathname.replace(/^\/api/, "");

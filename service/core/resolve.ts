@@ -88,6 +88,8 @@ function root(args: Fields, context: Context, info: GraphQLResolveInfo): unknown
 }
 
 async function mutate(args: Fields, context: Context, info: GraphQLResolveInfo) {
+	const { refusal } = context;
+	if (refusal) return { userErrors: refusal, errors: refusal, redemptionErrors: refusal };
 	const run = written.mutation()[info.fieldName];
 	if (!run) throw missing(`mutation ${info.fieldName}`);
 	try {

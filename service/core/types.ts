@@ -17,6 +17,8 @@ export interface Context {
 	/** The business's own time, which a test may hold still. */
 	now: Date;
 	headers: Record<string, string>;
+	/** User errors that a test asked for: mutations answer them and do nothing. */
+	refusal?: Fields[];
 }
 
 type Awaitable<T> = T | Promise<T>;
