@@ -1,1 +1,3 @@
-export default { "features.ManageTeam.title": "Administrar equipo" };
+export default {
+	"features.ManageTeam.title": "Gestionar el equipo",
+};

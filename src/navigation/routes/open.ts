@@ -61,7 +61,7 @@ export function open<Name extends RouteName>(name: Name, params?: ParamsOf<Name>
 		.find((state) => state.routeNames?.includes(name));
 	if (holder?.key) {
 		container.dispatch({
-			...CommonActions.navigate({ name, params: params && { ...params }, pop: true }),
+			...CommonActions.navigate(name, params && { ...params }, { pop: true }),
 			target: holder.key,
 		});
 		return;
@@ -80,9 +80,7 @@ export function open<Name extends RouteName>(name: Name, params?: ParamsOf<Name>
 	const beside = pathTo(name, root.routeNames);
 	const [stack, ...rest] = beside;
 	if (stack) {
-		container.dispatch(
-			CommonActions.navigate({ name: stack, params: nested(rest, params), pop: true }),
-		);
+		container.dispatch(CommonActions.navigate(stack, nested(rest, params), { pop: true }));
 		return;
 	}
 	recordMessage(`No screen ${name} in this layout`);
@@ -94,7 +92,7 @@ function showMainTabs(root: NavigationState, params: object | undefined): void {
 	const open = root.routes.some((route) => route.name === name);
 	navigationRef.current?.dispatch(
 		open
-			? CommonActions.navigate({ name, params, pop: true })
+			? CommonActions.navigate(name, params, { pop: true })
 			: CommonActions.reset({ index: 0, routes: [{ name, params }] }),
 	);
 }

@@ -4,6 +4,7 @@ import {
 	type NativeStackNavigationOptions,
 } from "@react-navigation/native-stack";
 import { type ComponentType, lazy, Suspense } from "react";
+import { standardHeader } from "@/components/NavigationHeader";
 import { MAIN_TABS_ROUTE, type Place, type RouteName, routePlaces, stackPlaces } from "../routes";
 import { featureRoutes } from "./featureRoutes";
 import { NotBuiltYet } from "./NotBuiltYet";
@@ -32,7 +33,6 @@ export function screensOf(place: Place) {
 				name,
 				component: route?.screen ?? nesting[name] ?? NotBuiltYet,
 				options: {
-					title: "",
 					...(nesting[name] && { headerShown: false }),
 					...(modal && { presentation: "modal" as const }),
 					...route?.options,
@@ -62,7 +62,7 @@ export function createStack(
 	return function FeatureStack() {
 		return (
 			<Stack.Navigator
-				screenOptions={screenOptions}
+				screenOptions={{ ...standardHeader, ...screenOptions }}
 				screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
 			>
 				{screens.map(({ name, component, options, recordParam }) => (
