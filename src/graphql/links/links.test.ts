@@ -63,7 +63,7 @@ test("a query without a token fails unsent, a sign-in query goes without, and a 
 	]);
 });
 
-test.each([
+test.each<[string, number, string, { now?: string; turned?: boolean }, string | undefined]>([
 	["a refused token of the identity provider", 401, IDENTITY_PROVIDERS, {}, "BLOCKED"],
 	["a banned person", 403, IDENTITY_PROVIDERS, {}, "BANNED"],
 	["the service's own token", 403, OURS, {}, undefined],

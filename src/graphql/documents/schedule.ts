@@ -1,0 +1,229 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type {
+	ScheduleDidChangeSubscription,
+	ScheduleDidChangeSubscriptionVariables,
+	ScheduledItemsQuery,
+	ScheduledItemsQueryVariables,
+	ScheduleTimeSheetEntryFragment as ScheduleTimeSheetEntryData,
+} from "./schedule.generated";
+
+const TaskFragment = gql`
+	fragment Task on Task {
+		id
+		title
+		instructions
+		isComplete
+		startAt
+		endAt
+		allDay
+		overrideOrder
+		isDefaultTitle
+		taskProperty: property {
+			id
+			name
+			address {
+				id
+				city
+				province
+				country
+				street
+				street1
+				street2
+				coordinates {
+					point
+					latitude
+					longitude
+				}
+			}
+			routingOrder
+		}
+		taskClient: client {
+			id
+			name
+		}
+	}
+`;
+
+const AssessmentFragment = gql`
+	fragment Assessment on Assessment {
+		id
+		title
+		instructions
+		isComplete
+		startAt
+		endAt
+		allDay
+		overrideOrder
+		isDefaultTitle
+		assessmentProperty: property {
+			id
+			name
+			address {
+				id
+				city
+				province
+				country
+				street
+				street1
+				street2
+				coordinates {
+					point
+					latitude
+					longitude
+				}
+			}
+			routingOrder
+		}
+		assessmentClient: client {
+			id
+			name
+		}
+		request @include(if: $canViewRequests) {
+			id
+		}
+	}
+`;
+
+const EventFragment = gql`
+	fragment Event on Event {
+		id
+		title
+		description
+		startAt
+		endAt
+		allDay
+		overrideOrder
+		isDefaultTitle
+		recurringSummary
+		isComplete
+	}
+`;
+
+const ScheduledItemVisitFragment = gql`
+	fragment ScheduledItemVisit on Visit {
+		id
+		title
+		instructions
+		isComplete
+		startAt
+		endAt
+		allDay
+		overrideOrder
+		isDefaultTitle
+		visitClient: client {
+			id
+			name
+		}
+		visitProperty: property {
+			id
+			name
+			address {
+				id
+				city
+				province
+				country
+				street
+				street1
+				street2
+				coordinates {
+					point
+					latitude
+					longitude
+				}
+			}
+			routingOrder
+		}
+		job @include(if: $canViewJobs) {
+			id
+			title
+			source
+		}
+	}
+`;
+
+export const ScheduleTimeSheetEntryFragment: TypedDocumentNode<ScheduleTimeSheetEntryData> = gql`
+	fragment ScheduleTimeSheetEntry on TimeSheetEntry {
+		id
+		ticking
+		finalDuration
+		visitDurationTotal
+		startAt
+		user {
+			id
+		}
+		visit {
+			id
+		}
+	}
+`;
+
+/** What the chosen people do in a span of time, and on request the signed-in user's latest time entry. */
+export const SCHEDULED_ITEMS_QUERY: TypedDocumentNode<
+	ScheduledItemsQuery,
+	ScheduledItemsQueryVariables
+> = gql`
+	query ScheduledItems(
+		$assignedTo: [EncodedId!]
+		$startAt: ISO8601DateTime!
+		$endAt: ISO8601DateTime!
+		$authenticatedUserId: EncodedId!
+		$canViewJobs: Boolean!
+		$canViewRequests: Boolean!
+		$includeLatestTimeSheetEntry: Boolean = false
+	) {
+		timeSheetEntries(
+			sort: { direction: DESCENDING, field: START_AT }
+			first: 1
+			filter: { assignedTo: $authenticatedUserId }
+		) @include(if: $includeLatestTimeSheetEntry) {
+			nodes {
+				...ScheduleTimeSheetEntry
+			}
+		}
+		scheduledItems(
+			filter: { assignedTo: $assignedTo, occursWithin: { startAt: $startAt, endAt: $endAt } }
+		) {
+			nodes {
+				__typename
+				id
+				assignedUsers {
+					nodes {
+						id
+						name {
+							full
+						}
+					}
+				}
+				...Event
+				...Assessment
+				...Task
+				...ScheduledItemVisit
+			}
+			pageInfo {
+				endCursor
+				startCursor
+				hasNextPage
+			}
+			totalCount
+		}
+	}
+	${TaskFragment}
+	${AssessmentFragment}
+	${EventFragment}
+	${ScheduledItemVisitFragment}
+	${ScheduleTimeSheetEntryFragment}
+`;
+
+/** Names the span of time that somebody has changed, not what is in it now. */
+export const SCHEDULE_DID_CHANGE_SUBSCRIPTION: TypedDocumentNode<
+	ScheduleDidChangeSubscription,
+	ScheduleDidChangeSubscriptionVariables
+> = gql`
+	subscription ScheduleDidChange {
+		scheduleDidChange {
+			startAt
+			endAt
+			includesUnscheduled
+		}
+	}
+`;
