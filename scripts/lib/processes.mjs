@@ -1,0 +1,112 @@
+import { spawn } from "node:child_process";
+import { mkdirSync } from "node:fs";
+import { tmpdir, userInfo } from "node:os";
+import { join } from "node:path";
+import { createInterface } from "node:readline";
+import { fileURLToPath } from "node:url";
+
+export const root = fileURLToPath(new URL("../..", import.meta.url));
+
+const running = new Set();
+
+/** A child leads a process group of its own, so that a signal reaches what the child started too. */
+function signalGroup(child, signal) {
+	try {
+		process.kill(-child.pid, signal);
+	} catch {
+		// It has ended already.
+	}
+}
+
+/**
+ * Starts a program that ends with this script. `ended` tells how it went and never rejects.
+ * `onLine(line, stream)` hears each line; everything is kept in `output` as well.
+ */
+export function launch(command, args, { env, onLine } = {}) {
+	const started = performance.now();
+	const child = spawn(command === "node" ? process.execPath : command, args, {
+		cwd: root,
+		env: { ...process.env, ...env },
+		detached: true,
+		stdio: ["ignore", "pipe", "pipe"],
+	});
+	running.add(child);
+	const lines = [];
+	for (const stream of ["stdout", "stderr"])
+		createInterface({ input: child[stream] }).on("line", (line) => {
+			lines.push(line);
+			// A server that runs all day must not fill the memory.
+			if (lines.length > 20_000) lines.splice(0, 10_000);
+			onLine?.(line, stream);
+		});
+	const ended = new Promise((resolve) => {
+		const finish = (ok, reason) => {
+			running.delete(child);
+			// While the script ends, nobody needs to hear that its children do.
+			if (isEnding) return;
+			const seconds = (performance.now() - started) / 1000;
+			resolve({ ok, reason, seconds, output: lines.join("\n") });
+		};
+		child.once("error", (error) => finish(false, error.message));
+		child.once("close", (code, signal) => finish(code === 0, signal ?? `exit code ${code}`));
+	});
+	return { ended, end: () => end(child) };
+}
+
+async function end(child) {
+	if (!running.has(child)) return;
+	const closed = new Promise((resolve) => child.once("close", resolve));
+	signalGroup(child, "SIGTERM");
+	const late = setTimeout(() => signalGroup(child, "SIGKILL"), 4000);
+	await closed;
+	clearTimeout(late);
+	// The leader is gone; a helper of its that ignored the signal goes now.
+	signalGroup(child, "SIGKILL");
+}
+
+let isEnding = false;
+
+/** Ends with everything it started, whether a terminal signals the whole family or only this process. */
+export function endOnSignal({ exitCode, cleanUp = () => undefined } = {}) {
+	process.once("exit", () => {
+		for (const child of running) signalGroup(child, "SIGKILL");
+	});
+	const stop = async (signal) => {
+		if (isEnding) process.exit(1);
+		isEnding = true;
+		await Promise.all([...running].map(end));
+		await cleanUp();
+		process.exit(exitCode ?? { SIGHUP: 129, SIGINT: 130, SIGTERM: 143 }[signal]);
+	};
+	for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.on(signal, stop);
+
+	// npm swallows some signals, and then only leaves: follow it.
+	if (process.env.npm_lifecycle_event) {
+		const parent = process.ppid;
+		setInterval(() => process.ppid !== parent && stop("SIGTERM"), 500).unref();
+	}
+}
+
+/** For the bundler: it stays on this machine, leaves our files alone and keeps a cache for each user. */
+export function bundlerSettings() {
+	const folder = join(tmpdir(), `brisko-${userInfo().uid}`);
+	mkdirSync(folder, { recursive: true, mode: 0o700 });
+	return {
+		TMPDIR: folder,
+		BROWSER: "none",
+		EXPO_OFFLINE: "1",
+		EXPO_NO_TELEMETRY: "1",
+		// It would rewrite tsconfig.json.
+		EXPO_NO_TYPESCRIPT_SETUP: "1",
+		// Else it announces itself to the network and downloads a debugger.
+		EXPO_UNSTABLE_HEADLESS: "1",
+	};
+}
+
+export const bundler = "node_modules/expo/bin/cli";
+
+/** Prints a message and ends. */
+export function giveUp(message) {
+	console.error(message);
+	process.exit(1);
+}

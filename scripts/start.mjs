@@ -1,0 +1,113 @@
+// Starts the app in the browser, with a stand-in of the Brisko service beside it:
+//   npm start                                 development server: the page follows your edits
+//   node scripts/start.mjs --built            the production build instead
+//   … --built --dist FOLDER [--no-build]      builds into FOLDER, or serves what is there already
+//
+// Once all is up it prints one line of JSON for other scripts:
+//   {"ready": true, "app": "http://…", "service": "http://…", "people": [{"name", "email", …}]}
+import { mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join, resolve } from "node:path";
+import { parseArgs } from "node:util";
+import { buildWeb } from "./build-web.mjs";
+import { installPackages } from "./lib/packages.mjs";
+import { bundler, bundlerSettings, endOnSignal, giveUp, launch } from "./lib/processes.mjs";
+import { freePort, serveFolder, serveInFrontOf } from "./lib/servers.mjs";
+
+function readOptions() {
+	try {
+		const { values } = parseArgs({
+			options: {
+				built: { type: "boolean" },
+				dist: { type: "string" },
+				"no-build": { type: "boolean" },
+			},
+		});
+		if (values["no-build"] && !values.dist) throw new Error("--no-build needs --dist FOLDER");
+		return values;
+	} catch (error) {
+		return giveUp(`${error.message}\nUsage: start.mjs [--built [--dist FOLDER [--no-build]]]`);
+	}
+}
+
+const options = readOptions();
+const isBuilt = options.built || options.dist;
+let ownFolder;
+endOnSignal({
+	exitCode: 0,
+	cleanUp: () => ownFolder && rmSync(ownFolder, { recursive: true, force: true }),
+});
+
+/** Starts a program that should run as long as this one, and waits for a line that says it is up. */
+function server(name, args, { env, isReady, isNoise = () => false }) {
+	return new Promise((resolveLine) => {
+		const { ended } = launch("node", args, {
+			env,
+			onLine(line) {
+				const ready = isReady(line);
+				if (ready) resolveLine(ready);
+				else if (line.trim() && !isNoise(line)) console.error(line);
+			},
+		});
+		ended.then(({ reason }) => giveUp(`${name} ended by itself: ${reason}`));
+	});
+}
+
+const startService = () =>
+	server("The stand-in service", ["--import", "tsx", "service/main.ts"], {
+		env: { PORT: "0" },
+		isReady: (line) => line.startsWith('{"ready"') && JSON.parse(line),
+	});
+
+/** Fetches page and script once, so that "ready" means the app opens at once. */
+async function warmUp(app) {
+	const page = await (await fetch(app, { headers: { accept: "text/html" } })).text();
+	const script = page.match(/<script src="([^"]+)"/)?.[1];
+	if (script) await (await fetch(new URL(script, app))).arrayBuffer();
+}
+
+async function startDevelopment(service) {
+	const port = await freePort();
+	await server(
+		"The development server",
+		[bundler, "start", "--web", "--localhost", "--port", String(port)],
+		{
+			// With CI set it wouldn't follow edits.
+			env: { ...bundlerSettings(), CI: "false" },
+			isReady: (line) => line.includes(`localhost:${port}`),
+			isNoise: (line) => /^(Starting|Skipping|Logs for|› |Web )/.test(line.trim()),
+		},
+	);
+	const app = await serveInFrontOf(port, service);
+	await warmUp(app);
+	return app;
+}
+
+async function startBuilt(service) {
+	if (!options.dist) ownFolder = mkdtempSync(join(tmpdir(), "brisko-app-"));
+	const folder = ownFolder ?? resolve(options.dist);
+	if (!options["no-build"]) {
+		console.log("Building the app …");
+		await buildWeb(folder).catch((error) => giveUp(error.message));
+	}
+	return serveFolder(folder, service);
+}
+
+await installPackages();
+const { service, people } = await startService();
+const app = await (isBuilt ? startBuilt : startDevelopment)(service);
+
+const widest = Math.max(...people.map(({ name }) => name.length));
+console.log(`
+The app:  ${app}
+
+Sign in as one of these people:
+${people
+	.map(
+		(p) => `  ${p.name.padEnd(widest)}  ${p.email}  ${p.password}  (${p.role}, ${p.layout} layout)`,
+	)
+	.join("\n")}
+
+Ctrl-C ends it. The next line is for other programs.
+`);
+console.log(JSON.stringify({ ready: true, app, service, people }));
