@@ -40,14 +40,15 @@ export function InputCurrency({
 	const rules: AmountRules = { locale, separators: floatSeparators, maxLength, maxDecimalPlaces };
 
 	const [typed, setTyped] = useState<TypedAmount>();
-	const shown = useRef("");
+	const current = useRef<{ stored?: Stored; text: string }>({ text: "" });
 	const toText = (stored: Stored) => {
-		const isTyped = typed && readsTheSame(stored, typed.value);
-		shown.current = isTyped ? typed.text : formatAmount(stored, rules);
-		return shown.current;
+		const text =
+			typed && readsTheSame(stored, typed.value) ? typed.text : formatAmount(stored, rules);
+		current.current = { stored, text };
+		return text;
 	};
 	const toStored = (text = "") => {
-		const next = typeAmount({ ...typed, text: shown.current, value: "" }, text, rules);
+		const next = typeAmount({ value: "", ...typed, text: current.current.text }, text, rules);
 		keepCaret(text, next.text);
 		setTyped(next);
 		return next.value;
@@ -56,8 +57,11 @@ export function InputCurrency({
 	/** An empty amount reads as 0 once the field is left; the form goes on holding nothing. */
 	const leave = () => {
 		onBlur?.();
-		if (shown.current === "") setTyped({ text: "0", value: "" });
-		else setTyped((last) => last && { ...last, doubtful: false });
+		setTyped((last) =>
+			isEmpty(current.current.stored)
+				? { text: "0", value: "" }
+				: last && { ...last, doubtful: false },
+		);
 	};
 
 	return (

@@ -10,8 +10,8 @@ export interface InputCurrencyProps
 	/** Always a text with ".", such as "12.5": the same that the form holds. */
 	onChange?: (value: string) => void;
 	showCurrencySymbol?: boolean;
+	/** Most digits after the decimal sign. */
 	maxDecimalPlaces?: number;
-	decimalPlaces?: number;
 	/** Most digits before the decimal sign. */
 	maxLength?: number;
 }

@@ -1,4 +1,50 @@
-import { plain } from "../plain";
+import { useTessalineContext } from "../context";
+import { DateTimeField } from "../DateTimeField";
+import { useTessalineI18n } from "../i18n";
+import { fromWallClock, toWallClock } from "../i18n/zone";
 import type { InputDateProps } from "./types";
 
-export const InputDate = ({ placeholder }: InputDateProps) => plain(placeholder);
+/** A day without a time, as some records store it. */
+const isDayOnly = (text: string) => /^\d{4}-\d{2}-\d{2}$/.test(text);
+
+function startOfDay(instant: Date, timeZone: string): Date {
+	const wall = toWallClock(instant, timeZone);
+	wall.setUTCHours(0, 0, 0, 0);
+	return fromWallClock(wall, timeZone);
+}
+
+/** A day, in the account's date format. The value is the day's first moment in the account's zone. */
+export function InputDate({
+	placeholder,
+	clearable = "always",
+	showIcon = true,
+	minDate,
+	maxDate,
+	...props
+}: InputDateProps) {
+	const { t, locale, formatDate } = useTessalineI18n();
+	const { timeZone } = useTessalineContext();
+	return (
+		<DateTimeField
+			{...props}
+			mode="date"
+			placeholder={placeholder ?? t("date")}
+			clearable={clearable}
+			prefix={showIcon ? { icon: "calendar" } : undefined}
+			parse={(text) => (isDayOnly(text) ? fromWallClock(new Date(text), timeZone) : new Date(text))}
+			format={formatDate}
+			getStart={() => (maxDate && maxDate.getTime() < Date.now() ? maxDate : new Date())}
+			picker={{
+				testID: "inputDate-Picker",
+				locale,
+				minimumDate: minDate,
+				maximumDate: maxDate,
+			}}
+			toValue={(picked, current) => {
+				const day = startOfDay(picked, timeZone);
+				const isSameDay = current && startOfDay(current, timeZone).getTime() === day.getTime();
+				return isSameDay ? current : day;
+			}}
+		/>
+	);
+}

@@ -1,2 +1,3 @@
 export * from "./InputNumber";
 export * from "./types";
+export { shouldShowUserValue, useNumberTransform } from "./useNumberTransform";

@@ -1,5 +1,78 @@
-import { plain } from "../plain";
+import { Platform, Pressable, Text } from "react-native";
+import { InputFieldWrapper, useCommonInputStyles, useShowClear } from "../InputFieldWrapper";
+import { MAX_TEXT_SCALE } from "../theme";
+import { useStyles } from "./styles";
 import type { InputPressableProps } from "./types";
 
-export const InputPressable = ({ placeholder, value }: InputPressableProps) =>
-	plain([placeholder, value].filter(Boolean).join(": "));
+/** Browsers read no value of a button, so it becomes part of the name. */
+const describe = (label: string | undefined, value: string | undefined) =>
+	Platform.OS === "web"
+		? { accessibilityLabel: [label, value].filter(Boolean).join(", ") }
+		: { accessibilityLabel: label, accessibilityValue: { text: value } };
+
+/** Looks like a text field, and opens something else when it is pressed. */
+export function InputPressable({
+	ref,
+	value,
+	placeholder,
+	disabled = false,
+	invalid,
+	error,
+	assistiveText,
+	showMiniLabel = true,
+	onPress,
+	accessibilityLabel = placeholder,
+	accessibilityHint,
+	prefix,
+	suffix,
+	clearable = "never",
+	onClear,
+	focused = false,
+}: InputPressableProps) {
+	const common = useCommonInputStyles();
+	const styles = useStyles();
+	const hasValue = Boolean(value);
+	const placeholderMode = hasValue ? (showMiniLabel ? "mini" : "hidden") : "normal";
+	const showClearAction = useShowClear({ clearable, focused: false, hasValue, disabled });
+	return (
+		<InputFieldWrapper
+			prefix={prefix}
+			suffix={suffix}
+			hasValue={hasValue}
+			placeholderMode={placeholderMode}
+			focused={focused}
+			error={error}
+			invalid={invalid}
+			placeholder={placeholder}
+			assistiveText={assistiveText}
+			disabled={disabled}
+			showClearAction={showClearAction}
+			onClear={onClear}
+		>
+			<Pressable
+				accessibilityRole="button"
+				{...describe(accessibilityLabel, value)}
+				accessibilityHint={accessibilityHint}
+				disabled={disabled}
+				onPress={onPress}
+				style={({ pressed }) => [
+					styles.pressable,
+					placeholderMode === "mini" && styles.underLabel,
+					pressed && styles.pressed,
+				]}
+			>
+				<Text
+					ref={ref}
+					testID="inputPressableText"
+					aria-hidden
+					accessibilityElementsHidden
+					importantForAccessibility="no"
+					maxFontSizeMultiplier={MAX_TEXT_SCALE}
+					style={[common.input, styles.text, disabled && common.inputDisabled]}
+				>
+					{value}
+				</Text>
+			</Pressable>
+		</InputFieldWrapper>
+	);
+}

@@ -61,7 +61,8 @@ export function InputText({
 		validations,
 	});
 	const shownValue = toText(useFieldValue<unknown>(field, givenValue));
-	const hasValue = Boolean(shownValue);
+	const text = toShown(shownValue) ?? "";
+	const hasValue = Boolean(shownValue || text);
 	const placeholderMode = hasValue ? (showMiniLabel ? "mini" : "hidden") : "normal";
 
 	const [focused, setFocused] = useState(false);
@@ -104,7 +105,6 @@ export function InputText({
 		return () => unregister(fieldName);
 	}, [fieldName, register, unregister, element]);
 
-	const text = toShown(shownValue) ?? "";
 	// biome-ignore lint/correctness/useExhaustiveDependencies: another text may need another height
 	useLayoutEffect(() => {
 		if (multiline) fitHeight(element.current);

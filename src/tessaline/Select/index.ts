@@ -1,2 +1,4 @@
-export * from "./Select";
-export * from "./types";
+export { SelectPressable, type SelectPressableProps } from "../platform/SelectPressable";
+export { Option } from "./Option";
+export { Select } from "./Select";
+export type { OptionProps, SelectProps } from "./types";

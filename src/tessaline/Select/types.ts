@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from "react";
+import type { ReactElement } from "react";
 import type { ValidationRules } from "../fields";
 
 export interface OptionProps {
@@ -25,9 +25,4 @@ export interface SelectProps {
 	invalid?: boolean;
 	accessibilityLabel?: string;
 	testID?: string;
-}
-
-export interface SelectPressableProps {
-	children?: ReactNode;
-	onPress: () => void;
 }

@@ -1,0 +1,130 @@
+import { useState } from "react";
+import { Keyboard, View } from "react-native";
+import { useTessalineContext } from "../context";
+import { useFieldValue, useFormController, type ValidationRules } from "../fields";
+import { InputPressable, type InputPressableProps } from "../InputPressable";
+import { DateTimePicker } from "../platform/DateTimePicker";
+import type { DateTimePickerProps } from "../platform/DateTimePicker.types";
+import { buildThemedStyles } from "../theme";
+
+export type Moment = Date | string | null;
+
+type PassedToField = Pick<
+	InputPressableProps,
+	| "placeholder"
+	| "accessibilityLabel"
+	| "clearable"
+	| "disabled"
+	| "invalid"
+	| "error"
+	| "prefix"
+	| "showMiniLabel"
+>;
+type PassedToPicker = Pick<
+	DateTimePickerProps,
+	"is24Hour" | "locale" | "minuteInterval" | "minimumDate" | "maximumDate" | "testID"
+>;
+
+export interface DateTimeFieldProps extends PassedToField {
+	mode: "date" | "time";
+	value?: Moment;
+	defaultValue?: Moment;
+	name?: string;
+	validations?: ValidationRules;
+	onChange?: (value?: Date | null) => void;
+	/** A stored text as an instant. */
+	parse: (text: string) => Date;
+	format: (value: Date) => string;
+	emptyValueLabel?: string;
+	/** Where the picker starts while there is no value. */
+	getStart: () => Date;
+	/** What is stored for the picked instant; without it, the instant itself. */
+	toValue?: (picked: Date, current: Date | undefined) => Date;
+	picker: PassedToPicker;
+}
+
+const useStyles = buildThemedStyles(() => ({
+	container: { width: "100%", justifyContent: "center" },
+}));
+
+/** A field that shows a day or a time and opens a picker for it. With a name it belongs to the form. */
+export const DateTimeField = ({ name, ...props }: DateTimeFieldProps) =>
+	name ? <BoundField {...props} name={name} /> : <Field {...props} />;
+
+function BoundField({
+	name,
+	value,
+	defaultValue,
+	validations,
+	invalid,
+	onChange,
+	...props
+}: DateTimeFieldProps & { name: string }) {
+	const { field, error } = useFormController({ name, value: value ?? defaultValue, validations });
+	return (
+		<Field
+			{...props}
+			value={useFieldValue<Moment | undefined>(field, value)}
+			invalid={invalid}
+			error={invalid ? undefined : error}
+			onChange={(next = null) => {
+				field.onChange(next);
+				field.onBlur();
+				onChange?.(next);
+			}}
+		/>
+	);
+}
+
+function Field({
+	mode,
+	value,
+	onChange,
+	parse,
+	format,
+	emptyValueLabel,
+	getStart,
+	toValue = (picked) => picked,
+	clearable,
+	picker,
+	...fieldProps
+}: DateTimeFieldProps) {
+	const styles = useStyles();
+	const { timeZone } = useTessalineContext();
+	const [focused, setFocused] = useState(false);
+
+	const read = typeof value === "string" ? parse(value) : value;
+	const date = read && !Number.isNaN(read.getTime()) ? read : undefined;
+	const text = date ? format(date) : emptyValueLabel;
+
+	const finish = (next: Date | undefined) => {
+		setFocused(false);
+		onChange?.(next);
+	};
+	return (
+		<View style={styles.container}>
+			<InputPressable
+				{...fieldProps}
+				value={text}
+				focused={focused}
+				clearable={text === emptyValueLabel ? "never" : clearable}
+				onPress={() => {
+					Keyboard.dismiss();
+					setFocused(true);
+				}}
+				onClear={() => onChange?.()}
+			/>
+			<DateTimePicker
+				{...picker}
+				mode={mode}
+				isVisible={focused}
+				date={date ?? getStart()}
+				hasValue={date !== undefined}
+				timeZone={timeZone}
+				accessibilityLabel={fieldProps.accessibilityLabel ?? fieldProps.placeholder}
+				onConfirm={(picked) => finish(toValue(picked, date))}
+				onCancel={() => finish(date)}
+			/>
+		</View>
+	);
+}

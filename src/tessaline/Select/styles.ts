@@ -1,0 +1,20 @@
+import { buildThemedStyles } from "../theme";
+
+export const useStyles = buildThemedStyles((tokens) => ({
+	frame: { paddingLeft: 0 },
+	face: {
+		flexDirection: "column",
+		justifyContent: "center",
+		marginVertical: 0,
+		paddingVertical: tokens["space-smaller"] + tokens["space-smallest"],
+		borderWidth: 0,
+		backgroundColor: "transparent",
+	},
+	row: {
+		flexDirection: "row",
+		alignItems: "center",
+		paddingRight: tokens["space-small"],
+	},
+	value: { flexGrow: 1, flexShrink: 1, paddingRight: tokens["space-larger"] },
+	arrow: { position: "absolute", right: tokens["space-small"], bottom: "50%" },
+}));

@@ -1,0 +1,106 @@
+import { type CSSProperties, useLayoutEffect, useRef, useState } from "react";
+import { fromWallClock, toWallClock } from "../i18n/zone";
+import { useTessalineTheme } from "../theme";
+import { fonts } from "../theme/fonts";
+import type { DateTimePickerProps } from "./DateTimePicker.types";
+
+/**
+ * The browser's own date or time field, unseen over the field that opened it, with its list or calendar
+ * open. Each choice counts at once, since browsers don't tell when their pickers close.
+ */
+export function DateTimePicker(props: DateTimePickerProps) {
+	const [isOpen, setIsOpen] = useState(props.isVisible);
+	if (props.isVisible && !isOpen) setIsOpen(true);
+	const close = () => {
+		setIsOpen(false);
+		if (props.isVisible) props.onCancel();
+	};
+	return isOpen ? <BrowserPicker {...props} onClose={close} /> : null;
+}
+
+function BrowserPicker({
+	mode,
+	date,
+	hasValue,
+	timeZone,
+	minuteInterval = 1,
+	minimumDate,
+	maximumDate,
+	accessibilityLabel,
+	onConfirm,
+	onClose,
+	testID,
+}: DateTimePickerProps & { onClose: () => void }) {
+	const input = useRef<HTMLInputElement>(null);
+	const { theme, tokens } = useTessalineTheme();
+	// Who types needs to see the digits; who taps sees the browser's list.
+	const [isSeen, setIsSeen] = useState(false);
+
+	useLayoutEffect(() => {
+		const element = input.current;
+		element?.focus({ preventScroll: true });
+		try {
+			element?.showPicker();
+		} catch {
+			setIsSeen(true);
+		}
+	}, []);
+
+	const text = (instant: Date) => {
+		const wall = toWallClock(instant, timeZone).toISOString();
+		return mode === "date" ? wall.slice(0, 10) : wall.slice(11, 16);
+	};
+	const pick = ({ value, validity }: HTMLInputElement) => {
+		// A year that is still being typed, or a day outside the limits.
+		if (!value || validity.rangeUnderflow || validity.rangeOverflow) return;
+		const day = toWallClock(date, timeZone).toISOString().slice(0, 10);
+		const wall = mode === "date" ? `${value}T00:00Z` : `${day}T${value.slice(0, 5)}Z`;
+		onConfirm(fromWallClock(new Date(wall), timeZone));
+	};
+	const limits =
+		mode === "date"
+			? {
+					min: minimumDate ? text(minimumDate) : "1900-01-01",
+					max: maximumDate ? text(maximumDate) : "9999-12-31",
+				}
+			: // The steps are counted from the earliest time.
+				{ min: "00:00", step: minuteInterval * 60 };
+
+	const look: CSSProperties = {
+		...fonts.baseRegularRegular,
+		position: "absolute",
+		top: tokens["space-smaller"] + tokens["border-thick"],
+		left: tokens["border-thick"],
+		right: tokens["border-thick"],
+		height: tokens["space-largest"] + tokens["space-smaller"],
+		boxSizing: "border-box",
+		paddingInline: tokens["space-base"],
+		border: 0,
+		outline: "none",
+		borderRadius: tokens["radius-base"] - tokens["border-thick"],
+		fontSize: tokens["typography--fontSize-base"],
+		color: tokens["color-text"],
+		backgroundColor: tokens["color-surface"],
+		accentColor: tokens["color-interactive"],
+		colorScheme: theme,
+		opacity: isSeen ? 1 : 0,
+		pointerEvents: "none",
+	};
+	return (
+		<input
+			ref={input}
+			type={mode}
+			{...limits}
+			defaultValue={hasValue ? text(date) : ""}
+			aria-label={accessibilityLabel}
+			data-testid={testID}
+			style={look}
+			onChange={(event) => pick(event.target)}
+			onBlur={onClose}
+			onKeyDown={({ key, currentTarget }) => {
+				if (key === "Enter" || key === "Escape") currentTarget.blur();
+				else if (key !== "Tab") setIsSeen(true);
+			}}
+		/>
+	);
+}

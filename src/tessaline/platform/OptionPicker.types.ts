@@ -1,0 +1,21 @@
+import type { ReactNode } from "react";
+
+export interface PickerOption {
+	label: string;
+	value: string;
+	isActive: boolean;
+}
+
+export interface OptionPickerProps {
+	/** The visible field. */
+	children?: ReactNode;
+	options: PickerOption[];
+	disabled?: boolean;
+	onChange: (value: string) => void;
+	onFocusChange?: (isFocused: boolean) => void;
+	/** What a screen reader says of the field, which is one element to it. */
+	label: string;
+	valueText: string;
+	hint: string;
+	testID: string;
+}

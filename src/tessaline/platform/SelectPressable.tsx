@@ -1,0 +1,24 @@
+import type { ReactNode } from "react";
+import { Keyboard, Pressable } from "react-native";
+import { useTessalineTheme } from "../theme";
+import { useIsScreenReaderEnabled } from "./screenReader";
+
+export interface SelectPressableProps {
+	children?: ReactNode;
+	onPress: () => void;
+}
+
+/** The press target of fields that open a picker. A screen reader activates such a field itself. */
+export function SelectPressable({ children, onPress }: SelectPressableProps) {
+	const { tokens } = useTessalineTheme();
+	if (useIsScreenReaderEnabled()) return children;
+	return (
+		<Pressable
+			onPressIn={Keyboard.dismiss}
+			onPress={onPress}
+			style={({ pressed }) => pressed && { opacity: tokens["opacity-pressed"] }}
+		>
+			{children}
+		</Pressable>
+	);
+}
