@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { createRef, type ReactNode } from "react";
 import { Keyboard } from "react-native";
+import { Button } from "../Button";
 import { TessalineContext, TessalineFormContext, tessalineContextDefaultValues } from "../context";
 import { InputText } from "../InputText";
 import { Form } from "./Form";
@@ -57,6 +58,9 @@ const show = (
 					onSubmit={async () => "result"}
 					onSubmitSuccess={(result) => told.push(result)}
 					onSubmitError={tell("error")}
+					renderStickySection={(submit, _label, isBusy) => (
+						<Button label="Save" onPress={submit} loading={isBusy} />
+					)}
 					{...props}
 				>
 					{fields ?? (
@@ -79,7 +83,10 @@ const formCache = {
 
 const type = (label: string, text: string) =>
 	fireEvent.changeText(screen.getByLabelText(label), text);
-const save = () => act(async () => fireEvent.press(screen.getByText("Save")));
+const save = () =>
+	act(async () => {
+		fireEvent.press(screen.getByText("Save"));
+	});
 
 beforeEach(() => {
 	told = [];

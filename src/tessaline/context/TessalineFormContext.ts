@@ -20,7 +20,7 @@ export interface TessalineFormContextValue {
 	useConfirmBeforeBack: (options: ConfirmBeforeBackOptions) => RefObject<() => void>;
 	useInternalFormLocalCache: (
 		// biome-ignore lint/suspicious/noExplicitAny: a form of any values
-		form: Pick<UseFormReturn<any>, "reset" | "formState">,
+		form: Pick<UseFormReturn<any>, "reset" | "subscribe" | "formState">,
 		localCacheKey: string | undefined,
 		options: { id?: string | string[] },
 	) => FormLocalCache;

@@ -1,0 +1,1 @@
+export { InputPhoneNumber } from "./InputPhoneNumber";

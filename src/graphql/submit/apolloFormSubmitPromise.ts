@@ -1,0 +1,50 @@
+import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
+
+interface UserError {
+	path: readonly (string | number)[];
+	message: string;
+}
+
+/** Of a mutation's answer: its payload, asked for under the name `data`. */
+interface MutationResult<Data> {
+	data?: Data | null;
+	error?: { message: string };
+	errors?: readonly { message: string }[];
+}
+
+const getUserErrors = (data: unknown): UserError[] =>
+	(data as { data?: { userErrors?: UserError[] | null } | null }).data?.userErrors ?? [];
+
+/**
+ * Turns the outcome of a mutation into what a form understands: the data that was saved, what the user
+ * has to change, or that the call itself failed.
+ */
+export async function apolloFormSubmitPromise<Data>(
+	mutationPromise: () => Promise<MutationResult<Data>>,
+): Promise<Data> {
+	const networkFailure = (message: string): FormSubmitError => ({
+		errorType: FormSubmitErrorType.NetworkError,
+		networkErrors: message,
+	});
+
+	let result: MutationResult<Data>;
+	try {
+		result = await mutationPromise();
+	} catch (error) {
+		throw networkFailure(error instanceof Error ? error.message : String(error));
+	}
+
+	const { data, error = result.errors?.[0] } = result;
+	const userErrors = data ? getUserErrors(data) : [];
+	if (userErrors.length) {
+		const refusal: FormSubmitError = {
+			errorType: FormSubmitErrorType.UserError,
+			userErrors: Object.fromEntries(
+				userErrors.map(({ path, message }) => [path.join("."), message]),
+			),
+		};
+		throw refusal;
+	}
+	if (error || !data) throw networkFailure(error?.message ?? "The service answered nothing");
+	return data;
+}

@@ -1,0 +1,1 @@
+export { apolloFormSubmitPromise } from "./apolloFormSubmitPromise";

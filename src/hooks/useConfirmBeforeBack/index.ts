@@ -1,0 +1,1 @@
+export { useConfirmBeforeBack } from "./useConfirmBeforeBack";

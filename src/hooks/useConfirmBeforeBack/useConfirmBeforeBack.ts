@@ -1,0 +1,68 @@
+import { useNavigation, usePreventRemove } from "@react-navigation/native";
+import { type RefObject, useEffect, useRef } from "react";
+import { useIntl } from "react-intl";
+import { alerts } from "@/platform/alerts";
+import { messages } from "./messages";
+
+interface ConfirmBeforeBackOptions {
+	/** Refuses to leave without a question. */
+	alwaysPreventBack: boolean;
+	shouldShowAlert: boolean;
+	onAcceptEvent?: () => void;
+	showLostProgressMessage?: boolean;
+}
+
+/**
+ * Asks before the screen is left with unsaved work, whichever way a person leaves it. Calling what the
+ * answer holds lets them go unasked, until there is something new to lose.
+ */
+export function useConfirmBeforeBack({
+	alwaysPreventBack,
+	shouldShowAlert,
+	onAcceptEvent,
+	showLostProgressMessage = true,
+}: ConfirmBeforeBackOptions): RefObject<() => void> {
+	const navigation = useNavigation();
+	const { formatMessage } = useIntl();
+	const isAsking = useRef(false);
+	const isReleased = useRef(false);
+
+	// biome-ignore lint/correctness/useExhaustiveDependencies: a change between saved and unsaved work
+	useEffect(() => {
+		isReleased.current = false;
+	}, [shouldShowAlert]);
+
+	// The navigator has to know beforehand: the swipe back on an iPhone can't be stopped once it began.
+	usePreventRemove(alwaysPreventBack || shouldShowAlert, ({ data }) => {
+		const leave = () => navigation.dispatch(data.action);
+		if (isReleased.current) return leave();
+		if (alwaysPreventBack || isAsking.current) return;
+		isAsking.current = true;
+		alerts.alert(
+			formatMessage(messages.exitTitle),
+			showLostProgressMessage ? formatMessage(messages.exitMessage) : undefined,
+			[
+				{
+					text: formatMessage(messages.exitPromptCancelButtonText),
+					style: "cancel",
+					onPress: () => {
+						isAsking.current = false;
+					},
+				},
+				{
+					text: formatMessage(messages.exitPromptAcceptButtonText),
+					style: "default",
+					onPress: () => {
+						isAsking.current = false;
+						onAcceptEvent?.();
+						leave();
+					},
+				},
+			],
+		);
+	});
+
+	return useRef(() => {
+		isReleased.current = true;
+	});
+}

@@ -1,0 +1,1 @@
+export { useInternalFormLocalCache } from "./useInternalFormLocalCache";

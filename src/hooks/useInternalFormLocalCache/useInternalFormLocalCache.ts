@@ -1,0 +1,62 @@
+import { useCallback, useContext, useEffect, useRef } from "react";
+import type { FieldValues } from "react-hook-form";
+import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
+import { SessionContext } from "@/providers/Session";
+import type { TessalineFormContextValue } from "@/tessaline";
+import { LOCAL_CACHE_SAVE_CANCEL, LOCAL_CACHE_SAVE_SUCCESS, recordEvent } from "@/utils/analytics";
+
+type UseFormDraft = TessalineFormContextValue["useInternalFormLocalCache"];
+
+/** Keeps what is typed into a form on the phone, until it is saved or given up. */
+export const useInternalFormLocalCache: UseFormDraft = (
+	{ reset, subscribe, formState },
+	localCacheKey = LocalCacheKeys.INVALID,
+	{ id },
+) => {
+	const cache = useLocalCache(
+		localCacheKey as LocalCacheKeys,
+		{ id },
+		formState.isSubmitSuccessful,
+	);
+	const latest = useRef(cache);
+	latest.current = cache;
+	const isRestored = useRef(false);
+
+	// The cache itself changes when the form is saved, which is no time to bring the draft back.
+	const { accountId, userId } = useContext(SessionContext).session ?? {};
+	const draft = [localCacheKey, id, accountId, userId].flat().join(":");
+	// biome-ignore lint/correctness/useExhaustiveDependencies: another draft is to be restored
+	useEffect(() => {
+		const values = latest.current.applyFromLocalCache() as FieldValues | undefined;
+		if (!values) return;
+		const hasFields = Object.keys(values).length > 0;
+		isRestored.current = hasFields;
+		reset(values, { keepDefaultValues: hasFields });
+	}, [draft, reset]);
+
+	const remove = useCallback((event: string) => {
+		latest.current.removeLocalCache();
+		if (isRestored.current) recordEvent({ name: event, sendToAmplitude: true });
+	}, []);
+
+	// The end of a save is told with the errors, and at once: the screen may be gone before it is
+	// drawn again.
+	useEffect(() => {
+		let wasSaved = false;
+		return subscribe({
+			formState: { errors: true },
+			callback: ({ isSubmitSuccessful = false }) => {
+				if (isSubmitSuccessful && !wasSaved) {
+					remove(LOCAL_CACHE_SAVE_SUCCESS);
+					isRestored.current = false;
+				}
+				wasSaved = isSubmitSuccessful;
+			},
+		});
+	}, [subscribe, remove]);
+
+	return {
+		setLocalCache: useCallback((values) => latest.current.setLocalCache(values), []),
+		removeLocalCache: useCallback(() => remove(LOCAL_CACHE_SAVE_CANCEL), [remove]),
+	};
+};
