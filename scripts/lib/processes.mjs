@@ -96,7 +96,7 @@ export function bundlerSettings() {
 		BROWSER: "none",
 		EXPO_OFFLINE: "1",
 		EXPO_NO_TELEMETRY: "1",
-		// It would rewrite tsconfig.json.
+		// It has a taste of its own in tsconfig.json.
 		EXPO_NO_TYPESCRIPT_SETUP: "1",
 		// Else it announces itself to the network and downloads a debugger.
 		EXPO_UNSTABLE_HEADLESS: "1",
