@@ -3,7 +3,10 @@ import { settings } from "@/platform/settings";
 
 /** In development, on request: tells which components are drawn again without need. */
 export function installRenderTracker(): void {
-	if (!__DEV__ || settings.WHY_DID_YOU_RENDER_ENABLED !== "true") return;
-	const track = require("@welldone-software/why-did-you-render");
-	track(React, { trackAllPureComponents: false });
+	// The outer condition keeps the tool out of production builds.
+	if (__DEV__) {
+		if (settings.WHY_DID_YOU_RENDER_ENABLED !== "true") return;
+		const track = require("@welldone-software/why-did-you-render");
+		track(React, { trackAllPureComponents: false });
+	}
 }
