@@ -3,7 +3,10 @@ import { createRef, type ReactNode } from "react";
 import { Keyboard } from "react-native";
 import { Button } from "../Button";
 import { TessalineContext, TessalineFormContext, tessalineContextDefaultValues } from "../context";
+import { FormField } from "../FormField";
+import { InputFieldWrapper } from "../InputFieldWrapper";
 import { InputText } from "../InputText";
+import { Text } from "../Text";
 import { Form } from "./Form";
 import { type FormHandle, type FormProps, FormSubmitErrorType } from "./types";
 
@@ -132,4 +135,78 @@ it.each([
 	expect(drafts.length > 0).toBe(keepsDraft);
 	expect(guard).toMatchObject({ alwaysPreventBack: false, shouldShowAlert: true });
 	expect(form.getValues("title")).toBe(title);
+});
+
+it("saves once, however often it is pressed, and without the blanks around a text", async () => {
+	const onSubmit = jest.fn(async () => "result");
+	show({ onSubmit });
+	fireEvent(screen.getByLabelText("Title"), "focus");
+	type("Title", "  Lawn ");
+	await act(async () => {
+		fireEvent.press(screen.getByText("Save"));
+		fireEvent.press(screen.getByText("Save"));
+	});
+	expect(onSubmit.mock.calls).toEqual([[{ title: "Lawn" }]]);
+});
+
+it("is saved, even when what follows breaks", async () => {
+	show({
+		onSubmitSuccess: () => {
+			throw new Error("No such screen");
+		},
+	});
+	type("Title", "Lawn");
+	await save();
+	expect(told).toEqual(["keyboard closed", "guard removed", "logged"]);
+	expect(screen.queryByText("Could not save changes")).toBeNull();
+});
+
+it("tells of a failure that nobody else tells of, and offers another try without a network", async () => {
+	const onSubmit = jest.fn(() => Promise.reject(networkError));
+	show({ onSubmit, onSubmitError: undefined }, { isOnline: false });
+	type("Title", "Lawn");
+	await save();
+	screen.getByText("Could not save changes");
+	expect(told).toEqual(["keyboard closed", "logged", "Network unavailable"]);
+	// Offline, the draft stays for the next visit.
+	expect(guard.asksAboutLoss).toBe(false);
+});
+
+it("isn't stopped for good by an error that no field can show", async () => {
+	show({});
+	type("Title", "Lawn");
+	act(() => form.setError("notes", { message: "Too long" }));
+	await save();
+	expect(told).toContain("result");
+});
+
+it("leads to the highest invalid field on the screen", async () => {
+	const focus = jest.fn();
+	const places = [300, 100, 300, 100];
+	jest
+		.requireMock("@react-native/jest-preset/jest/MockNativeMethods")
+		.default.measureLayout.mockImplementation((_content: unknown, onSuccess: jest.Mock) =>
+			onSuccess(0, places.shift(), 350, 60),
+		);
+	const rule = { required: "Enter something" };
+	show(
+		{},
+		{
+			fields: ["contact.name", "emails.0.address"].map((name) => (
+				<FormField key={name} name={name} validations={rule}>
+					{(field, error) => {
+						field.ref({ focus: () => focus(name) });
+						return (
+							<InputFieldWrapper error={error}>
+								<Text>{name}</Text>
+							</InputFieldWrapper>
+						);
+					}}
+				</FormField>
+			)),
+		},
+	);
+	await save();
+	await save();
+	expect(focus.mock.calls).toEqual([["emails.0.address"], ["emails.0.address"]]);
 });

@@ -77,7 +77,7 @@ export function InputFieldWrapper({
 								style={[
 									placeholder ? styles.label : undefined,
 									miniLabelActive && styles.miniLabel,
-									disabled && styles.disabled,
+									miniLabelActive && disabled && styles.disabled,
 									miniLabelActive && showClearAction && styles.seeThrough,
 								]}
 							>

@@ -43,6 +43,7 @@ export const useStyles = buildThemedStyles((tokens) => {
 			bottom: tokens["space-base"],
 			left: 0,
 			right: 0,
+			zIndex: 1,
 			gap: tokens["space-small"],
 			paddingTop: tokens["space-small"],
 			paddingRight: tokens["space-large"],
@@ -50,7 +51,7 @@ export const useStyles = buildThemedStyles((tokens) => {
 			overflow: "hidden",
 		},
 		glimmersUnderLabel: {
-			top: tokens["space-large"],
+			top: scaleLength(tokens["space-large"]),
 			bottom: tokens["space-smaller"],
 			paddingTop: tokens["space-base"] - tokens["space-smaller"],
 		},

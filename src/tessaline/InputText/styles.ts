@@ -5,6 +5,7 @@ export const useStyles = buildThemedStyles((tokens) => {
 	const defaultLineHeight = tokens["typography--lineHeight-base"];
 	return {
 		underLabel: {
+			paddingRight: tokens["space-small"],
 			paddingTop: scaleLength(
 				tokens["typography--fontSize-small"] + tokens["space-smaller"] + tokens["space-smallest"],
 			),

@@ -1,0 +1,182 @@
+import { type PropsWithChildren, useCallback, useRef, useState } from "react";
+import { View } from "react-native";
+import { Chip } from "../Chip";
+import { Content } from "../Content";
+import {
+	TessalineFormContext,
+	type TessalineFormContextValue,
+	tessalineFormContextDefaultValues,
+	useTessalineContext,
+} from "../context";
+import { Heading } from "../Heading";
+import { IconButton } from "../IconButton";
+import { InputEmail } from "../InputEmail";
+import { InputText } from "../InputText";
+import { Switch } from "../Switch";
+import { Text } from "../Text";
+import { buildThemedStyles } from "../theme";
+import { Form } from "./Form";
+import { type FormBannerErrors, FormBannerMessageType, FormSubmitErrorType } from "./types";
+
+const endings = ["saves", "needs changes", "no answer"] as const;
+type Ending = (typeof endings)[number];
+
+const useStyles = buildThemedStyles((tokens) => ({
+	screen: { flex: 1 },
+	header: {
+		flexDirection: "row",
+		alignItems: "center",
+		minHeight: 56,
+		backgroundColor: tokens["color-surface"],
+	},
+	endings: { flexDirection: "row", gap: tokens["space-small"], padding: tokens["space-small"] },
+	band: { marginBottom: tokens["space-small"], backgroundColor: tokens["color-surface"] },
+}));
+
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+async function answer(ending: Ending) {
+	await wait(1200);
+	if (ending === "saves") return "Saved";
+	if (ending === "no answer") {
+		throw { errorType: FormSubmitErrorType.NetworkError, networkErrors: "Network request failed" };
+	}
+	throw {
+		errorType: FormSubmitErrorType.UserError,
+		userErrors: { email: "Email address is taken" },
+	};
+}
+
+/** What the app's navigation does for its screens. */
+function LeavableScreen({
+	onLeave,
+	children,
+}: PropsWithChildren<{ onLeave: (message: string) => void }>) {
+	const styles = useStyles();
+	const { showAlert } = useTessalineContext();
+	const leave = useRef<() => void>(() => undefined);
+	const removeGuard = useRef(() => undefined);
+	const useConfirmBeforeBack = useCallback<TessalineFormContextValue["useConfirmBeforeBack"]>(
+		({ alwaysPreventBack, shouldShowAlert, showLostProgressMessage }) => {
+			leave.current = () => {
+				if (alwaysPreventBack) return;
+				if (!shouldShowAlert) return onLeave("Left unchanged");
+				showAlert(
+					"Leave this form?",
+					showLostProgressMessage ? "Your progress will be lost" : undefined,
+					[
+						{ text: "Cancel", style: "cancel" },
+						{ text: "Leave", onPress: () => onLeave("Left with changes") },
+					],
+				);
+			};
+			return removeGuard;
+		},
+		[onLeave, showAlert],
+	);
+	return (
+		<TessalineFormContext value={{ ...tessalineFormContextDefaultValues, useConfirmBeforeBack }}>
+			<View style={styles.header}>
+				<IconButton name="cross" accessibilityLabel="Close" onPress={() => leave.current()} />
+				<Heading level="subHeading">Edit contact details</Heading>
+			</View>
+			{children}
+		</TessalineFormContext>
+	);
+}
+
+function FormScreen() {
+	const styles = useStyles();
+	const [ending, setEnding] = useState<Ending>("saves");
+	const [outcome, setOutcome] = useState<string>();
+	const [visit, setVisit] = useState(0);
+	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
+	const finish = useCallback((message: string) => {
+		setOutcome(message);
+		setBannerErrors(undefined);
+		setVisit((count) => count + 1);
+	}, []);
+
+	return (
+		<View style={styles.screen}>
+			<View style={styles.endings}>
+				{endings.map((name) => (
+					<Chip
+						key={name}
+						label={name}
+						isActive={name === ending}
+						onPress={() => setEnding(name)}
+					/>
+				))}
+			</View>
+			<LeavableScreen key={visit} onLeave={finish}>
+				<Form
+					initialValues={{ phone: "(208) 555-0142", email: "", sms: true }}
+					onSubmit={() => answer(ending)}
+					onSubmitSuccess={finish}
+					onSubmitError={(error) =>
+						setBannerErrors(
+							error.errorType === FormSubmitErrorType.NetworkError
+								? { networkError: error.networkErrors }
+								: {
+										bannerError: {
+											title:
+												"Contact details cannot be saved. The following changes need to be made:",
+											messages: Object.values(error.userErrors),
+										},
+									},
+						)
+					}
+					bannerErrors={bannerErrors}
+					bannerMessages={
+						outcome
+							? [{ message: outcome, messageType: FormBannerMessageType.NoticeMessage }]
+							: undefined
+					}
+					secondaryActions={[
+						{
+							label: "Remove contact",
+							icon: "trash",
+							destructive: true,
+							handleAction: {
+								onSubmit: () => wait(600),
+								onSubmitSuccess: () => finish("Removed"),
+							},
+						},
+					]}
+				>
+					<View style={styles.band}>
+						<Content childSpacing="small">
+							<Heading level="subHeading">Default phone number</Heading>
+							<InputText name="phone" placeholder="Phone number" keyboard="phone-pad" />
+							<Switch name="sms" label="Receives text messages" />
+						</Content>
+					</View>
+					<View style={styles.band}>
+						<Content childSpacing="small">
+							<Heading level="subHeading">Notes</Heading>
+							<InputText name="notes" placeholder="Instructions" multiline />
+							<InputText name="gate" placeholder="Gate code" />
+							<InputText name="parking" placeholder="Parking" />
+						</Content>
+					</View>
+					<View style={styles.band}>
+						<Content childSpacing="small">
+							<Heading level="subHeading">Default email address</Heading>
+							<InputEmail
+								name="email"
+								placeholder="Email address"
+								validations={{ required: "Enter an email address" }}
+							/>
+							<Text level="textSupporting" variation="subdued">
+								Clients answer to this address.
+							</Text>
+						</Content>
+					</View>
+				</Form>
+			</LeavableScreen>
+		</View>
+	);
+}
+
+export default { title: "Form", Page: FormScreen };
