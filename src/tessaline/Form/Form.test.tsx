@@ -183,11 +183,10 @@ it("isn't stopped for good by an error that no field can show", async () => {
 it("leads to the highest invalid field on the screen", async () => {
 	const focus = jest.fn();
 	const places = [300, 100, 300, 100];
-	jest
-		.requireMock("@react-native/jest-preset/jest/MockNativeMethods")
-		.default.measureLayout.mockImplementation((_content: unknown, onSuccess: jest.Mock) =>
-			onSuccess(0, places.shift(), 350, 60),
-		);
+	const { measureLayout } = require("@react-native/jest-preset/jest/MockNativeMethods").default;
+	measureLayout.mockImplementation((_content: unknown, onSuccess: jest.Mock) =>
+		onSuccess(0, places.shift(), 350, 60),
+	);
 	const rule = { required: "Enter something" };
 	show(
 		{},
