@@ -1,0 +1,41 @@
+import { expect, openScreen, test } from "./walk";
+
+test("live data outlasts a dropped line and a look at another tab, and no socket stays behind", async ({
+	page,
+	business,
+}) => {
+	let sockets = 0;
+	page.on("websocket", (socket) => {
+		sockets++;
+		socket.on("close", () => sockets--);
+	});
+	const show = (visibilityState: "visible" | "hidden") =>
+		page.evaluate((value) => {
+			Object.defineProperty(document, "visibilityState", { value, configurable: true });
+			document.dispatchEvent(new Event("visibilitychange"));
+		}, visibilityState);
+
+	await page.goto("/");
+	await openScreen(page, "Live Data");
+	await expect.poll(() => business.tell("log", { operation: "ScheduleDidChange" })).toHaveLength(1);
+	const now = new Date().toISOString();
+	const fields = { title: "Storm warning", startAt: now, endAt: now, allDay: false };
+	const { id } = await business.tell("create", { type: "Event", fields });
+	await expect(page.getByText("Storm warning")).toBeVisible();
+
+	// While the line is down nobody hears of the change.
+	await business.tell("drop-sockets");
+	await business.tell("update", { id, fields: { title: "Storm is over" } });
+	await expect(page.getByText("Storm is over")).toBeVisible();
+	expect(sockets).toBe(1);
+
+	// In the middle of the next try.
+	await business.tell("drop-sockets");
+	await show("hidden");
+	await page.waitForTimeout(1500);
+	expect(sockets).toBe(0);
+	await business.tell("update", { id, fields: { title: "Sunshine" } });
+	await show("visible");
+	await expect(page.getByText("Sunshine")).toBeVisible();
+	expect(sockets).toBe(1);
+});

@@ -1,0 +1,26 @@
+import { defineConfig } from "@playwright/test";
+
+/** `npm run e2e` starts the app and says here where it is. */
+const { APP, CHROMIUM, CI, WALK_WORKERS } = process.env;
+
+export default defineConfig({
+	testDir: ".",
+	outputDir: "../test-results",
+	fullyParallel: true,
+	workers: Number(WALK_WORKERS ?? 4),
+	forbidOnly: Boolean(CI),
+	// A busy machine may fail a walk that is right; the summary names it "flaky".
+	retries: CI ? 1 : 0,
+	reporter: [["list"]],
+	timeout: 60_000,
+	expect: { timeout: 10_000 },
+	use: {
+		baseURL: APP,
+		viewport: { width: 390, height: 844 },
+		hasTouch: true,
+		locale: "en-US",
+		timezoneId: "America/Edmonton",
+		screenshot: "only-on-failure",
+		launchOptions: { executablePath: CHROMIUM },
+	},
+});

@@ -1,0 +1,58 @@
+import type { Page } from "@playwright/test";
+import { expect, openScreen, test } from "./walk";
+
+/** What a phone does when another app comes to the front and goes again. */
+const leaveAndReturn = (page: Page) =>
+	page.evaluate(() => {
+		for (const state of ["hidden", "visible"]) {
+			Object.defineProperty(document, "visibilityState", { value: state, configurable: true });
+			document.dispatchEvent(new Event("visibilitychange"));
+		}
+	});
+
+test("the first query carries the headers that the service asks for", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	await openScreen(page, "ManageTeam");
+	await expect(page.getByText("Dana Whitehorse")).toBeVisible();
+	const [first] = await business.tell("log", { operation: "usersList" });
+	expect(first.headers).toMatchObject({
+		accept: "application/json",
+		"content-type": "application/json",
+		"x-api-version": "7.9.0",
+		"x-brisko-graphql-version": "2026-02-17",
+	});
+});
+
+test.describe("the worst start", () => {
+	test.use({ locale: "es-MX", person: null });
+
+	test("a version that must be updated says so, whatever the service does and the person tries", async ({
+		page,
+	}) => {
+		await page.route(`${process.env.SERVICE}/**`, () => undefined);
+		await page.addInitScript(() => {
+			localStorage.setItem("remote configuration:set", '{"forceUpgrade": true}');
+		});
+		const browser = await page.context().newCDPSession(page);
+		await browser.send("Emulation.setCPUThrottlingRate", { rate: 4 });
+		await page.goto("/");
+
+		const dialog = page.getByRole("alertdialog", { name: "Actualización obligatoria" });
+		await expect(dialog).toBeVisible();
+		const update = dialog.getByRole("button", { name: "Actualizar" });
+		for (const key of ["Escape", "Escape", "Tab", "Tab", "Escape"]) {
+			await page.keyboard.press(key);
+		}
+		await leaveAndReturn(page);
+		await expect(page.getByRole("alertdialog")).toHaveCount(1);
+		await expect(update).toBeVisible();
+
+		await update.click();
+		await expect(dialog).toBeHidden();
+		await leaveAndReturn(page);
+		await expect(dialog).toBeVisible();
+	});
+});

@@ -1,0 +1,17 @@
+import { expect, openScreen, test } from "./walk";
+
+test("the owner sees the team, and a service that fails for a moment", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	await business.tell("fail", { operation: "usersList", kind: "status", status: 500 });
+	await openScreen(page, "ManageTeam");
+	await expect(page.getByText("Manage team")).toBeVisible();
+	await expect(page.getByText("Dana Whitehorse")).toBeHidden();
+
+	await business.tell("heal");
+	await page.reload();
+	await openScreen(page, "ManageTeam");
+	await expect(page.getByText("Dana Whitehorse")).toBeVisible();
+});

@@ -1,0 +1,13 @@
+import { launch } from "./processes.mjs";
+
+/** Starts the built app with its service and answers what `start.mjs` says once both are up. */
+export function startApp(options = []) {
+	return new Promise((resolve, reject) => {
+		const { ended, end } = launch("node", ["scripts/start.mjs", "--built", ...options], {
+			onLine: (line) => {
+				if (line.startsWith('{"ready"')) resolve({ ...JSON.parse(line), end });
+			},
+		});
+		ended.then(({ output }) => reject(new Error(`${output}\nThe app did not start.`)));
+	});
+}

@@ -1,0 +1,50 @@
+import { accessSync, constants } from "node:fs";
+import { delimiter, join } from "node:path";
+import { giveUp, launch } from "./processes.mjs";
+
+const names = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
+const macFolders = ["Chromium", "Google Chrome"].map(
+	(app) => `/Applications/${app}.app/Contents/MacOS`,
+);
+
+function isProgram(file) {
+	try {
+		accessSync(file, constants.X_OK);
+		return true;
+	} catch {
+		return false;
+	}
+}
+
+/** The setting CHROMIUM, or the first browser of that kind on this machine. */
+export function findBrowser() {
+	const { CHROMIUM, PATH = "" } = process.env;
+	if (CHROMIUM) {
+		if (!isProgram(CHROMIUM)) giveUp(`CHROMIUM names no program: ${CHROMIUM}`);
+		return CHROMIUM;
+	}
+	const folders = PATH.split(delimiter).filter(Boolean);
+	return [
+		...folders.flatMap((folder) => names.map((name) => join(folder, name))),
+		...macFolders.flatMap((folder) => [join(folder, "Chromium"), join(folder, "Google Chrome")]),
+	].find(isProgram);
+}
+
+/** Finds a browser for the walks; on Debian, root gets one installed. */
+export async function provideBrowser() {
+	const found = findBrowser();
+	if (found) return found;
+	const apt = "/usr/bin/apt-get";
+	if (process.getuid?.() !== 0 || !isProgram(apt))
+		return giveUp(
+			"The walks need Chromium or Chrome: install one, or let the setting CHROMIUM name its program.",
+		);
+	console.log("Installing Chromium …");
+	const packages = ["chromium", "fonts-liberation", "fonts-noto-color-emoji"];
+	for (const step of [["update"], ["install", "-y", "--no-install-recommends", ...packages]]) {
+		const { ok, output } = await launch(apt, step, { env: { DEBIAN_FRONTEND: "noninteractive" } })
+			.ended;
+		if (!ok) giveUp(`${output}\nChromium could not be installed.`);
+	}
+	return findBrowser() ?? giveUp("Chromium was installed, but isn't on the PATH.");
+}
