@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from "react";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { KeyboardProvider } from "react-native-keyboard-controller";
 import { PortalProvider } from "@/tessaline";
 
 const fill = { flex: 1 };
@@ -7,7 +8,9 @@ const fill = { flex: 1 };
 export function GestureRoot({ children }: PropsWithChildren) {
 	return (
 		<GestureHandlerRootView style={fill}>
-			<PortalProvider>{children}</PortalProvider>
+			<KeyboardProvider>
+				<PortalProvider>{children}</PortalProvider>
+			</KeyboardProvider>
 		</GestureHandlerRootView>
 	);
 }

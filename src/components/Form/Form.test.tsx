@@ -72,8 +72,10 @@ it("asks before changes are lost", async () => {
 	expect(isOpen()).toBe(false);
 });
 
-it("lets go of what wasn't changed", () => {
+it("lets go of what wasn't changed in the end", () => {
 	open();
+	fireEvent.changeText(screen.getByLabelText("Title"), "L");
+	fireEvent.changeText(screen.getByLabelText("Title"), "");
 	expect(screen.getAllByText("held back")).not.toHaveLength(0);
 	goBack();
 	expect(isOpen()).toBe(false);

@@ -133,7 +133,7 @@ it.each([
 	await save();
 	expect(told).toEqual(tells);
 	expect(drafts.length > 0).toBe(keepsDraft);
-	expect(guard).toMatchObject({ alwaysPreventBack: false, shouldShowAlert: true });
+	expect(guard).toMatchObject({ alwaysPreventBack: false, shouldShowAlert: title !== "" });
 	expect(form.getValues("title")).toBe(title);
 });
 

@@ -3,6 +3,7 @@ import { type FieldValues, useForm } from "react-hook-form";
 import { useTessalineContext, useTessalineFormContext } from "../context";
 import type { FormProps, FormScrollView } from "./types";
 import { useFormDraft } from "./useFormDraft";
+import { useHasChanges } from "./useHasChanges";
 
 /** The draft key that says that there is none. */
 export const NO_DRAFT = "invalid";
@@ -42,7 +43,8 @@ export function useInternalForm<Values extends FieldValues>({
 		defaultValues: initialValues,
 		shouldFocusError: false,
 	});
-	const { isSubmitting, isDirty, submitCount } = formMethods.formState;
+	const { isSubmitting, submitCount } = formMethods.formState;
+	const hasChanges = useHasChanges(formMethods);
 	const { isOnline } = useTessalineContext();
 	const { useConfirmBeforeBack, useInternalFormLocalCache } = useTessalineFormContext();
 
@@ -61,10 +63,10 @@ export function useInternalForm<Values extends FieldValues>({
 	const mayDiscardDraft = UNSAFE_allowDiscardLocalCacheWhenOffline || isOnline;
 	const removeListenerRef = useConfirmBeforeBack({
 		alwaysPreventBack: isSubmitting,
-		shouldShowAlert: isDirty,
+		shouldShowAlert: hasChanges,
 		onAcceptEvent: mayDiscardDraft ? removeLocalCache : undefined,
 		showLostProgressMessage: mayDiscardDraft || !hasDraft,
 	});
 
-	return { formMethods, isSubmitting, isDirty, submitCount, removeListenerRef };
+	return { formMethods, isSubmitting, submitCount, removeListenerRef };
 }
