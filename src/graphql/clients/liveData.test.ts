@@ -109,7 +109,7 @@ test("no socket is open while nobody looks at the app, however he left", async (
 	await isHeard();
 	leave();
 	// A screen that opens now waits for the person's return.
-	client.subscribe({ query: gql`subscription { scheduleDidChange { endAt } }` }).subscribe();
+	client.subscribe({ query: gql`subscription Late { scheduleDidChange { startAt } }` }).subscribe();
 	await new Promise((resolve) => setTimeout(resolve, 700));
 	expect(openSockets()).toHaveLength(0);
 
@@ -151,7 +151,7 @@ test("the next person on a phone never hears the last one's news", async () => {
 	await service.signIn("tom+third@greenfield.example");
 	const news: unknown[] = [];
 	client
-		.subscribe({ query: gql`subscription Third { scheduleDidChange { endAt } }` })
+		.subscribe({ query: gql`subscription Third { scheduleDidChange { startAt } }` })
 		.subscribe(({ data }) => news.push(data));
 	await until(
 		async () => (await service.control("log", { business: "third", operation: "Third" })).length,

@@ -32,12 +32,12 @@ export function ownerOf(token: string): string {
 /**
  * One socket that speaks the Action Cable protocol, and the subscriptions that run over it.
  *
- * | variable        | set by                           | cleared by                      | always holds |
- * | --------------- | -------------------------------- | ------------------------------- | ------------ |
- * | `subscriptions` | `subscribe`                      | `unsubscribe`, a refusal        | they outlive the socket and start anew on the next one |
- * | `connection`    | `connect`, before it asks for a token | `disconnect`, a failure    | whatever belongs to an earlier one is ignored or closed |
- * | `pause`         | a failure, while somebody is subscribed | `connect`, `disconnect`  | never runs beside a connection |
- * | `hasMissedNews` | `disconnect`, while somebody is subscribed | the next acceptance   | `onResume` runs once for each gap |
+ * | variable        | set by                            | cleared by               | always holds                                 |
+ * | --------------- | --------------------------------- | ------------------------ | -------------------------------------------- |
+ * | `subscriptions` | `subscribe`                       | `unsubscribe`, a refusal | outlive the socket, and run anew on the next |
+ * | `connection`    | `connect`, before it has a token  | `disconnect`, a failure  | events of an earlier one change nothing      |
+ * | `pause`         | a failure, if somebody listens    | `connect`, `disconnect`  | never runs beside a connection               |
+ * | `hasMissedNews` | `disconnect`, if somebody listens | the next acceptance      | `onResume` runs once for each gap            |
  *
  * There is no socket without a token, and none while nobody looks at the app.
  */
@@ -92,7 +92,7 @@ export class Cable {
 		clearTimeout(this.silence);
 		const connection = this.connection;
 		this.connection = undefined;
-		if (connection?.isWelcome && this.subscriptions.size > 0) this.hasMissedNews = true;
+		if (this.subscriptions.size > 0) this.hasMissedNews = true;
 		if (connection?.socket) log("closed");
 		connection?.socket?.close();
 	}
@@ -111,7 +111,9 @@ export class Cable {
 	unsubscribe({ identifier }: Subscription): void {
 		if (!this.subscriptions.delete(identifier)) return;
 		if (this.connection?.isWelcome) this.send("unsubscribe", identifier);
-		if (this.subscriptions.size === 0) clearTimeout(this.pause);
+		if (this.subscriptions.size > 0) return;
+		clearTimeout(this.pause);
+		this.hasMissedNews = false;
 	}
 
 	/** Tries again after growing pauses, with some chance in them: all phones lose a service at once. */
