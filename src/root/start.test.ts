@@ -29,7 +29,8 @@ test("the start hears the phone's events without any interface", async () => {
 	);
 
 	const failure = new Error("kit");
-	globalThis.TESSALINE_ENV?.config?.errorNotifier(failure, { componentStack: "Button" });
+	const { config } = globalThis.TESSALINE_ENV as NonNullable<typeof TESSALINE_ENV>;
+	config?.errorNotifier(failure, { componentStack: "Button" });
 	expect(outside.reported("error")).toMatchObject([
 		{ error: { message: "kit" }, details: { componentStack: "Button" } },
 	]);

@@ -1,9 +1,8 @@
-import { lazy } from "react";
-import { type FeatureRoute, MANAGE_TEAM_ROUTE } from "@/navigation/routes";
+import { type FeatureRoute, lazyScreen, MANAGE_TEAM_ROUTE } from "@/navigation/routes";
 
 export const routes: FeatureRoute[] = [
 	{
 		name: MANAGE_TEAM_ROUTE,
-		screen: lazy(async () => ({ default: (await import("./views/ManageTeam")).ManageTeam })),
+		screen: lazyScreen(async () => (await import("./views/ManageTeam")).ManageTeam),
 	},
 ];

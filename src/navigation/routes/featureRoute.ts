@@ -5,7 +5,7 @@ import type { Place, RouteName } from "./places";
 /** A screen as its feature lists it in `routes.tsx`. */
 export interface FeatureRoute {
 	name: RouteName;
-	/** `lazy(() => import("./views/…"))`, so that its code loads when it first opens. */
+	/** A `lazyScreen`, so that its code loads when it first opens. */
 	screen: ComponentType;
 	/** Only where one name has different screens: the places that show this one. */
 	places?: readonly Place[];

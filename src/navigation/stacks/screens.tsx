@@ -3,9 +3,16 @@ import {
 	createNativeStackNavigator,
 	type NativeStackNavigationOptions,
 } from "@react-navigation/native-stack";
-import { type ComponentType, lazy, Suspense } from "react";
+import { type ComponentType, Suspense } from "react";
 import { standardHeader } from "@/components/NavigationHeader";
-import { MAIN_TABS_ROUTE, type Place, type RouteName, routePlaces, stackPlaces } from "../routes";
+import {
+	lazyScreen,
+	MAIN_TABS_ROUTE,
+	type Place,
+	type RouteName,
+	routePlaces,
+	stackPlaces,
+} from "../routes";
 import { featureRoutes } from "./featureRoutes";
 import { NotBuiltYet } from "./NotBuiltYet";
 
@@ -13,12 +20,10 @@ import { NotBuiltYet } from "./NotBuiltYet";
 const nesting: Partial<Record<RouteName, ComponentType>> = Object.fromEntries(
 	Object.entries(stackPlaces).map(([name, places]) => [
 		name,
-		lazy(async () => ({ default: createStack(places) })),
+		lazyScreen(async () => createStack(places)),
 	]),
 );
-nesting[MAIN_TABS_ROUTE] = lazy(async () => ({
-	default: (await import("../tabs/MainTabs")).MainTabs,
-}));
+nesting[MAIN_TABS_ROUTE] = lazyScreen(async () => (await import("../tabs/MainTabs")).MainTabs);
 
 /** The screens of one place, in order; a route whose screen isn't built yet shows its name. */
 export function screensOf(place: Place) {
