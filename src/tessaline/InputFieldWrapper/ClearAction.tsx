@@ -4,13 +4,18 @@ import { useTessalineI18n } from "../i18n";
 import { useStyles } from "./styles";
 import type { ClearActionProps } from "./types";
 
-export function ClearAction({ onPress, hasMarginRight = false }: ClearActionProps) {
+export function ClearAction({
+	onPress,
+	hasMarginRight = false,
+	isTabStop = true,
+}: ClearActionProps) {
 	const styles = useStyles();
 	const { t } = useTessalineI18n();
 	return (
 		<Pressable
 			accessibilityRole="button"
 			accessibilityLabel={t("InputFieldWrapper.clear")}
+			tabIndex={isTabStop ? 0 : -1}
 			hitSlop={{ left: 4, right: 4 }}
 			onPress={onPress}
 			style={({ pressed }) => [

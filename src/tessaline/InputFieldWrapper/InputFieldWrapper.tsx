@@ -2,6 +2,7 @@ import { PixelRatio, Text as PlainText, Platform, View } from "react-native";
 import { ActivityIndicator } from "../ActivityIndicator";
 import { ErrorMessageWrapper } from "../ErrorMessageWrapper";
 import { Glimmer } from "../Glimmer";
+import { keepFocus } from "../platform/keepFocus";
 import { Text } from "../Text";
 import { MAX_TEXT_SCALE, scaleText, useTessalineTheme } from "../theme";
 import { fonts } from "../theme/fonts";
@@ -108,10 +109,11 @@ export function InputFieldWrapper({
 							</View>
 						)}
 						{(showClearAction || suffix?.label || suffix?.icon || showSpinner) && (
-							<View style={styles.end}>
+							<View style={styles.end} {...keepFocus}>
 								{showClearAction && (
 									<ClearAction
 										onPress={onClear}
+										isTabStop={!focused}
 										hasMarginRight={Boolean(suffix?.icon || suffix?.label)}
 									/>
 								)}
@@ -142,7 +144,9 @@ export function InputFieldWrapper({
 					</View>
 				</View>
 				{toolbar && (toolbarVisibility === "always" || focused) ? (
-					<View style={styles.toolbar}>{toolbar}</View>
+					<View style={styles.toolbar} {...keepFocus}>
+						{toolbar}
+					</View>
 				) : null}
 			</View>
 			{assistiveText && !inError ? (

@@ -48,6 +48,8 @@ export interface InputFieldWrapperProps extends FieldFrameOptions {
 export interface ClearActionProps {
 	onPress?: () => void;
 	hasMarginRight?: boolean;
+	/** False while it may vanish as soon as the field is left. */
+	isTabStop?: boolean;
 }
 
 export interface ShowClearOptions {
