@@ -76,3 +76,6 @@ export const outside = {
 		reports = [];
 	},
 };
+
+// Only browser builds and tests hold this file. Walks through the app play the world from the page.
+if (globalThis.document) Object.assign(globalThis, { outside });

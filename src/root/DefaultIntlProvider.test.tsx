@@ -4,6 +4,7 @@ import { FormattedMessage, useIntl } from "react-intl";
 import { Text } from "react-native";
 import { commonMessages } from "@/intl";
 import { device } from "@/platform/device";
+import { outside } from "@/platform/outside";
 import { UserContext } from "@/providers/User";
 import { defaultUser } from "@/utils/permissions";
 import { APP_LOCALE_LANGUAGE_KEY, storage } from "@/utils/storage";
@@ -68,4 +69,14 @@ test("a text whose value was forgotten fails where it is drawn; an untranslated 
 	jest.spyOn(console, "error").mockImplementation();
 	const forgotten = <FormattedMessage {...commonMessages.phoneNumberRequired} />;
 	expect(() => render(<As admin={false}>{forgotten}</As>)).toThrow(/requiredLength/);
+});
+
+test("a phone without the language's data shows the app all the same", () => {
+	jest.spyOn(device, "languages").mockReturnValue(["en"]);
+	const supported = jest.spyOn(Intl.NumberFormat, "supportedLocalesOf").mockReturnValue([]);
+	outside.reset();
+	render(<As admin={false}>{password}</As>);
+	expect(screen.getByText("Password")).toBeTruthy();
+	expect(outside.reported("error")).not.toEqual([]);
+	supported.mockRestore();
 });

@@ -1,7 +1,7 @@
 export type { FeatureRoute } from "./featureRoute";
 export { navigate, navigateBack } from "./functions";
 export { type StackRoute, stackPlaces } from "./holders";
-export { lazyScreen } from "./lazyScreen";
+export { lazyNavigator, lazyScreen } from "./lazyScreen";
 export * from "./names";
 export { navigationRef } from "./navigationRef";
 export { activeTabHolds, getActiveMainTabName, open, type ParamsOf, push } from "./open";

@@ -1,14 +1,26 @@
 import { type ComponentType, createElement, useEffect, useState } from "react";
+import { markAppReady } from "@/utils/profiling";
+
+type Load<Props> = () => Promise<ComponentType<Props>>;
 
 /**
  * A screen whose code loads when it first opens:
  * `lazyScreen(async () => (await import("./views/Home")).Home)`.
- *
- * React's own `lazy` does the same, but it shows what has loaded a third of a second late, once for each
- * navigator around the screen.
  */
-export function lazyScreen<Props extends object>(
-	load: () => Promise<ComponentType<Props>>,
+export const lazyScreen = <Props extends object>(load: Load<Props>): ComponentType<Props> =>
+	lazily(load, markAppReady);
+
+/** The same for a navigator, which shows nothing by itself. */
+export const lazyNavigator = <Props extends object>(load: Load<Props>): ComponentType<Props> =>
+	lazily(load);
+
+/**
+ * React's own `lazy` does the same, but it shows what has loaded a third of a second late, once for each
+ * navigator around a screen.
+ */
+function lazily<Props extends object>(
+	load: Load<Props>,
+	onShown?: () => void,
 ): ComponentType<Props> {
 	let Loaded: ComponentType<Props> | undefined;
 	let loading: Promise<void> | undefined;
@@ -37,6 +49,10 @@ export function lazyScreen<Props extends object>(
 				isShown = false;
 			};
 		}, []);
+		const isLoaded = Loaded !== undefined;
+		useEffect(() => {
+			if (isLoaded) onShown?.();
+		}, [isLoaded]);
 		if (outcome.error) throw outcome.error;
 		return Loaded ? createElement(Loaded, props) : null;
 	};

@@ -6,7 +6,7 @@ import {
 import { type ComponentType, Suspense } from "react";
 import { standardHeader } from "@/components/NavigationHeader";
 import {
-	lazyScreen,
+	lazyNavigator,
 	MAIN_TABS_ROUTE,
 	type Place,
 	type RouteName,
@@ -20,10 +20,10 @@ import { NotBuiltYet } from "./NotBuiltYet";
 const nesting: Partial<Record<RouteName, ComponentType>> = Object.fromEntries(
 	Object.entries(stackPlaces).map(([name, places]) => [
 		name,
-		lazyScreen(async () => createStack(places)),
+		lazyNavigator(async () => createStack(places)),
 	]),
 );
-nesting[MAIN_TABS_ROUTE] = lazyScreen(async () => (await import("../tabs/MainTabs")).MainTabs);
+nesting[MAIN_TABS_ROUTE] = lazyNavigator(async () => (await import("../tabs/MainTabs")).MainTabs);
 
 /** The screens of one place, in order; a route whose screen isn't built yet shows its name. */
 export function screensOf(place: Place) {
