@@ -5,40 +5,35 @@ import {
 } from "@react-navigation/native-stack";
 import { type ComponentType, Suspense } from "react";
 import { standardHeader } from "@/components/NavigationHeader";
-import {
-	lazyNavigator,
-	MAIN_TABS_ROUTE,
-	type Place,
-	type RouteName,
-	routePlaces,
-	stackPlaces,
-} from "../routes";
+import { lazyNavigator, type Place, type RouteName, routePlaces, stackPlaces } from "../routes";
 import { featureRoutes } from "./featureRoutes";
 import { NotBuiltYet } from "./NotBuiltYet";
 
+type Navigators = Partial<Record<RouteName, ComponentType>>;
+
 /** Routes that show a navigator of their own, made when first opened. */
-const nesting: Partial<Record<RouteName, ComponentType>> = Object.fromEntries(
+const nesting: Navigators = Object.fromEntries(
 	Object.entries(stackPlaces).map(([name, places]) => [
 		name,
 		lazyNavigator(async () => createStack(places)),
 	]),
 );
-nesting[MAIN_TABS_ROUTE] = lazyNavigator(async () => (await import("../tabs/MainTabs")).MainTabs);
 
 /** The screens of one place, in order; a route whose screen isn't built yet shows its name. */
-export function screensOf(place: Place) {
+export function screensOf(place: Place, own: Navigators = {}) {
+	const navigators = { ...nesting, ...own };
 	const modal = place.endsWith("Modal");
 	return (Object.keys(routePlaces) as RouteName[])
 		.filter((name) => routePlaces[name].includes(place))
 		.map((name) => {
-			const own = featureRoutes.filter((route) => route.name === name);
+			const built = featureRoutes.filter((route) => route.name === name);
 			const route =
-				own.find(({ places }) => places?.includes(place)) ?? own.find(({ places }) => !places);
+				built.find(({ places }) => places?.includes(place)) ?? built.find(({ places }) => !places);
 			return {
 				name,
-				component: route?.screen ?? nesting[name] ?? NotBuiltYet,
+				component: route?.screen ?? navigators[name] ?? NotBuiltYet,
 				options: {
-					...(nesting[name] && { headerShown: false }),
+					...(navigators[name] && { headerShown: false }),
 					...(modal && { presentation: "modal" as const }),
 					...route?.options,
 				} satisfies NativeStackNavigationOptions,
@@ -59,10 +54,11 @@ const recordId =
 export function createStack(
 	places: readonly Place[],
 	screenOptions?: NativeStackNavigationOptions,
+	own?: Navigators,
 ) {
 	const Stack = createNativeStackNavigator<ParamListBase>();
 	// Administrators and workers have some screens in common: each name may stand in a stack once.
-	const all = places.flatMap(screensOf);
+	const all = places.flatMap((place) => screensOf(place, own));
 	const screens = all.filter(({ name }, at) => all.findIndex((one) => one.name === name) === at);
 	return function FeatureStack() {
 		return (
