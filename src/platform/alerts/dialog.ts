@@ -44,7 +44,9 @@ export function drawAlert({ title, message, buttons, answer, dismiss }: Drawing)
 		text.style.cssText = "white-space:pre-line; margin-bottom:18px;";
 		dialog.setAttribute("aria-describedby", text.id);
 	}
-	for (const button of buttons) {
+	// The way out stands last, whatever order the phones draw it in.
+	const isWayOut = ({ style }: AlertButton) => Number(style === "cancel");
+	for (const button of [...buttons].sort((a, b) => isWayOut(a) - isWayOut(b))) {
 		const element = dialog.appendChild(document.createElement("button"));
 		element.type = "button";
 		element.textContent = button.text;
