@@ -1,5 +1,5 @@
 import { scaleLength } from "../platform/scaleLength";
-import { buildThemedStyles } from "../theme";
+import { buildThemedStyles, scaleText } from "../theme";
 
 export const useStyles = buildThemedStyles((tokens) => ({
 	pressable: {
@@ -11,10 +11,14 @@ export const useStyles = buildThemedStyles((tokens) => ({
 	},
 	underLabel: {
 		paddingTop: scaleLength(
-			tokens["typography--fontSize-small"] + tokens["space-smaller"] + tokens["space-smallest"],
+			tokens["typography--lineHeight-tight"] + tokens["space-smaller"] + tokens["space-smallest"],
 		),
-		paddingBottom: tokens["space-smaller"] + tokens["space-smallest"],
+		paddingBottom: tokens["space-smaller"],
 	},
-	text: { minHeight: 0, flexGrow: 0 },
+	text: {
+		minHeight: 0,
+		flexGrow: 0,
+		...scaleText({ lineHeight: tokens["typography--lineHeight-base"] }),
+	},
 	pressed: { opacity: tokens["opacity-pressed"] },
 }));

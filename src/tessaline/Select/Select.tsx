@@ -83,9 +83,9 @@ export function Select({
 								{shown}
 							</Text>
 						</View>
-						<View style={styles.arrow}>
-							<Icon name="arrowDown" color={disabled ? "disabled" : undefined} />
-						</View>
+					</View>
+					<View style={styles.arrow}>
+						<Icon name="arrowDown" color={disabled ? "disabled" : undefined} />
 					</View>
 				</View>
 			</OptionPicker>

@@ -16,5 +16,11 @@ export const useStyles = buildThemedStyles((tokens) => ({
 		paddingRight: tokens["space-small"],
 	},
 	value: { flexGrow: 1, flexShrink: 1, paddingRight: tokens["space-larger"] },
-	arrow: { position: "absolute", right: tokens["space-small"], bottom: "50%" },
+	arrow: {
+		position: "absolute",
+		top: 0,
+		bottom: 0,
+		right: tokens["space-small"],
+		justifyContent: "center",
+	},
 }));

@@ -4,6 +4,13 @@ import { useTessalineTheme } from "../theme";
 import { fonts } from "../theme/fonts";
 import type { DateTimePickerProps } from "./DateTimePicker.types";
 
+/** To the field that opened the picker, so that the next Tab leads on from there. */
+function goBack(input: HTMLElement) {
+	const field = input.parentElement?.querySelector<HTMLElement>("[role=button]");
+	if (field) field.focus();
+	else input.blur();
+}
+
 /**
  * The browser's own date or time field, unseen over the field that opened it, with its list or calendar
  * open. Each choice counts at once, since browsers don't tell when their pickers close.
@@ -97,9 +104,12 @@ function BrowserPicker({
 			style={look}
 			onChange={(event) => pick(event.target)}
 			onBlur={onClose}
-			onKeyDown={({ key, currentTarget }) => {
-				if (key === "Enter" || key === "Escape") currentTarget.blur();
-				else if (key !== "Tab") setIsSeen(true);
+			onKeyDown={(event) => {
+				const { key, currentTarget } = event;
+				if (key === "Enter" || key === "Escape") {
+					event.preventDefault();
+					goBack(currentTarget);
+				} else if (key !== "Tab") setIsSeen(true);
 			}}
 		/>
 	);

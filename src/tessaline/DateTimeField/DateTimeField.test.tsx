@@ -1,0 +1,71 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { TessalineContext, tessalineContextDefaultValues } from "../context";
+import { InputDate } from "../InputDate";
+import { InputTime, roundUpToNearestMinutes } from "../InputTime";
+import { fromWallClock, toWallClock } from "../i18n/zone";
+
+/** The phone's own picker; a test answers through its last properties. */
+const mockPicker = jest.fn();
+jest.mock("react-native-modal-datetime-picker", () => (props: unknown) => {
+	mockPicker(props);
+	return null;
+});
+const picker = () => mockPicker.mock.lastCall[0];
+
+const inAuckland = {
+	...tessalineContextDefaultValues,
+	timeZone: "Pacific/Auckland",
+	timeFormat: "HH:mm",
+};
+const show = (field: React.ReactElement) =>
+	render(<TessalineContext value={inAuckland}>{field}</TessalineContext>);
+
+it.each([
+	["2026-05-14T17:30:00Z", "Asia/Kathmandu", "2026-05-14T23:15"],
+	// Clocks go forward at 10:00Z, and back at 09:00Z.
+	["2026-03-08T09:30:00Z", "America/Los_Angeles", "2026-03-08T01:30"],
+	["2026-03-08T10:30:00Z", "America/Los_Angeles", "2026-03-08T03:30"],
+	["2026-11-01T19:00:00Z", "America/Los_Angeles", "2026-11-01T11:00"],
+])("%s in %s is %s on the wall, and back", (instant, zone, wall) => {
+	const shown = toWallClock(new Date(instant), zone);
+	expect(shown.toISOString().slice(0, 16)).toBe(wall);
+	expect(fromWallClock(shown, zone)).toEqual(new Date(instant));
+});
+
+it("starts at the next half hour", () => {
+	const at = (time: string) => new Date(`2026-05-14T${time}Z`);
+	expect(roundUpToNearestMinutes(at("10:00:00.001"), 30)).toEqual(at("10:30:00"));
+	expect(roundUpToNearestMinutes(at("10:30:00"), 30)).toEqual(at("10:30:00"));
+});
+
+it("stores the first moment of the picked day in the account's zone", () => {
+	const report = jest.fn();
+	const value = "2026-05-14T17:30:00Z";
+	show(<InputDate placeholder="Due" value={value} onChange={report} />);
+	expect(screen.getByText("May 15, 2026", { includeHiddenElements: true })).toBeTruthy();
+	fireEvent.press(screen.getByLabelText("Due"));
+	act(() => picker().onConfirm(new Date("2026-05-20T17:30:00Z")));
+	expect(report).toHaveBeenLastCalledWith(new Date("2026-05-20T12:00:00Z"));
+	// The same day again is no change.
+	act(() => picker().onConfirm(new Date("2026-05-14T13:00:00Z")));
+	expect(report).toHaveBeenLastCalledWith(new Date(value));
+});
+
+it("asks for a missing time once its picker was cancelled", async () => {
+	show(<InputTime name="start" placeholder="Start" validations={{ required: "Choose a time" }} />);
+	fireEvent.press(screen.getByLabelText("Start"));
+	expect(picker()).toMatchObject({ isVisible: true, is24Hour: true, minuteInterval: 5 });
+	act(() => picker().onCancel());
+	expect(await screen.findByText("Choose a time", { includeHiddenElements: true })).toBeTruthy();
+	expect(picker().isVisible).toBe(false);
+});
+
+it.each([
+	["start", null],
+	[undefined, undefined],
+])("clears a field named %s to %s", (name, cleared) => {
+	const report = jest.fn();
+	show(<InputTime name={name} value={new Date()} placeholder="Start" onChange={report} />);
+	fireEvent.press(screen.getByLabelText("Clear input"));
+	expect(report.mock.lastCall[0]).toBe(cleared);
+});

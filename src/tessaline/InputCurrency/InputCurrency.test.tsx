@@ -1,0 +1,78 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { type PropsWithChildren, useState } from "react";
+import { FormProvider, type UseFormReturn, useForm } from "react-hook-form";
+import { TessalineContext, tessalineContextDefaultValues } from "../context";
+import { InputCurrency } from "./InputCurrency";
+
+let form: UseFormReturn;
+
+function Form({ children, price }: PropsWithChildren<{ price?: number }>) {
+	form = useForm({ defaultValues: { price } }) as unknown as UseFormReturn;
+	return <FormProvider {...form}>{children}</FormProvider>;
+}
+
+const inSpanish = {
+	...tessalineContextDefaultValues,
+	locale: "es",
+	floatSeparators: { decimal: ",", group: "." },
+};
+const field = () => screen.getByLabelText("Price");
+const press = (keys: string) => {
+	for (const key of keys) fireEvent.changeText(field(), field().props.value + key);
+};
+
+it("stores in the form what it shows", () => {
+	const report = jest.fn();
+	render(
+		<TessalineContext value={inSpanish}>
+			<Form price={1234.5}>
+				<InputCurrency
+					name="price"
+					placeholder="Price"
+					maxDecimalPlaces={2}
+					maxLength={6}
+					onChange={report}
+				/>
+			</Form>
+		</TessalineContext>,
+	);
+	expect(field().props.value).toBe("1234,5");
+	press("678");
+	expect(field().props.value).toBe("1234,56");
+	expect(form.getValues("price")).toBe("1234.56");
+	fireEvent.changeText(field(), "12345678,9");
+	expect(field().props.value).toBe("123.456,9");
+	expect(form.getValues("price")).toBe("123456.9");
+	expect(report).toHaveBeenLastCalledWith("123456.9");
+});
+
+it("shows 0 when it is left empty, and the form goes on holding nothing", () => {
+	render(
+		<Form price={5}>
+			<InputCurrency name="price" placeholder="Price" />
+		</Form>,
+	);
+	fireEvent.changeText(field(), "");
+	fireEvent(field(), "blur");
+	expect(field().props.value).toBe("0");
+	expect(form.getValues("price")).toBe("");
+	press("7.");
+	expect(field().props.value).toBe("7.");
+	expect(form.getValues("price")).toBe("7");
+});
+
+it("keeps the decimal point while its screen holds a number", () => {
+	function Screen() {
+		const [price, setPrice] = useState(0);
+		return (
+			<InputCurrency
+				placeholder="Price"
+				value={price}
+				onChange={(value) => setPrice(Number(value))}
+			/>
+		);
+	}
+	render(<Screen />);
+	press("12.05");
+	expect(field().props.value).toBe("12.05");
+});

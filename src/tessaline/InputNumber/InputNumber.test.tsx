@@ -1,0 +1,47 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { TessalineContext, tessalineContextDefaultValues } from "../context";
+import { InputNumber } from "./InputNumber";
+
+const field = () => screen.getByLabelText("Quantity");
+const inSpanish = {
+	...tessalineContextDefaultValues,
+	locale: "es",
+	floatSeparators: { decimal: ",", group: "." },
+};
+
+it.each([
+	["1.50", 1.5, "1.50"],
+	["1.", "1.", "1."],
+	["-", "-", "-"],
+	["2e", "2e", "2e"],
+	["2e3", 2000, "2000"],
+	["1,234", "1,234", "1,234"],
+	["", "", ""],
+])("reads %j as %j", (typed, stored, shown) => {
+	const report = jest.fn();
+	render(<InputNumber placeholder="Quantity" onChange={report} defaultValue={7} />);
+	fireEvent.changeText(field(), typed);
+	expect(report).toHaveBeenLastCalledWith(stored);
+	expect(field().props.value).toBe(shown);
+});
+
+it("takes the decimal comma of a Spanish keypad", () => {
+	const report = jest.fn();
+	render(
+		<TessalineContext value={inSpanish}>
+			<InputNumber placeholder="Quantity" onChange={report} />
+		</TessalineContext>,
+	);
+	fireEvent.changeText(field(), "1,50");
+	expect(report).toHaveBeenLastCalledWith(1.5);
+	expect(field().props.value).toBe("1,50");
+});
+
+it("shows the number that its screen sets, not what was typed before", () => {
+	const { rerender } = render(<InputNumber placeholder="Quantity" value={1} />);
+	fireEvent.changeText(field(), "1.50");
+	rerender(<InputNumber placeholder="Quantity" value={1.5} />);
+	expect(field().props.value).toBe("1.50");
+	rerender(<InputNumber placeholder="Quantity" value={3} />);
+	expect(field().props.value).toBe("3");
+});
