@@ -78,8 +78,6 @@ export function InputFieldWrapper({
 								style={[
 									placeholder ? styles.label : undefined,
 									miniLabelActive && styles.miniLabel,
-									miniLabelActive && disabled && styles.disabled,
-									miniLabelActive && showClearAction && styles.seeThrough,
 								]}
 							>
 								<Placeholder

@@ -7,10 +7,10 @@ export const useStyles = buildThemedStyles((tokens) => {
 		box: { flexDirection: "column", justifyContent: "flex-start" },
 		focused: {
 			borderColor: tokens["color-interactive"],
-			boxShadow: `inset 0 0 0 1px ${tokens["color-interactive"]}`,
+			boxShadow: `0 0 0 1px ${tokens["color-interactive"]}`,
 		},
 		invalid: { borderColor: tokens["color-critical"] },
-		focusedInvalid: { boxShadow: `inset 0 0 0 1px ${tokens["color-critical"]}` },
+		focusedInvalid: { boxShadow: `0 0 0 1px ${tokens["color-critical"]}` },
 		disabled: { backgroundColor: tokens["color-disabled--secondary"] },
 		narrow: { maxWidth: "90%" },
 		row: { flexDirection: "row", alignItems: "center", width: "100%", flexGrow: 1 },
@@ -34,9 +34,7 @@ export const useStyles = buildThemedStyles((tokens) => {
 			paddingTop: scaleLength(labelTop),
 			marginRight: tokens["space-small"],
 			maxHeight: scaleLength(tokens["typography--lineHeight-base"] + tokens["space-smaller"]),
-			backgroundColor: tokens["color-surface"],
 		},
-		seeThrough: { backgroundColor: "transparent" },
 		glimmers: {
 			position: "absolute",
 			top: tokens["space-base"],
