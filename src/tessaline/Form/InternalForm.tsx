@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from "react";
+import { useEffect, useMemo, useRef, useState } from "react";
 import { type FieldValues, FormProvider, type UseFormReturn } from "react-hook-form";
 import { View } from "react-native";
 import { SurroundingFormContext } from "../fields/surroundingForm";
@@ -60,7 +60,10 @@ export function InternalForm<Values extends FieldValues, Result>({
 		saveButtonHeight,
 		messageBannerHeight: banners.height,
 	});
-	const { submit, submitOrReject, reportFailure, hasUntoldFailure } = useSubmit<Values, Result>({
+	const { submit, submitOrReject, reportFailure, failureCount, hasUntoldFailure } = useSubmit<
+		Values,
+		Result
+	>({
 		form: formMethods,
 		removeGuard: () => removeListenerRef.current(),
 		onBeforeSubmit,
@@ -80,6 +83,14 @@ export function InternalForm<Values extends FieldValues, Result>({
 		getContent: () => scrollViewRef.current?.getContent() ?? null,
 		scrollToPosition: (...position) => scrollViewRef.current?.scrollToPosition(...position),
 	});
+
+	const networkError = bannerErrors?.networkError || hasUntoldFailure;
+	const bannerError = bannerErrors?.bannerError;
+	const hasErrorBanner = Boolean(networkError || bannerError);
+	// biome-ignore lint/correctness/useExhaustiveDependencies: each failure leads to its banner again
+	useEffect(() => {
+		if (hasErrorBanner) scrollViewRef.current?.scrollToPosition(0, 0);
+	}, [hasErrorBanner, failureCount]);
 
 	const { windowHeight } = useScreenInformation();
 	const { keyboardHeight, keyboardScreenY } = useKeyboard(() =>
@@ -122,10 +133,7 @@ export function InternalForm<Values extends FieldValues, Result>({
 							contentContainerStyle={styles.content}
 						>
 							<View onLayout={banners.handleLayout}>
-								<FormErrorBanner
-									networkError={bannerErrors?.networkError || hasUntoldFailure}
-									bannerError={bannerErrors?.bannerError}
-								/>
+								<FormErrorBanner networkError={networkError} bannerError={bannerError} />
 								<FormMessageBanner bannerMessages={bannerMessages} />
 							</View>
 							<View style={styles.fields} onLayout={fields.handleLayout}>

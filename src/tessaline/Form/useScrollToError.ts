@@ -3,6 +3,9 @@ import { Keyboard, Platform, type View } from "react-native";
 import { type ErrorMessageElement, useErrorMessageContext } from "../fields";
 import { useIsScreenReaderEnabled } from "../platform/screenReader";
 
+/** Leaves the heading above a field in sight. */
+const ROOM_ABOVE = 64;
+
 interface ScrollToErrorOptions {
 	submitCount: number;
 	/** The names of the invalid fields, in the order of the form. */
@@ -48,14 +51,16 @@ export function useScrollToError({
 		if (!isScreenReaderEnabled && !invalidFields.length) return;
 
 		const first = await findFirstError(Object.values(registry?.elements ?? {}), getContent());
-		const takesFocus = !isScreenReaderEnabled && first?.element.focus;
-		if (first?.y !== undefined && (!takesFocus || Platform.OS === "web")) {
-			const animated = !(isScreenReaderEnabled && Platform.OS === "android");
-			scrollToPosition(0, first.y, animated);
-		}
-		if (takesFocus) takesFocus();
+		const takeFocus = isScreenReaderEnabled ? undefined : first?.element.focus;
+		if (takeFocus) takeFocus();
 		else if (first) first.element.accessibilityFocus();
 		else if (invalidFields[0]) setFocus(invalidFields[0]);
+
+		// On phones the view follows the focus by itself, and as far as it has to.
+		if (first?.y !== undefined && (!takeFocus || Platform.OS === "web")) {
+			const animated = !(isScreenReaderEnabled && Platform.OS === "android");
+			scrollToPosition(0, Math.max(0, first.y - ROOM_ABOVE), animated);
+		}
 		if (isScreenReaderEnabled) Keyboard.dismiss();
 	};
 

@@ -49,8 +49,10 @@ export function useSubmit<Values extends FieldValues, Result>(
 	const askToRetry = useOfflineHandler();
 	/** A failure that no one else tells the user about. */
 	const [hasUntoldFailure, setHasUntoldFailure] = useState(false);
+	const [failureCount, setFailureCount] = useState(0);
 
 	const reportFailure = (error: unknown, onError: ((error: unknown) => void) | undefined) => {
+		setFailureCount((count) => count + 1);
 		if (onError) return onError(error);
 		onLogError(error);
 		setHasUntoldFailure(true);
@@ -108,6 +110,7 @@ export function useSubmit<Values extends FieldValues, Result>(
 	});
 
 	return {
+		failureCount,
 		hasUntoldFailure,
 		submit: useCallback(async () => {
 			await latest.current.submit();
