@@ -109,8 +109,10 @@ function Wheel({ children, ...props }: OptionPickerProps) {
 		if (turnedTo !== undefined && turnedTo !== active) onChange(turnedTo);
 	};
 	return (
-		<FieldElement {...props} onActivate={open}>
-			<SelectPressable onPress={open}>{children}</SelectPressable>
+		<>
+			<FieldElement {...props} onActivate={open}>
+				<SelectPressable onPress={open}>{children}</SelectPressable>
+			</FieldElement>
 			<Sheet
 				ref={sheet}
 				label={label}
@@ -129,6 +131,6 @@ function Wheel({ children, ...props }: OptionPickerProps) {
 					{useItems(options)}
 				</Picker>
 			</Sheet>
-		</FieldElement>
+		</>
 	);
 }
