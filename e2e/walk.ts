@@ -1,5 +1,7 @@
-import { test as base, expect, type Page } from "@playwright/test";
+import { test as base, expect } from "@playwright/test";
+import { post, storedSession } from "./session";
 
+export { openScreen } from "./session";
 export { expect };
 
 /** A sample business that belongs to one walk alone. `service/README.md` lists what it can be told. */
@@ -20,15 +22,6 @@ interface Walk {
 	crashes: undefined;
 }
 
-const SERVICE = process.env.SERVICE ?? "";
-const PASSWORD = "garden-gate";
-
-async function post(path: string, body: unknown) {
-	const answer = await fetch(`${SERVICE}${path}`, { method: "POST", body: JSON.stringify(body) });
-	if (!answer.ok) throw new Error(`${path} answered ${answer.status}: ${await answer.text()}`);
-	return answer.json();
-}
-
 /**
  * Each walk gets a fresh business, a page where `person` is signed in, and fails when the app throws
  * an error that nobody catches.
@@ -46,13 +39,7 @@ export const test = base.extend<Walk>({
 	},
 
 	storageState: async ({ person, business, baseURL }, use) => {
-		if (!person) return use(undefined);
-		const tokens = await post("/api/tokens", { login: business.email(person), password: PASSWORD });
-		const localStorage = [
-			{ name: "brisko secret:@accessToken", value: tokens.access_token },
-			{ name: "brisko secret:@refreshToken", value: tokens.refresh_token },
-		];
-		await use({ cookies: [], origins: [{ origin: new URL(baseURL ?? "").origin, localStorage }] });
+		await use(person ? await storedSession(baseURL ?? "", business.email(person)) : undefined);
 	},
 
 	crashes: [
@@ -65,9 +52,3 @@ export const test = base.extend<Walk>({
 		{ auto: true },
 	],
 });
-
-/** Opens a screen that has no way to it yet, by its route name, from the development menu. */
-export async function openScreen(page: Page, route: string) {
-	await page.getByRole("button", { name: "Development menu" }).click();
-	await page.getByRole("button", { name: route, exact: true }).click();
-}

@@ -54,11 +54,10 @@ export function launch(command, args, { env, onLine } = {}) {
 }
 
 async function end(child) {
-	if (!running.has(child)) return;
-	const closed = new Promise((resolve) => child.once("close", resolve));
 	signalGroup(child, "SIGTERM");
 	const late = setTimeout(() => signalGroup(child, "SIGKILL"), 4000);
-	await closed;
+	if (child.exitCode === null && child.signalCode === null)
+		await new Promise((resolve) => child.once("exit", resolve));
 	clearTimeout(late);
 	// The leader is gone; a helper of its that ignored the signal goes now.
 	signalGroup(child, "SIGKILL");

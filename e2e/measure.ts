@@ -1,0 +1,131 @@
+import { type Browser, chromium, type Page } from "@playwright/test";
+import { openScreen, post, storedSession } from "./session";
+
+// Started by `npm run bench`, which prints what this writes as JSON.
+const { APP = "", CHROMIUM } = process.env;
+const RUNS = 3;
+const ROWS = 1000;
+const email = "maya+bench@greenfield.example";
+
+const LOG_IN = "[data-testid=LandingLogIn]";
+const E_MAIL = "[data-testid=LoginEmail]";
+const TAB = "[role=tab], [role=tablist] a";
+
+/** When the page first shows one of these, in milliseconds since its address was entered. */
+async function shownAt(page: Page, selector: string): Promise<number> {
+	const shown = await page.waitForFunction(
+		(wanted) => {
+			const found = document.querySelector(wanted);
+			return found?.checkVisibility({ opacityProperty: true }) && performance.now();
+		},
+		selector,
+		{ polling: "raf" },
+	);
+	return Number(await shown.jsonValue());
+}
+
+async function withPage<T>(
+	browser: Browser,
+	slowdown: number,
+	isSignedIn: boolean,
+	measure: (page: Page) => Promise<T>,
+): Promise<T> {
+	const context = await browser.newContext({
+		viewport: { width: 390, height: 844 },
+		storageState: isSignedIn ? await storedSession(APP, email) : undefined,
+	});
+	const page = await context.newPage();
+	const devTools = await context.newCDPSession(page);
+	await devTools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
+	await page.goto(APP, { waitUntil: "commit" });
+	const measured = await measure(page);
+	await context.close();
+	return measured;
+}
+
+async function firstVisit(page: Page) {
+	await shownAt(page, `${LOG_IN}, ${TAB}`);
+	const script = await page.evaluate(() =>
+		performance
+			.getEntriesByType("resource")
+			.filter((entry) => (entry as PerformanceResourceTiming).initiatorType === "script")
+			.reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).encodedBodySize, 0),
+	);
+	if (!(await page.locator(LOG_IN).count())) return { script };
+	await page.locator(LOG_IN).click();
+	return { script, signInForm: await shownAt(page, E_MAIL) };
+}
+
+async function longList(page: Page) {
+	const firstScreen = await shownAt(page, TAB);
+	await page.evaluate(() => {
+		const seen = { tap: 0, blocks: [] as PerformanceEntry[] };
+		Object.assign(globalThis, { seen });
+		// The last tap counts: the one that opens the list.
+		document.addEventListener("click", () => Object.assign(seen, { tap: performance.now() }), true);
+		new PerformanceObserver((list) => seen.blocks.push(...list.getEntries())).observe({
+			type: "longtask",
+		});
+	});
+	await openScreen(page, "ManageTeam");
+	const shown = await page.waitForFunction(
+		() => {
+			const row = document.evaluate("//*[text()='Tom Lindqvist']", document, null, 9);
+			return (row.singleNodeValue as Element | null)?.checkVisibility() && performance.now();
+		},
+		undefined,
+		{ polling: "raf" },
+	);
+	const end = Number(await shown.jsonValue());
+	// What the list still does after its first rows blocks a finger as well.
+	await page.waitForTimeout(1000);
+	const { tap, block } = await page.evaluate(() => {
+		const { tap, blocks } = (
+			globalThis as unknown as { seen: { tap: number; blocks: PerformanceEntry[] } }
+		).seen;
+		const lengths = blocks.filter((b) => b.startTime + b.duration > tap).map((b) => b.duration);
+		return { tap, block: Math.max(0, ...lengths) };
+	});
+	const devTools = await page.context().newCDPSession(page);
+	await devTools.send("HeapProfiler.collectGarbage");
+	const { usedSize } = await devTools.send("Runtime.getHeapUsage");
+	return { firstScreen, list: end - tap, block, memory: usedSize };
+}
+
+const median = (numbers: number[]) => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)];
+
+/** Each figure's median; one that a run couldn't take is left out. */
+function medians(runs: Record<string, number | undefined>[]) {
+	const names = Object.keys(runs[0] ?? {});
+	return Object.fromEntries(
+		names.map((name) => [name, median(runs.map((run) => run[name] ?? Number.NaN))]),
+	);
+}
+
+async function main() {
+	const [member] = await post("/control/records", { business: "bench", type: "User" });
+	const { id: _, uuid: __, ...fields } = member;
+	for (let row = 0; row < ROWS; row++) {
+		const name = { first: "Row", last: `${row}`, full: `Row ${row}` };
+		await post("/control/create", {
+			business: "bench",
+			type: "User",
+			fields: { ...fields, name, email: { raw: `row-${row}@greenfield.example` } },
+		});
+	}
+	const browser = await chromium.launch({ executablePath: CHROMIUM });
+	const measured = [];
+	for (const slowdown of [1, 4]) {
+		const runs = [];
+		for (let run = 0; run < RUNS; run++)
+			runs.push({
+				...(await withPage(browser, slowdown, false, firstVisit)),
+				...(await withPage(browser, slowdown, true, longList)),
+			});
+		measured.push(medians(runs));
+	}
+	await browser.close();
+	console.log(JSON.stringify(measured));
+}
+
+main();

@@ -1,0 +1,73 @@
+// Measures the production build in Chromium, at full speed and with the processor slowed four times.
+//   DIST=FOLDER PHONE_DIST=FOLDER npm run bench      builds that are there already
+import { mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { buildPhone, bytecodeSize } from "./build-phone.mjs";
+import { startApp } from "./lib/app.mjs";
+import { provideBrowser } from "./lib/browser.mjs";
+import { installPackages } from "./lib/packages.mjs";
+import { endOnSignal, giveUp, launch } from "./lib/processes.mjs";
+
+/** More than this before the first screen, and people wait on a slow network. */
+const SCRIPT_LIMIT = 500_000;
+
+const kilobytes = (bytes) => `${(bytes / 1000).toFixed(0)} kB`;
+const megabytes = (bytes) => `${(bytes / 1e6).toFixed(1)} MB`;
+const milliseconds = (time) => `${time.toFixed(0)} ms`;
+
+const figures = {
+	script: ["Script, gzipped", "address entered", "first screen shown", kilobytes],
+	signInForm: ["Sign-in form", "address entered", "e-mail can be typed", milliseconds],
+	firstScreen: ["First signed-in screen", "address entered", "tabs can be tapped", milliseconds],
+	list: ["List of 1,000 rows", "tap", "first rows shown", milliseconds],
+	block: [
+		"Longest block of the main thread",
+		"the same tap",
+		"a second after the first rows",
+		(time) => (time ? milliseconds(time) : "under 50 ms"),
+	],
+	memory: ["Script memory", "page empty", "that list shown, garbage collected", megabytes],
+};
+
+async function androidSize() {
+	const { PHONE_DIST } = process.env;
+	if (PHONE_DIST) return bytecodeSize(PHONE_DIST, "android");
+	const folder = mkdtempSync(join(tmpdir(), "brisko-phone-"));
+	try {
+		return (await buildPhone(folder, ["android"])).android;
+	} finally {
+		rmSync(folder, { recursive: true, force: true });
+	}
+}
+
+async function measure() {
+	const { DIST } = process.env;
+	const { app, service, end } = await startApp(DIST ? ["--dist", DIST, "--no-build"] : []);
+	const { ok, output } = await launch("node", ["--import", "tsx", "e2e/measure.ts"], {
+		env: { APP: app, SERVICE: service, CHROMIUM: await provideBrowser() },
+	}).ended;
+	await end();
+	if (!ok) throw new Error(output);
+	return JSON.parse(output.split("\n").at(-1));
+}
+
+endOnSignal();
+await installPackages();
+try {
+	const android = await androidSize();
+	const [full, slowed] = await measure();
+	console.log("At full speed, and with the processor slowed four times:\n");
+	for (const [key, [name, start, end, written]] of Object.entries(figures)) {
+		const values = [full, slowed].map((measured) => measured[key]);
+		const text = values.every(Number.isFinite)
+			? [...new Set(values.map(written))].join(", ")
+			: "its screen isn't built yet";
+		console.log(`${name} (from: ${start}; to: ${end}): ${text}`);
+	}
+	console.log(`Android bytecode (the file that the phone loads): ${megabytes(android)}`);
+	if (full.script > SCRIPT_LIMIT)
+		giveUp(`\nThe script before the first screen may be ${kilobytes(SCRIPT_LIMIT)} at most.`);
+} catch (error) {
+	giveUp(error.message);
+}

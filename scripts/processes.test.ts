@@ -1,0 +1,43 @@
+/** @jest-environment node */
+import { spawn } from "node:child_process";
+import { once } from "node:events";
+import { connect } from "node:net";
+import { createInterface } from "node:readline";
+
+// Two servers: one is the helper of a shell and ignores a polite end, as the bundler's workers may.
+const server = `require("node:net").createServer().listen(0, "127.0.0.1", function () {
+	console.log(this.address().port);
+})`;
+const deaf = `for (const s of ["SIGTERM", "SIGINT", "SIGHUP"]) process.on(s, () => 0); ${server}`;
+const script = `
+	import { endOnSignal, launch } from "./scripts/lib/processes.mjs";
+	endOnSignal({ exitCode: 0 });
+	const show = { onLine: (line) => console.log(line), env: ${JSON.stringify({ deaf })} };
+	launch("sh", ["-c", '"$0" -e "$deaf" & wait', process.execPath], show);
+	launch("node", ["-e", ${JSON.stringify(server)}], show);
+`;
+
+const answers = async (port: number) => {
+	const socket = connect(port, "127.0.0.1");
+	const answered = await once(socket, "connect").then(
+		() => true,
+		() => false,
+	);
+	socket.destroy();
+	return answered;
+};
+
+test.each(["SIGTERM", "SIGINT", "SIGHUP"] as const)(
+	"%s to a script alone ends all that it started",
+	async (signal) => {
+		const parent = spawn(process.execPath, ["--input-type=module", "-e", script]);
+		const ports: number[] = [];
+		for await (const line of createInterface({ input: parent.stdout }))
+			if (ports.push(Number(line)) === 2) break;
+		expect(await Promise.all(ports.map(answers))).toEqual([true, true]);
+
+		parent.kill(signal);
+		expect(await once(parent, "exit")).toEqual([0, null]);
+		expect(await Promise.all(ports.map(answers))).toEqual([false, false]);
+	},
+);

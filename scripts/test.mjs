@@ -1,0 +1,106 @@
+// Runs everything that must hold, on a fresh clone too: installs what is missing, checks, runs the
+// tests, builds the app for the browser and both phones, walks through it and measures it.
+import { mkdtempSync, readFileSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { buildPhone } from "./build-phone.mjs";
+import { buildWeb } from "./build-web.mjs";
+import { provideBrowser } from "./lib/browser.mjs";
+import { installPackages } from "./lib/packages.mjs";
+import { endOnSignal, launch } from "./lib/processes.mjs";
+
+const folder = mkdtempSync(join(tmpdir(), "brisko-test-"));
+const removeFolder = () => rmSync(folder, { recursive: true, force: true });
+endOnSignal({ cleanUp: removeFolder });
+const web = join(folder, "web");
+const phone = join(folder, "phone");
+
+const failures = [];
+const totals = { passed: 0, failed: 0 };
+
+/** Does one part of the work and tells how it went; what depends on it can ask whether it succeeded. */
+async function step(name, work) {
+	const started = performance.now();
+	const tell = (mark, more) => {
+		const seconds = ((performance.now() - started) / 1000).toFixed(0);
+		console.log(`${mark} ${name} (${seconds} s)${more ? `\n${more}\n` : ""}`);
+	};
+	try {
+		tell("✓", await work());
+		return true;
+	} catch (error) {
+		failures.push(name);
+		tell("✗", error.message);
+		return false;
+	}
+}
+
+async function run(args, env) {
+	const { ok, output, reason } = await launch("node", args, { env }).ended;
+	if (!ok) throw new Error(`${output.replace(/^PASS .*\n/gm, "").trim()}\n(${reason})`);
+	return output;
+}
+
+/** Runs tests, then adds up the results they wrote; a runner that wrote none counts as a failure. */
+async function runTests(args, env, file, read) {
+	const outcome = await run(args, env).catch((error) => error);
+	let result = { passed: 0, failed: 1 };
+	try {
+		result = read(JSON.parse(readFileSync(file, "utf8")));
+	} catch {
+		// The runner's own message says what happened.
+	}
+	totals.passed += result.passed;
+	totals.failed += result.failed;
+	if (outcome instanceof Error) throw outcome;
+	return `  ${result.passed} passed${result.more ?? ""}`;
+}
+
+function unitTests() {
+	const results = join(folder, "unit.json");
+	return runTests(
+		["node_modules/jest/bin/jest.js", "--maxWorkers=4", "--json", "--outputFile", results],
+		{},
+		results,
+		(r) => ({
+			passed: r.numPassedTests,
+			// A file that can't even be loaded has no tests that could fail.
+			failed: r.numFailedTests + r.numRuntimeErrorTestSuites,
+		}),
+	);
+}
+
+function walks() {
+	const results = join(folder, "walks.json");
+	return runTests(
+		["scripts/e2e.mjs", "--reporter=list,json"],
+		{ DIST: web, PLAYWRIGHT_JSON_OUTPUT_NAME: results },
+		results,
+		({ stats, errors }) => ({
+			passed: stats.expected + stats.flaky,
+			failed: stats.unexpected + errors.length,
+			more: stats.flaky ? `, ${stats.flaky} of them at the second try` : "",
+		}),
+	);
+}
+
+await installPackages();
+await provideBrowser();
+
+// Two heavy things at a time fit 8 cores and 24 GB; the measurements at the end need the machine alone.
+await step("Types, lint, boundaries and generated files", () => run(["scripts/check.mjs"]));
+const [hasWeb] = await Promise.all([
+	step("Web build", () => buildWeb(web)),
+	step("Unit and screen tests", unitTests),
+]);
+const [, hasPhone] = await Promise.all([
+	hasWeb && step("Walks through the app", walks),
+	step("Android and iOS bundles", async () => void (await buildPhone(phone))),
+]);
+if (hasWeb && hasPhone)
+	await step("Measurements", () => run(["scripts/bench.mjs"], { DIST: web, PHONE_DIST: phone }));
+
+removeFolder();
+console.log(failures.length ? `\nFailed: ${failures.join("; ")}` : "\nAll of it holds.");
+console.log(`${totals.passed} passed, ${totals.failed} failed`);
+process.exitCode = failures.length ? 1 : 0;
