@@ -1,0 +1,56 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { createRef, type ReactNode } from "react";
+import { InputEmail } from "../InputEmail";
+import { InputPassword } from "../InputPassword";
+import { InputText } from "./InputText";
+import type { InputTextHandle } from "./types";
+
+const show = (field: ReactNode) => {
+	render(field);
+	return screen.getByLabelText("Field");
+};
+const typeAndLeave = async (field: ReturnType<typeof show>, text: string) => {
+	fireEvent(field, "focus");
+	fireEvent.changeText(field, text);
+	await act(async () => {
+		fireEvent(field, "blur");
+	});
+};
+
+it.each([
+	["a text without the blanks around it", <InputText key="1" placeholder="Field" />, "12 Main St"],
+	["every character of a password", <InputPassword key="2" placeholder="Field" />, " 12 Main St "],
+])("leaving a field keeps %s", async (_what, input, kept) => {
+	const field = show(input);
+	await typeAndLeave(field, " 12 Main St ");
+	expect(field.props.value).toBe(kept);
+});
+
+it("tells and stores what the text stands for, and shows it as a text", () => {
+	const told = jest.fn();
+	const handle = createRef<InputTextHandle>();
+	const transform = {
+		input: (stored?: string) => stored && `${stored} min`,
+		output: (typed = "") => Number.parseInt(typed, 10) || 0,
+	};
+	const field = show(
+		<InputText ref={handle} placeholder="Field" transform={transform} onChangeText={told} />,
+	);
+	fireEvent.changeText(field, "90");
+	expect(field.props.value).toBe("90 min");
+	act(() => handle.current?.clear());
+	// 0 is a value like any other.
+	expect(field.props.value).toBe("0 min");
+	expect(told.mock.calls).toEqual([[90], [0]]);
+});
+
+it.each([
+	["dana.whitlock+lawn@mail.example.com", true],
+	["dana@localhost", false],
+	["dana..whitlock@example.com", false],
+	["write to dana@example.com please", false],
+	["dana@example.com, luis@example.com", false],
+])("%s is an e-mail address: %s", async (text, isValid) => {
+	await typeAndLeave(show(<InputEmail placeholder="Field" />), text);
+	expect(screen.queryByLabelText("Enter a valid email address") === null).toBe(isValid);
+});
