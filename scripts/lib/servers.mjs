@@ -45,9 +45,15 @@ export async function freePort() {
 	return port;
 }
 
-/** The page learns here where the service is, so that one build serves every service. */
+/**
+ * The page learns here where the service is, so that one build serves every service. It also says that
+ * it has no icon, which browsers would ask for.
+ */
 const introduce = (page, service) =>
-	String(page).replace("<head>", `<head><script>briskoService=${JSON.stringify(service)}</script>`);
+	String(page).replace(
+		"<head>",
+		`<head><script>briskoService=${JSON.stringify(service)}</script><link rel="icon" href="data:,">`,
+	);
 
 /** Serves a finished build: packed files, and the page itself for every address of the app. */
 export async function serveFolder(folder, service) {
