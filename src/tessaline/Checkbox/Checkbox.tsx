@@ -1,6 +1,7 @@
 import { Pressable, View } from "react-native";
 import { useFieldValue, useFormController } from "../fields";
 import { Icon } from "../Icon";
+import { pressWithSpace } from "../platform/spaceKey";
 import { Text } from "../Text";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
 import type { CheckboxProps } from "./types";
@@ -60,6 +61,7 @@ export function Checkbox({
 			disabled={disabled}
 			hitSlop={label ? undefined : 8}
 			onPress={toggle}
+			{...pressWithSpace(toggle)}
 			style={({ pressed }) => [styles.row, pressed && styles.pressed]}
 		>
 			<View style={styles.label}>

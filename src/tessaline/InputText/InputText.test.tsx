@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { createRef, type ReactNode } from "react";
+import { createRef, type ReactElement } from "react";
 import { InputEmail } from "../InputEmail";
 import { InputPassword } from "../InputPassword";
 import { InputText } from "./InputText";
 import type { InputTextHandle } from "./types";
 
-const show = (field: ReactNode) => {
+const show = (field: ReactElement) => {
 	render(field);
 	return screen.getByLabelText("Field");
 };

@@ -38,7 +38,7 @@ export function Switch({ label, description, ...props }: SwitchProps) {
 		<View style={styles.row}>
 			<Pressable
 				accessible={false}
-				focusable={false}
+				tabIndex={-1}
 				disabled={disabled}
 				onPress={() => change(!isOn)}
 				style={styles.words}

@@ -1,6 +1,7 @@
 import { Pressable, View } from "react-native";
 import { buildThemedStyles } from "../theme";
 import type { SwitchControlProps } from "./SwitchControl.types";
+import { pressWithSpace } from "./spaceKey";
 
 const WIDTH = 50;
 const HEIGHT = 32;
@@ -14,6 +15,7 @@ export function SwitchControl({
 	accessibilityLabel,
 }: SwitchControlProps) {
 	const styles = useStyles();
+	const toggle = () => onChange(!isOn);
 	return (
 		<Pressable
 			role="switch"
@@ -21,7 +23,8 @@ export function SwitchControl({
 			aria-label={accessibilityLabel}
 			disabled={disabled}
 			hitSlop={8}
-			onPress={() => onChange(!isOn)}
+			onPress={toggle}
+			{...pressWithSpace(toggle)}
 			style={[styles.track, isOn && styles.on, disabled && styles.disabled]}
 		>
 			<View style={[styles.thumb, isOn && styles.thumbOn]} />

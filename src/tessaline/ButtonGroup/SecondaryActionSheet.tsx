@@ -1,0 +1,44 @@
+import type { RefObject } from "react";
+import { BottomSheet, type BottomSheetHandle, BottomSheetOption } from "../BottomSheet";
+import type { ButtonGroupAction } from "./types";
+
+interface SecondaryActionSheetProps {
+	actions: ButtonGroupAction[];
+	secondaryActionsRef: RefObject<BottomSheetHandle | null>;
+	heading?: string;
+	showCancel?: boolean;
+	onOpenBottomSheet?: () => void;
+	onCloseBottomSheet?: () => void;
+}
+
+/** The actions behind "more". */
+export const SecondaryActionSheet = ({
+	actions,
+	secondaryActionsRef,
+	heading,
+	showCancel,
+	onOpenBottomSheet,
+	onCloseBottomSheet,
+}: SecondaryActionSheetProps) => (
+	<BottomSheet
+		ref={secondaryActionsRef}
+		heading={heading}
+		showCancel={showCancel}
+		onOpen={onOpenBottomSheet}
+		onClose={onCloseBottomSheet}
+	>
+		{actions.map(({ label = "", icon, iconColor, destructive, onPress }, index) => (
+			<BottomSheetOption
+				key={index}
+				text={label}
+				icon={icon}
+				iconColor={iconColor}
+				destructive={destructive}
+				onPress={() => {
+					secondaryActionsRef.current?.close();
+					onPress?.();
+				}}
+			/>
+		))}
+	</BottomSheet>
+);

@@ -1,0 +1,32 @@
+import { Children, isValidElement, type ReactElement, type ReactNode } from "react";
+import type { ButtonGroupAction } from "./types";
+
+/** Markers: they draw nothing, the group reads them. */
+export const PrimaryAction = (_action: ButtonGroupAction) => null;
+PrimaryAction.displayName = "PrimaryAction";
+export const SecondaryAction = (_action: ButtonGroupAction) => null;
+SecondaryAction.displayName = "SecondaryAction";
+
+type ActionElement = ReactElement<ButtonGroupAction>;
+type Marker = typeof PrimaryAction;
+
+const MOST_BUTTONS = 2;
+
+/** By identity or by name, so that a screen may wrap a marker in a component of its own. */
+const isMarkedBy =
+	(marker: Marker) =>
+	(child: ReactNode): child is ActionElement => {
+		if (!isValidElement(child) || typeof child.type !== "function") return false;
+		const { displayName, name } = child.type as { displayName?: string; name: string };
+		return child.type === marker || (displayName ?? name) === marker.displayName;
+	};
+
+/** What stands as a button, and what waits behind "more". */
+export function getActions(children: ReactNode) {
+	const all = Children.toArray(children);
+	const primary = all.filter(isMarkedBy(PrimaryAction));
+	const waiting = [...primary.slice(MOST_BUTTONS), ...all.filter(isMarkedBy(SecondaryAction))];
+	return primary.length
+		? { primaryActions: primary.slice(0, MOST_BUTTONS), secondaryActions: waiting }
+		: { primaryActions: waiting.slice(0, 1), secondaryActions: waiting.slice(1) };
+}
