@@ -209,3 +209,30 @@ it("leads to the highest invalid field on the screen", async () => {
 	await save();
 	expect(focus.mock.calls).toEqual([["emails.0.address"], ["emails.0.address"]]);
 });
+
+it("draws only the field that is typed in", () => {
+	const draws: string[] = [];
+	const names = Array.from({ length: 50 }, (_, index) => `field${index}`);
+	show(
+		{},
+		{
+			fields: names.map((name) => (
+				<InputText
+					key={name}
+					name={name}
+					placeholder={name}
+					transform={{
+						input: (stored) => {
+							draws.push(name);
+							return stored;
+						},
+					}}
+				/>
+			)),
+		},
+	);
+	draws.length = 0;
+	type("field7", "a");
+	type("field7", "ab");
+	expect(new Set(draws)).toEqual(new Set(["field7"]));
+});

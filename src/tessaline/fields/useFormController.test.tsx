@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { FormProvider, type UseFormReturn, useForm } from "react-hook-form";
 import { TextInput } from "react-native";
 import { SurroundingFormContext } from "./surroundingForm";
@@ -7,14 +7,10 @@ import { useFieldValue } from "./useFieldValue";
 import { type FormControllerOptions, useFormController } from "./useFormController";
 
 let form: UseFormReturn;
-let draws: Record<string, number>;
 
 function Field({ shown, ...options }: FormControllerOptions & { shown?: string }) {
 	const { field, error } = useFormController(options);
 	const value = useFieldValue(field, shown);
-	const count = useRef(0);
-	count.current++;
-	draws[options.name ?? ""] = count.current;
 	return (
 		<TextInput
 			testID={options.name}
@@ -34,10 +30,6 @@ function Fields({ children }: React.PropsWithChildren) {
 		</SurroundingFormContext>
 	);
 }
-
-beforeEach(() => {
-	draws = {};
-});
 
 it.each([
 	["text", "", ""],
@@ -68,21 +60,6 @@ it.each(["email", "property.street1", "emails.0.address", "a.b.c.d"])(
 		expect(screen.getByTestId(name).props.accessibilityHint).toBe("Enter something");
 	},
 );
-
-it("draws only the field that is typed in", () => {
-	const names = Array.from({ length: 50 }, (_, index) => `field${index}`);
-	render(
-		<Fields>
-			{names.map((name) => (
-				<Field key={name} name={name} />
-			))}
-		</Fields>,
-	);
-	const before = { ...draws };
-	fireEvent.changeText(screen.getByTestId("field7"), "a");
-	fireEvent.changeText(screen.getByTestId("field7"), "ab");
-	expect(Object.keys(draws).filter((name) => draws[name] !== before[name])).toEqual(["field7"]);
-});
 
 it("saves the text that the screen puts into a field", () => {
 	let suggest = (_street: string) => {};
