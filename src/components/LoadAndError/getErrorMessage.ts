@@ -1,3 +1,4 @@
+import { ServerError } from "@apollo/client/errors";
 import type { IntlShape } from "react-intl";
 import { commonMessages } from "@/intl";
 import { isNetworkFailure } from "@/utils/network";
@@ -12,6 +13,8 @@ export function getErrorMessage(
 ): string | undefined {
 	if (!error) return undefined;
 	if (error === true) return formatMessage(commonMessages.defaultError);
-	if (isNetworkFailure(error)) return formatMessage(messages.defaultNetworkError);
+	// A refused or broken-off request; the service's own words come as errors of another kind.
+	if (isNetworkFailure(error) || ServerError.is(error))
+		return formatMessage(messages.defaultNetworkError);
 	return error.message || formatMessage(commonMessages.defaultError);
 }
