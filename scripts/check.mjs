@@ -5,7 +5,13 @@ import { endOnSignal, launch } from "./lib/processes.mjs";
 const checks = {
 	"Types in the browser": ["typescript-7/bin/tsc", "--noEmit"],
 	"Types on the phone": ["typescript-7/bin/tsc", "--noEmit", "-p", "tsconfig.native.json"],
-	"Lint and format": ["@biomejs/biome/bin/biome", "check", "--colors=off", "."],
+	"Lint and format": [
+		"@biomejs/biome/bin/biome",
+		"check",
+		"--colors=off",
+		"--diagnostic-level=warn",
+		".",
+	],
 	Boundaries: [
 		"dependency-cruiser/bin/dependency-cruise.mjs",
 		...["src", "service", "e2e", "--config", ".dependency-cruiser.cjs", "--no-progress"],
