@@ -75,7 +75,7 @@ async function startDevelopment(service) {
 			// With CI set it wouldn't follow edits.
 			env: { ...bundlerSettings(), CI: "false" },
 			isReady: (line) => line.includes(`localhost:${port}`),
-			isNoise: (line) => /^(Starting|Skipping|Logs for|› |Web )/.test(line.trim()),
+			isNoise: (line) => /^(at |Starting|Skipping|Logs for|› |Web Bundled)/.test(line.trim()),
 		},
 	);
 	const app = await serveInFrontOf(port, service);
