@@ -131,9 +131,12 @@ export function SheetPanel({
 		const layer = getElement(layerRef);
 		const panel = getElement(panelRef);
 		const handleKey = (event: KeyboardEvent) => {
-			if (event.key === "Escape" && !event.defaultPrevented && isFrontLayer(layer))
-				latest.current.onDismissRequest();
+			if (event.key !== "Escape" || event.defaultPrevented || !isFrontLayer(layer)) return;
+			event.preventDefault();
+			latest.current.onDismissRequest();
 		};
+		// Keys pressed inside don't leave the layer; the page gets them once a focused element is gone.
+		layer.addEventListener("keydown", handleKey);
 		document.addEventListener("keydown", handleKey);
 
 		// The keyboard covers the page's lower part instead of making the page smaller.
