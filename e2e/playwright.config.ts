@@ -5,7 +5,6 @@ const { APP, CHROMIUM, CI, WALK_WORKERS } = process.env;
 
 export default defineConfig({
 	testDir: ".",
-	outputDir: "../test-results",
 	fullyParallel: true,
 	workers: Number(WALK_WORKERS ?? 4),
 	forbidOnly: Boolean(CI),

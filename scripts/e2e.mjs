@@ -2,6 +2,8 @@
 //   npm run e2e                               all of them
 //   npm run e2e -- team --headed              what Playwright takes: part of a name, options
 //   DIST=FOLDER npm run e2e                   a build that is there already
+//   APP=http://… SERVICE=http://… npm run e2e an app that runs already, such as that of `npm start`
+import { rmSync } from "node:fs";
 import { startApp } from "./lib/app.mjs";
 import { provideBrowser } from "./lib/browser.mjs";
 import { installPackages } from "./lib/packages.mjs";
@@ -10,17 +12,25 @@ import { endOnSignal, giveUp, launch } from "./lib/processes.mjs";
 endOnSignal();
 await installPackages();
 const CHROMIUM = await provideBrowser();
-const { DIST } = process.env;
-const { app, service, end } = await startApp(DIST ? ["--dist", DIST, "--no-build"] : []).catch(
-	(error) => giveUp(error.message),
-);
+const { APP, SERVICE, DIST } = process.env;
+const { app, service, end } =
+	APP && SERVICE
+		? { app: APP, service: SERVICE, end: () => undefined }
+		: await startApp(DIST ? ["--dist", DIST, "--no-build"] : []).catch((error) =>
+				giveUp(error.message),
+			);
+
+// Playwright empties its folder first, which may hold the pictures of somebody else's run.
+const pictures = `test-results/${process.pid}`;
 const walks = await launch(
 	"node",
 	[
 		"node_modules/@playwright/test/cli.js",
-		...["test", "--config", "e2e/playwright.config.ts", ...process.argv.slice(2)],
+		...["test", "--config", "e2e/playwright.config.ts", "--output", pictures],
+		...process.argv.slice(2),
 	],
 	{ env: { APP: app, SERVICE: service, CHROMIUM }, onLine: (line) => console.log(line) },
 ).ended;
 await end();
+if (walks.ok) rmSync(pictures, { recursive: true, force: true });
 process.exitCode = walks.ok ? 0 : 1;
