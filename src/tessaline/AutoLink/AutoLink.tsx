@@ -1,5 +1,64 @@
-import { plain } from "../plain";
-import type { AutoLinkProps, LinkProps } from "./types";
+import { Text as NativeText, Platform } from "react-native";
+import { useTessalineI18n } from "../i18n";
+import { Text } from "../Text";
+import { TypographyGestureDetector } from "../Typography";
+import { useTessalineTheme } from "../theme";
+import { Link } from "./Link";
+import { type LinkMatch, onLongPressLink, onPressLink } from "./links";
+import type { AutoLinkProps } from "./types";
+import { useCreateLinkedText } from "./useCreateLinkedText";
 
-export const AutoLink = ({ children }: AutoLinkProps) => plain(children);
-export const Link = ({ children }: LinkProps) => plain(children);
+/** A text of any origin, with its email addresses, phone numbers and web addresses as links. */
+export function AutoLink({
+	children = "",
+	email,
+	phone,
+	urls,
+	bottomTabsVisible = true,
+	selectable = true,
+}: AutoLinkProps) {
+	const { tokens } = useTessalineTheme();
+	const { splitText, matches } = useCreateLinkedText({ text: children, email, phone, urls });
+	return (
+		<TypographyGestureDetector>
+			<NativeText selectable={selectable} selectionColor={tokens["color-brand--highlight"]}>
+				{splitText.map((part, index) => (
+					<ComposeTextWithLinks
+						key={index}
+						part={part}
+						match={matches[index]}
+						bottomTabsVisible={bottomTabsVisible}
+						selectable={selectable}
+					/>
+				))}
+			</NativeText>
+		</TypographyGestureDetector>
+	);
+}
+
+interface PieceProps {
+	part: string;
+	match?: LinkMatch;
+	bottomTabsVisible: boolean;
+	selectable?: boolean;
+}
+
+export function ComposeTextWithLinks({
+	part,
+	match,
+	bottomTabsVisible,
+	selectable = true,
+}: PieceProps) {
+	const { t } = useTessalineI18n();
+	if (!match) return <Text selectable={selectable}>{part}</Text>;
+	// Android selects text with a long press.
+	const canCopy = !selectable || Platform.OS !== "android";
+	return (
+		<Link
+			onPress={() => onPressLink(match)}
+			onLongPress={canCopy ? () => onLongPressLink(match, bottomTabsVisible, t) : undefined}
+		>
+			{part}
+		</Link>
+	);
+}

@@ -1,2 +1,4 @@
-export * from "./AutoLink";
-export * from "./types";
+export { AutoLink, ComposeTextWithLinks } from "./AutoLink";
+export { Link } from "./Link";
+export type * from "./types";
+export { useCreateLinkedText } from "./useCreateLinkedText";

@@ -4,28 +4,17 @@ import type { BottomSheetHandle } from "../BottomSheet";
 import { Button } from "../Button";
 import { useTessalineI18n } from "../i18n";
 import { buildThemedStyles } from "../theme";
-import { getActions, PrimaryAction, SecondaryAction } from "./actions";
+import { getActions, PrimaryAction, SecondaryAction } from "./getActions";
 import { SecondaryActionSheet } from "./SecondaryActionSheet";
 import type { ButtonGroupProps } from "./types";
 import { usePreventTapWhenOffline } from "./usePreventTapWhenOffline";
 
-const useStyles = buildThemedStyles((tokens) => ({
-	group: {
-		flexDirection: "row",
-		justifyContent: "flex-end",
-		gap: tokens["space-small"],
-		width: "100%",
-	},
-	button: { flexBasis: tokens["space-largest"], flexGrow: 1, flexShrink: 1 },
-	more: { flexBasis: tokens["space-largest"], flexGrow: 0, flexShrink: 0 },
-}));
-
-/** One or two main actions side by side; the others wait behind "more". */
+/** At most two buttons in a row; the other actions are behind "more". */
 export function ButtonGroup({
 	children,
 	allowTapWhenOffline = false,
 	bottomSheetHeading,
-	showCancelInBottomSheet = false,
+	showCancelInBottomSheet,
 	onOpenBottomSheet,
 	onCloseBottomSheet,
 }: ButtonGroupProps) {
@@ -36,7 +25,7 @@ export function ButtonGroup({
 	const { primaryActions, secondaryActions } = getActions(children);
 
 	return (
-		<View style={styles.group}>
+		<View style={styles.row}>
 			{primaryActions.map(({ props: action }, index) => (
 				<View key={index} style={styles.button}>
 					{action.customButton ?? (
@@ -47,38 +36,46 @@ export function ButtonGroup({
 							variation={action.buttonVariation}
 							icon={action.icon}
 							loading={action.loading}
-							onPress={allowTapWhenOffline ? action.onPress : handlePress(action.onPress)}
 							fullHeight
+							onPress={allowTapWhenOffline ? action.onPress : handlePress(action.onPress)}
 							testID={`ButtonGroup-Primary-Action-${index}`}
 						/>
 					)}
 				</View>
 			))}
-			{secondaryActions.length > 0 && (
-				<>
-					<View style={styles.more}>
-						<Button
-							icon="more"
-							type="secondary"
-							accessibilityLabel={t("more")}
-							onPress={handlePress(() => sheet.current?.open())}
-							fullHeight
-							testID="ButtonGroup-Secondary-Action"
-						/>
-					</View>
-					<SecondaryActionSheet
-						actions={secondaryActions.map(({ props }) => props)}
-						secondaryActionsRef={sheet}
-						heading={bottomSheetHeading}
-						showCancel={showCancelInBottomSheet}
-						onOpenBottomSheet={onOpenBottomSheet}
-						onCloseBottomSheet={onCloseBottomSheet}
+			{secondaryActions.length > 0 ? (
+				<View style={styles.more}>
+					<Button
+						icon="more"
+						type="secondary"
+						accessibilityLabel={t("more")}
+						fullHeight
+						onPress={handlePress(() => sheet.current?.open())}
+						testID="ButtonGroup-Secondary-Action"
 					/>
-				</>
-			)}
+				</View>
+			) : null}
+			<SecondaryActionSheet
+				actions={secondaryActions.map(({ props }) => props)}
+				secondaryActionsRef={sheet}
+				heading={bottomSheetHeading}
+				showCancel={showCancelInBottomSheet}
+				onOpenBottomSheet={onOpenBottomSheet}
+				onCloseBottomSheet={onCloseBottomSheet}
+			/>
 		</View>
 	);
 }
-
 ButtonGroup.PrimaryAction = PrimaryAction;
 ButtonGroup.SecondaryAction = SecondaryAction;
+
+const useStyles = buildThemedStyles((tokens) => ({
+	row: {
+		flexDirection: "row",
+		justifyContent: "flex-end",
+		width: "100%",
+		columnGap: tokens["space-small"],
+	},
+	button: { flexBasis: tokens["space-largest"], flexGrow: 1, flexShrink: 1 },
+	more: { width: tokens["space-largest"] },
+}));

@@ -2,7 +2,7 @@ import type { RefObject } from "react";
 import { BottomSheet, type BottomSheetHandle, BottomSheetOption } from "../BottomSheet";
 import type { ButtonGroupAction } from "./types";
 
-interface SecondaryActionSheetProps {
+interface Props {
 	actions: ButtonGroupAction[];
 	secondaryActionsRef: RefObject<BottomSheetHandle | null>;
 	heading?: string;
@@ -11,7 +11,6 @@ interface SecondaryActionSheetProps {
 	onCloseBottomSheet?: () => void;
 }
 
-/** The actions behind "more". */
 export const SecondaryActionSheet = ({
 	actions,
 	secondaryActionsRef,
@@ -19,7 +18,7 @@ export const SecondaryActionSheet = ({
 	showCancel,
 	onOpenBottomSheet,
 	onCloseBottomSheet,
-}: SecondaryActionSheetProps) => (
+}: Props) => (
 	<BottomSheet
 		ref={secondaryActionsRef}
 		heading={heading}

@@ -1,4 +1,3 @@
-export { getActions } from "./actions";
-export * from "./ButtonGroup";
-export * from "./types";
+export { ButtonGroup } from "./ButtonGroup";
+export type * from "./types";
 export { usePreventTapWhenOffline } from "./usePreventTapWhenOffline";

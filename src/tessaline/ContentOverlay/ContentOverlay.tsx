@@ -49,7 +49,12 @@ export function ContentOverlay({
 	const header = (
 		<View
 			testID="TSL-Overlay-Header"
-			style={[styles.header, { backgroundColor }, isScrolled && styles.headerShadow]}
+			style={[
+				styles.header,
+				{ backgroundColor },
+				hasCross && styles.headerWithCross,
+				isScrolled && styles.headerShadow,
+			]}
 		>
 			{isDraggable ? <View style={styles.handle} /> : null}
 			<View style={[styles.title, hasCross && styles.titleBeforeCross]}>

@@ -1,8 +1,108 @@
-import { plain } from "../plain";
+import { useEffect, useRef, useState } from "react";
+import { Animated, Easing, Platform, View } from "react-native";
+import { Icon } from "../Icon";
+import { PressableRow } from "../PressableRow";
+import { prefersLessMotion } from "../platform/prefersLessMotion";
+import { buildThemedStyles, useTessalineTheme } from "../theme";
 import type { DisclosureProps } from "./types";
 
 /** Control points of the curve that both of its motions follow. */
 export const EASE_CUBIC_IN_OUT = [0.645, 0.045, 0.355, 1] as const;
+const easing = Easing.bezier(...EASE_CUBIC_IN_OUT);
 
-export const Disclosure = ({ header, content, open }: DisclosureProps) =>
-	plain(null, [header, open && content]);
+/** A section that folds. Its owner keeps whether it is open. */
+export function Disclosure({
+	header,
+	content,
+	open,
+	onToggle,
+	isEmpty = false,
+	animationDuration,
+}: DisclosureProps) {
+	const styles = useStyles();
+	const { tokens } = useTessalineTheme();
+	const [contentHeight, setContentHeight] = useState(0);
+	const height = useRef(new Animated.Value(0)).current;
+	/** 0 points up, 1 down. */
+	const turn = useRef(new Animated.Value(0)).current;
+	// Once it is shut its content is gone for the keyboard and screen readers too.
+	const [isShut, setIsShut] = useState(!open);
+	if (open && isShut) setIsShut(false);
+
+	const duration = animationDuration ?? tokens["timing-slowest"];
+	useEffect(() => {
+		const move = (value: Animated.Value, toValue: number, useNativeDriver: boolean) =>
+			Animated.timing(value, {
+				toValue,
+				duration: prefersLessMotion() ? 0 : duration,
+				easing,
+				useNativeDriver,
+			});
+		move(turn, open ? 0 : 1, Platform.OS !== "web").start();
+		move(height, open ? contentHeight : 0, false).start(
+			({ finished }) => finished && !open && setIsShut(true),
+		);
+	}, [open, contentHeight, duration, height, turn]);
+
+	return (
+		<View>
+			<PressableRow
+				onPress={onToggle}
+				disabled={isEmpty}
+				accessibilityState={{ expanded: open }}
+				style={styles.header}
+			>
+				<View style={styles.headerContent}>{header}</View>
+				{isEmpty ? null : (
+					<Animated.View
+						style={{
+							transform: [
+								{
+									rotate: turn.interpolate({
+										inputRange: [0, 1],
+										outputRange: ["0deg", "-180deg"],
+									}),
+								},
+							],
+						}}
+					>
+						<Icon name="arrowUp" color="grey" />
+					</Animated.View>
+				)}
+			</PressableRow>
+			<Animated.View style={[styles.clip, { height }, isShut && styles.shut]}>
+				<View
+					testID="content"
+					style={styles.content}
+					onLayout={({ nativeEvent }) => {
+						if (nativeEvent.layout.height > 0) setContentHeight(nativeEvent.layout.height);
+					}}
+				>
+					{content}
+				</View>
+			</Animated.View>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	header: {
+		flexDirection: "row",
+		alignItems: "flex-start",
+		justifyContent: "space-between",
+		width: "100%",
+		minHeight: 44,
+		paddingVertical: tokens["space-small"],
+	},
+	headerContent: { flexShrink: 1 },
+	clip: { overflow: "hidden" },
+	shut: { display: "none" },
+	// Out of the flow, so that it keeps its own height while the box around it moves.
+	content: {
+		position: "absolute",
+		top: 0,
+		left: 0,
+		right: 0,
+		paddingTop: tokens["space-small"],
+	},
+}));

@@ -1,5 +1,112 @@
-import { plain } from "../plain";
+import { cloneElement, useRef, useState } from "react";
+import { Keyboard, Platform, Pressable, View } from "react-native";
+import { Button } from "../Button";
+import { Content } from "../Content";
+import { useTessalineContext } from "../context";
+import { useTessalineI18n } from "../i18n";
+import { Portal } from "../platform/Portal";
+import { useFrame } from "../platform/safeArea";
+import { useFrontLayer } from "../platform/useFrontLayer";
+import { findViewpoint, type Viewpoint } from "./findViewpoint";
+import { MenuOption } from "./MenuOption";
+import { useStyles } from "./styles";
 import type { MenuProps } from "./types";
 
-export const Menu = ({ menuOptions }: MenuProps) =>
-	plain(menuOptions.map(({ label }) => label).join(", "));
+/** A short list of actions beside the control that opens it. */
+export function Menu({ menuOptions, customActivator }: MenuProps) {
+	const styles = useStyles();
+	const { t } = useTessalineI18n();
+	const { headerHeight } = useTessalineContext();
+	const { width: windowWidth, height: windowHeight } = useFrame();
+	const activator = useRef<View>(null);
+	const [isOpen, setIsOpen] = useState(false);
+	const [position, setPosition] = useState<Viewpoint>();
+
+	const show = () =>
+		activator.current?.measureInWindow((x, y, width, height) => {
+			const screen = { windowHeight, windowWidth, headerHeight };
+			setPosition(findViewpoint(screen, { x, y, width, height }, styles));
+			setIsOpen(true);
+		});
+	const open = () => {
+		// The keyboard's way down moves the activator.
+		if (Platform.OS !== "ios" || !Keyboard.isVisible()) return show();
+		const subscription = Keyboard.addListener("keyboardDidHide", () => {
+			subscription.remove();
+			show();
+		});
+		Keyboard.dismiss();
+	};
+	const pressCustom = () => {
+		customActivator?.props.onPress?.();
+		open();
+	};
+
+	return (
+		<>
+			<View ref={activator} collapsable={false}>
+				{customActivator ? (
+					<Pressable
+						accessible={false}
+						focusable={false}
+						onPress={pressCustom}
+						onLongPress={() => customActivator.props.onLongPress?.()}
+						style={({ pressed }) => pressed && styles.pressed}
+					>
+						<View pointerEvents="none">
+							{
+								// For keyboards and screen readers, which reach the element itself.
+								cloneElement(customActivator, { onPress: pressCustom })
+							}
+						</View>
+					</Pressable>
+				) : (
+					<Button
+						icon="more"
+						accessibilityLabel={t("menu")}
+						variation="cancel"
+						type="tertiary"
+						fullWidth={false}
+						onPress={open}
+					/>
+				)}
+			</View>
+			{isOpen ? (
+				<Portal>
+					<OpenMenu menuOptions={menuOptions} position={position} setOpen={setIsOpen} />
+				</Portal>
+			) : null}
+		</>
+	);
+}
+
+interface OpenMenuProps extends Pick<MenuProps, "menuOptions"> {
+	position?: Viewpoint;
+	setOpen: (isOpen: boolean) => void;
+}
+
+function OpenMenu({ menuOptions, position, setOpen }: OpenMenuProps) {
+	const styles = useStyles();
+	const layer = useRef<View>(null);
+	useFrontLayer(layer, () => setOpen(false));
+	return (
+		<View ref={layer} style={styles.layer}>
+			<Overlay setOpen={setOpen} />
+			<View accessibilityRole="menu" accessibilityViewIsModal style={[styles.menu, position]}>
+				<Content spacing="none" childSpacing="small">
+					{menuOptions.map((option) => (
+						<MenuOption key={option.label} {...option} setOpen={setOpen} />
+					))}
+				</Content>
+			</View>
+		</View>
+	);
+}
+
+function Overlay({ setOpen }: Pick<OpenMenuProps, "setOpen">) {
+	const styles = useStyles();
+	const close = () => setOpen(false);
+	// In a browser the end of the same touch would press what lies under the menu.
+	const whenTouched = Platform.OS === "web" ? { onPress: close } : { onPressIn: close };
+	return <Pressable accessible={false} focusable={false} style={styles.overlay} {...whenTouched} />;
+}

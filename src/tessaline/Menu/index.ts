@@ -1,2 +1,2 @@
-export * from "./Menu";
-export * from "./types";
+export { Menu } from "./Menu";
+export type * from "./types";

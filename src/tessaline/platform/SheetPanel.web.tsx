@@ -2,9 +2,9 @@ import { type RefObject, useEffect, useImperativeHandle, useLayoutEffect, useRef
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
 import { followDrag } from "./followDrag";
-import { isFrontLayer, pushLayer } from "./modalLayers";
 import { prefersLessMotion } from "./prefersLessMotion";
 import type { SheetPanelProps } from "./Sheet.types";
+import { useFrontLayer } from "./useFrontLayer";
 
 const easeIn = "cubic-bezier(0.2, 0, 0, 1)";
 const easeOut = "cubic-bezier(0.4, 0, 1, 1)";
@@ -109,11 +109,11 @@ export function SheetPanel({
 		);
 	};
 	useImperativeHandle(ref, () => ({ open, close }));
+	useFrontLayer(layerRef, onDismissRequest);
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once, as it appears
 	useLayoutEffect(() => {
 		const panel = getElement(panelRef);
-		const takeAway = pushLayer(getElement(layerRef));
 		if (!panel.contains(document.activeElement)) panel.focus({ preventScroll: true });
 		motion.current = createMotion(
 			panel,
@@ -124,21 +124,11 @@ export function SheetPanel({
 		motion.current.place(panel.offsetHeight);
 		motion.current.settle(0);
 		latest.current.onPositionChange(0);
-		return takeAway;
 	}, []);
 
 	useEffect(() => {
 		const layer = getElement(layerRef);
 		const panel = getElement(panelRef);
-		const handleKey = (event: KeyboardEvent) => {
-			if (event.key !== "Escape" || event.defaultPrevented || !isFrontLayer(layer)) return;
-			event.preventDefault();
-			latest.current.onDismissRequest();
-		};
-		// Keys pressed inside don't leave the layer; the page gets them once a focused element is gone.
-		layer.addEventListener("keydown", handleKey);
-		document.addEventListener("keydown", handleKey);
-
 		// The keyboard covers the page's lower part instead of making the page smaller.
 		const viewport = window.visualViewport;
 		const makeRoom = () => {
@@ -151,7 +141,6 @@ export function SheetPanel({
 		viewport?.addEventListener("resize", makeRoom);
 		viewport?.addEventListener("scroll", makeRoom);
 		return () => {
-			document.removeEventListener("keydown", handleKey);
 			viewport?.removeEventListener("resize", makeRoom);
 			viewport?.removeEventListener("scroll", makeRoom);
 		};

@@ -1,0 +1,11 @@
+import { Text as NativeText } from "react-native";
+import { usePressAndHold } from "../platform/pressAndHold";
+import { Text } from "../Text";
+import type { LinkProps } from "./types";
+
+/** A link within a text. */
+export const Link = ({ children, onPress, onLongPress }: LinkProps) => (
+	<NativeText accessibilityRole="link" {...usePressAndHold({ onPress, onLongPress })}>
+		<Text variation="interactive">{children}</Text>
+	</NativeText>
+);

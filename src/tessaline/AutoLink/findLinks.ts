@@ -1,0 +1,16 @@
+import Autolinker from "autolinker";
+import type { LinkKinds, LinkMatch } from "./links";
+
+/** Every address in a text, in order. In a file of its own, as the library loads with the first text. */
+export const findLinks = (text: string, kinds: LinkKinds): LinkMatch[] =>
+	Autolinker.parse(text, { ...kinds, mention: false, hashtag: false }).map((match) => {
+		const common = { text: match.getMatchedText(), offset: match.getOffset() };
+		switch (match.type) {
+			case "email":
+				return { ...common, kind: "email", address: match.getEmail() };
+			case "phone":
+				return { ...common, kind: "phone", address: match.getPhoneNumber() };
+			default:
+				return { ...common, kind: "url", address: match.getAnchorHref() };
+		}
+	});

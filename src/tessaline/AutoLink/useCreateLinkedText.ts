@@ -1,0 +1,39 @@
+import { useEffect, useMemo, useState } from "react";
+import { type LinkKinds, splitAtLinks } from "./links";
+
+type FindLinks = typeof import("./findLinks")["findLinks"];
+let loaded: FindLinks | undefined;
+
+/** Plain text until the library that finds the links is there, the first time. */
+function useFindLinks(): FindLinks | undefined {
+	const [findLinks, setFindLinks] = useState(() => loaded);
+	useEffect(() => {
+		if (findLinks) return;
+		let isMounted = true;
+		import("./findLinks").then(
+			(module) => {
+				loaded = module.findLinks;
+				if (isMounted) setFindLinks(() => loaded);
+			},
+			// Offline: the text can be read without links.
+			() => undefined,
+		);
+		return () => {
+			isMounted = false;
+		};
+	}, [findLinks]);
+	return findLinks;
+}
+
+export function useCreateLinkedText({
+	text = "",
+	email = true,
+	phone = true,
+	urls = true,
+}: Partial<LinkKinds> & { text?: string }) {
+	const findLinks = useFindLinks();
+	return useMemo(
+		() => splitAtLinks(text, findLinks?.(text, { email, phone, urls }) ?? []),
+		[text, findLinks, email, phone, urls],
+	);
+}

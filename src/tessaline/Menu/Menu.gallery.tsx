@@ -1,0 +1,43 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { Text } from "../Text";
+import { buildThemedStyles } from "../theme";
+import { Menu } from "./Menu";
+
+const useStyles = buildThemedStyles((tokens) => ({
+	page: { flex: 1, justifyContent: "space-between", padding: tokens["space-small"] },
+	row: { flexDirection: "row", justifyContent: "space-between" },
+	middle: { alignItems: "center" },
+}));
+
+function Page() {
+	const styles = useStyles();
+	const [pressed, setPressed] = useState("nothing");
+	const press = (label: string) => ({ label, onPress: () => setPressed(label) });
+	const options = [
+		{ ...press("EDIT job"), icon: "edit" as const },
+		press("Mantenimiento de jardines"),
+		{ ...press("Delete"), icon: "trash" as const, destructive: true },
+	];
+	return (
+		<View style={styles.page}>
+			<View style={styles.row}>
+				<Menu menuOptions={options} />
+				<Menu menuOptions={options} />
+			</View>
+			<View style={styles.middle}>
+				<Text>Pressed: {pressed}</Text>
+				<Menu
+					menuOptions={options}
+					customActivator={<Text variation="interactive">Own activator</Text>}
+				/>
+			</View>
+			<View style={styles.row}>
+				<Menu menuOptions={options} />
+				<Menu menuOptions={options} />
+			</View>
+		</View>
+	);
+}
+
+export default { title: "Menu", Page };

@@ -1,0 +1,4 @@
+export interface PressAndHold {
+	onPress?: () => void;
+	onLongPress?: () => void;
+}

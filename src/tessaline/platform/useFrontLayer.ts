@@ -1,0 +1,15 @@
+import { type RefObject, useEffect, useRef } from "react";
+import { BackHandler, type View } from "react-native";
+
+/** For what lies over the whole screen: while it is there, the back button dismisses it. */
+export function useFrontLayer(_layer: RefObject<View | null>, onDismiss: () => void): void {
+	const latest = useRef(onDismiss);
+	latest.current = onDismiss;
+	useEffect(() => {
+		const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
+			latest.current();
+			return true;
+		});
+		return () => subscription.remove();
+	}, []);
+}
