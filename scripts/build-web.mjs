@@ -16,24 +16,45 @@ export async function buildWeb(folder) {
 	tunePage(folder);
 }
 
+/** Which modules a script defines and which they require; nothing when it can't be read. */
+function modulesOf(script) {
+	const ends = [...script.matchAll(/\},(\d+),(\[[\d,]*\]|\{.*\})\);?$/gm)];
+	if (ends.length !== script.match(/^__d\(/gm)?.length) return undefined;
+	return {
+		defined: new Set(ends.map(([, id]) => id)),
+		required: ends.flatMap(([, , dependencies]) => dependencies.match(/\b\d+\b/g) ?? []),
+	};
+}
+
 /**
- * What two lazily loaded screens share lands in a file that the page would load before the first
- * screen. The page only fetches it ahead, and the app runs it when such a screen opens.
+ * What two lazily loaded screens share lands in a file that the page would run before the first
+ * screen. Now the page only fetches it ahead, and the app runs it before the first screen that needs
+ * it (`loadSharedScriptFirst`). `data-not-for` names the scripts that need nothing of it.
  */
-function tunePage(folder) {
-	const page = join(folder, "index.html");
-	const fonts = readdirSync(folder, { recursive: true })
-		.filter((file) => firstFaces.some((face) => new RegExp(`_${face}\\.\\w+\\.ttf$`).test(file)))
-		.map((file) => `<link rel="preload" as="font" type="font/ttf" crossorigin href="/${file}">`);
-	writeFileSync(
-		page,
-		readFileSync(page, "utf8")
-			.replace(
-				/<script src="([^"]*\/__common-[^"]*)"[^>]*><\/script>/g,
-				'<link rel="prefetch" as="script" data-shared href="$1">',
-			)
-			.replace("</head>", `${fonts.join("")}</head>`),
+function holdBackShared(page, folder) {
+	return page.replace(
+		/<script src="([^"]*)(__common-[^"]*)"[^>]*><\/script>/,
+		(_, place, shared) => {
+			const scripts = join(folder, place);
+			const read = (file) => modulesOf(readFileSync(join(scripts, file), "utf8"));
+			const { defined } = read(shared) ?? {};
+			const others = readdirSync(scripts).filter((file) => {
+				const required = defined && file.endsWith(".js") && read(file)?.required;
+				return required && !required.some((id) => defined.has(id));
+			});
+			const hashes = others.map((file) => file.match(/(\w{8})\.js$/)?.[1]);
+			return `<link rel="prefetch" as="script" data-shared data-not-for="${hashes.join(" ")}" href="${place}${shared}">`;
+		},
 	);
+}
+
+function tunePage(folder) {
+	const file = join(folder, "index.html");
+	const fonts = readdirSync(folder, { recursive: true })
+		.filter((name) => firstFaces.some((face) => new RegExp(`_${face}\\.\\w+\\.ttf$`).test(name)))
+		.map((name) => `<link rel="preload" as="font" type="font/ttf" crossorigin href="/${name}">`);
+	const page = holdBackShared(readFileSync(file, "utf8"), folder);
+	writeFileSync(file, page.replace("</head>", `${fonts.join("")}</head>`));
 }
 
 if (import.meta.url === `file://${process.argv[1]}`) {
