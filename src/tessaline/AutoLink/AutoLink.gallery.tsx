@@ -27,4 +27,4 @@ const Page = () => (
 	</View>
 );
 
-export default { title: "Auto link", Page };
+export default { title: "AutoLink", Page };

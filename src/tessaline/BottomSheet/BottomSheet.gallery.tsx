@@ -64,4 +64,4 @@ function Page() {
 	);
 }
 
-export default { title: "Bottom sheet", Page };
+export default { title: "BottomSheet", Page };

@@ -44,7 +44,7 @@ export function BottomSheet({
 	return (
 		<Sheet
 			ref={sheet}
-			label={heading}
+			label={heading ?? t("menu")}
 			header={
 				<View style={styles.handleArea}>
 					<View style={styles.handle} />

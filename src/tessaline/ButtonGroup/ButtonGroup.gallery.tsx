@@ -42,4 +42,4 @@ function Page() {
 	);
 }
 
-export default { title: "Button group", Page };
+export default { title: "ButtonGroup", Page };

@@ -4,7 +4,7 @@ import type { BottomSheetHandle } from "../BottomSheet";
 import { Button } from "../Button";
 import { useTessalineI18n } from "../i18n";
 import { buildThemedStyles } from "../theme";
-import { getActions, PrimaryAction, SecondaryAction } from "./getActions";
+import { getActions, PrimaryAction, SecondaryAction } from "./actions";
 import { SecondaryActionSheet } from "./SecondaryActionSheet";
 import type { ButtonGroupProps } from "./types";
 import { usePreventTapWhenOffline } from "./usePreventTapWhenOffline";

@@ -1,3 +1,4 @@
+export { getActions } from "./actions";
 export { ButtonGroup } from "./ButtonGroup";
 export type * from "./types";
 export { usePreventTapWhenOffline } from "./usePreventTapWhenOffline";

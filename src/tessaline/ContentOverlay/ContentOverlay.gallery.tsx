@@ -110,4 +110,4 @@ const Page = () => (
 	</ScrollView>
 );
 
-export default { title: "Content overlay", Page };
+export default { title: "ContentOverlay", Page };

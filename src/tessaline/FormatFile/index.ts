@@ -1,2 +1,3 @@
-export * from "./FormatFile";
+export { FormatFile } from "./FormatFile";
+export { FormatFileThumbnail } from "./FormatFileThumbnail";
 export * from "./types";

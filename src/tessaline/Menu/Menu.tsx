@@ -48,7 +48,7 @@ export function Menu({ menuOptions, customActivator }: MenuProps) {
 				{customActivator ? (
 					<Pressable
 						accessible={false}
-						focusable={false}
+						tabIndex={-1}
 						onPress={pressCustom}
 						onLongPress={() => customActivator.props.onLongPress?.()}
 						style={({ pressed }) => pressed && styles.pressed}
@@ -108,5 +108,5 @@ function Overlay({ setOpen }: Pick<OpenMenuProps, "setOpen">) {
 	const close = () => setOpen(false);
 	// In a browser the end of the same touch would press what lies under the menu.
 	const whenTouched = Platform.OS === "web" ? { onPress: close } : { onPressIn: close };
-	return <Pressable accessible={false} focusable={false} style={styles.overlay} {...whenTouched} />;
+	return <Pressable accessible={false} tabIndex={-1} style={styles.overlay} {...whenTouched} />;
 }

@@ -165,7 +165,7 @@ export function SheetPanel({
 		<View ref={layerRef} style={styles.layer}>
 			<Pressable
 				ref={backdropRef}
-				focusable={false}
+				tabIndex={-1}
 				aria-hidden
 				style={styles.backdrop}
 				onPress={onDismissRequest}

@@ -1,0 +1,40 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { TessalineContext, tessalineContextDefaultValues } from "../context";
+import { ButtonGroup } from "./ButtonGroup";
+
+test("while offline it explains, and runs only what works offline", () => {
+	const showAlert = jest.fn();
+	const save = jest.fn();
+	const draw = (allowTapWhenOffline: boolean) => (
+		<TessalineContext value={{ ...tessalineContextDefaultValues, isOnline: false, showAlert }}>
+			<ButtonGroup allowTapWhenOffline={allowTapWhenOffline}>
+				<ButtonGroup.PrimaryAction label="Save" onPress={save} />
+				<ButtonGroup.SecondaryAction label="Delete" />
+			</ButtonGroup>
+		</TessalineContext>
+	);
+	render(draw(false));
+	fireEvent.press(screen.getByText("Save"));
+	expect(save).not.toHaveBeenCalled();
+	expect(showAlert).toHaveBeenCalledTimes(1);
+
+	screen.rerender(draw(true));
+	fireEvent.press(screen.getByText("Save"));
+	expect(save).toHaveBeenCalledTimes(1);
+	fireEvent.press(screen.getByLabelText("More"));
+	expect(showAlert).toHaveBeenCalledTimes(2);
+	expect(screen.queryByText("Delete")).toBeNull();
+});
+
+test("an action in the sheet runs after the sheet has closed", () => {
+	const order: string[] = [];
+	render(
+		<ButtonGroup onCloseBottomSheet={() => order.push("closed")}>
+			<ButtonGroup.PrimaryAction label="Save" />
+			<ButtonGroup.SecondaryAction label="DELETE visit" onPress={() => order.push("deleted")} />
+		</ButtonGroup>,
+	);
+	fireEvent.press(screen.getByLabelText("More"));
+	fireEvent.press(screen.getByText("Delete visit"));
+	expect(order).toEqual(["closed", "deleted"]);
+});

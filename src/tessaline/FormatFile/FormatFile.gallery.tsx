@@ -1,0 +1,118 @@
+import { useEffect, useState } from "react";
+import { Button } from "../Button";
+import { GalleryPage, Sample } from "../galleryParts";
+import { Text } from "../Text";
+import { ThumbnailList } from "../ThumbnailList";
+import { FormatFile } from "./FormatFile";
+import { FormatFileThumbnail } from "./FormatFileThumbnail";
+import { type CreateThumbnail, StatusCode, type StoredFile, type UploadedFile } from "./types";
+
+const picture =
+	"data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAADwAAAAoCAMAAACVZWnNAAAALVBMVEW/2erE3OvQ4+7U06zowDrytwXgyGekxrlOj1uvzcaTu6fC2dqEspZ8rI1lnXSgM60QAAABJ0lEQVRIx+2R25rCIAyEk6EVLN2+/+NugSSALdVP92IvnGo4ZP4kVaKPxCVyd6T+yBq4S7Yl9gL2VJhtZVvKNhFZGbAs6zWrwRJilMgWe7XZum8BOsMuRBenXni8cNM8uTGMQYkcbnPSrZoIskcDogslA7i5yJmTsgHFlFaxCgTWDzAJPOWq6Y7M3a6oZbQ1eFZBpyLw2fNYJG2azkjKndUMGS9/Za98amXvbN4CF8RWLaFgOUB+bWm1i46sHcykN/l/RrVR3evE6MSHm5ogfKC/hdmHO78JLyHp/gYc16B6AXdLA8ef0Ooa98lssA8HuSEphgLHJZxpiyfDrmELLbyGobrho9+65A5v4VKKu+N09AQV3J/a6Dm7v/ugw0vwSF/4C/9j+BdRiij9KOzK6QAAAABJRU5ErkJggg==";
+
+const photo = { url: picture, fileName: "front-yard.png", contentType: "image/png" };
+const video = { url: "clip.mp4", fileName: "clip.mp4", contentType: "video/mp4" };
+const stored: StoredFile[] = [
+	photo,
+	video,
+	{ url: "p", fileName: "Plan.PDF", contentType: "application/pdf" },
+	{ url: "w", fileName: "Presupuesto Villanueva.docx" },
+	{ url: "x", fileName: "hours.xlsx" },
+	{ url: "t", fileName: "notes.txt", contentType: "text/plain" },
+	{ url: "missing.png", fileName: "lost.png", contentType: "image/png" },
+];
+
+const upload = (progress: number, status: StatusCode, type = "image/png"): UploadedFile => ({
+	sourcePath: picture,
+	name: "Plan.pdf",
+	progress,
+	status,
+	type,
+});
+const uploads: UploadedFile[] = [
+	upload(0, StatusCode.Pending),
+	upload(0.5, StatusCode.InProgress),
+	upload(0.95, StatusCode.InProgress),
+	upload(0.4, StatusCode.Failed),
+	upload(0.5, StatusCode.InProgress, "application/pdf"),
+	upload(0.4, StatusCode.Failed, "application/pdf"),
+	upload(1, StatusCode.Completed),
+];
+
+const makeStill: CreateThumbnail = async ({ type }) => ({
+	thumbnail: type.includes("video") ? picture : undefined,
+	error: false,
+});
+
+/** Runs from 0 to the end, as an upload does. */
+function Growing() {
+	const [progress, setProgress] = useState(0);
+	useEffect(() => {
+		const timer = setInterval(() => setProgress((now) => Math.min(1, now + 0.2)), 600);
+		return () => clearInterval(timer);
+	}, []);
+	const status = progress === 1 ? StatusCode.Completed : StatusCode.InProgress;
+	return <FormatFile file={upload(progress, status)} styleInGrid onRemove={() => undefined} />;
+}
+
+function Page() {
+	const [pressed, setPressed] = useState("nothing");
+	const [round, setRound] = useState(0);
+	return (
+		<GalleryPage>
+			<Sample title={`Finished; pressed: ${pressed}`} row>
+				{stored.map((file) => (
+					<FormatFile
+						key={file.fileName}
+						file={file}
+						styleInGrid
+						accessibilityLabel={file.fileName ?? undefined}
+						createThumbnail={makeStill}
+						bottomSheetOptionsSuffix="file"
+						onRemove={() => setPressed(`remove ${file.fileName}`)}
+						onPreviewPress={({ name }) => setPressed(`preview ${name}`)}
+					/>
+				))}
+			</Sample>
+			<Sample title="Uploading at 0, 50 and 95 %, failed, the same as documents, done" row>
+				{uploads.map((file, index) => (
+					<FormatFile key={index} file={file} styleInGrid onTap={() => setPressed("upload")} />
+				))}
+			</Sample>
+			<Sample title="From start to end" row>
+				<Growing key={round} />
+				<Button
+					label="Again"
+					type="tertiary"
+					size="small"
+					fullWidth={false}
+					onPress={() => setRound(round + 1)}
+				/>
+			</Sample>
+			<Sample title="Full width">
+				{[photo, stored[2]!, uploads[1]!, uploads[4]!, uploads[5]!].map((file, index) => (
+					<FormatFile key={index} file={file} />
+				))}
+			</Sample>
+			<Sample title="FormatFileThumbnail" row>
+				<FormatFileThumbnail file={photo} size={{ width: 120, height: 80 }} />
+				<FormatFileThumbnail
+					file={video}
+					size={{ width: 80, height: 80 }}
+					createThumbnail={async () => Promise.reject()}
+				/>
+			</Sample>
+			<Sample title="ThumbnailList">
+				<ThumbnailList
+					files={Array.from({ length: 14 }, () => photo)}
+					handleOpenFile={({ index, imageList }) =>
+						setPressed(`${index + 1} of ${imageList.length}`)
+					}
+				/>
+				<Text level="textSupporting">Four more are cut off.</Text>
+			</Sample>
+		</GalleryPage>
+	);
+}
+
+export default { title: "FormatFile", Page };

@@ -1,0 +1,96 @@
+import { useEffect, useState } from "react";
+import { Image, View } from "react-native";
+import { ActivityIndicator } from "../ActivityIndicator";
+import { Icon } from "../Icon";
+import { useTessalineTheme } from "../theme";
+import { ErrorIcon } from "./ErrorIcon";
+import type { ContentProps } from "./FormatFileContent";
+import { useStyles } from "./styles";
+import { useTessalineFormatFileContext } from "./thumbnails";
+import { StatusCode } from "./types";
+import { UploadProgress } from "./UploadProgress";
+
+type PictureState = "waiting" | "loading" | "shown" | "failed";
+
+/** A picture, or a frame of a video. */
+export function MediaView({
+	file,
+	showOverlay,
+	styleInGrid,
+	onUploadComplete,
+	onMediaLoadEnd,
+}: ContentProps) {
+	const styles = useStyles();
+	const { tokens } = useTessalineTheme();
+	const { useCreateThumbnail } = useTessalineFormatFileContext();
+	const { thumbnail, error: hasNoThumbnail } = useCreateThumbnail(file);
+	const uri = thumbnail || file.thumbnailUrl || file.source;
+
+	const [picture, setPicture] = useState<{ uri?: string; state: PictureState }>({
+		state: "waiting",
+	});
+	const state = picture.uri === uri ? picture.state : "waiting";
+	const setState = (next: PictureState) => setPicture({ uri, state: next });
+
+	// Without a bar nothing else would tell that the upload has ended.
+	const hidesProgress = hasNoThumbnail && file.status === StatusCode.Completed;
+	useEffect(() => {
+		if (hidesProgress) onUploadComplete();
+	}, [hidesProgress, onUploadComplete]);
+
+	const isVideo = file.type.includes("video");
+	const drawOverPicture = () => {
+		if (state === "loading") {
+			return (
+				<View style={styles.layer}>
+					<ActivityIndicator />
+				</View>
+			);
+		}
+		if (file.error || hasNoThumbnail) {
+			return (
+				<View testID="format-file-error-container" style={[styles.layer, styles.error]}>
+					<ErrorIcon />
+				</View>
+			);
+		}
+		if (showOverlay) {
+			return (
+				<View testID="format-file-progress-bar-container" style={[styles.layer, styles.dimmed]}>
+					<UploadProgress file={file} onUploadComplete={onUploadComplete} />
+				</View>
+			);
+		}
+		if (isVideo && file.showFileTypeIndicator) {
+			return (
+				<View style={styles.layer}>
+					<View style={styles.videoMark}>
+						<Icon name="video" customColor={tokens["color-base-white"]} />
+					</View>
+				</View>
+			);
+		}
+		return state === "failed" ? (
+			<View style={styles.layer}>
+				<Icon name="image" />
+			</View>
+		) : null;
+	};
+
+	return (
+		<View style={styleInGrid ? styles.mediaInGrid : styles.mediaFlat}>
+			<Image
+				testID="test-image"
+				source={{ uri }}
+				resizeMode={styleInGrid ? "cover" : "contain"}
+				style={styles.picture}
+				// Drawing the same picture again is no loading.
+				onLoadStart={() => state === "waiting" && setState("loading")}
+				onError={() => setState("failed")}
+				onLoad={() => setState("shown")}
+				onLoadEnd={onMediaLoadEnd}
+			/>
+			{drawOverPicture()}
+		</View>
+	);
+}

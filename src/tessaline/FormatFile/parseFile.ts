@@ -1,0 +1,69 @@
+import type { IconName } from "../Icon";
+import { type ParsedFile, StatusCode, type StoredFile, type UploadedFile } from "./types";
+
+/** Words in a content type that a preview can show. */
+const acceptedExtensions = ["video", "pdf", "mov", "mp4", "docx", "xlsx"];
+const videoExtensions = ["mov", "mp4", "3gpp", "hevc"];
+
+const isMediaFile = (type: string): boolean => type.includes("image") || type.includes("video");
+
+const isUpload = (file: UploadedFile | StoredFile): file is UploadedFile => "progress" in file;
+
+/** Phones often send videos without saying so. */
+function getType({ fileName, contentType }: StoredFile): string {
+	const extension = fileName?.split(".").at(-1)?.toLowerCase() ?? "";
+	return videoExtensions.includes(extension) ? "video" : contentType || "unknown";
+}
+
+function readFields(file: UploadedFile | StoredFile) {
+	if (isUpload(file)) {
+		const { sourcePath, name, size, progress, status, type, key } = file;
+		return {
+			source: sourcePath,
+			name,
+			size,
+			external: false,
+			progress,
+			status,
+			error: status === StatusCode.Failed,
+			type: type || key || "",
+		};
+	}
+	return {
+		source: file.url ?? undefined,
+		thumbnailUrl: file.thumbnailUrl ?? undefined,
+		name: file.fileName ?? undefined,
+		size: file.fileSize ?? undefined,
+		external: true,
+		progress: 1,
+		status: StatusCode.Completed,
+		error: false,
+		type: getType(file),
+	};
+}
+
+export function parseFile(
+	file: UploadedFile | StoredFile,
+	showFileTypeIndicator: boolean,
+): ParsedFile {
+	const fields = readFields(file);
+	const isMedia = isMediaFile(fields.type);
+	return {
+		...fields,
+		isMedia,
+		showPreview: isMedia || acceptedExtensions.some((name) => fields.type.includes(name)),
+		showFileTypeIndicator,
+	};
+}
+
+const icons: [icon: IconName, types: RegExp, names: RegExp][] = [
+	["pdf", /pdf/, /\.pdf$/i],
+	["word", /ms-word/, /\.docx?$/i],
+	["excel", /ms-excel/, /\.xlsx?$/i],
+	["video", /video/, /\.mp4$/i],
+];
+
+export function mapFileTypeToIconName({ name = "", type }: ParsedFile): IconName {
+	if (!name && !type) return "alert";
+	return icons.find(([, types, names]) => types.test(type) || names.test(name))?.[0] ?? "file";
+}

@@ -1,0 +1,40 @@
+import { act, render, screen } from "@testing-library/react-native";
+import { configureToast, showToast } from "./showToast";
+import { Toast } from "./Toast";
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+const fade = 500;
+
+test.each([
+	["Signed", 5000],
+	["x".repeat(40), 8000],
+	["x".repeat(80), 10_000],
+])("%s stays for %d ms", (message, duration) => {
+	render(<Toast />);
+	act(() => showToast({ message }));
+	pass(duration - 1);
+	expect(screen.getByText(message)).toBeTruthy();
+	pass(fade);
+	expect(screen.queryByText(message)).toBeNull();
+});
+
+test("the next toast takes the place of the last one and stays its own time", () => {
+	render(<Toast />);
+	act(() => showToast({ message: "First" }));
+	pass(4000);
+	act(() => showToast({ message: "Second" }));
+	pass(4000);
+	expect(screen.queryByText("First")).toBeNull();
+	expect(screen.getByText("Second")).toBeTruthy();
+});
+
+test("none under automation", () => {
+	configureToast({ silent: true });
+	render(<Toast />);
+	act(() => showToast({ message: "Signed" }));
+	expect(screen.queryByText("Signed")).toBeNull();
+	configureToast({ silent: false });
+});
