@@ -21,7 +21,7 @@ import { Easing, runOnJS } from "react-native-reanimated";
 import { TextElementContext, type TextElementProps } from "../fields/textElement";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
 import type { SheetPanelProps } from "./Sheet.types";
-import { useInsets } from "./safeArea";
+import { useFrame, useInsets } from "./safeArea";
 
 /** The sheet takes its parts as components; they read here what changes, so that they stay the same. */
 const PanelContext = createContext<{
@@ -74,10 +74,11 @@ const useStyles = buildThemedStyles((tokens) => ({
 		borderTopRightRadius: tokens["radius-larger"],
 		overflow: "hidden",
 	},
-	wide: { width: 640, marginHorizontal: "auto" },
 	body: { bottom: 0 },
 }));
 
+/** On a tablet the sheet stays in the middle. */
+const widest = 640;
 const heights = { large: ["90%"], full: ["100%"] };
 
 export default function GesturePanel({
@@ -98,6 +99,7 @@ export default function GesturePanel({
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
 	const { top } = useInsets();
+	const { width } = useFrame();
 	const sheet = useRef<BottomSheet>(null);
 	const isOpen = useRef(false);
 	useImperativeHandle(ref, () => ({
@@ -134,7 +136,7 @@ export default function GesturePanel({
 					android_keyboardInputMode="adjustResize"
 					accessible={false}
 					accessibilityLabel={label}
-					style={styles.panel}
+					style={[styles.panel, { marginHorizontal: Math.max(0, (width - widest) / 2) }]}
 					backgroundStyle={{ backgroundColor: backgroundColor ?? tokens["color-surface"] }}
 					handleComponent={Header}
 					backdropComponent={Backdrop}
