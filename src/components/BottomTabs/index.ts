@@ -1,0 +1,7 @@
+export {
+	BOTTOM_TABS_ANIMATION_DURATION,
+	BOTTOM_TABS_HEIGHT,
+	BOTTOM_TABS_HIDDEN_POSITION,
+	SMALL_SCREEN_WIDTH,
+	useBottomTabsTotalHeight,
+} from "./dimensions";

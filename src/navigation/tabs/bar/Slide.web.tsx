@@ -1,0 +1,18 @@
+import { View } from "react-native";
+import type { SlideProps } from "./Slide.types";
+
+/** The browser moves it by itself, also while a new screen is being drawn. */
+export const Slide = ({ x = 0, y = 0, duration, style, ...rest }: SlideProps) => (
+	<View
+		{...rest}
+		style={[
+			style,
+			{
+				transform: [{ translateX: x }, { translateY: y }],
+				transitionProperty: "transform",
+				transitionDuration: `${duration}ms`,
+				transitionTimingFunction: "cubic-bezier(0.65, 0, 0.35, 1)",
+			} as object,
+		]}
+	/>
+);

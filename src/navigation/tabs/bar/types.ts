@@ -1,0 +1,17 @@
+import type { ComponentType } from "react";
+import type { RouteName } from "@/navigation/routes";
+import type { IconName } from "@/tessaline";
+
+export interface BottomTabItem {
+	/** The tab's route. */
+	id: RouteName;
+	name: string;
+	/** "timer" marks the tab whose icon becomes a turning clock. */
+	iconName: IconName;
+	route: RouteName;
+	params: { screen: RouteName };
+	/** Drawn over the icon. */
+	badge?: ComponentType;
+	/** Called first when the tab is pressed. */
+	recordAnalyticsEvent?: () => void;
+}
