@@ -1,5 +1,5 @@
 import { spawn } from "node:child_process";
-import { mkdirSync } from "node:fs";
+import { lstatSync, mkdirSync, mkdtempSync } from "node:fs";
 import { tmpdir, userInfo } from "node:os";
 import { join } from "node:path";
 import { createInterface } from "node:readline";
@@ -20,10 +20,9 @@ function signalGroup(child, signal) {
 
 /**
  * Starts a program that ends with this script. `ended` tells how it went and never rejects.
- * `onLine(line, stream)` hears each line; everything is kept in `output` as well.
+ * `onLine` hears each line; everything is kept in `output` as well.
  */
 export function launch(command, args, { env, onLine } = {}) {
-	const started = performance.now();
 	const child = spawn(command === "node" ? process.execPath : command, args, {
 		cwd: root,
 		env: { ...process.env, ...env },
@@ -32,20 +31,18 @@ export function launch(command, args, { env, onLine } = {}) {
 	});
 	running.add(child);
 	const lines = [];
-	for (const stream of ["stdout", "stderr"])
-		createInterface({ input: child[stream] }).on("line", (line) => {
+	for (const input of [child.stdout, child.stderr])
+		createInterface({ input }).on("line", (line) => {
 			lines.push(line);
 			// A server that runs all day must not fill the memory.
 			if (lines.length > 20_000) lines.splice(0, 10_000);
-			onLine?.(line, stream);
+			onLine?.(line);
 		});
 	const ended = new Promise((resolve) => {
 		const finish = (ok, reason) => {
 			running.delete(child);
 			// While the script ends, nobody needs to hear that its children do.
-			if (isEnding) return;
-			const seconds = (performance.now() - started) / 1000;
-			resolve({ ok, reason, seconds, output: lines.join("\n") });
+			if (!isEnding) resolve({ ok, reason, output: lines.join("\n") });
 		};
 		child.once("error", (error) => finish(false, error.message));
 		child.once("close", (code, signal) => finish(code === 0, signal ?? `exit code ${code}`));
@@ -86,12 +83,18 @@ export function endOnSignal({ exitCode, cleanUp = () => undefined } = {}) {
 	}
 }
 
+/** A folder for the bundler's cache; what it holds is run, so it must be this user's own. */
+function cacheFolder() {
+	const { uid } = userInfo();
+	const folder = join(tmpdir(), `brisko-${uid}`);
+	mkdirSync(folder, { recursive: true, mode: 0o700 });
+	return lstatSync(folder).uid === uid ? folder : mkdtempSync(`${folder}-`);
+}
+
 /** For the bundler: it stays on this machine, leaves our files alone and keeps a cache for each user. */
 export function bundlerSettings() {
-	const folder = join(tmpdir(), `brisko-${userInfo().uid}`);
-	mkdirSync(folder, { recursive: true, mode: 0o700 });
 	return {
-		TMPDIR: folder,
+		TMPDIR: cacheFolder(),
 		BROWSER: "none",
 		EXPO_OFFLINE: "1",
 		EXPO_NO_TELEMETRY: "1",
