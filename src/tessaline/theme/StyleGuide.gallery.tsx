@@ -7,7 +7,7 @@ import { Typography } from "../Typography";
 import { buildThemedStyles } from "./buildThemedStyles";
 import { textColors } from "./colors";
 import { useTessalineTheme } from "./ThemeProvider";
-import { type TokenName, tokens as defaultTokens } from "./tokens";
+import { tokens as defaultTokens, type TokenName } from "./tokens";
 
 const names = (start: string) =>
 	(Object.keys(defaultTokens) as TokenName[]).filter((name) => name.startsWith(start));
