@@ -1,0 +1,1 @@
+export { decodedId, encodedId } from "./encodedId";

@@ -1,0 +1,26 @@
+import { TZDate } from "@date-fns/tz";
+
+/*
+ * Screens place everything by the account's clock, whatever the phone's own zone is. Between service
+ * and screen a date is therefore held as one whose fields, read on the phone, show that clock.
+ */
+
+type Fields = [number, number, number, number, number, number, number];
+
+const fieldsOf = (date: Date): Fields => [
+	date.getFullYear(),
+	date.getMonth(),
+	date.getDate(),
+	date.getHours(),
+	date.getMinutes(),
+	date.getSeconds(),
+	date.getMilliseconds(),
+];
+
+/** The instant at which the account's clock shows what `date` shows on the phone. */
+export const toOutgoingDate = (timeZone: string) => (date: Date) =>
+	new Date(+new TZDate(...fieldsOf(date), timeZone || "UTC"));
+
+/** A date that shows on the phone what the account's clock shows at that instant. */
+export const toPresentableDate = (timeZone: string) => (instant: Date | string | number) =>
+	new Date(...fieldsOf(new TZDate(+new Date(instant), timeZone || "UTC")));

@@ -1,0 +1,1 @@
+export { toOutgoingDate, toPresentableDate } from "./accountZone";
