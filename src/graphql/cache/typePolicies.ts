@@ -1,5 +1,6 @@
-import type { FieldReadFunction, TypePolicies, TypePolicy } from "@apollo/client";
+import type { FieldPolicy, FieldReadFunction, TypePolicies, TypePolicy } from "@apollo/client";
 import { mergeNotes } from "./mergeNotes";
+import { timeSheetListId } from "./timeSheetLists";
 
 /** What arrives is laid over what is held. */
 const merged = { merge: true };
@@ -15,6 +16,23 @@ const lookedUp =
 	(__typename: string): FieldReadFunction =>
 	(held, { args, toReference }) =>
 		held === undefined && args?.id ? toReference({ __typename, id: args.id }) : held;
+
+/**
+ * Lists of time entries that change while the phone is offline have an identity of their own. Held
+ * inside the root, a write that waits would freeze the whole root with its list: what any other screen
+ * fetched anew would stay hidden until the service has answered the write.
+ */
+const timeSheetEntries: FieldPolicy = {
+	read: (held, { args, toReference }) => {
+		const id = timeSheetListId(args);
+		return held === undefined && id ? toReference(id) : held;
+	},
+	merge(_, incoming, { args, toReference }) {
+		const id = timeSheetListId(args);
+		// Its own id is no field of the service's; it only names the place.
+		return id && incoming ? toReference({ ...incoming, id }, true) : incoming;
+	},
+};
 
 export const typePolicies: TypePolicies = {
 	Recipient: inside(merged),
@@ -44,7 +62,7 @@ export const typePolicies: TypePolicies = {
 			users: merged,
 			account: merged,
 			aliasInformation: merged,
-			timeSheetEntries: replaced,
+			timeSheetEntries,
 			request: { read: lookedUp("Request") },
 			visit: { read: lookedUp("Visit") },
 		},

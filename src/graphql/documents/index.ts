@@ -1,3 +1,4 @@
+export { NoteFragment } from "./notes";
 export {
 	SCHEDULE_DID_CHANGE_SUBSCRIPTION,
 	SCHEDULED_ITEMS_QUERY,

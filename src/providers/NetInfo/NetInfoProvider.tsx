@@ -8,6 +8,7 @@ import {
 	useState,
 } from "react";
 import { type NetworkState, net } from "@/platform/net";
+import { isOnline } from "@/utils/network";
 
 const unknownState: NetworkState = {
 	isConnected: null,
@@ -25,10 +26,6 @@ OnlineContext.displayName = "OnlineContext";
 /** What the phone said last, also where nothing is redrawn for it. */
 const LastReportContext = createContext<RefObject<NetworkState>>({ current: unknownState });
 LastReportContext.displayName = "LastReportContext";
-
-/** A connection without internet access counts as online; so does a phone that hasn't said anything yet. */
-const isOnline = ({ type, isConnected }: NetworkState) =>
-	type === "unknown" || isConnected === true;
 
 export function NetInfoProvider({ children }: PropsWithChildren) {
 	const [state, setState] = useState(unknownState);

@@ -1,4 +1,5 @@
 import { TZDate } from "@date-fns/tz";
+import { startOfDay } from "date-fns";
 
 /*
  * Screens place everything by the account's clock, whatever the phone's own zone is. Between service
@@ -24,3 +25,17 @@ export const toOutgoingDate = (timeZone: string) => (date: Date) =>
 /** A date that shows on the phone what the account's clock shows at that instant. */
 export const toPresentableDate = (timeZone: string) => (instant: Date | string | number) =>
 	new Date(...fieldsOf(new TZDate(+new Date(instant), timeZone || "UTC")));
+
+const dayStarts = new Map<string, string>();
+
+/**
+ * The service's name for a day: the instant at which the account's clock begins the calendar day that
+ * the phone shows at `date`. Always the identical text, as it is a key of what is cached.
+ */
+export function memoizedStartOfDayISOString(timeZone: string, date: Date): string {
+	const start = startOfDay(date);
+	const key = `${timeZone} ${start.toISOString()}`;
+	const known = dayStarts.get(key) ?? toOutgoingDate(timeZone)(start).toISOString();
+	dayStarts.set(key, known);
+	return known;
+}

@@ -1,1 +1,5 @@
-export { toOutgoingDate, toPresentableDate } from "./accountZone";
+export {
+	memoizedStartOfDayISOString,
+	toOutgoingDate,
+	toPresentableDate,
+} from "./accountZone";

@@ -1,1 +1,2 @@
 export { isNetworkFailure } from "./isNetworkFailure";
+export { isDeviceOnline, isOnline, online } from "./online";

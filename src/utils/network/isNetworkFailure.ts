@@ -1,9 +1,4 @@
-import { net } from "@/platform/net";
-
-let offline = false;
-net.listen(({ isConnected }) => {
-	offline = isConnected === false;
-});
+import { isDeviceOnline } from "./online";
 
 /** How the phones, the browsers and our own time limit say that no answer came. */
 const NO_ANSWER =
@@ -18,5 +13,7 @@ export function isNetworkFailure(error: unknown): boolean {
 	const { name, message, statusCode } = error as Partial<Error> & { statusCode?: unknown };
 	if (statusCode !== undefined || name === "CombinedGraphQLErrors") return false;
 	if (name === "TimeoutError") return true;
-	return NO_ANSWER.test(message ?? "") || (offline && /No access token/.test(message ?? ""));
+	return (
+		NO_ANSWER.test(message ?? "") || (!isDeviceOnline() && /No access token/.test(message ?? ""))
+	);
 }

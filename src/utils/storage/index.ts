@@ -1,2 +1,3 @@
 export * from "./keys";
+export { isSameOwner, type Owner, signedInOwner } from "./signedInOwner";
 export { type Storable, storage } from "./storage";

@@ -1,0 +1,61 @@
+import type { ApolloCache, Reference } from "@apollo/client";
+import { memoizedStartOfDayISOString } from "@/utils/format";
+
+interface Arguments {
+	filter?: { activeOnDate?: string; currentUserOnly?: boolean; assignedTo?: string };
+	first?: number;
+	after?: string | null;
+}
+
+/** Names the lists of time entries that a clock or a timer changes: a day's first page, and the latest entry. */
+export function timeSheetListId(args: Arguments | null): string | undefined {
+	const { activeOnDate, currentUserOnly, assignedTo } = args?.filter ?? {};
+	if (activeOnDate && !args?.after) return `${currentUserOnly ? "own" : "all"} ${activeOnDate}`;
+	return assignedTo && args?.first === 1 ? `latest ${assignedTo}` : undefined;
+}
+
+const cacheId = (list: string) => `TimeSheetEntryConnection:${list}`;
+export const ownDay = (timezone: string, date: Date) =>
+	cacheId(`own ${memoizedStartOfDayISOString(timezone, date)}`);
+export const latestOf = (userId: string) => cacheId(`latest ${userId}`);
+
+export interface ListedEntry {
+	ref: Reference;
+	startAt: string;
+	ticking: boolean;
+	visitId?: string;
+}
+
+/**
+ * A list's entries, or nothing when it isn't held. `readQuery` won't do: while the cache runs waiting
+ * updates again, it may answer what later ones made of the list.
+ */
+export function readList(cache: ApolloCache, list: string): ListedEntry[] | undefined {
+	let found: ListedEntry[] | undefined;
+	cache.modify<{ nodes: readonly Reference[] }>({
+		id: list,
+		optimistic: true,
+		broadcast: false,
+		fields: {
+			nodes(nodes, { readField }) {
+				const refs = nodes as readonly Reference[];
+				found = refs.map((ref) => ({
+					ref,
+					startAt: readField<string>("startAt", ref) ?? "",
+					ticking: readField<boolean>("ticking", ref) ?? false,
+					visitId: readField<string>("id", readField<Reference>("visit", ref)),
+				}));
+				return nodes;
+			},
+		},
+	});
+	return found;
+}
+
+export function changeList(cache: ApolloCache, list: string, refs: readonly Reference[]): void {
+	cache.modify<{ nodes: readonly Reference[]; totalCount: number }>({
+		id: list,
+		optimistic: true,
+		fields: { nodes: () => refs as never, totalCount: () => refs.length },
+	});
+}

@@ -1,0 +1,349 @@
+import { type ApolloCache, gql, type Reference, type TypedDocumentNode } from "@apollo/client";
+import type {
+	ClockInMutation,
+	VisitStartTimerMutation,
+	VisitStopTimerMutation,
+} from "../documents/timeSheets.generated";
+import { changeList, type ListedEntry, latestOf, ownDay, readList } from "./timeSheetLists";
+import type {
+	DayEntryFragment,
+	DayListFragment,
+	VisitTimesFragment,
+} from "./timeSheetUpdates.generated";
+
+/*
+ * What a clock or a timer changes on screen. Each update runs for the phone's own guess, again whenever
+ * an earlier write has been answered, and for the service's answer. So it has no other effects, and it
+ * finds entries by what they are: the id that a guess was given is gone once the service has answered.
+ */
+
+const DAY_ENTRY: TypedDocumentNode<DayEntryFragment> = gql`
+	fragment DayEntry on TimeSheetEntry {
+		id
+		startAt
+		approved
+		finalDuration
+		ticking
+		note
+		visitDurationTotal
+		visit {
+			id
+			title
+			startAt
+			endAt
+			isComplete
+			completedAt
+			allDay
+			client {
+				id
+				name
+				firstName
+			}
+		}
+		job {
+			id
+			title
+			client {
+				id
+				name
+			}
+		}
+		user {
+			id
+		}
+	}
+`;
+
+const DAY_LIST: TypedDocumentNode<DayListFragment> = gql`
+	fragment DayList on TimeSheetEntryConnection {
+		nodes {
+			id
+		}
+		totalCount
+		pageInfo {
+			hasNextPage
+			endCursor
+			startCursor
+		}
+	}
+`;
+
+const VISIT_TIMES: TypedDocumentNode<VisitTimesFragment> = gql`
+	fragment VisitTimes on Visit {
+		id
+		timeSheetEntries {
+			nodes {
+				id
+			}
+		}
+	}
+`;
+
+type DayEntry = DayEntryFragment;
+type Visit = NonNullable<DayEntry["visit"]>;
+
+/** An entry as the mutations answer it; of its visit they tell less than the day's list shows. */
+type Entry = Omit<DayEntry, "visit" | "job"> & {
+	visit:
+		| (Pick<Visit, "id"> & Partial<Omit<Visit, "client">> & { client?: Partial<Visit["client"]> })
+		| null;
+};
+
+interface Place {
+	cache: ApolloCache;
+	/** The account's. */
+	timezone: string;
+}
+
+interface Answer<Data> {
+	data?: Data | null;
+	errors?: readonly unknown[];
+}
+
+const isRefused = ({ errors }: Answer<unknown>, userErrors: readonly unknown[] = []) =>
+	Boolean(errors?.length || userErrors.length);
+
+const secondsBetween = (start: string, end: string) =>
+	Math.max(0, Math.trunc((Date.parse(end) - Date.parse(start)) / 1000));
+
+const endOf = ({ startAt, finalDuration }: Entry) =>
+	new Date(Date.parse(startAt) + finalDuration * 1000).toISOString();
+
+/** Where an entry that runs or ended at that time may stand: it may have begun the evening before. */
+function listsAround(timezone: string, at: string): [today: string, dayBefore: string] {
+	const date = new Date(at);
+	const dayBefore = new Date(date.getFullYear(), date.getMonth(), date.getDate() - 1);
+	return [ownDay(timezone, date), ownDay(timezone, dayBefore)];
+}
+
+/** The signed-in person's entry that runs at a time, of one visit or of any. */
+export function findRunningEntry({ cache, timezone }: Place, at: string, visitId?: string) {
+	const [running] = runningEntries({ cache, timezone }, at, visitId);
+	return (
+		running && cache.readFragment({ id: running.ref.__ref, fragment: DAY_ENTRY, optimistic: true })
+	);
+}
+
+function runningEntries({ cache, timezone }: Place, at: string, visitId?: string): ListedEntry[] {
+	const entries = listsAround(timezone, at).flatMap((list) => readList(cache, list) ?? []);
+	return entries.filter(
+		(entry, index) =>
+			entry.ticking &&
+			entry.startAt <= at &&
+			(!visitId || entry.visitId === visitId) &&
+			entries.findIndex(({ ref }) => ref.__ref === entry.ref.__ref) === index,
+	);
+}
+
+/** An entry that has ended counts its seconds, for itself and for its visit. */
+function stop(cache: ApolloCache, { ref, startAt, visitId }: ListedEntry, at: string): void {
+	const seconds = secondsBetween(startAt, at);
+	cache.modify<{ ticking: boolean; finalDuration: number; visitDurationTotal: number }>({
+		id: ref.__ref,
+		optimistic: true,
+		fields: {
+			ticking: () => false,
+			finalDuration: () => seconds,
+			visitDurationTotal: (total) => (visitId ? total + seconds : total),
+		},
+	});
+}
+
+/** Fills what the day's list shows and the mutation didn't tell, or the whole list would count as unknown. */
+function write(cache: ApolloCache, entry: Entry): Reference {
+	const held = <T>(id: string, fragment: TypedDocumentNode<T>, fragmentName: string) =>
+		cache.readFragment({ id, fragment, fragmentName, returnPartialData: true, optimistic: true });
+	const known = held(
+		`TimeSheetEntry:${entry.id}`,
+		DAY_ENTRY,
+		"DayEntry",
+	) as Partial<DayEntry> | null;
+	const { __typename: _, ...told } = entry as Entry & { __typename?: string };
+	const data = {
+		...told,
+		__typename: "TimeSheetEntry",
+		job: known?.job ?? null,
+		visit: entry.visit && completed(cache, entry.visit),
+	};
+	return cache.writeFragment({ fragment: DAY_ENTRY, data: data as DayEntry }) as Reference;
+}
+
+const VISIT: TypedDocumentNode<Visit> = gql`
+	fragment TrackedVisit on Visit {
+		id
+		title
+		startAt
+		endAt
+		isComplete
+		completedAt
+		allDay
+		client {
+			id
+			name
+			firstName
+		}
+	}
+`;
+
+function completed(cache: ApolloCache, visit: NonNullable<Entry["visit"]>): Visit {
+	const known = cache.readFragment({
+		id: `Visit:${visit.id}`,
+		fragment: VISIT,
+		returnPartialData: true,
+		optimistic: true,
+	}) as Partial<Visit> | null;
+	const unknown = { title: null, startAt: null, endAt: null, completedAt: null };
+	return {
+		__typename: "Visit",
+		...unknown,
+		isComplete: false,
+		allDay: false,
+		...known,
+		...visit,
+		client: {
+			__typename: "Client",
+			id: "",
+			name: "",
+			firstName: null,
+			...known?.client,
+			...visit.client,
+		},
+	} as Visit;
+}
+
+function addToDay({ cache, timezone }: Place, date: Date, entry: Entry, ref: Reference): void {
+	const list = ownDay(timezone, date);
+	const entries = readList(cache, list);
+	if (entries) {
+		const others = entries.filter(({ ref: { __ref } }) => __ref !== ref.__ref);
+		const isEarlier = ({ startAt }: ListedEntry) => startAt <= entry.startAt;
+		const refs = (some: ListedEntry[]) => some.map((other) => other.ref);
+		const later = others.filter((other) => !isEarlier(other));
+		changeList(cache, list, [...refs(others.filter(isEarlier)), ref, ...refs(later)]);
+	} else {
+		cache.writeFragment({
+			id: list,
+			fragment: DAY_LIST,
+			data: {
+				__typename: "TimeSheetEntryConnection",
+				nodes: [{ __typename: "TimeSheetEntry", id: entry.id }],
+				totalCount: 1,
+				pageInfo: { __typename: "PageInfo", hasNextPage: false, endCursor: "", startCursor: "" },
+			} as unknown as DayListFragment,
+		});
+	}
+}
+
+function showStarted(place: Place, entry: Entry): Reference {
+	const { cache, timezone } = place;
+	const [ownList] = listsAround(timezone, entry.startAt);
+	const isThere = ({ ref, startAt, visitId }: ListedEntry) =>
+		ref.__ref === `TimeSheetEntry:${entry.id}` ||
+		// The service had it already when the list was fetched, and only its answer is still missing.
+		(startAt === entry.startAt && visitId === entry.visit?.id);
+	const listed = readList(cache, ownList)?.find(isThere);
+	if (listed) return listed.ref;
+
+	if (entry.ticking)
+		for (const running of runningEntries(place, entry.startAt)) stop(cache, running, entry.startAt);
+	const ref = write(cache, entry);
+	const now = new Date();
+	const isFromToday = ownList === ownDay(timezone, now);
+	if (isFromToday || readList(cache, ownList)) addToDay(place, new Date(entry.startAt), entry, ref);
+	// One of an earlier day is among today's only while it runs.
+	if (!isFromToday && entry.ticking) addToDay(place, now, entry, ref);
+	return ref;
+}
+
+function showStopped(place: Place, entry: Entry): void {
+	const { cache, timezone } = place;
+	const end = endOf(entry);
+	const running = runningEntries(place, end, entry.visit?.id);
+	for (const one of running) stop(cache, one, end);
+	const id = `TimeSheetEntry:${entry.id}`;
+	const isThere = readList(cache, ownDay(timezone, new Date(end)))?.some(
+		({ ref }) => ref.__ref === id,
+	);
+	// What ran may have got another id since the phone guessed.
+	if (running.length === 0 && !isThere) addToDay(place, new Date(end), entry, write(cache, entry));
+}
+
+export function updateCacheAfterClockIn({
+	mutationData,
+	...place
+}: Place & { mutationData: Answer<ClockInMutation> }): void {
+	const { userErrors, timeSheetEntry } = mutationData.data?.timeSheetClockIn ?? {};
+	if (isRefused(mutationData, userErrors) || !timeSheetEntry || timeSheetEntry.visit) return;
+	showStarted(place, { ...timeSheetEntry, visit: null });
+}
+
+export function updateCacheAfterClockOut({
+	stoppedTimer,
+	...place
+}: Place & { stoppedTimer: Entry }): void {
+	showStopped(place, stoppedTimer);
+}
+
+export function updateCacheAfterVisitTimerStart({
+	mutationData,
+	visitId,
+	authenticatedUserId,
+	...place
+}: Place & {
+	mutationData: Answer<VisitStartTimerMutation>;
+	visitId: string;
+	/** Encoded; then the schedule's latest entry changes too. */
+	authenticatedUserId?: string;
+}): void {
+	const { userErrors, startedTimer } = mutationData.data?.visitStartTimer ?? {};
+	if (isRefused(mutationData, userErrors) || !startedTimer) return;
+	const ref = showStarted(place, { ...startedTimer, visit: startedTimer.visit ?? { id: visitId } });
+	showOnVisit(place.cache, visitId, ref);
+	if (authenticatedUserId) changeList(place.cache, latestOf(authenticatedUserId), [ref]);
+}
+
+function showOnVisit(cache: ApolloCache, visitId: string, ref: Reference): void {
+	const id = `Visit:${visitId}`;
+	let isHeld = false;
+	cache.modify<{ timeSheetEntries: { nodes: readonly Reference[] } }>({
+		id,
+		optimistic: true,
+		fields: {
+			timeSheetEntries(entries) {
+				isHeld = true;
+				const { nodes } = entries as { nodes: readonly Reference[] };
+				if (nodes.some(({ __ref }) => __ref === ref.__ref)) return entries;
+				return { ...entries, nodes: [...nodes, ref] } as never;
+			},
+		},
+	});
+	const isVisitHeld = cache.readFragment({ id, fragment: VISIT_EXISTS, optimistic: true });
+	if (isHeld || !isVisitHeld) return;
+	const nodes = [{ __typename: "TimeSheetEntry", id: ref.__ref.replace("TimeSheetEntry:", "") }];
+	cache.writeFragment({
+		id,
+		fragment: VISIT_TIMES,
+		data: {
+			__typename: "Visit",
+			id: visitId,
+			timeSheetEntries: { __typename: "TimeSheetEntryConnection", nodes },
+		} as VisitTimesFragment,
+	});
+}
+
+const VISIT_EXISTS = gql`
+	fragment VisitExists on Visit {
+		id
+	}
+`;
+
+export function updateCacheAfterVisitTimerStop({
+	mutationData,
+	...place
+}: Place & { mutationData: Answer<VisitStopTimerMutation> }): void {
+	const { userErrors, startedTimer, stoppedTimer } = mutationData.data?.visitStopTimer ?? {};
+	if (isRefused(mutationData, userErrors)) return;
+	if (stoppedTimer) showStopped(place, stoppedTimer);
+	// The time outside visits goes on.
+	if (startedTimer && !startedTimer.visit) showStarted(place, { ...startedTimer, visit: null });
+}

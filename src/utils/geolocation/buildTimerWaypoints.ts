@@ -1,0 +1,34 @@
+import { TimeSheetWaypointAction } from "@/graphql/enums";
+
+interface Timer {
+	id: string;
+	visit?: object | null;
+}
+
+export interface TimerWaypoint {
+	timerId: string;
+	actionType: TimeSheetWaypointAction;
+}
+
+/** What to record a position for when a timer has changed: what began comes first. */
+export function buildTimerWaypoints({
+	startedTimer,
+	stoppedTimer,
+}: {
+	startedTimer?: Timer | null;
+	stoppedTimer?: Timer | null;
+}): TimerWaypoint[] {
+	const { START_TIMER, STOP_TIMER, CLOCK_IN, CLOCK_OUT } = TimeSheetWaypointAction;
+	const waypoints: TimerWaypoint[] = [];
+	if (startedTimer)
+		waypoints.push({
+			timerId: startedTimer.id,
+			actionType: startedTimer.visit ? START_TIMER : CLOCK_IN,
+		});
+	if (stoppedTimer)
+		waypoints.push({
+			timerId: stoppedTimer.id,
+			actionType: stoppedTimer.visit ? STOP_TIMER : CLOCK_OUT,
+		});
+	return waypoints;
+}
