@@ -1,2 +1,8 @@
 export { checkIfTokenIsAuth0, deconstructJwt, type TokenPayload } from "./jwt";
-export { clearTokens, getAccessToken, getRefreshToken, setAuthenticationTokens } from "./tokens";
+export {
+	clearTokens,
+	forgetAccessToken,
+	getAccessToken,
+	getRefreshToken,
+	setAuthenticationTokens,
+} from "./tokens";

@@ -43,3 +43,8 @@ export async function setAuthenticationTokens(refreshToken: string, accessToken:
 export async function clearTokens() {
 	await Promise.all([secrets.remove(ACCESS_TOKEN_KEY), secrets.remove(REFRESH_TOKEN_KEY)]);
 }
+
+/** After the service has refused a token that looked good: the next `getAccessToken` renews it. */
+export async function forgetAccessToken(refused: string) {
+	if ((await secrets.read(ACCESS_TOKEN_KEY)) === refused) await secrets.remove(ACCESS_TOKEN_KEY);
+}
