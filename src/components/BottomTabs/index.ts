@@ -1,3 +1,5 @@
+export { BottomTabsLoader } from "./BottomTabsLoader";
+export { BottomTabVisibilityContext, BottomTabVisibilityProvider } from "./BottomTabVisibility";
 export {
 	BOTTOM_TABS_ANIMATION_DURATION,
 	BOTTOM_TABS_HEIGHT,
@@ -5,3 +7,4 @@ export {
 	SMALL_SCREEN_WIDTH,
 	useBottomTabsTotalHeight,
 } from "./dimensions";
+export { ViewWithBottomPadding } from "./ViewWithBottomPadding";

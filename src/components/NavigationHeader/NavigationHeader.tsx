@@ -1,6 +1,14 @@
+import { useHeaderHeight } from "@react-navigation/elements";
 import { useNavigation } from "@react-navigation/native";
 import { type ComponentType, isValidElement, type ReactElement, useLayoutEffect } from "react";
-import { useBuildHeaderOptions } from "./useBuildHeaderOptions";
+import { StatusBar } from "react-native";
+import { useTessalineContext } from "@/tessaline";
+import { BriskoAIButton } from "./BriskoAIButton";
+import {
+	type HeaderOptions,
+	useBuildBriskoLogoHeaderOptions,
+	useBuildHeaderOptions,
+} from "./useBuildHeaderOptions";
 
 type Slot = ReactElement | ComponentType;
 
@@ -8,9 +16,15 @@ export interface NavigationHeaderProps {
 	title?: string;
 	/** Stands at the left in place of the back button. */
 	leading?: Slot;
-	/** Stands at the right. */
+	/** Stands at the right in place of the assistant's button. */
 	action?: Slot;
+	/** Stands in place of the title. */
+	headerTitle?: string | ComponentType;
+	withStickyOverviewHeader?: boolean;
+	/** The logo alone; nothing else of the above shows. */
+	withLogoHeader?: boolean;
 	withoutBackButton?: boolean;
+	showBriskoAiIcon?: boolean;
 }
 
 const draw = (slot: Slot) => {
@@ -24,17 +38,30 @@ export function NavigationHeader({
 	title = "",
 	leading,
 	action,
+	headerTitle,
+	withStickyOverviewHeader,
+	withLogoHeader = false,
 	withoutBackButton,
+	showBriskoAiIcon = true,
 }: NavigationHeaderProps) {
 	const navigation = useNavigation();
-	const options = useBuildHeaderOptions({ withoutBackButton });
+	const standard = useBuildHeaderOptions({ withStickyOverviewHeader, withoutBackButton });
+	const logo = useBuildBriskoLogoHeaderOptions();
+	const height = useHeaderHeight();
+	const { setHeaderHeight } = useTessalineContext();
+
+	useLayoutEffect(() => setHeaderHeight(height), [setHeaderHeight, height]);
 	useLayoutEffect(() => {
-		navigation.setOptions({
-			...options,
+		const own: HeaderOptions = {
+			...standard,
 			title,
 			...(leading && { headerLeft: () => draw(leading) }),
-			headerRight: () => action && draw(action),
-		});
+			...(headerTitle && {
+				headerTitle: typeof headerTitle === "string" ? headerTitle : () => draw(headerTitle),
+			}),
+			headerRight: () => (action ? draw(action) : showBriskoAiIcon && <BriskoAIButton />),
+		};
+		navigation.setOptions(withLogoHeader ? logo : own);
 	});
-	return null;
+	return <StatusBar barStyle="dark-content" />;
 }

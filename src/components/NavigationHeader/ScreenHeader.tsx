@@ -1,38 +1,63 @@
-import { Header } from "@react-navigation/elements";
+import { Header, HeaderShownContext } from "@react-navigation/elements";
 import type { NativeStackHeaderProps } from "@react-navigation/native-stack";
-import { buildThemedStyles, typographyStyles } from "@/tessaline";
+import { useContext } from "react";
+import { Platform } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { buildThemedStyles, Typography } from "@/tessaline";
+import type { HeaderOptions } from "./useBuildHeaderOptions";
 
 const HEIGHT = 56;
 
 /** The header of every stack, drawn by us: the native one can't keep its title at the left on iOS. */
-export function ScreenHeader({ options, back }: NativeStackHeaderProps) {
-	const styles = useHeaderStyles();
+export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
+	const options: HeaderOptions = props.options;
+	const styles = useStyles();
+	const insets = useSafeAreaInsets();
+	const isBelowAnother = useContext(HeaderShownContext);
+	const isOnSheet = Platform.OS === "ios" && options.presentation === "modal" && !!back;
+	// What the phone writes at its upper edge lies on the header's own ground.
+	const statusBarHeight = isBelowAnother || isOnSheet ? 0 : insets.top;
+
+	const left = options.headerLeft?.({ canGoBack: !!back });
+	const { headerTitle } = options;
+	const title = typeof headerTitle === "string" ? headerTitle : (options.title ?? "");
 	return (
 		<Header
-			title={options.title ?? ""}
-			headerTitle={options.headerTitle as string | undefined}
-			headerTitleAlign={options.headerTitleAlign ?? "left"}
-			headerTitleStyle={[styles.title, options.headerTitleStyle]}
-			headerTitleContainerStyle={styles.titleContainer}
-			headerLeft={
-				options.headerLeft && ((props) => options.headerLeft?.({ ...props, canGoBack: !!back }))
+			title={title}
+			headerTitle={
+				typeof headerTitle === "function"
+					? () => headerTitle({ children: title })
+					: () => <Title text={title} />
 			}
-			headerRight={options.headerRight && ((props) => options.headerRight?.(props))}
-			headerLeftContainerStyle={styles.side}
-			headerRightContainerStyle={styles.side}
-			headerStyle={[styles.header, options.headerStyle]}
+			headerTitleAlign={options.headerTitleAlign ?? "left"}
+			headerTitleContainerStyle={left ? styles.titleBesideButton : styles.titleAlone}
+			headerLeft={() => left}
+			headerRight={options.headerRight && (() => options.headerRight?.({ canGoBack: !!back }))}
+			headerLeftContainerStyle={[left ? styles.side : undefined, options.headerLeftContainerStyle]}
+			headerRightContainerStyle={[styles.side, options.headerRightContainerStyle]}
+			headerStatusBarHeight={statusBarHeight}
+			headerStyle={[styles.header, { height: HEIGHT + statusBarHeight }, options.headerStyle]}
 			headerShadowVisible={false}
 		/>
 	);
 }
 
-const useHeaderStyles = buildThemedStyles((tokens) => ({
-	header: { height: HEIGHT, backgroundColor: tokens["color-surface"] },
-	title: {
-		...typographyStyles.baseRegularBold,
-		fontSize: tokens["typography--fontSize-larger"],
-		color: tokens["color-heading"],
-	},
-	titleContainer: { marginHorizontal: tokens["space-small"] },
+const Title = ({ text }: { text: string }) => (
+	<Typography
+		accessibilityRole="header"
+		size="larger"
+		fontWeight="bold"
+		color="heading"
+		maxLines="single"
+		selectable={false}
+	>
+		{text}
+	</Typography>
+);
+
+const useStyles = buildThemedStyles((tokens) => ({
+	header: { backgroundColor: tokens["color-surface"] },
 	side: { paddingHorizontal: tokens["space-smaller"] },
+	titleBesideButton: { marginHorizontal: 0 },
+	titleAlone: { marginStart: tokens["space-base"], marginEnd: 0 },
 }));

@@ -1,2 +1,14 @@
+export { BriskoAIButton } from "./BriskoAIButton";
+export { Count } from "./Count";
+export { LogoHeaderDark, LogoHeaderLight } from "./LogoHeader";
 export { NavigationHeader, type NavigationHeaderProps } from "./NavigationHeader";
-export { standardHeader, useBuildHeaderOptions } from "./useBuildHeaderOptions";
+export { NavigationHeaderBadge } from "./NavigationHeaderBadge";
+export {
+	type HeaderOptions,
+	standardHeader,
+	useBuildBriskoLogoHeaderOptions,
+	useBuildDarkBriskoLogoHeaderOptions,
+	useBuildHeaderOptions,
+	useBuildModalHeaderOptions,
+	useBuildWizardModalHeaderOptions,
+} from "./useBuildHeaderOptions";

@@ -1,4 +1,1 @@
-export default {
-	"components.CloseModalButton.modalClose": "Cerrar",
-	"components.BackButton.back": "Atrás",
-};
+export default { "components.NavigationHeader.notificationCountA11YLabel": "Novedades" };

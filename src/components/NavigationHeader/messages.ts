@@ -1,6 +1,8 @@
 import { defineMessages } from "react-intl";
 
 export const messages = defineMessages({
-	modalClose: { id: "components.CloseModalButton.modalClose", defaultMessage: "Close" },
-	back: { id: "components.BackButton.back", defaultMessage: "Back" },
+	notificationCountA11YLabel: {
+		id: "components.NavigationHeader.notificationCountA11YLabel",
+		defaultMessage: "Notification Count",
+	},
 });

@@ -1,1 +1,2 @@
+export { GlobalAdd } from "./GlobalAdd";
 export { GlobalAddProvider } from "./GlobalAddProvider";

@@ -10,6 +10,4 @@ export interface FeatureRoute {
 	/** Only where one name has different screens: the places that show this one. */
 	places?: readonly Place[];
 	options?: NativeStackNavigationOptions;
-	/** The parameter that tells one record's screen from another's, such as "clientId". */
-	recordParam?: string;
 }

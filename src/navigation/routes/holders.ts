@@ -1,3 +1,4 @@
+import { isAbsent } from "./layout";
 import * as names from "./names";
 import { type Place, type RouteName, routePlaces } from "./places";
 
@@ -6,7 +7,7 @@ import { type Place, type RouteName, routePlaces } from "./places";
  * `common` brings the work-object screens along.
  */
 export const stackPlaces = {
-	[names.HOME_TAB_ROUTE]: ["adminHome", "home", "common"],
+	[names.HOME_TAB_ROUTE]: ["home", "common"],
 	[names.SCHEDULE_TAB_ROUTE]: ["schedule", "common"],
 	[names.TIMESHEET_TAB_ROUTE]: ["timesheet", "common"],
 	[names.SEARCH_TAB_ROUTE]: ["search", "common"],
@@ -34,11 +35,21 @@ export const stackPlaces = {
 
 export type StackRoute = keyof typeof stackPlaces;
 
-const isStack = (name: string): name is StackRoute => name in stackPlaces;
+export const isStack = (name: string): name is StackRoute => name in stackPlaces;
+
+/** The screens of a place, in the order in which its navigator lists them. */
+export const routesAt = (places: readonly Place[]): RouteName[] => {
+	const all = Object.keys(routePlaces) as RouteName[];
+	return places.flatMap((place) => all.filter((name) => routePlaces[name].includes(place)));
+};
+
+/** The screen that a nesting route opens on. */
+export const firstScreen = (holder: StackRoute): RouteName =>
+	routesAt(stackPlaces[holder])[0] as RouteName;
 
 /** Whether the stack that `holder` shows lists `name` among its screens. */
 export function holds(holder: string, name: RouteName): boolean {
-	if (!isStack(holder)) return false;
+	if (!isStack(holder) || isAbsent(holder) || isAbsent(name)) return false;
 	const places: readonly Place[] = stackPlaces[holder];
 	return routePlaces[name].some((place) => places.includes(place));
 }
@@ -48,11 +59,10 @@ export function holds(holder: string, name: RouteName): boolean {
  * the money home stands behind the More tab and the money stack. Empty when none of them leads there.
  */
 export function pathTo(name: RouteName, roots: readonly string[]): RouteName[] {
-	for (const root of roots) {
-		if (holds(root, name)) return [root as RouteName, name];
-	}
+	const direct = roots.find((root) => holds(root, name));
+	if (direct) return [direct as RouteName, name];
 	for (const between of Object.keys(stackPlaces) as StackRoute[]) {
-		if (!holds(between, name) || between === name) continue;
+		if (!holds(between, name)) continue;
 		const root = roots.find((candidate) => holds(candidate, between));
 		if (root) return [root as RouteName, between, name];
 	}

@@ -1,9 +1,32 @@
+export {
+	type DeepLink,
+	navigateToDeepLink,
+	navigateToMoneyManagement,
+	UNAUTHENTICATED_URL_TO_ROUTE_MAP,
+	URL_TO_ROUTE_MAP,
+} from "./deepLinks";
 export type { FeatureRoute } from "./featureRoute";
-export { navigate, navigateBack } from "./functions";
-export { type StackRoute, stackPlaces } from "./holders";
+export {
+	navigate,
+	navigateAwayFromError,
+	navigateBack,
+	navigateOnCurrentTab,
+	navigateToBottomTab,
+	type WayOut,
+	wayOutOfError,
+} from "./functions";
+export { firstScreen, routesAt, type StackRoute, stackPlaces } from "./holders";
+export { absentRoutes, currentLayout, type Layout, showLayout, tabRoutes } from "./layout";
 export { lazyNavigator, lazyScreen } from "./lazyScreen";
+export {
+	ROUTES_WITH_ABSOLUTE_POSITIONED_BOTTOM_TABS,
+	ROUTES_WITHOUT_BOTTOM_TABS,
+} from "./lists";
 export * from "./names";
 export { navigationRef } from "./navigationRef";
-export { activeTabHolds, getActiveMainTabName, open, type ParamsOf, push } from "./open";
+export { getActiveMainTabName, open, type ParamsOf, push } from "./open";
 export type { RouteParams } from "./params";
 export { type Place, type RouteName, routePlaces } from "./places";
+export { recordId, recordParams } from "./records";
+export { forgetWaitingNavigation, navigateWhenReady } from "./whenReady";
+export * from "./workObjects";

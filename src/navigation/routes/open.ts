@@ -5,7 +5,8 @@ import {
 	StackActions,
 } from "@react-navigation/native";
 import { recordMessage } from "@/utils/logging";
-import { holds, pathTo } from "./holders";
+import { holds, isStack, pathTo } from "./holders";
+import { currentLayout, tabRoutes } from "./layout";
 import * as names from "./names";
 import { navigationRef } from "./navigationRef";
 import type { RouteParams } from "./params";
@@ -20,28 +21,76 @@ export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
 
 export type Target<Name extends RouteName = RouteName> = { name: Name; params?: ParamsOf<Name> };
 
-/** The states from the root down to the focused screen. */
-function focusedPath(state: State | undefined): State[] {
-	if (!state) return [];
-	const route = state.routes[state.index ?? state.routes.length - 1];
-	return [state, ...focusedPath(route?.state)];
+const focused = (state: State) => state.routes[state.index ?? state.routes.length - 1];
+
+/** The navigators from the focused screen up to the root. */
+function focusedNavigators(state: State | undefined): State[] {
+	return state ? [...focusedNavigators(focused(state)?.state), state] : [];
 }
 
-/** One nested target: every level is a fresh object, or a second press on the same target would be ignored. */
-function nested(path: RouteName[], params: object | undefined): object | undefined {
-	const [next, ...rest] = path;
-	if (!next) return params && { ...params };
-	return { screen: next, params: nested(rest, params), initial: false, pop: true };
-}
+const mainTabs = (root: State | undefined): State | undefined =>
+	root?.routes.find((route) => route.name === names.MAIN_TABS_ROUTE)?.state;
 
 export function getActiveMainTabName(): string | undefined {
-	const tabs = mainTabs();
+	const tabs = mainTabs(navigationRef.current?.getRootState());
 	return tabs?.index === undefined ? undefined : tabs.routes[tabs.index]?.name;
 }
 
-function mainTabs(): State | undefined {
-	const root = navigationRef.current?.getRootState() as State | undefined;
-	return root?.routes.find((route) => route.name === names.MAIN_TABS_ROUTE)?.state;
+/** `HomeTab` with `{ screen: "Home", params }` is the way HomeTab, Home, and Home's own parameters. */
+function unfold(name: string, params: object | undefined): [way: RouteName[], params?: object] {
+	const { screen, params: inner } = (params ?? {}) as { screen?: string; params?: object };
+	if (!(name === names.MAIN_TABS_ROUTE || isStack(name)) || !screen)
+		return [[name as RouteName], params];
+	const [way, own] = unfold(screen, inner);
+	return [[name as RouteName, ...way], own];
+}
+
+/** Stacks that lie above the tabs for one errand: Back from the screen they open on leaves them. */
+const errands: string[] = [
+	names.BRISKO_PAYMENTS_SET_UP_STACK_ROUTE,
+	names.POS_PAYMENTS_SET_UP_STACK_ROUTE,
+	names.SMS_CONVERSATION_STACK_ROUTE,
+];
+
+/**
+ * The parameters that lead from `holder` to the end of `way`. Each level is a new object, or a second
+ * press on the same target would be ignored; each goes back to a screen that is open already, and
+ * keeps the first screen of its stack underneath.
+ */
+function nested(holder: string, way: RouteName[], params: object | undefined): object | undefined {
+	const [next, ...rest] = way;
+	if (!next) return params && { ...params };
+	const inner = nested(next, rest, params);
+	const initial = errands.includes(holder);
+	return { screen: next, params: inner, initial, pop: true, merge: !inner };
+}
+
+function to(way: RouteName[], params: object | undefined) {
+	const [name, ...rest] = way as [RouteName, ...RouteName[]];
+	const own = nested(name, rest, params);
+	// Going back to a screen without saying more leaves it what it was opened with.
+	return CommonActions.navigate(name, own, { pop: true, merge: !own });
+}
+
+/** Where the layout has another place for a screen than the one asked for. */
+const inThisLayout = (name: RouteName): RouteName =>
+	name === names.SCHEDULE_TAB_ROUTE && currentLayout() === "flattened"
+		? names.FLAT_NAV_SCHEDULE_TAB_ROUTE
+		: name;
+
+/** The way from the root stack to `name`, beginning with what lies uppermost now. */
+function wayFromRoot(root: NavigationState, name: RouteName): RouteName[] {
+	const tabs = tabRoutes(currentLayout());
+	if (tabs.includes(name)) return [names.MAIN_TABS_ROUTE, name];
+	// Under a form may lie a stack of its own, such as the schedule, in place of the tabs.
+	const uppermost = root.routes
+		.map((route) => route.name)
+		.findLast((open) => open === names.MAIN_TABS_ROUTE || holds(open, name));
+	if (uppermost && uppermost !== names.MAIN_TABS_ROUTE) return [uppermost as RouteName, name];
+
+	const active = getActiveMainTabName();
+	const inTabs = pathTo(name, active ? [active, ...tabs] : tabs);
+	return inTabs.length ? [names.MAIN_TABS_ROUTE, ...inTabs] : pathTo(name, root.routeNames);
 }
 
 /**
@@ -54,62 +103,51 @@ export function open<Name extends RouteName>(name: Name, params?: ParamsOf<Name>
 	const root = container?.getRootState() as NavigationState | undefined;
 	if (!container || !root) return;
 
-	if (name === names.MAIN_TABS_ROUTE) return showMainTabs(root, params);
-
-	const holder = focusedPath(root)
-		.reverse()
-		.find((state) => state.routeNames?.includes(name));
-	if (holder?.key) {
-		container.dispatch({
-			...CommonActions.navigate(name, params && { ...params }, { pop: true }),
-			target: holder.key,
-		});
-		return;
-	}
-
-	const tabs = mainTabs();
-	const tabNames = [getActiveMainTabName(), ...(tabs?.routeNames ?? [])].filter(
-		(tab) => tab !== undefined,
-	);
-	const isTab = tabs?.routeNames?.includes(name);
-	const path = isTab ? [name] : pathTo(name, tabNames);
-	if (path.length > 0) {
-		return showMainTabs(root, nested(path, params));
-	}
-
-	const beside = pathTo(name, root.routeNames);
-	const [stack, ...rest] = beside;
-	if (stack) {
-		container.dispatch(CommonActions.navigate(stack, nested(rest, params), { pop: true }));
-		return;
+	let [way, own] = unfold(name, params);
+	if (way.length > 1 && way[0] === names.MAIN_TABS_ROUTE) way = way.slice(1);
+	while (way[0]) {
+		const first = inThisLayout(way[0]);
+		const rest = way.slice(1);
+		const holder = focusedNavigators(root).find(({ routeNames }) => routeNames?.includes(first));
+		if (holder?.key && first !== names.MAIN_TABS_ROUTE) {
+			container.dispatch({ ...to([first, ...rest], own), target: holder.key });
+			return;
+		}
+		const fromRoot: RouteName[] =
+			first === names.MAIN_TABS_ROUTE ? [first] : wayFromRoot(root, first);
+		if (fromRoot[0] && root.routeNames.includes(fromRoot[0])) {
+			openFromRoot(root, [...fromRoot, ...rest], own);
+			return;
+		}
+		// This layout lacks the tab, but may show its screen elsewhere.
+		way = rest;
 	}
 	recordMessage(`No screen ${name} in this layout`);
 }
 
-/** From a wizard that stands alone the tabs take its place, so that Back doesn't lead into it again. */
-function showMainTabs(root: NavigationState, params: object | undefined): void {
-	const name = names.MAIN_TABS_ROUTE;
-	const open = root.routes.some((route) => route.name === name);
+function openFromRoot(root: NavigationState, way: RouteName[], params: object | undefined): void {
+	const [first, ...rest] = way as [RouteName, ...RouteName[]];
+	const isFirstTime =
+		first === names.MAIN_TABS_ROUTE && !root.routes.some(({ name }) => name === first);
 	navigationRef.current?.dispatch(
-		open
-			? CommonActions.navigate(name, params, { pop: true })
-			: CommonActions.reset({ index: 0, routes: [{ name, params }] }),
+		// From a wizard that stands alone the tabs take its place, so that Back doesn't lead into it again.
+		isFirstTime
+			? CommonActions.reset({
+					index: 0,
+					routes: [{ name: first, params: nested(first, rest, params) }],
+				})
+			: to(way, params),
 	);
 }
 
 /** Opens one more screen of a kind that is open already, where going back to that one would be wrong. */
 export function push<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void {
-	const holder = focusedPath(navigationRef.current?.getRootState() as State | undefined)
-		.reverse()
-		.find((state) => state.routeNames?.includes(name));
+	const holder = focusedNavigators(navigationRef.current?.getRootState()).find(({ routeNames }) =>
+		routeNames?.includes(name),
+	);
 	if (holder?.key) {
 		navigationRef.current?.dispatch({ ...StackActions.push(name, params), target: holder.key });
 	} else {
 		open(name, params);
 	}
 }
-
-export const activeTabHolds = (name: RouteName): boolean => {
-	const tab = getActiveMainTabName();
-	return tab !== undefined && holds(tab, name);
-};

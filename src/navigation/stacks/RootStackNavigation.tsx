@@ -1,7 +1,13 @@
-import { lazyNavigator, MAIN_TABS_ROUTE } from "../routes";
+import { LayoutProvider } from "../layout/LayoutProvider";
+import { MAIN_TABS_ROUTE } from "../routes";
+import { MainTabs } from "../tabs/MainTabs";
 import { createStack } from "./screens";
 
+const RootStack = createStack(["root", "rootModal"], undefined, { [MAIN_TABS_ROUTE]: MainTabs });
+
 /** Everything a signed-in person sees: the tabs, and above them each form, picker and flow. */
-export const RootStackNavigation = createStack(["root", "rootModal"], undefined, {
-	[MAIN_TABS_ROUTE]: lazyNavigator(async () => (await import("../tabs/MainTabs")).MainTabs),
-});
+export const RootStackNavigation = () => (
+	<LayoutProvider>
+		<RootStack />
+	</LayoutProvider>
+);

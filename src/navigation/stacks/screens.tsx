@@ -3,78 +3,97 @@ import {
 	createNativeStackNavigator,
 	type NativeStackNavigationOptions,
 } from "@react-navigation/native-stack";
-import { type ComponentType, Suspense } from "react";
+import { type ComponentType, useContext } from "react";
 import { standardHeader } from "@/components/NavigationHeader";
-import { lazyNavigator, type Place, type RouteName, routePlaces, stackPlaces } from "../routes";
+import { LayoutContext } from "../layout/LayoutProvider";
+import {
+	type Place,
+	type RouteName,
+	recordId,
+	recordParams,
+	routePlaces,
+	routesAt,
+	stackPlaces,
+} from "../routes";
 import { featureRoutes } from "./featureRoutes";
 import { NotBuiltYet } from "./NotBuiltYet";
+import { PaddedScreenFrame, ScreenFrame } from "./ScreenFrame";
 
 type Navigators = Partial<Record<RouteName, ComponentType>>;
 
+/** What every stack of the app begins with: a new screen slides in from the right. */
+export const sharedScreenOptions: NativeStackNavigationOptions = {
+	...standardHeader,
+	animation: "ios_from_right",
+};
+
+interface ScreenEntry {
+	name: RouteName;
+	component: ComponentType;
+	options: NativeStackNavigationOptions;
+}
+
 /** Routes that show a navigator of their own, made when first opened. */
 const nesting: Navigators = Object.fromEntries(
-	Object.entries(stackPlaces).map(([name, places]) => [
-		name,
-		lazyNavigator(async () => createStack(places)),
-	]),
+	Object.entries(stackPlaces).map(([name, places]) => {
+		let Stack: ComponentType | undefined;
+		const NestedStack = () => {
+			Stack ??= createStack(places);
+			return <Stack />;
+		};
+		return [name, NestedStack];
+	}),
 );
 
 /** The screens of one place, in order; a route whose screen isn't built yet shows its name. */
-export function screensOf(place: Place, own: Navigators = {}) {
+function screensOf(place: Place, own: Navigators): ScreenEntry[] {
 	const navigators = { ...nesting, ...own };
-	const modal = place.endsWith("Modal");
-	return (Object.keys(routePlaces) as RouteName[])
-		.filter((name) => routePlaces[name].includes(place))
-		.map((name) => {
-			const built = featureRoutes.filter((route) => route.name === name);
-			const route =
-				built.find(({ places }) => places?.includes(place)) ?? built.find(({ places }) => !places);
-			return {
-				name,
-				component: route?.screen ?? navigators[name] ?? NotBuiltYet,
-				options: {
-					...(navigators[name] && { headerShown: false }),
-					...(modal && { presentation: "modal" as const }),
-					...route?.options,
-				} satisfies NativeStackNavigationOptions,
-				recordParam: route?.recordParam,
-			};
-		});
+	return routesAt([place]).map((name) => {
+		const built = featureRoutes.filter((route) => route.name === name);
+		const route =
+			built.find(({ places }) => places?.includes(place)) ?? built.find(({ places }) => !places);
+		return {
+			name,
+			component: route?.screen ?? navigators[name] ?? NotBuiltYet,
+			options: {
+				...(navigators[name] && { headerShown: false }),
+				...(place.endsWith("Modal") && { presentation: "modal", animation: "slide_from_bottom" }),
+				...route?.options,
+			},
+		};
+	});
 }
-
-/** One record, one screen: another record of the same kind opens above it. */
-const recordId =
-	(param: string) =>
-	({ params }: { params?: object }) => {
-		const id = (params as Record<string, unknown> | undefined)?.[param];
-		return id === undefined ? undefined : String(id);
-	};
 
 /** A stack that lists the screens of `places`, each loading its own code when it first opens. */
 export function createStack(
 	places: readonly Place[],
 	screenOptions?: NativeStackNavigationOptions,
-	own?: Navigators,
+	own: Navigators = {},
 ) {
 	const Stack = createNativeStackNavigator<ParamListBase>();
-	// Administrators and workers have some screens in common: each name may stand in a stack once.
-	const all = places.flatMap((place) => screensOf(place, own));
-	const screens = all.filter(({ name }, at) => all.findIndex((one) => one.name === name) === at);
+	const screens = places.flatMap((place) => screensOf(place, own));
+	// The schedule's own screen makes room for the bar by itself.
+	const isUnderTabBar = (name: RouteName) =>
+		places.includes("schedule") && routePlaces[name].includes("common");
 	return function FeatureStack() {
+		const { absent } = useContext(LayoutContext);
 		return (
 			<Stack.Navigator
-				screenOptions={{ ...standardHeader, ...screenOptions }}
-				screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
+				screenOptions={{ ...sharedScreenOptions, ...screenOptions }}
+				screenLayout={ScreenFrame}
 			>
-				{screens.map(({ name, component, options, recordParam }) => (
-					<Stack.Screen
-						key={name}
-						name={name}
-						component={component as ComponentType<object>}
-						options={options}
-						getId={recordParam ? recordId(recordParam) : undefined}
-					/>
-				))}
+				{screens
+					.filter(({ name }) => !absent.includes(name))
+					.map(({ name, component, options }) => (
+						<Stack.Screen
+							key={name}
+							name={name}
+							component={component}
+							options={options}
+							layout={isUnderTabBar(name) ? PaddedScreenFrame : undefined}
+							getId={recordParams[name] ? ({ params }) => recordId(name, params) : undefined}
+						/>
+					))}
 			</Stack.Navigator>
 		);
 	};

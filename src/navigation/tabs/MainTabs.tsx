@@ -1,28 +1,31 @@
-import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import type { ParamListBase } from "@react-navigation/native";
-import { type RouteName, routePlaces, type StackRoute, stackPlaces } from "../routes";
-import { createStack } from "../stacks/screens";
-import { BottomTabs } from "./bar/BottomTabs";
-import { useBottomTabs } from "./useBottomTabs";
-
-const Tab = createBottomTabNavigator<ParamListBase>();
-
-const stacks = (Object.keys(routePlaces) as RouteName[])
-	.filter((name) => routePlaces[name].includes("classicTabs"))
-	.map((name) => ({ name, Stack: createStack(stackPlaces[name as StackRoute]) }));
+import { useContext } from "react";
+import { View } from "react-native";
+import { BottomTabVisibilityProvider } from "@/components/BottomTabs";
+import { UnreadConversationCountProvider } from "@/features/SmsCommunication";
+import { buildThemedStyles } from "@/tessaline";
+import { LayoutContext } from "../layout/LayoutProvider";
+import { FlatNavTabsNavigation } from "./FlatNavTabsNavigation";
+import { MainTabsNavigation } from "./MainTabsNavigation";
+import { POSTabsNavigation } from "./POSTabsNavigation";
 
 export function MainTabs() {
-	const { tabs, defaultTabRoute } = useBottomTabs();
+	const { layout } = useContext(LayoutContext);
+	const styles = useStyles();
 	return (
-		<Tab.Navigator
-			initialRouteName={defaultTabRoute}
-			screenOptions={{ headerShown: false }}
-			backBehavior="history"
-			tabBar={({ state }) => <BottomTabs tabs={tabs} state={state} />}
-		>
-			{stacks.map(({ name, Stack }) => (
-				<Tab.Screen key={name} name={name} component={Stack} />
-			))}
-		</Tab.Navigator>
+		<BottomTabVisibilityProvider>
+			<View style={styles.layout}>
+				{layout === "flattened" ? <FlatNavTabsNavigation /> : null}
+				{layout === "pointOfSale" ? <POSTabsNavigation /> : null}
+				{layout === "classic" ? (
+					<UnreadConversationCountProvider>
+						<MainTabsNavigation />
+					</UnreadConversationCountProvider>
+				) : null}
+			</View>
+		</BottomTabVisibilityProvider>
 	);
 }
+
+const useStyles = buildThemedStyles((tokens) => ({
+	layout: { flex: 1, backgroundColor: tokens["color-surface"] },
+}));

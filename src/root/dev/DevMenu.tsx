@@ -1,6 +1,6 @@
 import { type ComponentType, lazy, Suspense, useState } from "react";
 import { Pressable, ScrollView, View } from "react-native";
-import { open, type RouteName, routePlaces } from "@/navigation/routes";
+import { open, type RouteName, recordParams, routePlaces } from "@/navigation/routes";
 import { buildThemedStyles, Heading, IconButton, InputSearch, Text } from "@/tessaline";
 
 /** A page of the menu: a file of its own in `pages`, named by its title, drawn when it is opened. */
@@ -28,12 +28,16 @@ export default function DevMenu() {
 		);
 	}
 
+	// "VisitView 12" opens the visit 12.
+	const [wanted = "", id] = search.trim().split(" ");
 	const routes = (Object.keys(routePlaces) as RouteName[]).filter((name) =>
-		name.toLowerCase().includes(search.trim().toLowerCase()),
+		name.toLowerCase().includes(wanted.toLowerCase()),
 	);
 	const show = (name: RouteName) => {
+		const param = recordParams[name];
 		setIsOpen(false);
-		open(name);
+		setSearch("");
+		open(name, id && param ? { [param]: id } : undefined);
 	};
 	return (
 		<View style={styles.menu}>
@@ -52,7 +56,7 @@ export default function DevMenu() {
 			) : (
 				<>
 					<InputSearch
-						placeholder="Route"
+						placeholder="Route and record id"
 						value={search}
 						onChange={setSearch}
 						onDebouncedChange={setSearch}

@@ -1,6 +1,22 @@
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
-import { memo } from "react";
-import { open } from "@/navigation/routes";
+import { memo, useContext } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { BottomTabVisibilityContext } from "@/components/BottomTabs";
+import { useHasRunningTimers } from "@/features/Timesheet";
+import { GlobalAdd } from "@/modules/GlobalAdd";
+import {
+	navigateToBottomTab,
+	ROUTES_WITH_ABSOLUTE_POSITIONED_BOTTOM_TABS,
+	type RouteName,
+	SEARCH_TAB_ROUTE,
+	TIMESHEET_TAB_ROUTE,
+} from "@/navigation/routes";
+import { Icon, useTessalineTheme } from "@/tessaline";
+import { Analytics } from "@/utils/analytics";
+import { startProfilingFlow } from "@/utils/profiling";
+import { AnimatedTimerIcon } from "./AnimatedTimerIcon";
+import { messages } from "./messages";
 import { TabBar } from "./TabBar";
 import type { BottomTabItem } from "./types";
 
@@ -8,13 +24,55 @@ interface Props extends Pick<BottomTabBarProps, "state"> {
 	tabs: readonly BottomTabItem[];
 }
 
+/** The classic layout's bar. */
 export const BottomTabs = memo(function BottomTabs({ tabs, state }: Props) {
-	const current = state.routes[state.index]?.name;
+	const { isBottomTabVisible } = useContext(BottomTabVisibilityContext);
+	const hasRunningTimers = useHasRunningTimers();
+	if (!isBottomTabVisible) return null;
+
+	const current = state.routes[state.index]?.name as RouteName;
+	const isFloating = ROUTES_WITH_ABSOLUTE_POSITIONED_BOTTOM_TABS.includes(current);
 	return (
-		<TabBar
-			tabs={tabs}
-			currentIndex={tabs.findIndex(({ route }) => route === current)}
-			onPress={({ route, params }) => open(route, params)}
-		/>
+		<>
+			<TabBar
+				tabs={tabs}
+				currentIndex={tabs.findIndex(({ route }) => route === current)}
+				isFloating={isFloating}
+				onPress={press}
+				drawIcon={(tab) => (
+					<TabIcon tab={tab} isRunning={hasRunningTimers && tab.iconName === "timer"} />
+				)}
+			/>
+			<GlobalAdd numberOfBottomTabs={tabs.length} />
+		</>
 	);
 });
+
+function press({ id, route, params }: BottomTabItem) {
+	if (id === TIMESHEET_TAB_ROUTE) {
+		startProfilingFlow("NAVIGATE_TIMESHEET");
+		Analytics.trackIntercomEvent("tapped_timesheet_tab");
+	}
+	if (id === SEARCH_TAB_ROUTE) {
+		startProfilingFlow("Search workflow performance tracking", { timeoutDuration: 300_000 });
+	}
+	navigateToBottomTab({ name: route, params });
+}
+
+function TabIcon({ tab, isRunning }: { tab: BottomTabItem; isRunning: boolean }) {
+	const { formatMessage } = useIntl();
+	const { tokens } = useTessalineTheme();
+	return (
+		<View
+			accessibilityLabel={formatMessage(
+				isRunning ? messages.activeTimerA11yLabel : messages.inactiveTimerA11yLabel,
+			)}
+		>
+			{isRunning ? (
+				<AnimatedTimerIcon customColor={tokens["color-heading"]} />
+			) : (
+				<Icon name={tab.iconName} color="heading" />
+			)}
+		</View>
+	);
+}

@@ -1,7 +1,11 @@
 import type { ReactNode } from "react";
 import { useIntl } from "react-intl";
 import { Pressable, useWindowDimensions, View } from "react-native";
-import { SMALL_SCREEN_WIDTH, useBottomTabsTotalHeight } from "@/components/BottomTabs";
+import {
+	BOTTOM_TABS_HEIGHT,
+	SMALL_SCREEN_WIDTH,
+	useBottomTabsTotalHeight,
+} from "@/components/BottomTabs";
 import { buildThemedStyles, Icon, Typography, tokens } from "@/tessaline";
 import { AnimatedTabIndicator } from "./AnimatedTabIndicator";
 import { messages } from "./messages";
@@ -11,13 +15,15 @@ interface Props {
 	tabs: readonly BottomTabItem[];
 	/** -1 when the open screen belongs to none of them. */
 	currentIndex: number;
+	/** Lies over the screen instead of taking its own room. */
+	isFloating?: boolean;
 	onPress: (tab: BottomTabItem) => void;
 	/** In place of a tab's icon, where it gives something. */
 	drawIcon?: (tab: BottomTabItem) => ReactNode;
 }
 
 /** What the bars of all layouts look like. */
-export function TabBar({ tabs, currentIndex, onPress, drawIcon }: Props) {
+export function TabBar({ tabs, currentIndex, isFloating, onPress, drawIcon }: Props) {
 	const { formatMessage } = useIntl();
 	const { width } = useWindowDimensions();
 	const height = useBottomTabsTotalHeight();
@@ -28,7 +34,7 @@ export function TabBar({ tabs, currentIndex, onPress, drawIcon }: Props) {
 		<View
 			role="tablist"
 			accessibilityLabel={formatMessage(messages.bottomTabA11yLabel)}
-			style={[styles.bar, { height }]}
+			style={[styles.bar, { height }, isFloating && styles.floating]}
 		>
 			<AnimatedTabIndicator currentTabIndex={currentIndex} tabWidth={width / tabs.length} />
 			{tabs.map((tab, index) => (
@@ -76,10 +82,11 @@ const useStyles = buildThemedStyles((tokens) => ({
 		backgroundColor: tokens["color-surface--background--subtle"],
 		...tokens["shadow-base"],
 	},
+	floating: { position: "absolute", right: 0, bottom: 0, left: 0, zIndex: 1 },
 	// All equally wide, as the mark above the open one takes them to be.
 	tab: {
 		flex: 1,
-		height: 64,
+		height: BOTTOM_TABS_HEIGHT,
 		alignItems: "center",
 		justifyContent: "center",
 		gap: tokens["space-smaller"],

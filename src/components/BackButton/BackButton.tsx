@@ -1,0 +1,59 @@
+import { useIntl } from "react-intl";
+import { navigateBack } from "@/navigation/routes";
+import {
+	buildThemedStyles,
+	Icon,
+	PressableRow,
+	type PressableRowProps,
+	Typography,
+	useTessalineTheme,
+} from "@/tessaline";
+import { messages } from "./messages";
+
+export interface BackButtonProps extends Omit<PressableRowProps, "onPress" | "children"> {
+	/** A raw colour; white unless given. */
+	color?: string;
+	label?: string;
+	labelVisible?: boolean;
+	onBack?: () => void;
+}
+
+/** The way back, in a header or on a picture. */
+export function BackButton({
+	color,
+	label,
+	labelVisible = true,
+	onBack = navigateBack,
+	...rest
+}: BackButtonProps) {
+	const { formatMessage } = useIntl();
+	const { tokens } = useTessalineTheme();
+	const styles = useStyles();
+	const tint = color ?? tokens["color-white"];
+	return (
+		<PressableRow
+			accessibilityLabel={formatMessage(messages.back)}
+			{...rest}
+			style={styles.button}
+			onPress={onBack}
+		>
+			<Icon name="arrowLeft" customColor={tint} />
+			{labelVisible && label ? (
+				<Typography UNSAFE_style={{ textStyle: { color: tint } }} selectable={false}>
+					{label}
+				</Typography>
+			) : null}
+		</PressableRow>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	button: {
+		flexDirection: "row",
+		alignItems: "center",
+		justifyContent: "center",
+		gap: tokens["space-small"],
+		minWidth: tokens["space-largest"],
+		height: tokens["space-largest"],
+	},
+}));

@@ -1,0 +1,1 @@
+export default { "components.BackButton.back": "Atrás" };

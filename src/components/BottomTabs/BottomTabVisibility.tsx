@@ -1,0 +1,27 @@
+import { createContext, type PropsWithChildren, useContext, useMemo } from "react";
+import { useCurrentRoute } from "@/hooks/useCurrentRoute";
+import { ROUTES_WITHOUT_BOTTOM_TABS, type RouteName } from "@/navigation/routes";
+import { SessionContext } from "@/providers/Session";
+import { useUserContext } from "@/providers/User";
+
+export function createBottomTabVisibilityContext() {
+	const Context = createContext({ isBottomTabVisible: true });
+	Context.displayName = "BottomTabVisibilityContext";
+
+	/** Tells the tab bar, and the screens that make room for it, whether it shows. */
+	function Provider({ children }: PropsWithChildren) {
+		const { session } = useContext(SessionContext);
+		const { loading } = useUserContext();
+		const route = useCurrentRoute()?.name as RouteName | undefined;
+		const isBottomTabVisible =
+			(!session || !!session.accountId) &&
+			!loading &&
+			!(route && ROUTES_WITHOUT_BOTTOM_TABS.includes(route));
+		const value = useMemo(() => ({ isBottomTabVisible }), [isBottomTabVisible]);
+		return <Context value={value}>{children}</Context>;
+	}
+	return { Context, Provider };
+}
+
+export const { Context: BottomTabVisibilityContext, Provider: BottomTabVisibilityProvider } =
+	createBottomTabVisibilityContext();

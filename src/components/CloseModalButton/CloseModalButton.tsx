@@ -1,0 +1,52 @@
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { useEffect, useRef } from "react";
+import { useIntl } from "react-intl";
+import { navigateBack } from "@/navigation/routes";
+import { IconButton } from "@/tessaline";
+import { messages } from "./messages";
+
+export interface CloseModalButtonProps {
+	/** Called once when the person has gone back, by this button or in any other way. */
+	onClose?: () => void;
+}
+
+const waysBack = ["GO_BACK", "POP", "POP_TO_TOP"];
+
+/** Leaves a modal screen without saving. */
+export function CloseModalButton({ onClose }: CloseModalButtonProps) {
+	const { formatMessage } = useIntl();
+	useOnGoneBack(onClose);
+	return (
+		<IconButton
+			name="cross"
+			color="heading"
+			accessibilityLabel={formatMessage(messages.modalClose)}
+			testID={messages.modalClose.id}
+			onPress={navigateBack}
+		/>
+	);
+}
+
+/**
+ * A form may hold the screen and ask first, and the removal that follows isn't announced again. So the
+ * last announced one is remembered, and counts once the screen is really gone. A screen that is left
+ * because its record was saved isn't closed.
+ */
+function useOnGoneBack(callback: (() => void) | undefined): void {
+	const navigation = useNavigation();
+	const { key } = useRoute();
+	const latest = useRef(callback);
+	latest.current = callback;
+
+	useEffect(() => {
+		let goesBack = false;
+		const stop = navigation.addListener("beforeRemove", ({ data }) => {
+			goesBack = waysBack.includes(data.action.type);
+		});
+		return () => {
+			stop();
+			const isOpen = navigation.getState()?.routes.some((route) => route.key === key);
+			if (goesBack && !isOpen) latest.current?.();
+		};
+	}, [navigation, key]);
+}

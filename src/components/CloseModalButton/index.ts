@@ -1,0 +1,1 @@
+export { CloseModalButton, type CloseModalButtonProps } from "./CloseModalButton";

@@ -1,0 +1,5 @@
+import { defineMessages } from "react-intl";
+
+export const messages = defineMessages({
+	modalClose: { id: "components.CloseModalButton.modalClose", defaultMessage: "Close" },
+});

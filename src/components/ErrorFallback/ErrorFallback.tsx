@@ -1,0 +1,54 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { wayOutOfError } from "@/navigation/routes";
+import { useUserContext } from "@/providers/User";
+import { Button, buildThemedStyles, Heading, Icon, Text } from "@/tessaline";
+import { buttons, descriptions, title } from "./messages";
+
+export interface ErrorFallbackProps {
+	/** Leaves the failed screen for the place that the button names: `navigateAwayFromError`. */
+	onRetry: () => void;
+}
+
+/** Stands in place of a screen that failed. */
+export function ErrorFallback({ onRetry }: ErrorFallbackProps) {
+	const { formatMessage } = useIntl();
+	const { user } = useUserContext();
+	const styles = useStyles();
+	const wayOut = wayOutOfError(user.admin);
+	return (
+		<View style={styles.screen}>
+			<View style={styles.icon}>
+				<Icon name="alert" size="large" color="blue" />
+			</View>
+			<Heading level="subtitle" align="center">
+				{formatMessage(title.wentWrong)}
+			</Heading>
+			<View style={styles.description}>
+				<Text align="center">{formatMessage(descriptions[wayOut])}</Text>
+			</View>
+			<View style={styles.button}>
+				<Button
+					label={formatMessage(buttons[wayOut])}
+					type="primary"
+					variation="work"
+					fullWidth={false}
+					onPress={onRetry}
+				/>
+			</View>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	screen: {
+		flex: 1,
+		width: "100%",
+		padding: tokens["space-base"],
+		justifyContent: "center",
+		backgroundColor: tokens["color-surface"],
+	},
+	icon: { alignItems: "center", marginVertical: tokens["space-small"] },
+	description: { marginVertical: tokens["space-small"] },
+	button: { flexDirection: "row", justifyContent: "center" },
+}));

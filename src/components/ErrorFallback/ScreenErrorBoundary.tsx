@@ -1,0 +1,65 @@
+import { useNavigation } from "@react-navigation/native";
+import { Component, type PropsWithChildren, type ReactNode, useEffect, useRef } from "react";
+import { navigateAwayFromError } from "@/navigation/routes";
+import { useUserContext } from "@/providers/User";
+import { recordError } from "@/utils/logging";
+import { ErrorFallback } from "./ErrorFallback";
+
+interface Props {
+	onRetry: () => void;
+	children: ReactNode;
+}
+
+/** One failed part of the app; the rest goes on. */
+export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
+	state = { hasFailed: false };
+
+	static getDerivedStateFromError = () => ({ hasFailed: true });
+
+	componentDidCatch(error: unknown, { componentStack }: { componentStack?: string | null }) {
+		recordError(error, { componentStack });
+	}
+
+	reset = () => {
+		if (this.state.hasFailed) this.setState({ hasFailed: false });
+	};
+
+	render() {
+		const { children, onRetry } = this.props;
+		return this.state.hasFailed ? <ErrorFallback onRetry={onRetry} /> : children;
+	}
+}
+
+/** Around each screen. A tab's screens stay mounted: a failed one tries again when it is next opened. */
+export function ScreenErrorBoundary({ children }: PropsWithChildren) {
+	const navigation = useNavigation();
+	const { user } = useUserContext();
+	const boundary = useRef<ErrorBoundary>(null);
+
+	useEffect(() => {
+		let wasLeft = false;
+		const stops = [
+			navigation.addListener("blur", () => {
+				wasLeft = true;
+			}),
+			navigation.addListener("focus", () => {
+				if (wasLeft) boundary.current?.reset();
+				wasLeft = false;
+			}),
+		];
+		return () => {
+			for (const stop of stops) stop();
+		};
+	}, [navigation]);
+
+	const leave = () => {
+		navigateAwayFromError(user.admin);
+		// The way out may lead to this very screen.
+		if (navigation.isFocused()) boundary.current?.reset();
+	};
+	return (
+		<ErrorBoundary ref={boundary} onRetry={leave}>
+			{children}
+		</ErrorBoundary>
+	);
+}

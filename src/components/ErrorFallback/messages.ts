@@ -1,0 +1,28 @@
+import { defineMessages } from "react-intl";
+import type { WayOut } from "@/navigation/routes";
+
+export const title = defineMessages({
+	wentWrong: { id: "components.ErrorFallback.wentWrong", defaultMessage: "Something went wrong" },
+});
+
+/** What to do about it, by where the button leads. */
+export const descriptions = defineMessages<WayOut>({
+	home: {
+		id: "components.ErrorFallback.adminTryAgain",
+		defaultMessage: "Go to Home to get back in business.",
+	},
+	schedule: {
+		id: "components.ErrorFallback.tryAgain",
+		defaultMessage: "Go to your schedule to get back in business.",
+	},
+	clients: {
+		id: "components.ErrorFallback.adminTryAgainFlatNav",
+		defaultMessage: "Go to Clients to get back in business.",
+	},
+});
+
+export const buttons = defineMessages<WayOut>({
+	home: { id: "components.ErrorFallback.adminButton", defaultMessage: "Back to Home" },
+	schedule: { id: "components.ErrorFallback.nonAdminButton", defaultMessage: "Back to Schedule" },
+	clients: { id: "components.ErrorFallback.adminButtonFlatNav", defaultMessage: "Go to Clients" },
+});

@@ -1,0 +1,43 @@
+import { Platform, View, type ViewStyle } from "react-native";
+import { buildThemedStyles, Typography } from "@/tessaline";
+
+interface Props {
+	count: number;
+	size: "smallest" | "smaller";
+	accessibilityLabel: string;
+	/** Over the corner of what it counts for. */
+	place: Pick<ViewStyle, "top" | "right">;
+}
+
+/** A red number of things that wait. It keeps its size whatever the phone's text size. */
+export function Count({ count, size, accessibilityLabel, place }: Props) {
+	const styles = useStyles();
+	return (
+		<View style={[styles.count, place]} accessible accessibilityLabel={accessibilityLabel}>
+			<Typography
+				fontFamily="display"
+				fontWeight="bold"
+				size={size}
+				align="center"
+				color="white"
+				allowFontScaling={false}
+				selectable={false}
+				UNSAFE_style={{ textStyle: { lineHeight: Platform.OS === "android" ? 17.5 : 18 } }}
+			>
+				{count}
+			</Typography>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	count: {
+		position: "absolute",
+		zIndex: 1,
+		minWidth: 18,
+		height: 18,
+		paddingHorizontal: tokens["space-smaller"],
+		borderRadius: 9,
+		backgroundColor: tokens["color-critical"],
+	},
+}));

@@ -1,0 +1,16 @@
+import { useIntl } from "react-intl";
+import { Count } from "./Count";
+import { messages } from "./messages";
+
+/** The number on a header's button. */
+export function NavigationHeaderBadge({ count }: { count: number }) {
+	const { formatMessage } = useIntl();
+	return (
+		<Count
+			count={count}
+			size="smaller"
+			accessibilityLabel={formatMessage(messages.notificationCountA11YLabel)}
+			place={{ top: 2, right: 2 }}
+		/>
+	);
+}

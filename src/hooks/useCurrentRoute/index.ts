@@ -1,0 +1,1 @@
+export { useCurrentRoute, useNavigationRefState } from "./useCurrentRoute";

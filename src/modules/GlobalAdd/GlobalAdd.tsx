@@ -1,0 +1,2 @@
+/** The round "+" above the tab bar; its own work draws it. */
+export const GlobalAdd = (_: { numberOfBottomTabs: number }) => null;

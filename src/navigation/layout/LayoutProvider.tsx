@@ -1,0 +1,32 @@
+import { createContext, type PropsWithChildren, useLayoutEffect, useMemo } from "react";
+import { useUserContext } from "@/providers/User";
+import { absentRoutes, type Layout, type RouteName, showLayout } from "../routes";
+import { useAuthorize } from "./useAuthorize";
+
+interface ShownLayout {
+	layout: Layout;
+	/** Routes that this person's navigators leave out. */
+	absent: readonly RouteName[];
+}
+
+export const LayoutContext = createContext<ShownLayout>({ layout: "classic", absent: [] });
+
+function useLayout(): Layout {
+	const { can } = useAuthorize();
+	if (can("viewFlattenedNav")) return "flattened";
+	return can("viewMobilePOSPilot") ? "pointOfSale" : "classic";
+}
+
+/** Decides which tabs the signed-in person gets, for the navigators and for all that opens screens. */
+export function LayoutProvider({ children }: PropsWithChildren) {
+	const layout = useLayout();
+	const { can } = useAuthorize();
+	const { admin: isAdmin } = useUserContext().user;
+	const canViewMessages = can("viewMessageCenterMessages");
+	const value = useMemo(
+		() => ({ layout, absent: absentRoutes({ layout, isAdmin, canViewMessages }) }),
+		[layout, isAdmin, canViewMessages],
+	);
+	useLayoutEffect(() => showLayout(value.layout, value.absent), [value]);
+	return <LayoutContext value={value}>{children}</LayoutContext>;
+}

@@ -1,0 +1,18 @@
+import * as names from "./names";
+import type { RouteName } from "./places";
+
+/** Screens that need the whole height, or that a press on a tab must not interrupt. */
+export const ROUTES_WITHOUT_BOTTOM_TABS: readonly RouteName[] = [
+	names.SMS_CONVERSATION_ROUTE,
+	names.TWO_FACTOR_AUTHENTICATION_VIEW_ROUTE,
+	names.TWO_FACTOR_AUTHENTICATION_SETUP_VIEW_ROUTE,
+	names.MONEY_MANAGEMENT_ISSUE_CARD_ROUTE,
+	names.MONEY_MANAGEMENT_MOVE_MONEY_ROUTE,
+	names.MONEY_MANAGEMENT_SIGN_UP_ENTRY_ROUTE,
+	names.MONEY_MANAGEMENT_SIGN_UP_ADDRESS_CONFIRM_ROUTE,
+];
+
+/** Tabs whose screens lie under the classic bar and bring their own free space. */
+export const ROUTES_WITH_ABSOLUTE_POSITIONED_BOTTOM_TABS: readonly RouteName[] = [
+	names.SCHEDULE_TAB_ROUTE,
+];

@@ -1,0 +1,40 @@
+import * as names from "./names";
+import type { RouteName } from "./places";
+
+/**
+ * The parameter that tells one record's screen from another's. Another record of the same kind opens
+ * above the first, and in the browser its id is the one parameter that the address shows.
+ */
+export const recordParams: Partial<Record<RouteName, string>> = {
+	[names.CLIENT_VIEW_ROUTE]: "clientId",
+	[names.CLIENT_PROPERTIES_ROUTE]: "clientId",
+	[names.JOB_VIEW_ROUTE]: "jobId",
+	[names.JOB_VIEW_VISIT_LIST_ROUTE]: "jobId",
+	[names.VISIT_VIEW_ROUTE]: "visitId",
+	[names.QUOTE_VIEW_ROUTE]: "quoteId",
+	[names.INVOICE_VIEW_ROUTE]: "invoiceId",
+	[names.REQUEST_VIEW_ROUTE]: "requestId",
+	[names.ASSESSMENT_VIEW_LOADER_ROUTE]: "assessmentId",
+	[names.TASK_VIEW_ROUTE]: "id",
+	[names.EXPENSE_VIEW_ROUTE]: "expenseId",
+	[names.SMS_CONVERSATION_ROUTE]: "id",
+	[names.USER_EDIT_PROFILE_ROUTE]: "userId",
+	[names.RECEPTIONIST_CONVERSATION_ROUTE]: "sessionId",
+	[names.MONEY_MANAGEMENT_CARD_DETAILS_ROUTE]: "cardId",
+	[names.MONEY_MANAGEMENT_TRANSACTION_RECEIPT_ROUTE]: "transactionId",
+	[names.VISIT_CREATE_ROUTE]: "jobId",
+	[names.VISIT_SELECT_ROUTE]: "jobId",
+	[names.VISIT_EDIT_ASSIGNED_TEAM_ROUTE]: "visitId",
+	[names.VISIT_EDIT_SCHEDULE_ROUTE]: "visitId",
+	[names.VISIT_EDIT_INSTRUCTIONS_ROUTE]: "visitId",
+	[names.REQUEST_DETAILS_ROUTE]: "requestId",
+	[names.REQUESTED_CHANGES_ROUTE]: "quoteId",
+	[names.PAYMENT_DETAILS_ROUTE]: "balanceAdjustmentId",
+};
+
+/** The id of the record that a screen shows, where it shows one. */
+export function recordId(name: string, params: object | undefined): string | undefined {
+	const param = recordParams[name as RouteName];
+	const id = param && (params as Record<string, unknown> | undefined)?.[param];
+	return typeof id === "string" || typeof id === "number" ? String(id) : undefined;
+}

@@ -1,0 +1,28 @@
+/** The tabs of the work objects' screens; a screen's `screen` parameter picks the one it opens on. */
+
+export enum ClientViewTabScreenName {
+	ClientTab = "ClientTab",
+	WorkTab = "WorkTab",
+	NotesTab = "NotesTab",
+	FilesTab = "FilesTab",
+}
+
+export enum JobViewTabScreenName {
+	JobTab = "JobTab",
+	NotesTab = "NotesTab",
+}
+
+export enum QuoteViewTabScreenName {
+	QuoteTab = "QuoteTab",
+	NotesTab = "NotesTab",
+}
+
+export enum InvoiceViewTabScreenName {
+	InvoiceTab = "InvoiceTab",
+	NotesTab = "NotesTab",
+}
+
+export enum RequestViewTabScreenName {
+	RequestTab = "RequestTab",
+	NotesTab = "NotesTab",
+}

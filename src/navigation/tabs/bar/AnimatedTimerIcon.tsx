@@ -1,0 +1,33 @@
+import { View } from "react-native";
+import { buildThemedStyles } from "@/tessaline";
+import { Turn } from "./Turn";
+
+/** A clock whose hand goes round: somebody's hours are running. */
+export function AnimatedTimerIcon({ customColor }: { customColor: string }) {
+	const styles = useStyles();
+	return (
+		<View style={styles.box}>
+			<Turn style={[styles.face, { borderColor: customColor }]}>
+				<View style={[styles.hand, { backgroundColor: customColor }]} />
+			</Turn>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	box: { width: 24, height: 24, alignItems: "center", justifyContent: "center" },
+	face: {
+		width: 20,
+		height: 20,
+		borderWidth: tokens["border-thick"],
+		borderRadius: tokens["radius-circle"],
+		alignItems: "center",
+	},
+	hand: {
+		width: tokens["border-thick"],
+		height: 6,
+		marginTop: 2,
+		borderBottomLeftRadius: tokens["radius-circle"],
+		borderBottomRightRadius: tokens["radius-circle"],
+	},
+}));

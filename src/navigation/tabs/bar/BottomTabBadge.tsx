@@ -1,0 +1,16 @@
+import { useIntl } from "react-intl";
+import { Count } from "@/components/NavigationHeader";
+import { messages } from "./messages";
+
+/** What waits behind a tab, up to 99. */
+export function BottomTabBadge({ count }: { count: number }) {
+	const { formatMessage } = useIntl();
+	return (
+		<Count
+			count={Math.min(count, 99)}
+			size="smallest"
+			accessibilityLabel={formatMessage(messages.badgeCountA11yLabel)}
+			place={{ top: -4, right: -8 }}
+		/>
+	);
+}

@@ -1,0 +1,48 @@
+import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
+import { CommonActions } from "@react-navigation/native";
+import { memo, useContext } from "react";
+import { BottomTabVisibilityContext } from "@/components/BottomTabs";
+import { GlobalAdd } from "@/modules/GlobalAdd";
+import { FLAT_NAV_SCHEDULE_TAB_ROUTE, open } from "@/navigation/routes";
+import { TabBar } from "./TabBar";
+import type { BottomTabItem } from "./types";
+
+interface Props extends Pick<BottomTabBarProps, "state" | "navigation"> {
+	tabs: readonly BottomTabItem[];
+}
+
+/** The flattened layout's bar: each tab stays where it was left. */
+export const FlatNavBottomTabs = memo(function FlatNavBottomTabs({
+	tabs,
+	state,
+	navigation,
+}: Props) {
+	const { isBottomTabVisible } = useContext(BottomTabVisibilityContext);
+	if (!isBottomTabVisible) return null;
+
+	const current = state.routes[state.index];
+	const press = ({ id }: BottomTabItem) => {
+		// The schedule isn't one of the tabs: it opens above them.
+		if (id === FLAT_NAV_SCHEDULE_TAB_ROUTE) return open(id);
+		const route = state.routes.find(({ name }) => name === id);
+		if (!route) return;
+		const { defaultPrevented } = navigation.emit({
+			type: "tabPress",
+			target: route.key,
+			canPreventDefault: true,
+		});
+		if (route !== current && !defaultPrevented) {
+			navigation.dispatch({ ...CommonActions.navigate(route), target: state.key });
+		}
+	};
+	return (
+		<>
+			<TabBar
+				tabs={tabs}
+				currentIndex={tabs.findIndex(({ route }) => route === current?.name)}
+				onPress={press}
+			/>
+			<GlobalAdd numberOfBottomTabs={tabs.length} />
+		</>
+	);
+});

@@ -1,0 +1,21 @@
+import { useEffect, useRef } from "react";
+import { Animated, Easing, type ViewProps } from "react-native";
+
+/** Turns its content for ever, without drawing it again. */
+export function Turn({ style, ...rest }: ViewProps) {
+	const turn = useRef(new Animated.Value(0)).current;
+	useEffect(() => {
+		const loop = Animated.loop(
+			Animated.timing(turn, {
+				toValue: 1,
+				duration: 5000,
+				easing: Easing.linear,
+				useNativeDriver: true,
+			}),
+		);
+		loop.start();
+		return () => loop.stop();
+	}, [turn]);
+	const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ["40deg", "400deg"] });
+	return <Animated.View {...rest} style={[style, { transform: [{ rotate }] }]} />;
+}

@@ -1,0 +1,94 @@
+import { useMemo } from "react";
+import { type MessageDescriptor, useIntl } from "react-intl";
+import {
+	FLAT_NAV_CLIENTS_TAB_ROUTE,
+	FLAT_NAV_INVOICES_TAB_ROUTE,
+	FLAT_NAV_JOBS_TAB_ROUTE,
+	FLAT_NAV_QUOTES_TAB_ROUTE,
+	FLAT_NAV_SCHEDULE_TAB_ROUTE,
+	firstScreen,
+	HOME_TAB_ROUTE,
+	MORE_TAB_ROUTE,
+	POS_CLIENTS_TAB_ROUTE,
+	POS_HOME_TAB_ROUTE,
+	POS_PAYMENTS_TAB_ROUTE,
+	type RouteName,
+	SCHEDULE_TAB_ROUTE,
+	SEARCH_TAB_ROUTE,
+	type StackRoute,
+	TIMESHEET_TAB_ROUTE,
+} from "@/navigation/routes";
+import { useAccountContext } from "@/providers/Account";
+import type { IconName } from "@/tessaline";
+import { useAuthorize } from "../layout/useAuthorize";
+import { messages } from "../messages";
+import type { BottomTabItem } from "./bar/types";
+import { UnreadTextsBadge } from "./UnreadTextsBadge";
+
+type Row = [route: StackRoute, name: MessageDescriptor, iconName: IconName, isShown: boolean];
+
+/** The same list for as long as the language and the person's rights stay the same. */
+function useTabs(rows: Row[]): BottomTabItem[] {
+	const { formatMessage } = useIntl();
+	const shown = rows.filter(([, , , isShown]) => isShown);
+	const key = shown.map(([route]) => route).join();
+	// biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for the rows
+	return useMemo(
+		() =>
+			shown.map(([route, name, iconName]) => ({
+				id: route,
+				route,
+				params: { screen: firstScreen(route) },
+				name: formatMessage(name),
+				iconName,
+				badge: route === HOME_TAB_ROUTE ? UnreadTextsBadge : undefined,
+			})),
+		[key, formatMessage],
+	);
+}
+
+interface TabList {
+	tabs: BottomTabItem[];
+	defaultTabRoute: RouteName;
+}
+
+/** The classic layout's tabs. The first one that a person sees is where the app opens. */
+export function useBottomTabs(): TabList {
+	const { can } = useAuthorize();
+	const { mobileHomeNonAdminTreatment } = useAccountContext().account;
+	const tabs = useTabs([
+		[
+			HOME_TAB_ROUTE,
+			messages.home,
+			"home",
+			can("viewHomeTab") || mobileHomeNonAdminTreatment === "on",
+		],
+		[SCHEDULE_TAB_ROUTE, messages.schedule, "calendar", can("viewScheduleTab")],
+		[TIMESHEET_TAB_ROUTE, messages.timeSheet, "timer", can("viewTimesheetTab")],
+		[SEARCH_TAB_ROUTE, messages.search, "search", can("viewSearchTab")],
+		[MORE_TAB_ROUTE, messages.more, "more", true],
+	]);
+	return { tabs, defaultTabRoute: tabs[0]?.route ?? MORE_TAB_ROUTE };
+}
+
+export function useFlatNavBottomTabs() {
+	const { can } = useAuthorize();
+	const tabs = useTabs([
+		[FLAT_NAV_QUOTES_TAB_ROUTE, messages.quotes, "quote", can("viewFlatNavQuotesTab")],
+		[FLAT_NAV_SCHEDULE_TAB_ROUTE, messages.schedule, "calendar", true],
+		[FLAT_NAV_JOBS_TAB_ROUTE, messages.jobs, "job", can("viewFlatNavJobsTab")],
+		[FLAT_NAV_INVOICES_TAB_ROUTE, messages.invoices, "invoice", can("viewFlatNavInvoicesTab")],
+		[FLAT_NAV_CLIENTS_TAB_ROUTE, messages.clients, "clients", can("viewFlatNavClientsTab")],
+		[MORE_TAB_ROUTE, messages.more, "more", true],
+	]);
+	return { tabs };
+}
+
+export function usePOSBottomTabs(): TabList {
+	const tabs = useTabs([
+		[POS_HOME_TAB_ROUTE, messages.posHome, "home", true],
+		[POS_CLIENTS_TAB_ROUTE, messages.posClients, "user", true],
+		[POS_PAYMENTS_TAB_ROUTE, messages.posPayments, "invoice", true],
+	]);
+	return { tabs, defaultTabRoute: POS_HOME_TAB_ROUTE };
+}

@@ -1,0 +1,39 @@
+import { type BottomTabBarProps, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import type { ParamListBase } from "@react-navigation/native";
+import { type ReactNode, useEffect } from "react";
+import { useLazyStartup } from "@/providers/AppState";
+import { type Layout, type RouteName, type StackRoute, stackPlaces, tabRoutes } from "../routes";
+import { ScreenFrame } from "../stacks/ScreenFrame";
+import { createStack } from "../stacks/screens";
+
+interface Props {
+	initialRouteName?: RouteName;
+	/** Changes only with the list of tabs, so that the bar isn't drawn with every screen. */
+	tabBar: (props: BottomTabBarProps) => ReactNode;
+}
+
+/** The tabs of one layout, each with the stack of its own screens. */
+export function createTabNavigator(layout: Layout) {
+	const Tab = createBottomTabNavigator<ParamListBase>();
+	const stacks = tabRoutes(layout).map((name) => ({
+		name,
+		Stack: createStack(stackPlaces[name as StackRoute]),
+	}));
+	return function Tabs({ initialRouteName, tabBar }: Props) {
+		const { setIsMainTabsMounted } = useLazyStartup();
+		useEffect(() => setIsMainTabsMounted(true), [setIsMainTabsMounted]);
+		return (
+			<Tab.Navigator
+				initialRouteName={initialRouteName}
+				screenOptions={{ headerShown: false, tabBarHideOnKeyboard: false }}
+				screenLayout={ScreenFrame}
+				backBehavior="history"
+				tabBar={tabBar}
+			>
+				{stacks.map(({ name, Stack }) => (
+					<Tab.Screen key={name} name={name} component={Stack} />
+				))}
+			</Tab.Navigator>
+		);
+	};
+}
