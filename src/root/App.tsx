@@ -8,6 +8,7 @@ import {
 } from "@/features/GlobalBanner/hooks";
 import { FailedSubmissionsBannerManager } from "@/hooks/useFailedSubmissionsBanner";
 import { AppNavigation } from "@/navigation";
+import { linking } from "@/navigation/links";
 import { navigationRef } from "@/navigation/routes/navigationRef";
 import { startTrackingViews } from "@/providers/Datadog";
 import { OfflineTrackingProvider } from "@/providers/OfflineTracking";
@@ -17,6 +18,10 @@ import { setUserSystemColor, useConnectivityLossLogger } from "@/utils/logging";
 import { useStartupTelemetry } from "@/utils/profiling";
 import { DevMenu } from "./DevMenu";
 import { useForceUpgradeSetup } from "./forceUpgrade/useForceUpgradeSetup";
+
+const documentTitle = {
+	formatter: (options?: { title?: string }) => options?.title || "Brisko",
+};
 
 export function App() {
 	useStartupTelemetry();
@@ -49,6 +54,8 @@ export function App() {
 			<NavigationContainer
 				ref={navigationRef}
 				theme={theme}
+				linking={linking}
+				documentTitle={documentTitle}
 				onReady={() => startTrackingViews(navigationRef.current)}
 				onStateChange={followScreen}
 			>

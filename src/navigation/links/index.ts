@@ -1,1 +1,2 @@
 export { DeepLinkProvider } from "./DeepLinkProvider";
+export { linking } from "./linking";

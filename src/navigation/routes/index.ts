@@ -15,7 +15,7 @@ export {
 	type WayOut,
 	wayOutOfError,
 } from "./functions";
-export { firstScreen, routesAt, type StackRoute, stackPlaces } from "./holders";
+export { firstScreen, holds, isStack, routesAt, type StackRoute, stackPlaces } from "./holders";
 export { absentRoutes, currentLayout, type Layout, showLayout, tabRoutes } from "./layout";
 export { lazyNavigator, lazyScreen } from "./lazyScreen";
 export {
