@@ -3,3 +3,14 @@ export {
 	toOutgoingDate,
 	toPresentableDate,
 } from "./accountZone";
+export { formattedAddress, type PostalAddress } from "./addresses";
+export {
+	accountFormattedDate,
+	convertDateFormat,
+	convertDateToUTC,
+	shortFormattedDate,
+	timeSince,
+} from "./dates";
+export { abbreviatedCurrencyFormat, currencyFormat } from "./money";
+export { humanBytesToMb } from "./sizes";
+export { convertTimeFormat, formatSecondsAsStopwatch, timerDurationFormat } from "./times";

@@ -1,0 +1,19 @@
+export interface PostalAddress {
+	street1?: string | null;
+	street2?: string | null;
+	city?: string | null;
+	province?: string | null;
+	postalCode?: string | null;
+}
+
+const join = (parts: (string | null | undefined)[], separator: string) =>
+	parts.filter(Boolean).join(separator);
+
+export function formattedAddressInArray(address?: PostalAddress | null) {
+	const { street1, street2, city, province, postalCode } = address ?? {};
+	return [street1, street2, join([join([city, province], ", "), postalCode], " ")] as const;
+}
+
+/** One line for each part that there is. */
+export const formattedAddress = (address?: PostalAddress | null): string =>
+	join([...formattedAddressInArray(address)], "\n");

@@ -1,0 +1,54 @@
+import { TZDate } from "@date-fns/tz";
+import { format } from "date-fns/format";
+import { formatDistanceToNowStrict } from "date-fns/formatDistanceToNowStrict";
+import type { Locale } from "date-fns/locale";
+import { enUS } from "date-fns/locale/en-US";
+import { recordError } from "@/utils/logging";
+
+/** How the service writes an account's date format, and the patterns of the date library. */
+const datePatterns: Partial<Record<string, string>> = {
+	"%m/%d/%Y": "MM/dd/yyyy",
+	"%d/%m/%Y": "dd/MM/yyyy",
+	"%Y-%m-%d": "yyyy-MM-dd",
+	"%b %d, %Y": "MMM dd, yyyy",
+};
+
+export const convertDateFormat = (code?: string): string => datePatterns[code ?? ""] ?? "PP";
+
+function formatInZone(date: Date | number, pattern: string, timeZone: string, locale: Locale) {
+	const instant = typeof date === "number" || date instanceof Date ? Number(date) : Number.NaN;
+	if (Number.isNaN(instant)) {
+		recordError(`${date} is an invalid date, it is been replaced with an empty string`);
+		return "";
+	}
+	return format(new TZDate(instant, timeZone), pattern, { locale });
+}
+
+/** "Jan 05, 2026", or in the order of the account's own format; the day is that of the zone. */
+export function accountFormattedDate(
+	date: Date | number,
+	code: string | undefined,
+	timeZone: string,
+	locale: Locale = enUS,
+): string {
+	const pattern = datePatterns[code ?? ""] ?? "MMM dd, yyyy";
+	return formatInZone(date, pattern, timeZone, locale);
+}
+
+/** "Jan 05"; the day is that of the zone. */
+export const shortFormattedDate = (
+	date: Date | number,
+	timeZone: string,
+	locale: Locale = enUS,
+): string => formatInZone(date, "MMM dd", timeZone, locale);
+
+/** A date whose fields, read on the phone, are the UTC fields of the given one. */
+export const convertDateToUTC = (date: Date): Date =>
+	new Date(date.getTime() + date.getTimezoneOffset() * 60_000);
+
+/** "5 minutes ago"; what is no date comes back as it is. */
+export function timeSince<Value extends Date | string | number>(value: Value): Value | string {
+	const date = new Date(value);
+	if (Number.isNaN(date.getTime())) return value;
+	return formatDistanceToNowStrict(date, { addSuffix: true });
+}
