@@ -17,6 +17,7 @@ const F = {
 	navigation: "^src/navigation/",
 	root: "^src/root/",
 	netInfo: "^src/providers/NetInfo/",
+	session: "^src/providers/Session/",
 };
 const only = (name, from, allowed, comment) => ({
 	name,
@@ -64,8 +65,8 @@ module.exports = {
 		only(
 			"graphql",
 			F.graphql,
-			[F.graphql, F.tokens, F.netInfo, ...base],
-			"src/graphql uses the token store, the network provider, the platform and utilities.",
+			[F.graphql, F.tokens, F.netInfo, F.session, ...base],
+			"src/graphql uses the token store, the network and session providers, the platform and utilities.",
 		),
 		only(
 			"providers",

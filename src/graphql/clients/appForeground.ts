@@ -1,2 +1,7 @@
-/** Tells the background client that the interface runs in this process; the offline writes fill it. */
-export function setAppForegroundHasMounted(): void {}
+let hasMounted = false;
+
+/** Said by the interface when it mounts, in a process that was started with one. */
+export function setAppForegroundHasMounted(): void {
+	hasMounted = true;
+}
+export const hasAppForegroundMounted = (): boolean => hasMounted;

@@ -1,6 +1,26 @@
-import type { PropsWithChildren } from "react";
+import {
+	createContext,
+	type PropsWithChildren,
+	useContext,
+	useLayoutEffect,
+	useState,
+} from "react";
+import { SessionContext } from "@/providers/Session";
+import { getRetryableClient } from "./getRetryableClient";
+import type { RetryableApolloClient } from "./RetryableApolloClient";
 
-/** The client whose writes survive being offline; so far it only renders the app. */
+export const ApolloClientContext = createContext<{ retryableClient?: RetryableApolloClient }>({});
+ApolloClientContext.displayName = "ApolloClientContext";
+
+/** The client whose writes survive being offline. It follows who is signed in. */
 export function ApolloClientProvider({ children }: PropsWithChildren) {
-	return children;
+	const [value] = useState(() => ({ retryableClient: getRetryableClient() }));
+	const { session } = useContext(SessionContext);
+
+	// biome-ignore lint/correctness/useExhaustiveDependencies: the client reads the stored session
+	useLayoutEffect(() => {
+		value.retryableClient.followSignIn();
+	}, [value, session?.accountId, session?.userId]);
+
+	return <ApolloClientContext value={value}>{children}</ApolloClientContext>;
 }

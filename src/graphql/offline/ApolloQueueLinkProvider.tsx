@@ -1,6 +1,23 @@
-import type { PropsWithChildren } from "react";
+import { createContext, type PropsWithChildren, useContext, useEffect } from "react";
+import { useIsDeviceOnline } from "@/providers/NetInfo";
+import { processQueue } from "./getRetryableClient";
+import type { QueueLink } from "./QueueLink";
 
-/** The queue that holds writes while the phone is offline; so far it only renders the app. */
+export const ApolloQueueLinkContext = createContext(processQueue);
+ApolloQueueLinkContext.displayName = "ApolloQueueLinkContext";
+
+/** The queue of the writes, which are held back while the phone is offline. */
+export function useQueueLink(): { queueLink: QueueLink } {
+	const queueLink = useContext(ApolloQueueLinkContext);
+	const isOnline = useIsDeviceOnline();
+	useEffect(() => {
+		if (isOnline) queueLink.open();
+		else queueLink.close();
+	}, [isOnline, queueLink]);
+	return { queueLink };
+}
+
 export function ApolloQueueLinkProvider({ children }: PropsWithChildren) {
-	return children;
+	const { queueLink } = useQueueLink();
+	return <ApolloQueueLinkContext value={queueLink}>{children}</ApolloQueueLinkContext>;
 }

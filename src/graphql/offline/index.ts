@@ -1,2 +1,16 @@
-export { ApolloClientProvider } from "./ApolloClientProvider";
-export { ApolloQueueLinkProvider } from "./ApolloQueueLinkProvider";
+export { ApolloClientContext, ApolloClientProvider } from "./ApolloClientProvider";
+export {
+	ApolloQueueLinkContext,
+	ApolloQueueLinkProvider,
+	useQueueLink,
+} from "./ApolloQueueLinkProvider";
+export { getRetryableClient } from "./getRetryableClient";
+export { logOfflineNoteSave } from "./logOfflineNoteSave";
+export * from "./objectTypes";
+export {
+	isWriteWaiting,
+	type StoredWrite,
+	storedWrites,
+	storedWritesChanged,
+} from "./storedWrites";
+export { useRetryableMutation } from "./useRetryableMutation";

@@ -9,5 +9,8 @@ export const TOVEL_RELEASE_TRACKING_KEY = "tovelReleaseTracked";
 /** Begins the key of every write that waits for the service's answer. */
 export const PERSISTED_OPERATION_PREFIX = "graphql-operation";
 
+/** The ids of the notes that the service confirmed last. */
+export const ANSWERED_NOTES_KEY = "answeredNotes";
+
 /** Begins the key of every form draft and of the small settings kept beside them. */
 export const LOCAL_CACHE_PREFIX = "localCache";

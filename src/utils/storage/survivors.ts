@@ -1,4 +1,5 @@
 import {
+	ANSWERED_NOTES_KEY,
 	APP_LOCALE_LANGUAGE_KEY,
 	LOCAL_CACHE_PREFIX,
 	PERSISTED_OPERATION_PREFIX,
@@ -12,6 +13,8 @@ import {
 const SURVIVORS = [
 	// Work that the service hasn't answered yet; each entry names its user and goes out only for him.
 	new RegExp(`^${PERSISTED_OPERATION_PREFIX}-`),
+	// Ids only: a note that waits for its user must not be taken for an earlier one.
+	new RegExp(`^${ANSWERED_NOTES_KEY}$`),
 	// Each user's own clocked-in flag, schedule choices and answered time-zone notice.
 	new RegExp(
 		`^${LOCAL_CACHE_PREFIX}:.*(TimeSheetClockedInState|schedule|InconsistentTimezoneBannerClosed)$`,

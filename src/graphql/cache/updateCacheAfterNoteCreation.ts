@@ -1,0 +1,59 @@
+import type { ApolloCache, Reference } from "@apollo/client";
+import { NoteFragment } from "../documents";
+import { mergeNotes } from "./mergeNotes";
+
+/** Begins the id of a note that the service hasn't confirmed. */
+export const TEMP_NOTE_ID_PREFIX = "temp-id-";
+
+/** As many as a record's notes are fetched at a time. */
+const SHOWN = 10;
+
+interface Notes {
+	__typename: string;
+	nodes: readonly Reference[];
+	totalCount: number;
+}
+
+interface NoteCreated {
+	cache: ApolloCache;
+	result: { data?: unknown };
+	context: {
+		/** Of the phone's own copy of this note. */
+		tempNoteId: string;
+		/** The cache's name for the record, such as "Job:" and its id. */
+		parentObjectId: string;
+	};
+}
+
+/** Puts a new note first in its record's list; the service's one takes the place of the phone's copy. */
+export function updateCacheAfterNoteCreation({ cache, result, context }: NoteCreated): void {
+	const note = (result.data as { data?: { note?: { id: string } } } | undefined)?.data?.note;
+	if (!note) return;
+	const isConfirmed = !note.id.includes(TEMP_NOTE_ID_PREFIX);
+	try {
+		cache.modify<{ notes: Notes }>({
+			id: context.parentObjectId,
+			fields: {
+				notes(held) {
+					const { __typename, nodes, totalCount } = held as Notes;
+					const ref = cache.writeFragment({
+						fragment: NoteFragment,
+						fragmentName: "Note",
+						data: note as never,
+					}) as Reference;
+					const others = nodes.filter(
+						({ __ref }) => !(isConfirmed && __ref.includes(context.tempNoteId)),
+					);
+					// Like a fetched list, so that whoever pages through it can go on.
+					return mergeNotes(undefined, {
+						__typename,
+						nodes: [ref, ...others.slice(0, SHOWN - 1)],
+						totalCount: totalCount + 1,
+					}) as never;
+				},
+			},
+		});
+	} catch {
+		// The list is fetched again when somebody opens it.
+	}
+}

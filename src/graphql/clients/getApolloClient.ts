@@ -1,0 +1,15 @@
+import { ApolloClient, ApolloLink } from "@apollo/client";
+import { createInMemoryCache, withOwnLayers } from "../cache";
+import { createRetryableSteps } from "../offline/createRetryableSteps";
+import { QueueLink } from "../offline/QueueLink";
+
+let client: ApolloClient | undefined;
+
+/** The client for work that runs without screens. Its queue is its own, and always open. */
+export function getApolloClient(): ApolloClient {
+	client ??= new ApolloClient({
+		link: ApolloLink.from(createRetryableSteps(new QueueLink())),
+		cache: withOwnLayers(createInMemoryCache(), "background "),
+	});
+	return client;
+}

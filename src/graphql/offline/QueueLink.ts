@@ -1,0 +1,30 @@
+import { ApolloLink } from "@apollo/client";
+import { Observable } from "rxjs";
+
+/** Holds operations back while it is closed, and lets them go in the order in which they came. */
+export class QueueLink extends ApolloLink {
+	private isOpen = true;
+	private readonly held = new Set<() => void>();
+
+	open(): void {
+		this.isOpen = true;
+		const releases = [...this.held];
+		this.held.clear();
+		for (const release of releases) release();
+	}
+
+	close(): void {
+		this.isOpen = false;
+	}
+
+	override request(operation: ApolloLink.Operation, forward: ApolloLink.ForwardFunction) {
+		return new Observable<ApolloLink.Result>((observer) => {
+			const release = () => {
+				observer.add(forward(operation).subscribe(observer));
+			};
+			if (this.isOpen) return release();
+			this.held.add(release);
+			return () => this.held.delete(release);
+		});
+	}
+}

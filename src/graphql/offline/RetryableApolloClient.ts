@@ -1,0 +1,61 @@
+import { ApolloClient, ApolloLink } from "@apollo/client";
+import { Subject, takeUntil, throwIfEmpty } from "rxjs";
+import { isSameOwner, signedInOwner } from "@/utils/storage";
+import { createInMemoryCache, withOwnLayers } from "../cache";
+import { createRetryableSteps } from "./createRetryableSteps";
+import type { QueueLink } from "./QueueLink";
+import { runPersistedOperations } from "./runPersistedOperations";
+
+/**
+ * The client whose writes are never lost, doubled or out of order, whatever phone and network do: notes,
+ * clocking in and out, visit timers, completed and reopened visits.
+ *
+ * | variable                                 | set by                                                      | cleared by                   | always holds                                               |
+ * | ---------------------------------------- | ----------------------------------------------------------- | ---------------------------- | ---------------------------------------------------------- |
+ * | stored write                             | persistence, in the tick of the tap                         | an answer; a refusal, once its owner has read it | sent only while its owner is signed in |
+ * | `underWay`: keys of the writes under way | persistence                                                 | the operation's end, logout  | a write is under way once, however often they are replayed |
+ * | operations held by the queue             | arrival while offline                                       | going online, logout         | they leave in the order of arrival                         |
+ * | waiting line of each serialization key   | arrival                                                     | the operation's end, logout  | only its first has ever been sent                          |
+ * | `sentAt`                                 | the last step before the network; the replay, for the first of each line | the operation's end | if set, the service may have the write: look first    |
+ * | `refusedSince`                           | a status from 400 to 501 but 401, after a look that was answered | any other failure       | older than ten minutes means refused                       |
+ *
+ * An answer is a GraphQL result and nothing else. Until there is one a write is tried again, across
+ * restarts and updates of the app.
+ */
+export class RetryableApolloClient extends ApolloClient {
+	private owner = signedInOwner();
+	private readonly ended: Subject<void>;
+
+	constructor(queueLink: QueueLink) {
+		const ended = new Subject<void>();
+		const endsWithSignIn = new ApolloLink((operation, forward) =>
+			forward(operation).pipe(
+				takeUntil(ended),
+				throwIfEmpty(() => new Error("Its owner signed out")),
+			),
+		);
+		super({
+			link: ApolloLink.from([endsWithSignIn, ...createRetryableSteps(queueLink)]),
+			cache: withOwnLayers(createInMemoryCache(), "retryable "),
+		});
+		this.ended = ended;
+		// In the same tick, so before any tap.
+		runPersistedOperations(this);
+	}
+
+	/**
+	 * Ends everything that the person before has under way, and takes up what the one who is signed in now
+	 * left waiting. What ends here stays on the phone for its owner.
+	 */
+	followSignIn(): void {
+		const owner = signedInOwner();
+		if (!isSameOwner(owner, this.owner)) this.ended.next();
+		this.owner = owner;
+		runPersistedOperations(this);
+	}
+
+	override stop(): void {
+		this.ended.next();
+		super.stop();
+	}
+}

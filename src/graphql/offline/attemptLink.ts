@@ -1,0 +1,67 @@
+import { ApolloLink } from "@apollo/client";
+import { ServerError } from "@apollo/client/errors";
+import {
+	catchError,
+	first,
+	type Observable,
+	of,
+	switchMap,
+	throwError,
+	timeout,
+	timer,
+} from "rxjs";
+import { online } from "@/utils/network";
+import { lookUp, needsLookUp } from "./lookUp";
+import { elapsed, type WriteContext } from "./operationContext";
+
+/** Phones have no limit of their own. */
+const TIME_LIMIT = 30_000;
+/** A slow service may still be at work on the attempt before. */
+const PAUSE_BEFORE_LOOKING = 5000;
+/** A service that fails at one write for so long, and answers others, won't take it any more. */
+const PATIENCE = 10 * 60_000;
+
+type Answer = Observable<ApolloLink.Result>;
+
+/**
+ * One attempt: it waits until the phone is online, and before a write is sent again it looks whether the
+ * service already has it. If so, that is the answer.
+ */
+export const createAttemptLink = () =>
+	new ApolloLink((operation, forward) => {
+		const context = operation.getContext() as WriteContext;
+		const send = () => forward(operation).pipe(timeout(TIME_LIMIT), switchMap(onlyAnswers));
+
+		const attempt = (): Answer => {
+			if (!context.storedAs) return send();
+			if (!needsLookUp(context)) return send().pipe(catchError((error) => fail(error, false)));
+			return timer((context.sentAt ?? 0) + PAUSE_BEFORE_LOOKING - elapsed()).pipe(
+				switchMap(() => lookUp(operation, forward).pipe(timeout(TIME_LIMIT))),
+				catchError((error) => fail(error, false)),
+				switchMap((found) =>
+					found ? of(found) : send().pipe(catchError((error) => fail(error, true))),
+				),
+			);
+		};
+
+		/** `isServiceThere`: it has just answered something else. */
+		const fail = (error: unknown, isServiceThere: boolean): Answer => {
+			const status = ServerError.is(error) ? error.statusCode : undefined;
+			const isRefusal = status !== undefined && status !== 401 && status >= 400 && status <= 501;
+			const refusedSince =
+				isRefusal && isServiceThere ? (context.refusedSince ?? elapsed()) : undefined;
+			operation.setContext({ refusedSince, isRefusal });
+			return refusedSince !== undefined && elapsed() - refusedSince > PATIENCE
+				? of({ errors: [{ message: `The service answers ${status}` }] })
+				: throwError(() => error);
+		};
+
+		return online.pipe(first(Boolean), switchMap(attempt));
+	});
+
+/** The login page of a guest network isn't one, even where it looks like data. */
+function onlyAnswers(result: ApolloLink.Result): Answer {
+	return result?.data || Array.isArray(result?.errors)
+		? of(result)
+		: throwError(() => new Error("Network error: that was no answer of the service"));
+}

@@ -1,0 +1,76 @@
+/** The kinds of writes that are kept on the phone until the service has answered them. */
+export const NOTE_OBJECT_TYPE = "Note";
+export const CLOCK_IN_OBJECT_TYPE = "ClockIn";
+export const CLOCK_OUT_OBJECT_TYPE = "ClockOut";
+export const START_VISIT_OBJECT_TYPE = "StartVisit";
+export const STOP_VISIT_OBJECT_TYPE = "StopVisit";
+export const VISIT_COMPLETE_OBJECT_TYPE = "VisitComplete";
+export const VISIT_UNCOMPLETE_OBJECT_TYPE = "VisitUncomplete";
+
+/** Writes with the same key reach the service one after another, in the order of the taps. */
+export const TIMER_MUTATION_SERIALIZATION_KEY = "timerMutation";
+export const VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY = "visitCompletionMutation";
+export const NOTE_MUTATION_SERIALIZATION_KEY = "noteMutation";
+
+export type OfflineObjectType =
+	| typeof NOTE_OBJECT_TYPE
+	| typeof CLOCK_IN_OBJECT_TYPE
+	| typeof CLOCK_OUT_OBJECT_TYPE
+	| typeof START_VISIT_OBJECT_TYPE
+	| typeof STOP_VISIT_OBJECT_TYPE
+	| typeof VISIT_COMPLETE_OBJECT_TYPE
+	| typeof VISIT_UNCOMPLETE_OBJECT_TYPE;
+
+interface Made {
+	/** When the person did it on the phone. */
+	tempObjectCreatedAt: string;
+}
+
+interface TimeTracking extends Made {
+	/** The account's. */
+	timezone: string;
+	canManageTimers: boolean;
+	canViewJobs: boolean;
+}
+
+/** What a screen says of its write, in the operation's context, and what is kept with it. */
+export type OfflineContext =
+	| ({ objectType: typeof NOTE_OBJECT_TYPE; tempObjectId: string; parentObjectId: string } & Made)
+	| ({ objectType: typeof CLOCK_IN_OBJECT_TYPE | typeof CLOCK_OUT_OBJECT_TYPE } & TimeTracking)
+	| ({
+			objectType: typeof START_VISIT_OBJECT_TYPE | typeof STOP_VISIT_OBJECT_TYPE;
+			visitId: string;
+	  } & TimeTracking)
+	| ({
+			objectType: typeof VISIT_COMPLETE_OBJECT_TYPE | typeof VISIT_UNCOMPLETE_OBJECT_TYPE;
+	  } & Made);
+
+const keep =
+	(types: readonly string[], members: readonly string[]) =>
+	(context: Record<string, unknown>): OfflineContext | undefined =>
+		types.includes(context.objectType as string)
+			? (Object.fromEntries(
+					["objectType", ...members].map((name) => [name, context[name]]),
+				) as unknown as OfflineContext)
+			: undefined;
+
+const made = "tempObjectCreatedAt";
+const tracking = [made, "timezone", "canManageTimers", "canViewJobs"];
+
+export const createNoteContext = keep([NOTE_OBJECT_TYPE], ["tempObjectId", "parentObjectId", made]);
+export const createClockContext = keep([CLOCK_IN_OBJECT_TYPE, CLOCK_OUT_OBJECT_TYPE], tracking);
+export const createVisitContext = keep(
+	[START_VISIT_OBJECT_TYPE, STOP_VISIT_OBJECT_TYPE],
+	[...tracking, "visitId"],
+);
+export const createVisitCompletionContext = keep(
+	[VISIT_COMPLETE_OBJECT_TYPE, VISIT_UNCOMPLETE_OBJECT_TYPE],
+	[made],
+);
+
+/** What is kept of an operation's context; nothing when the operation isn't one of these writes. */
+export const offlineContextOf = (context: Record<string, unknown>): OfflineContext | undefined =>
+	createNoteContext(context) ??
+	createClockContext(context) ??
+	createVisitContext(context) ??
+	createVisitCompletionContext(context);

@@ -1,0 +1,20 @@
+import { ApolloLink } from "@apollo/client";
+import { Observable } from "rxjs";
+import { locks } from "@/platform/locks";
+import { elapsed, type WriteContext } from "./operationContext";
+import { isKept } from "./storedWrites";
+
+/** Lets one tab of a browser send a stored write, while others that found it in the store wait. */
+export const createOneTabLink = () =>
+	new ApolloLink((operation, forward) => {
+		const { storedAs } = operation.getContext() as WriteContext;
+		if (!storedAs) return forward(operation);
+		return new Observable<ApolloLink.Result>((observer) =>
+			locks.hold(storedAs, (hadToWait) => {
+				if (hadToWait && !isKept(storedAs))
+					return observer.error(new Error("Another tab has sent it"));
+				if (hadToWait) operation.setContext({ sentAt: elapsed() });
+				observer.add(forward(operation).subscribe(observer));
+			}),
+		);
+	});

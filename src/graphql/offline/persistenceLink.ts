@@ -1,0 +1,70 @@
+import { ApolloLink } from "@apollo/client";
+import { print } from "@apollo/client/utilities";
+import { finalize, tap } from "rxjs";
+import { device } from "@/platform/device";
+import { GRAPHQL_DEFAULT_HEADERS } from "@/utils/service";
+import { signedInOwner } from "@/utils/storage";
+import { rememberAnsweredNote } from "./answeredNotes";
+import { offlineContextOf } from "./objectTypes";
+import type { WriteContext } from "./operationContext";
+import { forgetWrite, keepWrite, nextKey, type StoredWrite } from "./storedWrites";
+
+const VERSION_HEADER = "X-BRISKO-GRAPHQL-VERSION";
+
+const underWay = new Set<string>();
+/** However often the stored writes are handed over, each is under way once. */
+export const isUnderWay = (key: string): boolean => underWay.has(key);
+
+/**
+ * Keeps each write on the phone, in the tick of the tap, until the service has answered it. One that the
+ * service refuses stays until its owner has been told.
+ */
+export const createPersistenceLink = () =>
+	new ApolloLink((operation, forward) => {
+		const {
+			storedAs,
+			headers,
+			serializationKey,
+			owner = signedInOwner(),
+			...rest
+		} = operation.getContext() as WriteContext;
+		operation.setContext({ owner });
+		const context = offlineContextOf(rest);
+		if (!context || !owner) return forward(operation);
+
+		const key = storedAs ?? nextKey();
+		const write: StoredWrite = {
+			version: device.appVersion(),
+			...owner,
+			serializationKey,
+			headers: {
+				[VERSION_HEADER]:
+					headers?.[VERSION_HEADER] ?? GRAPHQL_DEFAULT_HEADERS[VERSION_HEADER] ?? "",
+			},
+			operation: {
+				query: print(operation.query),
+				variables: operation.variables,
+				operationName: operation.operationName,
+			},
+			context,
+		};
+		if (!storedAs) keepWrite(key, write);
+		underWay.add(key);
+		operation.setContext({ storedAs: key });
+		return forward(operation).pipe(
+			tap((answer) => {
+				const messages = refusalsIn(answer);
+				if (messages.length) return keepWrite(key, { ...write, refusal: { messages } });
+				if (context.objectType === "Note") rememberAnsweredNote(answer);
+				forgetWrite(key);
+			}),
+			finalize(() => underWay.delete(key)),
+		);
+	});
+
+/** What the service has against a write: errors of the whole answer, or those of its payload. */
+function refusalsIn({ errors, data }: ApolloLink.Result): string[] {
+	const payloads = Object.values(data ?? {}) as ({ userErrors?: { message: string }[] } | null)[];
+	const all = [...(errors ?? []), ...payloads.flatMap((payload) => payload?.userErrors ?? [])];
+	return all.map(({ message }) => message);
+}

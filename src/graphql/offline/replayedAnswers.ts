@@ -1,0 +1,66 @@
+import type { ApolloCache } from "@apollo/client";
+import { type Attributes, OFFLINE_OBJECT_CREATED, recordEvent } from "@/utils/analytics";
+import { recordLog } from "@/utils/logging";
+import {
+	updateCacheAfterClockIn,
+	updateCacheAfterClockOut,
+	updateCacheAfterNoteCreation,
+	updateCacheAfterVisitTimerStart,
+	updateCacheAfterVisitTimerStop,
+} from "../cache";
+import { OFFLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE } from "../documents";
+import { logOfflineNoteSave } from "./logOfflineNoteSave";
+import type { OfflineContext } from "./objectTypes";
+
+interface Answer {
+	// biome-ignore lint/suspicious/noExplicitAny: the stored document decides what it holds
+	data?: any;
+}
+
+/** Shows the answer to a write whose screen is gone, as that screen would have shown it. */
+export function showAnswer(cache: ApolloCache, answer: Answer, context: OfflineContext): void {
+	const { data } = answer;
+	switch (context.objectType) {
+		case "Note":
+			return updateCacheAfterNoteCreation({
+				cache,
+				result: answer,
+				context: { tempNoteId: context.tempObjectId, parentObjectId: context.parentObjectId },
+			});
+		case "ClockIn":
+			return updateCacheAfterClockIn({ cache, ...context, mutationData: answer });
+		case "ClockOut": {
+			const stoppedTimer = data?.timeSheetClockOut?.timeSheetEntry;
+			if (stoppedTimer) updateCacheAfterClockOut({ cache, ...context, stoppedTimer });
+			return;
+		}
+		case "StartVisit":
+			return updateCacheAfterVisitTimerStart({ cache, ...context, mutationData: answer });
+		case "StopVisit":
+			return updateCacheAfterVisitTimerStop({ cache, ...context, mutationData: answer });
+	}
+}
+
+const recordOfflineObject = (attributes: Attributes) =>
+	recordEvent({
+		name: OFFLINE_OBJECT_CREATED,
+		customAttributes: { was_persisted: true, ...attributes },
+		sendToAmplitude: true,
+	});
+
+/** Reports that a write has outlived the run of the app in which it was made. */
+export function reportAnswer({ data }: Answer, context: OfflineContext): void {
+	const { objectType, tempObjectCreatedAt } = context;
+	if (objectType === "Note") {
+		const serverCreatedAt = data?.data?.note?.createdAt;
+		if (serverCreatedAt)
+			logOfflineNoteSave({
+				tempCreatedAt: tempObjectCreatedAt,
+				serverCreatedAt,
+				recordOfflineNoteSave: recordOfflineObject,
+			});
+		return;
+	}
+	if (!/^Visit/.test(objectType)) recordLog(OFFLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE);
+	recordOfflineObject({ objectType, tempCreatedAt: tempObjectCreatedAt });
+}

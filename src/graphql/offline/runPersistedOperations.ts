@@ -1,0 +1,56 @@
+import type { ApolloClient, DocumentNode } from "@apollo/client";
+import { parse } from "graphql";
+import type { OfflineContext } from "./objectTypes";
+import { elapsed, type WriteContext } from "./operationContext";
+import { isUnderWay } from "./persistenceLink";
+import { reportAnswer, showAnswer } from "./replayedAnswers";
+import { type StoredWrite, storedWrites } from "./storedWrites";
+
+/**
+ * Hands over what the signed-in person's phone still keeps, all at once and in order, so that whatever he
+ * taps next comes after it. It may run at any time: what is under way already is left alone.
+ */
+export function runPersistedOperations(client: ApolloClient): void {
+	const documents = new Map<string, DocumentNode>();
+	const begun = new Set<string | undefined>();
+	for (const [key, write] of storedWrites()) {
+		if (write.refusal || isUnderWay(key)) continue;
+		const { query } = write.operation;
+		const document = documents.get(query) ?? parse(query);
+		documents.set(query, document);
+		// Of each line only the first can have left before the app ended.
+		const mayHaveLeft = !begun.has(write.serializationKey);
+		begun.add(write.serializationKey);
+		send(client, document, key, write, mayHaveLeft);
+	}
+}
+
+function send(
+	client: ApolloClient,
+	mutation: DocumentNode,
+	storedAs: string,
+	{ operation, context, headers, serializationKey, accountId, userId }: StoredWrite,
+	mayHaveLeft: boolean,
+): void {
+	const operationContext: WriteContext = {
+		...context,
+		storedAs,
+		headers,
+		serializationKey,
+		owner: { accountId, userId },
+		...(mayHaveLeft && { sentAt: elapsed() }),
+	};
+	client
+		.mutate({
+			mutation,
+			variables: operation.variables,
+			context: operationContext,
+			errorPolicy: "all",
+			update: (cache, answer) => showAnswer(cache, answer, context as OfflineContext),
+		})
+		.then(
+			(answer) => reportAnswer(answer, context),
+			// It ended with the sign-in, and waits on the phone for its owner.
+			() => undefined,
+		);
+}

@@ -1,0 +1,71 @@
+import { Subject } from "rxjs";
+import { recordError } from "@/utils/logging";
+import {
+	isSameOwner,
+	type Owner,
+	PERSISTED_OPERATION_PREFIX,
+	signedInOwner,
+	storage,
+} from "@/utils/storage";
+import type { OfflineContext } from "./objectTypes";
+
+/** A write that the service hasn't answered, as the phone keeps it. It holds no token. */
+export interface StoredWrite extends Owner {
+	/** Of the app that stored it. */
+	version: string;
+	/** The document as text: as an object it would take five times the room. */
+	operation: { query: string; variables: Record<string, unknown>; operationName?: string };
+	/** The schema that the document was written against, for an app that has moved on. */
+	headers: Record<string, string>;
+	serializationKey?: string;
+	context: OfflineContext;
+	/** The service has refused it, and its owner hasn't read that yet. */
+	refusal?: { messages: string[] };
+}
+
+const numberOf = (key: string) => Number(key.slice(PERSISTED_OPERATION_PREFIX.length + 1));
+let last = 0;
+
+const changes = new Subject<void>();
+
+/** Tells when a write begins or ends to wait, and when one is refused. */
+export const storedWritesChanged = changes.asObservable();
+
+/** The writes of the signed-in person in the order of the taps; the phone's clock may be set back. */
+export function storedWrites(): [key: string, write: StoredWrite][] {
+	const owner = signedInOwner();
+	return storage
+		.getGraphQLOperationKeys()
+		.flatMap((key): [string, StoredWrite][] => {
+			const write = storage.readObject<StoredWrite>(key);
+			return write?.operation && isSameOwner(write, owner) ? [[key, write]] : [];
+		})
+		.sort(([one], [other]) => numberOf(one) - numberOf(other));
+}
+
+/** Whether the service still lacks a write of that line, so that what it says may be out of date. */
+export const isWriteWaiting = (serializationKey: string): boolean =>
+	storedWrites().some(([, write]) => !write.refusal && write.serializationKey === serializationKey);
+
+/** The key under which a new write is kept. Its number is the place in the order. */
+export function nextKey(): string {
+	last = Math.max(last, ...storage.getGraphQLOperationKeys().map(numberOf).filter(Number.isFinite));
+	return `${PERSISTED_OPERATION_PREFIX}-${++last}`;
+}
+
+export function keepWrite(key: string, write: StoredWrite): void {
+	try {
+		storage.write(key, write);
+	} catch (error) {
+		// The phone's store is full: the write still goes out, as long as the app runs.
+		recordError(error, { objectType: write.context.objectType });
+	}
+	changes.next();
+}
+
+export const isKept = (key: string): boolean => storage.readString(key) !== undefined;
+
+export function forgetWrite(key: string): void {
+	storage.remove(key);
+	changes.next();
+}

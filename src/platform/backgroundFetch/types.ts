@@ -1,0 +1,1 @@
+export type BackgroundFetch = (url: string, options: RequestInit) => Promise<Response>;
