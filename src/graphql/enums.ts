@@ -180,8 +180,8 @@ export const ContactDetailsEdit = {
 export type ContactDetailsEdit = (typeof ContactDetailsEdit)[keyof typeof ContactDetailsEdit];
 
 export const CostModifierTypeEnum = {
-	PERCENT: "PERCENT",
-	UNIT: "UNIT",
+	PERCENT: "Percent",
+	UNIT: "Unit",
 } as const;
 export type CostModifierTypeEnum = (typeof CostModifierTypeEnum)[keyof typeof CostModifierTypeEnum];
 

@@ -1,7 +1,8 @@
 import type { Records } from "../../core/records";
 import type { Row } from "../../core/types";
 
-const cents = (amount: number) => Math.round((amount + Number.EPSILON) * 100) / 100;
+/** To the cent nearest to what the number holds, a tie away from zero. */
+const cents = (amount: number) => Number(amount.toFixed(2)) + 0;
 const sum = (amounts: number[]) => cents(amounts.reduce((all, one) => all + one, 0));
 
 export const costOf = (item: Row) => cents((item.quantity ?? 1) * (item.unitPrice ?? 0));
@@ -15,34 +16,38 @@ const kinds: Record<string, string> = {
 export const lineItemsOf = (db: Records, owner: Row) =>
 	db.where(`${owner.__typename}LineItem`, kinds[owner.__typename] ?? "", owner.id);
 
-/** A share of an amount, or the fixed sum, never more than there is. */
+/** A share of an amount, or the fixed sum. */
 const part = (of: number, modifier?: { rate: number; type: string } | null) =>
-	modifier
-		? Math.min(of, cents(modifier.type === "PERCENT" ? (of * modifier.rate) / 100 : modifier.rate))
-		: 0;
+	modifier ? cents(modifier.type === "Percent" ? (of * modifier.rate) / 100 : modifier.rate) : 0;
+
+/** Money that never came, or was taken back by the bank. */
+const lost = ["FAILED", "DISPUTED"];
 
 /** What the client has paid of it, refunds taken off. */
 export const paidOf = (db: Records, owner: Row) =>
 	sum(
 		db
 			.where("PaymentRecord", kinds[owner.__typename] ?? "", owner.id)
-			.filter((payment) => payment.briskoPaymentTransactionStatus !== "FAILED")
+			.filter((payment) => !lost.includes(payment.briskoPaymentTransactionStatus))
 			.map((payment) => (payment.adjustmentType === "REFUND" ? -payment.amount : payment.amount)),
 	);
 
 /** The amounts of a quote or an invoice; the client chooses the optional items of a quote. */
 export function amountsOf(db: Records, owner: Row) {
 	const items = lineItemsOf(db, owner).filter((item) => !item.optional && !item.textOnly);
-	const subtotal = sum(items.map(costOf));
-	const taxable = sum(items.filter((item) => item.taxable).map(costOf));
+	const untaxed = sum(items.filter((item) => !item.taxable).map(costOf));
+	const taxed = sum(items.filter((item) => item.taxable).map(costOf));
+	const subtotal = cents(untaxed + taxed);
 	const legacyDiscountAmount = part(subtotal, owner.discount);
 	const discountAmount = cents(legacyDiscountAmount + (owner.referralCredit ?? 0));
-	const share = subtotal ? 1 - discountAmount / subtotal : 1;
+	// What is deducted comes off the untaxed items first. Returned goods give their tax back in full.
+	const offTaxed = Math.max(0, discountAmount - Math.max(0, untaxed));
+	const taxedRest = taxed > 0 ? Math.max(0, cents(taxed - offTaxed)) : taxed;
 	const rate = db.get(owner.taxRateId)?.tax ?? 0;
-	const taxAmount = cents((taxable * share * rate) / 100);
+	const taxAmount = cents((taxedRest * rate) / 100);
 	const total = cents(subtotal - discountAmount + taxAmount);
 	const paymentsTotal = paidOf(db, owner);
-	const depositAmount = part(total, owner.deposit);
+	const depositAmount = Math.min(total, part(total, owner.deposit));
 	return {
 		subtotal,
 		discountAmount,

@@ -31,7 +31,7 @@ const quotes: [client: string, title: string, status: string, items: Item[], mor
 		"Playground sod",
 		"APPROVED",
 		[["Sod installation", 1800]],
-		{ deposit: { rate: 25, type: "PERCENT" }, signed: true, viewed: true },
+		{ deposit: { rate: 25, type: "Percent" }, signed: true, viewed: true },
 	],
 	[
 		"Sofia Lindgren",
@@ -40,7 +40,7 @@ const quotes: [client: string, title: string, status: string, items: Item[], mor
 		[["Landscape design consultation"], ["Perennial, 1 gallon", 22]],
 		{
 			requestId: idOf("Request", "Front bed redesign"),
-			discount: { rate: 50, type: "UNIT" },
+			discount: { rate: 50, type: "Unit" },
 			signed: true,
 		},
 	],

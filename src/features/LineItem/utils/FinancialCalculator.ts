@@ -1,0 +1,143 @@
+import { BriskoPaymentTransactionStatus, CostModifierTypeEnum } from "@/graphql/enums";
+
+export interface CostItem {
+	cost?: number | null;
+	isTaxable?: boolean | null;
+}
+export interface TaxPart {
+	id: string;
+	/** In per cent. */
+	rate: number;
+}
+export interface TaxDefinition {
+	/** Without it there is no tax, whatever the components say. */
+	totalRate?: TaxPart;
+	/** The parts of a combined tax, shown beside the total rate and never added to it. */
+	components?: readonly TaxPart[];
+}
+export interface CostModifier {
+	/** Per cent or money, as the type says. */
+	rate: number;
+	type: CostModifierTypeEnum;
+}
+export interface Payment {
+	status?: BriskoPaymentTransactionStatus | null;
+	amount: number;
+}
+/** The tax due by the id of its rate or component. */
+export type TaxMap = Record<string, number>;
+
+const nothing = (): CostModifier => ({ rate: 0, type: CostModifierTypeEnum.UNIT });
+
+/**
+ * Totals a quote or an invoice that is being put together on the phone. The order of the arithmetic
+ * matters: rounding looks at the exact value that a double holds.
+ */
+export class FinancialCalculator {
+	taxableAmount = 0;
+	nonTaxableAmount = 0;
+	tax: TaxDefinition = {};
+	discount = nothing();
+	deposit = nothing();
+	payments: readonly Payment[] = [];
+	precision = 2;
+
+	setPrecision(precision: number): this {
+		this.precision = precision;
+		return this;
+	}
+
+	setPayments(payments?: readonly Payment[]): this {
+		this.payments = payments ?? [];
+		return this;
+	}
+
+	setLineItems(items?: readonly CostItem[]): this {
+		this.resetAmounts();
+		if (items) this.calculateAmounts(items);
+		return this;
+	}
+
+	setTax(tax?: TaxDefinition): this {
+		this.tax = tax ?? {};
+		return this;
+	}
+
+	setDiscount(rate?: number, type?: CostModifierTypeEnum): this {
+		this.discount = { rate: rate ?? 0, type: type ?? CostModifierTypeEnum.UNIT };
+		return this;
+	}
+
+	setDeposit(rate?: number, type?: CostModifierTypeEnum): this {
+		this.deposit = { rate: rate ?? 0, type: type ?? CostModifierTypeEnum.UNIT };
+		return this;
+	}
+
+	get subtotal(): number {
+		return this.round(this.taxableAmount + this.nonTaxableAmount);
+	}
+
+	/** Not below zero by rule: a discount larger than the subtotal gives a negative total. */
+	get total(): number {
+		const { totalRate } = this.tax;
+		const tax = (totalRate && this.taxesDue?.[totalRate.id]) ?? 0;
+		return this.round(this.subtotal + tax - this.discountAmount);
+	}
+
+	get balance(): number {
+		const paid = this.payments
+			.filter(({ status }) => status === BriskoPaymentTransactionStatus.SUCCEEDED)
+			.reduce((sum, { amount }) => sum + amount, 0);
+		return this.round(this.total - paid);
+	}
+
+	/** The discount comes off what isn't taxed first; only the rest of it lowers the tax. */
+	get taxesDue(): TaxMap | undefined {
+		const { taxableAmount, nonTaxableAmount, discountAmount } = this;
+		if (taxableAmount <= 0) return this.calculateExclusiveTaxAmount(taxableAmount);
+		const rest =
+			nonTaxableAmount > 0 ? Math.max(discountAmount - nonTaxableAmount, 0) : discountAmount;
+		return this.calculateExclusiveTaxAmount(Math.max(taxableAmount - rest, 0));
+	}
+
+	get discountAmount(): number {
+		const { rate, type } = this.discount;
+		return this.round(type === CostModifierTypeEnum.PERCENT ? (this.subtotal * rate) / 100 : rate);
+	}
+
+	/** The one amount that isn't rounded. */
+	get depositAmount(): number {
+		const { rate, type } = this.deposit;
+		return type === CostModifierTypeEnum.PERCENT ? (this.total * rate) / 100 : rate;
+	}
+
+	resetAmounts(): void {
+		this.taxableAmount = 0;
+		this.nonTaxableAmount = 0;
+	}
+
+	/** Adds to the amounts that are there. */
+	calculateAmounts(items: readonly CostItem[]): void {
+		for (const { cost, isTaxable } of items) {
+			if (isTaxable) this.taxableAmount += cost || 0;
+			else this.nonTaxableAmount += cost || 0;
+		}
+	}
+
+	calculateExclusiveTaxAmount(base: number): TaxMap | undefined {
+		const { totalRate, components = [] } = this.tax;
+		if (!totalRate) return undefined;
+		const due: TaxMap = { [totalRate.id]: this.round(base * (totalRate.rate / 100)) };
+		for (const { id, rate } of components) due[id] = this.round((base * rate) / 100);
+		return due;
+	}
+
+	/**
+	 * To the decimal nearest to what the double holds, a tie away from zero: 0.125 gives 0.13, and
+	 * 1.005, which is held just below, gives 1.00. `Math.round` turns -0.125 into -0.12.
+	 */
+	private round(amount: number): number {
+		const rounded = Number(amount.toFixed(this.precision));
+		return rounded === 0 ? 0 : rounded;
+	}
+}
