@@ -1,12 +1,14 @@
 type Amount = number | string | null | undefined;
 
-const withDecimals = new Intl.NumberFormat("en-US", {
-	minimumFractionDigits: 2,
-	maximumFractionDigits: 2,
-});
 const withoutDecimals = new Intl.NumberFormat("en-US", { maximumFractionDigits: 0 });
 const oneDecimal = new Intl.NumberFormat("en-US", { maximumFractionDigits: 1, useGrouping: false });
 const plain = new Intl.NumberFormat("en-US", { maximumFractionDigits: 0, useGrouping: false });
+
+/** "1,234.50". Rounded like every total: `Intl` would write 1.005 as 1.01 beside a total of 1.00. */
+function withDecimals(value: number): string {
+	const [whole = "", cents] = value.toFixed(2).split(".");
+	return `${whole.replace(/\B(?=(\d{3})+$)/g, ",")}.${cents}`;
+}
 
 const isMissing = (amount: Amount): amount is null | undefined | "" =>
 	amount == null || amount === "" || Number.isNaN(Number(amount));
@@ -14,7 +16,8 @@ const isMissing = (amount: Amount): amount is null | undefined | "" =>
 /** "-$1,234.50"; nothing for a missing amount. */
 export function currencyFormat(symbol: string, amount: Amount, showCents = true) {
 	if (isMissing(amount)) return undefined;
-	const digits = (showCents ? withDecimals : withoutDecimals).format(Math.abs(Number(amount)));
+	const value = Math.abs(Number(amount));
+	const digits = showCents ? withDecimals(value) : withoutDecimals.format(value);
 	return `${Number(amount) < 0 ? "-" : ""}${symbol}${digits}`;
 }
 
