@@ -3,7 +3,7 @@ import { addressOf, stateOf } from "./browserAddress";
 const inTabs = (tab: string, ...routes: object[]) => ({
 	routes: [
 		{ name: "MainTabs", state: { index: 0, routes: [{ name: tab, state: { routes } }] } },
-	] as { name: string; params?: object }[],
+	] as object[] as { name: string }[],
 });
 
 test.each([

@@ -17,6 +17,8 @@ export interface Settings {
 	/** The number of the app's page in the App Store. */
 	APP_STORE_ID: string;
 	APPIUM_ENABLED: string;
+	/** The name of the workflow that made the build; "E2E" and "QA" measure more. */
+	BITRISE_WORKFLOW: string;
 	CTA_POPUPS_ENABLED: string;
 	FLOW_PROFILING_ENABLED: string;
 	FLOW_PROFILING_CONSOLE_REPORTER_ENABLED: string;

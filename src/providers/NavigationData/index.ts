@@ -1,1 +1,5 @@
-export { NavigationDataProvider } from "./NavigationDataProvider";
+export {
+	NavigationDataContext,
+	NavigationDataProvider,
+	useReceivedNavigationData,
+} from "./NavigationDataProvider";

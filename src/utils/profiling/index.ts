@@ -6,6 +6,7 @@ export {
 	startProfilingFlow,
 	useProfileFlow,
 } from "./flows";
+export { isE2E } from "./isE2E";
 export {
 	addReporter,
 	initializePerformanceProfiling,

@@ -1,0 +1,17 @@
+import { memo } from "react";
+import { type DateFormatName, useFormattedDate, useFormattedTime } from "@/hooks/useAccountFormats";
+import { Text } from "@/tessaline";
+
+interface FormatDateProps {
+	date: Date;
+	format?: DateFormatName;
+}
+
+export function FormatDate({ date, format }: FormatDateProps) {
+	return <Text variation="subdued">{useFormattedDate()(date, format)}</Text>;
+}
+
+/** The time of day, in the account's zone and format. */
+export const FormatTime = memo(function FormatTime({ time }: { time: Date | string | number }) {
+	return <Text variation="subdued">{useFormattedTime()(new Date(time))}</Text>;
+});

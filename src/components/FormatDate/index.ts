@@ -1,0 +1,1 @@
+export { FormatDate, FormatTime } from "./FormatDate";

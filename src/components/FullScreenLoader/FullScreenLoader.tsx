@@ -1,0 +1,35 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { ActivityIndicator, buildThemedStyles } from "@/tessaline";
+import { messages } from "./messages";
+
+/** Lies over the whole screen while something must not be interrupted. */
+export function FullScreenLoader() {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	return (
+		<View
+			accessible
+			accessibilityRole="progressbar"
+			accessibilityLabel={formatMessage(messages.loadingA11yLabel)}
+			style={styles.mask}
+		>
+			<ActivityIndicator />
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	mask: {
+		position: "absolute",
+		top: 0,
+		left: 0,
+		width: "100%",
+		height: "100%",
+		zIndex: tokens["elevation-modal"],
+		elevation: tokens["elevation-modal"],
+		padding: tokens["space-base"],
+		justifyContent: "center",
+		backgroundColor: tokens["color-overlay--dimmed"],
+	},
+}));

@@ -1,0 +1,1 @@
+export default { "components.FullScreenLoader.loadingA11yLabel": "Cargando" };

@@ -1,0 +1,50 @@
+import { TZDate } from "@date-fns/tz";
+import { format } from "date-fns/format";
+import type { Locale } from "date-fns/locale";
+import { enUS } from "date-fns/locale/en-US";
+import { es } from "date-fns/locale/es";
+import { useCallback } from "react";
+import { device } from "@/platform/device";
+import { useAccountContext } from "@/providers/Account";
+import { accountFormattedDate, convertTimeFormat, shortFormattedDate } from "@/utils/format";
+
+/** What a date is written for: people, in short or in their own format, or the service. */
+export type DateFormatName = "shorthand" | "ISO8601" | "accountFormat";
+
+export const getLocale = (language?: string): Locale => (language === "es" ? es : enUS);
+
+export function useAccountDateInfo() {
+	const { timezone, dateFormat } = useAccountContext().account;
+	return { timeZoneName: timezone?.name || device.timeZone(), dateFormat: dateFormat || "" };
+}
+
+export function useAccountTimeInfo() {
+	const { timezone, timeFormat } = useAccountContext().account;
+	return {
+		accountTimeZoneName: timezone?.name || device.timeZone(),
+		accountTimeFormat: convertTimeFormat(timeFormat),
+	};
+}
+
+export function useFormattedDate() {
+	const { timeZoneName, dateFormat } = useAccountDateInfo();
+	return useCallback(
+		(date: Date, name?: DateFormatName, language?: string): string => {
+			const locale = getLocale(language);
+			if (name === "shorthand") return shortFormattedDate(date, timeZoneName, locale);
+			if (name === "ISO8601") return format(new TZDate(+date, timeZoneName), "yyyy-MM-dd");
+			return accountFormattedDate(date, dateFormat, timeZoneName, locale);
+		},
+		[timeZoneName, dateFormat],
+	);
+}
+
+/** The time of day in the account's zone; "ISO8601" is how the service takes it. */
+export function useFormattedTime() {
+	const { accountTimeZoneName, accountTimeFormat } = useAccountTimeInfo();
+	return useCallback(
+		(date: Date, name?: "ISO8601", timeZone: string = accountTimeZoneName): string =>
+			format(new TZDate(+date, timeZone), name === "ISO8601" ? "HH:mm" : accountTimeFormat),
+		[accountTimeZoneName, accountTimeFormat],
+	);
+}

@@ -1,0 +1,31 @@
+import { useCallback } from "react";
+import { device } from "@/platform/device";
+import { useAccountContext } from "@/providers/Account";
+import { abbreviatedCurrencyFormat, currencyFormat } from "@/utils/format";
+
+type Amount = number | string | null | undefined;
+
+export const useCurrencySymbol = (): string => useAccountContext().account.currencySymbol || "$";
+
+/** "$1,234.50", or without the cents; nothing for a missing amount. */
+export function useCurrencyFormat(showCents = true) {
+	const symbol = useCurrencySymbol();
+	return useCallback(
+		(amount: Amount) => currencyFormat(symbol, amount, showCents),
+		[symbol, showCents],
+	);
+}
+
+/** "$1.2k"; nothing for a missing amount. */
+export function useAbbreviatedCurrencyFormat() {
+	const symbol = useCurrencySymbol();
+	return useCallback((amount: Amount) => abbreviatedCurrencyFormat(symbol, amount), [symbol]);
+}
+
+export function useTimezoneAndCurrencyData() {
+	const { timezone } = useAccountContext().account;
+	return {
+		timeZone: timezone?.name || device.timeZone(),
+		abbreviatedCurrencyFormat: useAbbreviatedCurrencyFormat(),
+	};
+}

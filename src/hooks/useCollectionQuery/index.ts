@@ -1,0 +1,1 @@
+export { useCollectionQuery } from "./useCollectionQuery";

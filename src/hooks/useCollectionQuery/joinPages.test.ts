@@ -1,0 +1,9 @@
+import { replacePart, withLiveNode } from "./joinPages";
+
+test("live news change the node they are about, or come first", () => {
+	const list = { edges: [{ node: { id: 1, text: "old" } }, { node: { id: 2, text: "two" } }] };
+	const data = { user: { name: "Maya" }, messages: list };
+	const after = (node: object) => replacePart(data, list, withLiveNode(list, node)).messages.edges;
+	expect(after({ id: 2, text: "new" }).map(({ node }) => node.text)).toEqual(["old", "new"]);
+	expect(after({ id: 3, text: "new" }).map(({ node }) => node.text)).toEqual(["new", "old", "two"]);
+});

@@ -1,0 +1,47 @@
+/** A paged list, as the service answers it. */
+export interface Collection {
+	nodes?: readonly (Node | null)[] | null;
+	edges?: readonly (Edge | null)[] | null;
+	pageInfo?: { endCursor?: string | null; hasNextPage?: boolean } | null;
+}
+interface Node {
+	id?: unknown;
+}
+interface Edge {
+	node?: Node | null;
+}
+
+/** A copy of `data` in which `replacement` stands in the place of `part`. */
+export function replacePart<Data>(data: Data, part: unknown, replacement: unknown): Data {
+	if (data === part) return replacement as Data;
+	if (typeof data !== "object" || data === null || Array.isArray(data)) return data;
+	const entries = Object.entries(data);
+	const changed = entries.map(([key, value]) => [key, replacePart(value, part, replacement)]);
+	return changed.some(([, value], at) => value !== entries[at]?.[1])
+		? Object.fromEntries(changed)
+		: data;
+}
+
+const joined = <Item>(first?: readonly Item[] | null, next?: readonly Item[] | null) =>
+	first && next ? [...first, ...next] : (next ?? first);
+
+/** The pages held so far with the next one behind them. */
+export const withNextPage = (held: Collection, next: Collection): Collection => ({
+	...next,
+	...((held.nodes || next.nodes) && { nodes: joined(held.nodes, next.nodes) }),
+	...((held.edges || next.edges) && { edges: joined(held.edges, next.edges) }),
+});
+
+function put<Item>(items: readonly Item[], item: Item, idOf: (item: Item) => unknown): Item[] {
+	const at = items.findIndex((held) => idOf(held) === idOf(item));
+	return at < 0 ? [item, ...items] : items.map((held, index) => (index === at ? item : held));
+}
+
+/** The list with a node that has just arrived: in the place of the one with its id, else first. */
+export const withLiveNode = (held: Collection, node: Node): Collection => ({
+	...held,
+	...(held.nodes && { nodes: put(held.nodes, node, (one) => one?.id) }),
+	...(held.edges && {
+		edges: put(held.edges, { ...held.edges[0], node } as Edge, (edge) => edge?.node?.id),
+	}),
+});

@@ -1,0 +1,118 @@
+import {
+	type DocumentNode,
+	NetworkStatus,
+	type OperationVariables,
+	type TypedDocumentNode,
+	type WatchQueryFetchPolicy,
+} from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import { useEffect, useRef, useState } from "react";
+import { recordError } from "@/utils/logging";
+import { type Collection, replacePart, withLiveNode, withNextPage } from "./joinPages";
+
+interface Options<Data, Variables extends OperationVariables, News> {
+	/** Declares `$cursor: String` and passes it on as `after`, if the list has further pages. */
+	query: DocumentNode | TypedDocumentNode<Data, Variables>;
+	queryOptions?: {
+		variables?: Variables;
+		fetchPolicy?: WatchQueryFetchPolicy;
+		nextFetchPolicy?: WatchQueryFetchPolicy;
+		skip?: boolean;
+		onCompleted?: (data: Data) => void;
+		onError?: (error: Error) => void;
+	};
+	/** The list inside the answer; a list that never pages may give nothing. */
+	getCollectionByPath: (data: Data) => Collection | null | undefined;
+	/** News that put one node into the list. */
+	subscription?: {
+		document: DocumentNode | TypedDocumentNode<News>;
+		options?: { variables?: OperationVariables };
+		getNodeByPath: (news: News) => { id?: unknown } | null | undefined;
+	};
+}
+
+/** A list of the service, page after page, and live where there is news of it. */
+export function useCollectionQuery<
+	Data,
+	Variables extends OperationVariables = OperationVariables,
+	News = unknown,
+>({ query, queryOptions, getCollectionByPath, subscription }: Options<Data, Variables, News>) {
+	const { onCompleted, onError, skip = false, ...options } = queryOptions ?? {};
+	const result = useQuery(query as DocumentNode, { ...options, skip });
+	const { error, loading, networkStatus, refetch, fetchMore, subscribeToMore } = result;
+	const data = result.data as Data | undefined;
+
+	/** Counts the refreshes: a page that was asked for before the last one is of an older list. */
+	const refreshes = useRef(0);
+	const isFetchingPage = useRef(false);
+	const [pageError, setPageError] = useState<Error>();
+	const latest = useRef({ onCompleted, onError, getCollectionByPath, subscription });
+	latest.current = { onCompleted, onError, getCollectionByPath, subscription };
+
+	useEffect(() => {
+		if (!loading && data && !error) latest.current.onCompleted?.(data);
+	}, [data, error, loading]);
+	useEffect(() => {
+		if (error) latest.current.onError?.(error as Error);
+	}, [error]);
+
+	const document = subscription?.document;
+	const variables = JSON.stringify(subscription?.options?.variables);
+	useEffect(() => {
+		if (!document || skip) return;
+		return subscribeToMore({
+			document: document as DocumentNode,
+			variables: variables && JSON.parse(variables),
+			onError: recordError,
+			updateQuery: (held, { subscriptionData }) => {
+				const { getCollectionByPath: find, subscription: news } = latest.current;
+				const node = news?.getNodeByPath(subscriptionData.data as News);
+				const list = held && find(held as Data);
+				return (node && list ? replacePart(held, list, withLiveNode(list, node)) : held) as object;
+			},
+		});
+	}, [document, variables, skip, subscribeToMore]);
+
+	const refresh = async () => {
+		refreshes.current++;
+		isFetchingPage.current = false;
+		setPageError(undefined);
+		// What fails is in `error`.
+		await refetch().catch(() => undefined);
+	};
+
+	const nextPage = async () => {
+		const { endCursor, hasNextPage } = (data && getCollectionByPath(data)?.pageInfo) ?? {};
+		if (!hasNextPage || isFetchingPage.current) return;
+		const refresh = refreshes.current;
+		isFetchingPage.current = true;
+		setPageError(undefined);
+		try {
+			await fetchMore({
+				variables: { cursor: endCursor },
+				updateQuery: (held, { fetchMoreResult }) => {
+					const list = getCollectionByPath(held as Data);
+					const next = getCollectionByPath(fetchMoreResult as Data);
+					if (refresh !== refreshes.current || !list || !next) return held as object;
+					return replacePart(held, list, withNextPage(list, next)) as object;
+				},
+			});
+		} catch (failure) {
+			if (refresh !== refreshes.current) return;
+			setPageError(failure as Error);
+			latest.current.onError?.(failure as Error);
+		} finally {
+			if (refresh === refreshes.current) isFetchingPage.current = false;
+		}
+	};
+
+	return {
+		data,
+		error: error ?? pageError,
+		refresh,
+		nextPage,
+		loadingInitialContent: loading && !data,
+		loadingRefresh: networkStatus === NetworkStatus.refetch && !!data,
+		loadingNextPage: networkStatus === NetworkStatus.fetchMore,
+	};
+}

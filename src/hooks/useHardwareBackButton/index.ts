@@ -1,0 +1,1 @@
+export { useHardwareBackButton } from "./useHardwareBackButton";
