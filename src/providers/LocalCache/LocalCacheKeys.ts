@@ -1,3 +1,5 @@
+import { LOCAL_CACHE_PREFIX } from "@/utils/storage";
+
 /** What is kept on the phone between two visits of a screen. */
 export enum LocalCacheKeys {
 	CLIENT_CREATE = "ClientCreate",
@@ -14,4 +16,23 @@ export enum LocalCacheKeys {
 	JOB_FORM_EDIT = "JobFormEdit",
 	QUOTE_CHOICE_SET = "QuoteChoiceSet",
 	NOTE_DRAFT = "NoteDraft",
+}
+
+interface KeyParts {
+	accountId?: string;
+	userId?: string;
+	/** Tells apart what is kept for several objects. */
+	customId?: string;
+}
+
+/** Where something is kept: each part of the key only where it belongs to one account, user or object. */
+export const generateLocalCacheKey = (
+	key: LocalCacheKeys,
+	{ accountId, userId, customId }: KeyParts = {},
+): string => [LOCAL_CACHE_PREFIX, accountId, userId, customId, key].filter(Boolean).join(":");
+
+/** An object's id, or the parts of one; anything else names nothing. */
+export function buildCustomId(id: unknown): string | undefined {
+	if (Array.isArray(id)) return id.join(":");
+	return typeof id === "string" ? id : undefined;
 }

@@ -1,6 +1,27 @@
-import type { PropsWithChildren } from "react";
+import { createContext, type PropsWithChildren, useContext, useMemo, useState } from "react";
 
-/** Form drafts; so far it only renders the app. */
-export function LocalCacheProvider({ children }: PropsWithChildren) {
-	return children;
+interface LocalCacheState {
+	/** Meanwhile a draft counts as gone. */
+	isDeleteInProgress: boolean;
+	setIsDeleteInProgress(value: boolean): void;
 }
+
+export function createLocalCacheContext() {
+	const Context = createContext<LocalCacheState>({
+		isDeleteInProgress: false,
+		setIsDeleteInProgress: () => undefined,
+	});
+	Context.displayName = "LocalCacheContext";
+
+	function LocalCacheProvider({ children }: PropsWithChildren) {
+		const [isDeleteInProgress, setIsDeleteInProgress] = useState(false);
+		const value = useMemo(
+			() => ({ isDeleteInProgress, setIsDeleteInProgress }),
+			[isDeleteInProgress],
+		);
+		return <Context value={value}>{children}</Context>;
+	}
+	return { useLocalCacheContext: () => useContext(Context), LocalCacheProvider };
+}
+
+export const { useLocalCacheContext, LocalCacheProvider } = createLocalCacheContext();

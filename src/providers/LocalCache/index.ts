@@ -1,3 +1,7 @@
-export { LocalCacheKeys } from "./LocalCacheKeys";
-export { LocalCacheProvider } from "./LocalCacheProvider";
-export { type LocalCache, useLocalCache } from "./useLocalCache";
+export { buildCustomId, generateLocalCacheKey, LocalCacheKeys } from "./LocalCacheKeys";
+export {
+	createLocalCacheContext,
+	LocalCacheProvider,
+	useLocalCacheContext,
+} from "./LocalCacheProvider";
+export { type LocalCache, useLocalCache, useLocalCacheDelete } from "./useLocalCache";

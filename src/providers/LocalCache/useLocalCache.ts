@@ -1,4 +1,18 @@
-import type { LocalCacheKeys } from "./LocalCacheKeys";
+import equal from "fast-deep-equal";
+import { useContext, useMemo, useRef } from "react";
+import { device } from "@/platform/device";
+import { SessionContext } from "@/providers/Session";
+import { storage } from "@/utils/storage";
+import {
+	cancelWrite,
+	type Draft,
+	deleteOrphanedKeys,
+	deleteStaleValues,
+	shouldDeleteData,
+	writeSoon,
+} from "./drafts";
+import { buildCustomId, generateLocalCacheKey, LocalCacheKeys } from "./LocalCacheKeys";
+import { useLocalCacheContext } from "./LocalCacheProvider";
 
 export interface LocalCache {
 	/** What was kept for this key and object, if anything. */
@@ -7,15 +21,55 @@ export interface LocalCache {
 	removeLocalCache: () => void;
 }
 
-const nothing: LocalCache = {
-	applyFromLocalCache: () => undefined,
-	setLocalCache: () => undefined,
-	removeLocalCache: () => undefined,
-};
+/** Keeps what is typed into a form for the signed-in person, until it is saved or given up. */
+export function useLocalCache(
+	key: LocalCacheKeys,
+	options?: { id?: string | string[] },
+	isWritingSuspended = false,
+): LocalCache {
+	const { accountId, userId } = useContext(SessionContext).session ?? {};
+	const { setIsDeleteInProgress } = useLocalCacheContext();
+	const lastData = useRef<unknown>(undefined);
+	const customId = buildCustomId(options?.id);
 
-/** So far nothing is kept. */
-export const useLocalCache = (
-	_key: LocalCacheKeys,
-	_options?: { id?: string | string[] },
-	_isWritingSuspended?: boolean,
-): LocalCache => nothing;
+	return useMemo(() => {
+		const storageKey =
+			key !== LocalCacheKeys.INVALID && accountId && userId
+				? generateLocalCacheKey(key, { accountId, userId, customId })
+				: undefined;
+		return {
+			applyFromLocalCache() {
+				deleteOrphanedKeys();
+				deleteStaleValues();
+				const draft = storageKey ? storage.readObject<Draft>(storageKey) : undefined;
+				if (!storageKey || !draft) return undefined;
+				if (!shouldDeleteData(draft) && draft.customId === customId) return draft.data;
+				storage.remove(storageKey);
+				return undefined;
+			},
+
+			setLocalCache(data) {
+				if (!storageKey || isWritingSuspended || equal(data, lastData.current)) return;
+				lastData.current = data;
+				const timestamp = new Date().toISOString();
+				writeSoon(storageKey, { data, version: device.appVersion(), timestamp, customId });
+			},
+
+			removeLocalCache() {
+				if (!storageKey) return;
+				lastData.current = undefined;
+				setIsDeleteInProgress(true);
+				// A form that is reset after its save hands its values over once more.
+				setTimeout(() => {
+					cancelWrite();
+					storage.remove(storageKey);
+					setIsDeleteInProgress(false);
+				}, 0);
+			},
+		};
+	}, [key, accountId, userId, customId, isWritingSuspended, setIsDeleteInProgress]);
+}
+
+const sweep = { deleteOrphanedKeys, deleteStaleValues };
+
+export const useLocalCacheDelete = () => sweep;

@@ -1,1 +1,14 @@
+export { createStore, type Setter, type Store } from "./createStore";
+export { isClockedIn, useIsClockedIn } from "./isClockedIn";
+export { makeUseStore, StoreContext } from "./makeUseStore";
 export { SessionStoreProvider } from "./SessionStoreProvider";
+export {
+	makeSessionStoreSelector,
+	useCalendarIsOpen,
+	useClockingStore,
+	useSelectedDate,
+	useSessionStore,
+	useSessionStoreSubscription,
+	useSetSessionStore,
+	useToggleCalendar,
+} from "./sessionStore";

@@ -1,0 +1,50 @@
+import { subDays } from "date-fns";
+import { device } from "@/platform/device";
+import { LOCAL_CACHE_PREFIX, storage } from "@/utils/storage";
+import { LocalCacheKeys } from "./LocalCacheKeys";
+
+/** What somebody has typed into a form and not saved. */
+export interface Draft {
+	data: unknown;
+	/** Of the app: the fields of another version may have changed. */
+	version: string;
+	timestamp: string;
+	customId?: string;
+}
+
+export const isDataTwoWeeksOld = ({ timestamp }: { timestamp: string }): boolean =>
+	new Date(timestamp) < subDays(new Date(), 14);
+
+/** What is kept beside the drafts has neither a version nor a time, and stays. */
+export function shouldDeleteData(entry: Partial<Draft> | undefined): boolean {
+	const { version, timestamp } = entry ?? {};
+	if (version === undefined || timestamp === undefined) return false;
+	return version !== device.appVersion() || isDataTwoWeeksOld({ timestamp });
+}
+
+const keptKeys = () =>
+	storage.getAllKeys().filter((key) => key.startsWith(`${LOCAL_CACHE_PREFIX}:`));
+
+/** Removes what belongs to forms that the app no longer has. */
+export function deleteOrphanedKeys(): void {
+	const names = Object.values(LocalCacheKeys);
+	storage.multiRemove(keptKeys().filter((key) => !names.some((name) => key.endsWith(name))));
+}
+
+export function deleteStaleValues(): void {
+	storage.multiRemove(
+		keptKeys().filter((key) => shouldDeleteData(storage.readObject<Partial<Draft>>(key))),
+	);
+}
+
+/** So that typing doesn't write at every key. */
+export const debounceTime = 300;
+
+let pending: ReturnType<typeof setTimeout> | undefined;
+
+/** One write waits at a time, whatever its key. */
+export function writeSoon(key: string, draft: Draft): void {
+	cancelWrite();
+	pending = setTimeout(() => storage.write(key, draft), debounceTime);
+}
+export const cancelWrite = (): void => clearTimeout(pending);

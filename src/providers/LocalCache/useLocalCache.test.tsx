@@ -1,0 +1,58 @@
+import { renderHook } from "@testing-library/react-native";
+import { subDays, subMinutes } from "date-fns";
+import type { PropsWithChildren } from "react";
+import { device } from "@/platform/device";
+import { type Session, SessionContext } from "@/providers/Session";
+import { LOCAL_CACHE_PREFIX, storage } from "@/utils/storage";
+import { LocalCacheKeys, useLocalCache } from ".";
+
+const session = { accountId: "12", userId: "34" } as Session;
+const SignedIn = ({ children }: PropsWithChildren) => (
+	<SessionContext value={{ session, writeSession: jest.fn(), clearSession: jest.fn() }}>
+		{children}
+	</SessionContext>
+);
+const open = (key: LocalCacheKeys, id?: string | string[]) =>
+	renderHook(() => useLocalCache(key, { id }), { wrapper: SignedIn }).result.current;
+
+const QUOTE = `${LOCAL_CACHE_PREFIX}:12:34:QuoteCreate`;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+	jest.useRealTimers();
+	storage.multiRemove(storage.getAllKeys());
+});
+
+test("what was typed last comes back, and nothing once the form is saved", () => {
+	const form = open(LocalCacheKeys.JOB_FORM_EDIT, ["501", "77"]);
+	for (const answer of ["", "Y", "Yes", ""]) form.setLocalCache({ answer });
+	jest.advanceTimersByTime(300);
+	expect(storage.getAllKeys()).toEqual([`${LOCAL_CACHE_PREFIX}:12:34:501:77:JobFormEdit`]);
+	const restore = () => open(LocalCacheKeys.JOB_FORM_EDIT, ["501", "77"]).applyFromLocalCache();
+	expect(restore()).toEqual({ answer: "" });
+	expect(open(LocalCacheKeys.JOB_FORM_EDIT, ["501", "78"]).applyFromLocalCache()).toBeUndefined();
+
+	form.removeLocalCache();
+	form.setLocalCache({ answer: "handed over once more" });
+	jest.advanceTimersByTime(300);
+	expect(restore()).toBeUndefined();
+});
+
+test.each([
+	["13 days old", subDays(new Date(), 13), device.appVersion(), true],
+	[
+		"two weeks and a minute old",
+		subMinutes(subDays(new Date(), 14), 1),
+		device.appVersion(),
+		false,
+	],
+	["of another version of the app", new Date(), "1.2.3", false],
+])("a draft %s", (_age, time, version, isKept) => {
+	storage.write(QUOTE, { data: { title: "Fence" }, version, timestamp: time.toISOString() });
+	const settings = `${LOCAL_CACHE_PREFIX}:MzQ=:schedule`;
+	storage.write(settings, { selectedView: "Day" });
+	storage.write(`${LOCAL_CACHE_PREFIX}:12:34:FormOfThePast`, { data: {} });
+	const restored = open(LocalCacheKeys.QUOTE_CREATE).applyFromLocalCache();
+	expect(restored).toEqual(isKept ? { title: "Fence" } : undefined);
+	expect(storage.getAllKeys().sort()).toEqual([...(isKept ? [QUOTE] : []), settings].sort());
+});
