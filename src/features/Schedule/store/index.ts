@@ -1,0 +1,8 @@
+export { useSelectedDate } from "@/providers/SessionStore";
+export { ScrollSyncContext, ScrollSyncContextProvider } from "./ScrollSyncContext";
+export * from "./scheduleStore";
+export {
+	useRecordSelectedDateOffsetFromToday,
+	useSelectedDateWithPause,
+	useSelectToday,
+} from "./selectedDate";

@@ -1,0 +1,97 @@
+import { useMemo } from "react";
+import { makeUseStore } from "@/providers/SessionStore";
+import { useEncodedUserId, useUserContext } from "@/providers/User";
+
+export enum SelectedScheduleView {
+	Day = "Day",
+	List = "List",
+	Week = "Week",
+	Map = "Map",
+	ThreeDay = "ThreeDay",
+}
+export enum MiniWeekType {
+	Base = "Base",
+	ThreeDay = "ThreeDay",
+	Week = "Week",
+}
+export enum ScheduleViewType {
+	Day = "Day",
+	Team = "Team",
+	Week = "Week",
+}
+export enum WeekDay {
+	Sunday,
+	Monday,
+	Tuesday,
+	Wednesday,
+	Thursday,
+	Friday,
+	Satuday,
+}
+
+/** Somebody whose work the schedule shows, as the service names an assigned user. */
+export interface ScheduleMember {
+	id: string;
+	name: { full: string };
+}
+
+interface ItemIds {
+	scheduled: Set<string>;
+	/** On that day, but at no time of it. */
+	anytime: Set<string>;
+}
+
+/** The shown day's items, by id and by whose they are. */
+interface ScheduledItems {
+	allScheduledItems: Map<string, unknown>;
+	perAssignedUser: Map<string, ItemIds & { user: ScheduleMember }>;
+	eventIds: ItemIds;
+}
+
+export interface ScheduleState extends ScheduledItems {
+	/** Never empty; a view of one person shows the first. */
+	selectedAssignedUsers: ScheduleMember[];
+	selectedView: SelectedScheduleView;
+	isWeekendHidden: boolean;
+	/** On the map. */
+	showUnscheduled: boolean;
+}
+
+const family = makeUseStore<ScheduleState>("schedule");
+
+export const useScheduleStore = family.useStore;
+export const useScheduleStoreSafe = family.useStoreSafe;
+export const useSetScheduleStore = family.useSetStore;
+export const makeScheduleStoreSelector = family.makeSelector;
+export const useScheduleStoreSubscription = family.useStoreSubscription;
+export const initializeScheduleStore = family.initializeStore;
+
+const noItems = (): ItemIds => ({ scheduled: new Set(), anytime: new Set() });
+
+export const getScheduledItemsInitialState = (members: ScheduleMember[]): ScheduledItems => ({
+	allScheduledItems: new Map(),
+	perAssignedUser: new Map(members.map((user) => [user.id, { user, ...noItems() }])),
+	eventIds: noItems(),
+});
+
+export const getScheduleStoreInitialState = (members: ScheduleMember[]): ScheduleState => ({
+	selectedAssignedUsers: members,
+	selectedView: SelectedScheduleView.Day,
+	isWeekendHidden: false,
+	showUnscheduled: true,
+	...getScheduledItemsInitialState(members),
+});
+
+/** The signed-in person, whose work the schedule shows first. */
+export function useDefaultAssignee(): [member: ScheduleMember, encodedUserId: string | undefined] {
+	const id = useEncodedUserId();
+	const { name } = useUserContext().user;
+	const member = useMemo(() => ({ id: id ?? "", name: { full: name || "Anonymous" } }), [id, name]);
+	return [member, id];
+}
+
+/** For whatever reads the schedule's state first. */
+export function useInitializeScheduleStore(): void {
+	const [member] = useDefaultAssignee();
+	initializeScheduleStore(useMemo(() => getScheduleStoreInitialState([member]), [member]));
+}

@@ -1,0 +1,66 @@
+import { useRoute } from "@react-navigation/native";
+import { differenceInCalendarDays, startOfToday } from "date-fns";
+import { useCallback, useContext, useState } from "react";
+import { SCHEDULE_ROUTE } from "@/navigation/routes";
+import { useSelectedDate, useSetSessionStore } from "@/providers/SessionStore";
+import { recordEvent } from "@/utils/analytics";
+import { startProfilingFlow } from "@/utils/profiling";
+import { ScrollSyncContext } from "./ScrollSyncContext";
+import { useScheduleStoreSafe } from "./scheduleStore";
+
+type Source = "todayButton" | "calendarDatePicker" | "miniweek";
+
+/** Records that somebody has chosen a day; the same controls in the timesheet record nothing. */
+export function useRecordSelectedDateOffsetFromToday({
+	source,
+}: {
+	source: Source;
+}): (date: Date) => void {
+	const isInSchedule = useRoute().name === SCHEDULE_ROUTE;
+	const [state] = useScheduleStoreSafe();
+	const view = state?.selectedView;
+	return useCallback(
+		(date) => {
+			if (!isInSchedule) return;
+			recordEvent({
+				name: "Scheduled Date Selection",
+				customAttributes: {
+					source,
+					offset: String(differenceInCalendarDays(date, startOfToday())),
+					schedule_view: view,
+				},
+				sendToAmplitude: true,
+				sendToFirebase: false,
+			});
+		},
+		[isInSchedule, source, view],
+	);
+}
+
+export function useSelectToday(): () => void {
+	const set = useSetSessionStore();
+	const { resetScrollPosition } = useContext(ScrollSyncContext);
+	const record = useRecordSelectedDateOffsetFromToday({ source: "todayButton" });
+	return useCallback(() => {
+		startProfilingFlow("SCHEDULE_SELECT_DATE");
+		resetScrollPosition();
+		const today = startOfToday();
+		// Always a new value, so that the screens refresh even when today was selected already.
+		set((state) => ({ ...state, selectedDate: today }));
+		record(today);
+	}, [set, resetScrollPosition, record]);
+}
+
+/** The selected day as it was when the caller was last `active`. */
+export function useSelectedDateWithPause(active: boolean): [Date, (date: Date) => void] {
+	const [selectedDate] = useSelectedDate();
+	const set = useSetSessionStore();
+	const [held, setHeld] = useState(selectedDate);
+	// While drawing, so that the old day never shows.
+	if (active && +held !== +selectedDate) setHeld(selectedDate);
+	const setSelectedDate = useCallback(
+		(date: Date) => set((state) => ({ ...state, selectedDate: date })),
+		[set],
+	);
+	return [held, setSelectedDate];
+}
