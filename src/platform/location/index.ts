@@ -1,0 +1,35 @@
+import {
+	Accuracy,
+	getCurrentPositionAsync,
+	getLastKnownPositionAsync,
+	requestForegroundPermissionsAsync,
+} from "expo-location";
+import { PermissionsAndroid, Platform } from "react-native";
+import type { Location } from "./types";
+
+const MINUTE = 60_000;
+
+export const location: Location = {
+	async requestPermission(rationale) {
+		if (Platform.OS === "android")
+			return PermissionsAndroid.request("android.permission.ACCESS_FINE_LOCATION", rationale);
+		return (await requestForegroundPermissionsAsync()).status;
+	},
+
+	async position() {
+		const known = await getLastKnownPositionAsync({ maxAge: MINUTE });
+		if (known) return known.coords;
+		let timeout: ReturnType<typeof setTimeout> | undefined;
+		const tooLate = new Promise<never>((_, reject) => {
+			timeout = setTimeout(() => reject(new Error("No position within a minute")), MINUTE);
+		});
+		const reading = getCurrentPositionAsync({ accuracy: Accuracy.High });
+		try {
+			return (await Promise.race([reading, tooLate])).coords;
+		} finally {
+			clearTimeout(timeout);
+		}
+	},
+};
+
+export type { Coordinates, Rationale } from "./types";

@@ -1,0 +1,19 @@
+import { outside } from "../outside";
+import type { Coordinates, Location } from "./types";
+
+declare module "../outside" {
+	interface Questions {
+		"may the app see where the phone is?": string;
+		"where is the phone?": Coordinates;
+	}
+}
+
+/** In front of the sample business's door. */
+const yard: Coordinates = { latitude: 53.5461, longitude: -113.4938, accuracy: 12 };
+
+export const location: Location = {
+	requestPermission: () => outside.ask("may the app see where the phone is?", "granted"),
+	position: () => outside.ask("where is the phone?", yard),
+};
+
+export type { Coordinates, Rationale } from "./types";

@@ -1,0 +1,21 @@
+export interface Coordinates {
+	latitude: number;
+	longitude: number;
+	/** Metres. */
+	accuracy: number | null;
+}
+
+/** Why the app asks, for phones that let it say so. */
+export interface Rationale {
+	title: string;
+	message: string;
+	buttonPositive: string;
+	buttonNegative: string;
+}
+
+export interface Location {
+	/** "granted" when the exact position may be read; asks the person where he hasn't answered yet. */
+	requestPermission(rationale: Rationale): Promise<string>;
+	/** One that is a minute old at most. Gives up after a minute. */
+	position(): Promise<Coordinates>;
+}
