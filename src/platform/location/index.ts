@@ -1,20 +1,11 @@
-import {
-	Accuracy,
-	getCurrentPositionAsync,
-	getLastKnownPositionAsync,
-	requestForegroundPermissionsAsync,
-} from "expo-location";
-import { PermissionsAndroid, Platform } from "react-native";
+import { Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync } from "expo-location";
+import { requestPermission } from "./requestPermission";
 import type { Location } from "./types";
 
 const MINUTE = 60_000;
 
 export const location: Location = {
-	async requestPermission(rationale) {
-		if (Platform.OS === "android")
-			return PermissionsAndroid.request("android.permission.ACCESS_FINE_LOCATION", rationale);
-		return (await requestForegroundPermissionsAsync()).status;
-	},
+	requestPermission,
 
 	async position() {
 		const known = await getLastKnownPositionAsync({ maxAge: MINUTE });
