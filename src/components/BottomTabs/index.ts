@@ -1,3 +1,10 @@
+export {
+	type BottomTabsAnimation,
+	useBottomTabsAnimationListener,
+	useBottomTabsAnimationSubscription,
+	useIsBottomTabsHidden,
+	useSetBottomTabsAnimation,
+} from "./animation";
 export { BottomTabsLoader } from "./BottomTabsLoader";
 export { BottomTabVisibilityContext, BottomTabVisibilityProvider } from "./BottomTabVisibility";
 export {

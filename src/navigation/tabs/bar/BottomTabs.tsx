@@ -16,6 +16,7 @@ import { Icon, useTessalineTheme } from "@/tessaline";
 import { Analytics } from "@/utils/analytics";
 import { startProfilingFlow } from "@/utils/profiling";
 import { AnimatedTimerIcon } from "./AnimatedTimerIcon";
+import { HidingBar } from "./HidingBar";
 import { messages } from "./messages";
 import { TabBar } from "./TabBar";
 import type { BottomTabItem } from "./types";
@@ -34,15 +35,16 @@ export const BottomTabs = memo(function BottomTabs({ tabs, state }: Props) {
 	const isFloating = ROUTES_WITH_ABSOLUTE_POSITIONED_BOTTOM_TABS.includes(current);
 	return (
 		<>
-			<TabBar
-				tabs={tabs}
-				currentIndex={tabs.findIndex(({ route }) => route === current)}
-				isFloating={isFloating}
-				onPress={press}
-				drawIcon={(tab) => (
-					<TabIcon tab={tab} isRunning={hasRunningTimers && tab.iconName === "timer"} />
-				)}
-			/>
+			<HidingBar isFloating={isFloating}>
+				<TabBar
+					tabs={tabs}
+					currentIndex={tabs.findIndex(({ route }) => route === current)}
+					onPress={press}
+					drawIcon={(tab) => (
+						<TabIcon tab={tab} isRunning={hasRunningTimers && tab.iconName === "timer"} />
+					)}
+				/>
+			</HidingBar>
 			<GlobalAdd numberOfBottomTabs={tabs.length} />
 		</>
 	);

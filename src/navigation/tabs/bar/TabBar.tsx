@@ -15,15 +15,16 @@ interface Props {
 	tabs: readonly BottomTabItem[];
 	/** -1 when the open screen belongs to none of them. */
 	currentIndex: number;
-	/** Lies over the screen instead of taking its own room. */
-	isFloating?: boolean;
 	onPress: (tab: BottomTabItem) => void;
 	/** In place of a tab's icon, where it gives something. */
 	drawIcon?: (tab: BottomTabItem) => ReactNode;
 }
 
+/** Browsers would wait for 50 ms, to see whether the finger scrolls. */
+const atOnce = { delayPressIn: 0 };
+
 /** What the bars of all layouts look like. */
-export function TabBar({ tabs, currentIndex, isFloating, onPress, drawIcon }: Props) {
+export function TabBar({ tabs, currentIndex, onPress, drawIcon }: Props) {
 	const { formatMessage } = useIntl();
 	const { width } = useWindowDimensions();
 	const height = useBottomTabsTotalHeight();
@@ -34,12 +35,13 @@ export function TabBar({ tabs, currentIndex, isFloating, onPress, drawIcon }: Pr
 		<View
 			role="tablist"
 			accessibilityLabel={formatMessage(messages.bottomTabA11yLabel)}
-			style={[styles.bar, { height }, isFloating && styles.floating]}
+			style={[styles.bar, { height }]}
 		>
 			<AnimatedTabIndicator currentTabIndex={currentIndex} tabWidth={width / tabs.length} />
 			{tabs.map((tab, index) => (
 				<Pressable
 					key={tab.id}
+					{...atOnce}
 					role="tab"
 					aria-selected={index === currentIndex}
 					accessibilityLabel={tab.name}
@@ -82,7 +84,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 		backgroundColor: tokens["color-surface--background--subtle"],
 		...tokens["shadow-base"],
 	},
-	floating: { position: "absolute", right: 0, bottom: 0, left: 0, zIndex: 1 },
 	// All equally wide, as the mark above the open one takes them to be.
 	tab: {
 		flex: 1,
