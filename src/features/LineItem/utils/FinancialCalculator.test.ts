@@ -106,7 +106,7 @@ const calculatorOf = ({ taxed = [], untaxed = [], discount, tax, paid = [] }: Ca
 			...taxed.map((cost) => ({ cost, isTaxable: true })),
 			...untaxed.map((cost) => ({ cost })),
 		])
-		.setDiscount(...(discount ?? []))
+		.setDiscount(discount?.[0], discount?.[1])
 		.setTax(tax ? { totalRate: { id: "total", rate: tax } } : undefined)
 		.setPayments([
 			...paid.map((amount) => ({ amount, status: "SUCCEEDED" as const })),

@@ -1,0 +1,103 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { buildThemedStyles, Content, Text } from "@/tessaline";
+import { CustomFieldRow } from "./CustomFieldRow";
+import { type CustomFieldGroup, groupCustomFields } from "./groupCustomFields";
+import { MarketplaceAppHeader } from "./MarketplaceAppHeader";
+import { messages } from "./messages";
+import type { CustomFieldValue } from "./types";
+
+export interface CustomFieldEditProps<Field extends CustomFieldValue = CustomFieldValue> {
+	customFields?: Field[] | null;
+	/** Focuses the first field, if it is one that can be typed into. */
+	autoFocus?: boolean;
+	/** Gets the caller's own list, whose changed record holds the new value already. */
+	onChange: (customFields: Field[]) => void;
+	wrapInContent?: boolean;
+	/** On such a form, what can't be filled in isn't mentioned. */
+	createForm?: boolean;
+}
+
+/**
+ * Edits the values of a record's custom fields in the caller's own records. Never give it a list that
+ * comes from the cache: `CustomFieldFormField` binds it to a form safely.
+ */
+export function CustomFieldEdit<Field extends CustomFieldValue>({
+	customFields,
+	autoFocus = false,
+	onChange,
+	wrapInContent = false,
+	createForm = false,
+}: CustomFieldEditProps<Field>) {
+	if (!customFields) return null;
+	const report = () => onChange(customFields);
+	const rows = groupCustomFields(customFields).map((group, position) => {
+		const { customFields: fields, applicationId } = group;
+		const isHidden =
+			fields.every((field) => field.customFieldConfiguration.archived) ||
+			(createForm && fields.every((field) => field.customFieldConfiguration.readOnly));
+		if (isHidden) return null;
+		const editable = fields.map((field, at) => {
+			const { id, readOnly, archived } = field.customFieldConfiguration;
+			if (readOnly || archived) return null;
+			const isFirst = position === 0 && at === 0;
+			return (
+				<CustomFieldRow key={id} field={field} autoFocus={autoFocus && isFirst} onChange={report} />
+			);
+		});
+		if (!applicationId) return editable;
+		return (
+			<AppFields key={applicationId} group={group} showsNote={!createForm}>
+				{editable}
+			</AppFields>
+		);
+	});
+	return wrapInContent ? (
+		<Content spacing="none" childSpacing="none">
+			{rows}
+		</Content>
+	) : (
+		rows
+	);
+}
+
+interface AppFieldsProps {
+	group: CustomFieldGroup;
+	showsNote: boolean;
+	children: React.ReactNode;
+}
+
+function AppFields({ group, showsNote, children }: AppFieldsProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { customFields, applicationUrl, nonEditableCount } = group;
+	const appName = group.applicationName ?? "";
+	const isPartly = nonEditableCount < customFields.length;
+	return (
+		<View style={styles.app}>
+			<MarketplaceAppHeader appName={appName} url={applicationUrl} />
+			{isPartly ? <View style={styles.appRows}>{children}</View> : null}
+			{showsNote && nonEditableCount > 0 ? (
+				<View style={isPartly && styles.note}>
+					<Text variation="subdued">
+						{isPartly
+							? formatMessage(messages.someCustomFieldsAreNotEditable, { appName })
+							: formatMessage(messages.allCustomFieldsAreNotEditable, { appName })}
+					</Text>
+				</View>
+			) : null}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	app: { paddingVertical: tokens["space-small"] },
+	appRows: {
+		marginTop: tokens["space-small"],
+		marginLeft: tokens["space-small"],
+		paddingLeft: tokens["space-base"],
+		borderLeftWidth: tokens["border-base"],
+		borderLeftColor: tokens["color-border"],
+	},
+	note: { marginTop: tokens["space-small"] },
+}));

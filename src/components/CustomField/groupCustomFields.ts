@@ -1,0 +1,45 @@
+import type { CustomFieldValue } from "./types";
+
+/** One of the account's own fields, or all the fields of an app. */
+export interface CustomFieldGroup<Field extends CustomFieldValue = CustomFieldValue> {
+	customFields: Field[];
+	applicationId: string | null;
+	applicationName: string | null;
+	applicationUrl: string | null;
+	/** Archived ones included. */
+	nonEditableCount: number;
+}
+
+/** Only a text can be empty; a field of any other kind always says something. */
+const isArchivedEmpty = (field: CustomFieldValue) =>
+	field.customFieldConfiguration.archived &&
+	field.__typename === "CustomFieldText" &&
+	field.valueText === "";
+
+/** The fields in their order; those of one app stand together, where the first of them would. */
+export function groupCustomFields<Field extends CustomFieldValue>(
+	customFields: readonly Field[],
+	hideArchivedEmpty = false,
+): CustomFieldGroup<Field>[] {
+	const groups: CustomFieldGroup<Field>[] = [];
+	const sorted = customFields
+		.filter((field) => !(hideArchivedEmpty && isArchivedEmpty(field)))
+		.sort((a, b) => a.customFieldConfiguration.sortOrder - b.customFieldConfiguration.sortOrder);
+	for (const field of sorted) {
+		const { app, readOnly } = field.customFieldConfiguration;
+		let group = groups.find(({ applicationId }) => applicationId && applicationId === app?.id);
+		if (!group) {
+			group = {
+				customFields: [],
+				applicationId: app?.id ?? null,
+				applicationName: app?.name ?? null,
+				applicationUrl: app?.logoUrl ?? null,
+				nonEditableCount: 0,
+			};
+			groups.push(group);
+		}
+		group.customFields.push(field);
+		if (readOnly) group.nonEditableCount += 1;
+	}
+	return groups;
+}

@@ -1,0 +1,6 @@
+export { CustomFieldEdit, type CustomFieldEditProps } from "./CustomFieldEdit";
+export { CustomFieldFormField } from "./CustomFieldFormField";
+export { CustomFieldFragment } from "./fragment";
+export { type CustomFieldGroup, groupCustomFields } from "./groupCustomFields";
+export { MarketplaceAppHeader } from "./MarketplaceAppHeader";
+export type { CustomFieldApp, CustomFieldConfiguration, CustomFieldValue } from "./types";

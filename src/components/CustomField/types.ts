@@ -1,0 +1,29 @@
+export interface CustomFieldApp {
+	id: string;
+	name: string;
+	logoUrl?: string | null;
+}
+
+export interface CustomFieldConfiguration {
+	id: string;
+	sortOrder: number;
+	readOnly: boolean;
+	archived: boolean;
+	/** The marketplace app that owns the field; none for the account's own. */
+	app?: CustomFieldApp | null;
+}
+
+/** One value of a record's custom fields. Which `value…` it holds follows from its type name. */
+export interface CustomFieldValue {
+	__typename?: string;
+	label: string;
+	unit?: string | null;
+	dropdownOptions?: readonly string[] | null;
+	valueText?: string | null;
+	valueArea?: { length?: number | null; width?: number | null } | null;
+	valueTrueFalse?: boolean | null;
+	valueNumeric?: number | null;
+	valueDropdown?: string | null;
+	valueLink?: { text?: string | null; url?: string | null } | null;
+	customFieldConfiguration: CustomFieldConfiguration;
+}

@@ -1,0 +1,15 @@
+import { useIntl } from "react-intl";
+import { pciComplianceMessages } from "./messages";
+import { isPciCompliant } from "./pciCompliance";
+
+/** The rule of every free-text field that the service keeps as plain text: `validations={rule}`. */
+export function usePciRule() {
+	const { formatMessage } = useIntl();
+	return {
+		validate: {
+			pciCompliance: (value: unknown) =>
+				isPciCompliant(String(value ?? "")) ||
+				formatMessage(pciComplianceMessages.pciComplianceValidation),
+		},
+	};
+}
