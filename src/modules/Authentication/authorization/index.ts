@@ -1,1 +1,2 @@
 export { AuthorizationProvider } from "./AuthorizationProvider";
+export { useAuthorize } from "./useAuthorize";
