@@ -17,7 +17,7 @@ export {
 } from "./functions";
 export { firstScreen, holds, isStack, routesAt, type StackRoute, stackPlaces } from "./holders";
 export { absentRoutes, currentLayout, type Layout, showLayout, tabRoutes } from "./layout";
-export { lazyNavigator, lazyScreen } from "./lazyScreen";
+export { lazyNavigator, lazyScreen, ScreenLoadingContext } from "./lazyScreen";
 export {
 	ROUTES_WITH_ABSOLUTE_POSITIONED_BOTTOM_TABS,
 	ROUTES_WITHOUT_BOTTOM_TABS,

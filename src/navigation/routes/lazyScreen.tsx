@@ -1,17 +1,30 @@
-import { type ComponentType, createElement, useEffect, useState } from "react";
+import {
+	type ComponentType,
+	createContext,
+	createElement,
+	type ReactNode,
+	useContext,
+	useEffect,
+	useState,
+} from "react";
 import { markAppReady } from "@/utils/profiling";
 
 type Load<Props> = () => Promise<ComponentType<Props>>;
+/** Its code can be fetched before it opens. */
+export type LazyComponent<Props = object> = ComponentType<Props> & { fetch: () => Promise<void> };
+
+/** What stands where a screen's code is still on its way; the navigators give it. */
+export const ScreenLoadingContext = createContext<ReactNode>(null);
 
 /**
  * A screen whose code loads when it first opens:
  * `lazyScreen(async () => (await import("./views/Home")).Home)`.
  */
-export const lazyScreen = <Props extends object>(load: Load<Props>): ComponentType<Props> =>
+export const lazyScreen = <Props extends object>(load: Load<Props>): LazyComponent<Props> =>
 	lazily(load, markAppReady);
 
 /** The same for a navigator, which shows nothing by itself. */
-export const lazyNavigator = <Props extends object>(load: Load<Props>): ComponentType<Props> =>
+export const lazyNavigator = <Props extends object>(load: Load<Props>): LazyComponent<Props> =>
 	lazily(load);
 
 /**
@@ -21,10 +34,10 @@ export const lazyNavigator = <Props extends object>(load: Load<Props>): Componen
 function lazily<Props extends object>(
 	load: Load<Props>,
 	onShown?: () => void,
-): ComponentType<Props> {
+): LazyComponent<Props> {
 	let Loaded: ComponentType<Props> | undefined;
 	let loading: Promise<void> | undefined;
-	const begin = () => {
+	const fetch = () => {
 		loading ??= load().then(
 			(screen) => {
 				Loaded = screen;
@@ -38,13 +51,14 @@ function lazily<Props extends object>(
 		return loading;
 	};
 
-	return function LazyScreen(props: Props) {
+	function LazyScreen(props: Props) {
+		const placeholder = useContext(ScreenLoadingContext);
 		const [outcome, setOutcome] = useState<{ error?: unknown }>({});
 		useEffect(() => {
 			if (Loaded) return;
 			let isShown = true;
 			const show = (error?: unknown) => isShown && setOutcome({ error });
-			begin().then(() => show(), show);
+			fetch().then(() => show(), show);
 			return () => {
 				isShown = false;
 			};
@@ -54,6 +68,7 @@ function lazily<Props extends object>(
 			if (isLoaded) onShown?.();
 		}, [isLoaded]);
 		if (outcome.error) throw outcome.error;
-		return Loaded ? createElement(Loaded, props) : null;
-	};
+		return Loaded ? createElement(Loaded, props) : placeholder;
+	}
+	return Object.assign(LazyScreen, { fetch });
 }

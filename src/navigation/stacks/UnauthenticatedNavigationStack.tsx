@@ -1,4 +1,13 @@
+import { routesAt } from "../routes";
 import { createStack } from "./screens";
+import { useFetchAhead } from "./useFetchAhead";
+
+const places = ["signIn"] as const;
+const Stack = createStack(places);
+const screens = routesAt(places);
 
 /** The screens that a signed-out person can reach. */
-export const UnauthenticatedNavigationStack = createStack(["signIn"]);
+export function UnauthenticatedNavigationStack() {
+	useFetchAhead(screens);
+	return <Stack />;
+}

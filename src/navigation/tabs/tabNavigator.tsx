@@ -2,9 +2,18 @@ import { type BottomTabBarProps, createBottomTabNavigator } from "@react-navigat
 import type { ParamListBase } from "@react-navigation/native";
 import { type ReactNode, useEffect } from "react";
 import { useLazyStartup } from "@/providers/AppState";
-import { type Layout, type RouteName, type StackRoute, stackPlaces, tabRoutes } from "../routes";
+import {
+	type Layout,
+	type Place,
+	type RouteName,
+	routesAt,
+	type StackRoute,
+	stackPlaces,
+	tabRoutes,
+} from "../routes";
 import { ScreenFrame } from "../stacks/ScreenFrame";
 import { createStack } from "../stacks/screens";
+import { useFetchAhead } from "../stacks/useFetchAhead";
 
 interface Props {
 	initialRouteName?: RouteName;
@@ -15,12 +24,19 @@ interface Props {
 /** The tabs of one layout, each with the stack of its own screens. */
 export function createTabNavigator(layout: Layout) {
 	const Tab = createBottomTabNavigator<ParamListBase>();
-	const stacks = tabRoutes(layout).map((name) => ({
+	const places = tabRoutes(layout).map((name) => stackPlaces[name as StackRoute]);
+	const stacks = tabRoutes(layout).map((name, at) => ({
 		name,
-		Stack: createStack(stackPlaces[name as StackRoute]),
+		Stack: createStack(places[at] as Place[]),
 	}));
+	// First what the tabs open on, then what opens from there.
+	const screens = places.map(routesAt);
+	const likelyNext = [
+		...new Set([...screens.flatMap(([first]) => first ?? []), ...screens.flat()]),
+	];
 	return function Tabs({ initialRouteName, tabBar }: Props) {
 		const { setIsMainTabsMounted } = useLazyStartup();
+		useFetchAhead(likelyNext);
 		useEffect(() => setIsMainTabsMounted(true), [setIsMainTabsMounted]);
 		return (
 			<Tab.Navigator
