@@ -7,6 +7,7 @@ import {
 	useVerifyEmailBanner,
 } from "@/features/GlobalBanner/hooks";
 import { FailedSubmissionsBannerManager } from "@/hooks/useFailedSubmissionsBanner";
+import { RefusedWrites } from "@/modules/OfflineWrites";
 import { AppNavigation } from "@/navigation";
 import { linking } from "@/navigation/links";
 import { navigationRef } from "@/navigation/routes/navigationRef";
@@ -62,6 +63,7 @@ export function App() {
 				<GlobalBannerContainer />
 				<AppNavigation />
 				<FailedSubmissionsBannerManager />
+				<RefusedWrites />
 			</NavigationContainer>
 			<Toast bottomOffset={tokens["space-base"]} />
 			<DevMenu />

@@ -13,6 +13,7 @@ import {
 	splitLinks,
 } from "../links";
 import { createBatchHttpLink } from "./createBatchHttpLink";
+import { createLatestTimeLink } from "./createLatestTimeLink";
 import { createRoundTripLink } from "./createRoundTripLink";
 
 /** A client whose socket can be closed while nobody looks at the app, and at a logout. */
@@ -44,6 +45,7 @@ export function createGraphQLClient(): DisconnectableApolloClient {
 		createAuthLink(),
 		createAmplitudeLink(),
 		createErrorLink(),
+		createLatestTimeLink(),
 		createRoundTripLink(),
 		createSardineLink(),
 		createTovelLink(),

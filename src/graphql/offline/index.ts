@@ -8,6 +8,7 @@ export { getRetryableClient } from "./getRetryableClient";
 export { logOfflineNoteSave } from "./logOfflineNoteSave";
 export * from "./objectTypes";
 export {
+	forgetWrite,
 	isWriteWaiting,
 	type StoredWrite,
 	storedWrites,

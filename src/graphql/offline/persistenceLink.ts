@@ -5,11 +5,15 @@ import { device } from "@/platform/device";
 import { GRAPHQL_DEFAULT_HEADERS } from "@/utils/service";
 import { signedInOwner } from "@/utils/storage";
 import { rememberAnsweredNote } from "./answeredNotes";
-import { offlineContextOf } from "./objectTypes";
+import { offlineContextOf, TIMER_MUTATION_SERIALIZATION_KEY } from "./objectTypes";
 import type { WriteContext } from "./operationContext";
 import { forgetWrite, keepWrite, nextKey, type StoredWrite } from "./storedWrites";
 
 const VERSION_HEADER = "X-BRISKO-GRAPHQL-VERSION";
+
+let timerAnswers = 0;
+/** Grows with each answer to a clock or a timer: lists that were asked for before are out of date. */
+export const answeredTimerWrites = (): number => timerAnswers;
 
 const underWay = new Set<string>();
 /** However often the stored writes are handed over, each is under way once. */
@@ -53,6 +57,7 @@ export const createPersistenceLink = () =>
 		operation.setContext({ storedAs: key });
 		return forward(operation).pipe(
 			tap((answer) => {
+				if (serializationKey === TIMER_MUTATION_SERIALIZATION_KEY) timerAnswers++;
 				const messages = refusalsIn(answer);
 				if (messages.length) return keepWrite(key, { ...write, refusal: { messages } });
 				if (context.objectType === "Note") rememberAnsweredNote(answer);

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from "react-native";
+import { Typography, tokens } from "@/tessaline";
+import { formatSecondsAsStopwatch } from "@/utils/format";
+import { useSecondsTick } from "./useSecondsTick";
+
+interface Props {
+	/** What the time is for. */
+	label: string;
+	/** ISO 8601 */
+	startAt: string;
+}
+
+/** The yellow strip of a clock that runs. */
+export function RunningClock({ label, startAt }: Props) {
+	useSecondsTick();
+	const seconds = Math.max(0, (Date.now() - Date.parse(startAt)) / 1000);
+	return (
+		<View style={styles.strip} testID="runningClock">
+			<View style={styles.halo}>
+				<View style={styles.dot} />
+			</View>
+			<View style={styles.label}>
+				<Typography
+					size="large"
+					fontWeight="semiBold"
+					maxLines="single"
+					UNSAFE_style={{ textStyle: styles.ink }}
+				>
+					{label}
+				</Typography>
+			</View>
+			<Typography size="larger" fontWeight="bold" UNSAFE_style={{ textStyle: styles.time }}>
+				{formatSecondsAsStopwatch(seconds)}
+			</Typography>
+		</View>
+	);
+}
+
+/** Fixed colours: it always uses the light theme. */
+const styles = StyleSheet.create({
+	strip: {
+		minHeight: 56,
+		flexDirection: "row",
+		alignItems: "center",
+		gap: tokens["space-slim"],
+		paddingHorizontal: 18,
+		backgroundColor: tokens["color-brand--highlight"],
+	},
+	halo: {
+		width: 24,
+		height: 24,
+		alignItems: "center",
+		justifyContent: "center",
+		borderRadius: tokens["radius-circle"],
+		backgroundColor: "rgba(0, 112, 60, 0.3)",
+	},
+	dot: {
+		width: 12,
+		height: 12,
+		borderRadius: tokens["radius-circle"],
+		backgroundColor: tokens["color-interactive"],
+	},
+	label: { flex: 1 },
+	ink: { color: tokens["color-heading"] },
+	time: { color: tokens["color-interactive"], fontVariant: ["tabular-nums"] },
+});

@@ -1,0 +1,2 @@
+export { RunningClock } from "./RunningClock";
+export { useSecondsTick } from "./useSecondsTick";

@@ -1,0 +1,1 @@
+export { SendState } from "./SendState";

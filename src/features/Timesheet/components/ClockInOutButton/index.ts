@@ -1,0 +1,1 @@
+export { ClockInOutButton } from "./ClockInOutButton";

@@ -1,0 +1,39 @@
+import { useCallback, useState } from "react";
+import { useIntl } from "react-intl";
+import { type Coordinates, location } from "@/platform/location";
+import { useAccountContext } from "@/providers/Account";
+import { recordError } from "@/utils/logging";
+import { requestFineLocation } from "@/utils/permissions";
+
+/** Reads where the phone is, anew at each call, and asks for the permission where it is missing. */
+export function useLocation() {
+	const { formatMessage } = useIntl();
+	const { geoData } = useAccountContext().account;
+	const [read, setRead] = useState<Coordinates>();
+
+	const getCurrentLocation = useCallback(async (): Promise<Coordinates> => {
+		if ((await requestFineLocation(formatMessage)) !== "granted")
+			throw new Error("Location permission not granted.");
+		try {
+			return await location.position();
+		} catch (error) {
+			recordError(`Failed to update device location. Error: ${error}`);
+			throw error;
+		}
+	}, [formatMessage]);
+
+	const updateLocation = useCallback(
+		async (onRead?: (coordinates: Coordinates) => void) => {
+			try {
+				const coordinates = await getCurrentLocation();
+				setRead(coordinates);
+				onRead?.(coordinates);
+			} catch {
+				// It has been logged, or the person said no.
+			}
+		},
+		[getCurrentLocation],
+	);
+
+	return { lastLocation: read ?? geoData, updateLocation, getCurrentLocation };
+}

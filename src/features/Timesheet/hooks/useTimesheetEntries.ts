@@ -1,0 +1,96 @@
+import type { WatchQueryFetchPolicy } from "@apollo/client";
+import { useMemo, useState } from "react";
+import { TIMESHEET_ENTRIES_QUERY } from "@/graphql/documents";
+import type { TimeSheetEntriesQuery } from "@/graphql/documents/timeSheets.generated";
+import { useCollectionQuery } from "@/hooks/useCollectionQuery";
+import { useAuthorize } from "@/modules/Authentication/authorization";
+import { useAccountContext } from "@/providers/Account";
+import { useEncodedUserId } from "@/providers/User";
+import { decodedId } from "@/utils/encodedId";
+import { memoizedStartOfDayISOString } from "@/utils/format";
+import type { TimesheetEntry } from "../utils/mapTimesheetEntries";
+import { useToday } from "./useToday";
+
+interface Options {
+	/** A day; today when absent. */
+	activeOnDate?: Date;
+	/** Only where somebody looks at others' clocks it is false: whoever works late stands on page two. */
+	currentUserOnly: boolean;
+	fetchPolicy: WatchQueryFetchPolicy;
+	skip?: boolean;
+	onCompleted?: () => void;
+}
+
+/** One day's time entries. Whoever asks the same way shares one answer. */
+export function useTimesheetEntries({
+	activeOnDate,
+	currentUserOnly,
+	fetchPolicy,
+	skip = false,
+	onCompleted,
+}: Options) {
+	const { can } = useAuthorize();
+	const { timezone } = useAccountContext().account;
+	const userId = useEncodedUserId();
+	const today = useToday();
+	const [lastError, setLastError] = useState<Error>();
+	const dayStart = memoizedStartOfDayISOString(timezone.name, activeOnDate ?? today);
+	const collection = useCollectionQuery({
+		query: TIMESHEET_ENTRIES_QUERY,
+		queryOptions: {
+			variables: {
+				activeOnDate: dayStart,
+				currentUserOnly,
+				canViewJobs: can("viewJobs"),
+			},
+			fetchPolicy,
+			skip: skip || !can("viewTimer"),
+			onCompleted,
+			onError: setLastError,
+		},
+		getCollectionByPath: (data: TimeSheetEntriesQuery) => data.timeSheetEntries,
+	});
+
+	const { nodes, pageInfo } = collection.data?.timeSheetEntries ?? {};
+	const timesheetEntries = useMemo(
+		() => (nodes ?? []).filter(({ user }) => user.id === userId),
+		[nodes, userId],
+	);
+	const timers = useMemo(() => nodes?.filter(({ ticking }) => ticking).map(toTimer), [nodes]);
+
+	return {
+		timesheetEntries,
+		hasRunningTimers: timesheetEntries.some(({ ticking }) => ticking),
+		timers,
+		dayStart,
+		/** The service's answer is here, and there are no further pages. */
+		isWholeDay: userId !== undefined && pageInfo?.hasNextPage === false,
+		loading: collection.loadingInitialContent,
+		isLoadingNextPage: collection.loadingNextPage,
+		isRefreshing: collection.loadingRefresh,
+		refetch: collection.refresh,
+		nextPage: collection.nextPage,
+		error: lastError,
+	};
+}
+
+const seconds = (time: string | null | undefined) =>
+	time ? Math.floor(Date.parse(time) / 1000) : undefined;
+
+/** Who runs a clock, and on which visit. */
+const toTimer = ({ startAt, ticking, user, visit }: TimesheetEntry) => ({
+	startAt: seconds(startAt) ?? 0,
+	ticking,
+	user: user ? decodedId(user.id) : 0,
+	visit: visit
+		? {
+				id: decodedId(visit.id),
+				title: visit.title ?? "",
+				startAt: seconds(visit.startAt),
+				endAt: seconds(visit.endAt),
+				completedAt: seconds(visit.completedAt),
+				completed: visit.isComplete,
+				allDay: visit.allDay,
+			}
+		: undefined,
+});

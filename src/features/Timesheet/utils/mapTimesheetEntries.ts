@@ -1,0 +1,69 @@
+import { addMilliseconds, addSeconds, endOfDay, startOfDay } from "date-fns";
+import type { TimeSheetEntriesQuery } from "@/graphql/documents/timeSheets.generated";
+import { toOutgoingDate, toPresentableDate } from "@/utils/format";
+
+export type TimesheetEntry = TimeSheetEntriesQuery["timeSheetEntries"]["nodes"][number];
+
+/** An entry as the screens show it, by the account's clock. */
+export interface MappedTimesheetEntry extends TimesheetEntry {
+	/** Whole seconds, up to now while it runs. */
+	duration: number;
+	/** Shows on the phone what the account's clock showed. */
+	zonedStartAt: Date;
+	zonedEndAt: Date;
+	/** Time passed between its end and the start of the entry before it in the list. */
+	startsWithBreak: boolean;
+	startedBeforeDateInView: boolean;
+	continuesBeyondDateInView: boolean;
+	spansEntireDateInView: boolean;
+	note: string;
+	title?: string;
+	visitId?: string;
+}
+
+interface Options {
+	dateInView: Date;
+	/** The account's. */
+	timezone: string;
+	timesheetEntries: readonly TimesheetEntry[] | undefined;
+}
+
+export function mapTimesheetEntries({
+	dateInView,
+	timezone,
+	timesheetEntries = [],
+}: Options): MappedTimesheetEntry[] {
+	const toInstant = toOutgoingDate(timezone);
+	const dayStart = toInstant(startOfDay(dateInView));
+	const dayEnd = toInstant(endOfDay(dateInView));
+
+	return timesheetEntries.map((entry, index) => {
+		const start = new Date(entry.startAt);
+		const duration = entry.ticking ? Math.trunc((Date.now() - +start) / 1000) : entry.finalDuration;
+		const end = addSeconds(start, duration);
+		const before = timesheetEntries[index - 1];
+		const zonedStartAt = toPresentableDate(timezone)(start);
+		const startedBeforeDateInView = start < dayStart;
+		const continuesBeyondDateInView = end > dayEnd;
+		return {
+			...entry,
+			duration,
+			zonedStartAt,
+			zonedEndAt: addSeconds(zonedStartAt, duration),
+			startsWithBreak:
+				before !== undefined && new Date(before.startAt) >= addMilliseconds(end, 1000),
+			startedBeforeDateInView,
+			continuesBeyondDateInView,
+			spansEntireDateInView: startedBeforeDateInView && continuesBeyondDateInView,
+			note: entry.note ?? "",
+			title: titleOf(entry),
+			visitId: entry.visit?.id,
+		};
+	});
+}
+
+function titleOf({ visit, job }: TimesheetEntry): string | undefined {
+	const client = (visit?.client ?? job?.client)?.name;
+	const work = job?.title ?? visit?.title;
+	return client ? [client, work].filter(Boolean).join(" - ").trim() : undefined;
+}

@@ -1,0 +1,1 @@
+export { TimesheetView } from "./TimesheetView";

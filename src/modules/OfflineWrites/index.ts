@@ -1,0 +1,2 @@
+export { RefusedWrites } from "./RefusedWrites";
+export { useDescribeWrite } from "./useDescribeWrite";

@@ -1,0 +1,28 @@
+import type { MessageDescriptor } from "react-intl";
+
+const id = "modules.OfflineWrites";
+
+export const messages = {
+	title: {
+		id: `${id}.title`,
+		defaultMessage:
+			"{count, plural, one {One entry was not saved} other {# entries were not saved}}",
+	},
+	/** "Clock In, 8:02 AM" */
+	whatAndWhen: { id: `${id}.whatAndWhen`, defaultMessage: "{what}, {when}" },
+	overlappingTimer: {
+		id: `${id}.overlappingTimer`,
+		defaultMessage: "Check today's timesheet for entries that start after this time.",
+	},
+	unknownReason: {
+		id: `${id}.unknownReason`,
+		defaultMessage: "Brisko did not accept it. Check it and enter it again if it is missing.",
+	},
+	Note: { id: `${id}.Note`, defaultMessage: "Note" },
+	ClockIn: { id: `${id}.ClockIn`, defaultMessage: "Clock In" },
+	ClockOut: { id: `${id}.ClockOut`, defaultMessage: "Clock Out" },
+	StartVisit: { id: `${id}.StartVisit`, defaultMessage: "Start Timer" },
+	StopVisit: { id: `${id}.StopVisit`, defaultMessage: "Stop Timer" },
+	VisitComplete: { id: `${id}.VisitComplete`, defaultMessage: "Complete Visit" },
+	VisitUncomplete: { id: `${id}.VisitUncomplete`, defaultMessage: "Reopen Visit" },
+} satisfies Record<string, MessageDescriptor>;
