@@ -4,7 +4,7 @@ export default {
 	"navigation.components.timeSheet": "Horas",
 	"navigation.components.search": "Buscar",
 	"navigation.components.clients": "Clientes",
-	"navigation.components.quote": "Cotizaciones",
+	"navigation.components.quote": "Cotizar",
 	"navigation.components.job": "Trabajos",
 	"navigation.components.invoice": "Facturas",
 	"navigation.components.more": "Más",

@@ -32,7 +32,10 @@ export const FlatNavBottomTabs = memo(function FlatNavBottomTabs({
 			canPreventDefault: true,
 		});
 		if (route !== current && !defaultPrevented) {
-			navigation.dispatch({ ...CommonActions.navigate(route), target: state.key });
+			navigation.dispatch({
+				...CommonActions.navigate(route.name, undefined, { merge: true }),
+				target: state.key,
+			});
 		}
 	};
 	return (
