@@ -1,11 +1,25 @@
+import { UserError } from "../../core/errors";
 import { select } from "../../core/page";
-import type { Domain } from "../../core/types";
+import type { Domain, TypeField } from "../../core/types";
 import { nameOf } from "../Client/domain";
 import { amountsOf, taxDetailsOf } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
 import { invoiceStatus } from "./status";
 
+/** All of a payment goes to its invoice unless it says how it was spread. */
+const allocations: TypeField = ({ allocations, amount, invoiceId }, _, { db }) =>
+	allocations ?? (invoiceId ? [{ amount, invoice: db.get(invoiceId) }] : []);
+
 export const fields: Domain["fields"] = {
+	PaymentRecord: {
+		allocations,
+		// A refund is a record of its own, and stands under the payment that it gives back as well.
+		refunds: ({ id }, _, { db }) => ({ nodes: db.where("PaymentRecord", "refundOfId", id) }),
+	},
+	Refund: { allocations },
+	ScheduledInvoice: {
+		invoice: ({ id }, _, { db }) => db.where("Invoice", "scheduledInvoiceId", id)[0] ?? null,
+	},
 	Invoice: {
 		invoiceStatus: (invoice, _, { db, now }) => invoiceStatus(invoice, db, now),
 		amounts: (invoice, _, { db }) => amountsOf(db, invoice),
@@ -21,6 +35,37 @@ export const fields: Domain["fields"] = {
 
 export const query: Domain["query"] = {
 	invoices: (args, context) => select([...context.db.all("Invoice")].reverse(), args, context),
+	wisetackCalculationData: () => ({
+		low: tier(500, 1500, 11.2, 12),
+		medium: tier(1500, 5000, 21.4, 24),
+		high: tier(5000, 25000, 48.6, 60),
+	}),
+	googleBusinessAccount: () => ({ setupComplete: true }),
+	reviewsInitialMessageSettings: () => ({ triggerType: "INVOICE" }),
+};
+
+const tier = (from: number, to: number, asLowAsFormula: number, asLowAsMonths: number) => ({
+	minimumAmountCents: from * 100,
+	maximumAmountCents: to * 100,
+	asLowAsFormula,
+	asLowAsMonths,
+});
+
+export const mutation: Domain["mutation"] = {
+	invoiceDelete: ({ invoiceId }, { db }) => {
+		const invoice = db.need("Invoice", invoiceId);
+		for (const item of [...db.where("InvoiceLineItem", "invoiceId", invoiceId)]) db.remove(item);
+		// What was paid stays the client's money.
+		for (const payment of [...db.where("PaymentRecord", "invoiceId", invoiceId)])
+			db.update(payment, { invoiceId: null });
+		return { deletedInvoice: db.remove(invoice) };
+	},
+	invoiceRemoveTaxRate: ({ invoiceId, taxRateId }, { db }) => {
+		const invoice = db.need("Invoice", invoiceId);
+		if (invoice.taxRateId !== taxRateId)
+			throw new UserError("taxRateId", "This tax rate is no longer on the invoice");
+		return { invoice: db.update(invoice, { taxRateId: null }) };
+	},
 };
 
 export const filters: Domain["filters"] = {

@@ -1,10 +1,10 @@
 import { customFields } from "../../core/customFields";
 import { at, date } from "../../core/day";
-import { idOf } from "../../core/records";
-import type { Seed } from "../../core/types";
+import { idOf, type Records } from "../../core/records";
+import type { Fields, Seed } from "../../core/types";
 import { type Item, sowItems } from "../LineItem/catalogue";
 
-/** client, subject, issued and due in days from today (none for a draft), items, share paid, job */
+/** client, subject, issued and due in days from today (none for a draft), items, share paid, job, more */
 const invoices: [
 	client: string,
 	subject: string,
@@ -12,6 +12,7 @@ const invoices: [
 	items: Item[],
 	paid?: number,
 	job?: number,
+	more?: Fields,
 ][] = [
 	["Yuki Tanabe", "Hedge trimming", undefined, [["Hedge trimming", 3]], 0, 119],
 	["Harriet Bloom", "Lawn care in the last month", [-4, 10], [["Lawn mowing", 4]], 0, 101],
@@ -19,11 +20,71 @@ const invoices: [
 	["Walter Kowalchuk", "Core aeration", [-40, -26], [["Core aeration"], ["Weed control"]]],
 	["Hassan Yusuf", "Fall leaf removal", [-38, -24], [["Fall leaf removal"]], 1, 123],
 	["Hugh Pemberton", "Tree pruning", [-200, -186], [["Tree pruning", 3]]],
+	[
+		"Sofia Lindgren",
+		"Front bed redesign",
+		[-3, 11],
+		[
+			["Landscape design consultation"],
+			["Perennial, 1 gallon", 22],
+			["Delivery", 1, { unitPrice: 45, taxable: false }],
+		],
+		0,
+		122,
+		{ discount: { rate: 10, type: "Percent" }, referralCredit: 5 },
+	],
+	[
+		"Grace Oyelaran",
+		"Playground sod, deposit",
+		[-2, 12],
+		[
+			[
+				"Sod installation",
+				1800,
+				{ share: 0.25, originalCost: 5850, jobLineItemId: idOf("JobLineItem", "120/0") },
+			],
+		],
+		0,
+		120,
+		{ scheduledInvoiceId: idOf("ScheduledInvoice", "120/0") },
+	],
 ];
+
+/** A card payment of which a part was given back. */
+function sowRefundedPayment(db: Records, now: Date, number: number) {
+	const shared = {
+		invoiceId: idOf("Invoice", number),
+		clientId: db.need("Invoice", idOf("Invoice", number)).clientId,
+		paymentType: "BRISKO_PAYMENTS",
+	};
+	const payment = db.create(
+		"PaymentRecord",
+		{
+			...shared,
+			adjustmentType: "PAYMENT",
+			amount: 400,
+			tipAmount: 20,
+			briskoPaymentTransactionStatus: "PARTIALLY_REFUNDED",
+			entryDate: at(now, -2, 10),
+		},
+		`${number}/card`,
+	);
+	db.create(
+		"PaymentRecord",
+		{
+			...shared,
+			adjustmentType: "REFUND",
+			amount: 50,
+			refundOfId: payment.id,
+			entryDate: at(now, -1, 10),
+		},
+		`${number}/refund`,
+	);
+}
 
 export const seed: Seed["seed"] = (db, { now, business }) => {
 	if (business.settings.empty) return;
-	invoices.forEach(([client, subject, days, items, paid = 0, job], index) => {
+	invoices.forEach(([client, subject, days, items, paid = 0, job, more], index) => {
 		const number = 1021 + index;
 		const createdAt = at(now, days?.[0] ?? -1, 12);
 		const invoice = db.create(
@@ -53,6 +114,7 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 				customFields: customFields(`Invoice ${number}`, { "PO number": "" }),
 				createdAt,
 				updatedAt: createdAt,
+				...more,
 			},
 			number,
 		);
@@ -74,4 +136,5 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 				number,
 			);
 	});
+	sowRefundedPayment(db, now, 1027);
 };

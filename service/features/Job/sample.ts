@@ -23,6 +23,11 @@ export interface SampleJob {
 	/** Late visits that nobody has completed. */
 	forgotten?: boolean;
 	forms?: string[];
+	/** The number of the quote that it was made from, and the title of the request before that. */
+	quote?: number;
+	request?: string;
+	/** Billed in parts: the deposit's share of the total, from 0 to 1. */
+	deposit?: number;
 }
 
 const weekly = (first: number) => [first - 14, first - 7, first, first + 7];
@@ -98,6 +103,8 @@ export const jobs: SampleJob[] = [
 		client: "Grace Oyelaran",
 		title: "Playground sod",
 		items: [["Sod installation", 1800]],
+		quote: 44,
+		deposit: 0.25,
 		crew: [...blue, ...green],
 		days: [5],
 		from: 10.5,
@@ -108,6 +115,8 @@ export const jobs: SampleJob[] = [
 		client: "Sofia Lindgren",
 		title: "Front bed redesign",
 		items: [["Landscape design consultation"], ["Perennial, 1 gallon", 22]],
+		quote: 45,
+		request: "Front bed redesign",
 		noVisits: true,
 	},
 	{

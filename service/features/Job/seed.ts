@@ -4,7 +4,29 @@ import { idOf, type Records } from "../../core/records";
 import type { Seed } from "../../core/types";
 import { largeName } from "../Client/seed";
 import { sowItems } from "../LineItem/catalogue";
+import { costOf, lineItemsOf } from "../LineItem/money";
 import { jobs, type SampleJob } from "./sample";
+
+/** The deposit and the rest, each billed by an invoice of its own. */
+function sowPaymentSchedule(db: Records, number: number, deposit: number) {
+	const schedule = db.create("ProgressInvoicingSchedule", { mode: "percent" }, number);
+	const parts = [
+		{ ratio: deposit, description: "Deposit to book the date", isDeposit: true },
+		{ ratio: 1 - deposit, description: "When the job is done", isDeposit: false },
+	];
+	const total = lineItemsOf(db, db.need("Job", idOf("Job", number)))
+		.map(costOf)
+		.reduce((sum, cost) => sum + cost, 0);
+	db.update(schedule, { totalAmount: total });
+	parts.forEach((part, at) => {
+		db.create(
+			"ScheduledInvoice",
+			{ ...part, amount: part.ratio * total, progressInvoicingScheduleId: schedule.id },
+			`${number}/${at}`,
+		);
+	});
+	db.update(db.need("Job", idOf("Job", number)), { progressInvoicingScheduleId: schedule.id });
+}
 
 /** A job's seed name is its number: 101, 102 and so on, in the order of the sample. */
 function sow(db: Records, now: Date, number: number, job: SampleJob) {
@@ -30,12 +52,15 @@ function sow(db: Records, now: Date, number: number, job: SampleJob) {
 			isInvoiced: Boolean(job.isInvoiced),
 			formIds: (job.forms ?? []).map((form) => idOf("Form", form)),
 			customFields: customFields(`Job ${number}`, { Season: "Summer", "Crew hours": to - from }),
+			quoteId: job.quote ? idOf("Quote", job.quote) : null,
+			requestId: job.request ? idOf("Request", job.request) : null,
 			createdAt,
 			updatedAt: createdAt,
 		},
 		number,
 	);
 	sowItems(db, "Job", number, job.items);
+	if (job.deposit) sowPaymentSchedule(db, number, job.deposit);
 	const visit = (name: string, fields: object) =>
 		db.create(
 			"Visit",

@@ -5,7 +5,9 @@ import type { Row } from "../../core/types";
 const cents = (amount: number) => Number(amount.toFixed(2)) + 0;
 const sum = (amounts: number[]) => cents(amounts.reduce((all, one) => all + one, 0));
 
-export const costOf = (item: Row) => cents((item.quantity ?? 1) * (item.unitPrice ?? 0));
+/** An instalment bills a share of the line. */
+export const costOf = (item: Row) =>
+	cents((item.quantity ?? 1) * (item.unitPrice ?? 0) * (item.share ?? 1));
 
 const kinds: Record<string, string> = {
 	Request: "requestId",
