@@ -1,7 +1,7 @@
 import { useContext } from "react";
 import { View } from "react-native";
 import { BottomTabVisibilityProvider } from "@/components/BottomTabs";
-import { UnreadConversationCountProvider } from "@/features/SmsCommunication";
+import { UnreadConversationCountProvider } from "@/features/SmsCommunication/hooks/unreadConversationCount";
 import { buildThemedStyles } from "@/tessaline";
 import { LayoutContext } from "../layout/LayoutProvider";
 import { FlatNavTabsNavigation } from "./FlatNavTabsNavigation";

@@ -1,4 +1,4 @@
-import { useUnreadConversationCount } from "@/features/SmsCommunication";
+import { useUnreadConversationCount } from "@/features/SmsCommunication/hooks/unreadConversationCount";
 import { BottomTabBadge } from "./bar/BottomTabBadge";
 
 export function UnreadTextsBadge() {

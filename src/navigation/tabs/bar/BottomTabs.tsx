@@ -3,7 +3,7 @@ import { memo, useContext } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { BottomTabVisibilityContext } from "@/components/BottomTabs";
-import { useHasRunningTimers } from "@/features/Timesheet";
+import { useHasRunningTimers } from "@/features/Timesheet/hooks/runningTimers";
 import { GlobalAdd } from "@/modules/GlobalAdd";
 import {
 	navigateToBottomTab,

@@ -1,0 +1,51 @@
+import { TZDate } from "@date-fns/tz";
+import { format } from "date-fns/format";
+import { memo } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { BriskoAIButton, NavigationHeader } from "@/components/NavigationHeader";
+import { getLocale, useAccountDateInfo } from "@/hooks/useAccountFormats";
+import { useAuthorize } from "@/modules/Authentication/authorization";
+import { buildThemedStyles, Text } from "@/tessaline";
+import { ActivityFeedBell } from "./ActivityFeedBell";
+import { ConversationListButton } from "./ConversationListButton";
+
+/** The home screen's header: today's date, and the ways to what has come in. */
+export const AppBar = memo(function AppBar() {
+	return (
+		<NavigationHeader leading={Today} action={Buttons} withStickyOverviewHeader withoutBackButton />
+	);
+});
+
+function Today() {
+	const { locale: language } = useIntl();
+	const { timeZoneName } = useAccountDateInfo();
+	const styles = useStyles();
+	const locale = getLocale(language);
+	const pattern = locale.code === "en-US" ? "EEEE, MMMM do" : "EEEE, d 'de' MMMM";
+	return (
+		<View style={styles.date}>
+			<Text variation="subdued" level="textSupporting">
+				{format(TZDate.tz(timeZoneName), pattern, { locale })}
+			</Text>
+		</View>
+	);
+}
+
+function Buttons() {
+	const { can } = useAuthorize();
+	const styles = useStyles();
+	return (
+		<View style={styles.buttons}>
+			{can("viewMessageCenterMessages") ? <ConversationListButton /> : null}
+			{can("viewActivityFeed") ? <ActivityFeedBell /> : null}
+			<BriskoAIButton />
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	// With the header's own margin: the left edge of all content.
+	date: { paddingLeft: tokens["space-base"] - tokens["space-smaller"] },
+	buttons: { flexDirection: "row" },
+}));

@@ -1,0 +1,4 @@
+export default {
+	"components.NavigationHeader.activityFeedBellA11YLabel": "Actividad",
+	"components.NavigationHeader.conversationListA11YLabel": "Mensajes",
+};

@@ -1,0 +1,12 @@
+import { defineMessages } from "react-intl";
+
+export const messages = defineMessages({
+	activityFeedBellA11YLabel: {
+		id: "components.NavigationHeader.activityFeedBellA11YLabel",
+		defaultMessage: "Activity Feed Button",
+	},
+	conversationListA11YLabel: {
+		id: "components.NavigationHeader.conversationListA11YLabel",
+		defaultMessage: "Messages",
+	},
+});
