@@ -171,6 +171,7 @@ export type ClientStatusTypeEnum = (typeof ClientStatusTypeEnum)[keyof typeof Cl
 export const ClientTrackingOrigin = {
 	INVOICE_PREFILL: "INVOICE_PREFILL",
 	JOB_PREFILL_MOBILE: "JOB_PREFILL_MOBILE",
+	QUOTE_PREFILL_MOBILE: "QUOTE_PREFILL_MOBILE",
 } as const;
 export type ClientTrackingOrigin = (typeof ClientTrackingOrigin)[keyof typeof ClientTrackingOrigin];
 

@@ -1,6 +1,7 @@
+import { UserError } from "../../core/errors";
 import { select } from "../../core/page";
 import type { Records } from "../../core/records";
-import type { Domain, Row } from "../../core/types";
+import type { Domain, Fields, Row } from "../../core/types";
 import { isOwed } from "../Invoice/status";
 import { amountsOf } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
@@ -40,7 +41,45 @@ const byName = (clients: Row[]) =>
 
 export const query: Domain["query"] = {
 	clients: (args, context) => select(byName(context.db.all("Client")), args, context),
+	clientEmails: ({ searchTerm = "" }, { db }) =>
+		db
+			.all("Client")
+			.flatMap((client) => client.emails.map((email: Row) => ({ ...email, client })))
+			.filter(({ address }) => address.includes(searchTerm)),
 };
+
+export const mutation: Domain["mutation"] = {
+	clientCreate: ({ input }, { db, now }) => {
+		const { emails = [], phones = [], properties = [], trackingOrigin: _, ...names } = input;
+		if (!names.firstName && !names.lastName && !names.companyName)
+			throw new UserError("firstName", "First name can't be blank");
+		const client = db.create("Client", {
+			...names,
+			isCompany: Boolean(names.companyName),
+			isBillingContact: true,
+			emails: emails.map((email: Fields) => ({ ...email, id: nextId(db) })),
+			phones: phones.map((phone: Fields) => ({
+				...phone,
+				id: nextId(db),
+				friendly: phone.number,
+				normalizedPhoneNumber: phone.number,
+			})),
+			customFields: [],
+			createdAt: now.toISOString(),
+			updatedAt: now.toISOString(),
+		});
+		for (const { address } of properties)
+			db.create("Property", {
+				clientId: client.id,
+				isBillingAddress: true,
+				address: { ...address, id: nextId(db), street: address.street1 },
+			});
+		return { client };
+	},
+};
+
+/** An id that no other record has. */
+const nextId = (db: Records) => db.remove(db.create("Id", {})).id;
 
 export const filters: Domain["filters"] = {
 	Client: {

@@ -1,0 +1,72 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type ClientAddressInput = {
+  city?: string | null | undefined;
+  country?: string | null | undefined;
+  postalCode?: string | null | undefined;
+  province?: string | null | undefined;
+  street1?: string | null | undefined;
+  street2?: string | null | undefined;
+};
+
+export type ClientCreateInput = {
+  companyName?: string | null | undefined;
+  emails?: Array<ClientEmailInput> | null | undefined;
+  firstName?: string | null | undefined;
+  lastName?: string | null | undefined;
+  phones?: Array<ClientPhoneNumberInput> | null | undefined;
+  properties?: Array<ClientPropertyInput> | null | undefined;
+  sampleData?: boolean | null | undefined;
+  trackingOrigin?: ClientTrackingOrigin | null | undefined;
+};
+
+export type ClientEmailInput = {
+  address: string;
+  description?: string | null | undefined;
+  primary?: boolean | null | undefined;
+};
+
+export type ClientPhoneNumberInput = {
+  description?: string | null | undefined;
+  number: string;
+  primary?: boolean | null | undefined;
+  smsAllowed?: boolean | null | undefined;
+};
+
+export type ClientPropertyInput = {
+  address: ClientAddressInput;
+};
+
+export type ClientTrackingOrigin =
+  | 'INVOICE_PREFILL'
+  | 'JOB_PREFILL_MOBILE'
+  | 'QUOTE_PREFILL_MOBILE';
+
+export type ProductsAndServicesCategory =
+  | 'PRODUCT'
+  | 'SERVICE';
+
+export type SampleDataQueryVariables = Exact<{
+  includeLineItems: boolean;
+}>;
+
+
+export type SampleDataQuery = { products?: { nodes: Array<{ id: string, name: string, description: string | null, defaultUnitCost: number, category: ProductsAndServicesCategory, taxable: boolean }> }, account: { id: string, phone: string | null, accountOwner: { id: string, name: { first: string | null, last: string | null }, phone: { raw: string, friendly: string | null } | null, email: { raw: string } | null } | null } };
+
+export type ClientPrefillDetailsFragment = { id: string, clientProperties: { nodes: Array<{ id: string }> } };
+
+export type SearchClientsByEmailQueryVariables = Exact<{
+  searchTerm: string;
+}>;
+
+
+export type SearchClientsByEmailQuery = { clientEmails: { nodes: Array<{ client: { id: string, clientProperties: { nodes: Array<{ id: string }> } } | null }> } };
+
+export type CreateClientMutationVariables = Exact<{
+  client: ClientCreateInput;
+}>;
+
+
+export type CreateClientMutation = { clientCreate: { client: { id: string, clientProperties: { nodes: Array<{ id: string }> } } | null, userErrors: Array<{ message: string }> } };

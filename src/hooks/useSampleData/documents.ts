@@ -1,0 +1,84 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type {
+	CreateClientMutation,
+	CreateClientMutationVariables,
+	SampleDataQuery,
+	SampleDataQueryVariables,
+	SearchClientsByEmailQuery,
+	SearchClientsByEmailQueryVariables,
+} from "./documents.generated";
+
+export const SAMPLE_DATA_QUERY: TypedDocumentNode<SampleDataQuery, SampleDataQueryVariables> = gql`
+	query SampleData($includeLineItems: Boolean!) {
+		products(first: 3) @include(if: $includeLineItems) {
+			nodes {
+				id
+				name
+				description
+				defaultUnitCost
+				category
+				taxable
+			}
+		}
+		account {
+			id
+			phone
+			accountOwner {
+				id
+				name {
+					first
+					last
+				}
+				phone {
+					raw
+					friendly
+				}
+				email {
+					raw
+				}
+			}
+		}
+	}
+`;
+
+const ClientPrefillDetailsFragment = gql`
+	fragment ClientPrefillDetails on Client {
+		id
+		clientProperties(first: 1) {
+			nodes {
+				id
+			}
+		}
+	}
+`;
+
+export const SEARCH_CLIENTS_BY_EMAIL: TypedDocumentNode<
+	SearchClientsByEmailQuery,
+	SearchClientsByEmailQueryVariables
+> = gql`
+	query SearchClientsByEmail($searchTerm: String!) {
+		clientEmails(searchTerm: $searchTerm, first: 1) {
+			nodes {
+				client {
+					...ClientPrefillDetails
+				}
+			}
+		}
+	}
+	${ClientPrefillDetailsFragment}
+`;
+
+export const CREATE_CLIENT: TypedDocumentNode<CreateClientMutation, CreateClientMutationVariables> =
+	gql`
+		mutation CreateClient($client: ClientCreateInput!) {
+			clientCreate(input: $client) {
+				client {
+					...ClientPrefillDetails
+				}
+				userErrors {
+					message
+				}
+			}
+		}
+		${ClientPrefillDetailsFragment}
+	`;

@@ -1,0 +1,82 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useCallback } from "react";
+import type { ClientTrackingOrigin } from "@/graphql/enums";
+import { useAccountContext } from "@/providers/Account";
+import { CREATE_CLIENT, SEARCH_CLIENTS_BY_EMAIL } from "./documents";
+import type { SampleDataQuery } from "./documents.generated";
+
+export const BRISKO_HQ = {
+	street1: "10130 103 Street NW",
+	city: "Edmonton",
+	province: "Alberta",
+	postalCode: "T5J 3N9",
+	country: "Canada",
+};
+export const BRISKO_US = {
+	street1: "350 5th Avenue",
+	city: "New York",
+	province: "New York",
+	postalCode: "10118",
+	country: "United States",
+};
+
+export const useSampleProperty = () =>
+	useAccountContext().account.country === "Canada" ? BRISKO_HQ : BRISKO_US;
+
+export interface SampleClient {
+	id: string;
+	name: string;
+	property: { id: string };
+}
+
+interface SampleClientRequest {
+	accountInfo: SampleDataQuery["account"];
+	trackingOrigin: ClientTrackingOrigin;
+}
+
+/** The account's owner as a client: found by e-mail, so that no second one is made. */
+export function useSampleClient() {
+	const client = useApolloClient();
+	const address = useSampleProperty();
+	return useCallback(
+		async ({
+			accountInfo,
+			trackingOrigin,
+		}: SampleClientRequest): Promise<SampleClient | undefined> => {
+			const { accountOwner: owner, phone } = accountInfo;
+			if (!owner) return undefined;
+			const { first, last } = owner.name;
+			const email = owner.email?.raw ?? "";
+
+			const found = await client.query({
+				query: SEARCH_CLIENTS_BY_EMAIL,
+				variables: { searchTerm: email },
+				fetchPolicy: "network-only",
+			});
+			const create = async () => {
+				const { data } = await client.mutate({
+					mutation: CREATE_CLIENT,
+					variables: {
+						client: {
+							firstName: first,
+							lastName: last,
+							sampleData: true,
+							trackingOrigin,
+							emails: [{ primary: true, address: email }],
+							phones: phone ? [{ number: phone, primary: true, smsAllowed: true }] : undefined,
+							properties: [{ address }],
+						},
+					},
+				});
+				return data?.clientCreate.userErrors.length ? undefined : data?.clientCreate.client;
+			};
+			const sample = found.data?.clientEmails.nodes[0]?.client ?? (await create());
+			return {
+				id: sample?.id ?? "",
+				name: `${first} ${last}`,
+				property: { id: sample?.clientProperties.nodes[0]?.id ?? "" },
+			};
+		},
+		[client, address],
+	);
+}

@@ -1,0 +1,57 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { ApolloProvider } from "@apollo/client/react";
+import { renderHook } from "@testing-library/react-native";
+import type { PropsWithChildren } from "react";
+import { IntlProvider } from "react-intl";
+import { startStandIn } from "../../../scripts/jest/standIn";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+function show() {
+	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
+	const { useSampleData } = require(".");
+	const wrapper = ({ children }: PropsWithChildren) => (
+		<IntlProvider locale="en">
+			<ApolloProvider client={createGraphQLClient()}>{children}</ApolloProvider>
+		</IntlProvider>
+	);
+	const options = {
+		includeClient: true,
+		includeLineItems: true,
+		trackingOrigin: "INVOICE_PREFILL",
+	};
+	return renderHook(() => useSampleData(options), { wrapper }).result.current();
+}
+const clients = async () => (await service.control("records", { type: "Client" })).length;
+
+it("makes the owner a client once, and sells him the account's own products first", async () => {
+	const before = await clients();
+	const first = await show();
+	expect(first.client).toMatchObject({ name: "Maya Okafor", property: { id: expect.any(String) } });
+	expect(first.client.property.id).not.toBe("");
+	expect(first.lineItems).toHaveLength(6);
+	expect(first.lineItems.slice(-3).map(({ name }: { name: string }) => name)).toEqual([
+		"Service Package",
+		"Extended Warranty",
+		"Basic Warranty",
+	]);
+	expect(first.lineItems[0]).toMatchObject({ name: "Lawn mowing", unitPrice: 58, cost: 58 });
+
+	const second = await show();
+	expect(second.client).toEqual(first.client);
+	expect(await clients()).toBe(before + 1);
+});
+
+it("goes on without a client that the service refuses", async () => {
+	await service.control("reset");
+	const userErrors = [{ path: ["email"], message: "Taken" }];
+	await service.control("fail", { operation: "CreateClient", kind: "userErrors", userErrors });
+	const { client, lineItems } = await show();
+	expect(client).toEqual({ id: "", name: "Maya Okafor", property: { id: "" } });
+	expect(lineItems).toHaveLength(6);
+});
