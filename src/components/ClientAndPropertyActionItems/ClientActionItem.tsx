@@ -1,0 +1,38 @@
+import { memo, type ReactNode } from "react";
+import { useIntl } from "react-intl";
+import { ActionItem, Content, Text } from "@/tessaline";
+import { messages } from "./messages";
+import { type ClientAction, useClientAction } from "./useClientAction";
+
+interface ClientActionItemProps extends Omit<ClientAction, "allowClientCreation"> {
+	children?: ReactNode;
+}
+
+/** A work object's client. A form lets one pick or change it, elsewhere it leads to the client. */
+export const ClientActionItem = memo(function ClientActionItem({
+	children,
+	...action
+}: ClientActionItemProps) {
+	const { formatMessage } = useIntl();
+	const { client } = action;
+	const { actionIcon, onPress } = useClientAction(action);
+	return (
+		<ActionItem
+			icon={client?.isCompany ? "company" : "person"}
+			iconColor="interactiveSubtle"
+			title={client?.name || formatMessage(messages.clientDefaultTitle)}
+			actionIcon={actionIcon}
+			actionIconColour="interactive"
+			actionIconAlignment="flex-start"
+			onPress={onPress}
+			observability-label="CLIENT_NAME"
+		>
+			{client?.secondaryName || children ? (
+				<Content spacing="none" childSpacing="small">
+					{client?.secondaryName ? <Text>{client.secondaryName}</Text> : null}
+					{children}
+				</Content>
+			) : null}
+		</ActionItem>
+	);
+});

@@ -1,0 +1,7 @@
+export { ClientActionItem } from "./ClientActionItem";
+export {
+	FormattedPropertyAddress,
+	type FormattedPropertyAddressProps,
+} from "./FormattedPropertyAddress";
+export { PropertyActionItem } from "./PropertyActionItem";
+export { type ActionItemClient, useClientAction } from "./useClientAction";

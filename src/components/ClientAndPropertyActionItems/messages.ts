@@ -1,0 +1,16 @@
+import { defineMessages } from "react-intl";
+
+export const messages = defineMessages({
+	clientDefaultTitle: {
+		id: "components.ClientAndPropertyActionItems.components.ClientActionItem.clientDefaultTitle",
+		defaultMessage: "Client",
+	},
+	propertyDefaultTitle: {
+		id: "components.ClientAndPropertyActionItems.components.PropertyActionItem.propertyDefaultTitle",
+		defaultMessage: "Property",
+	},
+	billingProperty: {
+		id: "components.ClientAndPropertyActionItems.components.FormattedPropertyAddress.billingProperty",
+		defaultMessage: "Billing",
+	},
+});

@@ -1,0 +1,1 @@
+export { ClientAndPropertyDetails, type PropertyDetails } from "./ClientAndPropertyDetails";

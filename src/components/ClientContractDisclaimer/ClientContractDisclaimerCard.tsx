@@ -1,0 +1,23 @@
+import { useIntl } from "react-intl";
+import { EditableTextCard } from "@/components/EditableTextCard";
+import { messages } from "./messages";
+
+interface ClientContractDisclaimerCardProps {
+	contractDisclaimer?: string | null;
+	onEdit: () => void;
+	canEdit?: boolean;
+}
+
+/** The terms under a quote or an invoice. */
+export const ClientContractDisclaimerCard = ({
+	contractDisclaimer,
+	onEdit,
+	canEdit = false,
+}: ClientContractDisclaimerCardProps) => (
+	<EditableTextCard
+		title={useIntl().formatMessage(messages.cardTitle)}
+		text={contractDisclaimer}
+		maxLines="large"
+		onEdit={canEdit ? onEdit : undefined}
+	/>
+);

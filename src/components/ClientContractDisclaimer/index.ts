@@ -1,0 +1,1 @@
+export { ClientContractDisclaimerCard } from "./ClientContractDisclaimerCard";

@@ -1,0 +1,4 @@
+export default {
+	"components.ClientContractDisclaimer.ClientContractDisclaimerCard.ClientContractDisclaimerCard.cardTitle":
+		"Contrato / Aviso legal",
+};

@@ -1,0 +1,18 @@
+import { useIntl } from "react-intl";
+import { EditableTextCard } from "@/components/EditableTextCard";
+import { messages } from "./messages";
+
+interface ClientMessageCardProps {
+	message?: string | null;
+	onEdit: () => void;
+	canEdit?: boolean;
+}
+
+/** What the business writes to the client on a quote or an invoice. */
+export const ClientMessageCard = ({ message, onEdit, canEdit = true }: ClientMessageCardProps) => (
+	<EditableTextCard
+		title={useIntl().formatMessage(messages.cardTitle)}
+		text={message}
+		onEdit={canEdit ? onEdit : undefined}
+	/>
+);

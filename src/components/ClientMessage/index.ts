@@ -1,0 +1,1 @@
+export { ClientMessageCard } from "./ClientMessageCard";

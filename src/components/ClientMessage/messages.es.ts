@@ -1,0 +1,3 @@
+export default {
+	"components.ClientMessage.ClientMessageCard.cardTitle": "Mensaje para el cliente",
+};

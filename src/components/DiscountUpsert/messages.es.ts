@@ -1,0 +1,10 @@
+export default {
+	"components.DiscountUpsert.addDiscount": "Agregar descuento",
+	"components.DiscountUpsert.editDiscount": "Editar descuento",
+	"components.DiscountUpsert.inputFieldPlaceholder": "Descuento",
+	"components.DiscountUpsert.discountSaveButton": "Guardar descuento",
+	"components.DiscountUpsert.removeDiscount": "Quitar descuento",
+	"components.DiscountUpsert.negativeNumberError": "Escribe un número mayor que cero",
+	"components.DiscountUpsert.serverValidationError":
+		"No se puede guardar el descuento. Hay que hacer estos cambios:",
+};

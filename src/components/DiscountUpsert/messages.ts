@@ -1,0 +1,26 @@
+import { defineMessages } from "react-intl";
+
+export const messages = defineMessages({
+	addDiscount: { id: "components.DiscountUpsert.addDiscount", defaultMessage: "Add discount" },
+	editDiscount: { id: "components.DiscountUpsert.editDiscount", defaultMessage: "Edit discount" },
+	inputFieldPlaceholder: {
+		id: "components.DiscountUpsert.inputFieldPlaceholder",
+		defaultMessage: "Discount",
+	},
+	discountSaveButton: {
+		id: "components.DiscountUpsert.discountSaveButton",
+		defaultMessage: "Save Discount",
+	},
+	removeDiscount: {
+		id: "components.DiscountUpsert.removeDiscount",
+		defaultMessage: "Remove Discount",
+	},
+	negativeNumberError: {
+		id: "components.DiscountUpsert.negativeNumberError",
+		defaultMessage: "Enter a number greater than zero",
+	},
+	serverValidationError: {
+		id: "components.DiscountUpsert.serverValidationError",
+		defaultMessage: "Discount can't be saved. The following changes need to be made:",
+	},
+});

@@ -1,0 +1,1 @@
+export { EditableTextCard } from "./EditableTextCard";

@@ -1,0 +1,1 @@
+export { LimitedItemsList, type LimitedItemsListProps } from "./LimitedItemsList";

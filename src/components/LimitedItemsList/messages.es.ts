@@ -1,0 +1,3 @@
+export default {
+	"components.LimitedItemsList.defaultItemA11YLabel": "Elemento {index}",
+};

@@ -1,0 +1,76 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { Banner, buildThemedStyles, Card, StatusLabel, Text, Typography } from "@/tessaline";
+import { toPercentage } from "@/utils/workObjectAmounts";
+import { messages } from "./messages";
+
+export interface ScheduledQuoteInvoice {
+	/** Its part of the quote's total, from 0 to 1. */
+	ratio?: number | null;
+	description?: string | null;
+	isDeposit: boolean;
+	amount?: number | null;
+}
+
+interface ProgressInvoicingScheduleCardProps {
+	quote: {
+		progressInvoicingSchedule?: {
+			/** "amount" or "percent" */
+			mode: string;
+			scheduledInvoices: { nodes: readonly ScheduledQuoteInvoice[] };
+		} | null;
+		amounts?: { total?: number | null } | null;
+	};
+}
+
+const sumOf = (rows: readonly ScheduledQuoteInvoice[]) =>
+	Number(rows.reduce((sum, { amount }) => sum + (amount ?? 0), 0).toFixed(2));
+
+/** In which parts a quote will be billed. */
+export function ProgressInvoicingScheduleCard({ quote }: ProgressInvoicingScheduleCardProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const formatCurrency = useCurrencyFormat();
+	const { progressInvoicingSchedule: schedule, amounts } = quote;
+	if (!schedule) return null;
+	const rows = schedule.scheduledInvoices.nodes;
+	const isOutdated = schedule.mode === "amount" && sumOf(rows) !== amounts?.total;
+	return (
+		<Card
+			testID="paymentScheduleCard"
+			accessibilityLabel={formatMessage(messages.paymentScheduleCardA11yLabel)}
+		>
+			<View style={styles.content}>
+				<Typography fontWeight="bold" color="greyBlueDark" accessibilityRole="header">
+					{formatMessage(messages.cardTitle)}
+				</Typography>
+				{isOutdated ? (
+					<Banner type="warning">
+						The quote total has changed. Update the payment schedule to match on desktop.
+					</Banner>
+				) : null}
+				{rows.map(({ ratio, description, isDeposit, amount }, position) => (
+					<View key={position} style={styles.row}>
+						{schedule.mode === "percent" ? (
+							<Text emphasis="strong">{`${toPercentage(ratio)}${formatMessage(messages.percentageSymbol)}`}</Text>
+						) : null}
+						<View style={styles.description}>
+							<Text>{description}</Text>
+							{isDeposit ? (
+								<StatusLabel text="Required Deposit" status="informative" alignment="start" />
+							) : null}
+						</View>
+						<Text align="end">{formatCurrency(amount ?? 0)}</Text>
+					</View>
+				))}
+			</View>
+		</Card>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	content: { padding: tokens["space-base"], gap: tokens["space-slim"] },
+	row: { flexDirection: "row", gap: tokens["space-slim"] },
+	description: { flex: 1, gap: tokens["space-smaller"] },
+}));

@@ -1,0 +1,4 @@
+export {
+	ProgressInvoicingScheduleCard,
+	type ScheduledQuoteInvoice,
+} from "./ProgressInvoicingScheduleCard";

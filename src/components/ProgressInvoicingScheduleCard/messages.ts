@@ -1,0 +1,16 @@
+import { defineMessages } from "react-intl";
+
+export const messages = defineMessages({
+	cardTitle: {
+		id: "components.ProgressInvoicingScheduleCard.cardtitle",
+		defaultMessage: "Payment Schedule",
+	},
+	paymentScheduleCardA11yLabel: {
+		id: "components.ProgressInvoicingScheduleCard.paymentScheduleCardA11yLabel",
+		defaultMessage: "Payment schedule",
+	},
+	percentageSymbol: {
+		id: "components.ProgressInvoicingScheduleCard.percentageSymbol",
+		defaultMessage: "%",
+	},
+});

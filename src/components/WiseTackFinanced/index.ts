@@ -1,0 +1,3 @@
+export { PoweredByWisetack } from "./PoweredByWisetack";
+export { type LoanValues, useAsLowAsLoanValues } from "./useAsLowAsLoanValues";
+export { WiseTackFinanced, WisetackFinancingAvailable } from "./WiseTackFinanced";

@@ -1,0 +1,57 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import type {
+	WisetackCalculationsQuery,
+	WisetackCalculationsQueryVariables,
+} from "./useAsLowAsLoanValues.generated";
+
+/** The lender's terms, the same for all loans: asked for once and then read from the cache. */
+export const WISETACK_CALCULATIONS: TypedDocumentNode<
+	WisetackCalculationsQuery,
+	WisetackCalculationsQueryVariables
+> = gql`
+	query WisetackCalculations {
+		wisetackCalculationData {
+			high {
+				asLowAsFormula
+				asLowAsMonths
+				maximumAmountCents
+				minimumAmountCents
+			}
+			medium {
+				asLowAsFormula
+				asLowAsMonths
+				maximumAmountCents
+				minimumAmountCents
+			}
+			low {
+				asLowAsFormula
+				asLowAsMonths
+				maximumAmountCents
+				minimumAmountCents
+			}
+		}
+	}
+`;
+
+export interface LoanValues {
+	monthlyPaymentAmount?: number;
+	termMonths?: number;
+}
+
+/** The lowest monthly payment for a loan, and how long it is paid; neither when no tier holds it. */
+export function useAsLowAsLoanValues(amount: number): LoanValues {
+	const { data } = useQuery(WISETACK_CALCULATIONS);
+	const tiers = data?.wisetackCalculationData;
+	const cents = amount * 100;
+	if (!tiers || cents < tiers.low.minimumAmountCents) return {};
+	const tier = [tiers.low, tiers.medium, tiers.high].find(
+		({ minimumAmountCents, maximumAmountCents }) =>
+			minimumAmountCents <= cents && cents <= maximumAmountCents,
+	);
+	if (!tier) return {};
+	return {
+		monthlyPaymentAmount: amount / tier.asLowAsFormula,
+		termMonths: tier.asLowAsMonths,
+	};
+}

@@ -1,0 +1,1 @@
+export { calculateWorkObjectSecondaryAmount, toPercentage } from "./workObjectAmounts";

@@ -1,0 +1,22 @@
+import { CostModifierTypeEnum } from "@/graphql/enums";
+
+/**
+ * The other side of a share of the subtotal, unrounded: the amount that a percentage takes of it, or
+ * the percentage that an amount makes. Of nothing there is no share.
+ */
+export function calculateWorkObjectSecondaryAmount(
+	type: CostModifierTypeEnum,
+	subtotal: number,
+	value: number,
+): number | undefined {
+	if (subtotal === 0) return undefined;
+	return type === CostModifierTypeEnum.PERCENT
+		? (subtotal * value) / 100
+		: (value * 100) / subtotal;
+}
+
+/** A part of 1 in per cent, without the sign: "50" for half, "33.33" for a third. */
+export function toPercentage(ratio: number | null | undefined): string {
+	const percentage = (ratio ?? 0) * 100;
+	return Number.isInteger(percentage) ? String(percentage) : percentage.toFixed(2);
+}
