@@ -15,15 +15,20 @@ export async function post(path: string, body: unknown) {
 /** What a browser remembers of somebody who signed in to the app before. */
 export async function storedSession(app: string, email: string) {
 	const tokens = await post("/api/tokens", { login: email, password: PASSWORD });
+	const claims = JSON.parse(Buffer.from(tokens.access_token.split(".")[1], "base64url").toString());
+	const session = { accountId: String(claims.account_id), userId: String(claims.user_id) };
 	const localStorage = [
+		{ name: "brisko:@session", value: JSON.stringify(session) },
 		{ name: "brisko secret:@accessToken", value: tokens.access_token },
 		{ name: "brisko secret:@refreshToken", value: tokens.refresh_token },
 	];
 	return { cookies: [], origins: [{ origin: new URL(app).origin, localStorage }] };
 }
 
-/** Opens a screen that has no way to it yet, by its route name, from the development menu. */
-export async function openScreen(page: Page, route: string) {
+/** Opens a screen that has no way to it yet from the development menu: "ManageTeam", "VisitView 12". */
+export async function openScreen(page: Page, screen: string) {
+	const [name] = screen.split(" ");
 	await page.getByRole("button", { name: "Development menu" }).click();
-	await page.getByRole("button", { name: route, exact: true }).click();
+	if (screen !== name) await page.getByPlaceholder("Route and record id").fill(screen);
+	await page.getByRole("button", { name, exact: true }).click();
 }

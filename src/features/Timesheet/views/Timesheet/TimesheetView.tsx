@@ -4,7 +4,7 @@ import { ScrollView, View } from "react-native";
 import { useBottomTabsTotalHeight } from "@/components/BottomTabs";
 import { Loading } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
-import { RunningClock } from "@/components/RunningClock";
+import { RunningClock, useSecondsTick } from "@/components/RunningClock";
 import { useSelectedDate } from "@/providers/SessionStore";
 import { buildThemedStyles, EmptyState } from "@/tessaline";
 import { ClockInOutButton } from "../../components/ClockInOutButton";
@@ -23,9 +23,11 @@ export function TimesheetView() {
 	const labelOf = useEntryLabel();
 	const tabsHeight = useBottomTabsTotalHeight();
 	const running = timesheetEntries.find(({ ticking }) => ticking);
+	// The total grows with the clock.
+	useSecondsTick(running !== undefined);
 
 	return (
-		<>
+		<View style={styles.ground}>
 			<NavigationHeader title={formatMessage(messages.title)} withoutBackButton />
 			<View style={styles.bar}>
 				<TrackedTime entries={timesheetEntries} date={selectedDate} />
@@ -35,7 +37,7 @@ export function TimesheetView() {
 			</View>
 			{running ? <RunningClock label={labelOf(running)} startAt={running.startAt} /> : null}
 			{isLoading ? <Loading /> : null}
-			<ScrollView contentContainerStyle={{ paddingBottom: tabsHeight }}>
+			<ScrollView contentContainerStyle={[styles.list, { paddingBottom: tabsHeight }]}>
 				{timesheetEntries.map((entry, index) => (
 					<DayEntry key={entry.id} entry={entry} isFirst={index === 0} />
 				))}
@@ -50,11 +52,12 @@ export function TimesheetView() {
 					</View>
 				) : null}
 			</ScrollView>
-		</>
+		</View>
 	);
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
+	ground: { flex: 1, backgroundColor: tokens["color-surface--background"] },
 	bar: {
 		flexDirection: "row",
 		alignItems: "center",
@@ -63,5 +66,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 		paddingVertical: tokens["space-slim"],
 		backgroundColor: tokens["color-surface"],
 	},
+	list: { paddingTop: tokens["space-small"] },
 	empty: { paddingTop: tokens["space-extravagant"] },
 }));

@@ -1,0 +1,65 @@
+import type { Page } from "@playwright/test";
+import { expect, openScreen, test } from "./walk";
+
+/** Screens that are still to come show their route and record. */
+const isShown = (page: Page, text: string) =>
+	expect(page.getByText(text, { exact: true }).filter({ visible: true })).toBeVisible();
+const goBack = (page: Page) =>
+	page.getByTestId("headerBackButton").filter({ visible: true }).last().click();
+const tab = (page: Page, name: string) => page.getByRole("tab", { name });
+
+test("a new visit shows at once, and each Back shows the screen before it", async ({ page }) => {
+	await page.goto("/");
+	await tab(page, "Schedule").click();
+	for (const screen of ["VisitView 1", "JobView 7", "VisitView 2", "VisitCreate 7"]) {
+		await openScreen(page, screen);
+		await isShown(page, screen);
+	}
+	// Saved.
+	await openScreen(page, "VisitView 3");
+	await isShown(page, "VisitView 3");
+	await expect(page).toHaveURL(/\/SCHEDULETab\/VisitView\/3$/);
+	for (const screen of ["VisitView 2", "JobView 7", "VisitView 1"]) {
+		await goBack(page);
+		await isShown(page, screen);
+	}
+	await page.reload();
+	await isShown(page, "VisitView 1");
+	await goBack(page);
+	await expect(page).toHaveURL(/\/SCHEDULETab$/);
+});
+
+test("a tab opens on its first screen, once, also when a push opened another of its screens", async ({
+	page,
+}) => {
+	await page.goto("/");
+	await tab(page, "More").click();
+	await openScreen(page, "MoneyManagementCardDetails 5");
+	await tab(page, "Home").click();
+	await tab(page, "More").click();
+	await tab(page, "More").click();
+	await expect(page).toHaveURL(/\/MoreTab$/);
+	await expect(page.getByTestId("headerBackButton").filter({ visible: true })).toHaveCount(0);
+
+	await tab(page, "Schedule").click();
+	await openScreen(page, "SmsConversation 4");
+	await isShown(page, "SmsConversation 4");
+	await expect(tab(page, "Home")).toBeHidden();
+	await goBack(page);
+	await expect(tab(page, "Home")).toHaveAttribute("aria-selected", "true");
+	await expect(page).toHaveURL(/\/HomeTab$/);
+});
+
+test("a screen that can't be drawn says so, and the rest goes on", async ({ page, business }) => {
+	const nodes = [{ __typename: "User", id: "MQ==", name: null, email: null, phone: null }];
+	const body = { data: { users: { __typename: "UserConnection", nodes } } };
+	await business.tell("fail", { operation: "usersList", kind: "answer", body });
+	await page.goto("/");
+	await openScreen(page, "ManageTeam");
+	await expect(page.getByText("Something went wrong")).toBeVisible();
+	await page.getByRole("button", { name: "Back to Home" }).click();
+	await expect(tab(page, "Home")).toHaveAttribute("aria-selected", "true");
+	await expect(page.getByText("Something went wrong")).toBeHidden();
+	await tab(page, "More").click();
+	await expect(page).toHaveURL(/\/MoreTab$/);
+});
