@@ -6,7 +6,12 @@ import { es } from "date-fns/locale/es";
 import { useCallback } from "react";
 import { device } from "@/platform/device";
 import { useAccountContext } from "@/providers/Account";
-import { accountFormattedDate, convertTimeFormat, shortFormattedDate } from "@/utils/format";
+import {
+	accountFormattedDate,
+	convertTimeFormat,
+	shortFormattedDate,
+	toOutgoingDate,
+} from "@/utils/format";
 
 /** What a date is written for: people, in short or in their own format, or the service. */
 export type DateFormatName = "shorthand" | "ISO8601" | "accountFormat";
@@ -36,6 +41,25 @@ export function useFormattedDate() {
 			return accountFormattedDate(date, dateFormat, timeZoneName, locale);
 		},
 		[timeZoneName, dateFormat],
+	);
+}
+
+/**
+ * The same for a date as the service writes it: a moment, or a day of the calendar ("2026-04-30"),
+ * which is that day in every zone.
+ */
+export function useFormattedDateText() {
+	const { timeZoneName } = useAccountDateInfo();
+	const formatDate = useFormattedDate();
+	return useCallback(
+		(text: string, name?: DateFormatName, language?: string): string => {
+			const [, year, month, day] = /^(\d{4})-(\d{2})-(\d{2})$/.exec(text) ?? [];
+			const date = year
+				? toOutgoingDate(timeZoneName)(new Date(Number(year), Number(month) - 1, Number(day)))
+				: new Date(text);
+			return formatDate(date, name, language);
+		},
+		[timeZoneName, formatDate],
 	);
 }
 

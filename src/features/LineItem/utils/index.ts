@@ -1,0 +1,7 @@
+export * from "./FinancialCalculator";
+export * from "./invoiceCreate";
+export * from "./jobLineItems";
+export * from "./lineItemAttributes";
+export { messages as invoiceTermsMessages } from "./messages";
+export { useMapPaymentSchedule } from "./useMapPaymentSchedule";
+export * from "./vocabulary";

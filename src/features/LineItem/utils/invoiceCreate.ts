@@ -1,0 +1,74 @@
+import { CostModifierTypeEnum, ProductsAndServicesCategory } from "@/graphql/enums";
+import { randomUUID } from "@/platform/uuid";
+
+interface LineItemFormValues {
+	name: string;
+	description?: string | null;
+	quantity?: number | null;
+	unitPrice?: number | null;
+	date?: string | null;
+	cost?: number | null;
+	category?: ProductsAndServicesCategory;
+	taxable?: boolean;
+}
+
+/** A line item of an invoice that isn't saved yet. */
+export const buildNewLineItem = (values: LineItemFormValues, existingId?: string) => ({
+	id: existingId || randomUUID(),
+	name: values.name,
+	description: values.description,
+	quantity: values.quantity,
+	unitPrice: values.unitPrice,
+	date: values.date,
+	cost: values.cost,
+	category: values.category ?? ProductsAndServicesCategory.SERVICE,
+	taxable: values.taxable,
+});
+
+/** Each gives a new list. */
+export const LineItemListOperations = {
+	replace: <Item extends { id: string }>(list: readonly Item[], item: Item): Item[] =>
+		list.map((one) => (one.id === item.id ? item : one)),
+	append: <Item>(list: readonly Item[] | undefined, item: Item): Item[] => [...(list ?? []), item],
+	remove: <Item extends { id: string }>(list: readonly Item[] | undefined, id: string): Item[] =>
+		(list ?? []).filter((one) => one.id !== id),
+};
+
+export interface InvoiceCreateTaxRate {
+	id: string;
+	label: string;
+	tax: number;
+	name: string;
+	components?: readonly unknown[] | null;
+}
+
+interface TaxedJob<Rate> {
+	quote?: { taxRate?: Rate | null } | null;
+	property?: { taxRate?: Rate | null } | null;
+}
+
+/** The rate that an invoice made from a job starts with. */
+export const getTaxRate = <Rate>(job: TaxedJob<Rate> | null | undefined): Rate | undefined =>
+	job?.quote?.taxRate ?? job?.property?.taxRate ?? undefined;
+
+export const mapTaxRateToInvoiceCreateTaxRate = (
+	rate: InvoiceCreateTaxRate | null | undefined,
+): InvoiceCreateTaxRate | undefined =>
+	rate
+		? {
+				id: rate.id,
+				label: rate.label,
+				tax: rate.tax,
+				name: rate.name,
+				components: rate.components,
+			}
+		: undefined;
+
+export interface DiscountOptions {
+	discountRate: number;
+	discountType: CostModifierTypeEnum;
+}
+
+/** A discount of nothing is none. */
+export const onRemoveDiscount = <Result>(submit: (discount: DiscountOptions) => Result): Result =>
+	submit({ discountRate: 0, discountType: CostModifierTypeEnum.UNIT });

@@ -1,0 +1,73 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type CostModifierTypeEnum =
+  | 'Percent'
+  | 'Unit';
+
+export type JobCreateLineItemAttributes = {
+  category?: ProductsAndServicesCategory | null | undefined;
+  description?: string | null | undefined;
+  image?: LineItemImageAttributes | null | undefined;
+  name: string;
+  productOrServiceId?: string | null | undefined;
+  quantity?: number | null | undefined;
+  quoteLineItemId?: string | null | undefined;
+  saveToProductsAndServices?: boolean | null | undefined;
+  taxable?: boolean | null | undefined;
+  unitCost?: number | null | undefined;
+  unitPrice?: number | null | undefined;
+};
+
+export type JobCreateLineItemsInput = {
+  lineItems: Array<JobCreateLineItemAttributes>;
+};
+
+export type JobEditLineItemAttributes = {
+  category?: ProductsAndServicesCategory | null | undefined;
+  description?: string | null | undefined;
+  image?: LineItemImageAttributes | null | undefined;
+  lineItemId: string;
+  name?: string | null | undefined;
+  quantity?: number | null | undefined;
+  taxable?: boolean | null | undefined;
+  unitCost?: number | null | undefined;
+  unitPrice?: number | null | undefined;
+};
+
+export type JobEditLineItemsInput = {
+  lineItems: Array<JobEditLineItemAttributes>;
+};
+
+export type LineItemImageAttributes = {
+  contentType: string;
+  fileName: string;
+  fileSize: number;
+  fileableId?: string | null | undefined;
+  fileableType?: string | null | undefined;
+  id?: string | null | undefined;
+  s3Key: string;
+};
+
+export type ProductsAndServicesCategory =
+  | 'PRODUCT'
+  | 'SERVICE';
+
+export type JobAfterLineItemsFragment = { id: string, total: number | null, lineItems: { nodes: Array<{ id: string, taxable: boolean, totalPrice: number | null }> }, progressInvoicingSchedule: { id: string, mode: string, scheduledInvoices: { nodes: Array<{ id: string, ratio: number | null, amount: number, description: string | null, isDeposit: boolean, discountAmount: number | null, taxAmount: number | null, invoice: { id: string } | null }> } } | null, quote: { id: string, amounts: { taxAmount: number, discountAmount: number, total: number }, taxDetails: { totalTaxRate: { id: string, tax: number } | null } | null, discount: { type: CostModifierTypeEnum, rate: number } | null } | null };
+
+export type JobCreateLineItemsMutationVariables = Exact<{
+  jobId: string;
+  input: JobCreateLineItemsInput;
+}>;
+
+
+export type JobCreateLineItemsMutation = { data: { createdLineItems: Array<{ id: string, name: string, description: string | null }> | null, job: { id: string, total: number | null, lineItems: { nodes: Array<{ id: string, taxable: boolean, totalPrice: number | null }> }, progressInvoicingSchedule: { id: string, mode: string, scheduledInvoices: { nodes: Array<{ id: string, ratio: number | null, amount: number, description: string | null, isDeposit: boolean, discountAmount: number | null, taxAmount: number | null, invoice: { id: string } | null }> } } | null, quote: { id: string, amounts: { taxAmount: number, discountAmount: number, total: number }, taxDetails: { totalTaxRate: { id: string, tax: number } | null } | null, discount: { type: CostModifierTypeEnum, rate: number } | null } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+
+export type JobEditLineItemsMutationVariables = Exact<{
+  jobId: string;
+  input: JobEditLineItemsInput;
+}>;
+
+
+export type JobEditLineItemsMutation = { data: { modifiedLineItems: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice: number | null }> | null, job: { id: string, total: number | null, lineItems: { nodes: Array<{ id: string, taxable: boolean, totalPrice: number | null }> }, progressInvoicingSchedule: { id: string, mode: string, scheduledInvoices: { nodes: Array<{ id: string, ratio: number | null, amount: number, description: string | null, isDeposit: boolean, discountAmount: number | null, taxAmount: number | null, invoice: { id: string } | null }> } } | null, quote: { id: string, amounts: { taxAmount: number, discountAmount: number, total: number }, taxDetails: { totalTaxRate: { id: string, tax: number } | null } | null, discount: { type: CostModifierTypeEnum, rate: number } | null } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } };

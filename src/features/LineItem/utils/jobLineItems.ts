@@ -1,0 +1,179 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useMutation } from "@apollo/client/react";
+import { apolloFormSubmitPromise } from "@/components/Form";
+import type {
+	JobCreateLineItemsMutation,
+	JobCreateLineItemsMutationVariables,
+	JobEditLineItemsMutation,
+	JobEditLineItemsMutationVariables,
+} from "./jobLineItems.generated";
+import { type HeldLineItem, lineItemToLineItemAttribute } from "./lineItemAttributes";
+
+/** What of a job a change of its line items alters. */
+const JobAfterLineItemsFragment = gql`
+	fragment JobAfterLineItems on Job {
+		id
+		total
+		lineItems {
+			nodes {
+				id
+				taxable
+				totalPrice
+			}
+		}
+		progressInvoicingSchedule {
+			id
+			mode
+			scheduledInvoices {
+				nodes {
+					id
+					ratio
+					amount
+					description
+					isDeposit
+					discountAmount
+					taxAmount
+					invoice {
+						id
+					}
+				}
+			}
+		}
+		quote {
+			id
+			amounts {
+				taxAmount
+				discountAmount
+				total
+			}
+			taxDetails {
+				totalTaxRate {
+					id
+					tax
+				}
+			}
+			discount {
+				type
+				rate
+			}
+		}
+	}
+`;
+
+export const JOB_CREATE_LINE_ITEM: TypedDocumentNode<
+	JobCreateLineItemsMutation,
+	JobCreateLineItemsMutationVariables
+> = gql`
+	mutation JobCreateLineItems($jobId: EncodedId!, $input: JobCreateLineItemsInput!) {
+		data: jobCreateLineItems(input: $input, jobId: $jobId) {
+			createdLineItems {
+				id
+				name
+				description
+			}
+			job {
+				...JobAfterLineItems
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${JobAfterLineItemsFragment}
+`;
+
+export const JOB_EDIT_LINE_ITEM: TypedDocumentNode<
+	JobEditLineItemsMutation,
+	JobEditLineItemsMutationVariables
+> = gql`
+	mutation JobEditLineItems($jobId: EncodedId!, $input: JobEditLineItemsInput!) {
+		data: jobEditLineItems(jobId: $jobId, input: $input) {
+			modifiedLineItems {
+				id
+				name
+				description
+				quantity
+				unitPrice
+			}
+			job {
+				...JobAfterLineItems
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${JobAfterLineItemsFragment}
+`;
+
+type JobLineItemAttributes = ReturnType<typeof lineItemToLineItemAttribute<HeldLineItem>>;
+
+/** Adds several line items to a job at once. */
+export function useJobLineItemCreate(jobId: string) {
+	const [create, { loading, error }] = useMutation(JOB_CREATE_LINE_ITEM);
+	const createLineItems = (items: readonly HeldLineItem[]) =>
+		create({
+			variables: { jobId, input: { lineItems: items.map(lineItemToLineItemAttribute) } },
+		});
+	return { createLineItems, loading, error };
+}
+
+interface JobLineItemUpsert {
+	/** The stored line item, when one is edited. */
+	lineItem?: HeldLineItem & { id: string };
+	isCreate: boolean;
+	jobId: string;
+}
+
+/** Saves the line-item form of a job, and shows the result before the service has answered. */
+export function useJobLineItemUpsert({ lineItem, isCreate, jobId }: JobLineItemUpsert) {
+	const [create, creation] = useMutation(JOB_CREATE_LINE_ITEM);
+	const [edit, change] = useMutation(JOB_EDIT_LINE_ITEM);
+
+	const expected = (attributes: JobLineItemAttributes) => ({
+		description: null,
+		...lineItem,
+		...attributes,
+		__typename: "JobLineItem" as const,
+	});
+	const handleSubmit = (
+		attributes: JobLineItemAttributes,
+	): Promise<JobCreateLineItemsMutation | JobEditLineItemsMutation> =>
+		isCreate
+			? apolloFormSubmitPromise(() =>
+					create({
+						variables: { jobId, input: { lineItems: [attributes] } },
+						optimisticResponse: {
+							data: {
+								__typename: "JobCreateLineItemsPayload",
+								createdLineItems: [{ ...expected(attributes), id: `temp-id-${attributes.name}` }],
+								job: null,
+								userErrors: [],
+							},
+						} as JobCreateLineItemsMutation,
+					}),
+				)
+			: apolloFormSubmitPromise(() =>
+					edit({
+						variables: {
+							jobId,
+							input: { lineItems: [{ ...attributes, lineItemId: lineItem?.id ?? "" }] },
+						},
+						optimisticResponse: {
+							data: {
+								__typename: "LineItemEditPayload",
+								modifiedLineItems: [{ ...expected(attributes), id: lineItem?.id }],
+								job: null,
+								userErrors: [],
+							},
+						} as JobEditLineItemsMutation,
+					}),
+				);
+	return {
+		handleSubmit,
+		loading: creation.loading || change.loading,
+		error: change.error ?? creation.error,
+	};
+}

@@ -1,0 +1,18 @@
+import { useIntl } from "react-intl";
+import { useFormattedDateText } from "@/hooks/useAccountFormats";
+import { messages } from "./messages";
+
+/** When an invoice has to be paid, in words. */
+export function useMapPaymentSchedule() {
+	const { formatMessage, locale } = useIntl();
+	const formatDate = useFormattedDateText();
+	return (invoiceNet?: number | null, dueDate?: string | null): string => {
+		if (invoiceNet === 0) return formatMessage(messages.uponReceiptDueDateLabel);
+		if (invoiceNet) {
+			return formatMessage(messages.invoiceNet, { invoiceNet: String(invoiceNet) });
+		}
+		return dueDate
+			? formatDate(dueDate, "accountFormat", locale)
+			: formatMessage(messages.customDueDateLabel);
+	};
+}

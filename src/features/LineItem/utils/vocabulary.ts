@@ -1,0 +1,32 @@
+/** The kinds of work objects that have line items. */
+export const WorkObjectEnum = {
+	Job: "job",
+	Quote: "quote",
+	Invoice: "invoice",
+	Visit: "visit",
+	Request: "request",
+} as const;
+export type WorkObjectEnum = (typeof WorkObjectEnum)[keyof typeof WorkObjectEnum];
+
+/** What the line-item form opens for. */
+export const LineItemUpsertEnum = {
+	/** Typed in by the user, who may also keep it as a product or service. */
+	Create: "create",
+	/** Taken from the products and services. */
+	Add: "add",
+	Edit: "edit",
+} as const;
+export type LineItemUpsertEnum = (typeof LineItemUpsertEnum)[keyof typeof LineItemUpsertEnum];
+
+const idNames: Partial<Record<WorkObjectEnum, string>> = {
+	job: "jobId",
+	quote: "quoteId",
+	invoice: "invoiceId",
+	visit: "visitId",
+};
+
+/** The route parameters that name a work object. */
+export function navigationParams(kind: WorkObjectEnum, id: string) {
+	const name = idNames[kind];
+	return name ? { [name]: id } : undefined;
+}
