@@ -1,7 +1,13 @@
 import { type ComponentType, lazy, Suspense, useState } from "react";
 import { Pressable, ScrollView, View } from "react-native";
-import { open, type RouteName, recordParams, routePlaces } from "@/navigation/routes";
-import { buildThemedStyles, Heading, IconButton, InputSearch, Text } from "@/tessaline";
+import {
+	navigationRef,
+	open,
+	type RouteName,
+	recordParams,
+	routePlaces,
+} from "@/navigation/routes";
+import { buildThemedStyles, Heading, IconButton, InputSearch, showToast, Text } from "@/tessaline";
 
 /** A page of the menu: a file of its own in `pages`, named by its title, drawn when it is opened. */
 const files = require.context("./pages", false, /\.tsx$/, "lazy");
@@ -37,7 +43,11 @@ export default function DevMenu() {
 		const param = recordParams[name];
 		setIsOpen(false);
 		setSearch("");
+		const before = navigationRef.getRootState();
 		open(name, id && param ? { [param]: id } : undefined);
+		if (navigationRef.getRootState() === before) {
+			showToast({ message: `${name} isn't in this person's layout` });
+		}
 	};
 	return (
 		<View style={styles.menu}>
