@@ -499,6 +499,7 @@ export type RequestStatusTypeEnum =
 	(typeof RequestStatusTypeEnum)[keyof typeof RequestStatusTypeEnum];
 
 export const RequestTrigger = {
+	JOB: "JOB",
 	INVOICE: "INVOICE",
 } as const;
 export type RequestTrigger = (typeof RequestTrigger)[keyof typeof RequestTrigger];

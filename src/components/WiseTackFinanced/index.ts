@@ -1,3 +1,8 @@
+export {
+	isEligibleForWisetackFinancing,
+	QUOTE_MAX_COST_FOR_WISETACK_ELIGIBILITY,
+	QUOTE_MIN_COST_FOR_WISETACK_ELIGIBILITY,
+} from "./eligibility";
 export { PoweredByWisetack } from "./PoweredByWisetack";
 export { type LoanValues, useAsLowAsLoanValues } from "./useAsLowAsLoanValues";
 export { WiseTackFinanced, WisetackFinancingAvailable } from "./WiseTackFinanced";

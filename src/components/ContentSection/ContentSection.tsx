@@ -1,0 +1,58 @@
+import { Children, type ReactNode } from "react";
+import { View } from "react-native";
+import { buildThemedStyles, Content, Heading, type SpaceName } from "@/tessaline";
+
+interface SectionHeadingProps {
+	title?: string;
+	includeTopSpacing?: boolean;
+}
+
+export function SectionHeading({ title, includeTopSpacing = true }: SectionHeadingProps) {
+	const styles = useStyles();
+	return (
+		<View style={includeTopSpacing && styles.gapAbove}>
+			<View style={styles.heading}>
+				<Heading level="subHeading" variation="subdued">
+					{title}
+				</Heading>
+			</View>
+		</View>
+	);
+}
+
+interface ContentSectionProps extends SectionHeadingProps {
+	children?: ReactNode;
+	contentSpacing?: SpaceName;
+	testID?: string;
+}
+
+/** Cards that belong together, under a heading that goes when none is left. */
+export function ContentSection({
+	title,
+	children,
+	includeTopSpacing = true,
+	contentSpacing = "small",
+	testID,
+}: ContentSectionProps) {
+	const hasContent = Children.toArray(children).length > 0;
+	return (
+		<View testID={testID}>
+			{title && hasContent ? (
+				<SectionHeading title={title} includeTopSpacing={includeTopSpacing} />
+			) : null}
+			<Content spacing="none" childSpacing={contentSpacing}>
+				{children}
+			</Content>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	gapAbove: { paddingTop: tokens["space-small"] },
+	heading: {
+		backgroundColor: tokens["color-surface"],
+		paddingTop: tokens["space-large"],
+		paddingBottom: tokens["space-small"],
+		paddingLeft: tokens["space-base"],
+	},
+}));

@@ -1,0 +1,1 @@
+export { ContentSection, SectionHeading } from "./ContentSection";

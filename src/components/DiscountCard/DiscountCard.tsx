@@ -1,0 +1,49 @@
+import { useIntl } from "react-intl";
+import { LabeledAmount } from "@/components/LabeledAmount";
+import { CostModifierTypeEnum } from "@/graphql/enums";
+import { Card } from "@/tessaline";
+import { calculateWorkObjectSecondaryAmount } from "@/utils/workObjectAmounts";
+import { messages } from "./messages";
+
+export interface Discount {
+	/** In money, as the totals have it. */
+	discountAmount?: number | null;
+	discountOptions: { discountRate: number; discountType: CostModifierTypeEnum };
+}
+
+interface DiscountCardProps {
+	discount?: Discount;
+	subtotal?: number | null;
+	handleOnEditPress?: () => void;
+	canEdit?: boolean;
+}
+
+/** The discount in per cent, where one can be told. */
+function percentageOf({ discountAmount, discountOptions }: Discount, subtotal: number) {
+	const { discountRate, discountType } = discountOptions;
+	if (!discountRate) return undefined;
+	if (discountType === CostModifierTypeEnum.PERCENT) return discountRate;
+	if (subtotal <= 0) return undefined;
+	return calculateWorkObjectSecondaryAmount(discountType, subtotal, discountAmount ?? 0);
+}
+
+export function DiscountCard({
+	discount,
+	subtotal,
+	handleOnEditPress,
+	canEdit = true,
+}: DiscountCardProps) {
+	const { formatMessage } = useIntl();
+	const percentage = discount && percentageOf(discount, subtotal ?? 0);
+	const title = formatMessage(messages.headerTitle);
+	return (
+		<Card testID="discountCard" accessibilityLabel={formatMessage(messages.discountCardA11YLabel)}>
+			<LabeledAmount
+				label={percentage === undefined ? title : `${title} (${percentage.toFixed(2)}%)`}
+				// Taken from 0, so that no discount reads 0 and not -0.
+				amount={0 - (discount?.discountAmount ?? 0)}
+				onPress={canEdit ? handleOnEditPress : undefined}
+			/>
+		</Card>
+	);
+}

@@ -1,0 +1,1 @@
+export { type Discount, DiscountCard } from "./DiscountCard";

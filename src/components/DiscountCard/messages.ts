@@ -1,0 +1,9 @@
+import { defineMessages } from "react-intl";
+
+export const messages = defineMessages({
+	headerTitle: { id: "components.DiscountCard.headerTitle", defaultMessage: "Discount" },
+	discountCardA11YLabel: {
+		id: "components.DiscountCard.discountCardA11YLabel",
+		defaultMessage: "Discount Card Component",
+	},
+});

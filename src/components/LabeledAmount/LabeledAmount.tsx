@@ -1,0 +1,115 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { BriskoPaymentTransactionStatus as Status } from "@/graphql/enums";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import {
+	buildThemedStyles,
+	Content,
+	PressableRow,
+	type SpaceName,
+	StatusLabel,
+	Text,
+	type TextEmphasis,
+} from "@/tessaline";
+import { messages } from "./messages";
+
+export interface LabeledAmountProps {
+	label?: string;
+	amount?: number | null;
+	description?: string;
+	onPress?: () => void;
+	/** Of a payment record. */
+	status?: Status;
+	emphasis?: TextEmphasis;
+	/** False for an amount that a press shows but doesn't change. */
+	editable?: boolean;
+	spacing?: SpaceName;
+	hideAmount?: boolean;
+	hasRefunds?: boolean;
+}
+
+/** What is said of a payment that didn't simply succeed. */
+const pills = {
+	[Status.PENDING]: [messages.statusPending, "warning"],
+	[Status.IN_DISPUTE]: [messages.statusInDispute, "warning"],
+	[Status.DISPUTED]: [messages.statusDisputed, "critical"],
+	[Status.FAILED]: [messages.statusFailed, "critical"],
+} as const;
+
+const isStruckThrough = (status: Status | undefined, hasRefunds: boolean) =>
+	status === Status.DISPUTED ||
+	status === Status.FAILED ||
+	(status === Status.IN_DISPUTE && hasRefunds);
+
+/** A label at the left, its amount at the right edge. */
+export function LabeledAmount({
+	label,
+	amount,
+	description,
+	onPress,
+	status,
+	emphasis,
+	editable = true,
+	spacing,
+	hideAmount = false,
+	hasRefunds = false,
+}: LabeledAmountProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const formatted = useCurrencyFormat()(amount ?? 0);
+	const isInteractive = Boolean(onPress) && editable;
+	const [pill, tone] = pills[status as keyof typeof pills] ?? [];
+	const row = (
+		<Content spacing={spacing}>
+			<View style={styles.row}>
+				<View style={styles.words}>
+					<View style={styles.label}>
+						<Text emphasis={emphasis}>{label}</Text>
+						{pill ? (
+							<View style={styles.pill}>
+								<StatusLabel text={formatMessage(pill)} status={tone} alignment="start" />
+							</View>
+						) : null}
+					</View>
+					{description ? <Text level="textSupporting">{description}</Text> : null}
+				</View>
+				{hideAmount ? null : (
+					<View style={styles.amount}>
+						<Text
+							align="end"
+							variation={isInteractive ? "interactive" : "base"}
+							emphasis={emphasis || isInteractive ? "strong" : undefined}
+							strikeThrough={isStruckThrough(status, hasRefunds)}
+						>
+							{formatted}
+						</Text>
+					</View>
+				)}
+			</View>
+		</Content>
+	);
+	if (!onPress) return row;
+	return (
+		<PressableRow
+			onPress={onPress}
+			accessibilityLabel={[
+				label,
+				pill && formatMessage(pill),
+				description,
+				!hideAmount && formatted,
+			]
+				.filter(Boolean)
+				.join(", ")}
+		>
+			{row}
+		</PressableRow>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	row: { flexDirection: "row", columnGap: tokens["space-slim"] },
+	words: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
+	label: { flexDirection: "row", flexWrap: "wrap", columnGap: tokens["space-small"] },
+	pill: { marginTop: tokens["space-minuscule"] },
+	amount: { justifyContent: "center" },
+}));

@@ -1,0 +1,27 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { buildThemedStyles, Divider } from "@/tessaline";
+
+interface LabeledAmountGroupProps {
+	children?: ReactNode;
+	/** The amounts above add up to the first one here. */
+	hasTotal?: boolean;
+}
+
+export function LabeledAmountGroup({ children, hasTotal = false }: LabeledAmountGroupProps) {
+	const styles = useStyles();
+	return (
+		<>
+			{hasTotal ? (
+				<View style={styles.divider}>
+					<Divider size="largest" />
+				</View>
+			) : null}
+			{children}
+		</>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	divider: { paddingHorizontal: tokens["space-base"] },
+}));

@@ -1,0 +1,2 @@
+export { LabeledAmount, type LabeledAmountProps } from "./LabeledAmount";
+export { LabeledAmountGroup } from "./LabeledAmountGroup";

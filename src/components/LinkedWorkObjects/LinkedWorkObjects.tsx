@@ -1,0 +1,64 @@
+import { type RefObject, useRef } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { List, type ListItemProps } from "@/components/List";
+import { ActionItemGroup, ContentOverlay, type ContentOverlayHandle } from "@/tessaline";
+import { type LinkedWorkObject, LinkedWorkObjectRelations } from "./linkedObjects";
+import { messages } from "./messages";
+import { useLinkedWorkObjects } from "./useLinkedWorkObjects";
+
+export const CREATED_FROM_LIST_TESTID = "createdFromOverlayList";
+export const USED_FOR_LIST_TESTID = "usedForOverlayList";
+
+interface LinkedWorkObjectsProps {
+	createdFrom?: readonly LinkedWorkObject[];
+	usedFor?: readonly LinkedWorkObject[];
+}
+
+const none: readonly never[] = [];
+
+/** What a work object was made from, and what was made from it. */
+export function LinkedWorkObjects({ createdFrom = none, usedFor = none }: LinkedWorkObjectsProps) {
+	const { formatMessage } = useIntl();
+	const sources = useRef<ContentOverlayHandle>(null);
+	const results = useRef<ContentOverlayHandle>(null);
+	const from = useLinkedWorkObjects(createdFrom, sources, LinkedWorkObjectRelations.CREATED_FROM);
+	const to = useLinkedWorkObjects(usedFor, results, LinkedWorkObjectRelations.USED_FOR);
+	if (!createdFrom.length && !usedFor.length) return null;
+	return (
+		<>
+			{createdFrom.length > 1 ? (
+				<Overlay
+					overlayRef={sources}
+					title={formatMessage(messages.createdFromTitle)}
+					items={from.listItems}
+					testID={CREATED_FROM_LIST_TESTID}
+				/>
+			) : null}
+			{usedFor.length > 1 ? (
+				<Overlay
+					overlayRef={results}
+					title={formatMessage(messages.usedForTitle)}
+					items={to.listItems}
+					testID={USED_FOR_LIST_TESTID}
+				/>
+			) : null}
+			<ActionItemGroup>{[...from.actionItems, ...to.actionItems]}</ActionItemGroup>
+		</>
+	);
+}
+
+interface OverlayProps {
+	overlayRef: RefObject<ContentOverlayHandle | null>;
+	title: string;
+	items: ListItemProps[];
+	testID: string;
+}
+
+const Overlay = ({ overlayRef, title, items, testID }: OverlayProps) => (
+	<ContentOverlay ref={overlayRef} title={title} adjustToContentHeight>
+		<View testID={testID}>
+			<List items={items} scrollEnabled={false} />
+		</View>
+	</ContentOverlay>
+);

@@ -1,0 +1,43 @@
+import { useIntl } from "react-intl";
+import { ActionItem, Text } from "@/tessaline";
+import {
+	type LinkedWorkObject,
+	type LinkedWorkObjectRelation,
+	type LinkedWorkObjectTypename,
+	numberOf,
+	openLinkedObject,
+	workObjectTypeToIcon,
+} from "./linkedObjects";
+import { messages } from "./messages";
+
+interface LinkedWorkObjectsActionItemProps {
+	type: LinkedWorkObjectTypename;
+	relation: LinkedWorkObjectRelation;
+	/** All of that type, at least one. */
+	items: readonly LinkedWorkObject[];
+	onOpenOverlay: () => void;
+}
+
+/** Leads to the one object of its kind, or to the list of all. */
+export function LinkedWorkObjectsActionItem({
+	type,
+	relation,
+	items,
+	onOpenOverlay,
+}: LinkedWorkObjectsActionItemProps) {
+	const { formatMessage } = useIntl();
+	const [first] = items;
+	const label = formatMessage(messages[`${relation}${type}Label`], {
+		itemCount: items.length,
+		firstObjectNumber: first && numberOf(first),
+	});
+	return (
+		<ActionItem
+			icon={workObjectTypeToIcon(type)}
+			actionIcon="link"
+			onPress={() => (items.length === 1 && first ? openLinkedObject(first) : onOpenOverlay())}
+		>
+			<Text>{label}</Text>
+		</ActionItem>
+	);
+}

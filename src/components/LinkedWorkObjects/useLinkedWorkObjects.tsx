@@ -1,0 +1,96 @@
+import type { RefObject } from "react";
+import { useIntl } from "react-intl";
+import type { ListItemProps } from "@/components/List";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { type ContentOverlayHandle, Text } from "@/tessaline";
+import { getStatusLabel } from "@/utils/getStatusLabel";
+import { LinkedWorkObjectsActionItem } from "./LinkedWorkObjectsActionItem";
+import {
+	AllLinkedWorkObjectTypenames,
+	LINKED_OBJECT_JOB,
+	LINKED_OBJECT_QUOTE,
+	type LinkedWorkObject,
+	type LinkedWorkObjectRelation,
+	LinkedWorkObjectRelations,
+	numberOf,
+	openLinkedObject,
+	workObjectTypeToIcon,
+} from "./linkedObjects";
+import { messages } from "./messages";
+
+/** The rows of a card, one a kind, and the items of the list that opens where a kind has several. */
+export function useLinkedWorkObjects(
+	objects: readonly LinkedWorkObject[] | LinkedWorkObject,
+	overlay: RefObject<ContentOverlayHandle | null>,
+	relation: LinkedWorkObjectRelation,
+) {
+	const convertToListItem = useConvertToListItem(overlay, relation);
+	const all = [objects].flat() as LinkedWorkObject[];
+	const actionItems = AllLinkedWorkObjectTypenames.flatMap((type) => {
+		const items = all.filter(({ __typename }) => __typename === type);
+		if (!items.length) return [];
+		return (
+			<LinkedWorkObjectsActionItem
+				key={`${relation}${type}`}
+				type={type}
+				relation={relation}
+				items={items}
+				onOpenOverlay={() => overlay.current?.open()}
+			/>
+		);
+	});
+	return { actionItems, listItems: all.flatMap(convertToListItem) };
+}
+
+function useConvertToListItem(
+	overlay: RefObject<ContentOverlayHandle | null>,
+	relation: LinkedWorkObjectRelation,
+) {
+	const { formatMessage } = useIntl();
+	const formatCurrency = useCurrencyFormat();
+
+	const describe = (object: LinkedWorkObject) => {
+		const objectNumber = numberOf(object) ?? "";
+		switch (object.__typename) {
+			case LINKED_OBJECT_JOB:
+				return {
+					name: formatMessage(messages.job, { objectNumber }),
+					amount: object.total,
+					status: object.jobStatus,
+				};
+			case LINKED_OBJECT_QUOTE:
+				return {
+					name: formatMessage(messages.quote, { objectNumber }),
+					amount: object.amounts?.total,
+					status: object.quoteStatus,
+				};
+			default:
+				return { name: formatMessage(messages.request) };
+		}
+	};
+
+	return (object: LinkedWorkObject): ListItemProps[] => {
+		const iconName = workObjectTypeToIcon(object.__typename);
+		if (!iconName) return [];
+		const { name, amount, status } = describe(object);
+		const line = [object.title, formatCurrency(amount)].filter(Boolean).join(" | ");
+		return [
+			{
+				id: object.id,
+				primaryText: name,
+				firstColumn: { iconName },
+				content: line ? { data: line, render: renderLine } : undefined,
+				lastColumn:
+					relation === LinkedWorkObjectRelations.USED_FOR && status
+						? getStatusLabel(status, formatMessage)
+						: undefined,
+				onPress: () => {
+					openLinkedObject(object);
+					overlay.current?.close();
+				},
+			},
+		];
+	};
+}
+
+const renderLine = (line: string) => <Text variation="subdued">{line}</Text>;

@@ -1,0 +1,2 @@
+export type { PaymentSettings } from "./PaymentSettingsCard";
+export { PaymentSettingsCardLoader as PaymentSettingsCard } from "./PaymentSettingsCardLoader";

@@ -1,0 +1,1 @@
+export { ReferralIncentiveCard } from "./ReferralIncentiveCard";

@@ -1,0 +1,3 @@
+export default {
+	"components.ReferralIncentiveCard.referralCredit": "Crédito por recomendación",
+};

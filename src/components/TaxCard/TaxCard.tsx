@@ -1,0 +1,39 @@
+import { useRef } from "react";
+import { useIntl } from "react-intl";
+import { LabeledAmount } from "@/components/LabeledAmount";
+import { type BottomSheetHandle, Card } from "@/tessaline";
+import { messages } from "./messages";
+import { type TaxActions, TaxEditBottomSheet } from "./TaxEditBottomSheet";
+
+interface TaxCardProps extends TaxActions {
+	/** The rate's name and percentage. */
+	totalTaxLabel?: string | null;
+	totalTaxAmount?: number | null;
+	/** Runs another action in place of the card's own, which it gets. */
+	wrapOnPress?: (action: () => void) => () => void;
+	canEdit?: boolean;
+}
+
+export function TaxCard({
+	totalTaxLabel,
+	totalTaxAmount,
+	wrapOnPress,
+	canEdit = true,
+	...actions
+}: TaxCardProps) {
+	const { formatMessage } = useIntl();
+	const sheet = useRef<BottomSheetHandle>(null);
+	const hasRate = Boolean(actions.taxRateId && totalTaxLabel);
+	const title = formatMessage(messages.headerTitle);
+	const press = hasRate ? () => sheet.current?.open() : actions.handleOnAddPress;
+	return (
+		<Card testID="taxCard" accessibilityLabel={formatMessage(messages.taxCardA11YLabel)}>
+			<LabeledAmount
+				label={hasRate ? `${title} (${totalTaxLabel})` : title}
+				amount={totalTaxAmount ?? 0}
+				onPress={canEdit ? () => (wrapOnPress ? wrapOnPress(press) : press)() : undefined}
+			/>
+			{canEdit ? <TaxEditBottomSheet {...actions} bottomSheetRef={sheet} /> : null}
+		</Card>
+	);
+}

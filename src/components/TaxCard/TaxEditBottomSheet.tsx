@@ -1,0 +1,66 @@
+import type { RefObject } from "react";
+import { useIntl } from "react-intl";
+import {
+	BottomSheet,
+	type BottomSheetHandle,
+	BottomSheetOption,
+	type FormSubmitError,
+	FormSubmitErrorType,
+} from "@/tessaline";
+import { messages } from "./messages";
+
+export interface TaxActions {
+	taxRateId?: string | null;
+	/** Fails as a form's save does. */
+	onTaxRateRemove: (taxRateId: string) => Promise<unknown>;
+	/** Opens the list of rates. */
+	handleOnAddPress: () => void;
+	/** The sheet is closed when a removal fails, so the screen has to tell. */
+	setError?: (error: { message: string } | undefined) => void;
+}
+
+const messageOf = (error: FormSubmitError): string =>
+	error.errorType === FormSubmitErrorType.UserError
+		? (Object.values(error.userErrors)[0] ?? "")
+		: error.networkErrors;
+
+export function TaxEditBottomSheet({
+	taxRateId,
+	bottomSheetRef,
+	onTaxRateRemove,
+	handleOnAddPress,
+	setError,
+}: TaxActions & { bottomSheetRef: RefObject<BottomSheetHandle | null> }) {
+	const { formatMessage } = useIntl();
+	const remove = async (id: string) => {
+		setError?.(undefined);
+		try {
+			await onTaxRateRemove(id);
+		} catch (error) {
+			setError?.({ message: messageOf(error as FormSubmitError) });
+		}
+	};
+	return (
+		<BottomSheet ref={bottomSheetRef}>
+			<BottomSheetOption
+				text={formatMessage(messages.taxItemRemoveButton)}
+				icon="remove"
+				textTransform="none"
+				onPress={() => {
+					if (taxRateId) void remove(taxRateId);
+					bottomSheetRef.current?.close();
+				}}
+			/>
+			<BottomSheetOption
+				text={formatMessage(messages.taxItemReplaceButton)}
+				icon="textBox"
+				textTransform="none"
+				onPress={() => {
+					setError?.(undefined);
+					handleOnAddPress();
+					bottomSheetRef.current?.close();
+				}}
+			/>
+		</BottomSheet>
+	);
+}

@@ -1,0 +1,2 @@
+export { TaxCard } from "./TaxCard";
+export { TaxEditBottomSheet } from "./TaxEditBottomSheet";

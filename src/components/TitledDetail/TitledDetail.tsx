@@ -1,0 +1,145 @@
+import { type ReactElement, useEffect, useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import {
+	AutoLink,
+	buildThemedStyles,
+	type ColorName,
+	IconButton,
+	type IconName,
+	type MaxLines,
+	PressableRow,
+	Text,
+	type TextAlign,
+} from "@/tessaline";
+import { messages } from "./messages";
+
+export interface TitledDetailProps {
+	title?: string;
+	/** Without it, nothing is drawn. */
+	displayText?: string;
+	hyperlink?: boolean;
+	displayTextAlign?: TextAlign;
+	displayTextMaxLines?: MaxLines;
+	/** Addresses and numbers in the text become links. */
+	displayTextLinkable?: boolean;
+	subduedTitle?: boolean;
+	onPress?: () => void;
+	onLongPress?: () => void;
+	accessibilityLabel?: string;
+	accessibilityValue?: { text: string };
+	accessibilityHint?: string;
+	/** Needs `iconColor` and `onIconPress` as well. */
+	icon?: IconName;
+	iconColor?: ColorName;
+	onIconPress?: () => void;
+	/** Stands after the row, normally a sheet that one of the presses opens. */
+	bottomSheet?: ReactElement;
+}
+
+/** Text that can be selected at once would swallow the press that opened the screen. */
+function useIsSelectable(isLink: boolean) {
+	const [isSelectable, setSelectable] = useState(false);
+	useEffect(() => {
+		const timer = setTimeout(() => setSelectable(!isLink), 100);
+		return () => clearTimeout(timer);
+	}, [isLink]);
+	return isSelectable && !isLink;
+}
+
+/** A small title with its value below. */
+export function TitledDetail(props: TitledDetailProps) {
+	return props.displayText === undefined ? null : (
+		<Detail {...props} displayText={props.displayText} />
+	);
+}
+
+function Detail({
+	title,
+	displayText,
+	hyperlink = false,
+	displayTextAlign,
+	displayTextMaxLines,
+	displayTextLinkable = false,
+	subduedTitle = true,
+	onPress,
+	onLongPress,
+	accessibilityLabel = title,
+	accessibilityValue = { text: displayText },
+	accessibilityHint,
+	icon,
+	iconColor,
+	onIconPress,
+	bottomSheet,
+}: TitledDetailProps & { displayText: string }) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const isSelectable = useIsSelectable(hyperlink);
+	const hasIcon = Boolean(icon && iconColor && onIconPress);
+	const words = (
+		<>
+			{title ? (
+				<Text
+					{...(subduedTitle
+						? { level: "textSupporting", variation: "subdued" }
+						: { emphasis: "strong" })}
+				>
+					{title}
+				</Text>
+			) : null}
+			{displayTextLinkable ? (
+				<AutoLink>{displayText}</AutoLink>
+			) : (
+				<Text
+					align={displayTextAlign}
+					maxLines={hasIcon ? undefined : displayTextMaxLines}
+					variation={hyperlink && !hasIcon ? "interactive" : undefined}
+					selectable={isSelectable && !hasIcon}
+				>
+					{displayText}
+				</Text>
+			)}
+		</>
+	);
+	if (icon && iconColor && onIconPress) {
+		return (
+			<>
+				<View style={styles.row}>
+					<PressableRow onPress={onPress} onLongPress={onLongPress} style={styles.words}>
+						{words}
+					</PressableRow>
+					<View style={styles.icon}>
+						<IconButton
+							name={icon}
+							color={iconColor}
+							accessibilityLabel={formatMessage(messages.iconAccessibilityLabel)}
+							onPress={onIconPress}
+						/>
+					</View>
+				</View>
+				{bottomSheet}
+			</>
+		);
+	}
+	const accessibility = { accessibilityLabel, accessibilityValue, accessibilityHint };
+	return (
+		<>
+			{onPress ? (
+				<PressableRow {...accessibility} onPress={onPress} onLongPress={onLongPress}>
+					{words}
+				</PressableRow>
+			) : (
+				<View accessible {...accessibility}>
+					{words}
+				</View>
+			)}
+			{bottomSheet}
+		</>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	row: { flexDirection: "row" },
+	words: { flex: 1 },
+	icon: { width: tokens["space-largest"] },
+}));

@@ -1,0 +1,1 @@
+export { TitledDetail, type TitledDetailProps } from "./TitledDetail";

@@ -1,0 +1,3 @@
+export default {
+	"components.TitledDetail.iconAccessibilityLabel": "Icono",
+};

@@ -1,0 +1,69 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import {
+	buildThemedStyles,
+	type ColorName,
+	Content,
+	Heading,
+	Icon,
+	type IconName,
+	StatusLabel,
+	type StatusType,
+} from "@/tessaline";
+
+export interface WorkObjectViewHeaderProps {
+	title?: string;
+	subtitle?: string | null;
+	status?: { statusLabel: string; statusType: StatusType };
+	/** Of the object's kind. */
+	icon?: { name: IconName; color?: ColorName };
+	children?: ReactNode;
+}
+
+/** What every work object's screen begins with. */
+export function WorkObjectViewHeader({
+	title = "",
+	subtitle,
+	status,
+	icon,
+	children,
+}: WorkObjectViewHeaderProps) {
+	const styles = useStyles();
+	return (
+		<View style={styles.header}>
+			<Content spacing="none">
+				<Content spacing="none" childSpacing="smaller">
+					{status || icon ? (
+						<View style={styles.kind}>
+							{icon ? <Icon {...icon} /> : null}
+							{status ? (
+								<StatusLabel
+									text={status.statusLabel}
+									status={status.statusType}
+									alignment="start"
+								/>
+							) : null}
+						</View>
+					) : null}
+					<Heading level="subtitle">{title}</Heading>
+					{subtitle ? (
+						<Heading level="heading" variation="subdued">
+							{subtitle}
+						</Heading>
+					) : null}
+				</Content>
+				{children}
+			</Content>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	header: {
+		width: "100%",
+		backgroundColor: tokens["color-surface"],
+		padding: tokens["space-base"],
+		paddingBottom: tokens["space-small"] + tokens["space-smaller"],
+	},
+	kind: { flexDirection: "row", alignItems: "center", columnGap: tokens["space-base"] },
+}));

@@ -1,0 +1,1 @@
+export { WorkObjectViewHeader, type WorkObjectViewHeaderProps } from "./WorkObjectViewHeader";

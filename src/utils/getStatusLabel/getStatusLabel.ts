@@ -1,0 +1,51 @@
+import type { IntlShape, MessageDescriptor } from "react-intl";
+import {
+	InvoiceStatusTypeEnum as Invoice,
+	JobStatusTypeEnum as Job,
+	QuoteStatusTypeEnum as Quote,
+	RequestStatusTypeEnum as Request,
+	VisitStatusTypeEnum as Visit,
+} from "@/graphql/enums";
+import { messages } from "./messages";
+
+/** The tones of the kit's status labels. */
+type Tone = "success" | "informative" | "warning" | "critical" | "inactive";
+
+/** A lead is no status of the service's, but shown like one. */
+export const CLIENT_STATUS = { LEAD: "Lead" } as const;
+
+/** Kinds that share a value share its label: the first row that names it. */
+const labels: [statuses: string[], message: MessageDescriptor, tone: Tone][] = [
+	[[CLIENT_STATUS.LEAD], messages.statusClientLead, "informative"],
+	[[Invoice.AWAITING_PAYMENT], messages.statusAwaitingPayment, "informative"],
+	[[Invoice.BAD_DEBT], messages.statusBadDebt, "critical"],
+	[[Invoice.DRAFT, Quote.DRAFT], messages.statusDraft, "inactive"],
+	[[Invoice.PAID], messages.statusPaid, "success"],
+	[[Invoice.PAST_DUE], messages.statusPastDue, "critical"],
+	[[Invoice.SENT_NOT_DUE], messages.statusSentNotDue, "informative"],
+	[[Job.ACTIVE, Visit.ACTIVE], messages.statusActive, "informative"],
+	[[Job.ACTION_REQUIRED], messages.statusActionRequired, "warning"],
+	[[Job.TODAY, Request.TODAY, Visit.TODAY], messages.statusToday, "informative"],
+	[[Job.ARCHIVED, Quote.ARCHIVED, Request.ARCHIVED], messages.statusArchived, "inactive"],
+	[[Job.LATE, Visit.LATE], messages.statusLate, "critical"],
+	[[Job.REQUIRES_INVOICING], messages.statusRequiresInvoicing, "warning"],
+	[[Job.UNSCHEDULED, Visit.UNSCHEDULED], messages.statusUnscheduled, "warning"],
+	[[Job.UPCOMING, Visit.UPCOMING], messages.statusUpcoming, "informative"],
+	[[Quote.APPROVED], messages.statusApproved, "success"],
+	[[Quote.AWAITING_RESPONSE], messages.statusAwaitingResponse, "warning"],
+	[[Quote.CHANGES_REQUESTED], messages.statusChangesRequested, "critical"],
+	[[Quote.CONVERTED, Request.CONVERTED], messages.statusConverted, "informative"],
+	[[Visit.COMPLETED], messages.statusCompleted, "success"],
+	[[Request.NEW], messages.statusNew, "warning"],
+	[[Request.ASSESSMENT_COMPLETED, Request.COMPLETED], messages.statusAssesmentCompleted, "warning"],
+	[[Request.OVERDUE], messages.statusOverdue, "critical"],
+];
+
+/** The word and the tone of a work object's status; nothing for a value that has none. */
+export function getStatusLabel(
+	status: unknown,
+	formatMessage: IntlShape["formatMessage"],
+): { statusLabel: string; statusType: Tone } | undefined {
+	const [, message, statusType] = labels.find(([all]) => all.includes(status as string)) ?? [];
+	return message && statusType && { statusLabel: formatMessage(message), statusType };
+}

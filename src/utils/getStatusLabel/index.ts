@@ -1,0 +1,1 @@
+export { CLIENT_STATUS, getStatusLabel } from "./getStatusLabel";
