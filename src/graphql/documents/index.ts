@@ -1,4 +1,12 @@
 export { NoteFragment } from "./notes";
+export { AssignedUsersFragment, ClientActionItemFragment, SalespersonFragment } from "./people";
+export {
+	CoordinatesFragment,
+	HeaderAddressFragment,
+	InvoiceBillingAddressFragment,
+	PropertyActionItemFragment,
+	PropertyAddressFragment,
+} from "./places";
 export {
 	SCHEDULE_DID_CHANGE_SUBSCRIPTION,
 	SCHEDULED_ITEMS_QUERY,
@@ -15,3 +23,11 @@ export {
 	VISIT_TIMER_START,
 	VISIT_TIMER_STOP,
 } from "./timeSheets";
+export {
+	FINANCED_FRAGMENT,
+	LineItemFragment,
+	LinkedJobFragment,
+	LinkedQuoteFragment,
+	LinkedRequestFragment,
+	TaxDetailsFragment,
+} from "./workObjects";

@@ -1,0 +1,48 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type JobStatusTypeEnum =
+  | 'action_required'
+  | 'active'
+  | 'archived'
+  | 'late'
+  | 'requires_invoicing'
+  | 'today'
+  | 'unscheduled'
+  | 'upcoming';
+
+export type ProductsAndServicesCategory =
+  | 'PRODUCT'
+  | 'SERVICE';
+
+export type QuoteStatusTypeEnum =
+  | 'APPROVED'
+  | 'ARCHIVED'
+  | 'AWAITING_RESPONSE'
+  | 'CHANGES_REQUESTED'
+  | 'CONVERTED'
+  | 'DRAFT';
+
+export type LineItem_InvoiceLineItem_Fragment = { id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean };
+
+export type LineItem_JobLineItem_Fragment = { id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean };
+
+export type LineItem_QuoteLineItem_Fragment = { id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean };
+
+export type LineItem_RequestLineItem_Fragment = { id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean };
+
+export type LineItemFragment =
+  | LineItem_InvoiceLineItem_Fragment
+  | LineItem_JobLineItem_Fragment
+  | LineItem_QuoteLineItem_Fragment
+  | LineItem_RequestLineItem_Fragment
+;
+
+export type LinkedRequestFragment = { id: string, title: string | null };
+
+export type LinkedQuoteFragment = { id: string, quoteNumber: string, quoteStatus: QuoteStatusTypeEnum, title: string | null } & { amounts?: { total: number } };
+
+export type LinkedJobFragment = { id: string, jobNumber: number, jobStatus: JobStatusTypeEnum, title: string | null } & { total?: number | null };
+
+export type SharedTaxDetailsFragment = { totalTaxAmount: number, totalTaxRate: { tax: number, id: string, name: string } | null };
+
+export type FinancedFragmentFragment = { offerValidUntil: string | null, isFinanced: boolean, approvedLoanAmount: number | null };
