@@ -1,38 +1,101 @@
 import type { Page } from "@playwright/test";
+import { film, setNetwork, startOffline } from "./phone";
+import { storedSession } from "./session";
 import { expect, test } from "./walk";
 
-const clock = (page: Page) => page.getByRole("button", { name: /^Clock (In|Out)$/ });
+const CLOCK = "[data-testid$=clockIn-Button], [data-testid$=clockOut-Button]";
+const clock = (page: Page) => page.locator(CLOCK);
+const openTimesheet = async (page: Page) => {
+	await page.goto("/");
+	await page.getByRole("tab", { name: "Timesheet" }).click();
+};
+const [today] = new Date().toLocaleDateString("sv", { timeZone: "America/Edmonton" }).split(" ");
+/** That hour of the business's day. */
+const at = (hour: number) => {
+	const noon = new Date(`${today}T12:00:00Z`);
+	const shown = Number(
+		noon.toLocaleString("en-GB", { timeZone: "America/Edmonton", hour: "2-digit", hour12: false }),
+	);
+	return new Date(+noon + (hour - shown) * 3_600_000);
+};
+
+interface Entry {
+	startAt: string;
+	endAt: string | null;
+	visitId: string | null;
+	userId: string;
+}
 
 test("clocked in offline, the app is killed and comes back online: one entry, with the time of the press", async ({
 	page,
 	context,
 	business,
 }) => {
-	await page.goto("/");
-	await page.getByRole("tab", { name: "Timesheet" }).click();
+	await openTimesheet(page);
 	await expect(clock(page)).toHaveText("Clock In");
-	await context.setOffline(true);
+	await setNetwork(page, false);
 	const before = new Date().toISOString();
 	await clock(page).click();
 	const after = new Date().toISOString();
 	await expect(clock(page)).toHaveText("Clock Out");
 	await expect(page.getByLabel("Active Timer Indicator", { exact: true })).toBeVisible();
 	await expect(page.getByText("Not sent yet")).toBeVisible();
-	await page.screenshot({ path: "/tmp/w/offline/clocked-in.png" });
-
 	await page.close();
-	await context.setOffline(false);
+
 	const restarted = await context.newPage();
-	await restarted.goto("/");
-	await restarted.getByRole("tab", { name: "Timesheet" }).click();
+	await context.unroute(`${process.env.SERVICE}/**`);
+	await openTimesheet(restarted);
 	await expect(clock(restarted)).toHaveText("Clock Out");
 	const entries = async () =>
 		(await business.tell("records", { type: "TimeSheetEntry" })).filter(
-			(entry: { startAt: string }) => entry.startAt >= before,
+			({ startAt }: Entry) => startAt >= before && startAt <= after,
 		);
 	await expect.poll(entries, { timeout: 15_000 }).toHaveLength(1);
-	const [entry] = await entries();
-	expect(entry.startAt <= after).toBe(true);
 	await expect(restarted.getByTestId("runningClock")).toBeVisible();
-	await restarted.screenshot({ path: "/tmp/w/offline/restarted.png" });
+	expect(await business.tell("log", { operation: "ClockIn" })).toHaveLength(1);
+});
+
+test("a day in the cellar counts its eight hours, before and after a restart", async ({
+	page,
+	context,
+	business,
+}) => {
+	await business.tell("reset", { now: at(16).toISOString(), tokenLife: 40_000 });
+	const { origins } = await storedSession(String(process.env.APP), business.email("maya"));
+	await page.addInitScript((entries) => {
+		for (const { name, value } of entries) localStorage.setItem(name, value);
+	}, origins[0]?.localStorage ?? []);
+	await page.clock.install({ time: at(8) });
+	await openTimesheet(page);
+	await expect(page.getByText("No time entries for today")).toBeVisible();
+	await setNetwork(page, false);
+	const seen = await film(page, CLOCK);
+	await clock(page).click();
+	await expect(clock(page)).toHaveText("Clock Out");
+	await page.clock.setSystemTime(at(16.01));
+	// Two taps in a row would count as one.
+	await page.waitForTimeout(600);
+	await clock(page).click();
+	await expect(clock(page)).toHaveText("Clock In");
+	await expect(page.getByTestId("trackedTime")).toHaveText("08:00");
+	expect(await seen()).toEqual(["Clock In", "Clock Out", "Clock In"]);
+	await page.close();
+
+	const restarted = await context.newPage();
+	await restarted.clock.install({ time: at(16.1) });
+	await startOffline(restarted);
+	await openTimesheet(restarted);
+	await expect(clock(restarted)).toHaveText("Clock In");
+	for (const operation of ["ClockIn", "ClockOut", "TimeSheetEntries"])
+		await business.tell("fail", { operation, kind: "delay", ms: 3000 });
+	const seenLater = await film(restarted, CLOCK);
+	await setNetwork(restarted, true);
+	await expect(restarted.getByTestId("trackedTime")).toHaveText("08:00", { timeout: 30_000 });
+	await expect(restarted.getByTestId("runningClock")).toBeHidden();
+	expect(await seenLater()).toEqual(["Clock In"]);
+	const entries: Entry[] = await business.tell("records", { type: "TimeSheetEntry" });
+	const tracked = entries.filter(({ startAt }) => startAt >= at(7).toISOString());
+	expect(tracked.map(({ startAt, endAt }) => [startAt, endAt].map((t) => t?.slice(0, 16)))).toEqual(
+		[[at(8), at(16)].map((time) => time.toISOString().slice(0, 16))],
+	);
 });

@@ -92,10 +92,13 @@ export const fields: Domain["fields"] = {
 	},
 };
 
+/** Asked at noon: browser and service may know different rules for the hour at which the day begins. */
+const endOfDay = (start: string) => dayOf(new Date(Date.parse(start) + 12 * 3_600_000)).end;
+
 export const filters: Domain["filters"] = {
 	TimeSheetEntry: {
 		activeOnDate: (entry, day, { now }) =>
-			entry.startAt < dayOf(new Date(day)).end && (entry.endAt ?? now.toISOString()) >= day,
+			entry.startAt < endOfDay(day) && (entry.endAt ?? now.toISOString()) >= day,
 		currentUserOnly: (entry, wanted, { me }) => !wanted || entry.userId === me.id,
 		assignedTo: (entry, userId) => entry.userId === userId,
 	},

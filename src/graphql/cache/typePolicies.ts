@@ -25,7 +25,9 @@ const lookedUp =
 const timeSheetEntries: FieldPolicy = {
 	read: (held, { args, toReference }) => {
 		const id = timeSheetListId(args);
-		return held === undefined && id ? toReference(id) : held;
+		return held === undefined && id
+			? toReference({ __typename: "TimeSheetEntryConnection", id })
+			: held;
 	},
 	merge(_, incoming, { args, toReference }) {
 		const id = timeSheetListId(args);

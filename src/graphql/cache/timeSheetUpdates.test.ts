@@ -1,0 +1,212 @@
+import { ApolloClient, ApolloLink } from "@apollo/client";
+import { Observable, type Subscriber } from "rxjs";
+import { memoizedStartOfDayISOString } from "@/utils/format";
+import {
+	CLOCKING_IN_MUTATION,
+	CLOCKING_OUT_MUTATION,
+	TIMESHEET_ENTRIES_QUERY,
+	VISIT_TIMER_START,
+	VISIT_TIMER_STOP,
+} from "../documents";
+import {
+	createInMemoryCache,
+	findRunningEntry,
+	updateCacheAfterClockIn,
+	updateCacheAfterClockOut,
+	updateCacheAfterVisitTimerStart,
+	updateCacheAfterVisitTimerStop,
+	withOwnLayers,
+} from ".";
+
+const timezone = Intl.DateTimeFormat().resolvedOptions().timeZone;
+const cache = createInMemoryCache();
+/** Mutations wait here until the test answers them; queries fail, as on a phone without a network. */
+let waiting: Subscriber<ApolloLink.Result>[] = [];
+const link = new ApolloLink(
+	({ operationType }) =>
+		new Observable((observer) => {
+			if (operationType === "mutation") waiting.push(observer);
+			else observer.error(new Error("Network request failed"));
+		}),
+);
+const writer = new ApolloClient({ link, cache: withOwnLayers(cache, "writer ") });
+
+const at = (hour: number, minute = 0, second = 0) => {
+	const time = new Date();
+	time.setHours(hour, minute, second, 0);
+	return time.toISOString();
+};
+const ran = (from: string, to: string) => (Date.parse(to) - Date.parse(from)) / 1000;
+
+const entry = (id: string, startAt: string, more: object = {}) => ({
+	__typename: "TimeSheetEntry",
+	id,
+	startAt,
+	ticking: true,
+	finalDuration: 0,
+	visitDurationTotal: 0,
+	approved: false,
+	note: null,
+	user: { __typename: "User", id: "u" },
+	visit: null,
+	job: null,
+	...more,
+});
+const payload = (field: string, members: object) =>
+	({ [field]: { __typename: "Payload", userErrors: [], ...members } }) as never;
+const visit = {
+	__typename: "Visit",
+	id: "v",
+	title: "Mow",
+	startAt: null,
+	endAt: null,
+	completedAt: null,
+	isComplete: false,
+	allDay: false,
+	client: { __typename: "Client", id: "c", name: "Ann Lee" },
+};
+
+const clockIn = (data: never) =>
+	writer.mutate({
+		mutation: CLOCKING_IN_MUTATION,
+		optimisticResponse: data,
+		update: (shared, mutationData) =>
+			updateCacheAfterClockIn({ cache: shared, timezone, mutationData }),
+	});
+const clockOut = (data: never) =>
+	writer.mutate({
+		mutation: CLOCKING_OUT_MUTATION,
+		optimisticResponse: data,
+		update(shared, answer) {
+			const stoppedTimer = answer.data?.timeSheetClockOut?.timeSheetEntry;
+			if (stoppedTimer) updateCacheAfterClockOut({ cache: shared, timezone, stoppedTimer });
+		},
+	});
+const startTimer = (data: never) =>
+	writer.mutate({
+		mutation: VISIT_TIMER_START,
+		variables: { visitId: "v" },
+		optimisticResponse: data,
+		update: (shared, mutationData) =>
+			updateCacheAfterVisitTimerStart({ cache: shared, timezone, visitId: "v", mutationData }),
+	});
+const stopTimer = (data: never) =>
+	writer.mutate({
+		mutation: VISIT_TIMER_STOP,
+		variables: { visitId: "v" },
+		optimisticResponse: data,
+		update: (shared, mutationData) =>
+			updateCacheAfterVisitTimerStop({ cache: shared, timezone, mutationData }),
+	});
+
+/** The day as a screen shows it: begin, seconds, and the visit's total. */
+function watchDay() {
+	const shown: unknown[] = [];
+	const variables = {
+		activeOnDate: memoizedStartOfDayISOString(timezone, new Date()),
+		currentUserOnly: true,
+		canViewJobs: true,
+	};
+	const reader = new ApolloClient({ link, cache });
+	const subscription = reader
+		.watchQuery({ query: TIMESHEET_ENTRIES_QUERY, variables, fetchPolicy: "cache-and-network" })
+		.subscribe(({ data }) => {
+			const nodes = data?.timeSheetEntries?.nodes;
+			if (nodes)
+				shown.push(
+					nodes.map((one) => [
+						one?.startAt,
+						one?.ticking ? "runs" : one?.finalDuration,
+						one?.visit && [one.visit.id, one.visitDurationTotal],
+					]),
+				);
+		});
+	return { shown, end: () => subscription.unsubscribe() };
+}
+const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+async function answer(data: never) {
+	const observer = waiting.shift();
+	observer?.next({ data });
+	observer?.complete();
+	await settle();
+}
+
+afterEach(async () => {
+	waiting = [];
+	await cache.reset();
+});
+
+test("a day in a cellar shows at each tap, and stays as it is while the answers come in", async () => {
+	const day = watchDay();
+	await settle();
+	clockIn(payload("timeSheetClockIn", { timeSheetEntry: entry("temp-1", at(8)) }));
+	await settle();
+	expect(day.shown.at(-1)).toEqual([[at(8), "runs", null]]);
+
+	const started = entry("temp-2", at(9, 30, 15));
+	startTimer(payload("visitStartTimer", { startedTimer: started, stoppedTimer: null }));
+	await settle();
+	const running = findRunningEntry({ cache, timezone }, at(11), "v");
+	expect(running?.id).toBe("temp-2");
+
+	const times = { ticking: false, finalDuration: ran(at(9, 30, 15), at(11)), endAt: at(11) };
+	const stoppedTimer = entry("temp-2", at(9, 30, 15), {
+		...times,
+		visit,
+		visitDurationTotal: times.finalDuration,
+	});
+	const resumed = entry("temp-3", at(11));
+	stopTimer(payload("visitStopTimer", { stoppedTimer, startedTimer: resumed }));
+	await settle();
+	const ended = { ticking: false, finalDuration: ran(at(11), at(12)) };
+	clockOut(payload("timeSheetClockOut", { timeSheetEntry: entry("temp-3", at(11), ended) }));
+	await settle();
+	const expected = [
+		[at(8), 5415, null],
+		[at(9, 30, 15), times.finalDuration, ["v", times.finalDuration]],
+		[at(11), 3600, null],
+	];
+	expect(day.shown.at(-1)).toEqual(expected);
+
+	const before = day.shown.length;
+	await answer(payload("timeSheetClockIn", { timeSheetEntry: entry("1", at(8)) }));
+	const general = entry("1", at(8), { ticking: false, finalDuration: 5415 });
+	const onVisit = entry("2", at(9, 30, 15), { visit });
+	await answer(payload("visitStartTimer", { startedTimer: onVisit, stoppedTimer: general }));
+	await answer(
+		payload("visitStopTimer", {
+			stoppedTimer: { ...stoppedTimer, id: "2" },
+			startedTimer: entry("3", at(11)),
+		}),
+	);
+	await answer(payload("timeSheetClockOut", { timeSheetEntry: entry("3", at(11), ended) }));
+	for (const shown of day.shown.slice(before)) expect(shown).toEqual(expected);
+	expect(day.shown.length).toBeGreaterThan(before);
+	day.end();
+});
+
+test("what another client is answered leaves a waiting write on the screen", async () => {
+	const day = watchDay();
+	clockIn(payload("timeSheetClockIn", { timeSheetEntry: entry("temp-1", at(8)) }));
+	const other = new ApolloClient({ link, cache });
+	const data = payload("timeSheetClockIn", { timeSheetEntry: entry("9", at(7)) });
+	other.mutate({ mutation: CLOCKING_IN_MUTATION, optimisticResponse: data });
+	waiting.reverse();
+	await answer(data);
+	expect(day.shown.at(-1)).toEqual([[at(8), "runs", null]]);
+	day.end();
+});
+
+test.each([
+	["errors", { errors: [{ message: "Broken" }], data: undefined }],
+	[
+		"user errors",
+		{
+			data: payload("timeSheetClockIn", { timeSheetEntry: null, userErrors: [{ message: "No" }] }),
+		},
+	],
+])("an answer with %s changes nothing", (_what, mutationData) => {
+	const before = cache.extract();
+	updateCacheAfterClockIn({ cache, timezone, mutationData });
+	expect(cache.extract()).toEqual(before);
+});
