@@ -413,6 +413,8 @@ export const PaymentOrigin = {
 export type PaymentOrigin = (typeof PaymentOrigin)[keyof typeof PaymentOrigin];
 
 export const PaymentRecordAdjustmentType = {
+	REFUND: "REFUND",
+	DEPOSIT: "DEPOSIT",
 	PAYMENT: "PAYMENT",
 } as const;
 export type PaymentRecordAdjustmentType =

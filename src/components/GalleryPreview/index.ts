@@ -1,1 +1,2 @@
 export { GalleryPreviewProvider } from "./GalleryPreviewProvider";
+export { type GalleryPreviewRequest, useGalleryPreview } from "./useGalleryPreview";

@@ -127,13 +127,16 @@ interface JobLineItemUpsert {
 	jobId: string;
 }
 
+/** An expected answer has to name all that is asked for. */
+const noValues: Partial<HeldLineItem> = { description: null, quantity: null, unitPrice: null };
+
 /** Saves the line-item form of a job, and shows the result before the service has answered. */
 export function useJobLineItemUpsert({ lineItem, isCreate, jobId }: JobLineItemUpsert) {
 	const [create, creation] = useMutation(JOB_CREATE_LINE_ITEM);
 	const [edit, change] = useMutation(JOB_EDIT_LINE_ITEM);
 
 	const expected = (attributes: JobLineItemAttributes) => ({
-		description: null,
+		...noValues,
 		...lineItem,
 		...attributes,
 		__typename: "JobLineItem" as const,

@@ -1,0 +1,6 @@
+export { useIsAccountCreatedWithin30Days } from "./accountAge";
+export {
+	CollectPaymentTrackingEventActions,
+	collectPaymentRecorders,
+	useCollectPaymentTrackingEvents,
+} from "./collectPaymentEvents";

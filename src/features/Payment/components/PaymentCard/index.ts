@@ -1,0 +1,1 @@
+export { PaymentCard, type PaymentRecord, type PaymentRefund } from "./PaymentCard";

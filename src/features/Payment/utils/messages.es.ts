@@ -1,0 +1,32 @@
+const overlay = "features.Payment.components.PaymentOverlay.components.PaymentMethodOverlay";
+
+export default {
+	[`${overlay}.paymentMethodSelectTitle`]: "Seleccionar",
+	[`${overlay}.CardReaderTitle`]: "Lector de tarjetas Brisko",
+	[`${overlay}.cashOfflinePaymentTitle`]: "Efectivo",
+	[`${overlay}.checkOfflinePaymentTitle`]: "Cheque",
+	[`${overlay}.chequeOfflinePaymentTitle`]: "Cheque",
+	[`${overlay}.creditCardOfflinePaymentTitle`]: "Tarjeta de crédito o débito",
+	[`${overlay}.bankTransferOfflinePaymentTitle`]: "Transferencia bancaria",
+	[`${overlay}.moneyOrderOfflinePaymentTitle`]: "Giro postal",
+	[`${overlay}.achBankPaymentOfflinePaymentTitle`]: "Pago bancario ACH",
+	[`${overlay}.eTransferOfflinePaymentTitle`]: "e-Transfer",
+	[`${overlay}.venmoOfflinePaymentTitle`]: "Venmo",
+	[`${overlay}.paypalOfflinePaymentTitle`]: "PayPal",
+	[`${overlay}.zelleOfflinePaymentTitle`]: "Zelle",
+	[`${overlay}.cashAppOfflinePaymentTitle`]: "Cash App",
+	[`${overlay}.otherOfflinePaymentTitle`]: "Otro",
+	[`${overlay}.paymentMethodOverlayTitle`]: "Elige la forma de pago",
+	[`${overlay}.paymentMethodOnFileSupportText`]:
+		"Tarjeta de crédito o cuenta bancaria ({vaultedCardsLength} guardadas)",
+	[`${overlay}.cardReaderSupportText`]: "Lector de tarjetas",
+	[`${overlay}.offlinePaymentSupportText`]: "Pago fuera de línea (efectivo, cheque, etc.)",
+	[`${overlay}.offlinePaymentSupportTextCheque`]: "Pago fuera de línea (efectivo, cheque, etc.)",
+	[`${overlay}.addNewBpayCard`]: "Agregar una tarjeta",
+	"features.Payment.paymentRefundStatusLabel": "Reembolsado",
+	"features.Payment.paymentPartialRefundStatusLabel": "Reembolsado en parte",
+	"features.Payment.paymentPendingStatusLabel": "Pendiente",
+	"features.Payment.paymentFailedStatusLabel": "Fallido",
+	"features.Payment.paymentInDisputeStatusLabel": "En disputa",
+	"features.Payment.paymentDisputedStatusLabel": "Disputado",
+};

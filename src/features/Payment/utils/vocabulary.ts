@@ -1,0 +1,76 @@
+/** What a payment attaches to, as the service calls it. */
+export const PayableWorkObjectTypes = { INVOICE: "invoice", QUOTE: "quote" } as const;
+export type PayableWorkObjectTypes =
+	(typeof PayableWorkObjectTypes)[keyof typeof PayableWorkObjectTypes];
+
+/** The ways to pay that a person can pick. */
+export const SelectablePaymentMethods = {
+	BPAY_CARD: "card",
+	BPAY_READER: "reader",
+	BPAY_TAP_TO_PAY: "tap_to_pay",
+	BPAY_ACH_TRANSFER: "ach_bank_transfer",
+	BPAY_CARD_AND_ACH_TRANSER: "card_and_ach_bank_transfer",
+	OFFLINE_CASH: "cash",
+	OFFLINE_CHECK: "check",
+	OFFLINE_CHEQUE: "cheque",
+	OFFLINE_CREDIT_CARD: "creditcard",
+	OFFLINE_MONEY_ORDER: "moneyorder",
+	OFFLINE_BANK_TRANSFER: "banktransfer",
+	OFFLINE_ACH_BANK_PAYMENT: "achbankpayment",
+	OFFLINE_E_TRANSFER: "etransfer",
+	OFFLINE_VENMO: "venmo",
+	OFFLINE_ZELLE: "zelle",
+	OFFLINE_PAYPAL: "paypal",
+	OFFLINE_CASH_APP: "cashapp",
+	OFFLINE_OTHER: "other",
+} as const;
+export type SelectablePaymentMethods =
+	(typeof SelectablePaymentMethods)[keyof typeof SelectablePaymentMethods];
+
+/** How the brands are written on card records. */
+export const CreditCardBrands = {
+	AMEX: "American Express",
+	DINERS: "Diners Club",
+	DISCOVER: "Discover",
+	JCB: "JCB",
+	MASTERCARD: "MasterCard",
+	VISA: "Visa",
+	OTHER: "other",
+} as const;
+export type CreditCardBrands = (typeof CreditCardBrands)[keyof typeof CreditCardBrands];
+
+interface CardDetails {
+	brand: string;
+	defaultMethod: boolean;
+	expired: boolean;
+	expiringSoon: boolean;
+	expiryMonth: number;
+	expiryYear: number;
+	/** Tells the card from others in lists and selections. */
+	fingerprint: string;
+	last4: string;
+	/** What the service charges it by. */
+	uuid: string;
+}
+/** A client's card that is kept on file. */
+export interface CreditCardPaymentMethod extends CardDetails {
+	__typename: "CreditCardPaymentMethod";
+}
+export interface BriskoPaymentsPaymentMethod extends CardDetails {
+	__typename: "BriskoPaymentsPaymentMethod";
+}
+export interface BankAccountPaymentMethod {
+	__typename: "BankAccountPaymentMethod";
+	uuid: string;
+	last4: string;
+	bankName: string;
+	defaultMethod: boolean;
+}
+/** A card that was entered for the payment under way. */
+export interface AddedCard {
+	paymentMethod: CreditCardPaymentMethod;
+	/** The card processor's id of it. */
+	stripeId: string;
+	keepCardOnFile: boolean;
+}
+export type { CardDetails };

@@ -1,0 +1,4 @@
+export default {
+	"features.Salesperson.salespersonLabel": "Vendedor",
+	"features.Salesperson.noSalespersonText": "—",
+};

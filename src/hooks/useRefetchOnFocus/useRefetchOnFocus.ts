@@ -1,0 +1,25 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useRef } from "react";
+
+interface RefetchOnFocus {
+	refetch: () => Promise<unknown>;
+	/** The query holds data or an error: a first load that is still running needs no second one. */
+	hasResult: boolean;
+}
+
+/** Fetches what a screen shows anew each time that one returns to it, once it is drawn. */
+export function useRefetchOnFocus(query: RefetchOnFocus): void {
+	const latest = useRef(query);
+	useEffect(() => {
+		latest.current = query;
+	});
+	// The callback never changes, or every answer would start the next fetch.
+	useFocusEffect(
+		useCallback(() => {
+			if (!latest.current.hasResult) return;
+			// A failure is told by the query itself.
+			const timer = setTimeout(() => latest.current.refetch().catch(() => undefined), 100);
+			return () => clearTimeout(timer);
+		}, []),
+	);
+}
