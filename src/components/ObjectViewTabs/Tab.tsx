@@ -1,0 +1,148 @@
+import { HeaderHeightContext } from "@react-navigation/elements";
+import {
+	createMaterialTopTabNavigator,
+	type MaterialTopTabNavigationOptions,
+} from "@react-navigation/material-top-tabs";
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { type ComponentProps, useContext, useMemo } from "react";
+import { type Animated, useWindowDimensions, View } from "react-native";
+import {
+	buildThemedStyles,
+	type TokenName,
+	type Tokens,
+	Typography,
+	useTessalineTheme,
+} from "@/tessaline";
+import { TabBar } from "./TabBar";
+import { InScrollViewContext, TabContextProvider, tabViewHeight, useTabState } from "./tabHeight";
+
+const { Navigator, Screen } = createMaterialTopTabNavigator();
+
+type NavigatorProps = Omit<
+	ComponentProps<typeof Navigator>,
+	"screenOptions" | "backBehavior" | "tabBar" | "id"
+>;
+
+export interface TabProps extends NavigatorProps {
+	/** Of the object's kind, for the mark under the open tab. */
+	accent?: Extract<TokenName, `color-${string}`>;
+	/** Moves the bar. */
+	translateY?: Animated.Value | Animated.AnimatedInterpolation<number>;
+	setTabIndex?: (index: number) => void;
+	/** Draws a page when it is first opened. */
+	lazy?: boolean;
+	/** Lies above content that scrolls under it. */
+	sticky?: boolean;
+	/** The screen scrolls as a whole; else each page scrolls by itself. */
+	isInScrollView?: boolean;
+}
+
+/** Names don't grow with the phone's text size: they must fit beside each other. */
+const label: MaterialTopTabNavigationOptions["tabBarLabel"] = ({ focused, children }) => (
+	<Typography
+		fontWeight="bold"
+		lineHeight="large"
+		transform="capitalize"
+		color={focused ? "heading" : "subdued"}
+		allowFontScaling={false}
+		selectable={false}
+	>
+		{children}
+	</Typography>
+);
+
+type BarLook = Pick<TabProps, "accent" | "translateY" | "lazy" | "sticky">;
+
+const barOptions = (
+	tokens: Tokens,
+	{ accent = "color-border--section", translateY, lazy = true, sticky = false }: BarLook,
+): MaterialTopTabNavigationOptions => {
+	// Half of the gap between two names belongs to each, so that they are easy to hit.
+	const half = tokens["space-larger"] / 2;
+	return {
+		lazy,
+		tabBarLabel: label,
+		tabBarScrollEnabled: true,
+		tabBarPressColor: tokens["color-surface--hover"],
+		tabBarItemStyle: {
+			width: "auto",
+			height: 44,
+			minHeight: 44,
+			padding: 0,
+			paddingHorizontal: half,
+		},
+		tabBarContentContainerStyle: {
+			paddingHorizontal: tokens["space-base"] - half,
+			paddingBottom: tokens["space-smaller"],
+		},
+		tabBarIndicatorStyle: {
+			height: tokens["space-smaller"],
+			marginHorizontal: half,
+			borderTopLeftRadius: tokens["space-smallest"],
+			borderTopRightRadius: tokens["space-smallest"],
+			backgroundColor: tokens[accent],
+		},
+		tabBarStyle: {
+			backgroundColor: tokens["color-surface"],
+			borderBottomWidth: tokens["border-base"],
+			borderBottomColor: tokens["color-border"],
+			elevation: 0,
+			boxShadow: "none",
+			...(sticky && tokens["shadow-base"]),
+			...(translateY && { transform: [{ translateY }] }),
+		},
+		sceneStyle: { backgroundColor: tokens["color-surface--background"] },
+	};
+};
+
+/** The tabs of an object's screen, each a `Tab.Screen` with a `TabScreenContainer` inside. */
+export function Tab(props: TabProps) {
+	const styles = useStyles();
+	return (
+		<View style={styles.tabs}>
+			<TabContextProvider>
+				<InScrollViewContext value={props.isInScrollView ?? false}>
+					{props.isInScrollView ? <TabsInScrollView {...props} /> : <Tabs {...props} />}
+				</InScrollViewContext>
+			</TabContextProvider>
+		</View>
+	);
+}
+Tab.Screen = Screen;
+
+function TabsInScrollView(props: TabProps) {
+	const { height: window } = useWindowDimensions();
+	const header = useContext(HeaderHeightContext) ?? 0;
+	const height = tabViewHeight(useTabState(), header, window);
+	return (
+		<View style={{ height }}>
+			<Tabs {...props} />
+		</View>
+	);
+}
+
+function Tabs(props: TabProps) {
+	const { accent, translateY, setTabIndex, lazy, sticky, isInScrollView, ...navigator } = props;
+	const { tokens } = useTessalineTheme();
+	const screenOptions = useMemo(
+		() => barOptions(tokens, { accent, translateY, lazy, sticky }),
+		[tokens, accent, translateY, lazy, sticky],
+	);
+	const navigation = useNavigation();
+	const params = useRoute().params as { screen?: string } | undefined;
+	const onTabChange = (index: number, name: string) => {
+		setTabIndex?.(index);
+		// The navigator opens the tab that `screen` names again whenever any parameter changes.
+		if (params?.screen && params.screen !== name) navigation.setParams({ screen: name } as never);
+	};
+	return (
+		<Navigator
+			{...navigator}
+			screenOptions={screenOptions}
+			backBehavior="none"
+			tabBar={(bar) => <TabBar {...bar} onTabChange={onTabChange} />}
+		/>
+	);
+}
+
+const useStyles = buildThemedStyles(() => ({ tabs: { flex: 1 } }));

@@ -1,0 +1,8 @@
+export { Tab, type TabProps } from "./Tab";
+export { TabScreenContainer } from "./TabScreenContainer";
+export {
+	INITIAL_TAB_SIZE,
+	TabContextProvider,
+	useTabState,
+	useTabUpdater,
+} from "./tabHeight";

@@ -1,0 +1,1 @@
+export { useE2EProfiling } from "./useE2EProfiling";

@@ -1,0 +1,1 @@
+export { FEATURE_QUERY, useFeature } from "./useFeature";

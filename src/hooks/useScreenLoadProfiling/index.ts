@@ -1,0 +1,1 @@
+export { useScreenLoadProfiling } from "./useScreenLoadProfiling";

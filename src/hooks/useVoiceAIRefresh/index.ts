@@ -1,0 +1,1 @@
+export { useVoiceAIRefresh } from "./useVoiceAIRefresh";

@@ -1,0 +1,8 @@
+export {
+	assertHasTypename,
+	isApolloClient,
+	isArray,
+	isRecord,
+	makeIsArrayOf,
+	makeIsNonEmptyArrayOf,
+} from "./typeGuards";
