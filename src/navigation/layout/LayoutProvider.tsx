@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, useLayoutEffect, useMemo } from "react";
+import { useAuthorize } from "@/modules/Authentication/authorization";
 import { useUserContext } from "@/providers/User";
 import { absentRoutes, type Layout, type RouteName, showLayout } from "../routes";
-import { useAuthorize } from "./useAuthorize";
 
 interface ShownLayout {
 	layout: Layout;

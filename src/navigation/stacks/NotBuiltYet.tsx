@@ -1,12 +1,9 @@
 import { useRoute } from "@react-navigation/native";
-import { useEffect } from "react";
 import { Content, Text } from "@/tessaline";
-import { markAppReady } from "@/utils/profiling";
 import { recordId } from "../routes";
 
 /** Stands where a screen is still to come, and says which one. */
 export function NotBuiltYet() {
-	useEffect(markAppReady, []);
 	const { name, params } = useRoute();
 	return (
 		<Content>

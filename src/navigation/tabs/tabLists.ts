@@ -1,5 +1,6 @@
 import { useMemo } from "react";
 import { type MessageDescriptor, useIntl } from "react-intl";
+import { useAuthorize } from "@/modules/Authentication/authorization";
 import {
 	FLAT_NAV_CLIENTS_TAB_ROUTE,
 	FLAT_NAV_INVOICES_TAB_ROUTE,
@@ -20,7 +21,6 @@ import {
 } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import type { IconName } from "@/tessaline";
-import { useAuthorize } from "../layout/useAuthorize";
 import { messages } from "../messages";
 import type { BottomTabItem } from "./bar/types";
 import { UnreadTextsBadge } from "./UnreadTextsBadge";

@@ -1,4 +1,4 @@
-/** Stands in until people sign in: everybody may do everything. */
+/** Stands in until people sign in: everybody may do everything, in the classic layout. */
 export const useAuthorize = () => ({
-	can: (_name: string): boolean => true,
+	can: (name: string): boolean => !["viewFlattenedNav", "viewMobilePOSPilot"].includes(name),
 });

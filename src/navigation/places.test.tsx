@@ -1,0 +1,173 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
+import { ApolloProvider } from "@apollo/client/react";
+import { NavigationContainer } from "@react-navigation/native";
+import { act, render, screen } from "@testing-library/react-native";
+import { IntlProvider } from "react-intl";
+import { UserContext } from "@/providers/User";
+import { defaultUser } from "@/utils/permissions";
+import {
+	forgetWaitingNavigation,
+	navigateToDeepLink,
+	navigateToMoneyManagement,
+	navigateWhenReady,
+	navigationRef,
+	open,
+	type RouteName,
+} from "./routes";
+import { RootStackNavigation } from "./stacks/RootStackNavigation";
+
+let mockRights: string[] = [];
+jest.mock("@/modules/Authentication/authorization", () => ({
+	useAuthorize: () => ({ can: (name: string) => mockRights.includes(name) }),
+}));
+
+/** A service that never answers: nothing here waits for it. */
+const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
+
+const layouts = {
+	classic: [],
+	flattened: ["viewFlattenedNav", "viewMobilePOSPilot"],
+	pointOfSale: ["viewMobilePOSPilot"],
+};
+
+async function signIn(layout: keyof typeof layouts, more: string[] = [], admin = true) {
+	mockRights = [...layouts[layout], ...more];
+	render(
+		<IntlProvider locale="en">
+			<UserContext value={{ user: { ...defaultUser, admin }, loading: false } as never}>
+				<ApolloProvider client={client}>
+					<NavigationContainer ref={navigationRef}>
+						<RootStackNavigation />
+					</NavigationContainer>
+				</ApolloProvider>
+			</UserContext>
+		</IntlProvider>,
+	);
+	await act(async () => undefined);
+}
+
+const go = (name: string, params?: object) => act(async () => open(name as RouteName, params));
+const back = () => act(async () => navigationRef.goBack());
+/** The open screen, and those that Back would show. */
+async function trail() {
+	const names = [navigationRef.getCurrentRoute()?.name];
+	while (navigationRef.canGoBack()) {
+		await back();
+		names.push(navigationRef.getCurrentRoute()?.name);
+	}
+	return names.join(" < ");
+}
+
+test.each<[keyof typeof layouts, string[]]>([
+	["classic", ["Home", "More"]],
+	["flattened", ["Schedule", "More"]],
+	["pointOfSale", ["Home", "Clients", "Payments"]],
+])("a person in the %s layout sees its tabs, and those he may open", async (layout, names) => {
+	await signIn(layout);
+	const labels = screen.getAllByRole("tab").map((tab) => tab.props.accessibilityLabel);
+	expect(labels).toEqual(names);
+});
+
+test("another record opens above the first, the same one is gone back to", async () => {
+	await signIn("classic");
+	await go("SCHEDULETab");
+	await go("VisitView", { visitId: "1" });
+	await go("JobView", { jobId: "7" });
+	await go("VisitView", { visitId: "2" });
+	await go("VisitCreate", { jobId: "7" });
+	await go("VisitView", { visitId: "3" });
+	expect(await trail()).toBe("VisitView < VisitView < JobView < VisitView < SCHEDULE < Home");
+
+	await go("VisitView", { visitId: "1", origin: "map" });
+	await go("JobView", { jobId: "7" });
+	await go("VisitView");
+	expect(navigationRef.getCurrentRoute()?.params).toEqual({ visitId: "1", origin: "map" });
+	expect(await trail()).toBe("VisitView < Home");
+});
+
+test.each<[keyof typeof layouts, string, object | undefined, string]>([
+	["classic", "SmsConversation", { id: "4" }, "SmsConversation < Home"],
+	[
+		"classic",
+		"MoneyManagementCardDetails",
+		undefined,
+		"MoneyManagementCardDetails < MoneyManagement < More < Home",
+	],
+	[
+		"classic",
+		"HomeTab",
+		{ screen: "SmsConversation", params: { id: "4" } },
+		"SmsConversation < Home",
+	],
+	["classic", "FlatNavQuotes", undefined, "Home"],
+	[
+		"flattened",
+		"HomeTab",
+		{ screen: "SmsConversation", params: { id: "4" } },
+		"SmsConversation < FlatNavQuotes",
+	],
+	["flattened", "SCHEDULETab", undefined, "SCHEDULE < FlatNavQuotes"],
+	["flattened", "Home", undefined, "FlatNavQuotes"],
+	["pointOfSale", "InvoiceView", { invoiceId: "1" }, "InvoiceView < PosPayments < PosHome"],
+	["pointOfSale", "VisitView", { visitId: "1" }, "PosHome"],
+	[
+		"pointOfSale",
+		"BriskoPaymentsSetUpStack",
+		{ screen: "BriskoPaymentsWelcomeScreen" },
+		"BriskoPaymentsWelcomeScreen < PosHome",
+	],
+])("in the %s layout %s with %p leads to its place", async (layout, name, params, expected) => {
+	await signIn(layout, ["viewMessageCenterMessages"]);
+	await go(name, params);
+	expect(await trail()).toBe(expected);
+});
+
+test("who may not read texts or the activity feed has no such screens", async () => {
+	await signIn("classic", [], false);
+	await go("SmsConversation", { id: "4" });
+	await go("ActivityFeed");
+	expect(await trail()).toBe("Home");
+});
+
+test("a wizard that stands alone gives way to the tabs", async () => {
+	await signIn("classic");
+	await act(async () => navigationRef.resetRoot({ routes: [{ name: "HeardAboutUs" }] }));
+	await go("MainTabs");
+	expect(await trail()).toBe("Home");
+});
+
+test.each([
+	["home", {}, "Home"],
+	["messages", {}, "SmsConversationList"],
+	["jobs/new", {}, "JobCreate"],
+	["verify-email", { t: "abc" }, "VerifyEmail"],
+	["money/activate-card", {}, "MoneyManagementActivateNewCard"],
+	["constructor", {}, "SCHEDULE"],
+])("the link %s opens its screen", async (route, params, expected) => {
+	await signIn("classic", ["viewMessageCenterMessages"]);
+	await go("SCHEDULETab");
+	const link = { route, params, isAuthenticated: true, canViewMessages: true };
+	await act(async () => navigateToDeepLink(link));
+	expect(navigationRef.getCurrentRoute()?.name).toBe(expected);
+	if (route === "verify-email") {
+		expect(navigationRef.getCurrentRoute()?.params).toEqual({ token: "abc" });
+	}
+});
+
+test("the link to the cards tells the money screens first", async () => {
+	await signIn("classic");
+	const store = jest.fn((update: (state: object) => object) => update({ tab: 1 }));
+	await act(async () => navigateToMoneyManagement(false, true, store));
+	expect(store).toHaveReturnedWith({ tab: 1, isCardIssuingDeepLink: true });
+	expect(await trail()).toBe("MoneyManagement < More < Home");
+});
+
+test("what is asked for before the first screen stands opens then, in order, unless it is forgotten", async () => {
+	void navigateWhenReady({ name: "JobCreate" });
+	forgetWaitingNavigation();
+	void navigateWhenReady({ name: "VisitView", params: { visitId: "1" } });
+	const last = navigateWhenReady({ name: "ClientView", params: { clientId: "2" } });
+	await signIn("classic");
+	await last;
+	expect(await trail()).toBe("ClientView < VisitView < Home");
+});
