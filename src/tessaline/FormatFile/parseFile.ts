@@ -30,6 +30,7 @@ function readFields(file: UploadedFile | StoredFile) {
 		};
 	}
 	return {
+		id: file.id,
 		source: file.url ?? undefined,
 		thumbnailUrl: file.thumbnailUrl ?? undefined,
 		name: file.fileName ?? undefined,

@@ -21,6 +21,7 @@ export interface UploadedFile {
 
 /** A file that the service holds. */
 export interface StoredFile {
+	id?: string;
 	url?: string | null;
 	thumbnailUrl?: string | null;
 	fileName?: string | null;
@@ -30,6 +31,8 @@ export interface StoredFile {
 
 /** A tile's own view of either. */
 export interface ParsedFile {
+	/** Only of a file that the service holds. */
+	id?: string;
 	source?: string;
 	thumbnailUrl?: string;
 	name?: string;

@@ -1,0 +1,26 @@
+export { AddressOptions } from "./AddressOptions";
+export { AddressOptionsSheet } from "./AddressOptionsSheet";
+export type { Address } from "./addressTexts";
+export {
+	handleMapAppLaunchBehaviour,
+	MAP_APP_LAUNCH_BEHAVIOUR_KEY,
+	MapAppLaunchBehaviour,
+	showMapAppPreferencesAlert,
+} from "./launchPreference";
+export {
+	DEFAULT_MAP_APP,
+	determineAvailableMapApps,
+	getDestinationFromAddress,
+	MAP_APPS,
+	MapApp,
+	type MapAppEntry,
+	openMapURL,
+	useMapApps,
+} from "./mapApps";
+export { copyAddressToClipboard, useAddressActions } from "./useAddressActions";
+export {
+	InitialAction,
+	PostTappingAction,
+	type PropertyDetailsInteraction,
+	usePropertyDetailsTrackingEvents,
+} from "./usePropertyDetailsTrackingEvents";

@@ -1,0 +1,99 @@
+import { useEffect, useState } from "react";
+import { Platform } from "react-native";
+import { links } from "@/platform/links";
+import { type Address, destinationText } from "./addressTexts";
+
+export enum MapApp {
+	AppleMaps = "Apple Maps",
+	GoogleMaps = "Google Maps",
+	Waze = "Waze",
+	GoogleMapsWeb = "Google Maps Web",
+}
+
+export interface MapAppEntry {
+	appName: MapApp;
+	displayName: string;
+	/** The app is installed when this can be opened. */
+	URLScheme: string;
+	/** A page of the web: it opens the app where there is one, and shows the way itself where not. */
+	directionsBaseURL: string;
+}
+
+const googleDirections = "https://www.google.com/maps/dir/?api=1&destination=";
+
+const appleMaps: MapAppEntry = {
+	appName: MapApp.AppleMaps,
+	displayName: "Apple Maps",
+	URLScheme: "maps://",
+	directionsBaseURL: "https://maps.apple.com/?daddr=",
+};
+
+/** What can be offered, in this order. */
+export const MAP_APPS: readonly MapAppEntry[] = [
+	...(Platform.OS === "android" ? [] : [appleMaps]),
+	{
+		appName: MapApp.GoogleMaps,
+		displayName: "Google Maps",
+		URLScheme: Platform.OS === "android" ? "google.navigation:" : "comgooglemaps://",
+		directionsBaseURL: googleDirections,
+	},
+	{
+		appName: MapApp.Waze,
+		displayName: "Waze",
+		URLScheme: "waze://",
+		directionsBaseURL: "https://waze.com/",
+	},
+];
+
+/** Offered while none of them is known to be installed. */
+export const DEFAULT_MAP_APP: MapAppEntry = {
+	appName: MapApp.GoogleMapsWeb,
+	displayName: "Google Maps",
+	URLScheme: "https://www.google.com/maps",
+	directionsBaseURL: googleDirections,
+};
+
+export const determineAvailableMapApps = (): Promise<boolean[]> =>
+	Promise.all(MAP_APPS.map(({ URLScheme }) => links.canOpenURL(URLScheme)));
+
+const defaultApps = [DEFAULT_MAP_APP];
+
+/** The map apps of this phone. */
+export function useMapApps(): readonly MapAppEntry[] {
+	const [apps, setApps] = useState<readonly MapAppEntry[]>(defaultApps);
+	useEffect(() => {
+		let isShown = true;
+		determineAvailableMapApps().then(
+			(answers) => {
+				const installed = MAP_APPS.filter((_, at) => answers[at]);
+				if (isShown && installed.length) setApps(installed);
+			},
+			() => undefined,
+		);
+		return () => {
+			isShown = false;
+		};
+	}, []);
+	return apps;
+}
+
+export function getDestinationFromAddress(address: Address, preferCoordinates: boolean): string {
+	const { coordinates, geoStatus } = address;
+	// The service finds most points by the address itself, which a map app does as well or better.
+	return coordinates?.point && (geoStatus === "MANUAL_OVERRIDE" || preferCoordinates)
+		? coordinates.point.replace(/\s/g, "")
+		: encodeURIComponent(destinationText(address));
+}
+
+/** Shows the way to an address, or to a place as somebody named it. */
+export function openMapURL(appName: string, destination: Address | string): void {
+	const app = MAP_APPS.find((entry) => entry.appName === appName) ?? DEFAULT_MAP_APP;
+	const isWaze = app.appName === MapApp.Waze;
+	const isText = typeof destination === "string";
+	const value = isText
+		? encodeURIComponent(destination)
+		: getDestinationFromAddress(destination, isWaze);
+	const query = !isText && destination.coordinates?.point ? "ll" : "q";
+	const place = isWaze ? `ul?${query}=${value}&navigate=yes` : value;
+	links.openURL(app.directionsBaseURL + place).catch(() => undefined);
+}

@@ -1,0 +1,35 @@
+import { useCallback } from "react";
+import { PROPERTY_DETAILS_INTERACTION, useRecordEvent } from "@/utils/analytics";
+
+export enum InitialAction {
+	Tapping = "Tapping",
+	TappingVisitIcon = "Tapping Visit Icon",
+	LongPress = "Long Press",
+}
+
+export enum PostTappingAction {
+	CopyAddress = "Copy Address",
+	OpenNativeMapApp = "Open Native Map App",
+}
+
+export interface PropertyDetailsInteraction {
+	initialAction: InitialAction;
+	/** Or the name of the map app. */
+	postTappingAction: string;
+}
+
+export type RecordPropertyDetails = (interaction: PropertyDetailsInteraction) => void;
+
+/** Records what people do with an address; `source` names the screen. */
+export function usePropertyDetailsTrackingEvents(source: string): RecordPropertyDetails {
+	const record = useRecordEvent({
+		name: PROPERTY_DETAILS_INTERACTION,
+		customAttributes: { source },
+		sendToAmplitude: true,
+	});
+	return useCallback(
+		({ initialAction, postTappingAction }) =>
+			record({ initial_action: initialAction, post_tapping_action: postTappingAction }),
+		[record],
+	);
+}

@@ -1,0 +1,48 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { type Address, AddressOptionsSheet, useAddressActions } from "@/components/AddressOptions";
+import { buildThemedStyles, Icon, PressableRow, Text } from "@/tessaline";
+import { formattedAddress } from "@/utils/format";
+import { messages } from "./messages";
+
+interface HeaderAddressProps {
+	address: Address;
+	/** Of the property. */
+	name?: string | null;
+	showIcon?: boolean;
+}
+
+/** The address in the header of a work object's screen. */
+export function HeaderAddress({ address, name, showIcon = false }: HeaderAddressProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { presses, sheet } = useAddressActions(address, formatMessage(messages.copiedAddress));
+	const text = formattedAddress(address);
+	return (
+		<View testID="addressOption">
+			<PressableRow
+				{...presses}
+				accessibilityLabel={[name, text].filter(Boolean).join("\n")}
+				style={styles.row}
+			>
+				<View style={styles.text}>
+					{name ? (
+						<Text emphasis="strong" hideFromScreenReader selectable={false}>
+							{name}
+						</Text>
+					) : null}
+					<Text hideFromScreenReader selectable={false}>
+						{text}
+					</Text>
+				</View>
+				{showIcon ? <Icon name="directions" color="interactive" /> : null}
+			</PressableRow>
+			<AddressOptionsSheet {...sheet} />
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	row: { flexDirection: "row", alignItems: "center", columnGap: tokens["space-small"] },
+	text: { flex: 1 },
+}));

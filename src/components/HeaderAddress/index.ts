@@ -1,0 +1,1 @@
+export { HeaderAddress } from "./HeaderAddress";

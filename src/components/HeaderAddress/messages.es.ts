@@ -1,0 +1,3 @@
+export default {
+	"components.HeaderAddress.copiedAddress": "Dirección copiada",
+};

@@ -1,0 +1,8 @@
+import { defineMessages } from "react-intl";
+
+export const messages = defineMessages({
+	copiedAddress: {
+		id: "components.HeaderAddress.copiedAddress",
+		defaultMessage: "Address copied",
+	},
+});

@@ -1,0 +1,1 @@
+export { SheetOnDemand } from "./SheetOnDemand";

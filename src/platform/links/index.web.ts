@@ -1,0 +1,36 @@
+import { alerts } from "../alerts";
+import { outside } from "../outside";
+import type { Links } from "./types";
+
+declare module "../outside" {
+	interface Reports {
+		"link opened": string;
+	}
+	interface News {
+		/** Their schemes, such as "waze". */
+		"apps installed": string[];
+	}
+}
+
+const everywhere = ["http", "https", "mailto", "tel", "telprompt"];
+let installed = ["maps", "comgooglemaps", "waze"];
+outside.listen("apps installed", (schemes) => {
+	installed = schemes;
+});
+
+const schemeOf = (url: string) => url.split(":")[0]?.toLowerCase() ?? "";
+const isOnThisMachine = (url: string) =>
+	/^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])[:/]/.test(url);
+
+/** A browser has no other apps: it shows the files of the stand-in service, and names the rest. */
+export const links: Links = {
+	canOpenURL: async (url) => [...everywhere, ...installed].includes(schemeOf(url)),
+	async openURL(url) {
+		outside.report("link opened", url);
+		if (!globalThis.document) return;
+		if (isOnThisMachine(url)) window.open(url, "_blank", "noopener");
+		else alerts.alert("A phone leaves the app here", url);
+	},
+};
+
+export type { Links } from "./types";

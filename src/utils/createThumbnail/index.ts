@@ -1,0 +1,1 @@
+export { createThumbnail } from "./createThumbnail";
