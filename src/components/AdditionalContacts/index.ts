@@ -1,0 +1,1 @@
+export { AdditionalContacts, type Contact } from "./AdditionalContacts";

@@ -1,0 +1,1 @@
+export { ClientContactDetailsCard } from "./ClientContactDetailsCard";
