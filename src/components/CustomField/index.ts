@@ -1,3 +1,4 @@
+export { CustomFieldDisplay } from "./CustomFieldDisplay";
 export { CustomFieldEdit, type CustomFieldEditProps } from "./CustomFieldEdit";
 export { CustomFieldFormField } from "./CustomFieldFormField";
 export { CustomFieldFragment } from "./fragment";

@@ -1,4 +1,4 @@
-import { Linking } from "react-native";
+import { openExternalUrl } from "@/utils/openExternalUrl";
 
 export interface GalleryPreviewRequest {
 	images: readonly { path: string; thumbnailPath?: string }[];
@@ -8,8 +8,6 @@ export interface GalleryPreviewRequest {
 
 /** Opens pictures on the full screen. Until the viewer does, the phone shows them in its own way. */
 export const useGalleryPreview = () => ({
-	openGalleryPreview({ images, startIndex = 0 }: GalleryPreviewRequest): void {
-		const path = images[startIndex]?.path ?? "";
-		if (/^https?:/.test(path)) Linking.openURL(path).catch(() => undefined);
-	},
+	openGalleryPreview: ({ images, startIndex = 0 }: GalleryPreviewRequest): void =>
+		void openExternalUrl({ url: images[startIndex]?.path }),
 });

@@ -1,0 +1,101 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { TitledDetail } from "@/components/TitledDetail";
+import {
+	ActionItem,
+	type ActionItemProps,
+	buildThemedStyles,
+	Content,
+	copyTextToClipboard,
+} from "@/tessaline";
+import { openExternalUrl } from "@/utils/openExternalUrl";
+import { groupCustomFields } from "./groupCustomFields";
+import { MarketplaceAppHeader } from "./MarketplaceAppHeader";
+import { messages } from "./messages";
+import type { CustomFieldValue } from "./types";
+
+interface CustomFieldDisplayProps {
+	customFields: readonly CustomFieldValue[];
+	/** Makes the whole block a row of its own, which may open the object's edit screen. */
+	actionItemProps?: ActionItemProps;
+}
+
+/** The custom fields of a record, those of an app under its name. */
+export function CustomFieldDisplay({ customFields, actionItemProps }: CustomFieldDisplayProps) {
+	const styles = useStyles();
+	const groups = groupCustomFields(customFields, true).map((group) => {
+		const details = group.customFields.map((field) => (
+			<Detail key={field.customFieldConfiguration.id} field={field} />
+		));
+		if (!group.applicationId) return details;
+		return (
+			<View key={group.applicationId} style={styles.group}>
+				<MarketplaceAppHeader appName={group.applicationName ?? ""} url={group.applicationUrl} />
+				<View style={styles.appFields}>
+					<Content spacing="none" childSpacing="small">
+						{details}
+					</Content>
+				</View>
+			</View>
+		);
+	});
+	const content = (
+		<Content spacing="none" childSpacing="small">
+			{groups}
+		</Content>
+	);
+	return actionItemProps ? <ActionItem {...actionItemProps}>{content}</ActionItem> : content;
+}
+
+const NOTHING = "—";
+
+function Detail({ field }: { field: CustomFieldValue }) {
+	const { formatMessage } = useIntl();
+	const url = field.__typename === "CustomFieldLink" ? field.valueLink?.url : undefined;
+	if (url) {
+		const message = formatMessage(messages.urlCopiedSuccessfullyMessage);
+		return (
+			<TitledDetail
+				title={field.label}
+				displayText={field.valueLink?.text || url}
+				hyperlink
+				onPress={() => void openExternalUrl({ url })}
+				onLongPress={() => copyTextToClipboard(url, { message })}
+			/>
+		);
+	}
+	const yesOrNo = formatMessage(field.valueTrueFalse ? messages.true : messages.false);
+	return <TitledDetail title={field.label} displayText={textOf(field, yesOrNo) || NOTHING} />;
+}
+
+function textOf(field: CustomFieldValue, yesOrNo: string): string | null | undefined {
+	const withUnit = (value: string) => [value, field.unit].filter(Boolean).join(" ");
+	switch (field.__typename) {
+		case "CustomFieldText":
+			return field.valueText;
+		case "CustomFieldTrueFalse":
+			return yesOrNo;
+		case "CustomFieldDropdown":
+			return field.valueDropdown;
+		case "CustomFieldNumeric":
+			return typeof field.valueNumeric === "number" ? withUnit(`${field.valueNumeric}`) : undefined;
+		case "CustomFieldArea": {
+			const { length, width } = field.valueArea ?? {};
+			return length || width ? withUnit(`${length ?? 0} × ${width ?? 0}`) : undefined;
+		}
+		default:
+			return field.valueLink?.text;
+	}
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	group: { marginTop: tokens["space-small"] },
+	appFields: {
+		marginLeft: 9,
+		marginTop: tokens["space-small"],
+		paddingLeft: 19,
+		paddingBottom: tokens["space-small"],
+		borderLeftWidth: tokens["border-base"],
+		borderLeftColor: tokens["color-border"],
+	},
+}));
