@@ -27,7 +27,8 @@ export async function storedSession(app: string, email: string) {
 
 /** Opens a screen that has no way to it yet from the development menu: "ManageTeam", "VisitView 12". */
 export async function openScreen(page: Page, screen: string) {
-	const [name] = screen.split(" ");
+	// The menu's own pages have names of several words.
+	const name = screen.replace(/ \S*\d\S*$/, "");
 	await page.getByRole("button", { name: "Development menu" }).click();
 	if (screen !== name) await page.getByPlaceholder("Route and record id").fill(screen);
 	await page.getByRole("button", { name, exact: true }).click();
