@@ -10,6 +10,9 @@ export const NoteFragment: TypedDocumentNode<Note> = gql`
 			... on User {
 				fullName
 			}
+			... on Application {
+				name
+			}
 		}
 		message
 		linkedTo {

@@ -1,0 +1,124 @@
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { useVoiceAIRefresh } from "@/hooks/useVoiceAIRefresh";
+import { NOTE_UPSERT_ROUTE, NOTES_LIST_VIEW_ROUTE, open } from "@/navigation/routes";
+import { Banner, Button, buildThemedStyles, Text } from "@/tessaline";
+import { messages } from "./messages";
+import { NoteCard } from "./NoteCard";
+import {
+	getNoteTypeFromObjectViewType,
+	type HandleNoteError,
+	type Note,
+	type ObjectViewContext,
+} from "./types";
+
+/** The others stand behind "View All". */
+const SHOWN = 10;
+
+interface NoteListProps {
+	notes?: readonly Note[] | null;
+	/** Of all the object's notes. */
+	notesCount?: number | null;
+	writePermissions: boolean;
+	loading: boolean;
+	emptyStateMessage: string;
+	objectViewContext: ObjectViewContext;
+	/** Fetches the screen's data anew. */
+	refetch?: () => unknown;
+}
+
+const nothing = () => undefined;
+
+/** The latest notes of an object, and the way to write one. */
+export function NoteList({
+	notes,
+	notesCount,
+	writePermissions,
+	loading,
+	emptyStateMessage,
+	objectViewContext,
+	refetch = nothing,
+}: NoteListProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const [error, setError] = useState<string>();
+	const handleNoteError: HandleNoteError = setError;
+	useVoiceAIRefresh(refetch);
+
+	const write = (autoOpenCamera: boolean) => () => {
+		setError(undefined);
+		open(NOTE_UPSERT_ROUTE, {
+			objectViewContext,
+			noteType: getNoteTypeFromObjectViewType(objectViewContext.type),
+			handleNoteError,
+			autoOpenCamera,
+		});
+	};
+	const addPhoto = formatMessage(messages.addPhotoButton);
+	return (
+		<View style={styles.list}>
+			{!loading && !notes?.length ? (
+				<View style={styles.empty}>
+					<Text variation="subdued" align="center">
+						{emptyStateMessage}
+					</Text>
+				</View>
+			) : null}
+			{writePermissions ? (
+				<>
+					{error ? <Banner type="error">{error}</Banner> : null}
+					<View style={styles.buttons}>
+						<View style={styles.addNote}>
+							<Button
+								label={formatMessage(messages.addNoteButton)}
+								type="secondary"
+								onPress={write(false)}
+							/>
+						</View>
+						<Button
+							icon="camera"
+							type="secondary"
+							fullWidth={false}
+							accessibilityLabel={addPhoto}
+							accessibilityHint={addPhoto}
+							onPress={write(true)}
+						/>
+					</View>
+				</>
+			) : null}
+			{notes?.slice(0, SHOWN).map((note) => (
+				<NoteCard
+					key={note.id}
+					note={note}
+					objectViewContext={objectViewContext}
+					writePermissions={writePermissions}
+					handleNoteError={handleNoteError}
+				/>
+			))}
+			{(notesCount ?? 0) > SHOWN ? (
+				<View style={styles.viewAll}>
+					<Button
+						label={formatMessage(messages.viewAllButton)}
+						type="secondary"
+						onPress={() => open(NOTES_LIST_VIEW_ROUTE, { objectViewContext, handleNoteError })}
+					/>
+				</View>
+			) : null}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	list: { rowGap: tokens["space-small"], paddingBottom: tokens["space-base"] },
+	empty: { paddingTop: tokens["space-base"], paddingHorizontal: tokens["space-base"] },
+	buttons: {
+		flexDirection: "row",
+		columnGap: tokens["space-small"],
+		paddingTop: tokens["space-base"],
+		paddingHorizontal: tokens["space-base"],
+		paddingBottom: tokens["space-small"],
+	},
+	addNote: { flex: 1 },
+	viewAll: { paddingTop: tokens["space-small"], paddingHorizontal: tokens["space-base"] },
+}));

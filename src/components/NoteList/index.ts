@@ -1,0 +1,11 @@
+export { extractNoteDetails } from "./extractNoteDetails";
+export { NoteCard } from "./NoteCard";
+export { NoteList } from "./NoteList";
+export {
+	getNoteTypeFromObjectViewType,
+	type HandleNoteError,
+	type Note,
+	NoteType,
+	type ObjectViewContext,
+	ObjectViewType,
+} from "./types";
