@@ -1,0 +1,66 @@
+import { View } from "react-native";
+import { open, type RouteName } from "@/navigation/routes";
+import {
+	ActionItem,
+	ActionItemGroup,
+	buildThemedStyles,
+	Card,
+	Content,
+	type IconName,
+	Text,
+} from "@/tessaline";
+
+interface CustomFormsCardProps {
+	cardTitle: string;
+	forms: readonly { id: string; name: string }[];
+	canEdit?: boolean;
+	headerIcon?: IconName;
+	emptyMessage?: string;
+	/** The screen where forms are chosen. */
+	formSelectRouteName?: RouteName;
+	navigationParams?: object;
+}
+
+/** The forms that belong to a piece of work. */
+export function CustomFormsCard({
+	cardTitle,
+	forms,
+	canEdit = false,
+	headerIcon,
+	emptyMessage,
+	formSelectRouteName,
+	navigationParams,
+}: CustomFormsCardProps) {
+	const styles = useStyles();
+	const select = () => formSelectRouteName && open(formSelectRouteName, navigationParams as never);
+	return (
+		<Card>
+			<ActionItem
+				icon={headerIcon}
+				title={cardTitle}
+				actionIcon={forms.length > 0 ? "longArrowRight" : "plus2"}
+				onPress={canEdit ? select : undefined}
+			/>
+			<View style={headerIcon && styles.besideIcon}>
+				{forms.length > 0 ? (
+					<ActionItemGroup>
+						{forms.map(({ id, name }) => (
+							<ActionItem key={id}>
+								<Text>{name}</Text>
+							</ActionItem>
+						))}
+					</ActionItemGroup>
+				) : null}
+				{forms.length === 0 && emptyMessage ? (
+					<Content>
+						<Text>{emptyMessage}</Text>
+					</Content>
+				) : null}
+			</View>
+		</Card>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	besideIcon: { paddingStart: tokens["space-larger"] },
+}));

@@ -1,0 +1,1 @@
+export { CustomFormsCard } from "./CustomFormsCard";

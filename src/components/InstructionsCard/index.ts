@@ -1,0 +1,1 @@
+export { InstructionsCard } from "./InstructionsCard";

@@ -1,0 +1,3 @@
+export default {
+	"components.InstructionsCard.title": "Instrucciones",
+};
