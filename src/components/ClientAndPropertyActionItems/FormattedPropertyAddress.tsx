@@ -36,7 +36,11 @@ export function FormattedPropertyAddress({
 		</>
 	);
 	return onPress ? (
-		<PressableRow onPress={onPress} accessibilityLabel={[name, text].filter(Boolean).join(", ")}>
+		<PressableRow
+			accessibilityRole="link"
+			onPress={onPress}
+			accessibilityLabel={[name, text].filter(Boolean).join(", ")}
+		>
 			{content}
 		</PressableRow>
 	) : (

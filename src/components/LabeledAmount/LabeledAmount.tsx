@@ -21,9 +21,10 @@ export interface LabeledAmountProps {
 	/** Of a payment record. */
 	status?: Status;
 	emphasis?: TextEmphasis;
+	/** Around the row; left out, it lines up with the other amounts of a bill. */
+	spacing?: SpaceName;
 	/** False for an amount that a press shows but doesn't change. */
 	editable?: boolean;
-	spacing?: SpaceName;
 	hideAmount?: boolean;
 	hasRefunds?: boolean;
 }
@@ -59,34 +60,37 @@ export function LabeledAmount({
 	const formatted = useCurrencyFormat()(amount ?? 0);
 	const isInteractive = Boolean(onPress) && editable;
 	const [pill, tone] = pills[status as keyof typeof pills] ?? [];
-	const row = (
-		<Content spacing={spacing}>
-			<View style={styles.row}>
-				<View style={styles.words}>
-					<View style={styles.label}>
-						<Text emphasis={emphasis}>{label}</Text>
-						{pill ? (
-							<View style={styles.pill}>
-								<StatusLabel text={formatMessage(pill)} status={tone} alignment="start" />
-							</View>
-						) : null}
-					</View>
-					{description ? <Text level="textSupporting">{description}</Text> : null}
+	const content = (
+		<View style={styles.row}>
+			<View style={styles.words}>
+				<View style={styles.label}>
+					<Text emphasis={emphasis}>{label}</Text>
+					{pill ? (
+						<View style={styles.pill}>
+							<StatusLabel text={formatMessage(pill)} status={tone} alignment="start" />
+						</View>
+					) : null}
 				</View>
-				{hideAmount ? null : (
-					<View style={styles.amount}>
-						<Text
-							align="end"
-							variation={isInteractive ? "interactive" : "base"}
-							emphasis={emphasis || isInteractive ? "strong" : undefined}
-							strikeThrough={isStruckThrough(status, hasRefunds)}
-						>
-							{formatted}
-						</Text>
-					</View>
-				)}
+				{description ? <Text level="textSupporting">{description}</Text> : null}
 			</View>
-		</Content>
+			{hideAmount ? null : (
+				<View style={styles.amount}>
+					<Text
+						align="end"
+						variation={isInteractive ? "interactive" : "base"}
+						emphasis={emphasis || isInteractive ? "strong" : undefined}
+						strikeThrough={isStruckThrough(status, hasRefunds)}
+					>
+						{formatted}
+					</Text>
+				</View>
+			)}
+		</View>
+	);
+	const row = spacing ? (
+		<Content spacing={spacing}>{content}</Content>
+	) : (
+		<View style={onPress ? styles.target : styles.line}>{content}</View>
 	);
 	if (!onPress) return row;
 	return (
@@ -107,6 +111,12 @@ export function LabeledAmount({
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
+	/** Amounts that are added up stand close together; one that can be pressed needs room for a finger. */
+	line: { paddingHorizontal: tokens["space-base"], paddingVertical: tokens["space-smaller"] },
+	target: {
+		paddingHorizontal: tokens["space-base"],
+		paddingVertical: tokens["space-smaller"] + tokens["space-smaller"] + tokens["space-smallest"],
+	},
 	row: { flexDirection: "row", columnGap: tokens["space-slim"] },
 	words: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
 	label: { flexDirection: "row", flexWrap: "wrap", columnGap: tokens["space-small"] },

@@ -23,5 +23,9 @@ export function LabeledAmountGroup({ children, hasTotal = false }: LabeledAmount
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	divider: { paddingHorizontal: tokens["space-base"] },
+	divider: {
+		paddingHorizontal: tokens["space-base"],
+		paddingTop: tokens["space-small"],
+		paddingBottom: tokens["space-slim"],
+	},
 }));

@@ -125,7 +125,12 @@ function Detail({
 	return (
 		<>
 			{onPress ? (
-				<PressableRow {...accessibility} onPress={onPress} onLongPress={onLongPress}>
+				<PressableRow
+					{...accessibility}
+					accessibilityRole={hyperlink ? "link" : "button"}
+					onPress={onPress}
+					onLongPress={onLongPress}
+				>
 					{words}
 				</PressableRow>
 			) : (

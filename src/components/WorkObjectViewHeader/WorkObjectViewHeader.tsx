@@ -62,7 +62,9 @@ const useStyles = buildThemedStyles((tokens) => ({
 	header: {
 		width: "100%",
 		backgroundColor: tokens["color-surface"],
-		padding: tokens["space-base"],
+		paddingHorizontal: tokens["space-base"],
+		// The navigation header above brings room of its own.
+		paddingTop: tokens["space-smallest"],
 		paddingBottom: tokens["space-small"] + tokens["space-smaller"],
 	},
 	kind: { flexDirection: "row", alignItems: "center", columnGap: tokens["space-base"] },

@@ -65,6 +65,7 @@ export function PaymentCard({
 								onPress={() => onItemPress(payment.id)}
 							/>
 						))}
+						<View style={styles.end} />
 					</LabeledAmountGroup>
 				) : null}
 			</Card>
@@ -123,5 +124,6 @@ function PaymentRows({ payment, invoiceIds, onPress }: PaymentRowsProps) {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	block: { paddingTop: tokens["space-small"] },
-	closeHeader: { marginBottom: -tokens["space-base"] },
+	end: { height: tokens["space-small"] },
+	closeHeader: { marginBottom: -tokens["space-small"] },
 }));

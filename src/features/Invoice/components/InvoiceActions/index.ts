@@ -1,0 +1,2 @@
+export { InvoiceActionsLoader as InvoiceActions } from "./InvoiceActionsLoader";
+export { useInvoicePreviewQuery } from "./useInvoicePreviewQuery";

@@ -1,0 +1,15 @@
+const actions = "features.Invoice.components.InvoiceActions";
+
+export default {
+	[`${actions}.invoiceActionsContainerA11yLabel`]: "Acciones de la factura",
+	[`${actions}.sendA11yLabel`]: "Enviar",
+	[`${actions}.resendA11yLabel`]: "Reenviar",
+	[`${actions}.collectPaymentA11yLabel`]: "Cobrar",
+	[`${actions}.collectSignatureA11yLabel`]: "Recoger la firma",
+	[`${actions}.deleteInvoiceA11yLabel`]: "Eliminar la factura",
+	[`${actions}.deleteLabel`]: "Eliminar",
+	[`${actions}.cancelLabel`]: "Cancelar",
+	[`${actions}.deleteConfirmationTitleLabel`]: "¿Eliminar la factura?",
+	[`${actions}.deleteConfirmationDescriptionLabel`]: "Esta factura se eliminará para siempre",
+	[`${actions}.invoiceDeletedToastLabel`]: "Factura eliminada",
+};

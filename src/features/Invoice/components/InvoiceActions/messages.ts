@@ -1,0 +1,38 @@
+import { defineMessages } from "react-intl";
+
+const actions = "features.Invoice.components.InvoiceActions" as const;
+
+export const messages = defineMessages({
+	invoiceActionsContainerA11yLabel: {
+		id: `${actions}.invoiceActionsContainerA11yLabel`,
+		defaultMessage: "Invoice Action",
+	},
+	sendA11yLabel: { id: `${actions}.sendA11yLabel`, defaultMessage: "Send" },
+	resendA11yLabel: { id: `${actions}.resendA11yLabel`, defaultMessage: "Resend" },
+	collectPaymentA11yLabel: {
+		id: `${actions}.collectPaymentA11yLabel`,
+		defaultMessage: "Collect Payment",
+	},
+	collectSignatureA11yLabel: {
+		id: `${actions}.collectSignatureA11yLabel`,
+		defaultMessage: "Collect Signature",
+	},
+	deleteInvoiceA11yLabel: {
+		id: `${actions}.deleteInvoiceA11yLabel`,
+		defaultMessage: "Delete Invoice",
+	},
+	deleteLabel: { id: `${actions}.deleteLabel`, defaultMessage: "Delete" },
+	cancelLabel: { id: `${actions}.cancelLabel`, defaultMessage: "Cancel" },
+	deleteConfirmationTitleLabel: {
+		id: `${actions}.deleteConfirmationTitleLabel`,
+		defaultMessage: "Delete Invoice?",
+	},
+	deleteConfirmationDescriptionLabel: {
+		id: `${actions}.deleteConfirmationDescriptionLabel`,
+		defaultMessage: "This invoice will be permanently deleted",
+	},
+	invoiceDeletedToastLabel: {
+		id: `${actions}.invoiceDeletedToastLabel`,
+		defaultMessage: "Invoice deleted",
+	},
+});

@@ -1,0 +1,17 @@
+import { useIsAccountCreatedWithin30Days } from "@/features/BriskoPayments";
+import { INTERACTED_WITH_REVIEW_AND_SEND, recordEvent } from "@/utils/analytics";
+
+/** How new accounts come to send their first invoices. */
+export function useAnalytics() {
+	const isYoungAccount = useIsAccountCreatedWithin30Days();
+	return {
+		logViewedInvoicePreview: () => {
+			if (!isYoungAccount) return;
+			recordEvent({
+				name: INTERACTED_WITH_REVIEW_AND_SEND,
+				customAttributes: { source: "invoice", action: "Viewed Preview" },
+				sendToAmplitude: true,
+			});
+		},
+	};
+}

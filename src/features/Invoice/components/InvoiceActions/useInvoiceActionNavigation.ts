@@ -1,0 +1,73 @@
+import { StackActions, useNavigation } from "@react-navigation/native";
+import {
+	COLLECT_SIGNATURE_ROUTE,
+	INVOICE_REVIEW_ROUTE,
+	INVOICE_VIEW_ROUTE,
+	InvoiceViewTabScreenName,
+	navigateBack,
+	open,
+	SEARCH_ROUTE,
+	SEARCH_TAB_ROUTE,
+} from "@/navigation/routes";
+import { useAccountContext } from "@/providers/Account";
+import { decodedId } from "@/utils/encodedId";
+
+/** What the signature screen is told to sign. */
+export const CollectSignatureObjects = { JOB: 0, QUOTE: 1, INVOICE: 2 } as const;
+
+export interface InvoiceActionNavigation {
+	collectPayment: () => void;
+	collectSignature: () => void;
+	invoiceReview: () => void;
+	/** Leaves an invoice that is gone. */
+	search: () => void;
+}
+
+interface Options {
+	invoiceId: string;
+	clientId?: string;
+	propertyIds?: string[];
+	/** Where the invoice can be seen, once that is known. */
+	previewUrl?: string | null;
+	openPaymentOverlay: () => void;
+}
+
+export function useInvoiceActionNavigation({
+	invoiceId,
+	clientId,
+	propertyIds,
+	previewUrl,
+	openPaymentOverlay,
+}: Options): InvoiceActionNavigation {
+	const navigation = useNavigation();
+	const canAccessFlattenedNav = useAccountContext().account.mobileFlattenedNavEnabled;
+	return {
+		collectPayment: openPaymentOverlay,
+		collectSignature: () =>
+			open(COLLECT_SIGNATURE_ROUTE, {
+				objectId: invoiceId,
+				signatureObject: CollectSignatureObjects.INVOICE,
+				isRequired: false,
+				onSuccess: () =>
+					open(INVOICE_VIEW_ROUTE, { invoiceId, screen: InvoiceViewTabScreenName.NotesTab }),
+			}),
+		invoiceReview: () => {
+			if (!clientId) return;
+			open(INVOICE_REVIEW_ROUTE, {
+				id: decodedId(invoiceId),
+				clientId: decodedId(clientId),
+				propertyIds,
+				preloadedPreviewUrl: previewUrl ?? undefined,
+			});
+		},
+		search: () => {
+			if (canAccessFlattenedNav) {
+				navigateBack();
+				return;
+			}
+			// Out of its own stack first: whoever comes back to this tab would find the invoice again.
+			navigation.dispatch({ ...StackActions.pop(), target: navigation.getState()?.key });
+			open(SEARCH_TAB_ROUTE, { screen: SEARCH_ROUTE, params: {} });
+		},
+	};
+}

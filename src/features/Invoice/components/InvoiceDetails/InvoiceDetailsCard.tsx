@@ -1,0 +1,104 @@
+import { useIntl } from "react-intl";
+import { CustomFieldDisplay, type CustomFieldValue } from "@/components/CustomField";
+import { TitledDetail } from "@/components/TitledDetail";
+import { useShouldShowReviewRequest } from "@/features/Job";
+import { useMapPaymentSchedule } from "@/features/LineItem";
+import { salespersonMessages } from "@/features/Salesperson";
+import { RequestTrigger } from "@/graphql/enums";
+import { useFormattedDateText } from "@/hooks/useAccountFormats";
+import { useAuthorize } from "@/modules/Authentication/authorization";
+import { ActionItem, ActionItemGroup, Card, Content } from "@/tessaline";
+import { messages } from "./messages";
+
+interface InvoiceDetailsCardProps {
+	invoiceNumber?: string | null;
+	/** None while the invoice is dated on the day that it is sent. */
+	issuedDate?: string | null;
+	/** Days to pay; 0 is upon receipt. */
+	invoiceNet?: number | null;
+	paymentDue?: string | null;
+	subject?: string | null;
+	onEditPress: () => void;
+	customFields: readonly CustomFieldValue[];
+	canEdit?: boolean;
+	allowReviewRequest: boolean;
+	/** None while no review is waited for. */
+	nextReviewSMS?: string | null;
+	salesperson?: { name: { full: string } } | null;
+}
+
+export function InvoiceDetailsCard({
+	invoiceNumber,
+	issuedDate,
+	invoiceNet,
+	paymentDue,
+	subject,
+	onEditPress,
+	customFields,
+	canEdit = true,
+	allowReviewRequest,
+	nextReviewSMS,
+	salesperson,
+}: InvoiceDetailsCardProps) {
+	const { formatMessage, locale } = useIntl();
+	const formatDate = useFormattedDateText();
+	const mapPaymentSchedule = useMapPaymentSchedule();
+	const asksForReviews = useShouldShowReviewRequest(RequestTrigger.INVOICE);
+	const { can } = useAuthorize();
+	const showsSalesperson = can("viewSalespersonAttribution");
+	const onPress = canEdit ? onEditPress : undefined;
+	const inWords = (date: string) => formatDate(date, "accountFormat", locale);
+	const review = nextReviewSMS
+		? formatMessage(messages.nextReview, { nextReviewDate: inWords(nextReviewSMS) })
+		: formatMessage(allowReviewRequest ? messages.yes : messages.no);
+	return (
+		<Card
+			testID="invoiceDetailsCard"
+			accessibilityLabel={formatMessage(messages.invoiceDetailsCardA11yLabel)}
+		>
+			<ActionItemGroup>
+				<ActionItem
+					title={subject || formatMessage(messages.invoiceDetailsDefaultTitle)}
+					onPress={onPress}
+				>
+					<Content spacing="none" childSpacing="small">
+						{invoiceNumber ? (
+							<TitledDetail
+								title={formatMessage(messages.invoiceNumberTitle)}
+								displayText={`#${invoiceNumber}`}
+							/>
+						) : null}
+						<TitledDetail
+							title={formatMessage(messages.issedDateTitle)}
+							displayText={
+								issuedDate ? inWords(issuedDate) : formatMessage(messages.dateSentIssuedDateLabel)
+							}
+						/>
+						<TitledDetail
+							title={formatMessage(messages.paymentDueTitle)}
+							displayText={mapPaymentSchedule(invoiceNet, paymentDue)}
+						/>
+						{asksForReviews ? (
+							<TitledDetail title={formatMessage(messages.reviewTitle)} displayText={review} />
+						) : null}
+					</Content>
+				</ActionItem>
+				{showsSalesperson || customFields.length > 0 ? (
+					<ActionItem onPress={onPress}>
+						<Content spacing="none" childSpacing="small">
+							{showsSalesperson ? (
+								<TitledDetail
+									title={formatMessage(salespersonMessages.salespersonLabel)}
+									displayText={
+										salesperson?.name.full || formatMessage(salespersonMessages.noSalespersonText)
+									}
+								/>
+							) : null}
+							{customFields.length > 0 ? <CustomFieldDisplay customFields={customFields} /> : null}
+						</Content>
+					</ActionItem>
+				) : null}
+			</ActionItemGroup>
+		</Card>
+	);
+}

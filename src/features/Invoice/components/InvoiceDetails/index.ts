@@ -1,0 +1,2 @@
+export { InvoiceDetailsCard } from "./InvoiceDetailsCard";
+export { PaymentCardWrapper } from "./PaymentCardWrapper";

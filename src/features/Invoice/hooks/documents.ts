@@ -1,0 +1,234 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { CustomFieldFragment } from "@/components/CustomField";
+import {
+	FINANCED_FRAGMENT,
+	InvoiceBillingAddressFragment,
+	LinkedJobFragment,
+	LinkedQuoteFragment,
+	LinkedRequestFragment,
+	NoteFragment,
+	TaxDetailsFragment,
+} from "@/graphql/documents";
+import type {
+	InvoiceQuery,
+	InvoiceQueryVariables,
+	InvoiceRemoveTaxRateMutation,
+	InvoiceRemoveTaxRateMutationVariables,
+} from "./documents.generated";
+
+export const InvoiceAmountsFragment = gql`
+	fragment InvoiceAmounts on InvoiceAmounts {
+		subtotal
+		discountAmount
+		legacyDiscountAmount
+		total
+		invoiceBalance
+	}
+`;
+
+/** What the client has paid, with what was given back of it. */
+const InvoicePaymentFragment = gql`
+	fragment InvoicePayment on PaymentRecordInterface {
+		id
+		adjustmentType
+		amount
+		tipAmount
+		entryDate
+		briskoPaymentTransactionStatus
+		allocations {
+			nodes {
+				amount
+				invoice {
+					id
+				}
+			}
+		}
+		refunds {
+			nodes {
+				id
+				amount
+				tipAmount
+				allocations {
+					nodes {
+						amount
+						invoice {
+							id
+						}
+					}
+				}
+			}
+		}
+	}
+`;
+
+/** The operation declares `canViewInvoiceNotes`, `canViewJobs` and `canViewPricing`. */
+export const InvoiceFragment = gql`
+	fragment Invoice on Invoice {
+		id
+		invoiceNumber
+		invoiceStatus
+		createdAt
+		subject
+		issuedDate
+		dueDate
+		invoiceNet
+		message
+		contractDisclaimer
+		allowReviewRequest
+		nextDateToSendReviewSms
+		taxCalculationMethod
+		client {
+			id
+			name
+			secondaryName
+			isCompany
+			phones {
+				id
+				description
+				smsAllowed
+				primary
+				normalizedPhoneNumber
+				friendly
+			}
+		}
+		billingAddress {
+			...InvoiceBillingAddress
+		}
+		properties {
+			nodes {
+				id
+				name
+				address {
+					id
+					street
+					city
+					province
+					postalCode
+				}
+			}
+		}
+		customFields {
+			...CustomField
+		}
+		salesperson {
+			id
+			name {
+				full
+			}
+		}
+		paymentSettings {
+			allowPortelloAchPayments
+			allowPortelloCreditCardPayments
+			allowPartialPayments
+		}
+		lineItems {
+			nodes {
+				id
+				name
+				description
+				quantity
+				category
+				taxable
+				date
+				unitPrice @include(if: $canViewPricing)
+				cost @include(if: $canViewPricing)
+				originalCost @include(if: $canViewPricing)
+				jobLineItem @include(if: $canViewJobs) {
+					id
+					cost @include(if: $canViewPricing)
+				}
+				image {
+					url
+				}
+			}
+		}
+		scheduledInvoice {
+			id
+			ratio
+			description
+			isDeposit
+			amount @include(if: $canViewPricing)
+			progressInvoicingSchedule {
+				id
+				mode
+				totalAmount @include(if: $canViewPricing)
+			}
+		}
+		jobs @include(if: $canViewJobs) {
+			nodes {
+				...LinkedJob
+				request {
+					...LinkedRequest
+				}
+				quote {
+					...LinkedQuote
+				}
+			}
+		}
+		notes(sort: { key: CREATED_AT, direction: DESCENDING }, first: 10)
+			@include(if: $canViewInvoiceNotes) {
+			nodes {
+				...Note
+			}
+			totalCount
+		}
+		... on Invoice @include(if: $canViewPricing) {
+			amounts {
+				...InvoiceAmounts
+			}
+			discount {
+				rate
+				type
+			}
+			taxDetails {
+				...SharedTaxDetails
+			}
+			paymentRecords {
+				nodes {
+					...InvoicePayment
+				}
+			}
+			consumerFinancing {
+				...FinancedFragment
+			}
+		}
+	}
+	${InvoiceAmountsFragment}
+	${InvoicePaymentFragment}
+	${CustomFieldFragment}
+	${InvoiceBillingAddressFragment}
+	${LinkedJobFragment}
+	${LinkedRequestFragment}
+	${LinkedQuoteFragment}
+	${NoteFragment}
+	${TaxDetailsFragment}
+	${FINANCED_FRAGMENT}
+`;
+
+export const INVOICE_QUERY: TypedDocumentNode<InvoiceQuery, InvoiceQueryVariables> = gql`
+	query Invoice(
+		$invoiceId: EncodedId!
+		$canViewInvoiceNotes: Boolean!
+		$canViewJobs: Boolean!
+		$canViewPricing: Boolean!
+	) {
+		invoice(id: $invoiceId) {
+			...Invoice
+		}
+	}
+	${InvoiceFragment}
+`;
+
+export const INVOICE_REMOVE_TAX_RATE: TypedDocumentNode<
+	InvoiceRemoveTaxRateMutation,
+	InvoiceRemoveTaxRateMutationVariables
+> = gql`
+	mutation InvoiceRemoveTaxRate($invoiceId: EncodedId!, $taxRateId: EncodedId!) {
+		data: invoiceRemoveTaxRate(invoiceId: $invoiceId, taxRateId: $taxRateId) {
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;

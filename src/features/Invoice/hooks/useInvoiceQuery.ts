@@ -1,0 +1,22 @@
+import { useQuery } from "@apollo/client/react";
+import { INVOICE_QUERY } from "./documents";
+import type { InvoiceQuery } from "./documents.generated";
+import { useInvoicePermissions } from "./useInvoicePermissions";
+
+export type Invoice = NonNullable<InvoiceQuery["invoice"]>;
+
+/** Asks only for what the person may see. */
+export function useInvoiceQueryVariables(invoiceId: string) {
+	const { canViewNotes, canViewJobs, canViewPricing } = useInvoicePermissions();
+	return { invoiceId, canViewInvoiceNotes: canViewNotes, canViewJobs, canViewPricing };
+}
+
+export function useInvoiceQuery(invoiceId: string, skip = false) {
+	const { data, error, loading, refetch } = useQuery(INVOICE_QUERY, {
+		variables: useInvoiceQueryVariables(invoiceId),
+		fetchPolicy: "cache-and-network",
+		nextFetchPolicy: "cache-first",
+		skip,
+	});
+	return { data, error, loading, refetch };
+}

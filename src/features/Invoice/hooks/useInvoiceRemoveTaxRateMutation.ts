@@ -1,0 +1,15 @@
+import { useMutation } from "@apollo/client/react";
+import { apolloFormSubmitPromise } from "@/components/Form";
+import { INVOICE_QUERY, INVOICE_REMOVE_TAX_RATE } from "./documents";
+import { useInvoiceQueryVariables } from "./useInvoiceQuery";
+
+/** Removes an invoice's tax and fetches its new amounts; fails as a form's save does. */
+export function useInvoiceRemoveTaxRateMutation(invoiceId: string) {
+	const variables = useInvoiceQueryVariables(invoiceId);
+	const [removeTaxRate, { loading, error }] = useMutation(INVOICE_REMOVE_TAX_RATE, {
+		refetchQueries: [{ query: INVOICE_QUERY, variables }],
+	});
+	const handleTaxRateRemove = (taxRateId: string) =>
+		apolloFormSubmitPromise(() => removeTaxRate({ variables: { invoiceId, taxRateId } }));
+	return { handleTaxRateRemove, loading, error };
+}

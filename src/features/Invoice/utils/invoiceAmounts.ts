@@ -1,0 +1,53 @@
+import type { Discount } from "@/components/DiscountCard";
+import { BriskoPaymentTransactionStatus, PaymentRecordAdjustmentType } from "@/graphql/enums";
+import type { Invoice, InvoicePermissions } from "../hooks";
+
+/** What the client got off for having brought another one; the discount's amount holds it as well. */
+export function getReferralCredit({ amounts }: Pick<Invoice, "amounts">): number | undefined {
+	if (!amounts) return undefined;
+	const credit = toCents(amounts.discountAmount - amounts.legacyDiscountAmount);
+	return credit > 0 ? credit : undefined;
+}
+
+/** The discount without the referral credit, which has a card of its own. */
+export function getDiscount(invoice: Pick<Invoice, "amounts" | "discount">): Discount | undefined {
+	const { amounts, discount } = invoice;
+	if (!amounts || !discount || discount.rate <= 0) return undefined;
+	return {
+		discountAmount: toCents(amounts.discountAmount - (getReferralCredit(invoice) ?? 0)),
+		discountOptions: { discountRate: discount.rate, discountType: discount.type },
+	};
+}
+
+const toCents = (difference: number) => Number(difference.toFixed(2));
+
+/**
+ * Nobody is asked to pay twice, so not for a financed invoice either: the lender pays that one.
+ * Whoever may not see prices can't take money.
+ */
+export const canCollectPayment = (
+	{ client, amounts, consumerFinancing }: Invoice,
+	{ canMakePayments, canViewPricing }: InvoicePermissions,
+): boolean =>
+	canMakePayments &&
+	canViewPricing &&
+	Boolean(client) &&
+	(amounts?.invoiceBalance ?? 0) > 0 &&
+	!consumerFinancing?.isFinanced;
+
+/** Without refunds, which stand under their payment. */
+export const getPayments = ({ paymentRecords }: Pick<Invoice, "paymentRecords">) =>
+	(paymentRecords?.nodes ?? []).filter(
+		({ adjustmentType }) => adjustmentType !== PaymentRecordAdjustmentType.REFUND,
+	);
+
+/** When the latest payment that holds was made. What was paid outside the system has no status. */
+export const getPaidDate = (invoice: Pick<Invoice, "paymentRecords">): string | undefined =>
+	getPayments(invoice)
+		.filter(
+			({ briskoPaymentTransactionStatus: status }) =>
+				!status || status === BriskoPaymentTransactionStatus.SUCCEEDED,
+		)
+		.map(({ entryDate }) => entryDate)
+		.sort()
+		.at(-1);

@@ -1,0 +1,50 @@
+import type { LinkedWorkObject } from "@/components/LinkedWorkObjects";
+import type { CardLineItem } from "@/features/LineItem";
+import type { Invoice } from "../hooks";
+
+type InvoiceLineItem = Invoice["lineItems"]["nodes"][number];
+
+/** A line item as the card and the line-item form take it. */
+export function fragmentToLineItem(item: InvoiceLineItem) {
+	const { jobLineItem } = item;
+	return {
+		id: item.id,
+		name: item.name,
+		description: item.description,
+		quantity: item.quantity,
+		category: item.category,
+		unitPrice: item.unitPrice,
+		taxable: item.taxable,
+		cost: item.cost,
+		date: item.date,
+		originalCost: item.originalCost,
+		image: item.image,
+		...(jobLineItem && {
+			jobLineItemId: jobLineItem.id,
+			jobLineItem: { id: jobLineItem.id, totalPrice: jobLineItem.cost },
+		}),
+	} satisfies CardLineItem;
+}
+
+/** Whether a section has a place on the tab: it says something, or the person may fill it in. */
+export const showElement = (value: unknown, canEdit: boolean, condition = true): boolean =>
+	condition && (canEdit || (Array.isArray(value) ? value.length > 0 : Boolean(value)));
+
+const withoutDoubles = <Item extends { id: string }>(items: readonly (Item | null)[]): Item[] => [
+	...new Map(items.flatMap((item) => (item ? [[item.id, item] as const] : []))).values(),
+];
+
+/** The jobs that the invoice bills, and the quotes and requests that those began with. */
+export function getLinkedObjects(
+	{ jobs }: Pick<Invoice, "jobs">,
+	{ canViewQuotes, canViewRequests }: { canViewQuotes: boolean; canViewRequests: boolean },
+): LinkedWorkObject[] {
+	const all = jobs?.nodes ?? [];
+	const requests = canViewRequests ? withoutDoubles(all.map(({ request }) => request)) : [];
+	const quotes = canViewQuotes ? withoutDoubles(all.map(({ quote }) => quote)) : [];
+	return [
+		...requests.map((request) => ({ ...request, __typename: "Request" as const })),
+		...quotes.map((quote) => ({ ...quote, __typename: "Quote" as const })),
+		...all.map((job) => ({ ...job, __typename: "Job" as const })),
+	];
+}

@@ -1,0 +1,75 @@
+import type { Invoice } from "../hooks";
+import { canCollectPayment, getDiscount, getPaidDate, getReferralCredit } from "./invoiceAmounts";
+import { getLinkedObjects, showElement } from "./invoiceTab";
+
+const invoice = (fields: object) => fields as Invoice;
+
+it.each([
+	[15, 10, { rate: 10, type: "Unit" }, 5, 10],
+	[10.3, 10.1, { rate: 10.1, type: "Unit" }, 0.2, 10.1],
+	[10, 10, { rate: 10, type: "Percent" }, undefined, 10],
+	[5, 0, { rate: 0, type: "Unit" }, 5, undefined],
+	[0, 0, null, undefined, undefined],
+])(
+	"of %p off, %p by discount, each is deducted once on the screen",
+	(discountAmount, legacyDiscountAmount, discount, credit, shown) => {
+		const bill = invoice({ amounts: { discountAmount, legacyDiscountAmount }, discount });
+		expect(getReferralCredit(bill)).toBe(credit);
+		expect(getDiscount(bill)?.discountAmount).toBe(shown);
+	},
+);
+
+it("takes money only for what the client still owes himself", () => {
+	const owed = { client: { id: "1" }, amounts: { invoiceBalance: 5 } };
+	const everything = { canMakePayments: true, canViewPricing: true };
+	const asks = (fields: object, rights: object = {}) =>
+		canCollectPayment(invoice({ ...owed, ...fields }), { ...everything, ...rights } as Parameters<
+			typeof canCollectPayment
+		>[1]);
+	expect(asks({})).toBe(true);
+	expect(asks({ amounts: { invoiceBalance: 0 } })).toBe(false);
+	expect(asks({ client: null })).toBe(false);
+	expect(asks({ consumerFinancing: { isFinanced: true } })).toBe(false);
+	expect(asks({}, { canMakePayments: false })).toBe(false);
+	expect(asks({}, { canViewPricing: false })).toBe(false);
+});
+
+it("was paid with the latest payment that holds", () => {
+	const payment = (entryDate: string, status: string | null, adjustmentType = "PAYMENT") => ({
+		entryDate,
+		adjustmentType,
+		briskoPaymentTransactionStatus: status,
+	});
+	const paymentRecords = {
+		nodes: [
+			payment("2026-04-02", null),
+			payment("2026-04-09", "FAILED"),
+			payment("2026-04-05", "SUCCEEDED"),
+			payment("2026-04-10", null, "REFUND"),
+		],
+	};
+	expect(getPaidDate(invoice({ paymentRecords }))).toBe("2026-04-05");
+});
+
+it("names each quote and request once, and only to those who may see them", () => {
+	const quote = { id: "q" };
+	const jobs = {
+		nodes: [
+			{ id: "j1", quote, request: null },
+			{ id: "j2", quote, request: { id: "r" } },
+		],
+	};
+	const ids = (canView: boolean) =>
+		getLinkedObjects(invoice({ jobs }), { canViewQuotes: canView, canViewRequests: canView }).map(
+			({ id }) => id,
+		);
+	expect(ids(true)).toEqual(["r", "q", "j1", "j2"]);
+	expect(ids(false)).toEqual(["j1", "j2"]);
+});
+
+it("leaves a place only for what is there or can be filled in", () => {
+	expect(showElement([], false)).toBe(false);
+	expect(showElement([], true)).toBe(true);
+	expect(showElement(0, false)).toBe(false);
+	expect(showElement("text", false, false)).toBe(false);
+});

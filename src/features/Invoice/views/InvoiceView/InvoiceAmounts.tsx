@@ -1,0 +1,98 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { DiscountCard } from "@/components/DiscountCard";
+import { LabeledAmount, LabeledAmountGroup } from "@/components/LabeledAmount";
+import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
+import { ReferralIncentiveCard } from "@/components/ReferralIncentiveCard";
+import { TaxCard } from "@/components/TaxCard";
+import { isEligibleForWisetackFinancing, WiseTackFinanced } from "@/components/WiseTackFinanced";
+import { invoiceTermsMessages } from "@/features/LineItem";
+import { useAuthorize } from "@/modules/Authentication/authorization";
+import { buildThemedStyles, Card } from "@/tessaline";
+import { type Invoice, useInvoicePermissions } from "../../hooks";
+import { getDiscount, getReferralCredit } from "../../utils/invoiceAmounts";
+import { showElement } from "../../utils/invoiceTab";
+import { messages } from "./messages";
+import { useInvoiceTabContentNavigation } from "./useInvoiceTabContentNavigation";
+
+interface InvoiceAmountsProps {
+	invoice: Invoice;
+	onTaxRateRemove: (taxRateId: string) => Promise<unknown>;
+}
+
+/** From the subtotal to what is still owed, as the service has worked it out. */
+export function InvoiceAmounts({ invoice, onTaxRateRemove }: InvoiceAmountsProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { canEditInvoices } = useInvoicePermissions();
+	const { editDiscount, chooseTaxRate } = useInvoiceTabContentNavigation(invoice);
+	const setError = useLocalErrorUpdaterContext();
+	const { amounts, taxDetails } = invoice;
+	if (!amounts) return null;
+	const discount = getDiscount(invoice);
+	const referralCredit = getReferralCredit(invoice);
+	const taxRate = taxDetails?.totalTaxRate;
+	return (
+		<>
+			{showElement(discount, canEditInvoices) ? (
+				<DiscountCard
+					discount={discount}
+					subtotal={amounts.subtotal}
+					canEdit={canEditInvoices}
+					handleOnEditPress={editDiscount}
+				/>
+			) : null}
+			{referralCredit ? <ReferralIncentiveCard value={referralCredit} /> : null}
+			{showElement(taxRate, canEditInvoices) ? (
+				<TaxCard
+					taxRateId={taxRate?.id}
+					totalTaxLabel={taxRate && `${taxRate.name} - ${taxRate.tax}%`}
+					totalTaxAmount={taxDetails?.totalTaxAmount}
+					canEdit={canEditInvoices}
+					onTaxRateRemove={onTaxRateRemove}
+					handleOnAddPress={chooseTaxRate}
+					setError={setError}
+				/>
+			) : null}
+			<Card>
+				<LabeledAmountGroup hasTotal>
+					<LabeledAmount
+						label={formatMessage(invoiceTermsMessages.invoiceTotalLabel)}
+						amount={amounts.total}
+						emphasis="strong"
+					/>
+					<LabeledAmount
+						label={formatMessage(messages.invoiceBalanceLabel)}
+						amount={amounts.invoiceBalance}
+					/>
+				</LabeledAmountGroup>
+				<View style={styles.end} />
+				<Financing invoice={invoice} total={amounts.total} balance={amounts.invoiceBalance} />
+			</Card>
+		</>
+	);
+}
+
+/** The loan that the client got, or one that he could get for what he owes. */
+function Financing({
+	invoice: { client, consumerFinancing },
+	total,
+	balance,
+}: {
+	invoice: Invoice;
+	total: number;
+	balance: number;
+}) {
+	const { can } = useAuthorize();
+	const canOffer =
+		can("viewWisetack") && balance > 0 && isEligibleForWisetackFinancing(total, client?.isCompany);
+	return (
+		<WiseTackFinanced
+			isFinanced={Boolean(consumerFinancing?.isFinanced)}
+			approvedLoanAmount={consumerFinancing?.approvedLoanAmount}
+			totalAmount={canOffer ? total : undefined}
+		/>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({ end: { height: tokens["space-slim"] } }));

@@ -1,0 +1,138 @@
+import { memo, useEffect } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { ClientAndPropertyDetails } from "@/components/ClientAndPropertyDetails";
+import { ClientContractDisclaimerCard } from "@/components/ClientContractDisclaimer";
+import { ClientMessageCard } from "@/components/ClientMessage";
+import { ContentSection } from "@/components/ContentSection";
+import { LinkedWorkObjects } from "@/components/LinkedWorkObjects";
+import { PaymentSettingsCard } from "@/components/PaymentSettingsCard";
+import { LineItemsCard } from "@/features/LineItem";
+import { useAuthorize } from "@/modules/Authentication/authorization";
+import { buildThemedStyles, Card } from "@/tessaline";
+import { profileFlow } from "@/utils/profiling";
+import { InvoiceDetailsCard, PaymentCardWrapper } from "../../components/InvoiceDetails";
+import { type Invoice, useInvoicePermissions, useInvoiceProgressSchedule } from "../../hooks";
+import { canCollectPayment, getPayments } from "../../utils/invoiceAmounts";
+import { fragmentToLineItem, getLinkedObjects, showElement } from "../../utils/invoiceTab";
+import { InvoiceAmounts } from "./InvoiceAmounts";
+import { messages } from "./messages";
+import { ProgressScheduleNotice } from "./ProgressScheduleNotice";
+import { useInvoiceTabContentNavigation } from "./useInvoiceTabContentNavigation";
+
+interface InvoiceTabContentProps {
+	invoice: Invoice;
+	openPaymentOverlay: () => void;
+	onTaxRateRemove: (taxRateId: string) => Promise<unknown>;
+}
+
+/** The bill first, then everything around it. */
+export const InvoiceTabContent = memo(function InvoiceTabContent({
+	invoice,
+	openPaymentOverlay,
+	onTaxRateRemove,
+}: InvoiceTabContentProps) {
+	const styles = useStyles();
+	const permissions = useInvoicePermissions();
+	const { canEditInvoices, canViewPricing } = permissions;
+	const progressSchedule = useInvoiceProgressSchedule(invoice);
+	const { hasProgressSchedule } = progressSchedule;
+	const navigation = useInvoiceTabContentNavigation(invoice);
+	const { paymentSettings, message, contractDisclaimer } = invoice;
+	const job = invoice.jobs?.nodes[0];
+	useEffect(() => profileFlow("LOAD_INVOICE_VIEW_TAB_CONTENT", "RENDER"), []);
+
+	return (
+		<View style={styles.bands}>
+			{hasProgressSchedule && job ? <ProgressScheduleNotice job={job} /> : null}
+			<View>
+				<LineItemsCard
+					lineItems={invoice.lineItems.nodes.map(fragmentToLineItem)}
+					subtotal={invoice.amounts?.subtotal}
+					canEdit={canEditInvoices}
+					hideAddButton={hasProgressSchedule}
+					progressScheduleData={progressSchedule}
+					handleOnAddLineItemPress={navigation.addLineItem}
+					handleOnEditLineItemPress={navigation.editLineItem}
+				/>
+				{canViewPricing ? (
+					<>
+						<InvoiceAmounts invoice={invoice} onTaxRateRemove={onTaxRateRemove} />
+						<PaymentCardWrapper
+							invoiceId={invoice.id}
+							payments={getPayments(invoice)}
+							disableHeaderPress={!canCollectPayment(invoice, permissions)}
+							openPaymentOverlay={openPaymentOverlay}
+						/>
+					</>
+				) : null}
+			</View>
+			<Overview invoice={invoice} />
+			<PaymentSettingsCard
+				objectName="Invoice"
+				acceptCreditCardPayment={paymentSettings?.allowPortelloCreditCardPayments}
+				acceptBankPayment={paymentSettings?.allowPortelloAchPayments}
+				acceptPartialPayment={paymentSettings?.allowPartialPayments}
+				canEdit={canEditInvoices}
+				onEditPress={navigation.editPaymentSettings}
+			/>
+			{showElement(message, canEditInvoices) ? (
+				<ClientMessageCard
+					message={message}
+					canEdit={canEditInvoices}
+					onEdit={navigation.editMessage}
+				/>
+			) : null}
+			{showElement(contractDisclaimer, canEditInvoices) ? (
+				<ClientContractDisclaimerCard
+					contractDisclaimer={contractDisclaimer}
+					canEdit={canEditInvoices}
+					onEdit={navigation.editContract}
+				/>
+			) : null}
+		</View>
+	);
+});
+
+/** What the invoice is called, whom it is for and where it comes from. */
+function Overview({ invoice }: { invoice: Invoice }) {
+	const { formatMessage } = useIntl();
+	const { can } = useAuthorize();
+	const { canEditInvoices, canViewJobs } = useInvoicePermissions();
+	const { editDetails } = useInvoiceTabContentNavigation(invoice);
+	const rights = { canViewQuotes: can("viewQuotes"), canViewRequests: can("viewRequests") };
+	return (
+		<ContentSection title={formatMessage(messages.overviewSectionTitle)} includeTopSpacing={false}>
+			<InvoiceDetailsCard
+				invoiceNumber={invoice.invoiceNumber}
+				issuedDate={invoice.issuedDate}
+				invoiceNet={invoice.invoiceNet}
+				paymentDue={invoice.dueDate}
+				subject={invoice.subject}
+				customFields={invoice.customFields}
+				allowReviewRequest={invoice.allowReviewRequest}
+				nextReviewSMS={invoice.nextDateToSendReviewSms}
+				salesperson={invoice.salesperson}
+				canEdit={canEditInvoices}
+				onEditPress={editDetails}
+			/>
+			<Card>
+				<ClientAndPropertyDetails
+					client={invoice.client}
+					billingProperty={invoice.billingAddress}
+					properties={invoice.properties.nodes}
+					canViewClients={can("viewClients")}
+				/>
+			</Card>
+			{canViewJobs && invoice.jobs?.nodes.length ? (
+				<Card>
+					<LinkedWorkObjects createdFrom={getLinkedObjects(invoice, rights)} />
+				</Card>
+			) : null}
+		</ContentSection>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	bands: { gap: tokens["space-small"] },
+}));

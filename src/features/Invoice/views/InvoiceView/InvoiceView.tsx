@@ -1,0 +1,138 @@
+import { memo } from "react";
+import { useIntl } from "react-intl";
+import { RefreshControl, ScrollView } from "react-native";
+import { LoadAndError, LocalErrorProvider, type ViewError } from "@/components/LoadAndError";
+
+import { NoteList, ObjectViewType } from "@/components/NoteList";
+import { Tab, TabScreenContainer } from "@/components/ObjectViewTabs";
+import { InvoiceViewTabScreenName } from "@/navigation/routes";
+import { InvoiceHeader } from "../../components/InvoiceHeader";
+import type { Invoice } from "../../hooks";
+import { InvoiceTabContent } from "./InvoiceTabContent";
+import { messages } from "./messages";
+
+interface InvoiceViewProps {
+	/** None until it is loaded. */
+	invoiceData: Invoice | null | undefined;
+	/** The tab to open on. */
+	screen?: InvoiceViewTabScreenName;
+	/** There is nothing to show yet, or the invoice is being deleted. */
+	loading: boolean;
+	/** The person has pulled the invoice down. */
+	refreshing: boolean;
+	error?: ViewError;
+	openPaymentOverlay: () => void;
+	onTaxRateRemove: (taxRateId: string) => Promise<unknown>;
+	notesPermissions: { canViewNotes: boolean; canEditNotes: boolean };
+	refetchInvoice: () => void;
+	tabNavAnimationEnabled: boolean;
+	isDeleted: boolean;
+	setDeleted: (isDeleted: boolean) => void;
+}
+
+export const InvoiceView = ({ loading, error, ...content }: InvoiceViewProps) => (
+	<LocalErrorProvider>
+		<LoadAndError loading={loading} error={error} enableContext />
+		{content.invoiceData ? <Content {...content} invoiceData={content.invoiceData} /> : null}
+	</LocalErrorProvider>
+);
+
+type ContentProps = Omit<InvoiceViewProps, "loading" | "error"> & { invoiceData: Invoice };
+
+function Content({
+	invoiceData,
+	screen,
+	refreshing,
+	openPaymentOverlay,
+	onTaxRateRemove,
+	notesPermissions,
+	refetchInvoice,
+	tabNavAnimationEnabled,
+	isDeleted,
+	setDeleted,
+}: ContentProps) {
+	const { formatMessage } = useIntl();
+	const { canViewNotes, canEditNotes } = notesPermissions;
+	// Whoever comes from signing is sent to the notes, but not everybody has them.
+	const first =
+		screen === InvoiceViewTabScreenName.NotesTab && canViewNotes
+			? screen
+			: InvoiceViewTabScreenName.InvoiceTab;
+	return (
+		<ScrollView
+			refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refetchInvoice} />}
+		>
+			<InvoiceHeader
+				invoice={invoiceData}
+				openPaymentOverlay={openPaymentOverlay}
+				isDeleted={isDeleted}
+				setDeleted={setDeleted}
+			/>
+			<Tab isInScrollView initialRouteName={first}>
+				<Tab.Screen
+					name={InvoiceViewTabScreenName.InvoiceTab}
+					options={{
+						title: formatMessage(messages.invoiceTabTitle),
+						tabBarAccessibilityLabel: formatMessage(messages.invoiceTabA11yTitle),
+						animationEnabled: tabNavAnimationEnabled,
+					}}
+				>
+					{() => (
+						<TabScreenContainer>
+							<InvoiceTabContent
+								invoice={invoiceData}
+								openPaymentOverlay={openPaymentOverlay}
+								onTaxRateRemove={onTaxRateRemove}
+							/>
+						</TabScreenContainer>
+					)}
+				</Tab.Screen>
+				{canViewNotes ? (
+					<Tab.Screen
+						name={InvoiceViewTabScreenName.NotesTab}
+						options={{
+							title: formatMessage(messages.notesTabTitle),
+							tabBarAccessibilityLabel: formatMessage(messages.notesTabA11yTitle),
+							animationEnabled: tabNavAnimationEnabled,
+						}}
+					>
+						{() => (
+							<TabScreenContainer>
+								<InvoiceNotes
+									invoice={invoiceData}
+									canEditNotes={canEditNotes}
+									refetchInvoice={refetchInvoice}
+								/>
+							</TabScreenContainer>
+						)}
+					</Tab.Screen>
+				) : null}
+			</Tab>
+		</ScrollView>
+	);
+}
+
+interface InvoiceNotesProps {
+	invoice: Invoice;
+	canEditNotes: boolean;
+	refetchInvoice: () => void;
+}
+
+const InvoiceNotes = memo(function InvoiceNotes({
+	invoice: { id, invoiceNumber, notes },
+	canEditNotes,
+	refetchInvoice,
+}: InvoiceNotesProps) {
+	const { formatMessage } = useIntl();
+	return (
+		<NoteList
+			notes={notes?.nodes}
+			notesCount={notes?.totalCount ?? 0}
+			writePermissions={canEditNotes}
+			loading={false}
+			emptyStateMessage={formatMessage(messages.emptyNotesList, { number: invoiceNumber })}
+			objectViewContext={{ id, type: ObjectViewType.Invoice }}
+			refetch={refetchInvoice}
+		/>
+	);
+});

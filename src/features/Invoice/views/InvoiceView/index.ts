@@ -1,0 +1,1 @@
+export { InvoiceViewLoader as InvoiceView } from "./InvoiceViewLoader";

@@ -1,0 +1,15 @@
+const view = "features.Invoice.views.InvoiceView";
+
+export default {
+	[`${view}.invoiceTabTitle`]: "Factura",
+	[`${view}.invoiceTabA11yTitle`]: "Pestaña de la factura",
+	[`${view}.notesTabTitle`]: "Notas",
+	[`${view}.notesTabA11yTitle`]: "Pestaña de notas",
+	[`${view}.emptyNotesList`]: "La factura n.º {number} no tiene notas",
+	[`${view}.invoiceBalanceLabel`]: "Saldo de la factura",
+	[`${view}.overviewSectionTitle`]: "Resumen",
+	[`${view}.progressScheduleBannerTextBefore`]:
+		"Esta factura pertenece a un trabajo con calendario de pagos. Para cambiar los totales de los artículos, haz los cambios en el ",
+	[`${view}.progressScheduleBannerTextAfter`]: " antes de generar la factura.",
+	[`${view}.progressScheduleBannerLinkText`]: "trabajo n.º {jobNumber}",
+};
