@@ -88,8 +88,10 @@ function sample(type: GraphQLInputType, hint: string): unknown {
 		Boolean: true,
 		Int: 10,
 		Float: 10,
+		// A feature's key: the service knows no others.
+		String: hint === "key" ? "lead_attribution" : "a",
 	};
-	return samples[getNamedType(inner).name] ?? "a";
+	return samples[getNamedType(inner).name];
 }
 
 /** A variable for `job(id: …)` gets a job's id, whatever its own name is. */

@@ -1,10 +1,11 @@
 import { UserError } from "../../core/errors";
 import { select } from "../../core/page";
 import type { Records } from "../../core/records";
-import type { Domain, Fields, Row } from "../../core/types";
+import type { Context, Domain, Fields, Row } from "../../core/types";
 import { isOwed } from "../Invoice/status";
 import { amountsOf } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
+import { addressOf } from "../Upload/domain";
 
 const person = (client: Row) => [client.firstName, client.lastName].filter(Boolean).join(" ");
 export const nameOf = (client: Row): string =>
@@ -15,6 +16,13 @@ const owed = (db: Records, client: Row) =>
 		.where("Invoice", "clientId", client.id)
 		.filter(isOwed)
 		.reduce((all, invoice) => all + amountsOf(db, invoice).invoiceBalance, 0);
+
+/** What the seed put into the business's store, with the address that leads there. */
+function fileOf({ file }: Row, _: Fields, context: Context): Fields {
+	const url = addressOf(file.key, context);
+	const thumbnailUrl = file.contentType.startsWith("image/") ? url : null;
+	return { ...file, url, thumbnailUrl };
+}
 
 export const fields: Domain["fields"] = {
 	Client: {
@@ -28,6 +36,7 @@ export const fields: Domain["fields"] = {
 				.sort((a, b) => b.updatedAt.localeCompare(a.updatedAt)),
 	},
 	ClientContact: { name: person },
+	MediaLibraryItem: { file: fileOf },
 	ClientPhoneNumber: { client: (phone, _, { db }) => db.get(phone.clientId) },
 };
 
@@ -41,6 +50,17 @@ const byName = (clients: Row[]) =>
 
 export const query: Domain["query"] = {
 	clients: (args, context) => select(byName(context.db.all("Client")), args, context),
+	mediaLibrary: ({ scope }, { db }) => db.where("MediaLibraryItem", "clientId", scope.id),
+	clientPhones: ({ searchTerm, filter }, { db }) =>
+		byName(db.all("Client")).flatMap((client) =>
+			(client.phones ?? []).filter(
+				(phone: Row) =>
+					(!filter?.smsAllowed || phone.smsAllowed) &&
+					`${nameOf(client)} ${phone.friendly} ${phone.number}`
+						.toLowerCase()
+						.includes((searchTerm ?? "").toLowerCase()),
+			),
+		),
 	clientEmails: ({ searchTerm = "" }, { db }) =>
 		db
 			.all("Client")

@@ -1,6 +1,9 @@
+import type { Business } from "../../core/business";
 import { customFields, sowCustomFields } from "../../core/customFields";
+import { at as timeAt } from "../../core/day";
 import { idOf, type Records } from "../../core/records";
 import type { Fields, Seed } from "../../core/types";
+import { sampleFile } from "./pictures";
 import { lines } from "./sample";
 
 /** "Harriet Bloom" is also the seed name of this client and of the first property. */
@@ -127,10 +130,48 @@ function sowBuildings(db: Records) {
 				),
 				taxRateId: idOf("TaxRate", "GST"),
 				routingOrder: at,
+				customFields: customFields(`${name}/${at}`, {
+					"Gate code": at % 3 ? "" : String(4000 + at),
+					"Lawn size": { length: 20 + (at % 30), width: 12 },
+				}),
 			},
 			`${name}/${at}`,
 		);
 	}
+}
+
+function sowFiles(db: Records, { files }: Business, now: Date, owner: string, count: number) {
+	for (let at = 1; at <= count; at++) {
+		const { bytes, ...file } = sampleFile(at);
+		const key = `library-${idOf("MediaLibraryItem", `${owner}/${at}`).replace(/=/g, "")}`;
+		files.set(key, { type: file.contentType, bytes });
+		db.create(
+			"MediaLibraryItem",
+			{
+				clientId: idOf("Client", owner),
+				createdAt: timeAt(now, -at, 14),
+				file: { ...file, key, fileSize: bytes.length },
+			},
+			`${owner}/${at}`,
+		);
+	}
+}
+
+/** One client with all that a client can have. */
+function sowDetails(db: Records) {
+	const harriet = db.need("Client", idOf("Client", "Harriet Bloom"));
+	db.update(harriet, {
+		phones: [
+			phone("Harriet Bloom", "780 555 0311", "Work"),
+			...harriet.phones,
+			phone("Harriet Bloom", "587 555 0312", "Mobile"),
+		],
+		sourceAttribution: {
+			attributionType: "manual",
+			sourceText: "Referral",
+			sourceId: idOf("Client", "Desmond Achebe"),
+		},
+	});
 }
 
 const given =
@@ -143,13 +184,17 @@ const family =
 export const largeName = (at: number) =>
 	`${given[at % 16]} ${family[Math.floor(at / 16) % 16]} ${Math.floor(at / 256) + 1}`;
 
-export const seed: Seed["seed"] = (db, { business, large }) => {
+export const seed: Seed["seed"] = (db, { business, large, now }) => {
 	sowCustomFields(db);
 	if (business.settings.empty) return;
 	lines.forEach((line, at) => {
 		sow(db, at, line);
 	});
 	sowBuildings(db);
+	sowDetails(db);
+	sowFiles(db, business, now, "Desmond Achebe", 1);
+	sowFiles(db, business, now, "Harriet Bloom", 9);
+	sowFiles(db, business, now, "Northgate Property Management", 300);
 	const people = [
 		["Harriet Bloom", "Theo Bloom", "Spouse", "587 555 0211"],
 		["Northgate Property Management", "Angela Fournier", "Site manager", "780 555 0216"],

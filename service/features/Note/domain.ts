@@ -1,5 +1,6 @@
 import { select } from "../../core/page";
 import type { Context, Domain, Fields, RootField, Row } from "../../core/types";
+import { addressOf } from "../Upload/domain";
 
 /** An object's own notes, and those of the objects before it that are linked to its kind. */
 export function notesOf(owner: Row, args: Fields, context: Context): Row[] {
@@ -74,6 +75,20 @@ function mutationsOf(owner: string): Record<string, RootField> {
 		},
 	};
 }
+
+const addressOfSample = (file: Row, _: Fields, context: Context) =>
+	file.url ?? addressOf(file.key, context);
+
+/** The seed can't know its files' addresses. */
+export const fields: Domain["fields"] = {
+	NoteFile: {
+		url: addressOfSample,
+		thumbnailUrl: (file, args, context) =>
+			file.key && file.contentType.startsWith("image/")
+				? addressOfSample(file, args, context)
+				: file.thumbnailUrl,
+	},
+};
 
 export const mutation: Domain["mutation"] = Object.assign(
 	{},

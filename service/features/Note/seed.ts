@@ -1,8 +1,10 @@
 import { at } from "../../core/day";
 import { idOf } from "../../core/records";
-import type { Seed } from "../../core/types";
+import type { Fields, Seed } from "../../core/types";
+import { sampleFile } from "../Client/pictures";
 
 const everywhere = { requests: true, quotes: true, jobs: true, invoices: true };
+const jobsAndInvoices = { requests: false, quotes: false, jobs: true, invoices: true };
 const nowhere = { requests: false, quotes: false, jobs: false, invoices: false };
 
 export const seed: Seed["seed"] = (db, { now, business }) => {
@@ -14,6 +16,7 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 		days: number,
 		linkedTo = nowhere,
 		at_ = 0,
+		more: Fields = {},
 	) =>
 		db.create(
 			`${owner}Note`,
@@ -23,11 +26,38 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 				linkedTo,
 				createdById: idOf("User", at_ % 2 ? "dana" : "tom"),
 				createdAt: at(now, days, 9 + (at_ % 8)),
+				...more,
 			},
 			`${name}/${at_}`,
 		);
 	note("Client", "Harriet Bloom", "Prefers the clippings left on the lawn.", -30, everywhere);
 	note("Client", "Harriet Bloom", "Spare key with the neighbour at 9716.", -12, nowhere, 1);
+	const files = (...all: number[]) =>
+		all.map((position) => {
+			const { bytes, ...file } = sampleFile(position);
+			const key = `note-${position}`;
+			business.files.set(key, { type: file.contentType, bytes });
+			return db.create(
+				"NoteFile",
+				{ ...file, key, fileSize: bytes.length, status: "COMPLETE" },
+				key,
+			);
+		});
+	note(
+		"Client",
+		"Harriet Bloom",
+		"The gate from the lane, and the tap behind it.",
+		-4,
+		nowhere,
+		2,
+		{
+			createdById: idOf("Client", "Harriet Bloom"),
+			fileAttachments: files(1, 2),
+		},
+	);
+	note("Client", "Harriet Bloom", "Beds as agreed with her.", -3, jobsAndInvoices, 3, {
+		fileAttachments: files(5, 3, 9),
+	});
 	note("Client", "Desmond Achebe", "Bees by the shed: keep the trimmer away.", -20, everywhere);
 	note("Job", 101, "Blade height 3 inches until it rains.", -7);
 	note("Quote", 43, "Wants to start before the long weekend.", -2);

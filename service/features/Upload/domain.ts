@@ -7,6 +7,8 @@ import type { Context, Domain, RestCall } from "../../core/types";
 /** Files go to this service too; the address names the business, as no token comes with them. */
 const target = ({ headers, business }: Context) =>
 	`http://${headers.host}/uploads/+${encodeURIComponent(business.key)}`;
+/** Where a file of the business's store can be fetched. */
+export const addressOf = (key: string, context: Context) => `${target(context)}/${key}`;
 const keyFor = (filename: string) => `${randomUUID()}-${filename.replace(/[^\w.-]+/g, "_")}`;
 
 export const query: Domain["query"] = {
