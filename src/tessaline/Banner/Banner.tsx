@@ -1,11 +1,12 @@
 import { Children, type ReactNode } from "react";
-import { Text as PlatformText, View } from "react-native";
+import { View } from "react-native";
 import { ActionLabel } from "../ActionLabel";
 import { Content } from "../Content";
 import type { IconName } from "../Icon";
 import { PressableRow } from "../PressableRow";
 import { Text } from "../Text";
 import { TextList } from "../TextList";
+import { Typography } from "../Typography";
 import { buildThemedStyles } from "../theme";
 import { BannerIcon } from "./BannerIcon";
 import type { BannerProps, BannerType } from "./types";
@@ -38,12 +39,12 @@ function Message({ children, text, details, action }: BannerProps) {
 	const own: ReactNode = typeof children === "string" ? <Text>{children}</Text> : children;
 
 	return flows ? (
-		<PlatformText testID="TSL-Banner-RNText">
+		<Typography testID="TSL-Banner-RNText">
 			{own}
 			{text ? <Text>{text}</Text> : null}
 			{label ? <Text variation="subdued"> | </Text> : null}
 			{label}
-		</PlatformText>
+		</Typography>
 	) : (
 		<View testID="TSL-Banner-View">
 			<Content spacing="none" childSpacing="small">

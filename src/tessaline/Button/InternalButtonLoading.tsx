@@ -1,6 +1,7 @@
 import { memo } from "react";
 import { PixelRatio } from "react-native";
 import { MovingStripes } from "../platform/MovingStripes";
+import { useTessalineTheme } from "../theme";
 import { darkPattern, lightPattern, PATTERN_SIDE } from "./patterns";
 import type { ButtonType, ButtonVariation } from "./types";
 
@@ -13,11 +14,12 @@ export const InternalButtonLoading = memo(function InternalButtonLoading({
 	variation: ButtonVariation;
 	type: ButtonType;
 }) {
+	const { theme } = useTessalineTheme();
 	const isColoured = type === "primary" && variation !== "cancel";
 	return (
 		<MovingStripes
 			testID="loadingImage"
-			tile={isColoured ? lightPattern : darkPattern}
+			tile={isColoured || theme === "dark" ? lightPattern : darkPattern}
 			width={tileWidth}
 		/>
 	);

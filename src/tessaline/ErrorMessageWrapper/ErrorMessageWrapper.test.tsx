@@ -1,0 +1,38 @@
+import { render, screen } from "@testing-library/react-native";
+import { Text } from "react-native";
+import { ErrorMessageProvider, useErrorMessageContext } from "../fields";
+import { ErrorMessageWrapper } from "./ErrorMessageWrapper";
+
+let getFlags: () => boolean[];
+function Form({ messages }: { messages: (string | undefined)[] }) {
+	const registry = useErrorMessageContext();
+	getFlags = () =>
+		Object.values(registry?.elements ?? {}).map(({ hasErrorMessage }) => hasErrorMessage);
+	return messages.map((message, position) => (
+		<ErrorMessageWrapper key={position} message={message}>
+			<Text>field</Text>
+		</ErrorMessageWrapper>
+	));
+}
+
+const form = (...messages: (string | undefined)[]) => (
+	<ErrorMessageProvider>
+		<Form messages={messages} />
+	</ErrorMessageProvider>
+);
+
+it("tells the form which of its fields show an error, as long as they are there", () => {
+	render(form("", undefined));
+	expect(getFlags()).toEqual([false, false]);
+	screen.rerender(form("Required", "Too short"));
+	expect(getFlags()).toEqual([true, true]);
+	screen.rerender(form(""));
+	expect(getFlags()).toEqual([false]);
+});
+
+it("is read out once, also outside a form", () => {
+	render(<ErrorMessageWrapper message="Required" />);
+	expect(screen.getAllByLabelText("Required")).toHaveLength(1);
+	expect(screen.queryByText("Required")).toBeNull();
+	expect(screen.getByText("Required", { includeHiddenElements: true })).toBeTruthy();
+});

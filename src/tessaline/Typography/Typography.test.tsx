@@ -1,0 +1,52 @@
+import { render, screen } from "@testing-library/react-native";
+import { StyleSheet, type TextStyle } from "react-native";
+import { Heading } from "../Heading";
+import { Text } from "../Text";
+import { TessalineThemeContextProvider, tokens } from "../theme";
+import { dark } from "../theme/dark";
+import { Typography } from "./Typography";
+import type { TypographyProps } from "./types";
+
+const styleOf = (text: string) =>
+	StyleSheet.flatten(screen.getByText(text).props.style) as TextStyle;
+
+it.each<[TypographyProps, string]>([
+	[{ fontStyle: "italic", fontWeight: "semiBold" }, "inter-italic-semibold"],
+	[{ fontFamily: "display", fontWeight: "extraBold" }, "briskopro-xbd"],
+	[{ fontFamily: "display", fontWeight: "medium" }, "briskopro-bd"],
+	[{ fontWeight: "black" }, "inter-regular"],
+])("draws %j in %s", (props, fontFamily) => {
+	render(<Typography {...props}>Visit</Typography>);
+	expect(styleOf("Visit").fontFamily).toBe(fontFamily);
+});
+
+it("lets the phone's text size enlarge each preset up to its own limit", () => {
+	render(
+		<>
+			<Text>text</Text>
+			<Text level="textSupporting">supporting</Text>
+			<Heading level="title">title</Heading>
+			<Heading>plain heading</Heading>
+		</>,
+	);
+	const limit = (text: string) => screen.getByText(text).props.maxFontSizeMultiplier;
+	expect(limit("text")).toBeCloseTo(50 / 17);
+	expect(limit("supporting")).toBeCloseTo(17 / 15);
+	expect(limit("title")).toBeCloseTo((17 * 2.125) / 30);
+	expect(limit("plain heading")).toBe(1.3);
+});
+
+it("keeps the colours of one theme out of another", () => {
+	render(
+		<>
+			<Text>by day</Text>
+			<TessalineThemeContextProvider dangerouslyOverrideTheme="dark">
+				<Text>by night</Text>
+				<Text reverseTheme>on a fill</Text>
+			</TessalineThemeContextProvider>
+		</>,
+	);
+	expect(styleOf("by day").color).toBe(tokens["color-text"]);
+	expect(styleOf("by night").color).toBe(dark["color-text"]);
+	expect(styleOf("on a fill").color).toBe(dark["color-text--reverse"]);
+});
