@@ -1,0 +1,67 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+let outside: typeof import("@/platform/outside")["outside"];
+let owner: { accountId: string; userId: string };
+
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn("tom+timesheet@greenfield.example");
+	({ outside } = require("@/platform/outside"));
+	const { deconstructJwt, getAccessToken } = require("@/modules/Authentication/tokens");
+	const { account_id, user_id } = deconstructJwt(await getAccessToken());
+	owner = { accountId: String(account_id), userId: String(user_id) };
+	require("@/utils/storage").storage.write("@session", owner);
+});
+afterAll(() => service.stop());
+
+/** The screen with the tab bar's clock and what tells of refusals around it. */
+function Timesheet() {
+	const { ApolloClientProvider } = require("@/graphql/offline");
+	const { RefusedWrites } = require("@/modules/OfflineWrites");
+	const { SessionContext } = require("@/providers/Session");
+	const { useHasRunningTimers } = require("../..");
+	const { TimesheetView } = require(".");
+	const TabClock = () => useHasRunningTimers() && null;
+	return (
+		<SessionContext value={{ session: owner }}>
+			<ApolloClientProvider>
+				<TabClock />
+				<TimesheetView />
+				<RefusedWrites />
+			</ApolloClientProvider>
+		</SessionContext>
+	);
+}
+
+const tell = (action: string, details: object = {}) =>
+	service.control(action, { business: "timesheet", ...details });
+
+test("a nervous finger clocks in once; what the service refuses is told with its time and undone", async () => {
+	showScreen(() => Timesheet);
+	await screen.findByText("No time entries for today");
+	fireEvent.press(screen.getByText("Clock In"));
+	fireEvent.press(screen.getByText("Clock Out"));
+	await waitFor(async () => expect(await tell("log", { operation: "ClockIn" })).toHaveLength(1));
+	expect(await tell("log", { operation: "ClockOut" })).toHaveLength(0);
+	await waitFor(async () =>
+		expect(await tell("records", { type: "Waypoint" })).toMatchObject([{ actionType: "CLOCK_IN" }]),
+	);
+
+	await tell("fail", {
+		operation: "ClockOut",
+		kind: "userErrors",
+		userErrors: [{ path: ["stopAt"], message: "Payroll is closed" }],
+	});
+	await new Promise((resolve) => setTimeout(resolve, 500));
+	fireEvent.press(screen.getByText("Clock Out"));
+	expect(screen.getByText("Clock In")).toBeTruthy();
+	await waitFor(() => expect(outside.reported("alert shown")).toHaveLength(1));
+	expect(outside.reported("alert shown")).toMatchObject([
+		{ message: expect.stringMatching(/^Clock Out, \d+:\d\d [AP]M\nPayroll is closed$/) },
+	]);
+	await screen.findByText("Clock Out");
+});
