@@ -1,0 +1,94 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { idOf } from "../../../../../service/core/records";
+
+const mockDenied = new Set<string>();
+jest.mock("@/modules/Authentication/authorization", () => ({
+	useAuthorize: () => ({ can: (right: string) => !mockDenied.has(right) }),
+}));
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+});
+beforeEach(async () => {
+	mockDenied.clear();
+	await service.control("reset");
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+/** Ten per cent and a referral credit off, taxed, paid in part, with a refund. */
+const invoiceId = idOf("Invoice", 1027);
+const show = (params: object = {}) =>
+	showScreen(() => require(".").InvoiceView, { params: { invoiceId, ...params } });
+const answer = async (text: string) => {
+	const { outside } = require("@/platform/outside");
+	await act(async () => outside.send("alert answered", text));
+};
+
+it("adds up", async () => {
+	show();
+	expect(await screen.findByText("Invoice for Sofia Lindgren for\u00a0$866.98")).toBeTruthy();
+	const texts = screen.getAllByText(/./).map((text) => String(text.props.children));
+	const after = (label: RegExp) => {
+		const shown = texts[texts.findIndex((text) => label.test(text)) + 1] ?? "";
+		return Number(shown.replace(/[$,]/g, ""));
+	};
+	const cents = (sum: number) => Number(sum.toFixed(2));
+	const total = after(/^Total$/);
+	expect(total).toBe(866.98);
+	expect(
+		cents(after(/^Subtotal/) + after(/^Discount/) + after(/^Referral credit/) + after(/^Tax/)),
+	).toBe(total);
+	const payment = texts.indexOf("Payment");
+	expect(texts.slice(payment, payment + 3)).toEqual(["Payment", "Tip $20.00", "-$400.00"]);
+	expect(cents(total - 400 + after(/^Refund$/))).toBe(after(/^Invoice balance/));
+});
+
+it("shows nobody an amount who may not see prices, nor notes that he hasn't", async () => {
+	for (const right of ["viewPricing", "viewInvoiceNotes"]) mockDenied.add(right);
+	show({ screen: "NotesTab" });
+	expect(await screen.findByText("Invoice for Sofia Lindgren")).toBeTruthy();
+	expect(screen.getByText("Perennial, 1 gallon")).toBeTruthy();
+	expect(screen.queryAllByText(/\$|0\.00/)).toEqual([]);
+	expect(screen.queryByText("Collect Payment")).toBeNull();
+	expect(screen.queryByText("Payments")).toBeNull();
+});
+
+it("says why a tax rate stays, although its sheet has closed", async () => {
+	const userErrors = [{ path: ["taxRateId"], message: "This invoice is locked" }];
+	await service.control("fail", {
+		operation: "InvoiceRemoveTaxRate",
+		kind: "userErrors",
+		times: 1,
+		userErrors,
+	});
+	show();
+	const remove = async () => {
+		fireEvent.press(await screen.findByText("Tax (GST - 5%)"));
+		fireEvent.press(await screen.findByText("Remove Tax Rate"));
+	};
+	await remove();
+	expect(await screen.findByText("This invoice is locked")).toBeTruthy();
+	expect(screen.getByText("Tax (GST - 5%)")).toBeTruthy();
+
+	await remove();
+	await waitFor(() => expect(screen.queryByText("Tax (GST - 5%)")).toBeNull());
+	expect(screen.queryByText("This invoice is locked")).toBeNull();
+	expect(screen.getAllByText("$825.70")).toBeTruthy();
+});
+
+it("keeps an invoice that the service won't delete", async () => {
+	const userErrors = [{ path: ["id"], message: "It has payments" }];
+	await service.control("fail", { operation: "InvoiceDelete", kind: "userErrors", userErrors });
+	show();
+	fireEvent.press(await screen.findByLabelText("More"));
+	fireEvent.press(await screen.findByText("Delete invoice"));
+	await answer("Delete");
+	expect(await screen.findByText("It has payments")).toBeTruthy();
+	expect(screen.getByText("Perennial, 1 gallon")).toBeTruthy();
+	expect(screen.queryByLabelText("loading")).toBeNull();
+});
