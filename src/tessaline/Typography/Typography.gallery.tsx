@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { View } from "react-native";
 import { ActionLabel } from "../ActionLabel";
 import { GalleryPage, Sample } from "../galleryParts";
@@ -19,6 +20,21 @@ const useStyles = buildThemedStyles((tokens) => ({
 		gap: tokens["space-smaller"],
 	},
 }));
+
+function Counted({ maxLines }: Pick<TypographyProps, "maxLines">) {
+	const [count, setCount] = useState(0);
+	return (
+		<>
+			<Text
+				maxLines={maxLines}
+				onTextLayout={({ nativeEvent }) => setCount(nativeEvent.lines.length)}
+			>
+				{long}
+			</Text>
+			<Text level="textSupporting" variation="subdued">{`laid out in ${count}`}</Text>
+		</>
+	);
+}
 
 function Texts() {
 	const styles = useStyles();
@@ -58,7 +74,7 @@ function Texts() {
 			</Sample>
 			{limits.map((maxLines) => (
 				<Sample key={maxLines} title={`maxLines ${maxLines}`}>
-					<Text maxLines={maxLines}>{long}</Text>
+					<Counted maxLines={maxLines} />
 				</Sample>
 			))}
 			<Sample title="Alignment">

@@ -1,7 +1,8 @@
 import { Children, memo, type ReactNode } from "react";
 import { I18nManager, Text } from "react-native";
 import { capitalize } from "../capitalize";
-import { MAX_TEXT_SCALE, useTessalineTheme } from "../theme";
+import { reportLines } from "../platform/textLines";
+import { MAX_TEXT_SCALE, scaleText, useTessalineTheme } from "../theme";
 import { textStyle } from "./textStyle";
 import type { MaxLines, TextTransform, TypographyProps } from "./types";
 
@@ -70,9 +71,13 @@ export const Typography = memo(function Typography({
 		allowFontScaling,
 		maxFontScaleSize,
 	});
+	const own =
+		UNSAFE_style?.textStyle && allowFontScaling
+			? scaleText(UNSAFE_style.textStyle)
+			: UNSAFE_style?.textStyle;
 	return (
 		<Text
-			style={UNSAFE_style?.textStyle ? [style, UNSAFE_style.textStyle] : style}
+			style={own ? [style, own] : style}
 			numberOfLines={toLineLimit(maxLines)}
 			allowFontScaling={allowFontScaling}
 			maxFontSizeMultiplier={maxFontScaleSize ? maxFontScaleSize / fontSize : MAX_TEXT_SCALE}
@@ -80,7 +85,7 @@ export const Typography = memo(function Typography({
 			selectable={selectable}
 			selectionColor={tokens["color-brand--highlight"]}
 			testID={testID}
-			onTextLayout={onTextLayout}
+			{...reportLines(onTextLayout)}
 			{...(hideFromScreenReader ? hidden : { accessibilityRole })}
 		>
 			{transformTexts(children, transform)}
