@@ -1,3 +1,4 @@
+export { ClientContactFragment, ClientPhonesFragment } from "./clients";
 export { NoteFragment } from "./notes";
 export { AssignedUsersFragment, ClientActionItemFragment, SalespersonFragment } from "./people";
 export {

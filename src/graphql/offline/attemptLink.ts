@@ -2,6 +2,7 @@ import { ApolloLink } from "@apollo/client";
 import { ServerError } from "@apollo/client/errors";
 import {
 	catchError,
+	combineLatest,
 	first,
 	type Observable,
 	of,
@@ -10,6 +11,7 @@ import {
 	timeout,
 	timer,
 } from "rxjs";
+import { signInChanges } from "@/utils/authEvents";
 import { online } from "@/utils/network";
 import { lookUp, needsLookUp } from "./lookUp";
 import { elapsed, type WriteContext } from "./operationContext";
@@ -24,7 +26,7 @@ const PATIENCE = 10 * 60_000;
 type Answer = Observable<ApolloLink.Result>;
 
 /**
- * One attempt: it waits until the phone is online, and before a write is sent again it looks whether the
+ * One attempt: it waits until the phone is online and nobody is just signing in, and before a write is sent again it looks whether the
  * service already has it. If so, that is the answer.
  */
 export const createAttemptLink = () =>
@@ -56,7 +58,10 @@ export const createAttemptLink = () =>
 				: throwError(() => error);
 		};
 
-		return online.pipe(first(Boolean), switchMap(attempt));
+		return combineLatest([online, signInChanges]).pipe(
+			first(([isOnline, changes]) => isOnline && changes === 0),
+			switchMap(attempt),
+		);
 	});
 
 /** The login page of a guest network isn't one, even where it looks like data. */

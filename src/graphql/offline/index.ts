@@ -9,9 +9,9 @@ export { logOfflineNoteSave } from "./logOfflineNoteSave";
 export * from "./objectTypes";
 export {
 	forgetWrite,
-	isWriteWaiting,
 	type StoredWrite,
 	storedWrites,
 	storedWritesChanged,
 } from "./storedWrites";
+export { useIsWriteWaiting } from "./useIsWriteWaiting";
 export { useRetryableMutation } from "./useRetryableMutation";

@@ -1,6 +1,6 @@
 import { ApolloLink } from "@apollo/client";
 import { ServerError } from "@apollo/client/errors";
-import { tap, throwError } from "rxjs";
+import { finalize, tap, throwError } from "rxjs";
 import {
 	checkIfTokenIsAuth0,
 	deconstructJwt,
@@ -21,8 +21,11 @@ export const createOwnerLink = () =>
 		const token = headers?.[ACCESS_TOKEN_HEADER];
 		if (owner && token && !isSameOwner(owner, ownerOf(token)))
 			return throwError(() => new Error("Somebody else is signed in"));
-		operation.setContext({ sentAt: elapsed() });
+		const noteTime = () => operation.setContext({ sentAt: elapsed() });
+		noteTime();
 		return forward(operation).pipe(
+			// The service may have been at work until now.
+			finalize(noteTime),
 			tap({
 				error(error) {
 					// With a wrong phone clock a token that has run out looks good.

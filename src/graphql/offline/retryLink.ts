@@ -1,13 +1,16 @@
 import { ApolloLink } from "@apollo/client";
 import { ServerError } from "@apollo/client/errors";
-import { defer, retry, throwError, timer } from "rxjs";
-import { isDeviceOnline, isNetworkFailure } from "@/utils/network";
+import { defer, filter, race, retry, skip, throwError, timer } from "rxjs";
+import { isDeviceOnline, isNetworkFailure, online } from "@/utils/network";
 import type { WriteContext } from "./operationContext";
 
 export const RETRY_LINK = { MAX_ONLINE_ATTEMPTS: 5, FIRST_PAUSE: 300, LONGEST_PAUSE: 10_000 };
 
 /** The service, or what stands before it, can't answer just now. */
 const BUSY = [502, 503, 504];
+
+/** Then there is no point in waiting any longer. */
+const backOnline = online.pipe(skip(1), filter(Boolean));
 
 const mayPass = (error: unknown) =>
 	ServerError.is(error) ? BUSY.includes(error.statusCode) : isNetworkFailure(error);
@@ -24,14 +27,14 @@ function pauseBefore(attempt: number): number {
  */
 export const createRetryLink = ({ maxOnlineAttempts }: { maxOnlineAttempts: number }) =>
 	new ApolloLink((operation, forward) => {
-		let online = 0;
+		let onlineAttempts = 0;
 		return defer(() => forward(operation)).pipe(
 			retry({
 				delay(error, attempt) {
 					const { storedAs } = operation.getContext() as WriteContext;
-					if (isDeviceOnline()) online++;
-					return storedAs || (mayPass(error) && online < maxOnlineAttempts)
-						? timer(pauseBefore(attempt))
+					if (isDeviceOnline()) onlineAttempts++;
+					return storedAs || (mayPass(error) && onlineAttempts < maxOnlineAttempts)
+						? race(timer(pauseBefore(attempt)), backOnline)
 						: throwError(() => error);
 				},
 			}),

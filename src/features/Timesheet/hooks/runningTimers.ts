@@ -1,6 +1,6 @@
 import { addDays, isWithinInterval } from "date-fns";
 import { useEffect } from "react";
-import { isWriteWaiting, TIMER_MUTATION_SERIALIZATION_KEY } from "@/graphql/offline";
+import { TIMER_MUTATION_SERIALIZATION_KEY, useIsWriteWaiting } from "@/graphql/offline";
 import { useIsClockedIn } from "@/providers/SessionStore";
 import { useTimesheetEntries } from "./useTimesheetEntries";
 
@@ -12,16 +12,24 @@ export function useHasRunningTimers(): boolean {
 	});
 	const [, setIsClockedIn] = useIsClockedIn();
 
-	// On another phone or in the browser he may have clocked in or out meanwhile. While a write waits, this
-	// phone knows better than the service.
+	const isWaiting = useIsWriteWaiting(TIMER_MUTATION_SERIALIZATION_KEY);
+
+	// On another phone or in the browser he may have clocked in or out meanwhile, or the service has
+	// refused it. While a write waits, this phone knows better than the service.
 	useEffect(() => {
-		if (isWriteWaiting(TIMER_MUTATION_SERIALIZATION_KEY)) return;
-		const running = timesheetEntries.find(({ ticking }) => ticking);
-		if (running && !running.visit) setIsClockedIn(true);
-		// On a phone in another zone the day that it shows may not be the one in which the account is now.
-		const isNow = isWithinInterval(Date.now(), { start: dayStart, end: addDays(dayStart, 1) });
-		if (!running && isWholeDay && isNow) setIsClockedIn(false);
-	}, [timesheetEntries, isWholeDay, dayStart, setIsClockedIn]);
+		if (isWaiting) return;
+		const follow = () => {
+			const running = timesheetEntries.find(({ ticking }) => ticking);
+			// Behind a running visit the time outside visits may go on.
+			if (running && !running.visit) setIsClockedIn(true);
+			// On a phone in another zone the day that it shows may not be the one in which the account is now.
+			const isNow = isWithinInterval(Date.now(), { start: dayStart, end: addDays(dayStart, 1) });
+			if (!running && isWholeDay && isNow) setIsClockedIn(false);
+		};
+		// The list hears of an answer a moment after the write has ended.
+		const timer = setTimeout(follow, 100);
+		return () => clearTimeout(timer);
+	}, [isWaiting, timesheetEntries, isWholeDay, dayStart, setIsClockedIn]);
 
 	return hasRunningTimers;
 }
