@@ -1,0 +1,42 @@
+import type { Page } from "@playwright/test";
+import { idOf } from "../service/core/records";
+import { expect, openScreen, test } from "./walk";
+
+const bill = idOf("Invoice", 1027);
+
+async function deleteInvoice(page: Page) {
+	await page.getByRole("button", { name: "More", exact: true }).first().click();
+	await page.getByRole("button", { name: "Delete Invoice" }).click();
+	await page.getByRole("button", { name: "Delete", exact: true }).click();
+}
+
+test("an invoice is gone only when the service says so, from each tab", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	await page.getByRole("tab", { name: "Schedule" }).click();
+	await openScreen(page, `InvoiceView ${bill}`);
+	await business.tell("fail", {
+		operation: "InvoiceDelete",
+		kind: "userErrors",
+		times: 1,
+		userErrors: [{ path: ["id"], message: "It has payments" }],
+	});
+	await deleteInvoice(page);
+	await expect(page.getByText("It has payments")).toBeVisible();
+	await expect(page.getByText("Perennial, 1 gallon")).toBeVisible();
+	await expect(page.getByText("Invoice deleted")).toBeHidden();
+
+	await deleteInvoice(page);
+	await expect(page.getByText("Invoice deleted")).toBeVisible();
+	await expect(page).toHaveURL(/SearchTab/);
+	await page.getByRole("tab", { name: "Schedule" }).click();
+	await expect(page.getByText("Perennial, 1 gallon")).toBeHidden();
+
+	await page.getByRole("tab", { name: "Search" }).click();
+	await openScreen(page, `InvoiceView ${idOf("Invoice", 1026)}`);
+	await deleteInvoice(page);
+	await expect(page.getByText("Tree pruning")).toBeHidden();
+	await expect(page.getByRole("button", { name: /back/i })).toBeHidden();
+});
