@@ -27,7 +27,7 @@ export const useStyles = buildThemedStyles((tokens) => ({
 		alignItems: "center",
 		justifyContent: "center",
 		overflow: "hidden",
-		paddingVertical: tokens["space-smaller"],
+		paddingVertical: tokens["space-small"],
 		borderRadius: tokens["radius-base"],
 		borderWidth: tokens["border-base"],
 	},

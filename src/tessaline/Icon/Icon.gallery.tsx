@@ -7,7 +7,7 @@ import { Icon } from "./Icon";
 import type { IconName, IconSize } from "./types";
 
 const useStyles = buildThemedStyles((tokens) => ({
-	cell: { width: "25%", alignItems: "center", paddingVertical: tokens["space-small"] },
+	cell: { width: "22%", alignItems: "center", paddingVertical: tokens["space-small"] },
 }));
 
 function Icons() {

@@ -1,5 +1,7 @@
 import type { ReactNode, Ref } from "react";
 import {
+	type AccessibilityState,
+	type AccessibilityValue,
 	Pressable,
 	type PressableProps,
 	type StyleProp,
@@ -35,10 +37,27 @@ export interface PressableRowProps
 /** Browsers would wait for 50 ms, to see whether the finger scrolls. */
 const atOnce = { delayPressIn: 0 };
 
+/** Browsers only know the state of a thing by these names; the phones know them too. */
+const toAria = (
+	{ disabled, busy, checked, expanded, selected }: AccessibilityState,
+	{ text, now, min, max }: AccessibilityValue = {},
+) => ({
+	"aria-disabled": disabled,
+	"aria-busy": busy,
+	"aria-checked": checked,
+	"aria-expanded": expanded,
+	"aria-selected": selected,
+	"aria-valuetext": text,
+	"aria-valuenow": now,
+	"aria-valuemin": min,
+	"aria-valuemax": max,
+});
+
 /** What can be pressed, of any shape: it dims with the next frame and is announced as a button. */
 export function PressableRow({
 	accessibilityRole = "button",
 	accessibilityState,
+	accessibilityValue,
 	disabled,
 	onPress,
 	style,
@@ -54,7 +73,7 @@ export function PressableRow({
 			onPress={() => onPress?.()}
 			disabled={disabled}
 			accessibilityRole={accessibilityRole}
-			accessibilityState={{ disabled: Boolean(disabled), ...accessibilityState }}
+			{...toAria({ disabled: Boolean(disabled), ...accessibilityState }, accessibilityValue)}
 			style={({ pressed }) => [style, pressed && dimmed]}
 		/>
 	);
