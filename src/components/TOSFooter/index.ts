@@ -1,0 +1,1 @@
+export { TOSFooter } from "./TOSFooter";

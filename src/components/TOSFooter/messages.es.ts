@@ -1,0 +1,6 @@
+export default {
+	"components.TOSFooter.consentLabel": "Al tocar «{buttonText}», aceptas nuestros documentos:",
+	"components.TOSFooter.privacyLabel": "Política de privacidad",
+	"components.TOSFooter.tosLabel": "Condiciones del servicio",
+	"components.TOSFooter.andLabel": "y",
+};
