@@ -47,8 +47,8 @@ module.exports = {
 		only(
 			"utils",
 			F.utils,
-			[F.utils, F.platform, F.routes, "^src/graphql/enums\\.ts$"],
-			"Utilities use each other, the platform and the route names.",
+			[F.utils, F.platform, F.routes, "^src/graphql/enums\\.ts$", "^src/tessaline/safeLink/"],
+			"Utilities use each other, the platform, the route names and the check of addresses.",
 		),
 		only(
 			"routes",

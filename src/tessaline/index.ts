@@ -48,6 +48,7 @@ export { PortalProvider } from "./platform/Portal";
 export * from "./Select";
 export * from "./StatusLabel";
 export * from "./Switch";
+export * from "./safeLink";
 export * from "./Text";
 export * from "./TextList";
 export * from "./ThumbnailList";

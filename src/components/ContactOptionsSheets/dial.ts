@@ -1,7 +1,9 @@
 import { Platform } from "react-native";
 import { links } from "@/platform/links";
+import { safeLink } from "@/tessaline";
 
 /** Calls a number; iOS asks first. A phone that can't call does nothing. */
 export function dial(number: string): void {
-	links.openURL(`${Platform.OS === "ios" ? "telprompt" : "tel"}:${number}`).catch(() => undefined);
+	const address = safeLink(`${Platform.OS === "ios" ? "telprompt" : "tel"}:${number}`);
+	if (address) links.openURL(address).catch(() => undefined);
 }

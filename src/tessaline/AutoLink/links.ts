@@ -1,5 +1,6 @@
 import { Linking } from "react-native";
 import type { TextKey, Translate } from "../i18n";
+import { safeLink } from "../safeLink";
 import { copyTextToClipboard } from "../Toast";
 
 export interface LinkKinds {
@@ -38,7 +39,8 @@ export function shouldIgnoreURL(text: string, { kind, text: matched, offset, add
 }
 
 export function onPressLink(match: LinkMatch): void {
-	Linking.openURL(getUrl(match)).catch(() => undefined);
+	const address = safeLink(getUrl(match));
+	if (address) Linking.openURL(address).catch(() => undefined);
 }
 
 export function onLongPressLink(match: LinkMatch, bottomTabsVisible: boolean, t: Translate): void {

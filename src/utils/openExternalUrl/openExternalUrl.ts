@@ -1,4 +1,5 @@
 import { type Links, links } from "@/platform/links";
+import { safeLink } from "@/tessaline/safeLink";
 
 interface ExternalUrl {
 	url?: string | null;
@@ -7,12 +8,9 @@ interface ExternalUrl {
 }
 
 /**
- * The address may come from anybody: only web pages, e-mail and plain phone numbers are opened. Codes
- * with "*" and "#" would change the phone's settings.
+ * Opens an address in the app that handles it, if the design system's `safeLink` lets it pass. Never
+ * fails: what goes wrong is told to `onError`.
  */
-const isHarmless = (url: string) => /^(https?:\/\/|mailto:|tel:[+\d\s().-]+$)/i.test(url);
-
-/** Opens an address in the app that handles it. Never fails: what goes wrong is told to `onError`. */
 export async function openExternalUrl({
 	url,
 	opener = links,
@@ -20,9 +18,10 @@ export async function openExternalUrl({
 }: ExternalUrl): Promise<void> {
 	if (!url) return;
 	try {
-		if (!isHarmless(url) || !(await opener.canOpenURL(url)))
+		const address = safeLink(url);
+		if (!address || !(await opener.canOpenURL(address)))
 			throw new Error(`Unable to open URL: ${url}`);
-		await opener.openURL(url);
+		await opener.openURL(address);
 	} catch (error) {
 		onError?.(error);
 	}
