@@ -31,6 +31,7 @@ export type DevCreateNoteMutationVariables = Exact<{
 
 
 export type DevCreateNoteMutation = { data: { note: { id: string, createdAt: string, message: string, createdBy:
+        | { name: string }
         | { fullName: string }
         | Record<PropertyKey, never>
        | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } } | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };

@@ -67,22 +67,27 @@ export type InvoiceFragment = { id: string, invoiceNumber: string, invoiceStatus
     | { __typename: 'CustomFieldTrueFalse', valueTrueFalse: boolean | null, id: string, label: string, customFieldConfiguration: { id: string, sortOrder: number, readOnly: boolean, archived: boolean, app: { id: string, name: string, logoUrl: string | null } | null } }
   >, salesperson: { id: string, name: { full: string } } | null, paymentSettings: { allowPortelloAchPayments: boolean, allowPortelloCreditCardPayments: boolean, allowPartialPayments: boolean } | null, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, category: ProductsAndServicesCategory, taxable: boolean, date: string | null, unitPrice?: number | null, cost?: number | null, originalCost?: number | null, jobLineItem?: { id: string, cost?: number | null } | null, image: { url: string | null } | null }> }, scheduledInvoice: { id: string, ratio: number | null, description: string | null, isDeposit: boolean, amount?: number, progressInvoicingSchedule: { id: string, mode: string, totalAmount?: number | null } | null } | null, jobs?: { nodes: Array<{ id: string, jobNumber: number, jobStatus: JobStatusTypeEnum, title: string | null, total?: number | null, request: { id: string, title: string | null } | null, quote: { id: string, quoteNumber: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, amounts?: { total: number } } | null }> }, notes?: { totalCount: number, nodes: Array<
       | { id: string, createdAt: string, message: string, createdBy:
+          | { name: string }
           | { fullName: string }
           | Record<PropertyKey, never>
          | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
       | { id: string, createdAt: string, message: string, createdBy:
+          | { name: string }
           | { fullName: string }
           | Record<PropertyKey, never>
          | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
       | { id: string, createdAt: string, message: string, createdBy:
+          | { name: string }
           | { fullName: string }
           | Record<PropertyKey, never>
          | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
       | { id: string, createdAt: string, message: string, createdBy:
+          | { name: string }
           | { fullName: string }
           | Record<PropertyKey, never>
          | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
       | { id: string, createdAt: string, message: string, createdBy:
+          | { name: string }
           | { fullName: string }
           | Record<PropertyKey, never>
          | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
@@ -105,22 +110,27 @@ export type InvoiceQuery = { invoice: { id: string, invoiceNumber: string, invoi
       | { __typename: 'CustomFieldTrueFalse', valueTrueFalse: boolean | null, id: string, label: string, customFieldConfiguration: { id: string, sortOrder: number, readOnly: boolean, archived: boolean, app: { id: string, name: string, logoUrl: string | null } | null } }
     >, salesperson: { id: string, name: { full: string } } | null, paymentSettings: { allowPortelloAchPayments: boolean, allowPortelloCreditCardPayments: boolean, allowPartialPayments: boolean } | null, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, category: ProductsAndServicesCategory, taxable: boolean, date: string | null, unitPrice?: number | null, cost?: number | null, originalCost?: number | null, jobLineItem?: { id: string, cost?: number | null } | null, image: { url: string | null } | null }> }, scheduledInvoice: { id: string, ratio: number | null, description: string | null, isDeposit: boolean, amount?: number, progressInvoicingSchedule: { id: string, mode: string, totalAmount?: number | null } | null } | null, jobs?: { nodes: Array<{ id: string, jobNumber: number, jobStatus: JobStatusTypeEnum, title: string | null, total?: number | null, request: { id: string, title: string | null } | null, quote: { id: string, quoteNumber: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, amounts?: { total: number } } | null }> }, notes?: { totalCount: number, nodes: Array<
         | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
             | { fullName: string }
             | Record<PropertyKey, never>
            | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
         | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
             | { fullName: string }
             | Record<PropertyKey, never>
            | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
         | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
             | { fullName: string }
             | Record<PropertyKey, never>
            | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
         | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
             | { fullName: string }
             | Record<PropertyKey, never>
            | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
         | { id: string, createdAt: string, message: string, createdBy:
+            | { name: string }
             | { fullName: string }
             | Record<PropertyKey, never>
            | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
