@@ -15,11 +15,15 @@ import {
 	type RouteName,
 } from "./routes";
 import { RootStackNavigation } from "./stacks/RootStackNavigation";
+import { UnauthenticatedNavigationStack } from "./stacks/UnauthenticatedNavigationStack";
 
 let mockRights: string[] = [];
 jest.mock("@/modules/Authentication/authorization", () => ({
 	useAuthorize: () => ({ can: (name: string) => mockRights.includes(name) }),
 }));
+
+// Where a screen opens doesn't depend on what it shows.
+jest.mock("./stacks/featureRoutes", () => ({ featureRoutes: [] }));
 
 /** A service that never answers: nothing here waits for it. */
 const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
@@ -30,21 +34,26 @@ const layouts = {
 	pointOfSale: ["viewMobilePOSPilot"],
 };
 
-async function signIn(layout: keyof typeof layouts, more: string[] = [], admin = true) {
-	mockRights = [...layouts[layout], ...more];
-	render(
-		<IntlProvider locale="en">
-			<UserContext value={{ user: { ...defaultUser, admin }, loading: false } as never}>
-				<ApolloProvider client={client}>
-					<NavigationContainer ref={navigationRef}>
-						<RootStackNavigation />
-					</NavigationContainer>
-				</ApolloProvider>
-			</UserContext>
-		</IntlProvider>,
-	);
+async function show(screens: React.JSX.Element, admin = true) {
+	const { rerender } = render(around(screens, admin));
 	await act(async () => undefined);
+	return (next: React.JSX.Element) => act(async () => rerender(around(next, admin)));
 }
+
+const signIn = (layout: keyof typeof layouts, more: string[] = [], admin = true) => {
+	mockRights = [...layouts[layout], ...more];
+	return show(<RootStackNavigation />, admin);
+};
+
+const around = (screens: React.JSX.Element, admin: boolean) => (
+	<IntlProvider locale="en">
+		<UserContext value={{ user: { ...defaultUser, admin }, loading: false } as never}>
+			<ApolloProvider client={client}>
+				<NavigationContainer ref={navigationRef}>{screens}</NavigationContainer>
+			</ApolloProvider>
+		</UserContext>
+	</IntlProvider>
+);
 
 const go = (name: string, params?: object) => act(async () => open(name as RouteName, params));
 const back = () => act(async () => navigationRef.goBack());
@@ -170,4 +179,19 @@ test("what is asked for before the first screen stands opens then, in order, unl
 	await signIn("classic");
 	await last;
 	expect(await trail()).toBe("ClientView < VisitView < Home");
+});
+
+test("once everything of the last person is gone, the next one begins at the landing screen", async () => {
+	const showNext = await show(<UnauthenticatedNavigationStack isLoggingOut />);
+	expect(navigationRef.getRootState()?.routeNames).toEqual(["LoggingOut"]);
+	await showNext(<UnauthenticatedNavigationStack />);
+	await go("SignUp");
+	expect(await trail()).toBe("SignUp < Landing");
+	await go("JoinTeam");
+	expect(await trail()).toBe("Landing");
+});
+
+test("an invited person begins with the invitation", async () => {
+	await show(<UnauthenticatedNavigationStack shouldJoinTeam />);
+	expect(await trail()).toBe("JoinTeam");
 });

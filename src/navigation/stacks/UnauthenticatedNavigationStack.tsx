@@ -1,13 +1,44 @@
-import { routesAt } from "../routes";
+import { useMemo } from "react";
+import { Loading } from "@/components/LoadAndError";
+import { LayoutContext } from "../layout/LayoutProvider";
+import {
+	JOIN_TEAM_ROUTE,
+	LOGGING_OUT_ROUTE,
+	PERMISSION_PROMPT_ROUTE,
+	type RouteName,
+	routesAt,
+	WELCOME_PROMPT_ROUTE,
+} from "../routes";
 import { createStack } from "./screens";
 import { useFetchAhead } from "./useFetchAhead";
 
-const places = ["signIn"] as const;
-const Stack = createStack(places);
+const places = ["joining", "signIn"] as const;
 const screens = routesAt(places);
+const joining: RouteName[] = [JOIN_TEAM_ROUTE, PERMISSION_PROMPT_ROUTE, WELCOME_PROMPT_ROUTE];
+
+const LoggingOutScreen = () => <Loading />;
+const Stack = createStack(places, undefined, { [LOGGING_OUT_ROUTE]: LoggingOutScreen });
+
+interface Props {
+	/** Until everything of the last person is gone, there is nothing to press. */
+	isLoggingOut?: boolean;
+	/** An invitation is being accepted: its screens come first. */
+	shouldJoinTeam?: boolean;
+}
 
 /** The screens that a signed-out person can reach. */
-export function UnauthenticatedNavigationStack() {
+export function UnauthenticatedNavigationStack({ isLoggingOut, shouldJoinTeam }: Props) {
 	useFetchAhead(screens);
-	return <Stack />;
+	const shown = useMemo(() => {
+		const isAbsent = (name: RouteName) =>
+			isLoggingOut
+				? name !== LOGGING_OUT_ROUTE
+				: name === LOGGING_OUT_ROUTE || (!shouldJoinTeam && joining.includes(name));
+		return { layout: "classic", absent: screens.filter(isAbsent) } as const;
+	}, [isLoggingOut, shouldJoinTeam]);
+	return (
+		<LayoutContext value={shown}>
+			<Stack />
+		</LayoutContext>
+	);
 }
