@@ -1,0 +1,17 @@
+import { Button, type ButtonProps } from "@/tessaline";
+import { CarouselAction, useCarouselPress } from "./FullCarouselProvider";
+
+export interface CarouselButtonProps extends Omit<ButtonProps, "onPress"> {
+	/** The carousel moves once this has ended, and stays when it fails. */
+	onPress?: () => unknown;
+}
+
+export function ForwardButton({ onPress, ...props }: CarouselButtonProps) {
+	const press = useCarouselPress();
+	return <Button {...props} onPress={() => press(onPress, CarouselAction.Next)} />;
+}
+
+export function BackButton({ onPress, ...props }: CarouselButtonProps) {
+	const press = useCarouselPress();
+	return <Button {...props} onPress={() => press(onPress, CarouselAction.Back)} />;
+}

@@ -1,0 +1,50 @@
+import { type ReactNode, useEffect, useRef } from "react";
+import { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { buildThemedStyles } from "@/tessaline";
+import {
+	CarouselAction,
+	type ProgressIndicator,
+	useFullCarousel,
+	useFullCarouselDispatch,
+} from "./FullCarouselProvider";
+
+interface Props {
+	/** Each a `FullCarouselSlide`. */
+	slides: ReactNode[];
+	/** Called once, when the last slide has been left forwards. */
+	onSlidesEnd?: () => void;
+	progressIndicator?: ProgressIndicator;
+}
+
+/** Fills the screen with one slide at a time. */
+export function FullCarousel({ slides, onSlidesEnd, progressIndicator }: Props) {
+	const { currentSlideIndex, isComplete } = useFullCarousel();
+	const dispatch = useFullCarouselDispatch();
+	const styles = useStyles();
+	const { bottom } = useSafeAreaInsets();
+
+	const { length } = slides;
+	useEffect(() => {
+		dispatch({ type: CarouselAction.Init, length, progressIndicator });
+		return () => dispatch({ type: CarouselAction.Reset });
+	}, [dispatch, length, progressIndicator]);
+
+	const latest = useRef(onSlidesEnd);
+	useEffect(() => {
+		latest.current = onSlidesEnd;
+	});
+	useEffect(() => {
+		if (isComplete) latest.current?.();
+	}, [isComplete]);
+
+	return (
+		<View style={[styles.carousel, { paddingBottom: bottom }]} testID="full-carousel">
+			{slides[currentSlideIndex]}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	carousel: { flex: 1, backgroundColor: tokens["color-surface"] },
+}));

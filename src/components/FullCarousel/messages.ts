@@ -1,0 +1,12 @@
+import { defineMessages } from "react-intl";
+
+export const messages = defineMessages({
+	nextDefaultButtonLabel: {
+		id: "components.FullCarousel.components.FullCarouselSlide.nextDefaultButtonLabel",
+		defaultMessage: "Next",
+	},
+	skipDefaultButtonLabel: {
+		id: "components.FullCarousel.components.FullCarouselSlide.skipDefaultButtonLabel",
+		defaultMessage: "Skip",
+	},
+});
