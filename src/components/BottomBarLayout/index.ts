@@ -1,0 +1,1 @@
+export { BottomBarLayout } from "./BottomBarLayout";

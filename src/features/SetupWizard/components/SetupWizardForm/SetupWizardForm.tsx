@@ -1,0 +1,26 @@
+import type { PropsWithChildren } from "react";
+import { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { buildThemedStyles, ProgressBar } from "@/tessaline";
+import { useSetupWizardSteps } from "../../hooks";
+
+/** A step of the wizard, under the bar that tells how far it is. */
+export function SetupWizardForm({ children }: PropsWithChildren) {
+	const { setupWizardSteps, currentIndex } = useSetupWizardSteps();
+	const { left, right } = useSafeAreaInsets();
+	const styles = useStyles();
+	return (
+		<View style={[styles.screen, { paddingLeft: left, paddingRight: right }]}>
+			<View style={styles.progress}>
+				<ProgressBar size="small" current={currentIndex + 1} total={setupWizardSteps.length} />
+			</View>
+			<View style={styles.step}>{children}</View>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	screen: { flex: 1, backgroundColor: tokens["color-surface"] },
+	progress: { paddingHorizontal: tokens["space-base"] },
+	step: { flex: 1 },
+}));

@@ -1,0 +1,1 @@
+export { SetupWizardForm } from "./SetupWizardForm";

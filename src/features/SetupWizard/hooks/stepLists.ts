@@ -1,0 +1,33 @@
+import {
+	AUTH0_COMPANY_SETUP_ROUTE,
+	BUSINESS_ROUTE,
+	COMPANY_ROUTE,
+	HEARD_ABOUT_US_ROUTE,
+	POS_HOW_IT_WORKS_ROUTE,
+	POS_SETUP_PROFILE_ROUTE,
+	REVENUE_ROUTE,
+	type RouteName,
+	TOP_PRIORITY_ROUTE,
+} from "@/navigation/routes";
+
+export type StepList = readonly { route: RouteName }[];
+
+/** The wizard's steps in order. Their names are also stored on the service, so they must stay the same. */
+export const defaultSignupFormSteps: StepList = [
+	{ route: AUTH0_COMPANY_SETUP_ROUTE },
+	{ route: COMPANY_ROUTE },
+	{ route: BUSINESS_ROUTE },
+	{ route: REVENUE_ROUTE },
+	{ route: TOP_PRIORITY_ROUTE },
+	{ route: HEARD_ABOUT_US_ROUTE },
+];
+
+/** Asks for the top priority later, after the benefits. */
+export const mobileSignupGoalsSteps: StepList = defaultSignupFormSteps.filter(
+	({ route }) => route !== TOP_PRIORITY_ROUTE,
+);
+
+export const posSignupFormSteps: StepList = [
+	{ route: POS_SETUP_PROFILE_ROUTE },
+	{ route: POS_HOW_IT_WORKS_ROUTE },
+];
