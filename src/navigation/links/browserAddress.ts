@@ -32,11 +32,12 @@ const isRoute = (name: string): name is RouteName => name in routePlaces;
 /** The open screen, and the navigators' routes around it. */
 function wayTo({ routes, index }: State): Route[] {
 	const route = routes[index ?? routes.length - 1] as Route;
+	// The tabs inside a record's screen have no addresses of their own.
+	if (!isStack(route.name) && route.name !== MAIN_TABS_ROUTE) return [route];
 	if (route.state) return [route, ...wayTo(route.state)];
 	// A navigator that is only about to be drawn knows its way from its parameters.
 	const { screen, params } = (route.params ?? {}) as { screen?: string; params?: object };
-	const nests = isStack(route.name) || route.name === MAIN_TABS_ROUTE;
-	return nests && screen ? [route, ...wayTo({ routes: [{ name: screen, params }] })] : [route];
+	return screen ? [route, ...wayTo({ routes: [{ name: screen, params }] })] : [route];
 }
 
 export function addressOf(state: State): string {
