@@ -73,7 +73,7 @@ const barOptions = (
 		},
 		tabBarContentContainerStyle: {
 			paddingHorizontal: tokens["space-base"] - half,
-			paddingBottom: tokens["space-smaller"],
+			paddingTop: tokens["space-smaller"],
 		},
 		tabBarIndicatorStyle: {
 			height: tokens["space-smaller"],

@@ -1,3 +1,10 @@
-import type { FeatureRoute } from "@/navigation/routes";
+import { CLIENT_VIEW_ROUTE, type FeatureRoute, lazyScreen } from "@/navigation/routes";
 
-export const routes: FeatureRoute[] = [];
+export const routes: FeatureRoute[] = [
+	{
+		name: CLIENT_VIEW_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/ClientView")).ClientView),
+		// The point-of-sale layout has a client screen of its own.
+		places: ["common"],
+	},
+];

@@ -20,6 +20,7 @@ export function useVoiceAIRefresh<Argument = undefined>(
 	useEffect(() => {
 		if (refresh === undefined || refresh === done.current) return;
 		done.current = refresh;
-		refetch(argument);
+		// A failure is told by the query itself.
+		Promise.resolve(refetch(argument)).catch(() => undefined);
 	}, [refresh, refetch, argument]);
 }

@@ -1,0 +1,2 @@
+export { FilesTab } from "./FilesTab";
+export { useAttachmentsQuery } from "./useAttachmentsQuery";

@@ -1,0 +1,9 @@
+import { defineMessages } from "react-intl";
+
+export const messages = defineMessages({
+	loadMore: { id: "components.FilesTab.loadMore", defaultMessage: "Load More" },
+	noFiles: {
+		id: "components.FilesTab.noFiles",
+		defaultMessage: "Photos and files from notes and work show up here.",
+	},
+});

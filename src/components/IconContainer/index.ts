@@ -1,0 +1,1 @@
+export { IconContainer } from "./IconContainer";

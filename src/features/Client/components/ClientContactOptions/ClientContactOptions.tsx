@@ -1,0 +1,44 @@
+import { useRef } from "react";
+import { useIntl } from "react-intl";
+import { StyleSheet, View } from "react-native";
+import { dial, PhoneOptionsSheet } from "@/components/ContactOptionsSheets";
+import { BriskoAIButton } from "@/components/NavigationHeader";
+import { useAuthorize } from "@/modules/Authentication/authorization";
+import { type BottomSheetHandle, IconButton } from "@/tessaline";
+import type { ClientPhoneSelection } from "./getClientPhones";
+import { messages } from "./messages";
+import { SmsButton } from "./SmsButton";
+
+/** Call or text a client from the header of any screen that is about him. */
+export function ClientContactOptions({ clientNumbers }: { clientNumbers: ClientPhoneSelection }) {
+	const { formatMessage } = useIntl();
+	const canCall = useAuthorize().can("viewClientPhone");
+	const sheet = useRef<BottomSheetHandle>(null);
+	const { clientPhoneNumber, clientPhoneNumbers } = clientNumbers;
+	return (
+		<View style={styles.row}>
+			{canCall && clientPhoneNumber ? (
+				<IconButton
+					name="phone"
+					color="heading"
+					accessibilityLabel={formatMessage(messages.phoneContactA11YLabel)}
+					onPress={() => {
+						if (clientPhoneNumbers.length > 1) sheet.current?.open();
+						else dial(clientPhoneNumber);
+					}}
+				/>
+			) : null}
+			<SmsButton clientNumbers={clientNumbers} />
+			{canCall ? (
+				<PhoneOptionsSheet
+					phoneNumbers={clientPhoneNumbers}
+					phoneOptionsRef={sheet}
+					showCopyOption={false}
+				/>
+			) : null}
+			<BriskoAIButton />
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: "row" } });

@@ -1,0 +1,41 @@
+import { useIntl } from "react-intl";
+import { commonMessages } from "@/intl";
+import { useAuthorize } from "@/modules/Authentication/authorization";
+import { HOME_TAB_ROUTE, open, SMS_CONVERSATION_ROUTE } from "@/navigation/routes";
+import { alerts } from "@/platform/alerts";
+import { useIsDeviceOnline } from "@/providers/NetInfo";
+import { IconButton } from "@/tessaline";
+import type { ClientPhoneSelection } from "./getClientPhones";
+import { messages } from "./messages";
+import { useLookupConversationId } from "./useLookupConversationId";
+
+/** Opens the text conversation with the client, once it is known. */
+export function SmsButton({ clientNumbers }: { clientNumbers: ClientPhoneSelection }) {
+	const { formatMessage } = useIntl();
+	const { can } = useAuthorize();
+	const isOnline = useIsDeviceOnline();
+	const { clientSmsNumber } = clientNumbers;
+	const { conversationId, loading } = useLookupConversationId(clientSmsNumber);
+	const isAllowed = can("viewTwoWaySms") && can("viewMessageCenter");
+	// Without a network it shows as well, and says why it can't help.
+	const isShown = conversationId || (loading && !isOnline);
+	if (!isAllowed || !clientSmsNumber || !isShown) return null;
+	const press = () => {
+		if (isOnline) {
+			open(HOME_TAB_ROUTE, { screen: SMS_CONVERSATION_ROUTE, params: { id: conversationId } });
+			return;
+		}
+		alerts.alert(
+			formatMessage(commonMessages.unavailableNetworkTitle),
+			formatMessage(commonMessages.unavailableNetworkMessage),
+		);
+	};
+	return (
+		<IconButton
+			name="sms2"
+			color="heading"
+			accessibilityLabel={formatMessage(messages.smsContactA11YLabel)}
+			onPress={press}
+		/>
+	);
+}

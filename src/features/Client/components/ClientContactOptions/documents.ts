@@ -1,0 +1,81 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type {
+	ClientPhonesQuery,
+	ClientPhonesQueryVariables,
+	CreateConversationMutation,
+	CreateConversationMutationVariables,
+	GetConversationIdQuery,
+	GetConversationIdQueryVariables,
+} from "./documents.generated";
+
+export const GET_CONVERSATION_ID_QUERY: TypedDocumentNode<
+	GetConversationIdQuery,
+	GetConversationIdQueryVariables
+> = gql`
+	query GetConversationId($externalPhoneNumber: String) {
+		conversations(
+			filter: { externalPhoneNumber: $externalPhoneNumber, includeEmptyConversations: true }
+		) {
+			edges {
+				node {
+					id
+				}
+				cursor
+			}
+		}
+	}
+`;
+
+export const CREATE_CONVERSATION_MUTATION: TypedDocumentNode<
+	CreateConversationMutation,
+	CreateConversationMutationVariables
+> = gql`
+	mutation CreateConversation($recipient: String) {
+		smsConversationCreate(recipient: $recipient) {
+			conversation {
+				id
+			}
+		}
+	}
+`;
+
+export const clientPhoneData = gql`
+	fragment clientPhoneData on ClientPhoneNumber {
+		id
+		description
+		friendly
+		number
+		normalizedPhoneNumber
+		client {
+			id
+			name
+		}
+	}
+`;
+
+/** Clients' numbers that can be texted, for the one who writes a message. */
+export const CLIENT_PHONES_QUERY: TypedDocumentNode<ClientPhonesQuery, ClientPhonesQueryVariables> =
+	gql`
+	query ClientPhones($searchTerm: String, $cursor: String) {
+		clientPhones(
+			searchTerm: $searchTerm
+			filter: { smsAllowed: true, smsStopped: false, isValidSmsPhoneNumber: true }
+			first: 50
+			after: $cursor
+		) {
+			edges {
+				node {
+					...clientPhoneData
+				}
+				cursor
+			}
+			pageInfo {
+				endCursor
+				startCursor
+				hasNextPage
+			}
+			totalCount
+		}
+	}
+	${clientPhoneData}
+`;

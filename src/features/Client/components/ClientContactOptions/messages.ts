@@ -1,0 +1,12 @@
+import { defineMessages } from "react-intl";
+
+export const messages = defineMessages({
+	phoneContactA11YLabel: {
+		id: "features.Client.views.ClientView.phoneContactA11yLabel",
+		defaultMessage: "Phone Contact Icon",
+	},
+	smsContactA11YLabel: {
+		id: "features.Client.views.ClientView.smsContactA11yLabel",
+		defaultMessage: "SMS Contact Icon",
+	},
+});

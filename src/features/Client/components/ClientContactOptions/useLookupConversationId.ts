@@ -1,0 +1,62 @@
+import type { ApolloClient } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { useEffect, useState } from "react";
+import { useAuthorize } from "@/modules/Authentication/authorization";
+import { useIsDeviceOnline } from "@/providers/NetInfo";
+import { isNetworkFailure } from "@/utils/network";
+import { CREATE_CONVERSATION_MUTATION, GET_CONVERSATION_ID_QUERY } from "./documents";
+
+interface Lookup {
+	number?: string;
+	conversationId?: string;
+	error?: unknown;
+}
+
+async function lookUp(apollo: ApolloClient, number: string): Promise<string | undefined> {
+	const found = await apollo.query({
+		query: GET_CONVERSATION_ID_QUERY,
+		variables: { externalPhoneNumber: number },
+		fetchPolicy: "no-cache",
+	});
+	const id = found.data?.conversations.edges[0]?.node.id;
+	if (id) return id;
+	const made = await apollo.mutate({
+		mutation: CREATE_CONVERSATION_MUTATION,
+		variables: { recipient: number },
+		fetchPolicy: "no-cache",
+	});
+	return made.data?.smsConversationCreate?.conversation?.id;
+}
+
+/**
+ * The text conversation with a number, made where there is none: once for each showing of the screen.
+ * Without a network it waits, and keeps what it knows.
+ */
+export function useLookupConversationId(number = "") {
+	const apollo = useApolloClient();
+	const isAllowed = useAuthorize().can("viewMessageCenterMessages");
+	const isOnline = useIsDeviceOnline();
+	const [lookup, setLookup] = useState<Lookup>({});
+	const isDone = lookup.number === number;
+	const isWanted = Boolean(number) && isAllowed && !isDone;
+
+	useEffect(() => {
+		if (!isWanted || !isOnline) return;
+		let isCurrent = true;
+		const end = (result: Lookup) => isCurrent && setLookup({ number, ...result });
+		lookUp(apollo, number).then(
+			(conversationId) => end({ conversationId }),
+			// The phone is about to notice that it is offline, and tries again once it isn't.
+			(error) => !isNetworkFailure(error) && end({ error }),
+		);
+		return () => {
+			isCurrent = false;
+		};
+	}, [apollo, number, isWanted, isOnline]);
+
+	return {
+		conversationId: isDone ? lookup.conversationId : undefined,
+		loading: isWanted,
+		error: isDone ? lookup.error : undefined,
+	};
+}

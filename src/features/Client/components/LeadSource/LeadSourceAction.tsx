@@ -1,0 +1,66 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { IconContainer } from "@/components/IconContainer";
+import { useAuthorize } from "@/modules/Authentication/authorization";
+import { LEAD_SOURCE_EDIT_ROUTE, open } from "@/navigation/routes";
+import { ActionLabel, buildThemedStyles, Icon, PressableRow, Text } from "@/tessaline";
+import type { SourceAttribution } from "./attribution";
+import { messages } from "./messages";
+import { useLeadSources } from "./useLeadSources";
+
+interface LeadSourceActionProps {
+	leadSource?: SourceAttribution | null;
+	onSelectChange: (attribution: SourceAttribution) => void;
+	useIconContainer?: boolean;
+}
+
+/** Shows the lead source in a form, and opens the screen where one chooses it. */
+export function LeadSourceAction({
+	leadSource,
+	onSelectChange,
+	useIconContainer = false,
+}: LeadSourceActionProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { can } = useAuthorize();
+	const { leadSourceLabel, isReadOnlySource, setSourceAttribution } = useLeadSources(leadSource, {
+		isCustomSourceEditable: true,
+	});
+	if (!can("manageLeadAttribution")) return null;
+
+	const choose = () =>
+		open(LEAD_SOURCE_EDIT_ROUTE, {
+			onSelectChange: (chosen: SourceAttribution) => {
+				setSourceAttribution(chosen);
+				onSelectChange(chosen);
+			},
+		});
+	const row = (
+		<PressableRow onPress={choose} disabled={isReadOnlySource} style={styles.row}>
+			{leadSource ? (
+				<>
+					<View style={styles.words}>
+						<Text level="textSupporting" variation="subdued" selectable={false}>
+							{formatMessage(messages.actionTitle)}
+						</Text>
+						<Text selectable={false}>{leadSourceLabel}</Text>
+					</View>
+					{isReadOnlySource ? null : <Icon name="longArrowRight" color="interactive" />}
+				</>
+			) : (
+				<ActionLabel align="start">{formatMessage(messages.actionLabel)}</ActionLabel>
+			)}
+		</PressableRow>
+	);
+	return useIconContainer ? <IconContainer icon="textBox">{row}</IconContainer> : row;
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	row: {
+		flexDirection: "row",
+		alignItems: "center",
+		minHeight: tokens["space-largest"],
+		paddingVertical: tokens["space-small"],
+	},
+	words: { flex: 1 },
+}));

@@ -1,0 +1,11 @@
+export {
+	convertSourceAttributionToAttributes,
+	LeadSourceTypeNames,
+	MANUAL_ATTRIBUTION_TYPE,
+	REFERRAL,
+	type SourceAttribution,
+	sourceLabel,
+} from "./attribution";
+export { LeadSource } from "./LeadSource";
+export { LeadSourceAction } from "./LeadSourceAction";
+export { useLeadSources } from "./useLeadSources";

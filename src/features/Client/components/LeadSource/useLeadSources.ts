@@ -1,0 +1,33 @@
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import {
+	LeadSourceTypeNames,
+	leadSourceOptions,
+	type SourceAttribution,
+	sourceLabel,
+} from "./attribution";
+
+/** What a chooser of lead sources holds and offers. */
+export function useLeadSources(
+	attribution?: SourceAttribution | null,
+	{ isCustomSourceEditable = false } = {},
+) {
+	const { formatMessage } = useIntl();
+	const [sourceAttribution, setSourceAttribution] = useState(attribution);
+	const kind = attribution?.source?.__typename;
+	const isReadOnlySource =
+		kind === LeadSourceTypeNames.App ||
+		(kind === LeadSourceTypeNames.Custom && !isCustomSourceEditable);
+	const own = sourceLabel(attribution);
+	return {
+		sourceAttribution,
+		setSourceAttribution,
+		leadSources: [
+			...leadSourceOptions.map(({ value, message }) => ({ value, text: formatMessage(message) })),
+			// What can't be chosen is listed, so that it can be shown.
+			...(isReadOnlySource ? [{ value: own, text: own }] : []),
+		],
+		isReadOnlySource,
+		leadSourceLabel: sourceLabel(sourceAttribution),
+	};
+}

@@ -1,0 +1,226 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { CustomFieldFragment } from "@/components/CustomField";
+import {
+	ClientContactFragment,
+	ClientPhonesFragment,
+	CoordinatesFragment,
+	NoteFragment,
+} from "@/graphql/documents";
+import type { ClientQuery, ClientQueryVariables } from "./clientQuery.generated";
+
+const ClientWorkFragments = gql`
+	fragment ClientRequest on Request {
+		id
+		updatedAt
+		requestStatus
+		title
+		requestProperty: property {
+			id
+			address {
+				id
+				street
+			}
+		}
+	}
+	fragment ClientQuote on Quote {
+		id
+		updatedAt
+		quoteStatus
+		title
+		quoteNumber
+		cost @include(if: $canViewPricing)
+		quoteProperty: property {
+			id
+			address {
+				id
+				street
+			}
+		}
+	}
+	fragment ClientJob on Job {
+		id
+		updatedAt
+		jobStatus
+		title
+		jobNumber
+		total @include(if: $canViewPricing)
+		jobProperty: property {
+			id
+			address {
+				id
+				street
+			}
+		}
+	}
+	fragment ClientInvoice on Invoice {
+		id
+		updatedAt
+		invoiceStatus
+		subject
+		invoiceNumber
+		total @include(if: $canViewPricing)
+		properties {
+			totalCount
+			nodes {
+				id
+				address {
+					id
+					street
+				}
+			}
+		}
+	}
+`;
+
+/** All that the client's screens read of him; a list of his work only where somebody shows it. */
+export const CLIENT_QUERY: TypedDocumentNode<ClientQuery, ClientQueryVariables> = gql`
+	query Client(
+		$clientId: EncodedId!
+		$queryWorkObjects: Boolean!
+		$canViewClientNotes: Boolean!
+		$canViewRequests: Boolean!
+		$canViewQuotes: Boolean!
+		$canViewJobs: Boolean!
+		$canViewInvoices: Boolean!
+		$canViewPricing: Boolean!
+		$canViewSourceAttribution: Boolean!
+	) {
+		client(id: $clientId) {
+			id
+			name
+			firstName
+			lastName
+			companyName
+			isCompany
+			isLead
+			balance @include(if: $canViewPricing)
+			phones {
+				...ClientPhones
+			}
+			emails {
+				id
+				description
+				address
+				primary
+			}
+			billingAddress {
+				id
+				name
+				street1
+				street2
+				city
+				province
+				postalCode
+				country
+				geoStatus
+				coordinates {
+					...Coordinates
+				}
+			}
+			properties {
+				id
+				name
+				isBillingAddress
+				address {
+					id
+					street1
+					street2
+					city
+					province
+					postalCode
+					country
+					geoStatus
+					coordinates {
+						...Coordinates
+					}
+				}
+				taxRate {
+					id
+					tax
+				}
+				customFields {
+					...CustomField
+				}
+			}
+			customFields {
+				...CustomField
+			}
+			sourceAttribution @include(if: $canViewSourceAttribution) {
+				attributionType
+				sourceText
+				metadata
+				source {
+					__typename
+					... on CustomLeadSource {
+						id
+						label
+					}
+					... on Application {
+						id
+					}
+					... on Client {
+						id
+						name
+					}
+				}
+			}
+			contacts {
+				totalCount
+				nodes {
+					...ClientContact
+				}
+			}
+			notes(sort: { key: CREATED_AT, direction: DESCENDING }, first: 10)
+				@include(if: $canViewClientNotes) {
+				nodes {
+					...Note
+				}
+				totalCount
+			}
+			... on Client @include(if: $queryWorkObjects) {
+				workObjects {
+					nodes {
+						__typename
+						...ClientRequest
+						...ClientQuote
+						...ClientJob
+						...ClientInvoice
+					}
+				}
+				requests @include(if: $canViewRequests) {
+					nodes {
+						__typename
+						...ClientRequest
+					}
+				}
+				quotes @include(if: $canViewQuotes) {
+					nodes {
+						__typename
+						...ClientQuote
+					}
+				}
+				jobs @include(if: $canViewJobs) {
+					nodes {
+						__typename
+						...ClientJob
+					}
+				}
+				invoices @include(if: $canViewInvoices) {
+					nodes {
+						__typename
+						...ClientInvoice
+					}
+				}
+			}
+		}
+	}
+	${CustomFieldFragment}
+	${ClientPhonesFragment}
+	${ClientContactFragment}
+	${CoordinatesFragment}
+	${NoteFragment}
+	${ClientWorkFragments}
+`;
+
+export type ClientRecord = NonNullable<ClientQuery["client"]>;
+export type ClientProperty = ClientRecord["properties"][number];

@@ -1,0 +1,60 @@
+import { useIntl } from "react-intl";
+import { CustomFieldDisplay } from "@/components/CustomField";
+import { EditableBlock } from "@/components/EditableBlock";
+import { CLIENT_UPSERT_ROUTE, open } from "@/navigation/routes";
+import { Card, Content, Text } from "@/tessaline";
+import type { ClientRecord } from "../../hooks";
+import { ClientSectionEnum } from "../../utils/sections";
+import { ClientLeadSource } from "./ClientLeadSource";
+import { messages } from "./messages";
+
+interface ClientDetailsCardProps {
+	client: ClientRecord;
+	editPermissions: boolean;
+	canViewSourceAttribution?: boolean;
+}
+
+/** The person behind a company, or a person's company: what the client's name doesn't say. */
+export function secondaryNameOf({
+	firstName,
+	lastName,
+	companyName,
+	isCompany,
+}: Pick<ClientRecord, "firstName" | "lastName" | "companyName" | "isCompany">): string {
+	const person = [firstName, lastName].filter(Boolean).join(" ");
+	return companyName && (isCompany || !person) ? person : (companyName ?? "");
+}
+
+export function ClientDetailsCard({
+	client,
+	editPermissions,
+	canViewSourceAttribution = false,
+}: ClientDetailsCardProps) {
+	const { formatMessage } = useIntl();
+	const secondaryName = secondaryNameOf(client);
+	const edit = () =>
+		open(CLIENT_UPSERT_ROUTE, { section: ClientSectionEnum.Client, clientId: client.id });
+	return (
+		<Card accessibilityLabel={formatMessage(messages.basicInfoCardA11YLabel)}>
+			<EditableBlock
+				title={client.name}
+				editLabel={`${formatMessage(messages.editButton)} ${client.name}`}
+				onEdit={editPermissions ? edit : undefined}
+			>
+				<Content spacing="none" childSpacing="small">
+					{secondaryName ? (
+						<Text variation="heading" emphasis="strong">
+							{secondaryName}
+						</Text>
+					) : null}
+					{editPermissions && canViewSourceAttribution ? (
+						<ClientLeadSource sourceAttributes={client.sourceAttribution} />
+					) : null}
+					{client.customFields.length > 0 ? (
+						<CustomFieldDisplay customFields={client.customFields} />
+					) : null}
+				</Content>
+			</EditableBlock>
+		</Card>
+	);
+}

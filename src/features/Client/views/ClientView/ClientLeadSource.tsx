@@ -1,0 +1,33 @@
+import { useIntl } from "react-intl";
+import { TitledDetail } from "@/components/TitledDetail";
+import { useFeature } from "@/hooks/useFeature";
+import { Content } from "@/tessaline";
+import { REFERRAL, type SourceAttribution, sourceLabel } from "../../components/LeadSource";
+import { messages } from "./messages";
+
+const NOTHING = "—";
+
+/** How the client came to the business. */
+export function ClientLeadSource({
+	sourceAttributes,
+}: {
+	sourceAttributes?: SourceAttribution | null;
+}) {
+	const { formatMessage } = useIntl();
+	const hasReferrals = useFeature({ feature: "marketing_client_referrals" }).enabled;
+	const source = sourceAttributes?.source;
+	return (
+		<Content spacing="none" childSpacing="small">
+			<TitledDetail
+				title={formatMessage(messages.leadAttributeTitle)}
+				displayText={sourceLabel(sourceAttributes) || NOTHING}
+			/>
+			{hasReferrals && sourceAttributes?.sourceText === REFERRAL ? (
+				<TitledDetail
+					title={formatMessage(messages.referredByTitle)}
+					displayText={(source?.__typename === "Client" && source.name) || NOTHING}
+				/>
+			) : null}
+		</Content>
+	);
+}

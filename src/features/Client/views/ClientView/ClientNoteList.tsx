@@ -1,0 +1,51 @@
+import { memo, useMemo } from "react";
+import { useIntl } from "react-intl";
+import { RefreshControl, ScrollView } from "react-native";
+import { type Note, NoteList, ObjectViewType } from "@/components/NoteList";
+import { usePullToRefresh } from "@/hooks/usePullToRefresh";
+import { buildThemedStyles } from "@/tessaline";
+import { messages } from "./messages";
+
+interface ClientNoteListProps {
+	client: { id: string; name: string };
+	notes?: readonly Note[];
+	notesCount?: number;
+	writePermissions: boolean;
+	refetchClientAndNotes: () => unknown;
+}
+
+export const ClientNoteList = memo(function ClientNoteList({
+	client,
+	notes,
+	notesCount,
+	writePermissions,
+	refetchClientAndNotes,
+}: ClientNoteListProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const objectViewContext = useMemo(
+		() => ({ id: client.id, type: ObjectViewType.Client }),
+		[client.id],
+	);
+	const pull = usePullToRefresh(refetchClientAndNotes);
+	return (
+		<ScrollView
+			refreshControl={<RefreshControl {...pull} />}
+			contentContainerStyle={styles.content}
+		>
+			<NoteList
+				loading={false}
+				notes={notes}
+				notesCount={notesCount}
+				writePermissions={writePermissions}
+				emptyStateMessage={formatMessage(messages.noNotes, { clientTitle: client.name })}
+				objectViewContext={objectViewContext}
+				refetch={refetchClientAndNotes}
+			/>
+		</ScrollView>
+	);
+});
+
+const useStyles = buildThemedStyles((tokens) => ({
+	content: { paddingBottom: tokens["space-extravagant"] },
+}));

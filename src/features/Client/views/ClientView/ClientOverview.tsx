@@ -1,0 +1,117 @@
+import { memo, useRef } from "react";
+import { type NativeScrollEvent, RefreshControl, ScrollView, View } from "react-native";
+import { AdditionalContacts } from "@/components/AdditionalContacts";
+import { ClientContactDetailsCard } from "@/components/ClientContactDetailsCard";
+import { useFeature } from "@/hooks/useFeature";
+import { usePullToRefresh } from "@/hooks/usePullToRefresh";
+import { useVoiceAIRefresh } from "@/hooks/useVoiceAIRefresh";
+import { buildThemedStyles } from "@/tessaline";
+import type { ClientRecord } from "../../hooks";
+import { ClientBillingAddressCard } from "./ClientBillingAddressCard";
+import { ClientDetailsCard } from "./ClientDetailsCard";
+import { ClientPropertiesCard } from "./ClientPropertiesCard";
+import { getBillingAddressMatchesProperty } from "./getBillingAddressMatchesProperty";
+
+interface ClientOverviewProps {
+	client: ClientRecord;
+	defaultTaxRate?: number;
+	displayPropertyId?: string;
+	canEdit: boolean;
+	canSendTexts: boolean;
+	refetchClient: () => unknown;
+}
+
+/** Who the client is, where he lives, and how to reach him. */
+export const ClientOverview = memo(function ClientOverview({
+	client,
+	defaultTaxRate,
+	displayPropertyId,
+	canEdit,
+	canSendTexts,
+	refetchClient,
+}: ClientOverviewProps) {
+	const styles = useStyles();
+	const hasLeadAttribution = useFeature({ feature: "lead_attribution" }).enabled;
+	const pull = usePullToRefresh(refetchClient);
+	const { scroll, onPropertiesLayout } = useScrollToProperty(displayPropertyId);
+	useVoiceAIRefresh(refetchClient);
+
+	const { billingAddress, contacts } = client;
+	const properties = client.properties.map((property) => ({
+		...property,
+		isBillingAddress: getBillingAddressMatchesProperty(billingAddress, property),
+	}));
+	const isBilledElsewhere =
+		properties.length > 1 || !properties.some(({ isBillingAddress }) => isBillingAddress);
+	return (
+		<ScrollView
+			{...scroll}
+			refreshControl={<RefreshControl {...pull} />}
+			contentContainerStyle={styles.bands}
+		>
+			<ClientDetailsCard
+				client={client}
+				editPermissions={canEdit}
+				canViewSourceAttribution={hasLeadAttribution}
+			/>
+			<View onLayout={({ nativeEvent }) => onPropertiesLayout(nativeEvent.layout.y)}>
+				<ClientPropertiesCard
+					properties={properties}
+					clientId={client.id}
+					defaultTaxRate={defaultTaxRate}
+					editPermissions={canEdit}
+					displayPropertyId={displayPropertyId}
+				/>
+			</View>
+			{billingAddress && isBilledElsewhere ? (
+				<ClientBillingAddressCard
+					billingAddress={billingAddress}
+					clientId={client.id}
+					editPermissions={canEdit}
+				/>
+			) : null}
+			<ClientContactDetailsCard
+				clientId={client.id}
+				phones={client.phones}
+				emails={client.emails}
+				editPermissions={canEdit}
+				canSendTexts={canSendTexts}
+			/>
+			{contacts.totalCount > 0 ? (
+				<AdditionalContacts contacts={contacts.nodes} canSendTexts={canSendTexts} />
+			) : null}
+		</ScrollView>
+	);
+});
+
+/** Keeps the wanted property in sight while the cards above it grow, until the person scrolls himself. */
+function useScrollToProperty(propertyId?: string) {
+	const view = useRef<ScrollView>(null);
+	const target = useRef<number>(undefined);
+	const isDone = useRef(false);
+	return {
+		scroll: {
+			ref: view,
+			scrollEventThrottle: 16,
+			onScroll: ({ nativeEvent }: { nativeEvent: NativeScrollEvent }) => {
+				const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+				const lowest = contentSize.height - layoutMeasurement.height;
+				const ours = Math.min(target.current ?? 0, lowest);
+				if (Math.abs(contentOffset.y - ours) > 2) isDone.current = true;
+			},
+		},
+		onPropertiesLayout: (y: number) => {
+			if (!propertyId || isDone.current) return;
+			target.current = y;
+			view.current?.scrollTo({ y, animated: false });
+		},
+	};
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	bands: {
+		rowGap: tokens["space-small"],
+		// The round "+" lies over the corner: the last row can be scrolled clear of it.
+		paddingBottom: tokens["space-extravagant"] + tokens["space-slim"],
+	},
+}));

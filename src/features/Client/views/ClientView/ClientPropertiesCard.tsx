@@ -1,0 +1,115 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { AddressOptions } from "@/components/AddressOptions";
+import { CustomFieldDisplay } from "@/components/CustomField";
+import { EditableBlock } from "@/components/EditableBlock";
+import { TitledDetail } from "@/components/TitledDetail";
+import {
+	CLIENT_PROPERTIES_ROUTE,
+	navigateBack,
+	open,
+	PROPERTY_UPSERT_ROUTE,
+} from "@/navigation/routes";
+import { buildThemedStyles, Card, Content, InlineLabel } from "@/tessaline";
+import type { ClientProperty } from "../../hooks";
+import { messages } from "./messages";
+
+interface ClientPropertiesCardProps {
+	properties: readonly ClientProperty[];
+	clientId: string;
+	/** Of a property without a rate of its own. */
+	defaultTaxRate?: number;
+	editPermissions: boolean;
+	/** The property to show in place of the first. */
+	displayPropertyId?: string;
+}
+
+/** One of the client's properties, and the way to the others. */
+export function ClientPropertiesCard({
+	properties,
+	clientId,
+	defaultTaxRate,
+	editPermissions,
+	displayPropertyId,
+}: ClientPropertiesCardProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const shown = properties.find(({ id }) => id === displayPropertyId) ?? properties[0];
+	const edit = (property?: ClientProperty) => () =>
+		open(PROPERTY_UPSERT_ROUTE, {
+			clientId,
+			...(property && { property }),
+			onSubmitSuccess: navigateBack,
+		});
+	return (
+		<Card
+			accessibilityLabel={formatMessage(messages.propertyCardA11YLabel)}
+			header={{
+				title: formatMessage(messages.propertyCardTitle, { propertyCount: properties.length }),
+				...(editPermissions && { onPress: edit(), actionItem: { iconName: "plus2" } }),
+			}}
+			footer={
+				properties.length > 1
+					? {
+							title: formatMessage(messages.viewAll),
+							onPress: () => open(CLIENT_PROPERTIES_ROUTE, { clientId }),
+						}
+					: undefined
+			}
+		>
+			{shown ? (
+				<View style={[styles.property, properties.length === 1 && styles.last]}>
+					<Property
+						property={shown}
+						defaultTaxRate={defaultTaxRate}
+						onEdit={editPermissions ? edit(shown) : undefined}
+					/>
+				</View>
+			) : null}
+		</Card>
+	);
+}
+
+interface PropertyProps {
+	property: ClientProperty;
+	defaultTaxRate?: number;
+	onEdit?: () => void;
+}
+
+function Property({ property, defaultTaxRate, onEdit }: PropertyProps) {
+	const { formatMessage } = useIntl();
+	const { address, name, taxRate, customFields, isBillingAddress } = property;
+	const tax = taxRate ? taxRate.tax : defaultTaxRate || undefined;
+	return (
+		<EditableBlock
+			editLabel={`${formatMessage(messages.editButton)} ${address.street1 ?? ""}`}
+			onEdit={onEdit}
+		>
+			<Content spacing="none" childSpacing="small">
+				{isBillingAddress ? (
+					<InlineLabel color="lightBlue" size="small" transform="none">
+						{formatMessage(messages.billingIndicator)}
+					</InlineLabel>
+				) : null}
+				<AddressOptions address={address} name={name} />
+				{tax !== undefined ? (
+					<TitledDetail title={formatMessage(messages.taxRate)} displayText={`${tax}%`} />
+				) : null}
+				{customFields.length > 0 ? <CustomFieldDisplay customFields={customFields} /> : null}
+			</Content>
+		</EditableBlock>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	property: {
+		marginTop: tokens["space-slim"],
+		marginHorizontal: tokens["space-base"],
+		borderWidth: tokens["border-base"],
+		borderColor: tokens["color-border"],
+		borderRadius: tokens["radius-base"],
+		backgroundColor: tokens["color-surface"],
+		...tokens["shadow-low"],
+	},
+	last: { marginBottom: tokens["space-base"] },
+}));

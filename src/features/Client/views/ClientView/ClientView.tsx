@@ -1,0 +1,112 @@
+import { memo } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { FilesTab } from "@/components/FilesTab";
+import { Tab, TabScreenContainer } from "@/components/ObjectViewTabs";
+import { ClientViewTabScreenName as TabName } from "@/navigation/routes";
+import { buildThemedStyles } from "@/tessaline";
+import type { ClientRecord } from "../../hooks";
+import { ClientHeader } from "./ClientHeader";
+import { ClientNoteList } from "./ClientNoteList";
+import { ClientOverview } from "./ClientOverview";
+import { messages } from "./messages";
+
+export interface ClientPermissions {
+	canEditClient: boolean;
+	canReadNotes: boolean;
+	canWriteNotes: boolean;
+	canSeeFiles: boolean;
+	canSendTexts: boolean;
+}
+
+interface ClientViewProps {
+	client: ClientRecord;
+	/** The tab to open on. */
+	screen?: TabName;
+	defaultTaxRate?: number;
+	permissions: ClientPermissions;
+	displayPropertyId?: string;
+	refetchClient: () => unknown;
+	tabNavAnimationEnabled: boolean;
+}
+
+export const ClientView = memo(function ClientView({
+	client,
+	screen,
+	defaultTaxRate,
+	permissions,
+	displayPropertyId,
+	refetchClient,
+	tabNavAnimationEnabled,
+}: ClientViewProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { canEditClient, canReadNotes, canWriteNotes, canSeeFiles, canSendTexts } = permissions;
+	const options = (title: string) => ({
+		title,
+		tabBarAccessibilityLabel: title,
+		animationEnabled: tabNavAnimationEnabled,
+	});
+	const tabs = [
+		TabName.ClientTab,
+		canReadNotes && TabName.NotesTab,
+		canSeeFiles && TabName.FilesTab,
+	];
+	return (
+		<View style={styles.screen}>
+			<ClientHeader name={client.name} isLead={client.isLead} balance={client.balance} />
+			{/* Not everybody has the tab that a link names. */}
+			<Tab initialRouteName={screen && tabs.includes(screen) ? screen : TabName.ClientTab}>
+				<Tab.Screen
+					name={TabName.ClientTab}
+					options={options(formatMessage(messages.clientTabTitle))}
+				>
+					{() => (
+						<TabScreenContainer>
+							<ClientOverview
+								client={client}
+								defaultTaxRate={defaultTaxRate}
+								displayPropertyId={displayPropertyId}
+								canEdit={canEditClient}
+								canSendTexts={canSendTexts}
+								refetchClient={refetchClient}
+							/>
+						</TabScreenContainer>
+					)}
+				</Tab.Screen>
+				{canReadNotes ? (
+					<Tab.Screen
+						name={TabName.NotesTab}
+						options={options(formatMessage(messages.notesTabTitle))}
+					>
+						{() => (
+							<TabScreenContainer>
+								<ClientNoteList
+									client={client}
+									notes={client.notes?.nodes}
+									notesCount={client.notes?.totalCount}
+									writePermissions={canWriteNotes}
+									refetchClientAndNotes={refetchClient}
+								/>
+							</TabScreenContainer>
+						)}
+					</Tab.Screen>
+				) : null}
+				{canSeeFiles ? (
+					<Tab.Screen
+						name={TabName.FilesTab}
+						options={options(formatMessage(messages.filesTabTitle))}
+					>
+						{() => (
+							<TabScreenContainer>
+								<FilesTab clientId={client.id} />
+							</TabScreenContainer>
+						)}
+					</Tab.Screen>
+				) : null}
+			</Tab>
+		</View>
+	);
+});
+
+const useStyles = buildThemedStyles(() => ({ screen: { flex: 1 } }));

@@ -1,0 +1,1 @@
+export { ClientViewLoader as ClientView } from "./ClientViewLoader";

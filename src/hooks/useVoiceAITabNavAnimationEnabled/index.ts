@@ -1,0 +1,1 @@
+export { useVoiceAITabNavAnimationEnabled } from "./useVoiceAITabNavAnimationEnabled";
