@@ -177,7 +177,7 @@ test("what is asked for before the first screen stands opens then, in order, unl
 	void navigateWhenReady({ name: "VisitView", params: { visitId: "1" } });
 	const last = navigateWhenReady({ name: "ClientView", params: { clientId: "2" } });
 	await signIn("classic");
-	await last;
+	await act(() => last);
 	expect(await trail()).toBe("ClientView < VisitView < Home");
 });
 
