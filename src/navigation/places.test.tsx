@@ -146,19 +146,20 @@ test("a wizard that stands alone gives way to the tabs", async () => {
 });
 
 test.each([
-	["home", {}, "Home"],
-	["messages", {}, "SmsConversationList"],
-	["jobs/new", {}, "JobCreate"],
-	["verify-email", { t: "abc" }, "VerifyEmail"],
-	["money/activate-card", {}, "MoneyManagementActivateNewCard"],
+	["Home", {}, "Home"],
+	["SmsConversationList", {}, "SmsConversationList"],
+	["JobCreate", {}, "JobCreate"],
+	["VerifyEmail", { t: "abc" }, "VerifyEmail"],
+	["MoneyManagementStack", {}, "MoneyManagementActivateNewCard"],
 	["constructor", {}, "SCHEDULE"],
+	["Login", {}, "SCHEDULE"],
 ])("the link %s opens its screen", async (route, params, expected) => {
 	await signIn("classic", ["viewMessageCenterMessages"]);
 	await go("SCHEDULETab");
 	const link = { route, params, isAuthenticated: true, canViewMessages: true };
 	await act(async () => navigateToDeepLink(link));
 	expect(navigationRef.getCurrentRoute()?.name).toBe(expected);
-	if (route === "verify-email") {
+	if (route === "VerifyEmail") {
 		expect(navigationRef.getCurrentRoute()?.params).toEqual({ token: "abc" });
 	}
 });

@@ -5,23 +5,28 @@ import { open } from "./open";
 import type { RouteName } from "./places";
 import { navigateWhenReady } from "./whenReady";
 
-/** Links that open a screen whether or not somebody is signed in. */
+/*
+ * Which screens a link may open, by what stands between "brisko://" and the first "?". Anybody can make
+ * such a link, so nothing else of it reaches a screen, except the token that confirms an e-mail address.
+ */
+
+/** For a person who isn't signed in; for others they do nothing. */
 export const UNAUTHENTICATED_URL_TO_ROUTE_MAP: Partial<Record<string, RouteName>> = {
-	login: names.LOGIN_ROUTE,
-	signup: names.SIGN_UP_ROUTE,
+	Login: names.LOGIN_ROUTE,
+	SignUp: names.SIGN_UP_ROUTE,
 };
 
 const CARD_ACTIVATION = "MoneyManagementStack";
 const ISSUED_CARDS = "MoneyManagementIssuingCardTab";
 
-/** Links into the signed-in app. */
+/** Into the signed-in app. */
 export const URL_TO_ROUTE_MAP: Partial<Record<string, RouteName | typeof ISSUED_CARDS>> = {
-	home: names.HOME_ROUTE,
-	messages: names.SMS_CONVERSATION_LIST_ROUTE,
-	"jobs/new": names.JOB_CREATE_ROUTE,
-	"verify-email": names.VERIFY_EMAIL_ROUTE,
-	"money/activate-card": CARD_ACTIVATION,
-	"money/cards": ISSUED_CARDS,
+	Home: names.HOME_ROUTE,
+	SmsConversationList: names.SMS_CONVERSATION_LIST_ROUTE,
+	JobCreate: names.JOB_CREATE_ROUTE,
+	VerifyEmail: names.VERIFY_EMAIL_ROUTE,
+	MoneyManagementStack: CARD_ACTIVATION,
+	MoneyManagementIssuingCardTab: ISSUED_CARDS,
 };
 
 type SetMoneyManagementStore = (update: (state: object) => object) => void;
@@ -35,6 +40,9 @@ export interface DeepLink {
 	setMoneyManagementStore?: SetMoneyManagementStore;
 }
 
+export const isSignedOutLink = (route: string): boolean =>
+	Object.hasOwn(UNAUTHENTICATED_URL_TO_ROUTE_MAP, route);
+
 const notInFlattenedLayout: string[] = [
 	names.HOME_ROUTE,
 	names.SMS_CONVERSATION_LIST_ROUTE,
@@ -43,9 +51,9 @@ const notInFlattenedLayout: string[] = [
 
 export function navigateToDeepLink(link: DeepLink): void {
 	const { route, params, isAuthenticated, canViewMessages, setMoneyManagementStore } = link;
-	const always = Object.hasOwn(UNAUTHENTICATED_URL_TO_ROUTE_MAP, route);
-	if (always) {
-		void navigateWhenReady({ name: UNAUTHENTICATED_URL_TO_ROUTE_MAP[route] as RouteName });
+	if (isSignedOutLink(route)) {
+		const name = UNAUTHENTICATED_URL_TO_ROUTE_MAP[route] as RouteName;
+		if (!isAuthenticated) void navigateWhenReady({ name });
 		return;
 	}
 	const name = Object.hasOwn(URL_TO_ROUTE_MAP, route) ? URL_TO_ROUTE_MAP[route] : undefined;

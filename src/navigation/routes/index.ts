@@ -1,5 +1,6 @@
 export {
 	type DeepLink,
+	isSignedOutLink,
 	navigateToDeepLink,
 	navigateToMoneyManagement,
 	UNAUTHENTICATED_URL_TO_ROUTE_MAP,
@@ -28,5 +29,5 @@ export { getActiveMainTabName, open, type ParamsOf, push } from "./open";
 export type { RouteParams } from "./params";
 export { type Place, type RouteName, routePlaces } from "./places";
 export { recordId, recordParams } from "./records";
-export { forgetWaitingNavigation, navigateWhenReady } from "./whenReady";
+export { forgetWaitingNavigation, isSignedInRootReady, navigateWhenReady } from "./whenReady";
 export * from "./workObjects";

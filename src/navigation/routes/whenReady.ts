@@ -1,25 +1,40 @@
+import * as names from "./names";
 import { navigationRef } from "./navigationRef";
 import { open, type Target } from "./open";
-import type { RouteName } from "./places";
+import { type RouteName, routePlaces } from "./places";
 
-let waiting: (() => void)[] = [];
+/** Whether the signed-in person's screens are up; neither the start picture nor the signing in counts. */
+export const isSignedInRootReady = (): boolean =>
+	Boolean(navigationRef.current?.getRootState()?.routeNames.includes(names.MAIN_TABS_ROUTE));
 
-function openWaiting(): void {
-	if (!navigationRef.isReady()) return;
-	const now = waiting;
-	waiting = [];
-	for (const run of now) run();
+/** The screens for signing in and all others stand in different roots, never at the same time. */
+function canOpen(name: RouteName): boolean {
+	if (!navigationRef.isReady()) return false;
+	return routePlaces[name].includes("signIn") !== isSignedInRootReady();
 }
 
-/** Like `navigate`, but a call from before the first screen stands waits for it. They run in order. */
+let waiting: { name: RouteName; run: () => void }[] = [];
+
+function openWaiting(): void {
+	const now = waiting.filter(({ name }) => canOpen(name));
+	waiting = waiting.filter((one) => !now.includes(one));
+	for (const { run } of now) run();
+}
+
+/**
+ * Like `navigate`, but a call from before the route's own root stands waits for it. They run in order.
+ */
 export function navigateWhenReady<Name extends RouteName>({
 	name,
 	params,
 }: Target<Name>): Promise<void> {
 	return new Promise((resolve) => {
-		waiting.push(() => {
-			open(name, params);
-			resolve();
+		waiting.push({
+			name,
+			run: () => {
+				open(name, params);
+				resolve();
+			},
 		});
 		openWaiting();
 	});
