@@ -1,6 +1,6 @@
 import { alerts } from "../alerts";
 import { outside } from "../outside";
-import type { Links } from "./types";
+import type { AppLinks, Links } from "./types";
 
 declare module "../outside" {
 	interface Reports {
@@ -9,6 +9,8 @@ declare module "../outside" {
 	interface News {
 		/** Their schemes, such as "waze". */
 		"apps installed": string[];
+		/** Somebody follows one of the app's own links while it runs. */
+		"link arrived": string;
 	}
 }
 
@@ -33,4 +35,12 @@ export const links: Links = {
 	},
 };
 
-export type { Links } from "./types";
+/** `/?link=brisko%3A%2F%2FJobCreate` starts the app as that link would; the address then moves on. */
+const launchLink = new URLSearchParams(globalThis.location?.search).get("link");
+
+export const appLinks: AppLinks = {
+	launchLink: async () => launchLink,
+	listen: (listener) => outside.listen("link arrived", listener),
+};
+
+export type { AppLinks, Links } from "./types";

@@ -1,0 +1,100 @@
+import { browserStore } from "../browserStore";
+import { outside } from "../outside";
+import { createOnce } from "./once";
+import type { Category, Notice, NoticePermission, Notices, Press } from "./types";
+
+/** As it stands in the notification centre. */
+export interface DisplayedNotice extends Pick<Notice, "id" | "title" | "body" | "data"> {
+	shownAt: number;
+	remote: boolean;
+	buttons: Category["actions"];
+	isQuiet: boolean;
+}
+
+declare module "../outside" {
+	interface Questions {
+		"may the app show notices?": NoticePermission;
+	}
+	interface Reports {
+		"notice shown": DisplayedNotice;
+		/** All that are in the notification centre, oldest first, after each change. */
+		"notices on display": DisplayedNotice[];
+		"badge changed": number;
+	}
+	interface News {
+		/** The phone itself shows a notice, for a pushed message. */
+		"notice from afar": Pick<Notice, "id" | "title" | "body" | "data">;
+		/** `button` for one of its buttons; with `isClosed` the phone starts the app anew for the press. */
+		"notice pressed": { id: string; button?: string; isClosed?: boolean };
+	}
+}
+
+/** The notification centre and the last press outlive a reload, as they do on a phone. */
+const store = browserStore("notices:");
+const displayed = (): DisplayedNotice[] => JSON.parse(store.read("displayed") ?? "[]");
+const display = (all: DisplayedNotice[]) => {
+	store.write("displayed", JSON.stringify(all));
+	outside.report("notices on display", all);
+};
+const without = (id: string) => displayed().filter((notice) => notice.id !== id);
+const add = (notice: DisplayedNotice) => {
+	display([...without(notice.id), notice]);
+	outside.report("notice shown", notice);
+};
+
+let categories: Category[] = [];
+let listener: ((press: Press) => unknown) | undefined;
+const isFirst = createOnce();
+
+interface LastPress {
+	press: Press;
+	shownAt: number;
+}
+const hear = ({ press, shownAt }: LastPress) => {
+	store.remove("last press");
+	const key = `${press.notification.id} ${shownAt} ${press.pressAction?.id}`;
+	if (isFirst(key)) return listener?.(press);
+};
+
+outside.listen("notice from afar", (notice) =>
+	add({ ...notice, shownAt: Date.now(), remote: true, buttons: [], isQuiet: false }),
+);
+outside.listen("notice pressed", async ({ id, button, isClosed }) => {
+	const notice = displayed().find((one) => one.id === id);
+	if (!notice) throw new Error(`No notice ${id} is on display`);
+	const { title, body, data, remote, shownAt } = notice;
+	const last: LastPress = {
+		press: {
+			notification: { id, title, body, data, remote },
+			pressAction: button ? { id: button } : undefined,
+		},
+		shownAt,
+	};
+	display(without(id));
+	store.write("last press", JSON.stringify(last));
+	if (isClosed) return globalThis.location?.reload();
+	await hear(last);
+});
+
+export const notices: Notices = {
+	setCategories: async (next) => {
+		categories = next;
+	},
+	setChannel: async () => undefined,
+	async show({ id, title, body, data, category, isQuiet = false }) {
+		const buttons = categories.find((one) => one.id === category)?.actions ?? [];
+		add({ id, title, body, data, shownAt: Date.now(), remote: false, buttons, isQuiet });
+		return id;
+	},
+	remove: async (id) => display(without(id)),
+	removeAll: async () => display([]),
+	setBadge: async (count) => outside.report("badge changed", count),
+	onPress(next) {
+		listener = next;
+		const last = store.read("last press");
+		if (last) void hear(JSON.parse(last));
+	},
+	permission: () => outside.ask("may the app show notices?", { status: "granted", settings: {} }),
+};
+
+export type { Category, Channel, Notice, NoticePermission, Notices, Press } from "./types";

@@ -1,0 +1,16 @@
+import { type NotificationTaskPayload, registerTaskAsync } from "expo-notifications";
+import { defineTask } from "expo-task-manager";
+
+const TASK = "brisko-notices";
+const handlers: ((payload: NotificationTaskPayload) => unknown)[] = [];
+
+/** Phones look for the task as soon as the script has loaded, so it is defined before anybody listens. */
+defineTask<NotificationTaskPayload>(TASK, async ({ data }) => {
+	await Promise.all(handlers.map((handle) => handle(data)));
+});
+registerTaskAsync(TASK).catch(() => undefined);
+
+/** Hears presses and pushed messages that come while the app isn't open. */
+export const onBackgroundNotice = (handle: (payload: NotificationTaskPayload) => unknown): void => {
+	handlers.push(handle);
+};
