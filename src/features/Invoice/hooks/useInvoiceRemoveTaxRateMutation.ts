@@ -1,4 +1,5 @@
 import { useMutation } from "@apollo/client/react";
+import { useCallback } from "react";
 import { apolloFormSubmitPromise } from "@/components/Form";
 import { INVOICE_QUERY, INVOICE_REMOVE_TAX_RATE } from "./documents";
 import { useInvoiceQueryVariables } from "./useInvoiceQuery";
@@ -9,7 +10,10 @@ export function useInvoiceRemoveTaxRateMutation(invoiceId: string) {
 	const [removeTaxRate, { loading, error }] = useMutation(INVOICE_REMOVE_TAX_RATE, {
 		refetchQueries: [{ query: INVOICE_QUERY, variables }],
 	});
-	const handleTaxRateRemove = (taxRateId: string) =>
-		apolloFormSubmitPromise(() => removeTaxRate({ variables: { invoiceId, taxRateId } }));
+	const handleTaxRateRemove = useCallback(
+		(taxRateId: string) =>
+			apolloFormSubmitPromise(() => removeTaxRate({ variables: { invoiceId, taxRateId } })),
+		[removeTaxRate, invoiceId],
+	);
 	return { handleTaxRateRemove, loading, error };
 }

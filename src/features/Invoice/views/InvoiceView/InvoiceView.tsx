@@ -1,4 +1,4 @@
-import { memo } from "react";
+import { memo, useState } from "react";
 import { useIntl } from "react-intl";
 import { RefreshControl, ScrollView } from "react-native";
 import { LoadAndError, LocalErrorProvider, type ViewError } from "@/components/LoadAndError";
@@ -18,13 +18,11 @@ interface InvoiceViewProps {
 	screen?: InvoiceViewTabScreenName;
 	/** There is nothing to show yet, or the invoice is being deleted. */
 	loading: boolean;
-	/** The person has pulled the invoice down. */
-	refreshing: boolean;
 	error?: ViewError;
 	openPaymentOverlay: () => void;
 	onTaxRateRemove: (taxRateId: string) => Promise<unknown>;
 	notesPermissions: { canViewNotes: boolean; canEditNotes: boolean };
-	refetchInvoice: () => void;
+	refetchInvoice: () => Promise<unknown>;
 	tabNavAnimationEnabled: boolean;
 	isDeleted: boolean;
 	setDeleted: (isDeleted: boolean) => void;
@@ -42,7 +40,6 @@ type ContentProps = Omit<InvoiceViewProps, "loading" | "error"> & { invoiceData:
 function Content({
 	invoiceData,
 	screen,
-	refreshing,
 	openPaymentOverlay,
 	onTaxRateRemove,
 	notesPermissions,
@@ -53,15 +50,20 @@ function Content({
 }: ContentProps) {
 	const { formatMessage } = useIntl();
 	const { canViewNotes, canEditNotes } = notesPermissions;
+	// Only a pull shows the spinner, not each fetch behind what is there.
+	const [isPulled, setPulled] = useState(false);
+	const pull = async () => {
+		setPulled(true);
+		await refetchInvoice();
+		setPulled(false);
+	};
 	// Whoever comes from signing is sent to the notes, but not everybody has them.
 	const first =
 		screen === InvoiceViewTabScreenName.NotesTab && canViewNotes
 			? screen
 			: InvoiceViewTabScreenName.InvoiceTab;
 	return (
-		<ScrollView
-			refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refetchInvoice} />}
-		>
+		<ScrollView refreshControl={<RefreshControl refreshing={isPulled} onRefresh={pull} />}>
 			<InvoiceHeader
 				invoice={invoiceData}
 				openPaymentOverlay={openPaymentOverlay}
@@ -115,7 +117,7 @@ function Content({
 interface InvoiceNotesProps {
 	invoice: Invoice;
 	canEditNotes: boolean;
-	refetchInvoice: () => void;
+	refetchInvoice: () => unknown;
 }
 
 const InvoiceNotes = memo(function InvoiceNotes({

@@ -1,12 +1,16 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
-import { useRef, useState } from "react";
+import { useCallback, useRef, useState } from "react";
 import { NavigationHeader } from "@/components/NavigationHeader";
 
+import { ClientContactOptions, getClientPhones } from "@/features/Client";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useScreenLoadProfiling } from "@/hooks/useScreenLoadProfiling";
 import { useVoiceAIRefresh } from "@/hooks/useVoiceAIRefresh";
+import { useVoiceAITabNavAnimationEnabled } from "@/hooks/useVoiceAITabNavAnimationEnabled";
 import type { RouteParams } from "@/navigation/routes";
+import { useRefetchOnConnection } from "@/providers/NetInfo";
+import { isNetworkFailure } from "@/utils/network";
 import {
 	useInvoicePermissions,
 	useInvoiceQuery,
@@ -19,10 +23,11 @@ import { usePayHandler } from "./usePayHandler";
 export function InvoiceViewLoader() {
 	const { params } =
 		useRoute<RouteProp<{ InvoiceView: RouteParams["InvoiceView"] }, "InvoiceView">>();
-	const { invoiceId, screen, allowTabNavAnimation = true } = params;
+	const { invoiceId = "", screen } = params ?? {};
 	const [isDeleted, setDeleted] = useState(false);
-	const [isPulled, setPulled] = useState(false);
 	const { data, error, loading, refetch } = useInvoiceQuery(invoiceId, isDeleted);
+	// What goes wrong is told by the query itself.
+	const refetchInvoice = useCallback(() => refetch().catch(() => undefined), [refetch]);
 	const { handleTaxRateRemove } = useInvoiceRemoveTaxRateMutation(invoiceId);
 	const { canViewNotes, canEditNotes } = useInvoicePermissions();
 
@@ -32,30 +37,33 @@ export function InvoiceViewLoader() {
 	const invoice = latest.current;
 
 	useScreenLoadProfiling({ loading, data, error });
-	useRefetchOnFocus({ refetch, hasResult: Boolean(data || error) });
-	useVoiceAIRefresh(refetch);
+	useRefetchOnFocus({ refetch: refetchInvoice, hasResult: Boolean(data || error) });
+	useVoiceAIRefresh(refetchInvoice);
+	useRefetchOnConnection(() => {
+		if (error) void refetchInvoice();
+	});
 	useHardwareBackButton();
 	const openPaymentOverlay = usePayHandler(invoiceId, invoice?.client?.id);
 
-	const pull = async () => {
-		setPulled(true);
-		await refetch().catch(() => undefined);
-		setPulled(false);
-	};
+	// Without a network the app says so by itself, and the invoice is there all the same.
+	const isToldElsewhere = Boolean(invoice) && isNetworkFailure(error);
+	const isUnknown = Boolean(data) && !invoice;
+
 	return (
 		<>
-			<NavigationHeader />
+			<NavigationHeader
+				action={<ClientContactOptions clientNumbers={getClientPhones(invoice?.client?.phones)} />}
+			/>
 			<InvoiceView
 				invoiceData={invoice}
 				screen={screen}
 				loading={isDeleted || (loading && !invoice)}
-				refreshing={isPulled}
-				error={error}
+				error={isToldElsewhere ? undefined : (error ?? isUnknown)}
 				openPaymentOverlay={openPaymentOverlay}
 				onTaxRateRemove={handleTaxRateRemove}
 				notesPermissions={{ canViewNotes, canEditNotes }}
-				refetchInvoice={pull}
-				tabNavAnimationEnabled={allowTabNavAnimation}
+				refetchInvoice={refetchInvoice}
+				tabNavAnimationEnabled={useVoiceAITabNavAnimationEnabled()}
 				isDeleted={isDeleted}
 				setDeleted={setDeleted}
 			/>
