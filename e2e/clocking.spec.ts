@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
-import { film, setNetwork, startOffline } from "./phone";
+import { film, handOver, setNetwork, startOffline } from "./phone";
 import { storedSession } from "./session";
-import { expect, test } from "./walk";
+import { expect, openScreen, test } from "./walk";
 
 const CLOCK = "[data-testid$=clockIn-Button], [data-testid$=clockOut-Button]";
 const clock = (page: Page) => page.locator(CLOCK);
@@ -98,4 +98,39 @@ test("a day in the cellar counts its eight hours, before and after a restart", a
 	expect(tracked.map(({ startAt, endAt }) => [startAt, endAt].map((t) => t?.slice(0, 16)))).toEqual(
 		[[at(8), at(16)].map((time) => time.toISOString().slice(0, 16))],
 	);
+});
+
+test("on a shared phone each person's clock is his own", async ({ page, business }) => {
+	const since = new Date().toISOString();
+	const tracked = async (): Promise<Entry[]> =>
+		(await business.tell("records", { type: "TimeSheetEntry" })).filter(
+			({ startAt }: Entry) => startAt >= since,
+		);
+	await openTimesheet(page);
+	await expect(clock(page)).toHaveText("Clock In");
+	await setNetwork(page, false);
+	await clock(page).click();
+	await expect(clock(page)).toHaveText("Clock Out");
+
+	await setNetwork(page, true);
+	await page.context().route(`${process.env.SERVICE}/api/graphql`, (route) => route.abort());
+	await handOver(page, business.email("tom"));
+	await page.context().unroute(`${process.env.SERVICE}/api/graphql`);
+	await openTimesheet(page);
+	await expect(clock(page)).toHaveText("Clock In");
+	await openScreen(page, "Offline Writes");
+	await page.getByRole("button", { name: "Start timer of visit 1" }).click();
+	await page.getByRole("button", { name: "Stop timer of visit 1" }).click();
+	await expect(page.getByText("Waiting: 0")).toBeVisible();
+	const [visit, ...others] = await tracked();
+	expect(others).toEqual([]);
+	expect(visit?.endAt).not.toBeNull();
+
+	await handOver(page, business.email("maya"));
+	await openTimesheet(page);
+	await expect(clock(page)).toHaveText("Clock Out");
+	await expect.poll(tracked, { timeout: 15_000 }).toHaveLength(2);
+	const own = (await tracked()).find(({ visitId }) => !visitId);
+	expect(own?.userId).not.toBe(visit?.userId);
+	expect(String(own?.startAt) < String(visit?.startAt)).toBe(true);
 });

@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { storedSession } from "./session";
 
 /** Cuts the page off from the service, or lets it through again. The app itself still loads, as on a phone. */
 export async function setNetwork(page: Page, isOnline: boolean) {
@@ -31,4 +32,13 @@ export async function film(page: Page, selector: string): Promise<() => Promise<
 		look();
 	}, selector);
 	return () => page.evaluate(() => (globalThis as unknown as { seen: string[] }).seen);
+}
+
+/** Somebody else takes the phone: what a logout leaves stays, and the next person is signed in. */
+export async function handOver(page: Page, email: string) {
+	const { origins } = await storedSession(String(process.env.APP), email);
+	await page.evaluate((entries) => {
+		for (const { name, value } of entries) localStorage.setItem(name, value);
+	}, origins[0]?.localStorage ?? []);
+	await page.reload();
 }
