@@ -2,6 +2,19 @@ import { kv } from "@/platform/kv";
 import { PERSISTED_OPERATION_PREFIX } from "./keys";
 import { survivesLogout } from "./survivors";
 
+type Listener = () => void;
+const listeners = new Map<string, Set<Listener>>();
+const tell = (key: string) => {
+	for (const listener of [...(listeners.get(key) ?? [])]) listener();
+};
+
+/** Hears each writing and removal of a key until the returned function is called. */
+export function onStored(key: string, listener: Listener): () => void {
+	const all = listeners.get(key) ?? new Set();
+	listeners.set(key, all.add(listener));
+	return () => all.delete(listener);
+}
+
 /** What may be stored: a text as it is, anything else as its JSON. */
 export type Storable = string | boolean | object;
 
@@ -32,14 +45,16 @@ export const storage = {
 
 	write(key: string, value: Storable): void {
 		kv.write(key, typeof value === "string" ? value : JSON.stringify(value));
+		tell(key);
 	},
 
 	remove(key: string): void {
 		kv.remove(key);
+		tell(key);
 	},
 
 	multiRemove(keys: readonly string[]): void {
-		for (const key of keys) kv.remove(key);
+		for (const key of keys) storage.remove(key);
 	},
 
 	getAllKeys(): string[] {
@@ -57,7 +72,7 @@ export const storage = {
 	removeCache({ forced = false } = {}): void {
 		try {
 			for (const key of kv.keys()) {
-				if (!survivesLogout(key, { forced })) kv.remove(key);
+				if (!survivesLogout(key, { forced })) storage.remove(key);
 			}
 		} catch {
 			// The other steps of the logout must still run.

@@ -3,6 +3,7 @@ import {
 	APP_LOCALE_LANGUAGE_KEY,
 	LOCAL_CACHE_PREFIX,
 	PERSISTED_OPERATION_PREFIX,
+	PUSH_TOPICS_KEY,
 	TOVEL_RELEASE_TRACKING_KEY,
 } from "./keys";
 
@@ -15,6 +16,8 @@ const SURVIVORS = [
 	new RegExp(`^${PERSISTED_OPERATION_PREFIX}-`),
 	// Ids only: a note that waits for its user must not be taken for an earlier one.
 	new RegExp(`^${ANSWERED_NOTES_KEY}$`),
+	// Without them a phone that signs out offline would go on getting the last user's news.
+	new RegExp(`^${PUSH_TOPICS_KEY}$`),
 	// Each user's own clocked-in flag, schedule choices and answered time-zone notice.
 	new RegExp(
 		`^${LOCAL_CACHE_PREFIX}:.*(TimeSheetClockedInState|schedule|InconsistentTimezoneBannerClosed)$`,

@@ -1,0 +1,93 @@
+import { storage } from "@/utils/storage";
+
+/** Both the type of such a message and the key under which the phone keeps them. */
+export const EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING = "out-of-band-mobile-messaging";
+
+export interface OutOfBandPayload {
+	/** "delete" takes the message back. */
+	action?: string;
+	data: {
+		id: string;
+		/** With the tags b, s and a. */
+		message: string;
+		startAt: string;
+		endAt?: string;
+		dismissable?: boolean;
+		/** Nobody in particular when empty. */
+		accountIds?: string[];
+	};
+}
+
+export interface Node {
+	data: OutOfBandPayload;
+	next: Node | null;
+}
+
+const startOf = ({ data }: Node) => Date.parse(data.data.startAt);
+
+/** The stored messages by their start. Changes stay in memory until `writeToStorage`. */
+export class OutOfBandMessageList {
+	head: Node | null = storage.readObject<Node>(EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING) ?? null;
+
+	private *nodes(): Generator<Node> {
+		for (let node = this.head; node; node = node.next) yield node;
+	}
+
+	private find(fits: (node: Node) => boolean): Node | null {
+		for (const node of this.nodes()) if (fits(node)) return node;
+		return null;
+	}
+
+	findById(id: string): Node | null {
+		return this.find(({ data }) => data.data.id === id);
+	}
+
+	findNodePreviousToTarget(id: string): Node | null {
+		return this.find(({ next }) => next?.data.data.id === id);
+	}
+
+	deleteFromList(id: string): void {
+		const node = this.findById(id);
+		const previous = this.findNodePreviousToTarget(id);
+		if (previous) previous.next = node?.next ?? null;
+		else if (node) this.head = node.next;
+	}
+
+	/** Takes the place of a message with the same id. */
+	addToList(payload: OutOfBandPayload): void {
+		this.deleteFromList(payload.data.id);
+		const node: Node = { data: payload, next: null };
+		const isEarlier = (other: Node | null) => other && startOf(other) < startOf(node);
+		if (!isEarlier(this.head)) {
+			node.next = this.head;
+			this.head = node;
+			return;
+		}
+		const previous = this.find(({ next }) => !isEarlier(next)) as Node;
+		node.next = previous.next;
+		previous.next = node;
+	}
+
+	/** Of those that have begun and not ended, the one that began last. */
+	findActiveMessage(now = Date.now()): Node | null {
+		let active: Node | null = null;
+		for (const node of this.nodes()) {
+			if (!(startOf(node) < now)) break;
+			const hasEnded = Date.parse(node.data.data.endAt ?? "") < now;
+			if (!hasEnded) active = node;
+		}
+		return active;
+	}
+
+	pruneMessagesNotMatchingAccountId(accountId: string): void {
+		for (const { data } of [...this.nodes()]) {
+			const { id, accountIds = [] } = data.data;
+			if (accountIds.length && !accountIds.map(String).includes(accountId)) this.deleteFromList(id);
+		}
+	}
+
+	writeToStorage(): void {
+		if (this.head) storage.write(EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING, this.head);
+		else storage.remove(EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING);
+	}
+}

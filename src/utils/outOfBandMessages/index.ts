@@ -1,0 +1,6 @@
+export { OutOfBandMessage } from "./OutOfBandMessage";
+export {
+	EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING,
+	OutOfBandMessageList,
+	type OutOfBandPayload,
+} from "./OutOfBandMessageList";

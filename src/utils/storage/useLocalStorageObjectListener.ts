@@ -1,0 +1,14 @@
+import { useEffect, useRef } from "react";
+import { onStored, storage } from "./storage";
+
+/** Calls back with the object under a key each time that it is written or removed. */
+export function useLocalStorageObjectListener<T>(
+	key: string,
+	callback: (value: T | undefined) => void,
+): void {
+	const latest = useRef(callback);
+	useEffect(() => {
+		latest.current = callback;
+	});
+	useEffect(() => onStored(key, () => latest.current(storage.readObject<T>(key))), [key]);
+}
