@@ -1,0 +1,42 @@
+import type { AccessibilityRole } from "react-native";
+import { buildThemedStyles, PressableRow, Text } from "@/tessaline";
+
+interface Props {
+	/** What the action is about, such as "Already have an account? ". */
+	text: string;
+	action: string;
+	onPress: () => void;
+	/** "link" for what leaves the app. */
+	accessibilityRole?: AccessibilityRole;
+	testID?: string;
+}
+
+/** One line of text that ends with an action; all of it can be pressed. */
+export function PressableLine({ text, action, onPress, accessibilityRole, testID }: Props) {
+	const styles = useStyles();
+	return (
+		<PressableRow
+			accessibilityLabel={action.trim()}
+			accessibilityRole={accessibilityRole}
+			testID={testID}
+			onPress={onPress}
+			style={styles.line}
+		>
+			<Text align="center" selectable={false}>
+				{text}
+				<Text variation="interactive" emphasis="strong" selectable={false}>
+					{action}
+				</Text>
+			</Text>
+		</PressableRow>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	line: {
+		minHeight: 44,
+		alignSelf: "center",
+		justifyContent: "center",
+		paddingHorizontal: tokens["space-small"],
+	},
+}));

@@ -1,0 +1,1 @@
+export { PressableLine } from "./PressableLine";
