@@ -1,10 +1,8 @@
+import { isDeviceOnline } from "@/utils/network";
 import { outside } from "../outside";
 import type { Push, PushMessage } from "./types";
 
 declare module "../outside" {
-	interface Questions {
-		"change a topic?": true;
-	}
 	interface Reports {
 		"topic subscribed": string;
 		"topic unsubscribed": string;
@@ -27,6 +25,10 @@ outside.listen("push", async ({ app = "open", ...message }) => {
 	await handleInBackground?.(message);
 });
 
+function reach(): void {
+	if (!isDeviceOnline()) throw new Error("The push service can't be reached");
+}
+
 export const push: Push = {
 	onMessage: (listener) =>
 		outside.listen("push", ({ app = "open", ...message }) =>
@@ -36,11 +38,11 @@ export const push: Push = {
 		handleInBackground = handler;
 	},
 	async subscribe(topic) {
-		await outside.ask("change a topic?", true);
+		reach();
 		outside.report("topic subscribed", topic);
 	},
 	async unsubscribe(topic) {
-		await outside.ask("change a topic?", true);
+		reach();
 		outside.report("topic unsubscribed", topic);
 	},
 };

@@ -1,16 +1,37 @@
-/** A press on a notice or on one of its buttons. */
-export interface NotificationActionEvent {
-	id?: string;
-	data?: Record<string, unknown>;
-	action?: string;
+import { type ActionHandler, LocalNotification } from "./LocalNotification";
+import { PushNotification } from "./PushNotification";
+
+/** Called once when the script starts, also when the phone starts it without any screen. */
+export function initializeNotifications(onAction: ActionHandler): void {
+	LocalNotification.initialize(onAction);
+	PushNotification.registerBackgroundMessageHandler();
 }
 
-/** Readies the notices and hears their presses, also in the background; the notices' own work fills it. */
-export function initializeNotifications(
-	_onAction: (event: NotificationActionEvent) => Promise<void>,
-): void {}
-
-/** Does what a notice's button says, such as starting a timer, without any screen. */
-export async function handleBackgroundLocalNotificationActionEvent(
-	_event: NotificationActionEvent,
-): Promise<void> {}
+export { receiveCards } from "./card";
+export {
+	ANDROID_ACTIVE_TIMER_NOTIFICATION_CHANNEL_ID,
+	ANDROID_EDIT_MODE_CHANNEL_ID,
+	ANDROID_NOTIFICATION_CHANNEL,
+	mapInterruptionLevelToImportance,
+} from "./channels";
+export {
+	buildNavigationContext,
+	buildRemoteContext,
+	buildTrackingContext,
+	type NotificationContext,
+} from "./contexts";
+export { createFormatMessage } from "./createFormatMessage";
+export { deliverQuietly } from "./deliverQuietly";
+export { messages as notificationMessages } from "./messages";
+export { DATA_MESSAGE, PENDING_PRESS_KEY } from "./PushNotification";
+export { pushTarget } from "./pushRoutes";
+export { handleBackgroundLocalNotificationActionEvent } from "./quickActionHandler";
+export {
+	buildAndroidNotificationActions,
+	buildIosNotificationActions,
+	NotificationActionGroupId,
+	QuickActionId,
+} from "./quickActions";
+export { trackNotificationInteraction } from "./trackNotificationInteraction";
+export { useNotificationStatus } from "./useNotificationStatus";
+export { LocalNotification, PushNotification };

@@ -1,0 +1,137 @@
+import * as routes from "@/navigation/routes";
+import {
+	navigateWhenReady,
+	navigationRef,
+	type RouteName,
+	SMS_CONVERSATION_ROUTE,
+} from "@/navigation/routes";
+import { notices, type Press } from "@/platform/notices";
+import { type PushMessage, push } from "@/platform/push";
+import { recordError } from "@/utils/logging";
+import {
+	EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING,
+	OutOfBandMessage,
+} from "@/utils/outOfBandMessages";
+import { storage } from "@/utils/storage";
+import { showCard } from "./card";
+import { pushTarget } from "./pushRoutes";
+import { joinTopic, leaveTopics, settleTopicsOnceOnline } from "./pushTopics";
+import { trackNotificationInteraction } from "./trackNotificationInteraction";
+
+/** A press on a notice while the app's screens weren't there yet. */
+export const PENDING_PRESS_KEY = "pushNotification";
+const REFRESH_KEY = "refreshWhenActive";
+export const DATA_MESSAGE = "Data Message";
+
+export interface PushRecord {
+	title?: string;
+	message?: string;
+	version?: string;
+	type: string;
+	encodedId: string;
+	targetScreen?: string;
+}
+
+/** Where a card would be in the way, or tell clients what isn't for them. */
+const undisturbed: RouteName[] = [
+	routes.BRISKO_CAM_ROUTE,
+	routes.COLLECT_SIGNATURE_ROUTE,
+	routes.SIGNATURE_INPUT_ROUTE,
+	routes.COLLECT_PAYMENT_ROUTE,
+	routes.PAYMENT_SUMMARY_ROUTE,
+	routes.PAYMENT_REVIEW_ROUTE,
+	routes.CARD_READER_PAYMENT_ROUTE,
+	routes.TAP_TO_PAY_PAYMENT_ROUTE,
+	routes.POS_TAP_TO_PAY_PAYMENT_ROUTE,
+	routes.POS_DEMO_PAYMENT_ROUTE,
+];
+
+const openRoute = () => navigationRef.current?.getCurrentRoute();
+
+function buildNotification(source: PushMessage | Press): PushRecord {
+	const isPress = source.notification && "remote" in source.notification;
+	const part = source.notification as { title?: string; body?: string } | undefined;
+	const data = ((isPress ? (source as Press).notification.data : (source as PushMessage).data) ??
+		{}) as Record<string, string | undefined>;
+	return {
+		title: part?.title || undefined,
+		message: part?.body || undefined,
+		version: data.version || undefined,
+		type: data.type || "unknown",
+		encodedId: data.encodedId || "",
+		targetScreen: data.resource || undefined,
+	};
+}
+
+/** The messages that the service pushes to this phone, and what becomes of them. */
+export const PushNotification = {
+	buildNotification,
+
+	navigateFromPushNotification(resource?: string, id?: string, type?: string): void {
+		const target = pushTarget(resource, id, type);
+		if (target) void navigateWhenReady(target);
+	},
+
+	handlePressOnNotification(source?: PushMessage | Press | null): void {
+		if (!source) return;
+		const { targetScreen, encodedId, type } = buildNotification(source);
+		trackNotificationInteraction(type, "push", "pressed");
+		PushNotification.navigateFromPushNotification(targetScreen, encodedId, type);
+	},
+
+	/** Hears what comes while the app isn't open, also when the phone starts the script only for that. */
+	registerBackgroundMessageHandler(): void {
+		settleTopicsOnceOnline();
+		push.onBackgroundMessage(async (message) => {
+			const type = message.data?.type;
+			if (type === EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING)
+				OutOfBandMessage.handleOutOfBandMessage(message);
+			else if (type === DATA_MESSAGE) storage.write(REFRESH_KEY, true);
+			else await PushNotification.handleBadgeCount(message);
+		});
+	},
+
+	handleDataMessage(_message: PushMessage, refresh: () => Promise<unknown>): void {
+		refresh().catch(recordError);
+	},
+
+	/** Makes up for a data message that came while nobody looked. */
+	refreshIfAsked(refresh: () => Promise<unknown>): void {
+		if (!storage.readBoolean(REFRESH_KEY)) return;
+		storage.remove(REFRESH_KEY);
+		refresh().catch(recordError);
+	},
+
+	/** Who reads a conversation sees its news there. */
+	shouldSilenceInAppNotification(message: PushMessage): boolean {
+		const { targetScreen, encodedId } = buildNotification(message);
+		const route = openRoute();
+		return (
+			targetScreen === routes.SMS_CONVERSATION_LIST_ROUTE &&
+			route?.name === SMS_CONVERSATION_ROUTE &&
+			(route.params as { id?: string } | undefined)?.id === encodedId
+		);
+	},
+
+	async handleBadgeCount({ data }: PushMessage): Promise<void> {
+		const count = Number(data?.badge || Number.NaN);
+		if (count >= 0) await notices.setBadge(count).catch(recordError);
+	},
+
+	shouldQuietlyDeliverInAppNotification: (_message: PushMessage): boolean =>
+		undisturbed.includes(openRoute()?.name as RouteName),
+
+	showInAppNotification: showCard,
+
+	subscribeSessionUserForNotifications: async (session?: { userUUID: string }): Promise<void> => {
+		if (session?.userUUID) await joinTopic(`user-${session.userUUID}`);
+	},
+
+	/** Nothing of this person's may show any more, even if the phone is offline now. */
+	async unsubscribeSessionUserFromNotifications(_session?: unknown): Promise<void> {
+		storage.remove(PENDING_PRESS_KEY);
+		const left = leaveTopics();
+		await notices.removeAll();
+		await left;
+	},
+};

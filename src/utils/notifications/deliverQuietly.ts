@@ -1,0 +1,19 @@
+import type { PushMessage } from "@/platform/push";
+import { recordError } from "@/utils/logging";
+import { ANDROID_EDIT_MODE_CHANNEL_ID } from "./channels";
+import { buildRemoteContext } from "./contexts";
+import { LocalNotification } from "./LocalNotification";
+import { PushNotification } from "./PushNotification";
+
+/** Puts a message into the notification centre without disturbing anybody. */
+export function deliverQuietly(push: PushMessage): void {
+	const { title, message } = PushNotification.buildNotification(push);
+	if (!title || !message) return;
+	LocalNotification.displayNotification({
+		title,
+		body: message,
+		context: buildRemoteContext(push),
+		androidSettings: { channelId: ANDROID_EDIT_MODE_CHANNEL_ID },
+		iosSettings: { foregroundPresentationOptions: { banner: false, alert: false } },
+	}).catch(recordError);
+}

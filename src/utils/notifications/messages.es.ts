@@ -1,0 +1,4 @@
+export default {
+	"utils.notifications.pushNotificationView": "Ver",
+	"utils.notifications.pushNotificationClose": "Cerrar",
+};

@@ -1,0 +1,26 @@
+import { INTERACTED_WITH_NOTIFICATION, recordEvent } from "@/utils/analytics";
+
+/** The kinds of message whose use is measured. */
+export const NotificationType = {
+	CLIENT_VIEWED_QUOTE: "Client Viewed Quote",
+	CLIENT_APPROVED_QUOTE: "Client Approved Quote",
+	WORK_OVERVIEW_PUSH: "Work Overview Push",
+	INCOMPLETE_VISIT_SUMMARY: "Incomplete Visit Summary",
+	BANK_ACCOUNT_BROKEN: "Bank Account Broken",
+	COMPLETE_HOSTED_ONBOARDING: "Complete Hosted Onboarding",
+} as const;
+
+const measured: string[] = Object.values(NotificationType);
+
+export function trackNotificationInteraction(
+	kind: string,
+	notificationType: "push" | "in_app",
+	interaction: "pressed" | "closed",
+): void {
+	if (!measured.includes(kind)) return;
+	recordEvent({
+		name: INTERACTED_WITH_NOTIFICATION,
+		customAttributes: { notification: kind, interaction, notificationType },
+		sendToAmplitude: true,
+	});
+}
