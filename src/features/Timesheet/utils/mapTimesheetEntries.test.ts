@@ -42,6 +42,10 @@ test.each([
 			job: { title: "Spring cleanup" },
 		},
 	],
+	[
+		"Ann Lee - Mow",
+		{ visit: { id: "v", title: "Ann Lee - Mow", client: { name: "Ann Lee" } }, job: null },
+	],
 	["Ann Lee", { visit: { id: "v", title: null, client: { name: "Ann Lee" } }, job: null }],
 	[undefined, { visit: null, job: null }],
 ])("an entry is called %s", (title, more) => {

@@ -65,5 +65,7 @@ export function mapTimesheetEntries({
 function titleOf({ visit, job }: TimesheetEntry): string | undefined {
 	const client = (visit?.client ?? job?.client)?.name;
 	const work = job?.title ?? visit?.title;
+	// A visit without a title of its own is called after its client already.
+	if (client && work?.startsWith(client)) return work;
 	return client ? [client, work].filter(Boolean).join(" - ").trim() : undefined;
 }
