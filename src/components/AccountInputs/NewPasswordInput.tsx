@@ -1,0 +1,30 @@
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import { commonMessages } from "@/intl";
+import { InputPassword } from "@/tessaline";
+import { useRiskTracking } from "./useRiskTracking";
+
+const MIN_LENGTH = 6;
+
+/** The password of an account that is being made. Nobody else is told what is typed. */
+export function NewPasswordInput({ name, testID }: { name: string; testID?: string }) {
+	const { formatMessage } = useIntl();
+	const { reportsFocus } = useRiskTracking("password");
+	const [isLongEnough, setIsLongEnough] = useState(false);
+	return (
+		<InputPassword
+			name={name}
+			placeholder={formatMessage(commonMessages.inputPassword)}
+			assistiveText={isLongEnough ? "" : formatMessage(commonMessages.passwordAssistiveText)}
+			textContentType="newPassword"
+			autoComplete="new-password"
+			testID={testID}
+			validations={{
+				required: formatMessage(commonMessages.passwordRequired),
+				minLength: { value: MIN_LENGTH, message: formatMessage(commonMessages.passwordMinLength) },
+			}}
+			onChangeText={(text?: string) => setIsLongEnough((text ?? "").length >= MIN_LENGTH)}
+			{...reportsFocus}
+		/>
+	);
+}

@@ -1,0 +1,34 @@
+import { useIntl } from "react-intl";
+import { commonMessages } from "@/intl";
+import { InputText } from "@/tessaline";
+import { isPersonName } from "@/utils/nameRules";
+import { useRiskTracking } from "./useRiskTracking";
+
+interface Props {
+	/** The form's key. */
+	name: string;
+	placeholder?: string;
+	testID?: string;
+}
+
+/** The name of the person who makes an account, with the one rule that holds for it everywhere. */
+export function PersonNameInput({ name, placeholder, testID }: Props) {
+	const { formatMessage } = useIntl();
+	const { reportsFocus, reportsText } = useRiskTracking("name");
+	return (
+		<InputText
+			name={name}
+			placeholder={placeholder ?? formatMessage(commonMessages.inputName)}
+			textContentType="name"
+			autoComplete="name"
+			autoCapitalize="sentences"
+			testID={testID}
+			validations={{
+				required: formatMessage(commonMessages.nameRequired),
+				validate: (text: string) => isPersonName(text) || formatMessage(commonMessages.nameInvalid),
+			}}
+			{...reportsFocus}
+			{...reportsText}
+		/>
+	);
+}

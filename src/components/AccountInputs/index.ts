@@ -1,0 +1,3 @@
+export { NewPasswordInput } from "./NewPasswordInput";
+export { PersonNameInput } from "./PersonNameInput";
+export { useRiskTracking } from "./useRiskTracking";

@@ -1,0 +1,1 @@
+export { isCompanyName, isPersonName } from "./nameRules";
