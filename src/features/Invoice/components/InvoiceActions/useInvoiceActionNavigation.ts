@@ -11,6 +11,9 @@ import {
 } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { decodedId } from "@/utils/encodedId";
+import { useInvoicePermissions } from "../../hooks";
+
+const { InvoiceTab, NotesTab } = InvoiceViewTabScreenName;
 
 /** What the signature screen is told to sign. */
 export const CollectSignatureObjects = { JOB: 0, QUOTE: 1, INVOICE: 2 } as const;
@@ -40,6 +43,7 @@ export function useInvoiceActionNavigation({
 	openPaymentOverlay,
 }: Options): InvoiceActionNavigation {
 	const navigation = useNavigation();
+	const { canViewNotes } = useInvoicePermissions();
 	const canAccessFlattenedNav = useAccountContext().account.mobileFlattenedNavEnabled;
 	return {
 		collectPayment: openPaymentOverlay,
@@ -48,8 +52,9 @@ export function useInvoiceActionNavigation({
 				objectId: invoiceId,
 				signatureObject: CollectSignatureObjects.INVOICE,
 				isRequired: false,
+				// The signature ends up among the notes, which not everybody has.
 				onSuccess: () =>
-					open(INVOICE_VIEW_ROUTE, { invoiceId, screen: InvoiceViewTabScreenName.NotesTab }),
+					open(INVOICE_VIEW_ROUTE, { invoiceId, screen: canViewNotes ? NotesTab : InvoiceTab }),
 			}),
 		invoiceReview: () => {
 			if (!clientId) return;

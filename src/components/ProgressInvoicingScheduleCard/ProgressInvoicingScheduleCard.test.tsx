@@ -1,0 +1,35 @@
+import { render, screen } from "@testing-library/react-native";
+import { IntlProvider } from "react-intl";
+import { ProgressInvoicingScheduleCard } from "./ProgressInvoicingScheduleCard";
+
+function show(mode: string, total: number, rows: [ratio: number | null, amount: number][]) {
+	const nodes = rows.map(([ratio, amount]) => ({ ratio, amount, isDeposit: false }));
+	const progressInvoicingSchedule = { mode, scheduledInvoices: { nodes } };
+	render(
+		<IntlProvider locale="en">
+			<ProgressInvoicingScheduleCard quote={{ progressInvoicingSchedule, amounts: { total } }} />
+		</IntlProvider>,
+	);
+}
+const warning = () => screen.queryByText(/quote total has changed/);
+
+it.each([
+	["amount", 30.3, 20.2, false],
+	["amount", 30.3, 20.19, true],
+	["percent", 30.3, 20.19, false],
+])("in %s, %p in parts of 10.10 and %p is out of date: %p", (mode, total, second, isOutdated) => {
+	show(mode, total, [
+		[0.5, 10.1],
+		[0.5, second],
+	]);
+	expect(Boolean(warning())).toBe(isOutdated);
+});
+
+it("writes shares as people do", () => {
+	show("percent", 100, [
+		[0.5, 50],
+		[1 / 3, 33.33],
+		[null, 0],
+	]);
+	for (const share of ["50%", "33.33%", "0%"]) expect(screen.getByText(share)).toBeTruthy();
+});
