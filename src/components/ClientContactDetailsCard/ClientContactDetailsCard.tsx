@@ -149,7 +149,7 @@ function EmailItem({ email, isOnly }: { email: EmailAddress; isOnly: boolean }) 
 
 const useStyles = buildThemedStyles((tokens) => ({
 	items: {
-		marginTop: -tokens["space-slim"],
+		marginTop: -tokens["space-slim"] - tokens["space-smaller"],
 		paddingBottom: tokens["space-base"] - tokens["space-smaller"],
 	},
 }));

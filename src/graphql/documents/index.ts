@@ -1,4 +1,14 @@
 export { ClientContactFragment, ClientPhonesFragment } from "./clients";
+export {
+	AccountJobFormsFragment,
+	FormItem,
+	FormItemGroup,
+	FormSection,
+	JOB_CREATE_JOB_FORM_SELECT_QUERY,
+	JOB_EDIT_JOB_FORM_SELECT_QUERY,
+	JobFormFragment,
+	VISIT_FORM_SUBMISSION,
+} from "./forms";
 export { NoteFragment } from "./notes";
 export { AssignedUsersFragment, ClientActionItemFragment, SalespersonFragment } from "./people";
 export {
@@ -9,10 +19,30 @@ export {
 	PropertyAddressFragment,
 } from "./places";
 export {
+	ARCHIVE_REQUEST,
+	ASSESSMENT_COMPLETE,
+	ASSESSMENT_CREATE_WAYPOINT,
+	ASSESSMENT_UNCOMPLETE,
+	AssessmentActionsFragment,
+	AssessmentScheduleDateDetailsFragment,
+	RequestActionsFragment,
+	RequestAssessmentFragment,
+	RequestDetailsFragment,
+	RequestHeaderFragment,
+	RequestLineItemFragment,
+	RequestLineItemsFragment,
+	RequestOverviewCardFragment,
+	RequestTabFragment,
+	RequestTitleFragment,
+	RequestViewFragment,
+	UNARCHIVE_REQUEST,
+} from "./requests";
+export {
 	SCHEDULE_DID_CHANGE_SUBSCRIPTION,
 	SCHEDULED_ITEMS_QUERY,
 	ScheduleTimeSheetEntryFragment,
 } from "./schedule";
+export { TASK_QUERY, TaskDetailsFragment } from "./tasks";
 export {
 	CLOCKING_IN_MUTATION,
 	CLOCKING_OUT_MUTATION,

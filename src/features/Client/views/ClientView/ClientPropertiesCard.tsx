@@ -10,7 +10,7 @@ import {
 	open,
 	PROPERTY_UPSERT_ROUTE,
 } from "@/navigation/routes";
-import { buildThemedStyles, Card, Content, InlineLabel } from "@/tessaline";
+import { ActionItem, buildThemedStyles, Card, Content, InlineLabel } from "@/tessaline";
 import type { ClientProperty } from "../../hooks";
 import { messages } from "./messages";
 
@@ -44,10 +44,6 @@ export function ClientPropertiesCard({
 	return (
 		<Card
 			accessibilityLabel={formatMessage(messages.propertyCardA11YLabel)}
-			header={{
-				title: formatMessage(messages.propertyCardTitle, { propertyCount: properties.length }),
-				...(editPermissions && { onPress: edit(), actionItem: { iconName: "plus2" } }),
-			}}
 			footer={
 				properties.length > 1
 					? {
@@ -57,6 +53,11 @@ export function ClientPropertiesCard({
 					: undefined
 			}
 		>
+			<ActionItem
+				title={formatMessage(messages.propertyCardTitle, { propertyCount: properties.length })}
+				actionIcon="plus2"
+				onPress={editPermissions ? edit() : undefined}
+			/>
 			{shown ? (
 				<View style={[styles.property, properties.length === 1 && styles.last]}>
 					<Property
@@ -103,7 +104,7 @@ function Property({ property, defaultTaxRate, onEdit }: PropertyProps) {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	property: {
-		marginTop: tokens["space-slim"],
+		marginTop: tokens["space-slim"] - tokens["space-base"],
 		marginHorizontal: tokens["space-base"],
 		borderWidth: tokens["border-base"],
 		borderColor: tokens["color-border"],

@@ -1,0 +1,262 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type {
+	JobCreateJobFormSelectQuery,
+	JobCreateJobFormSelectQueryVariables,
+	JobEditJobFormSelectQuery,
+	JobEditJobFormSelectQueryVariables,
+	VisitFormSubmissionQuery,
+	VisitFormSubmissionQueryVariables,
+} from "./forms.generated";
+
+const FileFragment = gql`
+	fragment File on File {
+		key
+		fileName
+		contentType
+		fileSize
+		thumbnailUrl
+		url
+	}
+`;
+
+/** One question with its answer. Kinds whose answers differ in type bring them under names of their own. */
+export const FormItem = gql`
+	fragment FormItem on FormQuestionInterface {
+		key
+		label
+		sortOrder
+		type
+		isRequired
+		__typename
+		mappings {
+			objectName
+			fieldName
+		}
+		style {
+			inline
+			answerFormat
+			hideLabelOnEdit
+		}
+		reportableAnswer {
+			value
+		}
+		... on FormDateInput {
+			dateAnswer
+		}
+		... on FormMultipleChoice {
+			options {
+				nodes {
+					label
+					value
+				}
+			}
+			answer
+		}
+		... on FormTextInput {
+			answer
+		}
+		... on FormNumber {
+			numberAnswer: answer
+		}
+		... on FormAttachmentsInput {
+			key
+			attachmentLimit
+			attachments {
+				totalCount
+				nodes {
+					id
+					file {
+						...File
+					}
+				}
+			}
+		}
+		... on FormAutocompleteInput {
+			autocompleteAnswer: answer
+		}
+		... on FormSignatureInput {
+			signature {
+				id
+				file {
+					fileName
+					fileSize
+					contentType
+					key
+					url
+					thumbnailUrl
+				}
+			}
+		}
+	}
+	${FileFragment}
+`;
+
+export const FormItemGroup = gql`
+	fragment FormItemGroup on FormItemGroup {
+		key
+		label
+		sortOrder
+		style {
+			answerSeparators
+			hideLabelOnEdit
+		}
+		items {
+			pageInfo {
+				hasPreviousPage
+				hasNextPage
+			}
+			totalCount
+			nodes {
+				...FormItem
+			}
+		}
+	}
+	${FormItem}
+`;
+
+/** Loose questions, and groups of questions. */
+export const FormSection = gql`
+	fragment FormSection on FormSection {
+		key
+		label
+		sortOrder
+		items {
+			pageInfo {
+				hasPreviousPage
+				hasNextPage
+			}
+			totalCount
+			nodes {
+				...FormItem
+			}
+		}
+		itemGroups {
+			pageInfo {
+				hasPreviousPage
+				hasNextPage
+			}
+			totalCount
+			nodes {
+				...FormItemGroup
+			}
+		}
+	}
+	${FormItem}
+	${FormItemGroup}
+`;
+
+export const JobFormFragment = gql`
+	fragment Forms on Form {
+		id
+		name
+	}
+`;
+
+const JobFormOnJobFragment = gql`
+	fragment JobFormOnJob on Job {
+		id
+		forms {
+			nodes {
+				...Forms
+			}
+		}
+	}
+	${JobFormFragment}
+`;
+
+export const AccountJobFormsFragment = gql`
+	fragment AccountJobForms on Account {
+		id
+		jobFormsSettings {
+			id
+			enabled
+			defaultForms @include(if: $canViewJobForms) {
+				nodes {
+					...Forms
+				}
+			}
+			forms @include(if: $canViewJobForms) {
+				nodes {
+					...Forms
+				}
+			}
+		}
+	}
+	${JobFormFragment}
+`;
+
+/** A form as it was filled in on a visit. */
+export const VISIT_FORM_SUBMISSION: TypedDocumentNode<
+	VisitFormSubmissionQuery,
+	VisitFormSubmissionQueryVariables
+> = gql`
+	query VisitFormSubmission($formId: EncodedId!, $visitId: EncodedId!) {
+		visitFormSubmission(formId: $formId, visitId: $visitId) {
+			createdAt
+			unansweredRequiredFieldsCount
+			form {
+				id
+				createdAt
+				name
+				sections {
+					nodes {
+						...FormSection
+					}
+				}
+			}
+			formAttachmentId
+			formId
+			id
+			lastUpdatedBy {
+				...LastUpdateBy
+			}
+			sentBy {
+				...SentBy
+			}
+			sentOn
+			updatedAt
+		}
+	}
+	fragment LastUpdateBy on User {
+		id
+		name {
+			full
+		}
+	}
+	fragment SentBy on User {
+		id
+		name {
+			full
+		}
+	}
+	${FormSection}
+`;
+
+/** The forms that a job can have, and those that it has. */
+export const JOB_EDIT_JOB_FORM_SELECT_QUERY: TypedDocumentNode<
+	JobEditJobFormSelectQuery,
+	JobEditJobFormSelectQueryVariables
+> = gql`
+	query JobEditJobFormSelect($jobId: EncodedId!, $canViewJobForms: Boolean!) {
+		account {
+			...AccountJobForms
+		}
+		job(id: $jobId) {
+			...JobFormOnJob
+		}
+	}
+	${AccountJobFormsFragment}
+	${JobFormOnJobFragment}
+`;
+
+export const JOB_CREATE_JOB_FORM_SELECT_QUERY: TypedDocumentNode<
+	JobCreateJobFormSelectQuery,
+	JobCreateJobFormSelectQueryVariables
+> = gql`
+	query JobCreateJobFormSelect($canViewJobForms: Boolean!) {
+		account {
+			...AccountJobForms
+		}
+	}
+	${AccountJobFormsFragment}
+`;

@@ -1,0 +1,411 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { ClientContactFragment, ClientPhonesFragment } from "./clients";
+import { FormSection } from "./forms";
+import { NoteFragment } from "./notes";
+import { ClientActionItemFragment } from "./people";
+import { HeaderAddressFragment, PropertyActionItemFragment } from "./places";
+import type {
+	AssessmentCompleteMutation,
+	AssessmentCompleteMutationVariables,
+	AssessmentCreateWaypointMutation,
+	AssessmentCreateWaypointMutationVariables,
+	AssessmentUncompleteMutation,
+	AssessmentUncompleteMutationVariables,
+	RequestArchiveMutation,
+	RequestArchiveMutationVariables,
+	RequestUnarchiveMutation,
+	RequestUnarchiveMutationVariables,
+} from "./requests.generated";
+import { LineItemFragment, LinkedJobFragment, LinkedQuoteFragment } from "./workObjects";
+
+export const RequestTitleFragment = gql`
+	fragment RequestTitle on Request {
+		id
+		title
+	}
+`;
+
+export const AssessmentScheduleDateDetailsFragment = gql`
+	fragment AssessmentScheduleDateDetails on Assessment {
+		id
+		startAt
+		endAt
+		allDay
+	}
+`;
+
+export const AssessmentActionsFragment = gql`
+	fragment AssessmentActions on Assessment {
+		id
+		assignedUsers {
+			nodes {
+				id
+			}
+		}
+		bookingConfirmation {
+			id
+			createdAt
+		}
+		createdBy {
+			id
+		}
+		jobForms {
+			nodes {
+				id
+				name
+			}
+		}
+	}
+`;
+
+export const RequestActionsFragment = gql`
+	fragment RequestActions on Request {
+		id
+		client {
+			id
+		}
+		property {
+			id
+		}
+		assessment {
+			...AssessmentActions
+		}
+		requestStatus
+	}
+	${AssessmentActionsFragment}
+`;
+
+export const RequestHeaderFragment = gql`
+	fragment RequestHeader on Request {
+		id
+		client {
+			id
+			name
+		}
+		property {
+			...HeaderAddress
+		}
+		assessment {
+			...AssessmentScheduleDateDetails
+		}
+		createdAt
+		requestStatus
+		title
+		...RequestActions
+	}
+	${HeaderAddressFragment}
+	${AssessmentScheduleDateDetailsFragment}
+	${RequestActionsFragment}
+`;
+
+export const RequestAssessmentFragment = gql`
+	fragment RequestAssessment on Assessment {
+		id
+		title
+		instructions
+		isComplete
+		startAt
+		endAt
+		allDay
+		overrideOrder
+		isDefaultTitle
+		assignedUsers {
+			nodes {
+				id
+				fullName
+			}
+		}
+	}
+`;
+
+export const RequestDetailsFragment = gql`
+	fragment RequestDetails on Request {
+		requestDetails {
+			source
+			formId
+			id
+			form {
+				id
+				createdAt
+				updatedAt
+				name
+				requiredFieldsCount
+				sections {
+					pageInfo {
+						hasPreviousPage
+						hasNextPage
+					}
+					totalCount
+					nodes {
+						...FormSection
+					}
+				}
+			}
+		}
+	}
+	${FormSection}
+`;
+
+export const RequestOverviewCardFragment = gql`
+	fragment RequestOverviewCard on Request {
+		id
+		client {
+			...ClientActionItem
+		}
+		property {
+			...PropertyActionItem
+		}
+		...RequestTitle
+		... on Request @include(if: $canViewQuotes) {
+			quotes {
+				nodes {
+					...LinkedQuote
+				}
+			}
+		}
+		... on Request @include(if: $canViewJobs) {
+			jobs {
+				nodes {
+					...LinkedJob
+				}
+			}
+		}
+	}
+	${ClientActionItemFragment}
+	${PropertyActionItemFragment}
+	${RequestTitleFragment}
+	${LinkedQuoteFragment}
+	${LinkedJobFragment}
+`;
+
+export const RequestTabFragment = gql`
+	fragment RequestTab on Request {
+		id
+		app {
+			id
+			name
+			logoUrl
+		}
+		...RequestDetails
+		...RequestOverviewCard
+		assessment {
+			...RequestAssessment
+		}
+		lineItems {
+			nodes {
+				...LineItem
+				image {
+					url
+					fileSize
+					fileName
+					contentType
+					thumbnailUrl
+					key
+				}
+			}
+		}
+	}
+	${RequestDetailsFragment}
+	${RequestOverviewCardFragment}
+	${RequestAssessmentFragment}
+	${LineItemFragment}
+`;
+
+export const RequestLineItemsFragment = gql`
+	fragment RequestLineItems on Request {
+		id
+		lineItems {
+			nodes {
+				...LineItem
+				image {
+					url
+					fileSize
+					fileName
+					contentType
+					thumbnailUrl
+					key
+				}
+			}
+		}
+	}
+	${LineItemFragment}
+`;
+
+export const RequestLineItemFragment = gql`
+	fragment RequestLineItem on Request {
+		lineItems {
+			nodes {
+				...LineItem
+				image {
+					url
+					fileSize
+					fileName
+					contentType
+					thumbnailUrl
+				}
+			}
+		}
+	}
+	${LineItemFragment}
+`;
+
+/** Who may be told that somebody is on the way. */
+const RequestOmwContactsFragment = gql`
+	fragment RequestOmwContacts on Request {
+		client {
+			firstName
+			lastName
+			name
+			role
+			isBillingContact
+			contacts {
+				nodes {
+					...ClientContact
+				}
+			}
+		}
+		property {
+			contacts {
+				nodes {
+					...ClientContact
+				}
+			}
+		}
+	}
+	${ClientContactFragment}
+`;
+
+/**
+ * The whole request screen. An operation that spreads it declares `$canViewRequestNotes`,
+ * `$canViewQuotes`, `$canViewJobs` and `$canViewPricing`, each `Boolean!` and from the person's rights.
+ */
+export const RequestViewFragment = gql`
+	fragment RequestView on Request {
+		id
+		assessment {
+			id
+		}
+		client {
+			id
+			phones {
+				...ClientPhones
+			}
+		}
+		notes(sort: { key: CREATED_AT, direction: DESCENDING }, first: 10)
+			@include(if: $canViewRequestNotes) {
+			nodes {
+				...Note
+			}
+			totalCount
+		}
+		...RequestHeader
+		...RequestTab
+		...RequestOmwContacts
+		...RequestLineItem
+	}
+	${ClientPhonesFragment}
+	${NoteFragment}
+	${RequestHeaderFragment}
+	${RequestTabFragment}
+	${RequestOmwContactsFragment}
+	${RequestLineItemFragment}
+`;
+
+/*
+ * Each of these brings the request's new status along, so that every screen which shows it follows
+ * without asking again.
+ */
+
+export const ARCHIVE_REQUEST: TypedDocumentNode<
+	RequestArchiveMutation,
+	RequestArchiveMutationVariables
+> = gql`
+	mutation RequestArchive($requestId: EncodedId!) {
+		data: requestArchive(requestId: $requestId) {
+			request {
+				requestStatus
+				id
+			}
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+export const UNARCHIVE_REQUEST: TypedDocumentNode<
+	RequestUnarchiveMutation,
+	RequestUnarchiveMutationVariables
+> = gql`
+	mutation RequestUnarchive($requestId: EncodedId!) {
+		data: requestUnarchive(requestId: $requestId) {
+			request {
+				requestStatus
+				id
+			}
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+export const ASSESSMENT_COMPLETE: TypedDocumentNode<
+	AssessmentCompleteMutation,
+	AssessmentCompleteMutationVariables
+> = gql`
+	mutation AssessmentComplete($assessmentId: EncodedId!) {
+		data: assessmentComplete(assessmentId: $assessmentId) {
+			assessment {
+				id
+				isComplete
+				request {
+					requestStatus
+					id
+				}
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+export const ASSESSMENT_UNCOMPLETE: TypedDocumentNode<
+	AssessmentUncompleteMutation,
+	AssessmentUncompleteMutationVariables
+> = gql`
+	mutation AssessmentUncomplete($assessmentId: EncodedId!) {
+		data: assessmentUncomplete(assessmentId: $assessmentId) {
+			assessment {
+				id
+				isComplete
+				request {
+					requestStatus
+					id
+				}
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+export const ASSESSMENT_CREATE_WAYPOINT: TypedDocumentNode<
+	AssessmentCreateWaypointMutation,
+	AssessmentCreateWaypointMutationVariables
+> = gql`
+	mutation AssessmentCreateWaypoint($assessmentId: EncodedId!, $input: AssessmentWaypointInput!) {
+		data: assessmentCreateWaypoint(assessmentId: $assessmentId, input: $input) {
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
