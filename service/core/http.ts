@@ -72,6 +72,12 @@ async function disturbed(fault: Switch | undefined, work: () => unknown): Promis
 	}
 }
 
+/** Without a sign-in an invitation names its business: `sms-nina+tag`. */
+function invitedTo({ invitationCode, input }: Fields = {}): Business | undefined {
+	const code = invitationCode ?? input?.invitationCode;
+	return typeof code === "string" ? business(code.split("+")[1]) : undefined;
+}
+
 async function graphql(operation: Operation, request: IncomingMessage): Promise<unknown> {
 	const document = documentOf(operation.query ?? "");
 	if (Array.isArray(document)) return { errors: document };
@@ -83,14 +89,15 @@ async function graphql(operation: Operation, request: IncomingMessage): Promise<
 	if (!known && !isOpen) throw new Refusal(401, { errors: [{ message: "Not signed in" }] });
 	const context = known ?? ({ headers: withoutSecrets(headers), now: new Date() } as Context);
 	const name = definition?.name?.value ?? "";
-	known?.business.record({
+	const at = known?.business ?? invitedTo(operation.variables);
+	at?.record({
 		operation: name,
 		kind: definition?.operation ?? "query",
 		variables: operation.variables ?? {},
 		headers: context.headers,
-		user: known.me.email?.raw,
+		user: known?.me.email?.raw,
 	});
-	const fault = known?.business.takeSwitch(name);
+	const fault = at?.takeSwitch(name);
 	if (fault?.kind === "userErrors")
 		return run(operation, { ...context, refusal: fault.userErrors });
 	return disturbed(fault, () => run(operation, context));

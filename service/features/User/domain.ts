@@ -48,7 +48,6 @@ export const mutation: Domain["mutation"] = {
 		db.update(user, {
 			status: "ACTIVATED",
 			name: { first, last: last.join(" "), full: [first, ...last].join(" ") },
-			phone: input.phone ? { raw: input.phone } : undefined,
 		});
 		return { userId: user.id };
 	},
