@@ -21,7 +21,7 @@ export interface NavigationHeaderProps {
 	/** Stands in place of the title. */
 	headerTitle?: string | ComponentType;
 	withStickyOverviewHeader?: boolean;
-	/** The logo alone; nothing else of the above shows. */
+	/** The logo alone; of the above only `leading` shows. */
 	withLogoHeader?: boolean;
 	withoutBackButton?: boolean;
 	showBriskoAiIcon?: boolean;
@@ -52,16 +52,17 @@ export function NavigationHeader({
 
 	useLayoutEffect(() => setHeaderHeight(height), [setHeaderHeight, height]);
 	useLayoutEffect(() => {
+		const left = leading && { headerLeft: () => draw(leading) };
 		const own: HeaderOptions = {
 			...standard,
 			title,
-			...(leading && { headerLeft: () => draw(leading) }),
+			...left,
 			...(headerTitle && {
 				headerTitle: typeof headerTitle === "string" ? headerTitle : () => draw(headerTitle),
 			}),
 			headerRight: () => (action ? draw(action) : showBriskoAiIcon && <BriskoAIButton />),
 		};
-		navigation.setOptions(withLogoHeader ? logo : own);
+		navigation.setOptions(withLogoHeader ? { ...logo, ...left } : own);
 	});
 	return <StatusBar barStyle="dark-content" />;
 }
