@@ -1,11 +1,10 @@
 import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 import { useMemo, useRef } from "react";
-import { GlobalBannerContainer } from "@/features/GlobalBanner/GlobalBannerContainer";
 import {
-	useGlobalMessagesBanner,
-	useGlobalNetworkBanner,
-	useVerifyEmailBanner,
-} from "@/features/GlobalBanner/hooks";
+	GlobalBannerContainer,
+	GlobalBannerSources,
+	ScreensBelowBanner,
+} from "@/features/GlobalBanner";
 import { FailedSubmissionsBannerManager } from "@/hooks/useFailedSubmissionsBanner";
 import { RefusedWrites } from "@/modules/OfflineWrites";
 import { AppNavigation } from "@/navigation";
@@ -28,9 +27,6 @@ export function App() {
 	useStartupTelemetry();
 	useForceUpgradeSetup();
 	setUserSystemColor();
-	useGlobalNetworkBanner();
-	useVerifyEmailBanner();
-	useGlobalMessagesBanner();
 	useConnectivityLossLogger();
 	const { trackFirebaseScreenViews } = useFirebaseScreenViews();
 	const { tokens } = useTessalineTheme();
@@ -60,8 +56,11 @@ export function App() {
 				onReady={() => startTrackingViews(navigationRef.current)}
 				onStateChange={followScreen}
 			>
+				<GlobalBannerSources />
 				<GlobalBannerContainer />
-				<AppNavigation />
+				<ScreensBelowBanner>
+					<AppNavigation />
+				</ScreensBelowBanner>
 				<FailedSubmissionsBannerManager />
 				<RefusedWrites />
 			</NavigationContainer>

@@ -1,6 +1,156 @@
-import type { PropsWithChildren } from "react";
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useMutation, useQuery } from "@apollo/client/react";
+import {
+	createContext,
+	type PropsWithChildren,
+	useCallback,
+	useContext,
+	useMemo,
+	useState,
+} from "react";
+import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
+import { useUserId } from "@/providers/User";
+import { recordError } from "@/utils/logging";
+import type {
+	AttentionGlobalMessagesQuery,
+	AttentionGlobalMessagesQueryVariables,
+	GlobalMessageFragmentFragment,
+	GlobalMessagesDismissMutation,
+	GlobalMessagesDismissMutationVariables,
+} from "./GlobalMessagesProvider.generated";
 
-/** The service's messages to everybody; so far it only renders the app. */
-export function GlobalMessagesProvider({ children }: PropsWithChildren) {
-	return children;
+export type GlobalMessage = GlobalMessageFragmentFragment;
+
+const GLOBAL_MESSAGE_FRAGMENT = gql`
+	fragment GlobalMessageFragment on GlobalMessage {
+		action {
+			deepLink
+			label
+			external
+		}
+		dismissable
+		id
+		message
+		postMessageLink {
+			message
+			url
+			urlLabel
+		}
+		type
+	}
+`;
+
+export const ATTENTION_GLOBAL_MESSAGES_QUERY: TypedDocumentNode<
+	AttentionGlobalMessagesQuery,
+	AttentionGlobalMessagesQueryVariables
+> = gql`
+	query AttentionGlobalMessages {
+		attention {
+			globalMessages {
+				nodes {
+					...GlobalMessageFragment
+				}
+			}
+		}
+	}
+	${GLOBAL_MESSAGE_FRAGMENT}
+`;
+
+export const DISMISS_GLOBAL_MESSAGE_MUTATION: TypedDocumentNode<
+	GlobalMessagesDismissMutation,
+	GlobalMessagesDismissMutationVariables
+> = gql`
+	mutation globalMessagesDismiss($id: String!) {
+		globalMessageDismiss(id: $id) {
+			errors {
+				message
+				path
+			}
+			messages {
+				nodes {
+					...GlobalMessageFragment
+				}
+			}
+		}
+	}
+	${GLOBAL_MESSAGE_FRAGMENT}
+`;
+
+interface GlobalMessages {
+	/** In the service's order. */
+	globalMessages: readonly GlobalMessage[];
+	dismissGlobalMessage(id: string): Promise<void>;
 }
+
+const none: readonly GlobalMessage[] = [];
+
+/** Only while somebody is signed in, from that moment on, and anew whenever he comes back to the app. */
+export function useGlobalMessagesQuery() {
+	const isSignedIn = useUserId() !== undefined;
+	const { data, loading, error, refetch } = useQuery(ATTENTION_GLOBAL_MESSAGES_QUERY, {
+		fetchPolicy: "cache-and-network",
+		skip: !isSignedIn,
+	});
+	useOnAppActiveState(() => {
+		// The messages that are shown stay when they can't be fetched.
+		if (isSignedIn && !loading) refetch().catch(() => undefined);
+	});
+	return { data: isSignedIn ? data : undefined, loading, error };
+}
+
+/** Those that this person has closed, until he signs out: the service may list one a moment longer. */
+function useClosedMessages() {
+	const userId = useUserId();
+	const [closed, setClosed] = useState<{ userId?: string; ids: string[] }>({ ids: [] });
+	const ids = closed.userId === userId ? closed.ids : undefined;
+	const close = useCallback(
+		(id: string) =>
+			setClosed((now) => ({ userId, ids: [...(now.userId === userId ? now.ids : []), id] })),
+		[userId],
+	);
+	return { ids, close };
+}
+
+export function createGlobalMessagesContext() {
+	const Context = createContext<GlobalMessages>({
+		globalMessages: none,
+		dismissGlobalMessage: async () => undefined,
+	});
+	Context.displayName = "GlobalMessagesContext";
+
+	function GlobalMessagesProvider({ children }: PropsWithChildren) {
+		const nodes = useGlobalMessagesQuery().data?.attention?.globalMessages?.nodes;
+		const { ids, close } = useClosedMessages();
+		const [dismiss] = useMutation(DISMISS_GLOBAL_MESSAGE_MUTATION);
+
+		const dismissGlobalMessage = useCallback(
+			async (id: string) => {
+				close(id);
+				await dismiss({
+					variables: { id },
+					update(cache, { data }) {
+						const messages = data?.globalMessageDismiss?.messages;
+						if (!messages) return;
+						cache.updateQuery({ query: ATTENTION_GLOBAL_MESSAGES_QUERY }, (now) =>
+							now?.attention
+								? { ...now, attention: { ...now.attention, globalMessages: messages } }
+								: undefined,
+						);
+					},
+				}).catch(recordError);
+			},
+			[dismiss, close],
+		);
+		const value = useMemo(
+			() => ({
+				globalMessages: nodes?.filter(({ id }) => !ids?.includes(id)) ?? none,
+				dismissGlobalMessage,
+			}),
+			[nodes, ids, dismissGlobalMessage],
+		);
+		return <Context value={value}>{children}</Context>;
+	}
+	return { useGlobalMessagesContext: () => useContext(Context), GlobalMessagesProvider };
+}
+
+export const { useGlobalMessagesContext, GlobalMessagesProvider } = createGlobalMessagesContext();

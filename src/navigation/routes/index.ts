@@ -17,6 +17,7 @@ export {
 	wayOutOfError,
 } from "./functions";
 export { firstScreen, holds, isStack, routesAt, type StackRoute, stackPlaces } from "./holders";
+export { DEEP_LINK_PREFIX, followLink, type IncomingLink, pendingLink } from "./incomingLink";
 export { absentRoutes, currentLayout, type Layout, showLayout, tabRoutes } from "./layout";
 export { lazyNavigator, lazyScreen, ScreenLoadingContext } from "./lazyScreen";
 export {

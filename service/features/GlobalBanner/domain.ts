@@ -1,0 +1,22 @@
+import type { Domain } from "../../core/types";
+
+/** There are none until a test or a developer creates one. */
+export const query: Domain["query"] = {
+	attention: (_, { db }) => ({ globalMessages: { nodes: db.all("GlobalMessage") } }),
+};
+
+export const mutation: Domain["mutation"] = {
+	globalMessageDismiss: ({ id }, { db }) => {
+		const message = db.get(id);
+		if (message) db.remove(message);
+		return { messages: { nodes: db.all("GlobalMessage") }, errors: [] };
+	},
+	sendConfirmationEmail: ({ id }, { db, now }) => {
+		const user = db.need("User", id);
+		const confirmation = {
+			...user.email.confirmation,
+			emailConfirmationSentAt: now.toISOString(),
+		};
+		return { user: db.update(user, { email: { ...user.email, confirmation } }) };
+	},
+};

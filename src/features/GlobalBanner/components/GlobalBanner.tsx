@@ -1,0 +1,98 @@
+import { useIntl } from "react-intl";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { commonMessages } from "@/intl";
+import type { BannerData } from "@/providers/GlobalBanner";
+import { ActionLabel, buildThemedStyles, IconButton, PressableRow, Text } from "@/tessaline";
+import { GlobalBannerIcon } from "./GlobalBannerIcon";
+
+interface GlobalBannerProps
+	extends Pick<BannerData, "title" | "content" | "severity" | "action" | "onDismiss"> {
+	shouldTruncateContent?: boolean;
+	/** For a press anywhere but on the action and the cross. */
+	onPress?: () => void;
+	style?: StyleProp<ViewStyle>;
+}
+
+export function GlobalBanner({
+	title,
+	content,
+	severity,
+	action,
+	shouldTruncateContent = false,
+	onDismiss,
+	onPress,
+	style,
+}: GlobalBannerProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const texts = (
+		<>
+			<GlobalBannerIcon severity={severity} />
+			<View style={styles.texts}>
+				{title ? <Text emphasis="strong">{title}</Text> : null}
+				{content ? (
+					<Text
+						level="textSupporting"
+						maxLines={shouldTruncateContent ? 3 : undefined}
+						selectable={false}
+						testID="content"
+					>
+						{content}
+					</Text>
+				) : null}
+			</View>
+		</>
+	);
+	return (
+		<View accessibilityRole="alert" style={[styles.banner, style]}>
+			<View style={styles.column}>
+				{onPress ? (
+					<PressableRow onPress={onPress} style={styles.row}>
+						{texts}
+					</PressableRow>
+				) : (
+					<View style={styles.row}>{texts}</View>
+				)}
+				{action ? (
+					<PressableRow
+						onPress={action.onPress}
+						hitSlop={8}
+						testID="global-banner-action"
+						style={styles.action}
+					>
+						<ActionLabel variation="subtle" align="start">{`${action.label} →`}</ActionLabel>
+					</PressableRow>
+				) : null}
+			</View>
+			{onDismiss ? (
+				<View style={styles.cross}>
+					<IconButton
+						name="cross"
+						color="greyBlue"
+						accessibilityLabel={formatMessage(commonMessages.dismiss)}
+						testID="global-banner-dismiss"
+						onPress={onDismiss}
+					/>
+				</View>
+			) : null}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	banner: { flexDirection: "row", alignItems: "flex-start" },
+	column: {
+		flex: 1,
+		paddingHorizontal: tokens["space-base"],
+		paddingVertical: tokens["space-slim"],
+	},
+	row: { flexDirection: "row", alignItems: "flex-start", gap: tokens["space-slim"] },
+	texts: { flex: 1, paddingTop: tokens["space-smallest"] },
+	// Under the texts, beside the icon.
+	action: {
+		alignSelf: "flex-start",
+		marginLeft: tokens["space-large"] + tokens["space-slim"],
+		paddingTop: tokens["space-small"],
+	},
+	cross: { width: tokens["space-largest"] },
+}));

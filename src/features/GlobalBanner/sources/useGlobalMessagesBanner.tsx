@@ -1,0 +1,68 @@
+import { useEffect, useRef } from "react";
+import { followLink } from "@/navigation/routes";
+import { type BannerData, useGlobalBannerActions } from "@/providers/GlobalBanner";
+import { Link, Text } from "@/tessaline";
+import { openExternalUrl } from "@/utils/openExternalUrl";
+import { type GlobalMessage, useGlobalMessagesContext } from "../GlobalMessagesProvider";
+
+/** The messages that are shown above all screens; the others are for single screens. */
+export const GLOBAL_MESSAGE_ID_ALLOW_LIST = ["BILLING_WARNING"];
+
+const severities: Partial<Record<GlobalMessage["type"], BannerData["severity"]>> = {
+	WARNING: "warning",
+	ERROR: "error",
+};
+
+function Content({ message, postMessageLink }: GlobalMessage) {
+	const { message: more, url, urlLabel } = postMessageLink ?? {};
+	const text = [message, more].filter(Boolean).join(" ");
+	return (
+		<Text level="textSupporting" selectable={false}>
+			{`${text} `}
+			{url && urlLabel ? (
+				<Link onPress={() => void openExternalUrl({ url })}>
+					<Text
+						level="textSupporting"
+						variation="interactiveSubtle"
+						underline="solid"
+						testID="postMessageLink"
+					>
+						{urlLabel}
+					</Text>
+				</Link>
+			) : null}
+		</Text>
+	);
+}
+
+export function globalMessageToBannerData(
+	message: GlobalMessage,
+	dismiss: (id: string) => Promise<void>,
+): BannerData {
+	const { id, type, dismissable, action } = message;
+	const { label, deepLink } = action ?? {};
+	return {
+		id,
+		category: "globalMessage",
+		severity: severities[type] ?? "notice",
+		content: <Content {...message} />,
+		dismissable,
+		onDismiss: () => void dismiss(id),
+		action: label && deepLink ? { label, onPress: () => followLink(deepLink) } : undefined,
+	};
+}
+
+/** The service's messages to everybody in the business. */
+export function useGlobalMessagesBanner(): void {
+	const { globalMessages, dismissGlobalMessage } = useGlobalMessagesContext();
+	const { addBannerData, removeBannerData } = useGlobalBannerActions();
+	const shown = useRef<string[]>([]);
+	useEffect(() => {
+		const messages = globalMessages.filter(({ id }) => GLOBAL_MESSAGE_ID_ALLOW_LIST.includes(id));
+		const ids = messages.map(({ id }) => id);
+		for (const id of shown.current) if (!ids.includes(id)) removeBannerData(id);
+		for (const message of messages)
+			addBannerData(globalMessageToBannerData(message, dismissGlobalMessage));
+		shown.current = ids;
+	}, [globalMessages, dismissGlobalMessage, addBannerData, removeBannerData]);
+}

@@ -1,0 +1,91 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useMutation } from "@apollo/client/react";
+import { useCallback, useEffect, useState } from "react";
+import { useIntl } from "react-intl";
+import { useGlobalBannerActions } from "@/providers/GlobalBanner";
+import { useUserContext } from "@/providers/User";
+import { messages } from "../messages";
+import type {
+	SendConfirmationEmailMutation,
+	SendConfirmationEmailMutationVariables,
+} from "./useVerifyEmailBanner.generated";
+
+const VERIFY_EMAIL_BANNER_ID = "verifyEmailBanner";
+
+export const SEND_CONFIRMATION_EMAIL_MUTATION: TypedDocumentNode<
+	SendConfirmationEmailMutation,
+	SendConfirmationEmailMutationVariables
+> = gql`
+	mutation SendConfirmationEmail($id: EncodedId!) {
+		sendConfirmationEmail(id: $id) {
+			user {
+				id
+				email {
+					confirmation {
+						isConfirmed
+						emailConfirmationSentAt
+					}
+				}
+			}
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+export function useSendConfirmationEmailMutation() {
+	const [send, { loading }] = useMutation(SEND_CONFIRMATION_EMAIL_MUTATION);
+	const sendConfirmationEmail = useCallback(
+		async (variables: SendConfirmationEmailMutationVariables) => (await send({ variables })).data,
+		[send],
+	);
+	return { sendConfirmationEmail, loading };
+}
+
+/** Asks to confirm the e-mail address, while the service says that it isn't. */
+export function useVerifyEmailBanner(): void {
+	const { formatMessage } = useIntl();
+	const { addBannerData, removeBannerData } = useGlobalBannerActions();
+	const { sendConfirmationEmail } = useSendConfirmationEmailMutation();
+	const { id, emailConfirmation } = useUserContext().user;
+	const isUnconfirmed = emailConfirmation?.isConfirmed === false;
+	const wasSentBefore = Boolean(emailConfirmation?.emailConfirmationSentAt);
+	/** How the last sending went, and whose it was: the next person must not read "sent". */
+	const [sending, setSending] = useState<{ userId: string; isSent: boolean }>();
+	const isSent = sending && sending.userId === id ? sending.isSent : undefined;
+
+	const send = useCallback(async () => {
+		if (!id) return;
+		try {
+			const answer = await sendConfirmationEmail({ id });
+			setSending({ userId: id, isSent: !answer?.sendConfirmationEmail?.userErrors?.length });
+		} catch {
+			// Without an answer nothing is known: the person may press again.
+		}
+	}, [id, sendConfirmationEmail]);
+
+	useEffect(() => {
+		if (!isUnconfirmed) return removeBannerData(VERIFY_EMAIL_BANNER_ID);
+		const text = {
+			undefined: messages.mainVerifyBannerMessage,
+			true: messages.verificationEmailSent,
+			false: messages.errorSendingVerificationEmail,
+		}[String(isSent) as "undefined" | "true" | "false"];
+		const isFirst = isSent === undefined && !wasSentBefore;
+		addBannerData({
+			id: VERIFY_EMAIL_BANNER_ID,
+			severity: isSent === false ? "error" : "notice",
+			category: "systemAlert",
+			content: formatMessage(text),
+			dismissable: false,
+			action: {
+				label: formatMessage(
+					isFirst ? messages.verifyEmailButtonLabel : messages.resendEmailButtonLabel,
+				),
+				onPress: send,
+			},
+		});
+	}, [isUnconfirmed, wasSentBefore, isSent, send, formatMessage, addBannerData, removeBannerData]);
+}

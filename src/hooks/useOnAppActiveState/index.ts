@@ -1,0 +1,1 @@
+export { useOnAppActiveState } from "./useOnAppActiveState";

@@ -1,0 +1,24 @@
+import { BehaviorSubject } from "rxjs";
+import type { RouteName } from "./places";
+
+/** What somebody followed to get into the app. */
+export type IncomingLink =
+	/** One of the app's own addresses: "brisko://…". */
+	| { link: string }
+	/** A screen, already checked, that a link named before the app was installed or opened. */
+	| { name: RouteName; params?: object }
+	/** The money home, or the activation of a new card. */
+	| { money: "home" | "card" };
+
+export const DEEP_LINK_PREFIX = "brisko://";
+
+/**
+ * The newest link that hasn't been opened yet, however it came. Each is opened once; `src/navigation/links`
+ * decides when.
+ */
+export const pendingLink = new BehaviorSubject<IncomingLink | undefined>(undefined);
+
+/** Follows one of the app's own addresses, as if it had come from outside. Any other does nothing. */
+export function followLink(link: string): void {
+	if (link.startsWith(DEEP_LINK_PREFIX)) pendingLink.next({ link });
+}

@@ -1,0 +1,77 @@
+import { createContext, type PropsWithChildren, useContext, useMemo, useState } from "react";
+import { type BannerData, withBanner } from "./bannerOrder";
+
+export interface BannerActions {
+	/** Answers with the banner as it is shown. */
+	addBannerData(banner: BannerData): BannerData;
+	removeBannerData(id: string): void;
+	/** Draws no banner at all, as while the camera is open. */
+	setManualHide(hidden: boolean): void;
+}
+
+interface Banners {
+	/** The first one is shown. */
+	bannerData: readonly BannerData[];
+	isManuallyHidden: boolean;
+	isGlobalBannerVisible: boolean;
+}
+
+const BannersContext = createContext<Banners>({
+	bannerData: [],
+	isManuallyHidden: false,
+	isGlobalBannerVisible: false,
+});
+BannersContext.displayName = "GlobalBannerContext";
+
+const ActionsContext = createContext<BannerActions>({
+	addBannerData: (banner) => banner,
+	removeBannerData: () => undefined,
+	setManualHide: () => undefined,
+});
+ActionsContext.displayName = "GlobalBannerActionsContext";
+
+/** For the sources of banners, which needn't be drawn again when one comes or goes. */
+export const useGlobalBannerActions = () => useContext(ActionsContext);
+
+export const useGlobalBannerContext = (): Banners & BannerActions => ({
+	...useContext(BannersContext),
+	...useContext(ActionsContext),
+});
+
+export function GlobalBannerProvider({ children }: PropsWithChildren) {
+	const [bannerData, setBannerData] = useState<readonly BannerData[]>([]);
+	const [isManuallyHidden, setManualHide] = useState(false);
+
+	const actions = useMemo<BannerActions>(() => {
+		const removeBannerData = (id: string) =>
+			setBannerData((all) =>
+				all.some((one) => one.id === id) ? all.filter((one) => one.id !== id) : all,
+			);
+		return {
+			addBannerData(banner) {
+				const close = () => {
+					removeBannerData(banner.id);
+					banner.onDismiss?.();
+				};
+				const shown = { ...banner, onDismiss: banner.dismissable ? close : undefined };
+				setBannerData((all) => withBanner(all, shown));
+				return shown;
+			},
+			removeBannerData,
+			setManualHide,
+		};
+	}, []);
+	const banners = useMemo(
+		() => ({
+			bannerData,
+			isManuallyHidden,
+			isGlobalBannerVisible: bannerData.length > 0 && !isManuallyHidden,
+		}),
+		[bannerData, isManuallyHidden],
+	);
+	return (
+		<ActionsContext value={actions}>
+			<BannersContext value={banners}>{children}</BannersContext>
+		</ActionsContext>
+	);
+}
