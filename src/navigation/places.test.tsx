@@ -192,7 +192,11 @@ test("once everything of the last person is gone, the next one begins at the lan
 	expect(await trail()).toBe("Landing");
 });
 
-test("an invited person begins with the invitation", async () => {
-	await show(<UnauthenticatedNavigationStack shouldJoinTeam />);
+test("an invitation takes the place of whatever is open, and gives way to the landing screen", async () => {
+	const showNext = await show(<UnauthenticatedNavigationStack />);
+	await go("Login");
+	await showNext(<UnauthenticatedNavigationStack shouldJoinTeam />);
 	expect(await trail()).toBe("JoinTeam");
+	await showNext(<UnauthenticatedNavigationStack />);
+	expect(await trail()).toBe("Landing");
 });

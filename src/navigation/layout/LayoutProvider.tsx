@@ -7,6 +7,8 @@ interface ShownLayout {
 	layout: Layout;
 	/** Routes that this person's navigators leave out. */
 	absent: readonly RouteName[];
+	/** At each change the navigator leaves what is open and begins with its first screen. */
+	beginning?: string;
 }
 
 export const LayoutContext = createContext<ShownLayout>({ layout: "classic", absent: [] });

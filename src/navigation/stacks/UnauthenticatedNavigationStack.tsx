@@ -3,6 +3,7 @@ import { Loading } from "@/components/LoadAndError";
 import { LayoutContext } from "../layout/LayoutProvider";
 import {
 	JOIN_TEAM_ROUTE,
+	LANDING_ROUTE,
 	LOGGING_OUT_ROUTE,
 	PERMISSION_PROMPT_ROUTE,
 	type RouteName,
@@ -34,7 +35,12 @@ export function UnauthenticatedNavigationStack({ isLoggingOut, shouldJoinTeam }:
 			isLoggingOut
 				? name !== LOGGING_OUT_ROUTE
 				: name === LOGGING_OUT_ROUTE || (!shouldJoinTeam && joining.includes(name));
-		return { layout: "classic", absent: screens.filter(isAbsent) } as const;
+		return {
+			layout: "classic",
+			absent: screens.filter(isAbsent),
+			// Otherwise whoever has the landing open would never see the invitation that arrives.
+			beginning: shouldJoinTeam ? JOIN_TEAM_ROUTE : LANDING_ROUTE,
+		} as const;
 	}, [isLoggingOut, shouldJoinTeam]);
 	return (
 		<LayoutContext value={shown}>

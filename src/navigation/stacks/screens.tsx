@@ -76,7 +76,7 @@ export function createStack(
 	const isUnderTabBar = (name: RouteName) =>
 		places.includes("schedule") && routePlaces[name].includes("common");
 	return function FeatureStack() {
-		const { absent } = useContext(LayoutContext);
+		const { absent, beginning } = useContext(LayoutContext);
 		return (
 			<Stack.Navigator
 				screenOptions={{ ...sharedScreenOptions, ...screenOptions }}
@@ -87,6 +87,7 @@ export function createStack(
 					.map(({ name, component, options }) => (
 						<Stack.Screen
 							key={name}
+							navigationKey={beginning}
 							name={name}
 							component={component}
 							options={options}
