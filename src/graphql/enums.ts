@@ -2,6 +2,7 @@
 
 export const AcceptedVia = {
 	EMAIL: "EMAIL",
+	SMS: "SMS",
 } as const;
 export type AcceptedVia = (typeof AcceptedVia)[keyof typeof AcceptedVia];
 
@@ -334,16 +335,6 @@ export const InvoiceStatusTypeEnum = {
 } as const;
 export type InvoiceStatusTypeEnum =
 	(typeof InvoiceStatusTypeEnum)[keyof typeof InvoiceStatusTypeEnum];
-
-export const JobCreateSourceEnum = {
-	DEFAULT: "DEFAULT",
-	HOME_TODAY: "HOME_TODAY",
-	HOME_JOBS_LIST: "HOME_JOBS_LIST",
-	QUOTE: "QUOTE",
-	REQUEST: "REQUEST",
-	SCHEDULE: "SCHEDULE",
-} as const;
-export type JobCreateSourceEnum = (typeof JobCreateSourceEnum)[keyof typeof JobCreateSourceEnum];
 
 export const JobFormStateEnum = {
 	NOT_FILLED: "NOT_FILLED",

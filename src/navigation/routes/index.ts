@@ -27,6 +27,7 @@ export {
 export * from "./names";
 export { navigationRef } from "./navigationRef";
 export { getActiveMainTabName, open, type ParamsOf, push } from "./open";
+export { JobCreateSourceEnum, TaskCreateOrigin, VisitViewOrigin } from "./origins";
 export type { RouteParams } from "./params";
 export { type Place, type RouteName, routePlaces } from "./places";
 export { recordId, recordParams } from "./records";

@@ -1,5 +1,5 @@
 import { TZDate } from "@date-fns/tz";
-import { startOfDay } from "date-fns";
+import { endOfDay, startOfDay } from "date-fns";
 
 /*
  * Screens place everything by the account's clock, whatever the phone's own zone is. Between service
@@ -25,6 +25,15 @@ export const toOutgoingDate = (timeZone: string) => (date: Date) =>
 /** A date that shows on the phone what the account's clock shows at that instant. */
 export const toPresentableDate = (timeZone: string) => (instant: Date | string | number) =>
 	new Date(...fieldsOf(new TZDate(+new Date(instant), timeZone || "UTC")));
+
+/**
+ * The first and the last instant of the account's day that the phone shows at `date`. Whoever asks the
+ * service for a day asks for exactly these: an answer is found again only by the identical texts.
+ */
+export const accountDay = (timeZone: string, date: Date): { startAt: Date; endAt: Date } => ({
+	startAt: toOutgoingDate(timeZone)(startOfDay(date)),
+	endAt: toOutgoingDate(timeZone)(endOfDay(date)),
+});
 
 const dayStarts = new Map<string, string>();
 

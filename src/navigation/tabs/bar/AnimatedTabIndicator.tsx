@@ -1,6 +1,6 @@
 import { memo } from "react";
+import { Slide } from "@/components/Slide";
 import { buildThemedStyles, tokens } from "@/tessaline";
-import { Slide } from "./Slide";
 
 const WIDTH = 48;
 

@@ -7,7 +7,7 @@ import {
 	useIsBottomTabsHidden,
 	useSetBottomTabsAnimation,
 } from "@/components/BottomTabs";
-import { Slide } from "./Slide";
+import { Slide } from "@/components/Slide";
 
 interface Props {
 	/** Lies over the screen instead of taking its own room. */

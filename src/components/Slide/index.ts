@@ -1,0 +1,1 @@
+export { Slide } from "./Slide";
