@@ -134,3 +134,25 @@ test("on a shared phone each person's clock is his own", async ({ page, business
 	expect(own?.userId).not.toBe(visit?.userId);
 	expect(String(own?.startAt) < String(visit?.startAt)).toBe(true);
 });
+
+test("two tabs that find the same waiting write send it once", async ({
+	page,
+	context,
+	business,
+}) => {
+	await openTimesheet(page);
+	await expect(clock(page)).toHaveText("Clock In");
+	await setNetwork(page, false);
+	await clock(page).click();
+	await expect(clock(page)).toHaveText("Clock Out");
+	const other = await context.newPage();
+	await startOffline(other);
+	await openTimesheet(other);
+	await expect(clock(other)).toHaveText("Clock Out");
+	await business.tell("fail", { operation: "ClockIn", kind: "delay", ms: 1000 });
+	await Promise.all([setNetwork(page, true), setNetwork(other, true)]);
+	await expect(page.getByText("Not sent yet")).toBeHidden();
+	// The other tab would look after five seconds, and send it then.
+	await other.waitForTimeout(7000);
+	expect(await business.tell("log", { operation: "ClockIn" })).toHaveLength(1);
+});

@@ -327,15 +327,40 @@ test("a token that runs out while a write waits, or that the service refuses, is
 	expect(await tracked()).toEqual([[at(0), null, null]]);
 });
 
-test("an unsteady connection: a hundred writes arrive once and in order", async () => {
-	const visitId = visits[0]?.id ?? "";
+test("a write that an earlier version of the app left goes out as it was written", async () => {
 	await network(false);
-	for (let index = 0; index < 30; index++) {
+	clockIn(0);
+	killApp();
+	const [[key, write] = []] = storedWrites();
+	const headers = { "X-BRISKO-GRAPHQL-VERSION": "2025-01-31" };
+	storage.write(key ?? "", { ...write, version: "6.1.0", headers });
+	startApp();
+	await network(true);
+	await allAnswered();
+	const [sent] = await tell("log", { operation: "ClockIn" });
+	expect(sent.headers).toMatchObject({ "x-brisko-graphql-version": "2025-01-31" });
+	expect(await tracked()).toHaveLength(1);
+});
+
+test("a write is sent from memory when the phone's store is full", async () => {
+	const write = jest.spyOn(storage, "write").mockImplementation(() => {
+		throw new Error("QuotaExceededError");
+	});
+	await clockIn(0);
+	write.mockRestore();
+	expect(await tracked()).toEqual([[at(0), null, null]]);
+	expect(outside.reported("error").at(-1)?.error).toMatchObject({ message: "QuotaExceededError" });
+});
+
+test("an unsteady connection: a hundred writes arrive once and in order", async () => {
+	await network(false);
+	for (let index = 0; index < 60; index++) {
 		if (index % 2) clockOut(index);
 		else clockIn(index);
 	}
-	for (let index = 0; index < 10; index++) addNote(`Note ${index}`);
-	complete(visitId);
+	for (let index = 0; index < 30; index++) addNote(`Note ${index}`);
+	const completed = visits.slice(0, 10).map(({ id }) => id);
+	completed.map(complete);
 	for (const kind of ["dropBefore", "dropAfter", "dropAfter", "dropBefore", "dropAfter"])
 		await tell("fail", { operation: "*", kind, times: 1 });
 
@@ -347,8 +372,13 @@ test("an unsteady connection: a hundred writes arrive once and in order", async 
 	await until(() => storage.getGraphQLOperationKeys().length === 0, 60_000);
 	clearInterval(flips);
 	expect(await tracked()).toEqual(
-		Array.from({ length: 15 }, (_, index) => [at(index * 2), at(index * 2 + 1), null]),
+		Array.from({ length: 30 }, (_, index) => [at(index * 2), at(index * 2 + 1), null]),
 	);
-	const texts = Array.from({ length: 10 }, (_, index) => `Note ${index}`);
-	expect((await notes()).slice(-10)).toEqual(texts);
+	const texts = Array.from({ length: 30 }, (_, index) => `Note ${index}`);
+	expect((await notes()).slice(-30)).toEqual(texts);
+	const log: { variables: { visitId: string } }[] = await tell("log", {
+		operation: "CompleteVisit",
+	});
+	// One that got no answer is simply sent again.
+	expect([...new Set(log.map(({ variables }) => variables.visitId))]).toEqual(completed);
 }, 70_000);

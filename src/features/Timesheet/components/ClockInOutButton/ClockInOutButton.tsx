@@ -2,6 +2,7 @@ import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { alerts } from "@/platform/alerts";
+import { haptics } from "@/platform/haptics";
 import { Button, type ButtonProps } from "@/tessaline";
 import { logFlowIf, profileFlow, startProfilingFlow } from "@/utils/profiling";
 import { useClocking } from "../../hooks/useClocking";
@@ -43,6 +44,7 @@ export function ClockInOutButton({
 		const coordinates = getCurrentLocation();
 		if (isClockedIn) handleClockOut({ coordinates, clockOutDate: new Date() });
 		else handleClockIn({ coordinates, clockInDate: new Date() });
+		haptics.success();
 		onAfterPress?.(isClockedIn ? "clockOut" : "clockIn");
 	}
 

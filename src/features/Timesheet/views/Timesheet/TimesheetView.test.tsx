@@ -65,3 +65,15 @@ test("a nervous finger clocks in once; what the service refuses is told with its
 	]);
 	await screen.findByText("Clock Out");
 });
+
+test("whoever clocked in on another phone is clocked in on this one", async () => {
+	const { storage } = require("@/utils/storage");
+	storage.multiRemove(storage.getAllKeys().filter((key: string) => key !== "@session"));
+	const [running] = await tell("records", { type: "TimeSheetEntry" }).then((entries) =>
+		entries.filter(({ ticking }: { ticking: boolean }) => ticking),
+	);
+	expect(running).toBeTruthy();
+	showScreen(() => Timesheet);
+	expect(screen.getByText("Clock In")).toBeTruthy();
+	await screen.findByText("Clock Out");
+});

@@ -1,0 +1,12 @@
+import { NotificationFeedbackType, notificationAsync } from "expo-haptics";
+import type { Haptics } from "./types";
+
+const feel = (type: NotificationFeedbackType) => () => {
+	// Some phones can't, or are told not to.
+	notificationAsync(type).catch(() => undefined);
+};
+
+export const haptics: Haptics = {
+	success: feel(NotificationFeedbackType.Success),
+	error: feel(NotificationFeedbackType.Error),
+};

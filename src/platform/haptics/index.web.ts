@@ -1,0 +1,5 @@
+import type { Haptics } from "./types";
+
+const nothing = () => undefined;
+
+export const haptics: Haptics = { success: nothing, error: nothing };

@@ -1,0 +1,7 @@
+/** What a person feels in the hand. Never on plain taps. */
+export interface Haptics {
+	/** A visit is completed, a clock starts or stops, a payment lands. */
+	success(): void;
+	/** A save failed. */
+	error(): void;
+}
