@@ -2,7 +2,7 @@ import { ApolloClient, ApolloLink, gql, InMemoryCache } from "@apollo/client";
 import { ServerError } from "@apollo/client/errors";
 import { renderHook } from "@testing-library/react-native";
 import { NEVER, of, throwError } from "rxjs";
-import { getAccessToken } from "@/modules/Authentication/tokens";
+import { type AccessToken, getAccessToken } from "@/modules/Authentication/tokens";
 import { outside } from "@/platform/outside";
 import { useAuthEventLogoutMonitor } from "@/utils/authEvents";
 import { isNetworkFailure } from "@/utils/network";
@@ -12,7 +12,8 @@ jest.mock("@/modules/Authentication/tokens", () => ({
 	...jest.requireActual("@/modules/Authentication/tokens"),
 	getAccessToken: jest.fn(),
 }));
-const nextToken = (token?: string) => jest.mocked(getAccessToken).mockResolvedValueOnce(token);
+const nextToken = (token?: string) =>
+	jest.mocked(getAccessToken).mockResolvedValueOnce(token as AccessToken | undefined);
 
 const token = (claims: object) => `head.${btoa(JSON.stringify(claims))}.signature`;
 const OURS = token({ user_id: 7 });

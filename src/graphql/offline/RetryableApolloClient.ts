@@ -54,6 +54,12 @@ export class RetryableApolloClient extends ApolloClient {
 		runPersistedOperations(this);
 	}
 
+	/** A logout begins with it: what is under way must not be answered into the next person's screens. */
+	override clearStore(): ReturnType<ApolloClient["clearStore"]> {
+		this.ended.next();
+		return super.clearStore();
+	}
+
 	override stop(): void {
 		this.ended.next();
 		super.stop();
