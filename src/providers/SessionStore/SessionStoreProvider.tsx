@@ -1,7 +1,6 @@
-import { isSameDay, startOfToday } from "date-fns";
-import { type PropsWithChildren, useContext, useMemo, useRef } from "react";
+import { type PropsWithChildren, useContext, useLayoutEffect, useMemo, useRef } from "react";
 import { SessionContext } from "@/providers/Session";
-import { useAppState } from "@/utils/appState";
+import { useToday } from "@/utils/appState";
 import { createStore } from "./createStore";
 import { StoreContext } from "./makeUseStore";
 import { beginDay } from "./sessionStore";
@@ -12,11 +11,11 @@ export function SessionStoreProvider({ children }: PropsWithChildren) {
 	// biome-ignore lint/correctness/useExhaustiveDependencies: a store for each person
 	const store = useMemo(createStore, [userId]);
 
-	const today = useRef(startOfToday());
-	useAppState(() => {
-		const lastDay = today.current;
-		today.current = startOfToday();
-		if (!isSameDay(lastDay, today.current)) beginDay(store, lastDay);
-	});
+	const today = useToday();
+	const lastDay = useRef(today);
+	useLayoutEffect(() => {
+		if (lastDay.current !== today) beginDay(store, lastDay.current);
+		lastDay.current = today;
+	}, [store, today]);
 	return <StoreContext value={store}>{children}</StoreContext>;
 }

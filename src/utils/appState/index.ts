@@ -1,2 +1,3 @@
 export { isAppAway } from "./isAppAway";
 export { type AppStateStatus, useAppState } from "./useAppState";
+export { useToday } from "./useToday";

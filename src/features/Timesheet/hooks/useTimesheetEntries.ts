@@ -6,10 +6,10 @@ import { useCollectionQuery } from "@/hooks/useCollectionQuery";
 import { useAuthorize } from "@/modules/Authentication/authorization";
 import { useAccountContext } from "@/providers/Account";
 import { useEncodedUserId } from "@/providers/User";
+import { useToday } from "@/utils/appState";
 import { decodedId } from "@/utils/encodedId";
 import { memoizedStartOfDayISOString } from "@/utils/format";
 import type { TimesheetEntry } from "../utils/mapTimesheetEntries";
-import { useToday } from "./useToday";
 
 interface Options {
 	/** A day; today when absent. */
