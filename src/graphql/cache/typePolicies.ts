@@ -54,6 +54,8 @@ export const typePolicies: TypePolicies = {
 	// Replaced, so that a time entry which the office deletes is gone here too.
 	Visit: { fields: { notes, timeSheetEntries: replaced } },
 	PropertyAddress: { fields: { coordinates: merged } },
+	// Screens ask for different parts of them.
+	User: { fields: { name: merged, email: merged, phone: merged, contactInfo: merged } },
 	Account: { fields: { companyDetails: merged, currentUser: merged } },
 	Query: {
 		fields: {
