@@ -1,0 +1,65 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type {
+	CtaConvertMutation,
+	CtaConvertMutationVariables,
+	CtaDismissMutation,
+	CtaDismissMutationVariables,
+	CtaLookupQuery,
+	CtaLookupQueryVariables,
+	CtaShownMutation,
+	CtaShownMutationVariables,
+} from "./documents.generated";
+
+export const CTA_FRAGMENT = gql`
+	fragment ctaComponentData on CallToAction {
+		id
+		timesShown
+		shouldShow
+	}
+`;
+
+export const CTA_LOOKUP_QUERY: TypedDocumentNode<CtaLookupQuery, CtaLookupQueryVariables> = gql`
+	query CtaLookup($id: String!) {
+		callToAction(id: $id) {
+			...ctaComponentData
+		}
+	}
+	${CTA_FRAGMENT}
+`;
+
+export const CTA_SHOWN_MUTATION: TypedDocumentNode<CtaShownMutation, CtaShownMutationVariables> =
+	gql`
+	mutation CtaShown($id: String!) {
+		ctaShown(id: $id) {
+			callToAction {
+				id
+			}
+		}
+	}
+`;
+
+export const CTA_DISMISS_MUTATION: TypedDocumentNode<
+	CtaDismissMutation,
+	CtaDismissMutationVariables
+> = gql`
+	mutation CtaDismiss($id: String!) {
+		ctaDismiss(id: $id) {
+			callToAction {
+				id
+			}
+		}
+	}
+`;
+
+export const CTA_CONVERT_MUTATION: TypedDocumentNode<
+	CtaConvertMutation,
+	CtaConvertMutationVariables
+> = gql`
+	mutation CtaConvert($id: String!) {
+		ctaConvert(id: $id) {
+			callToAction {
+				id
+			}
+		}
+	}
+`;

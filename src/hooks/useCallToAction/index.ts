@@ -1,0 +1,2 @@
+export { CallToActionName } from "./callToActionNames";
+export { useCallToAction } from "./useCallToAction";
