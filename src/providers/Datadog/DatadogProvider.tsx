@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from "react";
 
-/** Real-user monitoring; so far it only renders the app. */
+/** Where a monitoring service starts with `buildConfiguration()`. There is none yet: it only renders the app. */
 export function DatadogProvider({ children }: PropsWithChildren) {
 	return children;
 }

@@ -1,2 +1,3 @@
+export { buildConfiguration } from "./configuration";
 export { DatadogProvider } from "./DatadogProvider";
 export { startTrackingViews } from "./trackViews";

@@ -1,6 +1,6 @@
 import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
 
-/** Tells the monitoring which screen is shown; its own work fills it. */
+/** Where a monitoring service would begin to follow the screens. */
 export function startTrackingViews(
 	_navigator: NavigationContainerRef<ParamListBase> | null,
 ): void {}
