@@ -1,6 +1,15 @@
-import { createContext, type PropsWithChildren, useCallback, useMemo, useRef } from "react";
+import {
+	createContext,
+	type PropsWithChildren,
+	type RefObject,
+	useCallback,
+	useMemo,
+	useRef,
+} from "react";
 
 interface ScrollSync {
+	/** Where somebody has scrolled the grids to; absent while they stand where they start. */
+	position: RefObject<number | undefined>;
 	/** Brings the grids of all days back to where they start. */
 	resetScrollPosition(): void;
 	/** Tells a grid of such a reset, until the returned function is called. */
@@ -8,6 +17,7 @@ interface ScrollSync {
 }
 
 export const ScrollSyncContext = createContext<ScrollSync>({
+	position: { current: undefined },
 	resetScrollPosition: () => undefined,
 	onReset: () => () => undefined,
 });
@@ -15,8 +25,10 @@ ScrollSyncContext.displayName = "ScrollSyncContext";
 
 /** Around the whole schedule, whose grids share one place. */
 export function ScrollSyncContextProvider({ children }: PropsWithChildren) {
+	const position = useRef<number>(undefined);
 	const listeners = useRef(new Set<() => void>());
 	const resetScrollPosition = useCallback(() => {
+		position.current = undefined;
 		for (const listener of listeners.current) listener();
 	}, []);
 	const onReset = useCallback((listener: () => void) => {
@@ -25,6 +37,9 @@ export function ScrollSyncContextProvider({ children }: PropsWithChildren) {
 			listeners.current.delete(listener);
 		};
 	}, []);
-	const value = useMemo(() => ({ resetScrollPosition, onReset }), [resetScrollPosition, onReset]);
+	const value = useMemo(
+		() => ({ position, resetScrollPosition, onReset }),
+		[resetScrollPosition, onReset],
+	);
 	return <ScrollSyncContext value={value}>{children}</ScrollSyncContext>;
 }

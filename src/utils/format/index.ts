@@ -14,4 +14,9 @@ export {
 } from "./dates";
 export { abbreviatedCurrencyFormat, currencyFormat } from "./money";
 export { humanBytesToMb } from "./sizes";
-export { convertTimeFormat, formatSecondsAsStopwatch, timerDurationFormat } from "./times";
+export {
+	convertTimeFormat,
+	formatSecondsAsStopwatch,
+	getOffsetInMinutesBetweenLocalAndAccountTimezone,
+	timerDurationFormat,
+} from "./times";

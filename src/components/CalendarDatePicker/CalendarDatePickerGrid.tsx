@@ -1,0 +1,82 @@
+import { startOfToday } from "date-fns";
+import { type ReactNode, useMemo } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { Heading } from "@/tessaline";
+import { useToday } from "@/utils/appState";
+import { DayCell } from "./DayCell";
+import { messages } from "./messages";
+import { buildMonth } from "./monthGrid";
+import { styles } from "./styles";
+
+const weekdays = [
+	messages.daySunday,
+	messages.dayMonday,
+	messages.dayTuesday,
+	messages.dayWednesday,
+	messages.dayThursday,
+	messages.dayFriday,
+	messages.daySaturday,
+];
+
+export const WeekRow = ({ children }: { children: ReactNode }) => (
+	<View style={styles().row}>{children}</View>
+);
+
+export function DaysOfTheWeekRow({ startsOnMonday }: { startsOnMonday: boolean }) {
+	const { formatMessage } = useIntl();
+	const own = styles();
+	const names = startsOnMonday ? [...weekdays.slice(1), ...weekdays.slice(0, 1)] : weekdays;
+	return (
+		<WeekRow>
+			{names.map((name) => (
+				<View key={name.id} style={own.cell}>
+					<Heading level="subHeading" variation="subdued" allowFontScaling={false}>
+						{formatMessage(name).toUpperCase().charAt(0)}
+					</Heading>
+				</View>
+			))}
+		</WeekRow>
+	);
+}
+
+export interface GridProps {
+	selectedDates: readonly Date[];
+	viewingDate?: Date;
+	startsOnMonday?: boolean;
+	shouldShowCheckmark?: boolean;
+	onSelectDate: (date: Date) => void;
+}
+
+export function CalendarDatePickerGrid({
+	selectedDates,
+	viewingDate,
+	startsOnMonday = false,
+	shouldShowCheckmark = false,
+	onSelectDate,
+}: GridProps) {
+	const today = useToday();
+	const shown = +(viewingDate ?? selectedDates[0] ?? startOfToday());
+	const weeks = useMemo(
+		() => buildMonth({ viewingDate: new Date(shown), startsOnMonday, selectedDates, today }),
+		[shown, startsOnMonday, selectedDates, today],
+	);
+	return (
+		<View>
+			<DaysOfTheWeekRow startsOnMonday={startsOnMonday} />
+			{weeks.map((week) => (
+				<WeekRow key={+(week[0]?.date ?? 0)}>
+					{week.map(({ date, ...day }) => (
+						<DayCell
+							key={+date}
+							{...day}
+							time={+date}
+							shouldShowCheckmark={shouldShowCheckmark}
+							onSelectDate={onSelectDate}
+						/>
+					))}
+				</WeekRow>
+			))}
+		</View>
+	);
+}

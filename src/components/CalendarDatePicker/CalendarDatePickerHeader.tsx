@@ -1,0 +1,46 @@
+import { format } from "date-fns/format";
+import { memo } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { getLocale } from "@/hooks/useAccountFormats";
+import { Heading, IconButton } from "@/tessaline";
+import { messages } from "./messages";
+import { styles } from "./styles";
+
+interface Props {
+	/** 0 to 11. */
+	month: number;
+	year: number;
+	/** Gets the first day of the month to show. */
+	onChange: (date: Date) => void;
+}
+
+export const CalendarDatePickerHeader = memo(function CalendarDatePickerHeader({
+	month,
+	year,
+	onChange,
+}: Props) {
+	const { formatMessage, locale } = useIntl();
+	const own = styles();
+	return (
+		<View style={own.header}>
+			<View style={own.title}>
+				<Heading level="heading" allowFontScaling={false}>
+					{format(new Date(year, month), "MMMM yyyy", { locale: getLocale(locale) })}
+				</Heading>
+			</View>
+			<IconButton
+				name="arrowLeft"
+				color="green"
+				accessibilityLabel={formatMessage(messages.previousMonth)}
+				onPress={() => onChange(new Date(year, month - 1))}
+			/>
+			<IconButton
+				name="arrowRight"
+				color="green"
+				accessibilityLabel={formatMessage(messages.nextMonth)}
+				onPress={() => onChange(new Date(year, month + 1))}
+			/>
+		</View>
+	);
+});

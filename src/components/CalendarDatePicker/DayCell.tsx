@@ -1,0 +1,81 @@
+import { format } from "date-fns/format";
+import { memo } from "react";
+import { useIntl } from "react-intl";
+import { Platform, Pressable, View } from "react-native";
+import { getLocale } from "@/hooks/useAccountFormats";
+import { Typography, useTessalineTheme } from "@/tessaline";
+import { startProfilingFlow } from "@/utils/profiling";
+import type { GridDay } from "./monthGrid";
+import { getTextColor, styles } from "./styles";
+
+interface Props extends Omit<GridDay, "date"> {
+	/** Milliseconds: an equal number doesn't draw the cell again. */
+	time: number;
+	shouldShowCheckmark: boolean;
+	onSelectDate: (date: Date) => void;
+}
+
+export const DayCell = memo(function DayCell({
+	time,
+	inMonth,
+	isSelected,
+	isCurrentDate,
+	shouldShowCheckmark,
+	onSelectDate,
+	...corners
+}: Props) {
+	const own = styles();
+	const { tokens } = useTessalineTheme();
+	const { locale } = useIntl();
+	return (
+		<Pressable
+			// Browsers know no such button; there it tells that it is pressed.
+			accessibilityRole={Platform.OS === "web" ? "button" : "togglebutton"}
+			accessibilityLabel={format(time, "MMMM dd yyyy", { locale: getLocale(locale) })}
+			accessibilityState={{ selected: isSelected }}
+			{...{ "aria-pressed": isSelected }}
+			onPress={() => {
+				startProfilingFlow("SCHEDULE_SELECT_DATE");
+				onSelectDate(new Date(time));
+			}}
+			style={({ pressed }) => [
+				own.cell,
+				!inMonth && own.otherMonth,
+				isSelected && own.selected,
+				{
+					borderTopLeftRadius: corners.topLeft,
+					borderTopRightRadius: corners.topRight,
+					borderBottomLeftRadius: corners.bottomLeft,
+					borderBottomRightRadius: corners.bottomRight,
+					opacity: pressed ? tokens["opacity-pressed"] : 1,
+				},
+			]}
+		>
+			{shouldShowCheckmark ? (
+				<View style={own.checkmark} testID="checkmark">
+					{isSelected ? (
+						<Typography color="onPrimary" size="small" allowFontScaling={false}>
+							✓
+						</Typography>
+					) : null}
+				</View>
+			) : null}
+			<Typography
+				fontWeight={isSelected ? "semiBold" : "regular"}
+				allowFontScaling={false}
+				selectable={false}
+				UNSAFE_style={{ textStyle: { color: tokens[getTextColor({ isSelected, isCurrentDate })] } }}
+			>
+				{new Date(time).getDate()}
+			</Typography>
+			{isCurrentDate ? (
+				<View
+					style={[
+						own.todayBar,
+						{ backgroundColor: tokens[isSelected ? "color-surface" : "color-interactive"] },
+					]}
+				/>
+			) : null}
+		</Pressable>
+	);
+});

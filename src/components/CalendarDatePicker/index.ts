@@ -1,0 +1,18 @@
+export {
+	CalendarDatePicker,
+	CalendarMultiDatePicker,
+	DefaultCalendarDatePicker,
+	DefaultCalendarMultiDatePicker,
+	makeOnSelectDate,
+} from "./CalendarDatePicker";
+export {
+	CalendarDatePickerGrid,
+	DaysOfTheWeekRow,
+	type GridProps,
+	WeekRow,
+} from "./CalendarDatePickerGrid";
+export { CalendarDatePickerHeader } from "./CalendarDatePickerHeader";
+export { DayCell } from "./DayCell";
+export { getNumberOfCells } from "./monthGrid";
+export { CALENDAR_CELL_HEIGHT, getTextColor, styles } from "./styles";
+export { useCalendarDatePicker } from "./useCalendarDatePicker";

@@ -1,0 +1,1 @@
+export { FoldingBox } from "./FoldingBox";

@@ -1,0 +1,125 @@
+import { startOfDay, startOfWeek } from "date-fns";
+import { useCallback, useMemo, useRef } from "react";
+import { type FlatList, useWindowDimensions } from "react-native";
+import { FoldingBox } from "@/components/FoldingBox";
+import { useAccountContext } from "@/providers/Account";
+import { useCalendarIsOpen } from "@/providers/SessionStore";
+import { MINI_WEEK_HEIGHT } from "./constants";
+import { NonPressableDay, PressableDay } from "./Day";
+import { MiniWeekFlatList } from "./MiniWeekFlatList";
+import { useAnchorToSelectedDate, useScrollToSelectedDate } from "./useFollowSelectedDate";
+import { type Pages, useMiniWeekApiRef } from "./useMiniWeekApiRef";
+import { useOnSelectDate } from "./useOnSelectDate";
+import { useSelectDateOnScroll, useTrackViewableItemIndex } from "./usePageChange";
+
+type WeekStart = 0 | 1 | 2 | 3 | 4 | 5 | 6;
+
+const useWeekStart = () => useAccountContext().account.calendarFirstDay as WeekStart;
+
+const weeks = (weekStartsOn: WeekStart, sizePerSet: number): Pages => ({
+	getFirstDay: (date) => startOfWeek(date, { weekStartsOn }),
+	daysPerSet: 7,
+	sizePerSet,
+});
+
+/** The week around the chosen day. A press chooses another one, a swipe only browses. */
+export function MiniWeek() {
+	const weekStart = useWeekStart();
+	const [isCalendarOpen] = useCalendarIsOpen();
+	const { width } = useWindowDimensions();
+	return (
+		<FoldingBox height={isCalendarOpen ? 0 : MINI_WEEK_HEIGHT}>
+			{/* Pages are counted from a day and placed by their width: both hold for the strip's whole life. */}
+			<PressableWeeks key={`${weekStart} ${width}`} weekStart={weekStart} width={width} />
+		</FoldingBox>
+	);
+}
+
+function PressableWeeks({ weekStart, width }: { weekStart: WeekStart; width: number }) {
+	const pages = useMemo(() => weeks(weekStart, 7), [weekStart]);
+	const api = useMiniWeekApiRef(pages);
+	const list = useRef<FlatList<number>>(null);
+	const select = useOnSelectDate();
+	useScrollToSelectedDate(api, pages, list);
+	const renderDay = useCallback(
+		(date: Date) => (
+			<PressableDay key={+date} date={date} selectedDate={api.selectedDate} onSelect={select} />
+		),
+		[api, select],
+	);
+	return (
+		<MiniWeekFlatList
+			{...pages}
+			ref={list}
+			width={width}
+			anchorDate={api.anchorDate}
+			onPageChange={useTrackViewableItemIndex(api)}
+			renderDay={renderDay}
+		/>
+	);
+}
+
+const renderHeader = (date: Date) => <NonPressableDay key={+date} date={date} />;
+
+interface WeekViewProps {
+	isWeekendHidden: boolean;
+	/** Of a page. */
+	width: number;
+}
+
+/** The heads of a week's columns. A swipe shows another week below, too. */
+export function MiniWeekWeekView({ isWeekendHidden, width }: WeekViewProps) {
+	const accountWeekStart = useWeekStart();
+	const weekStart = isWeekendHidden ? 1 : accountWeekStart;
+	return (
+		<WeekHeaders
+			key={`${weekStart} ${isWeekendHidden}`}
+			weekStart={weekStart}
+			size={isWeekendHidden ? 5 : 7}
+			width={width}
+		/>
+	);
+}
+
+function WeekHeaders({
+	weekStart,
+	size,
+	width,
+}: {
+	weekStart: WeekStart;
+	size: number;
+	width: number;
+}) {
+	const pages = useMemo(() => weeks(weekStart, size), [weekStart, size]);
+	const api = useMiniWeekApiRef(pages);
+	const list = useRef<FlatList<number>>(null);
+	useScrollToSelectedDate(api, pages, list);
+	return (
+		<MiniWeekFlatList
+			{...pages}
+			ref={list}
+			width={width}
+			anchorDate={api.anchorDate}
+			onPageChange={useSelectDateOnScroll(api, pages)}
+			renderDay={renderHeader}
+		/>
+	);
+}
+
+const threeDays: Pages = { getFirstDay: startOfDay, daysPerSet: 3, sizePerSet: 3 };
+
+/** The heads of three columns, the first of which is the chosen day. */
+export function MiniWeekThreeDayView({ width }: { width: number }) {
+	const api = useMiniWeekApiRef(threeDays);
+	const list = useRef<FlatList<number>>(null);
+	return (
+		<MiniWeekFlatList
+			{...threeDays}
+			ref={list}
+			width={width}
+			anchorDate={useAnchorToSelectedDate(api, threeDays)}
+			onPageChange={useSelectDateOnScroll(api, threeDays)}
+			renderDay={renderHeader}
+		/>
+	);
+}

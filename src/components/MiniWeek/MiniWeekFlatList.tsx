@@ -1,0 +1,90 @@
+import { addDays } from "date-fns";
+import { type ReactElement, useCallback, useEffect, useRef } from "react";
+import { FlatList, View, type ViewToken } from "react-native";
+import { buildThemedStyles } from "@/tessaline";
+import { useToday } from "@/utils/appState";
+import { DEFAULT_WEEK_INDEX, MAX_WEEKS, MINI_WEEK_HEIGHT } from "./constants";
+import type { PagesRef } from "./useFollowSelectedDate";
+import type { Pages } from "./useMiniWeekApiRef";
+import type { OnPageChange } from "./usePageChange";
+
+const pageNumbers = Array.from({ length: MAX_WEEKS }, (_, page) => page);
+const keyOf = (page: number) => String(page);
+const viewability = {
+	itemVisiblePercentThreshold: 95,
+	minimumViewTime: 50,
+	waitForInteraction: false,
+};
+
+interface Props extends Pages {
+	ref: PagesRef;
+	width: number;
+	/** The first day of the page in the middle. */
+	anchorDate: Date;
+	onPageChange: OnPageChange;
+	renderDay: (date: Date) => ReactElement;
+}
+
+/** Days that are leafed through, a page at a time. */
+export function MiniWeekFlatList({
+	ref,
+	width,
+	anchorDate,
+	daysPerSet,
+	sizePerSet,
+	onPageChange,
+	renderDay,
+}: Props) {
+	const styles = useStyles();
+	// The list never takes another listener.
+	const latest = useRef(onPageChange);
+	useEffect(() => {
+		latest.current = onPageChange;
+	});
+	const report = useRef(({ viewableItems }: { viewableItems: ViewToken<number>[] }) =>
+		latest.current(viewableItems[0]?.index ?? undefined),
+	);
+	const renderPage = useCallback(
+		({ item: page }: { item: number }) => (
+			<View style={[styles.page, { width }]}>
+				{Array.from({ length: sizePerSet }, (_, day) =>
+					renderDay(addDays(anchorDate, daysPerSet * (page - DEFAULT_WEEK_INDEX) + day)),
+				)}
+			</View>
+		),
+		[styles, width, sizePerSet, daysPerSet, anchorDate, renderDay],
+	);
+	return (
+		<View testID="MiniWeek" style={[styles.strip, { width }]}>
+			<FlatList
+				ref={ref}
+				testID="MiniWeekFlatList"
+				data={pageNumbers}
+				renderItem={renderPage}
+				// Today's mark moves at midnight.
+				extraData={useToday()}
+				keyExtractor={keyOf}
+				getItemLayout={(_, index) => ({ index, length: width, offset: index * width })}
+				initialScrollIndex={DEFAULT_WEEK_INDEX}
+				horizontal
+				// A browser knows no other way of resting on whole pages.
+				pagingEnabled
+				showsHorizontalScrollIndicator={false}
+				initialNumToRender={1}
+				maxToRenderPerBatch={1}
+				windowSize={9}
+				viewabilityConfig={viewability}
+				onViewableItemsChanged={report.current}
+			/>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	strip: { height: MINI_WEEK_HEIGHT, backgroundColor: tokens["color-surface"] },
+	page: {
+		flexDirection: "row",
+		height: MINI_WEEK_HEIGHT,
+		paddingHorizontal: tokens["space-small"],
+	},
+}));

@@ -1,0 +1,21 @@
+import { isSameDay } from "date-fns";
+import { useCallback } from "react";
+import { useRecordSelectedDateOffsetFromToday } from "@/providers/ScheduleStore";
+import { useSetSessionStore } from "@/providers/SessionStore";
+
+/** Chooses a day for all screens, in the next turn: the pressed day shows it before they are drawn. */
+export function useOnSelectDate(): (date: Date) => void {
+	const set = useSetSessionStore();
+	const record = useRecordSelectedDateOffsetFromToday({ source: "miniweek" });
+	return useCallback(
+		(date) => {
+			setTimeout(() => {
+				set((state) =>
+					isSameDay(state.selectedDate, date) ? state : { ...state, selectedDate: date },
+				);
+				record(date);
+			}, 0);
+		},
+		[set, record],
+	);
+}

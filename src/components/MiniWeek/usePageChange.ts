@@ -1,0 +1,39 @@
+import { addDays, isSameDay } from "date-fns";
+import { useCallback } from "react";
+import { startProfilingFlow } from "@/utils/profiling";
+import { DEFAULT_WEEK_INDEX } from "./constants";
+import type { MiniWeekApi, Pages } from "./useMiniWeekApiRef";
+import { useOnSelectDate } from "./useOnSelectDate";
+
+export type OnPageChange = (page: number | undefined) => void;
+
+/** For a strip that is only browsed. */
+export const useTrackViewableItemIndex = (api: MiniWeekApi): OnPageChange =>
+	useCallback(
+		(page) => {
+			if (page !== undefined) api.viewableItemIndex = page;
+		},
+		[api],
+	);
+
+/** For a strip whose page is what the screen below shows: another page chooses its first day. */
+export function useSelectDateOnScroll(
+	api: MiniWeekApi,
+	{ getFirstDay, daysPerSet }: Pages,
+): OnPageChange {
+	const select = useOnSelectDate();
+	return useCallback(
+		(page) => {
+			if (page === undefined || page === api.viewableItemIndex) return;
+			api.viewableItemIndex = page;
+			startProfilingFlow("SCHEDULE_SELECT_DATE");
+			const pagesAhead = page - DEFAULT_WEEK_INDEX;
+			const first = getFirstDay(addDays(getFirstDay(api.anchorDate), daysPerSet * pagesAhead));
+			// The page has followed a choice made elsewhere.
+			if (isSameDay(first, getFirstDay(api.selectedDate.value))) return;
+			api.selectedDate.next(first);
+			select(first);
+		},
+		[api, getFirstDay, daysPerSet, select],
+	);
+}

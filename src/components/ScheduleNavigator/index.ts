@@ -1,0 +1,1 @@
+export { ScheduleNavigator } from "./ScheduleNavigator";

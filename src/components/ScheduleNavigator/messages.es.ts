@@ -1,0 +1,3 @@
+export default {
+	"features.Schedule.views.DayView.collapseCalendarA11yLabel": "Contraer el calendario",
+};

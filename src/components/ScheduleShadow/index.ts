@@ -1,0 +1,1 @@
+export { ScheduleShadow } from "./ScheduleShadow";

@@ -1,0 +1,108 @@
+import { useState } from "react";
+import { type AccessibilityState, View } from "react-native";
+import { Slide } from "@/components/Slide";
+import { buildThemedStyles, PressableRow, Typography, useTessalineTheme } from "@/tessaline";
+
+export interface SegmentedPickerOption<Value> {
+	label: string;
+	value: Value;
+}
+
+interface Props<Value> {
+	/** One that is none of the options leaves all of them unmarked. */
+	value: Value;
+	onSelect: (value: Value) => void;
+	options: readonly SegmentedPickerOption<Value>[];
+}
+
+/** A few choices side by side; the mark slides to the chosen one. */
+export function SegmentedPicker<Value extends string>({ value, onSelect, options }: Props<Value>) {
+	const styles = useStyles();
+	const { tokens } = useTessalineTheme();
+	const [width, setWidth] = useState(0);
+	const chosen = options.findIndex((option) => option.value === value);
+	const segment = width / options.length;
+	return (
+		<View
+			accessibilityRole="radiogroup"
+			style={styles.picker}
+			onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+		>
+			{width > 0 && chosen >= 0 ? (
+				<Slide
+					x={segment * chosen}
+					duration={tokens["timing-base"]}
+					style={[styles.highlight, { width: segment }]}
+				>
+					<View style={styles.bar} />
+				</Slide>
+			) : null}
+			{options.map((option) => (
+				<SegmentedPickerTitle
+					key={option.value}
+					title={option.label}
+					accessibilityState={{ selected: option.value === value }}
+					onPressBar={() => onSelect(option.value)}
+				/>
+			))}
+		</View>
+	);
+}
+
+interface TitleProps {
+	title: string;
+	accessibilityState: AccessibilityState;
+	onPressBar: () => void;
+}
+
+function SegmentedPickerTitle({ title, accessibilityState, onPressBar }: TitleProps) {
+	const styles = useStyles();
+	const { selected } = accessibilityState;
+	return (
+		<PressableRow
+			accessibilityRole="radio"
+			accessibilityState={{ ...accessibilityState, checked: selected }}
+			accessibilityLabel={title}
+			// The control is lower than a finger needs.
+			hitSlop={touchArea}
+			style={styles.title}
+			onPress={onPressBar}
+		>
+			<Typography
+				size="small"
+				fontWeight={selected ? "semiBold" : "medium"}
+				color={selected ? "heading" : "textSecondary"}
+				align="center"
+				allowFontScaling={false}
+				selectable={false}
+			>
+				{title}
+			</Typography>
+		</PressableRow>
+	);
+}
+
+const touchArea = { top: 6, bottom: 6 };
+
+const useStyles = buildThemedStyles((tokens) => ({
+	picker: {
+		flexDirection: "row",
+		height: 36,
+		borderRadius: tokens["radius-base"],
+		backgroundColor: tokens["color-inactive--surface"],
+	},
+	highlight: {
+		position: "absolute",
+		top: 0,
+		left: 0,
+		bottom: 0,
+		padding: tokens["space-smallest"],
+	},
+	bar: {
+		flex: 1,
+		borderRadius: tokens["space-small"],
+		backgroundColor: tokens["color-surface"],
+		...tokens["shadow-low"],
+	},
+	title: { flex: 1, justifyContent: "center" },
+}));

@@ -1,0 +1,1 @@
+export { SegmentedPicker, type SegmentedPickerOption } from "./SegmentedPicker";

@@ -1,0 +1,90 @@
+import { type Ref, useImperativeHandle, useRef } from "react";
+import { FlatList, View } from "react-native";
+import { MINI_WEEK_HEIGHT } from "@/components/MiniWeek";
+import { tokens } from "@/tessaline";
+import {
+	ANYTIME_HEIGHT,
+	COLLAPSED_ANYTIME_HEIGHT,
+	SELECTED_USER_NAME_WITH_COUNT_HEIGHT,
+} from "../../utils/constants";
+import { computeAnytimeTitles } from "../../utils/titles";
+import type { ScheduledItem } from "../../utils/toScheduledItem";
+import { ScheduleItem } from "../ScheduleItem";
+import { AnytimeSectionFooter } from "./AnytimeSectionFooter";
+
+export type AnytimeList = FlatList<ScheduledItem>;
+
+interface Props {
+	ref?: Ref<AnytimeList | null>;
+	items: readonly ScheduledItem[];
+	expanded: boolean;
+	/** Of the page that holds the section. */
+	maximumHeight: number;
+	onPress: (item: ScheduledItem) => void;
+	onToggle?: () => void;
+	compactLayout?: boolean;
+}
+
+const GAP = 3;
+const Gap = () => <View style={{ height: GAP }} />;
+const keyOf = ({ id }: ScheduledItem) => id;
+
+/** What the open list leaves free: the day's strip and the member's name, with what lies between. */
+const otherHeights =
+	17 + 3 * tokens["space-smaller"] + MINI_WEEK_HEIGHT + SELECTED_USER_NAME_WITH_COUNT_HEIGHT;
+
+/** A day's work without a time: the first of it, or all when it is open. */
+export function AnytimeSection({
+	ref,
+	items,
+	expanded,
+	maximumHeight,
+	onPress,
+	onToggle,
+	compactLayout = false,
+}: Props) {
+	const list = useRef<AnytimeList>(null);
+	useImperativeHandle<AnytimeList | null, AnytimeList | null>(ref, () => list.current);
+	const hasMultiple = items.length > 1;
+	const includeChevron = hasMultiple && onToggle !== undefined;
+	const minHeight =
+		(compactLayout ? COLLAPSED_ANYTIME_HEIGHT : ANYTIME_HEIGHT) + tokens["space-smallest"];
+	const maxHeight = expanded ? Math.max(minHeight, maximumHeight - otherHeights) : minHeight;
+	return (
+		<View style={{ flexDirection: "row" }}>
+			<FlatList
+				ref={list}
+				testID="AnytimeList"
+				data={items}
+				keyExtractor={keyOf}
+				scrollEnabled={expanded}
+				ItemSeparatorComponent={expanded ? Gap : undefined}
+				style={{ flex: 1, minHeight, maxHeight }}
+				renderItem={({ item }) => {
+					const { primaryTitle = "", secondaryTitle } = computeAnytimeTitles(item);
+					return (
+						<ScheduleItem
+							anytime
+							variant={item.typename}
+							textContent={{ title: primaryTitle, secondary: secondaryTitle }}
+							isExpanded={expanded}
+							isComplete={item.isComplete}
+							hasCompletedCheckmark={!compactLayout}
+							compactLayout={compactLayout}
+							onPress={() => onPress(item)}
+						/>
+					);
+				}}
+			/>
+			{!compactLayout && hasMultiple && (includeChevron || !expanded) ? (
+				<AnytimeSectionFooter
+					expanded={expanded}
+					items={items}
+					anytimeListRef={list}
+					onPress={onToggle}
+					includeChevron={includeChevron}
+				/>
+			) : null}
+		</View>
+	);
+}

@@ -1,0 +1,73 @@
+import type { RefObject } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { buildThemedStyles, Icon, PressableRow, Text } from "@/tessaline";
+import type { ScheduledItem } from "../../utils/toScheduledItem";
+import type { AnytimeList } from "./AnytimeSection";
+import { messages } from "./messages";
+
+interface Props {
+	expanded: boolean;
+	items: readonly ScheduledItem[];
+	anytimeListRef: RefObject<AnytimeList | null>;
+	onPress?: () => void;
+	includeChevron: boolean;
+}
+
+/** Counts what the closed list hides, and opens it. */
+export function AnytimeSectionFooter({
+	expanded,
+	items,
+	anytimeListRef,
+	onPress,
+	includeChevron,
+}: Props) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const count = (
+		<Text emphasis="strong" allowFontScaling={false} selectable={false}>
+			{`+${items.length - 1}`}
+		</Text>
+	);
+	return (
+		<View testID="AnytimeSectionFooter" style={styles.footer}>
+			{includeChevron ? (
+				<PressableRow
+					testID="moreButton"
+					accessibilityHint={formatMessage(
+						expanded ? messages.footerCollapse : messages.footerExpand,
+					)}
+					accessibilityState={{ expanded }}
+					hitSlop={touchArea}
+					onPress={() => {
+						onPress?.();
+						// The closed list shows its first card.
+						anytimeListRef.current?.scrollToOffset({ offset: 0, animated: false });
+					}}
+				>
+					<View
+						testID={expanded ? "lessButtonTextContent" : "moreButtonTextContent"}
+						style={styles.row}
+					>
+						{expanded ? null : count}
+						<Icon name={expanded ? "arrowUp" : "arrowDown"} color="heading" />
+					</View>
+				</PressableRow>
+			) : (
+				count
+			)}
+		</View>
+	);
+}
+
+const touchArea = { top: 10, bottom: 10, left: 8, right: 18 };
+
+const useStyles = buildThemedStyles((tokens) => ({
+	footer: {
+		justifyContent: "flex-end",
+		alignItems: "center",
+		paddingLeft: tokens["space-small"],
+		paddingBottom: tokens["space-small"],
+	},
+	row: { flexDirection: "row", alignItems: "center" },
+}));

@@ -1,0 +1,2 @@
+export { AnytimeSection } from "./AnytimeSection";
+export { AnytimeToggleRow } from "./AnytimeToggleRow";

@@ -1,0 +1,80 @@
+import { memo, useRef } from "react";
+import { TouchableWithoutFeedback, View } from "react-native";
+import { buildThemedStyles } from "@/tessaline";
+import {
+	HOUR_HEIGHT,
+	SCHEDULE_GRID_EMPTY_TOPBOX,
+	SCHEDULE_GRID_HEIGHT,
+} from "../../utils/constants";
+
+/** Gets hours since midnight in steps of a half, and -1 when the finger is lifted. */
+type OnPressSlot = (index: number) => void;
+
+/** Whoever begins to scroll on a free half hour doesn't choose it. */
+const HOLD = 350;
+
+export function HalfHour({
+	index,
+	isFirstHour,
+	onPress,
+}: {
+	index: number;
+	isFirstHour: boolean;
+	onPress: OnPressSlot;
+}) {
+	const styles = useStyles();
+	const isChosen = useRef(false);
+	return (
+		<TouchableWithoutFeedback
+			testID={`hourIndex-${index}`}
+			delayPressIn={HOLD}
+			focusable={false}
+			onPressIn={() => {
+				isChosen.current = true;
+				onPress(index);
+			}}
+			// A screen reader presses without a finger. Browsers hear of no quick tap without this.
+			onPress={() => {
+				if (!isChosen.current) onPress(index);
+				isChosen.current = false;
+			}}
+			onPressOut={() => onPress(-1)}
+		>
+			<View style={[styles.cell, isFirstHour ? styles.hour : styles.half]} />
+		</TouchableWithoutFeedback>
+	);
+}
+
+export const ScheduleHourGrid = ({ index, onPress }: { index: number; onPress: OnPressSlot }) => (
+	<View testID="schedule-hour-grid">
+		<HalfHour index={index} isFirstHour onPress={onPress} />
+		<HalfHour index={index + 0.5} isFirstHour={false} onPress={onPress} />
+	</View>
+);
+
+const hours = Array.from({ length: 24 }, (_, hour) => hour);
+
+/** The free half hours of a day, under its appointments. */
+export const ScheduleDayGrid = memo(function ScheduleDayGrid({
+	onPressDayGrid,
+}: {
+	onPressDayGrid: OnPressSlot;
+}) {
+	return (
+		<View testID="schedule-day-grid" style={useStyles().grid}>
+			{hours.map((hour) => (
+				<ScheduleHourGrid key={hour} index={hour} onPress={onPressDayGrid} />
+			))}
+		</View>
+	);
+});
+
+const useStyles = buildThemedStyles((tokens) => ({
+	grid: {
+		height: SCHEDULE_GRID_EMPTY_TOPBOX + 24 * HOUR_HEIGHT,
+		paddingTop: SCHEDULE_GRID_EMPTY_TOPBOX,
+	},
+	cell: { width: "100%", height: SCHEDULE_GRID_HEIGHT, borderTopWidth: tokens["border-base"] },
+	hour: { borderTopColor: tokens["color-border"] },
+	half: { borderTopColor: tokens["color-greyBlue--lightest"] },
+}));

@@ -1,0 +1,39 @@
+import { useSyncExternalStore } from "react";
+import { View } from "react-native";
+import { buildThemedStyles } from "@/tessaline";
+import {
+	HOUR_HEIGHT,
+	SCHEDULE_GRID_EMPTY_TOPBOX,
+	SCHEDULE_GRID_HEIGHT,
+} from "../../utils/constants";
+import type { PressedSlot } from "./useDayViewGrid";
+
+export const calculateOnPressYAxis = (index: number): number =>
+	SCHEDULE_GRID_EMPTY_TOPBOX + HOUR_HEIGHT * index;
+
+/** The hour from the pressed half hour on. It alone is drawn again when a slot is pressed. */
+export function SelectedTimeSlotOpacity({ slot, member }: { slot: PressedSlot; member: number }) {
+	const styles = useStyles();
+	const index = useSyncExternalStore(slot.subscribe, () =>
+		slot.value.member === member ? slot.value.index : -1,
+	);
+	return index < 0 ? null : (
+		<View
+			testID="selectedTimeSlot"
+			pointerEvents="none"
+			style={[styles.slot, { top: calculateOnPressYAxis(index) }]}
+		/>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	slot: {
+		position: "absolute",
+		left: 0,
+		right: 0,
+		height: 2 * SCHEDULE_GRID_HEIGHT + 2 * tokens["border-base"],
+		zIndex: 3,
+		backgroundColor: tokens["color-text--reverse--secondary"],
+		opacity: tokens["opacity-pressed"],
+	},
+}));

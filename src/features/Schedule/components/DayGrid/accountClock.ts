@@ -1,0 +1,20 @@
+import { useEffect, useState } from "react";
+import { useAccountContext } from "@/providers/Account";
+import { toPresentableDate } from "@/utils/format";
+
+export const accountNow = (timeZone: string): Date => toPresentableDate(timeZone)(new Date());
+
+const minuteOf = (timeZone: string) => +accountNow(timeZone).setSeconds(0, 0);
+
+/** The present minute as the account's clock shows it; the caller is drawn again with each new one. */
+export function useAccountMinute(): Date {
+	const timeZone = useAccountContext().account.timezone.name;
+	const [minute, setMinute] = useState(() => minuteOf(timeZone));
+	useEffect(() => {
+		const look = () => setMinute(minuteOf(timeZone));
+		look();
+		const timer = setInterval(look, 1000);
+		return () => clearInterval(timer);
+	}, [timeZone]);
+	return new Date(minute);
+}

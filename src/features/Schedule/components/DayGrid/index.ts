@@ -1,0 +1,7 @@
+export { CurrentTimeIndicator } from "./CurrentTimeIndicator";
+export { ScheduleColumn } from "./ScheduleColumn";
+export { ScheduleDayGrid } from "./ScheduleDayGrid";
+export { SelectedTimeSlotOpacity } from "./SelectedTimeSlotOpacity";
+export { TimeOfDaySideBar } from "./TimeOfDaySideBar";
+export { type PressedSlot, useDayViewGrid } from "./useDayViewGrid";
+export { useScrollSync } from "./useScrollSync";

@@ -1,0 +1,80 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import type { LayoutChangeEvent } from "react-native";
+import { useAccountContext } from "@/providers/Account";
+import type { ScheduleMember } from "@/providers/ScheduleStore";
+import { toOutgoingDate } from "@/utils/format";
+import type { SchedulingBottomSheetHandle } from "../ScheduleAppointmentsBottomSheet";
+
+interface Slot {
+	/** Hours since midnight; -1 when none is pressed. */
+	index: number;
+	/** Whose column it lies in. */
+	member: number;
+}
+
+/** The slot under the finger, outside the state of the grid: a touch must not draw a day again. */
+export interface PressedSlot {
+	readonly value: Slot;
+	subscribe(listener: () => void): () => void;
+}
+
+function createPressedSlot() {
+	const listeners = new Set<() => void>();
+	return {
+		value: { index: -1, member: 0 } as Slot,
+		subscribe(listener: () => void) {
+			listeners.add(listener);
+			return () => {
+				listeners.delete(listener);
+			};
+		},
+		set(value: Slot) {
+			this.value = value;
+			for (const listener of listeners) listener();
+		},
+	};
+}
+
+/** The instant at which the account's clock shows that hour of the shown day. */
+export function slotInstant(date: Date, index: number, timeZone: string): Date {
+	const [year, month, day] = [date.getFullYear(), date.getMonth(), date.getDate()];
+	return toOutgoingDate(timeZone)(new Date(year, month, day, Math.floor(index), (index % 1) * 60));
+}
+
+interface Grid {
+	currentDate: Date;
+	/** Whose columns are shown. */
+	assignedUsers: readonly ScheduleMember[];
+}
+
+/** What day and team view share: the pressed slot, the sheet that it opens, and the height of the page. */
+export function useDayViewGrid(grid: Grid) {
+	const timeZone = useAccountContext().account.timezone.name;
+	const [slot] = useState(createPressedSlot);
+	const [containerHeight, setContainerHeight] = useState(0);
+	const bottomSheetRef = useRef<SchedulingBottomSheetHandle>({
+		open: () => undefined,
+		close: () => undefined,
+	});
+	const latest = useRef({ ...grid, timeZone });
+	useEffect(() => {
+		latest.current = { ...grid, timeZone };
+	});
+
+	const onPressScheduleGrid = useCallback(
+		(index: number, member: number, showName = false) => {
+			slot.set({ index, member });
+			const { currentDate, assignedUsers, timeZone } = latest.current;
+			const user = assignedUsers[member];
+			if (index < 0 || !user) return;
+			const date = slotInstant(currentDate, index, timeZone);
+			bottomSheetRef.current.open({ date, anytime: false, users: [user], showName });
+		},
+		[slot],
+	);
+	const onPageLayout = useCallback(
+		({ nativeEvent }: LayoutChangeEvent) => setContainerHeight(nativeEvent.layout.height),
+		[],
+	);
+	return { slot, bottomSheetRef, containerHeight, onPageLayout, onPressScheduleGrid };
+}

@@ -1,0 +1,61 @@
+import { isSameDay } from "date-fns";
+import { useCallback, useContext, useEffect, useRef } from "react";
+import type {
+	LayoutChangeEvent,
+	NativeScrollEvent,
+	NativeSyntheticEvent,
+	ScrollView,
+} from "react-native";
+import { useAccountContext } from "@/providers/Account";
+import { ScrollSyncContext } from "@/providers/ScheduleStore";
+import { HOUR_HEIGHT, SCHEDULE_GRID_EMPTY_TOPBOX } from "../../utils/constants";
+import { accountNow } from "./accountClock";
+
+const MORNING = 7;
+
+/** An hour above the present time on today's grid, else the morning. */
+function startOf(date: Date, timeZone: string): number {
+	const now = accountNow(timeZone);
+	const hour = isSameDay(date, now) ? now.getHours() + now.getMinutes() / 60 - 1 : MORNING;
+	return Math.max(0, Math.round(hour * HOUR_HEIGHT) + SCHEDULE_GRID_EMPTY_TOPBOX);
+}
+
+/**
+ * Where an hour grid stands. Until somebody scrolls, each day begins at its start; from then on the
+ * place is kept for all days and views, until "today" is pressed.
+ */
+export function useScrollSync(date: Date) {
+	const { position, onReset } = useContext(ScrollSyncContext);
+	const timeZone = useAccountContext().account.timezone.name;
+	const scrollGridRef = useRef<ScrollView>(null);
+	const area = useRef(0);
+	/** Where the grid was put; a scroll to there isn't the person's. */
+	const placedAt = useRef(-1);
+
+	const place = useCallback(() => {
+		const y = position.current ?? startOf(date, timeZone);
+		placedAt.current = y;
+		scrollGridRef.current?.scrollTo({ y, animated: false });
+	}, [position, date, timeZone]);
+	const latestPlace = useRef(place);
+	latestPlace.current = place;
+
+	useEffect(() => onReset(() => latestPlace.current()), [onReset]);
+	useEffect(place, [place]);
+
+	const scrollToInitialPosition = useCallback(({ nativeEvent }: LayoutChangeEvent) => {
+		if (area.current === 0) latestPlace.current();
+		area.current = nativeEvent.layout.height;
+	}, []);
+	const scrollHandler = useCallback(
+		({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+			const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+			// Late in the evening the grid ends before its start would be at the top.
+			const end = contentSize.height - layoutMeasurement.height;
+			if (Math.abs(contentOffset.y - Math.min(placedAt.current, end)) > 1)
+				position.current = contentOffset.y;
+		},
+		[position],
+	);
+	return { scrollGridRef, scrollToInitialPosition, scrollHandler };
+}

@@ -1,0 +1,57 @@
+import { differenceInSeconds } from "date-fns";
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { useSecondsStopwatch } from "@/hooks/useStopwatch";
+import { buildThemedStyles, Icon, Typography } from "@/tessaline";
+import { formatSecondsAsStopwatch } from "@/utils/format";
+import { messages } from "./messages";
+
+export const ACTIVE_TIMER_WIDTH = 70;
+
+interface Props {
+	/** Seconds that were tracked on the visit before. */
+	visitDurationTotal: number;
+	startAt: Date;
+	variant?: "completed";
+}
+
+/** The time on a visit whose timer runs. */
+export function ListActiveTimer({ visitDurationTotal, startAt, variant }: Props) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const [before] = useState(() => visitDurationTotal + differenceInSeconds(new Date(), startAt));
+	const { seconds } = useSecondsStopwatch();
+	const time = formatSecondsAsStopwatch(Math.max(0, before + seconds));
+	const isCompleted = variant === "completed";
+	return (
+		<View
+			accessible
+			accessibilityLabel={formatMessage(messages.activeTimer)}
+			accessibilityHint={time}
+			style={styles.timer}
+		>
+			<View style={styles.time}>
+				<Typography
+					size="small"
+					lineHeight="tight"
+					fontWeight="semiBold"
+					color={isCompleted ? "base" : "interactive"}
+					maxLines="single"
+					allowFontScaling={false}
+					selectable={false}
+					UNSAFE_style={{ textStyle: { fontVariant: ["tabular-nums"] } }}
+				>
+					{time}
+				</Typography>
+			</View>
+			<Icon name="timer" size="small" color={isCompleted ? "greyBlue" : "interactive"} />
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles(() => ({
+	// Without room the icon moves above the time.
+	timer: { flexDirection: "row", flexWrap: "wrap-reverse", alignItems: "center" },
+	time: { width: ACTIVE_TIMER_WIDTH },
+}));

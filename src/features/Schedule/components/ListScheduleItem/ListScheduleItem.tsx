@@ -1,0 +1,144 @@
+import { format } from "date-fns/format";
+import { memo, useState } from "react";
+import { useIntl } from "react-intl";
+import { type LayoutChangeEvent, View } from "react-native";
+import type { ScheduleTimeSheetEntryFragment } from "@/graphql/documents/schedule.generated";
+import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
+import {
+	buildThemedStyles,
+	Icon,
+	type IconName,
+	PressableRow,
+	Typography,
+	useTessalineTheme,
+} from "@/tessaline";
+import { addressLine, computePrimaryTitle } from "../../utils/titles";
+import type { ScheduledItem } from "../../utils/toScheduledItem";
+import { ACTIVE_TIMER_WIDTH, ListActiveTimer } from "./ListActiveTimer";
+import { messages } from "./messages";
+
+const strips = {
+	visit: "color-green",
+	task: "color-navy--dark",
+	assessment: "color-request",
+	event: "color-yellow",
+} as const;
+
+interface Props {
+	item: ScheduledItem;
+	/** The signed-in person's running entry, if it belongs to this visit. */
+	timer?: Pick<ScheduleTimeSheetEntryFragment, "visitDurationTotal" | "startAt">;
+	icon?: IconName;
+	onPress: (item: ScheduledItem) => void;
+}
+
+function useTimeText({ allDay, startAtDate, endAtDate }: ScheduledItem): string {
+	const { formatMessage } = useIntl();
+	const { accountTimeFormat } = useAccountTimeInfo();
+	if (allDay) return formatMessage(messages.AnytimeLabel);
+	if (!startAtDate || !endAtDate) return formatMessage(messages.ItemTimeFallback);
+	return [startAtDate, endAtDate].map((date) => format(date, accountTimeFormat)).join(" - ");
+}
+
+/** An appointment as a card. */
+export const ListScheduleItem = memo(function ListScheduleItem({
+	item,
+	timer,
+	icon,
+	onPress,
+}: Props) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const { tokens } = useTessalineTheme();
+	// In a narrow column the timer has a line of its own, for good: it must not jump to and fro.
+	const [isInline, setIsInline] = useState(true);
+	const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+		if (ACTIVE_TIMER_WIDTH / nativeEvent.layout.width >= 0.33) setIsInline(false);
+	};
+
+	const { isComplete, clientName, property, instructions, typename } = item;
+	const title = computePrimaryTitle(item) ?? formatMessage(messages.DefaultTitle);
+	const time = useTimeText(item);
+	const activeTimer = timer ? (
+		<ListActiveTimer
+			key={timer.startAt}
+			visitDurationTotal={timer.visitDurationTotal}
+			startAt={new Date(timer.startAt)}
+			variant={isComplete ? "completed" : undefined}
+		/>
+	) : null;
+	const text = {
+		size: "small",
+		lineHeight: "tight",
+		strikeThrough: isComplete,
+		allowFontScaling: false,
+		selectable: false,
+	} as const;
+	const line = { ...text, color: "textSecondary" } as const;
+
+	return (
+		<PressableRow
+			style={[styles.card, isComplete ? styles.complete : styles.open]}
+			onPress={() => onPress(item)}
+		>
+			<View
+				accessibilityHint={typename}
+				style={[
+					styles.strip,
+					{ backgroundColor: tokens[isComplete ? "color-greyBlue--dark" : strips[typename]] },
+				]}
+			/>
+			<View style={styles.content} onLayout={measure}>
+				<View style={styles.titleRow}>
+					<View style={styles.title}>
+						<Typography {...text} size="default" fontWeight="bold" color="heading">
+							{icon ? (
+								<>
+									<Icon name={icon} size="small" color="text" />
+									{"\u00a0"}
+								</>
+							) : null}
+							{title}
+						</Typography>
+					</View>
+					{timer && isInline ? activeTimer : null}
+					{isComplete && !timer ? <Icon name="checkmark" size="small" color="text" /> : null}
+				</View>
+				{timer && !isInline ? activeTimer : null}
+				{clientName && clientName !== title ? (
+					<Typography {...line} testID="clientNameText">
+						{clientName}
+					</Typography>
+				) : null}
+				<Typography {...line}>{time}</Typography>
+				{property?.address ? (
+					<Typography {...line} maxLines="small" testID="Property address">
+						{addressLine(item)}
+					</Typography>
+				) : null}
+				{instructions ? (
+					<Typography {...line} maxLines="small" testID="Instructions">
+						{instructions}
+					</Typography>
+				) : null}
+			</View>
+		</PressableRow>
+	);
+});
+
+const useStyles = buildThemedStyles((tokens) => ({
+	card: { flexDirection: "row", marginHorizontal: tokens["space-small"], overflow: "hidden" },
+	open: {
+		borderRadius: tokens["radius-base"],
+		backgroundColor: tokens["color-surface"],
+		...tokens["shadow-low"],
+	},
+	complete: {
+		borderRadius: tokens["radius-large"],
+		backgroundColor: tokens["color-disabled--secondary"],
+	},
+	strip: { width: 8 },
+	content: { flex: 1, padding: tokens["space-slim"], gap: tokens["space-smallest"] },
+	titleRow: { flexDirection: "row", alignItems: "flex-start", gap: tokens["space-smaller"] },
+	title: { flex: 1 },
+}));

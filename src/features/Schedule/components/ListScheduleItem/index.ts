@@ -1,0 +1,1 @@
+export { ListScheduleItem } from "./ListScheduleItem";

@@ -1,0 +1,8 @@
+const id = "features.Schedule.components.ListScheduleItem";
+
+export default {
+	[`${id}.DefaultTitle`]: "Título desconocido",
+	[`${id}.AnytimeLabel`]: "En cualquier momento",
+	[`${id}.ItemTimeFallback`]: "Hora desconocida",
+	[`${id}.activeTimer`]: "Duración del temporizador activo",
+};

@@ -1,0 +1,4 @@
+import { Loading } from "@/components/LoadAndError";
+
+export const ScheduleActivityIndicator = ({ loading }: { loading: boolean }) =>
+	loading ? <Loading testID="LoadingSchedule" /> : null;

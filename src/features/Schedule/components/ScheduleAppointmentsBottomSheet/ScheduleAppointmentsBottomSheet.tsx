@@ -1,0 +1,62 @@
+import { format } from "date-fns/format";
+import { type Ref, useImperativeHandle, useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import { getLocale, useAccountTimeInfo, useFormattedTime } from "@/hooks/useAccountFormats";
+import { BottomSheet, type BottomSheetHandle, BottomSheetOption } from "@/tessaline";
+import { toPresentableDate } from "@/utils/format";
+import { messages } from "./messages";
+import type { SchedulingBottomSheetHandle, SchedulingBottomSheetParams } from "./types";
+import { useSchedulingBottomSheetOptions } from "./useSchedulingBottomSheetOptions";
+
+/** Names time and day by the account's clock, and the member where several are shown. */
+function useHeading(params: SchedulingBottomSheetParams | undefined): string | undefined {
+	const { formatMessage, locale } = useIntl();
+	const formatTime = useFormattedTime();
+	const { accountTimeZoneName } = useAccountTimeInfo();
+	if (!params) return undefined;
+	const { anytime, showName, users } = params;
+	const day = toPresentableDate(accountTimeZoneName)(params.date);
+	const isThisYear = day.getFullYear() === new Date().getFullYear();
+	const date = format(day, isThisYear ? "MMMM dd" : "MMMM dd yyyy", { locale: getLocale(locale) });
+	const time = formatTime(params.date);
+	const name = showName && users[0]?.name.full;
+	if (name) {
+		const heading = anytime ? messages.teamViewAnytimeHeading : messages.teamViewScheduledHeading;
+		return formatMessage(heading, { time, date, name });
+	}
+	const heading = anytime ? messages.dayViewAnytimeHeading : messages.dayViewScheduledHeading;
+	return formatMessage(heading, { time, date });
+}
+
+function useSchedulingBottomSheet(ref: Ref<SchedulingBottomSheetHandle>) {
+	const [params, setParams] = useState<SchedulingBottomSheetParams>();
+	const bottomSheetRef = useRef<BottomSheetHandle>(null);
+	// The heading stays while the sheet sinks; the next opening replaces it.
+	const close = () => bottomSheetRef.current?.close();
+	useImperativeHandle(ref, () => ({
+		open: (next) => {
+			setParams(next);
+			bottomSheetRef.current?.open();
+		},
+		close,
+	}));
+	const bottomSheetOptions = useSchedulingBottomSheetOptions({ ...params, close });
+	return { bottomSheetOptions, bottomSheetRef, heading: useHeading(params) };
+}
+
+/** Begins new work at a free time of the schedule. Whoever may begin none never sees it. */
+export function ScheduleAppointmentsBottomSheet({
+	ref,
+}: {
+	ref: Ref<SchedulingBottomSheetHandle>;
+}) {
+	const { bottomSheetOptions, bottomSheetRef, heading } = useSchedulingBottomSheet(ref);
+	if (bottomSheetOptions.length === 0) return null;
+	return (
+		<BottomSheet ref={bottomSheetRef} heading={heading}>
+			{bottomSheetOptions.map((option) => (
+				<BottomSheetOption key={option.icon} {...option} />
+			))}
+		</BottomSheet>
+	);
+}

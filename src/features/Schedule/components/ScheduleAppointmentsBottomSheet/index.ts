@@ -1,0 +1,2 @@
+export { ScheduleAppointmentsBottomSheet } from "./ScheduleAppointmentsBottomSheet";
+export type { SchedulingBottomSheetHandle, SchedulingBottomSheetParams } from "./types";

@@ -1,0 +1,70 @@
+import { useIntl } from "react-intl";
+import { useAuthorize } from "@/modules/Authentication/authorization";
+import {
+	JOB_CREATE_ROUTE,
+	JobCreateSourceEnum,
+	open,
+	TASK_CREATE_ROUTE,
+	TabView,
+	TaskCreateOrigin,
+	TYPE_REQUEST_CREATE,
+	useTovelNavigation,
+} from "@/navigation/routes";
+import type { IconName } from "@/tessaline";
+import { messages } from "./messages";
+import type { SchedulingBottomSheetParams } from "./types";
+
+interface Option {
+	text: string;
+	icon: IconName;
+	onPress: () => void;
+}
+
+/** What this person may begin at the chosen time. */
+export function useSchedulingBottomSheetOptions({
+	anytime,
+	date,
+	users,
+	close,
+}: Partial<SchedulingBottomSheetParams> & { close: () => void }): Option[] {
+	const { formatMessage } = useIntl();
+	const { can } = useAuthorize();
+	const openWorkObject = useTovelNavigation();
+	const members = (users ?? []).map(({ id, name }) => ({ id, name: name.full }));
+	const option = (icon: IconName, text: string, create: () => void): Option => ({
+		icon,
+		text,
+		onPress: () => {
+			create();
+			close();
+		},
+	});
+	return [
+		can("createJobs") &&
+			option("job", formatMessage(messages.createJobBottomOption), () =>
+				open(JOB_CREATE_ROUTE, {
+					date,
+					anytime,
+					teamMember: members,
+					source: JobCreateSourceEnum.SCHEDULE,
+				}),
+			),
+		can("createRequests") &&
+			option("request", formatMessage(messages.createRequestBottomOption), () =>
+				openWorkObject("", TYPE_REQUEST_CREATE, TabView.Info, {
+					anytime,
+					date: date?.toISOString(),
+					users,
+				}),
+			),
+		can("editTasks") &&
+			option("task", formatMessage(messages.addTaskBottomOption), () =>
+				open(TASK_CREATE_ROUTE, {
+					date,
+					anytime,
+					users: members,
+					origin: TaskCreateOrigin.TASK_SCHEDULE_VIEW,
+				}),
+			),
+	].filter((one): one is Option => one !== false);
+}

@@ -1,0 +1,54 @@
+import { View } from "react-native";
+import { buildThemedStyles, Icon, Typography } from "@/tessaline";
+import { ANYTIME_HEIGHT, COLLAPSED_ANYTIME_HEIGHT } from "../../utils/constants";
+
+interface Props {
+	textContent: { title: string; secondary?: string };
+	isComplete: boolean;
+	isReverseTheme: boolean;
+	/** The list that holds the card is open. */
+	expanded: boolean;
+	hasCompletedCheckmark: boolean;
+	compactLayout: boolean;
+}
+
+/** The text of an appointment at no time of its day. */
+export function AnytimeContentCard({
+	textContent: { title, secondary },
+	isComplete,
+	isReverseTheme,
+	expanded,
+	hasCompletedCheckmark,
+	compactLayout,
+}: Props) {
+	const styles = useStyles();
+	const height = compactLayout && !expanded ? COLLAPSED_ANYTIME_HEIGHT : ANYTIME_HEIGHT;
+	const text = {
+		size: "small",
+		lineHeight: "tight",
+		reverseTheme: isReverseTheme,
+		strikeThrough: isComplete,
+		allowFontScaling: false,
+		selectable: false,
+	} as const;
+	return (
+		<View style={[styles.card, { height }]}>
+			<View style={styles.text}>
+				<Typography {...text} color="heading" fontWeight="bold" maxLines={height / 20}>
+					{title}
+					{secondary && (expanded || !compactLayout) ? (
+						<Typography {...text} color="text">{` • ${secondary}`}</Typography>
+					) : null}
+				</Typography>
+			</View>
+			{isComplete && hasCompletedCheckmark ? (
+				<Icon name="checkmark" color="text" size="small" testID="completed-checkmark" />
+			) : null}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	card: { flexDirection: "row", alignItems: "center", gap: tokens["space-smaller"] },
+	text: { flex: 1 },
+}));

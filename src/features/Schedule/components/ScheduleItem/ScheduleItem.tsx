@@ -1,0 +1,148 @@
+import { View } from "react-native";
+import {
+	buildThemedStyles,
+	Icon,
+	type IconName,
+	PressableRow,
+	Typography,
+	useTessalineTheme,
+} from "@/tessaline";
+import type { ScheduledItem } from "../../utils/toScheduledItem";
+import { AnytimeContentCard } from "./AnytimeContentCard";
+
+export interface ScheduleItemProps {
+	variant: ScheduledItem["typename"];
+	textContent: { title: string; secondary?: string; tertiary?: string };
+	/** On that day, but at no time of it. */
+	anytime: boolean;
+	isExpanded: boolean;
+	isComplete: boolean;
+	hasCompletedCheckmark?: boolean;
+	compactLayout?: boolean;
+	/** Before the title. */
+	icon?: IconName;
+	accessibilityLabel?: string;
+	onPress: () => void;
+}
+
+const grounds = {
+	visit: "color-green",
+	task: "color-navy--dark",
+	assessment: "color-request",
+	event: "color-yellow",
+} as const;
+
+/** The coloured block of an appointment; its height is what its place gives it. */
+export function ScheduleItem({
+	variant,
+	textContent,
+	anytime,
+	isExpanded,
+	isComplete,
+	hasCompletedCheckmark = true,
+	compactLayout = false,
+	icon,
+	accessibilityLabel,
+	onPress,
+}: ScheduleItemProps) {
+	const styles = useStyles();
+	const { tokens } = useTessalineTheme();
+	const isReverseTheme = !isComplete && variant !== "event";
+	const backgroundColor = isComplete
+		? tokens["color-disabled--secondary"]
+		: tokens[grounds[variant]];
+	return (
+		<PressableRow
+			testID="scheduleItem"
+			accessibilityLabel={accessibilityLabel}
+			onPress={onPress}
+			style={[
+				styles.block,
+				compactLayout && styles.compact,
+				!anytime && styles.timed,
+				{ backgroundColor },
+			]}
+		>
+			{anytime ? (
+				<AnytimeContentCard
+					textContent={textContent}
+					isComplete={isComplete}
+					isReverseTheme={isReverseTheme}
+					expanded={isExpanded}
+					hasCompletedCheckmark={hasCompletedCheckmark}
+					compactLayout={compactLayout}
+				/>
+			) : (
+				<View style={styles.row}>
+					<View style={styles.texts}>
+						<Titles
+							{...textContent}
+							icon={icon}
+							isComplete={isComplete}
+							isReverseTheme={isReverseTheme}
+						/>
+					</View>
+					{isComplete && hasCompletedCheckmark ? (
+						<Icon name="checkmark" color="text" size="small" />
+					) : null}
+				</View>
+			)}
+		</PressableRow>
+	);
+}
+
+interface TitlesProps extends Pick<ScheduleItemProps, "icon" | "isComplete"> {
+	title: string;
+	secondary?: string;
+	tertiary?: string;
+	isReverseTheme: boolean;
+}
+
+/** One flowing text: whatever doesn't fit is cut off at the block's lower edge. */
+function Titles({ title, secondary, tertiary, icon, isComplete, isReverseTheme }: TitlesProps) {
+	const styles = useStyles();
+	const text = {
+		size: "small",
+		lineHeight: "tight",
+		reverseTheme: isReverseTheme,
+		strikeThrough: isComplete,
+		allowFontScaling: false,
+		selectable: false,
+	} as const;
+	const more = [secondary, tertiary].filter(Boolean);
+	return (
+		<Typography {...text} color="text">
+			{icon ? (
+				<>
+					<View style={styles.icon}>
+						<Icon name={icon} size="small" color={isComplete ? "text" : "textReverse"} />
+					</View>
+					{"\u00a0"}
+				</>
+			) : null}
+			<Typography {...text} color="heading" fontWeight="bold">
+				{title}
+			</Typography>
+			{more.map((line) => ` • ${line}`).join("")}
+		</Typography>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	block: {
+		overflow: "hidden",
+		paddingTop: tokens["space-smallest"],
+		paddingHorizontal: tokens["space-small"],
+		borderRadius: tokens["radius-small"],
+	},
+	compact: { paddingHorizontal: tokens["space-smaller"] },
+	timed: { height: "100%" },
+	row: { flexDirection: "row" },
+	texts: { flex: 1 },
+	icon: {
+		width: tokens["space-base"],
+		height: tokens["space-base"],
+		marginRight: tokens["space-smaller"],
+		marginBottom: -3,
+	},
+}));

@@ -1,0 +1,1 @@
+export { ScheduleTimezoneBanner } from "./ScheduleTimezoneBanner";

@@ -1,0 +1,1 @@
+export { SchedulingExperimentViewSelector } from "./SchedulingExperimentViewSelector";

@@ -1,0 +1,49 @@
+import { useCallback } from "react";
+import { useIntl } from "react-intl";
+import {
+	EVENT_VIEW_ROUTE,
+	open,
+	REQUEST_VIEW_ROUTE,
+	TASK_VIEW_ROUTE,
+	VISIT_VIEW_ROUTE,
+	VisitViewOrigin,
+} from "@/navigation/routes";
+import { alerts } from "@/platform/alerts";
+import { messages } from "../messages";
+import type { ScheduledItem } from "../utils/toScheduledItem";
+
+/** Opens an appointment on the screen of its kind. */
+export function useScheduleView(): { onPressScheduledItem: (item: ScheduledItem) => void } {
+	const { formatMessage } = useIntl();
+	const onPressScheduledItem = useCallback(
+		(item: ScheduledItem) => {
+			const { id, title, description, allDay, startAt, endAt, recurringSummary } = item;
+			switch (item.typename) {
+				case "task":
+					return open(TASK_VIEW_ROUTE, { id });
+				case "visit":
+					return open(VISIT_VIEW_ROUTE, {
+						visitId: id,
+						origin: VisitViewOrigin.Schedule,
+						visitDate: startAt,
+						visitAssignment: item.assignedUsers.nodes.map((user) => user.id),
+					});
+				case "assessment":
+					if (item.request) return open(REQUEST_VIEW_ROUTE, { requestId: item.request.id });
+					return alerts.alert(formatMessage(messages.permissionErrorMessage));
+				case "event":
+					return open(EVENT_VIEW_ROUTE, {
+						title: title ?? "",
+						...(typeof description === "string" && { description }),
+						allDay,
+						// Its screen writes them by the phone's clock: as they are here, they show the block's hours.
+						startAt,
+						endAt,
+						recurringSummary,
+					});
+			}
+		},
+		[formatMessage],
+	);
+	return { onPressScheduledItem };
+}

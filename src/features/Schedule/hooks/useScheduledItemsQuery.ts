@@ -1,0 +1,43 @@
+import { useQuery } from "@apollo/client/react";
+import { useMemo } from "react";
+import { SCHEDULED_ITEMS_QUERY } from "@/graphql/documents";
+import type {
+	ScheduledItemsQuery,
+	ScheduledItemsQueryVariables,
+} from "@/graphql/documents/schedule.generated";
+import { useAuthorize } from "@/modules/Authentication/authorization";
+import type { ScheduleMember } from "@/providers/ScheduleStore";
+import { useEncodedUserId } from "@/providers/User";
+
+type Options = useQuery.Options<ScheduledItemsQuery, ScheduledItemsQueryVariables> & {
+	variables: ScheduledItemsQueryVariables;
+};
+
+/** What the phone holds at once, and the service's word on it; any option can be replaced. */
+export const useScheduledItemsQuery = (options: Options) =>
+	useQuery(SCHEDULED_ITEMS_QUERY, {
+		fetchPolicy: "cache-and-network",
+		nextFetchPolicy: "cache-first",
+		...options,
+	});
+
+/** Asks for a stretch of time. The same stretch gives the same variables, by which an answer is found again. */
+export function useScheduledItemsVariables(members: readonly ScheduleMember[]) {
+	const { can } = useAuthorize();
+	const authenticatedUserId = useEncodedUserId() ?? "";
+	const canViewJobs = can("viewJobs");
+	const canViewRequests = can("viewRequests");
+	return useMemo(
+		() =>
+			({ startAt, endAt }: { startAt: Date; endAt: Date }): ScheduledItemsQueryVariables => ({
+				startAt: startAt.toISOString(),
+				endAt: endAt.toISOString(),
+				assignedTo: members.map(({ id }) => id),
+				authenticatedUserId,
+				canViewJobs,
+				canViewRequests,
+				includeLatestTimeSheetEntry: true,
+			}),
+		[members, authenticatedUserId, canViewJobs, canViewRequests],
+	);
+}

@@ -1,0 +1,64 @@
+import { useSubscription } from "@apollo/client/react";
+import { useEffect, useMemo, useRef } from "react";
+import { useMissedNews } from "@/graphql/clients";
+import { SCHEDULE_DID_CHANGE_SUBSCRIPTION } from "@/graphql/documents";
+import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
+import { useCameBackOnlineAfter } from "@/providers/NetInfo";
+import { handleScheduleViewRefresh, type ScheduleRefresh } from "./scheduleRefresh";
+
+/**
+ * Keeps what a screen shows of a stretch of the schedule up to date: when somebody changes it, and when
+ * news may have been missed, because nobody looked at the app or the line was down.
+ */
+export function useScheduledItemsSubscription({
+	hasPermission = true,
+	refetch,
+	...range
+}: ScheduleRefresh & { hasPermission?: boolean }): void {
+	const fetchAgain = useOneAtATime(refetch, `${+range.startAt} ${+range.endAt}`);
+	useSubscription(SCHEDULE_DID_CHANGE_SUBSCRIPTION, {
+		skip: !hasPermission,
+		// Each message would draw the whole schedule again.
+		ignoreResults: true,
+		onData: ({ data }) =>
+			handleScheduleViewRefresh({
+				...range,
+				refetch: fetchAgain,
+				subscriptionDidChangePayload: data.data?.scheduleDidChange,
+			}),
+	});
+	useMissedNews(fetchAgain);
+	useOnAppActiveState(fetchAgain);
+	useCameBackOnlineAfter(fetchAgain, 1);
+}
+
+/**
+ * Changes come in bursts, such as when the office moves a whole day. The first one fetches at once; those
+ * that come before the answer share one more fetch after it, as the answer may not know of them yet.
+ */
+function useOneAtATime(fetch: () => unknown, range: string): () => void {
+	const latest = useRef(fetch);
+	useEffect(() => {
+		latest.current = fetch;
+	});
+	// Another day doesn't wait for the answer of the last one.
+	// biome-ignore lint/correctness/useExhaustiveDependencies: begins anew for each range
+	return useMemo(() => {
+		let isFetching = false;
+		let isOutdated = false;
+		return async () => {
+			isOutdated = true;
+			if (isFetching) return;
+			isFetching = true;
+			while (isOutdated) {
+				isOutdated = false;
+				try {
+					await latest.current();
+				} catch {
+					// The query itself tells of its failure.
+				}
+			}
+			isFetching = false;
+		};
+	}, [range]);
+}

@@ -1,0 +1,1 @@
+export { useScheduleViewStorage, useSyncScheduleViewWithStorage } from "./scheduleViewStorage";

@@ -1,0 +1,78 @@
+import { useEffect } from "react";
+import { useAuthorize } from "@/modules/Authentication/authorization";
+import { generateLocalCacheKey, LocalCacheKeys } from "@/providers/LocalCache";
+import {
+	type ScheduleMember,
+	type ScheduleState,
+	SelectedScheduleView,
+	useDefaultAssignee,
+	useScheduleStoreSubscription,
+	useSetScheduleStore,
+} from "@/providers/ScheduleStore";
+import { storage } from "@/utils/storage";
+
+type Choices = Pick<
+	ScheduleState,
+	"selectedView" | "selectedAssignedUsers" | "isWeekendHidden" | "showUnscheduled"
+>;
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+	typeof value === "object" && value !== null && !Array.isArray(value);
+const isText = (value: unknown): value is string =>
+	typeof value === "string" && value.trim() !== "";
+
+export const isSelectedView = (value: unknown): value is SelectedScheduleView =>
+	Object.values<unknown>(SelectedScheduleView).includes(value);
+export const isAssignedUser = (value: unknown): value is ScheduleMember =>
+	isRecord(value) && isText(value.id) && isRecord(value.name) && isText(value.name.full);
+export const isAssignedUsers = (value: unknown): value is ScheduleMember[] =>
+	Array.isArray(value) && value.length > 0 && value.every(isAssignedUser);
+
+const keyOf = (userId: string) => generateLocalCacheKey(LocalCacheKeys.SCHEDULE, { userId });
+
+/** What can be used of the stored choices; each one that can't is left out by itself. */
+function storedChoices(userId: string, canManageSchedule: boolean): Partial<Choices> {
+	const stored: Partial<Record<keyof Choices, unknown>> = storage.readObject(keyOf(userId)) ?? {};
+	const { selectedView, selectedAssignedUsers, isWeekendHidden, showUnscheduled } = stored;
+	return {
+		...(isSelectedView(selectedView) && { selectedView }),
+		// Whoever may not manage the schedule sees his own.
+		...(canManageSchedule && isAssignedUsers(selectedAssignedUsers) && { selectedAssignedUsers }),
+		...(typeof isWeekendHidden === "boolean" && { isWeekendHidden }),
+		...(typeof showUnscheduled === "boolean" && { showUnscheduled }),
+	};
+}
+
+/** Shows the schedule as this person left it. */
+export function useScheduleViewStorage(): void {
+	const [member] = useDefaultAssignee();
+	const set = useSetScheduleStore();
+	const { getState } = useScheduleStoreSubscription();
+	const { can } = useAuthorize();
+	const canManageSchedule = can("manageSchedule");
+	useEffect(() => {
+		const choices = storedChoices(member.id, canManageSchedule);
+		set({ ...getState(), selectedAssignedUsers: [member], ...choices });
+	}, [member, canManageSchedule, set, getState]);
+}
+
+/** Keeps each later choice on the phone. */
+export function useSyncScheduleViewWithStorage(): void {
+	const { subscribe, getState } = useScheduleStoreSubscription();
+	const [, userId = ""] = useDefaultAssignee();
+	useEffect(
+		() =>
+			subscribe(() => {
+				const { selectedView, selectedAssignedUsers, isWeekendHidden, showUnscheduled } =
+					getState();
+				const choices: Choices = {
+					selectedView,
+					selectedAssignedUsers,
+					isWeekendHidden,
+					showUnscheduled,
+				};
+				storage.write(keyOf(userId), { ...choices });
+			}),
+		[subscribe, getState, userId],
+	);
+}

@@ -1,0 +1,17 @@
+/** Half an hour of the grid. */
+export const SCHEDULE_GRID_HEIGHT = 50;
+export const HOUR_HEIGHT = 100;
+export const MINUTE_SCALE = HOUR_HEIGHT / 60;
+/** The free band above midnight, where the first hour's label begins. */
+export const SCHEDULE_GRID_EMPTY_TOPBOX = 25;
+/** The width of the hours beside the grid, and of whatever lines up with them. */
+export const SCHEDULE_GRID_FLEX_BASIS = 55;
+/** Minutes that the shortest appointment is drawn with. */
+export const MINIMUM_DURATION = 15;
+export const ANYTIME_HEIGHT = 40;
+export const COLLAPSED_ANYTIME_HEIGHT = 20;
+export const SELECTED_USER_NAME_WITH_COUNT_HEIGHT = 53;
+export const TEAM_VIEW_USERNAME_HEIGHT = 28;
+export const WEEK_VIEW_SCROLLVIEW_HEIGHT = 120;
+export const ONE_HOUR = 60;
+export const HALF_HOUR = 30;

@@ -1,0 +1,76 @@
+import type { ScheduledItemsQuery } from "@/graphql/documents/schedule.generated";
+import { toPresentableDate } from "@/utils/format";
+
+export type ScheduledItemNode = ScheduledItemsQuery["scheduledItems"]["nodes"][number];
+type Typename = ScheduledItemNode["__typename"];
+type Of<Name extends Typename> = Extract<ScheduledItemNode, { __typename: Name }>;
+export type ScheduledItemProperty = NonNullable<Of<"Visit">["visitProperty"]>;
+
+/** A visit, task, assessment or event, with its times as the account's clock shows them. */
+export interface ScheduledItem {
+	__typename: Typename;
+	typename: Lowercase<Typename>;
+	id: string;
+	title: string | null;
+	/** Nobody has chosen the title. */
+	isDefaultTitle: boolean;
+	isComplete: boolean;
+	/** On that day, but at no time of it. */
+	allDay: boolean;
+	overrideOrder: number | null;
+	assignedUsers: ScheduledItemNode["assignedUsers"];
+	/** Dates that show the account's time on the phone, and their texts. */
+	startAtDate: Date;
+	endAtDate: Date;
+	startAt: string;
+	endAt: string;
+	clientName?: string;
+	property?: ScheduledItemProperty | null;
+	instructions?: string | null;
+	jobTitle?: string | null;
+	jobSource?: string | null;
+	/** Of an assessment; absent for whoever may not see requests. */
+	request?: { id: string };
+	description?: string | null;
+	recurringSummary?: string | null;
+}
+
+function fieldsOfKind(node: ScheduledItemNode) {
+	switch (node.__typename) {
+		case "Visit":
+			return {
+				clientName: node.visitClient?.name,
+				property: node.visitProperty,
+				jobTitle: node.job?.title,
+				jobSource: node.job?.source,
+			};
+		case "Task":
+			return { clientName: node.taskClient?.name, property: node.taskProperty };
+		case "Assessment":
+			return { clientName: node.assessmentClient?.name, property: node.assessmentProperty };
+		case "Event":
+			return { recurringSummary: node.recurringSummary };
+	}
+}
+
+/** An appointment without a start or an end is placed at the present moment. */
+export function toScheduledItem(node: ScheduledItemNode, timeZone: string): ScheduledItem {
+	const toPresentable = toPresentableDate(timeZone);
+	const startAtDate = toPresentable(node.startAt ?? Date.now());
+	const endAtDate = toPresentable(node.endAt ?? Date.now());
+	return {
+		...node,
+		...fieldsOfKind(node),
+		startAt: startAtDate.toISOString(),
+		endAt: endAtDate.toISOString(),
+		startAtDate,
+		endAtDate,
+		typename: node.__typename.toLowerCase() as Lowercase<Typename>,
+	};
+}
+
+export const isType =
+	(typename: Typename) =>
+	(item: Pick<ScheduledItem, "__typename">): boolean =>
+		item.__typename === typename;
+export const isEvent = isType("Event");

@@ -1,0 +1,195 @@
+import { memo, type RefObject, useCallback, useMemo } from "react";
+import { ScrollView, View } from "react-native";
+import { ErrorBanner } from "@/components/LoadAndError";
+import type { ScheduleMember } from "@/providers/ScheduleStore";
+import { buildThemedStyles } from "@/tessaline";
+import { useProfileFlow } from "@/utils/profiling";
+import { AnytimeSection } from "../../components/AnytimeSection";
+import {
+	CurrentTimeIndicator,
+	type PressedSlot,
+	ScheduleColumn,
+	ScheduleDayGrid,
+	SelectedTimeSlotOpacity,
+	TimeOfDaySideBar,
+	useDayViewGrid,
+	useScrollSync,
+} from "../../components/DayGrid";
+import { ScheduleActivityIndicator } from "../../components/ScheduleActivityIndicator";
+import {
+	ScheduleAppointmentsBottomSheet,
+	type SchedulingBottomSheetHandle,
+} from "../../components/ScheduleAppointmentsBottomSheet";
+import { ScheduleTimezoneBanner } from "../../components/ScheduleTimezoneBanner";
+import { useScheduleView } from "../../hooks/useScheduleView";
+import type { ScheduledItem } from "../../utils/toScheduledItem";
+import { ScheduleColumnHeader } from "../ListView";
+import { DayViewHeaderBar } from "./DayViewHeaderBar";
+import { type DayProps, nothing } from "./types";
+
+/** One member's day on the hours. */
+export function DayView({
+	schedule,
+	anytimeExpanded,
+	onToggleAnytime,
+	currentDate,
+	loading,
+	error,
+	calendar,
+	user,
+}: DayProps & { user: ScheduleMember }) {
+	const styles = useStyles();
+	const { anytime, scheduled } = schedule[user.id] ?? nothing;
+	const assignedUsers = useMemo(() => [user], [user]);
+	const grid = useDayViewGrid({ currentDate, assignedUsers });
+	const { onPressScheduleGrid } = grid;
+	const onPressScheduleGridForUser = useCallback(
+		(index: number) => onPressScheduleGrid(index, 0),
+		[onPressScheduleGrid],
+	);
+	const { onPressScheduledItem } = useScheduleView();
+	useProfileFlow({
+		flowName: "SCHEDULE_SELECT_DATE",
+		stepName: "PAINTED DayView",
+		logFlow: !loading,
+	});
+	return (
+		<View testID="DayView" style={styles.page} onLayout={grid.onPageLayout}>
+			<ScheduleActivityIndicator loading={loading} />
+			{calendar}
+			<ErrorBanner error={error} />
+			<ScheduleTimezoneBanner />
+			<DayViewHeader
+				anytimeItems={anytime}
+				scheduledItems={scheduled}
+				user={user}
+				loading={loading}
+				anytimeExpanded={anytimeExpanded}
+				containerHeight={grid.containerHeight}
+				onToggleAnytime={onToggleAnytime}
+				onPressScheduledItem={onPressScheduledItem}
+			/>
+			<DayViewScrollView
+				currentDate={currentDate}
+				scheduledItems={scheduled}
+				slot={grid.slot}
+				bottomSheetRef={grid.bottomSheetRef}
+				onPressScheduleGridForUser={onPressScheduleGridForUser}
+				onPressScheduledItem={onPressScheduledItem}
+			/>
+		</View>
+	);
+}
+
+interface HeaderProps extends Pick<DayProps, "loading" | "anytimeExpanded" | "onToggleAnytime"> {
+	anytimeItems: readonly ScheduledItem[];
+	scheduledItems: readonly ScheduledItem[];
+	user: ScheduleMember;
+	containerHeight: number;
+	onPressScheduledItem: (item: ScheduledItem) => void;
+}
+
+const DayViewHeader = memo(function DayViewHeader({
+	anytimeItems,
+	scheduledItems,
+	user,
+	loading,
+	anytimeExpanded,
+	containerHeight,
+	onToggleAnytime,
+	onPressScheduledItem,
+}: HeaderProps) {
+	const styles = useStyles();
+	const hasAnytime = anytimeItems.length > 0;
+	return (
+		<DayViewHeaderBar>
+			<View testID={`columnHeaderFor${user.id}`} style={styles.header}>
+				<ScheduleColumnHeader
+					items={[...anytimeItems, ...scheduledItems]}
+					user={user}
+					loading={loading}
+				/>
+				{hasAnytime ? (
+					<View style={styles.anytime}>
+						<AnytimeSection
+							items={anytimeItems}
+							expanded={anytimeExpanded}
+							maximumHeight={containerHeight}
+							onToggle={onToggleAnytime}
+							onPress={onPressScheduledItem}
+						/>
+					</View>
+				) : null}
+			</View>
+		</DayViewHeaderBar>
+	);
+});
+
+interface ScrollProps {
+	currentDate: Date;
+	scheduledItems: readonly ScheduledItem[];
+	slot: PressedSlot;
+	bottomSheetRef: RefObject<SchedulingBottomSheetHandle>;
+	onPressScheduleGridForUser: (index: number) => void;
+	onPressScheduledItem: (item: ScheduledItem) => void;
+}
+
+const DayViewScrollView = memo(function DayViewScrollView({
+	currentDate,
+	scheduledItems,
+	slot,
+	bottomSheetRef,
+	onPressScheduleGridForUser,
+	onPressScheduledItem,
+}: ScrollProps) {
+	const styles = useStyles();
+	const { scrollGridRef, scrollToInitialPosition, scrollHandler } = useScrollSync(currentDate);
+	return (
+		<>
+			<ScrollView
+				ref={scrollGridRef}
+				testID="dayViewScroll"
+				bounces={false}
+				scrollEventThrottle={100}
+				onLayout={scrollToInitialPosition}
+				onScroll={scrollHandler}
+				style={styles.scroll}
+				contentContainerStyle={styles.row}
+			>
+				<TimeOfDaySideBar />
+				<View testID="dayViewScheduleColumn" style={styles.column}>
+					<SelectedTimeSlotOpacity slot={slot} member={0} />
+					<ScheduleDayGrid onPressDayGrid={onPressScheduleGridForUser} />
+					<View pointerEvents="box-none" style={styles.blocks}>
+						<ScheduleColumn
+							activeDate={currentDate}
+							items={scheduledItems}
+							onPress={onPressScheduledItem}
+						/>
+					</View>
+					<CurrentTimeIndicator date={currentDate} />
+				</View>
+			</ScrollView>
+			<ScheduleAppointmentsBottomSheet ref={bottomSheetRef} />
+		</>
+	);
+});
+
+const useStyles = buildThemedStyles((tokens) => ({
+	page: { flex: 1, backgroundColor: tokens["color-surface"] },
+	header: { flex: 1 },
+	anytime: {
+		paddingHorizontal: tokens["space-base"],
+		paddingBottom: tokens["space-small"],
+	},
+	scroll: { flex: 1 },
+	row: { flexDirection: "row" },
+	column: { flex: 1 },
+	blocks: {
+		position: "absolute",
+		top: 0,
+		bottom: 0,
+		left: tokens["space-smaller"],
+		right: 0,
+	},
+}));

@@ -1,0 +1,25 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { ScheduleShadow } from "@/components/ScheduleShadow";
+import { buildThemedStyles } from "@/tessaline";
+
+/** Stays above the hours while they scroll. */
+export function DayViewHeaderBar({ children }: { children: ReactNode }) {
+	return (
+		<View style={useStyles().bar}>
+			{children}
+			<ScheduleShadow />
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	bar: {
+		flexDirection: "row",
+		backgroundColor: tokens["color-white"],
+		borderTopWidth: tokens["border-base"],
+		borderBottomWidth: tokens["border-base"],
+		borderColor: tokens["color-border"],
+		zIndex: tokens["elevation-base"],
+	},
+}));

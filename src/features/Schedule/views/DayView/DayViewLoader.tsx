@@ -1,0 +1,28 @@
+import { memo } from "react";
+import type { ScheduleMember } from "@/providers/ScheduleStore";
+import { DayView } from "./DayView";
+import { TeamView } from "./TeamView";
+import type { AnytimeCounts, DayProps } from "./types";
+import { useDayView } from "./useDayView";
+
+interface Props extends Omit<DayProps, "anytimeExpanded" | "onToggleAnytime" | "currentDate"> {
+	/** At least one. */
+	users: readonly ScheduleMember[];
+	selectedDate: Date;
+	anytimeCountPerUser: AnytimeCounts;
+}
+
+/** One member's day, or those of several side by side. */
+export const DayViewLoader = memo(function DayViewLoader({
+	users,
+	selectedDate,
+	anytimeCountPerUser,
+	...rest
+}: Props) {
+	const day = { ...rest, ...useDayView(), currentDate: selectedDate };
+	const [user] = users;
+	if (users.length > 1) {
+		return <TeamView {...day} users={users} anytimeCountPerUser={anytimeCountPerUser} />;
+	}
+	return user ? <DayView {...day} user={user} /> : null;
+});

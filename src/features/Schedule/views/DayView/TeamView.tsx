@@ -1,0 +1,219 @@
+import { memo, type ReactNode, useCallback, useRef } from "react";
+import { Animated, Platform, ScrollView, View } from "react-native";
+import { ErrorBanner } from "@/components/LoadAndError";
+import type { ScheduleMember } from "@/providers/ScheduleStore";
+import { buildThemedStyles } from "@/tessaline";
+import { AnytimeSection, AnytimeToggleRow } from "../../components/AnytimeSection";
+import {
+	CurrentTimeIndicator,
+	type PressedSlot,
+	ScheduleColumn,
+	ScheduleDayGrid,
+	SelectedTimeSlotOpacity,
+	TimeOfDaySideBar,
+	useDayViewGrid,
+	useScrollSync,
+} from "../../components/DayGrid";
+import { ScheduleActivityIndicator } from "../../components/ScheduleActivityIndicator";
+import { ScheduleAppointmentsBottomSheet } from "../../components/ScheduleAppointmentsBottomSheet";
+import { useScheduleView } from "../../hooks/useScheduleView";
+import { SCHEDULE_GRID_FLEX_BASIS } from "../../utils/constants";
+import type { ScheduledItem } from "../../utils/toScheduledItem";
+import { ScheduleColumnHeader, useWidthForMemberCount } from "../ListView";
+import { DayViewHeaderBar } from "./DayViewHeaderBar";
+import { getSpacingByMemberCount, useAnytimeConditionals } from "./teamColumns";
+import { type AnytimeCounts, type DayProps, nothing } from "./types";
+
+interface Props extends DayProps {
+	users: readonly ScheduleMember[];
+	anytimeCountPerUser: AnytimeCounts;
+}
+
+/** Several members' days side by side on the same hours. */
+export function TeamView({
+	users,
+	schedule,
+	anytimeExpanded,
+	onToggleAnytime,
+	currentDate,
+	loading,
+	error,
+	calendar,
+	anytimeCountPerUser,
+}: Props) {
+	const styles = useStyles();
+	const grid = useDayViewGrid({ currentDate, assignedUsers: users });
+	const { onPressScheduledItem } = useScheduleView();
+	const { scrollGridRef, scrollToInitialPosition, scrollHandler } = useScrollSync(currentDate);
+	const { columnWidth } = useWidthForMemberCount(users.length, SCHEDULE_GRID_FLEX_BASIS);
+	const { someUserHasAny, someUserHasMultiple } = useAnytimeConditionals(
+		anytimeCountPerUser,
+		users,
+	);
+	const xOffSet = useRef(new Animated.Value(0)).current;
+	const followColumns = useRef(
+		Animated.event([{ nativeEvent: { contentOffset: { x: xOffSet } } }], {
+			useNativeDriver: Platform.OS !== "web",
+		}),
+	).current;
+	const column = { width: columnWidth };
+	const spacing = { paddingHorizontal: getSpacingByMemberCount(users.length) };
+
+	return (
+		<View testID="TeamView" style={styles.page} onLayout={grid.onPageLayout}>
+			<ScheduleActivityIndicator loading={loading} />
+			{calendar}
+			<ErrorBanner error={error} />
+			<DayViewHeaderBar>
+				<View style={styles.corner} />
+				<AboveColumns xOffSet={xOffSet}>
+					{users.map((user) => {
+						const { anytime, scheduled } = schedule[user.id] ?? nothing;
+						return (
+							<View
+								key={user.id}
+								testID={`columnHeaderFor${user.id}`}
+								style={[styles.header, column]}
+							>
+								<ScheduleColumnHeader
+									isNarrow
+									items={[...anytime, ...scheduled]}
+									user={user}
+									loading={loading}
+								/>
+							</View>
+						);
+					})}
+				</AboveColumns>
+			</DayViewHeaderBar>
+			{someUserHasAny ? (
+				<AnytimeToggleRow
+					expanded={anytimeExpanded}
+					onToggle={onToggleAnytime}
+					showToggle={someUserHasMultiple}
+				>
+					<AboveColumns xOffSet={xOffSet}>
+						{users.map(({ id }) => (
+							<View key={id} style={[styles.header, styles.anytime, column, spacing]}>
+								<AnytimeSection
+									items={(schedule[id] ?? nothing).anytime}
+									expanded={anytimeExpanded}
+									maximumHeight={grid.containerHeight}
+									onPress={onPressScheduledItem}
+								/>
+							</View>
+						))}
+					</AboveColumns>
+				</AnytimeToggleRow>
+			) : null}
+			<ScrollView
+				ref={scrollGridRef}
+				testID="teamViewScroll"
+				bounces={false}
+				scrollEventThrottle={100}
+				onLayout={scrollToInitialPosition}
+				onScroll={scrollHandler}
+				style={styles.fill}
+				contentContainerStyle={styles.row}
+			>
+				<TimeOfDaySideBar />
+				<View style={styles.fill}>
+					<Animated.ScrollView
+						horizontal
+						testID="teamViewColumns"
+						bounces={false}
+						showsHorizontalScrollIndicator={false}
+						// Without it a browser reports a fifth of the way only, and the names lag behind.
+						scrollEventThrottle={16}
+						onScroll={followColumns}
+					>
+						{users.map((user, member) => (
+							<MemberColumn
+								key={user.id}
+								member={member}
+								width={columnWidth}
+								currentDate={currentDate}
+								items={(schedule[user.id] ?? nothing).scheduled}
+								slot={grid.slot}
+								onPressScheduleGrid={grid.onPressScheduleGrid}
+								onPressScheduledItem={onPressScheduledItem}
+							/>
+						))}
+					</Animated.ScrollView>
+					<CurrentTimeIndicator date={currentDate} />
+				</View>
+			</ScrollView>
+			<ScheduleAppointmentsBottomSheet ref={grid.bottomSheetRef} />
+		</View>
+	);
+}
+
+/** Moves sideways with the columns below it. */
+function AboveColumns({ xOffSet, children }: { xOffSet: Animated.Value; children: ReactNode }) {
+	const styles = useStyles();
+	const translateX = useRef(Animated.multiply(xOffSet, -1)).current;
+	return (
+		<View style={styles.clip}>
+			<Animated.View style={[styles.row, { transform: [{ translateX }] }]}>
+				{children}
+			</Animated.View>
+		</View>
+	);
+}
+
+interface ColumnProps {
+	member: number;
+	width: number;
+	currentDate: Date;
+	items: readonly ScheduledItem[];
+	slot: PressedSlot;
+	onPressScheduleGrid: (index: number, member: number, showName: boolean) => void;
+	onPressScheduledItem: (item: ScheduledItem) => void;
+}
+
+const MemberColumn = memo(function MemberColumn({
+	member,
+	width,
+	currentDate,
+	items,
+	slot,
+	onPressScheduleGrid,
+	onPressScheduledItem,
+}: ColumnProps) {
+	const styles = useStyles();
+	const onPressDayGrid = useCallback(
+		(index: number) => onPressScheduleGrid(index, member, true),
+		[onPressScheduleGrid, member],
+	);
+	return (
+		<View style={[styles.column, { width }]}>
+			<SelectedTimeSlotOpacity slot={slot} member={member} />
+			<ScheduleDayGrid onPressDayGrid={onPressDayGrid} />
+			<View pointerEvents="box-none" style={styles.blocks}>
+				<ScheduleColumn activeDate={currentDate} items={items} onPress={onPressScheduledItem} />
+			</View>
+		</View>
+	);
+});
+
+const useStyles = buildThemedStyles((tokens) => ({
+	page: { flex: 1, backgroundColor: tokens["color-surface"] },
+	fill: { flex: 1 },
+	row: { flexDirection: "row" },
+	clip: { flex: 1, overflow: "hidden" },
+	corner: {
+		width: SCHEDULE_GRID_FLEX_BASIS,
+		borderRightWidth: tokens["border-base"],
+		borderRightColor: tokens["color-border"],
+	},
+	header: { borderRightWidth: tokens["border-base"], borderRightColor: tokens["color-border"] },
+	anytime: { paddingVertical: tokens["space-smaller"] },
+	column: { borderRightWidth: tokens["border-base"], borderRightColor: tokens["color-border"] },
+	blocks: {
+		position: "absolute",
+		top: 0,
+		bottom: 0,
+		left: tokens["space-smaller"],
+		right: 0,
+	},
+}));

@@ -1,0 +1,1 @@
+export { DayViewLoader as DayView } from "./DayViewLoader";

@@ -1,0 +1,20 @@
+import type { ReactElement } from "react";
+import type { ViewError } from "@/components/LoadAndError";
+import type { ScheduleMember } from "@/providers/ScheduleStore";
+import type { DaySchedule, MemberSchedule } from "../../utils/buildDaySchedule";
+
+/** What the one-member page and the team's have in common. */
+export interface DayProps {
+	schedule: DaySchedule;
+	anytimeExpanded: boolean;
+	onToggleAnytime: () => void;
+	currentDate: Date;
+	loading: boolean;
+	error: ViewError;
+	/** The month calendar, folded or open. */
+	calendar: ReactElement;
+}
+
+export type AnytimeCounts = Partial<Record<ScheduleMember["id"], number>>;
+
+export const nothing: MemberSchedule = { anytime: [], scheduled: [] };

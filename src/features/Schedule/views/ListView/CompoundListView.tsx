@@ -1,0 +1,109 @@
+import { memo, type ReactElement } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { ErrorBanner, type ViewError } from "@/components/LoadAndError";
+import { ScheduleShadow } from "@/components/ScheduleShadow";
+import type { ScheduleTimeSheetEntryFragment } from "@/graphql/documents/schedule.generated";
+import type { ScheduleMember } from "@/providers/ScheduleStore";
+import { useEncodedUserId } from "@/providers/User";
+import { ScheduleActivityIndicator } from "../../components/ScheduleActivityIndicator";
+import { ScheduleTimezoneBanner } from "../../components/ScheduleTimezoneBanner";
+import type { DaySchedule, MemberSchedule } from "../../utils/buildDaySchedule";
+import { ListView } from "./ListView";
+import { ScheduleColumnHeader } from "./ScheduleColumnHeader";
+import { useWidthForMemberCount } from "./useWidthForMemberCount";
+
+interface DayProps {
+	selectedAssignedUsers: readonly ScheduleMember[];
+	tickingVisitTimer?: ScheduleTimeSheetEntryFragment;
+	schedule: DaySchedule;
+	loading: boolean;
+}
+
+const nothing: MemberSchedule = { anytime: [], scheduled: [] };
+
+const SingleUserView = memo(function SingleUserView({
+	selectedAssignedUsers: [user],
+	schedule,
+	...rest
+}: DayProps) {
+	if (!user) return null;
+	const { anytime, scheduled } = schedule[user.id] ?? nothing;
+	return (
+		<>
+			<View>
+				<ScheduleColumnHeader
+					isListView
+					items={[...anytime, ...scheduled]}
+					user={user}
+					loading={rest.loading}
+				/>
+				<ScheduleShadow />
+			</View>
+			<ListView {...rest} anytimeItems={anytime} scheduledItems={scheduled} />
+		</>
+	);
+});
+
+const TeamListView = memo(function TeamListView({
+	selectedAssignedUsers,
+	tickingVisitTimer,
+	schedule,
+	loading,
+}: DayProps) {
+	const { columnWidth } = useWidthForMemberCount(selectedAssignedUsers.length);
+	const signedInUserId = useEncodedUserId();
+	return (
+		<FlatList
+			horizontal
+			bounces={false}
+			data={selectedAssignedUsers}
+			keyExtractor={({ id }) => id}
+			renderItem={({ item: user }) => {
+				const { anytime, scheduled } = schedule[user.id] ?? nothing;
+				return (
+					<View style={{ width: columnWidth }}>
+						<View>
+							<ScheduleColumnHeader
+								isListView
+								items={[...scheduled, ...anytime]}
+								user={user}
+								loading={loading}
+							/>
+							<ScheduleShadow />
+						</View>
+						<ListView
+							anytimeItems={anytime}
+							scheduledItems={scheduled}
+							shouldShowDescription={false}
+							tickingVisitTimer={user.id === signedInUserId ? tickingVisitTimer : undefined}
+							loading={loading}
+						/>
+					</View>
+				);
+			}}
+		/>
+	);
+});
+
+interface Props extends DayProps {
+	calendar: ReactElement;
+	error: ViewError;
+}
+
+/** The day as a list, with a column for each member when several are chosen. */
+export function CompoundListView({ calendar, error, ...day }: Props) {
+	const List = day.selectedAssignedUsers.length > 1 ? TeamListView : SingleUserView;
+	return (
+		<View style={styles.fill}>
+			<ScheduleActivityIndicator loading={day.loading} />
+			{calendar}
+			<ErrorBanner error={error} />
+			<ScheduleTimezoneBanner />
+			<View style={styles.fill}>
+				<List {...day} />
+			</View>
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,3 @@
+export { CompoundListView } from "./CompoundListView";
+export { ScheduleColumnHeader } from "./ScheduleColumnHeader";
+export { useWidthForMemberCount } from "./useWidthForMemberCount";

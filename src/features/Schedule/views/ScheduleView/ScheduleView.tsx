@@ -1,0 +1,76 @@
+import { useCallback, useEffect } from "react";
+import { BackHandler, StyleSheet, View } from "react-native";
+import { BottomTabsLoader, ViewWithBottomPadding } from "@/components/BottomTabs";
+import { Loading } from "@/components/LoadAndError";
+import { MiniWeek } from "@/components/MiniWeek";
+import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
+import { navigateBack } from "@/navigation/routes";
+import { useOfflineTracking } from "@/providers/OfflineTracking";
+import {
+	ScrollSyncContextProvider,
+	SelectedScheduleView,
+	useInitializeScheduleStore,
+} from "@/providers/ScheduleStore";
+import { useUserContext } from "@/providers/User";
+import { EmptyState, useOnMount } from "@/tessaline";
+import { Analytics } from "@/utils/analytics";
+import { SchedulingExperimentViewSelector } from "../../components/ViewSelector";
+import { useSelectedScheduleView } from "../../hooks/useSelectedScheduleView";
+import { useScheduleViewStorage, useSyncScheduleViewWithStorage } from "../../store";
+import { ScheduleHeader } from "./ScheduleHeader";
+import { SingleDayView } from "./SingleDayView";
+import { useScheduleViewVoiceControl } from "./useScheduleViewVoiceControl";
+
+/** The first screen of the Schedule tab. */
+export function ScheduleView() {
+	const { user, loading } = useUserContext();
+	const { trackOfflinePageVisit } = useOfflineTracking();
+	useInitializeScheduleStore();
+	useScheduleViewVoiceControl();
+	useOnMount(() => trackOfflinePageVisit("schedule"));
+	if (loading || !user.id || !user.name) return <Loading testID="LoadingUser" />;
+	return (
+		<BottomTabsLoader>
+			<ScrollSyncContextProvider>
+				<ScheduleViewWithUser isAdmin={user.admin} />
+			</ScrollSyncContextProvider>
+		</BottomTabsLoader>
+	);
+}
+
+function ScheduleViewWithUser({ isAdmin }: { isAdmin: boolean }) {
+	useScheduleViewStorage();
+	useSyncScheduleViewWithStorage();
+	// For others this is the first screen: there is nothing to go back to.
+	const goBack = useCallback(() => (isAdmin ? navigateBack() : BackHandler.exitApp()), [isAdmin]);
+	useHardwareBackButton(goBack);
+	useEffect(() => {
+		void Analytics.trackIntercomEvent("schedule_view_loaded");
+	}, []);
+	return (
+		<View style={styles.screen}>
+			<ScheduleHeader />
+			<SchedulingExperimentViewSelector />
+			<View style={styles.strip}>
+				<MiniWeek />
+			</View>
+			<InternalScheduleView />
+		</View>
+	);
+}
+
+function InternalScheduleView() {
+	const [selectedView] = useSelectedScheduleView();
+	// Its own work draws the map, under the tab bar too.
+	if (selectedView === SelectedScheduleView.Map) return <EmptyState icon="address" title="Map" />;
+	return (
+		<ViewWithBottomPadding>
+			<SingleDayView view={selectedView} />
+		</ViewWithBottomPadding>
+	);
+}
+
+const styles = StyleSheet.create({
+	screen: { flex: 1 },
+	strip: { zIndex: 2, elevation: 2 },
+});

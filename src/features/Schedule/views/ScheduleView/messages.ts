@@ -1,0 +1,8 @@
+import { defineMessages } from "react-intl";
+
+const id = "features.Schedule.views.ScheduleView";
+
+export const messages = defineMessages({
+	today: { id: `${id}.today`, defaultMessage: "Select today's date" },
+	filter: { id: `${id}.filter`, defaultMessage: "Filter" },
+});

@@ -1,0 +1,49 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { parseISO } from "date-fns";
+import { useEffect } from "react";
+import { useOnSelectDate } from "@/components/MiniWeek";
+import type { RouteParams, SCHEDULE_ROUTE } from "@/navigation/routes";
+import { useAccountContext } from "@/providers/Account";
+import {
+	SelectedScheduleView,
+	useDefaultAssignee,
+	useScheduleStoreSubscription,
+	useSetScheduleStore,
+} from "@/providers/ScheduleStore";
+import { toPresentableDate } from "@/utils/format";
+
+type Params = RouteParams[typeof SCHEDULE_ROUTE];
+
+const VOICE_DELAY = 1000;
+
+/** A request stays on the route for as long as the screen, but people go on from where it has led them. */
+const applied = new WeakSet<object>();
+
+/** The day that the assistant means: it names one of the calendar, or an instant. */
+function dayOf(text: string, timeZone: string): Date | undefined {
+	const isCalendarDay = /^\d{4}-\d{2}-\d{2}$/.test(text);
+	const date = isCalendarDay ? parseISO(text) : toPresentableDate(timeZone)(text);
+	return Number.isNaN(+date) ? undefined : date;
+}
+
+/** Shows what somebody has asked the voice assistant for. */
+export function useScheduleViewVoiceControl(): void {
+	const { params } = useRoute<RouteProp<Record<string, Params>>>();
+	const timeZone = useAccountContext().account.timezone.name;
+	const [self, userId] = useDefaultAssignee();
+	const selectDate = useOnSelectDate();
+	const set = useSetScheduleStore();
+	const { getState } = useScheduleStoreSubscription();
+
+	useEffect(() => {
+		if (!params?.usingVoiceNav || !userId || applied.has(params)) return;
+		applied.add(params);
+		const { selectedDate, selectedUser = self, subView = SelectedScheduleView.Day } = params;
+		const date = selectedDate && dayOf(selectedDate, timeZone);
+		if (date) selectDate(date);
+		setTimeout(
+			() => set({ ...getState(), selectedView: subView, selectedAssignedUsers: [selectedUser] }),
+			VOICE_DELAY,
+		);
+	}, [params, timeZone, self, userId, selectDate, set, getState]);
+}
