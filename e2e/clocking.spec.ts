@@ -60,7 +60,8 @@ test("a day in the cellar counts its eight hours, before and after a restart", a
 	context,
 	business,
 }) => {
-	await business.tell("reset", { now: at(16).toISOString(), tokenLife: 40_000 });
+	// The token has long run out when the phone comes back.
+	await business.tell("reset", { now: at(8).toISOString(), tokenLife: 900 });
 	const { origins } = await storedSession(String(process.env.APP), business.email("maya"));
 	await page.addInitScript((entries) => {
 		for (const { name, value } of entries) localStorage.setItem(name, value);
@@ -81,8 +82,9 @@ test("a day in the cellar counts its eight hours, before and after a restart", a
 	expect(await seen()).toEqual(["Clock In", "Clock Out", "Clock In"]);
 	await page.close();
 
+	await business.tell("set", { now: at(16.02).toISOString() });
 	const restarted = await context.newPage();
-	await restarted.clock.install({ time: at(16.1) });
+	await restarted.clock.install({ time: at(16.02) });
 	await startOffline(restarted);
 	await openTimesheet(restarted);
 	await expect(clock(restarted)).toHaveText("Clock In");

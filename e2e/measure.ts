@@ -7,7 +7,7 @@ const RUNS = 3;
 const ROWS = 1000;
 const email = "maya+bench@greenfield.example";
 
-const LOG_IN = "[data-testid=LandingLogIn]";
+const LOG_IN = "[data-testid=TSL-LandingLogIn-Button]";
 const E_MAIL = "[data-testid=LoginEmail]";
 const TAB = "[role=tab], [role=tablist] a";
 
