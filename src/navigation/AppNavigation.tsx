@@ -1,5 +1,25 @@
+import { useEffect } from "react";
+import { useAuthenticationState } from "@/modules/Authentication/state";
+import { briskoNative } from "@/platform/briskoNative";
+import { device } from "@/platform/device";
 import { RootStackNavigation } from "./stacks/RootStackNavigation";
+import { UnauthenticatedNavigationStack } from "./stacks/UnauthenticatedNavigationStack";
 
+/** One root for people who are signed in and one for all others; neither until it is known which. */
 export function AppNavigation() {
-	return <RootStackNavigation />;
+	const { isInitializing, isAuthenticated, isLoggingOut, shouldJoinTeam } =
+		useAuthenticationState();
+
+	useEffect(() => {
+		if (isInitializing) return;
+		// Takes the start picture away.
+		briskoNative.startApp();
+		device.hideSplash();
+	}, [isInitializing]);
+
+	if (isInitializing) return null;
+	if (isAuthenticated) return <RootStackNavigation />;
+	return (
+		<UnauthenticatedNavigationStack isLoggingOut={isLoggingOut} shouldJoinTeam={shouldJoinTeam} />
+	);
 }

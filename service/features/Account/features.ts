@@ -34,7 +34,7 @@ const names = [
 	"Work Requests",
 ];
 const ofLayout: Record<string, string> = {
-	"Mobile Flattened Nav": "flattened",
+	mobileFlattenedNavEnabled: "flattened",
 	"Mobile Pos Pilot": "pos",
 };
 const off = ["Advanced Client Logging"];

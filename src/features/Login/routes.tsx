@@ -1,3 +1,18 @@
-import type { FeatureRoute } from "@/navigation/routes";
+import {
+	type FeatureRoute,
+	LINK_GOOGLE_ACCOUNT_ROUTE,
+	LOGIN_ROUTE,
+	lazyScreen,
+} from "@/navigation/routes";
 
-export const routes: FeatureRoute[] = [];
+export const routes: FeatureRoute[] = [
+	{
+		name: LOGIN_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/LoginView")).LoginView),
+		options: { gestureEnabled: false },
+	},
+	{
+		name: LINK_GOOGLE_ACCOUNT_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/LinkGoogleAccount")).LinkGoogleAccount),
+	},
+];

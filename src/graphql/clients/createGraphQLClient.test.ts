@@ -31,6 +31,7 @@ test("five queries that may wait share two requests, with every header as the se
 		"Content-Type": "application/json",
 		"X-BRISKO-GRAPHQL-VERSION": "2026-02-17",
 		"x-api-access-token": expect.any(String),
+		"x-api-device-risk-session": expect.any(String),
 		"x-api-in-tovel-beta": "true",
 	});
 	requests.mockRestore();

@@ -1,11 +1,32 @@
-import { NativeEventEmitter, NativeModules } from "react-native";
+import * as Application from "expo-application";
+import { NativeEventEmitter, NativeModules, Platform } from "react-native";
+import { device } from "../device";
 import type { BriskoNative } from "./types";
 
 const native = NativeModules.BriskoNative;
 const emitter = native && new NativeEventEmitter(native);
 
+const forToken = async () => ({
+	deviceString: Platform.OS === "ios" ? "iOS" : "Android",
+	version: device.appVersion(),
+	versionCode: device.buildNumber(),
+});
+const installationId = async () =>
+	Platform.OS === "ios"
+		? ((await Application.getIosIdForVendorAsync()) ?? "")
+		: Application.getAndroidId();
+
 export const briskoNative: BriskoNative = {
 	startApp: () => native?.startApp(),
+	getDeviceInfoForTokenAsync: forToken,
+	getDeviceInfoAsync: async () => ({
+		...(await forToken()),
+		UUID: await installationId(),
+		model: device.model(),
+	}),
+	session: (description) => native?.session(description),
+	logout: () => native?.logout(),
+	getIDFA: async () => (await native?.getIDFA()) ?? "",
 	setOneLinkListenerReady: () => native?.setOneLinkListenerReady(),
 	listen(name, listener) {
 		const subscription = emitter?.addListener(name, listener as (event: unknown) => void);
@@ -13,4 +34,4 @@ export const briskoNative: BriskoNative = {
 	},
 };
 
-export { NATIVE_APP_EVENT_NAME, type NativeEvent } from "./types";
+export { type DeviceInfo, NATIVE_APP_EVENT_NAME, type NativeEvent } from "./types";

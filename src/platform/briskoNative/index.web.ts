@@ -1,9 +1,15 @@
+import { device } from "@/platform/device";
+import { browserStore } from "../browserStore";
 import { outside } from "../outside";
+
 import { type BriskoNative, NATIVE_APP_EVENT_NAME, type NativeEvent } from "./types";
 
 declare module "../outside" {
 	interface Reports {
 		"app started": undefined;
+		/** The names of what the native side was told; the values are the person's own. */
+		"native session": string[];
+		"native logout": undefined;
 	}
 	interface News {
 		/** The values of a link that was opened before the app was installed. */
@@ -27,8 +33,30 @@ outside.listen("deferred link", ({ action, values }) => {
 	deliver();
 });
 
+const forToken = async () => ({
+	deviceString: "Browser",
+	version: device.appVersion(),
+	versionCode: device.buildNumber(),
+});
+
+const installation = browserStore("brisko installation:");
+function installationId(): string {
+	const id = installation.read("id") ?? crypto.randomUUID();
+	installation.write("id", id);
+	return id;
+}
+
 export const briskoNative: BriskoNative = {
 	startApp: () => outside.report("app started", undefined),
+	getDeviceInfoForTokenAsync: forToken,
+	getDeviceInfoAsync: async () => ({
+		...(await forToken()),
+		UUID: installationId(),
+		model: device.model(),
+	}),
+	session: (description) => outside.report("native session", Object.keys(JSON.parse(description))),
+	logout: () => outside.report("native logout", undefined),
+	getIDFA: async () => "",
 	setOneLinkListenerReady() {
 		ready = true;
 		deliver();
@@ -46,4 +74,4 @@ export const briskoNative: BriskoNative = {
 	},
 };
 
-export { NATIVE_APP_EVENT_NAME, type NativeEvent } from "./types";
+export { type DeviceInfo, NATIVE_APP_EVENT_NAME, type NativeEvent } from "./types";

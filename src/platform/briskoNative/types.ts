@@ -12,10 +12,33 @@ export interface NativeEvents {
 
 export const NATIVE_APP_EVENT_NAME = "nativeAppEvent";
 
+export interface DeviceInfoForToken {
+	/** "iOS" or "Android". */
+	deviceString: string;
+	version: string;
+	versionCode: string;
+}
+
+export interface DeviceInfo extends DeviceInfoForToken {
+	/** Of this installation. */
+	UUID: string;
+	model: string;
+	/** Of the service that counts installations; absent when it gives none. */
+	appsFlyerId?: string;
+	advertisingId?: string;
+}
+
 /** The app's own native module. Nobody hears an event that comes while he isn't listening. */
 export interface BriskoNative {
 	/** Android takes its start picture away. Called once, when it is known who is signed in. */
 	startApp(): void;
+	getDeviceInfoForTokenAsync(): Promise<DeviceInfoForToken>;
+	getDeviceInfoAsync(): Promise<DeviceInfo>;
+	/** Tells the native side who is signed in, as JSON. */
+	session(description: string): void;
+	logout(): void;
+	/** The phone's advertising identifier; an empty text when tracking isn't allowed. */
+	getIDFA(): Promise<string>;
 	/** From now on deferred links may be delivered. */
 	setOneLinkListenerReady(): void;
 	listen<Name extends keyof NativeEvents>(

@@ -42,6 +42,9 @@ const add = (notice: DisplayedNotice) => {
 	outside.report("notice shown", notice);
 };
 
+const askPermission = () =>
+	outside.ask("may the app show notices?", { status: "granted", settings: {} });
+
 let categories: Category[] = [];
 let listener: ((press: Press) => unknown) | undefined;
 const isFirst = createOnce();
@@ -94,7 +97,8 @@ export const notices: Notices = {
 		const last = store.read("last press");
 		if (last) void hear(JSON.parse(last));
 	},
-	permission: () => outside.ask("may the app show notices?", { status: "granted", settings: {} }),
+	permission: askPermission,
+	requestPermission: askPermission,
 };
 
 export type { Category, Channel, Notice, NoticePermission, Notices, Press } from "./types";

@@ -61,4 +61,6 @@ export interface Notices {
 	 */
 	onPress(listener: (press: Press) => unknown): void;
 	permission(): Promise<NoticePermission>;
+	/** Asks the person, unless he has answered already. */
+	requestPermission(): Promise<NoticePermission>;
 }

@@ -1,3 +1,4 @@
+import { AppState } from "react-native";
 import * as Keychain from "react-native-keychain";
 import { kv } from "../kv";
 import type { Secrets } from "./types";
@@ -5,12 +6,27 @@ import type { Secrets } from "./types";
 /**
  * iOS keeps these entries when the app is deleted, but not what stands in the key-value store. An
  * empty one means a new installation, whose owner may be somebody else.
+ *
+ * Not in a launch for a background event: before the phone is first unlocked neither store can be
+ * read, and an unreadable one must not be taken for an empty one.
  */
-let cleaned: Promise<unknown> | undefined;
-const ready = () => {
-	cleaned ??= kv.keys().length > 0 ? Promise.resolve() : removeAll().catch(() => undefined);
-	return cleaned;
-};
+function isNewInstallation(): boolean | undefined {
+	if (AppState.currentState === "background") return undefined;
+	try {
+		return kv.keys().length === 0;
+	} catch {
+		return undefined;
+	}
+}
+
+let cleaning: Promise<void> | undefined;
+async function ready() {
+	if (cleaning) return cleaning;
+	const isNew = isNewInstallation();
+	if (isNew === undefined) return;
+	cleaning = isNew ? removeAll().catch(() => undefined) : Promise.resolve();
+	await cleaning;
+}
 
 const services = () => Keychain.getAllGenericPasswordServices();
 
@@ -21,12 +37,8 @@ async function removeAll() {
 export const secrets: Secrets = {
 	async read(service) {
 		await ready();
-		try {
-			const entry = await Keychain.getGenericPassword({ service });
-			return entry ? entry.password : undefined;
-		} catch {
-			return undefined;
-		}
+		const entry = await Keychain.getGenericPassword({ service });
+		return entry ? entry.password : undefined;
 	},
 	async write(service, secret) {
 		await ready();
@@ -34,6 +46,7 @@ export const secrets: Secrets = {
 			service,
 			// Geofences and notices need the tokens while the phone is locked, but never another phone.
 			accessible: Keychain.ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+			storage: Keychain.STORAGE_TYPE.AES_GCM_NO_AUTH,
 		});
 	},
 	async remove(service) {
@@ -43,4 +56,6 @@ export const secrets: Secrets = {
 		await ready();
 		return services();
 	},
+	isDamaged: (error) =>
+		/decode|decrypt|bad ?(tag|padding)|mac verification/i.test(String((error as Error)?.message)),
 };

@@ -9,4 +9,5 @@ export const secrets: Secrets = {
 	write: async (key, secret) => store.write(key, secret),
 	remove: async (key) => store.remove(key),
 	keys: async () => store.keys(),
+	isDamaged: () => false,
 };

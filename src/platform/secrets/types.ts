@@ -1,8 +1,10 @@
 /** The phone's store for credentials, each under a key. */
 export interface Secrets {
-	/** Nothing for a missing entry and for one that can't be read. */
+	/** Nothing for a missing entry; rejects when the phone refuses to read. */
 	read(key: string): Promise<string | undefined>;
 	write(key: string, secret: string): Promise<void>;
 	remove(key: string): Promise<void>;
 	keys(): Promise<string[]>;
+	/** Whether a read failed because of the entry itself, so that no later one will succeed. */
+	isDamaged(error: unknown): boolean;
 }

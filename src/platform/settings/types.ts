@@ -8,6 +8,8 @@ export interface Settings {
 	AUTH0_CLIENT_ID: string;
 	AUTH0_ENABLED: string;
 	AUTH0_TOKENS_ENABLED: string;
+	/** Names the service to Google, which then gives a token that the service can check. */
+	GOOGLE_WEB_CLIENT_ID: string;
 	DATADOG_TOKEN: string;
 	DATADOG_ENVIRONMENT: string;
 	DATADOG_APP_ID: string;

@@ -1,7 +1,27 @@
-import { createContext, type PropsWithChildren, useContext } from "react";
-import { type Account, defaultAccount, type Feature, type Lab } from "@/utils/permissions";
-
-export type FetchPolicy = "cache-first" | "network-only" | "cache-and-network" | "no-cache";
+import equal from "fast-deep-equal";
+import {
+	createContext,
+	type PropsWithChildren,
+	useCallback,
+	useContext,
+	useEffect,
+	useMemo,
+	useRef,
+	useState,
+} from "react";
+import { useRefetchOnConnection } from "@/providers/NetInfo";
+import { type FetchPolicy, failureText, isSignedIn, useLazyQueryPromise } from "@/providers/User";
+import { ADVANCED_LOGGING_ENABLED, recordError } from "@/utils/logging";
+import {
+	ACCOUNT_PERMISSION_KEYS,
+	type Account,
+	defaultAccount,
+	type Feature,
+	type Lab,
+} from "@/utils/permissions";
+import { ACCOUNT_RIGHTS_STORAGE_KEY, ACCOUNT_STORAGE_KEY, storage } from "@/utils/storage";
+import { gqlResponseDataTransformer } from "./gqlResponseDataTransformer";
+import { ACCOUNT_QUERY } from "./query";
 
 export interface AccountState {
 	account: Account;
@@ -12,25 +32,148 @@ export interface AccountState {
 	error: Error | undefined;
 	/** Resolves with nothing when it fails; then `error` says why. */
 	fetchAccount(fetchPolicy?: FetchPolicy): Promise<Account | undefined>;
+	/** Brings the account up to date if somebody is signed in. */
 	refetchAccount(): Promise<Account | undefined>;
 	clearAccount(): void;
 }
 
-export const AccountContext = createContext<AccountState>({
-	account: defaultAccount,
-	features: [],
-	restFeatures: [],
-	labs: [],
-	error: undefined,
-	fetchAccount: async () => undefined,
-	refetchAccount: async () => undefined,
-	clearAccount: () => undefined,
-});
-AccountContext.displayName = "AccountContext";
-
-export const useAccountContext = () => useContext(AccountContext);
-
-/** The signed-in person's business; so far it only renders the app. */
-export function AccountProvider({ children }: PropsWithChildren) {
-	return children;
+/** What the service said last, kept for a start without a network. */
+interface Known {
+	account: Account;
+	features: Feature[];
+	labs: Lab[];
 }
+const nothing: Known = { account: defaultAccount, features: [], labs: [] };
+
+function stored(): Known {
+	const account = storage.readObject<Partial<Account>>(ACCOUNT_STORAGE_KEY);
+	const rights = storage.readObject<Partial<Known>>(ACCOUNT_RIGHTS_STORAGE_KEY);
+	return {
+		account: account ? { ...defaultAccount, ...account } : defaultAccount,
+		features: Array.isArray(rights?.features) ? rights.features : [],
+		labs: Array.isArray(rights?.labs) ? rights.labs : [],
+	};
+}
+
+/** Keeps whatever is equal as the same object, so that nobody redraws for it. */
+const replace =
+	(next: Known) =>
+	(current: Known): Known => {
+		const keep = <Key extends keyof Known>(key: Key) =>
+			equal(current[key], next[key]) ? current[key] : next[key];
+		return { account: keep("account"), features: keep("features"), labs: keep("labs") };
+	};
+
+export function useAccount(): AccountState {
+	const [{ account, features, labs }, setKnown] = useState(stored);
+	const [error, setError] = useState<Error>();
+	const query = useLazyQueryPromise(ACCOUNT_QUERY);
+	/** Counts the accounts that were left, so that a late answer of one isn't shown in the next. */
+	const cleared = useRef(0);
+
+	const fetchAccount = useCallback(
+		async (fetchPolicy: FetchPolicy = "network-only") => {
+			setError(undefined);
+			const before = cleared.current;
+			try {
+				const { data } = await query(undefined, { fetchPolicy });
+				if (!data) throw new Error("Account fetch failed");
+				if (before !== cleared.current) return undefined;
+				const next = gqlResponseDataTransformer(data);
+				const rights = { features: data.account.features, labs: data.briskoLabs.nodes };
+				storage.write(ACCOUNT_STORAGE_KEY, next);
+				storage.write(ACCOUNT_RIGHTS_STORAGE_KEY, rights);
+				setKnown(replace({ account: next, ...rights }));
+				return next;
+			} catch (failure) {
+				if (before === cleared.current)
+					setError(new Error(`Account refetch failed ${failureText(failure)}`));
+				return undefined;
+			}
+		},
+		[query],
+	);
+
+	const refetchAccount = useCallback(async () => {
+		try {
+			return (await isSignedIn()) ? await fetchAccount() : undefined;
+		} catch (failure) {
+			setError(new Error(`Account refetch failed ${failureText(failure)}`));
+			return undefined;
+		}
+	}, [fetchAccount]);
+
+	const clearAccount = useCallback(() => {
+		cleared.current++;
+		setKnown(nothing);
+		setError(undefined);
+		storage.multiRemove([ACCOUNT_STORAGE_KEY, ACCOUNT_RIGHTS_STORAGE_KEY]);
+	}, []);
+
+	const restFeatures = useMemo(
+		() =>
+			ACCOUNT_PERMISSION_KEYS.map((name) => ({
+				name,
+				enabled: account[name] === true,
+				available: true,
+			})),
+		[account],
+	);
+
+	return useMemo(
+		() => ({
+			account,
+			features,
+			restFeatures,
+			labs,
+			error,
+			fetchAccount,
+			refetchAccount,
+			clearAccount,
+		}),
+		[account, features, restFeatures, labs, error, fetchAccount, refetchAccount, clearAccount],
+	);
+}
+
+/** The service can ask one account's phones to log everything. */
+function useAdvancedLogging(features: Feature[]): void {
+	useEffect(() => {
+		const isEnabled = features.some(
+			({ name, enabled }) => name === "Advanced Client Logging" && enabled,
+		);
+		try {
+			storage.write(ADVANCED_LOGGING_ENABLED, isEnabled);
+		} catch (error) {
+			recordError(error);
+		}
+	}, [features]);
+}
+
+export function createAccountContext() {
+	const Context = createContext<AccountState>({
+		...nothing,
+		restFeatures: [],
+		error: undefined,
+		fetchAccount: async () => undefined,
+		refetchAccount: async () => undefined,
+		clearAccount: () => undefined,
+	});
+	Context.displayName = "AccountContext";
+
+	function AccountProvider({ children }: PropsWithChildren) {
+		const state = useAccount();
+		const { features, refetchAccount } = state;
+		useAdvancedLogging(features);
+		useEffect(() => {
+			refetchAccount();
+		}, [refetchAccount]);
+		useRefetchOnConnection(refetchAccount);
+		return <Context value={state}>{children}</Context>;
+	}
+	return { Context, AccountProvider };
+}
+
+export const { Context: AccountContext, AccountProvider } = createAccountContext();
+
+/** The signed-in person's business. */
+export const useAccountContext = () => useContext(AccountContext);

@@ -2,5 +2,8 @@ export {
 	AccountContext,
 	AccountProvider,
 	type AccountState,
+	createAccountContext,
+	useAccount,
 	useAccountContext,
 } from "./AccountProvider";
+export { ACCOUNT_QUERY } from "./query";

@@ -4,3 +4,6 @@ import type { PropsWithChildren } from "react";
 export function FileUploadProvider({ children }: PropsWithChildren) {
 	return children;
 }
+
+/** Empties the queue at a logout; its own work fills it. */
+export const useClearFileUploads = () => ({ clearUploads: async (): Promise<void> => undefined });

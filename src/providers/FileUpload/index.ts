@@ -1,1 +1,1 @@
-export { FileUploadProvider } from "./FileUploadProvider";
+export { FileUploadProvider, useClearFileUploads } from "./FileUploadProvider";

@@ -1,6 +1,132 @@
-import type { PropsWithChildren } from "react";
+import equal from "fast-deep-equal";
+import {
+	createContext,
+	type PropsWithChildren,
+	useCallback,
+	useContext,
+	useEffect,
+	useMemo,
+	useRef,
+	useState,
+} from "react";
+import { isSignedIn, useLazyQueryPromise } from "@/providers/User";
+import { recordFeatureFlagEvaluation } from "@/utils/logging";
+import { FLAGS_STORAGE_KEY, storage } from "@/utils/storage";
+import { type Answer, createExperimentsMap, createFlagsMap, setUserTags } from "./maps";
+import { EXPERIMENTS, FLAGS } from "./names";
+import { FLAG_EXPERIMENT_QUERY } from "./query";
 
-/** Feature flags and experiments; so far it only renders the app. */
-export function FlagExperimentProvider({ children }: PropsWithChildren) {
-	return children;
+const POLL_INTERVAL = 900_000;
+const variables = { flagNames: Object.values(FLAGS), experimentNames: Object.values(EXPERIMENTS) };
+
+/** All take the service's names: `flagEnabled(FLAGS.TipsOnMobile)`. */
+export interface Flags {
+	flagEnabled(name: string): boolean;
+	/** "on", "off", or another word such as "wip"; absent while it isn't known. */
+	flagStatus(name: string): string | undefined;
 }
+
+export interface Experiments {
+	experimentEnabled(name: string): boolean;
+	experimentVariation(name: string): string | undefined;
+	/** Asks the service again; rejects when that fails. */
+	checkExperimentWithFreshData(name: string): Promise<boolean>;
+}
+
+interface FlagExperimentState {
+	flags: Flags;
+	experiments: Experiments;
+	/** Rejects when the service doesn't answer. */
+	refetchFlagsAndExperiments(): Promise<void>;
+	clearFlagsAndExperiments(): void;
+}
+
+const off: FlagExperimentState = {
+	flags: { flagEnabled: () => false, flagStatus: () => undefined },
+	experiments: {
+		experimentEnabled: () => false,
+		experimentVariation: () => undefined,
+		checkExperimentWithFreshData: async () => false,
+	},
+	refetchFlagsAndExperiments: async () => undefined,
+	clearFlagsAndExperiments: () => undefined,
+};
+
+export const FlagExperimentContext = createContext(off);
+FlagExperimentContext.displayName = "FlagExperimentContext";
+
+const recorded = new Map<string, string>();
+
+/** Each name and value once: the rows of a long list all ask for the same flag. */
+function record(name: string, value = "off"): boolean {
+	if (recorded.get(name) !== value) {
+		recorded.set(name, value);
+		recordFeatureFlagEvaluation(name, value);
+	}
+	return value === "on";
+}
+
+function useFlagExperiment(): FlagExperimentState {
+	const query = useLazyQueryPromise(FLAG_EXPERIMENT_QUERY);
+	const [answer, setAnswer] = useState(() => storage.readObject<Answer>(FLAGS_STORAGE_KEY));
+	/** Counts the people who left, so that an answer for one of them isn't the next one's. */
+	const cleared = useRef(0);
+
+	const fetchAnswer = useCallback(async (): Promise<Answer> => {
+		const before = cleared.current;
+		const { data } = await query(variables, { fetchPolicy: "network-only" });
+		if (!data) throw new Error("Flags fetch failed");
+		if (before !== cleared.current) return {};
+		storage.write(FLAGS_STORAGE_KEY, data);
+		setAnswer((current) => (equal(current, data) ? current : data));
+		return data;
+	}, [query]);
+
+	useEffect(() => {
+		const poll = async () => {
+			// Without an answer the last one holds.
+			if (await isSignedIn()) await fetchAnswer().catch(() => undefined);
+		};
+		poll();
+		const timer = setInterval(poll, POLL_INTERVAL);
+		return () => clearInterval(timer);
+	}, [fetchAnswer]);
+
+	const nodes = answer?.flags?.nodes;
+	useEffect(() => setUserTags(nodes), [nodes]);
+
+	return useMemo(() => {
+		const flags = createFlagsMap(answer);
+		const experiments = createExperimentsMap(answer);
+		return {
+			flags: {
+				flagEnabled: (name) => record(name, flags.get(name)),
+				flagStatus: (name) => flags.get(name),
+			},
+			experiments: {
+				experimentEnabled: (name) => record(name, experiments.get(name)),
+				experimentVariation: (name) => experiments.get(name),
+				checkExperimentWithFreshData: async (name) =>
+					record(name, createExperimentsMap(await fetchAnswer()).get(name)),
+			},
+			refetchFlagsAndExperiments: async () => {
+				await fetchAnswer();
+			},
+			clearFlagsAndExperiments: () => {
+				cleared.current++;
+				setAnswer(undefined);
+				storage.remove(FLAGS_STORAGE_KEY);
+			},
+		};
+	}, [answer, fetchAnswer]);
+}
+
+/** Which unfinished or gradually released features this person sees. */
+export function FlagExperimentProvider({ children }: PropsWithChildren) {
+	return <FlagExperimentContext value={useFlagExperiment()}>{children}</FlagExperimentContext>;
+}
+
+export const useFlags = (): Flags => useContext(FlagExperimentContext).flags;
+export const useExperiments = (): Experiments => useContext(FlagExperimentContext).experiments;
+export const useRefetchFlagsAndExperiments = () =>
+	useContext(FlagExperimentContext).refetchFlagsAndExperiments;

@@ -1,24 +1,96 @@
-import { createContext, type PropsWithChildren, useContext } from "react";
+import {
+	createContext,
+	type PropsWithChildren,
+	useCallback,
+	useContext,
+	useEffect,
+	useMemo,
+	useState,
+} from "react";
+import { navigationRef } from "@/navigation/routes/navigationRef";
+import { useUserContext } from "@/providers/User";
+import { generateNewSardineSessionKey, getSardineSessionKey } from "@/utils/deviceRisk";
+import { decodedId } from "@/utils/encodedId";
+import {
+	initializeSardine,
+	trackFocusChange,
+	trackTextChange,
+	updateSardineTracker,
+} from "./sardine";
 
 export interface RiskEvaluation {
-	/** Goes with sign-in and GraphQL requests; empty while there is none. */
+	/** Goes with sign-in and GraphQL requests. */
 	sessionKey: string;
 	clearRiskEvaluation(): void;
 	trackTextChange(fieldId: string, text: string): void;
 	trackFocusChange(fieldId: string, focused: boolean): void;
 }
 
-export const RiskEvaluationContext = createContext<RiskEvaluation>({
-	sessionKey: "",
-	clearRiskEvaluation: () => undefined,
-	trackTextChange: () => undefined,
-	trackFocusChange: () => undefined,
-});
-RiskEvaluationContext.displayName = "RiskEvaluationContext";
+const FIRST_FLOW = "App Open";
+const ignore = () => undefined;
+
+const titleCase = (text: string) =>
+	text.replace(/\w\S*/g, (word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase());
+
+/** The name of the screen on display. */
+function useFlow(): string {
+	const [flow, setFlow] = useState(FIRST_FLOW);
+	useEffect(
+		() =>
+			navigationRef.addListener("state", () => {
+				const name = navigationRef.getCurrentRoute()?.name ?? "current-route-not-found";
+				setFlow(titleCase(name));
+			}),
+		[],
+	);
+	return flow;
+}
+
+export function useRiskEvaluationState(): RiskEvaluation {
+	const [sessionKey, setSessionKey] = useState(getSardineSessionKey);
+	const [isSetUp, setIsSetUp] = useState(false);
+	const { id } = useUserContext().user;
+	const userIdHash = id ? String(decodedId(id)) : "";
+	const flow = useFlow();
+
+	useEffect(() => {
+		if (isSetUp) {
+			updateSardineTracker({ sessionKey, userIdHash }).catch(ignore);
+			return;
+		}
+		initializeSardine(sessionKey, userIdHash, FIRST_FLOW).then(
+			({ status }) => setIsSetUp(status),
+			ignore,
+		);
+	}, [sessionKey, userIdHash, isSetUp]);
+
+	useEffect(() => {
+		updateSardineTracker({ flow }).catch(ignore);
+	}, [flow]);
+
+	const clearRiskEvaluation = useCallback(() => setSessionKey(generateNewSardineSessionKey()), []);
+	return useMemo(
+		() => ({ sessionKey, clearRiskEvaluation, trackTextChange, trackFocusChange }),
+		[sessionKey, clearRiskEvaluation],
+	);
+}
+
+export function createRiskEvaluationContext() {
+	const Context = createContext<RiskEvaluation>({
+		sessionKey: "",
+		clearRiskEvaluation: ignore,
+		trackTextChange: ignore,
+		trackFocusChange: ignore,
+	});
+	Context.displayName = "RiskEvaluationContext";
+
+	function RiskEvaluationProvider({ children }: PropsWithChildren) {
+		return <Context value={useRiskEvaluationState()}>{children}</Context>;
+	}
+	return { Context, RiskEvaluationProvider };
+}
+
+export const { Context: RiskEvaluationContext, RiskEvaluationProvider } =
+	createRiskEvaluationContext();
 
 export const useRiskEvaluation = () => useContext(RiskEvaluationContext);
-
-/** The device-risk session; so far it only renders the app. */
-export function RiskEvaluationProvider({ children }: PropsWithChildren) {
-	return children;
-}

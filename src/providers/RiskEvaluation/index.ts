@@ -1,6 +1,13 @@
 export {
+	createRiskEvaluationContext,
 	type RiskEvaluation,
 	RiskEvaluationContext,
 	RiskEvaluationProvider,
 	useRiskEvaluation,
 } from "./RiskEvaluationProvider";
+export {
+	initializeSardine,
+	trackFocusChange,
+	trackTextChange,
+	updateSardineTracker,
+} from "./sardine";

@@ -1,30 +1,138 @@
-import { createContext, type PropsWithChildren, useContext } from "react";
-import { defaultUser, type User } from "@/utils/permissions";
+import equal from "fast-deep-equal";
+import {
+	createContext,
+	type PropsWithChildren,
+	useCallback,
+	useContext,
+	useEffect,
+	useMemo,
+	useRef,
+	useState,
+} from "react";
+import { useRefetchOnConnection } from "@/providers/NetInfo";
+import { decodedId, encodedId } from "@/utils/encodedId";
+import { recordMessage, setUser as setLoggedUser } from "@/utils/logging";
+import { type Account, defaultUser, type User } from "@/utils/permissions";
+import {
+	ACCOUNT_STORAGE_KEY,
+	SESSION_STORAGE_KEY,
+	storage,
+	USER_STORAGE_KEY,
+} from "@/utils/storage";
+import { failureText } from "./failureText";
+import { isSignedIn } from "./isSignedIn";
+import { onUserFetchComplete, USER_QUERY_GQL } from "./query";
+import { useLazyQueryPromise } from "./useLazyQueryPromise";
 
-export type FetchPolicy = "cache-first" | "network-only" | "cache-and-network" | "no-cache";
+export type FetchPolicy = "cache-first" | "network-only" | "no-cache";
 
 export interface UserState {
 	user: User;
 	loading: boolean;
 	error: Error | undefined;
+	/** Rejects when the service gives no user. */
 	fetchUser(fetchPolicy?: FetchPolicy): Promise<User>;
+	/** Brings the user up to date if somebody is signed in. Never rejects. */
 	refetchUser(): Promise<void>;
 	clearUser(): void;
 }
 
-export const UserContext = createContext<UserState>({
-	user: defaultUser,
-	loading: false,
-	error: undefined,
-	fetchUser: async () => defaultUser,
-	refetchUser: async () => undefined,
-	clearUser: () => undefined,
-});
-UserContext.displayName = "UserContext";
-
-export const useUserContext = () => useContext(UserContext);
-
-/** The signed-in person; so far it only renders the app. */
-export function UserProvider({ children }: PropsWithChildren) {
-	return children;
+/** The person as this phone knew him last, for the very first frame. */
+function storedUser(): User {
+	const stored = storage.readObject<Partial<User>>(USER_STORAGE_KEY);
+	if (!stored || typeof stored !== "object") return defaultUser;
+	const userId = storage.readObject<{ userId?: string }>(SESSION_STORAGE_KEY)?.userId;
+	return { ...defaultUser, id: userId && encodedId(userId), ...stored };
 }
+
+export function useUser(): UserState {
+	const [user, setUser] = useState(storedUser);
+	const query = useLazyQueryPromise(USER_QUERY_GQL);
+	/** Counts the people who left, so that an answer for one of them isn't shown to the next. */
+	const cleared = useRef(0);
+
+	const fetchUser = useCallback(
+		async (fetchPolicy?: FetchPolicy) => {
+			const before = cleared.current;
+			try {
+				const { data } = await query(undefined, { fetchPolicy });
+				if (!data?.user) throw new Error("User fetch failed");
+				if (before !== cleared.current) throw new Error("Somebody signed out");
+				const next = onUserFetchComplete(data.user);
+				storage.write(USER_STORAGE_KEY, next);
+				// The same object while nothing has changed: rights are worked out anew for a new one.
+				setUser((current) => (equal(current, next) ? current : next));
+				return next;
+			} catch (error) {
+				throw new Error(`User fetch failed ${failureText(error)}`);
+			}
+		},
+		[query],
+	);
+
+	const refetchUser = useCallback(async () => {
+		try {
+			if (await isSignedIn()) await fetchUser("network-only");
+		} catch {
+			// What is known stays.
+		}
+	}, [fetchUser]);
+
+	const clearUser = useCallback(() => {
+		cleared.current++;
+		setUser(defaultUser);
+		storage.remove(USER_STORAGE_KEY);
+	}, []);
+
+	return useMemo(
+		() => ({ user, loading: false, error: undefined, fetchUser, refetchUser, clearUser }),
+		[user, fetchUser, refetchUser, clearUser],
+	);
+}
+
+const DAY = 86_400_000;
+
+/** Whom log reports are about. */
+function useLoggedUser(user: User): void {
+	useEffect(() => {
+		if (!user.id) return;
+		const createdAt = storage.readObject<Account>(ACCOUNT_STORAGE_KEY)?.createdAt;
+		setLoggedUser({
+			id: String(decodedId(user.id)),
+			isAccountAdmin: user.admin,
+			accountAge: createdAt && Math.floor((Date.now() - Date.parse(createdAt)) / DAY),
+		});
+	}, [user]);
+	useEffect(() => {
+		if (user.name === "anonymous") recordMessage("USER_CONTEXT_RETURNS_ANONYMOUS");
+	});
+}
+
+export function createUserContext() {
+	const Context = createContext<UserState>({
+		user: defaultUser,
+		loading: false,
+		error: undefined,
+		fetchUser: async () => defaultUser,
+		refetchUser: async () => undefined,
+		clearUser: () => undefined,
+	});
+	Context.displayName = "UserContext";
+
+	function UserProvider({ children }: PropsWithChildren) {
+		const state = useUser();
+		const { user, refetchUser } = state;
+		useLoggedUser(user);
+		useEffect(() => {
+			refetchUser();
+		}, [refetchUser]);
+		useRefetchOnConnection(refetchUser);
+		return <Context value={state}>{children}</Context>;
+	}
+	return { Context, UserProvider };
+}
+
+export const { Context: UserContext, UserProvider } = createUserContext();
+
+/** The signed-in person. */
+export const useUserContext = () => useContext(UserContext);

@@ -1,2 +1,14 @@
-export { UserContext, UserProvider, type UserState, useUserContext } from "./UserProvider";
+export { failureText } from "./failureText";
+export { isSignedIn } from "./isSignedIn";
+export { defaultUserGql, onUserFetchComplete, USER_QUERY_GQL } from "./query";
+export {
+	createUserContext,
+	type FetchPolicy,
+	UserContext,
+	UserProvider,
+	type UserState,
+	useUser,
+	useUserContext,
+} from "./UserProvider";
+export { useLazyQueryPromise } from "./useLazyQueryPromise";
 export { useEncodedUserId, useUserId } from "./useUserId";

@@ -1,1 +1,1 @@
-export { getSardineSessionKey } from "./sessionKey";
+export { generateNewSardineSessionKey, getSardineSessionKey } from "./sessionKey";

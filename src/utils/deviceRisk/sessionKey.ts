@@ -1,4 +1,15 @@
-const sessionKey = "";
+import { randomUUID } from "@/platform/uuid";
 
-/** Goes with sign-in and GraphQL requests. Empty until the device-risk service has a session. */
-export const getSardineSessionKey = (): string => sessionKey;
+let sessionKey: string | undefined;
+
+/** Goes with sign-in and GraphQL requests. One until the person signs out. */
+export function getSardineSessionKey(): string {
+	sessionKey ??= randomUUID();
+	return sessionKey;
+}
+
+/** The next person's. */
+export function generateNewSardineSessionKey(): string {
+	sessionKey = randomUUID();
+	return sessionKey;
+}

@@ -58,6 +58,11 @@ export function setSessionAuthMethod(method: "auth0" | "brisko"): void {
 	telemetry.tags({ authMethod: method });
 }
 
+/** Real-user monitoring tells by it what people with a feature see. */
+export function recordFeatureFlagEvaluation(flag: string, value: string): void {
+	telemetry.tags({ [`featureFlag.${flag}`]: value });
+}
+
 /** What brought the person into the app, such as a link or a notice. */
 export function setApplicationOpenReason(reason: string): void {
 	telemetry.tags({ applicationOpenReason: reason });

@@ -1,3 +1,26 @@
 export { type Account, defaultAccount, type Feature, type Lab, type TaxRate } from "./account";
+export {
+	ACCOUNT_PERMISSION_KEYS,
+	type AccountPermissions,
+	USER_PERMISSION_KEYS,
+	type UserPermissionKey,
+} from "./keys";
+export {
+	forgetRole,
+	getAccountPermissions,
+	getAccountTimeZone,
+	getEncodedSessionUserId,
+	getPermissions,
+	getRole,
+	getUserPermissions,
+} from "./lookups";
 export { requestFineLocation } from "./requestFineLocation";
+export {
+	checkAndRequestCameraAndGalleryPermissions,
+	checkAndRequestCameraPermissions,
+	checkAndRequestGalleryPermissions,
+	checkLocationTimerPermissions,
+	requestNotificationPermission,
+	requestPhysicalActivity,
+} from "./requests";
 export { defaultUser, type PermissionEntry, type User } from "./user";

@@ -3,6 +3,9 @@ export const SESSION_STORAGE_KEY = "@session";
 export const USER_STORAGE_KEY = "@user";
 export const USER_STORAGE_KEY_GQL = "@userGql";
 export const ACCOUNT_STORAGE_KEY = "@account";
+/** What the account may do, as the service said last: features and labs, flags and experiments. */
+export const ACCOUNT_RIGHTS_STORAGE_KEY = "@accountRights";
+export const FLAGS_STORAGE_KEY = "@flags";
 export const APP_LOCALE_LANGUAGE_KEY = "app locale language key";
 export const TOVEL_RELEASE_TRACKING_KEY = "tovelReleaseTracked";
 

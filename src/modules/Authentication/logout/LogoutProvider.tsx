@@ -1,6 +1,22 @@
-import type { PropsWithChildren } from "react";
+import { type PropsWithChildren, useRef } from "react";
+import { AuthEventReason, useAuthEventLogoutMonitor } from "@/utils/authEvents";
+import { recordLog } from "@/utils/logging";
+import { useLogout } from "./useLogout";
 
-/** Signs a person out whose session has ended; so far it only renders the app. */
+/** Requests that fail together all tell of the same refusal. */
+const QUIET = 2000;
+
+/** Signs a person out whose credentials the service no longer accepts. */
 export function LogoutProvider({ children }: PropsWithChildren) {
+	const logout = useLogout();
+	const lastEvent = useRef(Number.NEGATIVE_INFINITY);
+
+	useAuthEventLogoutMonitor(({ reason }) => {
+		const isFirst = performance.now() - lastEvent.current >= QUIET;
+		lastEvent.current = performance.now();
+		if (!isFirst) return;
+		recordLog(`LogoutProvider received event "${reason}"`);
+		if (Object.values(AuthEventReason).includes(reason)) logout({ isForced: true });
+	});
 	return children;
 }

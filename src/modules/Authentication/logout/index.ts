@@ -1,1 +1,2 @@
 export { LogoutProvider } from "./LogoutProvider";
+export { useLogout } from "./useLogout";

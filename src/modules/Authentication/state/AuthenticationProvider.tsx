@@ -1,6 +1,79 @@
-import type { PropsWithChildren } from "react";
+import {
+	createContext,
+	type Dispatch,
+	type PropsWithChildren,
+	useContext,
+	useEffect,
+	useReducer,
+} from "react";
+import { device } from "@/platform/device";
+import { otherTabs } from "@/platform/otherTabs";
+import { isSameOwner, SESSION_STORAGE_KEY } from "@/utils/storage";
+import {
+	type AuthenticationAction,
+	type AuthenticationState,
+	authReducer,
+	initialState,
+} from "./authReducer";
+import { markSessionAuthMethod } from "./markSessionAuthMethod";
+import { getEagerAuthResult, lookAgain } from "./startEagerAuthCheck";
 
-/** Who is signed in; so far it only renders the app. */
-export function AuthenticationProvider({ children }: PropsWithChildren) {
-	return children;
+export function createAuthenticationContext() {
+	const StateContext = createContext<AuthenticationState | undefined>(undefined);
+	StateContext.displayName = "AuthenticationStateContext";
+	const DispatchContext = createContext<Dispatch<AuthenticationAction> | undefined>(undefined);
+	DispatchContext.displayName = "AuthenticationDispatchContext";
+
+	function AuthenticationProvider({ children }: PropsWithChildren) {
+		const [state, dispatch] = useReducer(authReducer, initialState);
+		useEffect(() => {
+			checkIfAuthenticated(dispatch);
+			markSessionAuthMethod();
+			return followOtherTabs();
+		}, []);
+		return (
+			<DispatchContext value={dispatch}>
+				<StateContext value={state}>{children}</StateContext>
+			</DispatchContext>
+		);
+	}
+
+	function useAuthenticationState(): AuthenticationState {
+		const state = useContext(StateContext);
+		if (!state)
+			throw new Error("useAuthenticationState must be used within a AuthenticationProvider");
+		return state;
+	}
+
+	function useAuthenticationDispatch(): Dispatch<AuthenticationAction> {
+		const dispatch = useContext(DispatchContext);
+		if (!dispatch)
+			throw new Error("useAuthenticationDispatch must be used within a AuthenticationProvider");
+		return dispatch;
+	}
+
+	return { AuthenticationProvider, useAuthenticationState, useAuthenticationDispatch };
 }
+
+async function checkIfAuthenticated(dispatch: Dispatch<AuthenticationAction>): Promise<void> {
+	let { hasRefreshToken } = await getEagerAuthResult();
+	if (!hasRefreshToken) ({ hasRefreshToken } = await lookAgain());
+	dispatch({ type: "INITIALIZE_AUTHENTICATION", payload: { hasRefreshToken } });
+}
+
+/** Two tabs share one store: when somebody else signs in there, this tab must not go on as the one before. */
+const followOtherTabs = () =>
+	otherTabs.listen(SESSION_STORAGE_KEY, (before, after) => {
+		if (!isSameOwner(ownerIn(before), ownerIn(after))) device.restart();
+	});
+
+function ownerIn(session: string | null) {
+	try {
+		return JSON.parse(session ?? "") ?? undefined;
+	} catch {
+		return undefined;
+	}
+}
+
+export const { AuthenticationProvider, useAuthenticationState, useAuthenticationDispatch } =
+	createAuthenticationContext();

@@ -1,2 +1,9 @@
-export { AuthenticationProvider } from "./AuthenticationProvider";
-export { startEagerAuthCheck } from "./startEagerAuthCheck";
+export {
+	AuthenticationProvider,
+	createAuthenticationContext,
+	useAuthenticationDispatch,
+	useAuthenticationState,
+} from "./AuthenticationProvider";
+export type { AuthenticationAction, AuthenticationState } from "./authReducer";
+export { markSessionAuthMethodUsingAccessToken } from "./markSessionAuthMethod";
+export { getEagerAuthResult, startEagerAuthCheck } from "./startEagerAuthCheck";

@@ -1,2 +1,52 @@
-/** Starts to read who is signed in while the interface is still being built; the sign-in fills it. */
-export function startEagerAuthCheck(): void {}
+import { recordError } from "@/utils/logging";
+import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
+import { getFromKeychain, getRefreshToken, REFRESH_TOKEN_KEY } from "../tokens";
+
+interface EagerResult {
+	/** Both were found, and the session names somebody. */
+	hasRefreshToken: boolean;
+	refreshToken?: string;
+	session?: string;
+}
+
+let result: Promise<EagerResult> | undefined;
+
+/** Starts to read who is signed in while the interface is still being built. */
+export function startEagerAuthCheck(): void {
+	result ??= look(getRefreshToken);
+}
+
+/** One answer for the life of the process. */
+export function getEagerAuthResult(): Promise<EagerResult> {
+	startEagerAuthCheck();
+	return result as Promise<EagerResult>;
+}
+
+/** The same question again, past everything that is held in memory. */
+export const lookAgain = (): Promise<EagerResult> =>
+	look(async () => (await getFromKeychain(REFRESH_TOKEN_KEY)) || undefined);
+
+async function look(readToken: () => Promise<string | undefined>): Promise<EagerResult> {
+	let refreshToken: string | undefined;
+	let session: string | undefined;
+	try {
+		refreshToken = await readToken();
+		session = storage.readString(SESSION_STORAGE_KEY);
+	} catch (error) {
+		recordError(error, { componentStack: (error as Error)?.stack });
+	}
+	return {
+		hasRefreshToken: Boolean(refreshToken && namesSomebody(session)),
+		refreshToken,
+		session,
+	};
+}
+
+/** A damaged session would open the app for nobody. */
+function namesSomebody(session: string | undefined): boolean {
+	try {
+		return Boolean(session && JSON.parse(session)?.userId);
+	} catch {
+		return false;
+	}
+}

@@ -1,8 +1,18 @@
-export { checkIfTokenIsAuth0, deconstructJwt, type TokenPayload } from "./jwt";
+export { usesIdentityProviderTokens } from "./identityProviderTokens";
+export {
+	type AccessToken,
+	checkIfTokenIsAuth0,
+	deconstructJwt,
+	type RefreshToken,
+	type TokenPayload,
+} from "./jwt";
+export { ACCESS_TOKEN_KEY, getFromKeychain, REFRESH_TOKEN_KEY } from "./keychain";
 export {
 	clearTokens,
 	forgetAccessToken,
 	getAccessToken,
 	getRefreshToken,
+	setAccessToken,
 	setAuthenticationTokens,
+	setRefreshToken,
 } from "./tokens";

@@ -1,50 +1,191 @@
-import { secrets } from "@/platform/secrets";
-import { samplePersonsTokens } from "./samplePerson";
+import { identity } from "@/platform/identity";
+import { AuthEventReason, emitForcedLogoutEvent } from "@/utils/authEvents";
+import { recordErrorLog } from "@/utils/logging";
+import { isNetworkFailure } from "@/utils/network";
+import { logFlowIf, profileFlow, startProfilingFlow } from "@/utils/profiling";
+import { fetchAccessToken, RefusedRefresh } from "./fetchAccessToken";
+import { usesIdentityProviderTokens } from "./identityProviderTokens";
+import {
+	type AccessToken,
+	checkIfTokenIsAuth0,
+	legacyTokenStillValid,
+	type RefreshToken,
+} from "./jwt";
+import {
+	ACCESS_TOKEN_KEY,
+	clearFromKeychain,
+	getFromKeychain,
+	REFRESH_TOKEN_KEY,
+	resetAllCredentialsInKeychain,
+	saveToKeychain,
+	writeToKeychain,
+} from "./keychain";
 
-const ACCESS_TOKEN_KEY = "@accessToken";
-const REFRESH_TOKEN_KEY = "@refreshToken";
-
-/** The token to send, or nothing when none can be had. Never rejects; callers share one pending read. */
-export function getAccessToken(): Promise<string | undefined> {
-	pending ??= read().finally(() => {
-		pending = undefined;
-	});
-	return pending;
+/**
+ * One sign-in, with all that is under way for it. Signing in and out replace the whole record, so what
+ * an earlier one still waits for (a renewed token, a refusal) finds itself outdated and changes nothing:
+ * nobody gets a colleague's token, and nobody is signed out for one.
+ */
+interface SignIn {
+	accessToken?: AccessToken;
+	refreshToken?: RefreshToken;
+	/** Everybody who asks for a token meanwhile waits for the same one. */
+	resolving?: Promise<AccessToken | undefined>;
 }
-let pending: Promise<string | undefined> | undefined;
+let current: SignIn = {};
 
-async function read(): Promise<string | undefined> {
+/** The token to send, or nothing when none can be had. Never rejects. */
+export function getAccessToken(): Promise<AccessToken | undefined> {
+	const signIn = current;
+	signIn.resolving ??= resolveAccessToken(signIn)
+		.catch(() => undefined)
+		.then((token) => (signIn === current ? token : undefined))
+		.finally(() => {
+			signIn.resolving = undefined;
+		});
+	return signIn.resolving;
+}
+
+async function readAccessToken(): Promise<AccessToken | undefined> {
+	return ((await getFromKeychain(ACCESS_TOKEN_KEY)) || undefined) as AccessToken | undefined;
+}
+
+type Kind = "good" | "used up" | "identity provider's";
+
+function kindOf(token: AccessToken): Kind {
 	try {
-		const stored = await secrets.read(ACCESS_TOKEN_KEY);
-		if (stored && expiresAt(stored) > Date.now() + 600_000) return stored;
-		const fresh = await samplePersonsTokens();
-		if (fresh) await setAuthenticationTokens(fresh.refreshToken, fresh.accessToken);
-		return fresh?.accessToken;
+		if (!checkIfTokenIsAuth0(token)) return legacyTokenStillValid(token) ? "good" : "used up";
+		return usesIdentityProviderTokens() ? "identity provider's" : "used up";
 	} catch {
+		// It can't be decoded. The refresh token brings a sound one.
+		return "used up";
+	}
+}
+
+async function resolveAccessToken(signIn: SignIn): Promise<AccessToken | undefined> {
+	const held = signIn.accessToken ?? (await readAccessToken());
+	if (held) {
+		signIn.accessToken = held;
+		const kind = kindOf(held);
+		if (kind === "good") return held;
+		if (kind === "identity provider's") return identityProviderToken(signIn);
+	}
+	signIn.accessToken = undefined;
+	// Another tab may have renewed it.
+	const stored = await readAccessToken();
+	if (stored && stored !== held && kindOf(stored) === "good") {
+		signIn.accessToken = stored;
+		return stored;
+	}
+	const refreshToken = await refreshTokenOf(signIn);
+	return refreshToken && refreshAccessToken(signIn, refreshToken);
+}
+
+function hold(signIn: SignIn, token: AccessToken): void {
+	if (signIn !== current || signIn.accessToken === token) return;
+	signIn.accessToken = token;
+	saveToKeychain(ACCESS_TOKEN_KEY, token).catch(() => undefined);
+}
+
+async function identityProviderToken(signIn: SignIn): Promise<AccessToken | undefined> {
+	try {
+		const { accessToken } = await identity.credentials();
+		hold(signIn, accessToken as AccessToken);
+		return accessToken as AccessToken;
+	} catch (error) {
+		const text = String(error);
+		if (!isNetworkFailure(error)) recordErrorLog(`Failed to fetch Auth0 access token. ${text}`);
+		if (signIn === current && text.includes("CAUSE: Unknown or invalid refresh token"))
+			emitForcedLogoutEvent(AuthEventReason.INVALID_AUTH0_REFRESH_TOKEN);
 		return undefined;
 	}
 }
 
-function expiresAt(token: string): number {
-	const payload = token.split(".")[1] ?? "";
-	const { exp = 0 } = JSON.parse(atob(payload.replace(/-/g, "+").replace(/_/g, "/")));
-	return exp * 1000;
+/** `getAccessToken` runs one at a time. */
+async function refreshAccessToken(
+	signIn: SignIn,
+	refreshToken: RefreshToken,
+): Promise<AccessToken | undefined> {
+	const isAuth0 = usesIdentityProviderTokens();
+	const flow = isAuth0 ? "REFRESH_AUTH0_ACCESS_TOKEN" : "REFRESH_ACCESS_TOKEN";
+	startProfilingFlow(flow);
+	try {
+		const fresh = isAuth0
+			? ((await identity.credentials()).accessToken as AccessToken)
+			: await fetchAccessToken(refreshToken);
+		if (!isAuth0 && !(fresh && legacyTokenStillValid(fresh)))
+			throw new Error("Freshly fetched access is not valid");
+		// A second factor may have brought a better one meanwhile.
+		if (!signIn.accessToken) hold(signIn, fresh as AccessToken);
+		return signIn.accessToken;
+	} catch (error) {
+		const kind = isAuth0 ? "Auth0 access token" : "access token";
+		if (!isNetworkFailure(error)) recordErrorLog(`Failed to fetch ${kind}. Error: ${error}`);
+		if (error instanceof RefusedRefresh) await signOutIfCurrent(signIn, refreshToken);
+		return undefined;
+	} finally {
+		profileFlow(flow, "refreshed access token");
+		logFlowIf(true, flow);
+	}
 }
 
-export const getRefreshToken = () => secrets.read(REFRESH_TOKEN_KEY);
+async function signOutIfCurrent(signIn: SignIn, refused: RefreshToken): Promise<void> {
+	// Another tab may have signed in anew.
+	const stored = await getFromKeychain(REFRESH_TOKEN_KEY);
+	if (signIn === current && (!stored || stored === refused))
+		emitForcedLogoutEvent(AuthEventReason.INVALID_ACCESS_TOKEN);
+}
 
-export async function setAuthenticationTokens(refreshToken: string, accessToken: string) {
+async function refreshTokenOf(signIn: SignIn): Promise<RefreshToken | undefined> {
+	// Nobody looks at the store for each request; reads at the same time share one.
+	signIn.refreshToken ??= ((await getFromKeychain(REFRESH_TOKEN_KEY)) || undefined) as
+		| RefreshToken
+		| undefined;
+	return signIn === current ? signIn.refreshToken : undefined;
+}
+
+export const getRefreshToken = (): Promise<RefreshToken | undefined> => refreshTokenOf(current);
+
+/** A sign-in: both tokens at once, without the pause that other writes make. */
+export async function setAuthenticationTokens(
+	refreshToken: RefreshToken,
+	accessToken: AccessToken,
+): Promise<void> {
+	current = { refreshToken, accessToken };
 	await Promise.all([
-		secrets.write(ACCESS_TOKEN_KEY, accessToken),
-		secrets.write(REFRESH_TOKEN_KEY, refreshToken),
+		writeToKeychain(REFRESH_TOKEN_KEY, refreshToken),
+		writeToKeychain(ACCESS_TOKEN_KEY, accessToken),
 	]);
 }
 
-export async function clearTokens() {
-	await Promise.all([secrets.remove(ACCESS_TOKEN_KEY), secrets.remove(REFRESH_TOKEN_KEY)]);
+/** A second factor gives a better token for the same sign-in. */
+export async function setAccessToken(accessToken: AccessToken): Promise<void> {
+	const signIn = current;
+	if (signIn.accessToken && (await readAccessToken()) === accessToken) return;
+	if (signIn !== current) return;
+	signIn.accessToken = accessToken;
+	await saveToKeychain(ACCESS_TOKEN_KEY, accessToken);
+}
+
+/** Replaces the sign-in, if the token is another one than the present. */
+export async function setRefreshToken(refreshToken: RefreshToken): Promise<void> {
+	if (current.refreshToken && (await getFromKeychain(REFRESH_TOKEN_KEY)) === refreshToken) return;
+	current = { refreshToken };
+	await clearFromKeychain(ACCESS_TOKEN_KEY);
+	await saveToKeychain(REFRESH_TOKEN_KEY, refreshToken);
+}
+
+/** Nobody is signed in any more, and the phone's store is empty. */
+export async function clearTokens(): Promise<void> {
+	current = {};
+	await clearFromKeychain(ACCESS_TOKEN_KEY);
+	await clearFromKeychain(REFRESH_TOKEN_KEY);
+	await resetAllCredentialsInKeychain();
 }
 
 /** After the service has refused a token that looked good: the next `getAccessToken` renews it. */
-export async function forgetAccessToken(refused: string) {
-	if ((await secrets.read(ACCESS_TOKEN_KEY)) === refused) await secrets.remove(ACCESS_TOKEN_KEY);
+export async function forgetAccessToken(refused: string): Promise<void> {
+	if (current.accessToken === refused) current.accessToken = undefined;
+	if ((await getFromKeychain(ACCESS_TOKEN_KEY)) === refused)
+		await clearFromKeychain(ACCESS_TOKEN_KEY);
 }

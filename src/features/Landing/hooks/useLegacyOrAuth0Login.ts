@@ -1,0 +1,23 @@
+import { useEffect } from "react";
+import { useAuth0Login } from "@/modules/Authentication/hooks";
+import { LOGIN_ROUTE, open } from "@/navigation/routes";
+import { settings } from "@/platform/settings";
+
+const openForm = () => open(LOGIN_ROUTE, {});
+
+/** How "Log In" signs in, in this build: on the identity provider's page or in the app's own form. */
+export function useLegacyOrAuth0Login() {
+	const auth0LoginEnabled = settings.AUTH0_ENABLED === "true";
+	const { login, loading, error } = useAuth0Login();
+
+	// Once for each error, or the way back from the form would lead into it again.
+	useEffect(() => {
+		if (error?.includes("No Browser")) openForm();
+	}, [error]);
+
+	return {
+		auth0LoginEnabled,
+		loading: auth0LoginEnabled && loading,
+		handleLoginPress: auth0LoginEnabled ? login : openForm,
+	};
+}

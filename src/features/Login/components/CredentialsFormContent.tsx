@@ -1,0 +1,80 @@
+import { useRef } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { useRiskTracking } from "@/components/AccountInputs";
+import { commonMessages } from "@/intl";
+import type { RequestErrors } from "@/modules/Authentication/requests";
+import {
+	buildThemedStyles,
+	Content,
+	InputEmail,
+	InputPassword,
+	type InputTextHandle,
+	PressableRow,
+	Text,
+} from "@/tessaline";
+import { PASSWORD_RESET } from "@/utils/links";
+import { openExternalUrl } from "@/utils/openExternalUrl";
+import { messages } from "../messages";
+
+interface Props {
+	formUserErrors?: RequestErrors;
+	userEmail?: string;
+	/** The keyboard's last key. */
+	onSubmit?: () => void;
+}
+
+/** Address and password of an account. Nobody else is told the password. */
+export function CredentialsFormContent({ formUserErrors, userEmail, onSubmit }: Props) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const password = useRef<InputTextHandle>(null);
+	const email = useRiskTracking("email");
+	const { reportsFocus } = useRiskTracking("password");
+	return (
+		<Content childSpacing="small">
+			<InputEmail
+				name="email"
+				placeholder={formatMessage(commonMessages.inputEmail)}
+				defaultValue={userEmail}
+				validations={{ required: formatMessage(commonMessages.emailRequired) }}
+				invalid={Boolean(formUserErrors?.email)}
+				textContentType="username"
+				autoComplete="username"
+				testID="LoginEmail"
+				onSubmitEditing={() => password.current?.focus()}
+				{...email.reportsFocus}
+				{...email.reportsText}
+			/>
+			<InputPassword
+				ref={password}
+				name="password"
+				placeholder={formatMessage(commonMessages.inputPassword)}
+				validations={{ required: formatMessage(commonMessages.passwordRequired) }}
+				invalid={Boolean(formUserErrors?.password)}
+				autoComplete="current-password"
+				testID="LoginPassword"
+				onSubmitEditing={onSubmit}
+				{...reportsFocus}
+			/>
+			<View style={styles.forgot}>
+				<PressableRow
+					accessibilityRole="link"
+					accessibilityLabel={formatMessage(messages.forgotPasswordLabel)}
+					testID="LoginForgotPassword"
+					onPress={() => openExternalUrl({ url: PASSWORD_RESET })}
+					style={styles.link}
+				>
+					<Text variation="interactive" emphasis="strong" selectable={false}>
+						{formatMessage(messages.forgotPasswordLabel)}
+					</Text>
+				</PressableRow>
+			</View>
+		</Content>
+	);
+}
+
+const useStyles = buildThemedStyles(() => ({
+	forgot: { flexDirection: "row" },
+	link: { minHeight: 44, justifyContent: "center" },
+}));

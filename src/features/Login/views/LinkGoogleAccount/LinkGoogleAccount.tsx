@@ -1,0 +1,101 @@
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { Form } from "@/components/Form";
+import { FullScreenLoader } from "@/components/FullScreenLoader";
+import { commonMessages } from "@/intl";
+import { useAuthenticationDispatch } from "@/modules/Authentication/state";
+import {
+	buildThemedStyles,
+	Content,
+	type FormBannerErrors,
+	FormSubmitErrorType,
+	Heading,
+	InputPassword,
+	InputText,
+	Text,
+} from "@/tessaline";
+import { LinkedMarks } from "./LinkedMarks";
+import { LinkGoogleAccountFooter } from "./LinkGoogleAccountFooter";
+import { messages } from "./messages";
+import { type LinkError, useLinkGoogleAccount } from "./useLinkGoogleAccount";
+
+interface Credentials {
+	login: string;
+	password: string;
+}
+
+/** Somebody who came with Google proves that he has a login here already. */
+export function LinkGoogleAccount({ uid, authToken }: { uid: string; authToken: string }) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
+	const [isLinking, setIsLinking] = useState(false);
+	const { linkGoogleAccount } = useLinkGoogleAccount();
+	const dispatch = useAuthenticationDispatch();
+
+	const link = async ({ login, password }: Credentials) => {
+		setBannerErrors(undefined);
+		setIsLinking(true);
+		try {
+			const session = await linkGoogleAccount(uid, authToken, login, password);
+			if (!session) throw { errorType: FormSubmitErrorType.NetworkError };
+		} finally {
+			setIsLinking(false);
+		}
+	};
+	const handleError = (error: Partial<LinkError> | undefined) => {
+		const isNetworkError = error?.errorType === FormSubmitErrorType.NetworkError;
+		const userErrors = error && "userErrors" in error ? error.userErrors : undefined;
+		setBannerErrors({
+			bannerError: {
+				title: formatMessage(
+					isNetworkError ? messages.networkError : messages.serverValidationError,
+				),
+				messages: userErrors && Object.values(userErrors).map((texts) => [texts].flat().join(", ")),
+			},
+		});
+	};
+
+	return (
+		<View style={styles.screen}>
+			{isLinking ? <FullScreenLoader /> : null}
+			<Form<Credentials>
+				onSubmit={link}
+				onSubmitSuccess={() => dispatch({ type: "GOOGLE_SSO_LINK_SUCCESS" })}
+				onSubmitError={handleError}
+				bannerErrors={bannerErrors}
+				saveButtonLabel={formatMessage(messages.linkAccountsButton)}
+				renderFooter={<LinkGoogleAccountFooter />}
+			>
+				<LinkedMarks accessibilityLabel={formatMessage(messages.googleBriskoImage)} />
+				<Content childSpacing="small">
+					<Heading level="title">{formatMessage(messages.textAlmostDone)}</Heading>
+					<Text>{formatMessage(messages.textFinishLinking)}</Text>
+				</Content>
+				<Content childSpacing="none">
+					<InputText
+						name="login"
+						placeholder={formatMessage(commonMessages.inputEmail)}
+						keyboard="email-address"
+						autoCapitalize="none"
+						autoCorrect={false}
+						autoComplete="username"
+						textContentType="username"
+						validations={{ required: formatMessage(commonMessages.emailRequired) }}
+					/>
+					<InputPassword
+						name="password"
+						placeholder={formatMessage(commonMessages.inputPassword)}
+						autoComplete="current-password"
+						validations={{ required: formatMessage(commonMessages.passwordRequired) }}
+					/>
+				</Content>
+			</Form>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	screen: { flex: 1, backgroundColor: tokens["color-surface"] },
+}));

@@ -1,0 +1,1 @@
+export { LinkGoogleAccountLoader as LinkGoogleAccount } from "./LinkGoogleAccountLoader";

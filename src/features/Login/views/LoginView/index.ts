@@ -1,0 +1,1 @@
+export { LoginViewLoader as LoginView } from "./LoginViewLoader";

@@ -1,1 +1,0 @@
-export { SetupWizardProvider } from "./SetupWizardProvider";

@@ -1,0 +1,16 @@
+import { conditions, type RuleName } from "./conditions";
+import { createAuthorizationRule, createAuthorizers } from "./createAuthorizers";
+
+export const rules = Object.entries(conditions).map(([name, condition]) =>
+	createAuthorizationRule(name as RuleName, condition),
+);
+
+/** The app's one instance. */
+export const {
+	AuthorizationContext,
+	AuthorizationProvider,
+	Authorize,
+	authorizationRules,
+	useAuthorize,
+	useAuthorizeContext,
+} = createAuthorizers(rules);

@@ -1,0 +1,104 @@
+import {
+	createContext,
+	type PropsWithChildren,
+	type ReactNode,
+	useCallback,
+	useContext,
+	useMemo,
+} from "react";
+import { useAccountContext } from "@/providers/Account";
+import { useUserContext } from "@/providers/User";
+import { type Capabilities, type CapabilityInput, capabilityFactory } from "./capabilities";
+
+export interface AuthorizationRule<Name extends string = string> {
+	name: Name;
+	condition: (capabilities: Capabilities) => boolean | undefined;
+}
+
+export const createAuthorizationRule = <Name extends string>(
+	name: Name,
+	condition: AuthorizationRule["condition"],
+): AuthorizationRule<Name> => ({ name, condition });
+
+/** Answers each rule by its name, and false for a name that no rule has. */
+export function createCan<Name extends string>(
+	rules: readonly AuthorizationRule<Name>[],
+	input: CapabilityInput,
+) {
+	const conditions = new Map<string, AuthorizationRule["condition"]>(
+		rules.map(({ name, condition }) => [name, condition]),
+	);
+	const capabilities = capabilityFactory(input);
+	return (name: Name): boolean => Boolean(conditions.get(name)?.(capabilities));
+}
+
+export function createAuthorizers<Name extends string>(
+	authorizationRules: readonly AuthorizationRule<Name>[],
+) {
+	const AuthorizationContext = createContext<{ can(name: Name): boolean } | undefined>(undefined);
+	AuthorizationContext.displayName = "AuthorizationContext";
+
+	function useAuthorizeContext() {
+		const context = useContext(AuthorizationContext);
+		if (!context) throw new Error("useAuthorize must be used within an AuthorizationProvider");
+		return context;
+	}
+
+	/** What the signed-in person may do in his account. */
+	function AuthorizationProvider({ children }: PropsWithChildren) {
+		const { features, restFeatures, labs } = useAccountContext();
+		const { admin, accountOwner, permissions } = useUserContext().user;
+		// The same while nobody's rights change: screens fetch anew for a new one.
+		const value = useMemo(() => {
+			const input = {
+				features,
+				isAccountAdmin: admin,
+				isAccountOwner: accountOwner,
+				permissions,
+				restFeatures,
+				labs,
+			};
+			return { can: createCan(authorizationRules, input) };
+		}, [features, admin, accountOwner, permissions, restFeatures, labs]);
+		return <AuthorizationContext value={value}>{children}</AuthorizationContext>;
+	}
+
+	function useAuthorize() {
+		const context = useAuthorizeContext();
+		/** Of several names one is enough, unless all are required. */
+		const can = useCallback(
+			(names: Name | readonly Name[], { requireAll = false } = {}): boolean => {
+				if (typeof names === "string") return context.can(names);
+				return requireAll ? names.every(context.can) : names.some(context.can);
+			},
+			[context],
+		);
+		return useMemo(() => ({ can }), [can]);
+	}
+
+	interface AuthorizeProps {
+		can: Name | readonly Name[];
+		requireAll?: boolean;
+		/** Stands in for people who may not. */
+		fallback?: ReactNode;
+	}
+
+	function Authorize({
+		can: names,
+		requireAll,
+		fallback,
+		children,
+	}: PropsWithChildren<AuthorizeProps>) {
+		const { can } = useAuthorize();
+		return can(names, { requireAll }) ? children : fallback;
+	}
+
+	return {
+		AuthorizationContext,
+		AuthorizationProvider,
+		Authorize,
+		authorizationRules,
+		useAuthorize,
+		useAuthorizeContext,
+	};
+}

@@ -1,0 +1,12 @@
+export { getAuthorizeParams, USER_CANCELLED_MESSAGES, useAuth0Login } from "../identityLogin";
+export { buildNativeSession } from "./buildNativeSession";
+export { fetchIntercomHash } from "./fetchIntercomHash";
+export { getAppDeviceInfo } from "./getAppDeviceInfo";
+export {
+	generateNotificationPromptKey,
+	HAS_SEEN_NOTIFICATION_PROMPT_KEY,
+} from "./notificationPromptKey";
+export { useFinishSignIn } from "./useFinishSignIn";
+export { requestErrorsAsFormErrors, type SignInError, useLogin } from "./useLogin";
+export { useReceiveAttributionMutation } from "./useReceiveAttributionMutation";
+export { useWriteSessionWithTokens } from "./useWriteSessionWithTokens";

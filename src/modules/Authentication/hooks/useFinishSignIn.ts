@@ -1,0 +1,32 @@
+import type { Session } from "@/providers/Session";
+import { useSetupWizardDispatch } from "@/providers/SetupWizard";
+import { useNotificationStatus } from "@/utils/notifications";
+import { useAuthenticationDispatch } from "../state";
+import { shouldPromptForNotificationPermissions } from "./notificationPromptKey";
+import { useReceiveAttributionMutation } from "./useReceiveAttributionMutation";
+
+/** Once the session is written: opens the app, and settles what the person is asked first. */
+export function useFinishSignIn() {
+	const dispatch = useAuthenticationDispatch();
+	const dispatchSetupWizard = useSetupWizardDispatch();
+	const { status } = useNotificationStatus();
+	const { sendAttribution } = useReceiveAttributionMutation();
+
+	return async (session: Session): Promise<void> => {
+		let shouldShowNotificationPrompt = false;
+		try {
+			shouldShowNotificationPrompt = shouldPromptForNotificationPermissions(status, session);
+		} catch {
+			// Then he isn't asked.
+		}
+		dispatchSetupWizard({
+			type: "LOGIN_SUCCESS",
+			payload: {
+				setupWizardCompleted: session.setupWizardCompleted ?? true,
+				shouldShowNotificationPrompt,
+			},
+		});
+		dispatch({ type: "LOGIN_SUCCESS" });
+		if (!shouldShowNotificationPrompt) await sendAttribution();
+	};
+}

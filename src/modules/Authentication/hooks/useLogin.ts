@@ -1,0 +1,41 @@
+import { useRiskEvaluation } from "@/providers/RiskEvaluation";
+import type { Session } from "@/providers/Session";
+import { FormSubmitErrorType } from "@/tessaline";
+import { postRequest, type RequestErrors, type RequestFailure } from "../requests";
+import { getAppDeviceInfo } from "./getAppDeviceInfo";
+import { useWriteSessionWithTokens } from "./useWriteSessionWithTokens";
+
+/** What a refused sign-in rejects with, as forms understand it. */
+export type SignInError =
+	| { errorType: FormSubmitErrorType.NetworkError; networkErrors?: string }
+	| { errorType: FormSubmitErrorType.UserError; userErrors?: RequestErrors };
+
+export function requestErrorsAsFormErrors({ status, errors }: RequestFailure): SignInError {
+	if (status >= 500)
+		return {
+			errorType: FormSubmitErrorType.NetworkError,
+			networkErrors: "Something went wrong. Please try again later.",
+		};
+	const userErrors = status === 401 ? { system: "Invalid username or password." } : errors;
+	return { errorType: FormSubmitErrorType.UserError, userErrors };
+}
+
+/** Signs in with an e-mail address and a password. Rejects with a `SignInError` when the service refuses. */
+export function useLogin() {
+	const { sessionKey } = useRiskEvaluation();
+	const writeSessionWithTokens = useWriteSessionWithTokens();
+
+	return async (login: string, password: string): Promise<Session | undefined> => {
+		const { data, errors } = await postRequest("/tokens", {
+			...(await getAppDeviceInfo()),
+			sardine_session_key: sessionKey,
+			login,
+			password,
+		});
+		if (errors) throw requestErrorsAsFormErrors(errors);
+		const { refresh_token, access_token } = data;
+		return refresh_token && access_token
+			? writeSessionWithTokens(refresh_token, access_token)
+			: undefined;
+	};
+}

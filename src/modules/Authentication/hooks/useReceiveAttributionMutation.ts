@@ -1,0 +1,53 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { useRef } from "react";
+import { Platform } from "react-native";
+import { briskoNative } from "@/platform/briskoNative";
+import { permissions } from "@/platform/permissions";
+import type { User } from "@/utils/permissions";
+import { storage, USER_STORAGE_KEY } from "@/utils/storage";
+import type {
+	ReceiveAttributionMutation,
+	ReceiveAttributionMutationVariables,
+} from "./useReceiveAttributionMutation.generated";
+
+export const RECEIVE_ATTRIBUTION: TypedDocumentNode<
+	ReceiveAttributionMutation,
+	ReceiveAttributionMutationVariables
+> = gql`
+	mutation ReceiveAttribution($input: ReceiveAttributionInput!) {
+		receiveAttribution(input: $input) {
+			account {
+				id
+			}
+			userErrors {
+				message
+			}
+		}
+	}
+`;
+
+const NO_IDENTIFIER = "00000000-0000-0000-0000-000000000000";
+
+/** Tells the service which advertisement brought an administrator here. Once, and iPhones only. */
+export function useReceiveAttributionMutation() {
+	const client = useApolloClient();
+	const hasSent = useRef(false);
+
+	const sendAttribution = async (): Promise<void> => {
+		if (hasSent.current || Platform.OS !== "ios") return;
+		// A sign-in has only just stored him, and this component may not have been drawn since.
+		if (!storage.readObject<User>(USER_STORAGE_KEY)?.admin) return;
+		try {
+			const trackingPermission = await permissions.request("tracking");
+			const advertisingId = (await briskoNative.getIDFA()) || NO_IDENTIFIER;
+			const input = { name: "appsflyer", advertisingId, trackingPermission };
+			await client.mutate({ mutation: RECEIVE_ATTRIBUTION, variables: { input } });
+		} catch {
+			// Nobody's sign-in depends on it.
+		} finally {
+			hasSent.current = true;
+		}
+	};
+	return { sendAttribution };
+}

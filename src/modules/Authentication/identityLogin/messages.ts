@@ -1,0 +1,17 @@
+import { defineMessages } from "react-intl";
+
+export const messages = defineMessages({
+	loginError: { id: "modules.Authentication.loginError", defaultMessage: "Login Error" },
+	invalidLogin: {
+		id: "modules.Authentication.invalidLogin",
+		defaultMessage: "Invalid username or password.",
+	},
+	accountBlocked: {
+		id: "modules.Authentication.accountBlocked",
+		defaultMessage: "Account Blocked",
+	},
+	somethingWrong: {
+		id: "modules.Authentication.somethingWrong",
+		defaultMessage: "Something went wrong. Please try again later.",
+	},
+});

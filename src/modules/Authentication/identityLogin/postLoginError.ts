@@ -1,0 +1,49 @@
+import type { IntlFormatters } from "react-intl";
+import { commonMessages } from "@/intl";
+import { alerts } from "@/platform/alerts";
+import { recordErrorLog } from "@/utils/logging";
+import { messages } from "./messages";
+
+export const FAILURES = {
+	noCredentials: "Auth0 Authorize: No credentials returned",
+	noSession: "Session was not created when trying to write tokens to keychain",
+	server: "Exchange Error: Server Error",
+	banned: "Exchange Error: Account Banned",
+	blocked: "Exchange Error: Account Blocked",
+	network: "Exchange Error: Network Error",
+} as const;
+
+/** Why the service refused the provider's token. A request without an answer counts as 500. */
+export function handleExchangeTokenErrors(status: number): string {
+	if (status >= 500) return FAILURES.server;
+	if (status === 401) return FAILURES.banned;
+	return status === 403 ? FAILURES.blocked : FAILURES.network;
+}
+
+/** What stands after the first "CAUSE:"; an empty text without one. */
+export const getErrorCodeFromAuth0Error = (message: string): string =>
+	message.split("CAUSE:").slice(1).join("CAUSE:").trim();
+
+const isCauseCode = (reason: string) => /^[A-Z]{2,3}\d+$/.test(reason);
+
+/** Tells the person and the log why he isn't signed in. Who closed the page himself hears nothing. */
+export function handleAuth0PostLoginError(
+	reason: string,
+	formatMessage: IntlFormatters["formatMessage"],
+): void {
+	if (reason === FAILURES.network) {
+		alerts.alert(
+			formatMessage(commonMessages.unavailableNetworkTitle),
+			formatMessage(commonMessages.unavailableNetworkMessage),
+		);
+		return;
+	}
+	recordErrorLog("Auth0 post login error", { reason });
+	if (reason === FAILURES.noCredentials) return;
+	const texts: Record<string, string> = {
+		[FAILURES.banned]: formatMessage(messages.invalidLogin),
+		[FAILURES.blocked]: formatMessage(messages.accountBlocked),
+	};
+	const text = isCauseCode(reason) ? reason : texts[reason];
+	alerts.alert(formatMessage(messages.loginError), text ?? formatMessage(messages.somethingWrong));
+}

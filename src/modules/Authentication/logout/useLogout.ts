@@ -1,0 +1,46 @@
+import { useCallback } from "react";
+import { notices } from "@/platform/notices";
+import { useClearFileUploads } from "@/providers/FileUpload";
+import { useRiskEvaluation } from "@/providers/RiskEvaluation";
+import { useSetupWizardDispatch } from "@/providers/SetupWizard";
+import { LOGOUT, recordEvent } from "@/utils/analytics";
+import { storage } from "@/utils/storage";
+import { runAll, useForgetPerson } from "../hooks/useForgetPerson";
+import { useAuthenticationDispatch } from "../state";
+
+/** A dead connection must not hold the person on the way out. */
+const PATIENCE = 5000;
+
+interface LogoutOptions {
+	/** Nobody asked for it, so half-typed forms stay for their owner. */
+	isForced?: boolean;
+}
+
+/** Ends the session and removes all that the phone holds of the person. Never rejects. */
+export function useLogout() {
+	const dispatch = useAuthenticationDispatch();
+	const dispatchSetupWizard = useSetupWizardDispatch();
+	const { clearRiskEvaluation } = useRiskEvaluation();
+	const { clearUploads } = useClearFileUploads();
+	const forgetPerson = useForgetPerson();
+
+	return useCallback(
+		async ({ isForced = false }: LogoutOptions = {}): Promise<void> => {
+			dispatch({ type: "LOGOUT_START" });
+			dispatchSetupWizard({ type: "CLEAR_SETUP_WIZARD" });
+			const { essential, rest } = forgetPerson();
+			const others = runAll([
+				() => recordEvent({ name: LOGOUT, sendToAmplitude: true }),
+				clearRiskEvaluation,
+				() => storage.removeCache({ forced: isForced }),
+				clearUploads,
+				() => notices.setBadge(0),
+			]);
+			const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
+			await essential;
+			await Promise.race([Promise.all([rest, others]), patience]);
+			dispatch({ type: "LOGOUT_COMPLETE" });
+		},
+		[dispatch, dispatchSetupWizard, clearRiskEvaluation, clearUploads, forgetPerson],
+	);
+}

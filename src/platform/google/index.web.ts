@@ -1,0 +1,23 @@
+import { outside } from "../outside";
+import type { Google } from "./types";
+
+declare module "../outside" {
+	interface Questions {
+		/** An e-mail address; nothing when the list of accounts is closed. An error fails. */
+		"which Google account?": string | undefined;
+	}
+}
+
+export const google: Google = {
+	async signIn() {
+		try {
+			const usual = globalThis.document ? "maya@greenfield.example" : undefined;
+			const address = await outside.ask("which Google account?", usual);
+			return address ? { token: `google:${address}` } : { cancelled: true };
+		} catch (error) {
+			return { error: String(error) };
+		}
+	},
+};
+
+export type { GoogleSignIn } from "./types";

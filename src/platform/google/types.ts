@@ -1,0 +1,7 @@
+/** How the phone's own Google sign-in ended. */
+export type GoogleSignIn = { token: string } | { cancelled: true } | { error: string };
+
+export interface Google {
+	/** Shows the phone's list of accounts. Never rejects. */
+	signIn(): Promise<GoogleSignIn>;
+}

@@ -1,0 +1,39 @@
+import { outside } from "../outside";
+import type { PermissionName, PermissionStatus, Permissions } from "./types";
+
+declare module "../outside" {
+	interface Questions {
+		"may the app use the camera?": PermissionStatus;
+		"may the app see the photos?": PermissionStatus;
+		"may the app always see where the phone is?": PermissionStatus;
+		"may the app see how the person moves?": PermissionStatus;
+		"may the app track the person?": PermissionStatus;
+		"may the app work while the phone saves its battery?": boolean;
+	}
+}
+
+const questions = {
+	camera: "may the app use the camera?",
+	photoLibrary: "may the app see the photos?",
+	location: "may the app always see where the phone is?",
+	physicalActivity: "may the app see how the person moves?",
+	tracking: "may the app track the person?",
+} as const;
+
+/** What was answered holds, as on a phone. */
+const answered = new Map<PermissionName, PermissionStatus>();
+
+export const permissions: Permissions = {
+	check: async (name) => answered.get(name) ?? "denied",
+	async request(name) {
+		const known = answered.get(name);
+		if (known && known !== "denied") return known;
+		const answer = await outside.ask(questions[name], "granted");
+		answered.set(name, answer);
+		return answer;
+	},
+	isIgnoringBatteryOptimization: () =>
+		outside.ask("may the app work while the phone saves its battery?", true),
+};
+
+export type { PermissionName, PermissionStatus } from "./types";

@@ -1,0 +1,14 @@
+/** "denied" may still be asked for; "blocked" only the phone's settings can change. */
+export type PermissionStatus = "granted" | "limited" | "denied" | "blocked" | "unavailable";
+
+export type PermissionName =
+	"camera" | "photoLibrary" | "location" | "physicalActivity" | "tracking";
+
+export interface Permissions {
+	/** Never asks the person. */
+	check(name: PermissionName): Promise<PermissionStatus>;
+	/** Asks him, unless he has answered already. */
+	request(name: PermissionName): Promise<PermissionStatus>;
+	/** Whether the phone lets the app work while it saves its battery; only Android has the question. */
+	isIgnoringBatteryOptimization(): Promise<boolean>;
+}

@@ -1,0 +1,77 @@
+import { tzOffset } from "@date-fns/tz";
+import { type Account, defaultAccount, type Feature } from "@/utils/permissions";
+import type { AccountQuery } from "./query.generated";
+
+/**
+ * A switch follows the account's feature of the same words: "Job Forms" for `jobFormsEnabled`. Without
+ * such a feature it keeps its default.
+ */
+const switches = {
+	advancedQuoteCustomizationEnabled: ["Advanced Quote Customization", "enabled"],
+	automatedReviewsAllowed: ["Automated Reviews", "available"],
+	automatedReviewsEnabled: ["Automated Reviews", "enabled"],
+	briskoPaymentsEnabled: ["Brisko Payments", "enabled"],
+	enhancedQuotingEnabled: ["Enhanced Quoting", "enabled"],
+	inVelm: ["mobileFlattenedNavEnabled", "enabled"],
+	jobFormsEnabled: ["Job Forms", "enabled"],
+	leadOrganizationEnabled: ["Lead Organization", "enabled"],
+	locationTimersEnabled: ["Location Timers", "enabled"],
+	messagingCenterEnabled: ["Messaging Center", "enabled"],
+	mobileActivityFeedEnabled: ["Mobile Activity Feed", "enabled"],
+	mobileFlattenedNavEnabled: ["mobileFlattenedNavEnabled", "enabled"],
+	paymentIntegrationsEnabled: ["Payment Integrations", "enabled"],
+	qboEnabled: ["Qbo", "enabled"],
+	quoteMarginsEnabled: ["Quote Margins", "enabled"],
+	quoteTemplatesEnabled: ["Quote Templates", "enabled"],
+	schedulingJobsNotesEnabled: ["Scheduling Jobs Notes", "enabled"],
+	smsAllowed: ["Sms", "available"],
+	smsEnabled: ["Sms", "enabled"],
+	// The rules read whether it is on, not whether it could be.
+	timeSheetsAllowed: ["Time Sheets", "enabled"],
+	workRequestsEnabled: ["Work Requests", "enabled"],
+} as const satisfies Partial<Record<keyof Account, [string, "available" | "enabled"]>>;
+
+function switchesOf(features: readonly Omit<Feature, "__typename">[]): Partial<Account> {
+	const byName = new Map(features.map((feature) => [feature.name.toLowerCase(), feature]));
+	const known = Object.entries(switches).flatMap(([name, [feature, field]]) => {
+		const found = byName.get(feature.toLowerCase());
+		return found ? [[name, found[field]]] : [];
+	});
+	return Object.fromEntries(known);
+}
+
+const timezoneOf = (name: string) => ({
+	name,
+	offset: String(tzOffset(name, new Date()) / 60),
+});
+
+/** The service's answer as the app keeps it. */
+export function gqlResponseDataTransformer({
+	account,
+	accountUnsafe,
+	user,
+}: AccountQuery): Account {
+	const { settings, companyDetails, taxRates } = account;
+	const { latitude, longitude } = companyDetails?.coordinates ?? {};
+	const defaultTaxRate = taxRates.find((rate) => rate.default);
+	return {
+		...defaultAccount,
+		...switchesOf(account.features),
+		name: account.name ?? "",
+		country: accountUnsafe.country ?? "",
+		industry: account.industry ?? "",
+		createdAt: account.createdAt,
+		timezone: user?.timezone ? timezoneOf(user.timezone) : defaultAccount.timezone,
+		calendarFirstDay: settings.calendar.calendarFirstDay,
+		dateFormat: settings.localization.dateFormat,
+		timeFormat: settings.localization.timeFormat,
+		currencySymbol: settings.localization.currencySymbol,
+		geoData: { latitude, longitude },
+		defaultInvoiceNet: settings.invoicing.defaultInvoiceNet ?? undefined,
+		defaultTaxRate,
+		defaultQuotingContractDisclaimer: settings.quoting.contractDisclaimer ?? "",
+		isTester: account.tester,
+		allowAchPayments: accountUnsafe.enabledAchPayments,
+		allowPaymentToggling: accountUnsafe.canToggleBriskoPayments,
+	};
+}

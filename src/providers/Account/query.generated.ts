@@ -1,0 +1,47 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type Industry =
+  | 'APPLIANCE_REPAIR'
+  | 'ARBORIST_TREE_CARE'
+  | 'BIN_CLEANING'
+  | 'CARPET_CLEANING'
+  | 'COMMERCIAL_CLEANING'
+  | 'COMPUTERS_IT'
+  | 'CONSTRUCTION_CONTRACTING'
+  | 'ELECTRICAL_CONTRACTOR'
+  | 'FLOORING_SERVICE'
+  | 'HANDYMAN'
+  | 'HOME_THEATER'
+  | 'HVAC'
+  | 'JUNK_REMOVAL'
+  | 'LANDSCAPING_CONTRACTOR'
+  | 'LAWN_CARE_LAWN_MAINTENANCE'
+  | 'LOCKSMITH'
+  | 'MECHANICAL_SERVICE'
+  | 'OTHER'
+  | 'PAINTING'
+  | 'PEST_CONTROL'
+  | 'PLUMBING'
+  | 'POOL_AND_SPA_SERVICE'
+  | 'PRESSURE_WASHING_SERVICE'
+  | 'RENOVATIONS'
+  | 'RESIDENTIAL_CLEANING'
+  | 'ROOFING_SERVICE'
+  | 'SECURITY_AND_ALARM'
+  | 'SNOW_REMOVAL'
+  | 'WINDOW_WASHING';
+
+export type AccountQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type AccountQuery = { account: { createdAt: string, id: string, industry: Industry | null, name: string, tester: boolean, companyDetails: { coordinates: { latitude: number, longitude: number } | null } | null, features: Array<{ available: boolean, enabled: boolean, name: string }>, settings: { calendar: { calendarFirstDay: number }, invoicing: { defaultInvoiceNet: number | null, defaultInvoiceSubject: string | null, defaultInvoiceContract: string | null }, localization: { currencySymbol: string, dateFormat: string, timeFormat: string }, quoting: { contractDisclaimer: string | null } }, taxRates: Array<{ default: boolean, description: string | null, id: string, label: string, name: string, qboTaxType: string | null, tax: number }> }, accountUnsafe: { canToggleBriskoPayments: boolean, country: string, enabledAchPayments: boolean, id: string }, briskoLabs: { nodes: Array<{ enabled: boolean, name: string }> }, user: { id: string, timezone: string | null } | null };
+
+export type AccountQueryFragment = { createdAt: string, id: string, industry: Industry | null, name: string, tester: boolean, companyDetails: { coordinates: { latitude: number, longitude: number } | null } | null, features: Array<{ available: boolean, enabled: boolean, name: string }>, settings: { calendar: { calendarFirstDay: number }, invoicing: { defaultInvoiceNet: number | null, defaultInvoiceSubject: string | null, defaultInvoiceContract: string | null }, localization: { currencySymbol: string, dateFormat: string, timeFormat: string }, quoting: { contractDisclaimer: string | null } }, taxRates: Array<{ default: boolean, description: string | null, id: string, label: string, name: string, qboTaxType: string | null, tax: number }> };
+
+export type AccountUnsafeFragment = { canToggleBriskoPayments: boolean, country: string, enabledAchPayments: boolean, id: string };
+
+export type BriskoLabsFragment = { nodes: Array<{ enabled: boolean, name: string }> };
+
+export type UserTimezoneFragment = { id: string, timezone: string | null };

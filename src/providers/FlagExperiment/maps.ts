@@ -1,0 +1,28 @@
+import { setUserTags as tagReports } from "@/utils/logging";
+
+interface Flag {
+	name: string;
+	status: string;
+}
+interface Experiment {
+	name: string;
+	variation: string;
+}
+
+/** What the service answers, and what the phone keeps of it. */
+export interface Answer {
+	flags?: { nodes?: Flag[] | null } | null;
+	experiments?: { nodes?: Experiment[] | null } | null;
+}
+
+export const createFlagsMap = (answer: Answer | undefined): Map<string, string> =>
+	new Map(answer?.flags?.nodes?.map(({ name, status }) => [name, status]));
+
+export const createExperimentsMap = (answer: Answer | undefined): Map<string, string> =>
+	new Map(answer?.experiments?.nodes?.map(({ name, variation }) => [name, variation]));
+
+/** Log and crash reports say from now on which flags the person had. */
+export function setUserTags(flags: readonly Flag[] | null | undefined): void {
+	if (!flags) return;
+	tagReports(Object.fromEntries(flags.map(({ name, status }) => [name, { treatment: status }])));
+}

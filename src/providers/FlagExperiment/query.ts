@@ -1,0 +1,39 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type {
+	FlagsAndExperimentsQuery,
+	FlagsAndExperimentsQueryVariables,
+} from "./query.generated";
+
+export const FLAG_FRAGMENT = gql`
+	fragment FlagParts on Flag {
+		name
+		status
+	}
+`;
+
+export const EXPERIMENT_FRAGMENT = gql`
+	fragment ExperimentParts on Experiment {
+		name
+		variation
+	}
+`;
+
+export const FLAG_EXPERIMENT_QUERY: TypedDocumentNode<
+	FlagsAndExperimentsQuery,
+	FlagsAndExperimentsQueryVariables
+> = gql`
+	query FlagsAndExperiments($flagNames: [String!]!, $experimentNames: [String!]!) {
+		flags(flagNames: $flagNames) {
+			nodes {
+				...FlagParts
+			}
+		}
+		experiments(experimentNames: $experimentNames) {
+			nodes {
+				...ExperimentParts
+			}
+		}
+	}
+	${FLAG_FRAGMENT}
+	${EXPERIMENT_FRAGMENT}
+`;

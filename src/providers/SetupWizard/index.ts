@@ -1,0 +1,7 @@
+export {
+	SetupWizardProvider,
+	type SetupWizardState,
+	useSetupWizardContext,
+	useSetupWizardDispatch,
+	useSetupWizardState,
+} from "./SetupWizardProvider";

@@ -1,0 +1,104 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type { User } from "@/utils/permissions";
+import type { UserInfoGqlFragment, UserQuery, UserQueryVariables } from "./query.generated";
+
+export const USER_QUERY_GQL: TypedDocumentNode<UserQuery, UserQueryVariables> = gql`
+	query user {
+		user {
+			...UserInfoGql
+		}
+	}
+	fragment UserInfoGql on User {
+		id
+		uuid
+		account {
+			id
+		}
+		name {
+			first
+			full
+			last
+		}
+		email {
+			raw
+			isValid
+			confirmation {
+				isConfirmed
+				emailConfirmationSentAt
+			}
+		}
+		permissions {
+			nodes {
+				create
+				delete
+				full
+				limitedRead
+				id
+				list
+				manage
+				name
+				read
+				write
+			}
+		}
+		isAccountOwner
+		isAccountAdmin
+		createdAt
+	}
+`;
+
+type RawUser = Partial<UserInfoGqlFragment>;
+
+/** An empty answer in the query's own shape. */
+export const defaultUserGql: RawUser = {
+	id: "",
+	uuid: "",
+	name: { first: "", full: "", last: "" },
+	email: {
+		raw: "",
+		isValid: false,
+		confirmation: {
+			isConfirmed: true,
+			emailConfirmationSentAt: "",
+		},
+	},
+	permissions: { nodes: [] },
+	isAccountOwner: false,
+	isAccountAdmin: false,
+	createdAt: "",
+};
+
+const capitalised = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
+
+/** "time_sheet_entries" and "Time Sheet Entries" both become "timeSheetEntries". */
+export function lowerCamelCase(text: string): string {
+	const [first = "", ...rest] = text
+		.replace(/([a-z\d])([A-Z])/g, "$1 $2")
+		.split(/[\s_-]+/)
+		.filter(Boolean);
+	return first.toLowerCase() + rest.map(capitalised).join("");
+}
+
+/** The service's answer as the app keeps it. */
+export function onUserFetchComplete(user: RawUser | null | undefined): User {
+	const confirmation = user?.email?.confirmation;
+	return {
+		name: user?.name?.full || "",
+		firstName: user?.name?.first || "",
+		permissions: (user?.permissions?.nodes ?? []).map((entry) => ({
+			...entry,
+			name: lowerCamelCase(entry.name),
+		})),
+		admin: user?.isAccountAdmin ?? false,
+		accountOwner: user?.isAccountOwner ?? false,
+		accountId: user?.account?.id,
+		id: user?.id,
+		email: user?.email?.raw,
+		emailConfirmation: {
+			isConfirmed: confirmation?.isConfirmed ?? true,
+			emailConfirmationSentAt: confirmation?.emailConfirmationSentAt ?? undefined,
+		},
+		uuid: user?.uuid,
+		createdAt: user?.createdAt,
+	};
+}

@@ -1,0 +1,59 @@
+import { encodedId } from "@/utils/encodedId";
+import {
+	ACCOUNT_STORAGE_KEY,
+	SESSION_STORAGE_KEY,
+	storage,
+	USER_STORAGE_KEY,
+} from "@/utils/storage";
+import type { Account } from "./account";
+import { ACCOUNT_PERMISSION_KEYS, type AccountPermissions } from "./keys";
+import type { PermissionEntry, User } from "./user";
+
+/*
+ * What code without screens may know of the signed-in person: a geofence event, a timer's button in a
+ * notice. Screens ask `useAuthorize` instead.
+ */
+
+export const getPermissions = (account: Partial<Account>): AccountPermissions =>
+	Object.fromEntries(
+		ACCOUNT_PERMISSION_KEYS.map((name) => [name, account[name] === true]),
+	) as AccountPermissions;
+
+export function getAccountPermissions(): Pick<AccountPermissions, "timeSheetsAllowed"> {
+	const account = storage.readObject<Partial<Account>>(ACCOUNT_STORAGE_KEY);
+	return { timeSheetsAllowed: getPermissions(account ?? {}).timeSheetsAllowed };
+}
+
+/** An empty text when it isn't known. */
+export const getAccountTimeZone = (): string =>
+	storage.readObject<Partial<Account>>(ACCOUNT_STORAGE_KEY)?.timezone?.name ?? "";
+
+export function getEncodedSessionUserId(): string | undefined {
+	const userId = storage.readObject<{ userId?: string }>(SESSION_STORAGE_KEY)?.userId;
+	return userId ? encodedId(userId) : undefined;
+}
+
+const storedUser = () => storage.readObject<Partial<User>>(USER_STORAGE_KEY);
+
+let role: "admin" | "user" | undefined;
+
+/** Worked out once for each person. */
+export function getRole(): "admin" | "user" {
+	role ??= storedUser()?.admin === true ? "admin" : "user";
+	return role;
+}
+
+/** At a logout: the next person may have another one. */
+export const forgetRole = (): void => {
+	role = undefined;
+};
+
+export function getUserPermissions({ timeSheetsAllowed }: { timeSheetsAllowed: boolean }) {
+	const entries = new Map(storedUser()?.permissions?.map((entry) => [entry.name, entry]));
+	const may = (level: keyof PermissionEntry, name: string) => entries.get(name)?.[level] === true;
+	return {
+		canViewJobs: may("read", "jobs"),
+		canManageTimers: timeSheetsAllowed && may("manage", "timeSheetEntries"),
+		canStartTimers: timeSheetsAllowed && may("create", "timeSheetEntries"),
+	};
+}

@@ -1,0 +1,44 @@
+import { notices } from "@/platform/notices";
+import { type PermissionName, permissions } from "@/platform/permissions";
+
+const isOpen = (status: string) => status === "granted" || status === "limited";
+
+async function checkAndRequest(name: PermissionName): Promise<boolean> {
+	return isOpen(await permissions.check(name)) || isOpen(await permissions.request(name));
+}
+
+export const checkAndRequestCameraPermissions = async () => ({
+	camera: await checkAndRequest("camera"),
+});
+
+export const checkAndRequestGalleryPermissions = async () => ({
+	photoLibrary: await checkAndRequest("photoLibrary"),
+});
+
+/** One question after the other: phones show only one at a time. */
+export const checkAndRequestCameraAndGalleryPermissions = async () => ({
+	...(await checkAndRequestCameraPermissions()),
+	...(await checkAndRequestGalleryPermissions()),
+});
+
+/** "granted", "denied", or another text that counts as not granted. */
+export const requestNotificationPermission = async (): Promise<string> =>
+	(await notices.requestPermission()).status;
+
+/** "denied" when the person refuses to tell the app how he moves. */
+export const requestPhysicalActivity = (): Promise<string> =>
+	permissions.request("physicalActivity");
+
+/** What timers that follow the phone's place need: all three on Android, the place alone on iOS. */
+export async function checkLocationTimerPermissions() {
+	const [location, physicalActivity, ignoringBatteryOptimization] = await Promise.all([
+		permissions.check("location"),
+		permissions.check("physicalActivity"),
+		permissions.isIgnoringBatteryOptimization(),
+	]);
+	return {
+		location: location === "granted",
+		physicalActivity: physicalActivity === "granted",
+		ignoringBatteryOptimization,
+	};
+}

@@ -1,0 +1,6 @@
+export {
+	clearPOSSignupDeadline,
+	isPOSSignupActive,
+	POS_SIGNUP_DEADLINE_KEY,
+	setPOSSignupDeadline,
+} from "./posSignupDeadline";
