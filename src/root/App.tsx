@@ -8,7 +8,7 @@ import {
 import { FailedSubmissionsBannerManager } from "@/hooks/useFailedSubmissionsBanner";
 import { RefusedWrites } from "@/modules/OfflineWrites";
 import { AppNavigation } from "@/navigation";
-import { linking } from "@/navigation/links";
+import { IncomingLinks, linking } from "@/navigation/links";
 import { navigationRef } from "@/navigation/routes/navigationRef";
 import { startTrackingViews } from "@/providers/Datadog";
 import { OfflineTrackingProvider } from "@/providers/OfflineTracking";
@@ -56,6 +56,7 @@ export function App() {
 				onReady={() => startTrackingViews(navigationRef.current)}
 				onStateChange={followScreen}
 			>
+				<IncomingLinks />
 				<GlobalBannerSources />
 				<GlobalBannerContainer />
 				<ScreensBelowBanner>

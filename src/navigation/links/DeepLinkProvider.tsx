@@ -1,6 +1,21 @@
-import type { PropsWithChildren } from "react";
+import { type PropsWithChildren, useEffect } from "react";
+import { appLinks } from "@/platform/links";
+import { recordError } from "@/utils/logging";
+import { followLink } from "../routes";
 
-/** Links that open screens; so far it only renders the app. */
+/** Hears the app's own addresses: the one that started it, and those that arrive while it runs. */
 export function DeepLinkProvider({ children }: PropsWithChildren) {
+	useEffect(() => {
+		let hasNewer = false;
+		const stop = appLinks.listen((link) => {
+			hasNewer = true;
+			followLink(link);
+		});
+		appLinks
+			.launchLink()
+			.then((link) => link && !hasNewer && followLink(link))
+			.catch(recordError);
+		return stop;
+	}, []);
 	return children;
 }

@@ -1,2 +1,3 @@
 export { DeepLinkProvider } from "./DeepLinkProvider";
+export { IncomingLinks } from "./IncomingLinks";
 export { linking } from "./linking";

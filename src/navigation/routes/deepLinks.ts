@@ -1,9 +1,11 @@
 import { recordError } from "@/utils/logging";
 import { currentLayout } from "./layout";
 import * as names from "./names";
-import { open } from "./open";
 import type { RouteName } from "./places";
 import { navigateWhenReady } from "./whenReady";
+
+/** Somebody who has just signed in may not have any screens yet. */
+const open = (name: RouteName, params?: object) => void navigateWhenReady({ name, params });
 
 /*
  * Which screens a link may open, by what stands between "brisko://" and the first "?". Anybody can make

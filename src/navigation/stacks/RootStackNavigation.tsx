@@ -1,5 +1,6 @@
 import { LayoutProvider } from "../layout/LayoutProvider";
 import { MAIN_TABS_ROUTE } from "../routes";
+import { SignedInNews } from "../SignedInNews";
 import { MainTabs } from "../tabs/MainTabs";
 import { createStack } from "./screens";
 
@@ -9,5 +10,6 @@ const RootStack = createStack(["root", "rootModal"], undefined, { [MAIN_TABS_ROU
 export const RootStackNavigation = () => (
 	<LayoutProvider>
 		<RootStack />
+		<SignedInNews />
 	</LayoutProvider>
 );

@@ -114,3 +114,5 @@ export const JOB_FORM_SUBMISSION_RETRIED = "job_form_submission_retried";
 /** Events of the support chat. */
 export const INTERCOM_MOBILE_QUOTE_CREATED = "intercom_mobile_quote_created";
 export const INTERCOM_MOBILE_CLIENT_CREATED = "intercom_mobile_client_created";
+
+export const APP_OPENED_FROM_DEEP_LINK = "App opened from Intercom deep link";

@@ -1,1 +1,2 @@
 export { BriskoAIViewProvider } from "./BriskoAIViewProvider";
+export { useVoiceAIEligibility } from "./useVoiceAIEligibility";

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from "react";
 import { type MessageDescriptor, useIntl } from "react-intl";
 import { View } from "react-native";
-import { useAuthorize } from "@/modules/Authentication/authorization";
+import { type RuleName, useAuthorize } from "@/modules/Authentication/authorization";
 import {
 	Button,
 	buildThemedStyles,
@@ -16,7 +16,7 @@ import {
 import { offlineMessages as messages } from "../messages";
 
 const features: [
-	right: string,
+	right: RuleName,
 	icon: IconName,
 	title: MessageDescriptor,
 	description: MessageDescriptor,

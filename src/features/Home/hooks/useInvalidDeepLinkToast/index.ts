@@ -1,0 +1,5 @@
+export {
+	deepLinkEmitter,
+	InvalidDeepLinkNavigationReason,
+	useInvalidDeepLinkToast,
+} from "./useInvalidDeepLinkToast";

@@ -1,0 +1,37 @@
+import { useIntl } from "react-intl";
+import { showToast } from "@/tessaline";
+import { createEventEmitter, useSubscribeToEmitterEvent } from "@/utils/eventEmitter";
+import { messages } from "./messages";
+
+export const InvalidDeepLinkNavigationReason = {
+	CardActivationScreenMismatch: "CARD_ACTIVATION_SCREEN_ACCOUNT_MISMATCH",
+	BriskoMoneyScreenNotAvailable: "BRISKO_MONEY_SCREEN_NOT_AVAILABLE",
+} as const;
+export type InvalidDeepLinkNavigationReason =
+	(typeof InvalidDeepLinkNavigationReason)[keyof typeof InvalidDeepLinkNavigationReason];
+
+/** A money screen that this account may not open tells it here, once the person is back at his start. */
+export const deepLinkEmitter = createEventEmitter<{
+	invalidNavigation: InvalidDeepLinkNavigationReason | undefined;
+}>();
+
+/** Says why a link led nowhere. Stands once, in the signed-in root. */
+export function useInvalidDeepLinkToast(): void {
+	const { formatMessage } = useIntl();
+	useSubscribeToEmitterEvent({
+		eventEmitter: deepLinkEmitter,
+		listenerKey: "invalidNavigation",
+		listener(reason) {
+			if (!reason) return;
+			const isCard = reason === InvalidDeepLinkNavigationReason.CardActivationScreenMismatch;
+			showToast({
+				message: formatMessage(
+					isCard
+						? messages.cardActivationDeepLinkAccountMismatch
+						: messages.briskoMoneyScreenNotAvailable,
+				),
+				bottomTabsVisible: true,
+			});
+		},
+	});
+}

@@ -1,0 +1,1 @@
+export { useNativeListenerSetup } from "./useNativeListenerSetup";

@@ -1,0 +1,1 @@
+export { usePushNotificationSetup } from "./usePushNotificationSetup";

@@ -1,0 +1,99 @@
+import { useCallback, useEffect, useRef } from "react";
+import type { Press } from "@/platform/notices";
+import { type PushMessage, push } from "@/platform/push";
+import { useAccountContext } from "@/providers/Account";
+import { useFormEditModeContext } from "@/providers/AppState";
+import { useBriskoAIView } from "@/providers/BriskoAIView";
+import type { Session } from "@/providers/Session";
+import { useUserContext } from "@/providers/User";
+import { useAppState } from "@/utils/appState";
+import { recordError } from "@/utils/logging";
+import {
+	ANDROID_EDIT_MODE_CHANNEL_ID,
+	DATA_MESSAGE,
+	deliverQuietly,
+	LocalNotification,
+	PENDING_PRESS_KEY,
+	PushNotification,
+} from "@/utils/notifications";
+import {
+	EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING,
+	OutOfBandMessage,
+} from "@/utils/outOfBandMessages";
+import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
+
+/** Once for each sign-in: this phone gets the person's messages, and a press that opened the app acts. */
+function useStart(refresh: () => Promise<unknown>): void {
+	// biome-ignore lint/correctness/useExhaustiveDependencies: the steps of the first mounting
+	useEffect(() => {
+		PushNotification.subscribeSessionUserForNotifications(
+			storage.readObject<Session>(SESSION_STORAGE_KEY),
+		).catch(recordError);
+		const press = storage.readObject<Press>(PENDING_PRESS_KEY);
+		storage.remove(PENDING_PRESS_KEY);
+		if (press) LocalNotification.executeNotification(press);
+		LocalNotification.setNotificationChannel({
+			name: "Brisko Notifications",
+			channelId: ANDROID_EDIT_MODE_CHANNEL_ID,
+			importance: "DEFAULT",
+		}).catch(recordError);
+		PushNotification.refreshIfAsked(refresh);
+	}, []);
+}
+
+/**
+ * What becomes of the messages that arrive while the app is open. While a form is edited the newest one
+ * waits until the last form is closed; each earlier one goes quietly to the notification centre.
+ */
+export function usePushNotificationSetup(): void {
+	const { refetchUser } = useUserContext();
+	const { refetchAccount } = useAccountContext();
+	const { isEditing } = useFormEditModeContext();
+	const { isActive: isAssistantOpen } = useBriskoAIView();
+	const held = useRef<PushMessage>(undefined);
+
+	const refresh = useCallback(async () => {
+		await refetchUser();
+		await refetchAccount();
+	}, [refetchUser, refetchAccount]);
+	useStart(refresh);
+
+	const present = (message: PushMessage) => {
+		if (isAssistantOpen || PushNotification.shouldQuietlyDeliverInAppNotification(message))
+			deliverQuietly(message);
+		else PushNotification.showInAppNotification(message);
+	};
+	const release = (deliver: (message: PushMessage) => void) => {
+		const message = held.current;
+		held.current = undefined;
+		if (message) deliver(message);
+	};
+	const receive = (message: PushMessage) => {
+		const type = message.data?.type;
+		if (type === EVENT_TYPE_OUT_OF_BAND_MOBILE_MESSAGING)
+			return OutOfBandMessage.handleOutOfBandMessage(message);
+		if (type === DATA_MESSAGE) return PushNotification.handleDataMessage(message, refresh);
+		if (PushNotification.shouldSilenceInAppNotification(message)) return;
+		void PushNotification.handleBadgeCount(message);
+		if (!isEditing) return present(message);
+		release(deliverQuietly);
+		held.current = message;
+	};
+
+	const latest = useRef({ receive, present });
+	useEffect(() => {
+		latest.current = { receive, present };
+	});
+	useEffect(() => push.onMessage((message) => latest.current.receive(message)), []);
+
+	// biome-ignore lint/correctness/useExhaustiveDependencies: only when the editing begins or ends
+	useEffect(() => {
+		if (!isEditing) release((message) => latest.current.present(message));
+	}, [isEditing]);
+
+	useAppState((state) => {
+		if (state === "active") PushNotification.refreshIfAsked(refresh);
+		// The phone may end the app without a word: nobody would ever see a message that still waits.
+		if (state === "background") release(deliverQuietly);
+	});
+}

@@ -1,0 +1,70 @@
+import * as names from "../routes";
+import { type IncomingLink, type RouteName, recordParams } from "../routes";
+
+/** Screens that need nothing but their name. */
+const plain: RouteName[] = [
+	names.HOME_ROUTE,
+	names.SCHEDULE_TAB_ROUTE,
+	names.TIMESHEET_TAB_ROUTE,
+	names.SEARCH_TAB_ROUTE,
+	names.MORE_TAB_ROUTE,
+	names.ACTIVITY_FEED_ROUTE,
+	names.BUSINESS_HEALTH_VIEW_ROUTE,
+	names.SMS_CONVERSATION_LIST_ROUTE,
+	names.COMPANY_DETAILS_ROUTE,
+	names.PREFERENCE_SETTING_ROUTE,
+	names.MANAGE_TEAM_ROUTE,
+	names.SUPPORT_ROUTE,
+	names.REFERRALS_ROUTE,
+	names.RECEPTIONIST_DASHBOARD_ROUTE,
+	names.CLIENT_CREATE_ROUTE,
+	names.REQUEST_CREATE_ROUTE,
+	names.QUOTE_CREATE_ROUTE,
+	names.JOB_CREATE_ROUTE,
+	names.INVOICE_CREATE_ROUTE,
+	names.TASK_CREATE_ROUTE,
+	names.BRISKO_PAYMENTS_SET_UP_STACK_ROUTE,
+];
+
+/** Screens of one record, which is all that they are told. */
+const ofRecords: RouteName[] = [
+	names.CLIENT_VIEW_ROUTE,
+	names.REQUEST_VIEW_ROUTE,
+	names.QUOTE_VIEW_ROUTE,
+	names.JOB_VIEW_ROUTE,
+	names.VISIT_VIEW_ROUTE,
+	names.INVOICE_VIEW_ROUTE,
+	names.TASK_VIEW_ROUTE,
+	names.ASSESSMENT_VIEW_LOADER_ROUTE,
+	names.SMS_CONVERSATION_ROUTE,
+];
+
+const isId = (value: string | undefined) => /^[\w+/-]{1,64}={0,2}$/.test(value ?? "");
+
+/** What `deep_link_sub1` to `deep_link_sub10` of a link hold. */
+export type DeferredValues = Partial<Record<string, unknown>>;
+
+export function navigationParamsFromDetails(details: DeferredValues) {
+	const pairs = [3, 4, 5, 6, 7, 8, 9, 10].flatMap((number) => {
+		const pair = details[`deep_link_sub${number}`];
+		if (typeof pair !== "string" || !pair) return [];
+		const [key = "", ...value] = pair.split(",");
+		return [[key, value.length ? value.join(",") : undefined] as const];
+	});
+	const params: Partial<Record<string, string>> = Object.fromEntries(pairs);
+	return { name: details.deep_link_sub2, params };
+}
+
+/**
+ * The screen that a link from outside may open: one of a fixed list, with the id of its record at most.
+ * Anybody can make such a link, so an address to show or a text to fill in never comes from it.
+ */
+export function checkedScreen({
+	name,
+	params,
+}: ReturnType<typeof navigationParamsFromDetails>): IncomingLink | undefined {
+	const route = [...plain, ...ofRecords].find((one) => one === name);
+	if (!route || plain.includes(route)) return route && { name: route };
+	const param = recordParams[route] as string;
+	return isId(params[param]) ? { name: route, params: { [param]: params[param] } } : undefined;
+}

@@ -1,0 +1,29 @@
+import { DEEP_LINK_PREFIX } from "../routes";
+
+export interface ParsedLink {
+	/** What stands between "brisko://" and the first "?". */
+	route: string;
+	params: Partial<Record<string, string>>;
+}
+
+function decoded(text: string): string {
+	try {
+		return decodeURIComponent(text);
+	} catch {
+		return text;
+	}
+}
+
+/** Pieces such as "t=a%20b"; the last one of a name counts. */
+export const extractParams = (pieces: readonly string[] = []): ParsedLink["params"] =>
+	Object.fromEntries(
+		pieces.flatMap((piece) => {
+			const [key, value] = piece.split("=");
+			return key && value !== undefined ? [[key, decoded(value)]] : [];
+		}),
+	);
+
+export function getRouteAndParams(link: string): ParsedLink {
+	const [route = "", query] = link.slice(DEEP_LINK_PREFIX.length).split("?");
+	return { route, params: extractParams(query?.split("&")) };
+}

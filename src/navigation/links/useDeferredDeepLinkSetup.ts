@@ -1,0 +1,53 @@
+import { useContext, useEffect, useLayoutEffect, useRef } from "react";
+import { useLogout } from "@/modules/Authentication/logout";
+import { useAuthenticationDispatch } from "@/modules/Authentication/state";
+import { briskoNative, type NativeEvent } from "@/platform/briskoNative";
+import { SessionContext } from "@/providers/Session";
+import { recordMessage, setApplicationOpenReason } from "@/utils/logging";
+import { setPOSSignupDeadline } from "@/utils/posSignupDeadline";
+import { isRecord } from "@/utils/typeGuards";
+import { navigateWhenReady, POS_ONBOARDING_ROUTE, pendingLink } from "../routes";
+import { checkedScreen, type DeferredValues, navigationParamsFromDetails } from "./deferredScreens";
+import { handleJoinTeam } from "./handleJoinTeam";
+
+function parse(extra: unknown): DeferredValues {
+	try {
+		const values: unknown = JSON.parse(String(extra));
+		return isRecord(values) ? values : {};
+	} catch {
+		return {};
+	}
+}
+
+/** Links that were followed before the app was installed or opened; the app's own module brings them. */
+export function useDeferredDeepLinkSetup(): void {
+	const dispatch = useAuthenticationDispatch();
+	const logout = useLogout();
+	const { session } = useContext(SessionContext);
+
+	const follow = ({ detail: { action, extra } }: NativeEvent) => {
+		setApplicationOpenReason(`deferred deeplink to '${action}'`);
+		const details = parse(extra);
+		if (action === "JoinTeam") handleJoinTeam({ details, dispatch, logout, session });
+		else if (action === "POSAppOnboarding") {
+			if (session?.userId) return;
+			setPOSSignupDeadline();
+			void navigateWhenReady({ name: POS_ONBOARDING_ROUTE });
+		} else if (action === "EmailToMoneyTab") pendingLink.next({ money: "home" });
+		else if (action === "ActivateCard") pendingLink.next({ money: "card" });
+		else if (action === "Navigate") {
+			const screen = checkedScreen(navigationParamsFromDetails(details));
+			if (screen) pendingLink.next(screen);
+		} else recordMessage(`Unhandled appsflyer deep link action: ${action}`);
+	};
+
+	const latest = useRef(follow);
+	useEffect(() => {
+		latest.current = follow;
+	});
+	useLayoutEffect(() => {
+		const stop = briskoNative.listen("deepLinkValues", (event) => latest.current(event));
+		briskoNative.setOneLinkListenerReady();
+		return stop;
+	}, []);
+}

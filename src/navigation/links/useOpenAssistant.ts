@@ -1,0 +1,19 @@
+import { useCallback } from "react";
+import { useVoiceAIEligibility } from "@/features/BriskoAI";
+import { AiAssistantConversationIntent } from "@/graphql/enums";
+import { useBriskoAIView } from "@/providers/BriskoAIView";
+import { HOME_ROUTE, navigateWhenReady } from "../routes";
+
+/** For people without the voice assistant its link leads home. */
+export function useOpenAssistant(): () => void {
+	const { canUseVoiceAI } = useVoiceAIEligibility();
+	const { setActiveState } = useBriskoAIView();
+	return useCallback(() => {
+		if (!canUseVoiceAI) return void navigateWhenReady({ name: HOME_ROUTE });
+		setActiveState({
+			active: true,
+			modalityUpdate: { modality: "VOICE" },
+			intent: AiAssistantConversationIntent.BUSINESS_COACHING,
+		});
+	}, [canUseVoiceAI, setActiveState]);
+}

@@ -1,0 +1,39 @@
+import { createContext, useContext } from "react";
+import { AiAssistantConversationIntent } from "@/graphql/enums";
+
+export type Modality = "VOICE" | "TEXT";
+/** Why the assistant fell back from voice to text. */
+export type ModalityTransitionReason = "CONNECTION_ERROR";
+
+export interface ModalityUpdate {
+	modality: Modality;
+	modalityTransitionReason?: ModalityTransitionReason;
+}
+
+export type ActiveStateRequest =
+	| { active: false }
+	| { active: true; modalityUpdate?: ModalityUpdate; intent: AiAssistantConversationIntent };
+
+export interface BriskoAIView {
+	isActive: boolean;
+	setActiveState(request: ActiveStateRequest): void;
+	modality: Modality;
+	modalityTransitionReason?: ModalityTransitionReason;
+	setModality(update: ModalityUpdate | ((current: Modality) => ModalityUpdate)): void;
+	/** Which conversation the service continues. */
+	intent: AiAssistantConversationIntent;
+}
+
+export const defaultBriskoAIView: BriskoAIView = {
+	isActive: false,
+	setActiveState: () => undefined,
+	modality: "VOICE",
+	setModality: () => undefined,
+	intent: AiAssistantConversationIntent.BUSINESS_COACHING,
+};
+
+export const BriskoAIViewContext = createContext(defaultBriskoAIView);
+BriskoAIViewContext.displayName = "BriskoAIViewContext";
+
+/** Whether the assistant is open, and how; every header reads it. */
+export const useBriskoAIView = () => useContext(BriskoAIViewContext);

@@ -1,0 +1,9 @@
+export {
+	type ActiveStateRequest,
+	type BriskoAIView,
+	BriskoAIViewContext,
+	defaultBriskoAIView,
+	type Modality,
+	type ModalityUpdate,
+	useBriskoAIView,
+} from "./BriskoAIViewContext";

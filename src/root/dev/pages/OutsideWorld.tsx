@@ -1,0 +1,140 @@
+import { useEffect, useState } from "react";
+import { ScrollView, View } from "react-native";
+import { Button, Content, Heading, InputText, Text } from "@/tessaline";
+import { buildNavigationContext, LocalNotification } from "@/utils/notifications";
+
+interface World {
+	send(news: string, value: unknown): Promise<void>;
+	reported(name: string): unknown[];
+}
+interface DisplayedNotice {
+	id: string;
+	title?: string;
+	body?: string;
+	buttons: { id: string; title: string }[];
+}
+
+/** Only a browser has one; on a phone the world is real. */
+const world = (globalThis as { outside?: World }).outside;
+
+const samples: Record<string, { title?: string; body?: string; data: Record<string, string> }> = {
+	"Quote approved": {
+		title: "Quote approved",
+		body: "Harriet Bloom approved quote #1042",
+		data: { type: "Client Approved Quote", resource: "quotes", encodedId: "MTA0Mg==" },
+	},
+	"Visit changed": {
+		title: "Visit moved",
+		body: "Lawn care for Ortiz starts at 10:30 AM",
+		data: { type: "Visit Changed", resource: "visits", encodedId: "MTI=" },
+	},
+	"New text": {
+		title: "Harriet Bloom",
+		body: "Could you come an hour later?",
+		data: { type: "Message", resource: "SmsConversationList", encodedId: "NDI=" },
+	},
+	"Without a screen": {
+		title: "Payout sent",
+		body: "$1,204.50 is on its way to your bank",
+		data: { type: "Payout" },
+	},
+	"Data message": { data: { type: "Data Message" } },
+};
+
+const outage = () => ({
+	data: {
+		type: "out-of-band-mobile-messaging",
+		json: JSON.stringify({
+			data: {
+				id: "outage",
+				message: "Payments are <b>slower</b> today. <a href='https://example.com'>More</a>",
+				startAt: new Date(Date.now() - 1000).toISOString(),
+				endAt: new Date(Date.now() + 3_600_000).toISOString(),
+				dismissable: true,
+			},
+		}),
+	},
+});
+
+const reminder = () =>
+	LocalNotification.displayNotification({
+		title: "You've arrived",
+		body: "Start the timer for Lawn care?",
+		context: buildNavigationContext("VisitView", "MTI=", "visitId"),
+		iosSettings: { categoryId: "startTimer" },
+	});
+
+/** Plays what a phone gets from outside: messages, links, a lost connection; and shows its notices. */
+export default function OutsideWorld() {
+	const [, redraw] = useState(0);
+	const [link, setLink] = useState("brisko://JobCreate");
+	const [isOnline, setIsOnline] = useState(true);
+	const [app, setApp] = useState<"open" | "background">("open");
+	useEffect(() => {
+		const timer = setInterval(() => redraw((count) => count + 1), 500);
+		return () => clearInterval(timer);
+	}, []);
+	if (!world) return <Text>On a phone the world outside is real.</Text>;
+
+	const push = ({ title, body, data }: (typeof samples)[string]) =>
+		void world.send("push", { notification: title ? { title, body } : undefined, data, app });
+	const notices = (world.reported("notices on display").at(-1) ?? []) as DisplayedNotice[];
+	return (
+		<ScrollView>
+			<Content>
+				<Button
+					label={isOnline ? "Go offline" : "Go online"}
+					onPress={() => {
+						void world.send("network", { isConnected: !isOnline });
+						setIsOnline(!isOnline);
+					}}
+				/>
+				<InputText placeholder="Link" value={link} onChangeText={setLink} />
+				<Button
+					label="Follow the link"
+					type="secondary"
+					onPress={() => void world.send("link arrived", link)}
+				/>
+				<Heading>Push a message</Heading>
+				<Button
+					label={app === "open" ? "While the app is open" : "While the app is in the background"}
+					type="tertiary"
+					onPress={() => setApp(app === "open" ? "background" : "open")}
+				/>
+				{Object.entries(samples).map(([name, sample]) => (
+					<Button
+						key={name}
+						label={name}
+						size="small"
+						type="secondary"
+						onPress={() => push(sample)}
+					/>
+				))}
+				<Button label="Outage" size="small" type="secondary" onPress={() => push(outage())} />
+				<Button label="Reminder" size="small" type="secondary" onPress={() => void reminder()} />
+				<Heading>Notification centre</Heading>
+				{notices.length ? null : <Text variation="subdued">Empty</Text>}
+				{notices.map(({ id, title, body, buttons }) => (
+					<View key={id}>
+						<Text emphasis="strong">{title}</Text>
+						<Text>{body}</Text>
+						<Button
+							label={`Press ${title}`}
+							size="small"
+							type="secondary"
+							onPress={() => void world.send("notice pressed", { id })}
+						/>
+						{buttons.map((button) => (
+							<Button
+								key={button.id}
+								label={button.title}
+								size="small"
+								onPress={() => void world.send("notice pressed", { id, button: button.id })}
+							/>
+						))}
+					</View>
+				))}
+			</Content>
+		</ScrollView>
+	);
+}

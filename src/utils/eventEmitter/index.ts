@@ -1,0 +1,1 @@
+export { createEventEmitter, type EventEmitter, useSubscribeToEmitterEvent } from "./eventEmitter";

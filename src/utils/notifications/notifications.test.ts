@@ -1,0 +1,136 @@
+import { navigateWhenReady } from "@/navigation/routes";
+import { outside } from "@/platform/outside";
+import { storage } from "@/utils/storage";
+import {
+	buildAndroidNotificationActions,
+	buildIosNotificationActions,
+	buildNavigationContext,
+	buildTrackingContext,
+	deliverQuietly,
+	initializeNotifications,
+	LocalNotification,
+	PENDING_PRESS_KEY,
+	PushNotification,
+	pushTarget,
+} from "./index";
+
+/** The app's screens; none while it is still starting. */
+const mockScreens: { current: object | null } = { current: null };
+jest.mock("@/navigation/routes", () => ({
+	...jest.requireActual("@/navigation/routes"),
+	navigateWhenReady: jest.fn(),
+	navigationRef: {
+		get current() {
+			return mockScreens.current;
+		},
+	},
+	isSignedInRootReady: () => true,
+}));
+
+const onAction = jest.fn(async () => undefined);
+beforeAll(() => initializeNotifications(onAction));
+beforeEach(async () => {
+	jest.clearAllMocks();
+	mockScreens.current = { getRootState: () => ({}) };
+	await LocalNotification.removeNotification("one");
+	outside.reset();
+});
+const displayed = () => outside.reported("notices on display").at(-1) ?? [];
+const settled = () => new Promise((resolve) => setTimeout(resolve, 0));
+
+test("a button of a notice reaches its handler with all that the notice carries, and opens nothing", async () => {
+	const context = {
+		...buildNavigationContext("VisitView", "MTI=", "visitId"),
+		...buildTrackingContext("Geofence notification", "timer_event"),
+		position: { latitude: 51.5 },
+	};
+	await LocalNotification.displayNotification({
+		identifier: "one",
+		title: "Start the timer?",
+		context,
+		androidSettings: buildAndroidNotificationActions("startTimer"),
+		iosSettings: buildIosNotificationActions("startTimer"),
+	});
+	expect(displayed()[0]?.buttons).toEqual([{ id: "startTimer", title: "Start timer" }]);
+	await outside.send("notice pressed", { id: "one", button: "startTimer" });
+	expect(onAction).toHaveBeenCalledWith({
+		notification: expect.objectContaining({ id: "one", data: context }),
+		pressAction: { id: "startTimer" },
+	});
+	expect(navigateWhenReady).not.toHaveBeenCalled();
+});
+
+test("a press opens the notice's screen; while the app is still starting, it waits for that", async () => {
+	const show = () =>
+		LocalNotification.displayNotification({
+			identifier: "one",
+			context: {
+				...buildNavigationContext("VisitView", "MTI=", "visitId"),
+				...buildTrackingContext("Geofence notification", "timer_event"),
+			},
+		});
+	await show();
+	await outside.send("notice pressed", { id: "one" });
+	const visit = { name: "VisitView", params: { visitId: "MTI=" } };
+	expect(navigateWhenReady).toHaveBeenCalledWith(visit);
+	expect(outside.reported("event")).toContainEqual(
+		expect.objectContaining({ name: "timer_event", details: { source: "Geofence notification" } }),
+	);
+
+	mockScreens.current = null;
+	jest.mocked(navigateWhenReady).mockClear();
+	await show();
+	await outside.send("notice pressed", { id: "one" });
+	expect(navigateWhenReady).not.toHaveBeenCalled();
+	LocalNotification.executeNotification(storage.readObject(PENDING_PRESS_KEY) as never);
+	expect(navigateWhenReady).toHaveBeenCalledWith(visit);
+});
+
+test("a message that was delivered quietly opens its screen later; one without a text isn't delivered", async () => {
+	const data = { type: "Client Approved Quote", resource: "quotes", encodedId: "MTA=" };
+	deliverQuietly({ notification: { title: "Approved", body: "Quote #10" }, data });
+	deliverQuietly({ notification: { title: "Approved" }, data });
+	await settled();
+	expect(displayed()).toMatchObject([{ title: "Approved", isQuiet: true }]);
+	await outside.send("notice pressed", { id: displayed()[0]?.id as string });
+	expect(navigateWhenReady).toHaveBeenCalledWith({
+		name: "QuoteView",
+		params: { quoteId: "MTA=", pushNotificationType: "Client Approved Quote" },
+	});
+});
+
+test.each([
+	["today", "", { name: "SCHEDULETab" }],
+	["visits", "MTI=", { name: "VisitView", params: { visitId: "MTI=" } }],
+	["visits", "", undefined],
+	["SmsConversationList", "", { name: "HomeTab", params: { screen: "SmsConversationList" } }],
+	["constructor", "MTI=", undefined],
+	[undefined, "", undefined],
+])("a message for %s %s leads to %j", (resource, id, target) => {
+	expect(pushTarget(resource, id)).toEqual(target);
+});
+
+test("who signs out offline gets nothing more, and the next person's news waits for that", async () => {
+	const changes = () => [
+		...outside.reported("topic unsubscribed").map((topic) => `-${topic}`),
+		...outside.reported("topic subscribed").map((topic) => `+${topic}`),
+	];
+	await PushNotification.subscribeSessionUserForNotifications({ userUUID: "maya" });
+	await LocalNotification.displayNotification({ identifier: "one", context: {} });
+	storage.write(PENDING_PRESS_KEY, { notification: {} });
+	outside.reset();
+
+	await outside.send("network", { isConnected: false });
+	const left = PushNotification.unsubscribeSessionUserFromNotifications();
+	await expect(left).rejects.toThrow();
+	expect(displayed()).toEqual([]);
+	expect(storage.readString(PENDING_PRESS_KEY)).toBeUndefined();
+	storage.removeCache();
+	const joined = PushNotification.subscribeSessionUserForNotifications({ userUUID: "ben" });
+	await expect(joined).rejects.toThrow();
+	expect(changes()).toEqual([]);
+
+	await outside.send("network", { isConnected: true });
+	await settled();
+	expect(changes()).toEqual(["-user-maya", "+user-ben"]);
+});
