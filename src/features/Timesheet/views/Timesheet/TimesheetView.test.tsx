@@ -21,6 +21,7 @@ afterAll(() => service.stop());
 /** The screen with the tab bar's clock and what tells of refusals around it. */
 function Timesheet() {
 	const { ApolloClientProvider } = require("@/graphql/offline");
+	const { AuthorizationContext } = require("@/modules/Authentication/authorization");
 	const { RefusedWrites } = require("@/modules/OfflineWrites");
 	const { SessionContext } = require("@/providers/Session");
 	const { useHasRunningTimers } = require("../..");
@@ -28,11 +29,13 @@ function Timesheet() {
 	const TabClock = () => useHasRunningTimers() && null;
 	return (
 		<SessionContext value={{ session: owner }}>
-			<ApolloClientProvider>
-				<TabClock />
-				<TimesheetView />
-				<RefusedWrites />
-			</ApolloClientProvider>
+			<AuthorizationContext value={{ can: () => true }}>
+				<ApolloClientProvider>
+					<TabClock />
+					<TimesheetView />
+					<RefusedWrites />
+				</ApolloClientProvider>
+			</AuthorizationContext>
 		</SessionContext>
 	);
 }
