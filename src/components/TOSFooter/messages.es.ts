@@ -1,6 +1,6 @@
 export default {
-	"components.TOSFooter.consentLabel": "Al tocar «{buttonText}», aceptas nuestros documentos:",
+	"components.TOSFooter.consentLabel": "Al tocar «{buttonText}», aceptas nuestra",
 	"components.TOSFooter.privacyLabel": "Política de privacidad",
 	"components.TOSFooter.tosLabel": "Condiciones del servicio",
-	"components.TOSFooter.andLabel": "y",
+	"components.TOSFooter.andLabel": "y las",
 };

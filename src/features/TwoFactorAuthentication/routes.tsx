@@ -1,3 +1,22 @@
-import type { FeatureRoute } from "@/navigation/routes";
+import {
+	type FeatureRoute,
+	lazyScreen,
+	TWO_FACTOR_AUTHENTICATION_SETUP_VIEW_ROUTE,
+	TWO_FACTOR_AUTHENTICATION_VIEW_ROUTE,
+} from "@/navigation/routes";
 
-export const routes: FeatureRoute[] = [];
+export const routes: FeatureRoute[] = [
+	{
+		name: TWO_FACTOR_AUTHENTICATION_VIEW_ROUTE,
+		screen: lazyScreen(
+			async () => (await import("./views/TwoFactorAuthenticationView")).TwoFactorAuthenticationView,
+		),
+	},
+	{
+		name: TWO_FACTOR_AUTHENTICATION_SETUP_VIEW_ROUTE,
+		screen: lazyScreen(
+			async () =>
+				(await import("./views/TwoFactorAuthenticationSetupView")).TwoFactorAuthenticationSetupView,
+		),
+	},
+];

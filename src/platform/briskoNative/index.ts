@@ -23,6 +23,7 @@ export const briskoNative: BriskoNative = {
 		...(await forToken()),
 		UUID: await installationId(),
 		model: device.model(),
+		...(await native?.getAttributionIds?.()),
 	}),
 	session: (description) => native?.session(description),
 	logout: () => native?.logout(),

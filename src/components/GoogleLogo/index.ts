@@ -1,0 +1,1 @@
+export { GoogleLogo, googleMark } from "./GoogleLogo";

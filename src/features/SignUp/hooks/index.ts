@@ -1,0 +1,9 @@
+export {
+	type Connection,
+	NO_CREDENTIALS,
+	SocialSignUpError,
+	useAuth0SignUp,
+} from "./useAuth0SignUp";
+export { type ServiceErrors, type SignUpError, useHandleFormError } from "./useHandleFormError";
+export { type SignUpValues, useSignUp } from "./useSignUp";
+export { useTrackingEvents } from "./useTrackingEvents";

@@ -1,0 +1,84 @@
+import { getAppDeviceInfo, useWriteSessionWithTokens } from "@/modules/Authentication/hooks";
+import { postRequest, type RequestFailure } from "@/modules/Authentication/requests";
+import { useMakeAccount } from "@/modules/NewAccount";
+import { device } from "@/platform/device";
+import { useRiskEvaluation } from "@/providers/RiskEvaluation";
+import { FormSubmitErrorType } from "@/tessaline";
+import { recordError } from "@/utils/logging";
+import { measureSignUp, originOfInstall } from "../utils/installAttribution";
+import type { ServiceErrors, SignUpError } from "./useHandleFormError";
+
+export interface SignUpValues {
+	yourName?: string;
+	companyName?: string;
+	email: string;
+	password: string;
+	/** What brought the person here, where a screen knows it. */
+	attribution?: { name: string; value: string };
+}
+
+/** Makes a new account with its owner and signs him in. */
+export function useSignUp() {
+	const { sessionKey } = useRiskEvaluation();
+	const writeSessionWithTokens = useWriteSessionWithTokens();
+	const makeAccount = useMakeAccount();
+
+	const createAccount = async ({
+		yourName,
+		companyName,
+		email,
+		password,
+		attribution,
+	}: SignUpValues) => {
+		const { data, errors } = await postRequest("/signup", {
+			...(await getAppDeviceInfo()),
+			sardine_session_key: sessionKey,
+			account_name: companyName,
+			user_name: yourName,
+			password,
+			email,
+			timezone: device.timeZone(),
+			...(await originOfInstall()),
+			"ext-attribution_name": attribution?.name,
+			"ext-attribution_value": attribution?.value,
+		});
+		if (errors) throw toFormError(errors);
+		measureSignUp(email);
+		const { refresh_token, access_token } = data;
+		return refresh_token && access_token
+			? writeSessionWithTokens(refresh_token, access_token)
+			: undefined;
+	};
+
+	const signUp = (values: SignUpValues) =>
+		makeAccount({
+			login: values.email,
+			password: values.password,
+			make: () => createAccount(values),
+		});
+
+	return { signUp, resendInvite };
+}
+
+function toFormError({ status, errors = {} }: RequestFailure): SignUpError {
+	if (status !== 500) {
+		// Which fields were refused; never what stood in them.
+		recordError(new Error(`Sign-up refused: ${Object.keys(errors).join(", ")}`), {
+			http_status_code: status,
+		});
+	}
+	return status === 422 && ("email" in errors || "password" in errors)
+		? { errorType: FormSubmitErrorType.UserError, userErrors: errors as ServiceErrors }
+		: { errorType: FormSubmitErrorType.NetworkError };
+}
+
+/** Has the service send an invitation again that nobody has accepted yet. */
+async function resendInvite(email: string): Promise<void> {
+	const { errors } = await postRequest("/pending_email_invitation", { email });
+	if (!errors) return;
+	throw new Error(
+		errors.status === 400
+			? "There is no pending invitation for this address"
+			: `Something went wrong: ${JSON.stringify(errors)}`,
+	);
+}

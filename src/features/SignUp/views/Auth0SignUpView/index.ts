@@ -1,0 +1,1 @@
+export { Auth0SignUpView } from "./Auth0SignUpView";

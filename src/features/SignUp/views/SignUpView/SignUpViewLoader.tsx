@@ -1,0 +1,16 @@
+import { useRoute } from "@react-navigation/native";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import { AUTH0_SIGN_UP_ROUTE } from "@/navigation/routes";
+import { Auth0SignUpView } from "../Auth0SignUpView";
+import { SignUpView } from "./SignUpView";
+
+/** The screen of both ways to sign up. */
+export function SignUpViewLoader() {
+	const { name } = useRoute();
+	return (
+		<>
+			<NavigationHeader showBriskoAiIcon={false} />
+			{name === AUTH0_SIGN_UP_ROUTE ? <Auth0SignUpView /> : <SignUpView />}
+		</>
+	);
+}

@@ -1,0 +1,1 @@
+export { SignUpViewLoader as SignUpView } from "./SignUpViewLoader";

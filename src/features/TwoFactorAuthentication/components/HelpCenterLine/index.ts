@@ -1,0 +1,1 @@
+export { HelpCenterLine } from "./HelpCenterLine";

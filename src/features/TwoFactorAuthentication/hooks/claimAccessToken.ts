@@ -1,0 +1,41 @@
+import { postRequest } from "@/modules/Authentication/requests";
+import {
+	type AccessToken,
+	getFromKeychain,
+	REFRESH_TOKEN_KEY,
+	setAccessToken,
+} from "@/modules/Authentication/tokens";
+import { FormSubmitErrorType } from "@/tessaline";
+import { isDeviceOnline } from "@/utils/network";
+
+export interface ClaimFailure {
+	errorType: FormSubmitErrorType;
+	userErrors: Record<string, unknown>;
+}
+
+const failure = (errorType: FormSubmitErrorType, userErrors: ClaimFailure["userErrors"] = {}) =>
+	({ errorType, userErrors }) satisfies ClaimFailure;
+
+interface Claim {
+	path: string;
+	params?: Record<string, string>;
+	offlineError: string;
+}
+
+/** Gets an access token that lets the person do more, in place of the present one. Rejects with a `ClaimFailure`. */
+export async function claimAccessToken({ path, params, offlineError }: Claim): Promise<void> {
+	const refreshToken = await getFromKeychain(REFRESH_TOKEN_KEY);
+	if (!isDeviceOnline()) throw failure(FormSubmitErrorType.NetworkError, { error: offlineError });
+	const { data, errors } = await postRequest<{ access_token?: AccessToken }>(path, {
+		refresh_token: refreshToken,
+		...params,
+	});
+	if (errors) throw failure(FormSubmitErrorType.UserError, errors.errors);
+	// Without a token nothing was proved, whatever the status says.
+	if (!data.access_token) throw failure(FormSubmitErrorType.UserError);
+	try {
+		await setAccessToken(data.access_token);
+	} catch (error) {
+		throw failure(FormSubmitErrorType.UserError, { error: (error as Error).message });
+	}
+}

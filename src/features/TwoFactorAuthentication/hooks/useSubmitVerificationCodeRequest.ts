@@ -1,0 +1,16 @@
+import { useCallback, useState } from "react";
+import { claimAccessToken } from "./claimAccessToken";
+
+/** Proves the second factor with the code that was texted. */
+export function useSubmitVerificationCodeRequest() {
+	const [isTwoFactorVerified, setIsTwoFactorVerified] = useState(false);
+	const submitVerificationCode = useCallback(async (tfa_code: string) => {
+		await claimAccessToken({
+			path: "/tokens/verify",
+			params: { tfa_code },
+			offlineError: "Failed to submit one time passcode",
+		});
+		setIsTwoFactorVerified(true);
+	}, []);
+	return { submitVerificationCode, isTwoFactorVerified };
+}

@@ -1,0 +1,1 @@
+export { TwoFactorAuthenticationSetupViewLoader as TwoFactorAuthenticationSetupView } from "./TwoFactorAuthenticationSetupViewLoader";

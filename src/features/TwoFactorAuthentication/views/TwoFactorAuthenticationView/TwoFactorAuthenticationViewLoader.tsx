@@ -1,0 +1,31 @@
+import { useQuery } from "@apollo/client/react";
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import type { RouteParams } from "@/navigation/routes";
+import { useRefetchOnConnection } from "@/providers/NetInfo";
+import { USER_PROFILE_QUERY } from "../../documents";
+import { TwoFactorAuthenticationView } from "./TwoFactorAuthenticationView";
+
+type Route = RouteProp<{ Screen: RouteParams["TwoFactorAuthenticationView"] }>;
+
+/** Finds out which phone the code goes to. */
+export function TwoFactorAuthenticationViewLoader() {
+	const { params } = useRoute<Route>();
+	const { data, error, loading, refetch } = useQuery(USER_PROFILE_QUERY, {
+		fetchPolicy: "network-only",
+	});
+	useRefetchOnConnection(() => error && refetch().catch(() => undefined));
+
+	const user = data?.user;
+	return (
+		<>
+			<NavigationHeader withStickyOverviewHeader />
+			<TwoFactorAuthenticationView
+				loading={loading}
+				error={error}
+				phoneNumber={user?.twoFactorDetails?.temporaryPhone || user?.phone?.raw}
+				isVerifyingNewPhone={params?.isVerifyingNewPhone}
+			/>
+		</>
+	);
+}

@@ -1,0 +1,139 @@
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import {
+	Button,
+	buildThemedStyles,
+	Content,
+	Form,
+	Heading,
+	InputText,
+	scaleText,
+	Text,
+} from "@/tessaline";
+import { HelpCenterLine } from "../../components/HelpCenterLine";
+import {
+	useForgetOn2FASuccess,
+	useOn2FASuccess,
+	useSubmitVerificationCodeRequest,
+} from "../../hooks";
+import { messages } from "./messages";
+import { useCodeSending } from "./useCodeSending";
+
+export interface VerificationFormProps {
+	phoneNumber: string | undefined;
+	isVerifyingNewPhone?: boolean;
+}
+
+interface Values {
+	verificationCode: string;
+}
+
+const onlyDigits = (text = "") => text.replace(/\D/g, "");
+
+export function VerificationForm({ phoneNumber, isVerifyingNewPhone }: VerificationFormProps) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const [fieldError, setFieldError] = useState<string>();
+	const [banner, setBanner] = useState<string>();
+	const [isPaused, setIsPaused] = useState(false);
+	const { submitVerificationCode, isTwoFactorVerified } = useSubmitVerificationCodeRequest();
+	const { on2FASuccess } = useOn2FASuccess();
+	useForgetOn2FASuccess();
+	const { sendCode, isSending, hasFailed } = useCodeSending(setBanner);
+	const isOver = isPaused || isTwoFactorVerified;
+
+	const clearErrors = () => {
+		setFieldError(undefined);
+		setBanner(undefined);
+	};
+	const handleSubmitError = (error?: { userErrors?: { error_code?: unknown } }) => {
+		switch (error?.userErrors?.error_code) {
+			case "CODE_EXPIRED":
+				return setFieldError(formatMessage(messages.codeExpiredMessage));
+			case "INVALID_CODE":
+				return setFieldError(formatMessage(messages.codeInvalidMessage));
+			case "VERIFY_LIMIT_REACHED":
+				setIsPaused(true);
+				return setBanner(formatMessage(messages.verifyLimitReachedMessage));
+			default:
+				return setBanner(formatMessage(messages.defaultErrorMessage));
+		}
+	};
+
+	const lastFourDigits = onlyDigits(phoneNumber).slice(-4);
+	return (
+		<Form<Values>
+			onBeforeSubmit={() => {
+				clearErrors();
+				return true;
+			}}
+			onSubmit={({ verificationCode }) => submitVerificationCode(verificationCode)}
+			onSubmitSuccess={() => on2FASuccess()}
+			onSubmitError={handleSubmitError}
+			bannerErrors={banner ? { bannerError: { title: banner } } : undefined}
+			saveButtonLabel={formatMessage(messages.verifyButtonLabel)}
+			renderStickySection={(submit, label, isSubmitting) => (
+				<Button label={label} onPress={submit} loading={isSubmitting} disabled={isOver} />
+			)}
+		>
+			<Content childSpacing="small">
+				<Heading level="title">
+					{formatMessage(
+						isVerifyingNewPhone
+							? messages.tempPhoneVerificationHeader
+							: messages.verificationHeader,
+					)}
+				</Heading>
+				{hasFailed ? null : (
+					<Text>
+						{isVerifyingNewPhone
+							? formatMessage(messages.tempPhoneVerificationMessage, { lastFourDigits })
+							: formatMessage(messages.verificationMessage, { lastFourDigits })}
+					</Text>
+				)}
+			</Content>
+			<Content childSpacing="small">
+				<InputText
+					name="verificationCode"
+					placeholder={formatMessage(messages.verificationCodePlaceholder)}
+					accessibilityLabel={formatMessage(messages.verificationCodeInputA11yLabel)}
+					keyboard="number-pad"
+					autoComplete="one-time-code"
+					textContentType="oneTimeCode"
+					transform={{ output: onlyDigits }}
+					validations={{
+						validate: (code?: string) =>
+							code?.length === 6 || formatMessage(messages.validateVerificationCodeLength),
+					}}
+					invalid={fieldError}
+					onChangeText={clearErrors}
+					disabled={isOver}
+					styleOverride={{ inputText: styles.code }}
+				/>
+				<Button
+					label={formatMessage(messages.resendCode)}
+					type="tertiary"
+					size="small"
+					onPress={() => {
+						clearErrors();
+						sendCode();
+					}}
+					loading={isSending}
+					disabled={isOver}
+				/>
+				<HelpCenterLine
+					info={formatMessage(messages.twoStepVerificationHelpCenterInfo)}
+					linkText={formatMessage(messages.twoStepVerificationHelpCenterInfoLinkText)}
+				/>
+			</Content>
+		</Form>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	code: {
+		fontFamily: "inter-bold",
+		textAlign: "center",
+		...scaleText({ fontSize: tokens["typography--fontSize-largest"] }),
+	},
+}));

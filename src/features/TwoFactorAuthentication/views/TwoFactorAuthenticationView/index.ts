@@ -1,0 +1,1 @@
+export { TwoFactorAuthenticationViewLoader as TwoFactorAuthenticationView } from "./TwoFactorAuthenticationViewLoader";

@@ -1,0 +1,83 @@
+import { StackActions, useNavigation } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { BackButton } from "@/components/BackButton";
+import { LoadAndError } from "@/components/LoadAndError";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
+import { useAuthenticationState } from "@/modules/Authentication/state";
+import { PERMISSION_PROMPT_ROUTE } from "@/navigation/routes";
+import { useRefetchOnConnection } from "@/providers/NetInfo";
+import { Banner, buildThemedStyles, Content, Text, tokens } from "@/tessaline";
+import { isNetworkFailure } from "@/utils/network";
+import { JoinTeam } from "./JoinTeam";
+import { messages } from "./messages";
+import { useAcceptInvitation } from "./useAcceptInvitation";
+import { useInvitedUserQuery } from "./useInvitedUserQuery";
+import { useLeaveJoin } from "./useLeaveJoin";
+
+/** Finds out who was invited, and leads on once the invitation is accepted. */
+export function JoinTeamLoader() {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const navigation = useNavigation();
+	const { acceptedVia, forcedLogout, invitationCode } = useAuthenticationState();
+	const { invitedUser, queryError, loading, refetch } = useInvitedUserQuery(invitationCode);
+	const fetchAnew = () => void refetch().catch(() => undefined);
+	useRefetchOnConnection(() => queryError && fetchAnew());
+	const { accept, handleError, bannerErrors } = useAcceptInvitation({
+		invitationCode,
+		acceptedVia,
+		email: invitedUser?.email,
+		// Somebody may have used it meanwhile.
+		onRefusal: fetchAnew,
+	});
+
+	const leave = useLeaveJoin();
+	useHardwareBackButton(leave);
+	const isUsed = Boolean(invitedUser?.accepted);
+	useEffect(() => {
+		if (isUsed) leave({ toLogin: true });
+	}, [isUsed, leave]);
+
+	// A fetch behind the form doesn't take it away again.
+	const [isReady, setIsReady] = useState(!loading);
+	if (!isReady && !loading && !isUsed) setIsReady(true);
+
+	const goOn = (name: string) =>
+		navigation.dispatch(StackActions.replace(PERMISSION_PROMPT_ROUTE, { name, acceptedVia }));
+
+	const isUnknown = isReady && !loading && !invitedUser && !isNetworkFailure(queryError);
+	return (
+		<View style={styles.screen} testID="JoinTeamView">
+			<NavigationHeader
+				withLogoHeader
+				leading={<BackButton color={tokens["color-heading"]} labelVisible={false} onBack={leave} />}
+			/>
+			{isReady && forcedLogout ? (
+				<Banner type="notice">{formatMessage(messages.forcedLogout)}</Banner>
+			) : null}
+			<LoadAndError loading={loading && !isReady} error={queryError} />
+			{isReady && acceptedVia && invitationCode && invitedUser ? (
+				<JoinTeam
+					company={invitedUser.companyName ?? undefined}
+					name={invitedUser.name ?? undefined}
+					bannerErrors={bannerErrors}
+					onAccept={accept}
+					onAccepted={goOn}
+					onError={handleError}
+				/>
+			) : null}
+			{isUnknown ? (
+				<Content>
+					<Text align="center">{formatMessage(messages.noInvitation)}</Text>
+				</Content>
+			) : null}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	screen: { flex: 1, backgroundColor: tokens["color-surface"] },
+}));

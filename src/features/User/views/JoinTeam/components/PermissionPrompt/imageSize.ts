@@ -1,0 +1,13 @@
+import { Dimensions } from "react-native";
+import { device } from "@/platform/device";
+
+export { isSmallestScreenHeight } from "@/components/FullCarousel";
+
+const screen = Dimensions.get("window");
+
+/** The room for a slide's picture. It keeps its size when the phone is turned. */
+export const imageWidth = device.isTablet() ? 600 : screen.width;
+export const imageHeight = (): number => {
+	if (device.isTablet()) return 550;
+	return screen.height * (screen.height < 650 ? 0.25 : 0.32);
+};

@@ -1,0 +1,1 @@
+export { PermissionPromptLoader } from "./PermissionPromptLoader";

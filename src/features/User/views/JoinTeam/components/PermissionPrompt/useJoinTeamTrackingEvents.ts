@@ -1,0 +1,23 @@
+import { differenceInDays } from "date-fns/differenceInDays";
+import { Platform } from "react-native";
+import type { AcceptedVia } from "@/graphql/enums";
+import { ACCEPTED_THROUGH_ONELINK, useRecordEvent } from "@/utils/analytics";
+
+interface Acceptance {
+	acceptedVia?: AcceptedVia;
+	userCreatedAt?: string;
+}
+
+/** How an invitation was accepted, and how long after it was made. */
+export function useJoinTeamTrackingEvents({ acceptedVia, userCreatedAt }: Acceptance) {
+	const trackAcceptedOneLinkEvent = useRecordEvent({
+		name: ACCEPTED_THROUGH_ONELINK,
+		customAttributes: {
+			method: acceptedVia,
+			os: Platform.OS,
+			...(userCreatedAt && { days: differenceInDays(new Date(), new Date(userCreatedAt)) }),
+		},
+		sendToAmplitude: true,
+	});
+	return { trackAcceptedOneLinkEvent };
+}

@@ -1,0 +1,1 @@
+export { WelcomePromptLoader } from "./WelcomePromptLoader";

@@ -1,0 +1,56 @@
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import type { AcceptedVia } from "@/graphql/enums";
+import { commonMessages } from "@/intl";
+import { useMakeAccount } from "@/modules/NewAccount";
+import { type FormBannerErrors, type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
+import type { Profile } from "./JoinTeam";
+import { messages } from "./messages";
+import { useJoinTeam } from "./useJoinTeam";
+
+interface Invitation {
+	invitationCode?: string;
+	acceptedVia?: AcceptedVia;
+	email?: string | null;
+	/** The service wants something changed, or no longer knows the invitation. */
+	onRefusal: () => void;
+}
+
+/** Accepts an invitation and signs the person in, and says in the form's banner why it didn't work. */
+export function useAcceptInvitation({
+	invitationCode = "",
+	acceptedVia,
+	email,
+	onRefusal,
+}: Invitation) {
+	const { formatMessage } = useIntl();
+	const makeAccount = useMakeAccount();
+	const { acceptInvitation } = useJoinTeam();
+	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
+
+	const accept = ({ name, password }: Profile) => {
+		setBannerErrors(undefined);
+		return makeAccount({
+			login: email ?? "",
+			password,
+			make: async () => {
+				await acceptInvitation({ invitationCode, acceptedVia, name, password });
+				return undefined;
+			},
+		});
+	};
+
+	const handleError = (error: Partial<FormSubmitError> | undefined) => {
+		const isRefusal = error?.errorType === FormSubmitErrorType.UserError;
+		const details =
+			isRefusal && "userErrors" in error && error.userErrors
+				? Object.values(error.userErrors)
+				: [formatMessage(commonMessages.defaultError)];
+		setBannerErrors({
+			bannerError: { title: formatMessage(messages.serverValidationError), messages: details },
+		});
+		if (isRefusal) onRefusal();
+	};
+
+	return { accept, handleError, bannerErrors };
+}

@@ -1,0 +1,12 @@
+import { useQuery } from "@apollo/client/react";
+import { INVITED_USER_QUERY } from "./documents";
+
+/** Whom an invitation was made for; nobody when the service doesn't know it. */
+export function useInvitedUserQuery(invitationCode: string | undefined) {
+	const { data, error, loading, refetch } = useQuery(INVITED_USER_QUERY, {
+		variables: { invitationCode: invitationCode ?? "" },
+		skip: !invitationCode,
+		fetchPolicy: "cache-and-network",
+	});
+	return { invitedUser: data?.invitedUser, queryError: error, loading, refetch };
+}

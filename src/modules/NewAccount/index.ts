@@ -1,0 +1,1 @@
+export { useMakeAccount } from "./useMakeAccount";

@@ -1,0 +1,41 @@
+import { useOn2FASuccess } from "@/features/TwoFactorAuthentication";
+import {
+	navigateBack,
+	open,
+	TWO_FACTOR_AUTHENTICATION_SETUP_VIEW_ROUTE,
+	TWO_FACTOR_AUTHENTICATION_VIEW_ROUTE,
+} from "@/navigation/routes";
+import { Button, Content, showToast, Text } from "@/tessaline";
+
+const goOn = (what: string) => () => {
+	navigateBack();
+	showToast({ message: `${what} went on` });
+};
+
+/** Has something wait until the person has proved who he is, as payments and cards do. */
+export default function SecondFactor() {
+	const { setOn2FASuccess } = useOn2FASuccess();
+	return (
+		<Content>
+			<Text>The code is 123456. Close this menu to see the screen.</Text>
+			<Button
+				label="Ask for a code"
+				onPress={() => {
+					setOn2FASuccess(goOn("The payment"));
+					open(TWO_FACTOR_AUTHENTICATION_VIEW_ROUTE);
+				}}
+			/>
+			<Button
+				label="Ask for a phone number first"
+				type="secondary"
+				onPress={() => {
+					setOn2FASuccess(() => {
+						navigateBack();
+						goOn("The set-up")();
+					}, true);
+					open(TWO_FACTOR_AUTHENTICATION_SETUP_VIEW_ROUTE, { phoneNumber: "" });
+				}}
+			/>
+		</Content>
+	);
+}
