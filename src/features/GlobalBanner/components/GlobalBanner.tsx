@@ -88,10 +88,10 @@ const useStyles = buildThemedStyles((tokens) => ({
 	},
 	row: { flexDirection: "row", alignItems: "flex-start", gap: tokens["space-slim"] },
 	texts: { flex: 1, paddingTop: tokens["space-smallest"] },
-	// Under the texts, beside the icon.
+	// Under the texts, past the icon's chip.
 	action: {
 		alignSelf: "flex-start",
-		marginLeft: tokens["space-large"] + tokens["space-slim"],
+		marginLeft: tokens["base-unit"] + 2 * tokens["space-smaller"] + tokens["space-slim"],
 		paddingTop: tokens["space-small"],
 	},
 	cross: { width: tokens["space-largest"] },
