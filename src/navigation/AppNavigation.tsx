@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { useAuthenticationState } from "@/modules/Authentication/state";
 import { briskoNative } from "@/platform/briskoNative";
 import { device } from "@/platform/device";
+import { forgetWaitingNavigation } from "./routes";
 import { RootStackNavigation } from "./stacks/RootStackNavigation";
 import { UnauthenticatedNavigationStack } from "./stacks/UnauthenticatedNavigationStack";
 
@@ -16,6 +17,11 @@ export function AppNavigation() {
 		briskoNative.startApp();
 		device.hideSplash();
 	}, [isInitializing]);
+
+	useEffect(() => {
+		// What one person was about to see isn't for the next.
+		if (isLoggingOut) forgetWaitingNavigation();
+	}, [isLoggingOut]);
 
 	if (isInitializing) return null;
 	if (isAuthenticated) return <RootStackNavigation />;

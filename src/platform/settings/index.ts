@@ -1,4 +1,25 @@
+import { kv } from "../kv";
 import { build } from "./build";
-import type { Settings } from "./types";
+import type { Settings, SwitchName } from "./types";
 
-export const settings: Settings = build;
+const key = (name: SwitchName) => `developer:${name}`;
+
+/** Released builds are what they were told. */
+function chosen(name: SwitchName): string {
+	if (!__DEV__) return build[name];
+	try {
+		return kv.read(key(name)) ?? build[name];
+	} catch {
+		return build[name];
+	}
+}
+
+export const settings: Settings = {
+	...build,
+	AUTH0_ENABLED: chosen("AUTH0_ENABLED"),
+	AUTH0_TOKENS_ENABLED: chosen("AUTH0_TOKENS_ENABLED"),
+};
+
+/** Holds from the next start. */
+export const changeSwitch = (name: SwitchName, isOn: boolean): void =>
+	kv.write(key(name), String(isOn));

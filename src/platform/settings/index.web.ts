@@ -1,5 +1,6 @@
+import { browserStore } from "../browserStore";
 import { build } from "./build";
-import type { Settings } from "./types";
+import type { Settings, SwitchName } from "./types";
 
 /**
  * One browser build serves every stand-in service, whatever its port: the page says where it is.
@@ -38,8 +39,16 @@ function ownMachine(address: string | null): string | undefined {
 
 const HTTP_ENDPOINT = serviceAddress();
 
+const chosen = browserStore("developer settings:");
+
+/** Holds from the next start. */
+export const changeSwitch = (name: SwitchName, isOn: boolean): void =>
+	chosen.write(name, String(isOn));
+
 export const settings: Settings = {
 	...build,
+	AUTH0_ENABLED: chosen.read("AUTH0_ENABLED") ?? build.AUTH0_ENABLED,
+	AUTH0_TOKENS_ENABLED: chosen.read("AUTH0_TOKENS_ENABLED") ?? build.AUTH0_TOKENS_ENABLED,
 	HTTP_ENDPOINT,
 	WS_ENDPOINT: HTTP_ENDPOINT.replace(/^http/, "ws"),
 };

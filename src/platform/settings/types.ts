@@ -1,3 +1,6 @@
+/** What a developer can switch in an installed build, until he switches it back. */
+export type SwitchName = "AUTH0_ENABLED" | "AUTH0_TOKENS_ENABLED";
+
 /** What a build is told from outside. A setting that isn't given is an empty text. */
 export interface Settings {
 	/** Scheme and host of the service, without a "/" at the end. */

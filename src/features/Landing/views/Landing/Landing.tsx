@@ -1,17 +1,32 @@
 import { useEffect } from "react";
 import { useIntl } from "react-intl";
-import { BackHandler, View } from "react-native";
+import { BackHandler, Platform, StatusBar, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
-import { buildThemedStyles, Heading } from "@/tessaline";
+import { device } from "@/platform/device";
+import { orientation } from "@/platform/orientation";
+import { buildThemedStyles, Heading, useTessalineTheme } from "@/tessaline";
 import { recordEvent, VIEWED_PAGE } from "@/utils/analytics";
 import { LandingButtons } from "../../components/LandingButtons";
+import { LandingLogo } from "../../components/LandingLogo";
 import { LandingVideo } from "../../components/LandingVideo";
 import { useLegacyOrAuth0SignUp } from "../../hooks/useLegacyOrAuth0SignUp";
 import { usePOSNavigateWhenEnabled } from "../../hooks/usePOSNavigateWhenEnabled";
 import { messages } from "../../messages";
 
 const leaveApp = () => BackHandler.exitApp();
+
+/** Android only: the picture is made for an upright phone, and the strip above it is dark. */
+function useAndroidFrame(): void {
+	const { tokens } = useTessalineTheme();
+	const background = tokens["color-surface--reverse"];
+	useEffect(() => {
+		if (Platform.OS !== "android") return;
+		if (!device.isTablet()) orientation.lockPortrait();
+		StatusBar.setBarStyle("light-content");
+		StatusBar.setBackgroundColor(background);
+	}, [background]);
+}
 
 /** The first screen of a signed-out person. */
 export function Landing() {
@@ -21,6 +36,7 @@ export function Landing() {
 	const { auth0SignUpEnabled, handleSignUpPress } = useLegacyOrAuth0SignUp();
 	usePOSNavigateWhenEnabled();
 	useHardwareBackButton(leaveApp);
+	useAndroidFrame();
 
 	useEffect(() => {
 		recordEvent({
@@ -38,6 +54,7 @@ export function Landing() {
 		<View style={[styles.screen, { paddingBottom: bottom }]}>
 			<View style={styles.picture}>
 				<LandingVideo />
+				<LandingLogo />
 				<Heading level="heading" align="center" reverseTheme>
 					{formatMessage(messages.briskoDescription)}
 				</Heading>
@@ -54,6 +71,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		overflow: "hidden",
 		alignItems: "center",
 		justifyContent: "center",
+		gap: tokens["space-large"],
 		padding: tokens["space-largest"],
 	},
 }));

@@ -4,6 +4,7 @@ import { View } from "react-native";
 import { Form } from "@/components/Form";
 import { FullScreenLoader } from "@/components/FullScreenLoader";
 import { commonMessages } from "@/intl";
+import type { SignInError } from "@/modules/Authentication/hooks";
 import { useAuthenticationDispatch } from "@/modules/Authentication/state";
 import {
 	buildThemedStyles,
@@ -18,7 +19,7 @@ import {
 import { LinkedMarks } from "./LinkedMarks";
 import { LinkGoogleAccountFooter } from "./LinkGoogleAccountFooter";
 import { messages } from "./messages";
-import { type LinkError, useLinkGoogleAccount } from "./useLinkGoogleAccount";
+import { useLinkGoogleAccount } from "./useLinkGoogleAccount";
 
 interface Credentials {
 	login: string;
@@ -44,7 +45,7 @@ export function LinkGoogleAccount({ uid, authToken }: { uid: string; authToken: 
 			setIsLinking(false);
 		}
 	};
-	const handleError = (error: Partial<LinkError> | undefined) => {
+	const handleError = (error: Partial<SignInError> | undefined) => {
 		const isNetworkError = error?.errorType === FormSubmitErrorType.NetworkError;
 		const userErrors = error && "userErrors" in error ? error.userErrors : undefined;
 		setBannerErrors({

@@ -1,0 +1,70 @@
+import { memo } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { circle, Picture } from "@/components/Picture";
+import { buildThemedStyles } from "@/tessaline";
+import { Drift } from "./Drift";
+import { GRID, neighbourhood } from "./neighbourhood";
+
+const DOTS = 18;
+
+const SHADE = 480;
+/** Darker towards the middle, where the words stand. */
+const shade = Array.from({ length: 8 }, (_, ring) => ({
+	path: circle(SHADE / 2, SHADE / 2, 240 - ring * 23),
+	fill: "#122B5718" as const,
+}));
+
+/** Behind the landing's words: the places where the day's work waits. */
+export const LandingVideo = memo(function LandingVideo() {
+	const styles = useStyles();
+	const { width, height } = useWindowDimensions();
+	// Phones are taller or wider than the grid; it always covers them, and the way it drifts.
+	const scale = Math.max((width + 60) / GRID[0], (height + 32) / GRID[1], 1);
+	const columns = Math.ceil(width / DOTS);
+	const rows = Math.ceil(height / DOTS);
+	const dots = Array.from({ length: columns * rows }, (_, at) =>
+		circle((at % columns) * DOTS + DOTS / 2, Math.floor(at / columns) * DOTS + DOTS / 2, 1.25),
+	).join("");
+	return (
+		<View style={styles.ground} pointerEvents="none">
+			<Drift>
+				<Picture
+					shapes={neighbourhood}
+					grid={GRID}
+					width={GRID[0] * scale}
+					height={GRID[1] * scale}
+				/>
+			</Drift>
+			<View style={styles.dawn} />
+			<View style={styles.shade}>
+				<Picture shapes={shade} grid={[SHADE, SHADE]} width={SHADE} height={SHADE} />
+			</View>
+			<View style={StyleSheet.absoluteFill}>
+				<Picture
+					shapes={[{ path: dots, fill: "#FFFFFF55" }]}
+					grid={[width, height]}
+					width={width}
+					height={height}
+				/>
+			</View>
+		</View>
+	);
+});
+
+const useStyles = buildThemedStyles((tokens) => ({
+	ground: {
+		...(StyleSheet.absoluteFill as object),
+		overflow: "hidden",
+		backgroundColor: "#061430",
+	},
+	shade: {
+		...(StyleSheet.absoluteFill as object),
+		alignItems: "center",
+		justifyContent: "center",
+	},
+	dawn: {
+		...(StyleSheet.absoluteFill as object),
+		backgroundColor: tokens["color-blue"],
+		opacity: 0.7,
+	},
+}));

@@ -1,0 +1,1 @@
+export { LandingVideo } from "./LandingVideo";

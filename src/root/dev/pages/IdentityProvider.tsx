@@ -1,0 +1,28 @@
+import { device } from "@/platform/device";
+import { changeSwitch, settings } from "@/platform/settings";
+import { Content, Switch, Text } from "@/tessaline";
+
+const switches = [
+	["AUTH0_ENABLED", "Log in and sign up on the identity provider's page"],
+	["AUTH0_TOKENS_ENABLED", "Use its tokens for the whole session"],
+] as const;
+
+/** Switches to the other way of signing in; the app starts anew with it. */
+export default function IdentityProvider() {
+	return (
+		<Content>
+			{switches.map(([name, label]) => (
+				<Switch
+					key={name}
+					label={label}
+					value={settings[name] === "true"}
+					onValueChange={(isOn) => {
+						changeSwitch(name, isOn);
+						device.restart();
+					}}
+				/>
+			))}
+			<Text variation="subdued">Sign out first: tokens of one kind are no good for the other.</Text>
+		</Content>
+	);
+}
