@@ -39,3 +39,19 @@ test("records open from the cache, and what the office deletes goes", async () =
 	const { data } = await client.query({ query: ONE, variables: { id: "7" } });
 	expect(data).toMatchObject({ visit: { title: "Mow", timeSheetEntries: entries("b", "c") } });
 });
+
+test("a day's time entries stay known while the latest one is fetched", () => {
+	const cache = createInMemoryCache();
+	const list = (filter: string) =>
+		gql(`{ timeSheetEntries(first: 1, filter: ${filter}) { nodes { id } } }`);
+	const day = list('{ activeOnDate: "2026-05-14", currentUserOnly: true }');
+	const answer = (id: string) => ({
+		timeSheetEntries: {
+			__typename: "TimeSheetEntryConnection",
+			nodes: [{ __typename: "TimeSheetEntry", id }],
+		},
+	});
+	cache.writeQuery({ query: day, data: answer("morning") });
+	cache.writeQuery({ query: list('{ assignedTo: "dana" }'), data: answer("evening") });
+	expect(cache.readQuery({ query: day })).toEqual(answer("morning"));
+});

@@ -23,6 +23,8 @@ const lookedUp =
  * fetched anew would stay hidden until the service has answered the write.
  */
 const timeSheetEntries: FieldPolicy = {
+	// With functions of its own a field counts as one for all arguments, unless they are named.
+	keyArgs: ["filter", "first", "after", "last", "before", "sort"],
 	read: (held, { args, toReference }) => {
 		const id = timeSheetListId(args);
 		return held === undefined && id
