@@ -29,12 +29,15 @@ export const CalendarDatePickerHeader = memo(function CalendarDatePickerHeader({
 					{format(new Date(year, month), "MMMM yyyy", { locale: getLocale(locale) })}
 				</Heading>
 			</View>
-			<IconButton
-				name="arrowLeft"
-				color="green"
-				accessibilityLabel={formatMessage(messages.previousMonth)}
-				onPress={() => onChange(new Date(year, month - 1))}
-			/>
+			{/* The kit's arrow to the left means "back"; this one is the other's mirror image. */}
+			<View style={own.mirrored}>
+				<IconButton
+					name="arrowRight"
+					color="green"
+					accessibilityLabel={formatMessage(messages.previousMonth)}
+					onPress={() => onChange(new Date(year, month - 1))}
+				/>
+			</View>
 			<IconButton
 				name="arrowRight"
 				color="green"

@@ -23,6 +23,7 @@ export const styles = buildThemedStyles((tokens) => ({
 		paddingEnd: tokens["space-smaller"],
 	},
 	title: { flex: 1 },
+	mirrored: { transform: [{ scaleX: -1 }] },
 	grid: { paddingHorizontal: tokens["space-base"], paddingBottom: tokens["space-base"] },
 	row: { flexDirection: "row" },
 	cell: {

@@ -54,6 +54,7 @@ export {
 	VISIT_TIMER_START,
 	VISIT_TIMER_STOP,
 } from "./timeSheets";
+export { VisitDetailsFragment } from "./visits";
 export {
 	FINANCED_FRAGMENT,
 	LineItemFragment,

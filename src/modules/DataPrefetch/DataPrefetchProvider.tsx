@@ -1,6 +1,32 @@
-import type { PropsWithChildren } from "react";
+import { type ComponentType, type PropsWithChildren, useEffect, useState } from "react";
+import { useLazyStartup } from "@/providers/AppState";
+import { useUserContext } from "@/providers/User";
 
-/** Fetches ahead what is needed offline; so far it only renders the app. */
+/** Its code comes after the first screen, too. */
+function LazyDataPrefetch() {
+	const [{ Runner }, setLoaded] = useState<{ Runner?: ComponentType }>({});
+	useEffect(() => {
+		let isWanted = true;
+		import("./useSchedulePrefetch").then(
+			({ DataPrefetch }) => isWanted && setLoaded({ Runner: DataPrefetch }),
+			// Without a network there is nothing to fetch either.
+			() => undefined,
+		);
+		return () => {
+			isWanted = false;
+		};
+	}, []);
+	return Runner ? <Runner /> : null;
+}
+
+/** Fetches ahead what a person is likely to open next, once the tabs are there. */
 export function DataPrefetchProvider({ children }: PropsWithChildren) {
-	return children;
+	const { user } = useUserContext();
+	const { isMainTabsMounted } = useLazyStartup();
+	return (
+		<>
+			{children}
+			{isMainTabsMounted && user.id && user.name ? <LazyDataPrefetch /> : null}
+		</>
+	);
 }

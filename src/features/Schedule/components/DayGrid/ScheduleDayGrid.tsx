@@ -1,5 +1,5 @@
 import { memo, useRef } from "react";
-import { TouchableWithoutFeedback, View } from "react-native";
+import { type GestureResponderEvent, TouchableWithoutFeedback, View } from "react-native";
 import { buildThemedStyles } from "@/tessaline";
 import {
 	HOUR_HEIGHT,
@@ -12,6 +12,14 @@ type OnPressSlot = (index: number) => void;
 
 /** Whoever begins to scroll on a free half hour doesn't choose it. */
 const HOLD = 350;
+
+/**
+ * After a touch browsers click once more on whatever lies there by then: on the ground around the sheet
+ * that has just opened, which would close it.
+ */
+const keepFromSheet = (event: GestureResponderEvent) => {
+	if ((event.nativeEvent as { cancelable?: boolean }).cancelable) event.preventDefault();
+};
 
 export function HalfHour({
 	index,
@@ -40,7 +48,10 @@ export function HalfHour({
 			}}
 			onPressOut={() => onPress(-1)}
 		>
-			<View style={[styles.cell, isFirstHour ? styles.hour : styles.half]} />
+			<View
+				onTouchEnd={keepFromSheet}
+				style={[styles.cell, isFirstHour ? styles.hour : styles.half]}
+			/>
 		</TouchableWithoutFeedback>
 	);
 }

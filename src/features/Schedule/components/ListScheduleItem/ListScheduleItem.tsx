@@ -37,7 +37,9 @@ function useTimeText({ allDay, startAtDate, endAtDate }: ScheduledItem): string 
 	const { accountTimeFormat } = useAccountTimeInfo();
 	if (allDay) return formatMessage(messages.AnytimeLabel);
 	if (!startAtDate || !endAtDate) return formatMessage(messages.ItemTimeFallback);
-	return [startAtDate, endAtDate].map((date) => format(date, accountTimeFormat)).join(" - ");
+	// A time never breaks between its digits and "AM".
+	const time = (date: Date) => format(date, accountTimeFormat).replace(" ", "\u00a0");
+	return `${time(startAtDate)} - ${time(endAtDate)}`;
 }
 
 /** An appointment as a card. */

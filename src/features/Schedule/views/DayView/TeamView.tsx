@@ -76,7 +76,7 @@ export function TeamView({
 								style={[styles.header, column]}
 							>
 								<ScheduleColumnHeader
-									isNarrow
+									isNarrow={users.length > 2}
 									items={[...anytime, ...scheduled]}
 									user={user}
 									loading={loading}

@@ -1,10 +1,11 @@
 import { memo, type ReactElement } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { FlatList, View } from "react-native";
 import { ErrorBanner, type ViewError } from "@/components/LoadAndError";
 import { ScheduleShadow } from "@/components/ScheduleShadow";
 import type { ScheduleTimeSheetEntryFragment } from "@/graphql/documents/schedule.generated";
 import type { ScheduleMember } from "@/providers/ScheduleStore";
 import { useEncodedUserId } from "@/providers/User";
+import { buildThemedStyles } from "@/tessaline";
 import { ScheduleActivityIndicator } from "../../components/ScheduleActivityIndicator";
 import { ScheduleTimezoneBanner } from "../../components/ScheduleTimezoneBanner";
 import type { DaySchedule, MemberSchedule } from "../../utils/buildDaySchedule";
@@ -50,6 +51,7 @@ const TeamListView = memo(function TeamListView({
 	schedule,
 	loading,
 }: DayProps) {
+	const styles = useStyles();
 	const { columnWidth } = useWidthForMemberCount(selectedAssignedUsers.length);
 	const signedInUserId = useEncodedUserId();
 	return (
@@ -61,10 +63,11 @@ const TeamListView = memo(function TeamListView({
 			renderItem={({ item: user }) => {
 				const { anytime, scheduled } = schedule[user.id] ?? nothing;
 				return (
-					<View style={{ width: columnWidth }}>
+					<View style={[styles.column, { width: columnWidth }]}>
 						<View>
 							<ScheduleColumnHeader
 								isListView
+								isNarrow={selectedAssignedUsers.length > 2}
 								items={[...scheduled, ...anytime]}
 								user={user}
 								loading={loading}
@@ -92,6 +95,7 @@ interface Props extends DayProps {
 
 /** The day as a list, with a column for each member when several are chosen. */
 export function CompoundListView({ calendar, error, ...day }: Props) {
+	const styles = useStyles();
 	const List = day.selectedAssignedUsers.length > 1 ? TeamListView : SingleUserView;
 	return (
 		<View style={styles.fill}>
@@ -106,4 +110,7 @@ export function CompoundListView({ calendar, error, ...day }: Props) {
 	);
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const useStyles = buildThemedStyles((tokens) => ({
+	fill: { flex: 1 },
+	column: { borderRightWidth: tokens["border-base"], borderRightColor: tokens["color-border"] },
+}));

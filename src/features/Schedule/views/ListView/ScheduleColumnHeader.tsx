@@ -78,7 +78,7 @@ interface Props {
 	isListView?: boolean;
 	/** Something of the header's own follows below it. */
 	bordered?: boolean;
-	/** For a column among several. */
+	/** In a column among many the count stands below the name, which has no room beside it. */
 	isNarrow?: boolean;
 }
 
@@ -119,11 +119,16 @@ const useStyles = buildThemedStyles((tokens) => ({
 		paddingVertical: tokens["space-small"],
 		backgroundColor: tokens["color-surface"],
 	},
-	narrow: { paddingHorizontal: tokens["space-small"] },
+	narrow: {
+		flexDirection: "column",
+		alignItems: "flex-start",
+		gap: 0,
+		paddingHorizontal: tokens["space-small"],
+		paddingVertical: tokens["space-smaller"],
+	},
 	inList: {
 		zIndex: 1,
 		borderTopWidth: tokens["border-base"],
-		borderRightWidth: tokens["border-base"],
 		borderBottomWidth: tokens["border-base"],
 		borderColor: tokens["color-border"],
 	},
@@ -131,7 +136,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		borderBottomWidth: tokens["border-base"],
 		borderBottomColor: tokens["color-border"],
 	},
-	name: { flex: 1 },
+	name: { flexGrow: 1, flexShrink: 1, flexBasis: "auto", maxWidth: "100%" },
 	// As high as the count, which comes with the day's work.
 	count: { minHeight: 29, justifyContent: "center" },
 	badge: {

@@ -1,0 +1,127 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import {
+	RequestViewFragment,
+	ScheduleTimeSheetEntryFragment,
+	TaskDetailsFragment,
+	VisitDetailsFragment,
+} from "@/graphql/documents";
+import type {
+	SchedulePrefetchQuery,
+	SchedulePrefetchQueryVariables,
+} from "./schedulePrefetchQuery.generated";
+
+/** A day's work as the screens of visits, tasks and requests show it, so that they open at once. */
+export const SCHEDULE_PREFETCH_QUERY: TypedDocumentNode<
+	SchedulePrefetchQuery,
+	SchedulePrefetchQueryVariables
+> = gql`
+	query SchedulePrefetch(
+		$assignedTo: [EncodedId!]
+		$startAt: ISO8601DateTime!
+		$endAt: ISO8601DateTime!
+		$authenticatedUserId: EncodedId!
+		$isPrefetch: Boolean = true
+		$canViewJobs: Boolean!
+		$canViewClients: Boolean!
+		$canViewInvoices: Boolean!
+		$canViewJobNotes: Boolean!
+		$canViewJobQuote: Boolean!
+		$canViewJobForms: Boolean!
+		$canViewPricing: Boolean!
+		$canViewQuotes: Boolean!
+		$canViewRequests: Boolean!
+		$canViewRequestNotes: Boolean!
+		$includeLatestTimeSheetEntry: Boolean = false
+		$isJobFormPrefetchEnabled: Boolean = false
+		$lineItemQuantityFilter: VisitLineItemQuantityFilter = ONLY_NON_ZERO
+	) {
+		timeSheetEntries(
+			sort: { direction: DESCENDING, field: START_AT }
+			first: 1
+			filter: { assignedTo: $authenticatedUserId }
+		) @include(if: $includeLatestTimeSheetEntry) {
+			nodes {
+				...ScheduleTimeSheetEntry
+			}
+		}
+		scheduledItems(
+			filter: { assignedTo: $assignedTo, occursWithin: { startAt: $startAt, endAt: $endAt } }
+		) {
+			nodes {
+				__typename
+				id
+				assignedUsers {
+					nodes {
+						id
+						name {
+							full
+						}
+					}
+				}
+				...EventPrefetch
+				...AssessmentPrefetch
+				...TaskPrefetch
+				...VisitPrefetch
+			}
+			pageInfo {
+				endCursor
+				startCursor
+				hasNextPage
+			}
+			totalCount
+		}
+	}
+	fragment VisitPrefetch on Visit {
+		overrideOrder
+		isDefaultTitle
+		...VisitDetails
+	}
+	fragment TaskPrefetch on Task {
+		overrideOrder
+		isDefaultTitle
+		...TaskDetails
+	}
+	fragment AssessmentPrefetch on Assessment {
+		id
+		title
+		instructions
+		isComplete
+		startAt
+		endAt
+		allDay
+		overrideOrder
+		isDefaultTitle
+		assessmentProperty: property {
+			id
+			address {
+				id
+				street
+			}
+			routingOrder
+		}
+		assessmentClient: client {
+			id
+			name
+		}
+		request @include(if: $canViewRequests) {
+			id
+			...RequestView
+		}
+	}
+	fragment EventPrefetch on Event {
+		id
+		title
+		description
+		startAt
+		endAt
+		allDay
+		overrideOrder
+		isDefaultTitle
+		recurringSummary
+		isComplete
+	}
+	${ScheduleTimeSheetEntryFragment}
+	${VisitDetailsFragment}
+	${TaskDetailsFragment}
+	${RequestViewFragment}
+`;

@@ -1,0 +1,78 @@
+import { useQuery } from "@apollo/client/react";
+import { useEffect, useState } from "react";
+import { useScheduleTimeRange } from "@/hooks/useScheduleTimeRange";
+import { useAuthorize } from "@/modules/Authentication/authorization";
+import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import {
+	makeScheduleStoreSelector,
+	useInitializeScheduleStore,
+	useSelectedDate,
+} from "@/providers/ScheduleStore";
+import { useEncodedUserId } from "@/providers/User";
+import { SCHEDULE_PREFETCH_QUERY } from "./schedulePrefetchQuery";
+
+const useMembers = makeScheduleStoreSelector(({ selectedAssignedUsers }) => selectedAssignedUsers);
+
+/** Whoever leafs through the days is not kept waiting by details of those he passes. */
+const REST = 1000;
+
+function useSettled<Value>(value: Value): Value {
+	const [settled, setSettled] = useState(value);
+	useEffect(() => {
+		const timer = setTimeout(() => setSettled(value), REST);
+		return () => clearTimeout(timer);
+	}, [value]);
+	return settled;
+}
+
+/** Fetches the details of the selected day's work. The phone keeps them for places without a network. */
+export function useSchedulePrefetch() {
+	useInitializeScheduleStore();
+	const authenticatedUserId = useEncodedUserId() ?? "";
+	const { flagEnabled } = useFlags();
+	const { can } = useAuthorize();
+	const [selectedDate] = useSelectedDate();
+	const { startAt, endAt } = useScheduleTimeRange(useSettled(selectedDate));
+	const [members] = useMembers();
+	const assignedTo = useSettled(members).map(({ id }) => id);
+	const { loading, error, refetch } = useQuery(SCHEDULE_PREFETCH_QUERY, {
+		fetchPolicy: "cache-first",
+		notifyOnNetworkStatusChange: false,
+		skip: assignedTo.some((id) => !id),
+		variables: {
+			startAt: startAt.toISOString(),
+			endAt: endAt.toISOString(),
+			assignedTo,
+			authenticatedUserId,
+			isPrefetch: true,
+			canViewJobs: can("viewJobs"),
+			canViewClients: can("viewClients"),
+			canViewInvoices: can("viewInvoices"),
+			canViewJobNotes: can("viewJobNotes"),
+			canViewJobQuote: can("viewJobs") && can("viewQuotes"),
+			canViewJobForms: can("viewJobForms") && can("createSchedule"),
+			canViewPricing: can("viewPricing"),
+			canViewQuotes: can("viewQuotes"),
+			canViewRequests: can("viewRequests"),
+			canViewRequestNotes: can("viewRequestNotes"),
+			includeLatestTimeSheetEntry: can("viewTimer"),
+			isJobFormPrefetchEnabled: flagEnabled(FLAGS.JobFormPrefetch),
+		},
+	});
+	return { loading, error, refetch };
+}
+
+/** Everything that is fetched ahead for as long as somebody is signed in. */
+export function useDataPrefetch() {
+	const prefetches = [useSchedulePrefetch()];
+	return {
+		dataPrefetch: () => {
+			for (const { refetch } of prefetches) refetch().catch(() => undefined);
+		},
+	};
+}
+
+export function DataPrefetch() {
+	useDataPrefetch();
+	return null;
+}
