@@ -1,0 +1,92 @@
+import { act, render, renderHook, waitFor } from "@testing-library/react-native";
+import { type PropsWithChildren, useEffect } from "react";
+import { authenticatedGetRequest } from "@/modules/Authentication/requests";
+import { outside } from "@/platform/outside";
+import { type BriskoAIView, useBriskoAIView } from "@/providers/BriskoAIView";
+import { UserContext } from "@/providers/User";
+import { storage } from "@/utils/storage";
+import { BriskoAIViewProvider, MODALITY_STORAGE_KEY } from "./context/BriskoAIViewProvider";
+import { useOpenAIEphemeralKey } from "./voice/useOpenAIEphemeralKey";
+
+let mockRights: string[] = [];
+jest.mock("@/modules/Authentication/authorization", () => ({
+	useAuthorize: () => ({ can: (name: string) => mockRights.includes(name) }),
+}));
+jest.mock("@/modules/Authentication/requests", () => ({ authenticatedGetRequest: jest.fn() }));
+
+const As = ({ user, children }: PropsWithChildren<{ user: object }>) => (
+	<UserContext value={{ user } as never}>
+		<BriskoAIViewProvider>{children}</BriskoAIViewProvider>
+	</UserContext>
+);
+
+let view: BriskoAIView;
+const mounted = jest.fn();
+function App() {
+	view = useBriskoAIView();
+	useEffect(() => mounted(), []);
+	return null;
+}
+const app = <App />;
+const show = (user: object) => render(<As user={user}>{app}</As>);
+
+beforeEach(() => {
+	storage.remove(MODALITY_STORAGE_KEY);
+	mockRights = [];
+	mounted.mockClear();
+});
+
+test.each([
+	{ user: { admin: true }, rights: [], modality: "VOICE" },
+	{ user: { accountOwner: true }, rights: ["viewMobilePOSPilot"], modality: "TEXT" },
+	{ user: {}, rights: [], modality: "TEXT" },
+	{ user: {}, rights: ["briskoAiMobileNonAdminLabEnabled"], modality: "VOICE" },
+	{ user: { admin: true }, rights: [], stored: "TEXT", modality: "TEXT" },
+	{ user: {}, rights: [], stored: "SONG", modality: "TEXT" },
+])("$user with $rights begins with $modality", ({ user, rights, stored, modality }) => {
+	mockRights = rights;
+	if (stored) storage.write(MODALITY_STORAGE_KEY, stored);
+	show({ id: "1", ...user });
+	expect(view).toMatchObject({ isActive: false, modality, intent: "BUSINESS_COACHING" });
+});
+
+test("a lost connection leads to text, with its reason until the assistant is closed", () => {
+	show({ id: "1", admin: true });
+	act(() => view.setActiveState({ active: true, intent: "PRODUCT_SUPPORT" }));
+	expect(view).toMatchObject({ isActive: true, modality: "VOICE", intent: "PRODUCT_SUPPORT" });
+	act(() => view.setModality({ modality: "TEXT", modalityTransitionReason: "CONNECTION_ERROR" }));
+	expect(view.modalityTransitionReason).toBe("CONNECTION_ERROR");
+	act(() => view.setActiveState({ active: false }));
+	expect(view).toMatchObject({ isActive: false, modality: "TEXT", intent: "BUSINESS_COACHING" });
+	expect(view.modalityTransitionReason).toBeUndefined();
+	expect(storage.readString(MODALITY_STORAGE_KEY)).toBe("TEXT");
+});
+
+test("nothing below starts anew when somebody signs in or out, and the next person finds it closed", () => {
+	const { rerender } = show({});
+	act(() => view.setActiveState({ active: true, intent: "BUSINESS_COACHING" }));
+	expect(view.isActive).toBe(false);
+	rerender(<As user={{ id: "1", admin: true }}>{app}</As>);
+	act(() => view.setActiveState({ active: true, intent: "BUSINESS_COACHING" }));
+	expect(view.isActive).toBe(true);
+	rerender(<As user={{ id: "2", admin: true }}>{app}</As>);
+	expect(view.isActive).toBe(false);
+	expect(mounted).toHaveBeenCalledTimes(1);
+});
+
+test("two voice screens share one request for a key, which no log sees", async () => {
+	outside.reset();
+	const ask = jest.mocked(authenticatedGetRequest);
+	ask.mockResolvedValueOnce({ data: { value: "voice-123" } });
+	const hosts = [renderHook(useOpenAIEphemeralKey), renderHook(useOpenAIEphemeralKey)];
+	for (const { result } of hosts)
+		await waitFor(() => expect(result.current).toEqual({ apiKey: "voice-123", isLoading: false }));
+	expect(ask).toHaveBeenCalledTimes(1);
+
+	ask.mockResolvedValueOnce({ errors: { status: 500, errors: { system: "voice-123" } } });
+	const { result } = renderHook(useOpenAIEphemeralKey);
+	await waitFor(() => expect(result.current.error?.message).toBe("Failed to fetch API key"));
+	expect(JSON.stringify([outside.reported("event"), outside.reported("error")])).not.toContain(
+		"voice-123",
+	);
+});
