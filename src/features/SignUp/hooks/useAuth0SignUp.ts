@@ -9,8 +9,8 @@ import {
 import {
 	authenticatedPostRequestWithToken,
 	type RequestFailure,
+	type TokenAnswer,
 } from "@/modules/Authentication/requests";
-import type { AccessToken, RefreshToken } from "@/modules/Authentication/tokens";
 import { device } from "@/platform/device";
 import { identity } from "@/platform/identity";
 import type { Session } from "@/providers/Session";
@@ -21,11 +21,6 @@ import { originOfInstall } from "../utils/installAttribution";
 import { joined, type ServiceErrors } from "./useHandleFormError";
 
 export type Connection = "google-oauth2" | "apple";
-
-interface Tokens {
-	access_token?: AccessToken;
-	refresh_token?: RefreshToken;
-}
 
 export const NO_CREDENTIALS = "Auth0 Authorize: No credentials returned";
 
@@ -46,14 +41,9 @@ export function useAuth0SignUp() {
 	/** The service was asked to make the account, and never said that it didn't. */
 	const mayExist = useRef(false);
 
-	const authorize = async (connection: Connection, sessionKey: string) => {
+	const authorize = async (connection: Connection) => {
 		recordLog(`Auth0 signup started - ${connection}`);
-		const parameters = getAuthorizeParams(false, "", "");
-		const answer = await identity.authorize({
-			...parameters,
-			connection,
-			additionalParameters: { ...parameters.additionalParameters, "ext-sardine_key": sessionKey },
-		});
+		const answer = await identity.authorize({ ...getAuthorizeParams(false, "", ""), connection });
 		if ("credentials" in answer) return answer.credentials.accessToken;
 		if (USER_CANCELLED_MESSAGES.includes(answer.error)) throw new SocialSignUpError(NO_CREDENTIALS);
 		recordErrorLog("Auth0 signup failed", { reason: answer.error });
@@ -76,21 +66,17 @@ export function useAuth0SignUp() {
 
 	const signUp = async (connection: Connection): Promise<Session> => {
 		const sessionKey = getSardineSessionKey();
-		const token = await authorize(connection, sessionKey);
+		const token = await authorize(connection);
 		const body = { ...(await getAppDeviceInfo()), sardine_session_key: sessionKey };
 
-		let tokens: Tokens | undefined;
+		let tokens: TokenAnswer | undefined;
 		if (mayExist.current) {
-			const login = await authenticatedPostRequestWithToken<Tokens>(
-				"/tokens/exchange",
-				body,
-				token,
-			);
+			const login = await authenticatedPostRequestWithToken("/tokens/exchange", body, token);
 			tokens = login.data;
 		}
 		if (!tokens?.access_token) {
 			mayExist.current = true;
-			const { data, errors } = await authenticatedPostRequestWithToken<Tokens>(
+			const { data, errors } = await authenticatedPostRequestWithToken(
 				"/signup/social",
 				{ ...body, timezone: device.timeZone(), ...(await originOfInstall()) },
 				token,
