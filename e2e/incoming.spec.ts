@@ -1,0 +1,108 @@
+import type { Page } from "@playwright/test";
+import { expect, openScreen, test } from "./walk";
+
+/** Plays the world outside the app: "push", "link arrived", "notice pressed" and the like. */
+const send = (page: Page, news: string, value: unknown) =>
+	page.evaluate(
+		([name, details]) =>
+			(
+				globalThis as unknown as { outside: { send(n: unknown, v: unknown): Promise<void> } }
+			).outside.send(name, details),
+		[news, value] as const,
+	);
+
+const at = (page: Page) => new URL(page.url()).pathname;
+const card = (page: Page) => page.getByTestId("notification-card");
+
+test.describe("signed out", () => {
+	test.use({ person: null });
+
+	test("a link that starts the app opens its screen once, after the sign-in on the way", async ({
+		page,
+		business,
+	}) => {
+		await page.goto(`/?link=${encodeURIComponent("brisko://JobCreate?t=s3cret")}`);
+		await page.getByTestId("TSL-LandingLogIn-Button").click();
+		await page.getByTestId("LoginEmail").fill(business.email("maya"));
+		await page.getByTestId("LoginPassword").fill("garden-gate");
+		await page.getByRole("button", { name: "Log In", exact: true }).click();
+		await expect.poll(() => at(page)).toBe("/HomeTab/JobCreate");
+
+		// What arrives later, such as flags, doesn't bring the person back to it.
+		await openScreen(page, "ManageTeam");
+		await business.tell("set", { flags: { tips_on_mobile: "on" } });
+		for (const isConnected of [false, true]) await send(page, "network", { isConnected });
+		await send(page, "link arrived", "brisko://Unknown");
+		await send(page, "link arrived", "brisko://Login");
+		await page.waitForTimeout(1500);
+		expect(at(page)).toBe("/MoreTab/ManageTeam");
+		await send(page, "link arrived", "brisko://SmsConversationList");
+		await expect.poll(() => at(page)).toBe("/HomeTab/SmsConversationList");
+	});
+});
+
+test("a pushed message waits until the form is closed, and leads to its quote and back", async ({
+	page,
+}) => {
+	const push = (title: string, encodedId: string) =>
+		send(page, "push", {
+			notification: { title, body: "Harriet Bloom approved it" },
+			data: { type: "Client Approved Quote", resource: "quotes", encodedId },
+		});
+	await page.goto("/");
+	await openScreen(page, "TwoFactorAuthenticationSetupView");
+	await expect(page.getByText("Mobile phone number")).toBeVisible();
+	await push("Quote 1", "MQ==");
+	await push("Quote 2", "Mg==");
+	await expect(card(page)).toBeHidden();
+	await page.getByTestId("headerBackButton").click();
+	await expect(card(page)).toContainText("Quote 2");
+	await card(page).getByRole("button", { name: "View" }).click();
+	await expect(card(page)).toBeHidden();
+	expect(at(page)).toBe("/HomeTab/QuoteView/Mg%3D%3D");
+	await page.getByTestId("headerBackButton").click();
+	await expect.poll(() => at(page)).toBe("/HomeTab");
+
+	// The first one is in the notification centre. Its press starts the app anew, and acts once.
+	await openScreen(page, "Outside World");
+	await expect(page.getByRole("button", { name: "Press Quote 1" })).toBeVisible();
+	const { id } = await page.evaluate(() =>
+		JSON.parse(localStorage.getItem("notices:displayed") ?? "[]").at(0),
+	);
+	await Promise.all([
+		page.waitForEvent("load"),
+		send(page, "notice pressed", { id, isClosed: true }).catch(() => undefined),
+	]);
+	await expect.poll(() => at(page)).toBe("/HomeTab/QuoteView/MQ%3D%3D");
+	await page.getByRole("tab", { name: "More" }).click();
+	await page.reload();
+	await expect(page.getByRole("tab", { name: "More" })).toBeVisible();
+	expect(at(page)).toBe("/MoreTab");
+});
+
+test("offline keeps its moment on every screen, says what works, and leaves no gap behind", async ({
+	page,
+}) => {
+	await page.clock.install({ time: new Date("2026-05-04T15:12:00Z") });
+	await page.goto("/");
+	const tabs = page.getByRole("tab", { name: "Schedule" });
+	await expect(tabs).toBeVisible();
+	const screen = page.getByText("Home").first();
+	const before = await screen.boundingBox();
+	await send(page, "network", { isConnected: false });
+	const strip = page.getByText(/^Offline since/);
+	await expect(strip).toBeVisible();
+	const since = await strip.textContent();
+	for (const name of ["Timesheet", "More", "Home"]) {
+		await page.clock.runFor(60_000);
+		await page.getByRole("tab", { name }).click();
+		await expect(strip).toHaveText(String(since));
+	}
+	await strip.click();
+	await expect(page.getByText("Working offline")).toBeVisible();
+	await page.getByRole("button", { name: "Continue" }).click();
+	await page.clock.runFor(1000);
+	await send(page, "network", { isConnected: true });
+	await expect(strip).toBeHidden();
+	expect(await screen.boundingBox()).toEqual(before);
+});
