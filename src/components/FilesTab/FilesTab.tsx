@@ -3,6 +3,7 @@ import { useIntl } from "react-intl";
 import { FlatList, View } from "react-native";
 import { useGalleryPreview } from "@/components/GalleryPreview";
 import { LoadAndError } from "@/components/LoadAndError";
+import { useRefetchOnConnection } from "@/providers/NetInfo";
 import {
 	ActivityIndicator,
 	Button,
@@ -30,10 +31,14 @@ export function FilesTab({ clientId, height }: FilesTabProps) {
 	// The window may be wider than the place that the app has in it.
 	const [width, setWidth] = useState(0);
 	const { columns, side, pageSize } = gridSizes(width);
-	const { data, error, loading, hasNextPage, loadNextPage } = useAttachmentsQuery(
+	const { data, error, loading, hasNextPage, refetch, loadNextPage } = useAttachmentsQuery(
 		clientId,
 		pageSize,
 	);
+	useRefetchOnConnection(() => {
+		// What fails again is in `error`.
+		if (error) refetch().catch(() => undefined);
+	});
 	const files = data?.mediaLibrary?.nodes.map(({ id, file }) => ({ ...file, id })) ?? [];
 
 	const preview = (startIndex: number) =>
@@ -104,9 +109,10 @@ export function FilesTab({ clientId, height }: FilesTabProps) {
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	area: { backgroundColor: tokens["color-surface"], paddingTop: tokens["space-base"] },
+	area: { backgroundColor: tokens["color-surface"] },
 	filling: { flex: 1 },
 	grid: {
+		paddingTop: tokens["space-base"],
 		// The first tile stands at the edge of all texts.
 		paddingLeft: tokens["space-base"] - tokens["space-smaller"],
 		// The round "+" lies over the corner.

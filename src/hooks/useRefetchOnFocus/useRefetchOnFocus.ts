@@ -7,7 +7,10 @@ interface RefetchOnFocus {
 	hasResult: boolean;
 }
 
-/** Fetches what a screen shows anew each time that one returns to it, once it is drawn. */
+/** A large answer keeps the phone busy for a moment, which would stop the screen halfway in. */
+const TRANSITION = 400;
+
+/** Fetches what a screen shows anew each time that one returns to it, once it stands. */
 export function useRefetchOnFocus(query: RefetchOnFocus): void {
 	const latest = useRef(query);
 	useEffect(() => {
@@ -18,7 +21,7 @@ export function useRefetchOnFocus(query: RefetchOnFocus): void {
 		useCallback(() => {
 			if (!latest.current.hasResult) return;
 			// A failure is told by the query itself.
-			const timer = setTimeout(() => latest.current.refetch().catch(() => undefined), 100);
+			const timer = setTimeout(() => latest.current.refetch().catch(() => undefined), TRANSITION);
 			return () => clearTimeout(timer);
 		}, []),
 	);

@@ -1,11 +1,6 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { CustomFieldFragment } from "@/components/CustomField";
-import {
-	ClientContactFragment,
-	ClientPhonesFragment,
-	CoordinatesFragment,
-	NoteFragment,
-} from "@/graphql/documents";
+import { ClientContactFragment, ClientPhonesFragment, NoteFragment } from "@/graphql/documents";
 import type { ClientQuery, ClientQueryVariables } from "./clientQuery.generated";
 
 const ClientWorkFragments = gql`
@@ -114,7 +109,7 @@ export const CLIENT_QUERY: TypedDocumentNode<ClientQuery, ClientQueryVariables> 
 				country
 				geoStatus
 				coordinates {
-					...Coordinates
+					point
 				}
 			}
 			properties {
@@ -131,7 +126,7 @@ export const CLIENT_QUERY: TypedDocumentNode<ClientQuery, ClientQueryVariables> 
 					country
 					geoStatus
 					coordinates {
-						...Coordinates
+						point
 					}
 				}
 				taxRate {
@@ -217,7 +212,6 @@ export const CLIENT_QUERY: TypedDocumentNode<ClientQuery, ClientQueryVariables> 
 	${CustomFieldFragment}
 	${ClientPhonesFragment}
 	${ClientContactFragment}
-	${CoordinatesFragment}
 	${NoteFragment}
 	${ClientWorkFragments}
 `;

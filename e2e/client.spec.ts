@@ -1,0 +1,121 @@
+import type { Page } from "@playwright/test";
+import { setNetwork } from "./phone";
+import { type Business, expect, openScreen, test } from "./walk";
+
+const visible = { visible: true };
+const goBack = (page: Page) => page.getByTestId("headerBackButton").filter(visible).last().click();
+const tab = (page: Page, name: string) => page.getByRole("tab", { name }).filter(visible).last();
+
+async function openClient(page: Page, business: Business, name: string) {
+	const clients: { id: string; firstName: string; lastName: string; companyName: string | null }[] =
+		await business.tell("records", { type: "Client" });
+	const client = clients.find((one) =>
+		[one.companyName, `${one.firstName} ${one.lastName}`].includes(name),
+	);
+	await openScreen(page, `ClientView ${client?.id}`);
+	await expect(page.getByRole("heading", { name }).filter(visible).first()).toBeVisible();
+}
+
+const countRequests = async (business: Business, operation: string) =>
+	(await business.tell("log", { operation })).length;
+
+test("a client's address and numbers: copied, called, and shown on the map of one's choice", async ({
+	page,
+	context,
+	business,
+}) => {
+	await context.grantPermissions(["clipboard-read", "clipboard-write"]);
+	await page.goto("/");
+	await openClient(page, business, "Harriet Bloom");
+	await expect(page.getByText("Client balance")).toBeVisible();
+
+	const address = page.getByRole("button", { name: /^9712 87 Avenue NW/ });
+	await address.click({ delay: 800 });
+	await expect(page.getByText("Address copied")).toBeVisible();
+	expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(
+		"9712 87 Avenue NW, Edmonton, Alberta, Canada",
+	);
+
+	await page.getByRole("button", { name: /^Main, \(587\) 555-0111/ }).click();
+	await page.getByRole("button", { name: /^Call Main/ }).click();
+	await expect(page.getByText("tel:+15875550111")).toBeVisible();
+	await page.getByRole("button", { name: "OK" }).click();
+
+	await address.click();
+	await page.getByText("Open in Waze").click();
+	await page.getByRole("button", { name: "Always use" }).click();
+	await page.getByRole("button", { name: "OK" }).click();
+	await address.click();
+	// At once, without a question.
+	await expect(page.getByText(/^https:\/\/waze\.com\/ul\?ll=/)).toBeVisible();
+});
+
+test("one returns to the client, the tab and the place that one left, whatever was fetched", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	await openClient(page, business, "Northgate Property Management");
+	await tab(page, "Notes").click();
+	const note = page.getByText("Walk-through of building 8: all in order.");
+	await note.scrollIntoViewIfNeeded();
+	const place = await note.boundingBox();
+
+	await business.tell("fail", { operation: "Client", kind: "delay", ms: 1000 });
+	await openClient(page, business, "Harriet Bloom");
+	const before = await countRequests(business, "Client");
+	await goBack(page);
+	await expect.poll(() => countRequests(business, "Client")).toBe(before + 1);
+	await expect(page.getByLabel("Loading")).toHaveCount(0);
+
+	await page.getByRole("button", { name: "Development menu" }).click();
+	await page.getByRole("button", { name: "Assistant Refresh" }).click();
+	await page.getByRole("button", { name: "Refresh the open screen" }).click();
+	for (const _ of ["page", "menu"]) await page.getByRole("button", { name: "Close" }).click();
+	await expect(page.getByLabel("Loading")).toHaveCount(0);
+	await expect(tab(page, "Notes")).toHaveAttribute("aria-selected", "true");
+	expect(await note.boundingBox()).toEqual(place);
+});
+
+test("a hurried finger gets each of a client's files once", async ({ page, business }) => {
+	await page.goto("/");
+	await openClient(page, business, "Northgate Property Management");
+	await business.tell("fail", { operation: "ClientMediaLibrary", kind: "delay", ms: 300 });
+	await tab(page, "Files").click();
+	const tiles = page.getByTestId("attachment-item");
+	const more = page.getByRole("button", { name: "Load More" });
+	await expect(tiles).toHaveCount(16);
+	await more.dblclick();
+	await expect(tiles).toHaveCount(32);
+	const names = await tiles.evaluateAll((all) => all.map((one) => one.getAttribute("aria-label")));
+	expect(new Set(names.filter((name) => name?.startsWith("IMG"))).size).toBe(
+		names.filter((name) => name?.startsWith("IMG")).length,
+	);
+	// Nothing lies over the button.
+	await more.scrollIntoViewIfNeeded();
+	await more.click({ trial: true });
+	expect(await countRequests(business, "ClientMediaLibrary")).toBe(2);
+});
+
+test("without a network a known client is all there, and another loads once it is back", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	await openClient(page, business, "Harriet Bloom");
+	await expect(page.getByRole("button", { name: "SMS Contact Icon" })).toBeVisible();
+	await setNetwork(page, false);
+	await openScreen(page, "JobView 7");
+	await goBack(page);
+	await expect(page.getByText("Client balance").filter(visible)).toBeVisible();
+	await page.getByRole("button", { name: "SMS Contact Icon" }).click();
+	await expect(page.getByText("Network unavailable")).toBeVisible();
+	await page.getByRole("button", { name: "OK" }).click();
+	await expect(page.getByRole("alert").filter(visible)).toHaveCount(0);
+
+	const [{ id }] = (await business.tell("records", { type: "Client" })).slice(7);
+	await openScreen(page, `ClientView ${id}`);
+	await expect(page.getByText("Couldn't connect to the server")).toBeVisible();
+	await setNetwork(page, true);
+	await expect(page.getByText("Client balance").filter(visible)).toBeVisible();
+});
