@@ -1,0 +1,233 @@
+import type { Page } from "@playwright/test";
+import { film, setNetwork, startOffline } from "./phone";
+import { expect, openScreen, test } from "./walk";
+
+test.use({ person: null });
+test.beforeEach(({ business }) => business.tell("reset"));
+
+const PASSWORD = "garden-gate";
+const landing = (page: Page) => page.getByTestId("TSL-LandingLogIn-Button");
+const submit = (page: Page) => page.getByRole("button", { name: "Log In", exact: true });
+const tabs = (page: Page) => page.getByRole("tab");
+const alerts = (page: Page) => page.getByRole("alertdialog");
+
+async function fillIn(page: Page, email: string, password = PASSWORD) {
+	await page.getByTestId("LoginEmail").fill(email);
+	await page.getByTestId("LoginPassword").fill(password);
+}
+
+async function signIn(page: Page, email: string) {
+	await landing(page).click();
+	await fillIn(page, email);
+	await submit(page).click();
+	await expect(tabs(page).first()).toBeVisible();
+}
+
+const stored = (page: Page): Promise<Record<string, string>> =>
+	page.evaluate(() => ({ ...localStorage }));
+
+/** Notes all that the page shows, however briefly, from its first frame. */
+const filmPage = (page: Page) =>
+	page.addInitScript(() => {
+		const seen = new Set<string>();
+		Object.assign(globalThis, { seenTexts: seen });
+		const look = () => {
+			seen.add(document.getElementById("root")?.textContent ?? "");
+			requestAnimationFrame(look);
+		};
+		look();
+	});
+const seenTexts = (page: Page): Promise<string> =>
+	page.evaluate(() => [...(globalThis as unknown as { seenTexts: Set<string> }).seenTexts].join());
+
+/** The access token is used up. */
+const spendToken = (page: Page) =>
+	page.evaluate(() => localStorage.setItem("brisko secret:@accessToken", "used.up.token"));
+
+test("two people, one phone: nothing of the first is left for the second", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	await signIn(page, business.email("maya"));
+	for (const tab of await tabs(page).all()) await tab.click();
+
+	await business.tell("fail", { operation: "POST /tokens/refresh", kind: "status", status: 401 });
+	await spendToken(page);
+	await page.reload();
+	await expect(landing(page)).toBeVisible();
+	await business.tell("heal");
+	const left = await stored(page);
+	expect(JSON.stringify(left)).not.toMatch(/maya|okafor|greenfield/i);
+	const keys = Object.keys(left).filter((key) => /^brisko( secret)?:/.test(key));
+	expect(keys.sort()).toEqual([
+		"brisko:advancedLoggingEnabled",
+		"brisko:app locale language key",
+		// Her own clocked-in flag, under her number.
+		expect.stringMatching(/^brisko:localCache:\d+:\d+:TimeSheetClockedInState$/),
+		"brisko:pushTopics",
+		"brisko:remoteConfig:lastAppVersionSeen",
+	]);
+
+	await filmPage(page);
+	await page.reload();
+	const seenTabs = await film(page, "[role=tablist]");
+	await signIn(page, business.email("ben"));
+	await page.waitForTimeout(500);
+	expect(await seenTabs()).toHaveLength(1);
+	expect(await seenTexts(page)).not.toMatch(/maya|okafor/i);
+	expect(JSON.parse((await stored(page))["brisko:@user"] ?? "")).toMatchObject({
+		firstName: "Ben",
+		admin: false,
+	});
+});
+
+test("the cellar: a token that has run out signs nobody out, and is renewed once", async ({
+	page,
+	context,
+	business,
+}) => {
+	await page.goto("/");
+	await signIn(page, business.email("ben"));
+	const before = await tabs(page).allTextContents();
+	await spendToken(page);
+	await page.close();
+
+	const restarted = await context.newPage();
+	await startOffline(restarted);
+	await context.route(`${process.env.SERVICE}/**`, (route) => route.abort());
+	await filmPage(restarted);
+	await restarted.goto("/");
+	await expect(tabs(restarted)).toHaveText(before);
+	await openScreen(restarted, "ManageTeam");
+	expect(await seenTexts(restarted)).not.toMatch("Sign Up Free");
+
+	await setNetwork(restarted, true);
+	await expect(restarted.getByText("Dana Whitehorse")).toBeVisible();
+	expect(await business.tell("log", { operation: "POST /tokens/refresh" })).toHaveLength(1);
+	await expect(tabs(restarted)).toHaveText(before);
+});
+
+test("slow and wrong: one request for two presses, and what was typed stays", async ({
+	page,
+	business,
+}) => {
+	const attempts = () => business.tell("log", { operation: "POST /tokens" });
+	await page.goto("/");
+	await landing(page).click();
+	await business.tell("fail", { operation: "*", kind: "delay", ms: 1000 });
+	await fillIn(page, business.email("flora"), "wrong ");
+	await submit(page).dblclick();
+	await expect(page.getByText("Invalid username or password.")).toBeVisible();
+	expect(await attempts()).toHaveLength(1);
+
+	await expect(page.getByTestId("LoginEmail")).toHaveValue(business.email("flora"));
+	await page.getByTestId("LoginPassword").fill(PASSWORD);
+	const seenTabs = await film(page, "[role=tablist]");
+	await page.getByTestId("LoginPassword").press("Enter");
+	await expect(page.getByText("Invalid username or password.")).toBeHidden();
+	await expect(tabs(page).first()).toBeVisible({ timeout: 15_000 });
+	await expect(alerts(page)).toHaveCount(0);
+	expect(await attempts()).toHaveLength(2);
+	await page.waitForTimeout(2500);
+	expect(await seenTabs()).toEqual(["QuotesScheduleJobsInvoicesClientsMore"]);
+});
+
+test.describe("what a login can meet", () => {
+	const refusals = [
+		{
+			fault: { kind: "status", status: 403, body: { message: "This account is blocked" } },
+			text: "This account is blocked",
+		},
+		{
+			fault: { kind: "status", status: 500 },
+			text: "Something went wrong. Please try again later.",
+		},
+		{ fault: { kind: "dropBefore" }, text: "Something went wrong. Please try again later." },
+		{
+			fault: { kind: "answer", body: {} },
+			text: "An error has occurred, please try again later",
+		},
+		{
+			operation: "FlagsAndExperiments",
+			fault: { kind: "status", status: 500 },
+			text: "An error has occurred, please try again later",
+		},
+		{
+			operation: "account",
+			fault: { kind: "status", status: 500 },
+			text: "An error has occurred, please try again later",
+		},
+	];
+	for (const { operation = "POST /tokens", fault, text } of refusals)
+		test(`${operation} ${JSON.stringify(fault)}`, async ({ page, business }) => {
+			await page.goto("/");
+			await landing(page).click();
+			await business.tell("fail", { operation, ...fault, times: 1 });
+			await fillIn(page, business.email("maya"));
+			await submit(page).click();
+			await expect(page.getByText(text)).toBeVisible();
+			await expect(page.getByTestId("LoginPassword")).toHaveValue(PASSWORD);
+			expect(JSON.stringify(await stored(page))).not.toMatch(/maya|secret:@/i);
+			await submit(page).click();
+			await expect(tabs(page).first()).toBeVisible();
+		});
+});
+
+test("two tabs that renew their token at once both stay signed in, and follow a change of person", async ({
+	page,
+	context,
+	business,
+}) => {
+	await page.goto("/");
+	await signIn(page, business.email("maya"));
+	const other = await context.newPage();
+	await other.goto("/");
+	await spendToken(page);
+	await Promise.all([page.reload(), other.reload()]);
+	for (const tab of [page, other]) {
+		await openScreen(tab, "ManageTeam");
+		await expect(tab.getByText("Dana Whitehorse")).toBeVisible();
+	}
+
+	await business.tell("fail", { operation: "POST /tokens/refresh", kind: "status", status: 401 });
+	await spendToken(page);
+	await page.reload();
+	await expect(landing(page)).toBeVisible();
+	await expect(landing(other)).toBeVisible();
+	await business.tell("heal");
+	await signIn(page, business.email("ben"));
+	await expect(tabs(other).first()).toBeVisible();
+	await expect(tabs(other)).toHaveText(await tabs(page).allTextContents());
+});
+
+test("Google: cancelled, failed, and signed in", async ({ page, business }) => {
+	const prepare = (answer?: string) =>
+		page.evaluate((given) => {
+			const { outside } = globalThis as unknown as {
+				outside: { answer(question: string, answer: unknown): void };
+			};
+			outside.answer("which Google account?", given === "error" ? new Error("No answer") : given);
+		}, answer);
+	const google = page.getByRole("button", { name: "Log In With Google" });
+	await page.goto("/");
+	await landing(page).click();
+	await page.getByTestId("LoginEmail").fill("half typed");
+
+	await prepare(undefined);
+	await google.click();
+	await expect(page.getByText("Log In With Google Failed")).toHaveCount(0);
+	await prepare("error");
+	await google.click();
+	await expect(page.getByText("Log In With Google Failed. Please try again later.")).toBeVisible();
+	await expect(page.getByTestId("LoginEmail")).toHaveValue("half typed");
+
+	const [person] = (await business.tell("records", { type: "User" })).filter(
+		({ email }: { email: { raw: string } }) => email.raw === business.email("maya"),
+	);
+	const googleId = Buffer.from(business.email("maya")).toString("hex");
+	await business.tell("update", { id: person.id, fields: { googleId } });
+	await prepare(business.email("maya"));
+	await google.click();
+	await expect(tabs(page).first()).toBeVisible();
+});
