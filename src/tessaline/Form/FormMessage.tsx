@@ -2,7 +2,7 @@ import { useMemo } from "react";
 import { Modal, ScrollView, StatusBar, View } from "react-native";
 import { EmptyState, type EmptyStateProps } from "../EmptyState";
 import { useTessalineI18n } from "../i18n";
-import { useInsets } from "../platform/safeArea";
+import { useInsets, useWindowTop } from "../platform/safeArea";
 import { buildThemedStyles } from "../theme";
 import type { FormMessageProps } from "./types";
 
@@ -23,7 +23,8 @@ interface InternalFormMessageProps {
 
 export function InternalFormMessage({ data, onRequestClose }: InternalFormMessageProps) {
 	const styles = useStyles();
-	const insets = useInsets();
+	const { bottom } = useInsets();
+	const top = useWindowTop();
 	const { t } = useTessalineI18n();
 	const completed = useMemo<EmptyStateProps>(
 		() => ({ secondaryAction: { label: t("goBack"), onPress: onRequestClose }, ...data }),
@@ -31,7 +32,7 @@ export function InternalFormMessage({ data, onRequestClose }: InternalFormMessag
 	);
 	return (
 		<Modal visible transparent animationType="fade" onRequestClose={onRequestClose}>
-			<View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+			<View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
 				<StatusBar barStyle="dark-content" />
 				<ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
 					<EmptyState {...completed} />

@@ -21,7 +21,7 @@ import { Easing, runOnJS } from "react-native-reanimated";
 import { TextElementContext, type TextElementProps } from "../fields/textElement";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
 import type { SheetPanelProps } from "./Sheet.types";
-import { useFrame, useInsets } from "./safeArea";
+import { useFrame, useWindowTop } from "./safeArea";
 
 /** The sheet takes its parts as components; they read here what changes, so that they stay the same. */
 const PanelContext = createContext<{
@@ -98,7 +98,7 @@ export default function GesturePanel({
 }: SheetPanelProps) {
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
-	const { top } = useInsets();
+	const top = useWindowTop();
 	const { width } = useFrame();
 	const sheet = useRef<BottomSheet>(null);
 	const isOpen = useRef(false);
