@@ -63,3 +63,40 @@ test("a screen that can't be drawn says so, and the rest goes on", async ({ page
 	await tab(page, "More").click();
 	await expect(page).toHaveURL(/\/MoreTab$/);
 });
+
+for (const { person, names } of [
+	{ person: "ben", names: ["Home", "Schedule", "Timesheet", "Search", "More"] },
+	{ person: "flora", names: ["Quotes", "Schedule", "Jobs", "Invoices", "Clients", "More"] },
+	{ person: "pete", names: ["Home", "Clients", "Payments"] },
+]) {
+	test.describe(() => {
+		test.use({ person });
+
+		test(`${person} has their own tabs, also from the first frame of a start without a network`, async ({
+			page,
+		}) => {
+			const shown = () =>
+				page.getByRole("tab").evaluateAll((tabs) => tabs.map((tab) => tab.ariaLabel));
+			await page.goto("/");
+			await expect.poll(shown).toEqual(names);
+
+			await page.route(/\/api\//, (route) => route.abort());
+			await page.addInitScript(() => {
+				const seen = new Set<string>();
+				Object.assign(globalThis, { seen });
+				const look = () => {
+					const tabs = [...document.querySelectorAll("[role=tab]")].map((tab) => tab.ariaLabel);
+					if (tabs.length) seen.add(tabs.join());
+					requestAnimationFrame(look);
+				};
+				look();
+			});
+			await page.reload();
+			await expect.poll(shown).toEqual(names);
+			const seen = await page.evaluate(() => [
+				...(globalThis as unknown as { seen: Set<string> }).seen,
+			]);
+			expect(seen).toEqual([names.join()]);
+		});
+	});
+}

@@ -3,6 +3,7 @@ import { ApolloProvider } from "@apollo/client/react";
 import { NavigationContainer } from "@react-navigation/native";
 import { act, render, screen } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
+import { SessionContext } from "@/providers/Session";
 import { UserContext } from "@/providers/User";
 import { defaultUser } from "@/utils/permissions";
 import {
@@ -47,11 +48,13 @@ const signIn = (layout: keyof typeof layouts, more: string[] = [], admin = true)
 
 const around = (screens: React.JSX.Element, admin: boolean) => (
 	<IntlProvider locale="en">
-		<UserContext value={{ user: { ...defaultUser, admin }, loading: false } as never}>
-			<ApolloProvider client={client}>
-				<NavigationContainer ref={navigationRef}>{screens}</NavigationContainer>
-			</ApolloProvider>
-		</UserContext>
+		<SessionContext value={{ session: { accountId: "1" } } as never}>
+			<UserContext value={{ user: { ...defaultUser, admin }, loading: false } as never}>
+				<ApolloProvider client={client}>
+					<NavigationContainer ref={navigationRef}>{screens}</NavigationContainer>
+				</ApolloProvider>
+			</UserContext>
+		</SessionContext>
 	</IntlProvider>
 );
 

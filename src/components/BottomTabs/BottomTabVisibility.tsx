@@ -14,9 +14,7 @@ export function createBottomTabVisibilityContext() {
 		const { loading } = useUserContext();
 		const route = useCurrentRoute()?.name as RouteName | undefined;
 		const isBottomTabVisible =
-			(!session || !!session.accountId) &&
-			!loading &&
-			!(route && ROUTES_WITHOUT_BOTTOM_TABS.includes(route));
+			!!session?.accountId && !loading && !(route && ROUTES_WITHOUT_BOTTOM_TABS.includes(route));
 		const value = useMemo(() => ({ isBottomTabVisible }), [isBottomTabVisible]);
 		return <Context value={value}>{children}</Context>;
 	}

@@ -18,6 +18,7 @@ import {
 import { featureRoutes } from "./featureRoutes";
 import { NotBuiltYet } from "./NotBuiltYet";
 import { PaddedScreenFrame, ScreenFrame } from "./ScreenFrame";
+import { useAskForNotices } from "./useAskForNotices";
 
 type Navigators = Partial<Record<RouteName, ComponentType>>;
 
@@ -72,13 +73,15 @@ export function createStack(
 ) {
 	const Stack = createNativeStackNavigator<ParamListBase>();
 	const screens = places.flatMap((place) => screensOf(place, own));
+	const isSchedule = places.includes("schedule");
 	// The schedule's own screen makes room for the bar by itself.
-	const isUnderTabBar = (name: RouteName) =>
-		places.includes("schedule") && routePlaces[name].includes("common");
-	return function FeatureStack() {
+	const isUnderTabBar = (name: RouteName) => isSchedule && routePlaces[name].includes("common");
+	return function FeatureStack({ initialRouteName }: { initialRouteName?: RouteName }) {
 		const { absent, beginning } = useContext(LayoutContext);
+		useAskForNotices(isSchedule);
 		return (
 			<Stack.Navigator
+				initialRouteName={initialRouteName}
 				screenOptions={{ ...sharedScreenOptions, ...screenOptions }}
 				screenLayout={ScreenFrame}
 			>

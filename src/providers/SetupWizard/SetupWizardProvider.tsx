@@ -47,7 +47,10 @@ const wizard: SetupWizard = {
 export function SetupWizardProvider({ children }: PropsWithChildren) {
 	const { session } = useContext(SessionContext);
 	const [state, dispatch] = useReducer(setupWizardReducer, nobody);
-	const setupWizardCompleted = session?.setupWizardCompleted ?? state.setupWizardCompleted;
+	// A session from before there was a wizard doesn't say.
+	const setupWizardCompleted = session
+		? (session.setupWizardCompleted ?? true)
+		: state.setupWizardCompleted;
 	const value = useMemo(() => ({ ...state, setupWizardCompleted }), [state, setupWizardCompleted]);
 	return (
 		<DispatchContext value={dispatch}>
