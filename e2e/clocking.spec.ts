@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { film, handOver, setNetwork, startOffline } from "./phone";
+import { film, setNetwork, startOffline } from "./phone";
 import { storedSession } from "./session";
 import { expect, openScreen, test } from "./walk";
 
@@ -108,17 +108,29 @@ test("on a shared phone each person's clock is his own", async ({ page, business
 		(await business.tell("records", { type: "TimeSheetEntry" })).filter(
 			({ startAt }: Entry) => startAt >= since,
 		);
+	/** The service ends the session, and the next person signs in. */
+	const handOver = async (person: string) => {
+		const refusal = { operation: "POST /tokens/refresh", kind: "status", status: 401 };
+		await business.tell("fail", refusal);
+		await page.evaluate(() => localStorage.removeItem("brisko secret:@accessToken"));
+		await page.reload();
+		await page.getByTestId("TSL-LandingLogIn-Button").click();
+		await business.tell("heal");
+		await page.getByTestId("LoginEmail").fill(business.email(person));
+		await page.getByTestId("LoginPassword").fill("garden-gate");
+		await page.getByRole("button", { name: "Log In", exact: true }).click();
+		await page.getByRole("tab", { name: "Timesheet" }).click();
+	};
+
 	await openTimesheet(page);
 	await expect(clock(page)).toHaveText("Clock In");
 	await setNetwork(page, false);
 	await clock(page).click();
 	await expect(clock(page)).toHaveText("Clock Out");
+	await setNetwork(page, true, "ClockIn");
 
+	await handOver("tom");
 	await setNetwork(page, true);
-	await page.context().route(`${process.env.SERVICE}/api/graphql`, (route) => route.abort());
-	await handOver(page, business.email("tom"));
-	await page.context().unroute(`${process.env.SERVICE}/api/graphql`);
-	await openTimesheet(page);
 	await expect(clock(page)).toHaveText("Clock In");
 	await openScreen(page, "Offline Writes");
 	await page.getByRole("button", { name: "Start timer of visit 1" }).click();
@@ -128,8 +140,7 @@ test("on a shared phone each person's clock is his own", async ({ page, business
 	expect(others).toEqual([]);
 	expect(visit?.endAt).not.toBeNull();
 
-	await handOver(page, business.email("maya"));
-	await openTimesheet(page);
+	await handOver("maya");
 	await expect(clock(page)).toHaveText("Clock Out");
 	await expect.poll(tracked, { timeout: 15_000 }).toHaveLength(2);
 	const own = (await tracked()).find(({ visitId }) => !visitId);

@@ -1,11 +1,16 @@
 import type { Page } from "@playwright/test";
-import { storedSession } from "./session";
 
-/** Cuts the page off from the service, or lets it through again. The app itself still loads, as on a phone. */
-export async function setNetwork(page: Page, isOnline: boolean) {
+/**
+ * Cuts the page off from the service, or lets it through again, on wish without one kind of operation. The
+ * app itself still loads, as on a phone.
+ */
+export async function setNetwork(page: Page, isOnline: boolean, exceptFor?: string) {
 	const context = page.context();
 	await context.unroute(`${process.env.SERVICE}/**`);
-	if (!isOnline) await context.route(`${process.env.SERVICE}/**`, (route) => route.abort());
+	await context.route(`${process.env.SERVICE}/**`, (route) => {
+		const isLost = exceptFor && route.request().postData()?.includes(exceptFor);
+		return isOnline && !isLost ? route.fallback() : route.abort();
+	});
 	const say = (value: boolean) => {
 		Object.defineProperty(navigator, "onLine", { value, configurable: true });
 		dispatchEvent(new Event(value ? "online" : "offline"));
@@ -32,13 +37,4 @@ export async function film(page: Page, selector: string): Promise<() => Promise<
 		look();
 	}, selector);
 	return () => page.evaluate(() => (globalThis as unknown as { seen: string[] }).seen);
-}
-
-/** Somebody else takes the phone: what a logout leaves stays, and the next person is signed in. */
-export async function handOver(page: Page, email: string) {
-	const { origins } = await storedSession(String(process.env.APP), email);
-	await page.evaluate((entries) => {
-		for (const { name, value } of entries) localStorage.setItem(name, value);
-	}, origins[0]?.localStorage ?? []);
-	await page.reload();
 }
