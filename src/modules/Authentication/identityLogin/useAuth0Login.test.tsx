@@ -1,0 +1,87 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { act, renderHook } from "@testing-library/react-native";
+import { createElement, type PropsWithChildren } from "react";
+import { IntlProvider } from "react-intl";
+import { startStandIn } from "../../../../scripts/jest/standIn";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+let wrapper: (props: PropsWithChildren) => React.ReactNode;
+let outside: typeof import("@/platform/outside").outside;
+beforeAll(async () => {
+	service = await startStandIn();
+	// The app reads the service's address while its modules load.
+	const { nest } = require("@/root/nest");
+	({ outside } = require("@/platform/outside"));
+	const providers = [
+		require("@/modules/Authentication/state").AuthenticationProvider,
+		require("@/providers/Session").SessionProvider,
+		require("@/graphql/clients/ApolloGQLProvider").ApolloGQLProvider,
+		require("@/graphql/offline/ApolloClientProvider").ApolloClientProvider,
+		require("@/providers/Account").AccountProvider,
+		require("@/providers/User").UserProvider,
+		require("@/providers/FlagExperiment").FlagExperimentProvider,
+		({ children }: PropsWithChildren) => createElement(IntlProvider, { locale: "en" }, children),
+	];
+	wrapper = ({ children }) => nest(providers, children);
+});
+afterAll(() => service.stop());
+beforeEach(async () => {
+	outside.reset();
+	await service.control("heal");
+});
+
+async function logIn() {
+	const hook = () => ({
+		...require(".").useAuth0Login(),
+		isSignedIn: require("../state").useAuthenticationState().isAuthenticated,
+	});
+	const { result, unmount } = renderHook(hook, { wrapper });
+	await act(() => result.current.login());
+	const { isSignedIn, loading } = result.current;
+	unmount();
+	const alerts = outside.reported("alert shown").map(({ title, message }) => [title, message]);
+	return { isSignedIn, loading, alerts };
+}
+const maya = { login: "maya@greenfield.example", password: "garden-gate" };
+const blocked = { isSignedIn: false, loading: false };
+
+test.each([
+	["User cancelled the Auth", []],
+	["The user cancelled the Web Auth operation.", []],
+	["Denied. CAUSE: AB123", [["Login Error", "AB123"]]],
+	[
+		"Denied. CAUSE: the weather",
+		[["Login Error", "Something went wrong. Please try again later."]],
+	],
+])("the provider says '%s'", async (error, alerts) => {
+	outside.answer("who signs in at the identity provider?", error);
+	expect(await logIn()).toEqual({ ...blocked, alerts });
+});
+
+test.each([
+	[401, ["Login Error", "Invalid username or password."]],
+	[403, ["Login Error", "Account Blocked"]],
+	[404, ["Network unavailable", "Check your internet connection and try again later."]],
+	[500, ["Login Error", "Something went wrong. Please try again later."]],
+])("the service answers %d to the provider's token", async (status, alert) => {
+	await service.control("fail", { operation: "POST /tokens/exchange", kind: "status", status });
+	outside.answer("who signs in at the identity provider?", maya);
+	expect(await logIn()).toEqual({ ...blocked, alerts: [alert] });
+});
+
+test("the service may ask for a second pass, which knows the person's address", async () => {
+	await service.control("fail", {
+		operation: "POST /tokens/exchange",
+		kind: "answer",
+		body: { message_code: "Confirm it's you", auth_token: "ties both passes" },
+		times: 1,
+	});
+	outside.answer("who signs in at the identity provider?", maya, maya);
+	expect(await logIn()).toEqual({ isSignedIn: true, loading: false, alerts: [] });
+	expect(outside.reported("identity provider's page opened")).toEqual([
+		{},
+		{ connection: "Users", message: "Confirm it's you", hint: maya.login },
+	]);
+	const exchanges = await service.control("log", { operation: "POST /tokens/exchange" });
+	expect(exchanges.at(-1).variables).toHaveProperty("auth_token");
+});

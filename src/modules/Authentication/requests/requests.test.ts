@@ -1,0 +1,51 @@
+import type { AccessToken } from "../tokens";
+import { authenticatedPostRequestWithToken, getRequest, postRequest } from ".";
+
+const fetched = jest.fn();
+beforeEach(() => {
+	fetched.mockReset();
+	globalThis.fetch = fetched;
+});
+const answer = (status: number, text: string) =>
+	fetched.mockResolvedValue({ ok: status < 300, status, text: async () => text });
+
+test.each([
+	{ status: 204, text: "", result: { data: {} } },
+	{ status: 401, text: "{}", result: { errors: { status: 401, errors: undefined } } },
+	{
+		status: 422,
+		text: '{"errors":{"email":["is taken"]}}',
+		result: { errors: { status: 422, errors: { email: ["is taken"] } } },
+	},
+	{
+		status: 403,
+		text: '{"message":"Blocked","errors":{"x":"y"}}',
+		result: { errors: { status: 403, errors: { system: "Blocked" } } },
+	},
+	{
+		status: 502,
+		text: "<html>",
+		result: { errors: { status: 500, errors: { system: expect.stringContaining("<") } } },
+	},
+])("$status with '$text' is told as a value", async ({ status, text, result }) => {
+	answer(status, text);
+	expect(await postRequest("/tokens", {})).toEqual(result);
+});
+
+test("so is a service that can't be reached", async () => {
+	fetched.mockRejectedValue(new TypeError("Failed to fetch"));
+	const errors = { status: 500, errors: { system: "Failed to fetch" } };
+	expect(await getRequest("/anything")).toEqual({ errors });
+});
+
+test.each([
+	{ issuer: "the service", claims: { user_id: 1 }, header: "x-api-access-token", prefix: "" },
+	{ issuer: "the identity provider", claims: {}, header: "Authorization", prefix: "Bearer " },
+])("a token of $issuer travels as $header", async ({ claims, header, prefix }) => {
+	answer(200, "{}");
+	const token = `head.${btoa(JSON.stringify(claims))}.signature` as AccessToken;
+	await authenticatedPostRequestWithToken("/tokens/exchange", {}, token);
+	const { headers } = fetched.mock.calls[0][1];
+	const sent = Object.entries(headers).filter(([, value]) => String(value).includes(token));
+	expect(sent).toEqual([[header, prefix + token]]);
+});

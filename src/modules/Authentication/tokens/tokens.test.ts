@@ -1,0 +1,176 @@
+import { outside } from "@/platform/outside";
+import { secrets } from "@/platform/secrets";
+import { emitForcedLogoutEvent } from "@/utils/authEvents";
+import type { AccessToken, RefreshToken } from "./jwt";
+import { getFromKeychain, saveToKeychain } from "./keychain";
+import {
+	clearTokens,
+	getAccessToken,
+	getRefreshToken,
+	setAccessToken,
+	setAuthenticationTokens,
+	setRefreshToken,
+} from "./tokens";
+
+jest.mock("@/utils/authEvents", () => ({
+	...jest.requireActual("@/utils/authEvents"),
+	emitForcedLogoutEvent: jest.fn(),
+}));
+
+const NOW = 1_800_000_000;
+const tokenFor = (person: string, secondsLeft = 3600) => {
+	const claims = { user_id: person, exp: NOW + secondsLeft };
+	return `head.${btoa(JSON.stringify(claims))}.signature` as AccessToken;
+};
+const refreshTokenOf = (person: string) => `refresh ${person}` as RefreshToken;
+const signIn = (person: string, accessToken = tokenFor(person)) =>
+	setAuthenticationTokens(refreshTokenOf(person), accessToken);
+
+/** The service, answering when the test says so. */
+type Answer = (status: number, token?: string) => void;
+let requests: { refreshToken: string; answer: Answer; drop(reason: string): void }[];
+
+beforeEach(async () => {
+	jest.useFakeTimers({ now: NOW * 1000, doNotFake: ["queueMicrotask", "nextTick"] });
+	requests = [];
+	globalThis.fetch = ((_: string, { body }: { body: string }) =>
+		new Promise((resolve, reject) => {
+			requests.push({
+				refreshToken: JSON.parse(body).refresh_token,
+				answer: (status, access_token) =>
+					resolve({ ok: status === 200, status, json: async () => ({ access_token }) }),
+				drop: (reason) => reject(new TypeError(reason)),
+			});
+		})) as never;
+	await clearTokens();
+	outside.reset();
+	jest.mocked(emitForcedLogoutEvent).mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+const settled = () => jest.advanceTimersByTimeAsync(0);
+
+test.each([
+	{ secondsLeft: 601, renewals: 0 },
+	{ secondsLeft: 600, renewals: 1 },
+])(
+	"a token with $secondsLeft s left is renewed $renewals times, for ten requests at once",
+	async ({ secondsLeft, renewals }) => {
+		const held = tokenFor("maya", secondsLeft);
+		await signIn("maya", held);
+		const asked = Promise.all(Array.from({ length: 10 }, getAccessToken));
+		await settled();
+		expect(requests).toHaveLength(renewals);
+		const fresh = tokenFor("maya", 7200);
+		requests[0]?.answer(200, fresh);
+		expect(new Set(await asked)).toEqual(new Set([renewals ? fresh : held]));
+	},
+);
+
+test("no network is no reason to sign anybody out: the next request tries again", async () => {
+	await signIn("maya", tokenFor("maya", 0));
+	const first = getAccessToken();
+	await settled();
+	requests[0]?.drop("Failed to fetch");
+	expect(await first).toBeUndefined();
+	expect(outside.reported("error")).toEqual([]);
+
+	const second = getAccessToken();
+	await settled();
+	requests[1]?.answer(200, tokenFor("maya"));
+	expect(await second).toBe(tokenFor("maya"));
+	expect(emitForcedLogoutEvent).not.toHaveBeenCalled();
+});
+
+test("a connection that dies silently holds nobody for longer than half a minute", async () => {
+	await signIn("maya", tokenFor("maya", 0));
+	const asked = getAccessToken();
+	await jest.advanceTimersByTimeAsync(30_000);
+	expect(await asked).toBeUndefined();
+});
+
+test.each([
+	{ late: 200, of: "a renewed token" },
+	{ late: 401, of: "a refusal" },
+])("$of that comes after a colleague has signed in isn't hers", async ({ late }) => {
+	await signIn("maya", tokenFor("maya", 0));
+	const asked = getAccessToken();
+	await settled();
+	await clearTokens();
+	await signIn("ben");
+	requests[0]?.answer(late, tokenFor("maya"));
+	expect(await asked).toBeUndefined();
+	await jest.advanceTimersByTimeAsync(2000);
+	expect(await getAccessToken()).toBe(tokenFor("ben"));
+	expect(await getFromKeychain("@accessToken")).toBe(tokenFor("ben"));
+	expect(emitForcedLogoutEvent).not.toHaveBeenCalled();
+});
+
+test("a refused renewal signs the person out", async () => {
+	await signIn("maya", tokenFor("maya", 0));
+	const asked = getAccessToken();
+	await settled();
+	requests[0]?.answer(401);
+	expect(await asked).toBeUndefined();
+	expect(emitForcedLogoutEvent).toHaveBeenCalledWith("INVALID_ACCESS_TOKEN");
+});
+
+test.each([
+	["can't be decoded", "head.%%%.signature"],
+	["names nobody", `head.${btoa("{}")}.signature`],
+	["has another form", "nonsense"],
+])("a stored token that %s is renewed", async (_, damaged) => {
+	await signIn("maya", damaged as AccessToken);
+	const asked = getAccessToken();
+	await settled();
+	requests[0]?.answer(200, tokenFor("maya"));
+	expect(await asked).toBe(tokenFor("maya"));
+});
+
+test("a fresh token that is good for a moment only is none", async () => {
+	await signIn("maya", tokenFor("maya", 0));
+	const asked = getAccessToken();
+	await settled();
+	requests[0]?.answer(200, tokenFor("maya", 599));
+	expect(await asked).toBeUndefined();
+});
+
+test("a second factor's token replaces the present one; another refresh token ends the sign-in", async () => {
+	await signIn("maya");
+	const better = tokenFor("maya", 9999);
+	const stored = setAccessToken(better);
+	await jest.advanceTimersByTimeAsync(1000);
+	await stored;
+	expect(await getAccessToken()).toBe(better);
+
+	const replaced = setRefreshToken(refreshTokenOf("ben"));
+	await jest.advanceTimersByTimeAsync(1000);
+	await replaced;
+	expect(await getFromKeychain("@accessToken")).toBe(false);
+	expect(await getRefreshToken()).toBe(refreshTokenOf("ben"));
+});
+
+test("three writes within a second store the last one, unless the key is cleared meanwhile", async () => {
+	const write = jest.spyOn(secrets, "write");
+	const all = Promise.all(["one", "two", "three"].map((text) => saveToKeychain("key", text)));
+	await jest.advanceTimersByTimeAsync(1000);
+	await all;
+	expect(write.mock.calls).toEqual([["key", "three"]]);
+
+	const waiting = saveToKeychain("@accessToken", "late");
+	await clearTokens();
+	await waiting;
+	await jest.advanceTimersByTimeAsync(2000);
+	expect(await secrets.keys()).toEqual([]);
+});
+
+test.each([
+	{ reason: "the phone is still locked", isDamaged: false, left: ["@refreshToken"] },
+	{ reason: "the entry is damaged", isDamaged: true, left: [] },
+])("when $reason, a read finds nothing and $left stays", async ({ isDamaged, left }) => {
+	await secrets.write("@refreshToken", "kept");
+	jest.spyOn(secrets, "read").mockRejectedValueOnce(new Error("No"));
+	jest.spyOn(secrets, "isDamaged").mockReturnValueOnce(isDamaged);
+	expect(await getRefreshToken()).toBeUndefined();
+	expect(await secrets.keys()).toEqual(left);
+});

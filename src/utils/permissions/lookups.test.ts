@@ -1,0 +1,54 @@
+import {
+	ACCOUNT_STORAGE_KEY,
+	SESSION_STORAGE_KEY,
+	storage,
+	USER_STORAGE_KEY,
+} from "@/utils/storage";
+import {
+	forgetRole,
+	getAccountPermissions,
+	getAccountTimeZone,
+	getEncodedSessionUserId,
+	getRole,
+	getUserPermissions,
+} from "./lookups";
+
+const timeSheets = { name: "timeSheetEntries", manage: true, create: false };
+const store = (account: unknown, user: unknown) => {
+	storage.write(ACCOUNT_STORAGE_KEY, account as object);
+	storage.write(USER_STORAGE_KEY, user as object);
+};
+beforeEach(() => {
+	storage.multiRemove([ACCOUNT_STORAGE_KEY, USER_STORAGE_KEY, SESSION_STORAGE_KEY]);
+	forgetRole();
+});
+
+test.each([
+	[undefined, undefined, { canViewJobs: false, canManageTimers: false, canStartTimers: false }],
+	[
+		{ timeSheetsAllowed: true },
+		{ permissions: [timeSheets] },
+		{ canViewJobs: false, canManageTimers: true, canStartTimers: false },
+	],
+	[
+		{ timeSheetsAllowed: false },
+		{ permissions: [timeSheets, { name: "jobs", read: true }] },
+		{ canViewJobs: true, canManageTimers: false, canStartTimers: false },
+	],
+])("what code without screens may do for %j and %j", (account, user, expected) => {
+	if (account) store(account, user);
+	expect(getUserPermissions(getAccountPermissions())).toEqual(expected);
+});
+
+test("an admin's role isn't handed to the next person; what is damaged or missing is empty", () => {
+	store({}, { admin: true });
+	expect(getRole()).toBe("admin");
+	storage.write(USER_STORAGE_KEY, "{half");
+	expect(getRole()).toBe("admin");
+	forgetRole();
+	expect([getRole(), getAccountTimeZone(), getEncodedSessionUserId()]).toEqual([
+		"user",
+		"",
+		undefined,
+	]);
+});
