@@ -1,0 +1,89 @@
+import type { Page } from "@playwright/test";
+import { type Business, expect, test } from "./walk";
+
+const codeOf = (business: Business) => `sms-nina+${/\+(.+)@/.exec(business.email("nina"))?.[1]}`;
+
+/** What the phone's own module tells the app after somebody has followed an invitation. */
+const receive = (page: Page, invitationCode: string) =>
+	page.evaluate(
+		(deep_link_sub2) =>
+			(globalThis as unknown as { outside: { send(...news: unknown[]): unknown } }).outside.send(
+				"deferred link",
+				{ action: "JoinTeam", values: { deep_link_sub1: "sms", deep_link_sub2 } },
+			),
+		invitationCode,
+	);
+
+const landing = (page: Page) => page.getByText("Sign Up Free");
+const goOn = (page: Page) => page.getByRole("button", { name: "Continue" });
+const skip = (page: Page) => page.getByRole("button", { name: "Not right now" });
+const password = (page: Page) => page.getByPlaceholder("Password");
+
+test.describe("an invited worker", () => {
+	test.use({ person: null });
+
+	test("joins although the answer gets lost, is asked everything once, and never sees the form again", async ({
+		page,
+		business,
+	}) => {
+		await page.goto("/");
+		await expect(landing(page)).toBeVisible();
+		await receive(page, codeOf(business));
+		await expect(
+			page.getByText("you've been added to the Greenfield Lawn & Garden team"),
+		).toBeVisible();
+		await page.getByPlaceholder("Name", { exact: true }).fill("Nina D.");
+		await password(page).fill("nina-pass");
+
+		await business.tell("fail", { operation: "AcceptInvitation", kind: "dropAfter", times: 1 });
+		await goOn(page).click();
+		await expect(page.getByText("An error has occurred:")).toBeVisible();
+		await goOn(page).click();
+
+		await expect(page.getByText("Stay up to date on your")).toBeVisible();
+		await skip(page).dblclick();
+		await expect(page.getByText("Navigate through your day with ease")).toBeVisible();
+		await page.waitForTimeout(500);
+		await skip(page).click();
+		await expect(page.getByText("Capture job details on-site")).toBeVisible();
+		await page.waitForTimeout(500);
+		await skip(page).click();
+		await expect(page.getByText("You're all set, Nina D.!")).toBeVisible();
+		expect(await business.tell("log", { operation: "AcceptInvitation" })).toHaveLength(1);
+
+		// The prompts took each other's place, so that nothing of the join lies behind the last one.
+		expect(await page.evaluate(() => history.length)).toBeLessThanOrEqual(2);
+		await page.getByRole("button", { name: "Get Started" }).click();
+		await expect(page.getByRole("tab").first()).toBeVisible();
+	});
+
+	test("with a used invitation logs in, and one that nobody knows leads back to the landing", async ({
+		page,
+		business,
+	}) => {
+		await page.goto("/");
+		await expect(landing(page)).toBeVisible();
+		await receive(page, codeOf(business).replace("nina", "nobody"));
+		await expect(page.getByText("Don't have an invitation?")).toBeVisible();
+		await expect(password(page)).toBeHidden();
+		await page.getByRole("button", { name: "Back" }).click();
+		await expect(landing(page)).toBeVisible();
+
+		const [nina] = (await business.tell("records", { type: "User" })).filter(
+			({ status }: { status: string }) => status === "INVITED",
+		);
+		await business.tell("update", { id: nina.id, fields: { status: "ACTIVATED" } });
+		await receive(page, codeOf(business));
+		await expect(page.getByText("This invite has already been accepted.")).toBeVisible();
+		await page.getByRole("button", { name: "Back" }).click();
+		await expect(landing(page)).toBeVisible();
+	});
+});
+
+test("whoever is signed in is told why he no longer is", async ({ page, business }) => {
+	await page.goto("/");
+	await expect(page.getByRole("tab").first()).toBeVisible();
+	await receive(page, codeOf(business));
+	await expect(page.getByText("You’ve been logged out of your other account")).toBeVisible();
+	await expect(password(page)).toBeVisible();
+});

@@ -1,0 +1,78 @@
+import type { Page } from "@playwright/test";
+import { setNetwork } from "./phone";
+import { expect, openScreen, test } from "./walk";
+
+const code = (page: Page) =>
+	page.getByLabel("Enter the two factor authentication verification code");
+const back = (page: Page) => page.getByTestId("headerBackButton");
+
+async function enter(page: Page, digits: string) {
+	await code(page).fill(digits);
+	await page.getByRole("button", { name: "Verify" }).click();
+}
+
+/** Begins something that waits for the proof, from the development menu. */
+async function begin(page: Page, what: string) {
+	await openScreen(page, "Second Factor");
+	await page.getByRole("button", { name: what }).click();
+	await page.getByRole("button", { name: "Close" }).click();
+	await page.getByRole("button", { name: "Close" }).click();
+}
+
+test("what was begun goes on with the right code only, and never after it was given up", async ({
+	page,
+	business,
+}) => {
+	const wentOn = page.getByText("The payment went on");
+	await page.goto("/");
+	await begin(page, "Ask for a code");
+	await enter(page, "111111");
+	await expect(page.getByText("Incorrect code")).toBeVisible();
+	await setNetwork(page, false);
+	await enter(page, "123456");
+	await page.getByRole("button", { name: "Dismiss" }).click();
+	await expect(page.getByText("Something went wrong. Please try again.")).toBeVisible();
+	await setNetwork(page, true);
+	expect(await business.tell("log", { operation: "SendVerificationCode" })).toHaveLength(1);
+
+	await back(page).click();
+	await openScreen(page, "TwoFactorAuthenticationView");
+	await enter(page, "123456");
+	await expect(code(page)).toBeEditable({ editable: false });
+	await expect(wentOn).toBeHidden();
+
+	await back(page).click();
+	await begin(page, "Ask for a code");
+	await enter(page, "123456");
+	await expect(wentOn).toBeVisible();
+	await expect(code(page)).toBeHidden();
+});
+
+test("a new phone number is proved before anything goes on, and a failure is told where it shows", async ({
+	page,
+	business,
+}) => {
+	const phone = page.getByPlaceholder("Mobile phone number");
+	const send = page.getByRole("button", { name: "Send Code" });
+	await page.goto("/");
+	await begin(page, "Ask for a phone number first");
+	await phone.fill("123");
+	await send.click();
+	await expect(page.getByText("Invalid phone number")).toBeVisible();
+	await phone.fill("+1 587 555 0199");
+	await send.click();
+	await expect(page.getByText("ending in 0199")).toBeVisible();
+
+	await business.tell("fail", {
+		operation: "EnableTwoFactorAuthentication",
+		kind: "status",
+		status: 500,
+		times: 1,
+	});
+	await enter(page, "123456");
+	await expect(page.getByText("Something went wrong. Please try again.")).toBeVisible();
+	await expect(phone).toBeVisible();
+	await send.click();
+	await enter(page, "123456");
+	await expect(page.getByText("The set-up went on")).toBeVisible();
+});
