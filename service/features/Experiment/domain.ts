@@ -1,11 +1,14 @@
 import type { Domain } from "../../core/types";
 
-/** Everything is off until a test or a developer turns it on: see `flags` in README.md. */
+/** Parts of the app that are finished, and shown only to whom the service says. */
+const released = ["fx_hfa_mobile"];
+
+/** Everything else is off until a test or a developer turns it on: see `flags` in README.md. */
 export const query: Domain["query"] = {
 	flags: ({ flagNames }, { business }) => ({
 		nodes: flagNames.map((name: string) => ({
 			name,
-			status: business.settings.flags?.[name] ?? "off",
+			status: business.settings.flags?.[name] ?? (released.includes(name) ? "on" : "off"),
 		})),
 	}),
 	experiments: ({ experimentNames }, { business }) => ({

@@ -1,4 +1,9 @@
 import { useAuthorize } from "@/modules/Authentication/authorization";
+import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 
 /** Whether a client's files have a tab of their own. */
-export const useHomeForAttachmentsSplit = (): boolean => useAuthorize().can("viewClientMedia");
+export function useHomeForAttachmentsSplit(): boolean {
+	const { can } = useAuthorize();
+	const { flagEnabled } = useFlags();
+	return can("viewClientMedia") && flagEnabled(FLAGS.HomeForAttachments);
+}

@@ -1,0 +1,76 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { IntlProvider } from "react-intl";
+import { open } from "@/navigation/routes";
+import { outside } from "@/platform/outside";
+import { type Note, NoteList, ObjectViewType } from ".";
+
+jest.mock("@react-navigation/native", () => ({
+	...jest.requireActual("@react-navigation/native"),
+	useRoute: () => ({ name: "JobView" }),
+}));
+jest.mock("@/navigation/routes", () => ({
+	...jest.requireActual("@/navigation/routes"),
+	open: jest.fn(),
+}));
+
+const note = (id: string, more: Partial<Note> = {}): Note => ({
+	id,
+	__typename: "JobNote",
+	message: `Note ${id}`,
+	createdAt: "2026-04-30T15:00:00.000Z",
+	...more,
+});
+const job = { id: "7", type: ObjectViewType.Job };
+
+const show = (notes: Note[], writePermissions = true) =>
+	render(
+		<IntlProvider locale="en">
+			<NoteList
+				notes={notes}
+				notesCount={notes.length}
+				writePermissions={writePermissions}
+				loading={false}
+				emptyStateMessage="No notes"
+				objectViewContext={job}
+			/>
+		</IntlProvider>,
+	);
+const lastOpened = () => jest.mocked(open).mock.lastCall as [string, Record<string, unknown>];
+
+test("a client's note on a job is edited as the client's", () => {
+	show([note("c", { __typename: "ClientNote", linkedTo: { jobs: true, quotes: true } })]);
+	expect(screen.getByText("Linked to related quotes and jobs")).toBeTruthy();
+	fireEvent.press(screen.getByText("Edit"));
+	expect(lastOpened()[1]).toMatchObject({ noteType: "ClientNote", noteId: "c" });
+});
+
+test("a refused note is told above the others, until one writes again", () => {
+	show([]);
+	fireEvent.press(screen.getByText("Add Note"));
+	const { handleNoteError, noteType } = lastOpened()[1];
+	expect(noteType).toBe("JobNote");
+	act(() => (handleNoteError as (error: string) => void)("Your note could not be saved"));
+	expect(screen.getByText("Your note could not be saved")).toBeTruthy();
+	fireEvent.press(screen.getByLabelText("Add Photo"));
+	expect(screen.queryByText("Your note could not be saved")).toBeNull();
+});
+
+test("a note that the service hasn't got can't be edited yet", () => {
+	jest.mocked(open).mockClear();
+	show([note("temp-id-1")]);
+	expect(screen.getByText("Waiting to sync until online")).toBeTruthy();
+	fireEvent.press(screen.getByText("Edit"));
+	expect(outside.reported("alert shown").at(-1)?.title).toBe("Cannot edit note");
+	expect(open).not.toHaveBeenCalled();
+});
+
+test("ten show, the others stand behind a button, and who may not write gets neither", () => {
+	show(
+		Array.from({ length: 11 }, (_, at) => note(`${at}`)),
+		false,
+	);
+	expect(screen.getAllByText(/^Note /)).toHaveLength(10);
+	expect(screen.getByText("View All")).toBeTruthy();
+	expect(screen.queryByText("Add Note")).toBeNull();
+	expect(screen.queryByText("Edit")).toBeNull();
+});

@@ -1,0 +1,45 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { screen } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { idOf } from "../../../../../service/core/records";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+const show = (client: string, forbidden: string[] = []) =>
+	showScreen(() => require(".").ClientView, {
+		can: (right) => !forbidden.includes(right),
+		params: { clientId: idOf("Client", client) },
+	});
+
+test("without the right to prices or edits there is no balance, and nothing to edit", async () => {
+	show("Harriet Bloom", ["viewPricing", "editClients"]);
+	expect((await screen.findAllByText("Harriet Bloom")).length).toBe(2);
+	expect(screen.queryByText("Client balance")).toBeNull();
+	expect(screen.queryByLabelText(/^Edit/)).toBeNull();
+	expect(screen.queryByText("Lead source")).toBeNull();
+	const [asked] = await service.control("log", { operation: "Client" });
+	expect(asked.variables).toMatchObject({ canViewPricing: false, canViewSourceAttribution: false });
+});
+
+test("a client who can't be fetched anew stays, under the reason", async () => {
+	show("Desmond Achebe");
+	await screen.findByText("Client balance");
+	screen.unmount();
+	await service.control("fail", { operation: "Client", kind: "status", status: 500 });
+	show("Desmond Achebe");
+	expect(screen.getByText("Client balance")).toBeTruthy();
+	await screen.findByText("Couldn't connect to the server");
+	expect(screen.getByText("Client balance")).toBeTruthy();
+	await service.control("heal");
+});
+
+test("one who doesn't exist any more is said to be a problem", async () => {
+	show("Nobody");
+	expect(await screen.findByText(/^Something went wrong/)).toBeTruthy();
+});
