@@ -11,15 +11,21 @@ const graphql = new Map(
 		([, names]) => names.split(",").map((name) => [name.trim(), "graphql/language"]),
 	),
 );
-const libraries = { rxjs, graphql };
+const dateFns = new Map(
+	[...read("date-fns/index.js").matchAll(/export \* from "\.\/(\w+)\.js"/g)].map(([, name]) => [
+		name,
+		`date-fns/${name}`,
+	]),
+);
+const libraries = { rxjs, graphql, "date-fns": dateFns };
 
 function read(file) {
 	return readFileSync(`${__dirname}/../../node_modules/${file}`, "utf8");
 }
 
 /**
- * The bundler takes a library whole, and the GraphQL client uses a tenth of these two: `import { map }
- * from "rxjs"` becomes an import of the file that holds it. Other names stay as they are.
+ * The bundler takes a library whole, and the app uses a tenth of each of these: `import { map } from
+ * "rxjs"` becomes an import of the file that holds it. Other names stay as they are.
  */
 module.exports = ({ types: t }) => {
 	const split = (declaration, nameOf) => (path) => {
