@@ -63,7 +63,7 @@ const world = () => require("@/platform/outside").outside;
 const network = (isConnected: boolean) => act(() => world().send("network", { isConnected }));
 
 test("offline keeps the moment it began, lists what this person can do, and goes when online again", async () => {
-	const { become } = show({ userId: "1" });
+	const { become } = show({});
 	await network(false);
 	const title = screen.getByText(/^Offline since/).props.children;
 	expect(screen.getByTestId("content")).toHaveTextContent(
@@ -72,7 +72,7 @@ test("offline keeps the moment it began, lists what this person can do, and goes
 
 	jest.useFakeTimers({ now: Date.now() + 7_200_000, doNotFake: ["setTimeout", "setInterval"] });
 	mockRights = ["startTimer"];
-	become({ userId: "1", user: { admin: true } });
+	become({ user: { admin: true } });
 	jest.useRealTimers();
 	expect(screen.getByText(/^Offline since/).props.children).toEqual(title);
 	expect(screen.getByTestId("content")).toHaveTextContent(

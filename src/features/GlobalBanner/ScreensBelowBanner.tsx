@@ -1,4 +1,5 @@
 import { type PropsWithChildren, useMemo } from "react";
+import { StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { useGlobalBannerContext } from "@/providers/GlobalBanner";
 
@@ -10,5 +11,11 @@ export function ScreensBelowBanner({ children }: PropsWithChildren) {
 		() => (isGlobalBannerVisible ? { ...insets, top: 0 } : insets),
 		[insets, isGlobalBannerVisible],
 	);
-	return <SafeAreaInsetsContext value={left}>{children}</SafeAreaInsetsContext>;
+	return (
+		<SafeAreaInsetsContext value={left}>
+			<View style={styles.screens}>{children}</View>
+		</SafeAreaInsetsContext>
+	);
 }
+
+const styles = StyleSheet.create({ screens: { flex: 1 } });

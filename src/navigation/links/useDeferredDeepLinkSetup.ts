@@ -28,8 +28,11 @@ export function useDeferredDeepLinkSetup(): void {
 	const follow = ({ detail: { action, extra } }: NativeEvent) => {
 		setApplicationOpenReason(`deferred deeplink to '${action}'`);
 		const details = parse(extra);
-		if (action === "JoinTeam") handleJoinTeam({ details, dispatch, logout, session });
-		else if (action === "POSAppOnboarding") {
+		if (action === "JoinTeam") {
+			// Nobody has asked to sign out: half-typed forms wait for their owner.
+			const leave = () => logout({ isForced: true });
+			handleJoinTeam({ details, dispatch, logout: leave, session });
+		} else if (action === "POSAppOnboarding") {
 			if (session?.userId) return;
 			setPOSSignupDeadline();
 			void navigateWhenReady({ name: POS_ONBOARDING_ROUTE });
