@@ -3,7 +3,9 @@ import type { NativeStackHeaderProps } from "@react-navigation/native-stack";
 import { useContext } from "react";
 import { Platform } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { SCHEDULE_ROUTE } from "@/navigation/routes";
 import { buildThemedStyles, Typography } from "@/tessaline";
+import { HeaderBackArrow } from "./HeaderBackArrow";
 import type { HeaderOptions } from "./useBuildHeaderOptions";
 
 const HEIGHT = 56;
@@ -18,7 +20,10 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 	// What the phone writes at its upper edge lies on the header's own ground.
 	const statusBarHeight = isBelowAnother || isOnSheet ? 0 : insets.top;
 
-	const left = options.headerLeft?.({ canGoBack: !!back });
+	// The schedule is a tab's first screen in one layout and lies above the tabs in another.
+	const isAboveTabs = props.route.name === SCHEDULE_ROUTE && !!back;
+	const own = options.headerLeft?.({ canGoBack: !!back });
+	const left = own ?? (isAboveTabs ? <HeaderBackArrow /> : null);
 	const { headerTitle } = options;
 	const title = typeof headerTitle === "string" ? headerTitle : (options.title ?? "");
 	return (

@@ -5,6 +5,7 @@ import { BackButton } from "@/components/BackButton";
 import { CloseModalButton } from "@/components/CloseModalButton";
 import { tokens } from "@/tessaline";
 import { BriskoAIButton } from "./BriskoAIButton";
+import { HeaderBackArrow } from "./HeaderBackArrow";
 import { LogoHeaderDark, LogoHeaderLight } from "./LogoHeader";
 import { ScreenHeader } from "./ScreenHeader";
 
@@ -29,10 +30,7 @@ const nothing = () => null;
 export const standardHeader: HeaderOptions = {
 	title: "",
 	header: (props) => <ScreenHeader {...props} />,
-	headerLeft: ({ canGoBack }) =>
-		canGoBack ? (
-			<BackButton color={tokens["color-heading"]} labelVisible={false} testID="headerBackButton" />
-		) : null,
+	headerLeft: ({ canGoBack }) => (canGoBack ? <HeaderBackArrow /> : null),
 };
 
 export const useBuildHeaderOptions = ({

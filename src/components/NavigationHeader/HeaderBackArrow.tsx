@@ -1,0 +1,6 @@
+import { BackButton } from "@/components/BackButton";
+import { tokens } from "@/tessaline";
+
+export const HeaderBackArrow = () => (
+	<BackButton color={tokens["color-heading"]} labelVisible={false} testID="headerBackButton" />
+);
