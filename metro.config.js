@@ -13,6 +13,7 @@ config.cacheVersion = JSON.stringify([
 		.filter(([name]) => name.startsWith("EXPO_PUBLIC_"))
 		.sort(),
 	readFileSync(`${__dirname}/scripts/bundler/leanImports.js`, "utf8"),
+	[...require("./scripts/bundler/kitFolders")],
 ]);
 
 module.exports = config;

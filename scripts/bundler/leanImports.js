@@ -1,4 +1,5 @@
 const { readFileSync } = require("node:fs");
+const kitFolders = require("./kitFolders");
 
 /** By exported name, the small file behind a library's main one: "map" → "rxjs/internal/operators/map". */
 const rxjs = new Map(
@@ -17,7 +18,7 @@ const dateFns = new Map(
 		`date-fns/${name}`,
 	]),
 );
-const libraries = { rxjs, graphql, "date-fns": dateFns };
+const libraries = { rxjs, graphql, "date-fns": dateFns, "@/tessaline": kitFolders };
 
 function read(file) {
 	return readFileSync(`${__dirname}/../../node_modules/${file}`, "utf8");
@@ -25,16 +26,26 @@ function read(file) {
 
 /**
  * The bundler takes a library whole, and the app uses a tenth of each of these: `import { map } from
- * "rxjs"` becomes an import of the file that holds it. Other names stay as they are.
+ * "rxjs"` becomes an import of the file that holds it. Other names stay as they are. So the first screen
+ * doesn't wait for the design system's forms.
  */
 module.exports = ({ types: t }) => {
 	const split = (declaration, nameOf) => (path) => {
-		const { source, specifiers } = path.node;
+		const { source } = path.node;
 		const files = libraries[source?.value];
+		// Types are gone when the app runs.
+		const specifiers = path.node.specifiers.filter(
+			({ importKind, exportKind }) => importKind !== "type" && exportKind !== "type",
+		);
 		const fileOf = (specifier) => files.get(nameOf(specifier));
 		if (!files || !specifiers.length || !specifiers.every(fileOf)) return;
+		// The bundler knows by the place that these are imports too, and takes the files meant for them.
+		const { loc } = path.node;
 		path.replaceWithMultiple(
-			specifiers.map((specifier) => declaration([specifier], t.stringLiteral(fileOf(specifier)))),
+			specifiers.map((specifier) => ({
+				...declaration([specifier], t.stringLiteral(fileOf(specifier))),
+				loc,
+			})),
 		);
 	};
 	return {
