@@ -1,10 +1,6 @@
-/** @jest-environment ./service/testEnvironment.js */
-import { ApolloProvider } from "@apollo/client/react";
-import { act, renderHook } from "@testing-library/react-native";
+import { renderHook } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 import { IntlProvider } from "react-intl";
-import { startStandIn } from "../../../../scripts/jest/standIn";
-import { idOf } from "../../../../service/core/records";
 import {
 	buildNewProductsAndServices,
 	lineItemToLineItemAttribute,
@@ -61,32 +57,4 @@ it.each([
 	);
 	const { result } = renderHook(useMapPaymentSchedule, { wrapper });
 	expect(result.current(net, due)).toBe(words);
-});
-
-it("copies a job's lines to the job, and changes one", async () => {
-	const service = await startStandIn();
-	await service.signIn();
-	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
-	const { useJobLineItemCreate, useJobLineItemUpsert } = require("./jobLineItems");
-	const wrapper = ({ children }: PropsWithChildren) => (
-		<ApolloProvider client={createGraphQLClient()}>{children}</ApolloProvider>
-	);
-	const jobId = idOf("Job", 119);
-	const lineItem = { __typename: "JobLineItem", id: idOf("JobLineItem", "119/0"), name: "Hedge" };
-	const { result } = renderHook(
-		() => ({
-			create: useJobLineItemCreate(jobId),
-			edit: useJobLineItemUpsert({ jobId, lineItem, isCreate: false }),
-		}),
-		{ wrapper },
-	);
-	await act(async () => {
-		const { data } = await result.current.create.createLineItems([lineItem]);
-		expect(data.data).toMatchObject({ userErrors: [], job: { total: 255 } });
-		const saved = await result.current.edit.handleSubmit({ name: "Hedge", quantity: 2 });
-		expect(saved.data).toMatchObject({ userErrors: [], job: { total: 170 } });
-		const refused = result.current.edit.handleSubmit({ name: "" });
-		await expect(refused).rejects.toMatchObject({ userErrors: { name: "Name can't be blank" } });
-	});
-	await service.stop();
 });

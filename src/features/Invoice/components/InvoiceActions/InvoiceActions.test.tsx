@@ -2,34 +2,35 @@ import { fireEvent, render, screen } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
 import { LocalErrorProvider } from "@/components/LoadAndError";
 import type { InvoiceStatusTypeEnum } from "@/graphql/enums";
+import { AuthorizationContext } from "@/modules/Authentication/authorization";
 import { InvoiceActions } from "./InvoiceActions";
-
-const mockDenied = new Set<string>();
-jest.mock("@/modules/Authentication/authorization", () => ({
-	useAuthorize: () => ({ can: (right: string) => !mockDenied.has(right) }),
-}));
-beforeEach(() => mockDenied.clear());
 
 const all = /^(Send|Resend|Collect payment|Collect signature|Delete invoice)$/i;
 
 /** The buttons, and what is behind "more", in the order in which they stand. */
-function offered(status: InvoiceStatusTypeEnum, canCollectPayment: boolean) {
+function offered(
+	status: InvoiceStatusTypeEnum,
+	canCollectPayment: boolean,
+	denied: readonly string[] = [],
+) {
 	const nothing = () => undefined;
 	render(
 		<IntlProvider locale="en">
-			<LocalErrorProvider>
-				<InvoiceActions
-					invoiceStatusType={status}
-					canCollectPayment={canCollectPayment}
-					onDeleteInvoice={async () => undefined}
-					navigateTo={{
-						collectPayment: nothing,
-						collectSignature: nothing,
-						invoiceReview: nothing,
-						search: nothing,
-					}}
-				/>
-			</LocalErrorProvider>
+			<AuthorizationContext value={{ can: (right) => !denied.includes(right) }}>
+				<LocalErrorProvider>
+					<InvoiceActions
+						invoiceStatusType={status}
+						canCollectPayment={canCollectPayment}
+						onDeleteInvoice={async () => undefined}
+						navigateTo={{
+							collectPayment: nothing,
+							collectSignature: nothing,
+							invoiceReview: nothing,
+							search: nothing,
+						}}
+					/>
+				</LocalErrorProvider>
+			</AuthorizationContext>
 		</IntlProvider>,
 	);
 	const names = () => screen.queryAllByText(all).map((text) => text.props.children);
@@ -53,9 +54,7 @@ it.each([
 });
 
 it("offers nothing that the person may not do", () => {
-	mockDenied.add("deleteInvoices");
-	expect(offered("PAID", false)).toEqual([["Resend"], ["Collect signature"]]);
+	expect(offered("PAID", false, ["deleteInvoices"])).toEqual([["Resend"], ["Collect signature"]]);
 	screen.unmount();
-	mockDenied.add("editInvoices");
-	expect(offered("PAID", false)).toEqual([[], []]);
+	expect(offered("PAID", false, ["editInvoices"])).toEqual([[], []]);
 });

@@ -4,17 +4,11 @@ import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { startStandIn } from "../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../service/core/records";
 
-const mockDenied = new Set<string>();
-jest.mock("@/modules/Authentication/authorization", () => ({
-	useAuthorize: () => ({ can: (right: string) => !mockDenied.has(right) }),
-}));
-
 let service: Awaited<ReturnType<typeof startStandIn>>;
 beforeAll(async () => {
 	service = await startStandIn();
 });
 beforeEach(async () => {
-	mockDenied.clear();
 	await service.control("reset");
 	await service.signIn();
 });
@@ -22,8 +16,8 @@ afterAll(() => service.stop());
 
 /** Ten per cent and a referral credit off, taxed, paid in part, with a refund. */
 const invoiceId = idOf("Invoice", 1027);
-const show = (params: object = {}) =>
-	showScreen(() => require(".").InvoiceView, { params: { invoiceId, ...params } });
+const show = (params: object = {}, can?: (right: string) => boolean) =>
+	showScreen(() => require(".").InvoiceView, { params: { invoiceId, ...params }, can });
 const answer = async (text: string) => {
 	const { outside } = require("@/platform/outside");
 	await act(async () => outside.send("alert answered", text));
@@ -49,8 +43,8 @@ it("adds up", async () => {
 });
 
 it("shows nobody an amount who may not see prices, nor notes that he hasn't", async () => {
-	for (const right of ["viewPricing", "viewInvoiceNotes"]) mockDenied.add(right);
-	show({ screen: "NotesTab" });
+	const denied = ["viewPricing", "viewInvoiceNotes"];
+	show({ screen: "NotesTab" }, (right) => !denied.includes(right));
 	expect(await screen.findByText("Invoice for Sofia Lindgren")).toBeTruthy();
 	expect(screen.getByText("Perennial, 1 gallon")).toBeTruthy();
 	expect(screen.queryAllByText(/\$|0\.00/)).toEqual([]);

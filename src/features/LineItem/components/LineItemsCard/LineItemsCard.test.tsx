@@ -1,20 +1,17 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
+import { AuthorizationContext } from "@/modules/Authentication/authorization";
 import { LineItemsCard } from "./LineItemsCard";
-
-const mockDenied = new Set<string>();
-jest.mock("@/modules/Authentication/authorization", () => ({
-	useAuthorize: () => ({ can: (right: string) => !mockDenied.has(right) }),
-}));
-beforeEach(() => mockDenied.clear());
 
 const lawn = { id: "1", name: "Lawn", quantity: 2.5, unitPrice: 0, cost: 0, taxable: true };
 const shown = () => screen.queryAllByText(/./).map((text) => text.props.children);
 
-const show = (props: Parameters<typeof LineItemsCard>[0]) =>
+const show = (props: Parameters<typeof LineItemsCard>[0], canViewPricing = true) =>
 	render(
 		<IntlProvider locale="en">
-			<LineItemsCard {...props} />
+			<AuthorizationContext value={{ can: () => canViewPricing }}>
+				<LineItemsCard {...props} />
+			</AuthorizationContext>
 		</IntlProvider>,
 	);
 
@@ -52,8 +49,7 @@ it("lets nobody edit who may not see prices, and shows him none", () => {
 	expect(screen.getByText("Subtotal")).toBeTruthy();
 	screen.unmount();
 
-	mockDenied.add("viewPricing");
-	show(props);
+	show(props, false);
 	fireEvent.press(screen.getByText("Lawn"));
 	fireEvent.press(screen.getByText("Line items"));
 	expect(edit).toHaveBeenCalledTimes(1);
