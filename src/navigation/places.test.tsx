@@ -8,6 +8,7 @@ import { UserContext } from "@/providers/User";
 import { defaultUser } from "@/utils/permissions";
 import {
 	forgetWaitingNavigation,
+	navigateAwayFromError,
 	navigateToDeepLink,
 	navigateToMoneyManagement,
 	navigateWhenReady,
@@ -140,6 +141,22 @@ test("who may not read texts or the activity feed has no such screens", async ()
 	await go("ActivityFeed");
 	expect(await trail()).toBe("Home");
 });
+
+test.each<[keyof typeof layouts, boolean, string]>([
+	["classic", true, "Home"],
+	["classic", false, "SCHEDULE"],
+	["flattened", true, "FlatNavClients"],
+	["flattened", false, "SCHEDULE"],
+	["pointOfSale", false, "PosHome"],
+])(
+	"the way out of a failed screen in the %s layout (admin: %s) is %s",
+	async (layout, admin, to) => {
+		await signIn(layout, [], admin);
+		await go(layout === "pointOfSale" ? "PosPayments" : "MoneyManagementCardDetails");
+		await act(async () => navigateAwayFromError(admin));
+		expect(navigationRef.getCurrentRoute()?.name).toBe(to);
+	},
+);
 
 test("a wizard that stands alone gives way to the tabs", async () => {
 	await signIn("classic");
