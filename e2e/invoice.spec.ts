@@ -40,3 +40,19 @@ test("an invoice is gone only when the service says so, from each tab", async ({
 	await expect(page.getByText("Tree pruning")).toBeHidden();
 	await expect(page.getByRole("button", { name: /back/i })).toBeHidden();
 });
+
+test.describe("a worker without prices", () => {
+	test.use({ person: "ben" });
+
+	test("reads an invoice and is offered nothing that he may not do", async ({ page, business }) => {
+		await page.goto("/");
+		await openScreen(page, `InvoiceView ${bill}`);
+		await expect(page.getByText("Invoice for Sofia Lindgren", { exact: true })).toBeVisible();
+		await expect(page.getByText("Perennial, 1 gallon")).toBeVisible();
+		await expect(page.getByText(/\$|0\.00/)).toHaveCount(0);
+		await expect(page.getByText(/Collect Payment|Payments|Total|quote/)).toHaveCount(0);
+
+		const [asked] = await business.tell("log", { operation: "Invoice" });
+		expect(asked.variables).toMatchObject({ canViewPricing: false, canViewInvoiceNotes: false });
+	});
+});

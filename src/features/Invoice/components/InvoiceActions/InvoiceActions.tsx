@@ -29,7 +29,6 @@ export function InvoiceActions({
 	const confirmDeletion = useConfirmDeletion(onDeleteInvoice, navigateTo.search);
 	const isDraft = invoiceStatusType === InvoiceStatusTypeEnum.DRAFT;
 	const canDelete = canEditInvoices && canDeleteInvoices;
-	if (!canEditInvoices && !canCollectPayment) return null;
 
 	const collect = canCollectPayment && (
 		<ButtonGroup.PrimaryAction
