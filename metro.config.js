@@ -6,6 +6,13 @@ const config = getDefaultConfig(__dirname);
 // The key-value store of the phone brings a database engine along, which its web files load as an asset.
 config.resolver.assetExts.push("wasm");
 
+// The browser's animations bring two kinds of lists along that nobody animates, 13 kB of the first script.
+const animatedLists = /^\.\/components\/Animated(Flat|Section)List$/;
+config.resolver.resolveRequest = (context, name, platform) =>
+	platform === "web" && animatedLists.test(name)
+		? { type: "empty" }
+		: context.resolveRequest(context, name, platform);
+
 // Build settings are written into the code, and the result is cached: another setting needs another
 // cache, and so does a change of what rewrites the code.
 config.cacheVersion = JSON.stringify([

@@ -1,3 +1,4 @@
+import "./animatedList";
 import { HeaderHeightContext } from "@react-navigation/elements";
 import {
 	createMaterialTopTabNavigator,

@@ -1,0 +1,2 @@
+// Phones have it.
+export {};
