@@ -99,10 +99,10 @@ test("the cellar: a token that has run out signs nobody out, and is renewed once
 	await filmPage(restarted);
 	await restarted.goto("/");
 	await expect(tabs(restarted)).toHaveText(before);
-	await openScreen(restarted, "ManageTeam");
 	expect(await seenTexts(restarted)).not.toMatch("Sign Up Free");
 
 	await setNetwork(restarted, true);
+	await openScreen(restarted, "ManageTeam");
 	await expect(restarted.getByText("Dana Whitehorse")).toBeVisible();
 	expect(await business.tell("log", { operation: "POST /tokens/refresh" })).toHaveLength(1);
 	await expect(tabs(restarted)).toHaveText(before);
