@@ -134,5 +134,6 @@ function Overview({ invoice }: { invoice: Invoice }) {
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	bands: { gap: tokens["space-small"] },
+	/** The + button covers the corner: the last row can be scrolled clear of it. */
+	bands: { gap: tokens["space-small"], paddingBottom: 74 },
 }));
