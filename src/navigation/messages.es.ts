@@ -1,4 +1,5 @@
 export default {
+	"navigation.stacks.stillToCome": "Esta pantalla está por llegar.",
 	"navigation.components.home": "Inicio",
 	"navigation.components.schedule": "Agenda",
 	"navigation.components.timeSheet": "Horas",

@@ -1,6 +1,10 @@
 import { defineMessages } from "react-intl";
 
 export const messages = defineMessages({
+	stillToCome: {
+		id: "navigation.stacks.stillToCome",
+		defaultMessage: "This screen is still to come.",
+	},
 	home: { id: "navigation.components.home", defaultMessage: "Home" },
 	schedule: { id: "navigation.components.schedule", defaultMessage: "Schedule" },
 	timeSheet: { id: "navigation.components.timeSheet", defaultMessage: "Timesheet" },

@@ -12,12 +12,14 @@ import { IncomingLinks, linking } from "@/navigation/links";
 import { navigationRef } from "@/navigation/routes/navigationRef";
 import { startTrackingViews } from "@/providers/Datadog";
 import { OfflineTrackingProvider } from "@/providers/OfflineTracking";
-import { Toast, useTessalineTheme } from "@/tessaline";
-import { markScreenNavigationStart, useFirebaseScreenViews } from "@/utils/analytics";
+import { configureToast, Toast, useTessalineTheme } from "@/tessaline";
+import { isAppium, markScreenNavigationStart, useFirebaseScreenViews } from "@/utils/analytics";
 import { setUserSystemColor, useConnectivityLossLogger } from "@/utils/logging";
 import { useStartupTelemetry } from "@/utils/profiling";
 import { DevMenu } from "./DevMenu";
 import { useForceUpgradeSetup } from "./forceUpgrade/useForceUpgradeSetup";
+
+configureToast({ silent: isAppium });
 
 const documentTitle = {
 	formatter: (options?: { title?: string }) => options?.title || "Brisko",

@@ -1,9 +1,12 @@
 import { useRoute } from "@react-navigation/native";
+import { useIntl } from "react-intl";
 import { Content, Text } from "@/tessaline";
+import { messages } from "../messages";
 import { type RouteName, recordId, recordParams } from "../routes";
 
 /** Stands where a screen is still to come, and says which one and what it was opened with. */
 export function NotBuiltYet() {
+	const { formatMessage } = useIntl();
 	const { name, params } = useRoute();
 	const { [recordParams[name as RouteName] ?? ""]: _, ...others } = (params ?? {}) as object &
 		Record<string, unknown>;
@@ -12,6 +15,9 @@ export function NotBuiltYet() {
 		<Content>
 			<Text level="text" align="center">
 				{[name, recordId(name, params)].filter(Boolean).join(" ")}
+			</Text>
+			<Text level="textSupporting" variation="subdued" align="center">
+				{formatMessage(messages.stillToCome)}
 			</Text>
 			{given.map(([key, value]) => (
 				<Text key={key} level="textSupporting" variation="subdued">

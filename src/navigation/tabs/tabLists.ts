@@ -66,7 +66,7 @@ export function useBottomTabs(): TabList {
 		[SCHEDULE_TAB_ROUTE, messages.schedule, "calendar", can("viewScheduleTab")],
 		[TIMESHEET_TAB_ROUTE, messages.timeSheet, "timer", can("viewTimesheetTab")],
 		[SEARCH_TAB_ROUTE, messages.search, "search", can("viewSearchTab")],
-		[MORE_TAB_ROUTE, messages.more, "more", true],
+		[MORE_TAB_ROUTE, messages.more, "menu", true],
 	]);
 	return { tabs, defaultTabRoute: tabs[0]?.route ?? MORE_TAB_ROUTE };
 }
@@ -79,7 +79,7 @@ export function useFlatNavBottomTabs() {
 		[FLAT_NAV_JOBS_TAB_ROUTE, messages.jobs, "job", can("viewFlatNavJobsTab")],
 		[FLAT_NAV_INVOICES_TAB_ROUTE, messages.invoices, "invoice", can("viewFlatNavInvoicesTab")],
 		[FLAT_NAV_CLIENTS_TAB_ROUTE, messages.clients, "clients", can("viewFlatNavClientsTab")],
-		[MORE_TAB_ROUTE, messages.more, "more", true],
+		[MORE_TAB_ROUTE, messages.more, "menu", true],
 	]);
 	return { tabs };
 }
