@@ -14,10 +14,16 @@ const receive = (page: Page, invitationCode: string) =>
 		invitationCode,
 	);
 
+/** The app renews a token ten minutes before it runs out. */
+const USABLE_SECONDS = 3;
+
 const landing = (page: Page) => page.getByText("Sign Up Free");
 const goOn = (page: Page) => page.getByRole("button", { name: "Continue" });
 const skip = (page: Page) => page.getByRole("button", { name: "Not right now" });
 const password = (page: Page) => page.getByPlaceholder("Password");
+
+// A service that runs on has let her in already.
+test.beforeEach(({ business }) => business.tell("reset"));
 
 test.describe("an invited worker", () => {
 	test.use({ person: null });
@@ -35,6 +41,7 @@ test.describe("an invited worker", () => {
 		await page.getByPlaceholder("Name", { exact: true }).fill("Nina D.");
 		await password(page).fill("nina-pass");
 
+		await business.tell("set", { tokenLife: 600 + USABLE_SECONDS });
 		await business.tell("fail", { operation: "AcceptInvitation", kind: "dropAfter", times: 1 });
 		await goOn(page).click();
 		await expect(page.getByText("An error has occurred:")).toBeVisible();
@@ -55,6 +62,15 @@ test.describe("an invited worker", () => {
 		expect(await page.evaluate(() => history.length)).toBeLessThanOrEqual(2);
 		await page.getByRole("button", { name: "Get Started" }).click();
 		await expect(page.getByRole("tab").first()).toBeVisible();
+
+		// When she is signed out later, the invitation is a thing of the past.
+		await business.tell("fail", { operation: "POST /tokens/refresh", kind: "status", status: 401 });
+		await expect(async () => {
+			// Whatever is asked next shows that she is signed out, and something may be asked by itself.
+			const timesheet = page.getByRole("tab", { name: "Timesheet" });
+			if (await timesheet.isVisible()) await timesheet.click({ timeout: 1000 });
+			await expect(landing(page)).toBeVisible({ timeout: 3000 });
+		}).toPass();
 	});
 
 	test("with a used invitation logs in, and one that nobody knows leads back to the landing", async ({

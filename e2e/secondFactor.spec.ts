@@ -19,6 +19,8 @@ async function begin(page: Page, what: string) {
 	await page.getByRole("button", { name: "Close" }).click();
 }
 
+test.beforeEach(({ business }) => business.tell("reset"));
+
 test("what was begun goes on with the right code only, and never after it was given up", async ({
 	page,
 	business,

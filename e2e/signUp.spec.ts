@@ -6,8 +6,8 @@ test.use({ person: null });
 test("a sign-up in a tunnel makes one account, and the next press gets in", async ({
 	page,
 	context,
-}, { testId, retry }) => {
-	const email = `ana@${testId}-${retry}.example`.toLowerCase();
+}) => {
+	const email = `ana@lawns-${Date.now()}.example`;
 	const goOn = page.getByRole("button", { name: "Continue" });
 	await page.goto("/");
 	await page.getByText("Sign Up Free").click();

@@ -5,4 +5,5 @@ export {
 	type StepList,
 } from "./stepLists";
 export { useAppStateChange } from "./useAppStateChange";
+export { useMobileSignupGoalsExperiment } from "./useMobileSignupGoalsExperiment";
 export { useSetupWizardSteps } from "./useSetupWizardSteps";

@@ -1,6 +1,12 @@
 import { useRoute } from "@react-navigation/native";
 import { useAuthorize } from "@/modules/Authentication/authorization";
-import { defaultSignupFormSteps, posSignupFormSteps, type StepList } from "./stepLists";
+import {
+	defaultSignupFormSteps,
+	mobileSignupGoalsSteps,
+	posSignupFormSteps,
+	type StepList,
+} from "./stepLists";
+import { useMobileSignupGoalsExperiment } from "./useMobileSignupGoalsExperiment";
 
 interface SetupWizardSteps {
 	setupWizardSteps: StepList;
@@ -8,11 +14,17 @@ interface SetupWizardSteps {
 	currentIndex: number;
 }
 
+function useStepList(): StepList {
+	const { can } = useAuthorize();
+	const { inMobileSignupGoalsExperiment } = useMobileSignupGoalsExperiment();
+	if (can("viewMobilePOSPilot")) return posSignupFormSteps;
+	return inMobileSignupGoalsExperiment ? mobileSignupGoalsSteps : defaultSignupFormSteps;
+}
+
 /** Where the open screen stands in the wizard of this account. */
 export function useSetupWizardSteps(): SetupWizardSteps {
 	const { name } = useRoute();
-	const { can } = useAuthorize();
-	const setupWizardSteps = can("viewMobilePOSPilot") ? posSignupFormSteps : defaultSignupFormSteps;
+	const setupWizardSteps = useStepList();
 	return {
 		setupWizardSteps,
 		currentIndex: setupWizardSteps.findIndex(({ route }) => route === name),

@@ -9,7 +9,7 @@ import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { useAuthenticationState } from "@/modules/Authentication/state";
 import { PERMISSION_PROMPT_ROUTE } from "@/navigation/routes";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
-import { Banner, buildThemedStyles, Content, Text, tokens } from "@/tessaline";
+import { Banner, buildThemedStyles, EmptyState, tokens } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
 import { JoinTeam } from "./JoinTeam";
 import { messages } from "./messages";
@@ -70,9 +70,7 @@ export function JoinTeamLoader() {
 				/>
 			) : null}
 			{isUnknown ? (
-				<Content>
-					<Text align="center">{formatMessage(messages.noInvitation)}</Text>
-				</Content>
+				<EmptyState icon="clients" description={formatMessage(messages.noInvitation)} />
 			) : null}
 		</View>
 	);
