@@ -37,7 +37,7 @@ export function useDeepLinkSetup(): void {
 	const { can } = useAuthorize();
 	const { flagEnabled } = useFlags();
 	const isOnline = useIsDeviceOnline();
-	const hasRights = useAccountContext().account.name !== "" || !isOnline;
+	const hasRights = useAccountContext().hasAnswered || !isOnline;
 	const openAssistant = useOpenAssistant();
 	const isSignedOut = !isInitializing && !isAuthenticated;
 

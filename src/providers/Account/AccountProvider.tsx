@@ -30,6 +30,8 @@ export interface AccountState {
 	restFeatures: Feature[];
 	labs: Lab[];
 	error: Error | undefined;
+	/** The service has been asked since the start or the sign-in; until then the phone's own copy holds. */
+	hasAnswered: boolean;
 	/** Resolves with nothing when it fails; then `error` says why. */
 	fetchAccount(fetchPolicy?: FetchPolicy): Promise<Account | undefined>;
 	/** Brings the account up to date if somebody is signed in. */
@@ -67,6 +69,7 @@ const replace =
 export function useAccount(): AccountState {
 	const [{ account, features, labs }, setKnown] = useState(stored);
 	const [error, setError] = useState<Error>();
+	const [hasAnswered, setHasAnswered] = useState(false);
 	const query = useLazyQueryPromise(ACCOUNT_QUERY);
 	/** Counts the accounts that were left, so that a late answer of one isn't shown in the next. */
 	const cleared = useRef(0);
@@ -89,6 +92,8 @@ export function useAccount(): AccountState {
 				if (before === cleared.current)
 					setError(new Error(`Account refetch failed ${failureText(failure)}`));
 				return undefined;
+			} finally {
+				if (before === cleared.current) setHasAnswered(true);
 			}
 		},
 		[query],
@@ -107,6 +112,7 @@ export function useAccount(): AccountState {
 		cleared.current++;
 		setKnown(nothing);
 		setError(undefined);
+		setHasAnswered(false);
 		storage.multiRemove([ACCOUNT_STORAGE_KEY, ACCOUNT_RIGHTS_STORAGE_KEY]);
 	}, []);
 
@@ -127,11 +133,22 @@ export function useAccount(): AccountState {
 			restFeatures,
 			labs,
 			error,
+			hasAnswered,
 			fetchAccount,
 			refetchAccount,
 			clearAccount,
 		}),
-		[account, features, restFeatures, labs, error, fetchAccount, refetchAccount, clearAccount],
+		[
+			account,
+			features,
+			restFeatures,
+			labs,
+			error,
+			hasAnswered,
+			fetchAccount,
+			refetchAccount,
+			clearAccount,
+		],
 	);
 }
 
@@ -154,6 +171,7 @@ export function createAccountContext() {
 		...nothing,
 		restFeatures: [],
 		error: undefined,
+		hasAnswered: false,
 		fetchAccount: async () => undefined,
 		refetchAccount: async () => undefined,
 		clearAccount: () => undefined,

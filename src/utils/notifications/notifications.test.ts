@@ -121,13 +121,11 @@ test("who signs out offline gets nothing more, and the next person's news waits 
 	outside.reset();
 
 	await outside.send("network", { isConnected: false });
-	const left = PushNotification.unsubscribeSessionUserFromNotifications();
-	await expect(left).rejects.toThrow();
+	await PushNotification.unsubscribeSessionUserFromNotifications();
 	expect(displayed()).toEqual([]);
 	expect(storage.readString(PENDING_PRESS_KEY)).toBeUndefined();
 	storage.removeCache();
-	const joined = PushNotification.subscribeSessionUserForNotifications({ userUUID: "ben" });
-	await expect(joined).rejects.toThrow();
+	await PushNotification.subscribeSessionUserForNotifications({ userUUID: "ben" });
 	expect(changes()).toEqual([]);
 
 	await outside.send("network", { isConnected: true });

@@ -1,6 +1,6 @@
 import { push } from "@/platform/push";
 import { recordError } from "@/utils/logging";
-import { online } from "@/utils/network";
+import { isDeviceOnline, online } from "@/utils/network";
 import { PUSH_TOPICS_KEY, storage } from "@/utils/storage";
 
 interface Topics {
@@ -14,21 +14,26 @@ const read = (): Topics => storage.readObject(PUSH_TOPICS_KEY) ?? { toLeave: [] 
 const write = (topics: Topics) => storage.write(PUSH_TOPICS_KEY, topics);
 
 let last: Promise<unknown> = Promise.resolve();
+let isSettled = true;
 
-/** Leaves what is to be left before it joins anything; a failure waits for the next time. */
+async function change(): Promise<void> {
+	isSettled = false;
+	for (const topic of read().toLeave) {
+		await push.unsubscribe(topic);
+		const { present, toLeave } = read();
+		write({ present, toLeave: toLeave.filter((other) => other !== topic) });
+	}
+	const { present } = read();
+	if (present) await push.subscribe(present);
+	isSettled = true;
+}
+
+/** Leaves what is to be left before it joins anything. Without a network that waits until there is one. */
 function settle(): Promise<void> {
-	const next = last
-		.catch(() => undefined)
-		.then(async () => {
-			for (const topic of read().toLeave) {
-				await push.unsubscribe(topic);
-				const { present, toLeave } = read();
-				write({ present, toLeave: toLeave.filter((other) => other !== topic) });
-			}
-			const { present } = read();
-			if (present) await push.subscribe(present);
-		});
-	last = next;
+	const next = last.then(change).catch((error) => {
+		if (isDeviceOnline()) throw error;
+	});
+	last = next.catch(() => undefined);
 	return next;
 }
 
@@ -48,6 +53,6 @@ export function leaveTopics(): Promise<void> {
 /** Makes up for what failed without a network. */
 export function settleTopicsOnceOnline(): void {
 	online.subscribe((isOnline) => {
-		if (isOnline && read().toLeave.length) settle().catch(recordError);
+		if (isOnline && (!isSettled || read().toLeave.length)) settle().catch(recordError);
 	});
 }
