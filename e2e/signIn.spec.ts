@@ -186,11 +186,14 @@ test("two tabs that renew their token at once both stay signed in, and follow a 
 	await spendToken(page);
 	await Promise.all([page.reload(), other.reload()]);
 	for (const tab of [page, other]) {
+		// The browser draws a tab in the background once a second.
+		await tab.bringToFront();
 		await openScreen(tab, "ManageTeam");
 		await expect(tab.getByText("Dana Whitehorse")).toBeVisible();
 	}
 
 	await business.tell("fail", { operation: "POST /tokens/refresh", kind: "status", status: 401 });
+	await page.bringToFront();
 	await spendToken(page);
 	await page.reload();
 	await expect(landing(page)).toBeVisible();
