@@ -43,7 +43,7 @@ export function useSignUp() {
 			"ext-attribution_value": attribution?.value,
 		});
 		if (errors) throw toFormError(errors);
-		measureSignUp(email);
+		measureSignUp(email).catch(recordError);
 		const { refresh_token, access_token } = data;
 		return refresh_token && access_token
 			? writeSessionWithTokens(refresh_token, access_token)

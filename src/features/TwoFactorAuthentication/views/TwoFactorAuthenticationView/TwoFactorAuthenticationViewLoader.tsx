@@ -21,8 +21,9 @@ export function TwoFactorAuthenticationViewLoader() {
 		<>
 			<NavigationHeader withStickyOverviewHeader />
 			<TwoFactorAuthenticationView
-				loading={loading}
-				error={error}
+				// Once the code has been asked for, nothing may take the form away and ask for another one.
+				loading={loading && !data}
+				error={data ? undefined : error}
 				phoneNumber={user?.twoFactorDetails?.temporaryPhone || user?.phone?.raw}
 				isVerifyingNewPhone={params?.isVerifyingNewPhone}
 			/>

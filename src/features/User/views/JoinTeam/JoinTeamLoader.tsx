@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from "@react-navigation/native";
-import { useEffect, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { BackButton } from "@/components/BackButton";
@@ -26,7 +26,7 @@ export function JoinTeamLoader() {
 	const { invitedUser, queryError, loading, refetch } = useInvitedUserQuery(invitationCode);
 	const fetchAnew = () => void refetch().catch(() => undefined);
 	useRefetchOnConnection(() => queryError && fetchAnew());
-	const { accept, handleError, bannerErrors } = useAcceptInvitation({
+	const { accept, isAccepting, handleError, bannerErrors } = useAcceptInvitation({
 		invitationCode,
 		acceptedVia,
 		email: invitedUser?.email,
@@ -35,7 +35,9 @@ export function JoinTeamLoader() {
 	});
 
 	const leave = useLeaveJoin();
-	useHardwareBackButton(leave);
+	// The service may be signing the person in already.
+	const goBack = useCallback(() => isAccepting() || leave(), [isAccepting, leave]);
+	useHardwareBackButton(goBack);
 	const isUsed = Boolean(invitedUser?.accepted);
 	useEffect(() => {
 		if (isUsed) leave({ toLogin: true });
@@ -48,21 +50,25 @@ export function JoinTeamLoader() {
 	const goOn = (name: string) =>
 		navigation.dispatch(StackActions.replace(PERMISSION_PROMPT_ROUTE, { name, acceptedVia }));
 
-	const isUnknown = isReady && !loading && !invitedUser && !isNetworkFailure(queryError);
+	// Without an address nobody could sign in afterwards.
+	const canJoin = Boolean(acceptedVia && invitationCode && invitedUser?.email);
+	const isUnknown = isReady && !loading && !canJoin && !isNetworkFailure(queryError);
 	return (
 		<View style={styles.screen} testID="JoinTeamView">
 			<NavigationHeader
 				withLogoHeader
-				leading={<BackButton color={tokens["color-heading"]} labelVisible={false} onBack={leave} />}
+				leading={
+					<BackButton color={tokens["color-heading"]} labelVisible={false} onBack={goBack} />
+				}
 			/>
 			{isReady && forcedLogout ? (
 				<Banner type="notice">{formatMessage(messages.forcedLogout)}</Banner>
 			) : null}
 			<LoadAndError loading={loading && !isReady} error={queryError} />
-			{isReady && acceptedVia && invitationCode && invitedUser ? (
+			{isReady && canJoin ? (
 				<JoinTeam
-					company={invitedUser.companyName ?? undefined}
-					name={invitedUser.name ?? undefined}
+					company={invitedUser?.companyName ?? undefined}
+					name={invitedUser?.name ?? undefined}
 					bannerErrors={bannerErrors}
 					onAccept={accept}
 					onAccepted={goOn}

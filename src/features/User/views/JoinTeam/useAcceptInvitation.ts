@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useCallback, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import type { AcceptedVia } from "@/graphql/enums";
 import { commonMessages } from "@/intl";
@@ -28,8 +28,12 @@ export function useAcceptInvitation({
 	const { acceptInvitation } = useJoinTeam();
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 
+	const isRunning = useRef(false);
+	const isAccepting = useCallback(() => isRunning.current, []);
+
 	const accept = ({ name, password }: Profile) => {
 		setBannerErrors(undefined);
+		isRunning.current = true;
 		return makeAccount({
 			login: email ?? "",
 			password,
@@ -37,6 +41,8 @@ export function useAcceptInvitation({
 				await acceptInvitation({ invitationCode, acceptedVia, name, password });
 				return undefined;
 			},
+		}).finally(() => {
+			isRunning.current = false;
 		});
 	};
 
@@ -52,5 +58,5 @@ export function useAcceptInvitation({
 		if (isRefusal) onRefusal();
 	};
 
-	return { accept, handleError, bannerErrors };
+	return { accept, isAccepting, handleError, bannerErrors };
 }
