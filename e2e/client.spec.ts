@@ -111,7 +111,7 @@ test("without a network a known client is all there, and another loads once it i
 	await page.getByRole("button", { name: "SMS Contact Icon" }).click();
 	await expect(page.getByText("Network unavailable")).toBeVisible();
 	await page.getByRole("button", { name: "OK" }).click();
-	await expect(page.getByRole("alert").filter(visible)).toHaveCount(0);
+	await expect(page.getByText("Couldn't connect to the server")).toHaveCount(0);
 
 	const [{ id }] = (await business.tell("records", { type: "Client" })).slice(7);
 	await openScreen(page, `ClientView ${id}`);

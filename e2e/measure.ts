@@ -56,28 +56,30 @@ async function firstVisit(page: Page) {
 	return { script, signInForm: await shownAt(page, E_MAIL) };
 }
 
-async function longList(page: Page) {
-	const firstScreen = await shownAt(page, TAB);
-	await page.evaluate(() => {
+/** Notes taps, and what keeps the page from answering a finger. */
+const watch = (page: Page) =>
+	page.evaluate(() => {
 		const seen = { tap: 0, blocks: [] as PerformanceEntry[] };
 		Object.assign(globalThis, { seen });
-		// The last tap counts: the one that opens the list.
+		// The last tap counts: the one that opens the screen.
 		document.addEventListener("click", () => Object.assign(seen, { tap: performance.now() }), true);
 		new PerformanceObserver((list) => seen.blocks.push(...list.getEntries())).observe({
 			type: "longtask",
 		});
 	});
-	await openScreen(page, "ManageTeam");
+
+/** From the last tap until a text shows, and the longest block until a second later. */
+async function shownAfterTap(page: Page, text: string) {
 	const shown = await page.waitForFunction(
-		() => {
-			const row = document.evaluate("//*[text()='Tom Lindqvist']", document, null, 9);
-			return (row.singleNodeValue as Element | null)?.checkVisibility() && performance.now();
+		(wanted) => {
+			const found = document.evaluate(`//*[text()="${wanted}"]`, document, null, 9);
+			return (found.singleNodeValue as Element | null)?.checkVisibility() && performance.now();
 		},
-		undefined,
+		text,
 		{ polling: "raf" },
 	);
 	const end = Number(await shown.jsonValue());
-	// What the list still does after its first rows blocks a finger as well.
+	// What the screen still does after its first frame blocks a finger as well.
 	await page.waitForTimeout(1000);
 	const { tap, block } = await page.evaluate(() => {
 		const { tap, blocks } = (
@@ -86,10 +88,34 @@ async function longList(page: Page) {
 		const lengths = blocks.filter((b) => b.startTime + b.duration > tap).map((b) => b.duration);
 		return { tap, block: Math.max(0, ...lengths) };
 	});
+	return { time: end - tap, block };
+}
+
+async function longList(page: Page) {
+	const firstScreen = await shownAt(page, TAB);
+	await watch(page);
+	await openScreen(page, "ManageTeam");
+	const { time, block } = await shownAfterTap(page, "Tom Lindqvist");
 	const devTools = await page.context().newCDPSession(page);
 	await devTools.send("HeapProfiler.collectGarbage");
 	const { usedSize } = await devTools.send("Runtime.getHeapUsage");
-	return { firstScreen, list: end - tap, block, memory: usedSize };
+	return { firstScreen, list: time, block, memory: usedSize };
+}
+
+/** One whom the phone has seen before; his 300 properties are fetched anew once he stands. */
+async function largeClient(page: Page) {
+	await shownAt(page, TAB);
+	const clients = await post("/control/records", { business: "bench", type: "Client" });
+	const { id } = clients.find((client: { companyName?: string }) =>
+		client.companyName?.startsWith("Northgate"),
+	);
+	await watch(page);
+	await openScreen(page, `ClientView ${id}`);
+	await shownAfterTap(page, "Client balance");
+	await page.getByTestId("headerBackButton").last().click();
+	await openScreen(page, `ClientView ${id}`);
+	const { time, block } = await shownAfterTap(page, "Client balance");
+	return { client: time, clientBlock: block };
 }
 
 const median = (numbers: number[]) => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)];
@@ -121,6 +147,7 @@ async function main() {
 			runs.push({
 				...(await withPage(browser, slowdown, false, firstVisit)),
 				...(await withPage(browser, slowdown, true, longList)),
+				...(await withPage(browser, slowdown, true, largeClient)),
 			});
 		measured.push(medians(runs));
 	}

@@ -27,6 +27,13 @@ const figures = {
 		"a second after the first rows",
 		(time) => (time ? milliseconds(time) : "under 50 ms"),
 	],
+	client: ["Known client with 300 properties", "tap", "balance shown", milliseconds],
+	clientBlock: [
+		"Longest block of the main thread",
+		"the same tap",
+		"a second after, the client fetched anew",
+		(time) => (time ? milliseconds(time) : "under 50 ms"),
+	],
 	memory: ["Script memory", "page empty", "that list shown, garbage collected", megabytes],
 };
 

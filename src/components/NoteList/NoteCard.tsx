@@ -35,7 +35,7 @@ export const NoteCard = memo(function NoteCard({
 	handleNoteError,
 }: NoteCardProps) {
 	const styles = useStyles();
-	const { formatMessage, formatList } = useIntl();
+	const { formatMessage, formatList, locale } = useIntl();
 	const formatDate = useFormattedDate();
 	const formatTime = useFormattedTime();
 	const { byline, message, noteType, formattedLinkedObjects, attachments, fromClient } =
@@ -68,7 +68,7 @@ export const NoteCard = memo(function NoteCard({
 			<View style={styles.content}>
 				<Text level="textSupporting" variation="subdued">
 					{formatMessage(messages.noteSubHeader, {
-						date: formatDate(createdAt),
+						date: formatDate(createdAt, "accountFormat", locale),
 						time: formatTime(createdAt),
 					})}
 				</Text>

@@ -1,5 +1,5 @@
 import type { ApolloCache, Reference } from "@apollo/client";
-import { NoteFragment } from "../documents";
+import { NoteFragment } from "../documents/notes";
 import { mergeNotes } from "./mergeNotes";
 
 /** Begins the id of a note that the service hasn't confirmed. */

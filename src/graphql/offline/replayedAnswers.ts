@@ -8,7 +8,7 @@ import {
 	updateCacheAfterVisitTimerStart,
 	updateCacheAfterVisitTimerStop,
 } from "../cache";
-import { OFFLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE } from "../documents";
+import { OFFLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE } from "../documents/timeSheets";
 import { logOfflineNoteSave } from "./logOfflineNoteSave";
 import type { OfflineContext } from "./objectTypes";
 
