@@ -1,2 +1,3 @@
+export { fetchInTime } from "./fetchInTime";
 export { isNetworkFailure } from "./isNetworkFailure";
 export { isDeviceOnline, isOnline, online } from "./online";

@@ -1,6 +1,6 @@
 import { useCallback } from "react";
 import { notices } from "@/platform/notices";
-import { useClearFileUploads } from "@/providers/FileUpload";
+import { useClearFileUploads } from "@/providers/FileUpload/FileUploadProvider";
 import { useRiskEvaluation } from "@/providers/RiskEvaluation";
 import { useSetupWizardDispatch } from "@/providers/SetupWizard";
 import { LOGOUT, recordEvent } from "@/utils/analytics";

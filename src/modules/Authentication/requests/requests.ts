@@ -1,3 +1,4 @@
+import { fetchInTime } from "@/utils/network";
 import { ACCESS_TOKEN_HEADER, BASE_URI, DEFAULT_HEADERS } from "@/utils/service";
 import {
 	type AccessToken,
@@ -27,6 +28,8 @@ export interface TokenAnswer extends Params {
 	refresh_token?: RefreshToken;
 }
 
+const TIME_LIMIT = 60_000;
+
 interface Request {
 	path: string;
 	method: "GET" | "POST" | "PUT";
@@ -48,13 +51,15 @@ async function request<Data>({
 	const headers = { ...DEFAULT_HEADERS, ...(token && authentication(token)) };
 	try {
 		const body = method === "GET" ? undefined : JSON.stringify(params);
-		const answer = await fetch(BASE_URI + path, { method, headers, body });
-		const text = await answer.text();
-		const data = text ? JSON.parse(text) : {};
-		if (answer.ok) return { data };
-		const hasMessage = answer.status === 403 && data?.message;
-		const errors = hasMessage ? { system: data.message } : data?.errors;
-		return { errors: { status: answer.status, errors } };
+		const options = { method, headers, body };
+		return await fetchInTime(BASE_URI + path, options, TIME_LIMIT, async (answer) => {
+			const text = await answer.text();
+			const data = text ? JSON.parse(text) : {};
+			if (answer.ok) return { data };
+			const hasMessage = answer.status === 403 && data?.message;
+			const errors = hasMessage ? { system: data.message } : data?.errors;
+			return { errors: { status: answer.status, errors } };
+		});
 	} catch (error) {
 		return { errors: { status: 500, errors: { system: (error as Error).message } } };
 	}
