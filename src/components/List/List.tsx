@@ -47,6 +47,15 @@ const renderItem: ListRenderItem<ListItemProps> = ({ item }) =>
 		<ListItem {...item} />
 	);
 
+function Separator() {
+	const styles = useStyles();
+	return (
+		<View style={styles.separator}>
+			<Divider />
+		</View>
+	);
+}
+
 /** The app's list: rows between dividers, drawn as they come into view. */
 export function List({
 	items,
@@ -79,7 +88,7 @@ export function List({
 				data={items}
 				keyExtractor={keyOf}
 				renderItem={renderItem}
-				ItemSeparatorComponent={Divider}
+				ItemSeparatorComponent={Separator}
 				ListHeaderComponent={
 					listHeader && items.length > 0 ? (
 						<View style={styles.header} accessibilityLabel={listHeader.accessibilityLabel}>

@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { useIntl } from "react-intl";
-import { Image, Pressable, View } from "react-native";
-import { Icon, StatusLabel, Text } from "@/tessaline";
+import { Image, View } from "react-native";
+import { Icon, PressableRow, StatusLabel, Text } from "@/tessaline";
 import { ColumnCheckbox, isCheckbox, updateCheckbox } from "./ColumnCheckbox";
 import { ListItemContent } from "./ListItemContent";
 import { messages } from "./messages";
@@ -13,17 +13,24 @@ export const ListItem = memo(function ListItem(item: ListItemProps) {
 	const styles = useStyles();
 	const checkbox = [firstColumn, lastColumn].find(isCheckbox);
 	const onPress = item.onPress ?? (checkbox && (() => updateCheckbox(checkbox)));
-	return (
-		<Pressable
-			accessibilityRole={onPress ? "button" : undefined}
-			disabled={!onPress}
-			onPress={onPress}
-			style={({ pressed }) => [styles.row, isActive && styles.active, pressed && styles.pressed]}
-		>
+	const columns = (
+		<>
 			{firstColumn ? <First {...firstColumn} /> : null}
 			<ListItemContent primaryText={primaryText} content={content} />
 			{lastColumn ? <Last {...lastColumn} /> : null}
-		</Pressable>
+		</>
+	);
+	const style = [styles.row, isActive && styles.active];
+	// A row that can't be pressed leaves its own buttons to screen readers.
+	if (!onPress) return <View style={style}>{columns}</View>;
+	return (
+		<PressableRow
+			accessibilityState={isActive === undefined ? undefined : { selected: isActive }}
+			onPress={onPress}
+			style={style}
+		>
+			{columns}
+		</PressableRow>
 	);
 });
 

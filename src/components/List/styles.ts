@@ -15,6 +15,8 @@ export const useStyles = buildThemedStyles((tokens) => ({
 		paddingBottom: tokens["space-small"],
 	},
 	overlay: { ...StyleSheet.absoluteFill, justifyContent: "center", pointerEvents: "none" },
+	/** The line begins where the texts do. */
+	separator: { paddingLeft: tokens["space-base"], backgroundColor: tokens["color-surface"] },
 	fetchingMore: { paddingVertical: tokens["space-base"] },
 	row: {
 		flexDirection: "row",
@@ -23,7 +25,6 @@ export const useStyles = buildThemedStyles((tokens) => ({
 		paddingVertical: tokens["space-small"],
 		backgroundColor: tokens["color-surface"],
 	},
-	pressed: { opacity: tokens["opacity-pressed"] },
 	active: { backgroundColor: tokens["color-surface--active"] },
 	firstColumn: {
 		alignItems: "center",

@@ -1,0 +1,52 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { IntlProvider } from "react-intl";
+import { List, type ListProps } from ".";
+
+const show = (props: Partial<ListProps>) =>
+	render(
+		<IntlProvider locale="en">
+			<List items={[]} emptyContent={{ title: "Nothing here" }} {...props} />
+		</IntlProvider>,
+	);
+const rows = (count: number) =>
+	Array.from({ length: count }, (_, at) => ({ id: `${at}`, primaryText: `Row ${at}` }));
+
+test("of a thousand rows only those near the screen are drawn", () => {
+	show({ items: rows(1000) });
+	expect(screen.getAllByText(/^Row/).length).toBeLessThan(50);
+});
+
+test("an empty list says so, once it is known to be empty", () => {
+	show({ loading: true, listHeader: { listHeaderText: "Recent" } });
+	expect(screen.queryByText("Nothing here")).toBeNull();
+	expect(screen.getByLabelText("Loading")).toBeTruthy();
+	screen.unmount();
+	show({ listHeader: { listHeaderText: "Recent" } });
+	expect(screen.getByText("Nothing here")).toBeTruthy();
+	expect(screen.queryByText("Recent")).toBeNull();
+});
+
+test.each([
+	["asks for more near the end", {}, 1],
+	["not while a page is on its way", { fetchingMore: true }, 0],
+	["nor during the first load", { loading: true }, 0],
+])("%s", (_, state, calls) => {
+	const onFetchMore = jest.fn();
+	show({ items: rows(20), onFetchMore, accessibilityLabel: "Rows", ...state });
+	fireEvent(screen.getByLabelText("Rows"), "endReached");
+	expect(onFetchMore).toHaveBeenCalledTimes(calls);
+});
+
+test("a press on a row ticks its box, unless that is disabled", () => {
+	const checkboxOnChange = jest.fn();
+	const row = (checkboxDisabled: boolean) => [
+		{ id: "1", primaryText: "Plan", firstColumn: { checkboxOnChange, checkboxDisabled } },
+	];
+	show({ items: row(false) });
+	fireEvent.press(screen.getByText("Plan"));
+	expect(checkboxOnChange).toHaveBeenCalledWith(true);
+	screen.unmount();
+	show({ items: row(true) });
+	fireEvent.press(screen.getByText("Plan"));
+	expect(checkboxOnChange).toHaveBeenCalledTimes(1);
+});
