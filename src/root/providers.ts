@@ -18,7 +18,7 @@ import { DeepLinkProvider } from "@/navigation/links";
 import { AccountProvider } from "@/providers/Account";
 import { FormEditModeProvider, LazyStartupProvider, TovelProvider } from "@/providers/AppState";
 import { DatadogProvider } from "@/providers/Datadog";
-import { FileUploadProvider } from "@/providers/FileUpload";
+import { FileUploadProvider } from "@/providers/FileUpload/FileUploadProvider";
 import { FlagExperimentProvider } from "@/providers/FlagExperiment";
 import { FormSubmissionQueueProvider } from "@/providers/FormSubmissionQueue";
 import { GlobalBannerProvider } from "@/providers/GlobalBanner";

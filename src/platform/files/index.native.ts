@@ -1,0 +1,103 @@
+import { getDocumentAsync } from "expo-document-picker";
+import { File, Paths } from "expo-file-system";
+import {
+	type ImagePickerAsset,
+	type ImagePickerResult,
+	launchCameraAsync,
+	launchImageLibraryAsync,
+	type MediaType,
+} from "expo-image-picker";
+import { startActivityAsync } from "expo-intent-launcher";
+import { Asset } from "expo-media-library";
+import { shareAsync } from "expo-sharing";
+import { Platform } from "react-native";
+import type { LocalFile } from "../pictures/types";
+import { randomUUID } from "../uuid";
+import type { Files, MediaKind, PickerResponse } from "./types";
+
+const mediaTypes: Record<MediaKind, MediaType[]> = {
+	photo: ["images"],
+	video: ["videos"],
+	mixed: ["images", "videos"],
+};
+
+/** Name and size are often missing. */
+const toLocalFile = (asset: ImagePickerAsset): LocalFile => ({
+	uri: asset.uri,
+	fileName: asset.fileName ?? undefined,
+	type: asset.mimeType ?? (asset.type === "video" ? "video/mp4" : "image/jpeg"),
+	fileSize: asset.fileSize ?? new File(asset.uri).size ?? undefined,
+	width: asset.width,
+	height: asset.height,
+});
+
+async function respond(launch: () => Promise<ImagePickerResult>): Promise<PickerResponse> {
+	try {
+		const { canceled, assets } = await launch();
+		return canceled ? { didCancel: true } : { assets: assets.map(toLocalFile) };
+	} catch (error) {
+		const { code, message } = error as Partial<Error & { code: string }>;
+		return { errorCode: code ?? "others", errorMessage: message };
+	}
+}
+
+/** Android only hands out files under an address that other apps may read. */
+const viewOnAndroid = (uri: string, type?: string) =>
+	startActivityAsync("android.intent.action.VIEW", {
+		data: new File(uri).contentUri,
+		type,
+		flags: 1,
+	});
+
+export const files: Files = {
+	async takeWithCamera(kind) {
+		const response = await respond(() => launchCameraAsync({ mediaTypes: mediaTypes[kind] }));
+		for (const { uri } of response.assets ?? []) {
+			// The person may keep the app away from his photos; the file goes to the service all the same.
+			await Asset.create(uri).catch(() => undefined);
+		}
+		return response;
+	},
+	chooseMedia: (kind, limit) =>
+		respond(() =>
+			launchImageLibraryAsync({
+				mediaTypes: mediaTypes[kind],
+				allowsMultipleSelection: limit > 1,
+				selectionLimit: limit,
+				orderedSelection: true,
+			}),
+		),
+	async chooseDocuments({ multiple }) {
+		const { assets } = await getDocumentAsync({
+			multiple,
+			type: Platform.OS === "android" ? ["application/*", "audio/*", "text/*"] : "*/*",
+		});
+		return (assets ?? []).map(({ uri, name, mimeType, size }) => ({
+			uri,
+			fileName: name,
+			type: mimeType ?? "application/octet-stream",
+			fileSize: size,
+		}));
+	},
+	async md5({ uri }) {
+		const { md5 } = new File(uri).info({ md5: true });
+		if (!md5) throw new Error("The file can't be read");
+		const bytes = md5.match(/../g) ?? [];
+		return btoa(String.fromCharCode(...bytes.map((byte) => Number.parseInt(byte, 16))));
+	},
+	exists: async (uri) => new File(uri).exists,
+	async view(uri, type) {
+		if (Platform.OS === "android") await viewOnAndroid(uri, type);
+		else await shareAsync(uri, { mimeType: type });
+	},
+	async share(uri, type) {
+		const isRemote = uri.startsWith("http");
+		const ending = type.split("/")[1];
+		const local = isRemote
+			? await File.downloadFileAsync(uri, new File(Paths.cache, `${randomUUID()}.${ending}`))
+			: new File(uri);
+		await shareAsync(local.uri, { mimeType: type });
+	},
+};
+
+export type { MediaKind, PickerResponse } from "./types";

@@ -1,0 +1,86 @@
+import type { LocalFile } from "../pictures/types";
+import type { Files, MediaKind } from "./types";
+
+const accepted: Record<MediaKind, string> = {
+	photo: "image/*",
+	video: "video/*",
+	mixed: "image/*,video/*",
+};
+
+interface Choice {
+	accept?: string;
+	multiple?: boolean;
+	/** Phones open their camera; other machines let one choose a file. */
+	capture?: boolean;
+}
+
+/** The browser's own picker; nothing when it was closed without a choice. */
+const choose = ({ accept = "", multiple = false, capture }: Choice) =>
+	new Promise<LocalFile[]>((resolve) => {
+		const input = document.createElement("input");
+		input.type = "file";
+		input.accept = accept;
+		input.multiple = multiple;
+		if (capture) input.capture = "environment";
+		input.onchange = () => resolve([...(input.files ?? [])].map(toLocalFile));
+		input.oncancel = () => resolve([]);
+		input.click();
+	});
+
+const toLocalFile = (file: File): LocalFile => ({
+	uri: URL.createObjectURL(file),
+	fileName: file.name,
+	type: file.type || "application/octet-stream",
+	fileSize: file.size,
+	file,
+});
+
+const respond = (assets: LocalFile[]) => (assets.length ? { assets } : { didCancel: true });
+
+const openPage = (address: string) => {
+	const page = window.open(address, "_blank");
+	if (page) page.opener = null;
+};
+
+export const files: Files = {
+	takeWithCamera: async (kind) => respond(await choose({ accept: accepted[kind], capture: true })),
+	// The browser lets one choose more than were asked for.
+	chooseMedia: async (kind, limit) =>
+		respond(await choose({ accept: accepted[kind], multiple: limit > 1 })),
+	chooseDocuments: choose,
+
+	async md5({ uri, file }) {
+		const { ArrayBuffer: Md5 } = await import("spark-md5");
+		const content = file ?? (await (await fetch(uri)).blob());
+		const hash = new Md5();
+		const piece = 4 * 1024 * 1024;
+		for (let from = 0; from < content.size; from += piece)
+			hash.append(await content.slice(from, from + piece).arrayBuffer());
+		return btoa(hash.end(true));
+	},
+
+	exists: (uri) =>
+		fetch(uri).then(
+			({ ok }) => ok,
+			() => false,
+		),
+	view: async (uri) => openPage(uri),
+
+	async share(uri, type) {
+		const content = await (await fetch(uri)).blob();
+		const name = `Brisko.${type.split("/")[1]?.replace("jpeg", "jpg")}`;
+		const file = new File([content], name, { type });
+		if (navigator.canShare?.({ files: [file] })) {
+			// Closing the sheet is no failure.
+			await navigator.share({ files: [file] }).catch(() => undefined);
+			return;
+		}
+		const link = document.createElement("a");
+		link.href = URL.createObjectURL(file);
+		link.download = name;
+		link.click();
+		URL.revokeObjectURL(link.href);
+	},
+};
+
+export type { MediaKind, PickerResponse } from "./types";

@@ -1,0 +1,26 @@
+import type { LocalFile } from "../pictures/types";
+
+export type MediaKind = "photo" | "video" | "mixed";
+
+/** What a picker has come back with; one of the three. */
+export interface PickerResponse {
+	didCancel?: boolean;
+	errorCode?: string;
+	errorMessage?: string;
+	assets?: LocalFile[];
+}
+
+export interface Files {
+	/** The phone's own camera; what it takes is also kept among the person's photos. */
+	takeWithCamera(kind: "photo" | "video"): Promise<PickerResponse>;
+	chooseMedia(kind: MediaKind, limit: number): Promise<PickerResponse>;
+	chooseDocuments(options: { multiple: boolean }): Promise<LocalFile[]>;
+	/** The Base64 of its MD5, as storages want it. */
+	md5(file: Pick<LocalFile, "uri" | "file">): Promise<string>;
+	/** False when a file that was on this phone once is gone. */
+	exists(uri: string): Promise<boolean>;
+	/** Shows a file of the phone in an app that can. */
+	view(uri: string, type?: string): Promise<void>;
+	/** Offers a file of the phone or an address of the service to other apps. */
+	share(uri: string, type: string): Promise<void>;
+}

@@ -1,0 +1,54 @@
+import { useImperativeHandle } from "react";
+import { readFile, sizeOf } from "./redraw";
+import {
+	ANNOTATED_SIDE,
+	type DrawnPictureProps,
+	fitInto,
+	type LocalFile,
+	type Stroke,
+	strokePath,
+	strokeWidth,
+} from "./types";
+
+async function draw(uri: string, strokes: readonly Stroke[]): Promise<LocalFile> {
+	const size = fitInto(await sizeOf(uri), ANNOTATED_SIDE);
+	const { width, height } = size;
+	const canvas = new OffscreenCanvas(width, height);
+	const pen = canvas.getContext("2d");
+	if (!pen) throw new Error("The browser can't draw");
+	const picture = await createImageBitmap(await readFile(uri), {
+		resizeWidth: width,
+		resizeHeight: height,
+	});
+	pen.drawImage(picture, 0, 0);
+	picture.close();
+	pen.lineWidth = strokeWidth(size);
+	pen.lineCap = "round";
+	pen.lineJoin = "round";
+	for (const stroke of strokes) {
+		pen.strokeStyle = stroke.color;
+		pen.stroke(new Path2D(strokePath(stroke, size)));
+	}
+	const file = await canvas.convertToBlob({ type: "image/jpeg", quality: 0.9 });
+	return { ...size, uri: URL.createObjectURL(file), type: file.type, fileSize: file.size, file };
+}
+
+export function DrawnPicture({ ref, uri, strokes, ...size }: DrawnPictureProps) {
+	useImperativeHandle(ref, () => ({ save: () => draw(uri, strokes) }), [uri, strokes]);
+	return (
+		<svg {...size} aria-hidden style={{ display: "block" }}>
+			<image href={uri} {...size} />
+			{strokes.map((stroke, index) => (
+				<path
+					key={index}
+					d={strokePath(stroke, size)}
+					stroke={stroke.color}
+					strokeWidth={strokeWidth(size)}
+					strokeLinecap="round"
+					strokeLinejoin="round"
+					fill="none"
+				/>
+			))}
+		</svg>
+	);
+}

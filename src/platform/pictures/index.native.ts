@@ -1,0 +1,49 @@
+import { File } from "expo-file-system";
+import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
+import { Image } from "react-native";
+import { fitInto, type Pictures, type Size, THUMBNAIL_SIDE } from "./types";
+
+/** What was decoded is let go at once: one photo of 12 megapixels takes 48 MB. */
+async function redraw(uri: string, { width, height }: Size, quality = 1, format = SaveFormat.JPEG) {
+	const context = ImageManipulator.manipulate(uri).resize({ width, height });
+	const image = await context.renderAsync();
+	const saved = await image.saveAsync({ compress: quality, format });
+	image.release();
+	context.release();
+	return saved;
+}
+
+export const pictures: Pictures = {
+	async prepare(picture, { longestSide, quality }) {
+		const { uri } = picture;
+		try {
+			const size =
+				picture.width && picture.height
+					? { width: picture.width, height: picture.height }
+					: await Image.getSize(uri);
+			const wanted = fitInto(size, longestSide);
+			const isSmaller = wanted.width < size.width && picture.type !== "image/gif";
+			const format = picture.type === "image/png" ? SaveFormat.PNG : SaveFormat.JPEG;
+			const full = isSmaller ? await redraw(uri, wanted, quality, format) : { ...size, uri };
+			const small = await redraw(full.uri, fitInto(full, THUMBNAIL_SIDE), 0.7);
+			return {
+				...picture,
+				uri: full.uri,
+				width: full.width,
+				height: full.height,
+				// A phone's own format, such as HEIC, has become one that everybody can open.
+				...(isSmaller && {
+					type: `image/${format}`,
+					fileName: picture.fileName?.replace(/\.\w+$/, `.${format.replace("e", "")}`),
+				}),
+				fileSize: new File(full.uri).size ?? picture.fileSize,
+				thumbnailUri: small.uri,
+			};
+		} catch {
+			return picture;
+		}
+	},
+};
+
+export { DrawnPicture } from "./DrawnPicture";
+export type { DrawnPictureHandle, LocalFile, PictureSize, Stroke } from "./types";

@@ -1,0 +1,29 @@
+import { randomUUID } from "@/platform/uuid";
+import { StatusCode } from "@/tessaline";
+import type { FileUpload, SourceFile } from "./types";
+
+/** A name from outside names a file, never a place: "../../app.db" is "app.db". */
+export const baseName = (name: string): string =>
+	// biome-ignore lint/suspicious/noControlCharactersInRegex: they have no place in a name
+	name.replace(/^.*[/\\]/s, "").replace(/[\u0000-\u001f\u007f]/g, "");
+
+export function buildFileUpload(
+	{ name, type, size, uri = "", dimension, thumbnailUri }: Partial<SourceFile>,
+	batchId: string,
+	batchCount: number,
+	uuid: string = randomUUID(),
+): FileUpload {
+	return {
+		uuid,
+		name: baseName(name ?? "") || baseName(uri) || randomUUID(),
+		type: type ?? "",
+		size: size ?? 0,
+		progress: 0,
+		status: StatusCode.Pending,
+		sourcePath: uri,
+		...(thumbnailUri && { thumbnailUrl: thumbnailUri }),
+		dimension,
+		batchContext: { batchId, batchCount },
+		cancel: () => undefined,
+	};
+}

@@ -1,0 +1,126 @@
+import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { DirectUploadDestinations } from "@/graphql/enums";
+import { files } from "@/platform/files";
+import type {
+	DirectUploadCompleteMutation,
+	DirectUploadCompleteMutationVariables,
+	DirectUploadCreateMutation,
+	DirectUploadCreateMutationVariables,
+} from "./directUploads.generated";
+import type { FileUpload, GetUploadParams } from "./types";
+
+export const DIRECT_UPLOAD_CREATE: TypedDocumentNode<
+	DirectUploadCreateMutation,
+	DirectUploadCreateMutationVariables
+> = gql`
+	mutation DirectUploadCreate(
+		$destination: DirectUploadDestinations!
+		$input: DirectUploadCreateInput!
+	) {
+		directUploadCreate(destination: $destination, input: $input) {
+			directUpload {
+				id
+				url
+				parameters {
+					name
+					value
+				}
+			}
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+export const DIRECT_UPLOAD_COMPLETE: TypedDocumentNode<
+	DirectUploadCompleteMutation,
+	DirectUploadCompleteMutationVariables
+> = gql`
+	mutation DirectUploadComplete($directUploadId: EncodedId!) {
+		directUploadComplete(directUploadId: $directUploadId) {
+			directUpload {
+				id
+				url
+				parameters {
+					name
+					value
+				}
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+export class DirectUploadCreateError extends Error {
+	constructor(
+		message: string,
+		readonly file: Pick<FileUpload, "name" | "size" | "type">,
+		options?: ErrorOptions,
+	) {
+		super(message, options);
+	}
+}
+
+export class DirectUploadCompleteError extends Error {
+	constructor(
+		message: string,
+		readonly directUploadId: string,
+	) {
+		super(message);
+	}
+}
+
+const CREATE_FAILED = "Error occurred while creating direct upload";
+
+/** Asks the service, file by file, where its storage takes it. */
+export const directUploadCreate =
+	(
+		client: ApolloClient,
+		destination: DirectUploadDestinations = DirectUploadDestinations.GENERAL_UPLOADS,
+	): GetUploadParams =>
+	async ({ name, type, size, sourcePath }) => {
+		const checksum = await files.md5({ uri: sourcePath });
+		const failure = (message?: string, cause?: unknown) =>
+			new DirectUploadCreateError(message ?? CREATE_FAILED, { name, size, type }, { cause });
+		const { data } = await client
+			.mutate({
+				mutation: DIRECT_UPLOAD_CREATE,
+				variables: {
+					destination,
+					input: { filename: name, contentType: type, checksum, fileSize: size },
+				},
+			})
+			.catch((error) => {
+				throw failure(undefined, error);
+			});
+		const { directUpload, userErrors = [] } = data?.directUploadCreate ?? {};
+		if (!directUpload || userErrors.length) throw failure(userErrors[0]?.message);
+		return {
+			url: directUpload.url ?? "",
+			key: directUpload.id,
+			httpMethod: "PUT",
+			fields: Object.fromEntries(directUpload.parameters.map((one) => [one.name, one.value])),
+		};
+	};
+
+/** Tells the service that the bytes are there; the answer holds the id of the stored file. */
+export async function directUploadComplete(directUploadId: string, client: ApolloClient) {
+	const { data, error } = await client.mutate({
+		mutation: DIRECT_UPLOAD_COMPLETE,
+		variables: { directUploadId },
+		errorPolicy: "all",
+	});
+	if (error)
+		throw new DirectUploadCompleteError(
+			"Error occurred while completing direct upload",
+			directUploadId,
+		);
+	const refusal = data?.directUploadComplete?.userErrors[0];
+	if (refusal) throw new DirectUploadCompleteError(refusal.message, directUploadId);
+	return data?.directUploadComplete;
+}

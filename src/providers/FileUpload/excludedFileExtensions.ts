@@ -1,0 +1,5 @@
+/** Programs and disk images, which nobody may attach. */
+export const excludedFileExtensions: readonly string[] = [
+	...["exe", "dll", "dmp", "msp", "so", "scf", "sys", "class", "cmd", "bat", "com"],
+	...["bin", "enc", "hex", "hqx", "dmg", "iso", "mdf", "nri", "pvm", "vcd", "vmdk"],
+];

@@ -1,0 +1,61 @@
+import type { StatusCode } from "@/tessaline";
+
+/** Where a picked file comes from. */
+export enum FileSource {
+	gallery = 0,
+	camera = 1,
+	video = 2,
+	document = 3,
+}
+
+export interface Dimension {
+	width: number;
+	height: number;
+}
+
+/** The file behind an upload. */
+export interface SourceFile {
+	uri?: string;
+	name: string;
+	type: string;
+	size: number;
+	dimension?: Dimension;
+	/** A small copy to show. */
+	thumbnailUri?: string;
+	/** In a browser: the content itself, as an address alone can't be sent. */
+	file?: Blob;
+}
+
+/** One upload, as screens follow it. */
+export interface FileUpload {
+	uuid: string;
+	/** Where the storage keeps it. */
+	key?: string;
+	name: string;
+	type: string;
+	size: number;
+	/** From 0 to 1. */
+	progress: number;
+	status: StatusCode;
+	uploadUrl?: string;
+	sourcePath: string;
+	thumbnailUrl?: string;
+	retries?: number;
+	errorMessage?: string;
+	dimension?: Dimension;
+	/** The files that were picked together. */
+	batchContext: { batchId: string; batchCount: number };
+	/** Does nothing while none runs. */
+	cancel: () => void;
+}
+
+/** Where and how a file is to be sent. */
+export interface UploadParams {
+	url: string;
+	key: string;
+	/** In their order: fields before the file in a form, or the headers of a PUT. */
+	fields?: Record<string, string>;
+	httpMethod?: "POST" | "PUT";
+}
+
+export type GetUploadParams = (upload: FileUpload) => Promise<UploadParams>;
