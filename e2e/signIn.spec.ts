@@ -204,14 +204,66 @@ test("two tabs that renew their token at once both stay signed in, and follow a 
 	await expect(tabs(other)).toHaveText(await tabs(page).allTextContents());
 });
 
-test("Google: cancelled, failed, and signed in", async ({ page, business }) => {
-	const prepare = (answer?: string) =>
-		page.evaluate((given) => {
+/** Plays the world outside the app: what it answers when it is asked next. */
+const answer = (page: Page, question: string, given: unknown) =>
+	page.evaluate(
+		([asked, value]) => {
 			const { outside } = globalThis as unknown as {
-				outside: { answer(question: string, answer: unknown): void };
+				outside: { answer(question: unknown, answer: unknown): void };
 			};
-			outside.answer("which Google account?", given === "error" ? new Error("No answer") : given);
-		}, answer);
+			outside.answer(asked, value === "error" ? new Error("No answer") : value);
+		},
+		[question, given],
+	);
+
+test.describe("the identity provider", () => {
+	const ASKED = "who signs in at the identity provider?";
+	const useProvider = (page: Page, ...switches: string[]) =>
+		page.addInitScript((names) => {
+			for (const name of names) localStorage.setItem(`developer settings:${name}`, "true");
+		}, switches);
+
+	test("cancelled it says nothing, and without a browser the app's own form opens, once", async ({
+		page,
+	}) => {
+		await useProvider(page, "AUTH0_ENABLED");
+		await page.goto("/");
+		await landing(page).click();
+		await page.getByRole("button", { name: "Cancel" }).click();
+		await expect(page.getByRole("button", { name: "Sign Up Free" })).toBeEnabled();
+		await expect(alerts(page)).toHaveCount(0);
+
+		await answer(page, ASKED, "No Browser");
+		await landing(page).click();
+		await expect(page.getByTestId("LoginEmail")).toBeVisible();
+		await page.getByTestId("headerBackButton").click();
+		await expect(landing(page)).toBeVisible();
+		await page.waitForTimeout(500);
+		await expect(page.getByTestId("LoginEmail")).toBeHidden();
+	});
+
+	test("its tokens serve the whole session, until it refuses to renew them", async ({
+		page,
+		business,
+	}) => {
+		await useProvider(page, "AUTH0_ENABLED", "AUTH0_TOKENS_ENABLED");
+		await page.goto("/");
+		await answer(page, ASKED, { login: business.email("maya"), password: PASSWORD });
+		await landing(page).click();
+		await expect(tabs(page).first()).toBeVisible();
+		await page.reload();
+		await openScreen(page, "ManageTeam");
+		await expect(page.getByText("Dana Whitehorse")).toBeVisible();
+
+		await answer(page, "does the identity provider renew the sign-in?", false);
+		await openScreen(page, "Live Data");
+		await expect(landing(page)).toBeVisible();
+		expect(JSON.stringify(await stored(page))).not.toMatch(/maya|identity:credentials/i);
+	});
+});
+
+test("Google: cancelled, failed, and signed in", async ({ page, business }) => {
+	const prepare = (account?: string) => answer(page, "which Google account?", account);
 	const google = page.getByRole("button", { name: "Log In With Google" });
 	await page.goto("/");
 	await landing(page).click();
