@@ -36,7 +36,8 @@ export const useStyles = buildThemedStyles((tokens) => ({
 	content: { flex: 1, marginHorizontal: tokens["space-minuscule"] },
 	lastColumn: {
 		alignItems: "flex-end",
-		marginHorizontal: tokens["space-minuscule"],
+		marginRight: tokens["space-minuscule"],
+		marginLeft: tokens["space-small"],
 		minWidth: tokens["space-small"],
 		maxWidth: 8 * tokens["space-base"],
 	},
