@@ -7,6 +7,7 @@ import {
 	Card,
 	Content,
 	type IconName,
+	PressableRow,
 	Text,
 } from "@/tessaline";
 
@@ -35,12 +36,19 @@ export function CustomFormsCard({
 	const select = () => formSelectRouteName && open(formSelectRouteName, navigationParams as never);
 	return (
 		<Card>
-			<ActionItem
-				icon={headerIcon}
-				title={cardTitle}
-				actionIcon={forms.length > 0 ? "longArrowRight" : "plus2"}
-				onPress={canEdit ? select : undefined}
-			/>
+			{canEdit && forms.length > 0 ? (
+				// Choosing others is possible, but not what the card asks for any more: no icon.
+				<PressableRow accessibilityLabel={cardTitle} onPress={select}>
+					<ActionItem icon={headerIcon} title={cardTitle} />
+				</PressableRow>
+			) : (
+				<ActionItem
+					icon={headerIcon}
+					title={cardTitle}
+					actionIcon="plus2"
+					onPress={canEdit ? select : undefined}
+				/>
+			)}
 			<View style={headerIcon && styles.besideIcon}>
 				{forms.length > 0 ? (
 					<ActionItemGroup>

@@ -1,8 +1,11 @@
-import { useState } from "react";
+import { HeaderHeightContext } from "@react-navigation/elements";
+import { useContext, useState } from "react";
 import { useIntl } from "react-intl";
-import { FlatList, View } from "react-native";
+import { FlatList, useWindowDimensions, View } from "react-native";
+import { useBottomTabsTotalHeight } from "@/components/BottomTabs";
 import { useGalleryPreview } from "@/components/GalleryPreview";
 import { LoadAndError } from "@/components/LoadAndError";
+import { InScrollViewContext } from "@/components/ObjectViewTabs";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
 import {
 	ActivityIndicator,
@@ -17,15 +20,22 @@ import { gridSizes } from "./gridSizes";
 import { messages } from "./messages";
 import { useAttachmentsQuery } from "./useAttachmentsQuery";
 
-interface FilesTabProps {
-	clientId?: string;
-	/** Where the screen scrolls as a whole; else the grid fills its place. */
-	height?: number;
+/** What the names of the tabs and the gaps around the grid take. */
+const AROUND = 48 + 64;
+
+/** The grid fills its page; where the screen scrolls as a whole it takes what is left of the window. */
+function useGridHeight() {
+	const isInScrollView = useContext(InScrollViewContext);
+	const { height } = useWindowDimensions();
+	const header = useContext(HeaderHeightContext) ?? 0;
+	const bar = useBottomTabsTotalHeight();
+	return isInScrollView ? { height: height - bar - header - AROUND } : { flex: 1 };
 }
 
 /** Everything that was photographed or filed for a client. */
-export function FilesTab({ clientId, height }: FilesTabProps) {
+export function FilesTab({ clientId }: { clientId?: string }) {
 	const styles = useStyles();
+	const gridHeight = useGridHeight();
 	const { formatMessage } = useIntl();
 	const { openGalleryPreview } = useGalleryPreview();
 	// The window may be wider than the place that the app has in it.
@@ -70,7 +80,7 @@ export function FilesTab({ clientId, height }: FilesTabProps) {
 	};
 	return (
 		<View
-			style={[styles.area, height === undefined ? styles.filling : { height }]}
+			style={[styles.area, gridHeight]}
 			onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
 		>
 			<LoadAndError loading={loading && !data} error={data ? undefined : error} />
@@ -110,7 +120,6 @@ export function FilesTab({ clientId, height }: FilesTabProps) {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	area: { backgroundColor: tokens["color-surface"] },
-	filling: { flex: 1 },
 	grid: {
 		paddingTop: tokens["space-base"],
 		// The first tile stands at the edge of all texts.

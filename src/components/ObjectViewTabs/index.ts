@@ -2,6 +2,7 @@ export { Tab, type TabProps } from "./Tab";
 export { TabScreenContainer } from "./TabScreenContainer";
 export {
 	INITIAL_TAB_SIZE,
+	InScrollViewContext,
 	TabContextProvider,
 	useTabState,
 	useTabUpdater,

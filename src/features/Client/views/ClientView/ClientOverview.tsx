@@ -1,4 +1,4 @@
-import { memo, useRef } from "react";
+import { memo, useCallback, useEffect, useRef } from "react";
 import { type NativeScrollEvent, RefreshControl, ScrollView, View } from "react-native";
 import { AdditionalContacts } from "@/components/AdditionalContacts";
 import { ClientContactDetailsCard } from "@/components/ClientContactDetailsCard";
@@ -87,23 +87,36 @@ export const ClientOverview = memo(function ClientOverview({
 /** Keeps the wanted property in sight while the cards above it grow, until the person scrolls himself. */
 function useScrollToProperty(propertyId?: string) {
 	const view = useRef<ScrollView>(null);
+	const card = useRef<number>(undefined);
+	/** Where we have scrolled to; nowhere once the person has gone elsewhere. */
 	const target = useRef<number>(undefined);
-	const isDone = useRef(false);
+
+	const scrollToCard = useCallback(() => {
+		if (card.current === undefined) return;
+		target.current = card.current;
+		view.current?.scrollTo({ y: card.current, animated: false });
+	}, []);
+	// Another property of the same client may be wanted later.
+	useEffect(() => {
+		if (propertyId) scrollToCard();
+	}, [propertyId, scrollToCard]);
+
 	return {
 		scroll: {
 			ref: view,
 			scrollEventThrottle: 16,
 			onScroll: ({ nativeEvent }: { nativeEvent: NativeScrollEvent }) => {
+				if (target.current === undefined) return;
 				const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
 				const lowest = contentSize.height - layoutMeasurement.height;
-				const ours = Math.min(target.current ?? 0, lowest);
-				if (Math.abs(contentOffset.y - ours) > 2) isDone.current = true;
+				const ours = Math.min(target.current, lowest);
+				if (Math.abs(contentOffset.y - ours) > 2) target.current = undefined;
 			},
 		},
 		onPropertiesLayout: (y: number) => {
-			if (!propertyId || isDone.current) return;
-			target.current = y;
-			view.current?.scrollTo({ y, animated: false });
+			const isFirst = card.current === undefined;
+			card.current = y;
+			if (propertyId && (isFirst || target.current !== undefined)) scrollToCard();
 		},
 	};
 }
