@@ -19,7 +19,7 @@ import { createThumbnail } from "@/utils/createThumbnail";
 import { openExternalUrl } from "@/utils/openExternalUrl";
 import { extractNoteDetails } from "./extractNoteDetails";
 import { messages } from "./messages";
-import type { HandleNoteError, Note, ObjectViewContext } from "./types";
+import type { HandleNoteError, Note, NoteType, ObjectViewContext } from "./types";
 
 interface NoteCardProps {
 	note: Note;
@@ -53,7 +53,12 @@ export const NoteCard = memo(function NoteCard({
 		}
 		handleNoteError();
 		// The note's own kind: a client's note also stands on a job, and ids don't tell kinds apart.
-		open(NOTE_UPSERT_ROUTE, { objectViewContext, noteType, noteId: note.id, handleNoteError });
+		open(NOTE_UPSERT_ROUTE, {
+			objectViewContext,
+			noteType: noteType as NoteType,
+			noteId: note.id,
+			handleNoteError,
+		});
 	};
 	return (
 		<Card

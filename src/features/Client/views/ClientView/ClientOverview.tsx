@@ -33,7 +33,7 @@ export const ClientOverview = memo(function ClientOverview({
 	const styles = useStyles();
 	const hasLeadAttribution = useFeature({ feature: "lead_attribution" }).enabled;
 	const pull = usePullToRefresh(refetchClient);
-	const { scroll, onPropertiesLayout } = useScrollToProperty(displayPropertyId);
+	const { scroll, onPropertiesMove } = useScrollToProperty(displayPropertyId);
 	useVoiceAIRefresh(refetchClient);
 
 	const { billingAddress, contacts } = client;
@@ -49,20 +49,25 @@ export const ClientOverview = memo(function ClientOverview({
 			refreshControl={<RefreshControl {...pull} />}
 			contentContainerStyle={styles.bands}
 		>
-			<ClientDetailsCard
-				client={client}
-				editPermissions={canEdit}
-				canViewSourceAttribution={hasLeadAttribution}
-			/>
-			<View onLayout={({ nativeEvent }) => onPropertiesLayout(nativeEvent.layout.y)}>
-				<ClientPropertiesCard
-					properties={properties}
-					clientId={client.id}
-					defaultTaxRate={defaultTaxRate}
+			{/* Browsers tell when a view changes its height, not its place: this one stands on the next. */}
+			<View
+				onLayout={({ nativeEvent }) =>
+					onPropertiesMove(nativeEvent.layout.height + styles.bands.rowGap)
+				}
+			>
+				<ClientDetailsCard
+					client={client}
 					editPermissions={canEdit}
-					displayPropertyId={displayPropertyId}
+					canViewSourceAttribution={hasLeadAttribution}
 				/>
 			</View>
+			<ClientPropertiesCard
+				properties={properties}
+				clientId={client.id}
+				defaultTaxRate={defaultTaxRate}
+				editPermissions={canEdit}
+				displayPropertyId={displayPropertyId}
+			/>
 			{billingAddress && isBilledElsewhere ? (
 				<ClientBillingAddressCard
 					billingAddress={billingAddress}
@@ -113,7 +118,7 @@ function useScrollToProperty(propertyId?: string) {
 				if (Math.abs(contentOffset.y - ours) > 2) target.current = undefined;
 			},
 		},
-		onPropertiesLayout: (y: number) => {
+		onPropertiesMove: (y: number) => {
 			const isFirst = card.current === undefined;
 			card.current = y;
 			if (propertyId && (isFirst || target.current !== undefined)) scrollToCard();
