@@ -1,98 +1,28 @@
-import { type ComponentType, lazy, Suspense, useState } from "react";
-import { Pressable, ScrollView, View } from "react-native";
-import {
-	navigationRef,
-	open,
-	type RouteName,
-	recordParams,
-	routePlaces,
-} from "@/navigation/routes";
-import { buildThemedStyles, Heading, IconButton, InputSearch, showToast, Text } from "@/tessaline";
+import { lazy, Suspense, useState } from "react";
+import { Pressable } from "react-native";
+import { buildThemedStyles } from "@/tessaline";
 
-/** A page of the menu: a file of its own in `pages`, named by its title, drawn when it is opened. */
-const files = require.context("./pages", false, /\.tsx$/, "lazy");
-const pages = files.keys().map((file) => ({
-	title: file.replace(/^\.\/|\.tsx$/g, "").replace(/(?<=[a-z])(?=[A-Z])/g, " "),
-	Page: lazy(() => files(file) as Promise<{ default: ComponentType }>),
-}));
+/** Loads when it is first opened: the handle alone must not cost the first screen anything. */
+const DevPanel = lazy(() => import("./DevPanel"));
 
-/** For those who build the app: every screen by its route, and pages that try what has no screen yet. */
+/** For those who build the app: a handle at the edge that opens the development menu. */
 export default function DevMenu() {
 	const styles = useStyles();
 	const [isOpen, setIsOpen] = useState(false);
-	const [shown, setShown] = useState<(typeof pages)[number]>();
-	const [search, setSearch] = useState("");
-
-	if (!isOpen) {
+	if (isOpen) {
 		return (
-			<Pressable
-				accessibilityRole="button"
-				accessibilityLabel="Development menu"
-				style={styles.handle}
-				onPress={() => setIsOpen(true)}
-			/>
+			<Suspense>
+				<DevPanel onClose={() => setIsOpen(false)} />
+			</Suspense>
 		);
 	}
-
-	// "VisitView 12" opens the visit 12.
-	const [wanted = "", id] = search.trim().split(" ");
-	const routes = (Object.keys(routePlaces) as RouteName[]).filter((name) =>
-		name.toLowerCase().includes(wanted.toLowerCase()),
-	);
-	const show = (name: RouteName) => {
-		const param = recordParams[name];
-		setIsOpen(false);
-		setSearch("");
-		const before = navigationRef.getRootState();
-		open(name, id && param ? { [param]: id } : undefined);
-		if (navigationRef.getRootState() === before) {
-			showToast({ message: `${name} isn't in this person's layout` });
-		}
-	};
 	return (
-		<View style={styles.menu}>
-			<View style={styles.header}>
-				<Heading level="subtitle">{shown?.title ?? "Development menu"}</Heading>
-				<IconButton
-					name="cross"
-					accessibilityLabel="Close"
-					onPress={() => (shown ? setShown(undefined) : setIsOpen(false))}
-				/>
-			</View>
-			{shown ? (
-				<Suspense>
-					<shown.Page />
-				</Suspense>
-			) : (
-				<>
-					<InputSearch
-						placeholder="Route and record id"
-						value={search}
-						onChange={setSearch}
-						onDebouncedChange={setSearch}
-					/>
-					<ScrollView keyboardShouldPersistTaps="handled">
-						{search
-							? null
-							: pages.map((page) => (
-									<Row key={page.title} text={page.title} strong onPress={() => setShown(page)} />
-								))}
-						{routes.map((name) => (
-							<Row key={name} text={name} onPress={() => show(name)} />
-						))}
-					</ScrollView>
-				</>
-			)}
-		</View>
-	);
-}
-
-function Row({ text, strong, onPress }: { text: string; strong?: boolean; onPress: () => void }) {
-	const styles = useStyles();
-	return (
-		<Pressable accessibilityRole="button" style={styles.row} onPress={onPress}>
-			<Text emphasis={strong ? "strong" : undefined}>{text}</Text>
-		</Pressable>
+		<Pressable
+			accessibilityRole="button"
+			accessibilityLabel="Development menu"
+			style={styles.handle}
+			onPress={() => setIsOpen(true)}
+		/>
 	);
 }
 
@@ -108,19 +38,4 @@ const useStyles = buildThemedStyles((tokens) => ({
 		backgroundColor: tokens["color-greyBlue--light"],
 		opacity: 0.5,
 	},
-	menu: {
-		position: "absolute",
-		top: 0,
-		right: 0,
-		bottom: 0,
-		left: 0,
-		backgroundColor: tokens["color-surface"],
-	},
-	header: {
-		flexDirection: "row",
-		alignItems: "center",
-		justifyContent: "space-between",
-		paddingLeft: tokens["space-base"],
-	},
-	row: { paddingHorizontal: tokens["space-base"], paddingVertical: tokens["space-slim"] },
 }));

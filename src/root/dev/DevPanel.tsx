@@ -1,0 +1,102 @@
+import { type ComponentType, lazy, Suspense, useState } from "react";
+import { Pressable, ScrollView, View } from "react-native";
+import {
+	navigationRef,
+	open,
+	type RouteName,
+	recordParams,
+	routePlaces,
+} from "@/navigation/routes";
+import { buildThemedStyles, Heading, IconButton, InputSearch, showToast, Text } from "@/tessaline";
+
+/** A page of the menu: a file of its own in `pages`, named by its title, drawn when it is opened. */
+const files = require.context("./pages", false, /\.tsx$/, "lazy");
+const pages = files.keys().map((file) => ({
+	title: file.replace(/^\.\/|\.tsx$/g, "").replace(/(?<=[a-z])(?=[A-Z])/g, " "),
+	Page: lazy(() => files(file) as Promise<{ default: ComponentType }>),
+}));
+
+/** Every screen by its route, and pages that try what has no screen yet. */
+export default function DevPanel({ onClose }: { onClose: () => void }) {
+	const styles = useStyles();
+	const [shown, setShown] = useState<(typeof pages)[number]>();
+	const [search, setSearch] = useState("");
+
+	// "VisitView 12" opens the visit 12.
+	const [wanted = "", id] = search.trim().split(" ");
+	const routes = (Object.keys(routePlaces) as RouteName[]).filter((name) =>
+		name.toLowerCase().includes(wanted.toLowerCase()),
+	);
+	const show = (name: RouteName) => {
+		const param = recordParams[name];
+		onClose();
+		const before = navigationRef.getRootState();
+		open(name, id && param ? { [param]: id } : undefined);
+		if (navigationRef.getRootState() === before) {
+			showToast({ message: `${name} isn't in this person's layout` });
+		}
+	};
+	return (
+		<View style={styles.menu}>
+			<View style={styles.header}>
+				<Heading level="subtitle">{shown?.title ?? "Development menu"}</Heading>
+				<IconButton
+					name="cross"
+					accessibilityLabel="Close"
+					onPress={() => (shown ? setShown(undefined) : onClose())}
+				/>
+			</View>
+			{shown ? (
+				<Suspense>
+					<shown.Page />
+				</Suspense>
+			) : (
+				<>
+					<InputSearch
+						placeholder="Route and record id"
+						value={search}
+						onChange={setSearch}
+						onDebouncedChange={setSearch}
+					/>
+					<ScrollView keyboardShouldPersistTaps="handled">
+						{search
+							? null
+							: pages.map((page) => (
+									<Row key={page.title} text={page.title} strong onPress={() => setShown(page)} />
+								))}
+						{routes.map((name) => (
+							<Row key={name} text={name} onPress={() => show(name)} />
+						))}
+					</ScrollView>
+				</>
+			)}
+		</View>
+	);
+}
+
+function Row({ text, strong, onPress }: { text: string; strong?: boolean; onPress: () => void }) {
+	const styles = useStyles();
+	return (
+		<Pressable accessibilityRole="button" style={styles.row} onPress={onPress}>
+			<Text emphasis={strong ? "strong" : undefined}>{text}</Text>
+		</Pressable>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	menu: {
+		position: "absolute",
+		top: 0,
+		right: 0,
+		bottom: 0,
+		left: 0,
+		backgroundColor: tokens["color-surface"],
+	},
+	header: {
+		flexDirection: "row",
+		alignItems: "center",
+		justifyContent: "space-between",
+		paddingLeft: tokens["space-base"],
+	},
+	row: { paddingHorizontal: tokens["space-base"], paddingVertical: tokens["space-slim"] },
+}));
