@@ -10,7 +10,6 @@ let outside: typeof import("@/platform/outside").outside;
 beforeAll(async () => {
 	service = await startStandIn();
 	// The app reads the service's address while its modules load.
-	const { nest } = require("@/root/nest");
 	({ outside } = require("@/platform/outside"));
 	const providers = [
 		require("@/modules/Authentication/state").AuthenticationProvider,
@@ -22,7 +21,8 @@ beforeAll(async () => {
 		require("@/providers/FlagExperiment").FlagExperimentProvider,
 		({ children }: PropsWithChildren) => createElement(IntlProvider, { locale: "en" }, children),
 	];
-	wrapper = ({ children }) => nest(providers, children);
+	wrapper = ({ children }) =>
+		providers.reduceRight((inside, Provider) => createElement(Provider, null, inside), children);
 });
 afterAll(() => service.stop());
 beforeEach(async () => {
