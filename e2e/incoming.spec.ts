@@ -1,15 +1,6 @@
 import type { Page } from "@playwright/test";
+import { send } from "./phone";
 import { expect, openScreen, test } from "./walk";
-
-/** Plays the world outside the app: "push", "link arrived", "notice pressed" and the like. */
-const send = (page: Page, news: string, value: unknown) =>
-	page.evaluate(
-		([name, details]) =>
-			(
-				globalThis as unknown as { outside: { send(n: unknown, v: unknown): Promise<void> } }
-			).outside.send(name, details),
-		[news, value] as const,
-	);
 
 const at = (page: Page) => new URL(page.url()).pathname;
 const card = (page: Page) => page.getByTestId("notification-card");

@@ -1,18 +1,15 @@
 import type { Page } from "@playwright/test";
+import { send } from "./phone";
 import { type Business, expect, test } from "./walk";
 
 const codeOf = (business: Business) => `sms-nina+${/\+(.+)@/.exec(business.email("nina"))?.[1]}`;
 
 /** What the phone's own module tells the app after somebody has followed an invitation. */
-const receive = (page: Page, invitationCode: string) =>
-	page.evaluate(
-		(deep_link_sub2) =>
-			(globalThis as unknown as { outside: { send(...news: unknown[]): unknown } }).outside.send(
-				"deferred link",
-				{ action: "JoinTeam", values: { deep_link_sub1: "sms", deep_link_sub2 } },
-			),
-		invitationCode,
-	);
+const receive = (page: Page, deep_link_sub2: string) =>
+	send(page, "deferred link", {
+		action: "JoinTeam",
+		values: { deep_link_sub1: "sms", deep_link_sub2 },
+	});
 
 /** The app renews a token ten minutes before it runs out. */
 const USABLE_SECONDS = 3;

@@ -38,3 +38,25 @@ export async function film(page: Page, selector: string): Promise<() => Promise<
 	}, selector);
 	return () => page.evaluate(() => (globalThis as unknown as { seen: string[] }).seen);
 }
+
+interface Outside {
+	answer(question: unknown, answer: unknown): void;
+	send(news: unknown, details: unknown): Promise<void>;
+}
+
+/** Prepares what a person or the phone answers next: `answer(page, "which Google account?", email)`. "error" fails. */
+export const answer = (page: Page, question: string, given: unknown) =>
+	page.evaluate(
+		([asked, value]) => {
+			const { outside } = globalThis as unknown as { outside: Outside };
+			outside.answer(asked, value === "error" ? new Error("No answer") : value);
+		},
+		[question, given],
+	);
+
+/** Plays the world outside the app: "push", "link arrived", "notice pressed" and the like. */
+export const send = (page: Page, news: string, details: unknown) =>
+	page.evaluate(
+		([name, value]) => (globalThis as unknown as { outside: Outside }).outside.send(name, value),
+		[news, details],
+	);

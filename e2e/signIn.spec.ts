@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { film, setNetwork, startOffline } from "./phone";
+import { answer, film, setNetwork, startOffline } from "./phone";
 import { expect, openScreen, test } from "./walk";
 
 test.use({ person: null });
@@ -203,18 +203,6 @@ test("two tabs that renew their token at once both stay signed in, and follow a 
 	await expect(tabs(other).first()).toBeVisible();
 	await expect(tabs(other)).toHaveText(await tabs(page).allTextContents());
 });
-
-/** Plays the world outside the app: what it answers when it is asked next. */
-const answer = (page: Page, question: string, given: unknown) =>
-	page.evaluate(
-		([asked, value]) => {
-			const { outside } = globalThis as unknown as {
-				outside: { answer(question: unknown, answer: unknown): void };
-			};
-			outside.answer(asked, value === "error" ? new Error("No answer") : value);
-		},
-		[question, given],
-	);
 
 test.describe("the identity provider", () => {
 	const ASKED = "who signs in at the identity provider?";

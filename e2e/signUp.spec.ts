@@ -1,3 +1,4 @@
+import { answer } from "./phone";
 import { post } from "./session";
 import { expect, test } from "./walk";
 
@@ -36,4 +37,53 @@ test("a sign-up in a tunnel makes one account, and the next press gets in", asyn
 	expect(await post("/api/tokens", { login: email, password: "grass-6" })).toHaveProperty(
 		"access_token",
 	);
+});
+
+test("Google and Apple: cancelled without a word, lost on the way, and signed up once", async ({
+	page,
+	context,
+}) => {
+	const google = page.getByRole("button", { name: "GoogleLoginButton" });
+	const comes = (who: unknown) => answer(page, "who signs in at the identity provider?", who);
+	const leo = { login: `leo@lawns-${Date.now()}.example`, connection: "google-oauth2" };
+
+	await page.addInitScript(() => localStorage.setItem("developer settings:AUTH0_ENABLED", "true"));
+	await page.goto("/");
+	await page.getByText("Sign Up Free").click();
+	await comes("The user cancelled the Web Auth operation.");
+	await page.getByRole("button", { name: "appleid-signin" }).click();
+	await expect(google).toBeEnabled();
+	await expect(page.getByRole("alertdialog")).toHaveCount(0);
+
+	await context.route("**/api/signup/social", async (route) => {
+		await route.fetch();
+		await route.abort();
+	});
+	await comes(leo);
+	await google.click();
+	await page.getByRole("alertdialog", { name: "Sign up failed." }).getByText("OK").click();
+	await context.unroute("**/api/signup/social");
+	await comes(leo);
+	await google.click();
+	await expect(page.getByRole("tab").first()).toBeVisible();
+});
+
+test("a Google account is linked to a login that is there already", async ({ page, business }) => {
+	const link = page.getByRole("button", { name: "Link Accounts" });
+	const password = page.getByPlaceholder("Password").last();
+	await page.goto("/");
+	await page.getByText("Log In").click();
+	await answer(page, "which Google account?", business.email("ben"));
+	await page.getByText("Log In With Google").click();
+	await expect(page.getByText("You're almost done")).toBeVisible();
+	// What proves the Google account must not stay in the browser's history.
+	expect(new URL(page.url()).search).toBe("?LinkGoogleAccount");
+
+	await page.getByPlaceholder("Email").last().fill(business.email("ben"));
+	await password.fill("a guess");
+	await link.click();
+	await expect(page.getByText("Invalid username or password.")).toBeVisible();
+	await password.fill("garden-gate");
+	await link.click();
+	await expect(page.getByRole("tab").first()).toBeVisible();
 });
