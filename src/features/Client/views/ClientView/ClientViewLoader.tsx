@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useMemo } from "react";
-import { LoadAndError } from "@/components/LoadAndError";
+import { ErrorBanner } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useScreenLoadProfiling } from "@/hooks/useScreenLoadProfiling";
@@ -11,6 +11,7 @@ import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { isNetworkFailure } from "@/utils/network";
 import { ClientContactOptions, getClientPhones } from "../../components/ClientContactOptions";
 import { useClientQuery, useQuietRefetch, useTaxRates } from "../../hooks";
+import { ClientPlaceholder } from "./ClientPlaceholder";
 import { ClientView } from "./ClientView";
 import { useClientViewPermissions } from "./useClientViewPermissions";
 
@@ -44,10 +45,8 @@ export function ClientViewLoader() {
 				withStickyOverviewHeader
 				action={<ClientContactOptions clientNumbers={clientNumbers} />}
 			/>
-			<LoadAndError
-				loading={loading && !client}
-				error={isToldElsewhere ? undefined : (error ?? isUnknown)}
-			/>
+			<ErrorBanner error={isToldElsewhere ? undefined : (error ?? isUnknown)} />
+			{loading && !client ? <ClientPlaceholder /> : null}
 			{client ? (
 				<ClientView
 					client={client}
