@@ -16,34 +16,57 @@ export async function buildWeb(folder) {
 	tunePage(folder);
 }
 
-/** Which modules a script defines and which they require; nothing when it can't be read. */
+/** More than this of the shared script, and a screen waits for the whole of it instead. */
+const CARRIED = 60_000;
+
+/** A script's modules by id, each with its code and what it requires; nothing when it can't be read. */
 function modulesOf(script) {
-	const ends = [...script.matchAll(/\},(\d+),(\[[\d,]*\]|\{.*\})\);?$/gm)];
-	if (ends.length !== script.match(/^__d\(/gm)?.length) return undefined;
-	return {
-		defined: new Set(ends.map(([, id]) => id)),
-		required: ends.flatMap(([, , dependencies]) => dependencies.match(/\b\d+\b/g) ?? []),
+	const modules = script.split(/^(?=__d\()/m).filter((code) => code.startsWith("__d("));
+	const read = modules.map((code) => {
+		const end = code.match(/\},(\d+),(\[[\d,]*\]|\{.*\})\);?\s*$/);
+		return end && [end[1], { code, requires: end[2].match(/\b\d+\b/g) ?? [] }];
+	});
+	return read.every(Boolean) ? new Map(read) : undefined;
+}
+
+/** All modules of the shared script that a screen's own ones need, also by way of each other. */
+function neededBy(own, shared) {
+	const needed = new Map();
+	const add = ({ requires }) => {
+		for (const id of requires) {
+			const module = shared.get(id);
+			if (!module || needed.has(id)) continue;
+			needed.set(id, module);
+			add(module);
+		}
 	};
+	own.forEach(add);
+	return [...needed.values()];
 }
 
 /**
  * What two lazily loaded screens share lands in a file that the page would run before the first
  * screen. Now the page only fetches it ahead, and the app runs it before the first screen that needs
- * it (`loadSharedScriptFirst`). `data-not-for` names the scripts that need nothing of it.
+ * it (`loadSharedScriptFirst`). A screen that needs little of it carries that itself: a module that is
+ * there twice counts once. `data-not-for` names the scripts that can do without the file.
  */
 function holdBackShared(page, folder) {
 	return page.replace(
 		/<script src="([^"]*)(__common-[^"]*)"[^>]*><\/script>/,
-		(_, place, shared) => {
+		(_, place, sharedFile) => {
 			const scripts = join(folder, place);
-			const read = (file) => modulesOf(readFileSync(join(scripts, file), "utf8"));
-			const { defined } = read(shared) ?? {};
+			const read = (file) => readFileSync(join(scripts, file), "utf8");
+			const shared = modulesOf(read(sharedFile));
 			const others = readdirSync(scripts).filter((file) => {
-				const required = defined && file.endsWith(".js") && read(file)?.required;
-				return required && !required.some((id) => defined.has(id));
+				const own = shared && file.endsWith(".js") && file !== sharedFile && modulesOf(read(file));
+				if (!own) return false;
+				const needed = neededBy(own, shared).map(({ code }) => code.trimEnd());
+				if (needed.join("").length > CARRIED) return false;
+				if (needed.length) writeFileSync(join(scripts, file), [...needed, read(file)].join("\n"));
+				return true;
 			});
 			const hashes = others.map((file) => file.match(/(\w{8})\.js$/)?.[1]);
-			return `<link rel="prefetch" as="script" data-shared data-not-for="${hashes.join(" ")}" href="${place}${shared}">`;
+			return `<link rel="prefetch" as="script" data-shared data-not-for="${hashes.join(" ")}" href="${place}${sharedFile}">`;
 		},
 	);
 }

@@ -8,8 +8,8 @@ const fileOf = (from, path) =>
 
 const isValue = (name) => name && !name.startsWith("type ");
 
-/** What a file of the design system exports, without its types. */
-function exportsOf(file) {
+/** What a file of the design system exports, without its types: each name with the file to import. */
+function exportsOf(file, path) {
 	const text = readFileSync(file, "utf8");
 	const declared = [
 		...text.matchAll(/^export (?:async )?(?:const|let|function|class|enum) (\w+)/gm),
@@ -19,19 +19,20 @@ function exportsOf(file) {
 		.flatMap(([, names]) => names.split(",").map((name) => name.trim()))
 		.filter(isValue)
 		.map((name) => name.split(" as ").pop());
-	const passedOn = [...text.matchAll(/^export \* from "([^"]+)"/gm)].flatMap(([, path]) =>
-		exportsOf(fileOf(file, path)),
+	const passedOn = [...text.matchAll(/^export \* from "([^"]+)"/gm)].flatMap(([, next]) =>
+		exportsOf(fileOf(file, next), join(path, next)),
 	);
-	return [...declared, ...listed, ...passedOn];
+	return [...[...declared, ...listed].map((name) => [name, path]), ...passedOn];
 }
 
-/** By exported name, the folder of the design system that holds it: "Button" → "@/tessaline/Button". */
+/** By exported name, the part of the design system that holds it: "Button" → "@/tessaline/Button". */
 module.exports = new Map(
-	[
-		...readFileSync(KIT, "utf8").matchAll(/^export (?:\*|\{([^}]*)\}) from "\.\/([^"]+)"/gm),
-	].flatMap(([, names, path]) =>
-		(names?.split(",").map((name) => name.trim()) ?? exportsOf(fileOf(KIT, path)))
-			.filter(isValue)
-			.map((name) => [name, `@/tessaline/${path}`]),
-	),
+	[...readFileSync(KIT, "utf8").matchAll(/^export (?:\*|\{([^}]*)\}) from "\.\/([^"]+)"/gm)]
+		.flatMap(([, names, path]) =>
+			names
+				? names.split(",").map((name) => [name.trim(), path])
+				: exportsOf(fileOf(KIT, path), path),
+		)
+		.filter(([name]) => isValue(name))
+		.map(([name, path]) => [name, `@/tessaline/${path}`]),
 );
