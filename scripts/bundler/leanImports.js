@@ -18,7 +18,18 @@ const dateFns = new Map(
 		`date-fns/${name}`,
 	]),
 );
-const libraries = { rxjs, graphql, "date-fns": dateFns, "@/tessaline": kitFolders };
+const apolloReact = new Map(
+	[...read("@apollo/client/react/index.js").matchAll(/export \{ (\w+) \} from "\.\/([^"]+)"/g)].map(
+		([, name, file]) => [name, `@apollo/client/react/${file}`],
+	),
+);
+const libraries = {
+	rxjs,
+	graphql,
+	"date-fns": dateFns,
+	"@apollo/client/react": apolloReact,
+	"@/tessaline": kitFolders,
+};
 
 function read(file) {
 	return readFileSync(`${__dirname}/../../node_modules/${file}`, "utf8");
