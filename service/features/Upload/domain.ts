@@ -8,8 +8,10 @@ import type { Context, Domain, RestCall } from "../../core/types";
 const target = ({ headers, business }: Context) =>
 	`http://${headers.host}/uploads/+${encodeURIComponent(business.key)}`;
 /** Where a file of the business's store can be fetched. */
-export const addressOf = (key: string, context: Context) => `${target(context)}/${key}`;
-const keyFor = (filename: string) => `${randomUUID()}-${filename.replace(/[^\w.-]+/g, "_")}`;
+export const addressOf = (key: string, context: Context) =>
+	`${target(context)}/${encodeURIComponent(key)}`;
+/** A name stays as people wrote it: "Invoice #12.pdf". */
+const keyFor = (filename: string) => `${randomUUID()}-${filename.replace(/\//g, "_")}`;
 
 export const query: Domain["query"] = {
 	uploadAuthorization: ({ filename, contentType }, context) => {
@@ -35,7 +37,7 @@ export const mutation: Domain["mutation"] = {
 		const key = `${upload.id.replace(/=/g, "")}-${keyFor(input.filename)}`;
 		const directUpload = context.db.update(upload, {
 			key,
-			url: `${target(context)}/${key}`,
+			url: addressOf(key, context),
 			parameters: [
 				{ name: "Content-Type", value: input.contentType },
 				{ name: "Content-MD5", value: input.checksum },

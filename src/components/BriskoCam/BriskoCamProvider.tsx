@@ -1,6 +1,91 @@
-import type { PropsWithChildren } from "react";
+import {
+	createContext,
+	type PropsWithChildren,
+	useCallback,
+	useContext,
+	useMemo,
+	useRef,
+	useState,
+} from "react";
+import { BRISKO_CAM_ROUTE, navigateWhenReady } from "@/navigation/routes";
+import { recordEvent } from "@/utils/analytics";
+import { CameraBusyError, InvalidOptionsError } from "./errors";
+import type { CameraOptions, PhotoAsset } from "./types";
+import { useMobileMultiImageCaptureSplit } from "./useMobileMultiImageCaptureSplit";
 
-/** The camera's session; so far it only renders the app. */
+interface BriskoCam {
+	/** The photos of one session, in the order taken; null when the person left without finishing. */
+	openCamera: (options?: Partial<CameraOptions>) => Promise<PhotoAsset[] | null>;
+	resolveCurrent: (photos: PhotoAsset[] | null) => void;
+	cancelCurrent: () => void;
+	isBusy: boolean;
+}
+
+const BriskoCamContext = createContext<BriskoCam | undefined>(undefined);
+BriskoCamContext.displayName = "BriskoCamContext";
+
+export function useBriskoCam(): BriskoCam {
+	const camera = useContext(BriskoCamContext);
+	if (!camera) throw new Error("useBriskoCam must be used within a BriskoCamProvider");
+	return camera;
+}
+
+const recordCameraOpened = ({ source }: { source: string }) =>
+	recordEvent({ name: "camera_opened", customAttributes: { source }, sendToAmplitude: true });
+
+const opening = () => undefined;
+
+/** Opens the app's camera from anywhere, and hands its photos to whoever asked for them. */
 export function BriskoCamProvider({ children }: PropsWithChildren) {
-	return children;
+	const isEnabled = useMobileMultiImageCaptureSplit();
+	const [isBusy, setIsBusy] = useState(false);
+	/** Nothing while no session is open. */
+	const finish = useRef<(photos: PhotoAsset[] | null) => void>(undefined);
+
+	const end = useCallback(() => {
+		finish.current = undefined;
+		setIsBusy(false);
+	}, []);
+
+	const openCamera = useCallback<BriskoCam["openCamera"]>(
+		async ({ maxLimit, imageQuality, telemetryTag } = {}) => {
+			if (!isEnabled) return null;
+			const options: CameraOptions = {
+				maxLimit: maxLimit ?? 10,
+				imageQuality: imageQuality ?? "original",
+				telemetryTag: telemetryTag ?? "unknown",
+			};
+			if (!Number.isInteger(options.maxLimit) || options.maxLimit < 1)
+				throw new InvalidOptionsError("maxLimit must be a positive integer");
+			if (finish.current) throw new CameraBusyError();
+
+			finish.current = opening;
+			setIsBusy(true);
+			recordCameraOpened({ source: options.telemetryTag });
+			try {
+				await navigateWhenReady({ name: BRISKO_CAM_ROUTE, params: { options } });
+			} catch (error) {
+				end();
+				throw error;
+			}
+			return new Promise((resolve) => {
+				finish.current = (photos) => {
+					resolve(photos);
+					end();
+				};
+			});
+		},
+		[isEnabled, end],
+	);
+
+	const camera = useMemo<BriskoCam>(
+		() => ({
+			openCamera,
+			resolveCurrent: (photos) => isEnabled && finish.current?.(photos),
+			cancelCurrent: () => finish.current?.(null),
+			isBusy,
+		}),
+		[openCamera, isEnabled, isBusy],
+	);
+	return <BriskoCamContext value={camera}>{children}</BriskoCamContext>;
 }

@@ -1,6 +1,105 @@
-import type { PropsWithChildren } from "react";
+import {
+	createContext,
+	type PropsWithChildren,
+	useCallback,
+	useContext,
+	useMemo,
+	useState,
+} from "react";
+import type { LocalFile } from "@/platform/pictures";
+import { CLICKED_BUTTON, recordEvent } from "@/utils/analytics";
+import type { GalleryImage, GalleryPreviewRequest } from "./types";
 
-/** The full-screen picture viewer; so far it only renders the app. */
+interface GalleryPreviewHandle {
+	openGalleryPreview: (request: GalleryPreviewRequest) => void;
+}
+
+/** What the viewer draws. */
+export interface GalleryPreviewInputs {
+	/** Another one for each opening. */
+	opening: number;
+	images: readonly GalleryImage[];
+	initialIndex: number;
+	source: string;
+	onRequestClose: () => void;
+	onDelete?: (path: string) => void;
+	onImageAnnotationResult?: (path: string, copy: LocalFile) => void;
+}
+
+const HandleContext = createContext<GalleryPreviewHandle>({
+	openGalleryPreview() {
+		throw new Error("useGalleryPreview must be used within GalleryPreviewProvider");
+	},
+});
+HandleContext.displayName = "GalleryPreviewHandleContext";
+const InputsContext = createContext<GalleryPreviewInputs | undefined>(undefined);
+InputsContext.displayName = "GalleryPreviewInputsContext";
+
+export const useGalleryPreview = () => useContext(HandleContext);
+
+/** For the viewer; nothing while it is closed. */
+export const useGalleryPreviewInternal = () => useContext(InputsContext);
+
+/** One viewer of pictures for all screens. */
 export function GalleryPreviewProvider({ children }: PropsWithChildren) {
-	return children;
+	const [request, setRequest] = useState<GalleryPreviewRequest>();
+	const [opening, setOpening] = useState(0);
+	const handle = useMemo(
+		() => ({
+			openGalleryPreview(next: GalleryPreviewRequest) {
+				setRequest(next);
+				setOpening((count) => count + 1);
+			},
+		}),
+		[],
+	);
+
+	const changeImages = useCallback(
+		(change: (images: readonly GalleryImage[]) => readonly GalleryImage[]) =>
+			setRequest((open) => open && { ...open, images: change(open.images) }),
+		[],
+	);
+	const inputs = useMemo<GalleryPreviewInputs | undefined>(() => {
+		if (!request) return undefined;
+		const { images, startIndex = 0, source = "", onClose } = request;
+		const { onDeletePress, onImageAnnotationResult } = request;
+		return {
+			opening,
+			images,
+			initialIndex: images[startIndex] ? startIndex : 0,
+			source,
+			onRequestClose() {
+				onClose?.();
+				setRequest(undefined);
+			},
+			onDelete:
+				onDeletePress &&
+				((path) => {
+					onDeletePress(path);
+					changeImages((all) => all.filter((image) => image.path !== path));
+				}),
+			onImageAnnotationResult:
+				onImageAnnotationResult &&
+				((path, copy) => {
+					onImageAnnotationResult(path, copy);
+					recordEvent({
+						name: CLICKED_BUTTON,
+						customAttributes: { name: "Annotate Image", action: "Saved annotated image", source },
+						sendToAmplitude: true,
+					});
+					const { uri, thumbnailUri = uri } = copy;
+					changeImages((all) =>
+						all.map((image) =>
+							image.path === path ? { path: uri, thumbnailPath: thumbnailUri } : image,
+						),
+					);
+				}),
+		};
+	}, [request, opening, changeImages]);
+
+	return (
+		<HandleContext value={handle}>
+			<InputsContext value={inputs}>{children}</InputsContext>
+		</HandleContext>
+	);
 }

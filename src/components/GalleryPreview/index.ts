@@ -1,2 +1,4 @@
-export { GalleryPreviewProvider } from "./GalleryPreviewProvider";
-export { type GalleryPreviewRequest, useGalleryPreview } from "./useGalleryPreview";
+export { GalleryPreviewProvider, useGalleryPreview } from "./GalleryPreviewProvider";
+export { LazyGalleryPreview } from "./LazyGalleryPreview";
+export type { GalleryPreviewRequest } from "./types";
+export { useGalleryPreviewSetup } from "./useGalleryPreviewSetup";

@@ -1,3 +1,4 @@
+import { LazyGalleryPreview } from "@/components/GalleryPreview";
 import { useSetupWizardState } from "@/providers/SetupWizard";
 import { LayoutProvider } from "../layout/LayoutProvider";
 import {
@@ -30,6 +31,7 @@ function useFirstRoute(): RouteName {
 export const RootStackNavigation = () => (
 	<LayoutProvider>
 		<RootStack initialRouteName={useFirstRoute()} />
+		<LazyGalleryPreview />
 		<SignedInNews />
 	</LayoutProvider>
 );

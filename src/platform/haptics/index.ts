@@ -1,4 +1,9 @@
-import { NotificationFeedbackType, notificationAsync } from "expo-haptics";
+import {
+	ImpactFeedbackStyle,
+	impactAsync,
+	NotificationFeedbackType,
+	notificationAsync,
+} from "expo-haptics";
 import type { Haptics } from "./types";
 
 const feel = (type: NotificationFeedbackType) => () => {
@@ -9,4 +14,5 @@ const feel = (type: NotificationFeedbackType) => () => {
 export const haptics: Haptics = {
 	success: feel(NotificationFeedbackType.Success),
 	error: feel(NotificationFeedbackType.Error),
+	shutter: () => void impactAsync(ImpactFeedbackStyle.Light).catch(() => undefined),
 };

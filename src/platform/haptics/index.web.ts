@@ -2,4 +2,4 @@ import type { Haptics } from "./types";
 
 const nothing = () => undefined;
 
-export const haptics: Haptics = { success: nothing, error: nothing };
+export const haptics: Haptics = { success: nothing, error: nothing, shutter: nothing };

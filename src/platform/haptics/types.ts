@@ -4,4 +4,6 @@ export interface Haptics {
 	success(): void;
 	/** A save failed. */
 	error(): void;
+	/** The shutter of the camera. */
+	shutter(): void;
 }

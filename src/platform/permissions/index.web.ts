@@ -10,6 +10,9 @@ declare module "../outside" {
 		"may the app track the person?": PermissionStatus;
 		"may the app work while the phone saves its battery?": boolean;
 	}
+	interface Reports {
+		"settings opened": undefined;
+	}
 }
 
 const questions = {
@@ -34,6 +37,7 @@ export const permissions: Permissions = {
 	},
 	isIgnoringBatteryOptimization: () =>
 		outside.ask("may the app work while the phone saves its battery?", true),
+	openSettings: () => outside.report("settings opened", undefined),
 };
 
 export type { PermissionName, PermissionStatus } from "./types";

@@ -11,4 +11,6 @@ export interface Permissions {
 	request(name: PermissionName): Promise<PermissionStatus>;
 	/** Whether the phone lets the app work while it saves its battery; only Android has the question. */
 	isIgnoringBatteryOptimization(): Promise<boolean>;
+	/** Opens the app's page in the phone's settings, where a "blocked" permission can be given. */
+	openSettings(): void;
 }

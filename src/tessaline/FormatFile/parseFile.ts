@@ -17,9 +17,10 @@ function getType({ fileName, contentType }: StoredFile): string {
 
 function readFields(file: UploadedFile | StoredFile) {
 	if (isUpload(file)) {
-		const { sourcePath, name, size, progress, status, type, key } = file;
+		const { sourcePath, thumbnailUrl, name, size, progress, status, type, key } = file;
 		return {
 			source: sourcePath,
+			thumbnailUrl,
 			name,
 			size,
 			external: false,

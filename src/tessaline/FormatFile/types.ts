@@ -10,6 +10,8 @@ export enum StatusCode {
 /** A file that the phone is sending, or has sent. */
 export interface UploadedFile {
 	sourcePath: string;
+	/** A small copy to show in its place. */
+	thumbnailUrl?: string;
 	name?: string;
 	size?: number;
 	/** From 0 to 1. */

@@ -1,0 +1,44 @@
+import { useRoute } from "@react-navigation/native";
+import { useEffect, useRef } from "react";
+import { StatusBar } from "react-native";
+import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { useGlobalBannerActions } from "@/providers/GlobalBanner";
+import { TessalineThemeContextProvider } from "@/tessaline";
+import { BriskoCamera } from "./BriskoCamera";
+import { useBriskoCam } from "./BriskoCamProvider";
+import { IMAGE_QUALITY_OPTIONS } from "./imageQuality";
+
+/** The camera in the dark theme, so that nothing outshines the picture. */
+export function BriskoCamScreen() {
+	const { options } = (useRoute().params ?? {}) as Partial<ParamsOf<"BriskoCam">>;
+	const { resolveCurrent, cancelCurrent } = useBriskoCam();
+	useHideGlobalBannerWhileMounted();
+
+	// However the screen goes away, whoever waits for its photos hears of it.
+	const cancel = useRef(cancelCurrent);
+	cancel.current = cancelCurrent;
+	useEffect(() => () => cancel.current(), []);
+
+	return (
+		<TessalineThemeContextProvider dangerouslyOverrideTheme="dark">
+			<StatusBar barStyle="light-content" />
+			<BriskoCamera
+				maxLimit={options?.maxLimit ?? 1}
+				size={IMAGE_QUALITY_OPTIONS[options?.imageQuality ?? "original"]}
+				onCancel={navigateBack}
+				onDoneCapturing={(photos) => {
+					resolveCurrent(photos);
+					navigateBack();
+				}}
+			/>
+		</TessalineThemeContextProvider>
+	);
+}
+
+function useHideGlobalBannerWhileMounted() {
+	const { setManualHide } = useGlobalBannerActions();
+	useEffect(() => {
+		setManualHide(true);
+		return () => setManualHide(false);
+	}, [setManualHide]);
+}

@@ -1,0 +1,174 @@
+import { useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useGalleryPreview } from "@/components/GalleryPreview";
+import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
+import {
+	type CameraDevice,
+	type CameraHandle,
+	type CameraProblem,
+	type CameraSide,
+	type FlashMode,
+	useDeviceOrientation,
+} from "@/platform/camera";
+import type { PictureSize } from "@/platform/pictures";
+import { buildThemedStyles, Text, tokens } from "@/tessaline";
+import { CameraFrame } from "./CameraFrame";
+import {
+	DoneButton,
+	ExitButton,
+	FlashControl,
+	ShutterButton,
+	SwitchCameraControl,
+} from "./controls/buttons";
+import { PhotoLimitWarning } from "./controls/PhotoLimitWarning";
+import { ThumbnailPreview } from "./controls/ThumbnailPreview";
+import { messages } from "./messages";
+import type { PhotoAsset } from "./types";
+import { usePhotoCapture } from "./usePhotoCapture";
+
+interface BriskoCameraProps {
+	/** Asks first when there are photos to lose. */
+	onCancel: () => void;
+	/** Gets the photos in the order taken. */
+	onDoneCapturing: (photos: PhotoAsset[]) => void;
+	maxLimit: number;
+	size: PictureSize;
+}
+
+const nextFlashMode: Record<FlashMode, FlashMode> = { off: "auto", auto: "on", on: "off" };
+
+export function BriskoCamera({ onCancel, onDoneCapturing, maxLimit, size }: BriskoCameraProps) {
+	const styles = useStyles();
+	const insets = useSafeAreaInsets();
+	const { openGalleryPreview } = useGalleryPreview();
+	const camera = useRef<CameraHandle>(null);
+	const [device, setDevice] = useState<CameraDevice>();
+	const [problem, setProblem] = useState<CameraProblem>();
+	const [side, setSide] = useState<CameraSide>("back");
+	const [flashMode, setFlashMode] = useState<FlashMode>("off");
+	const deviceOrientation = useDeviceOrientation();
+	/** The newest first. */
+	const [photos, setPhotos] = useState<readonly PhotoAsset[]>([]);
+	const isFull = photos.length >= maxLimit;
+	const release = useConfirmBeforeBack({
+		alwaysPreventBack: false,
+		shouldShowAlert: photos.length > 0,
+	});
+
+	const { isCapturing, showShutterEffect, effectiveTorchOn, takePhoto } = usePhotoCapture({
+		camera,
+		device,
+		flashMode,
+		onPhotoCaptured: (photo) => setPhotos((all) => [photo, ...all]),
+	});
+	const previewPhotos = () =>
+		openGalleryPreview({
+			images: photos.map(({ uri, thumbnailUri = uri }) => ({
+				path: uri,
+				thumbnailPath: thumbnailUri,
+			})),
+			onDeletePress: (path) => setPhotos((all) => all.filter(({ uri }) => uri !== path)),
+			onImageAnnotationResult: (path, copy) =>
+				setPhotos((all) =>
+					all.map((photo) => (photo.uri === path ? { ...copy, fileName: photo.fileName } : photo)),
+				),
+			source: "BriskoCam",
+		});
+
+	if (problem) return <CameraError problem={problem} onCancel={onCancel} />;
+	return (
+		<View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+			<View style={styles.bar}>
+				<ExitButton onPress={onCancel} deviceOrientation={deviceOrientation} />
+				{device?.hasFlash ? (
+					<FlashControl
+						flashMode={flashMode}
+						onPress={() => setFlashMode(nextFlashMode[flashMode])}
+						deviceOrientation={deviceOrientation}
+					/>
+				) : null}
+				<SwitchCameraControl
+					onPress={() => setSide(side === "back" ? "front" : "back")}
+					deviceOrientation={deviceOrientation}
+				/>
+			</View>
+			<View style={styles.picture}>
+				<CameraFrame
+					cameraRef={camera}
+					side={side}
+					device={device}
+					size={size}
+					deviceOrientation={deviceOrientation}
+					thumbnailUri={photos[0]?.thumbnailUri ?? photos[0]?.uri}
+					capturedPhotosCount={photos.length}
+					enableTorch={effectiveTorchOn}
+					onEditPhoto={previewPhotos}
+					onReady={setDevice}
+					onProblem={setProblem}
+				/>
+				{showShutterEffect ? <View style={styles.shutter} /> : null}
+			</View>
+			<PhotoLimitWarning visible={isFull} />
+			<View style={styles.bar}>
+				<ThumbnailPreview
+					capturedPhotos={photos}
+					maxLimit={maxLimit}
+					deviceOrientation={deviceOrientation}
+					onPress={previewPhotos}
+				/>
+				<ShutterButton
+					disabled={!device || isCapturing || isFull}
+					onPress={() => void takePhoto()}
+				/>
+				<DoneButton
+					deviceOrientation={deviceOrientation}
+					onPress={() => {
+						release.current();
+						onDoneCapturing([...photos].reverse());
+					}}
+				/>
+			</View>
+		</View>
+	);
+}
+
+interface CameraErrorProps {
+	problem: CameraProblem;
+	onCancel: () => void;
+}
+
+export function CameraError({ problem, onCancel }: CameraErrorProps) {
+	const styles = useStyles();
+	const insets = useSafeAreaInsets();
+	const { formatMessage } = useIntl();
+	return (
+		<View style={[styles.screen, { paddingTop: insets.top }]}>
+			<View style={styles.bar}>
+				<ExitButton onPress={onCancel} deviceOrientation="portrait" />
+			</View>
+			<View style={styles.problem}>
+				<Text variation="critical" emphasis="strong" align="center">
+					{formatMessage(messages[problem])}
+				</Text>
+			</View>
+		</View>
+	);
+}
+
+const black = tokens["color-black"];
+
+const useStyles = buildThemedStyles((theme) => ({
+	screen: { flex: 1, backgroundColor: black },
+	bar: {
+		flexDirection: "row",
+		alignItems: "center",
+		justifyContent: "space-between",
+		paddingHorizontal: theme["space-base"],
+		paddingVertical: theme["space-small"],
+	},
+	picture: { flex: 1 },
+	shutter: { ...StyleSheet.absoluteFill, backgroundColor: black, pointerEvents: "none" },
+	problem: { flex: 1, justifyContent: "center", padding: theme["space-large"] },
+}));

@@ -1,0 +1,52 @@
+import { type RefObject, useEffect, useRef, useState } from "react";
+import { type GestureResponderEvent, Pressable, StyleSheet, View } from "react-native";
+import type { CameraHandle } from "@/platform/camera";
+import { buildThemedStyles } from "@/tessaline";
+
+const SHOWN = 1500;
+const SIDE = 100;
+
+/** A tap makes that part of the picture sharp, and shows where it was. */
+export function FocusRing({ cameraRef }: { cameraRef: RefObject<CameraHandle | null> }) {
+	const styles = useStyles();
+	const [point, setPoint] = useState<{ x: number; y: number }>();
+	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+	useEffect(() => () => clearTimeout(timer.current), []);
+
+	const focus = ({ nativeEvent: { locationX: x, locationY: y } }: GestureResponderEvent) => {
+		clearTimeout(timer.current);
+		setPoint({ x, y });
+		timer.current = setTimeout(() => setPoint(undefined), SHOWN);
+		// Some cameras can't; the picture stays as it is.
+		cameraRef.current?.focus?.({ x, y }).catch(() => undefined);
+	};
+	return (
+		<>
+			<Pressable
+				accessible={false}
+				tabIndex={-1}
+				style={StyleSheet.absoluteFill}
+				onPress={focus}
+				testID="brisko-cam-focus"
+			/>
+			{point ? (
+				<View
+					testID="focus-ring"
+					style={[styles.ring, { left: point.x - SIDE / 2, top: point.y - SIDE / 2 }]}
+				/>
+			) : null}
+		</>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	ring: {
+		position: "absolute",
+		width: SIDE,
+		height: SIDE,
+		borderWidth: tokens["border-thick"],
+		borderColor: tokens["color-base-yellow--300"],
+		borderRadius: tokens["radius-large"],
+		pointerEvents: "none",
+	},
+}));

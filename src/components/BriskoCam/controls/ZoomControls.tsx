@@ -1,0 +1,89 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import type { DeviceOrientation } from "@/platform/camera";
+import { buildThemedStyles, PressableRow, Text } from "@/tessaline";
+import { messages } from "../messages";
+import { rotation } from "./rotation";
+import { activeBubble, type ZoomLimits, zoomBubbles, zoomLabel } from "./zoom";
+
+const zoomButtonSize = 28;
+const activeZoomButtonSize = 40;
+
+interface ZoomControlsProps {
+	zoom: number;
+	limits: ZoomLimits;
+	deviceOrientation: DeviceOrientation;
+	onZoom: (zoom: number) => void;
+}
+
+export function ZoomControls({ zoom, limits, deviceOrientation, onZoom }: ZoomControlsProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const bubbles = zoomBubbles(limits);
+	const active = activeBubble(zoom, limits);
+	if (!bubbles.length) return null;
+	return (
+		<View style={styles.strip}>
+			{bubbles.map((one) => {
+				const isActive = one.bubble === active;
+				const factor = zoomLabel((isActive ? zoom : one.zoom) / limits.neutralZoom);
+				return (
+					<View key={one.bubble} style={styles.place}>
+						<PressableRow
+							accessibilityLabel={formatMessage(messages.zoom, { factor })}
+							accessibilityState={{ selected: isActive }}
+							hitSlop={(activeZoomButtonSize - zoomButtonSize) / 2}
+							onPress={() => onZoom(one.zoom)}
+							style={[styles.button, isActive && styles.active, rotation(deviceOrientation)]}
+						>
+							<Text
+								level="textSupporting"
+								allowFontScaling={false}
+								{...(isActive && { variation: "interactive", emphasis: "strong" })}
+							>
+								{isActive ? `${factor}×` : factor}
+							</Text>
+						</PressableRow>
+					</View>
+				);
+			})}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	strip: {
+		position: "absolute",
+		bottom: tokens["space-small"],
+		alignSelf: "center",
+		flexDirection: "row",
+		gap: tokens["space-slim"],
+		paddingHorizontal: tokens["space-slim"],
+		paddingVertical: tokens["space-small"],
+		borderRadius: tokens["radius-circle"],
+		backgroundColor: tokens["color-overlay"],
+	},
+	place: {
+		width: activeZoomButtonSize,
+		height: activeZoomButtonSize,
+		alignItems: "center",
+		justifyContent: "center",
+	},
+	button: {
+		width: zoomButtonSize,
+		height: zoomButtonSize,
+		alignItems: "center",
+		justifyContent: "center",
+		borderRadius: tokens["radius-circle"],
+		backgroundColor: tokens["color-surface"],
+	},
+	active: {
+		width: activeZoomButtonSize,
+		height: activeZoomButtonSize,
+		backgroundColor: tokens["color-surface--background"],
+	},
+}));
+
+/** What stands above the strip begins here. */
+export const zoomControlsContainerHeight = (small: number, slim: number): number =>
+	2 * small + activeZoomButtonSize + slim;

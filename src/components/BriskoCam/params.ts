@@ -1,0 +1,7 @@
+import type { CameraOptions } from "./types";
+
+declare module "@/navigation/routes/params" {
+	interface RouteParams {
+		BriskoCam: { options: CameraOptions };
+	}
+}

@@ -1,0 +1,66 @@
+import { type RefObject, useEffect, useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import { alerts } from "@/platform/alerts";
+import type { CameraDevice, CameraHandle, FlashMode } from "@/platform/camera";
+import { haptics } from "@/platform/haptics";
+import { recordError } from "@/utils/logging";
+import { messages } from "./messages";
+import type { PhotoAsset } from "./types";
+
+/** How long the picture goes dark. */
+const SHUTTER = 100;
+
+/** True for a moment after each start. */
+function useMoment(): [boolean, () => void] {
+	const [isOn, setIsOn] = useState(false);
+	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+	useEffect(() => () => clearTimeout(timer.current), []);
+	const start = () => {
+		clearTimeout(timer.current);
+		setIsOn(true);
+		timer.current = setTimeout(() => setIsOn(false), SHUTTER);
+	};
+	return [isOn, start];
+}
+
+interface PhotoCapture {
+	camera: RefObject<CameraHandle | null>;
+	device?: CameraDevice;
+	flashMode: FlashMode;
+	onPhotoCaptured: (photo: PhotoAsset) => void;
+}
+
+export function usePhotoCapture({ camera, device, flashMode, onPhotoCaptured }: PhotoCapture) {
+	const { formatMessage } = useIntl();
+	const [isCapturing, setIsCapturing] = useState(false);
+	const [showShutterEffect, closeShutter] = useMoment();
+	// Many phones put the light out after a photo, and light it again only when told anew.
+	const [isTorchResting, restTorch] = useMoment();
+	const isBusy = useRef(false);
+
+	async function takePhoto() {
+		// A second quick press arrives before the button is drawn as resting.
+		if (!camera.current || isBusy.current) return;
+		isBusy.current = true;
+		setIsCapturing(true);
+		closeShutter();
+		haptics.shutter();
+		try {
+			onPhotoCaptured(await camera.current.takePhoto(device?.hasFlash ? { flashMode } : {}));
+			restTorch();
+		} catch (error) {
+			recordError(error);
+			alerts.alert(formatMessage(messages.errorTitle), formatMessage(messages.captureFailed));
+		} finally {
+			isBusy.current = false;
+			setIsCapturing(false);
+		}
+	}
+	const isTorchOn = flashMode === "on" && Boolean(device?.hasTorch);
+	return {
+		isCapturing,
+		showShutterEffect,
+		effectiveTorchOn: isTorchOn && !isTorchResting,
+		takePhoto,
+	};
+}

@@ -1,0 +1,14 @@
+import { lazyNavigator } from "@/navigation/routes";
+import { useLazyStartup } from "@/providers/AppState";
+import { type GalleryPreviewInputs, useGalleryPreviewInternal } from "./GalleryPreviewProvider";
+
+const GalleryPreview = lazyNavigator<GalleryPreviewInputs>(
+	async () => (await import("./GalleryPreview")).GalleryPreview,
+);
+
+/** Stands once above all screens. Its code loads when the first picture is opened. */
+export function LazyGalleryPreview() {
+	const { isMainTabsMounted } = useLazyStartup();
+	const inputs = useGalleryPreviewInternal();
+	return isMainTabsMounted && inputs ? <GalleryPreview key={inputs.opening} {...inputs} /> : null;
+}

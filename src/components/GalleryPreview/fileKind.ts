@@ -1,0 +1,17 @@
+import type { GalleryImage } from "./types";
+
+/** Addresses of the service carry a signature behind the name. */
+const endingOf = (address: string): string =>
+	/\.(\w+)$/.exec(address.split(/[?#]/)[0] ?? "")?.[1]?.toLowerCase() ?? "";
+
+const notPictures = /^(pdf|docx?|xlsx?|pptx?|csv|txt|rtf|zip|mp3|m4a|wav|mp4|mov|3gpp?|webm|avi)$/;
+
+export const isPicture = ({ type, name = "", path }: GalleryImage): boolean =>
+	type ? type.includes("image") : !notPictures.test(endingOf(name) || endingOf(path));
+
+/** For the share sheet. */
+export function getMimeTypeFromUrl(address: string): string {
+	const lower = address.toLowerCase();
+	const known = ["png", "gif", "webp"].find((ending) => lower.includes(`.${ending}`));
+	return `image/${known ?? "jpeg"}`;
+}

@@ -1,0 +1,15 @@
+import { useEffect, useRef } from "react";
+
+/** Turns the pages for who has no finger on the picture. */
+export function useArrowKeys(turn: (step: -1 | 1) => void): void {
+	const latest = useRef(turn);
+	latest.current = turn;
+	useEffect(() => {
+		const press = ({ key }: KeyboardEvent) => {
+			if (key === "ArrowLeft") latest.current(-1);
+			if (key === "ArrowRight") latest.current(1);
+		};
+		document.addEventListener("keydown", press, { capture: true });
+		return () => document.removeEventListener("keydown", press, { capture: true });
+	}, []);
+}

@@ -1,0 +1,75 @@
+import { useRef } from "react";
+import type { LocalFile } from "@/platform/pictures";
+import { useGalleryPreview } from "./GalleryPreviewProvider";
+
+/** A file of the screen: on its way to the service, or saved. */
+interface ShownFile {
+	uuid?: string;
+	id?: string;
+	sourcePath?: string;
+	thumbnailUrl?: string | null;
+	url?: string | null;
+	type?: string;
+	contentType?: string | null;
+}
+
+interface GallerySetup<Added extends ShownFile, Saved extends ShownFile> {
+	fields: readonly Added[];
+	existingAttachments?: readonly Saved[];
+	existingAttachmentsToDelete?: readonly Saved[];
+	removeAddedFile: (file: Added) => void;
+	removeExistingFile: (file: Saved) => void;
+	/** The copy is to take the original's place, once it is safe. */
+	addAnnotatedImage: (copy: LocalFile, original: Added | Saved) => void;
+	source: string;
+}
+
+const isImage = ({ type, contentType }: ShownFile) => (type ?? contentType ?? "").includes("image");
+const pathOf = ({ sourcePath, url }: ShownFile) => sourcePath ?? url ?? "";
+
+/** Opens the pictures of a screen that attaches files, and keeps its lists in step with the viewer. */
+export function useGalleryPreviewSetup<Added extends ShownFile, Saved extends ShownFile>(
+	setup: GallerySetup<Added, Saved>,
+) {
+	const { openGalleryPreview } = useGalleryPreview();
+	// The viewer stays open while the lists change.
+	const latest = useRef(setup);
+	latest.current = setup;
+
+	const find = (path: string) => {
+		const { fields, existingAttachments = [] } = latest.current;
+		return {
+			added: fields.find((file) => pathOf(file) === path),
+			saved: existingAttachments.find((file) => pathOf(file) === path),
+		};
+	};
+
+	function handlePreviewPress(file: ShownFile) {
+		const { fields, source } = latest.current;
+		const { existingAttachments = [], existingAttachmentsToDelete = [] } = latest.current;
+		const removed = existingAttachmentsToDelete.map(({ id }) => id);
+		const images = [
+			...fields,
+			...existingAttachments.filter(({ id }) => !removed.includes(id)),
+		].filter(isImage);
+		openGalleryPreview({
+			images: images.map((image) => ({
+				path: pathOf(image),
+				thumbnailPath: image.thumbnailUrl || pathOf(image),
+			})),
+			startIndex: images.findIndex((image) => pathOf(image) === pathOf(file)),
+			source,
+			onDeletePress(path) {
+				const { added, saved } = find(path);
+				if (added) latest.current.removeAddedFile(added);
+				else if (saved) latest.current.removeExistingFile(saved);
+			},
+			onImageAnnotationResult(path, copy) {
+				const { added, saved } = find(path);
+				const original = added ?? saved;
+				if (original) latest.current.addAnnotatedImage(copy, original);
+			},
+		});
+	}
+	return { handlePreviewPress };
+}

@@ -1,0 +1,163 @@
+import { useEffect, useRef } from "react";
+import { useIntl } from "react-intl";
+import { alerts } from "@/platform/alerts";
+import type { LocalFile } from "@/platform/pictures";
+import { randomUUID } from "@/platform/uuid";
+import {
+	buildFileUpload,
+	FileSource,
+	type FileUpload,
+	type GetUploadParams,
+} from "@/providers/FileUpload";
+import { isDeviceOnline } from "@/utils/network";
+import { AttachButton, type AttachButtonProps } from "./AttachButton";
+import { messages } from "./messages";
+import { buildSourceFile } from "./selection/pickedFiles";
+import type { MediaType } from "./selection/sources";
+import { useMediaSelection } from "./selection/useMediaSelection";
+import type { UploadCallbacks } from "./upload/createUploadQueue";
+import { useFileUpload } from "./upload/useFileUpload";
+import { useMayAttach, type Validations } from "./useMayAttach";
+
+export interface InputFileProps extends AttachButtonProps, UploadCallbacks {
+	allowedTypes?: readonly MediaType[];
+	imageQuality?: "original" | "large" | "small";
+	getUploadParams: GetUploadParams;
+	validations?: Validations & {
+		/** False refuses the file. */
+		validateFile?: (upload: FileUpload) => boolean;
+	};
+	/** For each accepted file, before its upload starts. */
+	onFileSelected?: (upload: FileUpload) => void;
+	onInputError?: (text: string) => void;
+	/** Opens the camera once, when the button is first shown. */
+	autoOpenCamera?: boolean;
+	/** Each new list is uploaded as a batch of its own. */
+	annotatedImages?: readonly LocalFile[];
+	/** When all of such a batch have ended. */
+	onBatchComplete?: (uploads: FileUpload[]) => void;
+	telemetryTag?: string;
+	/** They bracket what the person does to pick files, and their preparation. */
+	onSelectionBegin?: () => void;
+	onSelectionEnd?: () => void;
+}
+
+interface Batch {
+	total: number;
+	done: number;
+	files: FileUpload[];
+	isAnnotated: boolean;
+}
+
+export const allTypes: readonly MediaType[] = ["images", "videos", "documents"];
+const none: readonly LocalFile[] = [];
+
+/** The button that attaches files: it lets the person take or pick them, and uploads them at once. */
+export function InputFile({
+	allowedTypes = allTypes,
+	imageQuality = "original",
+	getUploadParams,
+	validations,
+	onFileSelected,
+	onUploadWaiting,
+	onUploadStart,
+	onUploadProgress,
+	onUploadComplete,
+	onUploadError,
+	onInputError,
+	autoOpenCamera = false,
+	annotatedImages = none,
+	onBatchComplete,
+	telemetryTag = "unknown",
+	onSelectionBegin,
+	onSelectionEnd,
+	...button
+}: InputFileProps) {
+	const { formatMessage } = useIntl();
+	const mayAttach = useMayAttach(validations, onInputError);
+	const { getMediaSelection, menu } = useMediaSelection({
+		allowedTypes,
+		imageQuality,
+		selectionStyle: button.type ?? "singleSelect",
+		maxFiles: validations?.maxFiles?.count,
+		telemetryTag,
+	});
+
+	const batches = useRef(new Map<string, Batch>());
+	/** A failure is reported as an end too, first. */
+	const countDone = (upload: FileUpload) => {
+		const { batchId } = upload.batchContext;
+		const batch = batches.current.get(batchId);
+		if (!batch) return;
+		batch.done++;
+		batch.files.push(upload);
+		if (batch.done < batch.total) return;
+		batches.current.delete(batchId);
+		if (batch.isAnnotated) onBatchComplete?.(batch.files);
+	};
+	const { uploadFiles, stop } = useFileUpload({
+		getUploadParams,
+		callbacks: {
+			onUploadWaiting,
+			onUploadStart,
+			onUploadProgress,
+			onUploadComplete: (upload) => {
+				onUploadComplete?.(upload);
+				countDone(upload);
+			},
+			onUploadError,
+		},
+	});
+
+	function processAndUploadFiles(picked: readonly LocalFile[], isAnnotated = false) {
+		const batchId = randomUUID();
+		const accepted = picked
+			.map((file) => {
+				const sourceFile = buildSourceFile(file);
+				const fileUpload = buildFileUpload(sourceFile, batchId, picked.length);
+				fileUpload.cancel = () => stop(fileUpload.uuid);
+				return { sourceFile, fileUpload };
+			})
+			.filter(({ fileUpload }) => validations?.validateFile?.(fileUpload) !== false);
+		batches.current.set(batchId, { total: accepted.length, done: 0, files: [], isAnnotated });
+		for (const { fileUpload } of accepted) onFileSelected?.(fileUpload);
+		uploadFiles(accepted);
+	}
+
+	async function select(source?: FileSource) {
+		if (!isDeviceOnline()) {
+			alerts.alert(
+				formatMessage(messages.unavailableNetworkTitle),
+				formatMessage(messages.unavailableNetworkMessage),
+			);
+			return;
+		}
+		if (!mayAttach()) return;
+		onSelectionBegin?.();
+		try {
+			const picked = await getMediaSelection({ source, onInputError });
+			if (picked) processAndUploadFiles(picked);
+		} finally {
+			onSelectionEnd?.();
+		}
+	}
+
+	const hasOpenedCamera = useRef(false);
+	// biome-ignore lint/correctness/useExhaustiveDependencies: once in the button's life
+	useEffect(() => {
+		if (!autoOpenCamera || hasOpenedCamera.current) return;
+		hasOpenedCamera.current = true;
+		void select(FileSource.camera);
+	}, [autoOpenCamera]);
+	// biome-ignore lint/correctness/useExhaustiveDependencies: each list once
+	useEffect(() => {
+		if (annotatedImages.length) processAndUploadFiles(annotatedImages, true);
+	}, [annotatedImages]);
+
+	return (
+		<>
+			<AttachButton {...button} onPress={() => void select()} />
+			{menu}
+		</>
+	);
+}

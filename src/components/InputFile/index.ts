@@ -1,0 +1,11 @@
+export { InputFile, type InputFileProps } from "./InputFile";
+export { InputFile2 } from "./InputFile2";
+export type { MediaType } from "./selection/sources";
+export { fetchInternalUploadParams } from "./upload/fetchInternalUploadParams";
+export {
+	FileUploadSource,
+	FileUploadSourceType,
+	FileUploadStatus,
+	useFileUploadTrackingEvents,
+	useTrackingEvents,
+} from "./upload/useTrackingEvents";

@@ -1,0 +1,23 @@
+export default {
+	"components.InputFile.DefaultLabel": "Adjuntar archivos",
+	"components.InputFile.DefaultHint": "Toca para adjuntar archivos",
+	"components.InputFile.chooseImages": "Elegir fotos",
+	"components.InputFile.chooseVideos": "Elegir vídeos",
+	"components.InputFile.chooseFromLibrary": "Elegir fotos y vídeos",
+	"components.InputFile.takePhoto": "Hacer una foto",
+	"components.InputFile.takeVideo": "Grabar un vídeo",
+	"components.InputFile.browseFiles": "Elegir documentos",
+	"components.InputFile.PermissionFailedDescription": "Da acceso para subir imágenes",
+	"components.InputFile.PermissionFailedCamera": "Permite que Brisko use la cámara",
+	"components.InputFile.PermissionFailedGallery": "Permite que Brisko acceda a tus fotos",
+	"components.InputFile.PermissionFailedCancelButton": "Cancelar",
+	"components.InputFile.PermissionFailedGotoSettingsButton": "Ir a Ajustes",
+	"components.InputFile.tooManyFiles": "Máximo 50 archivos adjuntos. Quita los que sobran",
+	"components.InputFile.maxFileCountWarning": "No se pueden añadir más archivos",
+	"components.InputFile.filesTooLarge": "Máximo 750 MB en archivos. Quita los que sobran",
+	"components.InputFile.invalidFileExtension":
+		"Tipos de archivo no admitidos ({blockedExtensionsFound}), no adjuntados",
+	"components.InputFile.unavailableNetworkTitle": "Sin conexión",
+	"components.InputFile.unavailableNetworkMessage":
+		"Comprueba tu conexión a internet e inténtalo más tarde",
+};

@@ -1,0 +1,58 @@
+import type { MessageDescriptor } from "react-intl";
+
+const id = "components.InputFile";
+
+export const messages = {
+	defaultLabel: { id: `${id}.DefaultLabel`, defaultMessage: "Attach files" },
+	defaultHint: { id: `${id}.DefaultHint`, defaultMessage: "Click/Tap to Attach Files" },
+	chooseImages: { id: `${id}.chooseImages`, defaultMessage: "Choose photos" },
+	chooseVideos: { id: `${id}.chooseVideos`, defaultMessage: "Choose videos" },
+	chooseFromLibrary: { id: `${id}.chooseFromLibrary`, defaultMessage: "Choose photos & videos" },
+	takePhoto: { id: `${id}.takePhoto`, defaultMessage: "Take a photo" },
+	takeVideo: { id: `${id}.takeVideo`, defaultMessage: "Take a video" },
+	browseFiles: { id: `${id}.browseFiles`, defaultMessage: "Choose documents" },
+	permissionFailedDescription: {
+		id: `${id}.PermissionFailedDescription`,
+		defaultMessage: "Grant access to upload images",
+	},
+	permissionFailedCamera: {
+		id: `${id}.PermissionFailedCamera`,
+		defaultMessage: "Allow Brisko to access your camera",
+	},
+	permissionFailedGallery: {
+		id: `${id}.PermissionFailedGallery`,
+		defaultMessage: "Allow Brisko to access your photos",
+	},
+	permissionFailedCancelButton: {
+		id: `${id}.PermissionFailedCancelButton`,
+		defaultMessage: "Cancel",
+	},
+	permissionFailedGotoSettingsButton: {
+		id: `${id}.PermissionFailedGotoSettingsButton`,
+		defaultMessage: "Go To Settings",
+	},
+	tooManyFiles: {
+		id: `${id}.tooManyFiles`,
+		defaultMessage: "Attached files limited to 50. Remove excess files",
+	},
+	maxFileCountWarning: {
+		id: `${id}.maxFileCountWarning`,
+		defaultMessage: "No more files can be added",
+	},
+	filesTooLarge: {
+		id: `${id}.filesTooLarge`,
+		defaultMessage: "File size limited to 750mb. Remove excess files",
+	},
+	invalidFileExtension: {
+		id: `${id}.invalidFileExtension`,
+		defaultMessage: "Unsupported file types ({blockedExtensionsFound}) not attached",
+	},
+	unavailableNetworkTitle: {
+		id: `${id}.unavailableNetworkTitle`,
+		defaultMessage: "Network unavailable",
+	},
+	unavailableNetworkMessage: {
+		id: `${id}.unavailableNetworkMessage`,
+		defaultMessage: "Check your internet connection and try again later",
+	},
+} satisfies Record<string, MessageDescriptor>;

@@ -1,0 +1,198 @@
+import { useRef } from "react";
+import { useIntl } from "react-intl";
+import { Platform } from "react-native";
+import {
+	IMAGE_QUALITY_OPTIONS,
+	type ImageQuality,
+	useBriskoCam,
+	useMobileMultiImageCaptureSplit,
+} from "@/components/BriskoCam";
+import { SheetOnDemand } from "@/components/SheetOnDemand";
+import { alerts } from "@/platform/alerts";
+import { files, type PickerResponse } from "@/platform/files";
+import { permissions } from "@/platform/permissions";
+import { type LocalFile, pictures } from "@/platform/pictures";
+import { FileSource } from "@/providers/FileUpload";
+import { type BottomSheetHandle, BottomSheetOption } from "@/tessaline";
+import { recordError } from "@/utils/logging";
+import {
+	checkAndRequestCameraPermissions,
+	checkAndRequestGalleryPermissions,
+} from "@/utils/permissions";
+import { messages } from "../messages";
+import {
+	getFileExtensions,
+	MAX_SELECTED_FILES,
+	partitionFilesBySafety,
+	validateFiles,
+	validateFilesReturnType,
+} from "./pickedFiles";
+import {
+	getGalleryMediaType,
+	getMediaSelectionMenuActions,
+	type MediaType,
+	type SelectionStyle,
+} from "./sources";
+
+interface MediaSelectionOptions {
+	allowedTypes: readonly MediaType[];
+	imageQuality: ImageQuality;
+	selectionStyle: SelectionStyle;
+	/** How many more files may be attached. */
+	maxFiles?: number;
+	telemetryTag: string;
+}
+
+interface Selection {
+	/** Left out: the person is asked. */
+	source?: FileSource;
+	onInputError?: (text: string) => void;
+}
+
+interface SourceSettings {
+	isPermitted: () => Promise<boolean>;
+	deniedTitle: (typeof messages)["permissionFailedCamera" | "permissionFailedGallery"];
+	capture: () => Promise<PickerResponse>;
+}
+
+/** Asks where files come from and lets the person pick them. Its `menu` has to be drawn. */
+export function useMediaSelection({
+	allowedTypes,
+	imageQuality,
+	selectionStyle,
+	maxFiles,
+	telemetryTag,
+}: MediaSelectionOptions) {
+	const { formatMessage } = useIntl();
+	const takesSeveral = useMobileMultiImageCaptureSplit();
+	const { openCamera } = useBriskoCam();
+	const sheet = useRef<BottomSheetHandle>(null);
+	const choose = useRef<(source?: FileSource) => void>(undefined);
+	const limit =
+		selectionStyle === "multiSelect"
+			? Math.min(maxFiles || MAX_SELECTED_FILES, MAX_SELECTED_FILES)
+			: 1;
+
+	const askForSource = () =>
+		new Promise<FileSource | undefined>((resolve) => {
+			choose.current = resolve;
+			sheet.current?.open();
+		});
+
+	async function takePhotos(): Promise<PickerResponse> {
+		if (!takesSeveral) return files.takeWithCamera("photo");
+		const photos = await openCamera({ maxLimit: limit, imageQuality, telemetryTag });
+		return photos?.length ? { assets: photos } : { didCancel: true };
+	}
+	const camera = {
+		isPermitted: async () => (await checkAndRequestCameraPermissions()).camera,
+		deniedTitle: messages.permissionFailedCamera,
+	};
+	const settings: Record<Exclude<FileSource, FileSource.document>, SourceSettings> = {
+		[FileSource.camera]: { ...camera, capture: takePhotos },
+		[FileSource.video]: { ...camera, capture: () => files.takeWithCamera("video") },
+		[FileSource.gallery]: {
+			isPermitted: async () => (await checkAndRequestGalleryPermissions()).photoLibrary,
+			deniedTitle: messages.permissionFailedGallery,
+			capture: () => files.chooseMedia(getGalleryMediaType(allowedTypes), limit),
+		},
+	};
+
+	function areValid(picked: readonly LocalFile[], onInputError: Selection["onInputError"]) {
+		const result = validateFiles(picked);
+		if (result === validateFilesReturnType.FilesValid) return true;
+		const isTooLarge = result === validateFilesReturnType.FileSizeExceededError;
+		onInputError?.(formatMessage(isTooLarge ? messages.filesTooLarge : messages.tooManyFiles));
+		return false;
+	}
+
+	/** One after the other: each is whole in memory for a moment. */
+	async function prepare(picked: readonly LocalFile[]): Promise<LocalFile[]> {
+		const prepared: LocalFile[] = [];
+		for (const file of picked) {
+			// The app's own camera has made them small already.
+			const isPicture = file.type?.startsWith("image/") && !file.thumbnailUri;
+			prepared.push(
+				isPicture ? await pictures.prepare(file, IMAGE_QUALITY_OPTIONS[imageQuality]) : file,
+			);
+		}
+		return prepared;
+	}
+
+	async function chooseDocuments(onInputError: Selection["onInputError"]) {
+		const picked = await files.chooseDocuments({ multiple: selectionStyle === "multiSelect" });
+		const { safe, unsafe } = partitionFilesBySafety(picked);
+		if (unsafe.length) {
+			const blockedExtensionsFound = getFileExtensions(unsafe).join(",");
+			onInputError?.(formatMessage(messages.invalidFileExtension, { blockedExtensionsFound }));
+		}
+		return areValid(safe, onInputError) ? prepare(safe) : [];
+	}
+
+	function tellDenied(title: SourceSettings["deniedTitle"]) {
+		alerts.alert(formatMessage(title), formatMessage(messages.permissionFailedDescription), [
+			{ text: formatMessage(messages.permissionFailedCancelButton), style: "cancel" },
+			{
+				text: formatMessage(messages.permissionFailedGotoSettingsButton),
+				onPress: permissions.openSettings,
+			},
+		]);
+	}
+
+	async function chooseMedia(
+		source: keyof typeof settings,
+		onInputError: Selection["onInputError"],
+	) {
+		const { isPermitted, deniedTitle, capture } = settings[source];
+		if (!(await isPermitted())) return tellDenied(deniedTitle);
+		const { didCancel, errorCode, errorMessage, assets } = await capture();
+		if (didCancel) return;
+		if (errorCode || !assets) {
+			const reason = errorCode
+				? `failed with code:${errorCode} message:${errorMessage}`
+				: "failed because no assets";
+			return recordError(`[File upload] image picker ${reason}`);
+		}
+		if (areValid(assets, onInputError)) return prepare(assets);
+	}
+
+	/** What was picked; nothing when the person left or was refused. */
+	async function getMediaSelection({ source, onInputError }: Selection) {
+		try {
+			const chosen = source ?? (await askForSource());
+			if (chosen === undefined) return;
+			if (chosen === FileSource.document) return await chooseDocuments(onInputError);
+			return (await chooseMedia(chosen, onInputError)) ?? undefined;
+		} catch (error) {
+			const system = Platform.OS === "ios" ? "iOS" : "Android";
+			recordError(`[File upload] ${system}: not able to select media option to upload`, {
+				message: (error as Error).message,
+			});
+		}
+	}
+
+	const menu = (
+		<SheetOnDemand
+			ref={sheet}
+			heading={formatMessage(messages.defaultLabel)}
+			showCancel
+			onClose={() => choose.current?.()}
+		>
+			{(close) =>
+				getMediaSelectionMenuActions(allowedTypes).map(({ title, icon, value }) => (
+					<BottomSheetOption
+						key={value}
+						icon={icon}
+						text={formatMessage(title)}
+						textTransform="none"
+						onPress={() => {
+							choose.current?.(value);
+							close();
+						}}
+					/>
+				))
+			}
+		</SheetOnDemand>
+	);
+	return { getMediaSelection, menu };
+}

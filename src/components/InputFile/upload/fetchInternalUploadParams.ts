@@ -1,0 +1,66 @@
+import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import type { UploadDestinationsEnum } from "@/graphql/enums";
+import type { GetUploadParams } from "@/providers/FileUpload";
+import type {
+	GetInternalUploadAuthorizationQuery,
+	GetInternalUploadAuthorizationQueryVariables,
+} from "./fetchInternalUploadParams.generated";
+
+const UPLOAD_AUTHORIZATION: TypedDocumentNode<
+	GetInternalUploadAuthorizationQuery,
+	GetInternalUploadAuthorizationQueryVariables
+> = gql`
+	query GetInternalUploadAuthorization(
+		$filename: String!
+		$destination: UploadDestinationsEnum!
+		$contentType: String!
+	) {
+		uploadAuthorization(
+			filename: $filename
+			destination: $destination
+			contentType: $contentType
+		) {
+			...uploadAuthorizationData
+		}
+	}
+	fragment uploadAuthorizationData on UploadAuthorizationInterface {
+		url
+		fields {
+			key
+			acl
+			policy
+			xAmzSignature
+			xAmzDate
+			xAmzAlgorithm
+			xAmzCredential
+			contentType
+		}
+	}
+`;
+
+/** Asks the service for a signed form, anew for each file. */
+export const fetchInternalUploadParams =
+	(client: ApolloClient, destination: UploadDestinationsEnum): GetUploadParams =>
+	async ({ name, type }) => {
+		const { data } = await client.query({
+			query: UPLOAD_AUTHORIZATION,
+			variables: { filename: name, destination, contentType: type },
+			fetchPolicy: "no-cache",
+		});
+		if (!data?.uploadAuthorization) throw new Error("The service gave no authorization");
+		const { url, fields } = data.uploadAuthorization;
+		return {
+			url,
+			key: fields.key,
+			fields: {
+				key: fields.key,
+				acl: fields.acl,
+				policy: fields.policy,
+				"x-amz-credential": fields.xAmzCredential,
+				"x-amz-algorithm": fields.xAmzAlgorithm,
+				"x-amz-date": fields.xAmzDate,
+				"x-amz-signature": fields.xAmzSignature,
+				"Content-Type": fields.contentType,
+			},
+		};
+	};

@@ -1,0 +1,112 @@
+import type { Dimension, FileUpload } from "@/providers/FileUpload";
+import { useNetInfo } from "@/providers/NetInfo";
+import { remoteConfig } from "@/providers/RemoteConfig";
+import { FILE_UPLOADED, recordEvent } from "@/utils/analytics";
+
+export enum FileUploadSource {
+	Note = "Note",
+	Expense = "Expense",
+	Email = "Email",
+	QuoteLineItem = "Quote Line Item",
+	JobForm = "Job Forms",
+	QuoteImages = "Advanced Quote Customization Images",
+}
+
+export enum FileUploadSourceType {
+	Client = "Client",
+	Quote = "Quote",
+	Job = "Job",
+	Invoice = "Invoice",
+	Request = "Request",
+	Visit = "Visit",
+}
+
+export enum FileUploadStatus {
+	Started = "Started",
+	Completed = "Completed",
+	Canceled = "Canceled",
+	Failed = "Failed",
+}
+
+export interface UploadTracking {
+	batchId: string;
+	batchCount: number;
+	fileId: string;
+	fileSize: number;
+	contentType: string;
+	imageDimension?: Dimension;
+	retries?: number;
+	errorMessage?: string;
+}
+
+export function useNetworkInformation() {
+	const { isConnected, type, details } = useNetInfo();
+	const strength = (details as { strength?: number | null } | null)?.strength;
+	return {
+		network_availability: String(isConnected),
+		network_type: type,
+		...(strength && { network_strength: String(strength) }),
+	};
+}
+
+/** How uploads go, for the product's analytics, where the remote configuration allows it. */
+export function useFileUploadTrackingEvents(source: FileUploadSource, type?: FileUploadSourceType) {
+	const network = useNetworkInformation();
+	const record = (status: FileUploadStatus) => (upload: UploadTracking) => {
+		if (!remoteConfig.readBoolean("enableFileUploadTracking")) return;
+		const { imageDimension } = upload;
+		recordEvent({
+			name: FILE_UPLOADED,
+			sendToAmplitude: true,
+			sendToFirebase: false,
+			customAttributes: {
+				source,
+				type,
+				errorMessage: upload.errorMessage || "",
+				retries: String(upload.retries ?? 0),
+				status,
+				batch_count: String(upload.batchCount),
+				batch_id: upload.batchId,
+				file_id: upload.fileId,
+				file_size: String(upload.fileSize),
+				file_type: upload.contentType,
+				...(imageDimension && {
+					image_width: String(imageDimension.width),
+					image_height: String(imageDimension.height),
+				}),
+				...network,
+			},
+		});
+	};
+	return {
+		recordStartedEvent: record(FileUploadStatus.Started),
+		recordCompletedEvent: record(FileUploadStatus.Completed),
+		recordCanceledEvent: record(FileUploadStatus.Canceled),
+		recordFailedEvent: record(FileUploadStatus.Failed),
+	};
+}
+
+const trackingOf = (upload: FileUpload): UploadTracking => ({
+	...upload.batchContext,
+	fileId: upload.uuid,
+	fileSize: upload.size,
+	contentType: upload.type,
+	imageDimension: upload.dimension,
+	retries: upload.retries,
+	errorMessage: upload.errorMessage,
+});
+
+/** The same, of the records that the file input reports. */
+export function useTrackingEvents(source: FileUploadSource, type?: FileUploadSourceType) {
+	const events = useFileUploadTrackingEvents(source, type);
+	return {
+		recordFileUploadStartedEvent: (upload: FileUpload) =>
+			events.recordStartedEvent(trackingOf(upload)),
+		recordFileUploadCompletedEvent: (upload: FileUpload) =>
+			events.recordCompletedEvent(trackingOf(upload)),
+		recordFileUploadFailedEvent: (upload: FileUpload) =>
+			events.recordFailedEvent(trackingOf(upload)),
+		recordFileUploadCanceledEvent: (upload: FileUpload) =>
+			events.recordCanceledEvent(trackingOf(upload)),
+	};
+}

@@ -1,0 +1,4 @@
+export default {
+	"features.Note.hooks.pciComplianceCreditCardDetectedError":
+		"No se pudo guardar tu nota. No se pueden escribir ni guardar datos de tarjetas de crédito en una nota.",
+};

@@ -1,0 +1,22 @@
+import type { NoteType } from "@/components/NoteList";
+import { storage } from "@/utils/storage";
+import type { NoteLinks } from "../utils/noteMutations";
+
+const keyOf = (noteType: NoteType) => `${noteType}LinkPreferences`;
+
+const preferences = {
+	setNoteLinkPreferences({
+		noteType,
+		workObjectLinks,
+	}: {
+		noteType: NoteType;
+		workObjectLinks: NoteLinks & { __typename?: string };
+	}): void {
+		const { __typename, ...links } = workObjectLinks;
+		storage.write(keyOf(noteType), links);
+	},
+	getNoteLinkPreferences: (noteType: NoteType) => storage.readObject<NoteLinks>(keyOf(noteType)),
+};
+
+/** Which related work the last note of each kind was shared with: the next one begins with the same. */
+export const useNoteLinkLocalStorage = () => preferences;

@@ -1,0 +1,102 @@
+import type { ObjectViewType } from "@/components/NoteList";
+import { type FileUpload, StatusCode } from "@/providers/FileUpload";
+import { INTERACTED_WITH_NOTE, NOTE_CREATED, NOTE_UPDATED, recordEvent } from "@/utils/analytics";
+import { isDeviceOnline } from "@/utils/network";
+import {
+	filesToDelete,
+	finishedFiles,
+	type NoteFormValues,
+	type SavedAttachment,
+} from "../utils/noteForm";
+
+enum NOTE_ACTIONS {
+	DRAFT_SAVED = "draft_saved",
+	DRAFT_REOPENED = "draft_reopened",
+}
+
+type Kind = "image" | "video" | "document";
+
+/** What has no type counts as a document. */
+function categorizeAttachment(type?: string | null): Kind {
+	const [kind] = (type ?? "").toLowerCase().split("/");
+	return kind === "image" || kind === "video" ? kind : "document";
+}
+
+export function countAttachments(types: readonly (string | null | undefined)[]) {
+	const count = (kind: Kind) =>
+		String(types.filter((type) => categorizeAttachment(type) === kind).length);
+	return {
+		image_attachment_count: count("image"),
+		document_attachment_count: count("document"),
+		video_attachment_count: count("video"),
+	};
+}
+
+/** For the product's analytics. */
+export function useNoteTracking(objectViewType: ObjectViewType) {
+	const recordInteraction = (action: NOTE_ACTIONS, more: Record<string, string> = {}) =>
+		recordEvent({
+			name: INTERACTED_WITH_NOTE,
+			customAttributes: { action, object_view_type: objectViewType, ...more },
+			sendToAmplitude: true,
+		});
+	const recordSave = (
+		name: string,
+		noteId: string | undefined,
+		types: (string | null | undefined)[],
+	) =>
+		recordEvent({
+			name,
+			customAttributes: { ...countAttachments(types), ...(noteId && { note_id: noteId }) },
+			sendToAmplitude: true,
+		});
+	const typesOf = (values: NoteFormValues) => finishedFiles(values).map(({ type }) => type);
+	return {
+		recordNoteDraftSaved: () => recordInteraction(NOTE_ACTIONS.DRAFT_SAVED),
+		recordNoteDraftReopened: () =>
+			recordInteraction(NOTE_ACTIONS.DRAFT_REOPENED, { is_online: String(isDeviceOnline()) }),
+		recordNoteCreated: (noteId: string | undefined, values: NoteFormValues) =>
+			recordSave(NOTE_CREATED, noteId, typesOf(values)),
+		recordNoteUpdated(noteId: string, values: NoteFormValues, saved: readonly SavedAttachment[]) {
+			const deleted = filesToDelete(values).map(({ id }) => id);
+			const kept = saved.filter(({ id }) => !deleted.includes(id));
+			recordSave(NOTE_UPDATED, noteId, [
+				...kept.map(({ contentType }) => contentType),
+				...typesOf(values),
+			]);
+		},
+	};
+}
+
+let lastStartAt = 0;
+/** Of any file: with several under way, times count from the latest. */
+export const markUploadStart = (): void => {
+	lastStartAt = Date.now();
+};
+
+const detailsOf = (upload: FileUpload, tag: string) => {
+	const { cancel, ...fields } = upload;
+	return Object.entries(fields).flatMap(([name, value]): [string, unknown][] => {
+		const key = `attachmentsUpload${tag}_${name}`;
+		if (typeof value !== "object" || value === null) return [[key, value]];
+		return Object.entries(value).map(([inner, part]) => [`${key}_${inner}`, part]);
+	});
+};
+
+/** The fields of a diagnostic line about one file. */
+export function generateDatadogLogPayload(upload: FileUpload, succeeded = true) {
+	return {
+		...Object.fromEntries(detailsOf(upload, succeeded ? "Success" : "Failure")),
+		attachmentsUploadTimeSpent: Date.now() - lastStartAt,
+	};
+}
+
+/** Of the files in the editor, whatever became of them. */
+export const describeAttachments = ({ attachmentsToAdd }: NoteFormValues) => ({
+	attachmentsTotalFileSizeMB:
+		attachmentsToAdd.reduce((sum, { size = 0 }) => sum + size, 0) / (1024 * 1024),
+	attachmentsCount: attachmentsToAdd.length,
+});
+
+export const isArrived = ({ status, progress }: FileUpload): boolean =>
+	status === StatusCode.Completed && progress === 1;

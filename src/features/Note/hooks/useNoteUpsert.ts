@@ -1,0 +1,113 @@
+import { useMutation } from "@apollo/client/react";
+import { type HandleNoteError, NoteType, type ObjectViewContext } from "@/components/NoteList";
+import { useLocation } from "@/features/Timesheet";
+import { TEMP_NOTE_ID_PREFIX, updateCacheAfterNoteCreation } from "@/graphql/cache";
+import {
+	logOfflineNoteSave,
+	NOTE_MUTATION_SERIALIZATION_KEY,
+	NOTE_OBJECT_TYPE,
+	useRetryableMutation,
+} from "@/graphql/offline";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { useAuthorize } from "@/modules/Authentication/authorization";
+import { randomUUID } from "@/platform/uuid";
+import { useUserContext } from "@/providers/User";
+import { type Attributes, OFFLINE_OBJECT_CREATED, recordEvent } from "@/utils/analytics";
+import { getNoteCreateOptimisticResponse } from "../utils/getNoteCreateOptimisticResponse";
+import { finishedFiles, type NoteFormValues, toCreateInput, toEditInput } from "../utils/noteForm";
+import { type NotePayload, noteMutations } from "../utils/noteMutations";
+import { useNoteLinkLocalStorage } from "./useNoteLinkLocalStorage";
+import { useNoteWaypoint } from "./useNoteWaypoint";
+import { useRefusedNote } from "./useRefusedNote";
+
+interface NoteUpsertOptions {
+	objectViewContext: ObjectViewContext;
+	noteType: NoteType;
+	handleNoteError: HandleNoteError;
+}
+
+const recordOfflineNoteSave = (attributes: Attributes) =>
+	recordEvent({
+		name: OFFLINE_OBJECT_CREATED,
+		customAttributes: { was_persisted: false, ...attributes },
+		sendToAmplitude: true,
+	});
+
+/** Saves notes. Nobody waits for a new one: it shows at once, and reaches the service when it can. */
+export function useNoteUpsert({ objectViewContext, noteType, handleNoteError }: NoteUpsertOptions) {
+	const { create, edit, ownerId } = noteMutations(noteType);
+	const { name: fullName } = useUserContext().user;
+	const { can } = useAuthorize();
+	const { updateLocation } = useLocation();
+	const { createWaypoint } = useNoteWaypoint({ noteType });
+	const { setNoteLinkPreferences } = useNoteLinkLocalStorage();
+	const handleRefusal = useRefusedNote(objectViewContext, handleNoteError);
+	const [sendNew] = useRetryableMutation(create);
+	const [sendEdit] = useMutation(edit);
+
+	/** What follows once the service has answered, however late. */
+	async function finish(
+		answer: Promise<{ data?: NotePayload | null; error?: Error }>,
+		values: NoteFormValues,
+	) {
+		// It rejects when its owner signs out, and then waits for him.
+		const outcome = await answer.catch(() => undefined);
+		if (!outcome) return;
+		const payload = outcome.data?.data;
+		const note = payload?.note;
+		if (!note || payload.userErrors.length) return handleRefusal(values, outcome);
+		if (noteType !== NoteType.Invoice)
+			setNoteLinkPreferences({ noteType, workObjectLinks: note.linkedTo });
+		if (can("createWaypoint"))
+			void updateLocation((coordinates) => void createWaypoint(note.id, coordinates));
+	}
+
+	async function createNote(values: NoteFormValues): Promise<NotePayload> {
+		const tempId = TEMP_NOTE_ID_PREFIX + randomUUID();
+		const createdAt = new Date().toISOString();
+		const { id, parentId, type } = objectViewContext;
+		const parentObjectId = `${type}:${id}`;
+		const input = toCreateInput(values, noteType);
+		const optimisticResponse = getNoteCreateOptimisticResponse({
+			noteType,
+			fullName,
+			input,
+			files: finishedFiles(values),
+			tempId,
+			createdAt,
+		});
+		const answer = sendNew({
+			// What is written on a visit belongs to its job.
+			variables: { [ownerId]: parentId || id, input },
+			context: {
+				objectType: NOTE_OBJECT_TYPE,
+				tempObjectId: tempId,
+				parentObjectId,
+				tempObjectCreatedAt: createdAt,
+				serializationKey: NOTE_MUTATION_SERIALIZATION_KEY,
+			},
+			errorPolicy: "all",
+			optimisticResponse,
+			update(cache, result) {
+				const serverCreatedAt = result.data?.data?.note?.createdAt;
+				if (serverCreatedAt)
+					logOfflineNoteSave({ tempCreatedAt: createdAt, serverCreatedAt, recordOfflineNoteSave });
+				updateCacheAfterNoteCreation({
+					cache,
+					result,
+					context: { tempNoteId: tempId, parentObjectId },
+				});
+			},
+		});
+		void finish(answer, values);
+		return optimisticResponse;
+	}
+
+	/** Waits for the service, and is never kept for later. */
+	const editNote = (values: NoteFormValues, noteId: string): Promise<NotePayload> =>
+		apolloFormSubmitPromise(() =>
+			sendEdit({ variables: { input: toEditInput(values, noteType, noteId) } }),
+		);
+
+	return { createNote, editNote };
+}

@@ -1,0 +1,27 @@
+import { useMutation } from "@apollo/client/react";
+import { useCallback } from "react";
+import type { NoteType } from "@/components/NoteList";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import type { Coordinates } from "@/platform/location";
+import { failureOrSuccessFromPromise } from "@/utils/result";
+import { noteMutations } from "../utils/noteMutations";
+
+/** Notes where somebody was when he wrote. It never rejects. */
+export function useNoteWaypoint({ noteType }: { noteType: NoteType }) {
+	const [send, { loading }] = useMutation(noteMutations(noteType).createWaypoint);
+	const createWaypoint = useCallback(
+		(noteId: string, { latitude, longitude, accuracy }: Coordinates) =>
+			failureOrSuccessFromPromise(
+				apolloFormSubmitPromise(() =>
+					send({
+						variables: {
+							noteId,
+							input: { accuracy, lat: String(latitude), lng: String(longitude) },
+						},
+					}),
+				),
+			),
+		[send],
+	);
+	return { createWaypoint, loading };
+}

@@ -1,0 +1,16 @@
+import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import { recordErrorLog, recordLog } from "@/utils/logging";
+
+const MOBILE_UPLOAD_DD_LOG_EVENT_NAME = "Mobile Upload Debug Logs";
+
+/** Lines about uploads and saves, for as long as somebody looks into lost files. */
+export function useUploadDiagnostics() {
+	const isOn = useFlags().flagEnabled(FLAGS.MobileUploadTelemetries);
+	const write =
+		(record: typeof recordLog) =>
+		(what: string, details: Record<string, unknown>): void => {
+			if (!isOn) return;
+			record([MOBILE_UPLOAD_DD_LOG_EVENT_NAME, what].filter(Boolean).join(", "), details);
+		};
+	return { log: write(recordLog), logError: write(recordErrorLog) };
+}

@@ -1,0 +1,197 @@
+import { useEffect, useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { Form, FormSubmitErrorType } from "@/components/Form";
+import type { HandleNoteError, Note, NoteType, ObjectViewContext } from "@/components/NoteList";
+import { navigateBack } from "@/navigation/routes";
+import { alerts } from "@/platform/alerts";
+import { useAccountContext } from "@/providers/Account";
+import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
+import {
+	buildThemedStyles,
+	Checkbox,
+	CheckboxGroup,
+	type FormBannerErrors,
+	type FormSubmitError,
+	Heading,
+	InputText,
+	showToast,
+	Text,
+} from "@/tessaline";
+import { usePciRule } from "@/utils/pciCompliance";
+import { useDeleteNote } from "../../hooks/useDeleteNote";
+import { useNoteLinkLocalStorage } from "../../hooks/useNoteLinkLocalStorage";
+import { useNoteSaveReports } from "../../hooks/useNoteSaveReports";
+import { useNoteUpsert } from "../../hooks/useNoteUpsert";
+import {
+	finishedFiles,
+	getAvailableNoteLinks,
+	getInitialValues,
+	isAttachmentUploadInProgress,
+	type NoteFormValues,
+} from "../../utils/noteForm";
+import type { NotePayload } from "../../utils/noteMutations";
+import { Attachments } from "./Attachments";
+import { messages } from "./messages";
+
+interface NoteUpsertProps {
+	objectViewContext: ObjectViewContext;
+	noteType: NoteType;
+	/** The one to edit; without it a new one is written. */
+	note?: Note;
+	handleNoteError: HandleNoteError;
+	autoOpenCamera?: boolean;
+}
+
+const refusal = (message: string): FormSubmitError => ({
+	errorType: FormSubmitErrorType.UserError,
+	userErrors: { "": message },
+});
+
+/** Writes a note, with its files and the related work where it also shows. */
+export function NoteUpsert({
+	objectViewContext,
+	noteType,
+	note,
+	handleNoteError,
+	autoOpenCamera,
+}: NoteUpsertProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { account } = useAccountContext();
+	const pciRule = usePciRule();
+	const { getNoteLinkPreferences } = useNoteLinkLocalStorage();
+	const { createNote, editNote } = useNoteUpsert({ objectViewContext, noteType, handleNoteError });
+	const { handleRemove } = useDeleteNote(noteType);
+	const saved = note?.fileAttachments?.nodes ?? [];
+	const reports = useNoteSaveReports(objectViewContext.type, saved);
+
+	const offeredLinks = getAvailableNoteLinks(noteType, account);
+	const [initialValues] = useState(() =>
+		getInitialValues({ note, offeredLinks, preference: getNoteLinkPreferences(noteType) }),
+	);
+	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
+	/** Chosen files are still being made ready. */
+	const isSelecting = useRef(false);
+	const draftId = [objectViewContext.id, note?.id].filter((id) => id !== undefined);
+	const draft = useLocalCache(LocalCacheKeys.NOTE_DRAFT, { id: draftId });
+
+	// biome-ignore lint/correctness/useExhaustiveDependencies: once, as the form brings it back
+	useEffect(() => {
+		if (draft.applyFromLocalCache()) reports.draftReopened();
+	}, []);
+
+	async function save(values: NoteFormValues): Promise<NotePayload> {
+		setBannerErrors(undefined);
+		const isUploading = isAttachmentUploadInProgress(values.attachmentsToAdd);
+		reports.attempt(values, { isPreparing: isSelecting.current && !isUploading });
+		if (isUploading || isSelecting.current) throw refusal(formatMessage(messages.uploadInProgress));
+		const isEmpty = !values.message?.trim() && !finishedFiles(values).length && !saved.length;
+		if (isEmpty) throw refusal(formatMessage(messages.emptyNote));
+		return note ? editNote(values, note.id) : createNote(values);
+	}
+
+	function tellFailure(error: FormSubmitError) {
+		reports.failure(error);
+		if (error.errorType === FormSubmitErrorType.NetworkError)
+			return setBannerErrors({ networkError: error.networkErrors });
+		const title = formatMessage(messages.serverValidationError);
+		setBannerErrors({ bannerError: { title, messages: Object.values(error.userErrors) } });
+	}
+
+	const askToDelete = () =>
+		new Promise<boolean>((resolve) =>
+			alerts.alert(
+				formatMessage(messages.deleteConfirmationTitleLabel),
+				formatMessage(messages.deleteConfirmationDescriptionLabel),
+				[
+					{
+						text: formatMessage(messages.cancelAlertOption),
+						style: "cancel",
+						onPress: () => resolve(false),
+					},
+					{
+						text: formatMessage(messages.confirmDeleteAlertOption),
+						style: "destructive",
+						onPress: () => resolve(true),
+					},
+				],
+			),
+		);
+	const deletion = note && {
+		label: formatMessage(messages.deleteLabel),
+		icon: "trash" as const,
+		destructive: true,
+		handleAction: {
+			onBeforeSubmit: askToDelete,
+			onSubmit: () => handleRemove(note.id),
+			onSubmitError: (error: unknown) => tellFailure(error as FormSubmitError),
+			// Unsaved changes are gone with the note; nobody asks about them.
+			resetFormOnSubmit: true,
+			onSubmitSuccess() {
+				draft.removeLocalCache();
+				showToast({ message: formatMessage(messages.deleteToastMessage) });
+				setTimeout(navigateBack);
+			},
+		},
+	};
+
+	return (
+		<Form<NoteFormValues, NotePayload>
+			initialValues={initialValues}
+			onSubmit={save}
+			onSubmitSuccess={(payload) => {
+				reports.success(payload.data?.note?.id, note?.id);
+				navigateBack();
+			}}
+			onSubmitError={tellFailure}
+			bannerErrors={bannerErrors}
+			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
+			showStickySaveButton
+			secondaryActions={deletion ? [deletion] : undefined}
+			localCacheKey={LocalCacheKeys.NOTE_DRAFT}
+			localCacheId={draftId}
+		>
+			<View style={styles.section}>
+				<InputText
+					name="message"
+					placeholder={formatMessage(messages.messagePlaceholder)}
+					multiline
+					validations={pciRule}
+				/>
+			</View>
+			<View style={styles.section}>
+				<Heading level="subHeading">{formatMessage(messages.attachFilesHeader)}</Heading>
+				<Attachments
+					objectViewType={objectViewContext.type}
+					existingAttachments={saved}
+					autoOpenCamera={autoOpenCamera}
+					isSelectingRef={isSelecting}
+				/>
+			</View>
+			{offeredLinks.length ? (
+				<View style={styles.section}>
+					<Heading level="subHeading">{formatMessage(messages.linkNoteHeader)}</Heading>
+					<View style={styles.description}>
+						<Text variation="subdued">{formatMessage(messages.linkNoteDescription)}</Text>
+					</View>
+					<CheckboxGroup name="linkedTo">
+						{offeredLinks.map((key) => (
+							<Checkbox key={key} name={key} label={formatMessage(messages[key])} />
+						))}
+					</CheckboxGroup>
+				</View>
+			) : null}
+		</Form>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	section: {
+		paddingHorizontal: tokens["space-base"],
+		paddingVertical: tokens["space-base"],
+		marginBottom: tokens["space-small"],
+		backgroundColor: tokens["color-surface"],
+	},
+	description: { paddingTop: tokens["space-smaller"], paddingBottom: tokens["space-small"] },
+}));

@@ -1,0 +1,45 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { useLayoutEffect, useMemo, useState } from "react";
+import { useIntl } from "react-intl";
+import { ErrorBanner } from "@/components/LoadAndError";
+import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import type { Note } from "@/components/NoteList";
+import { NoteFragment } from "@/graphql/documents";
+import type { ParamsOf } from "@/navigation/routes";
+import { messages } from "./messages";
+import { NoteUpsert } from "./NoteUpsert";
+
+/** Finds the note to edit among those that the phone holds. */
+export function NoteUpsertLoader() {
+	const { formatMessage } = useIntl();
+	const navigation = useNavigation();
+	const { cache } = useApolloClient();
+	const params = useRoute().params as Partial<ParamsOf<"NoteUpsert">> | undefined;
+	const { objectViewContext, noteType, noteId, handleNoteError, autoOpenCamera } = params ?? {};
+
+	const title = formatMessage(noteId ? messages.noteEditModalTitle : messages.noteCreateModalTitle);
+	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
+	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+
+	// By its own kind, whatever shows it, and once: a deleted note must not take its form away.
+	const [note] = useState(() =>
+		noteId
+			? cache.readFragment<Note>(
+					{ id: `${noteType}:${noteId}`, fragment: NoteFragment, fragmentName: "Note" },
+					true,
+				)
+			: undefined,
+	);
+	if (!objectViewContext || !noteType || (noteId && !note))
+		return <ErrorBanner error={{ message: formatMessage(messages.noteNotFound) }} />;
+	return (
+		<NoteUpsert
+			objectViewContext={objectViewContext}
+			noteType={noteType}
+			note={note ?? undefined}
+			handleNoteError={handleNoteError ?? (() => undefined)}
+			autoOpenCamera={autoOpenCamera}
+		/>
+	);
+}

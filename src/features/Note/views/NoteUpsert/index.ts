@@ -1,0 +1,1 @@
+export { NoteUpsertLoader as NoteUpsert } from "./NoteUpsertLoader";

@@ -1,0 +1,52 @@
+import type { ComponentProps } from "react";
+import { View } from "react-native";
+import { List } from "@/components/List";
+import { type Note, NoteCard } from "@/components/NoteList";
+import { buildThemedStyles } from "@/tessaline";
+
+type CardProps = ComponentProps<typeof NoteCard>;
+
+interface NotesListViewProps extends Omit<CardProps, "note"> {
+	notes: readonly Note[];
+	loadingInitial: boolean;
+	loadingNextPage: boolean;
+	nextPage: () => void;
+}
+
+export function NotesListView({
+	notes,
+	loadingInitial,
+	loadingNextPage,
+	nextPage,
+	...card
+}: NotesListViewProps) {
+	return (
+		<List
+			items={notes.map((note) => ({
+				id: note.id,
+				renderOverride: { data: { ...card, note }, render: renderNote },
+			}))}
+			loading={loadingInitial}
+			fetchingMore={loadingNextPage}
+			onFetchMore={nextPage}
+		/>
+	);
+}
+
+const renderNote = (card: CardProps) => <NoteRow {...card} />;
+
+function NoteRow(card: CardProps) {
+	const styles = useStyles();
+	return (
+		<View style={styles.row}>
+			<NoteCard {...card} />
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	row: {
+		paddingTop: tokens["space-small"],
+		backgroundColor: tokens["color-surface--background"],
+	},
+}));

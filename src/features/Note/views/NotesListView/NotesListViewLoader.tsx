@@ -1,0 +1,52 @@
+import { useRoute } from "@react-navigation/native";
+import { useIntl } from "react-intl";
+import { ErrorBanner } from "@/components/LoadAndError";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import { ObjectViewType } from "@/components/NoteList";
+import { useCollectionQuery } from "@/hooks/useCollectionQuery";
+import { useVoiceAIRefresh } from "@/hooks/useVoiceAIRefresh";
+import { type RuleName, useAuthorize } from "@/modules/Authentication/authorization";
+import type { ParamsOf } from "@/navigation/routes";
+import { messages } from "./messages";
+import { NotesListView } from "./NotesListView";
+import { notesByPage } from "./notesByPage";
+
+/** What is written on a visit belongs to its job. */
+const writeRules: Record<ObjectViewType, RuleName> = {
+	[ObjectViewType.Client]: "editClientNotes",
+	[ObjectViewType.Request]: "editRequestNotes",
+	[ObjectViewType.Quote]: "editQuoteNotes",
+	[ObjectViewType.Job]: "editJobNotes",
+	[ObjectViewType.Invoice]: "editInvoiceNotes",
+	[ObjectViewType.Visit]: "editJobNotes",
+};
+
+/** All notes of a record, ten at a time. */
+export function NotesListViewLoader() {
+	const { formatMessage } = useIntl();
+	const { can } = useAuthorize();
+	const { objectViewContext, handleNoteError } = useRoute().params as ParamsOf<"NotesListView">;
+	const { type, id: objectId } = objectViewContext;
+	const { data, error, refresh, nextPage, loadingInitialContent, loadingNextPage } =
+		useCollectionQuery({
+			query: notesByPage[type],
+			queryOptions: { variables: { objectId }, fetchPolicy: "cache-first" },
+			getCollectionByPath: (answer) => answer.owner?.notes,
+		});
+	useVoiceAIRefresh(refresh);
+	return (
+		<>
+			<NavigationHeader title={formatMessage(messages.viewHeader)} />
+			<ErrorBanner error={error} />
+			<NotesListView
+				notes={data?.owner?.notes.edges.map(({ node }) => node) ?? []}
+				loadingInitial={loadingInitialContent}
+				loadingNextPage={loadingNextPage}
+				nextPage={nextPage}
+				objectViewContext={objectViewContext}
+				writePermissions={can(writeRules[type])}
+				handleNoteError={handleNoteError}
+			/>
+		</>
+	);
+}

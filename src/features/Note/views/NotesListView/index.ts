@@ -1,0 +1,1 @@
+export { NotesListViewLoader as NotesListView } from "./NotesListViewLoader";

@@ -1,0 +1,3 @@
+export default {
+	"features.Note.views.NotesListView.viewHeader": "Todas las notas",
+};

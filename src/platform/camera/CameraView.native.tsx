@@ -1,0 +1,89 @@
+import { useEffect, useImperativeHandle, useMemo, useRef } from "react";
+import { StyleSheet } from "react-native";
+import {
+	Camera,
+	type CameraRef,
+	CommonResolutions,
+	useCameraDevice,
+	usePhotoOutput,
+} from "react-native-vision-camera";
+import { pictures } from "../pictures";
+import type { CameraViewProps } from "./types";
+
+export function CameraView({
+	ref,
+	side,
+	zoom,
+	isTorchOn,
+	size,
+	onReady,
+	onProblem,
+}: CameraViewProps) {
+	const camera = useRef<CameraRef>(null);
+	const device = useCameraDevice(side);
+	const output = usePhotoOutput({
+		// An iPhone's own format is one that many can't open.
+		containerFormat: "jpeg",
+		targetResolution: CommonResolutions.UHD_4_3,
+		qualityPrioritization: size.longestSide ? "speed" : "balanced",
+	});
+	const latest = useRef({ onProblem });
+	latest.current = { onProblem };
+
+	useEffect(() => {
+		if (device) return;
+		// The list of cameras comes a moment after the view.
+		const patience = setTimeout(() => latest.current.onProblem("missing"), 2000);
+		return () => clearTimeout(patience);
+	}, [device]);
+
+	const tellReady = () => {
+		const controller = camera.current?.controller;
+		if (!device || !controller) return;
+		const { hasFlash, hasTorch, minZoom, maxZoom } = device;
+		const neutralZoom = controller.zoom / controller.displayableZoomFactor;
+		onReady({ hasFlash, hasTorch, minZoom, neutralZoom, maxZoom });
+	};
+
+	useImperativeHandle(
+		ref,
+		() => ({
+			async takePhoto(settings) {
+				const photo = await output.capturePhoto(settings, {});
+				const isTurned = photo.orientation === "left" || photo.orientation === "right";
+				const [width, height] = isTurned
+					? [photo.height, photo.width]
+					: [photo.width, photo.height];
+				const path = await photo.saveToTemporaryFileAsync();
+				// Else fifty photos stay in memory.
+				photo.dispose();
+				return pictures.prepare(
+					{
+						uri: `file://${path}`,
+						type: "image/jpeg",
+						fileName: `photo_${Date.now()}.jpg`,
+						width,
+						height,
+					},
+					size,
+				);
+			},
+			focus: async (point) => camera.current?.focusTo(point),
+		}),
+		[output, size],
+	);
+	const outputs = useMemo(() => [output], [output]);
+	return device ? (
+		<Camera
+			ref={camera}
+			style={StyleSheet.absoluteFill}
+			device={device}
+			outputs={outputs}
+			isActive
+			zoom={zoom}
+			torchMode={isTorchOn && device.hasTorch ? "on" : "off"}
+			onPreviewStarted={tellReady}
+			onError={() => onProblem("missing")}
+		/>
+	) : null;
+}
