@@ -1,0 +1,16 @@
+import { defineMessages } from "react-intl";
+
+export const messages = defineMessages({
+	goodMorning: {
+		id: "features.Home.components.Greeting.goodMorning",
+		defaultMessage: "Good morning",
+	},
+	goodAfternoon: {
+		id: "features.Home.components.Greeting.goodAfternoon",
+		defaultMessage: "Good afternoon",
+	},
+	goodEvening: {
+		id: "features.Home.components.Greeting.goodEvening",
+		defaultMessage: "Good evening",
+	},
+});

@@ -1,0 +1,1 @@
+export { HomeLoader } from "./HomeLoader";
