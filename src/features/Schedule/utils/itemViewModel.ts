@@ -1,4 +1,4 @@
-import { MINIMUM_DURATION } from "./constants";
+import { MINIMUM_DURATION, MINUTE_SCALE, SCHEDULE_GRID_EMPTY_TOPBOX } from "./constants";
 import type { ScheduledItem } from "./toScheduledItem";
 
 const MINUTE = 60_000;
@@ -110,4 +110,18 @@ export function stackItems(items: ScheduledItemViewModel[]): void {
 		most = Math.max(most, current.length);
 	}
 	closeGroup();
+}
+
+/**
+ * Where a stacked appointment lies: from the grid's top, and in per cent of the column. Plain numbers, so
+ * that a block which stays where it is isn't drawn again.
+ */
+export function getPosition(model: ScheduledItemViewModel) {
+	const width = 100 / model.maxGroupConcurrency;
+	return {
+		top: Math.floor(model.startMinute * MINUTE_SCALE) + SCHEDULE_GRID_EMPTY_TOPBOX,
+		height: Math.floor(model.renderableDuration * MINUTE_SCALE),
+		width,
+		left: model.column * width,
+	};
 }

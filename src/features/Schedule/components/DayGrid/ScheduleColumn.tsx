@@ -1,11 +1,11 @@
-import { memo, useMemo } from "react";
+import { memo, useDeferredValue, useMemo } from "react";
 import { View, type ViewStyle } from "react-native";
 import { buildThemedStyles } from "@/tessaline";
-import { MINUTE_SCALE, SCHEDULE_GRID_EMPTY_TOPBOX } from "../../utils/constants";
-import { ScheduledItemViewModel, stackItems } from "../../utils/itemViewModel";
+import { getPosition, ScheduledItemViewModel, stackItems } from "../../utils/itemViewModel";
 import { computeIcon, computeScheduleColumnTitles } from "../../utils/titles";
 import type { ScheduledItem } from "../../utils/toScheduledItem";
 import { ScheduleItem } from "../ScheduleItem";
+import type { IsInView } from "./useScrollSync";
 
 interface Props {
 	activeDate: Date;
@@ -14,16 +14,39 @@ interface Props {
 	hasCompletedCheckMark?: boolean;
 	compactLayout?: boolean;
 	onPress: (item: ScheduledItem) => void;
+	/** What isn't on the screen is drawn a moment later. */
+	isInView?: IsInView;
+}
+
+const noBlocks: ScheduledItemViewModel[] = [];
+
+/**
+ * The blocks of a day. Another day shows in the next frame also when it has hundreds: first those on the
+ * screen, then, whenever nothing else happens, the others.
+ */
+function useBlocks(stacked: ScheduledItemViewModel[], isInView: IsInView = () => true) {
+	const drawn = useDeferredValue(stacked, noBlocks);
+	if (drawn === stacked) return stacked;
+	const known = new Set(drawn.map(({ scheduledItem }) => scheduledItem.id));
+	return stacked.filter((model) => {
+		const { top, height } = getPosition(model);
+		return known.has(model.scheduledItem.id) || isInView(top, top + height);
+	});
 }
 
 /** Draws the blocks only; the caller lays them over the grid. */
-export const ScheduleColumn = memo(function ScheduleColumn({ activeDate, items, ...block }: Props) {
+export const ScheduleColumn = memo(function ScheduleColumn({
+	activeDate,
+	items,
+	isInView,
+	...block
+}: Props) {
 	const stacked = useMemo(() => {
 		const models = items.map((item) => new ScheduledItemViewModel(item, activeDate));
 		stackItems(models);
 		return models;
 	}, [items, activeDate]);
-	return stacked.map((model) => (
+	return useBlocks(stacked, isInView).map((model) => (
 		<Block
 			key={model.scheduledItem.id}
 			{...block}
@@ -33,19 +56,8 @@ export const ScheduleColumn = memo(function ScheduleColumn({ activeDate, items, 
 	));
 });
 
-/** Plain numbers, so that a block which stays where it is isn't drawn again. */
-function getPosition(model: ScheduledItemViewModel) {
-	const width = 100 / model.maxGroupConcurrency;
-	return {
-		top: Math.floor(model.startMinute * MINUTE_SCALE) + SCHEDULE_GRID_EMPTY_TOPBOX,
-		height: Math.floor(model.renderableDuration * MINUTE_SCALE),
-		width,
-		left: model.column * width,
-	};
-}
-
 interface BlockProps
-	extends Omit<Props, "activeDate" | "items">,
+	extends Omit<Props, "activeDate" | "items" | "isInView">,
 		Record<"top" | "height" | "width" | "left", number> {
 	item: ScheduledItem;
 }

@@ -4,4 +4,4 @@ export { ScheduleDayGrid } from "./ScheduleDayGrid";
 export { SelectedTimeSlotOpacity } from "./SelectedTimeSlotOpacity";
 export { TimeOfDaySideBar } from "./TimeOfDaySideBar";
 export { type PressedSlot, useDayViewGrid } from "./useDayViewGrid";
-export { useScrollSync } from "./useScrollSync";
+export { type IsInView, useScrollSync } from "./useScrollSync";

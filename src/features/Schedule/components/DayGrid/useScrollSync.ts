@@ -1,5 +1,5 @@
 import { isSameDay } from "date-fns";
-import { useCallback, useContext, useEffect, useRef } from "react";
+import { useCallback, useContext, useEffect, useLayoutEffect, useRef } from "react";
 import type {
 	LayoutChangeEvent,
 	NativeScrollEvent,
@@ -12,6 +12,10 @@ import { HOUR_HEIGHT, SCHEDULE_GRID_EMPTY_TOPBOX } from "../../utils/constants";
 import { accountNow } from "./accountClock";
 
 const MORNING = 7;
+/** Before the grid has been laid out. */
+const SCREEN = 800;
+
+export type IsInView = (from: number, to: number) => boolean;
 
 /** An hour above the present time on today's grid, else the morning. */
 function startOf(date: Date, timeZone: string): number {
@@ -32,16 +36,20 @@ export function useScrollSync(date: Date) {
 	/** Where the grid was put; a scroll to there isn't the person's. */
 	const placedAt = useRef(-1);
 
+	const top = useCallback(
+		() => position.current ?? startOf(date, timeZone),
+		[position, date, timeZone],
+	);
 	const place = useCallback(() => {
-		const y = position.current ?? startOf(date, timeZone);
+		const y = top();
 		placedAt.current = y;
 		scrollGridRef.current?.scrollTo({ y, animated: false });
-	}, [position, date, timeZone]);
+	}, [top]);
 	const latestPlace = useRef(place);
 	latestPlace.current = place;
 
 	useEffect(() => onReset(() => latestPlace.current()), [onReset]);
-	useEffect(place, [place]);
+	useLayoutEffect(place, [place]);
 
 	const scrollToInitialPosition = useCallback(({ nativeEvent }: LayoutChangeEvent) => {
 		if (area.current === 0) latestPlace.current();
@@ -57,5 +65,10 @@ export function useScrollSync(date: Date) {
 		},
 		[position],
 	);
-	return { scrollGridRef, scrollToInitialPosition, scrollHandler };
+	/** Whether a stretch of the grid is on the screen, so that it is drawn first. */
+	const isInView = useCallback<IsInView>(
+		(from, to) => from < top() + (area.current || SCREEN) && to > top(),
+		[top],
+	);
+	return { scrollGridRef, scrollToInitialPosition, scrollHandler, isInView };
 }

@@ -143,16 +143,16 @@ const DayViewScrollView = memo(function DayViewScrollView({
 	onPressScheduledItem,
 }: ScrollProps) {
 	const styles = useStyles();
-	const { scrollGridRef, scrollToInitialPosition, scrollHandler } = useScrollSync(currentDate);
+	const { isInView, ...scroll } = useScrollSync(currentDate);
 	return (
 		<>
 			<ScrollView
-				ref={scrollGridRef}
+				ref={scroll.scrollGridRef}
 				testID="dayViewScroll"
 				bounces={false}
 				scrollEventThrottle={100}
-				onLayout={scrollToInitialPosition}
-				onScroll={scrollHandler}
+				onLayout={scroll.scrollToInitialPosition}
+				onScroll={scroll.scrollHandler}
 				style={styles.scroll}
 				contentContainerStyle={styles.row}
 			>
@@ -164,6 +164,7 @@ const DayViewScrollView = memo(function DayViewScrollView({
 						<ScheduleColumn
 							activeDate={currentDate}
 							items={scheduledItems}
+							isInView={isInView}
 							onPress={onPressScheduledItem}
 						/>
 					</View>

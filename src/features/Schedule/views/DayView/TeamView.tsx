@@ -1,11 +1,20 @@
-import { memo, type ReactNode, useCallback, useRef } from "react";
-import { Animated, Platform, ScrollView, View } from "react-native";
+import { memo, type ReactNode, type RefObject, useCallback, useRef } from "react";
+import {
+	Animated,
+	type NativeScrollEvent,
+	type NativeSyntheticEvent,
+	Platform,
+	ScrollView,
+	useWindowDimensions,
+	View,
+} from "react-native";
 import { ErrorBanner } from "@/components/LoadAndError";
 import type { ScheduleMember } from "@/providers/ScheduleStore";
 import { buildThemedStyles } from "@/tessaline";
 import { AnytimeSection, AnytimeToggleRow } from "../../components/AnytimeSection";
 import {
 	CurrentTimeIndicator,
+	type IsInView,
 	type PressedSlot,
 	ScheduleColumn,
 	ScheduleDayGrid,
@@ -44,16 +53,20 @@ export function TeamView({
 	const styles = useStyles();
 	const grid = useDayViewGrid({ currentDate, assignedUsers: users });
 	const { onPressScheduledItem } = useScheduleView();
-	const { scrollGridRef, scrollToInitialPosition, scrollHandler } = useScrollSync(currentDate);
+	const { isInView, ...scroll } = useScrollSync(currentDate);
 	const { columnWidth } = useWidthForMemberCount(users.length, SCHEDULE_GRID_FLEX_BASIS);
 	const { someUserHasAny, someUserHasMultiple } = useAnytimeConditionals(
 		anytimeCountPerUser,
 		users,
 	);
 	const xOffSet = useRef(new Animated.Value(0)).current;
+	const left = useRef(0);
 	const followColumns = useRef(
 		Animated.event([{ nativeEvent: { contentOffset: { x: xOffSet } } }], {
 			useNativeDriver: Platform.OS !== "web",
+			listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+				left.current = nativeEvent.contentOffset.x;
+			},
 		}),
 	).current;
 	const column = { width: columnWidth };
@@ -107,12 +120,12 @@ export function TeamView({
 				</AnytimeToggleRow>
 			) : null}
 			<ScrollView
-				ref={scrollGridRef}
+				ref={scroll.scrollGridRef}
 				testID="teamViewScroll"
 				bounces={false}
 				scrollEventThrottle={100}
-				onLayout={scrollToInitialPosition}
-				onScroll={scrollHandler}
+				onLayout={scroll.scrollToInitialPosition}
+				onScroll={scroll.scrollHandler}
 				style={styles.fill}
 				contentContainerStyle={styles.row}
 			>
@@ -135,6 +148,8 @@ export function TeamView({
 								currentDate={currentDate}
 								items={(schedule[user.id] ?? nothing).scheduled}
 								slot={grid.slot}
+								left={left}
+								isInView={isInView}
 								onPressScheduleGrid={grid.onPressScheduleGrid}
 								onPressScheduledItem={onPressScheduledItem}
 							/>
@@ -167,6 +182,9 @@ interface ColumnProps {
 	currentDate: Date;
 	items: readonly ScheduledItem[];
 	slot: PressedSlot;
+	/** How far the columns are scrolled. */
+	left: RefObject<number>;
+	isInView: IsInView;
 	onPressScheduleGrid: (index: number, member: number, showName: boolean) => void;
 	onPressScheduledItem: (item: ScheduledItem) => void;
 }
@@ -177,6 +195,8 @@ const MemberColumn = memo(function MemberColumn({
 	currentDate,
 	items,
 	slot,
+	left,
+	isInView,
 	onPressScheduleGrid,
 	onPressScheduledItem,
 }: ColumnProps) {
@@ -185,12 +205,25 @@ const MemberColumn = memo(function MemberColumn({
 		(index: number) => onPressScheduleGrid(index, member, true),
 		[onPressScheduleGrid, member],
 	);
+	const { width: screen } = useWindowDimensions();
+	const isColumnInView = useCallback<IsInView>(
+		(from, to) => {
+			const x = member * width - left.current;
+			return x < screen && x + width > 0 && isInView(from, to);
+		},
+		[member, width, left, screen, isInView],
+	);
 	return (
 		<View style={[styles.column, { width }]}>
 			<SelectedTimeSlotOpacity slot={slot} member={member} />
 			<ScheduleDayGrid onPressDayGrid={onPressDayGrid} />
 			<View pointerEvents="box-none" style={styles.blocks}>
-				<ScheduleColumn activeDate={currentDate} items={items} onPress={onPressScheduledItem} />
+				<ScheduleColumn
+					activeDate={currentDate}
+					items={items}
+					isInView={isColumnInView}
+					onPress={onPressScheduledItem}
+				/>
 			</View>
 		</View>
 	);
