@@ -23,7 +23,13 @@ export function DrawnPicture({ ref, uri, strokes, ...shown }: DrawnPictureProps)
 		);
 		const file = new File(Paths.cache, `${randomUUID()}.png`);
 		file.write(data, { encoding: "base64" });
-		return { ...size, uri: file.uri, type: "image/png", fileSize: file.size ?? undefined };
+		return {
+			...size,
+			uri: file.uri,
+			fileName: `photo_${Date.now()}.png`,
+			type: "image/png",
+			fileSize: file.size ?? undefined,
+		};
 	};
 	useImperativeHandle(ref, () => ({ save }));
 	return (

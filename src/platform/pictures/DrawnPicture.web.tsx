@@ -1,5 +1,5 @@
 import { useImperativeHandle } from "react";
-import { readFile, sizeOf } from "./redraw";
+import { readPicture } from "./redraw";
 import {
 	ANNOTATED_SIDE,
 	type DrawnPictureProps,
@@ -11,17 +11,16 @@ import {
 } from "./types";
 
 async function draw(uri: string, strokes: readonly Stroke[]): Promise<LocalFile> {
-	const size = fitInto(await sizeOf(uri), ANNOTATED_SIDE);
+	const picture = await readPicture(uri);
+	const size = fitInto(
+		{ width: picture.naturalWidth, height: picture.naturalHeight },
+		ANNOTATED_SIDE,
+	);
 	const { width, height } = size;
 	const canvas = new OffscreenCanvas(width, height);
 	const pen = canvas.getContext("2d");
 	if (!pen) throw new Error("The browser can't draw");
-	const picture = await createImageBitmap(await readFile(uri), {
-		resizeWidth: width,
-		resizeHeight: height,
-	});
-	pen.drawImage(picture, 0, 0);
-	picture.close();
+	pen.drawImage(picture, 0, 0, width, height);
 	pen.lineWidth = strokeWidth(size);
 	pen.lineCap = "round";
 	pen.lineJoin = "round";
@@ -30,7 +29,14 @@ async function draw(uri: string, strokes: readonly Stroke[]): Promise<LocalFile>
 		pen.stroke(new Path2D(strokePath(stroke, size)));
 	}
 	const file = await canvas.convertToBlob({ type: "image/jpeg", quality: 0.9 });
-	return { ...size, uri: URL.createObjectURL(file), type: file.type, fileSize: file.size, file };
+	return {
+		...size,
+		uri: URL.createObjectURL(file),
+		fileName: `photo_${Date.now()}.jpg`,
+		type: file.type,
+		fileSize: file.size,
+		file,
+	};
 }
 
 export function DrawnPicture({ ref, uri, strokes, ...size }: DrawnPictureProps) {

@@ -1,13 +1,18 @@
 import type { Size } from "./types";
 
-/** Reads the head of the file only. */
-export const sizeOf = (uri: string) =>
-	new Promise<Size>((resolve, reject) => {
+const load = (uri: string) =>
+	new Promise<HTMLImageElement>((resolve, reject) => {
 		const image = new Image();
-		image.onload = () => resolve({ width: image.naturalWidth, height: image.naturalHeight });
+		image.onload = () => resolve(image);
 		image.onerror = () => reject(new Error("No picture"));
 		image.src = uri;
 	});
+
+/** Reads the head of the file only. */
+export async function sizeOf(uri: string): Promise<Size> {
+	const { naturalWidth: width, naturalHeight: height } = await load(uri);
+	return { width, height };
+}
 
 export const readFile = async (uri: string) => (await fetch(uri)).blob();
 
@@ -21,4 +26,13 @@ export async function redraw(source: Blob, { width, height }: Size, type: string
 	const canvas = new OffscreenCanvas(width, height);
 	canvas.getContext("bitmaprenderer")?.transferFromImageBitmap(bitmap);
 	return canvas.convertToBlob({ type, quality });
+}
+
+/** To draw on. It also takes drawings, which aren't made of pixels, and pictures of the service. */
+export async function readPicture(uri: string): Promise<HTMLImageElement> {
+	const own = URL.createObjectURL(await readFile(uri));
+	const picture = await load(own);
+	await picture.decode();
+	URL.revokeObjectURL(own);
+	return picture;
 }

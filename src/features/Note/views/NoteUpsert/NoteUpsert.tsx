@@ -91,6 +91,9 @@ export function NoteUpsert({
 		return note ? editNote(values, note.id) : createNote(values);
 	}
 
+	const isAboutUploads = (shown: FormBannerErrors | undefined) =>
+		shown?.bannerError?.messages?.includes(formatMessage(messages.uploadInProgress));
+
 	function tellFailure(error: FormSubmitError) {
 		reports.failure(error);
 		if (error.errorType === FormSubmitErrorType.NetworkError)
@@ -167,6 +170,7 @@ export function NoteUpsert({
 					existingAttachments={saved}
 					autoOpenCamera={autoOpenCamera}
 					isSelectingRef={isSelecting}
+					onIdle={() => setBannerErrors((shown) => (isAboutUploads(shown) ? undefined : shown))}
 				/>
 			</View>
 			{offeredLinks.length ? (
