@@ -20,6 +20,10 @@ export default defineConfig({
 		locale: "en-US",
 		timezoneId: "America/Edmonton",
 		screenshot: "only-on-failure",
-		launchOptions: { executablePath: CHROMIUM },
+		launchOptions: {
+			executablePath: CHROMIUM,
+			// A camera that shows a moving picture, and no question about it.
+			args: ["--use-fake-device-for-media-stream", "--use-fake-ui-for-media-stream"],
+		},
 	},
 });

@@ -1,0 +1,235 @@
+import type { Page } from "@playwright/test";
+import { setNetwork } from "./phone";
+import { type Business, expect, openScreen, test } from "./walk";
+
+interface Note {
+	message: string;
+	fileAttachments: { url: string; fileName: string; contentType: string }[];
+}
+
+const visible = { visible: true };
+const save = (page: Page) => page.getByRole("button", { name: "Save", exact: true }).click();
+const running = (page: Page) => page.getByRole("button", { name: "Upload in progress" });
+const message = (page: Page) => page.getByRole("textbox", { name: "Write a note to your team" });
+
+async function openNotes(page: Page, business: Business, lastName: string) {
+	await page.goto("/");
+	const clients = await business.tell("records", { type: "Client" });
+	const { id } = clients.find((client: { lastName: string; companyName: string | null }) =>
+		[client.lastName, client.companyName].includes(lastName),
+	);
+	await openScreen(page, `ClientView ${id}`);
+	await page.getByRole("tab", { name: "Notes" }).filter(visible).last().click();
+}
+
+const savedNotes = (business: Business, text: string): Promise<Note[]> =>
+	business
+		.tell("records", { type: "ClientNote" })
+		.then((notes: Note[]) => notes.filter((note) => note.message === text));
+
+/** Pictures with a number on them. */
+const paint = (page: Page, count: number, width: number, height: number) =>
+	page
+		.evaluate(
+			async ([count, width, height]) => {
+				const paint = async (number: number) => {
+					const canvas = new OffscreenCanvas(width, height);
+					const pen = canvas.getContext("2d") as OffscreenCanvasRenderingContext2D;
+					pen.fillStyle = `hsl(${number * 67} 70% 45%)`;
+					pen.fillRect(0, 0, width, height);
+					pen.fillStyle = "white";
+					pen.font = `${height / 2}px sans-serif`;
+					pen.fillText(String(number), width / 4, height * 0.7);
+					const file = await canvas.convertToBlob({ type: "image/jpeg" });
+					const bytes = new Uint8Array(await file.arrayBuffer());
+					return Array.from(bytes, (byte) => String.fromCharCode(byte)).join("");
+				};
+				return Promise.all(Array.from({ length: count }, (_, at) => paint(at + 1)));
+			},
+			[count, width, height] as const,
+		)
+		.then((pictures) =>
+			pictures.map((content, at) => ({
+				name: `Lawn ${at + 1}.jpg`,
+				mimeType: "image/jpeg",
+				buffer: Buffer.from(content, "latin1"),
+			})),
+		);
+
+type Files = Awaited<ReturnType<typeof paint>>;
+
+async function attach(page: Page, source: string, files: Files) {
+	await page.getByRole("button", { name: "Attach files" }).click();
+	const chooser = page.waitForEvent("filechooser");
+	await page.getByRole("button", { name: source }).click();
+	await (await chooser).setFiles(files);
+}
+
+async function takePhotos(page: Page, count: number) {
+	await page.getByRole("button", { name: "Attach files" }).click();
+	await page.getByRole("button", { name: "Take a photo" }).click();
+	for (let taken = 1; taken <= count; taken++) {
+		await page.getByRole("button", { name: "Take photo" }).click();
+		await expect(page.getByText(`${taken}/50`)).toBeVisible();
+	}
+}
+
+test("two photos of one camera session go with a note", async ({ page, business }) => {
+	await openNotes(page, business, "Bloom");
+	await page.getByRole("button", { name: "Add Note" }).click();
+	await message(page).fill("The gate sticks");
+	await takePhotos(page, 2);
+
+	await page.getByRole("button", { name: "Brisko Cam Exit" }).click();
+	await expect(page.getByText("Your progress will be lost")).toBeVisible();
+	await page.getByRole("button", { name: "Cancel" }).click();
+	await page.getByRole("button", { name: "Done" }).click();
+	await expect(page.getByRole("button", { name: /^photo_/ })).toHaveCount(2);
+	await save(page);
+
+	const pictures = page.getByRole("button", { name: /^photo_/ }).filter(visible);
+	await expect(pictures).toHaveCount(2);
+	await expect.poll(async () => (await savedNotes(business, "The gate sticks")).length).toBe(1);
+	await pictures.first().click();
+	await expect(page.getByText("1/2")).toBeVisible();
+});
+
+test("twenty photos on a bad line: each arrives once, but for those that were stopped", async ({
+	page,
+	business,
+}) => {
+	await openNotes(page, business, "Bloom");
+	await page.getByRole("button", { name: "Add Note" }).click();
+	await message(page).fill("Twenty beds");
+	const slowDown = (ms: number) =>
+		business.tell("fail", { operation: "POST /uploads/:business", kind: "delay", ms });
+	await slowDown(5000);
+	await attach(page, "Choose photos & videos", await paint(page, 20, 1600, 1200));
+	await save(page);
+	await expect(page.getByText("File upload in progress")).toBeVisible();
+
+	await expect(running(page)).toHaveCount(20);
+	// The first ones stand last: two that are under way and two that wait.
+	for (const at of [19, 18, 1, 0]) {
+		await running(page).nth(at).click();
+		await page.getByRole("button", { name: "Stop", exact: true }).click();
+	}
+	await business.tell("heal");
+	await slowDown(600);
+	await expect(page.getByRole("button", { name: /^Lawn/ }).first()).toBeVisible();
+	await setNetwork(page, false);
+	await expect(page.getByText("Failed files will not be attached on save")).toBeVisible();
+	await setNetwork(page, true);
+	await expect(page.getByRole("button", { name: /^Lawn/ })).toHaveCount(16);
+	await expect(page.getByText("File upload in progress")).toHaveCount(0);
+	await save(page);
+
+	await expect.poll(async () => (await savedNotes(business, "Twenty beds")).length).toBe(1);
+	const [note] = await savedNotes(business, "Twenty beds");
+	const files = note?.fileAttachments ?? [];
+	expect(new Set(files.map(({ fileName }) => fileName)).size).toBe(16);
+	const answers = await Promise.all(files.map(({ url }) => fetch(url)));
+	expect(answers.map(({ headers }) => headers.get("content-type"))).toEqual(
+		Array(16).fill("image/jpeg"),
+	);
+});
+
+test("a picture note in the cellar waits with its picture, and other notes keep their text", async ({
+	page,
+	business,
+}) => {
+	await openNotes(page, business, "Northgate Property Management");
+	await page.getByRole("button", { name: "Add Note" }).click();
+	await message(page).fill("Water by the boiler");
+	await takePhotos(page, 1);
+	await page.getByRole("button", { name: "Done" }).click();
+	await expect(page.getByRole("button", { name: /^photo_/ })).toBeVisible();
+	await setNetwork(page, false);
+	await save(page);
+
+	await page.getByRole("button", { name: "View All" }).click();
+	await expect(page.getByText("Water by the boiler").filter(visible)).toBeVisible();
+	await expect(page.getByRole("button", { name: /^photo_/ }).filter(visible)).toBeVisible();
+	await page.getByRole("button", { name: "Edit" }).filter(visible).nth(1).click();
+	await expect(message(page)).toHaveValue("Walk-through of building 1: all in order.");
+
+	const context = page.context();
+	await page.close();
+	await context.unroute(`${process.env.SERVICE}/**`);
+	const restarted = await context.newPage();
+	await openNotes(restarted, business, "Northgate Property Management");
+	await expect(restarted.getByText("Water by the boiler").filter(visible)).toBeVisible();
+	expect(await savedNotes(business, "Water by the boiler")).toHaveLength(1);
+});
+
+test("the viewer and the editor agree on what was drawn on, deleted and kept", async ({
+	page,
+	business,
+}) => {
+	await openNotes(page, business, "Bloom");
+	await page.getByRole("button", { name: "Add Note" }).click();
+	await message(page).fill("Plans");
+	await attach(page, "Choose photos & videos", await paint(page, 5, 800, 600));
+	await page.getByRole("button", { name: "Lawn 3.jpg" }).click();
+	const viewer = page.getByRole("dialog", { name: "Pictures" });
+	await expect(viewer.getByText("3/5")).toBeVisible();
+
+	const drag = async (...points: [x: number, y: number][]) => {
+		await page.mouse.move(...(points[0] as [number, number]));
+		await page.mouse.down();
+		for (const [x, y] of points.slice(1)) await page.mouse.move(x, y, { steps: 8 });
+		await page.mouse.up();
+	};
+	await drag([300, 400], [100, 405]);
+	await expect(viewer.getByText("4/5")).toBeVisible();
+
+	await viewer.getByRole("button", { name: "Annotate image" }).click();
+	await expect(page.getByTestId("annotation-area")).toBeVisible();
+	await drag([120, 380], [260, 460], [300, 360]);
+	await viewer.getByRole("button", { name: "Done" }).click();
+	await expect(viewer.getByRole("button", { name: "Annotate image" })).toBeVisible();
+
+	await viewer.getByRole("button", { name: "Thumbnail 1" }).click();
+	await viewer.getByRole("button", { name: "Delete" }).click();
+	await page.getByRole("alertdialog").getByRole("button", { name: "Delete" }).click();
+	await expect(viewer.getByText("1/4")).toBeVisible();
+	await drag([200, 300], [205, 360]);
+	await expect(viewer).toBeVisible();
+	await drag([200, 300], [205, 520]);
+	await expect(viewer).toHaveCount(0);
+
+	await expect(running(page)).toHaveCount(0);
+	await save(page);
+	await expect.poll(async () => (await savedNotes(business, "Plans")).length).toBe(1);
+	const [note] = await savedNotes(business, "Plans");
+	const names = note?.fileAttachments.map(({ fileName }) => fileName.replace(/\d{5,}/, "…"));
+	expect(names).toEqual(["Lawn 4.jpg", "Lawn 3.jpg", "photo_….jpg", "Lawn 1.jpg"]);
+});
+
+test("what the service refuses waits behind Add Note, and leaving the editor asks first", async ({
+	page,
+	business,
+}) => {
+	await openNotes(page, business, "Bloom");
+	const userErrors = [{ path: ["message"], message: "Notes are closed for this client" }];
+	await business.tell("fail", {
+		operation: "ClientCreateNote",
+		kind: "userErrors",
+		userErrors,
+		times: 1,
+	});
+	await page.getByRole("button", { name: "Add Note" }).click();
+	await message(page).fill("Spare key under the pot");
+	await save(page);
+	await page.getByRole("button", { name: "OK" }).click();
+	await expect(page.getByText("Notes are closed for this client")).toBeVisible();
+
+	await page.getByRole("button", { name: "Add Note" }).click();
+	await expect(message(page)).toHaveValue("Spare key under the pot");
+	await page.getByRole("button", { name: "Close" }).click();
+	await page.getByRole("button", { name: "Cancel" }).click();
+	await save(page);
+	await expect
+		.poll(async () => (await savedNotes(business, "Spare key under the pot")).length)
+		.toBe(1);
+});
