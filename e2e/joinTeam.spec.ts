@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { send } from "./phone";
+import { send, setNetwork } from "./phone";
 import { type Business, expect, test } from "./walk";
 
 const codeOf = (business: Business) => `sms-nina+${/\+(.+)@/.exec(business.email("nina"))?.[1]}`;
@@ -63,10 +63,10 @@ test.describe("an invited worker", () => {
 		// When she is signed out later, the invitation is a thing of the past.
 		await business.tell("fail", { operation: "POST /tokens/refresh", kind: "status", status: 401 });
 		await expect(async () => {
-			// Whatever is asked next shows that she is signed out, and something may be asked by itself.
-			const timesheet = page.getByRole("tab", { name: "Timesheet" });
-			if (await timesheet.isVisible()) await timesheet.click({ timeout: 1000 });
-			await expect(landing(page)).toBeVisible({ timeout: 3000 });
+			// After a tunnel the app asks who she is, with a new token once hers has run out.
+			await setNetwork(page, false);
+			await setNetwork(page, true);
+			await expect(landing(page)).toBeVisible({ timeout: 1000 });
 		}).toPass();
 	});
 
