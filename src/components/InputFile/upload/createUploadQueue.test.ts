@@ -1,0 +1,152 @@
+import { outside } from "@/platform/outside";
+import { telemetry } from "@/platform/telemetry";
+import { buildFileUpload, type FileUpload, StatusCode } from "@/providers/FileUpload";
+
+import { createUploadQueue } from "./createUploadQueue";
+
+/** A storage that answers when told to. */
+class Request {
+	static all: Request[] = [];
+	upload: { onprogress?: (event: { loaded: number; total: number }) => void } = {};
+	status = 0;
+	responseText = "";
+	url = "";
+	onload?: () => void;
+	onerror?: () => void;
+	onabort?: () => void;
+	constructor() {
+		Request.all.push(this);
+	}
+	open(_method: string, url: string) {
+		this.url = url;
+	}
+	send() {}
+	setRequestHeader() {}
+	abort() {
+		this.onabort?.();
+	}
+	answer(status: number, text = "") {
+		this.status = status;
+		this.responseText = text;
+		this.onload?.();
+	}
+	loseConnection(text = "") {
+		this.responseText = text;
+		this.onerror?.();
+	}
+}
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+const originalRequest = globalThis.XMLHttpRequest;
+let reports: [what: string, upload: FileUpload][];
+let authorizations: number;
+
+function start(count: number, name = "Lawn.jpg") {
+	const report = (what: string) => (upload: FileUpload) => reports.push([what, upload]);
+	const queue = createUploadQueue({
+		getUploadParams: () => async () => ({
+			url: "http://storage/files",
+			key: `${++authorizations}-${name}`,
+		}),
+		callbacks: () => ({
+			onUploadWaiting: report("waits"),
+			onUploadStart: report("starts"),
+			onUploadComplete: report("ends"),
+			onUploadError: report("fails"),
+		}),
+	});
+	const items = Array.from({ length: count }, () => {
+		const sourceFile = { uri: "blob:1", name, type: "image/jpeg", size: 9, file: new Blob(["x"]) };
+		return { sourceFile, fileUpload: buildFileUpload(sourceFile, "batch", count) };
+	});
+	queue.uploadFiles(items);
+	return { queue, uuids: items.map(({ fileUpload }) => fileUpload.uuid) };
+}
+const reported = (what: string) => reports.filter(([one]) => one === what).map(([, one]) => one);
+
+beforeEach(() => {
+	Request.all = [];
+	reports = [];
+	authorizations = 0;
+	globalThis.XMLHttpRequest = Request as never;
+});
+afterEach(async () => {
+	globalThis.XMLHttpRequest = originalRequest;
+	await outside.send("network", { isConnected: true });
+});
+
+test("four go at once; one that is stopped leaves its place to the next, and none goes twice", async () => {
+	const { queue, uuids } = start(10);
+	await settle();
+	expect(Request.all).toHaveLength(4);
+	for (const stopped of [0, 1, 2, 3, 9]) queue.stop(uuids[stopped] as string);
+	await settle();
+	expect(Request.all).toHaveLength(8);
+	for (const request of Request.all.slice(4)) request.answer(204);
+	await settle();
+	for (const request of Request.all.slice(8)) request.answer(204);
+	expect(reported("ends").map(({ uuid }) => uuid)).toEqual(uuids.slice(4, 9));
+});
+
+test("what lost its connection goes again with a new authorisation, once the phone is back", async () => {
+	const { queue, uuids } = start(2);
+	await settle();
+	await outside.send("network", { isConnected: false });
+	Request.all[0]?.loseConnection();
+	Request.all[1]?.answer(403);
+	await settle();
+	expect(reported("fails").map(({ status }) => status)).toEqual([4, 4]);
+
+	await outside.send("network", { isConnected: true });
+	queue.resume();
+	expect(reported("waits")[0]?.status).toBe(StatusCode.Pending);
+	await settle();
+	Request.all[2]?.answer(204);
+	expect(Request.all).toHaveLength(3);
+	const arrived = reported("ends").at(-1);
+	expect(arrived).toMatchObject({ uuid: uuids[0], progress: 1, key: "3-Lawn.jpg" });
+});
+
+test("a failure that is told only after the phone's return starts anew by itself", async () => {
+	const { queue } = start(1);
+	await settle();
+	queue.resume();
+	Request.all[0]?.loseConnection();
+	await settle();
+	expect([Request.all.length, reported("fails").length]).toEqual([2, 0]);
+});
+
+test("a stream that closes is repeated four times", async () => {
+	start(1);
+	await settle();
+	for (let attempt = 0; attempt < 5; attempt++)
+		Request.all[attempt]?.loseConnection("Stream Closed");
+	await settle();
+	expect(reported("starts").map(({ retries }) => retries)).toEqual([0, 1, 2, 3, 4]);
+	expect(reported("fails")).toHaveLength(1);
+});
+
+test("neither the log nor the screen gets the signed request that a refusal repeats", async () => {
+	const log = jest.spyOn(telemetry, "error");
+	start(1);
+	await settle();
+	Request.all[0]?.answer(403, "<Error><Code>AccessDenied</Code><Signed>s3cret</Signed></Error>");
+	await settle();
+	const told = JSON.stringify([log.mock.calls, reported("fails")]);
+	expect(told).toContain("AccessDenied");
+	expect(told).not.toContain("s3cret");
+});
+
+test.each(["Invoice #12.pdf", "Who? Me.pdf"])(
+	"%s can be opened where it was stored",
+	async (name) => {
+		start(1, name);
+		await settle();
+		const url = new URL(reported("starts")[0]?.uploadUrl ?? "");
+		expect([decodeURIComponent(url.pathname), url.hash, url.search]).toEqual([
+			`/files/1-${name}`,
+			"",
+			"",
+		]);
+	},
+);

@@ -1,0 +1,49 @@
+import { NoteType } from "@/components/NoteList";
+import { buildFileUpload, StatusCode } from "@/providers/FileUpload";
+import { getAvailableNoteLinks, getInitialValues, toEditInput } from "./noteForm";
+import type { AddedFile } from "./replacedFiles";
+
+const upload = (name: string, status: StatusCode, replaces?: AddedFile["replaces"]): AddedFile => ({
+	...buildFileUpload({ name, type: "image/jpeg" }, "batch", 1),
+	status,
+	uploadUrl: `http://storage/${name}`,
+	replaces,
+});
+const saved = { id: "saved", url: "http://storage/old.jpg" };
+const { Completed, Failed } = StatusCode;
+
+test.each<[string, AddedFile, { added: string[]; deleted: string[] }]>([
+	["a failed file stays out", upload("a", Failed), { added: [], deleted: [] }],
+	[
+		"a drawing on a saved picture takes its place",
+		upload("copy", Completed, saved),
+		{ added: ["copy"], deleted: ["saved"] },
+	],
+	[
+		"a drawing that failed leaves the saved picture alone",
+		upload("copy", Failed, saved),
+		{ added: [], deleted: [] },
+	],
+	[
+		"the drawing before the failed one counts",
+		upload("second", Failed, upload("first", Completed, saved)),
+		{ added: ["first"], deleted: ["saved"] },
+	],
+])("%s", (_, file, { added, deleted }) => {
+	const values = { ...getInitialValues({ offeredLinks: [] }), attachmentsToAdd: [file] };
+	expect(toEditInput(values, NoteType.Client, "7")).toMatchObject({
+		attachmentsToAdd: added.map((name) => ({ url: `http://storage/${name}` })),
+		attachmentsToDelete: deleted,
+	});
+});
+
+test("a note is offered to the kinds of work that the business has, as the last one was shared", () => {
+	const offeredLinks = getAvailableNoteLinks(NoteType.Client, { workRequestsEnabled: false });
+	expect(offeredLinks).toEqual(["quotes", "jobs", "invoices"]);
+	const preference = { jobs: true, requests: true };
+	expect(getInitialValues({ offeredLinks, preference }).linkedTo.childrenChecked).toEqual({
+		quotes: false,
+		jobs: true,
+		invoices: false,
+	});
+});

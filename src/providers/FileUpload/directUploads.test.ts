@@ -1,0 +1,55 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { startStandIn } from "../../../scripts/jest/standIn";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn("maya+direct@greenfield.example");
+});
+afterAll(() => service.stop());
+
+const load = () => ({
+	...(require(".") as typeof import(".")),
+	client: require("@/graphql/clients/createGraphQLClient").createGraphQLClient(),
+});
+const text = "green grass";
+
+test("a file is announced with its checksum, sent, and confirmed", async () => {
+	const { client, buildFileUpload, directUploadCreate, directUploadComplete } = load();
+	const file = buildFileUpload(
+		{ name: "Lawn #1.txt", type: "text/plain", size: 11, uri: `data:text/plain,${text}` },
+		"batch",
+		1,
+	);
+	const { url, key, fields, httpMethod } = await directUploadCreate(client)(file);
+	// As `md5sum` and `base64` have it.
+	expect(fields?.["Content-MD5"]).toBe(
+		require("node:crypto").createHash("md5").update(text).digest("base64"),
+	);
+	expect(
+		(await fetch(url, { method: httpMethod, headers: fields, body: text })).status,
+	).toBeLessThan(300);
+	expect((await directUploadComplete(key, client))?.directUpload?.id).toBe(key);
+	expect(await (await fetch(url)).text()).toBe(text);
+});
+
+test("a refusal is told in the service's words, a failure in ours", async () => {
+	const { client, buildFileUpload, directUploadCreate } = load();
+	const create = () =>
+		directUploadCreate(client)(buildFileUpload({ name: "a", uri: "data:,a" }, "batch", 1));
+	const fail = (kind: string, more: object) =>
+		service.control("fail", {
+			business: "direct",
+			operation: "DirectUploadCreate",
+			kind,
+			times: 1,
+			...more,
+		});
+	await fail("userErrors", { userErrors: [{ path: ["input"], message: "The store is full" }] });
+	await expect(create()).rejects.toMatchObject({
+		message: "The store is full",
+		file: { name: "a" },
+	});
+	await fail("status", { status: 500 });
+	await expect(create()).rejects.toThrow("Error occurred while creating direct upload");
+});
