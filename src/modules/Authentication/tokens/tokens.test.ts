@@ -150,6 +150,15 @@ test("a second factor's token replaces the present one; another refresh token en
 	expect(await getRefreshToken()).toBe(refreshTokenOf("ben"));
 });
 
+test("a request that is sent during a logout leaves no token behind", async () => {
+	await signIn("maya");
+	const cleared = clearTokens();
+	const asked = getAccessToken();
+	await cleared;
+	await asked;
+	expect(await getAccessToken()).toBeUndefined();
+});
+
 test("three writes within a second store the last one, unless the key is cleared meanwhile", async () => {
 	const write = jest.spyOn(secrets, "write");
 	const all = Promise.all(["one", "two", "three"].map((text) => saveToKeychain("key", text)));

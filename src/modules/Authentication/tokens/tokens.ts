@@ -177,10 +177,13 @@ export async function setRefreshToken(refreshToken: RefreshToken): Promise<void>
 
 /** Nobody is signed in any more, and the phone's store is empty. */
 export async function clearTokens(): Promise<void> {
-	current = {};
+	const signedOut: SignIn = {};
+	current = signedOut;
 	await clearFromKeychain(ACCESS_TOKEN_KEY);
 	await clearFromKeychain(REFRESH_TOKEN_KEY);
 	await resetAllCredentialsInKeychain();
+	// Whoever asked for a token meanwhile may have read the one that was about to go.
+	if (current === signedOut) current = {};
 }
 
 /** After the service has refused a token that looked good: the next `getAccessToken` renews it. */
