@@ -33,6 +33,9 @@ export async function claimAccessToken({ path, params, offlineError }: Claim): P
 	if (errors) throw failure(FormSubmitErrorType.UserError, errors.errors);
 	// Without a token nothing was proved, whatever the status says.
 	if (!data.access_token) throw failure(FormSubmitErrorType.UserError);
+	// Whoever signed out meanwhile leaves nothing behind, and a colleague doesn't go on with his token.
+	const isStillHis = (await getFromKeychain(REFRESH_TOKEN_KEY)) === refreshToken;
+	if (!isStillHis) throw failure(FormSubmitErrorType.UserError);
 	try {
 		await setAccessToken(data.access_token);
 	} catch (error) {
