@@ -6,7 +6,6 @@ import { useBottomTabsTotalHeight } from "@/components/BottomTabs";
 import { useGalleryPreview } from "@/components/GalleryPreview";
 import { LoadAndError } from "@/components/LoadAndError";
 import { InScrollViewContext } from "@/components/ObjectViewTabs";
-import { useRefetchOnConnection } from "@/providers/NetInfo";
 import {
 	ActivityIndicator,
 	Button,
@@ -41,14 +40,10 @@ export function FilesTab({ clientId }: { clientId?: string }) {
 	// The window may be wider than the place that the app has in it.
 	const [width, setWidth] = useState(0);
 	const { columns, side, pageSize } = gridSizes(width);
-	const { data, error, loading, hasNextPage, refetch, loadNextPage } = useAttachmentsQuery(
+	const { data, error, loading, hasNextPage, loadNextPage } = useAttachmentsQuery(
 		clientId,
 		pageSize,
 	);
-	useRefetchOnConnection(() => {
-		// What fails again is in `error`.
-		if (error) refetch().catch(() => undefined);
-	});
 	const files = data?.mediaLibrary?.nodes.map(({ id, file }) => ({ ...file, id })) ?? [];
 
 	const preview = (startIndex: number) =>

@@ -50,7 +50,7 @@ export function withNextPage(
 
 /** A client's files, page after page; nothing is asked for while either argument is missing. */
 export function useAttachmentsQuery(clientId: string | undefined, first: number) {
-	const { data, error, loading, refetch, fetchMore } = useQuery(ATTACHMENTS_QUERY, {
+	const { data, error, loading, fetchMore } = useQuery(ATTACHMENTS_QUERY, {
 		variables: { clientId: clientId ?? "", first },
 		fetchPolicy: "cache-and-network",
 		nextFetchPolicy: "cache-first",
@@ -78,5 +78,5 @@ export function useAttachmentsQuery(clientId: string | undefined, first: number)
 			setShowsLoading(false);
 		}
 	};
-	return { data, error, loading: loading || showsLoading, hasNextPage, refetch, loadNextPage };
+	return { data, error, loading: loading || showsLoading, hasNextPage, loadNextPage };
 }

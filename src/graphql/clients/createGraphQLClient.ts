@@ -34,6 +34,14 @@ export class DisconnectableApolloClient extends ApolloClient {
 	disconnectWebSocket(): void {
 		this.webSocketLink.disconnect();
 	}
+
+	/** Fetches again what an open screen couldn't get. */
+	retryFailedQueries(): void {
+		for (const query of this.getObservableQueries("active")) {
+			// What fails again is told by the query itself.
+			if (query.getCurrentResult().error) query.refetch().catch(() => undefined);
+		}
+	}
 }
 
 /** Each call makes a client with a socket of its own; only the cache is shared. */

@@ -5,7 +5,6 @@ import { useIntl } from "react-intl";
 import { SCHEDULED_ITEMS_QUERY } from "@/graphql/documents";
 import { useScheduleTimeRange } from "@/hooks/useScheduleTimeRange";
 import { useAccountContext } from "@/providers/Account";
-import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { makeScheduleStoreSelector, useSelectedDate } from "@/providers/ScheduleStore";
 import { accountDay } from "@/utils/format";
 import { recordError } from "@/utils/logging";
@@ -37,9 +36,6 @@ export function useSchedule() {
 	const variables = useMemo(() => variablesOf(range), [variablesOf, range]);
 	const { data, error, refetch } = useScheduledItemsQuery({ ...options, variables });
 	useScheduledItemsSubscription({ ...range, refetch });
-	useRefetchOnConnection(() => {
-		if (!data) refetch().catch(() => undefined);
-	});
 	useNeighbours(selectedDate, data !== undefined, variablesOf);
 
 	const nodes = data?.scheduledItems.nodes;

@@ -7,7 +7,6 @@ import { useScreenLoadProfiling } from "@/hooks/useScreenLoadProfiling";
 import { useVoiceAIRefresh } from "@/hooks/useVoiceAIRefresh";
 import { useVoiceAITabNavAnimationEnabled } from "@/hooks/useVoiceAITabNavAnimationEnabled";
 import type { RouteParams } from "@/navigation/routes";
-import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { isNetworkFailure } from "@/utils/network";
 import { ClientContactOptions, getClientPhones } from "../../components/ClientContactOptions";
 import { useClientQuery, useQuietRefetch, useTaxRates } from "../../hooks";
@@ -31,9 +30,6 @@ export function ClientViewLoader() {
 
 	useScreenLoadProfiling({ loading, data, error });
 	useRefetchOnFocus({ refetch, hasResult: Boolean(data || error) });
-	useRefetchOnConnection(() => {
-		if (clientId && error) void refetchClient();
-	});
 	useVoiceAIRefresh(refetchClient);
 
 	// Without a network the app says so by itself, and the client is there all the same.

@@ -9,7 +9,6 @@ import { useScreenLoadProfiling } from "@/hooks/useScreenLoadProfiling";
 import { useVoiceAIRefresh } from "@/hooks/useVoiceAIRefresh";
 import { useVoiceAITabNavAnimationEnabled } from "@/hooks/useVoiceAITabNavAnimationEnabled";
 import type { RouteParams } from "@/navigation/routes";
-import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { isNetworkFailure } from "@/utils/network";
 import {
 	useInvoicePermissions,
@@ -39,9 +38,6 @@ export function InvoiceViewLoader() {
 	useScreenLoadProfiling({ loading, data, error });
 	useRefetchOnFocus({ refetch: refetchInvoice, hasResult: Boolean(data || error) });
 	useVoiceAIRefresh(refetchInvoice);
-	useRefetchOnConnection(() => {
-		if (error) void refetchInvoice();
-	});
 	useHardwareBackButton();
 	const openPaymentOverlay = usePayHandler(invoiceId, invoice?.client?.id);
 

@@ -2,7 +2,6 @@ import { useQuery } from "@apollo/client/react";
 import { type RouteProp, useRoute } from "@react-navigation/native";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import type { RouteParams } from "@/navigation/routes";
-import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { USER_PROFILE_QUERY } from "../../documents";
 import { TwoFactorAuthenticationView } from "./TwoFactorAuthenticationView";
 
@@ -11,10 +10,9 @@ type Route = RouteProp<{ Screen: RouteParams["TwoFactorAuthenticationView"] }>;
 /** Finds out which phone the code goes to. */
 export function TwoFactorAuthenticationViewLoader() {
 	const { params } = useRoute<Route>();
-	const { data, error, loading, refetch } = useQuery(USER_PROFILE_QUERY, {
+	const { data, error, loading } = useQuery(USER_PROFILE_QUERY, {
 		fetchPolicy: "network-only",
 	});
-	useRefetchOnConnection(() => error && refetch().catch(() => undefined));
 
 	const user = data?.user;
 	return (

@@ -8,7 +8,6 @@ import { NavigationHeader } from "@/components/NavigationHeader";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { useAuthenticationState } from "@/modules/Authentication/state";
 import { PERMISSION_PROMPT_ROUTE } from "@/navigation/routes";
-import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { Banner, buildThemedStyles, EmptyState, tokens } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
 import { JoinTeam } from "./JoinTeam";
@@ -25,7 +24,6 @@ export function JoinTeamLoader() {
 	const { acceptedVia, forcedLogout, invitationCode } = useAuthenticationState();
 	const { invitedUser, queryError, loading, refetch } = useInvitedUserQuery(invitationCode);
 	const fetchAnew = () => void refetch().catch(() => undefined);
-	useRefetchOnConnection(() => queryError && fetchAnew());
 	const { accept, isAccepting, handleError, bannerErrors } = useAcceptInvitation({
 		invitationCode,
 		acceptedVia,
