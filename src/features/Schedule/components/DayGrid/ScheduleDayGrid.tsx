@@ -1,4 +1,4 @@
-import { memo, useRef } from "react";
+import { memo, useMemo, useRef } from "react";
 import { type GestureResponderEvent, TouchableWithoutFeedback, View } from "react-native";
 import { buildThemedStyles } from "@/tessaline";
 import {
@@ -12,14 +12,6 @@ type OnPressSlot = (index: number) => void;
 
 /** Whoever begins to scroll on a free half hour doesn't choose it. */
 const HOLD = 350;
-
-/**
- * After a touch browsers click once more on whatever lies there by then: on the ground around the sheet
- * that has just opened, which would close it.
- */
-const keepFromSheet = (event: GestureResponderEvent) => {
-	if ((event.nativeEvent as { cancelable?: boolean }).cancelable) event.preventDefault();
-};
 
 export function HalfHour({
 	index,
@@ -48,10 +40,7 @@ export function HalfHour({
 			}}
 			onPressOut={() => onPress(-1)}
 		>
-			<View
-				onTouchEnd={keepFromSheet}
-				style={[styles.cell, isFirstHour ? styles.hour : styles.half]}
-			/>
+			<View style={[styles.cell, isFirstHour ? styles.hour : styles.half]} />
 		</TouchableWithoutFeedback>
 	);
 }
@@ -63,6 +52,41 @@ export const ScheduleHourGrid = ({ index, onPress }: { index: number; onPress: O
 	</View>
 );
 
+/** How far a finger may stray that doesn't scroll. */
+const SLOP = 10;
+
+const placeOf = ({ nativeEvent }: GestureResponderEvent) => {
+	const { pageX = 0, pageY = 0 } = nativeEvent.touches[0] ?? {};
+	return { pageX, pageY };
+};
+
+/** What a press doesn't know of the touch behind it. */
+function useTouch(onPress: OnPressSlot) {
+	const touch = useRef({ pageX: 0, pageY: 0, isDrag: false });
+	return useMemo(
+		() => ({
+			// At the end of the day a browser has nothing left to scroll and would call a drag a press.
+			press: (index: number) => {
+				if (index < 0 || !touch.current.isDrag) onPress(index);
+			},
+			onTouchStart: (event: GestureResponderEvent) => {
+				touch.current = { ...placeOf(event), isDrag: false };
+			},
+			onTouchMove: (event: GestureResponderEvent) => {
+				const { pageX, pageY } = placeOf(event);
+				const { current } = touch;
+				if (Math.hypot(pageX - current.pageX, pageY - current.pageY) > SLOP) current.isDrag = true;
+			},
+			// After a touch browsers click once more on whatever lies there by then: on the ground around the
+			// sheet that has just opened, which would close it.
+			onTouchEnd: (event: GestureResponderEvent) => {
+				if ((event.nativeEvent as { cancelable?: boolean }).cancelable) event.preventDefault();
+			},
+		}),
+		[onPress],
+	);
+}
+
 const hours = Array.from({ length: 24 }, (_, hour) => hour);
 
 /** The free half hours of a day, under its appointments. */
@@ -71,10 +95,11 @@ export const ScheduleDayGrid = memo(function ScheduleDayGrid({
 }: {
 	onPressDayGrid: OnPressSlot;
 }) {
+	const { press, ...touches } = useTouch(onPressDayGrid);
 	return (
-		<View testID="schedule-day-grid" style={useStyles().grid}>
+		<View {...touches} testID="schedule-day-grid" style={useStyles().grid}>
 			{hours.map((hour) => (
-				<ScheduleHourGrid key={hour} index={hour} onPress={onPressDayGrid} />
+				<ScheduleHourGrid key={hour} index={hour} onPress={press} />
 			))}
 		</View>
 	);

@@ -51,6 +51,9 @@ export function ScheduleItem({
 	const backgroundColor = isComplete
 		? tokens["color-disabled--secondary"]
 		: tokens[grounds[variant]];
+	const titles = anytime ? null : (
+		<Titles {...textContent} icon={icon} isComplete={isComplete} isReverseTheme={isReverseTheme} />
+	);
 	return (
 		<PressableRow
 			testID="scheduleItem"
@@ -72,20 +75,13 @@ export function ScheduleItem({
 					hasCompletedCheckmark={hasCompletedCheckmark}
 					compactLayout={compactLayout}
 				/>
-			) : (
+			) : isComplete && hasCompletedCheckmark ? (
 				<View style={styles.row}>
-					<View style={styles.texts}>
-						<Titles
-							{...textContent}
-							icon={icon}
-							isComplete={isComplete}
-							isReverseTheme={isReverseTheme}
-						/>
-					</View>
-					{isComplete && hasCompletedCheckmark ? (
-						<Icon name="checkmark" color="text" size="small" />
-					) : null}
+					<View style={styles.texts}>{titles}</View>
+					<Icon name="checkmark" color="text" size="small" />
 				</View>
+			) : (
+				titles
 			)}
 		</PressableRow>
 	);

@@ -1,0 +1,222 @@
+import { TZDate } from "@date-fns/tz";
+import type { Page } from "@playwright/test";
+import { addDays, addMonths, format } from "date-fns";
+import { type Business, expect, openScreen, test } from "./walk";
+
+const ZONE = "America/Denver";
+
+/** An instant by the account's clock, that many days from today. */
+const at = (days: number, hour: number) => {
+	const today = new TZDate(Date.now(), ZONE);
+	const [year, month, day] = [today.getFullYear(), today.getMonth(), today.getDate() + days];
+	return new Date(+new TZDate(year, month, day, hour, ZONE)).toISOString();
+};
+
+/** A business in Denver whose owner has nothing to do yet. */
+async function emptyDay(business: Business) {
+	for (const type of ["Task", "Event"])
+		for (const { id } of await business.tell("records", { type }))
+			await business.tell("remove", { id });
+	const users = await business.tell("records", { type: "User" });
+	for (const { id } of users) await business.tell("update", { id, fields: { timezone: ZONE } });
+	const owner = users.find(({ isAccountOwner }: { isAccountOwner: boolean }) => isAccountOwner);
+	const [job] = await business.tell("records", { type: "Job" });
+	const addVisit = async (title: string, startAt: string, endAt: string): Promise<string> => {
+		const fields = {
+			title,
+			startAt,
+			endAt,
+			jobId: job.id,
+			allDay: false,
+			isComplete: false,
+			assignedUserIds: [owner.id],
+		};
+		return (await business.tell("create", { type: "Visit", fields })).id;
+	};
+	return { owner, addVisit };
+}
+
+/** A finger that moves slowly enough to be taken for a press. */
+async function drag(page: Page, from: { x: number; y: number }, to: { x: number; y: number }) {
+	const devTools = await page.context().newCDPSession(page);
+	const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...touchPoints: (typeof from)[]) =>
+		devTools.send("Input.dispatchTouchEvent", { type, touchPoints });
+	await touch("touchStart", from);
+	for (let step = 1; step <= 20; step++) {
+		const along = (axis: "x" | "y") => from[axis] + ((to[axis] - from[axis]) * step) / 20;
+		await touch("touchMove", { x: along("x"), y: along("y") });
+		await page.waitForTimeout(25);
+	}
+	await touch("touchEnd");
+}
+
+async function openSchedule(page: Page) {
+	await page.goto("/");
+	await page.getByRole("tab", { name: "Schedule" }).click();
+}
+const day = (page: Page, date: Date) =>
+	page.getByRole("button", { name: format(date, "MMMM dd yyyy") }).filter({ visible: true });
+
+test.describe("in Phoenix, where the clocks never change", () => {
+	test.use({ timezoneId: "America/Phoenix" });
+
+	test("a pressed hour and an event keep the account's time beyond the next change of its clocks", async ({
+		page,
+		business,
+	}) => {
+		const { owner } = await emptyDay(business);
+		const now = new TZDate(Date.now(), ZONE);
+		const offsetIn = (months: number) => addMonths(now, months).getTimezoneOffset();
+		const months = [1, 2, 3, 4, 5, 6, 7, 8].find((n) => offsetIn(n) !== offsetIn(0)) ?? 0;
+		// Half a month further, so that it isn't the week of the change itself.
+		const month = addMonths(now, months + 1);
+		const on = (hour: number) =>
+			new Date(+new TZDate(month.getFullYear(), month.getMonth(), 14, hour, ZONE)).toISOString();
+		await business.tell("create", {
+			type: "Event",
+			fields: {
+				title: "Trade fair",
+				startAt: on(10),
+				endAt: on(11),
+				allDay: false,
+				assignedUserIds: [owner.id],
+			},
+		});
+
+		await openSchedule(page);
+		await page.getByText("Collapse calendar").or(page.getByLabel("Collapse calendar")).click();
+		for (let i = 0; i <= months; i++)
+			await page.getByRole("button", { name: "Next month" }).click();
+		await day(page, new Date(month.getFullYear(), month.getMonth(), 14)).click();
+		await page.getByLabel("Collapse calendar").click();
+
+		await page.getByTestId("hourIndex-9").tap();
+		await expect(page.getByText(`9:00 AM on ${format(month, "MMMM")} 14`)).toBeVisible();
+		await page.getByRole("button", { name: "New Job" }).click();
+		await expect(page.getByText(`date: "${on(9)}"`)).toBeVisible();
+		await page.goBack();
+
+		const event = page.getByTestId("dayViewScheduleColumn").getByText("Trade fair");
+		const line = page.getByTestId("hourIndex-10");
+		await expect(event).toBeVisible();
+		const [block, hour] = [await event.boundingBox(), await line.boundingBox()];
+		expect(Math.abs((block?.y ?? 0) - (hour?.y ?? 99))).toBeLessThan(10);
+		await event.click();
+		// Its screen writes it by the phone's clock, which is seven hours behind Greenwich.
+		await expect(page.getByText(/^startAt: "[\d-]{10}T17:00/)).toBeVisible();
+	});
+});
+
+test.describe("in Denver", () => {
+	test.use({ timezoneId: ZONE });
+
+	test("what others move goes at once, also what they moved while the line was down", async ({
+		page,
+		business,
+	}) => {
+		const { addVisit } = await emptyDay(business);
+		const hedge = await addVisit("Hedge", at(0, 14), at(0, 15));
+		const patio = await addVisit("Patio", at(0, 15), at(0, 16));
+		const pond = await addVisit("Pond", at(0, 16), at(0, 17));
+		const move = (id: string) =>
+			business.tell("update", { id, fields: { startAt: at(1, 9), endAt: at(1, 10) } });
+		await openSchedule(page);
+		const block = (title: string) => page.getByTestId("scheduleItem").getByText(title);
+		await expect(block("Hedge")).toBeVisible();
+		const scroll = page.getByTestId("dayViewScroll");
+		await scroll.evaluate((area) => {
+			area.scrollTop = 1350;
+		});
+		await page.evaluate(() => {
+			const seen = { spinners: 0 };
+			Object.assign(globalThis, { seen });
+			new MutationObserver(() => {
+				if (document.querySelector("[data-testid=LoadingSchedule]")) seen.spinners++;
+			}).observe(document.body, { childList: true, subtree: true });
+		});
+
+		await expect
+			.poll(() => business.tell("log", { operation: "ScheduleDidChange" }))
+			.toHaveLength(1);
+		await move(hedge);
+		await expect(block("Hedge")).toHaveCount(0);
+
+		await business.tell("drop-sockets");
+		await move(patio);
+		await expect(block("Patio")).toHaveCount(0);
+
+		// The phone sleeps.
+		const show = (visibilityState: "visible" | "hidden") =>
+			page.evaluate((value) => {
+				Object.defineProperty(document, "visibilityState", { value, configurable: true });
+				document.dispatchEvent(new Event("visibilitychange"));
+			}, visibilityState);
+		await show("hidden");
+		await move(pond);
+		await show("visible");
+		await expect(block("Pond")).toHaveCount(0, { timeout: 1000 });
+
+		expect(await scroll.evaluate((area) => area.scrollTop)).toBe(1350);
+		expect(await page.evaluate(() => (globalThis as never as { seen: object }).seen)).toEqual({
+			spinners: 0,
+		});
+		await day(page, addDays(new TZDate(Date.now(), ZONE), 1)).click();
+		for (const title of ["Hedge", "Patio", "Pond"]) await expect(block(title)).toHaveCount(1);
+	});
+
+	test("fifteen members stay under their names, and only a tap opens a free time", async ({
+		page,
+		business,
+	}) => {
+		const { owner } = await emptyDay(business);
+		const { id: _, uuid: __, ...fields } = owner;
+		for (let n = 1; n <= 8; n++) {
+			const name = { first: "Helper", last: `${n}`, full: `Helper ${n}` };
+			await business.tell("create", {
+				type: "User",
+				fields: {
+					...fields,
+					name,
+					isAccountOwner: false,
+					email: { raw: `h${n}@greenfield.example` },
+				},
+			});
+		}
+		await openSchedule(page);
+		await openScreen(page, "Schedule Members");
+		const members = page.getByRole("checkbox");
+		await expect(members).toHaveCount(15);
+		for (const member of await members.all()) if (!(await member.isChecked())) await member.click();
+		await page.getByRole("button", { name: "Close" }).click();
+		await page.getByRole("button", { name: "Close" }).click();
+
+		const columns = page.getByTestId("teamViewColumns");
+		await columns.evaluate((area) => {
+			area.scrollLeft = area.scrollWidth;
+		});
+		const grid = page.getByTestId("schedule-day-grid").last();
+		const header = page.locator("[data-testid^=columnHeaderFor]").last();
+		await expect
+			.poll(async () => [(await header.boundingBox())?.x, (await grid.boundingBox())?.x])
+			.toEqual([256, 256]);
+
+		// Begins to scroll on a free time.
+		const area = page.getByTestId("teamViewScroll");
+		await area.evaluate((view) => {
+			view.scrollTop = 700;
+		});
+		await drag(page, { x: 300, y: 600 }, { x: 300, y: 480 });
+		expect(await area.evaluate((view) => view.scrollTop)).toBeGreaterThan(760);
+		await expect(page.getByText("New job")).toHaveCount(0);
+		await grid.getByTestId("hourIndex-12").tap();
+		await expect(page.getByText(/^12:00 PM on .* for Helper 8$/)).toBeVisible();
+		await page.keyboard.press("Escape");
+		await expect(page.getByText("New job")).toHaveCount(0);
+
+		// Half a week to the side.
+		const strip = page.getByTestId("MiniWeekFlatList");
+		const before = await strip.evaluate((list) => list.scrollLeft);
+		await drag(page, { x: 320, y: 140 }, { x: 90, y: 140 });
+		await expect.poll(() => strip.evaluate((list) => list.scrollLeft)).toBe(before + 390);
+	});
+});
