@@ -13,6 +13,7 @@ const scalars = {
 	ISO8601Date: "string",
 	JSON: "unknown",
 	Decimal: "number",
+	Uuid: "string",
 };
 
 export async function generateTypes(roots = ["src"], { write = true } = {}) {

@@ -8,3 +8,27 @@ export const rest: Domain["rest"] = {
 		return { value: `voice-${randomUUID()}`, expires_at: +context.now + 60_000 };
 	},
 };
+
+/** Longer texts need another conversation. */
+const LONGEST = 2000;
+
+const rewritten: Record<string, (text: string) => string> = {
+	CHEERFUL: (text) => `${text.replace(/[.!]*$/, "")}! Have a great day!`,
+	CASUAL: (text) => `Hey! ${text}`,
+	PROFESSIONAL: (text) => `Dear client,\n\n${text}\n\nKind regards`,
+	SHORTEN: (text) => text.split(/(?<=[.!?])\s/)[0] ?? text,
+};
+
+export const mutation: Domain["mutation"] = {
+	aiAssistantTextRevise: ({ input }) => {
+		const isTooLong = input.submission.length > LONGEST;
+		const revision = rewritten[input.operation]?.(input.submission).replaceAll("&", "&amp;");
+		const content = {
+			__typename: "AiAssistantTextReviseExchange",
+			...input,
+			errors: isTooLong ? ["The text is too long. Try creating a new conversation."] : [],
+			revision: isTooLong ? null : revision,
+		};
+		return { message: { content } };
+	},
+};

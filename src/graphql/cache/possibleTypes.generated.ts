@@ -1,4 +1,8 @@
 export const possibleTypes: Record<string, string[]> = {
+	"AiAssistantMessageContent": [
+		"AiAssistantTextMessage",
+		"AiAssistantTextReviseExchange"
+	],
 	"CustomFieldInterface": [
 		"CustomFieldArea",
 		"CustomFieldDropdown",

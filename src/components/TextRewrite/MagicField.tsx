@@ -1,0 +1,95 @@
+import { cloneElement, type ReactElement, useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import { AiAssistantTextReviseContentType } from "@/graphql/enums";
+import {
+	Button,
+	InputText,
+	type InputTextHandle,
+	type InputTextProps,
+	useFormController,
+} from "@/tessaline";
+import { messages } from "./messages";
+import type { TextRewriteError } from "./parseRewrittenText";
+import { TextRewrite } from "./TextRewrite";
+import { useUndo } from "./useUndo";
+
+/** Around a long text field: while it holds text, the assistant can write it anew. */
+export function MagicField({ children: child }: { children: ReactElement<InputTextProps> }) {
+	if (child.type !== InputText)
+		throw new Error("MagicField accepts only the design system's InputText");
+	const { name, value: given, disabled, toolbar, onChangeText, validations, ref } = child.props;
+
+	const { formatMessage } = useIntl();
+	const { field } = useFormController({
+		name,
+		value: given ?? child.props.defaultValue,
+		validations,
+	});
+	const value: string = given || field.value || "";
+	const { push, undo, canUndo } = useUndo();
+	const [isRewriting, setIsRewriting] = useState(false);
+	const [isSheetOpen, setIsSheetOpen] = useState(false);
+	const [error, setError] = useState<TextRewriteError>();
+
+	const input = useRef<InputTextHandle>(null);
+	const setInput = (handle: InputTextHandle | null) => {
+		input.current = handle;
+		if (typeof ref === "function") ref(handle);
+		else if (ref) ref.current = handle;
+	};
+	const change = (text: string) => {
+		field.onChange(text);
+		onChangeText?.(text);
+	};
+
+	const tools = value ? (
+		<>
+			<TextRewrite
+				text={value}
+				setText={(text) => {
+					change(text);
+					push(value);
+					setTimeout(() => input.current?.focus());
+				}}
+				loading={isRewriting}
+				setLoading={setIsRewriting}
+				setError={setError}
+				trackingSource="magic_fields"
+				contentType={AiAssistantTextReviseContentType.PLAIN_TEXT}
+				decodeHTMLEntities
+				onRewriteClick={() => setIsSheetOpen(true)}
+				onClose={() => {
+					setIsSheetOpen(false);
+					if (!isRewriting) input.current?.focus();
+				}}
+			/>
+			{canUndo && !isRewriting ? (
+				<Button
+					size="small"
+					type="tertiary"
+					variation="cancel"
+					icon="redo"
+					fullWidth={false}
+					accessibilityLabel={formatMessage(messages.undo)}
+					onPress={() => change(undo() ?? "")}
+				/>
+			) : null}
+			{toolbar}
+		</>
+	) : (
+		toolbar
+	);
+	return cloneElement(child, {
+		ref: setInput,
+		value,
+		onChangeText: change,
+		disabled: undefined,
+		readonly: isRewriting || disabled,
+		loading: isRewriting,
+		loadingType: "glimmer",
+		invalid: error?.message ?? child.props.invalid,
+		toolbar: tools,
+		// The field loses the focus to the sheet, and would take the toolbar with the sheet away.
+		toolbarVisibility: isSheetOpen || isRewriting ? "always" : "while-editing",
+	});
+}

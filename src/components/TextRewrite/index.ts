@@ -1,0 +1,3 @@
+export { MagicField } from "./MagicField";
+export { TextRewriteError } from "./parseRewrittenText";
+export { TextRewrite } from "./TextRewrite";

@@ -1,0 +1,39 @@
+import { recordError } from "@/utils/logging";
+import { messages } from "./messages";
+import type { AiAssistantTextReviseMutation } from "./useTextRewrite.generated";
+
+/** By it the assistant says that the text is too long for it. */
+const SUGGEST_NEW_CONVERSATION_ERROR = "Try creating a new conversation.";
+
+/** Its text is fit for the person. */
+export class TextRewriteError extends Error {}
+
+type FormatMessage = (message: (typeof messages)[keyof typeof messages]) => string;
+
+/** "&amp;" is "&"; nothing in the text counts as markup. */
+async function decodeReferences(text: string): Promise<string> {
+	const { parseDocument } = await import("htmlparser2");
+	const { children } = parseDocument(text.replaceAll("<", "&lt;"));
+	return children.map((node) => ("data" in node ? node.data : "")).join("");
+}
+
+/** The new text out of the assistant's answer. */
+export async function parseRewrittenTextFromResponse(
+	response: AiAssistantTextReviseMutation,
+	formatMessage: FormatMessage,
+	decodeHTMLEntities: boolean,
+): Promise<string> {
+	const fail = (what: string, details: Record<string, unknown>) => {
+		recordError(new Error(`TextRewrite: ${what}`), details);
+		return new TextRewriteError(formatMessage(messages.genericError));
+	};
+	const content = response.data?.message?.content;
+	if (content?.__typename !== "AiAssistantTextReviseExchange")
+		throw fail("Unexpected GraphQL Content Type", { __typename: content?.__typename ?? "" });
+	const { errors, revision } = content;
+	if (errors.some((error) => error.includes(SUGGEST_NEW_CONVERSATION_ERROR)))
+		throw new TextRewriteError(formatMessage(messages.messageTooLongError));
+	if (errors.length || !revision)
+		throw fail("GraphQL Errors", { contentErrors: errors, isMissingText: !revision });
+	return decodeHTMLEntities ? decodeReferences(revision) : revision;
+}

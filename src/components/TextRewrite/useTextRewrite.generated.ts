@@ -1,0 +1,31 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type AiAssistantTextReviseContentType =
+  | 'PLAIN_TEXT';
+
+export type AiAssistantTextReviseInput = {
+  additionalInstructions?: string | null | undefined;
+  contentType: AiAssistantTextReviseContentType;
+  operation: AiAssistantTextReviseOperation;
+  /** The text to rewrite. */
+  submission: string;
+};
+
+export type AiAssistantTextReviseOperation =
+  | 'CASUAL'
+  | 'CHEERFUL'
+  | 'PROFESSIONAL'
+  | 'SHORTEN';
+
+export type AiAssistantTextReviseMutationVariables = Exact<{
+  conversationId: string;
+  input: AiAssistantTextReviseInput;
+}>;
+
+
+export type AiAssistantTextReviseMutation = { data: { message: { content:
+        | { __typename: 'AiAssistantTextMessage' }
+        | { __typename: 'AiAssistantTextReviseExchange', errors: Array<string>, operation: AiAssistantTextReviseOperation, submission: string, revision: string | null, contentType: AiAssistantTextReviseContentType }
+       | null } | null, userErrors: Array<{ message: string, path: Array<string> }> } | null };

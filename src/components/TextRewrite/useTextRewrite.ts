@@ -1,0 +1,67 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useMutation } from "@apollo/client/react";
+import { useState } from "react";
+import type {
+	AiAssistantTextReviseContentType,
+	AiAssistantTextReviseOperation,
+} from "@/graphql/enums";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { randomUUID } from "@/platform/uuid";
+import type {
+	AiAssistantTextReviseMutation,
+	AiAssistantTextReviseMutationVariables,
+} from "./useTextRewrite.generated";
+
+const AI_ASSISTANT_TEXT_REWRITE: TypedDocumentNode<
+	AiAssistantTextReviseMutation,
+	AiAssistantTextReviseMutationVariables
+> = gql`
+	mutation AiAssistantTextRevise($conversationId: Uuid!, $input: AiAssistantTextReviseInput!) {
+		data: aiAssistantTextRevise(conversationId: $conversationId, input: $input) {
+			message {
+				content {
+					__typename
+					... on AiAssistantTextReviseExchange {
+						errors
+						operation
+						submission
+						revision
+						contentType
+					}
+				}
+			}
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+interface TextRewriteOptions {
+	contentType: AiAssistantTextReviseContentType;
+	additionalInstructions?: unknown;
+}
+
+/** Has the assistant rewrite texts; those of one button belong to one conversation. */
+export function useTextRewrite({ contentType, additionalInstructions }: TextRewriteOptions) {
+	const [conversationId] = useState(randomUUID);
+	const [revise] = useMutation(AI_ASSISTANT_TEXT_REWRITE);
+	const rewriteText = (asked: { operation: AiAssistantTextReviseOperation; submission: string }) =>
+		apolloFormSubmitPromise(() =>
+			revise({
+				variables: {
+					conversationId,
+					input: {
+						...asked,
+						contentType,
+						additionalInstructions:
+							additionalInstructions === undefined
+								? undefined
+								: JSON.stringify(additionalInstructions),
+					},
+				},
+			}),
+		);
+	return { rewriteText };
+}
