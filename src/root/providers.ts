@@ -1,6 +1,6 @@
 import type { ComponentType, PropsWithChildren } from "react";
-import { BriskoCamProvider } from "@/components/BriskoCam";
-import { GalleryPreviewProvider } from "@/components/GalleryPreview";
+import { BriskoCamProvider } from "@/components/BriskoCam/BriskoCamProvider";
+import { GalleryPreviewProvider } from "@/components/GalleryPreview/GalleryPreviewProvider";
 import { AppReviewProvider } from "@/features/AppReview/context";
 import { BriskoAIViewProvider } from "@/features/BriskoAI/context";
 import { AttachmentFilesProvider } from "@/features/EmailCommunication/context";

@@ -1,4 +1,4 @@
-import { LazyGalleryPreview } from "@/components/GalleryPreview";
+import { LazyGalleryPreview } from "@/components/GalleryPreview/LazyGalleryPreview";
 import { useSetupWizardState } from "@/providers/SetupWizard";
 import { LayoutProvider } from "../layout/LayoutProvider";
 import {
