@@ -8,7 +8,7 @@ import {
 	RefreshControl,
 	View,
 } from "react-native";
-import { ActivityIndicator, Divider, EmptyState, Heading } from "@/tessaline";
+import { ActivityIndicator, Divider, EmptyState, Heading, useReportScrolled } from "@/tessaline";
 import { ListItem } from "./ListItem";
 import { messages } from "./messages";
 import { useStyles } from "./styles";
@@ -66,11 +66,13 @@ export function List({
 	onRefresh,
 	fetchingMore = false,
 	onFetchMore,
+	onScroll,
 	...list
 }: ListProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 
+	const reportScrolled = useReportScrolled();
 	const refresh = () => {
 		AccessibilityInfo.announceForAccessibility(formatMessage(messages.refreshingA11YLabel));
 		onRefresh?.();
@@ -85,6 +87,11 @@ export function List({
 		<View style={styles.list}>
 			<FlatList
 				{...list}
+				{...reportScrolled}
+				onScroll={(event) => {
+					reportScrolled.onScroll(event);
+					onScroll?.(event);
+				}}
 				data={items}
 				keyExtractor={keyOf}
 				renderItem={renderItem}

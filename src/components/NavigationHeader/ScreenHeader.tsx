@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { SCHEDULE_ROUTE } from "@/navigation/routes";
 import { buildThemedStyles, Typography } from "@/tessaline";
 import { HeaderBackArrow } from "./HeaderBackArrow";
+import { useIsScrolled } from "./scrolledScreens";
 import type { HeaderOptions } from "./useBuildHeaderOptions";
 
 const HEIGHT = 56;
@@ -15,6 +16,7 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 	const options: HeaderOptions = props.options;
 	const styles = useStyles();
 	const insets = useSafeAreaInsets();
+	const isScrolled = useIsScrolled(props.route.key);
 	const isBelowAnother = useContext(HeaderShownContext);
 	const isOnSheet = Platform.OS === "ios" && options.presentation === "modal" && !!back;
 	// What the phone writes at its upper edge lies on the header's own ground.
@@ -41,7 +43,12 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 			headerLeftContainerStyle={[left ? styles.side : undefined, options.headerLeftContainerStyle]}
 			headerRightContainerStyle={[styles.side, options.headerRightContainerStyle]}
 			headerStatusBarHeight={statusBarHeight}
-			headerStyle={[styles.header, { height: HEIGHT + statusBarHeight }, options.headerStyle]}
+			headerStyle={[
+				styles.header,
+				isScrolled && styles.scrolled,
+				{ height: HEIGHT + statusBarHeight },
+				options.headerStyle,
+			]}
 			headerShadowVisible={false}
 		/>
 	);
@@ -62,6 +69,7 @@ const Title = ({ text }: { text: string }) => (
 
 const useStyles = buildThemedStyles((tokens) => ({
 	header: { backgroundColor: tokens["color-surface"] },
+	scrolled: tokens["shadow-base"],
 	side: { paddingHorizontal: tokens["space-smaller"] },
 	titleBesideButton: { marginHorizontal: 0 },
 	titleAlone: { marginStart: tokens["space-base"], marginEnd: 0 },

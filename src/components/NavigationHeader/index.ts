@@ -3,6 +3,7 @@ export { Count } from "./Count";
 export { LogoHeaderDark, LogoHeaderLight } from "./LogoHeader";
 export { NavigationHeader, type NavigationHeaderProps } from "./NavigationHeader";
 export { NavigationHeaderBadge } from "./NavigationHeaderBadge";
+export { ScrolledScreen } from "./scrolledScreens";
 export {
 	type HeaderOptions,
 	standardHeader,

@@ -9,6 +9,7 @@ import { type ComponentProps, useContext, useMemo } from "react";
 import { type Animated, useWindowDimensions, View } from "react-native";
 import {
 	buildThemedStyles,
+	ScrolledContext,
 	type TokenName,
 	type Tokens,
 	Typography,
@@ -96,15 +97,20 @@ const barOptions = (
 	};
 };
 
+/** The tabs' own bar lies between their pages and the screen's header. */
+const ignoreScrolled = () => undefined;
+
 /** The tabs of an object's screen, each a `Tab.Screen` with a `TabScreenContainer` inside. */
 export function Tab(props: TabProps) {
 	const styles = useStyles();
 	return (
 		<View style={styles.tabs}>
 			<TabContextProvider>
-				<InScrollViewContext value={props.isInScrollView ?? false}>
-					{props.isInScrollView ? <TabsInScrollView {...props} /> : <Tabs {...props} />}
-				</InScrollViewContext>
+				<ScrolledContext value={ignoreScrolled}>
+					<InScrollViewContext value={props.isInScrollView ?? false}>
+						{props.isInScrollView ? <TabsInScrollView {...props} /> : <Tabs {...props} />}
+					</InScrollViewContext>
+				</ScrolledContext>
 			</TabContextProvider>
 		</View>
 	);

@@ -2,6 +2,7 @@ import { type ReactElement, Suspense, useEffect, useState } from "react";
 import { ViewWithBottomPadding } from "@/components/BottomTabs";
 import { ScreenErrorBoundary } from "@/components/ErrorFallback";
 import { Loading } from "@/components/LoadAndError";
+import { ScrolledScreen } from "@/components/NavigationHeader";
 import { ScreenLoadingContext } from "../routes";
 
 const PATIENCE = 200;
@@ -18,17 +19,24 @@ function LateLoading() {
 
 const loading = <LateLoading />;
 
+interface ScreenFrameProps {
+	children: ReactElement;
+	route: { key: string };
+}
+
 /** Around each screen of each navigator: what one of them lacks or breaks stays its own. */
-export const ScreenFrame = ({ children }: { children: ReactElement }) => (
+export const ScreenFrame = ({ children, route }: ScreenFrameProps) => (
 	<ScreenErrorBoundary>
 		<ScreenLoadingContext value={loading}>
-			<Suspense fallback={loading}>{children}</Suspense>
+			<ScrolledScreen screen={route.key}>
+				<Suspense fallback={loading}>{children}</Suspense>
+			</ScrolledScreen>
 		</ScreenLoadingContext>
 	</ScreenErrorBoundary>
 );
 
-export const PaddedScreenFrame = ({ children }: { children: ReactElement }) => (
+export const PaddedScreenFrame = (props: ScreenFrameProps) => (
 	<ViewWithBottomPadding>
-		<ScreenFrame>{children}</ScreenFrame>
+		<ScreenFrame {...props} />
 	</ViewWithBottomPadding>
 );

@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, useState } from "react";
 import { View } from "react-native";
+import { ScrolledContext } from "../context";
 import { Heading } from "../Heading";
 import { useIsScreenReaderEnabled } from "../hooks";
 import { IconButton } from "../IconButton";
@@ -94,7 +95,7 @@ export function ContentOverlay({
 			}}
 		>
 			<View style={[!scrollEnabled && !isFitted && styles.filling, { paddingBottom: bottom }]}>
-				{children}
+				<ScrolledContext value={setIsScrolled}>{children}</ScrolledContext>
 			</View>
 		</Sheet>
 	);

@@ -1,2 +1,3 @@
+export * from "./ScrolledContext";
 export * from "./TessalineContext";
 export * from "./TessalineFormContext";

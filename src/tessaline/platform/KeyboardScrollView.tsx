@@ -4,6 +4,7 @@ import {
 	KeyboardAwareScrollView,
 	type KeyboardAwareScrollViewRef,
 } from "react-native-keyboard-controller";
+import { useReportScrolled } from "../context";
 import type { KeyboardScrollViewComponent } from "./KeyboardScrollView.types";
 
 /** Scrolls the field being edited above the keyboard. */
@@ -25,6 +26,7 @@ export const KeyboardScrollView: KeyboardScrollViewComponent = ({
 		<KeyboardAwareScrollView
 			ref={scrollView}
 			enabled={followsFocus}
+			{...useReportScrolled()}
 			keyboardShouldPersistTaps="handled"
 			contentContainerStyle={{ flexGrow: 1 }}
 			{...props}

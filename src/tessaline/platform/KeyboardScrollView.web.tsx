@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef } from "react";
 import { ScrollView, View } from "react-native";
+import { useReportScrolled } from "../context";
 import type { KeyboardScrollViewComponent } from "./KeyboardScrollView.types";
 
 /** Browsers bring the focused field into view themselves. */
@@ -21,6 +22,7 @@ export const KeyboardScrollView: KeyboardScrollViewComponent = ({
 	return (
 		<ScrollView
 			ref={scrollView}
+			{...useReportScrolled()}
 			keyboardShouldPersistTaps="handled"
 			contentContainerStyle={{ flexGrow: 1 }}
 			{...props}

@@ -2,10 +2,10 @@ import { memo, useState } from "react";
 import { useIntl } from "react-intl";
 import { RefreshControl, ScrollView } from "react-native";
 import { LoadAndError, LocalErrorProvider, type ViewError } from "@/components/LoadAndError";
-
 import { NoteList, ObjectViewType } from "@/components/NoteList";
 import { Tab, TabScreenContainer } from "@/components/ObjectViewTabs";
 import { InvoiceViewTabScreenName } from "@/navigation/routes";
+import { useReportScrolled } from "@/tessaline";
 import { InvoiceHeader } from "../../components/InvoiceHeader";
 import type { Invoice } from "../../hooks";
 import { InvoiceTabContent } from "./InvoiceTabContent";
@@ -52,6 +52,7 @@ function Content({
 	const { canViewNotes, canEditNotes } = notesPermissions;
 	// Only a pull shows the spinner, not each fetch behind what is there.
 	const [isPulled, setPulled] = useState(false);
+	const reportScrolled = useReportScrolled();
 	const pull = async () => {
 		setPulled(true);
 		await refetchInvoice();
@@ -63,7 +64,10 @@ function Content({
 			? screen
 			: InvoiceViewTabScreenName.InvoiceTab;
 	return (
-		<ScrollView refreshControl={<RefreshControl refreshing={isPulled} onRefresh={pull} />}>
+		<ScrollView
+			{...reportScrolled}
+			refreshControl={<RefreshControl refreshing={isPulled} onRefresh={pull} />}
+		>
 			<InvoiceHeader
 				invoice={invoiceData}
 				openPaymentOverlay={openPaymentOverlay}
