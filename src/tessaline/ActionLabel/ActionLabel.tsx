@@ -9,6 +9,7 @@ export const ActionLabel = ({
 	type = "default",
 	disabled = false,
 	align = "center",
+	onTextLayout,
 }: ActionLabelProps) => (
 	<Typography
 		color={disabled ? "disabled" : variation}
@@ -17,6 +18,7 @@ export const ActionLabel = ({
 		align={align}
 		maxFontScaleSize={tokens["typography--fontSize-large"]}
 		selectable={false}
+		onTextLayout={onTextLayout}
 	>
 		{children}
 	</Typography>

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import type { TextAlign } from "../Typography";
+import type { TextAlign, TypographyProps } from "../Typography";
 import type { ColorName } from "../theme";
 
 export interface ActionLabelProps {
@@ -8,4 +8,5 @@ export interface ActionLabelProps {
 	type?: "default" | "cardTitle";
 	disabled?: boolean;
 	align?: TextAlign;
+	onTextLayout?: TypographyProps["onTextLayout"];
 }

@@ -39,6 +39,7 @@ export function Button({
 	accessibilityLabel = label,
 	accessibilityHint,
 	testID,
+	onTextLayout,
 	UNSAFE_style,
 }: ButtonProps) {
 	const styles = useStyles();
@@ -99,6 +100,7 @@ export function Button({
 								variation={colors.label}
 								disabled={disabled}
 								align={icon ? "start" : undefined}
+								onTextLayout={onTextLayout}
 							>
 								{label}
 							</ActionLabel>

@@ -1,4 +1,5 @@
 import type { ViewStyle } from "react-native";
+import type { ActionLabelProps } from "../ActionLabel";
 import type { IconName } from "../Icon";
 
 export type ButtonVariation = "work" | "learning" | "destructive" | "cancel";
@@ -20,6 +21,8 @@ export interface ButtonProps {
 	accessibilityHint?: string;
 	/** "X" becomes "TSL-X-Button"; without it, the spoken label is the id. */
 	testID?: string;
+	/** Tells into how many lines the label was broken. */
+	onTextLayout?: ActionLabelProps["onTextLayout"];
 	UNSAFE_style?: {
 		container?: ViewStyle;
 		contentContainer?: ViewStyle;

@@ -37,6 +37,14 @@ function Page() {
 					<ButtonGroup.PrimaryAction {...press("Programar la siguiente cita")} />
 					<ButtonGroup.PrimaryAction {...press("Cobrar")} buttonType="secondary" />
 				</ButtonGroup>
+				<ButtonGroup>
+					<ButtonGroup.PrimaryAction
+						{...press("Programar la siguiente cita")}
+						buttonType="secondary"
+					/>
+					<ButtonGroup.PrimaryAction {...press("Registrar el pago recibido")} />
+					<ButtonGroup.SecondaryAction {...press("Eliminar")} icon="trash" destructive />
+				</ButtonGroup>
 			</Content>
 		</ScrollView>
 	);

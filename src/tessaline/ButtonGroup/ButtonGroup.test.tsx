@@ -38,3 +38,24 @@ test("an action in the sheet runs after the sheet has closed", () => {
 	fireEvent.press(screen.getByText("Delete visit"));
 	expect(order).toEqual(["closed", "deleted"]);
 });
+
+test("two buttons whose words both wrap go one under the other, the primary first", () => {
+	const draw = (second: string) => (
+		<ButtonGroup>
+			<ButtonGroup.PrimaryAction label="Programar la siguiente cita" buttonType="secondary" />
+			<ButtonGroup.PrimaryAction label={second} />
+		</ButtonGroup>
+	);
+	const layOut = (label: string, lines: number) =>
+		fireEvent(screen.getByText(label), "textLayout", { nativeEvent: { lines: Array(lines) } });
+	const names = () =>
+		screen.getAllByRole("button").map((button) => button.props.accessibilityLabel);
+	render(draw("Cobrar"));
+	layOut("Programar la siguiente cita", 2);
+	layOut("Cobrar", 1);
+	expect(names()).toEqual(["Programar la siguiente cita", "Cobrar"]);
+
+	screen.rerender(draw("Registrar el pago recibido"));
+	layOut("Registrar el pago recibido", 2);
+	expect(names()).toEqual(["Registrar el pago recibido", "Programar la siguiente cita"]);
+});

@@ -6,8 +6,12 @@ import { useTessalineI18n } from "../i18n";
 import { buildThemedStyles } from "../theme";
 import { getActions, PrimaryAction, SecondaryAction } from "./actions";
 import { SecondaryActionSheet } from "./SecondaryActionSheet";
-import type { ButtonGroupProps } from "./types";
+import type { ButtonGroupAction, ButtonGroupProps } from "./types";
 import { usePreventTapWhenOffline } from "./usePreventTapWhenOffline";
+import { useStacked } from "./useStacked";
+
+const rankOf = ({ buttonType = "primary" }: ButtonGroupAction) =>
+	buttonType === "primary" ? 0 : 1;
 
 /** At most two buttons in a row; the other actions are behind "more". */
 export function ButtonGroup({
@@ -23,28 +27,35 @@ export function ButtonGroup({
 	const { handlePress } = usePreventTapWhenOffline();
 	const sheet = useRef<BottomSheetHandle>(null);
 	const { primaryActions, secondaryActions } = getActions(children);
+	const actions = primaryActions.map(({ props }) => props);
+	const { isStacked, onTextLayoutOf } = useStacked(actions);
+	const buttons = actions.map((action, index) => ({ action, index }));
+	if (isStacked) buttons.sort((one, other) => rankOf(one.action) - rankOf(other.action));
 
 	return (
 		<View style={styles.row}>
-			{primaryActions.map(({ props: action }, index) => (
-				<View key={index} style={styles.button}>
-					{action.customButton ?? (
-						<Button
-							label={action.label}
-							accessibilityLabel={action.label}
-							type={action.buttonType}
-							variation={action.buttonVariation}
-							icon={action.icon}
-							loading={action.loading}
-							fullHeight
-							onPress={allowTapWhenOffline ? action.onPress : handlePress(action.onPress)}
-							testID={`ButtonGroup-Primary-Action-${index}`}
-						/>
-					)}
-				</View>
-			))}
+			<View style={[styles.buttons, isStacked && styles.stacked]}>
+				{buttons.map(({ action, index }) => (
+					<View key={index} style={[styles.button, isStacked && styles.stackedButton]}>
+						{action.customButton ?? (
+							<Button
+								label={action.label}
+								accessibilityLabel={action.label}
+								type={action.buttonType}
+								variation={action.buttonVariation}
+								icon={action.icon}
+								loading={action.loading}
+								fullHeight
+								onPress={allowTapWhenOffline ? action.onPress : handlePress(action.onPress)}
+								testID={`ButtonGroup-Primary-Action-${index}`}
+								onTextLayout={onTextLayoutOf(index)}
+							/>
+						)}
+					</View>
+				))}
+			</View>
 			{secondaryActions.length > 0 ? (
-				<View style={styles.more}>
+				<View style={[styles.more, isStacked && styles.moreBesideFirst]}>
 					<Button
 						icon="more"
 						type="secondary"
@@ -70,12 +81,11 @@ ButtonGroup.PrimaryAction = PrimaryAction;
 ButtonGroup.SecondaryAction = SecondaryAction;
 
 const useStyles = buildThemedStyles((tokens) => ({
-	row: {
-		flexDirection: "row",
-		justifyContent: "flex-end",
-		width: "100%",
-		columnGap: tokens["space-small"],
-	},
+	row: { flexDirection: "row", width: "100%", columnGap: tokens["space-small"] },
+	buttons: { flex: 1, flexDirection: "row", gap: tokens["space-small"] },
+	stacked: { flexDirection: "column" },
 	button: { flexBasis: tokens["space-largest"], flexGrow: 1, flexShrink: 1 },
+	stackedButton: { flexBasis: "auto" },
 	more: { width: tokens["space-largest"] },
+	moreBesideFirst: { alignSelf: "flex-start" },
 }));

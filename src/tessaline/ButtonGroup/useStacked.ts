@@ -1,0 +1,25 @@
+import { useRef, useState } from "react";
+import { type TextLayoutEvent, useWindowDimensions } from "react-native";
+import type { ButtonGroupAction } from "./types";
+
+/**
+ * Two buttons go one under the other when the words of both break into lines beside each other. They stay
+ * there until their words or the window change: below each other their lines tell nothing.
+ */
+export function useStacked(actions: ButtonGroupAction[]) {
+	const { width, fontScale } = useWindowDimensions();
+	const lines = useRef<number[]>([]);
+	const place = [width, fontScale, ...actions.map(({ label }) => label)].join();
+	const [stackedPlace, setStackedPlace] = useState<string>();
+	const isStacked = stackedPlace === place;
+	const canStack = actions.length > 1 && !actions.some(({ customButton }) => customButton);
+
+	const onTextLayoutOf = (index: number) =>
+		canStack && !isStacked
+			? ({ nativeEvent }: TextLayoutEvent) => {
+					lines.current[index] = nativeEvent.lines.length;
+					if (actions.every((_, at) => (lines.current[at] ?? 0) > 1)) setStackedPlace(place);
+				}
+			: undefined;
+	return { isStacked: canStack && isStacked, onTextLayoutOf };
+}
