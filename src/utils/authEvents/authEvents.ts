@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { createEventEmitter, useSubscribeToEmitterEvent } from "@/utils/eventEmitter";
 
 /** Why a person must be signed out without having asked for it. */
 export const AuthEventReason = {
@@ -9,24 +9,14 @@ export const AuthEventReason = {
 } as const;
 export type AuthEventReason = (typeof AuthEventReason)[keyof typeof AuthEventReason];
 
-type Listener = (event: { reason: AuthEventReason }) => void;
-const listeners = new Set<Listener>();
+interface ForcedLogout {
+	reason: AuthEventReason;
+}
+const eventEmitter = createEventEmitter<{ forcedLogout: ForcedLogout }>();
 
 /** The network layer and the token store send these; the logout provider hears them. */
-export function emitForcedLogoutEvent(reason: AuthEventReason): void {
-	for (const listener of [...listeners]) listener({ reason });
-}
+export const emitForcedLogoutEvent = (reason: AuthEventReason): void =>
+	eventEmitter.emit("forcedLogout", { reason });
 
-export function useAuthEventLogoutMonitor(onForcedLogout: Listener): void {
-	const latest = useRef(onForcedLogout);
-	useEffect(() => {
-		latest.current = onForcedLogout;
-	});
-	useEffect(() => {
-		const listener: Listener = (event) => latest.current(event);
-		listeners.add(listener);
-		return () => {
-			listeners.delete(listener);
-		};
-	}, []);
-}
+export const useAuthEventLogoutMonitor = (listener: (event: ForcedLogout) => void): void =>
+	useSubscribeToEmitterEvent({ eventEmitter, listenerKey: "forcedLogout", listener });
