@@ -1,5 +1,6 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
+import { useLatest } from "@/utils/useLatest";
 import type { DisconnectableApolloClient } from "./createGraphQLClient";
 
 /**
@@ -7,10 +8,7 @@ import type { DisconnectableApolloClient } from "./createGraphQLClient";
  * said meanwhile is lost, so a screen that lives on a subscription fetches its records again here.
  */
 export function useMissedNews(callback: () => unknown): void {
-	const latest = useRef(callback);
-	useEffect(() => {
-		latest.current = callback;
-	});
+	const latest = useLatest(callback);
 	const client = useApolloClient() as DisconnectableApolloClient;
 	useEffect(() => client.webSocketLink?.onResume(() => latest.current()), [client]);
 }

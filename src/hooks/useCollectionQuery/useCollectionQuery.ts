@@ -8,6 +8,7 @@ import {
 import { useQuery } from "@apollo/client/react";
 import { useEffect, useRef, useState } from "react";
 import { recordError } from "@/utils/logging";
+import { useLatest } from "@/utils/useLatest";
 import { type Collection, replacePart, withLiveNode, withNextPage } from "./joinPages";
 
 interface Options<Data, Variables extends OperationVariables, News> {
@@ -46,8 +47,7 @@ export function useCollectionQuery<
 	const refreshes = useRef(0);
 	const isFetchingPage = useRef(false);
 	const [pageError, setPageError] = useState<Error>();
-	const latest = useRef({ onCompleted, onError, getCollectionByPath, subscription });
-	latest.current = { onCompleted, onError, getCollectionByPath, subscription };
+	const latest = useLatest({ onCompleted, onError, getCollectionByPath, subscription });
 
 	useEffect(() => {
 		if (!loading && data && !error) latest.current.onCompleted?.(data);

@@ -4,6 +4,7 @@ import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
 import { SessionContext } from "@/providers/Session";
 import type { TessalineFormContextValue } from "@/tessaline";
 import { LOCAL_CACHE_SAVE_CANCEL, LOCAL_CACHE_SAVE_SUCCESS, recordEvent } from "@/utils/analytics";
+import { useLatest } from "@/utils/useLatest";
 
 type UseFormDraft = TessalineFormContextValue["useInternalFormLocalCache"];
 
@@ -18,8 +19,7 @@ export const useInternalFormLocalCache: UseFormDraft = (
 		{ id },
 		formState.isSubmitSuccessful,
 	);
-	const latest = useRef(cache);
-	latest.current = cache;
+	const latest = useLatest(cache);
 	const isRestored = useRef(false);
 
 	// The cache itself changes when the form is saved, which is no time to bring the draft back.

@@ -21,6 +21,7 @@ import {
 	OutOfBandMessage,
 } from "@/utils/outOfBandMessages";
 import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
+import { useLatest } from "@/utils/useLatest";
 
 /** Once for each sign-in: this phone gets the person's messages, and a press that opened the app acts. */
 function useStart(refresh: () => Promise<unknown>): void {
@@ -80,10 +81,7 @@ export function usePushNotificationSetup(): void {
 		held.current = message;
 	};
 
-	const latest = useRef({ receive, present });
-	useEffect(() => {
-		latest.current = { receive, present };
-	});
+	const latest = useLatest({ receive, present });
 	useEffect(() => push.onMessage((message) => latest.current.receive(message)), []);
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: only when the editing begins or ends

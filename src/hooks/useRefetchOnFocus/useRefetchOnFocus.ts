@@ -1,5 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useRef } from "react";
+import { useCallback } from "react";
+import { useLatest } from "@/utils/useLatest";
 
 interface RefetchOnFocus {
 	refetch: () => Promise<unknown>;
@@ -12,10 +13,7 @@ const TRANSITION = 400;
 
 /** Fetches what a screen shows anew each time that one returns to it, once it stands. */
 export function useRefetchOnFocus(query: RefetchOnFocus): void {
-	const latest = useRef(query);
-	useEffect(() => {
-		latest.current = query;
-	});
+	const latest = useLatest(query);
 	// The callback never changes, or every answer would start the next fetch.
 	useFocusEffect(
 		useCallback(() => {

@@ -4,6 +4,7 @@ import { debounceTime, startWith } from "rxjs";
 import { forgetWrite, storedWrites, storedWritesChanged } from "@/graphql/offline";
 import { alerts } from "@/platform/alerts";
 import { SessionContext } from "@/providers/Session";
+import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 import { useDescribeWrite } from "./useDescribeWrite";
 
@@ -31,8 +32,7 @@ export function RefusedWrites() {
 			[{ text: "OK", onPress: read }],
 		);
 	};
-	const latest = useRef(tell);
-	latest.current = tell;
+	const latest = useLatest(tell);
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: each person has refusals of his own
 	useEffect(() => {

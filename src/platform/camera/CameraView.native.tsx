@@ -7,6 +7,7 @@ import {
 	useCameraDevice,
 	usePhotoOutput,
 } from "react-native-vision-camera";
+import { useLatest } from "@/utils/useLatest";
 import { pictures } from "../pictures";
 import type { CameraViewProps } from "./types";
 
@@ -27,13 +28,12 @@ export function CameraView({
 		targetResolution: CommonResolutions.UHD_4_3,
 		qualityPrioritization: size.longestSide ? "speed" : "balanced",
 	});
-	const latest = useRef({ onProblem });
-	latest.current = { onProblem };
+	const latest = useLatest(onProblem);
 
 	useEffect(() => {
 		if (device) return;
 		// The list of cameras comes a moment after the view.
-		const patience = setTimeout(() => latest.current.onProblem("missing"), 2000);
+		const patience = setTimeout(() => latest.current("missing"), 2000);
 		return () => clearTimeout(patience);
 	}, [device]);
 

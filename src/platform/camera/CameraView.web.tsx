@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from "react";
 import { pictures } from "@/platform/pictures";
+import { useLatest } from "@/utils/useLatest";
 import { fitInto } from "../pictures/types";
 import { openCamera } from "./stream";
 import type { CameraDevice, CameraViewProps } from "./types";
@@ -15,8 +16,7 @@ const device: CameraDevice = {
 
 export function CameraView({ ref, side, zoom = 1, size, onReady, onProblem }: CameraViewProps) {
 	const view = useRef<HTMLVideoElement>(null);
-	const latest = useRef({ onReady, onProblem });
-	latest.current = { onReady, onProblem };
+	const latest = useLatest(onProblem);
 
 	useEffect(() => {
 		let stream: MediaStream | undefined;
@@ -30,7 +30,7 @@ export function CameraView({ ref, side, zoom = 1, size, onReady, onProblem }: Ca
 				if (!isWanted || !view.current) return close();
 				view.current.srcObject = stream;
 			},
-			() => isWanted && latest.current.onProblem("denied"),
+			() => isWanted && latest.current("denied"),
 		);
 		return () => {
 			isWanted = false;

@@ -1,5 +1,6 @@
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 import { type NetworkState, net } from "@/platform/net";
+import { useLatest } from "@/utils/useLatest";
 import { useLastReport } from "./NetInfoProvider";
 
 /** Stricter than the app's online state: what isn't known yet counts as offline. */
@@ -17,10 +18,7 @@ function isConnected(state: NetworkState): boolean {
  * whether the internet can be reached, and after a tunnel Android sends exactly that one last.
  */
 export function useCameBackOnlineAfter(cb: () => unknown, minutes = 1): void {
-	const latest = useRef({ cb, minutes });
-	useEffect(() => {
-		latest.current = { cb, minutes };
-	});
+	const latest = useLatest({ cb, minutes });
 	const lastReport = useLastReport();
 	useEffect(() => {
 		let wentOfflineAt = isConnected(lastReport.current) ? undefined : Date.now();

@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useRef } from "react";
+import { useCallback } from "react";
 import { telemetry } from "@/platform/telemetry";
+import { useLatest } from "@/utils/useLatest";
 import { Analytics, type Attributes } from "./Analytics";
 
 export interface EventRecording {
@@ -23,10 +24,7 @@ export function recordEvent({
 
 /** A function, always the same, that records the event with what is known only when it happens. */
 export function useRecordEvent(recording: EventRecording): (attributes?: Attributes) => void {
-	const latest = useRef(recording);
-	useEffect(() => {
-		latest.current = recording;
-	});
+	const latest = useLatest(recording);
 	return useCallback((attributes) => {
 		const { customAttributes, ...rest } = latest.current;
 		recordEvent({ ...rest, customAttributes: { ...customAttributes, ...attributes } });

@@ -1,5 +1,6 @@
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 import { Subject } from "rxjs";
+import { useLatest } from "@/utils/useLatest";
 
 /** News between screens that know nothing of each other. Each event has one payload. */
 export interface EventEmitter<Events extends object> {
@@ -30,10 +31,7 @@ export function useSubscribeToEmitterEvent<Events extends object, Key extends ke
 	listenerKey: Key;
 	listener: (payload: Events[Key]) => void;
 }): void {
-	const latest = useRef(listener);
-	useEffect(() => {
-		latest.current = listener;
-	});
+	const latest = useLatest(listener);
 	useEffect(
 		() => eventEmitter.listen(listenerKey, (payload) => latest.current(payload)),
 		[eventEmitter, listenerKey],

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
+import { useLatest } from "@/utils/useLatest";
 import { onStored, storage } from "./storage";
 
 /** Calls back with the object under a key each time that it is written or removed. */
@@ -6,9 +7,6 @@ export function useLocalStorageObjectListener<T>(
 	key: string,
 	callback: (value: T | undefined) => void,
 ): void {
-	const latest = useRef(callback);
-	useEffect(() => {
-		latest.current = callback;
-	});
+	const latest = useLatest(callback);
 	useEffect(() => onStored(key, () => latest.current(storage.readObject<T>(key))), [key]);
 }
