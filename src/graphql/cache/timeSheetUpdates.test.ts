@@ -197,6 +197,26 @@ test("what another client is answered leaves a waiting write on the screen", asy
 	day.end();
 });
 
+test("the running entry is found also for people who may not see jobs", () => {
+	cache.writeQuery({
+		query: TIMESHEET_ENTRIES_QUERY,
+		variables: {
+			activeOnDate: memoizedStartOfDayISOString(timezone, new Date()),
+			currentUserOnly: true,
+			canViewJobs: false,
+		},
+		data: {
+			timeSheetEntries: {
+				__typename: "TimeSheetEntryConnection",
+				nodes: [{ ...entry("1", at(8)), job: undefined }],
+				totalCount: 1,
+				pageInfo: { hasNextPage: false, endCursor: null, startCursor: null },
+			},
+		} as never,
+	});
+	expect(findRunningEntry({ cache, timezone }, at(9))?.startAt).toBe(at(8));
+});
+
 test.each([
 	["errors", { errors: [{ message: "Broken" }], data: undefined }],
 	[

@@ -1,58 +1,20 @@
 import { type ApolloCache, gql, type Reference, type TypedDocumentNode } from "@apollo/client";
+import { DayEntryFragment, TrackedVisitFragment } from "../documents/timeSheets";
 import type {
 	ClockInMutation,
+	DayEntryFragment as DayEntry,
+	TrackedVisitFragment as Visit,
 	VisitStartTimerMutation,
 	VisitStopTimerMutation,
 } from "../documents/timeSheets.generated";
 import { changeList, type ListedEntry, latestOf, ownDay, readList } from "./timeSheetLists";
-import type {
-	DayEntryFragment,
-	DayListFragment,
-	VisitTimesFragment,
-} from "./timeSheetUpdates.generated";
+import type { DayListFragment, VisitTimesFragment } from "./timeSheetUpdates.generated";
 
 /*
  * What a clock or a timer changes on screen. Each update runs for the phone's own guess, again whenever
  * an earlier write has been answered, and for the service's answer. So it has no other effects, and it
  * finds entries by what they are: the id that a guess was given is gone once the service has answered.
  */
-
-const DAY_ENTRY: TypedDocumentNode<DayEntryFragment> = gql`
-	fragment DayEntry on TimeSheetEntry {
-		id
-		startAt
-		approved
-		finalDuration
-		ticking
-		note
-		visitDurationTotal
-		visit {
-			id
-			title
-			startAt
-			endAt
-			isComplete
-			completedAt
-			allDay
-			client {
-				id
-				name
-				firstName
-			}
-		}
-		job {
-			id
-			title
-			client {
-				id
-				name
-			}
-		}
-		user {
-			id
-		}
-	}
-`;
 
 const DAY_LIST: TypedDocumentNode<DayListFragment> = gql`
 	fragment DayList on TimeSheetEntryConnection {
@@ -78,9 +40,6 @@ const VISIT_TIMES: TypedDocumentNode<VisitTimesFragment> = gql`
 		}
 	}
 `;
-
-type DayEntry = DayEntryFragment;
-type Visit = NonNullable<DayEntry["visit"]>;
 
 /** An entry as the mutations answer it; of its visit they tell less than the day's list shows. */
 type Entry = Omit<DayEntry, "visit" | "job"> & {
@@ -116,11 +75,20 @@ function listsAround(timezone: string, at: string): [today: string, dayBefore: s
 	return [ownDay(timezone, date), ownDay(timezone, dayBefore)];
 }
 
+const dayEntry = { fragment: DayEntryFragment, fragmentName: "DayEntry" };
+
 /** The signed-in person's entry that runs at a time, of one visit or of any. */
 export function findRunningEntry({ cache, timezone }: Place, at: string, visitId?: string) {
 	const [running] = runningEntries({ cache, timezone }, at, visitId);
 	return (
-		running && cache.readFragment({ id: running.ref.__ref, fragment: DAY_ENTRY, optimistic: true })
+		running &&
+		cache.readFragment({
+			...dayEntry,
+			id: running.ref.__ref,
+			// Who may not see jobs has entries without any.
+			variables: { canViewJobs: false },
+			optimistic: true,
+		})
 	);
 }
 
@@ -151,13 +119,13 @@ function stop(cache: ApolloCache, { ref, startAt, visitId }: ListedEntry, at: st
 
 /** Fills what the day's list shows and the mutation didn't tell, or the whole list would count as unknown. */
 function write(cache: ApolloCache, entry: Entry): Reference {
-	const held = <T>(id: string, fragment: TypedDocumentNode<T>, fragmentName: string) =>
-		cache.readFragment({ id, fragment, fragmentName, returnPartialData: true, optimistic: true });
-	const known = held(
-		`TimeSheetEntry:${entry.id}`,
-		DAY_ENTRY,
-		"DayEntry",
-	) as Partial<DayEntry> | null;
+	const written = { ...dayEntry, variables: { canViewJobs: true } };
+	const known = cache.readFragment({
+		...written,
+		id: `TimeSheetEntry:${entry.id}`,
+		returnPartialData: true,
+		optimistic: true,
+	}) as Partial<DayEntry> | null;
 	const { __typename: _, ...told } = entry as Entry & { __typename?: string };
 	const data = {
 		...told,
@@ -165,30 +133,14 @@ function write(cache: ApolloCache, entry: Entry): Reference {
 		job: known?.job ?? null,
 		visit: entry.visit && completed(cache, entry.visit),
 	};
-	return cache.writeFragment({ fragment: DAY_ENTRY, data: data as DayEntry }) as Reference;
+	return cache.writeFragment({ ...written, data: data as DayEntry }) as Reference;
 }
-
-const VISIT: TypedDocumentNode<Visit> = gql`
-	fragment TrackedVisit on Visit {
-		id
-		title
-		startAt
-		endAt
-		isComplete
-		completedAt
-		allDay
-		client {
-			id
-			name
-			firstName
-		}
-	}
-`;
 
 function completed(cache: ApolloCache, visit: NonNullable<Entry["visit"]>): Visit {
 	const known = cache.readFragment({
 		id: `Visit:${visit.id}`,
-		fragment: VISIT,
+		fragment: TrackedVisitFragment,
+		fragmentName: "TrackedVisit",
 		returnPartialData: true,
 		optimistic: true,
 	}) as Partial<Visit> | null;

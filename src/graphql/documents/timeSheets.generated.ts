@@ -16,6 +16,12 @@ export type TimeSheetWaypointInput = {
   lng: string;
 };
 
+export type TimedVisitFragment = { id: string, title: string | null, startAt: string | null, endAt: string | null, isComplete: boolean, completedAt: string | null, allDay: boolean, client: { id: string, name: string } };
+
+export type TrackedVisitFragment = { id: string, title: string | null, startAt: string | null, endAt: string | null, isComplete: boolean, completedAt: string | null, allDay: boolean, client: { firstName: string | null, id: string, name: string } };
+
+export type DayEntryFragment = { id: string, startAt: string, approved: boolean, finalDuration: number, ticking: boolean, note: string | null, visitDurationTotal: number, visit: { id: string, title: string | null, startAt: string | null, endAt: string | null, isComplete: boolean, completedAt: string | null, allDay: boolean, client: { firstName: string | null, id: string, name: string } } | null, job?: { id: string, title: string | null, client: { id: string, name: string } } | null, user: { id: string } };
+
 export type TimeSheetEntriesQueryVariables = Exact<{
   activeOnDate: string;
   currentUserOnly: boolean;
@@ -24,7 +30,7 @@ export type TimeSheetEntriesQueryVariables = Exact<{
 }>;
 
 
-export type TimeSheetEntriesQuery = { timeSheetEntries: { totalCount: number, nodes: Array<{ id: string, startAt: string, approved: boolean, finalDuration: number, ticking: boolean, note: string | null, visitDurationTotal: number, visit: { id: string, title: string | null, startAt: string | null, endAt: string | null, isComplete: boolean, completedAt: string | null, allDay: boolean, client: { id: string, name: string, firstName: string | null } } | null, job?: { id: string, title: string | null, client: { id: string, name: string } } | null, user: { id: string } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null, startCursor: string | null } } };
+export type TimeSheetEntriesQuery = { timeSheetEntries: { totalCount: number, nodes: Array<{ id: string, startAt: string, approved: boolean, finalDuration: number, ticking: boolean, note: string | null, visitDurationTotal: number, visit: { id: string, title: string | null, startAt: string | null, endAt: string | null, isComplete: boolean, completedAt: string | null, allDay: boolean, client: { firstName: string | null, id: string, name: string } } | null, job?: { id: string, title: string | null, client: { id: string, name: string } } | null, user: { id: string } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null, startCursor: string | null } } };
 
 export type WeeklyTimeTrackedQueryVariables = Exact<{
   startAt: string;
@@ -35,13 +41,15 @@ export type WeeklyTimeTrackedQueryVariables = Exact<{
 
 export type WeeklyTimeTrackedQuery = { timeSheetEntries: { nodes: Array<{ id: string, finalDuration: number }> } };
 
+export type TimeSheetEntryResultFragment = { id: string, note: string | null, startAt: string, ticking: boolean, visitDurationTotal: number, finalDuration: number, approved: boolean, user: { id: string }, visit: { id: string } | null };
+
 export type ClockInMutationVariables = Exact<{
   startAt?: string | null | undefined;
   userId?: string | null | undefined;
 }>;
 
 
-export type ClockInMutation = { timeSheetClockIn: { userErrors: Array<{ path: Array<string>, message: string }>, timeSheetEntry: { id: string, note: string | null, startAt: string, ticking: boolean, visitDurationTotal: number, finalDuration: number, approved: boolean, user: { id: string }, visit: { id: string } | null, job: { id: string } | null } | null } | null };
+export type ClockInMutation = { timeSheetClockIn: { userErrors: Array<{ path: Array<string>, message: string }>, timeSheetEntry: { id: string, note: string | null, startAt: string, ticking: boolean, visitDurationTotal: number, finalDuration: number, approved: boolean, job: { id: string } | null, user: { id: string }, visit: { id: string } | null } | null } | null };
 
 export type ClockOutMutationVariables = Exact<{
   stopAt?: string | null | undefined;
@@ -49,9 +57,7 @@ export type ClockOutMutationVariables = Exact<{
 }>;
 
 
-export type ClockOutMutation = { timeSheetClockOut: { userErrors: Array<{ path: Array<string>, message: string }>, timeSheetEntry: { id: string, note: string | null, startAt: string, ticking: boolean, visitDurationTotal: number, finalDuration: number, approved: boolean, user: { id: string }, visit: { id: string } | null, job: { id: string } | null } | null } | null };
-
-export type TimeSheetEntryResultFragment = { id: string, note: string | null, startAt: string, ticking: boolean, visitDurationTotal: number, finalDuration: number, approved: boolean, user: { id: string }, visit: { id: string } | null };
+export type ClockOutMutation = { timeSheetClockOut: { userErrors: Array<{ path: Array<string>, message: string }>, timeSheetEntry: { id: string, note: string | null, startAt: string, ticking: boolean, visitDurationTotal: number, finalDuration: number, approved: boolean, job: { id: string } | null, user: { id: string }, visit: { id: string } | null } | null } | null };
 
 export type TimeSheetEntryCreateWaypointMutationVariables = Exact<{
   timeSheetEntryId: string;
@@ -68,7 +74,7 @@ export type VisitStartTimerMutationVariables = Exact<{
 }>;
 
 
-export type VisitStartTimerMutation = { visitStartTimer: { userErrors: Array<{ message: string }>, startedTimer: { approved: boolean, finalDuration: number, id: string, note: string | null, startAt: string, ticking: boolean, visitDurationTotal: number, user: { id: string }, visit: { id: string, title: string | null, startAt: string | null, endAt: string | null, completedAt: string | null, isComplete: boolean, allDay: boolean, client: { id: string, name: string } } | null } | null, stoppedTimer: { approved: boolean, finalDuration: number, id: string, note: string | null, startAt: string, ticking: boolean, visitDurationTotal: number, user: { id: string }, visit: { id: string, title: string | null, startAt: string | null, endAt: string | null, completedAt: string | null, isComplete: boolean, allDay: boolean, client: { id: string, name: string } } | null } | null } | null };
+export type VisitStartTimerMutation = { visitStartTimer: { userErrors: Array<{ message: string }>, startedTimer: { id: string, note: string | null, startAt: string, ticking: boolean, visitDurationTotal: number, finalDuration: number, approved: boolean, visit: { id: string, title: string | null, startAt: string | null, endAt: string | null, isComplete: boolean, completedAt: string | null, allDay: boolean, client: { id: string, name: string } } | null, user: { id: string } } | null, stoppedTimer: { id: string, note: string | null, startAt: string, ticking: boolean, visitDurationTotal: number, finalDuration: number, approved: boolean, visit: { id: string, title: string | null, startAt: string | null, endAt: string | null, isComplete: boolean, completedAt: string | null, allDay: boolean, client: { id: string, name: string } } | null, user: { id: string } } | null } | null };
 
 export type VisitStopTimerMutationVariables = Exact<{
   userId?: string | null | undefined;
@@ -78,4 +84,4 @@ export type VisitStopTimerMutationVariables = Exact<{
 }>;
 
 
-export type VisitStopTimerMutation = { visitStopTimer: { startedTimer: { approved: boolean, finalDuration: number, id: string, note: string | null, startAt: string, ticking: boolean, visitDurationTotal: number, user: { id: string }, visit: { id: string } | null } | null, stoppedTimer: { approved: boolean, finalDuration: number, id: string, note: string | null, startAt: string, endAt: string | null, ticking: boolean, visitDurationTotal: number, user: { id: string }, visit: { id: string } | null } | null, userErrors: Array<{ message: string, path: Array<string> }> } | null };
+export type VisitStopTimerMutation = { visitStopTimer: { startedTimer: { id: string, note: string | null, startAt: string, ticking: boolean, visitDurationTotal: number, finalDuration: number, approved: boolean, user: { id: string }, visit: { id: string } | null } | null, stoppedTimer: { endAt: string | null, id: string, note: string | null, startAt: string, ticking: boolean, visitDurationTotal: number, finalDuration: number, approved: boolean, user: { id: string }, visit: { id: string } | null } | null, userErrors: Array<{ message: string, path: Array<string> }> } | null };

@@ -4,11 +4,13 @@ import type {
 	ClockInMutationVariables,
 	ClockOutMutation,
 	ClockOutMutationVariables,
+	DayEntryFragment as DayEntry,
 	TimeSheetEntriesQuery,
 	TimeSheetEntriesQueryVariables,
 	TimeSheetEntryCreateWaypointMutation,
 	TimeSheetEntryCreateWaypointMutationVariables,
 	TimeSheetEntryResultFragment,
+	TrackedVisitFragment as TrackedVisit,
 	VisitStartTimerMutation,
 	VisitStartTimerMutationVariables,
 	VisitStopTimerMutation,
@@ -25,6 +27,65 @@ import type {
 export const OFFLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE =
 	"Offline time tracking entry created";
 export const ONLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE = "Online time tracking entry created";
+
+/** A visit as the service tells of it when its timer starts. */
+const TimedVisitFragment = gql`
+	fragment TimedVisit on Visit {
+		id
+		title
+		startAt
+		endAt
+		isComplete
+		completedAt
+		allDay
+		client {
+			id
+			name
+		}
+	}
+`;
+
+/** A visit as it is shown beside its time. */
+export const TrackedVisitFragment: TypedDocumentNode<TrackedVisit> = gql`
+	fragment TrackedVisit on Visit {
+		...TimedVisit
+		client {
+			firstName
+		}
+	}
+	${TimedVisitFragment}
+`;
+
+/**
+ * An entry as a day's list shows it. What the phone guesses ahead of the service is written with the same
+ * fields: with one too few the whole list would count as unknown.
+ */
+export const DayEntryFragment: TypedDocumentNode<DayEntry> = gql`
+	fragment DayEntry on TimeSheetEntry {
+		id
+		startAt
+		approved
+		finalDuration
+		ticking
+		note
+		visitDurationTotal
+		visit {
+			...TrackedVisit
+		}
+		job @include(if: $canViewJobs) {
+			id
+			title
+			client {
+				id
+				name
+			}
+		}
+		user {
+			id
+		}
+	}
+	${TrackedVisitFragment}
+`;
 
 /** A day's entries, oldest first; `activeOnDate` is that day's midnight in the account's time zone. */
 export const TIMESHEET_ENTRIES_QUERY: TypedDocumentNode<
@@ -44,38 +105,7 @@ export const TIMESHEET_ENTRIES_QUERY: TypedDocumentNode<
 			after: $cursor
 		) {
 			nodes {
-				id
-				startAt
-				approved
-				finalDuration
-				ticking
-				note
-				visitDurationTotal
-				visit {
-					id
-					title
-					startAt
-					endAt
-					isComplete
-					completedAt
-					allDay
-					client {
-						id
-						name
-						firstName
-					}
-				}
-				job @include(if: $canViewJobs) {
-					id
-					title
-					client {
-						id
-						name
-					}
-				}
-				user {
-					id
-				}
+				...DayEntry
 			}
 			totalCount
 			pageInfo {
@@ -85,6 +115,7 @@ export const TIMESHEET_ENTRIES_QUERY: TypedDocumentNode<
 			}
 		}
 	}
+	${DayEntryFragment}
 `;
 
 export const WEEKLY_TIME_TRACKED_QUERY: TypedDocumentNode<
@@ -110,68 +141,6 @@ export const WEEKLY_TIME_TRACKED_QUERY: TypedDocumentNode<
 	}
 `;
 
-/** Answers the entry that begins now. */
-export const CLOCKING_IN_MUTATION: TypedDocumentNode<ClockInMutation, ClockInMutationVariables> =
-	gql`
-	mutation ClockIn($startAt: ISO8601DateTime, $userId: EncodedId) {
-		timeSheetClockIn(startAt: $startAt, userId: $userId) {
-			userErrors {
-				path
-				message
-			}
-			timeSheetEntry {
-				id
-				note
-				startAt
-				ticking
-				visitDurationTotal
-				finalDuration
-				approved
-				user {
-					id
-				}
-				visit {
-					id
-				}
-				job {
-					id
-				}
-			}
-		}
-	}
-`;
-
-/** Answers the entry that has ended. */
-export const CLOCKING_OUT_MUTATION: TypedDocumentNode<ClockOutMutation, ClockOutMutationVariables> =
-	gql`
-	mutation ClockOut($stopAt: ISO8601DateTime, $userId: EncodedId) {
-		timeSheetClockOut(stopAt: $stopAt, userId: $userId) {
-			userErrors {
-				path
-				message
-			}
-			timeSheetEntry {
-				id
-				note
-				startAt
-				ticking
-				visitDurationTotal
-				finalDuration
-				approved
-				user {
-					id
-				}
-				visit {
-					id
-				}
-				job {
-					id
-				}
-			}
-		}
-	}
-`;
-
 /** Writes one entry into the cache. */
 export const timeSheetEntryResult: TypedDocumentNode<TimeSheetEntryResultFragment> = gql`
 	fragment timeSheetEntryResult on TimeSheetEntry {
@@ -189,6 +158,46 @@ export const timeSheetEntryResult: TypedDocumentNode<TimeSheetEntryResultFragmen
 			id
 		}
 	}
+`;
+
+/** Answers the entry that begins now. */
+export const CLOCKING_IN_MUTATION: TypedDocumentNode<ClockInMutation, ClockInMutationVariables> =
+	gql`
+	mutation ClockIn($startAt: ISO8601DateTime, $userId: EncodedId) {
+		timeSheetClockIn(startAt: $startAt, userId: $userId) {
+			userErrors {
+				path
+				message
+			}
+			timeSheetEntry {
+				...timeSheetEntryResult
+				job {
+					id
+				}
+			}
+		}
+	}
+	${timeSheetEntryResult}
+`;
+
+/** Answers the entry that has ended. */
+export const CLOCKING_OUT_MUTATION: TypedDocumentNode<ClockOutMutation, ClockOutMutationVariables> =
+	gql`
+	mutation ClockOut($stopAt: ISO8601DateTime, $userId: EncodedId) {
+		timeSheetClockOut(stopAt: $stopAt, userId: $userId) {
+			userErrors {
+				path
+				message
+			}
+			timeSheetEntry {
+				...timeSheetEntryResult
+				job {
+					id
+				}
+			}
+		}
+	}
+	${timeSheetEntryResult}
 `;
 
 /** Where somebody was when his time began or ended. */
@@ -223,57 +232,21 @@ export const VISIT_TIMER_START: TypedDocumentNode<
 				message
 			}
 			startedTimer {
-				approved
-				finalDuration
-				id
-				note
-				startAt
-				ticking
-				user {
-					id
-				}
+				...timeSheetEntryResult
 				visit {
-					id
-					title
-					startAt
-					endAt
-					completedAt
-					isComplete
-					allDay
-					client {
-						id
-						name
-					}
+					...TimedVisit
 				}
-				visitDurationTotal
 			}
 			stoppedTimer {
-				approved
-				finalDuration
-				id
-				note
-				startAt
-				ticking
-				user {
-					id
-				}
+				...timeSheetEntryResult
 				visit {
-					id
-					title
-					startAt
-					endAt
-					completedAt
-					isComplete
-					allDay
-					client {
-						id
-						name
-					}
+					...TimedVisit
 				}
-				visitDurationTotal
 			}
 		}
 	}
+	${TimedVisitFragment}
+	${timeSheetEntryResult}
 `;
 
 /** With `clockedIn` the service goes on with the time outside visits; `startedTimer` is that entry. */
@@ -289,35 +262,11 @@ export const VISIT_TIMER_STOP: TypedDocumentNode<
 	) {
 		visitStopTimer(userId: $userId, visitId: $visitId, stopAt: $stopAt, clockedIn: $clockedIn) {
 			startedTimer {
-				approved
-				finalDuration
-				id
-				note
-				startAt
-				ticking
-				user {
-					id
-				}
-				visit {
-					id
-				}
-				visitDurationTotal
+				...timeSheetEntryResult
 			}
 			stoppedTimer {
-				approved
-				finalDuration
-				id
-				note
-				startAt
+				...timeSheetEntryResult
 				endAt
-				ticking
-				user {
-					id
-				}
-				visit {
-					id
-				}
-				visitDurationTotal
 			}
 			userErrors {
 				message
@@ -325,4 +274,5 @@ export const VISIT_TIMER_STOP: TypedDocumentNode<
 			}
 		}
 	}
+	${timeSheetEntryResult}
 `;
