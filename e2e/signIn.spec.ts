@@ -56,6 +56,8 @@ test("two people, one phone: nothing of the first is left for the second", async
 	await spendToken(page);
 	await page.reload();
 	await expect(landing(page)).toBeVisible();
+	await page.goBack();
+	await expect(page).toHaveURL(/\/Landing$/);
 	await business.tell("heal");
 	const left = await stored(page);
 	expect(JSON.stringify(left)).not.toMatch(/maya|okafor|greenfield/i);
