@@ -4,6 +4,7 @@ import { ActionLabel } from "../ActionLabel";
 import { Content } from "../Content";
 import type { IconName } from "../Icon";
 import { PressableRow } from "../PressableRow";
+import { scaleLength } from "../platform/scaleLength";
 import { Text } from "../Text";
 import { TextList } from "../TextList";
 import { Typography } from "../Typography";
@@ -27,6 +28,10 @@ const useStyles = buildThemedStyles((tokens) => ({
 		backgroundColor: tokens["color-surface"],
 		borderBottomWidth: tokens["border-base"],
 		borderBottomColor: tokens["color-border"],
+	},
+	icon: {
+		justifyContent: "center",
+		height: scaleLength(tokens["space-large"] + tokens["space-smallest"]),
 	},
 	message: { flex: 1, paddingTop: tokens["space-smallest"] },
 	besideIcon: { paddingStart: tokens["space-small"] + tokens["space-smaller"] },
@@ -63,7 +68,11 @@ export function Banner(props: BannerProps) {
 	const styles = useStyles();
 	const content = (
 		<>
-			{icon ? <BannerIcon icon={icon} type={type} /> : null}
+			{icon ? (
+				<View style={styles.icon}>
+					<BannerIcon icon={icon} type={type} />
+				</View>
+			) : null}
 			<View style={[styles.message, icon && styles.besideIcon]}>
 				<Message {...props} />
 			</View>

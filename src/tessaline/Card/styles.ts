@@ -1,3 +1,4 @@
+import { scaleLength } from "../platform/scaleLength";
 import { buildThemedStyles } from "../theme";
 
 export const useStyles = buildThemedStyles((tokens) => {
@@ -20,7 +21,7 @@ export const useStyles = buildThemedStyles((tokens) => {
 		actionItem: {
 			flexDirection: "row",
 			alignItems: "center",
-			minHeight: tokens["typography--lineHeight-base"],
+			minHeight: scaleLength(tokens["typography--lineHeight-base"]),
 			paddingStart: tokens["space-small"],
 		},
 

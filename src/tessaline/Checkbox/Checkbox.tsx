@@ -1,6 +1,7 @@
 import { Pressable, View } from "react-native";
 import { useFieldValue, useFormController } from "../fields";
 import { Icon } from "../Icon";
+import { scaleLength } from "../platform/scaleLength";
 import { pressWithSpace } from "../platform/spaceKey";
 import { Text } from "../Text";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
@@ -17,6 +18,7 @@ const useStyles = buildThemedStyles((tokens) => {
 			paddingVertical: tokens["space-small"],
 		},
 		label: { flex: 1, gap: tokens["space-smaller"], paddingTop: tokens["space-smallest"] },
+		besideFirstLine: { justifyContent: "center", height: scaleLength(side) },
 		box: {
 			alignItems: "center",
 			justifyContent: "center",
@@ -71,15 +73,17 @@ export function Checkbox({
 					</Text>
 				) : null}
 			</View>
-			<View
-				style={[
-					styles.box,
-					isChecked && styles.checked,
-					disabled && styles.disabled,
-					disabled && isChecked && styles.checkedDisabled,
-				]}
-			>
-				{isChecked && <Icon name="checkmark" size="small" customColor={tokens["color-white"]} />}
+			<View style={label ? styles.besideFirstLine : undefined}>
+				<View
+					style={[
+						styles.box,
+						isChecked && styles.checked,
+						disabled && styles.disabled,
+						disabled && isChecked && styles.checkedDisabled,
+					]}
+				>
+					{isChecked && <Icon name="checkmark" size="small" customColor={tokens["color-white"]} />}
+				</View>
 			</View>
 		</Pressable>
 	);

@@ -3,6 +3,7 @@ import { Animated, Easing, Platform, View } from "react-native";
 import { Icon } from "../Icon";
 import { PressableRow } from "../PressableRow";
 import { prefersLessMotion } from "../platform/prefersLessMotion";
+import { scaleLength } from "../platform/scaleLength";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
 import type { DisclosureProps } from "./types";
 
@@ -55,16 +56,19 @@ export function Disclosure({
 				<View style={styles.headerContent}>{header}</View>
 				{isEmpty ? null : (
 					<Animated.View
-						style={{
-							transform: [
-								{
-									rotate: turn.interpolate({
-										inputRange: [0, 1],
-										outputRange: ["0deg", "-180deg"],
-									}),
-								},
-							],
-						}}
+						style={[
+							styles.arrow,
+							{
+								transform: [
+									{
+										rotate: turn.interpolate({
+											inputRange: [0, 1],
+											outputRange: ["0deg", "-180deg"],
+										}),
+									},
+								],
+							},
+						]}
 					>
 						<Icon name="arrowUp" color="grey" />
 					</Animated.View>
@@ -95,6 +99,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		paddingVertical: tokens["space-small"],
 	},
 	headerContent: { flexShrink: 1 },
+	arrow: { justifyContent: "center", height: scaleLength(tokens["space-large"]) },
 	clip: { overflow: "hidden" },
 	shut: { display: "none" },
 	// Out of the flow, so that it keeps its own height while the box around it moves.
