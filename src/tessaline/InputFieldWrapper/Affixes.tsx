@@ -60,7 +60,7 @@ function AffixText({
 export function PrefixIcon(props: IconAffixProps) {
 	const styles = useStyles();
 	return (
-		<View testID={prefixIconTestId} style={styles.affix}>
+		<View testID={prefixIconTestId} style={styles.prefix}>
 			<View style={styles.prefixIcon}>
 				<AffixIcon {...props} />
 			</View>
@@ -71,7 +71,7 @@ export function PrefixIcon(props: IconAffixProps) {
 export function PrefixLabel({ miniLabelActive, ...text }: LabelAffixProps) {
 	const styles = useStyles();
 	return (
-		<View testID={prefixLabelTestId} style={styles.affix}>
+		<View testID={prefixLabelTestId} style={styles.prefix}>
 			<View style={[styles.prefixLabel, miniLabelActive && styles.affixUnderLabel]}>
 				<AffixText {...text} />
 			</View>

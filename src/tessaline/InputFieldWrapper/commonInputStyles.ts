@@ -3,6 +3,8 @@ import { scaleLength } from "../platform/scaleLength";
 import { buildThemedStyles, scaleText, type Tokens, tokens } from "../theme";
 import { fonts } from "../theme/fonts";
 
+const reachLeft = (length: number) => ({ marginLeft: -length, paddingLeft: length });
+
 /** What every input shares: the text inside the frame, and the frame's box. */
 export const createCommonInputTokens = (tokens: Tokens) => ({
 	input: {
@@ -16,6 +18,11 @@ export const createCommonInputTokens = (tokens: Tokens) => ({
 		...scaleText({ fontSize: tokens["typography--fontSize-base"] }),
 		letterSpacing: tokens["typography--letterSpacing-base"],
 	} as const,
+	/** A press on the frame's edge, or on the icon before the text, is meant for the input too. */
+	inputReach: reachLeft(tokens["space-base"]),
+	inputReachOverIcon: reachLeft(
+		tokens["space-base"] + tokens["space-large"] + tokens["space-small"],
+	),
 	inputEmpty: { paddingTop: 0 },
 	inputDisabled: { color: tokens["color-disabled"] },
 	container: {

@@ -46,6 +46,7 @@ export const useStyles = buildThemedStyles((tokens) => {
 			paddingTop: tokens["space-small"],
 			paddingRight: tokens["space-large"],
 			backgroundColor: tokens["color-surface"],
+			borderRadius: tokens["radius-base"],
 			overflow: "hidden",
 		},
 		glimmersUnderLabel: {
@@ -69,6 +70,7 @@ export const useStyles = buildThemedStyles((tokens) => {
 			left: 0,
 			paddingTop: scaleLength(labelTop),
 		},
+		prefix: { flexDirection: "row", zIndex: 1, pointerEvents: "none" },
 		prefixIcon: { justifyContent: "center", paddingRight: tokens["space-small"] },
 		prefixLabel: {
 			justifyContent: "center",

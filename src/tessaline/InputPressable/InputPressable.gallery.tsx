@@ -13,7 +13,7 @@ function Page() {
 				<InputPressable
 					placeholder="Client"
 					value="Mantenimiento de jardines Villanueva e Hijos"
-					suffix={{ icon: "arrowDown", onPress: press }}
+					suffix={{ icon: "arrowDown", accessibilityLabel: "Choose", onPress: press }}
 					onPress={press}
 				/>
 			</Sample>

@@ -57,6 +57,7 @@ export function InputPressable({
 				onPress={onPress}
 				style={({ pressed }) => [
 					styles.pressable,
+					prefix?.icon ? common.inputReachOverIcon : common.inputReach,
 					placeholderMode === "mini" && styles.underLabel,
 					pressed && styles.pressed,
 				]}

@@ -8,6 +8,7 @@ export const useStyles = buildThemedStyles((tokens) => ({
 		justifyContent: "center",
 		minHeight: scaleLength(tokens["space-largest"] + tokens["space-small"]),
 		paddingRight: tokens["space-small"],
+		borderRadius: tokens["radius-base"],
 	},
 	underLabel: {
 		paddingTop: scaleLength(

@@ -146,7 +146,10 @@ export function InputText({
 		>
 			<TextElement
 				{...platformProps}
-				{...(inBrowser && { "aria-invalid": Boolean(error || invalid) })}
+				{...(inBrowser && {
+					"aria-invalid": Boolean(error || invalid),
+					"aria-disabled": disabled,
+				})}
 				ref={setElement}
 				value={text}
 				onChangeText={change}
@@ -181,6 +184,7 @@ export function InputText({
 				}}
 				style={[
 					common.input,
+					prefix?.icon ? common.inputReachOverIcon : common.inputReach,
 					styles.underLabel,
 					placeholderMode === "normal" && common.inputEmpty,
 					disabled && common.inputDisabled,

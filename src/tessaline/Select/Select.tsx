@@ -59,6 +59,7 @@ export function Select({
 			<OptionPicker
 				options={options}
 				disabled={disabled}
+				invalid={inError}
 				onChange={pick}
 				onFocusChange={setFocused}
 				label={[accessibilityLabel, assistiveText].filter(Boolean).join(", ")}

@@ -11,6 +11,7 @@ export interface OptionPickerProps {
 	children?: ReactNode;
 	options: PickerOption[];
 	disabled?: boolean;
+	invalid?: boolean;
 	onChange: (value: string) => void;
 	onFocusChange?: (isFocused: boolean) => void;
 	/** What a screen reader says of the field, which is one element to it. */

@@ -8,6 +8,7 @@ export function OptionPicker({
 	children,
 	options,
 	disabled,
+	invalid,
 	onChange,
 	onFocusChange,
 	label,
@@ -34,6 +35,7 @@ export function OptionPicker({
 			{children}
 			<select
 				aria-label={label}
+				aria-invalid={invalid}
 				disabled={disabled}
 				style={look}
 				// Options are told apart by their place: a value that none has leaves nothing chosen.
