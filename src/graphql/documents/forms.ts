@@ -78,12 +78,7 @@ export const FormItem = gql`
 			signature {
 				id
 				file {
-					fileName
-					fileSize
-					contentType
-					key
-					url
-					thumbnailUrl
+					...File
 				}
 			}
 		}

@@ -178,39 +178,6 @@ export const RequestOverviewCardFragment = gql`
 	${LinkedJobFragment}
 `;
 
-export const RequestTabFragment = gql`
-	fragment RequestTab on Request {
-		id
-		app {
-			id
-			name
-			logoUrl
-		}
-		...RequestDetails
-		...RequestOverviewCard
-		assessment {
-			...RequestAssessment
-		}
-		lineItems {
-			nodes {
-				...LineItem
-				image {
-					url
-					fileSize
-					fileName
-					contentType
-					thumbnailUrl
-					key
-				}
-			}
-		}
-	}
-	${RequestDetailsFragment}
-	${RequestOverviewCardFragment}
-	${RequestAssessmentFragment}
-	${LineItemFragment}
-`;
-
 export const RequestLineItemsFragment = gql`
 	fragment RequestLineItems on Request {
 		id
@@ -229,6 +196,27 @@ export const RequestLineItemsFragment = gql`
 		}
 	}
 	${LineItemFragment}
+`;
+
+export const RequestTabFragment = gql`
+	fragment RequestTab on Request {
+		id
+		app {
+			id
+			name
+			logoUrl
+		}
+		...RequestDetails
+		...RequestOverviewCard
+		assessment {
+			...RequestAssessment
+		}
+		...RequestLineItems
+	}
+	${RequestDetailsFragment}
+	${RequestOverviewCardFragment}
+	${RequestAssessmentFragment}
+	${RequestLineItemsFragment}
 `;
 
 export const RequestLineItemFragment = gql`

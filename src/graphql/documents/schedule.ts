@@ -1,4 +1,5 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
+import { AssignedUsersFragment } from "./people";
 import type {
 	ScheduleDidChangeSubscription,
 	ScheduleDidChangeSubscriptionVariables,
@@ -6,6 +7,28 @@ import type {
 	ScheduledItemsQueryVariables,
 	ScheduleTimeSheetEntryFragment as ScheduleTimeSheetEntryData,
 } from "./schedule.generated";
+
+const ScheduledItemPlaceFragment = gql`
+	fragment ScheduledItemPlace on Property {
+		id
+		name
+		address {
+			id
+			city
+			province
+			country
+			street
+			street1
+			street2
+			coordinates {
+				point
+				latitude
+				longitude
+			}
+		}
+		routingOrder
+	}
+`;
 
 const TaskFragment = gql`
 	fragment Task on Task {
@@ -19,23 +42,7 @@ const TaskFragment = gql`
 		overrideOrder
 		isDefaultTitle
 		taskProperty: property {
-			id
-			name
-			address {
-				id
-				city
-				province
-				country
-				street
-				street1
-				street2
-				coordinates {
-					point
-					latitude
-					longitude
-				}
-			}
-			routingOrder
+			...ScheduledItemPlace
 		}
 		taskClient: client {
 			id
@@ -56,23 +63,7 @@ const AssessmentFragment = gql`
 		overrideOrder
 		isDefaultTitle
 		assessmentProperty: property {
-			id
-			name
-			address {
-				id
-				city
-				province
-				country
-				street
-				street1
-				street2
-				coordinates {
-					point
-					latitude
-					longitude
-				}
-			}
-			routingOrder
+			...ScheduledItemPlace
 		}
 		assessmentClient: client {
 			id
@@ -115,23 +106,7 @@ const ScheduledItemVisitFragment = gql`
 			name
 		}
 		visitProperty: property {
-			id
-			name
-			address {
-				id
-				city
-				province
-				country
-				street
-				street1
-				street2
-				coordinates {
-					point
-					latitude
-					longitude
-				}
-			}
-			routingOrder
+			...ScheduledItemPlace
 		}
 		job @include(if: $canViewJobs) {
 			id
@@ -187,12 +162,7 @@ export const SCHEDULED_ITEMS_QUERY: TypedDocumentNode<
 				__typename
 				id
 				assignedUsers {
-					nodes {
-						id
-						name {
-							full
-						}
-					}
+					...AssignedUsers
 				}
 				...Event
 				...Assessment
@@ -207,6 +177,8 @@ export const SCHEDULED_ITEMS_QUERY: TypedDocumentNode<
 			totalCount
 		}
 	}
+	${AssignedUsersFragment}
+	${ScheduledItemPlaceFragment}
 	${TaskFragment}
 	${AssessmentFragment}
 	${EventFragment}

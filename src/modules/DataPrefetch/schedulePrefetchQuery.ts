@@ -1,5 +1,6 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import {
+	AssignedUsersFragment,
 	RequestViewFragment,
 	ScheduleTimeSheetEntryFragment,
 	TaskDetailsFragment,
@@ -51,12 +52,7 @@ export const SCHEDULE_PREFETCH_QUERY: TypedDocumentNode<
 				__typename
 				id
 				assignedUsers {
-					nodes {
-						id
-						name {
-							full
-						}
-					}
+					...AssignedUsers
 				}
 				...EventPrefetch
 				...AssessmentPrefetch
@@ -120,6 +116,7 @@ export const SCHEDULE_PREFETCH_QUERY: TypedDocumentNode<
 		recurringSummary
 		isComplete
 	}
+	${AssignedUsersFragment}
 	${ScheduleTimeSheetEntryFragment}
 	${VisitDetailsFragment}
 	${TaskDetailsFragment}
