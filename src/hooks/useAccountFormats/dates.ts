@@ -4,7 +4,6 @@ import type { Locale } from "date-fns/locale";
 import { enUS } from "date-fns/locale/en-US";
 import { es } from "date-fns/locale/es";
 import { useCallback } from "react";
-import { device } from "@/platform/device";
 import { useAccountContext } from "@/providers/Account";
 import {
 	accountFormattedDate,
@@ -20,13 +19,13 @@ export const getLocale = (language?: string): Locale => (language === "es" ? es 
 
 export function useAccountDateInfo() {
 	const { timezone, dateFormat } = useAccountContext().account;
-	return { timeZoneName: timezone?.name || device.timeZone(), dateFormat: dateFormat || "" };
+	return { timeZoneName: timezone.name, dateFormat: dateFormat || "" };
 }
 
 export function useAccountTimeInfo() {
 	const { timezone, timeFormat } = useAccountContext().account;
 	return {
-		accountTimeZoneName: timezone?.name || device.timeZone(),
+		accountTimeZoneName: timezone.name,
 		accountTimeFormat: convertTimeFormat(timeFormat),
 	};
 }

@@ -1,5 +1,4 @@
 import { useCallback } from "react";
-import { device } from "@/platform/device";
 import { useAccountContext } from "@/providers/Account";
 import { abbreviatedCurrencyFormat, currencyFormat } from "@/utils/format";
 
@@ -25,7 +24,7 @@ export function useAbbreviatedCurrencyFormat() {
 export function useTimezoneAndCurrencyData() {
 	const { timezone } = useAccountContext().account;
 	return {
-		timeZone: timezone?.name || device.timeZone(),
+		timeZone: timezone.name,
 		abbreviatedCurrencyFormat: useAbbreviatedCurrencyFormat(),
 	};
 }

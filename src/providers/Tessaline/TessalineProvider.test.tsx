@@ -3,13 +3,14 @@ import type { PropsWithChildren } from "react";
 import { IntlProvider } from "react-intl";
 import { AccountContext, type AccountState } from "@/providers/Account";
 import { useTessalineContext, useTessalineI18n } from "@/tessaline";
+import { defaultAccount } from "@/utils/permissions";
 import { TessalineProvider } from "./TessalineProvider";
 
 const kitOf = (account: Partial<AccountState["account"]>, locale = "en") =>
 	renderHook(() => ({ ...useTessalineContext(), ...useTessalineI18n() }), {
 		wrapper: ({ children }: PropsWithChildren) => (
 			<IntlProvider locale={locale} onError={() => undefined}>
-				<AccountContext value={{ account } as AccountState}>
+				<AccountContext value={{ account: { ...defaultAccount, ...account } } as AccountState}>
 					<TessalineProvider>{children}</TessalineProvider>
 				</AccountContext>
 			</IntlProvider>

@@ -1,7 +1,6 @@
 import { type PropsWithChildren, useMemo, useState } from "react";
 import { useIntl } from "react-intl";
 import { alerts } from "@/platform/alerts";
-import { device } from "@/platform/device";
 import { useAccountContext } from "@/providers/Account";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import {
@@ -27,7 +26,7 @@ export function TessalineProvider({ children }: PropsWithChildren) {
 			locale: intl.locale,
 			dateFormat: convertDateFormat(dateFormat),
 			timeFormat: convertTimeFormat(timeFormat),
-			timeZone: timezone?.name || device.timeZone(),
+			timeZone: timezone.name,
 			isOnline,
 			onLogError: (error) => recordError(error),
 			floatSeparators,
@@ -40,7 +39,7 @@ export function TessalineProvider({ children }: PropsWithChildren) {
 			intl.locale,
 			dateFormat,
 			timeFormat,
-			timezone?.name,
+			timezone.name,
 			isOnline,
 			floatSeparators,
 			currencySymbol,
