@@ -1,6 +1,7 @@
 import type { TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { useCallback, useEffect, useMemo, useRef, useState } from "react";
+import { useCallback, useMemo, useRef, useState } from "react";
+import { useIsMounted } from "@/hooks/useIsMounted";
 import { CTA_CLICKED, CTA_DISMISSED, CTA_VIEWED, recordEvent } from "@/utils/analytics";
 import { failureOrSuccessFromPromise } from "@/utils/result";
 import type { CallToActionName } from "./callToActionNames";
@@ -22,18 +23,12 @@ export function useCallToAction(id: CallToActionName, source?: string) {
 	const [lookups, setLookups] = useState(0);
 	/** Counts the answers that the person has given: a lookup from before one is out of date. */
 	const answers = useRef(0);
-	const isMounted = useRef(true);
-	useEffect(() => {
-		isMounted.current = true;
-		return () => {
-			isMounted.current = false;
-		};
-	}, []);
+	const isMounted = useIsMounted();
 
 	const fetchCTAData = useCallback(async () => {
 		const asked = answers.current;
 		const take = (data: { callToAction: { shouldShow: boolean } | null } | null | undefined) => {
-			if (data?.callToAction && isMounted.current && asked === answers.current)
+			if (data?.callToAction && isMounted() && asked === answers.current)
 				setShouldShow(data.callToAction.shouldShow);
 		};
 		const request = { query: CTA_LOOKUP_QUERY, variables: { id } };
@@ -43,8 +38,8 @@ export function useCallToAction(id: CallToActionName, source?: string) {
 			client.query({ ...request, fetchPolicy: "network-only" }),
 		);
 		if (result.type === "success") take(result.success.data);
-		if (isMounted.current) setLookups((count) => count - 1);
-	}, [client, id]);
+		if (isMounted()) setLookups((count) => count - 1);
+	}, [client, id, isMounted]);
 
 	const operations = useMemo(() => {
 		const send = (mutation: TypedDocumentNode<unknown, { id: string }>) => {

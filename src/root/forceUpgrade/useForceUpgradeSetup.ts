@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
+import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { alerts } from "@/platform/alerts";
 import { remoteConfig, useRemoteConfig } from "@/providers/RemoteConfig";
 import { CTA_VIEWED, recordEvent } from "@/utils/analytics";
-import { useAppState } from "@/utils/appState";
 import { navigateToStore } from "@/utils/store";
 import { messages } from "./messages";
 
@@ -38,7 +38,5 @@ export function useForceUpgradeSetup(): void {
 	}, [hasLoadedConfigs, formatMessage]);
 
 	useEffect(promptIfNeeded, [promptIfNeeded]);
-	useAppState((state) => {
-		if (state === "active") promptIfNeeded();
-	});
+	useOnAppActiveState(promptIfNeeded);
 }
