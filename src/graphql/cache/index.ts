@@ -1,5 +1,5 @@
 export { createInMemoryCache } from "./createInMemoryCache";
-export { mergeNotes } from "./mergeNotes";
+export { mergeNotes, TEMP_NOTE_ID_PREFIX } from "./mergeNotes";
 export {
 	findRunningEntry,
 	updateCacheAfterClockIn,
@@ -8,5 +8,5 @@ export {
 	updateCacheAfterVisitTimerStop,
 } from "./timeSheetUpdates";
 export { typePolicies } from "./typePolicies";
-export { TEMP_NOTE_ID_PREFIX, updateCacheAfterNoteCreation } from "./updateCacheAfterNoteCreation";
+export { updateCacheAfterNoteCreation } from "./updateCacheAfterNoteCreation";
 export { withOwnLayers } from "./withOwnLayers";

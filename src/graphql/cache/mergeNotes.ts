@@ -6,6 +6,9 @@ interface Notes {
 	[other: string]: unknown;
 }
 
+/** Begins the id of a note that the service hasn't confirmed. */
+export const TEMP_NOTE_ID_PREFIX = "temp-id-";
+
 /** Says that the newest ten notes are here and more may follow: they are fetched ten at a time. */
 const FIRST_TEN = {
 	startCursor: "MQ",
@@ -20,7 +23,9 @@ export function mergeNotes(
 	incoming: Notes | null,
 ): Notes | null | undefined {
 	if (!incoming) return incoming;
-	const waiting = (existing?.nodes ?? []).filter((note) => note?.__ref.includes("temp-id-"));
+	const waiting = (existing?.nodes ?? []).filter((note) =>
+		note?.__ref.includes(TEMP_NOTE_ID_PREFIX),
+	);
 	if (incoming.edges)
 		return {
 			...existing,

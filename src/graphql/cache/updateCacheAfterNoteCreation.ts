@@ -1,9 +1,6 @@
 import type { ApolloCache, Reference } from "@apollo/client";
 import { NoteFragment } from "../documents/notes";
-import { mergeNotes } from "./mergeNotes";
-
-/** Begins the id of a note that the service hasn't confirmed. */
-export const TEMP_NOTE_ID_PREFIX = "temp-id-";
+import { mergeNotes, TEMP_NOTE_ID_PREFIX } from "./mergeNotes";
 
 /** As many as a record's notes are fetched at a time. */
 const SHOWN = 10;
