@@ -1,7 +1,3 @@
-export {
-	convertProductsToLineItems,
-	getDefaultLineItems,
-	type SampleLineItem,
-} from "./sampleLineItems";
-export { BRISKO_HQ, BRISKO_US, type SampleClient, useSampleProperty } from "./useSampleClient";
+export { convertProductsToLineItems, getDefaultLineItems } from "./sampleLineItems";
+export { BRISKO_HQ, BRISKO_US, useSampleProperty } from "./useSampleClient";
 export { type SampleData, useSampleData, useSampleLineItems } from "./useSampleData";

@@ -4,5 +4,3 @@ import type { Alerts } from "./types";
 export const alerts: Alerts = {
 	alert: (title, message, buttons, options) => Alert.alert(title, message, buttons, options),
 };
-
-export type { AlertButton } from "./types";

@@ -48,5 +48,3 @@ export const alerts: Alerts = {
 			: undefined;
 	},
 };
-
-export type { AlertButton } from "./types";

@@ -35,4 +35,4 @@ export const briskoNative: BriskoNative = {
 	},
 };
 
-export { type DeviceInfo, NATIVE_APP_EVENT_NAME, type NativeEvent } from "./types";
+export { NATIVE_APP_EVENT_NAME, type NativeEvent } from "./types";

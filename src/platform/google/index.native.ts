@@ -18,5 +18,3 @@ export const google: Google = {
 		}
 	},
 };
-
-export type { GoogleSignIn } from "./types";

@@ -19,5 +19,3 @@ export const google: Google = {
 		}
 	},
 };
-
-export type { GoogleSignIn } from "./types";

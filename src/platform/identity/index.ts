@@ -51,4 +51,4 @@ export const identity: Identity = {
 	},
 };
 
-export type { AuthorizeParameters, IdentityCredentials } from "./types";
+export type { AuthorizeParameters } from "./types";

@@ -23,4 +23,4 @@ export const location: Location = {
 	},
 };
 
-export type { Coordinates, Rationale } from "./types";
+export type { Coordinates } from "./types";

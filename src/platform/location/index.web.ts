@@ -16,4 +16,4 @@ export const location: Location = {
 	position: () => outside.ask("where is the phone?", yard),
 };
 
-export type { Coordinates, Rationale } from "./types";
+export type { Coordinates } from "./types";

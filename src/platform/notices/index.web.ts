@@ -101,4 +101,4 @@ export const notices: Notices = {
 	requestPermission: askPermission,
 };
 
-export type { Category, Channel, Notice, NoticePermission, Notices, Press } from "./types";
+export type { Category, Channel, NoticePermission, Notices, Press } from "./types";

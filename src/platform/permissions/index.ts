@@ -41,4 +41,4 @@ export const permissions: Permissions = {
 	openSettings: () => void openSettings().catch(() => undefined),
 };
 
-export type { PermissionName, PermissionStatus } from "./types";
+export type { PermissionName } from "./types";

@@ -40,4 +40,4 @@ export const permissions: Permissions = {
 	openSettings: () => outside.report("settings opened", undefined),
 };
 
-export type { PermissionName, PermissionStatus } from "./types";
+export type { PermissionName } from "./types";

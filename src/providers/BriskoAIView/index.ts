@@ -1,5 +1,4 @@
 export {
-	type ActiveStateRequest,
 	type BriskoAIView,
 	BriskoAIViewContext,
 	defaultBriskoAIView,

@@ -1,3 +1,2 @@
-export { buildConfiguration } from "./configuration";
 export { DatadogProvider } from "./DatadogProvider";
 export { startTrackingViews } from "./trackViews";

@@ -8,4 +8,4 @@ export {
 	useRefetchFlagsAndExperiments,
 } from "./FlagExperimentProvider";
 export { createExperimentsMap, createFlagsMap, setUserTags } from "./maps";
-export { EXPERIMENTS, type ExperimentName, FLAGS, type FlagName } from "./names";
+export { EXPERIMENTS, FLAGS } from "./names";

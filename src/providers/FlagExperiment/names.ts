@@ -55,6 +55,3 @@ export const EXPERIMENTS = {
 	MobileSignupGoals: "mobile_signup_goals",
 	ObservingMobileIntent: "observing_mobile_intent",
 } as const;
-
-export type FlagName = (typeof FLAGS)[keyof typeof FLAGS];
-export type ExperimentName = (typeof EXPERIMENTS)[keyof typeof EXPERIMENTS];

@@ -1,6 +1,5 @@
 export type { BannerData } from "./bannerOrder";
 export {
-	type BannerActions,
 	GlobalBannerProvider,
 	useGlobalBannerActions,
 	useGlobalBannerContext,

@@ -1,6 +1,5 @@
 export {
 	createRiskEvaluationContext,
-	type RiskEvaluation,
 	RiskEvaluationContext,
 	RiskEvaluationProvider,
 	useRiskEvaluation,

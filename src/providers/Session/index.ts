@@ -3,5 +3,4 @@ export {
 	type Session,
 	SessionContext,
 	SessionProvider,
-	type SessionState,
 } from "./SessionProvider";

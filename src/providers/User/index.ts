@@ -6,7 +6,6 @@ export {
 	type FetchPolicy,
 	UserContext,
 	UserProvider,
-	type UserState,
 	useUser,
 	useUserContext,
 } from "./UserProvider";

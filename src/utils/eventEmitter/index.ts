@@ -1,1 +1,1 @@
-export { createEventEmitter, type EventEmitter, useSubscribeToEmitterEvent } from "./eventEmitter";
+export { createEventEmitter, useSubscribeToEmitterEvent } from "./eventEmitter";

@@ -1,3 +1,3 @@
-export { buildTimerWaypoints, type TimerWaypoint } from "./buildTimerWaypoints";
+export { buildTimerWaypoints } from "./buildTimerWaypoints";
 export { GeolocationProvider } from "./GeolocationProvider";
 export { withBackgroundTask } from "./withBackgroundTask";

@@ -14,12 +14,7 @@ export {
 	ANDROID_NOTIFICATION_CHANNEL,
 	mapInterruptionLevelToImportance,
 } from "./channels";
-export {
-	buildNavigationContext,
-	buildRemoteContext,
-	buildTrackingContext,
-	type NotificationContext,
-} from "./contexts";
+export { buildNavigationContext, buildRemoteContext, buildTrackingContext } from "./contexts";
 export { createFormatMessage } from "./createFormatMessage";
 export { deliverQuietly } from "./deliverQuietly";
 export { messages as notificationMessages } from "./messages";

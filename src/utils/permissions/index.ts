@@ -1,10 +1,5 @@
-export { type Account, defaultAccount, type Feature, type Lab, type TaxRate } from "./account";
-export {
-	ACCOUNT_PERMISSION_KEYS,
-	type AccountPermissions,
-	USER_PERMISSION_KEYS,
-	type UserPermissionKey,
-} from "./keys";
+export { type Account, defaultAccount, type Feature, type Lab } from "./account";
+export { ACCOUNT_PERMISSION_KEYS, USER_PERMISSION_KEYS, type UserPermissionKey } from "./keys";
 export {
 	forgetRole,
 	getAccountPermissions,

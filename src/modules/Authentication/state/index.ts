@@ -4,6 +4,6 @@ export {
 	useAuthenticationDispatch,
 	useAuthenticationState,
 } from "./AuthenticationProvider";
-export type { AuthenticationAction, AuthenticationState } from "./authReducer";
+export type { AuthenticationAction } from "./authReducer";
 export { markSessionAuthMethodUsingAccessToken } from "./markSessionAuthMethod";
 export { getEagerAuthResult, startEagerAuthCheck } from "./startEagerAuthCheck";
