@@ -1,6 +1,7 @@
 import { Pressable, View } from "react-native";
 import { useFieldValue, useFormController } from "../fields";
 import { Icon } from "../Icon";
+import { pressAtOnce } from "../platform/pressAtOnce";
 import { scaleLength } from "../platform/scaleLength";
 import { pressWithSpace } from "../platform/spaceKey";
 import { Text } from "../Text";
@@ -56,6 +57,7 @@ export function Checkbox({
 	};
 	return (
 		<Pressable
+			{...pressAtOnce}
 			accessibilityRole="checkbox"
 			accessibilityLabel={accessibilityLabel}
 			accessibilityState={{ checked: isChecked, disabled }}

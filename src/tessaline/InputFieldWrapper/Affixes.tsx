@@ -1,5 +1,6 @@
-import { Text as PlainText, Pressable, type TextStyle, View } from "react-native";
+import { Text as PlainText, type TextStyle, View } from "react-native";
 import { Icon, type IconName } from "../Icon";
+import { PressableRow } from "../PressableRow";
 import { Text } from "../Text";
 import { MAX_TEXT_SCALE, scaleText, useTessalineTheme } from "../theme";
 import { fonts } from "../theme/fonts";
@@ -114,14 +115,13 @@ export function SuffixIcon({
 	return (
 		<View testID={suffixIconTestId} style={styles.affix}>
 			{onPress ? (
-				<Pressable
-					accessibilityRole="button"
+				<PressableRow
 					accessibilityLabel={accessibilityLabel}
 					onPress={onPress}
-					style={({ pressed }) => [styles.suffixIcon, margin, pressed && styles.pressed]}
+					style={[styles.suffixIcon, margin]}
 				>
 					<AffixIcon {...icon} />
-				</Pressable>
+				</PressableRow>
 			) : (
 				<View style={[styles.suffixIcon, margin]} pointerEvents="none">
 					<AffixIcon {...icon} />

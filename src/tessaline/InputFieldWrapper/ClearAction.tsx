@@ -1,6 +1,7 @@
 import { Pressable, View } from "react-native";
 import { Icon } from "../Icon";
 import { useTessalineI18n } from "../i18n";
+import { pressAtOnce } from "../platform/pressAtOnce";
 import { useStyles } from "./styles";
 import type { ClearActionProps } from "./types";
 
@@ -13,6 +14,7 @@ export function ClearAction({
 	const { t } = useTessalineI18n();
 	return (
 		<Pressable
+			{...pressAtOnce}
 			accessibilityRole="button"
 			accessibilityLabel={t("InputFieldWrapper.clear")}
 			tabIndex={isTabStop ? 0 : -1}

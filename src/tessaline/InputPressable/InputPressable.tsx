@@ -1,5 +1,6 @@
 import { Platform, Pressable, Text } from "react-native";
 import { InputFieldWrapper, useCommonInputStyles, useShowClear } from "../InputFieldWrapper";
+import { pressAtOnce } from "../platform/pressAtOnce";
 import { MAX_TEXT_SCALE } from "../theme";
 import { useStyles } from "./styles";
 import type { InputPressableProps } from "./types";
@@ -50,6 +51,7 @@ export function InputPressable({
 			onClear={onClear}
 		>
 			<Pressable
+				{...pressAtOnce}
 				accessibilityRole="button"
 				{...describe(accessibilityLabel, value)}
 				accessibilityHint={accessibilityHint}

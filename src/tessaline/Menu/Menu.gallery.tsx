@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
+import { Button } from "../Button";
 import { Text } from "../Text";
 import { buildThemedStyles } from "../theme";
 import { Menu } from "./Menu";
@@ -29,7 +30,7 @@ function Page() {
 				<Text>Pressed: {pressed}</Text>
 				<Menu
 					menuOptions={options}
-					customActivator={<Text variation="interactive">Own activator</Text>}
+					customActivator={<Button label="Own activator" size="small" fullWidth={false} />}
 				/>
 			</View>
 			<View style={styles.row}>

@@ -8,6 +8,7 @@ import {
 	type View,
 	type ViewStyle,
 } from "react-native";
+import { pressAtOnce } from "../platform/pressAtOnce";
 import { useTessalineTheme } from "../theme";
 
 export interface PressableRowProps
@@ -34,9 +35,6 @@ export interface PressableRowProps
 	pressedStyle?: StyleProp<ViewStyle>;
 }
 
-/** Browsers would wait for 50 ms, to see whether the finger scrolls. */
-const atOnce = { delayPressIn: 0 };
-
 /** Browsers only know the state of a thing by these names; the phones know them too. */
 const toAria = (
 	{ disabled, busy, checked, expanded, selected }: AccessibilityState,
@@ -47,6 +45,8 @@ const toAria = (
 	"aria-checked": checked,
 	"aria-expanded": expanded,
 	"aria-selected": selected,
+	// To browsers a button can't be selected.
+	"aria-current": selected || undefined,
 	"aria-valuetext": text,
 	"aria-valuenow": now,
 	"aria-valuemin": min,
@@ -68,7 +68,7 @@ export function PressableRow({
 	const dimmed = pressedStyle ?? { opacity: tokens["opacity-pressed"] };
 	return (
 		<Pressable
-			{...atOnce}
+			{...pressAtOnce}
 			{...rest}
 			onPress={() => onPress?.()}
 			disabled={disabled}
