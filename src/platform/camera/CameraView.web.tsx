@@ -1,8 +1,7 @@
 import { useEffect, useImperativeHandle, useRef } from "react";
 import { pictures } from "@/platform/pictures";
 import { useLatest } from "@/utils/useLatest";
-import { fitInto } from "../pictures/types";
-import { openCamera } from "./stream";
+import { cutOut, openCamera, takePicture } from "./stream";
 import type { CameraDevice, CameraViewProps } from "./types";
 
 /** Browsers zoom by showing a part of the picture. */
@@ -24,7 +23,7 @@ export function CameraView({ ref, side, zoom = 1, size, onReady, onProblem }: Ca
 		const close = () => {
 			for (const track of stream?.getTracks() ?? []) track.stop();
 		};
-		openCamera(side).then(
+		openCamera(side, size.longestSide).then(
 			(opened) => {
 				stream = opened;
 				if (!isWanted || !view.current) return close();
@@ -36,27 +35,15 @@ export function CameraView({ ref, side, zoom = 1, size, onReady, onProblem }: Ca
 			isWanted = false;
 			close();
 		};
-	}, [side]);
+	}, [side, size.longestSide]);
 
 	useImperativeHandle(
 		ref,
 		() => ({
 			async takePhoto() {
-				const video = view.current;
-				if (!video?.videoWidth) throw new Error("The camera shows nothing yet");
-				const part = { width: video.videoWidth / zoom, height: video.videoHeight / zoom };
-				const { width, height } = fitInto(part, size.longestSide);
-				const picture = await createImageBitmap(
-					video,
-					(video.videoWidth - part.width) / 2,
-					(video.videoHeight - part.height) / 2,
-					part.width,
-					part.height,
-					{ resizeWidth: width, resizeHeight: height },
-				);
-				const canvas = new OffscreenCanvas(width, height);
-				canvas.getContext("bitmaprenderer")?.transferFromImageBitmap(picture);
-				const file = await canvas.convertToBlob({ type: "image/jpeg", quality: 0.9 });
+				if (!view.current) throw new Error("The camera is closed");
+				const whole = await takePicture(view.current);
+				const file = zoom > 1 ? await cutOut(whole, zoom) : whole;
 				return pictures.prepare(
 					{
 						uri: URL.createObjectURL(file),
@@ -64,7 +51,7 @@ export function CameraView({ ref, side, zoom = 1, size, onReady, onProblem }: Ca
 						type: file.type,
 						fileName: `photo_${Date.now()}.jpg`,
 					},
-					{},
+					size,
 				);
 			},
 		}),

@@ -28,18 +28,55 @@ function drawnScene(): MediaStream {
 	return stream;
 }
 
-/** The machine's camera, as sharp as it can. It rejects when the person says no. */
-export async function openCamera(side: CameraSide): Promise<MediaStream> {
+/** The machine's camera, as sharp as the photos need it. It rejects when the person says no. */
+export async function openCamera(side: CameraSide, longestSide = 4032): Promise<MediaStream> {
+	const width = Math.max(1920, longestSide);
 	try {
 		return await navigator.mediaDevices.getUserMedia({
 			video: {
 				facingMode: side === "back" ? "environment" : "user",
-				width: { ideal: 4032 },
-				height: { ideal: 3024 },
+				width: { ideal: width },
+				height: { ideal: (width * 3) / 4 },
 			},
 		});
 	} catch (error) {
 		if ((error as Error).name === "NotAllowedError") throw error;
 		return drawnScene();
 	}
+}
+
+declare const ImageCapture:
+	| (new (
+			track: MediaStreamTrack,
+	  ) => { takePhoto(): Promise<Blob> })
+	| undefined;
+
+/** The frame that shows, for browsers that can't take photos. */
+async function copyFrame(video: HTMLVideoElement): Promise<Blob> {
+	const { videoWidth: width, videoHeight: height } = video;
+	const canvas = new OffscreenCanvas(width, height);
+	canvas.getContext("2d")?.drawImage(video, 0, 0);
+	return canvas.convertToBlob({ type: "image/jpeg", quality: 0.9 });
+}
+
+/**
+ * A photo at the camera's own size. The browser's camera takes it beside the page; reading frames would
+ * stop the page at each photo, and keep hundreds of megabytes after fifty.
+ */
+export async function takePicture(video: HTMLVideoElement): Promise<Blob> {
+	const [track] = (video.srcObject as MediaStream | null)?.getVideoTracks() ?? [];
+	if (!track || !video.videoWidth) throw new Error("The camera shows nothing yet");
+	if (typeof ImageCapture === "undefined") return copyFrame(video);
+	return new ImageCapture(track).takePhoto().catch(() => copyFrame(video));
+}
+
+/** The middle of a picture, as much of it as the zoom showed. */
+export async function cutOut(picture: Blob, zoom: number): Promise<Blob> {
+	const whole = await createImageBitmap(picture);
+	const width = Math.round(whole.width / zoom);
+	const height = Math.round(whole.height / zoom);
+	const canvas = new OffscreenCanvas(width, height);
+	canvas.getContext("2d")?.drawImage(whole, (width - whole.width) / 2, (height - whole.height) / 2);
+	whole.close();
+	return canvas.convertToBlob({ type: "image/jpeg", quality: 0.9 });
 }

@@ -8,23 +8,20 @@ export const pictures: Pictures = {
 	async prepare(picture, { longestSide, quality }) {
 		const { uri } = picture;
 		try {
-			const file = picture.file ?? (await readFile(uri));
-			const size = await sizeOf(uri);
+			let file = picture.file ?? (await readFile(uri));
+			const own = await sizeOf(uri);
+			const size = fitInto(own, longestSide);
+			const isSmaller = size.width < own.width && resizable.includes(file.type);
+			if (isSmaller) file = await redraw(file, size, file.type, quality);
 			const small = await redraw(file, fitInto(size, THUMBNAIL_SIDE), "image/jpeg", 0.7);
-			const thumbnailUri = URL.createObjectURL(small);
-			const wanted = fitInto(size, longestSide);
-			if (wanted.width === size.width || !resizable.includes(file.type))
-				return { ...picture, ...size, file, fileSize: file.size, thumbnailUri };
-
-			const smaller = await redraw(file, wanted, file.type, quality);
-			URL.revokeObjectURL(uri);
+			if (isSmaller) URL.revokeObjectURL(uri);
 			return {
 				...picture,
-				...wanted,
-				uri: URL.createObjectURL(smaller),
-				file: smaller,
-				fileSize: smaller.size,
-				thumbnailUri,
+				...(isSmaller ? size : own),
+				uri: isSmaller ? URL.createObjectURL(file) : uri,
+				file,
+				fileSize: file.size,
+				thumbnailUri: URL.createObjectURL(small),
 			};
 		} catch {
 			return picture;
