@@ -1,4 +1,4 @@
-import { expect, openScreen, test } from "./walk";
+import { expect, test } from "./walk";
 
 test("live data outlasts a dropped line and a look at another tab, and no socket stays behind", async ({
 	page,
@@ -16,10 +16,17 @@ test("live data outlasts a dropped line and a look at another tab, and no socket
 		}, visibilityState);
 
 	await page.goto("/");
-	await openScreen(page, "Live Data");
+	await page.getByRole("tab", { name: "Schedule" }).click();
 	await expect.poll(() => business.tell("log", { operation: "ScheduleDidChange" })).toHaveLength(1);
-	const now = new Date().toISOString();
-	const fields = { title: "Storm warning", startAt: now, endAt: now, allDay: false };
+	const users = await business.tell("records", { type: "User" });
+	const owner = users.find(({ isAccountOwner }: { isAccountOwner: boolean }) => isAccountOwner);
+	const fields = {
+		title: "Storm warning",
+		startAt: new Date().toISOString(),
+		endAt: new Date(Date.now() + 3_600_000).toISOString(),
+		allDay: false,
+		assignedUserIds: [owner.id],
+	};
 	const { id } = await business.tell("create", { type: "Event", fields });
 	await expect(page.getByText("Storm warning")).toBeVisible();
 
