@@ -41,6 +41,23 @@ test("an invoice is gone only when the service says so, from each tab", async ({
 	await expect(page.getByRole("button", { name: /back/i })).toBeHidden();
 });
 
+test("whoever leaves an invoice while it is being deleted stays where he went", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	for (const client of ["Desmond Achebe", "Harriet Bloom"]) {
+		await openScreen(page, `ClientView ${idOf("Client", client)}`);
+	}
+	await openScreen(page, `InvoiceView ${bill}`);
+	await business.tell("fail", { operation: "InvoiceDelete", kind: "delay", ms: 1500 });
+	await deleteInvoice(page);
+	await page.getByTestId("headerBackButton").filter({ visible: true }).last().click();
+	await expect(page.getByText("Invoice deleted")).toBeVisible();
+	const name = page.getByRole("heading", { name: "Harriet Bloom" }).filter({ visible: true });
+	await expect(name.first()).toBeVisible();
+});
+
 test.describe("a worker without prices", () => {
 	test.use({ person: "ben" });
 

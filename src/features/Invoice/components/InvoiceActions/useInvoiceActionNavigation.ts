@@ -1,10 +1,9 @@
-import { StackActions, useNavigation } from "@react-navigation/native";
+import { StackActions, useNavigation, useRoute } from "@react-navigation/native";
 import {
 	COLLECT_SIGNATURE_ROUTE,
 	INVOICE_REVIEW_ROUTE,
 	INVOICE_VIEW_ROUTE,
 	InvoiceViewTabScreenName,
-	navigateBack,
 	open,
 	SEARCH_ROUTE,
 	SEARCH_TAB_ROUTE,
@@ -43,6 +42,7 @@ export function useInvoiceActionNavigation({
 	openPaymentOverlay,
 }: Options): InvoiceActionNavigation {
 	const navigation = useNavigation();
+	const { key: source } = useRoute();
 	const { canViewNotes } = useInvoicePermissions();
 	const canAccessFlattenedNav = useAccountContext().account.mobileFlattenedNavEnabled;
 	return {
@@ -66,12 +66,14 @@ export function useInvoiceActionNavigation({
 			});
 		},
 		search: () => {
-			if (canAccessFlattenedNav) {
-				navigateBack();
-				return;
-			}
+			// Whoever went elsewhere while the service was deleting stays there.
+			const isOpen = navigation.isFocused();
 			// Out of its own stack first: whoever comes back to this tab would find the invoice again.
-			navigation.dispatch({ ...StackActions.pop(), target: navigation.getState()?.key });
+			const stack = navigation.getState();
+			if (stack?.routes.some(({ key }) => key === source)) {
+				navigation.dispatch({ ...StackActions.pop(), source, target: stack.key });
+			}
+			if (!isOpen || canAccessFlattenedNav) return;
 			open(SEARCH_TAB_ROUTE, { screen: SEARCH_ROUTE, params: {} });
 		},
 	};

@@ -66,6 +66,8 @@ function Content({
 	return (
 		<ScrollView
 			{...reportScrolled}
+			// Nobody takes a payment for an invoice that is about to go.
+			pointerEvents={isDeleted ? "none" : "auto"}
 			refreshControl={<RefreshControl refreshing={isPulled} onRefresh={pull} />}
 		>
 			<InvoiceHeader
