@@ -74,8 +74,9 @@ export function useWriteSessionWithTokens() {
 		const session = buildSession({ user, account, userHash, setupWizardCompleted });
 		done.push("built session");
 
+		// Nobody's sign-in waits for these two. The phone answers only once it has reached the push service.
 		supportChat.signIn(session).catch(recordError);
-		await PushNotification.subscribeSessionUserForNotifications(session).catch(recordError);
+		PushNotification.subscribeSessionUserForNotifications(session).catch(recordError);
 		done.push("managePushNotifications");
 		briskoNative.session(buildNativeSession(session, user, account));
 		writeSession(session);
