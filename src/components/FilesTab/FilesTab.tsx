@@ -48,9 +48,11 @@ export function FilesTab({ clientId }: { clientId?: string }) {
 
 	const preview = (startIndex: number) =>
 		openGalleryPreview({
-			images: files.map(({ url, thumbnailUrl }) => ({
+			images: files.map(({ url, thumbnailUrl, fileName, contentType }) => ({
 				path: url ?? "",
 				thumbnailPath: thumbnailUrl || url || "",
+				name: fileName,
+				type: contentType,
 			})),
 			startIndex,
 			source: "FilesTab",

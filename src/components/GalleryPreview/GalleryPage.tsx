@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { files } from "@/platform/files";
 import { Button, Icon, Text, tokens } from "@/tessaline";
 import { openExternalUrl } from "@/utils/openExternalUrl";
-import { isPicture } from "./fileKind";
+import { iconOf, isPicture } from "./fileKind";
 import { messages } from "./messages";
 import type { GalleryImage } from "./types";
 
@@ -24,7 +24,7 @@ export function GalleryPage({ image }: { image: GalleryImage }) {
 		);
 	return (
 		<View style={styles.file}>
-			<Icon name="file" size="large" customColor={tokens["color-white"]} />
+			<Icon name={iconOf(image)} size="large" customColor={tokens["color-white"]} />
 			<Text align="center" reverseTheme>
 				{fileName(image)}
 			</Text>

@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
 import { FlatList, Image, StyleSheet, View } from "react-native";
 import { Icon, PressableRow, tokens } from "@/tessaline";
-import { isPicture } from "./fileKind";
+import { iconOf, isPicture } from "./fileKind";
 import { messages } from "./messages";
 import type { GalleryImage } from "./types";
 
@@ -63,7 +63,7 @@ export function GalleryThumbnails({
 						<Image source={{ uri: item.thumbnailPath || item.path }} style={styles.image} />
 					) : (
 						<View style={styles.file}>
-							<Icon name="file" />
+							<Icon name={iconOf(item)} />
 						</View>
 					)}
 				</PressableRow>

@@ -1,3 +1,4 @@
+import type { IconName } from "@/tessaline";
 import type { GalleryImage } from "./types";
 
 /** Addresses of the service carry a signature behind the name. */
@@ -8,6 +9,15 @@ const notPictures = /^(pdf|docx?|xlsx?|pptx?|csv|txt|rtf|zip|mp3|m4a|wav|mp4|mov
 
 export const isPicture = ({ type, name = "", path }: GalleryImage): boolean =>
 	type ? type.includes("image") : !notPictures.test(endingOf(name) || endingOf(path));
+
+const icons: [name: IconName, kinds: RegExp][] = [
+	["video", /video|\.(mp4|mov|webm|avi|3gpp?)$/i],
+	["pdf", /pdf/i],
+	["word", /word|\.docx?$/i],
+	["excel", /excel|sheet|\.xlsx?$/i],
+];
+export const iconOf = ({ type = "", name, path }: GalleryImage): IconName =>
+	icons.find(([, kinds]) => kinds.test(`${type} ${name ?? path}`))?.[0] ?? "file";
 
 /** For the share sheet. */
 export function getMimeTypeFromUrl(address: string): string {

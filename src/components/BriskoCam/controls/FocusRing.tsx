@@ -13,7 +13,13 @@ export function FocusRing({ cameraRef }: { cameraRef: RefObject<CameraHandle | n
 	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 	useEffect(() => () => clearTimeout(timer.current), []);
 
-	const focus = ({ nativeEvent: { locationX: x, locationY: y } }: GestureResponderEvent) => {
+	/** A browser's click doesn't say where in the view it was. */
+	const touched = useRef({ x: 0, y: 0 });
+	const touch = ({ nativeEvent: { locationX: x, locationY: y } }: GestureResponderEvent) => {
+		touched.current = { x, y };
+	};
+	const focus = () => {
+		const { x, y } = touched.current;
 		clearTimeout(timer.current);
 		setPoint({ x, y });
 		timer.current = setTimeout(() => setPoint(undefined), SHOWN);
@@ -26,6 +32,7 @@ export function FocusRing({ cameraRef }: { cameraRef: RefObject<CameraHandle | n
 				accessible={false}
 				tabIndex={-1}
 				style={StyleSheet.absoluteFill}
+				onPressIn={touch}
 				onPress={focus}
 				testID="brisko-cam-focus"
 			/>

@@ -133,7 +133,7 @@ export function NoteUpsert({
 			resetFormOnSubmit: true,
 			onSubmitSuccess() {
 				draft.removeLocalCache();
-				showToast({ message: formatMessage(messages.deleteToastMessage) });
+				showToast({ message: formatMessage(messages.deleteToastMessage), bottomTabsVisible: true });
 				setTimeout(navigateBack);
 			},
 		},
