@@ -1,16 +1,18 @@
 import { useIntl } from "react-intl";
+import { View } from "react-native";
 import { commonMessages } from "@/intl";
 import { useAuthorize } from "@/modules/Authentication/authorization";
 import { HOME_TAB_ROUTE, open, SMS_CONVERSATION_ROUTE } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
-import { IconButton } from "@/tessaline";
+import { buildThemedStyles, IconButton } from "@/tessaline";
 import type { ClientPhoneSelection } from "./getClientPhones";
 import { messages } from "./messages";
 import { useLookupConversationId } from "./useLookupConversationId";
 
 /** Opens the text conversation with the client, once it is known. */
 export function SmsButton({ clientNumbers }: { clientNumbers: ClientPhoneSelection }) {
+	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
 	const isOnline = useIsDeviceOnline();
@@ -19,7 +21,9 @@ export function SmsButton({ clientNumbers }: { clientNumbers: ClientPhoneSelecti
 	const isAllowed = can("viewTwoWaySms") && can("viewMessageCenter");
 	// Without a network it shows as well, and says why it can't help.
 	const isShown = conversationId || (loading && !isOnline);
-	if (!isAllowed || !clientSmsNumber || !isShown) return null;
+	if (!isAllowed || !clientSmsNumber) return null;
+	// Its place is kept meanwhile: a finger on its way to the phone beside it would open a text.
+	if (!isShown) return loading ? <View style={styles.place} /> : null;
 	const press = () => {
 		if (isOnline) {
 			open(HOME_TAB_ROUTE, { screen: SMS_CONVERSATION_ROUTE, params: { id: conversationId } });
@@ -39,3 +43,5 @@ export function SmsButton({ clientNumbers }: { clientNumbers: ClientPhoneSelecti
 		/>
 	);
 }
+
+const useStyles = buildThemedStyles((tokens) => ({ place: { width: tokens["space-largest"] } }));
