@@ -6,7 +6,7 @@ const inOut = Easing.bezier(0.65, 0, 0.35, 1);
 
 /** Moves its content to a place, without drawing it again on the way. */
 export function Slide({ x = 0, y = 0, duration, style, ...rest }: SlideProps) {
-	const place = useRef(new Animated.ValueXY()).current;
+	const place = useRef(new Animated.ValueXY({ x, y })).current;
 	useEffect(() => {
 		Animated.timing(place, {
 			toValue: { x, y },
