@@ -17,7 +17,6 @@ const checks = {
 		...["src", "service", "e2e", "--config", ".dependency-cruiser.cjs", "--no-progress"],
 	],
 	"GraphQL types": ["../scripts/types.mjs", "--check"],
-	"Possible types": ["../scripts/possible-types.mjs", "--check"],
 };
 
 async function check(name, [program, ...options]) {

@@ -1,12 +1,18 @@
-// Generates the types of the app's GraphQL documents, next to the files that hold them.
+// Generates the types of the app's GraphQL documents, next to the files that hold them, and what the cache
+// has to know of the schema.
 //   npm run types                      every document
 //   npm run types -- src/features/Job  one folder: another's broken document stops nobody
 //   npm run types -- --check           writes nothing, fails when something is out of date
-import { existsSync, readdirSync, readFileSync, rmSync } from "node:fs";
-import { relative, resolve } from "node:path";
+import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { join, relative, resolve } from "node:path";
 import { generate } from "@graphql-codegen/cli";
+import { buildASTSchema, isAbstractType, parse } from "graphql";
 
+const isCheck = process.argv.includes("--check");
 const folders = process.argv.slice(2).filter((word) => !word.startsWith("--"));
+const isWhole = folders.length === 0;
+const roots = isWhole ? ["src"] : folders;
+
 const scalars = {
 	EncodedId: "string",
 	ISO8601DateTime: "string",
@@ -16,8 +22,8 @@ const scalars = {
 	Uuid: "string",
 };
 
-export async function generateTypes(roots = ["src"], { write = true } = {}) {
-	return generate(
+const documentTypes = () =>
+	generate(
 		{
 			silent: true,
 			errorsOnly: true,
@@ -36,44 +42,52 @@ export async function generateTypes(roots = ["src"], { write = true } = {}) {
 					config: { useTypeImports: true, scalars, enumsAsTypes: true, skipTypename: false },
 				},
 			},
-			...(roots[0] === "src"
-				? {}
-				: {
-						externalDocuments: [
-							"src/{graphql,components,modules}/**/!(*.generated|*.test).{ts,tsx}",
-						],
-					}),
+			...(!isWhole && {
+				externalDocuments: ["src/{graphql,components,modules}/**/!(*.generated|*.test).{ts,tsx}"],
+			}),
 		},
-		write,
+		!isCheck,
 	);
+
+/** Which types each union and interface of the service may turn out to be. */
+function possibleTypes() {
+	const schemas = readdirSync("service", { recursive: true })
+		.filter((file) => file.endsWith(".graphql"))
+		.map((file) => readFileSync(join("service", file), "utf8"));
+	const schema = buildASTSchema(parse(schemas.join("\n")));
+	const types = Object.values(schema.getTypeMap())
+		.filter(isAbstractType)
+		.map((type) => [type.name, schema.getPossibleTypes(type).map(String).sort()])
+		.sort(([a], [b]) => a.localeCompare(b));
+	const json = JSON.stringify(Object.fromEntries(types), null, "\t");
+	return {
+		filename: "src/graphql/cache/possibleTypes.generated.ts",
+		content: `export const possibleTypes: Record<string, string[]> = ${json};\n`,
+	};
 }
 
-/** Types of documents that are gone, and other files that differ from what would be written. */
-function outOfDate(files) {
-	const wanted = new Map(files.map(({ filename, content }) => [resolve(filename), content]));
-	const kept = readdirSync("src", { recursive: true })
-		.filter(
-			(file) => file.endsWith(".generated.ts") && !file.endsWith("possibleTypes.generated.ts"),
-		)
-		.map((file) => resolve("src", file));
-	const orphans = kept.filter((file) => !wanted.has(file));
+const cacheTypes = possibleTypes();
+if (!isCheck) writeFileSync(cacheTypes.filename, cacheTypes.content);
+const files = [...(await documentTypes()), cacheTypes];
+
+const wanted = new Map(files.map(({ filename, content }) => [resolve(filename), content]));
+/** Types of documents that are gone. */
+const orphans = isWhole
+	? readdirSync("src", { recursive: true })
+			.filter((file) => file.endsWith(".generated.ts"))
+			.map((file) => resolve("src", file))
+			.filter((file) => !wanted.has(file))
+	: [];
+if (isCheck) {
 	const changed = [...wanted.keys()].filter(
 		(file) => !existsSync(file) || readFileSync(file, "utf8") !== wanted.get(file),
 	);
-	return { orphans, changed };
-}
-
-if (import.meta.url === `file://${process.argv[1]}`) {
-	const isCheck = process.argv.includes("--check");
-	const isWhole = !folders.length;
-	const files = await generateTypes(isWhole ? ["src"] : folders, { write: !isCheck });
-	const { orphans, changed } = outOfDate(files);
-	if (isCheck && orphans.length + changed.length) {
-		const names = [...orphans, ...changed].map((file) => relative(".", file));
+	const names = [...orphans, ...changed].map((file) => relative(".", file));
+	if (names.length) {
 		console.error(`Out of date: run npm run types\n${names.join("\n")}`);
 		process.exitCode = 1;
-	} else if (isWhole) {
-		for (const file of orphans) rmSync(file);
 	}
-	console.log(`${files.length} files of GraphQL types`);
+} else {
+	for (const file of orphans) rmSync(file);
 }
+console.log(`${files.length} files of GraphQL types`);
