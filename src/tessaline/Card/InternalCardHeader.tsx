@@ -18,7 +18,10 @@ export function InternalCardHeader({
 	collapsable,
 }: InternalCardHeaderProps) {
 	const styles = useStyles();
-	const style = [styles.header, !collapsable && styles.headerAlone];
+	const style = [
+		styles.header,
+		collapsable ? onPress && styles.pressableHeader : styles.headerAlone,
+	];
 	return onPress ? (
 		<PressableRow onPress={onPress} testID={testID} style={style}>
 			{children}

@@ -16,6 +16,12 @@ export const useStyles = buildThemedStyles((tokens) => {
 			paddingTop: headerInset,
 			paddingHorizontal: tokens["space-base"],
 		},
+		/** Easier to hit: it reaches a little into the content, which stays where it is. */
+		pressableHeader: {
+			zIndex: 1,
+			paddingBottom: tokens["space-small"],
+			marginBottom: -tokens["space-small"],
+		},
 		headerAlone: { paddingBottom: headerInset },
 		title: { flex: 1 },
 		actionItem: {
