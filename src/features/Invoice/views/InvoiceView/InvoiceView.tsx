@@ -3,11 +3,12 @@ import { useIntl } from "react-intl";
 import { RefreshControl, ScrollView } from "react-native";
 import { LoadAndError, LocalErrorProvider, type ViewError } from "@/components/LoadAndError";
 import { NoteList, ObjectViewType } from "@/components/NoteList";
+import { ObjectPlaceholder } from "@/components/ObjectPlaceholder";
 import { Tab, TabScreenContainer } from "@/components/ObjectViewTabs";
 import { InvoiceViewTabScreenName } from "@/navigation/routes";
 import { useReportScrolled } from "@/tessaline";
 import { InvoiceHeader } from "../../components/InvoiceHeader";
-import type { Invoice } from "../../hooks";
+import { type Invoice, useInvoicePermissions } from "../../hooks";
 import { InvoiceTabContent } from "./InvoiceTabContent";
 import { messages } from "./messages";
 
@@ -16,7 +17,7 @@ interface InvoiceViewProps {
 	invoiceData: Invoice | null | undefined;
 	/** The tab to open on. */
 	screen?: InvoiceViewTabScreenName;
-	/** There is nothing to show yet, or the invoice is being deleted. */
+	/** There is nothing to show yet. */
 	loading: boolean;
 	error?: ViewError;
 	openPaymentOverlay: () => void;
@@ -30,10 +31,30 @@ interface InvoiceViewProps {
 
 export const InvoiceView = ({ loading, error, ...content }: InvoiceViewProps) => (
 	<LocalErrorProvider>
-		<LoadAndError loading={loading} error={error} enableContext />
+		<LoadAndError loading={content.isDeleted} error={error} enableContext />
+		{loading ? <InvoicePlaceholder /> : null}
 		{content.invoiceData ? <Content {...content} invoiceData={content.invoiceData} /> : null}
 	</LocalErrorProvider>
 );
+
+function InvoicePlaceholder() {
+	const { formatMessage } = useIntl();
+	const { canEditInvoices } = useInvoicePermissions();
+	return (
+		<ObjectPlaceholder
+			accessibilityLabel={formatMessage(messages.loadingA11yLabel)}
+			header={canEditInvoices ? [...titleAndDates, ["100%", 54]] : titleAndDates}
+		/>
+	);
+}
+
+const titleAndDates = [
+	["35%", 20],
+	["75%", 26],
+	["40%", 26],
+	["50%", 14],
+	["60%", 16],
+] as const;
 
 type ContentProps = Omit<InvoiceViewProps, "loading" | "error"> & { invoiceData: Invoice };
 

@@ -1,7 +1,6 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useCallback, useRef, useState } from "react";
 import { NavigationHeader } from "@/components/NavigationHeader";
-
 import { ClientContactOptions, getClientPhones } from "@/features/Client";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
@@ -53,7 +52,7 @@ export function InvoiceViewLoader() {
 			<InvoiceView
 				invoiceData={invoice}
 				screen={screen}
-				loading={isDeleted || (loading && !invoice)}
+				loading={loading && !invoice}
 				error={isToldElsewhere ? undefined : (error ?? isUnknown)}
 				openPaymentOverlay={openPaymentOverlay}
 				onTaxRateRemove={handleTaxRateRemove}

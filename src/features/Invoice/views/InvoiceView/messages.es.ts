@@ -1,6 +1,7 @@
 const view = "features.Invoice.views.InvoiceView";
 
 export default {
+	[`${view}.loadingA11yLabel`]: "cargando",
 	[`${view}.invoiceTabTitle`]: "Factura",
 	[`${view}.invoiceTabA11yTitle`]: "Pestaña de la factura",
 	[`${view}.notesTabTitle`]: "Notas",

@@ -3,6 +3,7 @@ import type { MessageDescriptor } from "react-intl";
 const view = "features.Invoice.views.InvoiceView" as const;
 
 export const messages = {
+	loadingA11yLabel: { id: `${view}.loadingA11yLabel`, defaultMessage: "loading" },
 	invoiceTabTitle: { id: `${view}.invoiceTabTitle`, defaultMessage: "Invoice" },
 	invoiceTabA11yTitle: { id: `${view}.invoiceTabA11yTitle`, defaultMessage: "Invoice Tab" },
 	notesTabTitle: { id: `${view}.notesTabTitle`, defaultMessage: "Notes" },

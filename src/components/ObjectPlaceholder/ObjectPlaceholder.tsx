@@ -1,16 +1,21 @@
 import { useEffect, useState } from "react";
-import { useIntl } from "react-intl";
-import { View } from "react-native";
+import { type DimensionValue, View } from "react-native";
 import { buildThemedStyles, Glimmer } from "@/tessaline";
-import { messages } from "./messages";
 
 /** An answer that comes sooner needs no placeholder. */
 const PATIENCE = 100;
 
-/** Grey bars where the client's name, balance and details are about to stand. */
-export function ClientPlaceholder() {
+type Bar = readonly [width: DimensionValue, height: number];
+
+interface ObjectPlaceholderProps {
+	accessibilityLabel: string;
+	/** For the texts and buttons of the header block, from top to bottom. */
+	header: readonly Bar[];
+}
+
+/** Grey bars where a client, an invoice or other work is about to stand. */
+export function ObjectPlaceholder({ accessibilityLabel, header }: ObjectPlaceholderProps) {
 	const styles = useStyles();
-	const { formatMessage } = useIntl();
 	const [isShown, setIsShown] = useState(false);
 	useEffect(() => {
 		const timer = setTimeout(() => setIsShown(true), PATIENCE);
@@ -18,11 +23,11 @@ export function ClientPlaceholder() {
 	}, []);
 	if (!isShown) return null;
 	return (
-		<View accessible accessibilityLabel={formatMessage(messages.loadingA11yLabel)}>
+		<View accessible accessibilityLabel={accessibilityLabel}>
 			<View style={styles.header}>
-				<Glimmer width="55%" height={26} />
-				<Glimmer width="28%" height={14} />
-				<Glimmer width="22%" height={20} />
+				{header.map(([width, height], row) => (
+					<Glimmer key={row} width={width} height={height} />
+				))}
 			</View>
 			{[0, 1].map((band) => (
 				<View key={band} style={styles.band}>
@@ -37,8 +42,9 @@ export function ClientPlaceholder() {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	header: {
-		height: 156,
 		paddingTop: tokens["space-smaller"],
+		// The tabs will stand here.
+		paddingBottom: tokens["space-extravagant"],
 		paddingHorizontal: tokens["space-base"],
 		rowGap: tokens["space-slim"],
 		backgroundColor: tokens["color-surface"],

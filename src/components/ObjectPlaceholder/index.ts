@@ -1,0 +1,1 @@
+export { ObjectPlaceholder } from "./ObjectPlaceholder";
