@@ -137,6 +137,14 @@ it.each([
 	expect(form.getValues("title")).toBe(title);
 });
 
+it("takes a message away as soon as its field is right", async () => {
+	show({});
+	await save();
+	expect(screen.getByText("Enter a title", { includeHiddenElements: true })).toBeTruthy();
+	await act(async () => type("Title", "Lawn"));
+	expect(screen.queryByText("Enter a title", { includeHiddenElements: true })).toBeNull();
+});
+
 it("saves once, however often it is pressed, and without the blanks around a text", async () => {
 	const onSubmit = jest.fn(async () => "result");
 	show({ onSubmit });

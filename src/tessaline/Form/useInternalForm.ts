@@ -26,8 +26,9 @@ type InternalFormOptions<Values extends FieldValues> = Pick<
 
 /** The form's state, its draft, and the question before it is left with changes. */
 export function useInternalForm<Values extends FieldValues>({
-	mode,
-	reValidateMode,
+	mode = "onSubmit",
+	// To the library an undefined one means "onSubmit": messages would outlive what they are about.
+	reValidateMode = "onChange",
 	initialValues,
 	formRef,
 	localCacheKey,
