@@ -94,7 +94,9 @@ export function followDrag(panel: HTMLElement, { onMove, onEnd }: Drag): () => v
 		{ signal },
 	);
 	window.addEventListener("mouseup", (event) => end(event.timeStamp), { signal });
-	// The mouse button that ends a drag is no press.
+	// The mouse button that ends a drag is no press. A finger's drag ends without one: the next press,
+	// perhaps on a question that the drag led to, counts.
+	window.addEventListener("pointerdown", () => (isDragging = false), { signal, capture: true });
 	window.addEventListener(
 		"click",
 		(event) => {
