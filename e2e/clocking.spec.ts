@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { film, setNetwork, startOffline } from "./phone";
-import { storedSession } from "./session";
+import { logIn, storedSession } from "./session";
 import { expect, openScreen, test } from "./walk";
 
 const CLOCK = "[data-testid$=clockIn-Button], [data-testid$=clockOut-Button]";
@@ -114,11 +114,9 @@ test("on a shared phone each person's clock is his own", async ({ page, business
 		await business.tell("fail", refusal);
 		await page.evaluate(() => localStorage.removeItem("brisko secret:@accessToken"));
 		await page.reload();
-		await page.getByTestId("TSL-LandingLogIn-Button").click();
+		await expect(page.getByTestId("TSL-LandingLogIn-Button")).toBeVisible();
 		await business.tell("heal");
-		await page.getByTestId("LoginEmail").fill(business.email(person));
-		await page.getByTestId("LoginPassword").fill("garden-gate");
-		await page.getByRole("button", { name: "Log In", exact: true }).click();
+		await logIn(page, business.email(person));
 		await page.getByRole("tab", { name: "Timesheet" }).click();
 	};
 

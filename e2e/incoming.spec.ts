@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { send } from "./phone";
+import { logIn } from "./session";
 import { expect, openScreen, test } from "./walk";
 
 const at = (page: Page) => new URL(page.url()).pathname;
@@ -13,10 +14,7 @@ test.describe("signed out", () => {
 		business,
 	}) => {
 		await page.goto(`/?link=${encodeURIComponent("brisko://JobCreate?t=s3cret")}`);
-		await page.getByTestId("TSL-LandingLogIn-Button").click();
-		await page.getByTestId("LoginEmail").fill(business.email("maya"));
-		await page.getByTestId("LoginPassword").fill("garden-gate");
-		await page.getByRole("button", { name: "Log In", exact: true }).click();
+		await logIn(page, business.email("maya"));
 		await expect.poll(() => at(page)).toBe("/HomeTab/JobCreate");
 
 		// What arrives later, such as flags, doesn't bring the person back to it.

@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 
-const PASSWORD = "garden-gate";
+/** Everybody's. */
+export const PASSWORD = "garden-gate";
 
 /** Asks the stand-in service something. */
 export async function post(path: string, body: unknown) {
@@ -23,6 +24,18 @@ export async function storedSession(app: string, email: string) {
 		{ name: "brisko secret:@refreshToken", value: tokens.refresh_token },
 	];
 	return { cookies: [], origins: [{ origin: new URL(app).origin, localStorage }] };
+}
+
+export async function fillInLogin(page: Page, email: string, password = PASSWORD) {
+	await page.getByTestId("LoginEmail").fill(email);
+	await page.getByTestId("LoginPassword").fill(password);
+}
+
+/** From the landing screen, as a person does. */
+export async function logIn(page: Page, email: string) {
+	await page.getByTestId("TSL-LandingLogIn-Button").click();
+	await fillInLogin(page, email);
+	await page.getByRole("button", { name: "Log In", exact: true }).click();
 }
 
 /** Opens a screen that has no way to it yet from the development menu: "ManageTeam", "VisitView 12". */

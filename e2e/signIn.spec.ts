@@ -1,25 +1,18 @@
 import type { Page } from "@playwright/test";
 import { answer, film, setNetwork, startOffline } from "./phone";
+import { fillInLogin, logIn, PASSWORD } from "./session";
 import { expect, openScreen, test } from "./walk";
 
 test.use({ person: null });
 test.beforeEach(({ business }) => business.tell("reset"));
 
-const PASSWORD = "garden-gate";
 const landing = (page: Page) => page.getByTestId("TSL-LandingLogIn-Button");
 const submit = (page: Page) => page.getByRole("button", { name: "Log In", exact: true });
 const tabs = (page: Page) => page.getByRole("tab");
 const alerts = (page: Page) => page.getByRole("alertdialog");
 
-async function fillIn(page: Page, email: string, password = PASSWORD) {
-	await page.getByTestId("LoginEmail").fill(email);
-	await page.getByTestId("LoginPassword").fill(password);
-}
-
 async function signIn(page: Page, email: string) {
-	await landing(page).click();
-	await fillIn(page, email);
-	await submit(page).click();
+	await logIn(page, email);
 	await expect(tabs(page).first()).toBeVisible();
 }
 
@@ -118,7 +111,7 @@ test("slow and wrong: one request for two presses, and what was typed stays", as
 	await page.goto("/");
 	await landing(page).click();
 	await business.tell("fail", { operation: "*", kind: "delay", ms: 1000 });
-	await fillIn(page, business.email("flora"), "wrong ");
+	await fillInLogin(page, business.email("flora"), "wrong ");
 	await submit(page).dblclick();
 	await expect(page.getByText("Invalid username or password.")).toBeVisible();
 	expect(await attempts()).toHaveLength(1);
@@ -166,7 +159,7 @@ test.describe("what a login can meet", () => {
 			await page.goto("/");
 			await landing(page).click();
 			await business.tell("fail", { operation, ...fault, times: 1 });
-			await fillIn(page, business.email("maya"));
+			await fillInLogin(page, business.email("maya"));
 			await submit(page).click();
 			await expect(page.getByText(text)).toBeVisible();
 			await expect(page.getByTestId("LoginPassword")).toHaveValue(PASSWORD);
@@ -196,6 +189,8 @@ test("two tabs that renew their token at once both stay signed in, and follow a 
 
 	await business.tell("fail", { operation: "POST /tokens/refresh", kind: "status", status: 401 });
 	await page.bringToFront();
+	// Each tab stores the renewed token a second later.
+	await page.waitForTimeout(1000);
 	await spendToken(page);
 	await page.reload();
 	await expect(landing(page)).toBeVisible();
