@@ -1,7 +1,7 @@
 import type { IncomingMessage, Server } from "node:http";
 import { type WebSocket, WebSocketServer } from "ws";
 import type { Business } from "./business";
-import { contextOf } from "./http";
+import { contextOf, tokenOf } from "./http";
 import { documentOf, type Operation, run } from "./schema";
 
 /** One running subscription of a socket. */
@@ -16,9 +16,8 @@ const parts = (header: string | string[] | undefined) =>
 		.map((part) => part.trim().replace(/^token\./, ""));
 
 /** A phone sends its token as a header; a browser can't, and sends `token.` and it as a sub-protocol. */
-const tokenOf = ({ headers }: IncomingMessage) =>
-	(headers["x-api-access-token"] as string | undefined) ??
-	headers.authorization?.replace(/^Bearer /, "") ??
+const sentToken = ({ headers }: IncomingMessage) =>
+	tokenOf(headers) ??
 	parts(headers["sec-websocket-protocol"]).find((part) => part.split(".").length === 3);
 
 /** The one root field of a subscription, which names what it listens to. */
@@ -38,8 +37,7 @@ function rootField({ query, operationName }: Operation): string | undefined {
 }
 
 function serve(socket: WebSocket, request: IncomingMessage) {
-	const token = tokenOf(request);
-	const known = contextOf(token, request.headers);
+	const known = contextOf(sentToken(request), request.headers);
 	const send = (message: unknown) => socket.send(JSON.stringify(message));
 	if (!known) {
 		send({ type: "disconnect", reason: "unauthorized", reconnect: false });

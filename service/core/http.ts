@@ -19,7 +19,7 @@ import type { Context, Fields, RestCall, RestPath } from "./types";
 const isLoopback = (origin: string) =>
 	/^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(origin);
 
-const token = (headers: IncomingMessage["headers"]) =>
+export const tokenOf = (headers: IncomingMessage["headers"]) =>
 	(headers["x-api-access-token"] as string | undefined) ??
 	headers.authorization?.replace(/^Bearer /, "");
 
@@ -85,7 +85,7 @@ async function graphql(operation: Operation, request: IncomingMessage): Promise<
 	const roots = definition?.selectionSet.selections ?? [];
 	const isOpen = roots.every((r) => r.kind === "Field" && written.open().includes(r.name.value));
 	const headers = request.headers as Record<string, string>;
-	const known = contextOf(token(headers), headers);
+	const known = contextOf(tokenOf(headers), headers);
 	if (!known && !isOpen) throw new Refusal(401, { errors: [{ message: "Not signed in" }] });
 	const context = known ?? ({ headers: withoutSecrets(headers), now: new Date() } as Context);
 	const name = definition?.name?.value ?? "";
@@ -139,7 +139,7 @@ async function rest(url: URL, request: IncomingMessage) {
 	const found = restPath(request.method ?? "GET", path);
 	if (!found) throw new Refusal(404, { errors: { system: `Nothing at ${path}` } });
 	const [handler, params, operation] = found;
-	const sent = token(request.headers);
+	const sent = tokenOf(request.headers);
 	const headers = withoutSecrets(request.headers);
 	const context = contextOf(sent, request.headers);
 	const call: RestCall = {
