@@ -1,9 +1,8 @@
-import { useEffect, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { AppState } from "react-native";
 import { initializeConnectionTokenListener } from "@/features/Payment/cardReader/initializeConnectionTokenListener";
 import { setAppForegroundHasMounted } from "@/graphql/clients/appForeground";
 import { App } from "./App";
-import { nest } from "./nest";
 import { providers } from "./providers";
 import { useFonts } from "./useFonts";
 
@@ -12,7 +11,10 @@ interface Props {
 	isHeadless: boolean;
 }
 
-const app = nest(providers, <App />);
+const app = providers.reduceRight<ReactNode>(
+	(inside, Provider) => <Provider>{inside}</Provider>,
+	<App />,
+);
 
 /** Nothing at all, not even a query, until somebody looks at the app. */
 export function AppProvider({ isHeadless }: Props) {
