@@ -59,6 +59,8 @@ test("one returns to the client, the tab and the place that one left, whatever w
 	await tab(page, "Notes").click();
 	const note = page.getByText("Walk-through of building 8: all in order.");
 	await note.scrollIntoViewIfNeeded();
+	// The tabs slide.
+	await page.waitForTimeout(500);
 	const place = await note.boundingBox();
 
 	await business.tell("fail", { operation: "Client", kind: "delay", ms: 1000 });
