@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { createElement, type ReactNode, useEffect, useState } from "react";
 import { AppState } from "react-native";
 import { initializeConnectionTokenListener } from "@/features/Payment/cardReader/initializeConnectionTokenListener";
 import { setAppForegroundHasMounted } from "@/graphql/clients/appForeground";
@@ -12,7 +12,7 @@ interface Props {
 }
 
 const app = providers.reduceRight<ReactNode>(
-	(inside, Provider) => <Provider>{inside}</Provider>,
+	(inside, Provider) => createElement(Provider, null, inside),
 	<App />,
 );
 
