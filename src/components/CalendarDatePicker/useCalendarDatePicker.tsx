@@ -8,6 +8,7 @@ import {
 import { useCalendarIsOpen } from "@/providers/SessionStore";
 import { tokens } from "@/tessaline";
 import { useProfileFlow } from "@/utils/profiling";
+import { useLatest } from "@/utils/useLatest";
 import { CalendarDatePicker, useStartsOnMonday } from "./CalendarDatePicker";
 import { getNumberOfCells } from "./monthGrid";
 import { CALENDAR_CELL_HEIGHT } from "./styles";
@@ -29,8 +30,7 @@ function Calendar({ selectedDate, onSelectDate, ...rest }: CalendarProps) {
 	}
 	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 	useEffect(() => () => clearTimeout(timer.current), []);
-	const latest = useRef(onSelectDate);
-	latest.current = onSelectDate;
+	const latest = useLatest(onSelectDate);
 	const select = useMemo(
 		() => (date: Date) => {
 			setCurrent(date);

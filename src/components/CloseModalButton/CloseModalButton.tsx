@@ -1,8 +1,9 @@
 import { useNavigation, useRoute } from "@react-navigation/native";
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 import { useIntl } from "react-intl";
 import { navigateBack } from "@/navigation/routes";
 import { IconButton } from "@/tessaline";
+import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 
 export interface CloseModalButtonProps {
@@ -35,8 +36,7 @@ export function CloseModalButton({ onClose }: CloseModalButtonProps) {
 function useOnGoneBack(callback: (() => void) | undefined): void {
 	const navigation = useNavigation();
 	const { key } = useRoute();
-	const latest = useRef(callback);
-	latest.current = callback;
+	const latest = useLatest(callback);
 
 	useEffect(() => {
 		let goesBack = false;

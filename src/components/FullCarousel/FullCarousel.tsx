@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useRef } from "react";
+import { type ReactNode, useEffect } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { buildThemedStyles } from "@/tessaline";
+import { useLatest } from "@/utils/useLatest";
 import {
 	CarouselAction,
 	type ProgressIndicator,
@@ -30,10 +31,7 @@ export function FullCarousel({ slides, onSlidesEnd, progressIndicator }: Props) 
 		return () => dispatch({ type: CarouselAction.Reset });
 	}, [dispatch, length, progressIndicator]);
 
-	const latest = useRef(onSlidesEnd);
-	useEffect(() => {
-		latest.current = onSlidesEnd;
-	});
+	const latest = useLatest(onSlidesEnd);
 	useEffect(() => {
 		if (isComplete) latest.current?.();
 	}, [isComplete]);

@@ -1,8 +1,9 @@
 import { addDays } from "date-fns";
-import { type ReactElement, useCallback, useEffect, useRef } from "react";
+import { type ReactElement, useCallback, useRef } from "react";
 import { FlatList, View, type ViewToken } from "react-native";
 import { buildThemedStyles } from "@/tessaline";
 import { useToday } from "@/utils/appState";
+import { useLatest } from "@/utils/useLatest";
 import { DEFAULT_WEEK_INDEX, MAX_WEEKS, MINI_WEEK_HEIGHT } from "./constants";
 import type { PagesRef } from "./useFollowSelectedDate";
 import type { Pages } from "./useMiniWeekApiRef";
@@ -37,10 +38,7 @@ export function MiniWeekFlatList({
 }: Props) {
 	const styles = useStyles();
 	// The list never takes another listener.
-	const latest = useRef(onPageChange);
-	useEffect(() => {
-		latest.current = onPageChange;
-	});
+	const latest = useLatest(onPageChange);
 	const report = useRef(({ viewableItems }: { viewableItems: ViewToken<number>[] }) =>
 		latest.current(viewableItems[0]?.index ?? undefined),
 	);

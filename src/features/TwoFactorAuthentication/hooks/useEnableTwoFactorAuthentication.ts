@@ -1,5 +1,6 @@
 import { useMutation } from "@apollo/client/react";
-import { useCallback, useEffect, useRef } from "react";
+import { useCallback } from "react";
+import { useLatest } from "@/utils/useLatest";
 import { ENABLE_TWO_FACTOR_AUTHENTICATION } from "../documents";
 
 interface Options {
@@ -10,10 +11,7 @@ interface Options {
 /** Turns the second factor on, once its number has been proved. */
 export function useEnableTwoFactorAuthentication({ onSuccess, onError }: Options) {
 	const [enable, { data, error }] = useMutation(ENABLE_TWO_FACTOR_AUTHENTICATION);
-	const latest = useRef({ onSuccess, onError });
-	useEffect(() => {
-		latest.current = { onSuccess, onError };
-	});
+	const latest = useLatest({ onSuccess, onError });
 	const enableTwoFactorAuthentication = useCallback(async () => {
 		try {
 			const { data } = await enable();

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
+import { useLatest } from "@/utils/useLatest";
 import { useSendVerificationCodeMutation } from "../../hooks";
 import { messages } from "./messages";
 
@@ -22,10 +23,7 @@ export function useCodeSending(showProblem: (text: string) => void) {
 	const isLimitReached = refusals.some(({ code }) => code?.includes("LIMIT"));
 	const hasFailed = Boolean(error) || (refusals.length > 0 && !isLimitReached);
 
-	const latest = useRef(showProblem);
-	useEffect(() => {
-		latest.current = showProblem;
-	});
+	const latest = useLatest(showProblem);
 	useEffect(() => {
 		if (isLimitReached) latest.current(formatMessage(messages.resendLimitReachedMessage));
 		else if (hasFailed) latest.current(formatMessage(messages.defaultErrorMessage));
