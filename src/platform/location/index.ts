@@ -1,4 +1,5 @@
 import { Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync } from "expo-location";
+import { inTime } from "@/utils/inTime";
 import { requestPermission } from "./requestPermission";
 import type { Location } from "./types";
 
@@ -10,16 +11,8 @@ export const location: Location = {
 	async position() {
 		const known = await getLastKnownPositionAsync({ maxAge: MINUTE });
 		if (known) return known.coords;
-		let timeout: ReturnType<typeof setTimeout> | undefined;
-		const tooLate = new Promise<never>((_, reject) => {
-			timeout = setTimeout(() => reject(new Error("No position within a minute")), MINUTE);
-		});
 		const reading = getCurrentPositionAsync({ accuracy: Accuracy.High });
-		try {
-			return (await Promise.race([reading, tooLate])).coords;
-		} finally {
-			clearTimeout(timeout);
-		}
+		return (await inTime(reading, MINUTE)).coords;
 	},
 };
 

@@ -1,3 +1,4 @@
+import { inTime } from "@/utils/inTime";
 import { browserStore } from "../browserStore";
 import { outside } from "../outside";
 import type { ConfigValue, RemoteConfigService } from "./types";
@@ -46,16 +47,12 @@ export const remoteConfigService: RemoteConfigService = {
 		defaults = next;
 	},
 	async fetch(minimumInterval) {
-		let timer: ReturnType<typeof setTimeout> | undefined;
-		const late = new Promise<boolean>((_, reject) => {
-			timer = setTimeout(() => reject(new Error("The remote configuration timed out")), timeout);
-		});
 		const answer = outside.ask(
 			"fetch the remote configuration?",
 			globalThis.navigator.onLine !== false,
 		);
-		const answered = await Promise.race([answer, late]).finally(() => clearTimeout(timer));
-		if (!answered) throw new Error("The remote configuration can't be reached");
+		if (!(await inTime(answer, timeout)))
+			throw new Error("The remote configuration can't be reached");
 		fetched = read("set");
 		outside.report("remote configuration fetched", { minimumInterval });
 	},

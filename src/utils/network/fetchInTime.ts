@@ -1,3 +1,5 @@
+import { inTime } from "@/utils/inTime";
+
 /**
  * Fetches and reads an answer, or gives up. Phones have no limit of their own: a connection that dies
  * silently would hold for good whoever waits for it. The failure counts as a network failure.
@@ -9,19 +11,11 @@ export async function fetchInTime<T>(
 	read: (answer: Response) => Promise<T>,
 ): Promise<T> {
 	const controller = new AbortController();
-	let timer: ReturnType<typeof setTimeout> | undefined;
-	const tooLate = new Promise<never>((_, reject) => {
-		timer = setTimeout(() => {
-			const error = new Error("The request timed out");
-			error.name = "TimeoutError";
-			reject(error);
-			controller.abort();
-		}, milliseconds);
-	});
 	const answered = fetch(address, { ...options, signal: controller.signal }).then(read);
 	try {
-		return await Promise.race([answered, tooLate]);
+		return await inTime(answered, milliseconds);
 	} finally {
-		clearTimeout(timer);
+		// Does nothing to an answer that has been read.
+		controller.abort();
 	}
 }
