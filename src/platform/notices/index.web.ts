@@ -5,7 +5,8 @@ import type { Category, Notice, NoticePermission, Notices, Press } from "./types
 
 /** As it stands in the notification centre. */
 export interface DisplayedNotice extends Pick<Notice, "id" | "title" | "body" | "data"> {
-	shownAt: number;
+	/** Another one each time that it is shown. */
+	showing: string;
 	remote: boolean;
 	buttons: Category["actions"];
 	isQuiet: boolean;
@@ -51,27 +52,27 @@ const isFirst = createOnce();
 
 interface LastPress {
 	press: Press;
-	shownAt: number;
+	showing: string;
 }
-const hear = ({ press, shownAt }: LastPress) => {
+const hear = ({ press, showing }: LastPress) => {
 	store.remove("last press");
-	const key = `${press.notification.id} ${shownAt} ${press.pressAction?.id}`;
+	const key = `${press.notification.id} ${showing} ${press.pressAction?.id}`;
 	if (isFirst(key)) return listener?.(press);
 };
 
 outside.listen("notice from afar", (notice) =>
-	add({ ...notice, shownAt: Date.now(), remote: true, buttons: [], isQuiet: false }),
+	add({ ...notice, showing: crypto.randomUUID(), remote: true, buttons: [], isQuiet: false }),
 );
 outside.listen("notice pressed", async ({ id, button, isClosed }) => {
 	const notice = displayed().find((one) => one.id === id);
 	if (!notice) throw new Error(`No notice ${id} is on display`);
-	const { title, body, data, remote, shownAt } = notice;
+	const { title, body, data, remote, showing } = notice;
 	const last: LastPress = {
 		press: {
 			notification: { id, title, body, data, remote },
 			pressAction: button ? { id: button } : undefined,
 		},
-		shownAt,
+		showing,
 	};
 	display(without(id));
 	store.write("last press", JSON.stringify(last));
@@ -86,7 +87,7 @@ export const notices: Notices = {
 	setChannel: async () => undefined,
 	async show({ id, title, body, data, category, isQuiet = false }) {
 		const buttons = categories.find((one) => one.id === category)?.actions ?? [];
-		add({ id, title, body, data, shownAt: Date.now(), remote: false, buttons, isQuiet });
+		add({ id, title, body, data, showing: crypto.randomUUID(), remote: false, buttons, isQuiet });
 		return id;
 	},
 	remove: async (id) => display(without(id)),
