@@ -17,7 +17,7 @@ import { runPersistedOperations } from "./runPersistedOperations";
  * | operations held by the queue             | arrival while offline                                       | going online, logout         | they leave in the order of arrival                         |
  * | waiting line of each serialization key   | arrival                                                     | the operation's end, logout  | only its first has ever been sent                          |
  * | `sentAt`                                 | the last step before the network; the replay, for the first of each line | the operation's end | if set, the service may have the write: look first    |
- * | `refusedSince`                           | a status from 400 to 501 but 401, after a look that was answered | any other failure       | older than ten minutes means refused                       |
+ * | `refusedSince`                           | a status from 400 to 501 but 401, after a look that was answered; a look that is answered with errors | any other failure | older than ten minutes means refused |
  *
  * An answer is a GraphQL result and nothing else. Until there is one a write is tried again, across
  * restarts and updates of the app.
@@ -28,12 +28,14 @@ export class RetryableApolloClient extends ApolloClient {
 
 	constructor(queueLink: QueueLink) {
 		const ended = new Subject<void>();
-		const endsWithSignIn = new ApolloLink((operation, forward) =>
-			forward(operation).pipe(
+		const endsWithSignIn = new ApolloLink((operation, forward) => {
+			// What another tab of the browser has stored meanwhile was tapped before this one.
+			if (!operation.getContext().storedAs) runPersistedOperations(this);
+			return forward(operation).pipe(
 				takeUntil(ended),
 				throwIfEmpty(() => new Error("Its owner signed out")),
-			),
-		);
+			);
+		});
 		super({
 			link: ApolloLink.from([endsWithSignIn, ...createRetryableSteps(queueLink)]),
 			cache: withOwnLayers(createInMemoryCache(), "retryable "),

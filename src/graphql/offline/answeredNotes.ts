@@ -7,8 +7,8 @@ import { ANSWERED_NOTES_KEY, storage } from "@/utils/storage";
  * taken for it, so the phone remembers which notes the service has already confirmed.
  */
 
-/** As many as a look at the newest notes shows. */
-const REMEMBERED = 10;
+/** More than wait on one phone: a look shows ten notes of one record, and they may belong to many. */
+const REMEMBERED = 200;
 
 export const answeredNotes = (): string[] => storage.readObject(ANSWERED_NOTES_KEY) ?? [];
 

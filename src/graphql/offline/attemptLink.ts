@@ -13,21 +13,21 @@ import {
 } from "rxjs";
 import { signInChanges } from "@/utils/authEvents";
 import { online } from "@/utils/network";
-import { lookUp, needsLookUp } from "./lookUp";
+import { lookUp, needsLookUp, UselessAnswer } from "./lookUp";
 import { elapsed, type WriteContext } from "./operationContext";
 
 /** Phones have no limit of their own. */
 const TIME_LIMIT = 30_000;
-/** A slow service may still be at work on the attempt before. */
-const PAUSE_BEFORE_LOOKING = 5000;
+/** A slow service may still be at work on the attempt before, and would do it after what comes next. */
+const PAUSE_BEFORE_REPEATING = 5000;
 /** A service that fails at one write for so long, and answers others, won't take it any more. */
 const PATIENCE = 10 * 60_000;
 
 type Answer = Observable<ApolloLink.Result>;
 
 /**
- * One attempt: it waits until the phone is online and nobody is just signing in, and before a write is sent again it looks whether the
- * service already has it. If so, that is the answer.
+ * One attempt: it waits until the phone is online and nobody is just signing in, and before a write is sent
+ * again it looks whether the service already has it. If so, that is the answer.
  */
 export const createAttemptLink = () =>
 	new ApolloLink((operation, forward) => {
@@ -35,13 +35,18 @@ export const createAttemptLink = () =>
 		const send = () => forward(operation).pipe(timeout(TIME_LIMIT), switchMap(onlyAnswers));
 
 		const attempt = (): Answer => {
-			if (!context.storedAs) return send();
-			if (!needsLookUp(context)) return send().pipe(catchError((error) => fail(error, false)));
-			return timer((context.sentAt ?? 0) + PAUSE_BEFORE_LOOKING - elapsed()).pipe(
-				switchMap(() => lookUp(operation, forward).pipe(timeout(TIME_LIMIT))),
-				catchError((error) => fail(error, false)),
+			const { storedAs, sentAt } = context;
+			if (!storedAs) return send();
+			const pause =
+				sentAt === undefined ? of(0) : timer(sentAt + PAUSE_BEFORE_REPEATING - elapsed());
+			const mustLook = needsLookUp(context);
+			return pause.pipe(
+				switchMap(() =>
+					mustLook ? lookUp(operation, forward).pipe(timeout(TIME_LIMIT)) : of(undefined),
+				),
+				catchError((error) => fail(error, error instanceof UselessAnswer)),
 				switchMap((found) =>
-					found ? of(found) : send().pipe(catchError((error) => fail(error, true))),
+					found ? of(found) : send().pipe(catchError((error) => fail(error, mustLook))),
 				),
 			);
 		};
@@ -49,12 +54,14 @@ export const createAttemptLink = () =>
 		/** `isServiceThere`: it has just answered something else. */
 		const fail = (error: unknown, isServiceThere: boolean): Answer => {
 			const status = ServerError.is(error) ? error.statusCode : undefined;
-			const isRefusal = status !== undefined && status !== 401 && status >= 400 && status <= 501;
+			const isRefusal =
+				error instanceof UselessAnswer ||
+				(status !== undefined && status !== 401 && status >= 400 && status <= 501);
 			const refusedSince =
 				isRefusal && isServiceThere ? (context.refusedSince ?? elapsed()) : undefined;
 			operation.setContext({ refusedSince, isRefusal });
 			return refusedSince !== undefined && elapsed() - refusedSince > PATIENCE
-				? of({ errors: [{ message: `The service answers ${status}` }] })
+				? of({ errors: [{ message: `The service answers ${status ?? error}` }] })
 				: throwError(() => error);
 		};
 

@@ -32,6 +32,9 @@ export function needsLookUp({ sentAt, objectType, isRefusal }: WriteContext): bo
 	return sentAt !== undefined && (!/^Visit/.test(String(objectType)) || isRefusal === true);
 }
 
+/** The service answers, but doesn't say what it has: the person may have lost the right to see it. */
+export class UselessAnswer extends Error {}
+
 /** Asks the service for a write that may have reached it. */
 export function lookUp(
 	operation: ApolloLink.Operation,
@@ -50,7 +53,9 @@ export function lookUp(
 		{ client: operation.client },
 	).pipe(
 		map(({ data, errors }) => {
-			if (!data) throw new Error(errors?.[0]?.message ?? "The service couldn't be asked");
+			const isTold = data && !Object.values(data).includes(null);
+			if (errors?.length && !isTold) throw new UselessAnswer(errors[0]?.message);
+			if (!data) throw new Error("Network error: that was no answer of the service");
 			const found = find(data as never);
 			return found && { data: found };
 		}),
@@ -86,17 +91,17 @@ const IS_THERE = gql`
 	}
 `;
 
-/** The service keeps durations in whole seconds. */
-const isSameTime = (one: number, other: number) => Math.abs(one - other) <= 1000;
-const startedAt =
-	(time = "") =>
-	(entry: Entry) =>
-		isSameTime(Date.parse(entry.startAt), Date.parse(time));
+/** To the millisecond, or to the second where the service keeps no more: two taps may be that close. */
+const startedAt = (time = "") => {
+	const start = Date.parse(time);
+	return (entry: Entry) => [start, start - (start % 1000)].includes(Date.parse(entry.startAt));
+};
 const endedAt =
 	(time = "") =>
 	(entry: Entry) =>
 		!entry.ticking &&
-		isSameTime(Date.parse(entry.startAt) + entry.finalDuration * 1000, Date.parse(time));
+		// Durations are kept in whole seconds.
+		Math.abs(Date.parse(entry.startAt) + entry.finalDuration * 1000 - Date.parse(time)) <= 1000;
 
 const payload = (field: string, members: object) => ({
 	[field]: { __typename: `${field}Payload`, userErrors: [], ...members },
@@ -111,11 +116,11 @@ const answered = (entry: Entry | undefined) =>
 
 /** An entry that ended then, unless one from before still runs. */
 function findStopped(entries: readonly Entry[], stopAt = "", visitId?: string) {
-	const isRunning = entries.some(
+	const own = entries.filter(({ visit }) => !visitId || visit?.id === visitId);
+	const isRunning = own.some(
 		({ ticking, startAt }) => ticking && Date.parse(startAt) < Date.parse(stopAt),
 	);
-	const fits = ({ visit }: Entry) => !visitId || visit?.id === visitId;
-	return isRunning ? undefined : answered(entries.filter(fits).find(endedAt(stopAt)));
+	return isRunning ? undefined : answered(own.find(endedAt(stopAt)));
 }
 
 const trackedTime = {

@@ -297,6 +297,43 @@ test("a write at which the service fails for ten minutes is refused; a service t
 	expect((await tell("records", { id: visits[0]?.id })).isComplete).toBe(true);
 });
 
+test("a service that won't say what it has holds the other writes up for ten minutes at most", async () => {
+	await tell("fail", { operation: "TimeSheetEntries", kind: "errors" });
+	await tell("fail", { operation: "ClockIn", kind: "dropAfter", times: 1 });
+	clockIn(0);
+	clockOut(10);
+	await until(async () => (await received("TimeSheetEntries")) > 2);
+	mockTime += 700_000;
+	await until(() => storedWrites().length === 1 && storedWrites()[0]?.[1].refusal);
+	expect(await tracked()).toEqual([[at(0), at(10), null]]);
+});
+
+test("of two starts within a second, a lost one isn't taken for the other", async () => {
+	await clockIn(0);
+	await clockOut(0.005);
+	await tell("fail", { operation: "ClockIn", kind: "dropBefore", times: 1 });
+	await clockIn(0.01);
+	expect(await tracked()).toEqual([
+		[at(0), at(0.005), null],
+		[at(0.01), null, null],
+	]);
+});
+
+test("what a closed tab of the browser left goes before a later tap in another", async () => {
+	const closed = client;
+	startApp();
+	const open = client;
+	client = closed;
+	await network(false);
+	clockIn(0);
+	killApp();
+	client = open;
+	clockOut(10);
+	await network(true);
+	await allAnswered();
+	expect(await tracked()).toEqual([[at(0), at(10), null]]);
+});
+
 test("one person's work is never sent as another's, and waits for him", async () => {
 	await network(false);
 	clockIn(0);

@@ -2,7 +2,7 @@ import { ApolloLink } from "@apollo/client";
 import { Observable } from "rxjs";
 import { locks } from "@/platform/locks";
 import { elapsed, type WriteContext } from "./operationContext";
-import { isKept } from "./storedWrites";
+import { isStillToSend } from "./storedWrites";
 
 /** Lets one tab of a browser send a stored write, while others that found it in the store wait. */
 export const createOneTabLink = () =>
@@ -11,7 +11,7 @@ export const createOneTabLink = () =>
 		if (!storedAs) return forward(operation);
 		return new Observable<ApolloLink.Result>((observer) =>
 			locks.hold(storedAs, (hadToWait) => {
-				if (hadToWait && !isKept(storedAs))
+				if (hadToWait && !isStillToSend(storedAs))
 					return observer.error(new Error("Another tab has sent it"));
 				if (hadToWait) operation.setContext({ sentAt: elapsed() });
 				observer.add(forward(operation).subscribe(observer));

@@ -13,13 +13,13 @@ import { type StoredWrite, storedWrites } from "./storedWrites";
 export function runPersistedOperations(client: ApolloClient): void {
 	const documents = new Map<string, DocumentNode>();
 	const begun = new Set<string | undefined>();
-	for (const [key, write] of storedWrites()) {
-		if (write.refusal || isUnderWay(key)) continue;
+	for (const [key, write] of storedWrites((stored) => !isUnderWay(stored))) {
+		if (write.refusal) continue;
 		const { query } = write.operation;
 		const document = documents.get(query) ?? parse(query);
 		documents.set(query, document);
 		// Of each line only the first can have left before the app ended.
-		const mayHaveLeft = !begun.has(write.serializationKey);
+		const mayHaveLeft = !write.serializationKey || !begun.has(write.serializationKey);
 		begun.add(write.serializationKey);
 		send(client, document, key, write, mayHaveLeft);
 	}

@@ -32,10 +32,13 @@ const changes = new Subject<void>();
 export const storedWritesChanged = changes.asObservable();
 
 /** The writes of the signed-in person in the order of the taps; the phone's clock may be set back. */
-export function storedWrites(): [key: string, write: StoredWrite][] {
+export function storedWrites(
+	isWanted: (key: string) => boolean = () => true,
+): [key: string, write: StoredWrite][] {
 	const owner = signedInOwner();
 	return storage
 		.getGraphQLOperationKeys()
+		.filter(isWanted)
 		.flatMap((key): [string, StoredWrite][] => {
 			const write = storage.readObject<StoredWrite>(key);
 			return write?.operation && isSameOwner(write, owner) ? [[key, write]] : [];
@@ -63,7 +66,11 @@ export function keepWrite(key: string, write: StoredWrite): void {
 	changes.next();
 }
 
-export const isKept = (key: string): boolean => storage.readString(key) !== undefined;
+/** Neither answered nor refused. */
+export function isStillToSend(key: string): boolean {
+	const write = storage.readObject<StoredWrite>(key);
+	return write !== undefined && !write.refusal;
+}
 
 export function forgetWrite(key: string): void {
 	storage.remove(key);
