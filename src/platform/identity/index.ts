@@ -41,6 +41,7 @@ export const identity: Identity = {
 		} catch (error) {
 			// Android keeps network failures apart, so there this code means a refusal.
 			const { type } = error as { type?: string };
+			if (type === CredentialsManagerErrorCodes.NO_CREDENTIALS) return undefined;
 			const isRefused =
 				Platform.OS === "android" && type === CredentialsManagerErrorCodes.RENEW_FAILED;
 			throw isRefused ? new Error("CAUSE: Unknown or invalid refresh token") : error;

@@ -48,7 +48,7 @@ export const identity: Identity = {
 	},
 	async credentials() {
 		const text = kept.read("credentials");
-		if (!text) throw new Error("No credentials");
+		if (!text) return undefined;
 		if (!(await outside.ask("does the identity provider renew the sign-in?", true)))
 			throw new Error("CAUSE: Unknown or invalid refresh token");
 		return JSON.parse(text);

@@ -19,10 +19,10 @@ export interface Identity {
 		parameters: AuthorizeParameters,
 	): Promise<{ credentials: IdentityCredentials } | { error: string }>;
 	/**
-	 * What the provider keeps of the last sign-in, renewed if need be. Rejects without any; when a renewal
-	 * was refused for good, the message holds "CAUSE: Unknown or invalid refresh token".
+	 * What the provider keeps of the last sign-in, renewed if need be; nothing without one. When a renewal
+	 * was refused for good, the error's message holds "CAUSE: Unknown or invalid refresh token".
 	 */
-	credentials(): Promise<Pick<IdentityCredentials, "accessToken">>;
+	credentials(): Promise<Pick<IdentityCredentials, "accessToken"> | undefined>;
 	/** Forgets the last sign-in. */
 	clear(): Promise<void>;
 }

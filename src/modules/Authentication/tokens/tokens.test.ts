@@ -1,5 +1,6 @@
 import { outside } from "@/platform/outside";
 import { secrets } from "@/platform/secrets";
+import { settings } from "@/platform/settings";
 import { emitForcedLogoutEvent } from "@/utils/authEvents";
 import type { AccessToken, RefreshToken } from "./jwt";
 import { getFromKeychain, saveToKeychain } from "./keychain";
@@ -125,6 +126,18 @@ test.each([
 	await settled();
 	requests[0]?.answer(200, tokenFor("maya"));
 	expect(await asked).toBe(tokenFor("maya"));
+});
+
+test("who came with a password keeps the sign-in where the identity provider renews the others", async () => {
+	const provider = { AUTH0_ENABLED: "true", AUTH0_TOKENS_ENABLED: "true" };
+	const usual = { ...settings };
+	Object.assign(settings, provider);
+	await signIn("nina", tokenFor("nina", 0));
+	const asked = getAccessToken();
+	await settled();
+	requests[0]?.answer(200, tokenFor("nina"));
+	expect(await asked).toBe(tokenFor("nina"));
+	Object.assign(settings, usual);
 });
 
 test("a fresh token that is good for a moment only is none", async () => {

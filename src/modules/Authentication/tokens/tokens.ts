@@ -89,9 +89,11 @@ function hold(signIn: SignIn, token: AccessToken): void {
 
 async function identityProviderToken(signIn: SignIn): Promise<AccessToken | undefined> {
 	try {
-		const { accessToken } = await identity.credentials();
-		hold(signIn, accessToken as AccessToken);
-		return accessToken as AccessToken;
+		const credentials = await identity.credentials();
+		if (!credentials) throw new Error("No credentials");
+		const accessToken = credentials.accessToken as AccessToken;
+		hold(signIn, accessToken);
+		return accessToken;
 	} catch (error) {
 		const text = String(error);
 		if (!isNetworkFailure(error)) recordErrorLog(`Failed to fetch Auth0 access token. ${text}`);
@@ -110,10 +112,10 @@ async function refreshAccessToken(
 	const flow = isAuth0 ? "REFRESH_AUTH0_ACCESS_TOKEN" : "REFRESH_ACCESS_TOKEN";
 	startProfilingFlow(flow);
 	try {
-		const fresh = isAuth0
-			? ((await identity.credentials()).accessToken as AccessToken)
-			: await fetchAccessToken(refreshToken);
-		if (!isAuth0 && !(fresh && legacyTokenStillValid(fresh)))
+		// Who came with a password, by an invitation for instance, is unknown to the provider.
+		const credentials = isAuth0 ? await identity.credentials() : undefined;
+		const fresh = credentials?.accessToken ?? (await fetchAccessToken(refreshToken));
+		if (!credentials && !(fresh && legacyTokenStillValid(fresh)))
 			throw new Error("Freshly fetched access is not valid");
 		// A second factor may have brought a better one meanwhile.
 		if (!signIn.accessToken) hold(signIn, fresh as AccessToken);
