@@ -15,7 +15,7 @@ import { device } from "@/platform/device";
 import { identity } from "@/platform/identity";
 import type { Session } from "@/providers/Session";
 import { getSardineSessionKey } from "@/utils/deviceRisk";
-import { recordErrorLog, recordLog } from "@/utils/logging";
+import { recordError, recordErrorLog, recordLog } from "@/utils/logging";
 import { messages } from "../messages";
 import { originOfInstall } from "../utils/installAttribution";
 import { joined, type ServiceErrors } from "./useHandleFormError";
@@ -64,7 +64,7 @@ export function useAuth0SignUp() {
 		);
 	};
 
-	const signUp = async (connection: Connection): Promise<Session> => {
+	const makeAccount = async (connection: Connection): Promise<Session> => {
 		const sessionKey = getSardineSessionKey();
 		const token = await authorize(connection);
 		const body = { ...(await getAppDeviceInfo()), sardine_session_key: sessionKey };
@@ -96,6 +96,13 @@ export function useAuth0SignUp() {
 		if (!session) throw new SocialSignUpError(formatMessage(messages.networkError), "No session");
 		return session;
 	};
+
+	const signUp = (connection: Connection) =>
+		makeAccount(connection).catch((error) => {
+			// The provider may know him all the same; the next person must not go on with that.
+			identity.clear().catch(recordError);
+			throw error;
+		});
 
 	return { signUp };
 }

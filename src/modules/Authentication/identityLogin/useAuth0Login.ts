@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { identity } from "@/platform/identity";
 import { LOGIN, recordEvent, VIEWED_PAGE } from "@/utils/analytics";
 import { getSardineSessionKey } from "@/utils/deviceRisk";
-import { recordErrorLog, recordLog } from "@/utils/logging";
+import { recordError, recordErrorLog, recordLog } from "@/utils/logging";
 import { getAppDeviceInfo } from "../hooks/getAppDeviceInfo";
 import { useFinishSignIn } from "../hooks/useFinishSignIn";
 import { useWriteSessionWithTokens } from "../hooks/useWriteSessionWithTokens";
@@ -151,6 +151,8 @@ export function useAuth0Login() {
 			});
 			await finishSignIn(session);
 		} catch (reason) {
+			// The provider may know him all the same; the next person must not go on with that.
+			identity.clear().catch(recordError);
 			handleAuth0PostLoginError((reason as Error).message, formatMessage);
 		} finally {
 			isRunning.current = false;
