@@ -35,7 +35,8 @@ export function InvoiceViewLoader() {
 	const invoice = latest.current;
 
 	useScreenLoadProfiling({ loading, data, error });
-	useRefetchOnFocus({ refetch: refetchInvoice, hasResult: Boolean(data || error) });
+	// A known invoice is being fetched anew when it opens: that needs no second time.
+	useRefetchOnFocus({ refetch: refetchInvoice, hasResult: !loading && Boolean(data || error) });
 	useVoiceAIRefresh(refetchInvoice);
 	useHardwareBackButton();
 	const openPaymentOverlay = usePayHandler(invoiceId, invoice?.client?.id);
