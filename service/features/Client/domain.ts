@@ -3,7 +3,7 @@ import { select } from "../../core/page";
 import type { Records } from "../../core/records";
 import type { Context, Domain, Fields, Row } from "../../core/types";
 import { isOwed } from "../Invoice/status";
-import { amountsOf } from "../LineItem/money";
+import { amountsOf, sum } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
 import { addressOf } from "../Upload/domain";
 
@@ -12,10 +12,12 @@ export const nameOf = (client: Row): string =>
 	(client.isCompany && client.companyName) || person(client) || client.companyName || "";
 
 const owed = (db: Records, client: Row) =>
-	db
-		.where("Invoice", "clientId", client.id)
-		.filter(isOwed)
-		.reduce((all, invoice) => all + amountsOf(db, invoice).invoiceBalance, 0);
+	sum(
+		db
+			.where("Invoice", "clientId", client.id)
+			.filter(isOwed)
+			.map((invoice) => amountsOf(db, invoice).invoiceBalance),
+	);
 
 /** What the seed put into the business's store, with the address that leads there. */
 function fileOf({ file }: Row, _: Fields, context: Context): Fields {
@@ -28,7 +30,7 @@ export const fields: Domain["fields"] = {
 	Client: {
 		name: nameOf,
 		secondaryName: (client) => (client.isCompany ? person(client) : client.companyName) || null,
-		balance: (client, _, { db }) => Math.round(owed(db, client) * 100) / 100,
+		balance: (client, _, { db }) => owed(db, client),
 		notes: notesOf,
 		workObjects: (client, _, { db }) =>
 			["Request", "Quote", "Job", "Invoice"]

@@ -3,6 +3,7 @@ import { at, date } from "../../core/day";
 import { idOf, type Records } from "../../core/records";
 import type { Fields, Seed } from "../../core/types";
 import { type Item, sowItems } from "../LineItem/catalogue";
+import { cents } from "../LineItem/money";
 
 /** client, subject, issued and due in days from today (none for a draft), items, share paid, job, more */
 const invoices: [
@@ -130,7 +131,7 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 					clientId: invoice.clientId,
 					adjustmentType: "PAYMENT",
 					paymentType: index % 2 ? "CASH" : "CHEQUE",
-					amount: Math.round(total * paid * 100) / 100,
+					amount: cents(total * paid),
 					entryDate: at(now, (days?.[0] ?? 0) + 3, 10),
 				},
 				number,

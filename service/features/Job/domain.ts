@@ -1,7 +1,7 @@
 import { select } from "../../core/page";
 import type { Context, Domain, Row, TypeField } from "../../core/types";
 import { nameOf } from "../Client/domain";
-import { costOf, lineItemsOf } from "../LineItem/money";
+import { costOf, lineItemsOf, sum } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
 import { visitStatus } from "../Visit/status";
 import { jobStatus } from "./status";
@@ -22,8 +22,7 @@ const bound =
 export const fields: Domain["fields"] = {
 	Job: {
 		jobStatus: (job, _, { db, now }) => jobStatus(job, db, now),
-		total: (job, _, { db }) =>
-			Math.round(lineItemsOf(db, job).reduce((all, item) => all + costOf(item), 0) * 100) / 100,
+		total: (job, _, { db }) => sum(lineItemsOf(db, job).map(costOf)),
 		startAt: bound("startAt", 0),
 		endAt: bound("endAt", -1),
 		forms: (job, _, { db }) => (job.formIds ?? []).map(db.get),

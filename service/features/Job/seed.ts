@@ -4,7 +4,7 @@ import { idOf, type Records } from "../../core/records";
 import type { Seed } from "../../core/types";
 import { largeName } from "../Client/seed";
 import { sowItems } from "../LineItem/catalogue";
-import { costOf, lineItemsOf } from "../LineItem/money";
+import { costOf, lineItemsOf, sum } from "../LineItem/money";
 import { jobs, type SampleJob } from "./sample";
 
 /** The deposit and the rest, each billed by an invoice of its own. */
@@ -14,9 +14,7 @@ function sowPaymentSchedule(db: Records, number: number, deposit: number) {
 		{ ratio: deposit, description: "Deposit to book the date", isDeposit: true },
 		{ ratio: 1 - deposit, description: "When the job is done", isDeposit: false },
 	];
-	const total = lineItemsOf(db, db.need("Job", idOf("Job", number)))
-		.map(costOf)
-		.reduce((sum, cost) => sum + cost, 0);
+	const total = sum(lineItemsOf(db, db.need("Job", idOf("Job", number))).map(costOf));
 	db.update(schedule, { totalAmount: total });
 	parts.forEach((part, at) => {
 		db.create(

@@ -1,4 +1,5 @@
 import { idOf, type Records } from "../../core/records";
+import { cents } from "./money";
 
 /** What the sample business sells: name, price, description. */
 export const services = {
@@ -41,7 +42,7 @@ export function sowProducts(db: Records) {
 				description,
 				category: isProduct(name) ? "PRODUCT" : "SERVICE",
 				defaultUnitCost: price,
-				internalUnitCost: Math.round(price * 0.45 * 100) / 100,
+				internalUnitCost: cents(price * 0.45),
 				markup: 0,
 				taxable: true,
 				visible: true,
@@ -64,7 +65,7 @@ export function sowItems(db: Records, owner: string, ownerName: string | number,
 				category,
 				quantity,
 				unitPrice,
-				unitCost: Math.round(unitPrice * 0.45 * 100) / 100,
+				unitCost: cents(unitPrice * 0.45),
 				taxable: true,
 				...more,
 			},

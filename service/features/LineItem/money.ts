@@ -2,8 +2,8 @@ import type { Records } from "../../core/records";
 import type { Row } from "../../core/types";
 
 /** To the cent nearest to what the number holds, a tie away from zero. */
-const cents = (amount: number) => Number(amount.toFixed(2)) + 0;
-const sum = (amounts: number[]) => cents(amounts.reduce((all, one) => all + one, 0));
+export const cents = (amount: number) => Number(amount.toFixed(2)) + 0;
+export const sum = (amounts: number[]) => cents(amounts.reduce((all, one) => all + one, 0));
 
 /** An instalment bills a share of the line. */
 export const costOf = (item: Row) =>
