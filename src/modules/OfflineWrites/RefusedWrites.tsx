@@ -5,6 +5,7 @@ import { forgetWrite, storedWrites, storedWritesChanged } from "@/graphql/offlin
 import { alerts } from "@/platform/alerts";
 import { SessionContext } from "@/providers/Session";
 import { useLatest } from "@/utils/useLatest";
+import { keepRefusedNote } from "./keepRefusedNote";
 import { messages } from "./messages";
 import { useDescribeWrite } from "./useDescribeWrite";
 
@@ -24,7 +25,10 @@ export function RefusedWrites() {
 		isOpen.current = true;
 		const read = () => {
 			isOpen.current = false;
-			for (const [key] of refused) forgetWrite(key);
+			for (const [key, write] of refused) {
+				keepRefusedNote(write);
+				forgetWrite(key);
+			}
 		};
 		alerts.alert(
 			formatMessage(messages.title, { count: refused.length }),

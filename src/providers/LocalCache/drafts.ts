@@ -12,6 +12,13 @@ export interface Draft {
 	customId?: string;
 }
 
+export const draftOf = (data: unknown, customId?: string): Draft => ({
+	data,
+	version: device.appVersion(),
+	timestamp: new Date().toISOString(),
+	customId,
+});
+
 export const isDataTwoWeeksOld = ({ timestamp }: { timestamp: string }): boolean =>
 	new Date(timestamp) < subDays(new Date(), 14);
 

@@ -1,6 +1,5 @@
 import equal from "fast-deep-equal";
 import { useContext, useMemo, useRef } from "react";
-import { device } from "@/platform/device";
 import { SessionContext } from "@/providers/Session";
 import { storage } from "@/utils/storage";
 import {
@@ -8,6 +7,7 @@ import {
 	type Draft,
 	deleteOrphanedKeys,
 	deleteStaleValues,
+	draftOf,
 	shouldDeleteData,
 	writeSoon,
 } from "./drafts";
@@ -51,8 +51,7 @@ export function useLocalCache(
 			setLocalCache(data) {
 				if (!storageKey || isWritingSuspended || equal(data, lastData.current)) return;
 				lastData.current = data;
-				const timestamp = new Date().toISOString();
-				writeSoon(storageKey, { data, version: device.appVersion(), timestamp, customId });
+				writeSoon(storageKey, draftOf(data, customId));
 			},
 
 			removeLocalCache() {

@@ -41,21 +41,18 @@ export function useNoteUpsert({ objectViewContext, noteType, handleNoteError }: 
 	const { updateLocation } = useLocation();
 	const { createWaypoint } = useNoteWaypoint({ noteType });
 	const { setNoteLinkPreferences } = useNoteLinkLocalStorage();
-	const handleRefusal = useRefusedNote(objectViewContext, handleNoteError);
+	const handleRefusal = useRefusedNote(handleNoteError);
 	const [sendNew] = useRetryableMutation(create);
 	const [sendEdit] = useMutation(edit);
 
 	/** What follows once the service has answered, however late. */
-	async function finish(
-		answer: Promise<{ data?: NotePayload | null; error?: Error }>,
-		values: NoteFormValues,
-	) {
+	async function finish(answer: Promise<{ data?: NotePayload | null; error?: Error }>) {
 		// It rejects when its owner signs out, and then waits for him.
 		const outcome = await answer.catch(() => undefined);
 		if (!outcome) return;
 		const payload = outcome.data?.data;
 		const note = payload?.note;
-		if (!note || payload.userErrors.length) return handleRefusal(values, outcome);
+		if (!note || payload.userErrors.length) return handleRefusal(outcome);
 		if (noteType !== NoteType.Invoice)
 			setNoteLinkPreferences({ noteType, workObjectLinks: note.linkedTo });
 		if (can("createWaypoint"))
@@ -99,7 +96,7 @@ export function useNoteUpsert({ objectViewContext, noteType, handleNoteError }: 
 				});
 			},
 		});
-		void finish(answer, values);
+		void finish(answer);
 		return optimisticResponse;
 	}
 

@@ -1,0 +1,55 @@
+import type { StoredWrite } from "@/graphql/offline";
+import { randomUUID } from "@/platform/uuid";
+import type { FileUpload } from "@/providers/FileUpload";
+import { type Draft, draftOf, generateLocalCacheKey, LocalCacheKeys } from "@/providers/LocalCache";
+import type { StatusCode } from "@/tessaline";
+import { storage } from "@/utils/storage";
+
+interface NoteInput {
+	message?: string;
+	linkedTo?: Record<string, boolean>;
+	attachments?: { url: string }[];
+}
+
+/** What the note's form holds. */
+interface NoteDraft {
+	message?: string;
+	attachmentsToAdd?: FileUpload[];
+}
+
+/** By its type alone: this code is there from the start, and the uploads' own comes later. */
+const COMPLETED: StatusCode.Completed = 3;
+
+/** The file has arrived; only its address is left of what the phone knew. */
+function uploadedFile({ url }: { url: string }): Omit<FileUpload, "cancel"> {
+	const name = decodeURIComponent(url).split("/").at(-1) ?? "";
+	const ending = /\.(jpe?g|png|webp|gif)$/i.exec(name)?.[1]?.toLowerCase();
+	return {
+		uuid: randomUUID(),
+		name,
+		type: ending ? `image/${ending.replace("jpg", "jpeg")}` : "",
+		size: 0,
+		progress: 1,
+		status: COMPLETED,
+		sourcePath: url,
+		uploadUrl: url,
+		batchContext: { batchId: "", batchCount: 1 },
+	};
+}
+
+/** What somebody wrote waits behind "Add Note" of its record, before what he has begun there since. */
+export function keepRefusedNote({ context, operation, accountId, userId }: StoredWrite): void {
+	if (context.objectType !== "Note") return;
+	const { message, linkedTo, attachments = [] } = operation.variables.input as NoteInput;
+	const customId = context.parentObjectId.split(":")[1];
+	const key = generateLocalCacheKey(LocalCacheKeys.NOTE_DRAFT, { accountId, userId, customId });
+	const begun = storage.readObject<Draft>(key)?.data as NoteDraft | undefined;
+	const draft = {
+		linkedTo: { childrenChecked: linkedTo ?? {}, parentChecked: false },
+		attachmentsToDelete: [],
+		...begun,
+		message: [message, begun?.message].filter(Boolean).join("\n\n"),
+		attachmentsToAdd: [...(begun?.attachmentsToAdd ?? []), ...attachments.map(uploadedFile)],
+	};
+	storage.write(key, draftOf(draft, customId));
+}
