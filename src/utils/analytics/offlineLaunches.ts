@@ -3,6 +3,7 @@ import { Platform } from "react-native";
 import type { NetworkState } from "@/platform/net";
 import { recordLog } from "@/utils/logging";
 import { storage } from "@/utils/storage";
+import { useLatest } from "@/utils/useLatest";
 
 const LAUNCHES_KEY = "offline_launch_tracker";
 const SESSION_START_KEY = "offline_session_start";
@@ -72,10 +73,9 @@ export function useOfflineAppLaunchTracker(network: NetworkState) {
 	const wasConnected = useRef<boolean | null>(null);
 	const hasReportedReturn = useRef(false);
 	const countedPages = useRef(new Set<string>());
-	const latest = useRef(network);
+	const latest = useLatest(network);
 
 	useEffect(() => {
-		latest.current = network;
 		const { isConnected, type } = network;
 		const isBack = isConnected === true && wasConnected.current === false;
 		wasConnected.current = isConnected;
