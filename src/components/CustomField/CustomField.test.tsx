@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { useRef } from "react";
 import { IntlProvider } from "react-intl";
+import { outside } from "@/platform/outside";
 import { Button, Form, type FormHandle } from "@/tessaline";
+import { CustomFieldDisplay } from "./CustomFieldDisplay";
 import { CustomFieldFormField } from "./CustomFieldFormField";
 import { groupCustomFields } from "./groupCustomFields";
 import type { CustomFieldConfiguration, CustomFieldValue } from "./types";
@@ -131,4 +133,23 @@ it.each([
 	expect(screen.getByLabelText("Field 0")).toBeTruthy();
 	expect(screen.queryByLabelText("Field 1")).toBeNull();
 	expect(screen.queryByText(/not editable/)?.props.children ?? null).toEqual(note);
+});
+
+it.each([
+	["https://example.com/gate", "https://example.com/gate"],
+	["example.com:8080/gate", "https://example.com:8080/gate"],
+	["javascript:alert(1)", undefined],
+])("opens the link %s as %s", async (url, opened) => {
+	outside.reset();
+	render(
+		<IntlProvider locale="en">
+			<CustomFieldDisplay
+				customFields={[
+					field(1, { __typename: "CustomFieldLink", valueLink: { text: "Plan", url } }),
+				]}
+			/>
+		</IntlProvider>,
+	);
+	await act(async () => fireEvent.press(screen.getByText("Plan")));
+	expect(outside.reported("link opened")).toEqual(opened ? [opened] : []);
 });

@@ -54,19 +54,24 @@ function Detail({ field }: { field: CustomFieldValue }) {
 	const url = field.__typename === "CustomFieldLink" ? field.valueLink?.url : undefined;
 	if (url) {
 		const message = formatMessage(messages.urlCopiedSuccessfullyMessage);
+		const copy = () => copyTextToClipboard(url, { message });
 		return (
 			<TitledDetail
 				title={field.label}
 				displayText={field.valueLink?.text || url}
 				hyperlink
-				onPress={() => void openExternalUrl({ url })}
-				onLongPress={() => copyTextToClipboard(url, { message })}
+				// What no app opens can at least be pasted somewhere.
+				onPress={() => void openExternalUrl({ url: withScheme(url), onError: copy })}
+				onLongPress={copy}
 			/>
 		);
 	}
 	const yesOrNo = formatMessage(field.valueTrueFalse ? messages.true : messages.false);
 	return <TitledDetail title={field.label} displayText={textOf(field, yesOrNo) || NOTHING} />;
 }
+
+/** People write "example.com/gate" as well. */
+const withScheme = (url: string) => (/^\s*[a-z]+:/i.test(url) ? url : `https://${url.trim()}`);
 
 function textOf(field: CustomFieldValue, yesOrNo: string): string | null | undefined {
 	const withUnit = (value: string) => [value, field.unit].filter(Boolean).join(" ");
