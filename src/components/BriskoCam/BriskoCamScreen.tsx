@@ -1,9 +1,10 @@
 import { useRoute } from "@react-navigation/native";
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
 import { StatusBar } from "react-native";
 import { navigateBack, type ParamsOf } from "@/navigation/routes";
 import { useGlobalBannerActions } from "@/providers/GlobalBanner";
 import { TessalineThemeContextProvider } from "@/tessaline";
+import { useLatest } from "@/utils/useLatest";
 import { BriskoCamera } from "./BriskoCamera";
 import { useBriskoCam } from "./BriskoCamProvider";
 import { IMAGE_QUALITY_OPTIONS } from "./imageQuality";
@@ -15,8 +16,7 @@ export function BriskoCamScreen() {
 	useHideGlobalBannerWhileMounted();
 
 	// However the screen goes away, whoever waits for its photos hears of it.
-	const cancel = useRef(cancelCurrent);
-	cancel.current = cancelCurrent;
+	const cancel = useLatest(cancelCurrent);
 	useEffect(() => () => cancel.current(), []);
 
 	return (

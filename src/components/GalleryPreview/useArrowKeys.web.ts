@@ -1,9 +1,9 @@
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
+import { useLatest } from "@/utils/useLatest";
 
 /** Turns the pages for who has no finger on the picture. */
 export function useArrowKeys(turn: (step: -1 | 1) => void): void {
-	const latest = useRef(turn);
-	latest.current = turn;
+	const latest = useLatest(turn);
 	useEffect(() => {
 		const press = ({ key }: KeyboardEvent) => {
 			if (key === "ArrowLeft") latest.current(-1);

@@ -1,5 +1,5 @@
-import { useRef } from "react";
 import type { LocalFile } from "@/platform/pictures";
+import { useLatest } from "@/utils/useLatest";
 import { useGalleryPreview } from "./GalleryPreviewProvider";
 
 /** A file of the screen: on its way to the service, or saved. */
@@ -33,8 +33,7 @@ export function useGalleryPreviewSetup<Added extends ShownFile, Saved extends Sh
 ) {
 	const { openGalleryPreview } = useGalleryPreview();
 	// The viewer stays open while the lists change.
-	const latest = useRef(setup);
-	latest.current = setup;
+	const latest = useLatest(setup);
 
 	const find = (path: string) => {
 		const { fields, existingAttachments = [] } = latest.current;

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { skip } from "rxjs";
 import type { GetUploadParams } from "@/providers/FileUpload";
 import { online } from "@/utils/network";
+import { useLatest } from "@/utils/useLatest";
 import { createUploadQueue, type UploadCallbacks } from "./createUploadQueue";
 
 interface FileUploadOptions {
@@ -14,8 +15,7 @@ interface FileUploadOptions {
  * connection goes again only while it is open.
  */
 export function useFileUpload(options: FileUploadOptions) {
-	const latest = useRef(options);
-	latest.current = options;
+	const latest = useLatest(options);
 	const [queue] = useState(() =>
 		createUploadQueue({
 			getUploadParams: () => latest.current.getUploadParams,

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from "react";
 import { files } from "@/platform/files";
 import { type FileUpload, StatusCode } from "@/providers/FileUpload";
+import { useLatest } from "@/utils/useLatest";
 import type { AddedFile } from "../../utils/replacedFiles";
 
 /**
@@ -12,8 +13,7 @@ export function useRestoredFiles(
 	change: (update: (all: AddedFile[]) => AddedFile[]) => void,
 ) {
 	const known = useRef(new Set<string>());
-	const latest = useRef(change);
-	latest.current = change;
+	const latest = useLatest(change);
 
 	useEffect(() => {
 		const restored = added.filter(({ uuid }) => !known.current.has(uuid));
