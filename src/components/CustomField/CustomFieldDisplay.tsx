@@ -54,7 +54,7 @@ function Detail({ field }: { field: CustomFieldValue }) {
 	const url = field.__typename === "CustomFieldLink" ? field.valueLink?.url : undefined;
 	if (url) {
 		const message = formatMessage(messages.urlCopiedSuccessfullyMessage);
-		const copy = () => copyTextToClipboard(url, { message });
+		const copy = () => copyTextToClipboard(url, { message, bottomTabsVisible: true });
 		return (
 			<TitledDetail
 				title={field.label}
