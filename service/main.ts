@@ -1,4 +1,5 @@
 import type { AddressInfo } from "node:net";
+import type { Duplex } from "node:stream";
 import { serveCable } from "./core/cable";
 import { createHttpServer } from "./core/http";
 import { emailOf, PASSWORD, people } from "./core/people";
@@ -7,6 +8,12 @@ import { emailOf, PASSWORD, people } from "./core/people";
 export async function startService({ port = 0 }: { port?: number } = {}) {
 	const server = createHttpServer();
 	serveCable(server);
+	// The server forgets a connection that has become a socket, but waits for its end.
+	const sockets = new Set<Duplex>();
+	server.on("upgrade", (_, socket) => {
+		sockets.add(socket);
+		socket.on("close", () => sockets.delete(socket));
+	});
 	await new Promise<void>((resolve, reject) => {
 		server.once("error", reject);
 		server.listen(port, "127.0.0.1", resolve);
@@ -23,6 +30,7 @@ export async function startService({ port = 0 }: { port?: number } = {}) {
 		})),
 		async stop() {
 			server.closeAllConnections();
+			for (const socket of sockets) socket.destroy();
 			await new Promise((resolve) => server.close(resolve));
 		},
 	};

@@ -154,7 +154,7 @@ const DayViewScrollView = memo(function DayViewScrollView({
 				onLayout={scroll.scrollToInitialPosition}
 				onScroll={scroll.scrollHandler}
 				style={styles.scroll}
-				contentContainerStyle={styles.row}
+				contentContainerStyle={styles.hours}
 			>
 				<TimeOfDaySideBar />
 				<View testID="dayViewScheduleColumn" style={styles.column}>
@@ -184,7 +184,8 @@ const useStyles = buildThemedStyles((tokens) => ({
 		paddingBottom: tokens["space-small"],
 	},
 	scroll: { flex: 1 },
-	row: { flexDirection: "row" },
+	// The + button covers the lower right corner.
+	hours: { flexDirection: "row", paddingBottom: 74 },
 	column: { flex: 1 },
 	blocks: {
 		position: "absolute",

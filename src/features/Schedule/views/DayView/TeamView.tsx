@@ -127,7 +127,7 @@ export function TeamView({
 				onLayout={scroll.scrollToInitialPosition}
 				onScroll={scroll.scrollHandler}
 				style={styles.fill}
-				contentContainerStyle={styles.row}
+				contentContainerStyle={styles.hours}
 			>
 				<TimeOfDaySideBar />
 				<View style={styles.fill}>
@@ -233,6 +233,8 @@ const useStyles = buildThemedStyles((tokens) => ({
 	page: { flex: 1, backgroundColor: tokens["color-surface"] },
 	fill: { flex: 1 },
 	row: { flexDirection: "row" },
+	// The + button covers the lower right corner.
+	hours: { flexDirection: "row", paddingBottom: 74 },
 	clip: { flex: 1, overflow: "hidden" },
 	corner: {
 		width: SCHEDULE_GRID_FLEX_BASIS,

@@ -1,4 +1,5 @@
 import { useCallback, useEffect } from "react";
+import { useIntl } from "react-intl";
 import { BackHandler, StyleSheet, View } from "react-native";
 import { BottomTabsLoader, ViewWithBottomPadding } from "@/components/BottomTabs";
 import { Loading } from "@/components/LoadAndError";
@@ -16,6 +17,7 @@ import { EmptyState, useOnMount } from "@/tessaline";
 import { Analytics } from "@/utils/analytics";
 import { SchedulingExperimentViewSelector } from "../../components/ViewSelector";
 import { useSelectedScheduleView } from "../../hooks/useSelectedScheduleView";
+import { viewMessages } from "../../messages";
 import { useScheduleViewStorage, useSyncScheduleViewWithStorage } from "../../store";
 import { ScheduleHeader } from "./ScheduleHeader";
 import { SingleDayView } from "./SingleDayView";
@@ -60,9 +62,11 @@ function ScheduleViewWithUser({ isAdmin }: { isAdmin: boolean }) {
 }
 
 function InternalScheduleView() {
+	const { formatMessage } = useIntl();
 	const [selectedView] = useSelectedScheduleView();
 	// Its own work draws the map, under the tab bar too.
-	if (selectedView === SelectedScheduleView.Map) return <EmptyState icon="address" title="Map" />;
+	if (selectedView === SelectedScheduleView.Map)
+		return <EmptyState icon="address" title={formatMessage(viewMessages.Map)} />;
 	return (
 		<ViewWithBottomPadding>
 			<SingleDayView view={selectedView} />

@@ -1,0 +1,109 @@
+import { NavigationRouteContext } from "@react-navigation/native";
+import { act, renderHook } from "@testing-library/react-native";
+import type { ComponentProps, PropsWithChildren } from "react";
+import { AuthorizationContext } from "@/modules/Authentication/authorization";
+import { generateLocalCacheKey, LocalCacheKeys } from "@/providers/LocalCache";
+import {
+	SelectedScheduleView,
+	useInitializeScheduleStore,
+	useScheduleStore,
+	useSelectedDate,
+} from "@/providers/ScheduleStore";
+import { SessionContext } from "@/providers/Session";
+import { createStore, StoreContext } from "@/providers/SessionStore";
+import { UserContext } from "@/providers/User";
+import { encodedId } from "@/utils/encodedId";
+import { defaultUser } from "@/utils/permissions";
+import { storage } from "@/utils/storage";
+import { useScheduleViewStorage, useSyncScheduleViewWithStorage } from "../../store";
+import { useScheduleViewVoiceControl } from "./useScheduleViewVoiceControl";
+
+const me = { id: encodedId(7), name: { full: "Maya" } };
+const key = generateLocalCacheKey(LocalCacheKeys.SCHEDULE, { userId: me.id });
+const asked = { usingVoiceNav: true, subView: "List", selectedDate: "2026-03-05" };
+
+/** A phone on which Maya opens the schedule. */
+function openSchedule({ rights = ["manageSchedule"], params = {} } = {}) {
+	const person = { ...defaultUser, name: "Maya" };
+	const store = createStore();
+	const around = { user: person };
+	const Around = ({ children }: PropsWithChildren) => (
+		<SessionContext
+			value={{ session: { userId: "7" } } as ComponentProps<typeof SessionContext>["value"]}
+		>
+			<UserContext value={{ user: around.user } as ComponentProps<typeof UserContext>["value"]}>
+				<AuthorizationContext value={{ can: (right) => rights.includes(right) }}>
+					<StoreContext value={store}>
+						<NavigationRouteContext value={{ key: "a", name: "SCHEDULE", params }}>
+							{children}
+						</NavigationRouteContext>
+					</StoreContext>
+				</AuthorizationContext>
+			</UserContext>
+		</SessionContext>
+	);
+	const { result, rerender } = renderHook(
+		() => {
+			useInitializeScheduleStore();
+			const [choices, choose] = useScheduleStore();
+			useScheduleViewVoiceControl();
+			useScheduleViewStorage();
+			useSyncScheduleViewWithStorage();
+			return { choices, choose, date: useSelectedDate()[0] };
+		},
+		{ wrapper: Around },
+	);
+	const fetchPersonAgain = (name: string) => {
+		around.user = { ...person, name };
+		rerender({});
+	};
+	return { schedule: result, fetchPersonAgain };
+}
+
+test.each<[string, unknown, string[], object]>([
+	["nothing", undefined, ["manageSchedule"], { selectedView: "Day", selectedAssignedUsers: [me] }],
+	[
+		"a list of others",
+		{ selectedView: "List", selectedAssignedUsers: [{ id: "8", name: { full: "Tom" } }] },
+		["manageSchedule"],
+		{ selectedView: "List", selectedAssignedUsers: [{ id: "8", name: { full: "Tom" } }] },
+	],
+	[
+		"others, whom he may no longer see",
+		{ selectedView: "List", selectedAssignedUsers: [{ id: "8", name: { full: "Tom" } }] },
+		[],
+		{ selectedView: "List", selectedAssignedUsers: [me] },
+	],
+	[
+		"what no version would write",
+		{ selectedView: "Year", selectedAssignedUsers: [{ id: " " }], isWeekendHidden: "yes" },
+		["manageSchedule"],
+		{ selectedView: "Day", selectedAssignedUsers: [me], isWeekendHidden: false },
+	],
+])("the schedule opens as it was left: %s", (_, stored, rights, expected) => {
+	storage.remove(key);
+	if (stored) storage.write(key, stored);
+	const { schedule } = openSchedule({ rights });
+	expect(schedule.current.choices).toMatchObject(expected);
+
+	act(() =>
+		schedule.current.choose((state) => ({ ...state, selectedView: SelectedScheduleView.Map })),
+	);
+	expect(storage.readObject(key)).toMatchObject({ selectedView: "Map", showUnscheduled: true });
+});
+
+test("what the voice assistant was asked for is shown once, however often the person is fetched", () => {
+	jest.useFakeTimers();
+	const { schedule, fetchPersonAgain } = openSchedule({ params: asked });
+	act(() => jest.advanceTimersByTime(1000));
+	expect(schedule.current.choices.selectedView).toBe("List");
+	expect(schedule.current.date).toEqual(new Date(2026, 2, 5));
+
+	act(() =>
+		schedule.current.choose((state) => ({ ...state, selectedView: SelectedScheduleView.Day })),
+	);
+	fetchPersonAgain("Maya Okafor");
+	act(() => jest.advanceTimersByTime(1000));
+	expect(schedule.current.choices.selectedView).toBe("Day");
+	jest.useRealTimers();
+});
