@@ -8,7 +8,7 @@ import {
 	type MediaType,
 } from "expo-image-picker";
 import { startActivityAsync } from "expo-intent-launcher";
-import { Asset } from "expo-media-library";
+import { Asset, requestPermissionsAsync } from "expo-media-library";
 import { shareAsync } from "expo-sharing";
 import { Platform } from "react-native";
 import type { LocalFile } from "../pictures/types";
@@ -41,6 +41,12 @@ async function respond(launch: () => Promise<ImagePickerResult>): Promise<Picker
 	}
 }
 
+/** The person may keep the app away from his photos; the file goes to the service all the same. */
+async function keepAmongPhotos(uri: string): Promise<void> {
+	const onlyAdd = true;
+	if ((await requestPermissionsAsync(onlyAdd)).granted) await Asset.create(uri);
+}
+
 /** Android only hands out files under an address that other apps may read. */
 const viewOnAndroid = (uri: string, type?: string) =>
 	startActivityAsync("android.intent.action.VIEW", {
@@ -52,10 +58,7 @@ const viewOnAndroid = (uri: string, type?: string) =>
 export const files: Files = {
 	async takeWithCamera(kind) {
 		const response = await respond(() => launchCameraAsync({ mediaTypes: mediaTypes[kind] }));
-		for (const { uri } of response.assets ?? []) {
-			// The person may keep the app away from his photos; the file goes to the service all the same.
-			await Asset.create(uri).catch(() => undefined);
-		}
+		for (const { uri } of response.assets ?? []) await keepAmongPhotos(uri).catch(() => undefined);
 		return response;
 	},
 	chooseMedia: (kind, limit) =>
