@@ -1,5 +1,6 @@
 import { subDays } from "date-fns";
 import { device } from "@/platform/device";
+import { recordError } from "@/utils/logging";
 import { LOCAL_CACHE_PREFIX, storage } from "@/utils/storage";
 import { LocalCacheKeys } from "./LocalCacheKeys";
 
@@ -52,6 +53,13 @@ let pending: ReturnType<typeof setTimeout> | undefined;
 /** One write waits at a time, whatever its key. */
 export function writeSoon(key: string, draft: Draft): void {
 	cancelWrite();
-	pending = setTimeout(() => storage.write(key, draft), debounceTime);
+	pending = setTimeout(() => {
+		try {
+			storage.write(key, draft);
+		} catch (error) {
+			// The phone's store is full. The form still holds what was typed.
+			recordError(error);
+		}
+	}, debounceTime);
 }
 export const cancelWrite = (): void => clearTimeout(pending);

@@ -62,6 +62,15 @@ test("whoever is clocked in stays so on every screen and after a restart, and th
 	expect(screens.map(({ clock }) => clock[0])).toEqual([true, true]);
 });
 
+test("somebody can clock in when the phone's store is full", () => {
+	const { screens } = show("34");
+	jest.spyOn(storage, "write").mockImplementation(() => {
+		throw new Error("QuotaExceededError");
+	});
+	act(() => screens[0]?.clock[1](true));
+	expect(screens.map(({ clock }) => clock[0])).toEqual([true, true]);
+});
+
 test("in the morning the screens go on with today, unless another day was chosen", () => {
 	const listen = jest.spyOn(AppState, "addEventListener");
 	const { screens } = show("34");

@@ -1,5 +1,6 @@
 import { useCallback, useLayoutEffect } from "react";
 import { generateLocalCacheKey, LocalCacheKeys } from "@/providers/LocalCache/LocalCacheKeys";
+import { recordError } from "@/utils/logging";
 import { signedInOwner, storage } from "@/utils/storage";
 import { useClockingStore } from "./sessionStore";
 
@@ -20,7 +21,12 @@ export function useIsClockedIn(): [boolean, setIsClockedIn: (value: boolean) => 
 	const setIsClockedIn = useCallback(
 		(value: boolean) => {
 			show(value);
-			storage.write(generateCacheKeyForTimeSheetClockedInState(), value);
+			try {
+				storage.write(generateCacheKeyForTimeSheetClockedInState(), value);
+			} catch (error) {
+				// The phone's store is full: whoever clocks in must still be able to.
+				recordError(error);
+			}
 		},
 		[show],
 	);
