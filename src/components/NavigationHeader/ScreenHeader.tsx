@@ -72,5 +72,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 	scrolled: tokens["shadow-base"],
 	side: { paddingHorizontal: tokens["space-smaller"] },
 	titleBesideButton: { marginHorizontal: 0 },
-	titleAlone: { marginStart: tokens["space-base"], marginEnd: 0 },
+	// Named like the header's own margin, which would win over any other in a browser.
+	titleAlone: { marginHorizontal: tokens["space-base"] },
 }));

@@ -62,8 +62,8 @@ export function useSchedule() {
 
 	return {
 		schedule,
-		/** Only while there is nothing to show: news are fetched behind what is shown. */
-		loading: data === undefined && error === undefined,
+		/** Only while the day isn't known: news are fetched behind what is shown. */
+		loading: data === undefined,
 		error: (isToldElsewhere ? undefined : error) ?? incomplete,
 		selectedAssignedUsers,
 		selectedDate,

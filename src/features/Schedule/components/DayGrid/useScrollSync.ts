@@ -8,7 +8,7 @@ import type {
 } from "react-native";
 import { useAccountContext } from "@/providers/Account";
 import { ScrollSyncContext } from "@/providers/ScheduleStore";
-import { HOUR_HEIGHT, SCHEDULE_GRID_EMPTY_TOPBOX } from "../../utils/constants";
+import { HOUR_HEIGHT } from "../../utils/constants";
 import { accountNow } from "./accountClock";
 
 const MORNING = 7;
@@ -21,7 +21,8 @@ export type IsInView = (from: number, to: number) => boolean;
 function startOf(date: Date, timeZone: string): number {
 	const now = accountNow(timeZone);
 	const hour = isSameDay(date, now) ? now.getHours() + now.getMinutes() / 60 - 1 : MORNING;
-	return Math.max(0, Math.round(hour * HOUR_HEIGHT) + SCHEDULE_GRID_EMPTY_TOPBOX);
+	// The free band above the hour leaves room for its label.
+	return Math.max(0, Math.round(hour * HOUR_HEIGHT));
 }
 
 /**

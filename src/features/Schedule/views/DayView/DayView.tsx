@@ -55,7 +55,7 @@ export function DayView({
 	});
 	return (
 		<View testID="DayView" style={styles.page} onLayout={grid.onPageLayout}>
-			<ScheduleActivityIndicator loading={loading} />
+			<ScheduleActivityIndicator loading={loading && !error} />
 			{calendar}
 			<ErrorBanner error={error} />
 			<ScheduleTimezoneBanner />

@@ -74,7 +74,7 @@ export function TeamView({
 
 	return (
 		<View testID="TeamView" style={styles.page} onLayout={grid.onPageLayout}>
-			<ScheduleActivityIndicator loading={loading} />
+			<ScheduleActivityIndicator loading={loading && !error} />
 			{calendar}
 			<ErrorBanner error={error} />
 			<DayViewHeaderBar>

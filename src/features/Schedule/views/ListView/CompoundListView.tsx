@@ -99,7 +99,7 @@ export function CompoundListView({ calendar, error, ...day }: Props) {
 	const List = day.selectedAssignedUsers.length > 1 ? TeamListView : SingleUserView;
 	return (
 		<View style={styles.fill}>
-			<ScheduleActivityIndicator loading={day.loading} />
+			<ScheduleActivityIndicator loading={day.loading && !error} />
 			{calendar}
 			<ErrorBanner error={error} />
 			<ScheduleTimezoneBanner />
