@@ -118,5 +118,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		overflow: "hidden",
 		borderRadius: tokens["radius-base"],
 		backgroundColor: tokens["color-surface--background"],
+		// A browser would enlarge the whole page with two fingers.
+		...({ touchAction: "none" } as object),
 	},
 }));
