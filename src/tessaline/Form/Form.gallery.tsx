@@ -29,7 +29,12 @@ const useStyles = buildThemedStyles((tokens) => ({
 		minHeight: 56,
 		backgroundColor: tokens["color-surface"],
 	},
-	endings: { flexDirection: "row", gap: tokens["space-small"], padding: tokens["space-small"] },
+	endings: {
+		flexDirection: "row",
+		flexWrap: "wrap",
+		gap: tokens["space-small"],
+		padding: tokens["space-small"],
+	},
 	band: { marginBottom: tokens["space-small"], backgroundColor: tokens["color-surface"] },
 }));
 
