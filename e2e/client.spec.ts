@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { idOf } from "../service/core/records";
 import { setNetwork } from "./phone";
 import { type Business, expect, openScreen, test } from "./walk";
 
@@ -97,6 +98,29 @@ test("a hurried finger gets each of a client's files once", async ({ page, busin
 	await more.scrollIntoViewIfNeeded();
 	await more.click({ trial: true });
 	expect(await countRequests(business, "ClientMediaLibrary")).toBe(2);
+});
+
+test("a photo from a note stands among the client's files when one returns to them", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	await openClient(page, business, "Northgate Property Management");
+	await tab(page, "Files").click();
+	const tiles = page.getByTestId("attachment-item");
+	await expect(tiles).toHaveCount(16);
+	await page.getByRole("button", { name: "Load More" }).click();
+	await expect(tiles).toHaveCount(32);
+	await tab(page, "Notes").click();
+	const [{ id: _, file, ...item }] = await business.tell("records", { type: "MediaLibraryItem" });
+	const added = { ...item, file: { ...file, fileName: "new.jpg" }, createdAt: "2100-01-01" };
+	await business.tell("create", {
+		type: "MediaLibraryItem",
+		fields: { ...added, clientId: idOf("Client", "Northgate Property Management") },
+	});
+	await tab(page, "Files").click();
+	await expect(tiles.first()).toHaveAttribute("aria-label", "new.jpg");
+	await expect(tiles).toHaveCount(33);
 });
 
 test("without a network a known client is all there, and another loads once it is back", async ({

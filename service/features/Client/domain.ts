@@ -52,7 +52,10 @@ const byName = (clients: Row[]) =>
 
 export const query: Domain["query"] = {
 	clients: (args, context) => select(byName(context.db.all("Client")), args, context),
-	mediaLibrary: ({ scope }, { db }) => db.where("MediaLibraryItem", "clientId", scope.id),
+	mediaLibrary: ({ scope }, { db }) =>
+		db
+			.where("MediaLibraryItem", "clientId", scope.id)
+			.sort((a, b) => b.createdAt.localeCompare(a.createdAt)),
 	clientPhones: ({ searchTerm, filter }, { db }) =>
 		byName(db.all("Client")).flatMap((client) =>
 			(client.phones ?? []).filter(

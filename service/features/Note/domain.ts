@@ -22,34 +22,39 @@ const links = (chosen: Fields = {}) =>
 		["requests", "quotes", "jobs", "invoices"].map((kind) => [kind, Boolean(chosen?.[kind])]),
 	);
 
-/** A note's file as the service tells it, from the address of its upload. */
-function fileAt({ business, db }: Context, url: string): Fields {
+/** A note's file as the service tells it, from the address of its upload. The client's library gets it too. */
+function fileAt({ business, db, now }: Context, url: string, owner: Row): Fields {
 	const key = decodeURIComponent(url.split("/").at(-1) ?? "");
 	const stored = business.files.get(key);
-	return db.create("NoteFile", {
-		url,
+	const file = {
 		fileName: key.replace(/^.*?[0-9a-f]{12}-/, ""),
 		contentType: stored?.type ?? "application/octet-stream",
 		fileSize: stored?.bytes.length ?? 0,
-		thumbnailUrl: stored?.type.startsWith("image/") ? url : null,
-		status: "COMPLETE",
+	};
+	db.create("MediaLibraryItem", {
+		clientId: owner.clientId ?? owner.id,
+		createdAt: now.toISOString(),
+		file: { ...file, key },
 	});
+	const thumbnailUrl = stored?.type.startsWith("image/") ? url : null;
+	return db.create("NoteFile", { ...file, url, thumbnailUrl, status: "COMPLETE" });
 }
 
 /** Five kinds of notes that differ in their owner only. */
 function mutationsOf(owner: string): Record<string, RootField> {
 	const type = `${owner}Note`;
 	const name = owner.toLowerCase();
-	const files = (context: Context, added: { url: string }[] | null | undefined) =>
-		(added ?? []).map(({ url }) => fileAt(context, url));
+	const files = (context: Context, ownerId: string, added?: { url: string }[] | null) =>
+		(added ?? []).map(({ url }) => fileAt(context, url, context.db.need(owner, ownerId)));
 	return {
 		[`${name}CreateNote`]: ({ input, ...ids }, context) => {
 			const { db, me, now } = context;
+			const ownerId = db.need(owner, ids[`${name}Id`]).id;
 			const note = {
-				ownerId: db.need(owner, ids[`${name}Id`]).id,
+				ownerId,
 				message: input.message,
 				linkedTo: links(input.linkedTo),
-				fileAttachments: files(context, input.attachments),
+				fileAttachments: files(context, ownerId, input.attachments),
 				createdById: me.id,
 				createdAt: now.toISOString(),
 			};
@@ -63,7 +68,7 @@ function mutationsOf(owner: string): Record<string, RootField> {
 			const changes = {
 				message: input.message ?? undefined,
 				linkedTo: input.linkedTo ? links(input.linkedTo) : undefined,
-				fileAttachments: [...kept, ...files(context, input.attachmentsToAdd)],
+				fileAttachments: [...kept, ...files(context, note.ownerId, input.attachmentsToAdd)],
 			};
 			return { note: context.db.update(note, changes) };
 		},

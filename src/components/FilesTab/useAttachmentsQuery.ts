@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useRef, useState } from "react";
+import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import type {
 	ClientMediaLibraryQuery,
 	ClientMediaLibraryQueryVariables,
@@ -48,10 +49,23 @@ export function withNextPage(
 	};
 }
 
+/** What was added since, in front of the pages held so far. */
+export function withNewest(
+	held: ClientMediaLibraryQuery,
+	{ mediaLibrary: newest }: ClientMediaLibraryQuery,
+): ClientMediaLibraryQuery {
+	if (!held.mediaLibrary || !newest) return held;
+	const { nodes } = held.mediaLibrary;
+	const known = new Set(nodes.map(({ id }) => id));
+	const added = newest.nodes.filter(({ id }) => !known.has(id));
+	return { mediaLibrary: { ...held.mediaLibrary, nodes: [...added, ...nodes] } };
+}
+
 /** A client's files, page after page; nothing is asked for while either argument is missing. */
 export function useAttachmentsQuery(clientId: string | undefined, first: number) {
-	const { data, error, loading, fetchMore } = useQuery(ATTACHMENTS_QUERY, {
-		variables: { clientId: clientId ?? "", first },
+	const variables = { clientId: clientId ?? "", first };
+	const { client, data, error, loading, fetchMore, updateQuery } = useQuery(ATTACHMENTS_QUERY, {
+		variables,
 		fetchPolicy: "cache-and-network",
 		nextFetchPolicy: "cache-first",
 		skip: !clientId || !first,
@@ -78,5 +92,16 @@ export function useAttachmentsQuery(clientId: string | undefined, first: number)
 			setShowsLoading(false);
 		}
 	};
+	// A photo may have come with a note meanwhile. The pages that one has leafed through stay.
+	const fetchNewest = async () => {
+		const { data: newest } = await client.query({
+			query: ATTACHMENTS_QUERY,
+			variables,
+			fetchPolicy: "no-cache",
+		});
+		if (newest) updateQuery((held) => withNewest(held as ClientMediaLibraryQuery, newest));
+	};
+	useRefetchOnFocus({ refetch: fetchNewest, hasResult: Boolean(data) && !loading });
+
 	return { data, error, loading: loading || showsLoading, hasNextPage, loadNextPage };
 }
