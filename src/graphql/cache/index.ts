@@ -1,6 +1,7 @@
 export { createInMemoryCache } from "./createInMemoryCache";
 export { mergeNotes, TEMP_NOTE_ID_PREFIX } from "./mergeNotes";
 export {
+	endRunningEntries,
 	findRunningEntry,
 	updateCacheAfterClockIn,
 	updateCacheAfterClockOut,

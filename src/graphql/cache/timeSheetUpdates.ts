@@ -103,6 +103,11 @@ function runningEntries({ cache, timezone }: Place, at: string, visitId?: string
 	);
 }
 
+/** Shows what runs as ended then: a later tap did it, of which the service hasn't heard yet. */
+export function endRunningEntries(place: Place, at: string): void {
+	for (const running of runningEntries(place, at)) stop(place.cache, running, at);
+}
+
 /** An entry that has ended counts its seconds, for itself and for its visit. */
 function stop(cache: ApolloCache, { ref, startAt, visitId }: ListedEntry, at: string): void {
 	const seconds = secondsBetween(startAt, at);

@@ -13,5 +13,5 @@ export {
 	storedWrites,
 	storedWritesChanged,
 } from "./storedWrites";
-export { useIsWriteWaiting } from "./useIsWriteWaiting";
+export { useIsWriteWaiting, useRefusedCount } from "./useIsWriteWaiting";
 export { useRetryableMutation } from "./useRetryableMutation";

@@ -260,6 +260,22 @@ test("what waits from before a restart goes before the next tap", async () => {
 	]);
 });
 
+test("after a restart no clock runs on screen that was stopped before it", async () => {
+	await network(false);
+	clockIn(0);
+	clockOut(10);
+	killApp();
+	startApp();
+	await tell("fail", { operation: "ClockOut", kind: "delay", ms: 300, times: 1 });
+	await network(true);
+	await until(() => received("ClockOut"));
+	const { findRunningEntry } = require("../cache");
+	const place = { cache: client.cache, timezone: tracking.timezone };
+	expect(findRunningEntry(place, at(20))).toBeUndefined();
+	await allAnswered();
+	expect(await tracked()).toEqual([[at(0), at(10), null]]);
+});
+
 test("a refusal is kept for its owner to read, and the rest goes on", async () => {
 	const [first, second] = visits.map(({ id }) => id) as [string, string];
 	await tell("fail", {

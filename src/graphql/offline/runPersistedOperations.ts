@@ -1,10 +1,10 @@
 import type { ApolloClient, DocumentNode } from "@apollo/client";
 import { parse } from "graphql";
-import type { OfflineContext } from "./objectTypes";
+import { endRunningEntries } from "../cache";
 import { elapsed, type WriteContext } from "./operationContext";
 import { isUnderWay } from "./persistenceLink";
 import { reportAnswer, showAnswer } from "./replayedAnswers";
-import { type StoredWrite, storedWrites } from "./storedWrites";
+import { firstWaiting, type StoredWrite, storedWrites } from "./storedWrites";
 
 /**
  * Hands over what the signed-in person's phone still keeps, all at once and in order, so that whatever he
@@ -46,7 +46,16 @@ function send(
 			variables: operation.variables,
 			context: operationContext,
 			errorPolicy: "all",
-			update: (cache, answer) => showAnswer(cache, answer, context as OfflineContext),
+			update(cache, answer) {
+				showAnswer(cache, answer, context);
+				// The answer tells of a clock that runs, and the next tap has ended it long ago.
+				const next = firstWaiting(serializationKey);
+				if (next && "timezone" in context)
+					endRunningEntries(
+						{ cache, timezone: context.timezone },
+						next.context.tempObjectCreatedAt,
+					);
+			},
 		})
 		.then(
 			(answer) => reportAnswer(answer, context),

@@ -46,9 +46,22 @@ export function storedWrites(
 		.sort(([one], [other]) => numberOf(one) - numberOf(other));
 }
 
+const writesOf = (serializationKey?: string) =>
+	storedWrites()
+		.map(([, write]) => write)
+		.filter((write) => write.serializationKey === serializationKey);
+
+/** The next write of that line of which the service must hear. */
+export const firstWaiting = (serializationKey?: string): StoredWrite | undefined =>
+	writesOf(serializationKey).find(({ refusal }) => !refusal);
+
 /** Whether the service still lacks a write of that line, so that what it says may be out of date. */
 export const isWriteWaiting = (serializationKey: string): boolean =>
-	storedWrites().some(([, write]) => !write.refusal && write.serializationKey === serializationKey);
+	firstWaiting(serializationKey) !== undefined;
+
+/** How many of that line the service has refused, until their owner has read it. */
+export const countRefused = (serializationKey: string): number =>
+	writesOf(serializationKey).filter(({ refusal }) => refusal).length;
 
 /** The key under which a new write is kept. Its number is the place in the order. */
 export function nextKey(): string {

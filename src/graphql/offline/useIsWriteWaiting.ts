@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from "react";
-import { isWriteWaiting, storedWritesChanged } from "./storedWrites";
+import { countRefused, isWriteWaiting, storedWritesChanged } from "./storedWrites";
 
 const subscribe = (onChange: () => void) => {
 	const changes = storedWritesChanged.subscribe(onChange);
@@ -9,3 +9,7 @@ const subscribe = (onChange: () => void) => {
 /** Whether the service still lacks a write of that line. */
 export const useIsWriteWaiting = (serializationKey: string): boolean =>
 	useSyncExternalStore(subscribe, () => isWriteWaiting(serializationKey));
+
+/** How many of that line the service has refused, until their owner has read it. */
+export const useRefusedCount = (serializationKey: string): number =>
+	useSyncExternalStore(subscribe, () => countRefused(serializationKey));

@@ -1,23 +1,34 @@
 import { addDays, isWithinInterval } from "date-fns";
 import { useEffect } from "react";
-import { TIMER_MUTATION_SERIALIZATION_KEY, useIsWriteWaiting } from "@/graphql/offline";
+import {
+	TIMER_MUTATION_SERIALIZATION_KEY,
+	useIsWriteWaiting,
+	useRefusedCount,
+} from "@/graphql/offline";
 import { useIsClockedIn } from "@/providers/SessionStore";
+import { useLatest } from "@/utils/useLatest";
 import { useTimesheetEntries } from "./useTimesheetEntries";
 
 /** Whether one of the signed-in person's own clocks runs. */
 export function useHasRunningTimers(): boolean {
-	const { timesheetEntries, hasRunningTimers, isWholeDay, dayStart } = useTimesheetEntries({
-		currentUserOnly: true,
-		fetchPolicy: "cache-first",
-	});
+	const { timesheetEntries, hasRunningTimers, isWholeDay, dayStart, refetch, isRefreshing } =
+		useTimesheetEntries({ currentUserOnly: true, fetchPolicy: "cache-first" });
 	const [, setIsClockedIn] = useIsClockedIn();
 
 	const isWaiting = useIsWriteWaiting(TIMER_MUTATION_SERIALIZATION_KEY);
+	const refused = useRefusedCount(TIMER_MUTATION_SERIALIZATION_KEY);
+
+	// What the service refuses didn't fit its day, so the phone shows another one: perhaps the office has
+	// stopped a clock that still runs here.
+	const latestRefetch = useLatest(refetch);
+	useEffect(() => {
+		if (refused) void latestRefetch.current();
+	}, [refused]);
 
 	// On another phone or in the browser he may have clocked in or out meanwhile, or the service has
 	// refused it. While a write waits, this phone knows better than the service.
 	useEffect(() => {
-		if (isWaiting) return;
+		if (isWaiting || isRefreshing) return;
 		const follow = () => {
 			const running = timesheetEntries.find(({ ticking }) => ticking);
 			// Behind a running visit the time outside visits may go on.
@@ -29,7 +40,7 @@ export function useHasRunningTimers(): boolean {
 		// The list hears of an answer a moment after the write has ended.
 		const timer = setTimeout(follow, 100);
 		return () => clearTimeout(timer);
-	}, [isWaiting, timesheetEntries, isWholeDay, dayStart, setIsClockedIn]);
+	}, [isWaiting, isRefreshing, timesheetEntries, isWholeDay, dayStart, setIsClockedIn]);
 
 	return hasRunningTimers;
 }

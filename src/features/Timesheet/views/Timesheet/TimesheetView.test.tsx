@@ -1,5 +1,5 @@
 /** @jest-environment ./service/testEnvironment.js */
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { startStandIn } from "../../../../../scripts/jest/standIn";
 
@@ -79,4 +79,20 @@ test("whoever clocked in on another phone is clocked in on this one", async () =
 	showScreen(() => Timesheet);
 	expect(screen.getByText("Clock In")).toBeTruthy();
 	await screen.findByText("Clock Out");
+});
+
+test("whoever clocks out after the office has done it isn't clocked in again by the refusal", async () => {
+	await tell("heal");
+	showScreen(() => Timesheet);
+	await screen.findByText("Clock Out");
+	for (const { id, ticking } of await tell("records", { type: "TimeSheetEntry" }))
+		if (ticking)
+			await tell("update", { id, fields: { ticking: false, endAt: new Date().toISOString() } });
+	outside.reset();
+	fireEvent.press(screen.getByText("Clock Out"));
+	await waitFor(() => expect(outside.reported("alert shown")).toHaveLength(1));
+	await waitFor(() => expect(screen.queryByTestId("runningClock")).toBeNull());
+	// The button follows the day's list a moment later.
+	await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+	expect(screen.getByText("Clock In")).toBeTruthy();
 });
