@@ -48,13 +48,10 @@ function send(
 			errorPolicy: "all",
 			update(cache, answer) {
 				showAnswer(cache, answer, context);
+				if (!("timezone" in context)) return;
 				// The answer tells of a clock that runs, and the next tap has ended it long ago.
-				const next = firstWaiting(serializationKey);
-				if (next && "timezone" in context)
-					endRunningEntries(
-						{ cache, timezone: context.timezone },
-						next.context.tempObjectCreatedAt,
-					);
+				const next = firstWaiting(serializationKey)?.context.tempObjectCreatedAt;
+				if (next) endRunningEntries({ cache, timezone: context.timezone }, next);
 			},
 		})
 		.then(
