@@ -95,11 +95,16 @@ test("a day in the cellar counts its eight hours, before and after a restart", a
 	await expect(restarted.getByTestId("trackedTime")).toHaveText("08:00", { timeout: 30_000 });
 	await expect(restarted.getByTestId("runningClock")).toBeHidden();
 	expect(await seenLater()).toEqual(["Clock In"]);
-	const entries: Entry[] = await business.tell("records", { type: "TimeSheetEntry" });
-	const tracked = entries.filter(({ startAt }) => startAt >= at(7).toISOString());
-	expect(tracked.map(({ startAt, endAt }) => [startAt, endAt].map((t) => t?.slice(0, 16)))).toEqual(
-		[[at(8), at(16)].map((time) => time.toISOString().slice(0, 16))],
-	);
+	const tracked = async () => {
+		const entries: Entry[] = await business.tell("records", { type: "TimeSheetEntry" });
+		return entries
+			.filter(({ startAt }) => startAt >= at(7).toISOString())
+			.map(({ startAt, endAt }) => [startAt, endAt].map((time) => time?.slice(0, 16)));
+	};
+	// The screen shows the day as it was before the service has heard how it ended.
+	await expect
+		.poll(tracked)
+		.toEqual([[at(8), at(16)].map((time) => time.toISOString().slice(0, 16))]);
 });
 
 test("on a shared phone each person's clock is his own", async ({ page, business }) => {
