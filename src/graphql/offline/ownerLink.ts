@@ -17,10 +17,10 @@ import { elapsed, type WriteContext } from "./operationContext";
  */
 export const createOwnerLink = () =>
 	new ApolloLink((operation, forward) => {
-		const { owner, headers } = operation.getContext() as WriteContext;
+		const { owner, storedAs, headers } = operation.getContext() as WriteContext;
 		const token = headers?.[ACCESS_TOKEN_HEADER];
-		// It couldn't be renewed just now.
-		if (owner && !token) return throwError(() => new Error("No access token"));
+		// It couldn't be renewed just now, and the write has time.
+		if (storedAs && !token) return throwError(() => new Error("No access token"));
 		if (owner && token && !isSameOwner(owner, ownerOf(token)))
 			return throwError(() => new Error("Somebody else is signed in"));
 		const noteTime = () => operation.setContext({ sentAt: elapsed() });
