@@ -47,19 +47,31 @@ export function deleteStaleValues(): void {
 
 /** So that typing doesn't write at every key. */
 export const debounceTime = 300;
+/** A form that never rests, as one with running uploads, is kept all the same. */
+const LONGEST_WAIT = 2000;
 
 let pending: ReturnType<typeof setTimeout> | undefined;
+let waitsSince: number | undefined;
 
 /** One write waits at a time, whatever its key. */
 export function writeSoon(key: string, draft: Draft): void {
-	cancelWrite();
-	pending = setTimeout(() => {
-		try {
-			storage.write(key, draft);
-		} catch (error) {
-			// The phone's store is full. The form still holds what was typed.
-			recordError(error);
-		}
-	}, debounceTime);
+	clearTimeout(pending);
+	waitsSince ??= Date.now();
+	const longest = Math.max(0, waitsSince + LONGEST_WAIT - Date.now());
+	pending = setTimeout(
+		() => {
+			waitsSince = undefined;
+			try {
+				storage.write(key, draft);
+			} catch (error) {
+				// The phone's store is full. The form still holds what was typed.
+				recordError(error);
+			}
+		},
+		Math.min(debounceTime, longest),
+	);
 }
-export const cancelWrite = (): void => clearTimeout(pending);
+export function cancelWrite(): void {
+	clearTimeout(pending);
+	waitsSince = undefined;
+}

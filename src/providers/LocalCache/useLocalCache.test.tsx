@@ -38,6 +38,17 @@ test("what was typed last comes back, and nothing once the form is saved", () =>
 	expect(restore()).toBeUndefined();
 });
 
+test("a form that changes all the time is kept too", () => {
+	const form = open(LocalCacheKeys.NOTE_DRAFT, "7");
+	for (let progress = 0; progress < 25; progress++) {
+		form.setLocalCache({ message: "Water by the shed", progress });
+		jest.advanceTimersByTime(100);
+	}
+	expect(open(LocalCacheKeys.NOTE_DRAFT, "7").applyFromLocalCache()).toMatchObject({
+		message: "Water by the shed",
+	});
+});
+
 test.each([
 	["13 days old", subDays(new Date(), 13), device.appVersion(), true],
 	[
