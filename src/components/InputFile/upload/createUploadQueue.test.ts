@@ -116,6 +116,19 @@ test("a failure that is told only after the phone's return starts anew by itself
 	expect([Request.all.length, reported("fails").length]).toEqual([2, 0]);
 });
 
+test("a connection that breaks under an online phone is tried again, but not for ever", async () => {
+	jest.useFakeTimers();
+	start(1);
+	for (let attempt = 0; attempt < 5; attempt++) {
+		await jest.advanceTimersByTimeAsync(6000);
+		expect([Request.all.length, reported("fails").length]).toEqual([attempt + 1, 0]);
+		Request.all[attempt]?.loseConnection();
+	}
+	await jest.advanceTimersByTimeAsync(60_000);
+	jest.useRealTimers();
+	expect([Request.all.length, reported("fails").length]).toEqual([5, 1]);
+});
+
 test("a stream that closes is repeated four times", async () => {
 	start(1);
 	await settle();

@@ -10,6 +10,9 @@ import { type UploadFailure, uploadAssetToS3 } from "./uploadAssetToS3";
 
 /** At once, of the files that were picked together. */
 const CONCURRENT_UPLOADS = 4;
+/** Of a file whose connection broke while the phone was online. Each waits longer, the first not at all. */
+const REPEATS = 4;
+const REPEAT_PAUSE = 2000;
 /** In milliseconds: a bar needs no more, and each report draws the screen. */
 const PROGRESS_PAUSE = 100;
 
@@ -35,6 +38,8 @@ interface Task extends UploadItem {
 	abort?: () => void;
 	/** How often the phone had come back online when it began. */
 	returns: number;
+	/** Since then. */
+	repeats: number;
 }
 
 interface QueueOptions {
@@ -42,6 +47,8 @@ interface QueueOptions {
 	getUploadParams: () => GetUploadParams;
 	callbacks: () => UploadCallbacks;
 }
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** The address of a stored file: its name may hold "#" and "?", which would end the address there. */
 const addressOf = (url: string, key: string) =>
@@ -64,13 +71,17 @@ export function createUploadQueue({ getUploadParams, callbacks }: QueueOptions) 
 	/** Ends when the file has, however it does. */
 	async function upload(task: Task): Promise<void> {
 		const { sourceFile, fileUpload } = task;
-		const fail = (failure: string | UploadFailure, isLost: boolean): void | Promise<void> => {
+		const fail = async (failure: string | UploadFailure, lostBy: UploadFailure["type"]) => {
 			// The phone came back while this one was still failing.
-			if (isLost && task.returns !== returns && isDeviceOnline()) {
+			const isBack = task.returns !== returns;
+			if (isBack) task.repeats = 0;
+			const mayRepeat = isBack || (lostBy === "error" && task.repeats < REPEATS);
+			if (lostBy && isDeviceOnline() && mayRepeat) {
 				task.returns = returns;
-				return upload(task);
+				await pause(REPEAT_PAUSE * task.repeats++);
+				return task.isStopped ? undefined : upload(task);
 			}
-			if (isLost) lost.push(task);
+			if (lostBy) lost.push(task);
 			else tasks.delete(fileUpload.uuid);
 			const errorMessage = typeof failure === "string" ? failure : JSON.stringify(failure);
 			callbacks().onUploadComplete?.({ ...fileUpload, progress: 0, status: StatusCode.Completed });
@@ -84,7 +95,7 @@ export function createUploadQueue({ getUploadParams, callbacks }: QueueOptions) 
 			if (task.isStopped) return;
 			const { name, message } = error as Error;
 			recordError(`[File upload] getUploadParams failed ${JSON.stringify({ name, message })}`);
-			return fail(message, isNetworkFailure(error));
+			return fail(message, isNetworkFailure(error) ? "error" : undefined);
 		}
 		if (task.isStopped) return;
 		fileUpload.key = params.key;
@@ -97,6 +108,7 @@ export function createUploadQueue({ getUploadParams, callbacks }: QueueOptions) 
 				{
 					onStart(abort, retries = 0) {
 						task.abort = abort;
+						task.repeats = Math.max(task.repeats, retries);
 						callbacks().onUploadStart?.({ ...fileUpload, status: StatusCode.Started, retries });
 					},
 					onProgress(size, progress) {
@@ -114,7 +126,7 @@ export function createUploadQueue({ getUploadParams, callbacks }: QueueOptions) 
 					},
 					onError(failure) {
 						recordError(`[File upload] ${JSON.stringify(failure)}`);
-						resolve(fail(failure, failure.type !== undefined));
+						resolve(fail(failure, failure.type));
 					},
 					onCancel: resolve,
 				},
@@ -133,7 +145,7 @@ export function createUploadQueue({ getUploadParams, callbacks }: QueueOptions) 
 
 	return {
 		uploadFiles(items: readonly UploadItem[]): void {
-			const batch = items.map((item) => ({ ...item, isStopped: false, returns }));
+			const batch = items.map((item) => ({ ...item, isStopped: false, returns, repeats: 0 }));
 			for (const task of batch) tasks.set(task.fileUpload.uuid, task);
 			run(batch);
 		},
@@ -155,6 +167,7 @@ export function createUploadQueue({ getUploadParams, callbacks }: QueueOptions) 
 			lost = [];
 			for (const task of again) {
 				task.returns = returns;
+				task.repeats = 0;
 				callbacks().onUploadWaiting?.(task.fileUpload);
 			}
 			run(again);
