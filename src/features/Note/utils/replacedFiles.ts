@@ -14,6 +14,15 @@ export function savedOriginal({ replaces }: AddedFile): SavedAttachment | undefi
 	return savedOriginal(replaces);
 }
 
+/** The file with the latest news of an upload, be it its own or that of what it was drawn on. */
+export function withReport(file: AddedFile, upload: FileUpload): AddedFile {
+	const { replaces } = file;
+	if (file.uuid === upload.uuid) return { ...upload, replaces };
+	if (!replaces || !isAdded(replaces)) return file;
+	const original = withReport(replaces, upload);
+	return original === replaces ? file : { ...file, replaces: original };
+}
+
 const isFinished = ({ status, uploadUrl }: AddedFile) =>
 	status === StatusCode.Completed && Boolean(uploadUrl);
 

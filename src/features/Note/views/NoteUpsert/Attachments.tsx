@@ -25,7 +25,7 @@ import {
 	type NoteFormValues,
 	type SavedAttachment,
 } from "../../utils/noteForm";
-import { type AddedFile, isAdded, savedOriginal } from "../../utils/replacedFiles";
+import { type AddedFile, isAdded, savedOriginal, withReport } from "../../utils/replacedFiles";
 import { messages } from "./messages";
 import { AddedTile, SavedTile } from "./tiles";
 import { useRestoredFiles } from "./useRestoredFiles";
@@ -83,11 +83,7 @@ export function Attachments({
 		});
 	/** A report on a file that was removed meanwhile is dropped. */
 	const write = (upload: FileUpload) =>
-		change((all) =>
-			all.map((file) =>
-				file.uuid === upload.uuid ? { ...upload, replaces: file.replaces } : file,
-			),
-		);
+		change((all) => all.map((file) => withReport(file, upload)));
 	const isIdle = !isSelecting && !isAttachmentUploadInProgress(added);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: each time that it ends
 	useEffect(() => {
