@@ -24,6 +24,7 @@ import { useNoteLinkLocalStorage } from "../../hooks/useNoteLinkLocalStorage";
 import { useNoteSaveReports } from "../../hooks/useNoteSaveReports";
 import { useNoteUpsert } from "../../hooks/useNoteUpsert";
 import {
+	filesToDelete,
 	finishedFiles,
 	getAvailableNoteLinks,
 	getInitialValues,
@@ -86,7 +87,9 @@ export function NoteUpsert({
 		const isUploading = isAttachmentUploadInProgress(values.attachmentsToAdd);
 		reports.attempt(values, { isPreparing: isSelecting.current && !isUploading });
 		if (isUploading || isSelecting.current) throw refusal(formatMessage(messages.uploadInProgress));
-		const isEmpty = !values.message?.trim() && !finishedFiles(values).length && !saved.length;
+		const hasFiles =
+			finishedFiles(values).length > 0 || saved.length > filesToDelete(values).length;
+		const isEmpty = !values.message?.trim() && !hasFiles;
 		if (isEmpty) throw refusal(formatMessage(messages.emptyNote));
 		return note ? editNote(values, note.id) : createNote(values);
 	}
