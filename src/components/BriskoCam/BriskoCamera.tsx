@@ -71,9 +71,7 @@ export function BriskoCamera({ onCancel, onDoneCapturing, maxLimit, size }: Bris
 			})),
 			onDeletePress: (path) => setPhotos((all) => all.filter(({ uri }) => uri !== path)),
 			onImageAnnotationResult: (path, copy) =>
-				setPhotos((all) =>
-					all.map((photo) => (photo.uri === path ? { ...copy, fileName: photo.fileName } : photo)),
-				),
+				setPhotos((all) => all.map((photo) => (photo.uri === path ? copy : photo))),
 			source: "BriskoCam",
 		});
 
