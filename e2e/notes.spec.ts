@@ -221,7 +221,6 @@ test("what the service refuses waits behind Add Note, and leaving the editor ask
 	await page.getByRole("button", { name: "Add Note" }).click();
 	await message(page).fill("Spare key under the pot");
 	await save(page);
-	await page.getByRole("button", { name: "OK", exact: true }).click();
 	await expect(page.getByText("Notes are closed for this client")).toBeVisible();
 
 	await page.getByRole("button", { name: "Add Note" }).click();

@@ -4,9 +4,11 @@ import { open } from "@/navigation/routes";
 import { outside } from "@/platform/outside";
 import { type Note, NoteList, ObjectViewType } from ".";
 
+let mockIsFocused = true;
 jest.mock("@react-navigation/native", () => ({
 	...jest.requireActual("@react-navigation/native"),
 	useRoute: () => ({ name: "JobView" }),
+	useNavigation: () => ({ isFocused: () => mockIsFocused }),
 }));
 jest.mock("@/navigation/routes", () => ({
 	...jest.requireActual("@/navigation/routes"),
@@ -53,6 +55,10 @@ test("a refused note is told above the others, until one writes again", () => {
 	expect(screen.getByText("Your note could not be saved")).toBeTruthy();
 	fireEvent.press(screen.getByLabelText("Add Photo"));
 	expect(screen.queryByText("Your note could not be saved")).toBeNull();
+
+	mockIsFocused = false;
+	expect((handleNoteError as (error: string) => boolean)("Nobody reads this")).toBe(false);
+	expect(screen.queryByText("Nobody reads this")).toBeNull();
 });
 
 test("a note that the service hasn't got can't be edited yet", () => {

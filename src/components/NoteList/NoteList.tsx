@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
@@ -43,7 +44,12 @@ export function NoteList({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const [error, setError] = useState<string>();
-	const handleNoteError: HandleNoteError = setError;
+	const navigation = useNavigation();
+	const handleNoteError: HandleNoteError = (text) => {
+		const isSeen = navigation.isFocused();
+		if (isSeen || !text) setError(text);
+		return isSeen;
+	};
 	useVoiceAIRefresh(refetch);
 
 	const write = (autoOpenCamera: boolean) => () => {

@@ -50,8 +50,8 @@ export interface Note {
 	fileAttachments?: { nodes: readonly (StoredFile & { id: string })[] } | null;
 }
 
-/** Shows an error text above the notes, or takes it away. */
-export type HandleNoteError = (error?: string) => void;
+/** Shows an error text above the notes, or takes it away. False: nobody is looking, and it shows nothing. */
+export type HandleNoteError = (error?: string) => boolean;
 
 const noteTypes: Record<ObjectViewType, NoteType> = {
 	Client: NoteType.Client,

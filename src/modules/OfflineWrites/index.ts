@@ -1,2 +1,3 @@
 export { RefusedWrites } from "./RefusedWrites";
+export { markRefusedNoteRead } from "./readRefusedWrites";
 export { useDescribeWrite } from "./useDescribeWrite";

@@ -6,4 +6,8 @@ export const messages = {
 		defaultMessage:
 			"Your note could not be saved. Credit card information cannot be entered and stored in a note.",
 	},
+	refused: {
+		id: "features.Note.hooks.refused",
+		defaultMessage: "Your note could not be saved. It waits behind “Add Note”.",
+	},
 } satisfies Record<string, MessageDescriptor>;

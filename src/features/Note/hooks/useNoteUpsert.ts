@@ -46,13 +46,16 @@ export function useNoteUpsert({ objectViewContext, noteType, handleNoteError }: 
 	const [sendEdit] = useMutation(edit);
 
 	/** What follows once the service has answered, however late. */
-	async function finish(answer: Promise<{ data?: NotePayload | null; error?: Error }>) {
+	async function finish(
+		tempId: string,
+		answer: Promise<{ data?: NotePayload | null; error?: Error }>,
+	) {
 		// It rejects when its owner signs out, and then waits for him.
 		const outcome = await answer.catch(() => undefined);
 		if (!outcome) return;
 		const payload = outcome.data?.data;
 		const note = payload?.note;
-		if (!note || payload.userErrors.length) return handleRefusal(outcome);
+		if (!note || payload.userErrors.length) return handleRefusal(tempId, outcome);
 		if (noteType !== NoteType.Invoice)
 			setNoteLinkPreferences({ noteType, workObjectLinks: note.linkedTo });
 		if (can("createWaypoint"))
@@ -96,7 +99,7 @@ export function useNoteUpsert({ objectViewContext, noteType, handleNoteError }: 
 				});
 			},
 		});
-		void finish(answer);
+		void finish(tempId, answer);
 		return optimisticResponse;
 	}
 

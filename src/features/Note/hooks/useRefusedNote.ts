@@ -1,20 +1,26 @@
 import { useIntl } from "react-intl";
 import type { HandleNoteError } from "@/components/NoteList";
+import { markRefusedNoteRead } from "@/modules/OfflineWrites";
 import type { NotePayload } from "../utils/noteMutations";
 import { messages } from "./messages";
 
 const CARD_NUMBER = "noteMessageCreditCardNumberDetected";
 
-/** Says above the notes why the service refused one, long after its editor has closed. */
+/**
+ * Says above the notes why the service refused one, long after its editor has closed. Who has gone on to
+ * another screen is told there.
+ */
 export function useRefusedNote(handleNoteError: HandleNoteError) {
 	const { formatMessage } = useIntl();
-	return ({ data, error }: { data?: NotePayload | null; error?: Error }) => {
+	return (tempId: string, { data, error }: { data?: NotePayload | null; error?: Error }) => {
 		const refusals = data?.data?.userErrors ?? [];
 		const hasCardNumber = refusals.some(({ path }) => path.join(".") === CARD_NUMBER);
-		handleNoteError(
+		const reason = refusals.map(({ message }) => message).join("\n") || error?.message;
+		const isSeen = handleNoteError(
 			hasCardNumber
 				? formatMessage(messages.pciComplianceCreditCardDetectedError)
-				: refusals.map(({ message }) => message).join("\n") || error?.message,
+				: [formatMessage(messages.refused), reason].filter(Boolean).join("\n"),
 		);
+		if (isSeen) markRefusedNoteRead(tempId);
 	};
 }

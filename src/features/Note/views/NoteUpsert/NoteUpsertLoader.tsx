@@ -38,7 +38,7 @@ export function NoteUpsertLoader() {
 			objectViewContext={objectViewContext}
 			noteType={noteType}
 			note={note ?? undefined}
-			handleNoteError={handleNoteError ?? (() => undefined)}
+			handleNoteError={handleNoteError ?? (() => false)}
 			autoOpenCamera={autoOpenCamera}
 		/>
 	);
