@@ -6,9 +6,10 @@ import type { RetryableApolloClient } from "./RetryableApolloClient";
 
 // A look whether the service has a write comes five seconds after the last attempt.
 let mockTime = 0;
+let mockStep = 5000;
 jest.mock("./operationContext", () => ({
 	elapsed: () => {
-		mockTime += 5000;
+		mockTime += mockStep;
 		return mockTime;
 	},
 }));
@@ -149,6 +150,25 @@ const complete = (visitId: string) =>
 		},
 	);
 
+const reopen = (visitId: string) =>
+	send(
+		gql`
+			mutation ReopenVisit($visitId: EncodedId!) {
+				data: visitUncomplete(visitId: $visitId) {
+					userErrors {
+						message
+					}
+				}
+			}
+		`,
+		{ visitId },
+		{
+			objectType: "VisitUncomplete",
+			tempObjectCreatedAt: at(61),
+			serializationKey: "visitCompletionMutation",
+		},
+	);
+
 interface Entry {
 	startAt: string;
 	endAt: string | null;
@@ -229,6 +249,22 @@ test("killed between the service's work and the removal of the record: still one
 	clockOut(5);
 	await allAnswered();
 	expect(await tracked()).toEqual([[at(0), at(5), null]]);
+});
+
+test("a slow service that is still completing a visit doesn't undo its reopening", async () => {
+	const visitId = visits[0]?.id ?? "";
+	await tell("fail", { operation: "CompleteVisit", kind: "delay", ms: 500, times: 1 });
+	complete(visitId);
+	await until(() => received("CompleteVisit"));
+	killApp();
+	// A second is left of the pause.
+	mockStep = 4000;
+	startApp();
+	reopen(visitId);
+	await allAnswered();
+	mockStep = 5000;
+	await new Promise((resolve) => setTimeout(resolve, 500));
+	expect((await tell("records", { id: visitId })).isComplete).toBe(false);
 });
 
 test("a stop waits until its start has ended", async () => {
