@@ -143,57 +143,60 @@ export function NoteUpsert({
 	};
 
 	return (
-		<Form<NoteFormValues, NotePayload>
-			initialValues={initialValues}
-			onSubmit={save}
-			onSubmitSuccess={(payload) => {
-				reports.success(payload.data?.note?.id, note?.id);
-				navigateBack();
-			}}
-			onSubmitError={tellFailure}
-			bannerErrors={bannerErrors}
-			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
-			showStickySaveButton
-			secondaryActions={deletion ? [deletion] : undefined}
-			localCacheKey={LocalCacheKeys.NOTE_DRAFT}
-			localCacheId={draftId}
-		>
-			<View style={styles.section}>
-				<InputText
-					name="message"
-					placeholder={formatMessage(messages.messagePlaceholder)}
-					multiline
-					validations={pciRule}
-				/>
-			</View>
-			<View style={styles.section}>
-				<Heading level="subHeading">{formatMessage(messages.attachFilesHeader)}</Heading>
-				<Attachments
-					objectViewType={objectViewContext.type}
-					existingAttachments={saved}
-					autoOpenCamera={autoOpenCamera}
-					isSelectingRef={isSelecting}
-					onIdle={() => setBannerErrors((shown) => (isAboutUploads(shown) ? undefined : shown))}
-				/>
-			</View>
-			{offeredLinks.length ? (
+		<View style={styles.screen}>
+			<Form<NoteFormValues, NotePayload>
+				initialValues={initialValues}
+				onSubmit={save}
+				onSubmitSuccess={(payload) => {
+					reports.success(payload.data?.note?.id, note?.id);
+					navigateBack();
+				}}
+				onSubmitError={tellFailure}
+				bannerErrors={bannerErrors}
+				saveButtonLabel={formatMessage(messages.saveButtonLabel)}
+				showStickySaveButton
+				secondaryActions={deletion ? [deletion] : undefined}
+				localCacheKey={LocalCacheKeys.NOTE_DRAFT}
+				localCacheId={draftId}
+			>
 				<View style={styles.section}>
-					<Heading level="subHeading">{formatMessage(messages.linkNoteHeader)}</Heading>
-					<View style={styles.description}>
-						<Text variation="subdued">{formatMessage(messages.linkNoteDescription)}</Text>
-					</View>
-					<CheckboxGroup name="linkedTo">
-						{offeredLinks.map((key) => (
-							<Checkbox key={key} name={key} label={formatMessage(messages[key])} />
-						))}
-					</CheckboxGroup>
+					<InputText
+						name="message"
+						placeholder={formatMessage(messages.messagePlaceholder)}
+						multiline
+						validations={pciRule}
+					/>
 				</View>
-			) : null}
-		</Form>
+				<View style={styles.section}>
+					<Heading level="subHeading">{formatMessage(messages.attachFilesHeader)}</Heading>
+					<Attachments
+						objectViewType={objectViewContext.type}
+						existingAttachments={saved}
+						autoOpenCamera={autoOpenCamera}
+						isSelectingRef={isSelecting}
+						onIdle={() => setBannerErrors((shown) => (isAboutUploads(shown) ? undefined : shown))}
+					/>
+				</View>
+				{offeredLinks.length ? (
+					<View style={styles.section}>
+						<Heading level="subHeading">{formatMessage(messages.linkNoteHeader)}</Heading>
+						<View style={styles.description}>
+							<Text variation="subdued">{formatMessage(messages.linkNoteDescription)}</Text>
+						</View>
+						<CheckboxGroup name="linkedTo">
+							{offeredLinks.map((key) => (
+								<Checkbox key={key} name={key} label={formatMessage(messages[key])} />
+							))}
+						</CheckboxGroup>
+					</View>
+				) : null}
+			</Form>
+		</View>
 	);
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
+	screen: { flex: 1, backgroundColor: tokens["color-surface--background"] },
 	section: {
 		paddingHorizontal: tokens["space-base"],
 		paddingVertical: tokens["space-base"],
