@@ -30,16 +30,16 @@ test("a client's address and numbers: copied, called, and shown on the map of on
 	await openClient(page, business, "Harriet Bloom");
 	await expect(page.getByText("Client balance")).toBeVisible();
 
-	const address = page.getByRole("button", { name: /^9712 87 Avenue NW/ });
+	const address = page.getByRole("button", { name: /^1215 N 12th Street/ });
 	await address.click({ delay: 800 });
 	await expect(page.getByText("Address copied")).toBeVisible();
 	expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(
-		"9712 87 Avenue NW, Edmonton, Alberta, Canada",
+		"1215 N 12th Street, Boise, Idaho, United States",
 	);
 
-	await page.getByRole("button", { name: /^Main, \(587\) 555-0111/ }).click();
+	await page.getByRole("button", { name: /^Main, \(208\) 555-0111/ }).click();
 	await page.getByRole("button", { name: /^Call Main/ }).click();
-	await expect(page.getByText("tel:+15875550111")).toBeVisible();
+	await expect(page.getByText("tel:+12085550111")).toBeVisible();
 	await page.getByRole("button", { name: "OK" }).click();
 
 	await address.click();

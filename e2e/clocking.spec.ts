@@ -9,12 +9,12 @@ const openTimesheet = async (page: Page) => {
 	await page.goto("/");
 	await page.getByRole("tab", { name: "Timesheet" }).click();
 };
-const [today] = new Date().toLocaleDateString("sv", { timeZone: "America/Edmonton" }).split(" ");
+const [today] = new Date().toLocaleDateString("sv", { timeZone: "America/Boise" }).split(" ");
 /** That hour of the business's day. */
 const at = (hour: number) => {
 	const noon = new Date(`${today}T12:00:00Z`);
 	const shown = Number(
-		noon.toLocaleString("en-GB", { timeZone: "America/Edmonton", hour: "2-digit", hour12: false }),
+		noon.toLocaleString("en-GB", { timeZone: "America/Boise", hour: "2-digit", hour12: false }),
 	);
 	return new Date(+noon + (hour - shown) * 3_600_000);
 };

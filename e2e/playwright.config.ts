@@ -18,7 +18,7 @@ export default defineConfig({
 		viewport: { width: 390, height: 844 },
 		hasTouch: true,
 		locale: "en-US",
-		timezoneId: "America/Edmonton",
+		timezoneId: "America/Boise",
 		screenshot: "only-on-failure",
 		launchOptions: {
 			executablePath: CHROMIUM,

@@ -61,7 +61,7 @@ test("a new phone number is proved before anything goes on, and a failure is tol
 	await phone.fill("123");
 	await send.click();
 	await expect(page.getByText("Invalid phone number")).toBeVisible();
-	await phone.fill("+1 587 555 0199");
+	await phone.fill("+1 208 555 0199");
 	await send.click();
 	await expect(page.getByText("ending in 0199")).toBeVisible();
 

@@ -3,7 +3,7 @@ import { addDays, startOfDay } from "date-fns";
 import { madeOnce } from "./records";
 
 /** Where the sample business works. */
-export const ZONE = "America/Edmonton";
+export const ZONE = "America/Boise";
 const zone = tz(ZONE);
 
 let known = { from: 0, to: 0, start: "", end: "" };

@@ -35,7 +35,7 @@ export const people: Person[] = [
 		last: "Okafor",
 		layout: "classic",
 		role: "owner",
-		phone: "+15875550101",
+		phone: "+12085550101",
 	},
 	{
 		login: "tom",
@@ -43,7 +43,7 @@ export const people: Person[] = [
 		last: "Lindqvist",
 		layout: "classic",
 		role: "admin",
-		phone: "+15875550102",
+		phone: "+12085550102",
 	},
 	{
 		login: "dana",
@@ -51,7 +51,7 @@ export const people: Person[] = [
 		last: "Whitehorse",
 		layout: "classic",
 		role: "worker",
-		phone: "+15875550103",
+		phone: "+12085550103",
 		rights: { ...fieldWork, pricing: ["list", "read"], quotes: ["list", "read"] },
 	},
 	{
@@ -60,7 +60,7 @@ export const people: Person[] = [
 		last: "Fernández",
 		layout: "classic",
 		role: "worker",
-		phone: "+15875550104",
+		phone: "+12085550104",
 		rights: { ...fieldWork, pricing: ["list", "read"] },
 	},
 	{
@@ -69,7 +69,7 @@ export const people: Person[] = [
 		last: "Achterberg",
 		layout: "classic",
 		role: "worker",
-		phone: "+15875550105",
+		phone: "+12085550105",
 		rights: fieldWork,
 	},
 	{
@@ -78,7 +78,7 @@ export const people: Person[] = [
 		last: "Castellanos",
 		layout: "flattened",
 		role: "admin",
-		phone: "+15875550106",
+		phone: "+12085550106",
 	},
 	{
 		login: "pete",
@@ -86,7 +86,7 @@ export const people: Person[] = [
 		last: "Marchetti",
 		layout: "pos",
 		role: "admin",
-		phone: "+15875550107",
+		phone: "+12085550107",
 	},
 ];
 

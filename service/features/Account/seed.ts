@@ -11,29 +11,29 @@ export const seed: Seed["seed"] = (db) => {
 			createdAt: "2023-03-06T16:20:00.000Z",
 			industry: "LANDSCAPING_CONTRACTOR",
 			tester: false,
-			country: "Canada",
+			country: "United States",
 			canToggleBriskoPayments: true,
 			enabledAchPayments: true,
 			companyDetails: {
 				name: "Greenfield Lawn & Garden",
-				phone: "(587) 555-0100",
+				phone: "(208) 555-0100",
 				email: "office@greenfield.example",
 				websiteUrl: "https://greenfield.example",
 				address: {
 					id: setting("address"),
-					street: "10310 102 Avenue NW",
-					street1: "10310 102 Avenue NW",
-					city: "Edmonton",
-					province: "Alberta",
-					postalCode: "T5J 2X6",
-					country: "Canada",
+					street: "310 W Idaho Street",
+					street1: "310 W Idaho Street",
+					city: "Boise",
+					province: "Idaho",
+					postalCode: "83702",
+					country: "United States",
 				},
 				coordinates: {
-					latitude: 53.5444,
-					longitude: -113.4965,
-					latitudeString: "53.5444",
-					longitudeString: "-113.4965",
-					point: "53.5444,-113.4965",
+					latitude: 43.6121,
+					longitude: -116.1996,
+					latitudeString: "43.6121",
+					longitudeString: "-116.1996",
+					point: "43.6121,-116.1996",
 				},
 			},
 			settings: {
@@ -68,8 +68,8 @@ export const seed: Seed["seed"] = (db) => {
 		"greenfield",
 	);
 	const rates = [
-		["GST", 5, "Goods and services tax", true],
-		["GST + PST (BC)", 12, "British Columbia", false],
+		["Idaho sales tax", 6, "State of Idaho", true],
+		["Sales tax in McCall", 7, "State of Idaho and the city", false],
 		["Exempt", 0, "Registered charities", false],
 	] as const;
 	for (const [name, tax, description, isDefault] of rates)

@@ -11,17 +11,17 @@ export const clientNames = lines.map(([name = ""]) => name.replace(/ \(.*/, ""))
 
 const address = (owner: string, at: number, street: string, city: string, postalCode: string) => {
 	const [street1, street2] = street.split(", ");
-	const latitude = Math.round((53.5444 + Math.sin(at * 2.4) * 0.06) * 1e5) / 1e5;
-	const longitude = Math.round((-113.4909 + Math.cos(at * 1.7) * 0.11) * 1e5) / 1e5;
+	const latitude = Math.round((43.6121 + Math.sin(at * 2.4) * 0.04) * 1e5) / 1e5;
+	const longitude = Math.round((-116.2317 + Math.cos(at * 1.7) * 0.08) * 1e5) / 1e5;
 	return {
 		id: idOf("Address", owner),
 		street,
 		street1,
 		street2: street2 ?? null,
 		city,
-		province: "Alberta",
+		province: "Idaho",
 		postalCode,
-		country: "Canada",
+		country: "United States",
 		geoStatus: "SUCCESS",
 		coordinates: {
 			latitude,
@@ -99,7 +99,7 @@ function sow(db: Records, at: number, line: string[], more: Fields = {}) {
 				name: null,
 				isBillingAddress: true,
 				address: { ...where, id: idOf("PropertyAddress", name) },
-				taxRateId: idOf("TaxRate", "GST"),
+				taxRateId: idOf("TaxRate", "Idaho sales tax"),
 				routingOrder: at,
 				customFields: customFields(name, {
 					"Gate code": at % 4 ? "" : "4821",
@@ -114,21 +114,15 @@ function sow(db: Records, at: number, line: string[], more: Fields = {}) {
 function sowBuildings(db: Records) {
 	const name = "Northgate Property Management";
 	for (let at = 2; at <= 300; at++) {
-		const street = `${9000 + at * 7} ${100 + (at % 60)} Street NW`;
+		const street = `${1000 + at * 7} N ${34 + (at % 6)}th Street`;
 		db.create(
 			"Property",
 			{
 				clientId: idOf("Client", name),
 				name: `Building ${at}`,
 				isBillingAddress: false,
-				address: address(
-					`${name}/${at}`,
-					at,
-					street,
-					"Edmonton",
-					`T5${"ABCEGH"[at % 6]} ${at % 10}R8`,
-				),
-				taxRateId: idOf("TaxRate", "GST"),
+				address: address(`${name}/${at}`, at, street, "Boise", `8370${2 + (at % 5)}`),
+				taxRateId: idOf("TaxRate", "Idaho sales tax"),
 				routingOrder: at,
 				customFields: customFields(`${name}/${at}`, {
 					"Gate code": at % 3 ? "" : String(4000 + at),
@@ -162,9 +156,9 @@ function sowDetails(db: Records) {
 	const harriet = db.need("Client", idOf("Client", "Harriet Bloom"));
 	db.update(harriet, {
 		phones: [
-			phone("Harriet Bloom", "780 555 0311", "Work"),
+			phone("Harriet Bloom", "208 555 0150", "Work"),
 			...harriet.phones,
-			phone("Harriet Bloom", "587 555 0312", "Mobile"),
+			phone("Harriet Bloom", "208 555 0151", "Mobile"),
 		],
 		sourceAttribution: {
 			attributionType: "manual",
@@ -196,9 +190,9 @@ export const seed: Seed["seed"] = (db, { business, large, now }) => {
 	sowFiles(db, business, now, "Harriet Bloom", 9);
 	sowFiles(db, business, now, "Northgate Property Management", 300);
 	const people = [
-		["Harriet Bloom", "Theo Bloom", "Spouse", "587 555 0211"],
-		["Northgate Property Management", "Angela Fournier", "Site manager", "780 555 0216"],
-		["Northgate Property Management", "Accounts payable", "Billing", "780 555 0217"],
+		["Harriet Bloom", "Theo Bloom", "Spouse", "208 555 0152"],
+		["Northgate Property Management", "Angela Fournier", "Site manager", "208 555 0153"],
+		["Northgate Property Management", "Accounts payable", "Billing", "208 555 0154"],
 	] as const;
 	for (const [client, name, role, number] of people)
 		db.create(
@@ -219,9 +213,9 @@ export const seed: Seed["seed"] = (db, { business, large, now }) => {
 			sow(db, at, [
 				largeName(at),
 				"",
-				`${1000 + at} 97 Street NW`,
-				"Edmonton",
-				"T5K 1L2",
-				"587 555 0199",
+				`${1000 + at} W State Street`,
+				"Boise",
+				"83703",
+				"208 555 0199",
 			]);
 };

@@ -102,7 +102,7 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 				dueDate: days ? date(now, days[1]) : null,
 				invoiceNet: 14,
 				isBadDebt: client === "Hugh Pemberton",
-				taxRateId: idOf("TaxRate", "GST"),
+				taxRateId: idOf("TaxRate", "Idaho sales tax"),
 				taxCalculationMethod: "EXCLUSIVE",
 				allowReviewRequest: true,
 				salespersonId: idOf("User", "tom"),
@@ -122,7 +122,7 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 		sowItems(db, "Invoice", number, items);
 		const total = db
 			.where("InvoiceLineItem", "invoiceId", invoice.id)
-			.reduce((all, item) => all + item.quantity * item.unitPrice * 1.05, 0);
+			.reduce((all, item) => all + item.quantity * item.unitPrice * 1.06, 0);
 		if (paid)
 			db.create(
 				"PaymentRecord",

@@ -2,19 +2,10 @@ import { Refusal } from "../../core/errors";
 import type { Domain, RestCall } from "../../core/types";
 
 const places = [
-	[
-		"10425",
-		"Saskatchewan Drive Northwest",
-		"Edmonton",
-		"Alberta",
-		"Canada",
-		"T6E 4R8",
-		53.524,
-		-113.499,
-	],
-	["10425", "Jasper Avenue", "Edmonton", "Alberta", "Canada", "T5J 3N6", 53.541, -113.499],
-	["8212", "104 Street Northwest", "Edmonton", "Alberta", "Canada", "T6E 4E6", 53.518, -113.497],
-	["15", "Sunwapta Drive", "St. Albert", "Alberta", "Canada", "T8N 5J8", 53.638, -113.631],
+	["1425", "Harrison Boulevard", "Boise", "Idaho", "United States", "83702", 43.632, -116.209],
+	["1425", "Idaho Street", "Boise", "Idaho", "United States", "83702", 43.619, -116.209],
+	["812", "8th Street", "Boise", "Idaho", "United States", "83702", 43.621, -116.201],
+	["15", "36th Street", "Garden City", "Idaho", "United States", "83714", 43.628, -116.245],
 	[
 		"742",
 		"Lakeshore Boulevard",

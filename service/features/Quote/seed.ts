@@ -64,7 +64,7 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 				message: "Thank you for asking us. Here is what we suggest.",
 				contractDisclaimer: "This quote is valid for the next 30 days.",
 				salespersonId: idOf("User", "tom"),
-				taxRateId: idOf("TaxRate", "GST"),
+				taxRateId: idOf("TaxRate", "Idaho sales tax"),
 				previewUrl: `https://portal.example/quotes/${number}`,
 				portelloViewedAt: viewed ? at(now, -1, 19) : null,
 				signature: signed ? { id: idOf("Signature", `Quote ${number}`), imageUrl: "" } : null,

@@ -1,3 +1,4 @@
+import { ZONE } from "../../core/day";
 import { emailOf, PASSWORD, people, permissions } from "../../core/people";
 import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
@@ -19,7 +20,7 @@ export const seed: Seed["seed"] = (db, { business }) => {
 				},
 				phone: { raw: phone, friendly: friendly(phone) },
 				contactInfo: { verifiedPhone: role === "owner" ? phone : null },
-				timezone: "America/Edmonton",
+				timezone: ZONE,
 				status: "ACTIVATED",
 				isAccountOwner: role === "owner",
 				isAccountAdmin: role !== "worker",
@@ -42,7 +43,7 @@ export const seed: Seed["seed"] = (db, { business }) => {
 			status: "INVITED",
 			invitationCode: "sms-nina",
 			permissions: permissions(people.find(({ login }) => login === "ben")?.rights),
-			timezone: "America/Edmonton",
+			timezone: ZONE,
 			layout: "classic",
 			createdAt: "2025-09-01T15:00:00.000Z",
 		},

@@ -68,7 +68,7 @@ afterEach(async () => {
 
 const morning = Date.now() - 10 * 3_600_000;
 const at = (minutes: number) => new Date(morning + minutes * 60_000).toISOString();
-const tracking = { timezone: "America/Edmonton", canManageTimers: false, canViewJobs: true };
+const tracking = { timezone: "America/Boise", canManageTimers: false, canViewJobs: true };
 const timer = (objectType: string, minutes: number, visitId?: string) => ({
 	objectType,
 	tempObjectCreatedAt: at(minutes),

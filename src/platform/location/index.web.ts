@@ -9,7 +9,7 @@ declare module "../outside" {
 }
 
 /** In front of the sample business's door. */
-const yard: Coordinates = { latitude: 53.5461, longitude: -113.4938, accuracy: 12 };
+const yard: Coordinates = { latitude: 43.6135, longitude: -116.2011, accuracy: 12 };
 
 export const location: Location = {
 	requestPermission: () => outside.ask("may the app see where the phone is?", "granted"),

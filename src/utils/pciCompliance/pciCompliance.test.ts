@@ -27,8 +27,8 @@ it.each([
 	"+1 4111111111111111",
 	"see https://example.com/4111111111111111 for more",
 	"c0ffee00-4111-1111-1111-111111111111",
-	"53.5461245, -113.4938229",
-	"Gate 4821, call (587) 555-0101 before 9",
+	"43.6150186, -116.2023137",
+	"Gate 4821, call (208) 555-0101 before 9",
 ])("lets %s through", (text) => {
 	expect(isPciCompliant(text)).toBe(true);
 });

@@ -174,7 +174,7 @@ it("totals 500 lines while a finger is still on the key", () => {
 		new FinancialCalculator()
 			.setLineItems(lines)
 			.setDiscount(10, PERCENT)
-			.setTax({ totalRate: { id: "GST", rate: 5 } }).total;
+			.setTax({ totalRate: { id: "sales", rate: 5 } }).total;
 	total();
 	const start = performance.now();
 	for (let run = 0; run < 20; run++) total();

@@ -25,7 +25,7 @@ const answer = async (text: string) => {
 
 it("adds up", async () => {
 	show();
-	expect(await screen.findByText("Invoice for Sofia Lindgren for\u00a0$866.98")).toBeTruthy();
+	expect(await screen.findByText("Invoice for Sofia Lindgren for\u00a0$875.24")).toBeTruthy();
 	const texts = screen.getAllByText(/./).map((text) => String(text.props.children));
 	const after = (label: RegExp) => {
 		const shown = texts[texts.findIndex((text) => label.test(text)) + 1] ?? "";
@@ -33,7 +33,7 @@ it("adds up", async () => {
 	};
 	const cents = (sum: number) => Number(sum.toFixed(2));
 	const total = after(/^Total$/);
-	expect(total).toBe(866.98);
+	expect(total).toBe(875.24);
 	expect(
 		cents(after(/^Subtotal/) + after(/^Discount/) + after(/^Referral credit/) + after(/^Tax/)),
 	).toBe(total);
@@ -62,15 +62,15 @@ it("says why a tax rate stays, although its sheet has closed", async () => {
 	});
 	show();
 	const remove = async () => {
-		fireEvent.press(await screen.findByText("Tax (GST - 5%)"));
+		fireEvent.press(await screen.findByText("Tax (Idaho sales tax - 6%)"));
 		fireEvent.press(await screen.findByText("Remove Tax Rate"));
 	};
 	await remove();
 	expect(await screen.findByText("This invoice is locked")).toBeTruthy();
-	expect(screen.getByText("Tax (GST - 5%)")).toBeTruthy();
+	expect(screen.getByText("Tax (Idaho sales tax - 6%)")).toBeTruthy();
 
 	await remove();
-	await waitFor(() => expect(screen.queryByText("Tax (GST - 5%)")).toBeNull());
+	await waitFor(() => expect(screen.queryByText("Tax (Idaho sales tax - 6%)")).toBeNull());
 	expect(screen.queryByText("This invoice is locked")).toBeNull();
 	expect(screen.getAllByText("$825.70")).toBeTruthy();
 });
