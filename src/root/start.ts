@@ -10,6 +10,7 @@ import {
 	initializeNotifications,
 } from "@/utils/notifications";
 import { initializePerformanceProfiling } from "@/utils/profiling";
+import { allowAnyParams } from "./allowAnyParams";
 import { installRenderTracker } from "./installRenderTracker";
 import { loadSharedScriptFirst } from "./loadSharedScriptFirst";
 import { Root } from "./Root";
@@ -26,6 +27,7 @@ declare global {
  * here waits for storage or the network.
  */
 installRenderTracker();
+allowAnyParams();
 
 globalThis.TESSALINE_ENV ??= {};
 globalThis.TESSALINE_ENV.config = { errorNotifier: recordError };

@@ -1,0 +1,14 @@
+const warning = "Non-serializable values were found in the navigation state";
+
+/** Screens may be handed dates and callbacks: what is open is never stored. Development warns of them. */
+export function allowAnyParams(): void {
+	if (__DEV__) {
+		// biome-ignore-start lint/suspicious/noConsole: only this one warning is left out
+		const { warn } = console;
+		console.warn = (...details: unknown[]) => {
+			const [text] = details;
+			if (typeof text !== "string" || !text.startsWith(warning)) warn(...details);
+		};
+		// biome-ignore-end lint/suspicious/noConsole: as above
+	}
+}
