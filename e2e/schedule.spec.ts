@@ -122,7 +122,9 @@ test.describe("in Denver", () => {
 			business.tell("update", { id, fields: { startAt: at(1, 9), endAt: at(1, 10) } });
 		await openSchedule(page);
 		const block = (title: string) => page.getByTestId("scheduleItem").getByText(title);
-		await expect(block("Hedge")).toBeVisible();
+		await expect(
+			page.getByRole("button", { name: /^Hedge, .*2:00\sPM - 3:00\sPM$/ }),
+		).toBeVisible();
 		const scroll = page.getByTestId("dayViewScroll");
 		await scroll.evaluate((area) => {
 			area.scrollTop = 1350;

@@ -1,9 +1,12 @@
 import { memo, useDeferredValue, useMemo } from "react";
+import { useIntl } from "react-intl";
 import { View, type ViewStyle } from "react-native";
 import { buildThemedStyles } from "@/tessaline";
+import { useTimeText } from "../../hooks/useTimeText";
 import { getPosition, ScheduledItemViewModel, stackItems } from "../../utils/itemViewModel";
 import { computeIcon, computeScheduleColumnTitles } from "../../utils/titles";
 import type { ScheduledItem } from "../../utils/toScheduledItem";
+import { messages } from "../../views/ListView/messages";
 import { ScheduleItem } from "../ScheduleItem";
 import type { IsInView } from "./useScrollSync";
 
@@ -73,13 +76,18 @@ const Block = memo(function Block({
 	onPress,
 }: BlockProps) {
 	const styles = useStyles();
+	const { formatMessage } = useIntl();
 	const titles = computeScheduleColumnTitles({ scheduledItem: item });
-	const place: ViewStyle = { top, height, width: `${width}%`, left: `${left}%` };
+	// What others see by the block's place and colour.
+	const place = [useTimeText(item), item.isComplete && formatMessage(messages.completedLabel)];
+	const name = [...Object.values(titles), ...place].filter(Boolean).join(", ");
+	const box: ViewStyle = { top, height, width: `${width}%`, left: `${left}%` };
 	// For tests in a browser.
 	const times = { dataSet: { start: item.startAt, end: item.endAt } };
 	return (
-		<View testID={`schedule-item-${item.id}`} {...times} style={[styles.block, place]}>
+		<View testID={`schedule-item-${item.id}`} {...times} style={[styles.block, box]}>
 			<ScheduleItem
+				accessibilityLabel={name}
 				anytime={false}
 				isExpanded
 				textContent={{

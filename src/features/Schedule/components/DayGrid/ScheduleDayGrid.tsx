@@ -1,5 +1,7 @@
+import { format } from "date-fns/format";
 import { memo, useMemo, useRef } from "react";
 import { type GestureResponderEvent, TouchableWithoutFeedback, View } from "react-native";
+import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
 import { buildThemedStyles } from "@/tessaline";
 import {
 	HOUR_HEIGHT,
@@ -23,12 +25,14 @@ export function HalfHour({
 	onPress: OnPressSlot;
 }) {
 	const styles = useStyles();
+	const { accountTimeFormat } = useAccountTimeInfo();
 	const isChosen = useRef(false);
 	return (
 		<TouchableWithoutFeedback
 			testID={`hourIndex-${index}`}
 			delayPressIn={HOLD}
 			focusable={false}
+			accessibilityLabel={format(new Date(2026, 0, 1, index, (index % 1) * 60), accountTimeFormat)}
 			onPressIn={() => {
 				isChosen.current = true;
 				onPress(index);

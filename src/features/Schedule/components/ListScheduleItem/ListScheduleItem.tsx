@@ -1,9 +1,7 @@
-import { format } from "date-fns/format";
 import { memo, useState } from "react";
 import { useIntl } from "react-intl";
 import { type LayoutChangeEvent, View } from "react-native";
 import type { ScheduleTimeSheetEntryFragment } from "@/graphql/documents/schedule.generated";
-import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
 import {
 	buildThemedStyles,
 	Icon,
@@ -12,6 +10,7 @@ import {
 	Typography,
 	useTessalineTheme,
 } from "@/tessaline";
+import { useTimeText } from "../../hooks/useTimeText";
 import { addressLine, computePrimaryTitle } from "../../utils/titles";
 import type { ScheduledItem } from "../../utils/toScheduledItem";
 import { ACTIVE_TIMER_WIDTH, ListActiveTimer } from "./ListActiveTimer";
@@ -30,16 +29,6 @@ interface Props {
 	timer?: Pick<ScheduleTimeSheetEntryFragment, "visitDurationTotal" | "startAt">;
 	icon?: IconName;
 	onPress: (item: ScheduledItem) => void;
-}
-
-function useTimeText({ allDay, startAtDate, endAtDate }: ScheduledItem): string {
-	const { formatMessage } = useIntl();
-	const { accountTimeFormat } = useAccountTimeInfo();
-	if (allDay) return formatMessage(messages.AnytimeLabel);
-	if (!startAtDate || !endAtDate) return formatMessage(messages.ItemTimeFallback);
-	// A time never breaks between its digits and "AM".
-	const time = (date: Date) => format(date, accountTimeFormat).replace(" ", "\u00a0");
-	return `${time(startAtDate)} - ${time(endAtDate)}`;
 }
 
 /** An appointment as a card. */

@@ -1,0 +1,16 @@
+import { format } from "date-fns/format";
+import { useIntl } from "react-intl";
+import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
+import { messages } from "../components/ListScheduleItem/messages";
+import type { ScheduledItem } from "../utils/toScheduledItem";
+
+/** "8:00 AM - 9:30 AM", or what stands in its place. */
+export function useTimeText({ allDay, startAtDate, endAtDate }: ScheduledItem): string {
+	const { formatMessage } = useIntl();
+	const { accountTimeFormat } = useAccountTimeInfo();
+	if (allDay) return formatMessage(messages.AnytimeLabel);
+	if (!startAtDate || !endAtDate) return formatMessage(messages.ItemTimeFallback);
+	// A time never breaks between its digits and "AM".
+	const time = (date: Date) => format(date, accountTimeFormat).replace(" ", "\u00a0");
+	return `${time(startAtDate)} - ${time(endAtDate)}`;
+}
