@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import {
@@ -12,6 +12,7 @@ import {
 	Text,
 } from "@/tessaline";
 import { usePciRule } from "@/utils/pciCompliance";
+import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 import { parseNumber } from "./parseNumber";
 import type { CustomFieldValue } from "./types";
@@ -98,10 +99,7 @@ function DropdownRow({ field, onChange }: RowProps) {
 	const options = field.dropdownOptions ?? [];
 	const [first] = options;
 	const isUnknown = first !== undefined && !options.includes(field.valueDropdown ?? "");
-	const report = useRef(onChange);
-	useEffect(() => {
-		report.current = onChange;
-	});
+	const report = useLatest(onChange);
 	// The first option is what the field shows, so that is what it holds.
 	useEffect(() => {
 		if (!isUnknown) return;

@@ -2,7 +2,8 @@ import {
 	type MaterialTopTabBarProps,
 	MaterialTopTabBar as StandardTabBar,
 } from "@react-navigation/material-top-tabs";
-import { useEffect, useRef } from "react";
+import { useEffect } from "react";
+import { useLatest } from "@/utils/useLatest";
 
 interface TabBarProps extends MaterialTopTabBarProps {
 	onTabChange: (index: number, name: string) => void;
@@ -12,8 +13,7 @@ interface TabBarProps extends MaterialTopTabBarProps {
 export function TabBar({ onTabChange, ...bar }: TabBarProps) {
 	const { index, routes } = bar.state;
 	const name = routes[index]?.name ?? "";
-	const tell = useRef(onTabChange);
-	tell.current = onTabChange;
+	const tell = useLatest(onTabChange);
 	useEffect(() => tell.current(index, name), [index, name]);
 	return routes.length > 1 ? <StandardTabBar {...bar} /> : null;
 }

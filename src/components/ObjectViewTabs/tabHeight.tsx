@@ -8,6 +8,7 @@ import {
 	useState,
 } from "react";
 import type { LayoutChangeEvent } from "react-native";
+import { useLatest } from "@/utils/useLatest";
 
 /** More than any tab shows at first, so that nothing is cut off before it is measured. */
 export const INITIAL_TAB_SIZE = 5000;
@@ -52,8 +53,7 @@ export function useReportTabHeight(noShrink: boolean) {
 	const setHeight = useTabUpdater();
 	const own = useRef<number>(undefined);
 	const isOpen = useRef(false);
-	const latest = useRef(held);
-	latest.current = held;
+	const latest = useLatest(held);
 
 	const report = useCallback(() => {
 		if (!isOpen.current || own.current === undefined) return;

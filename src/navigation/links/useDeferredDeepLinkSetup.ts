@@ -1,4 +1,4 @@
-import { useContext, useEffect, useLayoutEffect, useRef } from "react";
+import { useContext, useLayoutEffect } from "react";
 import { useLogout } from "@/modules/Authentication/logout";
 import { useAuthenticationDispatch } from "@/modules/Authentication/state";
 import { briskoNative, type NativeEvent } from "@/platform/briskoNative";
@@ -6,6 +6,7 @@ import { SessionContext } from "@/providers/Session";
 import { recordMessage, setApplicationOpenReason } from "@/utils/logging";
 import { setPOSSignupDeadline } from "@/utils/posSignupDeadline";
 import { isRecord } from "@/utils/typeGuards";
+import { useLatest } from "@/utils/useLatest";
 import { navigateWhenReady, POS_ONBOARDING_ROUTE, pendingLink } from "../routes";
 import { checkedScreen, type DeferredValues, navigationParamsFromDetails } from "./deferredScreens";
 import { handleJoinTeam } from "./handleJoinTeam";
@@ -44,10 +45,7 @@ export function useDeferredDeepLinkSetup(): void {
 		} else recordMessage(`Unhandled appsflyer deep link action: ${action}`);
 	};
 
-	const latest = useRef(follow);
-	useEffect(() => {
-		latest.current = follow;
-	});
+	const latest = useLatest(follow);
 	useLayoutEffect(() => {
 		const stop = briskoNative.listen("deepLinkValues", (event) => latest.current(event));
 		briskoNative.setOneLinkListenerReady();
