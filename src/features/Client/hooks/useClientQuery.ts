@@ -1,6 +1,5 @@
 import type { WatchQueryFetchPolicy } from "@apollo/client";
 import { useApolloClient, useLazyQuery, useQuery } from "@apollo/client/react";
-import { useCallback } from "react";
 import { CLIENT_QUERY } from "./clientQuery";
 import { useClientAuthorizations } from "./useClientAuthorizations";
 
@@ -40,7 +39,3 @@ export function useClientLazyQuery(fetchPolicy: WatchQueryFetchPolicy = "cache-a
 		},
 	};
 }
-
-/** A refetch whose failure is told by the query's own error. */
-export const useQuietRefetch = (refetch: () => Promise<unknown>) =>
-	useCallback(() => refetch().catch(() => undefined), [refetch]);

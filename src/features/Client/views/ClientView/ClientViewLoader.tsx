@@ -11,7 +11,7 @@ import { useVoiceAITabNavAnimationEnabled } from "@/hooks/useVoiceAITabNavAnimat
 import type { RouteParams } from "@/navigation/routes";
 import { isNetworkFailure } from "@/utils/network";
 import { ClientContactOptions, getClientPhones } from "../../components/ClientContactOptions";
-import { useClientQuery, useQuietRefetch, useTaxRates } from "../../hooks";
+import { useClientQuery, useTaxRates } from "../../hooks";
 import { ClientView } from "./ClientView";
 import { messages } from "./messages";
 import { useClientViewPermissions } from "./useClientViewPermissions";
@@ -31,7 +31,6 @@ export function ClientViewLoader() {
 	const client = data?.client;
 	// What else the screen asks for follows once the client stands.
 	const taxRates = useTaxRates({ skip: !client });
-	const refetchClient = useQuietRefetch(refetch);
 	const permissions = useClientViewPermissions();
 	const tabNavAnimationEnabled = useVoiceAITabNavAnimationEnabled();
 	const phones = client?.phones;
@@ -39,7 +38,7 @@ export function ClientViewLoader() {
 
 	useScreenLoadProfiling({ loading, data, error });
 	useRefetchOnFocus({ refetch, hasResult: Boolean(data || error) });
-	useVoiceAIRefresh(refetchClient);
+	useVoiceAIRefresh(refetch);
 
 	// Without a network the app says so by itself, and the client is there all the same.
 	const isToldElsewhere = Boolean(client) && isNetworkFailure(error);
@@ -64,7 +63,7 @@ export function ClientViewLoader() {
 					defaultTaxRate={taxRates?.find((rate) => rate.default)?.tax}
 					permissions={permissions}
 					displayPropertyId={displayPropertyId}
-					refetchClient={refetchClient}
+					refetchClient={refetch}
 					tabNavAnimationEnabled={tabNavAnimationEnabled}
 				/>
 			) : null}

@@ -1,10 +1,11 @@
-import { memo, useState } from "react";
+import { memo } from "react";
 import { useIntl } from "react-intl";
 import { RefreshControl, ScrollView } from "react-native";
 import { LoadAndError, LocalErrorProvider, type ViewError } from "@/components/LoadAndError";
 import { NoteList, ObjectViewType } from "@/components/NoteList";
 import { ObjectPlaceholder } from "@/components/ObjectPlaceholder";
 import { Tab, TabScreenContainer } from "@/components/ObjectViewTabs";
+import { usePullToRefresh } from "@/hooks/usePullToRefresh";
 import { InvoiceViewTabScreenName } from "@/navigation/routes";
 import { useReportScrolled } from "@/tessaline";
 import { InvoiceHeader } from "../../components/InvoiceHeader";
@@ -71,14 +72,8 @@ function Content({
 }: ContentProps) {
 	const { formatMessage } = useIntl();
 	const { canViewNotes, canEditNotes } = notesPermissions;
-	// Only a pull shows the spinner, not each fetch behind what is there.
-	const [isPulled, setPulled] = useState(false);
+	const pull = usePullToRefresh(refetchInvoice);
 	const reportScrolled = useReportScrolled();
-	const pull = async () => {
-		setPulled(true);
-		await refetchInvoice();
-		setPulled(false);
-	};
 	// Whoever comes from signing is sent to the notes, but not everybody has them.
 	const first =
 		screen === InvoiceViewTabScreenName.NotesTab && canViewNotes
@@ -89,7 +84,7 @@ function Content({
 			{...reportScrolled}
 			// Nobody takes a payment for an invoice that is about to go.
 			pointerEvents={isDeleted ? "none" : "auto"}
-			refreshControl={<RefreshControl refreshing={isPulled} onRefresh={pull} />}
+			refreshControl={<RefreshControl {...pull} />}
 		>
 			<InvoiceHeader
 				invoice={invoiceData}

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
-import { useCallback, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { ClientContactOptions, getClientPhones } from "@/features/Client";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
@@ -24,8 +24,6 @@ export function InvoiceViewLoader() {
 	const { invoiceId = "", screen } = params ?? {};
 	const [isDeleted, setDeleted] = useState(false);
 	const { data, error, loading, refetch } = useInvoiceQuery(invoiceId, isDeleted);
-	// What goes wrong is told by the query itself.
-	const refetchInvoice = useCallback(() => refetch().catch(() => undefined), [refetch]);
 	const { handleTaxRateRemove } = useInvoiceRemoveTaxRateMutation(invoiceId);
 	const { canViewNotes, canEditNotes } = useInvoicePermissions();
 
@@ -36,8 +34,8 @@ export function InvoiceViewLoader() {
 
 	useScreenLoadProfiling({ loading, data, error });
 	// A known invoice is being fetched anew when it opens: that needs no second time.
-	useRefetchOnFocus({ refetch: refetchInvoice, hasResult: !loading && Boolean(data || error) });
-	useVoiceAIRefresh(refetchInvoice);
+	useRefetchOnFocus({ refetch, hasResult: !loading && Boolean(data || error) });
+	useVoiceAIRefresh(refetch);
 	useHardwareBackButton();
 	const openPaymentOverlay = usePayHandler(invoiceId, invoice?.client?.id);
 
@@ -58,7 +56,7 @@ export function InvoiceViewLoader() {
 				openPaymentOverlay={openPaymentOverlay}
 				onTaxRateRemove={handleTaxRateRemove}
 				notesPermissions={{ canViewNotes, canEditNotes }}
-				refetchInvoice={refetchInvoice}
+				refetchInvoice={refetch}
 				tabNavAnimationEnabled={useVoiceAITabNavAnimationEnabled()}
 				isDeleted={isDeleted}
 				setDeleted={setDeleted}
