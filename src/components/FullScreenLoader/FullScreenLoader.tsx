@@ -1,20 +1,21 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { ActivityIndicator, buildThemedStyles } from "@/tessaline";
+import { ActivityIndicator, buildThemedStyles, Text } from "@/tessaline";
 import { messages } from "./messages";
 
 /** Lies over the whole screen while something must not be interrupted. */
-export function FullScreenLoader() {
+export function FullScreenLoader({ text }: { text?: string }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	return (
 		<View
 			accessible
 			accessibilityRole="progressbar"
-			accessibilityLabel={formatMessage(messages.loadingA11yLabel)}
+			accessibilityLabel={text ?? formatMessage(messages.loadingA11yLabel)}
 			style={styles.mask}
 		>
 			<ActivityIndicator />
+			{text ? <Text align="center">{text}</Text> : null}
 		</View>
 	);
 }
@@ -30,6 +31,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		elevation: tokens["elevation-modal"],
 		padding: tokens["space-base"],
 		justifyContent: "center",
+		gap: tokens["space-small"],
 		backgroundColor: tokens["color-overlay--dimmed"],
 	},
 }));

@@ -4,6 +4,7 @@ import { useIntl } from "react-intl";
 import { Platform, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Form } from "@/components/Form";
+import { FullScreenLoader } from "@/components/FullScreenLoader";
 import { useFinishSignIn, useLogin } from "@/modules/Authentication/hooks";
 import type { ParamsOf } from "@/navigation/routes";
 import { google } from "@/platform/google";
@@ -19,7 +20,6 @@ import {
 import { LOGIN, recordEvent, VIEWED_PAGE } from "@/utils/analytics";
 import { recordErrorLog } from "@/utils/logging";
 import { CredentialsFormContent } from "../../components/CredentialsFormContent";
-import { LoadingLayer } from "../../components/LoadingLayer";
 import { LoginFooter } from "../../components/LoginFooter";
 import { SubmitButton } from "../../components/SubmitButton";
 import { useHandleFormError } from "../../hooks/useHandleFormError";
@@ -127,7 +127,7 @@ export function LoginView() {
 				/>
 			</Form>
 			{isFooterInForm ? null : footer}
-			{isStartingGoogle ? <LoadingLayer /> : null}
+			{isStartingGoogle ? <FullScreenLoader text={formatMessage(messages.loadingItem)} /> : null}
 		</View>
 	);
 }
