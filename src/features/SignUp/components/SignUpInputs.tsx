@@ -1,9 +1,9 @@
 import { useIntl } from "react-intl";
 import { NewPasswordInput, PersonNameInput, useRiskTracking } from "@/components/AccountInputs";
 import { commonMessages } from "@/intl";
+import type { RequestErrors } from "@/modules/Authentication/requests";
 import { InputEmail, InputText } from "@/tessaline";
 import { isCompanyName } from "@/utils/nameRules";
-import type { ServiceErrors } from "../hooks";
 import { messages } from "../messages";
 
 export const NameField = () => <PersonNameInput name="yourName" testID="SignUpName" />;
@@ -29,7 +29,7 @@ export function CompanyNameField() {
 	);
 }
 
-export function EmailField({ formUserErrors }: { formUserErrors?: ServiceErrors }) {
+export function EmailField({ formUserErrors }: { formUserErrors?: RequestErrors }) {
 	const { formatMessage } = useIntl();
 	const { reportsFocus, reportsText } = useRiskTracking("email");
 	return (

@@ -4,6 +4,6 @@ export {
 	SocialSignUpError,
 	useAuth0SignUp,
 } from "./useAuth0SignUp";
-export { type ServiceErrors, type SignUpError, useHandleFormError } from "./useHandleFormError";
+export { useHandleFormError } from "./useHandleFormError";
 export { type SignUpValues, useSignUp } from "./useSignUp";
 export { useTrackingEvents } from "./useTrackingEvents";

@@ -3,6 +3,7 @@ import { useIntl } from "react-intl";
 import {
 	getAppDeviceInfo,
 	getAuthorizeParams,
+	linesOf,
 	USER_CANCELLED_MESSAGES,
 	useWriteSessionWithTokens,
 } from "@/modules/Authentication/hooks";
@@ -18,7 +19,6 @@ import { getSardineSessionKey } from "@/utils/deviceRisk";
 import { recordError, recordErrorLog, recordLog } from "@/utils/logging";
 import { messages } from "../messages";
 import { originOfInstall } from "../utils/installAttribution";
-import { joined, type ServiceErrors } from "./useHandleFormError";
 
 export type Connection = "google-oauth2" | "apple";
 
@@ -55,11 +55,7 @@ export function useAuth0SignUp() {
 		const isRefusal =
 			status === 422 && fields.some((name) => ["email", "password", "system"].includes(name));
 		return new SocialSignUpError(
-			isRefusal
-				? Object.values(errors as ServiceErrors)
-						.map(joined)
-						.join(" ")
-				: formatMessage(messages.networkError),
+			isRefusal ? linesOf(errors).join(" ") : formatMessage(messages.networkError),
 			`Refused with ${status}: ${fields.join(", ")}`,
 		);
 	};

@@ -1,43 +1,17 @@
-import { useCallback, useState } from "react";
 import { useIntl } from "react-intl";
-import { type FormBannerErrors, FormSubmitErrorType } from "@/tessaline";
+import { type SignInError, useFormErrors } from "@/modules/Authentication/hooks";
+import { FormSubmitErrorType } from "@/tessaline";
 import { messages } from "../messages";
 
-/** What the service has against each field: one text, or a list of them. */
-export type ServiceErrors = Record<string, string | string[]>;
-
-export type SignUpError =
-	| { errorType: FormSubmitErrorType.NetworkError }
-	| { errorType: FormSubmitErrorType.UserError; userErrors: ServiceErrors };
-
-/** How a sign-up that failed is told: in the form's banner, and at the field that was refused. */
+/** How a sign-up that failed is told. */
 export function useHandleFormError() {
 	const { formatMessage } = useIntl();
-	const [formUserErrors, setFormUserErrors] = useState<ServiceErrors>();
-	const [formBannerErrors, setFormBannerErrors] = useState<FormBannerErrors>();
-
-	const clearErrors = useCallback(() => {
-		setFormUserErrors(undefined);
-		setFormBannerErrors(undefined);
-	}, []);
-
-	const handleSubmitError = useCallback(
-		(error: Partial<SignUpError> | undefined) => {
-			if (error?.errorType === FormSubmitErrorType.NetworkError) {
-				const title = formatMessage(messages.networkError);
-				return setFormBannerErrors({ bannerError: { title } });
-			}
-			const title = formatMessage(messages.signUpErrorDefault);
-			const userErrors = error && "userErrors" in error ? error.userErrors : undefined;
-			if (userErrors) setFormUserErrors(userErrors);
-			setFormBannerErrors({
-				bannerError: { title, messages: userErrors && Object.values(userErrors).map(joined) },
-			});
-		},
-		[formatMessage],
-	);
-
-	return { formUserErrors, formBannerErrors, clearErrors, handleSubmitError };
+	const { showErrors, ...errors } = useFormErrors();
+	const handleSubmitError = (error: Partial<SignInError> | undefined) => {
+		if (error?.errorType === FormSubmitErrorType.NetworkError)
+			return showErrors(formatMessage(messages.networkError));
+		const userErrors = error && "userErrors" in error ? error.userErrors : undefined;
+		showErrors(formatMessage(messages.signUpErrorDefault), userErrors);
+	};
+	return { ...errors, handleSubmitError };
 }
-
-export const joined = (texts: string | string[]): string => [texts].flat().join(", ");

@@ -1,4 +1,8 @@
-import { getAppDeviceInfo, useWriteSessionWithTokens } from "@/modules/Authentication/hooks";
+import {
+	getAppDeviceInfo,
+	type SignInError,
+	useWriteSessionWithTokens,
+} from "@/modules/Authentication/hooks";
 import { postRequest, type RequestFailure } from "@/modules/Authentication/requests";
 import { useMakeAccount } from "@/modules/NewAccount";
 import { device } from "@/platform/device";
@@ -6,7 +10,6 @@ import { useRiskEvaluation } from "@/providers/RiskEvaluation";
 import { FormSubmitErrorType } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { measureSignUp, originOfInstall } from "../utils/installAttribution";
-import type { ServiceErrors, SignUpError } from "./useHandleFormError";
 
 export interface SignUpValues {
 	yourName?: string;
@@ -60,7 +63,7 @@ export function useSignUp() {
 	return { signUp, resendInvite };
 }
 
-function toFormError({ status, errors = {} }: RequestFailure): SignUpError {
+function toFormError({ status, errors = {} }: RequestFailure): SignInError {
 	if (status !== 500) {
 		// Which fields were refused; never what stood in them.
 		recordError(new Error(`Sign-up refused: ${Object.keys(errors).join(", ")}`), {
@@ -68,7 +71,7 @@ function toFormError({ status, errors = {} }: RequestFailure): SignUpError {
 		});
 	}
 	return status === 422 && ("email" in errors || "password" in errors)
-		? { errorType: FormSubmitErrorType.UserError, userErrors: errors as ServiceErrors }
+		? { errorType: FormSubmitErrorType.UserError, userErrors: errors }
 		: { errorType: FormSubmitErrorType.NetworkError };
 }
 

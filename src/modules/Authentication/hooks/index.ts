@@ -7,6 +7,7 @@ export {
 	HAS_SEEN_NOTIFICATION_PROMPT_KEY,
 } from "./notificationPromptKey";
 export { useFinishSignIn } from "./useFinishSignIn";
+export { linesOf, useFormErrors } from "./useFormErrors";
 export { requestErrorsAsFormErrors, type SignInError, useLogin } from "./useLogin";
 export { useReceiveAttributionMutation } from "./useReceiveAttributionMutation";
 export { useWriteSessionWithTokens } from "./useWriteSessionWithTokens";

@@ -4,12 +4,11 @@ import { View } from "react-native";
 import { Form } from "@/components/Form";
 import { FullScreenLoader } from "@/components/FullScreenLoader";
 import { commonMessages } from "@/intl";
-import type { SignInError } from "@/modules/Authentication/hooks";
+import { type SignInError, useFormErrors } from "@/modules/Authentication/hooks";
 import { useAuthenticationDispatch } from "@/modules/Authentication/state";
 import {
 	buildThemedStyles,
 	Content,
-	type FormBannerErrors,
 	FormSubmitErrorType,
 	Heading,
 	InputPassword,
@@ -30,13 +29,13 @@ interface Credentials {
 export function LinkGoogleAccount({ uid, authToken }: { uid: string; authToken: string }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
+	const { formBannerErrors, clearErrors, showErrors } = useFormErrors();
 	const [isLinking, setIsLinking] = useState(false);
 	const { linkGoogleAccount } = useLinkGoogleAccount();
 	const dispatch = useAuthenticationDispatch();
 
 	const link = async ({ login, password }: Credentials) => {
-		setBannerErrors(undefined);
+		clearErrors();
 		setIsLinking(true);
 		try {
 			const session = await linkGoogleAccount(uid, authToken, login, password);
@@ -48,14 +47,10 @@ export function LinkGoogleAccount({ uid, authToken }: { uid: string; authToken: 
 	const handleError = (error: Partial<SignInError> | undefined) => {
 		const isNetworkError = error?.errorType === FormSubmitErrorType.NetworkError;
 		const userErrors = error && "userErrors" in error ? error.userErrors : undefined;
-		setBannerErrors({
-			bannerError: {
-				title: formatMessage(
-					isNetworkError ? messages.networkError : messages.serverValidationError,
-				),
-				messages: userErrors && Object.values(userErrors).map((texts) => [texts].flat().join(", ")),
-			},
-		});
+		showErrors(
+			formatMessage(isNetworkError ? messages.networkError : messages.serverValidationError),
+			userErrors,
+		);
 	};
 
 	return (
@@ -65,7 +60,7 @@ export function LinkGoogleAccount({ uid, authToken }: { uid: string; authToken: 
 				onSubmit={link}
 				onSubmitSuccess={() => dispatch({ type: "GOOGLE_SSO_LINK_SUCCESS" })}
 				onSubmitError={handleError}
-				bannerErrors={bannerErrors}
+				bannerErrors={formBannerErrors}
 				saveButtonLabel={formatMessage(messages.linkAccountsButton)}
 				renderFooter={<LinkGoogleAccountFooter />}
 			>

@@ -4,6 +4,7 @@ import { Platform } from "react-native";
 import { Form } from "@/components/Form";
 import { FullScreenLoader } from "@/components/FullScreenLoader";
 import { useAuth0Login } from "@/modules/Authentication/hooks";
+import type { RequestErrors } from "@/modules/Authentication/requests";
 import { useAuthenticationDispatch } from "@/modules/Authentication/state";
 import { alerts } from "@/platform/alerts";
 import { Content, Heading } from "@/tessaline";
@@ -14,7 +15,6 @@ import { EmailField, PasswordField } from "../../components/SignUpInputs";
 import {
 	type Connection,
 	NO_CREDENTIALS,
-	type ServiceErrors,
 	type SignUpValues,
 	type SocialSignUpError,
 	useAuth0SignUp,
@@ -123,7 +123,7 @@ export function Auth0SignUpView({ headerText, attribution }: Props) {
 }
 
 interface FormContentProps {
-	formUserErrors?: ServiceErrors;
+	formUserErrors?: RequestErrors;
 	headerText?: string;
 }
 

@@ -3,6 +3,7 @@ import { useIntl } from "react-intl";
 import { Platform, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Form } from "@/components/Form";
+import type { RequestErrors } from "@/modules/Authentication/requests";
 import { useAuthenticationDispatch } from "@/modules/Authentication/state";
 import { LOGIN_ROUTE, open } from "@/navigation/routes";
 import { buildThemedStyles, Content, Heading } from "@/tessaline";
@@ -12,13 +13,7 @@ import {
 	NameField,
 	PasswordField,
 } from "../../components/SignUpInputs";
-import {
-	type ServiceErrors,
-	type SignUpValues,
-	useHandleFormError,
-	useSignUp,
-	useTrackingEvents,
-} from "../../hooks";
+import { type SignUpValues, useHandleFormError, useSignUp, useTrackingEvents } from "../../hooks";
 import { messages } from "../../messages";
 import { SignUpFooter } from "./SignUpFooter";
 
@@ -74,7 +69,7 @@ export function SignUpView() {
 	);
 }
 
-const SignUpFormContent = ({ formUserErrors }: { formUserErrors?: ServiceErrors }) => (
+const SignUpFormContent = ({ formUserErrors }: { formUserErrors?: RequestErrors }) => (
 	<Content childSpacing="none">
 		<NameField />
 		<CompanyNameField />
