@@ -7,6 +7,7 @@ import {
 	getLocalizedContactLabel,
 	type PhoneNumber,
 	PhoneOptionsSheet,
+	primaryFirst,
 } from "@/components/ContactOptionsSheets";
 import { CLIENT_CONTACT_DETAILS_EDIT_ROUTE, open } from "@/navigation/routes";
 import {
@@ -27,12 +28,6 @@ interface ClientContactDetailsCardProps {
 	editPermissions: boolean;
 	canSendTexts: boolean;
 }
-
-/** The primary one first, the others as the service lists them. */
-const primaryFirst = <Item extends { primary?: boolean | null }>(items: readonly Item[]) => [
-	...items.filter(({ primary }) => primary),
-	...items.filter(({ primary }) => !primary),
-];
 
 /** How to reach a client: its numbers, then its e-mail addresses. */
 export const ClientContactDetailsCard = memo(function ClientContactDetailsCard({

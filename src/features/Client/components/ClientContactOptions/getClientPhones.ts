@@ -1,4 +1,4 @@
-import type { PhoneNumber } from "@/components/ContactOptionsSheets";
+import { type PhoneNumber, primaryFirst } from "@/components/ContactOptionsSheets";
 
 export interface ClientPhoneSelection {
 	clientSmsNumber?: string;
@@ -24,9 +24,6 @@ export function getClientPhones(
 		clientSmsNumber: toText && (toText.normalizedPhoneNumber ?? ""),
 		clientSmsNumbers: texting.flatMap(({ normalizedPhoneNumber }) => normalizedPhoneNumber || []),
 		clientPhoneNumber: toCall && (toCall.normalizedPhoneNumber || toCall.friendly || ""),
-		clientPhoneNumbers: [
-			...all.filter(({ primary }) => primary),
-			...all.filter(({ primary }) => !primary),
-		],
+		clientPhoneNumbers: primaryFirst(all),
 	};
 }
