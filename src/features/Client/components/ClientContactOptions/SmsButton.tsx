@@ -1,11 +1,9 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { commonMessages } from "@/intl";
 import { useAuthorize } from "@/modules/Authentication/authorization";
 import { HOME_TAB_ROUTE, open, SMS_CONVERSATION_ROUTE } from "@/navigation/routes";
-import { alerts } from "@/platform/alerts";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
-import { buildThemedStyles, IconButton } from "@/tessaline";
+import { buildThemedStyles, IconButton, usePreventTapWhenOffline } from "@/tessaline";
 import type { ClientPhoneSelection } from "./getClientPhones";
 import { messages } from "./messages";
 import { useLookupConversationId } from "./useLookupConversationId";
@@ -16,6 +14,7 @@ export function SmsButton({ clientNumbers }: { clientNumbers: ClientPhoneSelecti
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
 	const isOnline = useIsDeviceOnline();
+	const { handlePress } = usePreventTapWhenOffline();
 	const { clientSmsNumber } = clientNumbers;
 	const { conversationId, loading } = useLookupConversationId(clientSmsNumber);
 	const isAllowed = can("viewTwoWaySms") && can("viewMessageCenter");
@@ -24,22 +23,14 @@ export function SmsButton({ clientNumbers }: { clientNumbers: ClientPhoneSelecti
 	if (!isAllowed || !clientSmsNumber) return null;
 	// Its place is kept meanwhile: a finger on its way to the phone beside it would open a text.
 	if (!isShown) return loading ? <View style={styles.place} /> : null;
-	const press = () => {
-		if (isOnline) {
-			open(HOME_TAB_ROUTE, { screen: SMS_CONVERSATION_ROUTE, params: { id: conversationId } });
-			return;
-		}
-		alerts.alert(
-			formatMessage(commonMessages.unavailableNetworkTitle),
-			formatMessage(commonMessages.unavailableNetworkMessage),
-		);
-	};
+	const openConversation = () =>
+		open(HOME_TAB_ROUTE, { screen: SMS_CONVERSATION_ROUTE, params: { id: conversationId } });
 	return (
 		<IconButton
 			name="sms2"
 			color="heading"
 			accessibilityLabel={formatMessage(messages.smsContactA11YLabel)}
-			onPress={press}
+			onPress={handlePress(openConversation)}
 		/>
 	);
 }
