@@ -1,6 +1,5 @@
 import { useIntl } from "react-intl";
-import { View } from "react-native";
-import { ActionItem, AutoLink, buildThemedStyles, Card } from "@/tessaline";
+import { EditableTextCard } from "@/components/EditableTextCard";
 import { messages } from "./messages";
 
 interface InstructionsCardProps {
@@ -10,29 +9,12 @@ interface InstructionsCardProps {
 }
 
 /** What the crew has to know. */
-export function InstructionsCard({ instructions, canEdit, onPress }: InstructionsCardProps) {
-	const styles = useStyles();
-	const { formatMessage } = useIntl();
-	return (
-		<Card testID="instructionsCard">
-			<ActionItem
-				title={formatMessage(messages.title)}
-				actionIcon={instructions ? "longArrowRight" : "add"}
-				onPress={canEdit ? onPress : undefined}
-			/>
-			{instructions ? (
-				<View style={styles.text}>
-					<AutoLink>{instructions}</AutoLink>
-				</View>
-			) : null}
-		</Card>
-	);
-}
-
-const useStyles = buildThemedStyles((tokens) => ({
-	text: {
-		marginTop: -tokens["space-small"],
-		paddingHorizontal: tokens["space-base"],
-		paddingBottom: tokens["space-base"],
-	},
-}));
+export const InstructionsCard = ({ instructions, canEdit, onPress }: InstructionsCardProps) => (
+	<EditableTextCard
+		title={useIntl().formatMessage(messages.title)}
+		text={instructions}
+		linkable
+		onEdit={canEdit ? onPress : undefined}
+		testID="instructionsCard"
+	/>
+);
