@@ -1,7 +1,6 @@
 import { Dimensions } from "react-native";
+import { isSmallestScreenHeight } from "@/components/FullCarousel";
 import { device } from "@/platform/device";
-
-export { isSmallestScreenHeight } from "@/components/FullCarousel";
 
 const screen = Dimensions.get("window");
 
@@ -9,5 +8,5 @@ const screen = Dimensions.get("window");
 export const imageWidth = device.isTablet() ? 600 : screen.width;
 export const imageHeight = (): number => {
 	if (device.isTablet()) return 550;
-	return screen.height * (screen.height < 650 ? 0.25 : 0.32);
+	return screen.height * (isSmallestScreenHeight ? 0.25 : 0.32);
 };
