@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { KeyboardBar } from "../platform/KeyboardBar";
 import { buildThemedStyles } from "../theme";
-import { FormSaveButton } from "./FormSaveButton";
+import { FormSaveButton, type FormSaveButtonProps } from "./FormSaveButton";
 import type { FormBodyProps } from "./types";
 import { useBottomPadding } from "./useScreenInformation";
 
@@ -23,17 +23,33 @@ type FormActionBarProps = Omit<
 	FormBodyProps,
 	"children" | "shouldRenderActionBar" | "saveButtonOffset"
 >;
+type FormActionsProps = Omit<FormActionBarProps, "keyboardHeight" | "setSaveButtonHeight"> &
+	Pick<FormSaveButtonProps, "onOpenBottomSheet" | "onCloseBottomSheet">;
 
-/** The bar under a form: its save button, or the screen's own section. */
-export function FormActionBar({
-	keyboardHeight = 0,
+/** A form's save button, or the screen's own section. */
+export const FormActions = ({
 	submit,
 	isFormSubmitting,
 	saveButtonLabel,
 	renderStickySection,
+	...saveButton
+}: FormActionsProps) =>
+	renderStickySection ? (
+		renderStickySection(submit, saveButtonLabel, isFormSubmitting)
+	) : (
+		<FormSaveButton
+			{...saveButton}
+			primaryAction={submit}
+			loading={isFormSubmitting}
+			label={saveButtonLabel}
+		/>
+	);
+
+/** The bar under a form. */
+export function FormActionBar({
+	keyboardHeight = 0,
 	setSaveButtonHeight,
-	secondaryActions,
-	setSecondaryActionLoading,
+	...actions
 }: FormActionBarProps) {
 	const styles = useStyles();
 	return (
@@ -41,17 +57,7 @@ export function FormActionBar({
 			style={[styles.bar, keyboardHeight > 0 ? styles.overContent : styles.inFlow]}
 			onLayout={({ nativeEvent }) => setSaveButtonHeight?.(nativeEvent.layout.height)}
 		>
-			{renderStickySection ? (
-				renderStickySection(submit, saveButtonLabel, isFormSubmitting)
-			) : (
-				<FormSaveButton
-					primaryAction={submit}
-					loading={isFormSubmitting}
-					label={saveButtonLabel}
-					secondaryActions={secondaryActions}
-					setSecondaryActionLoading={setSecondaryActionLoading}
-				/>
-			)}
+			<FormActions {...actions} />
 		</KeyboardBar>
 	);
 }

@@ -8,8 +8,7 @@ import type { KeyboardScrollViewHandle } from "../platform/KeyboardScrollView.ty
 import { buildThemedStyles } from "../theme";
 import { FormErrorBanner, FormMessageBanner } from "./banners";
 import { FormEngineContext } from "./engineContext";
-import { FormBody } from "./FormBody";
-import { FormSaveButton } from "./FormSaveButton";
+import { FormActions, FormBody } from "./FormBody";
 import type { FormProps } from "./types";
 import { useInternalForm } from "./useInternalForm";
 import { useKeyboard } from "./useKeyboard";
@@ -107,21 +106,23 @@ export function InternalForm<Values extends FieldValues, Result>({
 		keyboardScreenY,
 	});
 
-	const isBusy = isSubmitting || isSecondaryActionLoading;
+	const actions = {
+		submit,
+		isFormSubmitting: isSubmitting || isSecondaryActionLoading,
+		saveButtonLabel,
+		renderStickySection,
+		secondaryActions,
+		setSecondaryActionLoading,
+	};
 	const isSticky = saveButtonPosition === "sticky";
 	return (
 		<FormProvider {...formMethods}>
 			<SurroundingFormContext value={formMethods.control as never}>
 				<FormEngineContext value={engine}>
 					<FormBody
-						submit={submit}
-						isFormSubmitting={isBusy}
+						{...actions}
 						keyboardHeight={keyboardHeight}
-						saveButtonLabel={saveButtonLabel}
-						renderStickySection={renderStickySection}
 						shouldRenderActionBar={isSticky}
-						secondaryActions={secondaryActions}
-						setSecondaryActionLoading={setSecondaryActionLoading}
 						setSaveButtonHeight={setSaveButtonHeight}
 						saveButtonOffset={saveButtonOffset}
 					>
@@ -144,19 +145,11 @@ export function InternalForm<Values extends FieldValues, Result>({
 									style={styles.inlineSaveButton}
 									onLayout={({ nativeEvent }) => setSaveButtonHeight(nativeEvent.layout.height)}
 								>
-									{renderStickySection ? (
-										renderStickySection(submit, saveButtonLabel, isBusy)
-									) : (
-										<FormSaveButton
-											primaryAction={submit}
-											loading={isBusy}
-											label={saveButtonLabel}
-											secondaryActions={secondaryActions}
-											setSecondaryActionLoading={setSecondaryActionLoading}
-											onOpenBottomSheet={() => setIsBottomSheetOpen(true)}
-											onCloseBottomSheet={() => setIsBottomSheetOpen(false)}
-										/>
-									)}
+									<FormActions
+										{...actions}
+										onOpenBottomSheet={() => setIsBottomSheetOpen(true)}
+										onCloseBottomSheet={() => setIsBottomSheetOpen(false)}
+									/>
 								</View>
 							)}
 							{renderFooter}
