@@ -1,6 +1,6 @@
 import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
-import { apolloFormSubmitPromise } from "@/components/Form";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { INVOICE_QUERY, INVOICE_REMOVE_TAX_RATE } from "./documents";
 import { useInvoiceQueryVariables } from "./useInvoiceQuery";
 

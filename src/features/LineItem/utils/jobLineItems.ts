@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
-import { apolloFormSubmitPromise } from "@/components/Form";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
 import type {
 	JobCreateLineItemsMutation,
 	JobCreateLineItemsMutationVariables,

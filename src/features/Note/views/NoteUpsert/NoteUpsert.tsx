@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { Form, FormSubmitErrorType } from "@/components/Form";
+import { Form } from "@/components/Form";
 import type { HandleNoteError, Note, NoteType, ObjectViewContext } from "@/components/NoteList";
 import { navigateBack } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
@@ -13,6 +13,7 @@ import {
 	CheckboxGroup,
 	type FormBannerErrors,
 	type FormSubmitError,
+	FormSubmitErrorType,
 	Heading,
 	InputText,
 	showToast,

@@ -1,6 +1,6 @@
 import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
-import { apolloFormSubmitPromise } from "@/components/Form";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { JOIN_TEAM } from "./documents";
 import type { AcceptInvitationMutationVariables } from "./documents.generated";
 
