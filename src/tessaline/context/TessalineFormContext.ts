@@ -24,7 +24,6 @@ export interface TessalineFormContextValue {
 		localCacheKey: string | undefined,
 		options: { id?: string | string[] },
 	) => FormLocalCache;
-	edgeToEdgeEnabled?: boolean;
 }
 
 const doNothing = () => undefined;
@@ -33,7 +32,6 @@ const noCache: FormLocalCache = { setLocalCache: doNothing, removeLocalCache: do
 export const tessalineFormContextDefaultValues: TessalineFormContextValue = {
 	useConfirmBeforeBack: () => useRef(doNothing),
 	useInternalFormLocalCache: () => noCache,
-	edgeToEdgeEnabled: false,
 };
 
 export const TessalineFormContext = createContext(tessalineFormContextDefaultValues);
