@@ -3,7 +3,7 @@ import { open, USER_CREATE_ROUTE } from "@/navigation/routes";
 import { IconButton } from "@/tessaline";
 import { messages } from "./messages";
 
-export interface AddUserButtonProps {
+interface AddUserButtonProps {
 	/** Told of each new user through an updater, like a state's setter. */
 	setNewlyCreatedUserIds(update: (previous: string[]) => string[]): void;
 }

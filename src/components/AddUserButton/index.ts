@@ -1,1 +1,1 @@
-export { AddUserButton, type AddUserButtonProps } from "./AddUserButton";
+export { AddUserButton } from "./AddUserButton";

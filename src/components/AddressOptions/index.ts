@@ -21,6 +21,5 @@ export { copyAddressToClipboard, useAddressActions } from "./useAddressActions";
 export {
 	InitialAction,
 	PostTappingAction,
-	type PropertyDetailsInteraction,
 	usePropertyDetailsTrackingEvents,
 } from "./usePropertyDetailsTrackingEvents";

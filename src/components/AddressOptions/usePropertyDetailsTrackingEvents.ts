@@ -12,7 +12,7 @@ export enum PostTappingAction {
 	OpenNativeMapApp = "Open Native Map App",
 }
 
-export interface PropertyDetailsInteraction {
+interface PropertyDetailsInteraction {
 	initialAction: InitialAction;
 	/** Or the name of the map app. */
 	postTappingAction: string;

@@ -10,7 +10,7 @@ import {
 } from "@/tessaline";
 import { messages } from "./messages";
 
-export interface BackButtonProps extends Omit<PressableRowProps, "onPress" | "children"> {
+interface BackButtonProps extends Omit<PressableRowProps, "onPress" | "children"> {
 	/** A raw colour; white unless given. */
 	color?: string;
 	label?: string;

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { makeUseStore } from "@/providers/SessionStore";
 
-export interface BottomTabsAnimation {
+interface BottomTabsAnimation {
 	/** The classic layout's bar is to make room, or has made it. */
 	animating: boolean;
 	/** The bar's height when it was last laid out; the bar itself writes it. */

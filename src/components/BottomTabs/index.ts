@@ -1,5 +1,4 @@
 export {
-	type BottomTabsAnimation,
 	useBottomTabsAnimationListener,
 	useBottomTabsAnimationSubscription,
 	useIsBottomTabsHidden,

@@ -10,7 +10,7 @@ import { ActionItemGroup, Divider } from "@/tessaline";
 
 type Address = NonNullable<FormattedPropertyAddressProps["address"]>;
 
-export interface PropertyDetails {
+interface PropertyDetails {
 	id: string;
 	name?: string | null;
 	address?: Address | null;

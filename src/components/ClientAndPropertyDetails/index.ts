@@ -1,1 +1,1 @@
-export { ClientAndPropertyDetails, type PropertyDetails } from "./ClientAndPropertyDetails";
+export { ClientAndPropertyDetails } from "./ClientAndPropertyDetails";

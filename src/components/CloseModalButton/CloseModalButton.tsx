@@ -6,7 +6,7 @@ import { IconButton } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 
-export interface CloseModalButtonProps {
+interface CloseModalButtonProps {
 	/** Called once when the person has gone back, by this button or in any other way. */
 	onClose?: () => void;
 }

@@ -1,1 +1,1 @@
-export { CloseModalButton, type CloseModalButtonProps } from "./CloseModalButton";
+export { CloseModalButton } from "./CloseModalButton";

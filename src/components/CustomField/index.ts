@@ -4,4 +4,4 @@ export { CustomFieldFormField } from "./CustomFieldFormField";
 export { CustomFieldFragment } from "./fragment";
 export { type CustomFieldGroup, groupCustomFields } from "./groupCustomFields";
 export { MarketplaceAppHeader } from "./MarketplaceAppHeader";
-export type { CustomFieldApp, CustomFieldConfiguration, CustomFieldValue } from "./types";
+export type { CustomFieldConfiguration, CustomFieldValue } from "./types";

@@ -1,4 +1,4 @@
-export interface CustomFieldApp {
+interface CustomFieldApp {
 	id: string;
 	name: string;
 	logoUrl?: string | null;

@@ -5,7 +5,7 @@ import { useUserContext } from "@/providers/User";
 import { Button, buildThemedStyles, Heading, Icon, Text } from "@/tessaline";
 import { buttons, descriptions, title } from "./messages";
 
-export interface ErrorFallbackProps {
+interface ErrorFallbackProps {
 	/** Leaves the failed screen for the place that the button names: `navigateAwayFromError`. */
 	onRetry: () => void;
 }

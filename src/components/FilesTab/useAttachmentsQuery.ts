@@ -50,7 +50,7 @@ export function withNextPage(
 }
 
 /** What was added since, in front of the pages held so far. */
-export function withNewest(
+function withNewest(
 	held: ClientMediaLibraryQuery,
 	{ mediaLibrary: newest }: ClientMediaLibraryQuery,
 ): ClientMediaLibraryQuery {

@@ -1,7 +1,7 @@
 import { Button, type ButtonProps } from "@/tessaline";
 import { CarouselAction, useCarouselPress } from "./FullCarouselProvider";
 
-export interface CarouselButtonProps extends Omit<ButtonProps, "onPress"> {
+interface CarouselButtonProps extends Omit<ButtonProps, "onPress"> {
 	/** The carousel moves once this has ended, and stays when it fails. */
 	onPress?: () => unknown;
 }

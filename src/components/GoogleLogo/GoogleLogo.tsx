@@ -7,7 +7,7 @@ const arc = (color: `#${string}`, from: string, to: string): Shape => ({
 });
 
 /** Google's own mark, in its own colours, on a grid of 44. */
-export const googleMark: Shape[] = [
+const googleMark: Shape[] = [
 	arc("#E94235", "12.470 16.500", "29.780 14.220"),
 	arc("#FBBC04", "12.470 27.500", "12.470 16.500"),
 	arc("#34A853", "29.070 30.430", "12.470 27.500"),

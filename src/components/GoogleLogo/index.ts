@@ -1,1 +1,1 @@
-export { GoogleLogo, googleMark } from "./GoogleLogo";
+export { GoogleLogo } from "./GoogleLogo";

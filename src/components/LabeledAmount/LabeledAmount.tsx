@@ -13,7 +13,7 @@ import {
 } from "@/tessaline";
 import { messages } from "./messages";
 
-export interface LabeledAmountProps {
+interface LabeledAmountProps {
 	label?: string;
 	amount?: number | null;
 	description?: string;

@@ -1,2 +1,2 @@
-export { LabeledAmount, type LabeledAmountProps } from "./LabeledAmount";
+export { LabeledAmount } from "./LabeledAmount";
 export { LabeledAmountGroup } from "./LabeledAmountGroup";

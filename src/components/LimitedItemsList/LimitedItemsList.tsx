@@ -6,7 +6,7 @@ import { buildThemedStyles } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { messages } from "./messages";
 
-export interface LimitedItemsListProps<Item> {
+interface LimitedItemsListProps<Item> {
 	items: readonly Item[];
 	/** Left out, each item is drawn as a row of the app's list. */
 	renderItem?: (item: Item, index: number) => ReactNode;

@@ -1,1 +1,1 @@
-export { LimitedItemsList, type LimitedItemsListProps } from "./LimitedItemsList";
+export { LimitedItemsList } from "./LimitedItemsList";

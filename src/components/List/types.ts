@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import type { FieldValues, UseFormReturn } from "react-hook-form";
 import type { ColorName, IconName, StatusType } from "@/tessaline";
 
-export type VerticalAlignment = "top" | "center" | "bottom";
+type VerticalAlignment = "top" | "center" | "bottom";
 
 interface Aligned {
 	verticalAlignment?: VerticalAlignment;
@@ -34,7 +34,7 @@ export interface LastColumn extends CheckboxColumn {
 	overrideJSX?: ReactNode;
 }
 
-export interface ListItemContentData<Data = unknown> extends Aligned {
+interface ListItemContentData<Data = unknown> extends Aligned {
 	data: Data;
 	render(data: Data): ReactNode;
 }

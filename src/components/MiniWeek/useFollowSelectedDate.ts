@@ -8,7 +8,7 @@ import type { MiniWeekApi, Pages } from "./useMiniWeekApiRef";
 export type PagesRef = RefObject<FlatList<number> | null>;
 
 /** The page that holds a day. By the calendar: the week in which the clocks change isn't as long. */
-export function pageOf({ anchorDate }: MiniWeekApi, pages: Pages, date: Date): number {
+function pageOf({ anchorDate }: MiniWeekApi, pages: Pages, date: Date): number {
 	const days = differenceInCalendarDays(pages.getFirstDay(date), anchorDate);
 	const page = DEFAULT_WEEK_INDEX + Math.trunc(days / pages.daysPerSet);
 	return Math.min(MAX_WEEKS - 1, Math.max(0, page));

@@ -12,7 +12,7 @@ import {
 
 type Slot = ReactElement | ComponentType;
 
-export interface NavigationHeaderProps {
+interface NavigationHeaderProps {
 	title?: string;
 	/** Stands at the left in place of the back button. */
 	leading?: Slot;

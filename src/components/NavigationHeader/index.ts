@@ -1,7 +1,7 @@
 export { BriskoAIButton } from "./BriskoAIButton";
 export { Count } from "./Count";
 export { LogoHeaderDark, LogoHeaderLight } from "./LogoHeader";
-export { NavigationHeader, type NavigationHeaderProps } from "./NavigationHeader";
+export { NavigationHeader } from "./NavigationHeader";
 export { NavigationHeaderBadge } from "./NavigationHeaderBadge";
 export { ScrolledScreen } from "./scrolledScreens";
 export {

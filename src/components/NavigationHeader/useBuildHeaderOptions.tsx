@@ -15,7 +15,7 @@ export interface HeaderOptions extends NativeStackNavigationOptions {
 	headerRightContainerStyle?: ViewStyle;
 }
 
-export interface HeaderOptionsInput {
+interface HeaderOptionsInput {
 	/** Applied last: any option given here wins. */
 	overrides?: HeaderOptions;
 	/** The screen begins with an overview that belongs to its header. */

@@ -25,7 +25,7 @@ type NavigatorProps = Omit<
 	"screenOptions" | "backBehavior" | "tabBar" | "id"
 >;
 
-export interface TabProps extends NavigatorProps {
+interface TabProps extends NavigatorProps {
 	/** Of the object's kind, for the mark under the open tab. */
 	accent?: Extract<TokenName, `color-${string}`>;
 	/** Moves the bar. */

@@ -1,4 +1,4 @@
-export { Tab, type TabProps } from "./Tab";
+export { Tab } from "./Tab";
 export { TabScreenContainer } from "./TabScreenContainer";
 export {
 	INITIAL_TAB_SIZE,

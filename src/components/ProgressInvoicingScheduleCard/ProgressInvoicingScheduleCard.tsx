@@ -5,7 +5,7 @@ import { Banner, buildThemedStyles, Card, StatusLabel, Text, Typography } from "
 import { toPercentage } from "@/utils/workObjectAmounts";
 import { messages } from "./messages";
 
-export interface ScheduledQuoteInvoice {
+interface ScheduledQuoteInvoice {
 	/** Its part of the quote's total, from 0 to 1. */
 	ratio?: number | null;
 	description?: string | null;

@@ -1,4 +1,1 @@
-export {
-	ProgressInvoicingScheduleCard,
-	type ScheduledQuoteInvoice,
-} from "./ProgressInvoicingScheduleCard";
+export { ProgressInvoicingScheduleCard } from "./ProgressInvoicingScheduleCard";

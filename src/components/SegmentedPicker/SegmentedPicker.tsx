@@ -3,7 +3,7 @@ import { type AccessibilityState, View } from "react-native";
 import { Slide } from "@/components/Slide";
 import { buildThemedStyles, PressableRow, Typography, useTessalineTheme } from "@/tessaline";
 
-export interface SegmentedPickerOption<Value> {
+interface SegmentedPickerOption<Value> {
 	label: string;
 	value: Value;
 }

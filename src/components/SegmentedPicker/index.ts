@@ -1,1 +1,1 @@
-export { SegmentedPicker, type SegmentedPickerOption } from "./SegmentedPicker";
+export { SegmentedPicker } from "./SegmentedPicker";

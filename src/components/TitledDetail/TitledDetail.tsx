@@ -14,7 +14,7 @@ import {
 } from "@/tessaline";
 import { messages } from "./messages";
 
-export interface TitledDetailProps {
+interface TitledDetailProps {
 	title?: string;
 	/** Without it, nothing is drawn. */
 	displayText?: string;

@@ -1,1 +1,1 @@
-export { TitledDetail, type TitledDetailProps } from "./TitledDetail";
+export { TitledDetail } from "./TitledDetail";

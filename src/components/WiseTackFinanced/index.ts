@@ -4,5 +4,5 @@ export {
 	QUOTE_MIN_COST_FOR_WISETACK_ELIGIBILITY,
 } from "./eligibility";
 export { PoweredByWisetack } from "./PoweredByWisetack";
-export { type LoanValues, useAsLowAsLoanValues } from "./useAsLowAsLoanValues";
+export { useAsLowAsLoanValues } from "./useAsLowAsLoanValues";
 export { WiseTackFinanced, WisetackFinancingAvailable } from "./WiseTackFinanced";

@@ -34,7 +34,7 @@ export const WISETACK_CALCULATIONS: TypedDocumentNode<
 	}
 `;
 
-export interface LoanValues {
+interface LoanValues {
 	monthlyPaymentAmount?: number;
 	termMonths?: number;
 }

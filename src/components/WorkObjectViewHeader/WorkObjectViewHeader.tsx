@@ -11,7 +11,7 @@ import {
 	type StatusType,
 } from "@/tessaline";
 
-export interface WorkObjectViewHeaderProps {
+interface WorkObjectViewHeaderProps {
 	title?: string;
 	subtitle?: string | null;
 	status?: { statusLabel: string; statusType: StatusType };

@@ -1,1 +1,1 @@
-export { WorkObjectViewHeader, type WorkObjectViewHeaderProps } from "./WorkObjectViewHeader";
+export { WorkObjectViewHeader } from "./WorkObjectViewHeader";

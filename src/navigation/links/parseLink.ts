@@ -1,6 +1,6 @@
 import { DEEP_LINK_PREFIX } from "../routes";
 
-export interface ParsedLink {
+interface ParsedLink {
 	/** What stands between "brisko://" and the first "?". */
 	route: string;
 	params: Partial<Record<string, string>>;

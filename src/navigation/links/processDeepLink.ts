@@ -3,7 +3,7 @@ import { setApplicationOpenReason } from "@/utils/logging";
 import { DEEP_LINK_PREFIX, type DeepLink, navigateToDeepLink } from "../routes";
 import { getRouteAndParams } from "./parseLink";
 
-export const ASSISTANT_PATH = "ai";
+const ASSISTANT_PATH = "ai";
 
 interface Answers extends Omit<DeepLink, "route" | "params"> {
 	/** For the path "ai". */

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { PressableRow } from "../PressableRow";
 import { useStyles } from "./styles";
 
-export interface InternalCardHeaderProps {
+interface InternalCardHeaderProps {
 	onPress?: () => void;
 	children?: ReactNode;
 	testID?: string;

@@ -1,3 +1,3 @@
 export { Card } from "./Card";
-export { InternalCardHeader, type InternalCardHeaderProps } from "./InternalCardHeader";
+export { InternalCardHeader } from "./InternalCardHeader";
 export type * from "./types";

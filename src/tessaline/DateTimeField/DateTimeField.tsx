@@ -25,7 +25,7 @@ type PassedToPicker = Pick<
 	"is24Hour" | "locale" | "minuteInterval" | "minimumDate" | "maximumDate" | "testID"
 >;
 
-export interface DateTimeFieldProps extends PassedToField {
+interface DateTimeFieldProps extends PassedToField {
 	mode: "date" | "time";
 	value?: Moment;
 	defaultValue?: Moment;

@@ -61,7 +61,7 @@ export interface FormSecondaryAction {
 	};
 }
 
-export type RenderStickySection = (
+type RenderStickySection = (
 	/** Never rejects: the form itself tells what went wrong. */
 	submit: SubmitForm,
 	saveButtonLabel: string | undefined,

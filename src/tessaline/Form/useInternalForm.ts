@@ -6,7 +6,7 @@ import { useFormDraft } from "./useFormDraft";
 import { useHasChanges } from "./useHasChanges";
 
 /** The draft key that says that there is none. */
-export const NO_DRAFT = "invalid";
+const NO_DRAFT = "invalid";
 
 type InternalFormOptions<Values extends FieldValues> = Pick<
 	// biome-ignore lint/suspicious/noExplicitAny: the result of a save plays no part here

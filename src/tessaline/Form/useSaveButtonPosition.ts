@@ -2,7 +2,7 @@ import { Platform } from "react-native";
 import { useTessalineTheme } from "../theme";
 import { useScreenInformation } from "./useScreenInformation";
 
-export type SaveButtonPosition = "sticky" | "inline";
+type SaveButtonPosition = "sticky" | "inline";
 
 interface SaveButtonPositionOptions {
 	formContentHeight: number;

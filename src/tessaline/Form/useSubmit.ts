@@ -6,7 +6,7 @@ import { useInputAccessoriesContext } from "../fields";
 import { type FormProps, FormSubmitErrorType } from "./types";
 import { useOfflineHandler } from "./useOfflineHandler";
 
-export type SubmitOutcome = "saved" | "invalid" | "refused" | "failed";
+type SubmitOutcome = "saved" | "invalid" | "refused" | "failed";
 
 /** What a secondary action gets when the form that it wanted to save first wasn't. */
 export class FormNotSavedError extends Error {

@@ -7,9 +7,7 @@ const LOCAL_PART = "[a-zA-Z0-9!#$%&'*+/=?^_{|}~`-]+";
 const LABEL = "[a-zA-Z0-9](?:[a-zA-Z0-9-]*[a-zA-Z0-9])?";
 
 /** One whole address: words around it make it fail. */
-export const EMAIL_PATTERN = new RegExp(
-	`^${LOCAL_PART}(?:\\.${LOCAL_PART})*@(?:${LABEL}\\.)+${LABEL}$`,
-);
+const EMAIL_PATTERN = new RegExp(`^${LOCAL_PART}(?:\\.${LOCAL_PART})*@(?:${LABEL}\\.)+${LABEL}$`);
 
 export function InputEmail({ validations, ...props }: InputEmailProps) {
 	const { t } = useTessalineI18n();

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useStyles } from "./styles";
 
-export interface ProgressBarInnerProps {
+interface ProgressBarInnerProps {
 	/** In percent. */
 	width: number;
 	color?: string;

@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { sizeStyles, useStyles } from "./styles";
 import type { ProgressBarProps } from "./types";
 
-export interface ProgressBarSteppedProps
+interface ProgressBarSteppedProps
 	extends Pick<ProgressBarProps, "total" | "current" | "loading" | "inProgress" | "UNSAFE_style"> {
 	color?: string;
 }

@@ -1,4 +1,4 @@
-export { SelectPressable, type SelectPressableProps } from "../platform/SelectPressable";
+export { SelectPressable } from "../platform/SelectPressable";
 export { Option } from "./Option";
 export { Select } from "./Select";
 export type { OptionProps, SelectProps } from "./types";

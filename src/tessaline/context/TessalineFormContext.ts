@@ -9,7 +9,7 @@ export interface ConfirmBeforeBackOptions {
 	showLostProgressMessage: boolean;
 }
 
-export interface FormLocalCache {
+interface FormLocalCache {
 	setLocalCache: (values: FieldValues) => void;
 	removeLocalCache: () => void;
 }

@@ -9,7 +9,7 @@ import {
 import type { View } from "react-native";
 import { focusScreenReader } from "../platform/screenReader";
 
-export interface ErrorMessageRegistration {
+interface ErrorMessageRegistration {
 	id: string;
 	/** What a screen reader reads the message from. */
 	ref: RefObject<View | null>;
@@ -27,7 +27,7 @@ export interface ErrorMessageElement {
 	focus?: () => void;
 }
 
-export interface ErrorMessageContextValue {
+interface ErrorMessageContextValue {
 	register: (registration: ErrorMessageRegistration) => void;
 	unregister: (id: string) => void;
 	/** By id, in the order of registration. */

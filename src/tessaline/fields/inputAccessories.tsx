@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, useContext, useId, useState } from "react";
 import { InputAccessoryBar } from "../platform/InputAccessoryBar";
 
-export interface InputAccessories {
+interface InputAccessories {
 	/** Empty outside a provider. */
 	inputAccessoryID: string;
 	register: (name: string, focus: () => void) => void;

@@ -22,7 +22,7 @@ export interface FormControllerOptions {
 // biome-ignore lint/suspicious/noExplicitAny: a field holds whatever its input stores
 export type FormFieldBinding = ControllerRenderProps<any, string>;
 
-export interface FormController {
+interface FormController {
 	field: FormFieldBinding;
 	error: FieldError | undefined;
 }

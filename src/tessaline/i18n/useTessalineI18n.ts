@@ -7,7 +7,7 @@ import { es } from "./es";
 export type TextKey = keyof typeof en;
 export type Translate = (key: TextKey, values?: Record<string, string>) => string;
 
-export interface TessalineI18n {
+interface TessalineI18n {
 	locale: string;
 	t: Translate;
 	formatDate: (instant: Date | number | string) => string;

@@ -8,7 +8,7 @@ export interface KeyboardScrollViewHandle {
 	getContent: () => View | null;
 }
 
-export interface KeyboardScrollViewProps {
+interface KeyboardScrollViewProps {
 	ref?: Ref<KeyboardScrollViewHandle>;
 	style?: StyleProp<ViewStyle>;
 	contentContainerStyle?: StyleProp<ViewStyle>;

@@ -3,7 +3,7 @@ import { Keyboard, Pressable } from "react-native";
 import { useTessalineTheme } from "../theme";
 import { useIsScreenReaderEnabled } from "./screenReader";
 
-export interface SelectPressableProps {
+interface SelectPressableProps {
 	children?: ReactNode;
 	onPress: () => void;
 }

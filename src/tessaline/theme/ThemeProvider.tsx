@@ -3,9 +3,9 @@ import { dark } from "./dark";
 import { shared } from "./light";
 import { type Tokens, tokens } from "./tokens";
 
-export type ThemeName = "light" | "dark";
+type ThemeName = "light" | "dark";
 
-export interface TessalineTheme {
+interface TessalineTheme {
 	theme: ThemeName;
 	tokens: Tokens;
 }

@@ -28,7 +28,7 @@ export interface UploadCallbacks {
 	onUploadError?: Report;
 }
 
-export interface UploadItem {
+interface UploadItem {
 	sourceFile: SourceFile;
 	fileUpload: FileUpload;
 }

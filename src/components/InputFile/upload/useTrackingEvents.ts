@@ -28,7 +28,7 @@ export enum FileUploadStatus {
 	Failed = "Failed",
 }
 
-export interface UploadTracking {
+interface UploadTracking {
 	batchId: string;
 	batchCount: number;
 	fileId: string;

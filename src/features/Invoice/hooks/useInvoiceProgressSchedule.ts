@@ -1,7 +1,7 @@
 import { useAuthorize } from "@/modules/Authentication/authorization";
 import type { Invoice } from "./useInvoiceQuery";
 
-export interface InvoiceProgressSchedule {
+interface InvoiceProgressSchedule {
 	hasProgressSchedule: boolean;
 	/** In per cent of the job. */
 	portionPercentage?: number;

@@ -1,21 +1,21 @@
 import { BriskoPaymentTransactionStatus, CostModifierTypeEnum } from "@/graphql/enums";
 
-export interface CostItem {
+interface CostItem {
 	cost?: number | null;
 	isTaxable?: boolean | null;
 }
-export interface TaxPart {
+interface TaxPart {
 	id: string;
 	/** In per cent. */
 	rate: number;
 }
-export interface TaxDefinition {
+interface TaxDefinition {
 	/** Without it there is no tax, whatever the components say. */
 	totalRate?: TaxPart;
 	/** The parts of a combined tax, shown beside the total rate and never added to it. */
 	components?: readonly TaxPart[];
 }
-export interface CostModifier {
+interface CostModifier {
 	/** Per cent or money, as the type says. */
 	rate: number;
 	type: CostModifierTypeEnum;
@@ -25,7 +25,7 @@ export interface Payment {
 	amount: number;
 }
 /** The tax due by the id of its rate or component. */
-export type TaxMap = Record<string, number>;
+type TaxMap = Record<string, number>;
 
 const nothing = (): CostModifier => ({ rate: 0, type: CostModifierTypeEnum.UNIT });
 

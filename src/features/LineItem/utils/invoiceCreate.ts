@@ -34,7 +34,7 @@ export const LineItemListOperations = {
 		(list ?? []).filter((one) => one.id !== id),
 };
 
-export interface InvoiceCreateTaxRate {
+interface InvoiceCreateTaxRate {
 	id: string;
 	label: string;
 	tax: number;
@@ -64,7 +64,7 @@ export const mapTaxRateToInvoiceCreateTaxRate = (
 			}
 		: undefined;
 
-export interface DiscountOptions {
+interface DiscountOptions {
 	discountRate: number;
 	discountType: CostModifierTypeEnum;
 }

@@ -1,6 +1,6 @@
 import { ProductsAndServicesCategory } from "@/graphql/enums";
 
-export interface LineItemImageRecord {
+interface LineItemImageRecord {
 	id: string;
 	contentType: string;
 	fileName: string;

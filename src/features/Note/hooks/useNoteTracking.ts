@@ -22,7 +22,7 @@ function categorizeAttachment(type?: string | null): Kind {
 	return kind === "image" || kind === "video" ? kind : "document";
 }
 
-export function countAttachments(types: readonly (string | null | undefined)[]) {
+function countAttachments(types: readonly (string | null | undefined)[]) {
 	const count = (kind: Kind) =>
 		String(types.filter((type) => categorizeAttachment(type) === kind).length);
 	return {

@@ -1,4 +1,4 @@
-export interface ClientAddress {
+interface ClientAddress {
 	street1?: string | null;
 	street2?: string | null;
 	city?: string | null;

@@ -1,4 +1,4 @@
-export { type ClientAddress, mapClientAddressToStripe } from "./billingAddress";
+export { mapClientAddressToStripe } from "./billingAddress";
 export * from "./paymentMethods";
 export { determinePaymentStatusLabel, showRefunds } from "./paymentStatus";
 export * from "./vocabulary";

@@ -8,7 +8,7 @@ import {
 import { FormSubmitErrorType } from "@/tessaline";
 import { isDeviceOnline } from "@/utils/network";
 
-export interface ClaimFailure {
+interface ClaimFailure {
 	errorType: FormSubmitErrorType;
 	userErrors: Record<string, unknown>;
 }

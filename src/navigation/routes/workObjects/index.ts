@@ -1,7 +1,3 @@
 export * from "./kinds";
 export * from "./tabScreens";
-export {
-	useTovelNavigation,
-	type WorkObjectKind,
-	type WorkObjectParams,
-} from "./tovelNavigation";
+export { useTovelNavigation } from "./tovelNavigation";

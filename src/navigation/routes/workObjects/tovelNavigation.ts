@@ -11,11 +11,11 @@ import {
 	RequestViewTabScreenName,
 } from "./tabScreens";
 
-export type WorkObjectKind = (typeof kinds)[Exclude<keyof typeof kinds, "TabView">];
+type WorkObjectKind = (typeof kinds)[Exclude<keyof typeof kinds, "TabView">];
 
 /** Several kinds share these; each takes what its screen reads. */
 // biome-ignore lint/suspicious/noExplicitAny: see above
-export type WorkObjectParams = Record<string, any>;
+type WorkObjectParams = Record<string, any>;
 
 type TovelNavigation = (
 	id: string,

@@ -15,7 +15,7 @@ interface ClientDetailsCardProps {
 }
 
 /** The person behind a company, or a person's company: what the client's name doesn't say. */
-export function secondaryNameOf({
+function secondaryNameOf({
 	firstName,
 	lastName,
 	companyName,

@@ -9,7 +9,7 @@ import { messages } from "./messages";
 import { useAnalytics } from "./useAnalytics";
 import type { InvoiceActionNavigation } from "./useInvoiceActionNavigation";
 
-export interface InvoiceActionsProps {
+interface InvoiceActionsProps {
 	invoiceStatusType: InvoiceStatusTypeEnum;
 	canCollectPayment: boolean;
 	onDeleteInvoice: () => Promise<void>;

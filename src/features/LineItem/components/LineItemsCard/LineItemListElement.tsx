@@ -6,12 +6,12 @@ import { messages } from "./messages";
 import { Description, LineItemImage, Name, PressableLineItemWrapper } from "./rowParts";
 import type { CardLineItem, ProgressScheduleData } from "./types";
 
-export interface RowOptions {
+interface RowOptions {
 	canViewPricing: boolean;
 	progressScheduleData?: ProgressScheduleData;
 }
 
-export type PressableLineItem = CardLineItem & { onPress?: () => void };
+type PressableLineItem = CardLineItem & { onPress?: () => void };
 
 /** The row function of a list of line items. */
 export const LineItemListElement =

@@ -9,7 +9,7 @@ import { LineItemListElement } from "./LineItemListElement";
 import { messages } from "./messages";
 import type { CardLineItem, ProgressScheduleData } from "./types";
 
-export interface LineItemsCardProps<Item extends CardLineItem = CardLineItem> {
+interface LineItemsCardProps<Item extends CardLineItem = CardLineItem> {
 	lineItems?: readonly Item[];
 	subtotal?: number | null;
 	canEdit?: boolean;

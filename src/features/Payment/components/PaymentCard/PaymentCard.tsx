@@ -9,7 +9,7 @@ import { showRefunds } from "../../utils";
 import { type Allocation, concerns, getPaymentAmount, getRefundAmount } from "./amounts";
 import { messages } from "./messages";
 
-export interface PaymentRefund {
+interface PaymentRefund {
 	id: string;
 	amount: number;
 	tipAmount?: number | null;

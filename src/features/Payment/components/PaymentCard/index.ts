@@ -1,1 +1,1 @@
-export { PaymentCard, type PaymentRecord, type PaymentRefund } from "./PaymentCard";
+export { PaymentCard, type PaymentRecord } from "./PaymentCard";
