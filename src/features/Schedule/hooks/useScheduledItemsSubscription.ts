@@ -1,9 +1,10 @@
 import { useSubscription } from "@apollo/client/react";
-import { useEffect, useMemo, useRef } from "react";
+import { useMemo } from "react";
 import { useMissedNews } from "@/graphql/clients";
 import { SCHEDULE_DID_CHANGE_SUBSCRIPTION } from "@/graphql/documents";
 import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { useCameBackOnlineAfter } from "@/providers/NetInfo";
+import { useLatest } from "@/utils/useLatest";
 import { handleScheduleViewRefresh, type ScheduleRefresh } from "./scheduleRefresh";
 
 /**
@@ -37,10 +38,7 @@ export function useScheduledItemsSubscription({
  * that come before the answer share one more fetch after it, as the answer may not know of them yet.
  */
 function useOneAtATime(fetch: () => unknown, range: string): () => void {
-	const latest = useRef(fetch);
-	useEffect(() => {
-		latest.current = fetch;
-	});
+	const latest = useLatest(fetch);
 	// Another day doesn't wait for the answer of the last one.
 	// biome-ignore lint/correctness/useExhaustiveDependencies: begins anew for each range
 	return useMemo(() => {

@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useRef, useState } from "react";
 import type { LayoutChangeEvent } from "react-native";
 import { useAccountContext } from "@/providers/Account";
 import type { ScheduleMember } from "@/providers/ScheduleStore";
 import { toOutgoingDate } from "@/utils/format";
+import { useLatest } from "@/utils/useLatest";
 import type { SchedulingBottomSheetHandle } from "../ScheduleAppointmentsBottomSheet";
 
 interface Slot {
@@ -56,10 +57,7 @@ export function useDayViewGrid(grid: Grid) {
 		open: () => undefined,
 		close: () => undefined,
 	});
-	const latest = useRef({ ...grid, timeZone });
-	useEffect(() => {
-		latest.current = { ...grid, timeZone };
-	});
+	const latest = useLatest({ ...grid, timeZone });
 
 	const onPressScheduleGrid = useCallback(
 		(index: number, member: number, showName = false) => {

@@ -8,6 +8,7 @@ import type {
 } from "react-native";
 import { useAccountContext } from "@/providers/Account";
 import { ScrollSyncContext } from "@/providers/ScheduleStore";
+import { useLatest } from "@/utils/useLatest";
 import { HOUR_HEIGHT } from "../../utils/constants";
 import { accountNow } from "./accountClock";
 
@@ -46,8 +47,7 @@ export function useScrollSync(date: Date) {
 		placedAt.current = y;
 		scrollGridRef.current?.scrollTo({ y, animated: false });
 	}, [top]);
-	const latestPlace = useRef(place);
-	latestPlace.current = place;
+	const latestPlace = useLatest(place);
 
 	useEffect(() => onReset(() => latestPlace.current()), [onReset]);
 	useLayoutEffect(place, [place]);
