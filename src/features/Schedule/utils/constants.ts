@@ -15,3 +15,10 @@ export const TEAM_VIEW_USERNAME_HEIGHT = 28;
 export const WEEK_VIEW_SCROLLVIEW_HEIGHT = 120;
 export const ONE_HOUR = 60;
 export const HALF_HOUR = 30;
+/** Tells the kinds of appointments apart, on the hours and in the list. */
+export const KIND_COLORS = {
+	visit: "color-green",
+	task: "color-navy--dark",
+	assessment: "color-request",
+	event: "color-yellow",
+} as const;

@@ -11,17 +11,11 @@ import {
 	useTessalineTheme,
 } from "@/tessaline";
 import { useTimeText } from "../../hooks/useTimeText";
+import { KIND_COLORS } from "../../utils/constants";
 import { addressLine, computePrimaryTitle } from "../../utils/titles";
 import type { ScheduledItem } from "../../utils/toScheduledItem";
 import { ACTIVE_TIMER_WIDTH, ListActiveTimer } from "./ListActiveTimer";
 import { messages } from "./messages";
-
-const strips = {
-	visit: "color-green",
-	task: "color-navy--dark",
-	assessment: "color-request",
-	event: "color-yellow",
-} as const;
 
 interface Props {
 	item: ScheduledItem;
@@ -76,7 +70,7 @@ export const ListScheduleItem = memo(function ListScheduleItem({
 				accessibilityHint={typename}
 				style={[
 					styles.strip,
-					{ backgroundColor: tokens[isComplete ? "color-greyBlue--dark" : strips[typename]] },
+					{ backgroundColor: tokens[isComplete ? "color-greyBlue--dark" : KIND_COLORS[typename]] },
 				]}
 			/>
 			<View style={styles.content} onLayout={measure}>

@@ -7,6 +7,7 @@ import {
 	Typography,
 	useTessalineTheme,
 } from "@/tessaline";
+import { KIND_COLORS } from "../../utils/constants";
 import type { ScheduledItem } from "../../utils/toScheduledItem";
 import { AnytimeContentCard } from "./AnytimeContentCard";
 
@@ -24,13 +25,6 @@ export interface ScheduleItemProps {
 	accessibilityLabel?: string;
 	onPress: () => void;
 }
-
-const grounds = {
-	visit: "color-green",
-	task: "color-navy--dark",
-	assessment: "color-request",
-	event: "color-yellow",
-} as const;
 
 /** The coloured block of an appointment; its height is what its place gives it. */
 export function ScheduleItem({
@@ -50,7 +44,7 @@ export function ScheduleItem({
 	const isReverseTheme = !isComplete && variant !== "event";
 	const backgroundColor = isComplete
 		? tokens["color-disabled--secondary"]
-		: tokens[grounds[variant]];
+		: tokens[KIND_COLORS[variant]];
 	const titles = anytime ? null : (
 		<Titles {...textContent} icon={icon} isComplete={isComplete} isReverseTheme={isReverseTheme} />
 	);
