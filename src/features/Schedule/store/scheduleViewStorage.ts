@@ -9,6 +9,7 @@ import {
 	useScheduleStoreSubscription,
 	useSetScheduleStore,
 } from "@/providers/ScheduleStore";
+import { recordError } from "@/utils/logging";
 import { storage } from "@/utils/storage";
 
 type Choices = Pick<
@@ -71,7 +72,12 @@ export function useSyncScheduleViewWithStorage(): void {
 					isWeekendHidden,
 					showUnscheduled,
 				};
-				storage.write(keyOf(userId), { ...choices });
+				try {
+					storage.write(keyOf(userId), { ...choices });
+				} catch (error) {
+					// The phone's store is full: the schedule still shows what was chosen.
+					recordError(error);
+				}
 			}),
 		[subscribe, getState, userId],
 	);

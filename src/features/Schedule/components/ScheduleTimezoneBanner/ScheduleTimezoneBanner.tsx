@@ -5,6 +5,7 @@ import { generateLocalCacheKey, LocalCacheKeys } from "@/providers/LocalCache";
 import { SessionContext } from "@/providers/Session";
 import { Banner } from "@/tessaline";
 import { getOffsetInMinutesBetweenLocalAndAccountTimezone } from "@/utils/format";
+import { recordError } from "@/utils/logging";
 import { storage } from "@/utils/storage";
 import { messages } from "./messages";
 
@@ -31,8 +32,13 @@ export function ScheduleTimezoneBanner() {
 			action={{
 				label: formatMessage(messages.scheduleTimezoneBannerButton),
 				onPress: () => {
-					storage.write(key, true);
 					setIsClosed(true);
+					try {
+						storage.write(key, true);
+					} catch (error) {
+						// The phone's store is full: the banner is back when the schedule is next opened.
+						recordError(error);
+					}
 				},
 			}}
 		/>

@@ -92,6 +92,18 @@ test.each<[string, unknown, string[], object]>([
 	expect(storage.readObject(key)).toMatchObject({ selectedView: "Map", showUnscheduled: true });
 });
 
+test("another view can be chosen when the phone's store is full", () => {
+	const { schedule } = openSchedule();
+	const write = jest.spyOn(storage, "write").mockImplementation(() => {
+		throw new Error("QuotaExceededError");
+	});
+	act(() =>
+		schedule.current.choose((state) => ({ ...state, selectedView: SelectedScheduleView.List })),
+	);
+	write.mockRestore();
+	expect(schedule.current.choices.selectedView).toBe("List");
+});
+
 test("what the voice assistant was asked for is shown once, however often the person is fetched", () => {
 	jest.useFakeTimers();
 	const { schedule, fetchPersonAgain } = openSchedule({ params: asked });
