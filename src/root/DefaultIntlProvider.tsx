@@ -11,7 +11,7 @@ import { device } from "@/platform/device";
 import { useUserContext } from "@/providers/User";
 import { Text } from "@/tessaline";
 import { recordError } from "@/utils/logging";
-import { APP_LOCALE_LANGUAGE_KEY, storage } from "@/utils/storage";
+import { APP_LOCALE_LANGUAGE_KEY, remember } from "@/utils/storage";
 
 type IntlProps = ComponentProps<typeof IntlProvider>;
 type Locale = "en" | "es";
@@ -63,11 +63,7 @@ function ready(locale: Locale) {
 	storedLocale = locale;
 	// Screen readers in a browser choose their voice by it.
 	if (globalThis.document) document.documentElement.lang = locale;
-	try {
-		storage.write(APP_LOCALE_LANGUAGE_KEY, locale);
-	} catch (error) {
-		recordError(error);
-	}
+	remember(APP_LOCALE_LANGUAGE_KEY, locale);
 }
 
 export function DefaultIntlProvider({ children, ...given }: PropsWithChildren<Partial<IntlProps>>) {

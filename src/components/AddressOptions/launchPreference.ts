@@ -3,7 +3,7 @@ import { Platform } from "react-native";
 import { alerts } from "@/platform/alerts";
 import { recordEvent } from "@/utils/analytics";
 import { recordError } from "@/utils/logging";
-import { storage } from "@/utils/storage";
+import { remember, storage } from "@/utils/storage";
 import type { Address } from "./addressTexts";
 import { MapApp, type MapAppEntry, openMapURL } from "./mapApps";
 import { messages } from "./messages";
@@ -59,7 +59,7 @@ export function showMapAppPreferencesAlert(
 	address: Address,
 ): void {
 	const open = (behaviour?: MapAppLaunchBehaviour) => () => {
-		if (behaviour) storage.write(MAP_APP_LAUNCH_BEHAVIOUR_KEY, behaviour);
+		if (behaviour) remember(MAP_APP_LAUNCH_BEHAVIOUR_KEY, behaviour);
 		openMapURL(appName, address);
 	};
 	const [always] = remembered.find(([, app]) => app === appName) ?? [];

@@ -19,7 +19,12 @@ import {
 	type Feature,
 	type Lab,
 } from "@/utils/permissions";
-import { ACCOUNT_RIGHTS_STORAGE_KEY, ACCOUNT_STORAGE_KEY, storage } from "@/utils/storage";
+import {
+	ACCOUNT_RIGHTS_STORAGE_KEY,
+	ACCOUNT_STORAGE_KEY,
+	remember,
+	storage,
+} from "@/utils/storage";
 import { gqlResponseDataTransformer } from "./gqlResponseDataTransformer";
 import { ACCOUNT_QUERY } from "./query";
 
@@ -84,8 +89,8 @@ export function useAccount(): AccountState {
 				if (before !== cleared.current) return undefined;
 				const next = gqlResponseDataTransformer(data);
 				const rights = { features: data.account.features, labs: data.briskoLabs.nodes };
-				storage.write(ACCOUNT_STORAGE_KEY, next);
-				storage.write(ACCOUNT_RIGHTS_STORAGE_KEY, rights);
+				remember(ACCOUNT_STORAGE_KEY, next);
+				remember(ACCOUNT_RIGHTS_STORAGE_KEY, rights);
 				setKnown(replace({ account: next, ...rights }));
 				return next;
 			} catch (failure) {

@@ -11,7 +11,7 @@ import {
 } from "react";
 import { isSignedIn, useLazyQueryPromise } from "@/providers/User";
 import { recordFeatureFlagEvaluation } from "@/utils/logging";
-import { FLAGS_STORAGE_KEY, storage } from "@/utils/storage";
+import { FLAGS_STORAGE_KEY, remember, storage } from "@/utils/storage";
 import { type Answer, createExperimentsMap, createFlagsMap, setUserTags } from "./maps";
 import { EXPERIMENTS, FLAGS } from "./names";
 import { FLAG_EXPERIMENT_QUERY } from "./query";
@@ -77,7 +77,7 @@ function useFlagExperiment(): FlagExperimentState {
 		const { data } = await query(variables, { fetchPolicy: "network-only" });
 		if (!data) throw new Error("Flags fetch failed");
 		if (before !== cleared.current) return {};
-		storage.write(FLAGS_STORAGE_KEY, data);
+		remember(FLAGS_STORAGE_KEY, data);
 		setAnswer((current) => (equal(current, data) ? current : data));
 		return data;
 	}, [query]);

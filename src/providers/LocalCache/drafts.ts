@@ -1,7 +1,6 @@
 import { subDays } from "date-fns";
 import { device } from "@/platform/device";
-import { recordError } from "@/utils/logging";
-import { LOCAL_CACHE_PREFIX, storage } from "@/utils/storage";
+import { LOCAL_CACHE_PREFIX, remember, storage } from "@/utils/storage";
 import { LocalCacheKeys } from "./LocalCacheKeys";
 
 /** What somebody has typed into a form and not saved. */
@@ -61,12 +60,7 @@ export function writeSoon(key: string, draft: Draft): void {
 	pending = setTimeout(
 		() => {
 			waitsSince = undefined;
-			try {
-				storage.write(key, draft);
-			} catch (error) {
-				// The phone's store is full. The form still holds what was typed.
-				recordError(error);
-			}
+			remember(key, draft);
 		},
 		Math.min(debounceTime, longest),
 	);

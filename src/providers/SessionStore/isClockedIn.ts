@@ -1,7 +1,6 @@
 import { useCallback, useLayoutEffect } from "react";
 import { generateLocalCacheKey, LocalCacheKeys } from "@/providers/LocalCache/LocalCacheKeys";
-import { recordError } from "@/utils/logging";
-import { signedInOwner, storage } from "@/utils/storage";
+import { remember, signedInOwner, storage } from "@/utils/storage";
 import { useClockingStore } from "./sessionStore";
 
 /** Each person has a flag of his own: on a shared phone the next one isn't clocked in. */
@@ -21,12 +20,7 @@ export function useIsClockedIn(): [boolean, setIsClockedIn: (value: boolean) => 
 	const setIsClockedIn = useCallback(
 		(value: boolean) => {
 			show(value);
-			try {
-				storage.write(generateCacheKeyForTimeSheetClockedInState(), value);
-			} catch (error) {
-				// The phone's store is full: whoever clocks in must still be able to.
-				recordError(error);
-			}
+			remember(generateCacheKeyForTimeSheetClockedInState(), value);
 		},
 		[show],
 	);

@@ -15,6 +15,7 @@ import { recordMessage, setUser as setLoggedUser } from "@/utils/logging";
 import { type Account, defaultUser, type User } from "@/utils/permissions";
 import {
 	ACCOUNT_STORAGE_KEY,
+	remember,
 	SESSION_STORAGE_KEY,
 	storage,
 	USER_STORAGE_KEY,
@@ -59,7 +60,7 @@ export function useUser(): UserState {
 				if (!data?.user) throw new Error("User fetch failed");
 				if (before !== cleared.current) throw new Error("Somebody signed out");
 				const next = onUserFetchComplete(data.user);
-				storage.write(USER_STORAGE_KEY, next);
+				remember(USER_STORAGE_KEY, next);
 				// The same object while nothing has changed: rights are worked out anew for a new one.
 				setUser((current) => (equal(current, next) ? current : next));
 				return next;

@@ -1,4 +1,5 @@
 export * from "./keys";
+export { remember } from "./remember";
 export { isSameOwner, type Owner, signedInOwner } from "./signedInOwner";
 export { storage } from "./storage";
 export { useLocalStorageObjectListener } from "./useLocalStorageObjectListener";

@@ -8,7 +8,7 @@ import {
 	type ModalityUpdate,
 } from "@/providers/BriskoAIView";
 import { useUserContext } from "@/providers/User";
-import { storage } from "@/utils/storage";
+import { remember, storage } from "@/utils/storage";
 import { useVoiceAIEligibility } from "./useVoiceAIEligibility";
 
 export const MODALITY_STORAGE_KEY = "BriskoAI.modality";
@@ -20,7 +20,7 @@ type State = Pick<BriskoAIView, "isActive" | "modality" | "modalityTransitionRea
 
 /** A change of the way to talk keeps the reason for text until it is text again. */
 function withModality(state: State, update: ModalityUpdate): State {
-	storage.write(MODALITY_STORAGE_KEY, update.modality);
+	remember(MODALITY_STORAGE_KEY, update.modality);
 	const { modality, modalityTransitionReason } = update;
 	return modality === "TEXT"
 		? { ...state, modality, modalityTransitionReason }

@@ -1,5 +1,5 @@
 import type { NoteType } from "@/components/NoteList";
-import { storage } from "@/utils/storage";
+import { remember, storage } from "@/utils/storage";
 import type { NoteLinks } from "../utils/noteMutations";
 
 const keyOf = (noteType: NoteType) => `${noteType}LinkPreferences`;
@@ -13,7 +13,7 @@ const preferences = {
 		workObjectLinks: NoteLinks & { __typename?: string };
 	}): void {
 		const { __typename, ...links } = workObjectLinks;
-		storage.write(keyOf(noteType), links);
+		remember(keyOf(noteType), links);
 	},
 	getNoteLinkPreferences: (noteType: NoteType) => storage.readObject<NoteLinks>(keyOf(noteType)),
 };

@@ -9,8 +9,7 @@ import {
 	useScheduleStoreSubscription,
 	useSetScheduleStore,
 } from "@/providers/ScheduleStore";
-import { recordError } from "@/utils/logging";
-import { storage } from "@/utils/storage";
+import { remember, storage } from "@/utils/storage";
 
 type Choices = Pick<
 	ScheduleState,
@@ -72,12 +71,7 @@ export function useSyncScheduleViewWithStorage(): void {
 					isWeekendHidden,
 					showUnscheduled,
 				};
-				try {
-					storage.write(keyOf(userId), { ...choices });
-				} catch (error) {
-					// The phone's store is full: the schedule still shows what was chosen.
-					recordError(error);
-				}
+				remember(keyOf(userId), { ...choices });
 			}),
 		[subscribe, getState, userId],
 	);

@@ -5,8 +5,7 @@ import { generateLocalCacheKey, LocalCacheKeys } from "@/providers/LocalCache";
 import { SessionContext } from "@/providers/Session";
 import { Banner } from "@/tessaline";
 import { getOffsetInMinutesBetweenLocalAndAccountTimezone } from "@/utils/format";
-import { recordError } from "@/utils/logging";
-import { storage } from "@/utils/storage";
+import { remember, storage } from "@/utils/storage";
 import { messages } from "./messages";
 
 /** Says whose clock the schedule follows, where the phone's own shows another time, until it is closed. */
@@ -33,12 +32,7 @@ export function ScheduleTimezoneBanner() {
 				label: formatMessage(messages.scheduleTimezoneBannerButton),
 				onPress: () => {
 					setIsClosed(true);
-					try {
-						storage.write(key, true);
-					} catch (error) {
-						// The phone's store is full: the banner is back when the schedule is next opened.
-						recordError(error);
-					}
+					remember(key, true);
 				},
 			}}
 		/>
