@@ -1,4 +1,5 @@
 export default {
+	"components.GalleryPreview.openFailed": "Ninguna aplicación abre este archivo",
 	"components.GalleryPreview.deleteAlertTitle": "Eliminar",
 	"components.GalleryPreview.deleteAlertMessage": "¿Seguro que quieres eliminar esta imagen?",
 	"components.GalleryPreview.deleteCancelButton": "Cancelar",

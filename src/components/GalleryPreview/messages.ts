@@ -3,6 +3,7 @@ import type { MessageDescriptor } from "react-intl";
 const id = "components.GalleryPreview";
 
 export const messages = {
+	openFailed: { id: `${id}.openFailed`, defaultMessage: "No app here opens this file" },
 	deleteAlertTitle: { id: `${id}.deleteAlertTitle`, defaultMessage: "Delete" },
 	deleteAlertMessage: {
 		id: `${id}.deleteAlertMessage`,

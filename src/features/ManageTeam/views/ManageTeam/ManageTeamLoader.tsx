@@ -4,6 +4,7 @@ import { useIntl } from "react-intl";
 import { AddUserButton } from "@/components/AddUserButton";
 import { LoadAndError } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
+import { useScreenLoadProfiling } from "@/hooks/useScreenLoadProfiling";
 import { useUserContext } from "@/providers/User";
 import { messages } from "../../messages";
 import { ManageTeam, type TeamMember } from "./ManageTeam";
@@ -36,6 +37,7 @@ export function ManageTeamLoader() {
 	const { data, error, loading, refetch } = useQuery(LIST_USERS_QUERY, {
 		fetchPolicy: "cache-and-network",
 	});
+	useScreenLoadProfiling({ loading, data, error });
 
 	return (
 		<>

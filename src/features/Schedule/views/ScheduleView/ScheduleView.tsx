@@ -19,6 +19,7 @@ import { SchedulingExperimentViewSelector } from "../../components/ViewSelector"
 import { useSelectedScheduleView } from "../../hooks/useSelectedScheduleView";
 import { viewMessages } from "../../messages";
 import { useScheduleViewStorage, useSyncScheduleViewWithStorage } from "../../store";
+import { mapMessages } from "../MapView";
 import { ScheduleHeader } from "./ScheduleHeader";
 import { SingleDayView } from "./SingleDayView";
 import { useScheduleViewVoiceControl } from "./useScheduleViewVoiceControl";
@@ -66,7 +67,13 @@ function InternalScheduleView() {
 	const [selectedView] = useSelectedScheduleView();
 	// Its own work draws the map, under the tab bar too.
 	if (selectedView === SelectedScheduleView.Map)
-		return <EmptyState icon="address" title={formatMessage(viewMessages.Map)} />;
+		return (
+			<EmptyState
+				icon="address"
+				title={formatMessage(viewMessages.Map)}
+				description={formatMessage(mapMessages.stillToCome)}
+			/>
+		);
 	return (
 		<ViewWithBottomPadding>
 			<SingleDayView view={selectedView} />

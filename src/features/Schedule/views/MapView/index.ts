@@ -1,0 +1,3 @@
+export { messages as mapMessages } from "./messages";
+export { NoAppointmentBubble } from "./NoAppointmentBubble";
+export { SelectedAssigneesColumn } from "./SelectedAssigneesColumn";

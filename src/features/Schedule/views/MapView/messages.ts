@@ -1,0 +1,15 @@
+import { defineMessages } from "react-intl";
+
+const id = "features.Schedule.views.MapView";
+
+export const messages = defineMessages({
+	noAppointmentsMessage: {
+		id: `${id}.NoAppointmentBubble.noAppointmentsMessage`,
+		defaultMessage: "You have no location-based appointments",
+	},
+	goToListViewMessage: {
+		id: `${id}.NoAppointmentBubble.goToListViewMessage`,
+		defaultMessage: "Tap here to switch to list view",
+	},
+	stillToCome: { id: `${id}.stillToCome`, defaultMessage: "The map is still to come." },
+});
