@@ -20,7 +20,7 @@ import { RootStackNavigation } from "./stacks/RootStackNavigation";
 import { UnauthenticatedNavigationStack } from "./stacks/UnauthenticatedNavigationStack";
 
 let mockRights: string[] = [];
-jest.mock("@/modules/Authentication/authorization", () => ({
+jest.mock("@/providers/Authorization", () => ({
 	useAuthorize: () => ({ can: (name: string) => mockRights.includes(name) }),
 }));
 

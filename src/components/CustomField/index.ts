@@ -1,7 +1,6 @@
 export { CustomFieldDisplay } from "./CustomFieldDisplay";
 export { CustomFieldEdit, type CustomFieldEditProps } from "./CustomFieldEdit";
 export { CustomFieldFormField } from "./CustomFieldFormField";
-export { CustomFieldFragment } from "./fragment";
 export { type CustomFieldGroup, groupCustomFields } from "./groupCustomFields";
 export { MarketplaceAppHeader } from "./MarketplaceAppHeader";
 export type { CustomFieldConfiguration, CustomFieldValue } from "./types";

@@ -9,7 +9,7 @@ import { BriskoAIViewProvider, MODALITY_STORAGE_KEY } from "./context/BriskoAIVi
 import { useOpenAIEphemeralKey } from "./voice/useOpenAIEphemeralKey";
 
 let mockRights: string[] = [];
-jest.mock("@/modules/Authentication/authorization", () => ({
+jest.mock("@/providers/Authorization", () => ({
 	useAuthorize: () => ({ can: (name: string) => mockRights.includes(name) }),
 }));
 jest.mock("@/modules/Authentication/requests", () => ({ authenticatedGetRequest: jest.fn() }));

@@ -9,7 +9,7 @@ jest.mock("react-native-safe-area-context", () => ({
 	useSafeAreaInsets: () => ({ top: 0, right: 0, bottom: 0, left: 0 }),
 }));
 let mockRights = ["viewJobNotes", "startTimer", "editJobForms"];
-jest.mock("@/modules/Authentication/authorization", () => ({
+jest.mock("@/providers/Authorization", () => ({
 	useAuthorize: () => ({ can: (name: string) => mockRights.includes(name) }),
 }));
 

@@ -1,4 +1,5 @@
 export { ClientContactFragment, ClientPhonesFragment } from "./clients";
+export { CustomFieldFragment } from "./customFields";
 export {
 	AccountJobFormsFragment,
 	FormItem,

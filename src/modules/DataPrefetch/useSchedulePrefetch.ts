@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { useEffect, useState } from "react";
 import { useScheduleTimeRange } from "@/hooks/useScheduleTimeRange";
-import { useAuthorize } from "@/modules/Authentication/authorization";
+import { useAuthorize } from "@/providers/Authorization";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import {
 	makeScheduleStoreSelector,

@@ -1,5 +1,5 @@
 import { createContext, type PropsWithChildren, useLayoutEffect, useMemo } from "react";
-import { useAuthorize } from "@/modules/Authentication/authorization";
+import { useAuthorize } from "@/providers/Authorization";
 import { useUserContext } from "@/providers/User";
 import { absentRoutes, type Layout, type RouteName, showLayout } from "../routes";
 

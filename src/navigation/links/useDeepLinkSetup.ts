@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
-import { useAuthorize } from "@/modules/Authentication/authorization";
 import { useAuthenticationState } from "@/modules/Authentication/state";
 import { useAccountContext } from "@/providers/Account";
+import { useAuthorize } from "@/providers/Authorization";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import {

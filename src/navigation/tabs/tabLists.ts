@@ -1,6 +1,5 @@
 import { useMemo } from "react";
 import { type MessageDescriptor, useIntl } from "react-intl";
-import { useAuthorize } from "@/modules/Authentication/authorization";
 import {
 	FLAT_NAV_CLIENTS_TAB_ROUTE,
 	FLAT_NAV_INVOICES_TAB_ROUTE,
@@ -20,6 +19,7 @@ import {
 	TIMESHEET_TAB_ROUTE,
 } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
+import { useAuthorize } from "@/providers/Authorization";
 import type { IconName } from "@/tessaline";
 import { messages } from "../messages";
 import type { BottomTabItem } from "./bar/types";

@@ -9,8 +9,9 @@ import {
 	useRef,
 	useState,
 } from "react";
+import { useLazyQueryPromise } from "@/graphql/clients";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
-import { type FetchPolicy, failureText, isSignedIn, useLazyQueryPromise } from "@/providers/User";
+import { type FetchPolicy, failureText, isSignedIn } from "@/providers/User";
 import { ADVANCED_LOGGING_ENABLED, recordError } from "@/utils/logging";
 import {
 	ACCOUNT_PERMISSION_KEYS,

@@ -9,7 +9,8 @@ import {
 	useRef,
 	useState,
 } from "react";
-import { isSignedIn, useLazyQueryPromise } from "@/providers/User";
+import { useLazyQueryPromise } from "@/graphql/clients";
+import { isSignedIn } from "@/providers/User";
 import { recordFeatureFlagEvaluation } from "@/utils/logging";
 import { FLAGS_STORAGE_KEY, remember, storage } from "@/utils/storage";
 import { type Answer, createExperimentsMap, createFlagsMap, setUserTags } from "./maps";

@@ -9,6 +9,7 @@ import {
 	useRef,
 	useState,
 } from "react";
+import { useLazyQueryPromise } from "@/graphql/clients";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { decodedId, encodedId } from "@/utils/encodedId";
 import { recordMessage, setUser as setLoggedUser } from "@/utils/logging";
@@ -23,7 +24,6 @@ import {
 import { failureText } from "./failureText";
 import { isSignedIn } from "./isSignedIn";
 import { onUserFetchComplete, USER_QUERY_GQL } from "./query";
-import { useLazyQueryPromise } from "./useLazyQueryPromise";
 
 export type FetchPolicy = "cache-first" | "network-only" | "no-cache";
 

@@ -9,5 +9,4 @@ export {
 	useUser,
 	useUserContext,
 } from "./UserProvider";
-export { useLazyQueryPromise } from "./useLazyQueryPromise";
 export { useEncodedUserId, useUserId } from "./useUserId";

@@ -1,5 +1,2 @@
-export { CLIENT_QUERY, type ClientProperty, type ClientRecord } from "./clientQuery";
-export { useClientAuthorizations } from "./useClientAuthorizations";
-export { useClientLazyQuery, useClientQuery } from "./useClientQuery";
 export { useHomeForAttachmentsSplit } from "./useHomeForAttachmentsSplit";
 export { useTaxRates } from "./useTaxRates";

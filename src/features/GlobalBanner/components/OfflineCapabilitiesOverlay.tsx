@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from "react";
 import { type MessageDescriptor, useIntl } from "react-intl";
 import { View } from "react-native";
-import { type RuleName, useAuthorize } from "@/modules/Authentication/authorization";
+import { type RuleName, useAuthorize } from "@/providers/Authorization";
 import {
 	Button,
 	buildThemedStyles,

@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
-import { CustomFieldFragment } from "@/components/CustomField";
 import {
+	CustomFieldFragment,
 	FINANCED_FRAGMENT,
 	InvoiceBillingAddressFragment,
 	LinkedJobFragment,

@@ -1,4 +1,4 @@
-import { useAuthorize } from "@/modules/Authentication/authorization";
+import { useAuthorize } from "@/providers/Authorization";
 
 /** What the person may see of invoices, and do with them. */
 export function useInvoicePermissions() {

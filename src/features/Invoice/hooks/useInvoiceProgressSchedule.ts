@@ -1,4 +1,4 @@
-import { useAuthorize } from "@/modules/Authentication/authorization";
+import { useAuthorize } from "@/providers/Authorization";
 import type { Invoice } from "./useInvoiceQuery";
 
 interface InvoiceProgressSchedule {

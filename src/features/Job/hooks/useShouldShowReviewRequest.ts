@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import type { RequestTrigger } from "@/graphql/enums";
-import { useAuthorize } from "@/modules/Authentication/authorization";
+import { useAuthorize } from "@/providers/Authorization";
 import type {
 	ReviewsInitialMessageSettingsTriggerTypeQuery,
 	ReviewsInitialMessageSettingsTriggerTypeQueryVariables,

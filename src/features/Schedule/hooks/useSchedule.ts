@@ -3,6 +3,7 @@ import { addDays } from "date-fns";
 import { useCallback, useEffect, useMemo } from "react";
 import { useIntl } from "react-intl";
 import { SCHEDULED_ITEMS_QUERY } from "@/graphql/documents";
+import { useScheduledItemsSubscription } from "@/hooks/useScheduledItemsSubscription";
 import { useScheduleTimeRange } from "@/hooks/useScheduleTimeRange";
 import { useAccountContext } from "@/providers/Account";
 import { makeScheduleStoreSelector, useSelectedDate } from "@/providers/ScheduleStore";
@@ -12,7 +13,6 @@ import { isNetworkFailure } from "@/utils/network";
 import { messages } from "../messages";
 import { buildDaySchedule } from "../utils/buildDaySchedule";
 import { useScheduledItemsQuery, useScheduledItemsVariables } from "./useScheduledItemsQuery";
-import { useScheduledItemsSubscription } from "./useScheduledItemsSubscription";
 
 export const useSelectedAssignedUsers = makeScheduleStoreSelector(
 	({ selectedAssignedUsers }) => selectedAssignedUsers,

@@ -5,7 +5,7 @@ import type {
 	ScheduledItemsQuery,
 	ScheduledItemsQueryVariables,
 } from "@/graphql/documents/schedule.generated";
-import { useAuthorize } from "@/modules/Authentication/authorization";
+import { useAuthorize } from "@/providers/Authorization";
 import type { ScheduleMember } from "@/providers/ScheduleStore";
 import { useEncodedUserId } from "@/providers/User";
 

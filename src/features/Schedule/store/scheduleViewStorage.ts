@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { useAuthorize } from "@/modules/Authentication/authorization";
+import { useAuthorize } from "@/providers/Authorization";
 import { generateLocalCacheKey, LocalCacheKeys } from "@/providers/LocalCache";
 import {
 	type ScheduleMember,

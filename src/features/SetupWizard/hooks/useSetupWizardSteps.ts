@@ -1,5 +1,5 @@
 import { useRoute } from "@react-navigation/native";
-import { useAuthorize } from "@/modules/Authentication/authorization";
+import { useAuthorize } from "@/providers/Authorization";
 import {
 	defaultSignupFormSteps,
 	mobileSignupGoalsSteps,

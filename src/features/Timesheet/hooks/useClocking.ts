@@ -18,10 +18,11 @@ import {
 	TIMER_MUTATION_SERIALIZATION_KEY,
 	useRetryableMutation,
 } from "@/graphql/offline";
-import { useAuthorize } from "@/modules/Authentication/authorization";
+import { useLocation } from "@/hooks/useLocation";
 import type { Coordinates } from "@/platform/location";
 import { randomUUID } from "@/platform/uuid";
 import { useAccountContext } from "@/providers/Account";
+import { useAuthorize } from "@/providers/Authorization";
 import { useIsClockedIn } from "@/providers/SessionStore";
 import { useEncodedUserId } from "@/providers/User";
 import { recordLog } from "@/utils/logging";
@@ -31,7 +32,6 @@ import {
 	TEMP_TIMESHEET_PREFIX,
 } from "../utils/createOptimisticClockOutResponse";
 import type { TimesheetEntry } from "../utils/mapTimesheetEntries";
-import { useLocation } from "./useLocation";
 import { useTimeSheetWaypointMutation } from "./useTimeSheetWaypointMutation";
 
 interface ClockIn {

@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { dial, PhoneOptionsSheet } from "@/components/ContactOptionsSheets";
 import { BriskoAIButton } from "@/components/NavigationHeader";
-import { useAuthorize } from "@/modules/Authentication/authorization";
+import { useAuthorize } from "@/providers/Authorization";
 import { type BottomSheetHandle, IconButton } from "@/tessaline";
 import type { ClientPhoneSelection } from "./getClientPhones";
 import { messages } from "./messages";

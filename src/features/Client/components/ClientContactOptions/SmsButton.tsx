@@ -1,7 +1,7 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { useAuthorize } from "@/modules/Authentication/authorization";
 import { HOME_TAB_ROUTE, open, SMS_CONVERSATION_ROUTE } from "@/navigation/routes";
+import { useAuthorize } from "@/providers/Authorization";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { buildThemedStyles, IconButton, usePreventTapWhenOffline } from "@/tessaline";
 import type { ClientPhoneSelection } from "./getClientPhones";

@@ -1,7 +1,7 @@
 import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useEffect, useState } from "react";
-import { useAuthorize } from "@/modules/Authentication/authorization";
+import { useAuthorize } from "@/providers/Authorization";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { isNetworkFailure } from "@/utils/network";
 import { CREATE_CONVERSATION_MUTATION, GET_CONVERSATION_ID_QUERY } from "./documents";

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
 import { IconContainer } from "@/components/IconContainer";
-import { useAuthorize } from "@/modules/Authentication/authorization";
+import { useAuthorize } from "@/providers/Authorization";
 import { Button, Option, Select } from "@/tessaline";
 import { MANUAL_ATTRIBUTION_TYPE, type SourceAttribution } from "./attribution";
 import { messages } from "./messages";

@@ -1,8 +1,8 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { IconContainer } from "@/components/IconContainer";
-import { useAuthorize } from "@/modules/Authentication/authorization";
 import { LEAD_SOURCE_EDIT_ROUTE, open } from "@/navigation/routes";
+import { useAuthorize } from "@/providers/Authorization";
 import { ActionLabel, buildThemedStyles, Icon, PressableRow, Text } from "@/tessaline";
 import type { SourceAttribution } from "./attribution";
 import { messages } from "./messages";

@@ -1,9 +1,9 @@
 import { useIntl } from "react-intl";
 import { CustomFieldDisplay } from "@/components/CustomField";
 import { EditableBlock } from "@/components/EditableBlock";
+import type { ClientRecord } from "@/hooks/useClientQuery";
 import { CLIENT_UPSERT_ROUTE, open } from "@/navigation/routes";
 import { Card, Content, Text } from "@/tessaline";
-import type { ClientRecord } from "../../hooks";
 import { ClientSectionEnum } from "../../utils/sections";
 import { ClientLeadSource } from "./ClientLeadSource";
 import { messages } from "./messages";

@@ -3,9 +3,9 @@ import { type IntlShape, useIntl } from "react-intl";
 import { View } from "react-native";
 import { WorkObjectViewHeader } from "@/components/WorkObjectViewHeader";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import type { ClientRecord } from "@/hooks/useClientQuery";
 import { buildThemedStyles, Heading, Text } from "@/tessaline";
 import { CLIENT_STATUS, getStatusLabel } from "@/utils/getStatusLabel";
-import type { ClientRecord } from "../../hooks";
 import { messages } from "./messages";
 
 export const getClientHeaderProps = (

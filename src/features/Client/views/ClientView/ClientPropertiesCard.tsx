@@ -4,6 +4,7 @@ import { AddressOptions } from "@/components/AddressOptions";
 import { CustomFieldDisplay } from "@/components/CustomField";
 import { EditableBlock } from "@/components/EditableBlock";
 import { TitledDetail } from "@/components/TitledDetail";
+import type { ClientProperty } from "@/hooks/useClientQuery";
 import {
 	CLIENT_PROPERTIES_ROUTE,
 	navigateBack,
@@ -11,7 +12,6 @@ import {
 	PROPERTY_UPSERT_ROUTE,
 } from "@/navigation/routes";
 import { ActionItem, buildThemedStyles, Card, Content, InlineLabel } from "@/tessaline";
-import type { ClientProperty } from "../../hooks";
 import { messages } from "./messages";
 
 interface ClientPropertiesCardProps {

@@ -4,6 +4,7 @@ import { useIntl } from "react-intl";
 import { ErrorBanner } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { ObjectPlaceholder } from "@/components/ObjectPlaceholder";
+import { useClientQuery } from "@/hooks/useClientQuery";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useScreenLoadProfiling } from "@/hooks/useScreenLoadProfiling";
 import { useVoiceAIRefresh } from "@/hooks/useVoiceAIRefresh";
@@ -11,7 +12,7 @@ import { useVoiceAITabNavAnimationEnabled } from "@/hooks/useVoiceAITabNavAnimat
 import type { RouteParams } from "@/navigation/routes";
 import { isNetworkFailure } from "@/utils/network";
 import { ClientContactOptions, getClientPhones } from "../../components/ClientContactOptions";
-import { useClientQuery, useTaxRates } from "../../hooks";
+import { useTaxRates } from "../../hooks";
 import { ClientView } from "./ClientView";
 import { messages } from "./messages";
 import { useClientViewPermissions } from "./useClientViewPermissions";

@@ -1,5 +1,5 @@
 import { useMemo } from "react";
-import { useAuthorize } from "@/modules/Authentication/authorization";
+import { useAuthorize } from "@/providers/Authorization";
 import { useHomeForAttachmentsSplit } from "../../hooks";
 import type { ClientPermissions } from "./ClientView";
 

@@ -5,7 +5,7 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { BriskoAIButton, NavigationHeader } from "@/components/NavigationHeader";
 import { getLocale, useAccountDateInfo } from "@/hooks/useAccountFormats";
-import { useAuthorize } from "@/modules/Authentication/authorization";
+import { useAuthorize } from "@/providers/Authorization";
 import { buildThemedStyles, Text } from "@/tessaline";
 import { ActivityFeedBell } from "./ActivityFeedBell";
 import { ConversationListButton } from "./ConversationListButton";

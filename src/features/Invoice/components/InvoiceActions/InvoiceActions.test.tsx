@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
 import { LocalErrorProvider } from "@/components/LoadAndError";
 import type { InvoiceStatusTypeEnum } from "@/graphql/enums";
-import { AuthorizationContext } from "@/modules/Authentication/authorization";
+import { AuthorizationContext } from "@/providers/Authorization";
 import { InvoiceActions } from "./InvoiceActions";
 
 const all = /^(Send|Resend|Collect payment|Collect signature|Delete invoice)$/i;

@@ -7,7 +7,7 @@ import { ReferralIncentiveCard } from "@/components/ReferralIncentiveCard";
 import { TaxCard } from "@/components/TaxCard";
 import { isEligibleForWisetackFinancing, WiseTackFinanced } from "@/components/WiseTackFinanced";
 import { invoiceTermsMessages } from "@/features/LineItem";
-import { useAuthorize } from "@/modules/Authentication/authorization";
+import { useAuthorize } from "@/providers/Authorization";
 import { buildThemedStyles, Card } from "@/tessaline";
 import { type Invoice, useInvoicePermissions } from "../../hooks";
 import { getDiscount, getReferralCredit } from "../../utils/invoiceAmounts";

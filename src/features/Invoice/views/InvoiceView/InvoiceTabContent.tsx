@@ -8,7 +8,7 @@ import { ContentSection } from "@/components/ContentSection";
 import { LinkedWorkObjects } from "@/components/LinkedWorkObjects";
 import { PaymentSettingsCard } from "@/components/PaymentSettingsCard";
 import { LineItemsCard } from "@/features/LineItem";
-import { useAuthorize } from "@/modules/Authentication/authorization";
+import { useAuthorize } from "@/providers/Authorization";
 import { buildThemedStyles, Card } from "@/tessaline";
 import { profileFlow } from "@/utils/profiling";
 import { InvoiceDetailsCard, PaymentCardWrapper } from "../../components/InvoiceDetails";

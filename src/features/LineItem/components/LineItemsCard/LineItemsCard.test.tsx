@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
-import { AuthorizationContext } from "@/modules/Authentication/authorization";
+import { AuthorizationContext } from "@/providers/Authorization";
 import { LineItemsCard } from "./LineItemsCard";
 
 const lawn = { id: "1", name: "Lawn", quantity: 2.5, unitPrice: 0, cost: 0, taxable: true };

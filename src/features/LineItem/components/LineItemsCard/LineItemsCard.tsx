@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { LabeledAmount } from "@/components/LabeledAmount";
 import { LimitedItemsList } from "@/components/LimitedItemsList";
-import { useAuthorize } from "@/modules/Authentication/authorization";
+import { useAuthorize } from "@/providers/Authorization";
 import { ActionItem, buildThemedStyles, Card, Text } from "@/tessaline";
 import { LineItemListElement } from "./LineItemListElement";
 import { messages } from "./messages";

@@ -1,8 +1,8 @@
 import { isSameDay } from "date-fns";
 import { StyleSheet, View } from "react-native";
+import { useAccountMinute } from "@/hooks/useAccountMinute";
 import { buildThemedStyles } from "@/tessaline";
 import { HOUR_HEIGHT, SCHEDULE_GRID_EMPTY_TOPBOX } from "../../utils/constants";
-import { useAccountMinute } from "./accountClock";
 
 export const getCurrentMinutes = (now: Date): number => now.getHours() * 60 + now.getMinutes();
 export const minutesToPercent = (minutes: number): number => (minutes / 1440) * 100;

@@ -6,11 +6,11 @@ import type {
 	NativeSyntheticEvent,
 	ScrollView,
 } from "react-native";
+import { accountNow } from "@/hooks/useAccountMinute";
 import { useAccountContext } from "@/providers/Account";
 import { ScrollSyncContext } from "@/providers/ScheduleStore";
 import { useLatest } from "@/utils/useLatest";
 import { HOUR_HEIGHT } from "../../utils/constants";
-import { accountNow } from "./accountClock";
 
 const MORNING = 7;
 /** Before the grid has been laid out. */

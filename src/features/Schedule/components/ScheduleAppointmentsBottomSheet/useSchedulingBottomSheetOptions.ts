@@ -1,5 +1,4 @@
 import { useIntl } from "react-intl";
-import { useAuthorize } from "@/modules/Authentication/authorization";
 import {
 	JOB_CREATE_ROUTE,
 	JobCreateSourceEnum,
@@ -10,6 +9,7 @@ import {
 	TYPE_REQUEST_CREATE,
 	useTovelNavigation,
 } from "@/navigation/routes";
+import { useAuthorize } from "@/providers/Authorization";
 import type { IconName } from "@/tessaline";
 import { messages } from "./messages";
 import type { SchedulingBottomSheetParams } from "./types";

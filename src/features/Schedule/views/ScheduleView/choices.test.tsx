@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from "@react-navigation/native";
 import { act, renderHook } from "@testing-library/react-native";
 import type { ComponentProps, PropsWithChildren } from "react";
-import { AuthorizationContext } from "@/modules/Authentication/authorization";
+import { AuthorizationContext } from "@/providers/Authorization";
 import { generateLocalCacheKey, LocalCacheKeys } from "@/providers/LocalCache";
 import {
 	SelectedScheduleView,

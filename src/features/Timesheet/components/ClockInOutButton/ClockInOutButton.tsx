@@ -1,12 +1,12 @@
 import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { useLocation } from "@/hooks/useLocation";
 import { alerts } from "@/platform/alerts";
 import { haptics } from "@/platform/haptics";
 import { Button, type ButtonProps } from "@/tessaline";
 import { logFlowIf, profileFlow, startProfilingFlow } from "@/utils/profiling";
 import { useClocking } from "../../hooks/useClocking";
-import { useLocation } from "../../hooks/useLocation";
 import { messages } from "./messages";
 
 const FLOW = "PRESS_CLOCK_IN_OUT";

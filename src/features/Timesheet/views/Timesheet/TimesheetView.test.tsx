@@ -21,7 +21,7 @@ afterAll(() => service.stop());
 /** The screen with the tab bar's clock and what tells of refusals around it. */
 function Timesheet() {
 	const { ApolloClientProvider } = require("@/graphql/offline");
-	const { AuthorizationContext } = require("@/modules/Authentication/authorization");
+	const { AuthorizationContext } = require("@/providers/Authorization");
 	const { RefusedWrites } = require("@/modules/OfflineWrites");
 	const { SessionContext } = require("@/providers/Session");
 	const { useHasRunningTimers } = require("../..");

@@ -1,6 +1,11 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
-import { CustomFieldFragment } from "@/components/CustomField";
-import { ClientContactFragment, ClientPhonesFragment, NoteFragment } from "@/graphql/documents";
+
+import {
+	ClientContactFragment,
+	ClientPhonesFragment,
+	CustomFieldFragment,
+	NoteFragment,
+} from "@/graphql/documents";
 import type { ClientQuery, ClientQueryVariables } from "./clientQuery.generated";
 
 const ClientWorkFragments = gql`

@@ -1,4 +1,4 @@
-import { useAuthorize } from "@/modules/Authentication/authorization";
+import { useAuthorize } from "@/providers/Authorization";
 
 /** What the client query may ask for, so that nobody gets what he mustn't see. */
 export function useClientAuthorizations() {

@@ -16,7 +16,7 @@ export function useScheduledItemsSubscription({
 	refetch,
 	...range
 }: ScheduleRefresh & { hasPermission?: boolean }): void {
-	const fetchAgain = useOneAtATime(refetch, `${+range.startAt} ${+range.endAt}`);
+	const fetchAgain = useLatestAnswer(refetch, `${+range.startAt} ${+range.endAt}`);
 	useSubscription(SCHEDULE_DID_CHANGE_SUBSCRIPTION, {
 		skip: !hasPermission,
 		// Each message would draw the whole schedule again.
@@ -37,7 +37,7 @@ export function useScheduledItemsSubscription({
  * Changes come in bursts, such as when the office moves a whole day. The first one fetches at once; those
  * that come before the answer share one more fetch after it, as the answer may not know of them yet.
  */
-function useOneAtATime(fetch: () => unknown, range: string): () => void {
+function useLatestAnswer(fetch: () => unknown, range: string): () => void {
 	const latest = useLatest(fetch);
 	// Another day doesn't wait for the answer of the last one.
 	// biome-ignore lint/correctness/useExhaustiveDependencies: begins anew for each range

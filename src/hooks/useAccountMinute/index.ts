@@ -1,0 +1,1 @@
+export { accountNow, useAccountMinute } from "./useAccountMinute";

@@ -1,0 +1,1 @@
+export { useScheduledItemsSubscription } from "./useScheduledItemsSubscription";
