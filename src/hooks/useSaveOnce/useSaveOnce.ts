@@ -27,30 +27,29 @@ export function useSaveOnce<Input, Result>(saving: Saving<Input, Result>) {
 	const latest = useLatest(saving);
 	const unanswered = useRef<{ input: Input; since: Date } | undefined>(undefined);
 
-	return useCallback(
-		async (input: Input): Promise<Result> => {
-			const { save, findSaved, saveChanges } = latest.current;
-			const lost = unanswered.current;
-			if (lost) {
-				const saved = await findSaved(lost.input, lost.since);
-				if (saved) {
-					const isOutdated = saveChanges && !isEqual(lost.input, input);
-					const result = isOutdated ? await saveChanges(saved, input) : saved;
-					unanswered.current = undefined;
-					return result;
-				}
-			}
-			// The answers' dates have whole seconds.
-			const since = new Date(+serviceNow() - 2000);
-			try {
-				const result = await save(input);
+	return useCallback(async (input: Input): Promise<Result> => {
+		const { save, findSaved, saveChanges } = latest.current;
+		const lost = unanswered.current;
+		if (lost) {
+			const saved = await findSaved(lost.input, lost.since).catch((error) => {
+				throw { errorType: FormSubmitErrorType.NetworkError, networkErrors: String(error) };
+			});
+			if (saved) {
+				const isOutdated = saveChanges && !isEqual(lost.input, input);
+				const result = isOutdated ? await saveChanges(saved, input) : saved;
 				unanswered.current = undefined;
 				return result;
-			} catch (error) {
-				unanswered.current = isRefusal(error) ? undefined : { input, since };
-				throw error;
 			}
-		},
-		[],
-	);
+		}
+		// The answers' dates have whole seconds.
+		const since = new Date(+serviceNow() - 2000);
+		try {
+			const result = await save(input);
+			unanswered.current = undefined;
+			return result;
+		} catch (error) {
+			unanswered.current = isRefusal(error) ? undefined : { input, since };
+			throw error;
+		}
+	}, []);
 }
