@@ -30,4 +30,8 @@ export default {
 	"intl.offlineLimitsLinkLabel": "con algunos límites",
 	"intl.requiredLabel": "Obligatorio",
 	"intl.dismiss": "Cerrar",
+	"intl.cancel": "Cancelar",
+	"intl.delete": "Eliminar",
+	"intl.tryAgain": "Intentar de nuevo",
+	"intl.recordGone": "Esto ya no existe. Es posible que alguien lo haya eliminado.",
 };

@@ -71,4 +71,11 @@ export const commonMessages = defineMessages({
 	offlineLimitsLinkLabel: { id: "intl.offlineLimitsLinkLabel", defaultMessage: "with some limits" },
 	requiredLabel: { id: "intl.requiredLabel", defaultMessage: "Required" },
 	dismiss: { id: "intl.dismiss", defaultMessage: "Dismiss" },
+	cancel: { id: "intl.cancel", defaultMessage: "Cancel" },
+	delete: { id: "intl.delete", defaultMessage: "Delete" },
+	tryAgain: { id: "intl.tryAgain", defaultMessage: "Try again" },
+	recordGone: {
+		id: "intl.recordGone",
+		defaultMessage: "This isn't there any more. Somebody may have deleted it.",
+	},
 });

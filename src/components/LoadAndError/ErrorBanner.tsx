@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { useIntl } from "react-intl";
+import { commonMessages } from "@/intl";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { Banner } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
@@ -8,11 +9,13 @@ import { useInternalLoadAndErrorStateContext } from "./LocalErrorProvider";
 
 export interface ErrorBannerProps {
 	error?: ViewError;
+	/** Fetches again what `error` stands for: without it a screen that never had its data is a dead end. */
+	onRetry?: () => Promise<unknown>;
 	/** Also show what a component below the screen reported through `LocalErrorProvider`. */
 	enableContext?: boolean;
 }
 
-export function ErrorBanner({ error, enableContext }: ErrorBannerProps) {
+export function ErrorBanner({ error, onRetry, enableContext }: ErrorBannerProps) {
 	const { formatMessage } = useIntl();
 	const isOnline = useIsDeviceOnline();
 	const localError = useInternalLoadAndErrorStateContext(enableContext);
@@ -25,5 +28,18 @@ export function ErrorBanner({ error, enableContext }: ErrorBannerProps) {
 	if (isOnline && error && offlineFailure === error && !localError) return null;
 
 	const text = getErrorMessage(error || localError, formatMessage);
-	return text ? <Banner type="error">{text}</Banner> : null;
+	if (!text) return null;
+	const retry =
+		error && onRetry
+			? {
+					label: formatMessage(commonMessages.tryAgain),
+					// A failure is told by the query itself.
+					onPress: () => void onRetry().catch(() => undefined),
+				}
+			: undefined;
+	return (
+		<Banner type="error" action={retry}>
+			{text}
+		</Banner>
+	);
 }

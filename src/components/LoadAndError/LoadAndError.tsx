@@ -4,7 +4,7 @@ import { ActivityIndicator } from "@/tessaline";
 import { ErrorBanner, type ErrorBannerProps } from "./ErrorBanner";
 import { messages } from "./messages";
 
-interface LoadAndErrorProps extends ErrorBannerProps {
+export interface LoadAndErrorProps extends ErrorBannerProps {
 	/** Nothing to show yet. A refetch behind known data is not loading. */
 	loading?: boolean;
 }

@@ -1,7 +1,7 @@
 export { ActivityIndicator } from "@/tessaline";
 export { ErrorBanner } from "./ErrorBanner";
 export { getErrorMessage, type ViewError } from "./getErrorMessage";
-export { LoadAndError, Loading } from "./LoadAndError";
+export { LoadAndError, type LoadAndErrorProps, Loading } from "./LoadAndError";
 export {
 	LocalErrorProvider,
 	useInternalLoadAndErrorStateContext,

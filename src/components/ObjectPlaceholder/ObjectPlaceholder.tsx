@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { type DimensionValue, View } from "react-native";
-import { buildThemedStyles, Glimmer } from "@/tessaline";
+import { WorkObjectViewHeader } from "@/components/WorkObjectViewHeader";
+import { buildThemedStyles, Glimmer, type IconName } from "@/tessaline";
 
 /** An answer that comes sooner needs no placeholder. */
 const PATIENCE = 100;
@@ -11,42 +12,63 @@ interface ObjectPlaceholderProps {
 	accessibilityLabel: string;
 	/** For the texts and buttons of the header block, from top to bottom. */
 	header: readonly Bar[];
+	/** What the phone knows of the record already: it stands there at once, in its final place. */
+	known?: { title: string; icon?: IconName };
+	/** How many of the header's bars stand for what is known. */
+	knownBars?: number;
 }
 
 /** Grey bars where a client, an invoice or other work is about to stand. */
-export function ObjectPlaceholder({ accessibilityLabel, header }: ObjectPlaceholderProps) {
+export function ObjectPlaceholder({
+	accessibilityLabel,
+	header,
+	known,
+	knownBars = 1,
+}: ObjectPlaceholderProps) {
 	const styles = useStyles();
 	const [isShown, setIsShown] = useState(false);
 	useEffect(() => {
 		const timer = setTimeout(() => setIsShown(true), PATIENCE);
 		return () => clearTimeout(timer);
 	}, []);
-	if (!isShown) return null;
+	const bars = (all: readonly Bar[]) =>
+		isShown
+			? all.map(([width, height], row) => <Glimmer key={row} {...{ width, height }} />)
+			: null;
+	if (!isShown && !known) return null;
 	return (
-		<View accessible accessibilityLabel={accessibilityLabel}>
-			<View style={styles.header}>
-				{header.map(([width, height], row) => (
-					<Glimmer key={row} width={width} height={height} />
-				))}
-			</View>
-			{[0, 1].map((band) => (
-				<View key={band} style={styles.band}>
-					<Glimmer width="45%" height={18} />
-					<Glimmer width="25%" height={14} />
-					<Glimmer width="60%" height={16} />
+		<View
+			accessible
+			accessibilityLabel={known ? `${known.title}, ${accessibilityLabel}` : accessibilityLabel}
+		>
+			{known ? (
+				<View style={styles.end}>
+					<WorkObjectViewHeader title={known.title} icon={known.icon && { name: known.icon }}>
+						<View style={styles.bars}>{bars(header.slice(knownBars))}</View>
+					</WorkObjectViewHeader>
 				</View>
-			))}
+			) : (
+				<View style={[styles.header, styles.bars, styles.end]}>{bars(header)}</View>
+			)}
+			{isShown
+				? [0, 1].map((band) => (
+						<View key={band} style={styles.band}>
+							<Glimmer width="45%" height={18} />
+							<Glimmer width="25%" height={14} />
+							<Glimmer width="60%" height={16} />
+						</View>
+					))
+				: null}
 		</View>
 	);
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	header: {
-		paddingTop: tokens["space-smaller"],
+	header: { paddingTop: tokens["space-smaller"], paddingHorizontal: tokens["space-base"] },
+	bars: { rowGap: tokens["space-slim"] },
+	end: {
 		// The tabs will stand here.
 		paddingBottom: tokens["space-extravagant"],
-		paddingHorizontal: tokens["space-base"],
-		rowGap: tokens["space-slim"],
 		backgroundColor: tokens["color-surface"],
 		borderBottomWidth: tokens["border-base"],
 		borderBottomColor: tokens["color-border"],

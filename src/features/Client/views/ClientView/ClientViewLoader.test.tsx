@@ -39,7 +39,7 @@ test("a client who can't be fetched anew stays, under the reason", async () => {
 	await service.control("heal");
 });
 
-test("one who doesn't exist any more is said to be a problem", async () => {
+test("one who doesn't exist any more is said to be gone", async () => {
 	show("Nobody");
-	expect(await screen.findByText(/^Something went wrong/)).toBeTruthy();
+	expect(await screen.findByText(/^This isn't there any more/)).toBeTruthy();
 });

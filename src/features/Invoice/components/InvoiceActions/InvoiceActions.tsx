@@ -1,9 +1,7 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
 import { InvoiceStatusTypeEnum } from "@/graphql/enums";
-import { alerts } from "@/platform/alerts";
-import { ButtonGroup, showToast } from "@/tessaline";
+import { ButtonGroup } from "@/tessaline";
 import { useInvoicePermissions } from "../../hooks";
 import { messages } from "./messages";
 import { useAnalytics } from "./useAnalytics";
@@ -12,7 +10,7 @@ import type { InvoiceActionNavigation } from "./useInvoiceActionNavigation";
 interface InvoiceActionsProps {
 	invoiceStatusType: InvoiceStatusTypeEnum;
 	canCollectPayment: boolean;
-	onDeleteInvoice: () => Promise<void>;
+	onDeleteInvoice: () => void;
 	navigateTo: InvoiceActionNavigation;
 }
 
@@ -26,7 +24,6 @@ export function InvoiceActions({
 	const { formatMessage } = useIntl();
 	const { canEditInvoices, canDeleteInvoices } = useInvoicePermissions();
 	const { logViewedInvoicePreview } = useAnalytics();
-	const confirmDeletion = useConfirmDeletion(onDeleteInvoice, navigateTo.search);
 	const isDraft = invoiceStatusType === InvoiceStatusTypeEnum.DRAFT;
 	const canDelete = canEditInvoices && canDeleteInvoices;
 
@@ -65,42 +62,10 @@ export function InvoiceActions({
 						label={formatMessage(messages.deleteInvoiceA11yLabel)}
 						icon="trash"
 						destructive
-						onPress={confirmDeletion}
+						onPress={onDeleteInvoice}
 					/>
 				) : null}
 			</ButtonGroup>
 		</View>
 	);
-}
-
-function useConfirmDeletion(onDeleteInvoice: () => Promise<void>, leave: () => void) {
-	const { formatMessage } = useIntl();
-	const setError = useLocalErrorUpdaterContext();
-	const deleteInvoice = async () => {
-		try {
-			await onDeleteInvoice();
-		} catch (error) {
-			setError(error as Error);
-			return;
-		}
-		setError(undefined);
-		leave();
-		showToast({
-			message: formatMessage(messages.invoiceDeletedToastLabel),
-			bottomTabsVisible: true,
-		});
-	};
-	return () =>
-		alerts.alert(
-			formatMessage(messages.deleteConfirmationTitleLabel),
-			formatMessage(messages.deleteConfirmationDescriptionLabel),
-			[
-				{ text: formatMessage(messages.cancelLabel), style: "cancel" },
-				{
-					text: formatMessage(messages.deleteLabel),
-					style: "destructive",
-					onPress: () => void deleteInvoice(),
-				},
-			],
-		);
 }

@@ -1,8 +1,8 @@
 import type { InvoiceStatusTypeEnum } from "@/graphql/enums";
 import { decodedId } from "@/utils/encodedId";
 import { InvoiceActions } from "./InvoiceActions";
+import { useDeleteInvoice } from "./useDeleteInvoice";
 import { useInvoiceActionNavigation } from "./useInvoiceActionNavigation";
-import { useInvoiceDeleteMutation } from "./useInvoiceDeleteMutation";
 import { useInvoicePreviewQuery } from "./useInvoicePreviewQuery";
 
 interface InvoiceActionsLoaderProps {
@@ -12,9 +12,6 @@ interface InvoiceActionsLoaderProps {
 	invoicePropertyIds?: string[];
 	canCollectPayment: boolean;
 	openPaymentOverlay: () => void;
-	isDeleted: boolean;
-	/** Told before the invoice is deleted, and again when that failed. */
-	setDeleted: (isDeleted: boolean) => void;
 }
 
 /** Fetches ahead where the client sees the invoice, so that its review opens at once. */
@@ -25,11 +22,8 @@ export function InvoiceActionsLoader({
 	invoicePropertyIds,
 	canCollectPayment,
 	openPaymentOverlay,
-	isDeleted,
-	setDeleted,
 }: InvoiceActionsLoaderProps) {
-	const { data } = useInvoicePreviewQuery(decodedId(invoiceId), isDeleted);
-	const { handleDeleteInvoice } = useInvoiceDeleteMutation(invoiceId);
+	const { data } = useInvoicePreviewQuery(decodedId(invoiceId));
 	const navigateTo = useInvoiceActionNavigation({
 		invoiceId,
 		clientId: invoiceClientId,
@@ -37,15 +31,7 @@ export function InvoiceActionsLoader({
 		previewUrl: data?.invoice?.previewUrl,
 		openPaymentOverlay,
 	});
-	const deleteInvoice = async () => {
-		setDeleted(true);
-		try {
-			await handleDeleteInvoice();
-		} catch (error) {
-			setDeleted(false);
-			throw error;
-		}
-	};
+	const deleteInvoice = useDeleteInvoice(invoiceId, navigateTo.search);
 	return (
 		<InvoiceActions
 			invoiceStatusType={invoiceStatusType}

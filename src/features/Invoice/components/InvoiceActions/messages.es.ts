@@ -7,8 +7,6 @@ export default {
 	[`${actions}.collectPaymentA11yLabel`]: "Cobrar",
 	[`${actions}.collectSignatureA11yLabel`]: "Recoger la firma",
 	[`${actions}.deleteInvoiceA11yLabel`]: "Eliminar la factura",
-	[`${actions}.deleteLabel`]: "Eliminar",
-	[`${actions}.cancelLabel`]: "Cancelar",
 	[`${actions}.deleteConfirmationTitleLabel`]: "¿Eliminar la factura?",
 	[`${actions}.deleteConfirmationDescriptionLabel`]: "Esta factura se eliminará para siempre",
 	[`${actions}.invoiceDeletedToastLabel`]: "Factura eliminada",

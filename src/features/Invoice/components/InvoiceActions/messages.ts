@@ -21,8 +21,6 @@ export const messages = defineMessages({
 		id: `${actions}.deleteInvoiceA11yLabel`,
 		defaultMessage: "Delete Invoice",
 	},
-	deleteLabel: { id: `${actions}.deleteLabel`, defaultMessage: "Delete" },
-	cancelLabel: { id: `${actions}.cancelLabel`, defaultMessage: "Cancel" },
 	deleteConfirmationTitleLabel: {
 		id: `${actions}.deleteConfirmationTitleLabel`,
 		defaultMessage: "Delete Invoice?",

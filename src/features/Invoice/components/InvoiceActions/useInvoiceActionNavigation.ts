@@ -1,4 +1,3 @@
-import { StackActions, useNavigation, useRoute } from "@react-navigation/native";
 import {
 	COLLECT_SIGNATURE_ROUTE,
 	INVOICE_REVIEW_ROUTE,
@@ -21,7 +20,7 @@ export interface InvoiceActionNavigation {
 	collectPayment: () => void;
 	collectSignature: () => void;
 	invoiceReview: () => void;
-	/** Leaves an invoice that is gone. */
+	/** Where one goes on after an invoice is gone. */
 	search: () => void;
 }
 
@@ -41,8 +40,6 @@ export function useInvoiceActionNavigation({
 	previewUrl,
 	openPaymentOverlay,
 }: Options): InvoiceActionNavigation {
-	const navigation = useNavigation();
-	const { key: source } = useRoute();
 	const { canViewNotes } = useInvoicePermissions();
 	const canAccessFlattenedNav = useAccountContext().account.mobileFlattenedNavEnabled;
 	return {
@@ -66,14 +63,7 @@ export function useInvoiceActionNavigation({
 			});
 		},
 		search: () => {
-			// Whoever went elsewhere while the service was deleting stays there.
-			const isOpen = navigation.isFocused();
-			// Out of its own stack first: whoever comes back to this tab would find the invoice again.
-			const stack = navigation.getState();
-			if (stack?.routes.some(({ key }) => key === source)) {
-				navigation.dispatch({ ...StackActions.pop(), source, target: stack.key });
-			}
-			if (!isOpen || canAccessFlattenedNav) return;
+			if (canAccessFlattenedNav) return;
 			open(SEARCH_TAB_ROUTE, { screen: SEARCH_ROUTE, params: {} });
 		},
 	};

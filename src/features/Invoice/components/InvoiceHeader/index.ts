@@ -1,1 +1,2 @@
 export { InvoiceHeader } from "./InvoiceHeader";
+export { useKnownInvoiceTitle } from "./useInvoiceTitle";

@@ -86,3 +86,28 @@ it("keeps an invoice that the service won't delete", async () => {
 	expect(screen.getByText("Perennial, 1 gallon")).toBeTruthy();
 	expect(screen.queryByLabelText("loading")).toBeNull();
 });
+
+it("has a way on after a lost first answer, and says when the invoice is gone", async () => {
+	// One that no test has brought to the phone.
+	const unknown = { invoiceId: idOf("Invoice", 1026) };
+	await service.control("fail", { operation: "Invoice", kind: "status", status: 500, times: 1 });
+	show(unknown);
+	fireEvent.press(await screen.findByText("Try again"));
+	expect(await screen.findByText(/^Invoice for/)).toBeTruthy();
+	screen.unmount();
+
+	show({ invoiceId: idOf("Invoice", "long gone") });
+	expect(await screen.findByText(/This isn't there any more/)).toBeTruthy();
+});
+
+it.each([
+	["a request that got lost", "dropBefore", "Couldn't connect to the server"],
+	["an answer that got lost", "dropAfter", "Invoice deleted"],
+])("tells the truth after %s", async (_, kind, text) => {
+	await service.control("fail", { operation: "InvoiceDelete", kind, times: 1 });
+	show();
+	fireEvent.press(await screen.findByLabelText("More"));
+	fireEvent.press(await screen.findByText("Delete invoice"));
+	await answer("Delete");
+	expect(await screen.findByText(text)).toBeTruthy();
+});

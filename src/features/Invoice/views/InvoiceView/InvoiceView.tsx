@@ -1,49 +1,56 @@
 import { memo } from "react";
 import { useIntl } from "react-intl";
 import { RefreshControl, ScrollView } from "react-native";
-import { LoadAndError, LocalErrorProvider, type ViewError } from "@/components/LoadAndError";
+import {
+	LoadAndError,
+	type LoadAndErrorProps,
+	LocalErrorProvider,
+} from "@/components/LoadAndError";
 import { NoteList, ObjectViewType } from "@/components/NoteList";
 import { ObjectPlaceholder } from "@/components/ObjectPlaceholder";
 import { Tab, TabScreenContainer } from "@/components/ObjectViewTabs";
 import { usePullToRefresh } from "@/hooks/usePullToRefresh";
 import { InvoiceViewTabScreenName } from "@/navigation/routes";
 import { useReportScrolled } from "@/tessaline";
-import { InvoiceHeader } from "../../components/InvoiceHeader";
+import { InvoiceHeader, useKnownInvoiceTitle } from "../../components/InvoiceHeader";
 import { type Invoice, useInvoicePermissions } from "../../hooks";
 import { InvoiceTabContent } from "./InvoiceTabContent";
 import { messages } from "./messages";
 
 interface InvoiceViewProps {
+	invoiceId: string;
 	/** None until it is loaded. */
 	invoiceData: Invoice | null | undefined;
 	/** The tab to open on. */
 	screen?: InvoiceViewTabScreenName;
 	/** There is nothing to show yet. */
 	loading: boolean;
-	error?: ViewError;
+	problem: Pick<LoadAndErrorProps, "error" | "onRetry">;
 	openPaymentOverlay: () => void;
 	onTaxRateRemove: (taxRateId: string) => Promise<unknown>;
 	notesPermissions: { canViewNotes: boolean; canEditNotes: boolean };
 	refetchInvoice: () => Promise<unknown>;
 	tabNavAnimationEnabled: boolean;
-	isDeleted: boolean;
-	setDeleted: (isDeleted: boolean) => void;
+	isDeleting: boolean;
 }
 
-export const InvoiceView = ({ loading, error, ...content }: InvoiceViewProps) => (
+export const InvoiceView = ({ loading, problem, ...content }: InvoiceViewProps) => (
 	<LocalErrorProvider>
-		<LoadAndError loading={content.isDeleted} error={error} enableContext />
-		{loading ? <InvoicePlaceholder /> : null}
+		<LoadAndError loading={content.isDeleting} {...problem} enableContext />
+		{loading ? <InvoicePlaceholder invoiceId={content.invoiceId} /> : null}
 		{content.invoiceData ? <Content {...content} invoiceData={content.invoiceData} /> : null}
 	</LocalErrorProvider>
 );
 
-function InvoicePlaceholder() {
+function InvoicePlaceholder({ invoiceId }: { invoiceId: string }) {
 	const { formatMessage } = useIntl();
 	const { canEditInvoices } = useInvoicePermissions();
+	const title = useKnownInvoiceTitle(invoiceId);
 	return (
 		<ObjectPlaceholder
 			accessibilityLabel={formatMessage(messages.loadingA11yLabel)}
+			known={title ? { title, icon: "invoice" } : undefined}
+			knownBars={3}
 			header={canEditInvoices ? [...titleAndDates, ["100%", 54]] : titleAndDates}
 		/>
 	);
@@ -57,7 +64,9 @@ const titleAndDates = [
 	["60%", 16],
 ] as const;
 
-type ContentProps = Omit<InvoiceViewProps, "loading" | "error"> & { invoiceData: Invoice };
+type ContentProps = Omit<InvoiceViewProps, "loading" | "problem" | "invoiceId"> & {
+	invoiceData: Invoice;
+};
 
 function Content({
 	invoiceData,
@@ -67,8 +76,7 @@ function Content({
 	notesPermissions,
 	refetchInvoice,
 	tabNavAnimationEnabled,
-	isDeleted,
-	setDeleted,
+	isDeleting,
 }: ContentProps) {
 	const { formatMessage } = useIntl();
 	const { canViewNotes, canEditNotes } = notesPermissions;
@@ -83,15 +91,10 @@ function Content({
 		<ScrollView
 			{...reportScrolled}
 			// Nobody takes a payment for an invoice that is about to go.
-			pointerEvents={isDeleted ? "none" : "auto"}
+			pointerEvents={isDeleting ? "none" : "auto"}
 			refreshControl={<RefreshControl {...pull} />}
 		>
-			<InvoiceHeader
-				invoice={invoiceData}
-				openPaymentOverlay={openPaymentOverlay}
-				isDeleted={isDeleted}
-				setDeleted={setDeleted}
-			/>
+			<InvoiceHeader invoice={invoiceData} openPaymentOverlay={openPaymentOverlay} />
 			<Tab isInScrollView initialRouteName={first}>
 				<Tab.Screen
 					name={InvoiceViewTabScreenName.InvoiceTab}

@@ -1,0 +1,45 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useMutation } from "@apollo/client/react";
+import { useIntl } from "react-intl";
+import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
+import { useDeleteRecord } from "@/hooks/useDeleteRecord";
+import { messages } from "./messages";
+import type {
+	InvoiceDeleteMutation,
+	InvoiceDeleteMutationVariables,
+} from "./useDeleteInvoice.generated";
+
+export const INVOICE_DELETE: TypedDocumentNode<
+	InvoiceDeleteMutation,
+	InvoiceDeleteMutationVariables
+> = gql`
+	mutation InvoiceDelete($invoiceId: EncodedId!) {
+		data: invoiceDelete(invoiceId: $invoiceId) {
+			deletedInvoice {
+				__typename
+				id
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+/** Asks, deletes the invoice and leaves its screen. */
+export function useDeleteInvoice(invoiceId: string, onLeave: () => void): () => void {
+	const { formatMessage } = useIntl();
+	const [deleteInvoice] = useMutation(INVOICE_DELETE, { variables: { invoiceId } });
+	return useDeleteRecord({
+		record: { __typename: "Invoice", id: invoiceId },
+		send: () => deleteInvoice(),
+		texts: {
+			title: formatMessage(messages.deleteConfirmationTitleLabel),
+			description: formatMessage(messages.deleteConfirmationDescriptionLabel),
+			deleted: formatMessage(messages.invoiceDeletedToastLabel),
+		},
+		onError: useLocalErrorUpdaterContext(),
+		onLeave,
+	});
+}

@@ -1,0 +1,37 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useFragment } from "@apollo/client/react";
+import { useIntl } from "react-intl";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { messages } from "./messages";
+import type { InvoiceTitleFragment } from "./useInvoiceTitle.generated";
+
+const INVOICE_TITLE: TypedDocumentNode<InvoiceTitleFragment> = gql`
+	fragment InvoiceTitle on Invoice {
+		id
+		total
+		client {
+			id
+			name
+		}
+	}
+`;
+
+export function useInvoiceTitle(clientName?: string | null, total?: number | null): string {
+	const { formatMessage } = useIntl();
+	const amount = useCurrencyFormat()(total);
+	const name = clientName || formatMessage(messages.defaultClientName);
+	if (!amount) return formatMessage(messages.invoiceTitleWithOutPrice, { name });
+	const title = formatMessage(messages.invoiceTitleWithPrice, { name, amount });
+	// "for $310.85" stays together on one line.
+	return title.replace(` ${amount}`, () => `\u00a0${amount}`);
+}
+
+/** The same, if a list has brought it to the phone already. */
+export function useKnownInvoiceTitle(invoiceId: string): string | undefined {
+	const { data } = useFragment({
+		fragment: INVOICE_TITLE,
+		from: invoiceId ? { __typename: "Invoice", id: invoiceId } : null,
+	});
+	const title = useInvoiceTitle(data?.client?.name, data?.total);
+	return data?.client?.name ? title : undefined;
+}

@@ -1,0 +1,38 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type InvoiceExistsQueryVariables = Exact<{
+  id: string;
+}>;
+
+
+export type InvoiceExistsQuery = { record: { id: string } | null };
+
+export type JobExistsQueryVariables = Exact<{
+  id: string;
+}>;
+
+
+export type JobExistsQuery = { record: { id: string } | null };
+
+export type QuoteExistsQueryVariables = Exact<{
+  id: string;
+}>;
+
+
+export type QuoteExistsQuery = { record: { id: string } | null };
+
+export type RequestExistsQueryVariables = Exact<{
+  id: string;
+}>;
+
+
+export type RequestExistsQuery = { record: { id: string } | null };
+
+export type VisitExistsQueryVariables = Exact<{
+  id: string;
+}>;
+
+
+export type VisitExistsQuery = { record: { id: string } | null };

@@ -1,0 +1,58 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type {
+	InvoiceExistsQuery,
+	InvoiceExistsQueryVariables,
+	JobExistsQuery,
+	JobExistsQueryVariables,
+	QuoteExistsQuery,
+	QuoteExistsQueryVariables,
+	RequestExistsQuery,
+	RequestExistsQueryVariables,
+	VisitExistsQuery,
+	VisitExistsQueryVariables,
+} from "./existence.generated";
+
+const INVOICE_EXISTS: TypedDocumentNode<InvoiceExistsQuery, InvoiceExistsQueryVariables> = gql`
+	query InvoiceExists($id: EncodedId!) {
+		record: invoice(id: $id) {
+			id
+		}
+	}
+`;
+const JOB_EXISTS: TypedDocumentNode<JobExistsQuery, JobExistsQueryVariables> = gql`
+	query JobExists($id: EncodedId!) {
+		record: job(id: $id) {
+			id
+		}
+	}
+`;
+const QUOTE_EXISTS: TypedDocumentNode<QuoteExistsQuery, QuoteExistsQueryVariables> = gql`
+	query QuoteExists($id: EncodedId!) {
+		record: quote(id: $id) {
+			id
+		}
+	}
+`;
+const REQUEST_EXISTS: TypedDocumentNode<RequestExistsQuery, RequestExistsQueryVariables> = gql`
+	query RequestExists($id: EncodedId!) {
+		record: request(id: $id) {
+			id
+		}
+	}
+`;
+const VISIT_EXISTS: TypedDocumentNode<VisitExistsQuery, VisitExistsQueryVariables> = gql`
+	query VisitExists($id: EncodedId!) {
+		record: visit(id: $id) {
+			id
+		}
+	}
+`;
+
+/** By type, what asks whether a record is still there. */
+export const existenceQueries = {
+	Invoice: INVOICE_EXISTS,
+	Job: JOB_EXISTS,
+	Quote: QUOTE_EXISTS,
+	Request: REQUEST_EXISTS,
+	Visit: VISIT_EXISTS,
+};

@@ -1,0 +1,2 @@
+export { useDeletion } from "./deletions";
+export { type DeletableType, useDeleteRecord } from "./useDeleteRecord";

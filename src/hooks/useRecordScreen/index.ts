@@ -1,0 +1,1 @@
+export { useRecordScreen } from "./useRecordScreen";
