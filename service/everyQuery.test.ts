@@ -11,6 +11,7 @@ import {
 	isInputObjectType,
 	isListType,
 	isNonNullType,
+	isObjectType,
 	Kind,
 	type OperationDefinitionNode,
 	parse,
@@ -21,6 +22,7 @@ import {
 	visitWithTypeInfo,
 } from "graphql";
 import { business } from "./core/business";
+import { written } from "./core/features";
 import { idOf } from "./core/records";
 import { run, schema } from "./core/schema";
 
@@ -111,9 +113,11 @@ function hints(operation: OperationDefinitionNode): Record<string, string> {
 	return names;
 }
 
+const operations = (definitions: DefinitionNode[]) =>
+	definitions.filter((d): d is OperationDefinitionNode => d.kind === Kind.OPERATION_DEFINITION);
+
 const queries = found.flatMap(({ file, definitions }) =>
-	definitions
-		.filter((d): d is OperationDefinitionNode => d.kind === Kind.OPERATION_DEFINITION)
+	operations(definitions)
 		.filter((operation) => operation.operation === "query")
 		.map((operation) => ({
 			name: `${operation.name?.value} in ${file}`,
@@ -129,6 +133,36 @@ const queries = found.flatMap(({ file, definitions }) =>
 );
 
 test("every document can be read", () => expect(unreadable).toEqual([]));
+
+test("the service does every mutation that the app sends", () => {
+	const sent = found.flatMap(({ file, definitions }) =>
+		operations(definitions)
+			.filter(({ operation }) => operation === "mutation")
+			.flatMap(({ selectionSet }) => selectionSet.selections)
+			.map((field) => `${"name" in field && field.name.value} in ${file}`),
+	);
+	expect(sent.length).toBeGreaterThan(0);
+	expect(sent.filter((name) => !written.mutation()?.[name.split(" ")[0] ?? ""])).toEqual([]);
+});
+
+test("whatever a feature of the service writes has a place in its schema", () => {
+	const fieldsOf = (type: string) => {
+		const found = schema.getType(type);
+		return isObjectType(found) ? Object.keys(found.getFields()) : [];
+	};
+	const placed = {
+		Query: written.query(),
+		Mutation: written.mutation(),
+		Subscription: written.subscription(),
+		...written.fields(),
+	};
+	const astray = Object.entries(placed).flatMap(([type, members]) =>
+		Object.keys(members ?? {})
+			.filter((name) => !fieldsOf(type).includes(name))
+			.map((name) => `${type}.${name}`),
+	);
+	expect(astray).toEqual([]);
+});
 
 test.each(queries)("the service answers $name", async ({ query, variables }) => {
 	const context = {

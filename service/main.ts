@@ -1,11 +1,13 @@
 import type { AddressInfo } from "node:net";
 import type { Duplex } from "node:stream";
 import { serveCable } from "./core/cable";
+import { loadFeatures } from "./core/features";
 import { createHttpServer } from "./core/http";
 import { emailOf, PASSWORD, people } from "./core/people";
 
 /** Starts the stand-in of the Brisko service, on this machine's own address only. */
 export async function startService({ port = 0 }: { port?: number } = {}) {
+	loadFeatures();
 	const server = createHttpServer();
 	serveCable(server);
 	// The server forgets a connection that has become a socket, but waits for its end.

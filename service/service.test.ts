@@ -1,6 +1,7 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { WebSocket } from "ws";
 import { business } from "./core/business";
+import { joined } from "./core/features";
 import { decodeId, idOf } from "./core/records";
 import type { Fields } from "./core/types";
 import { startService } from "./main";
@@ -136,6 +137,27 @@ describe("lists", () => {
 		// The best of them: the machine may be busy with other things.
 		expect(Math.min(...times)).toBeLessThan(20);
 	});
+});
+
+test("an empty business answers null for any record, and an empty list", async () => {
+	await control("reset", { business: "empty", empty: true });
+	const { access_token: token } = await signIn("maya+empty");
+	const records = ["client", "invoice", "job", "property", "quote", "request", "task", "visit"];
+	const asked = records.map((name) => `${name}(id: "MQ==") { id }`).join(" ");
+	expect(await ask(token, `{ ${asked} jobs { totalCount } }`)).toEqual({
+		data: { ...Object.fromEntries(records.map((name) => [name, null])), jobs: { totalCount: 0 } },
+	});
+});
+
+test("two features that write the same thing are both named", () => {
+	const jobs = { name: "Job", members: { jobClose: 1, jobOpen: 1 } };
+	expect(joined("mutation", [jobs, { name: "Visit", members: { visitOpen: 1 } }])).toEqual({
+		jobClose: 1,
+		jobOpen: 1,
+		visitOpen: 1,
+	});
+	const clash = () => joined("mutation", [jobs, { name: "Invoice", members: { jobClose: 1 } }]);
+	expect(clash).toThrow("Job and Invoice both write mutation.jobClose");
 });
 
 describe("trouble on demand", () => {

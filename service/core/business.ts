@@ -77,9 +77,9 @@ export class Business {
 			found.seed(this.db, { now: this.now(), large: Boolean(settings.large), business: this });
 		};
 		for (const { name } of seeds()) sow(name);
-		this.db.onChange = (change) => {
+		this.db.endSeed((change) => {
 			for (const react of reactions()) react(change, this);
-		};
+		});
 	}
 
 	/** Sends news to everybody who subscribed to that field. */

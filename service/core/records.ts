@@ -24,6 +24,9 @@ export const idOf = (typename: string, name: string | number) =>
 
 export type Change = { kind: "created" | "updated" | "removed"; record: Row; before?: Row };
 
+/** Types of the sample records, which an empty business knows too. */
+const sampleTypes = new Set<string>();
+
 /** All records of one business, in memory. */
 export class Records {
 	private byId = new Map<string, Row>();
@@ -38,7 +41,13 @@ export class Records {
 		return madeOnce(this.byType, typename, () => []);
 	}
 
-	has = (typename: string) => this.byType.has(typename);
+	has = (typename: string) => this.byType.has(typename) || sampleTypes.has(typename);
+
+	/** Says that what is here now are the samples. */
+	endSeed(onChange: (change: Change) => void) {
+		for (const typename of this.byType.keys()) sampleTypes.add(typename);
+		this.onChange = onChange;
+	}
 
 	get = (id: string | null | undefined): Row | undefined => (id ? this.byId.get(id) : undefined);
 

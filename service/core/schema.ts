@@ -8,12 +8,19 @@ import {
 	parse,
 	validate,
 } from "graphql";
-import { schemaText } from "./features";
+import { validateSDL } from "graphql/validation/validate";
+import { schemaDocument } from "./features";
 import { madeOnce } from "./records";
 import { resolve } from "./resolve";
 import type { Context, Fields } from "./types";
 
-export const schema = buildASTSchema(parse(schemaText()));
+/** Says in which files a mistake is: two features may have defined the same type or field. */
+function build(document: DocumentNode) {
+	const errors = validateSDL(document);
+	if (errors.length) throw new Error(errors.map(String).join("\n\n"));
+	return buildASTSchema(document, { assumeValidSDL: true });
+}
+export const schema = build(schemaDocument());
 
 /** Instants are kept in one form, so that they compare as text. */
 const instant = schema.getType("ISO8601DateTime") as GraphQLScalarType;
