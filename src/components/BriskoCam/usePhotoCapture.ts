@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { alerts } from "@/platform/alerts";
 import type { CameraDevice, CameraHandle, FlashMode } from "@/platform/camera";
 import { haptics } from "@/platform/haptics";
@@ -32,17 +33,12 @@ interface PhotoCapture {
 
 export function usePhotoCapture({ camera, device, flashMode, onPhotoCaptured }: PhotoCapture) {
 	const { formatMessage } = useIntl();
-	const [isCapturing, setIsCapturing] = useState(false);
 	const [showShutterEffect, closeShutter] = useMoment();
 	// Many phones put the light out after a photo, and light it again only when told anew.
 	const [isTorchResting, restTorch] = useMoment();
-	const isBusy = useRef(false);
 
-	async function takePhoto() {
-		// A second quick press arrives before the button is drawn as resting.
-		if (!camera.current || isBusy.current) return;
-		isBusy.current = true;
-		setIsCapturing(true);
+	const [takePhoto, isCapturing] = useOneAtATime(async () => {
+		if (!camera.current) return;
 		closeShutter();
 		haptics.shutter();
 		try {
@@ -51,11 +47,8 @@ export function usePhotoCapture({ camera, device, flashMode, onPhotoCaptured }: 
 		} catch (error) {
 			recordError(error);
 			alerts.alert(formatMessage(messages.errorTitle), formatMessage(messages.captureFailed));
-		} finally {
-			isBusy.current = false;
-			setIsCapturing(false);
 		}
-	}
+	});
 	const isTorchOn = flashMode === "on" && Boolean(device?.hasTorch);
 	return {
 		isCapturing,

@@ -1,7 +1,13 @@
 import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { LabeledAmount } from "@/components/LabeledAmount";
-import { type BottomSheetHandle, Card } from "@/tessaline";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import {
+	type BottomSheetHandle,
+	Card,
+	type FormSubmitError,
+	FormSubmitErrorType,
+} from "@/tessaline";
 import { messages } from "./messages";
 import { type TaxActions, TaxEditBottomSheet } from "./TaxEditBottomSheet";
 
@@ -14,6 +20,11 @@ interface TaxCardProps extends TaxActions {
 	canEdit?: boolean;
 }
 
+const messageOf = (error: FormSubmitError): string =>
+	error.errorType === FormSubmitErrorType.UserError
+		? (Object.values(error.userErrors)[0] ?? "")
+		: error.networkErrors;
+
 export function TaxCard({
 	totalTaxLabel,
 	totalTaxAmount,
@@ -25,15 +36,28 @@ export function TaxCard({
 	const sheet = useRef<BottomSheetHandle>(null);
 	const hasRate = Boolean(actions.taxRateId && totalTaxLabel);
 	const title = formatMessage(messages.headerTitle);
+	const { onTaxRateRemove, setError } = actions;
+	const [remove, isRemoving] = useOneAtATime(async (taxRateId: string) => {
+		setError?.(undefined);
+		try {
+			await onTaxRateRemove(taxRateId);
+		} catch (error) {
+			setError?.({ message: messageOf(error as FormSubmitError) });
+		}
+	});
 	const press = hasRate ? () => sheet.current?.open() : actions.handleOnAddPress;
 	return (
 		<Card testID="taxCard" accessibilityLabel={formatMessage(messages.taxCardA11YLabel)}>
 			<LabeledAmount
 				label={hasRate ? `${title} (${totalTaxLabel})` : title}
 				amount={totalTaxAmount ?? 0}
-				onPress={canEdit ? () => (wrapOnPress ? wrapOnPress(press) : press)() : undefined}
+				onPress={
+					canEdit && !isRemoving ? () => (wrapOnPress ? wrapOnPress(press) : press)() : undefined
+				}
 			/>
-			{canEdit ? <TaxEditBottomSheet {...actions} bottomSheetRef={sheet} /> : null}
+			{canEdit ? (
+				<TaxEditBottomSheet {...actions} onTaxRateRemove={remove} bottomSheetRef={sheet} />
+			) : null}
 		</Card>
 	);
 }

@@ -1,12 +1,6 @@
 import type { RefObject } from "react";
 import { useIntl } from "react-intl";
-import {
-	BottomSheet,
-	type BottomSheetHandle,
-	BottomSheetOption,
-	type FormSubmitError,
-	FormSubmitErrorType,
-} from "@/tessaline";
+import { BottomSheet, type BottomSheetHandle, BottomSheetOption } from "@/tessaline";
 import { messages } from "./messages";
 
 export interface TaxActions {
@@ -19,11 +13,6 @@ export interface TaxActions {
 	setError?: (error: { message: string } | undefined) => void;
 }
 
-const messageOf = (error: FormSubmitError): string =>
-	error.errorType === FormSubmitErrorType.UserError
-		? (Object.values(error.userErrors)[0] ?? "")
-		: error.networkErrors;
-
 export function TaxEditBottomSheet({
 	taxRateId,
 	bottomSheetRef,
@@ -32,14 +21,6 @@ export function TaxEditBottomSheet({
 	setError,
 }: TaxActions & { bottomSheetRef: RefObject<BottomSheetHandle | null> }) {
 	const { formatMessage } = useIntl();
-	const remove = async (id: string) => {
-		setError?.(undefined);
-		try {
-			await onTaxRateRemove(id);
-		} catch (error) {
-			setError?.({ message: messageOf(error as FormSubmitError) });
-		}
-	};
 	return (
 		<BottomSheet ref={bottomSheetRef}>
 			<BottomSheetOption
@@ -47,7 +28,7 @@ export function TaxEditBottomSheet({
 				icon="remove"
 				textTransform="none"
 				onPress={() => {
-					if (taxRateId) void remove(taxRateId);
+					if (taxRateId) void onTaxRateRemove(taxRateId);
 					bottomSheetRef.current?.close();
 				}}
 			/>

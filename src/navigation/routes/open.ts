@@ -140,8 +140,18 @@ function openFromRoot(root: NavigationState, way: RouteName[], params: object | 
 	);
 }
 
-/** Opens one more screen of a kind that is open already, where going back to that one would be wrong. */
+/** A screen needs that long to cover the button that opened it. */
+const DOUBLE_TAP = 500;
+let lastPush = { name: "", at: -DOUBLE_TAP };
+
+/**
+ * Opens one more screen of a kind that is open already, where going back to that one would be wrong. Two
+ * quick presses open one.
+ */
 export function push<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void {
+	const at = performance.now();
+	if (lastPush.name === name && at - lastPush.at < DOUBLE_TAP) return;
+	lastPush = { name, at };
 	const holder = focusedNavigators(navigationRef.current?.getRootState()).find(({ routeNames }) =>
 		routeNames?.includes(name),
 	);

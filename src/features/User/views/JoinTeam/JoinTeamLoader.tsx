@@ -34,7 +34,7 @@ export function JoinTeamLoader() {
 
 	const leave = useLeaveJoin();
 	// The service may be signing the person in already.
-	const goBack = useCallback(() => isAccepting() || leave(), [isAccepting, leave]);
+	const goBack = useCallback(() => isAccepting || leave(), [isAccepting, leave]);
 	useHardwareBackButton(goBack);
 	const isUsed = Boolean(invitedUser?.accepted);
 	useEffect(() => {

@@ -1,6 +1,7 @@
-import { useCallback, useRef, useState } from "react";
+import { useState } from "react";
 import { useIntl } from "react-intl";
 import type { AcceptedVia } from "@/graphql/enums";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { commonMessages } from "@/intl";
 import { useMakeAccount } from "@/modules/NewAccount";
 import { type FormBannerErrors, type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
@@ -28,12 +29,8 @@ export function useAcceptInvitation({
 	const { acceptInvitation } = useJoinTeam();
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 
-	const isRunning = useRef(false);
-	const isAccepting = useCallback(() => isRunning.current, []);
-
-	const accept = ({ name, password }: Profile) => {
+	const [accept, isAccepting] = useOneAtATime(({ name, password }: Profile) => {
 		setBannerErrors(undefined);
-		isRunning.current = true;
 		return makeAccount({
 			login: email ?? "",
 			password,
@@ -41,10 +38,8 @@ export function useAcceptInvitation({
 				await acceptInvitation({ invitationCode, acceptedVia, name, password });
 				return undefined;
 			},
-		}).finally(() => {
-			isRunning.current = false;
 		});
-	};
+	});
 
 	const handleError = (error: Partial<FormSubmitError> | undefined) => {
 		const isRefusal = error?.errorType === FormSubmitErrorType.UserError;
