@@ -42,7 +42,7 @@ export function ObjectPlaceholder({
 			accessibilityLabel={known ? `${known.title}, ${accessibilityLabel}` : accessibilityLabel}
 		>
 			{known ? (
-				<View style={styles.end}>
+				<View style={[styles.end, styles.belowHeader]}>
 					<WorkObjectViewHeader title={known.title} icon={known.icon && { name: known.icon }}>
 						<View style={styles.bars}>{bars(header.slice(knownBars))}</View>
 					</WorkObjectViewHeader>
@@ -73,6 +73,8 @@ const useStyles = buildThemedStyles((tokens) => ({
 		borderBottomWidth: tokens["border-base"],
 		borderBottomColor: tokens["color-border"],
 	},
+	/** The header brings some of that room itself. */
+	belowHeader: { paddingBottom: tokens["space-extravagant"] - tokens["space-base"] },
 	band: {
 		padding: tokens["space-base"],
 		rowGap: tokens["space-slim"],
