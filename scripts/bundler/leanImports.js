@@ -1,5 +1,8 @@
 const { readFileSync } = require("node:fs");
+const { dirname, relative, resolve } = require("node:path");
 const kitFolders = require("./kitFolders");
+
+const packages = resolve(__dirname, "../../node_modules");
 
 /** By exported name, the small file behind a library's main one: "map" → "rxjs/internal/operators/map". */
 const rxjs = new Map(
@@ -18,9 +21,10 @@ const dateFns = new Map(
 		`date-fns/${name}`,
 	]),
 );
+/** The package doesn't export its small files by name: these are imported by their place. */
 const apolloReact = new Map(
 	[...read("@apollo/client/react/index.js").matchAll(/export \{ (\w+) \} from "\.\/([^"]+)"/g)].map(
-		([, name, file]) => [name, `@apollo/client/react/${file}`],
+		([, name, file]) => [name, resolve(packages, "@apollo/client/react", file)],
 	),
 );
 const libraries = {
@@ -32,8 +36,12 @@ const libraries = {
 };
 
 function read(file) {
-	return readFileSync(`${__dirname}/../../node_modules/${file}`, "utf8");
+	return readFileSync(resolve(packages, file), "utf8");
 }
+
+/** Several checkouts share what the bundler remembers, so no code names a folder of this machine. */
+const sourceFor = (file, importer) =>
+	file.startsWith(packages) ? `./${relative(dirname(importer), file)}` : file;
 
 /**
  * The bundler takes a library whole, and the app uses a tenth of each of these: `import { map } from
@@ -41,24 +49,26 @@ function read(file) {
  * doesn't wait for the design system's forms.
  */
 module.exports = ({ types: t }) => {
-	const split = (declaration, nameOf) => (path) => {
-		const { source } = path.node;
-		const files = libraries[source?.value];
-		// Types are gone when the app runs.
-		const specifiers = path.node.specifiers.filter(
-			({ importKind, exportKind }) => importKind !== "type" && exportKind !== "type",
-		);
-		const fileOf = (specifier) => files.get(nameOf(specifier));
-		if (!files || !specifiers.length || !specifiers.every(fileOf)) return;
-		// The bundler knows by the place that these are imports too, and takes the files meant for them.
-		const { loc } = path.node;
-		path.replaceWithMultiple(
-			specifiers.map((specifier) => ({
-				...declaration([specifier], t.stringLiteral(fileOf(specifier))),
-				loc,
-			})),
-		);
-	};
+	const split =
+		(declaration, nameOf) =>
+		(path, { filename }) => {
+			const { source } = path.node;
+			const files = libraries[source?.value];
+			// Types are gone when the app runs.
+			const specifiers = path.node.specifiers.filter(
+				({ importKind, exportKind }) => importKind !== "type" && exportKind !== "type",
+			);
+			const fileOf = (specifier) => files.get(nameOf(specifier));
+			if (!files || !specifiers.length || !specifiers.every(fileOf)) return;
+			// The bundler knows by the place that these are imports too, and takes the files meant for them.
+			const { loc } = path.node;
+			path.replaceWithMultiple(
+				specifiers.map((specifier) => ({
+					...declaration([specifier], t.stringLiteral(sourceFor(fileOf(specifier), filename))),
+					loc,
+				})),
+			);
+		};
 	return {
 		visitor: {
 			ImportDeclaration: split(t.importDeclaration, ({ imported }) => imported?.name),
