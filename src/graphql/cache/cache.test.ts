@@ -1,5 +1,5 @@
 import { ApolloClient, ApolloLink, gql } from "@apollo/client";
-import { createInMemoryCache, mergeNotes } from ".";
+import { createInMemoryCache, mergeNotes, updateCacheAfterNoteCreation } from ".";
 
 const note = (id: string) => ({ __ref: `Note:${id}` });
 const ids = (nodes: unknown) => (nodes as { __ref: string }[]).map(({ __ref }) => __ref.slice(5));
@@ -17,6 +17,35 @@ test("notes that wait for the service stay in front of whatever arrives", () => 
 	expect(paged).toMatchObject({ edges, pageInfo: { endCursor: "MQ" } });
 
 	expect(mergeNotes(held, { totalCount: 2 })).toBeUndefined();
+});
+
+test("a new note that the list has already, as its answer came late, stands there once", () => {
+	const cache = createInMemoryCache();
+	const written = (id: string) => ({
+		__typename: "ClientNote",
+		id,
+		createdAt: "2026-05-14T15:00:00.000Z",
+		createdBy: { __typename: "User", fullName: "Maya Okafor" },
+		message: "The gate sticks",
+		linkedTo: {
+			__typename: "NoteLink",
+			requests: false,
+			quotes: false,
+			jobs: false,
+			invoices: false,
+		},
+		fileAttachments: { __typename: "NoteFileInterfaceConnection", nodes: [] },
+	});
+	const query = gql`{ client { id notes { nodes { id } totalCount } } }`;
+	const nodes = ["new", "old"].map((id) => ({ __typename: "ClientNote", id }));
+	const notes = { __typename: "NoteInterfaceConnection", nodes, totalCount: 2 };
+	cache.writeQuery({ query, data: { client: { __typename: "Client", id: "7", notes } } });
+	updateCacheAfterNoteCreation({
+		cache,
+		result: { data: { data: { note: written("new") } } },
+		context: { tempNoteId: "temp-id-1", parentObjectId: "Client:7" },
+	});
+	expect(cache.readQuery({ query })).toMatchObject({ client: { notes: { nodes, totalCount: 2 } } });
 });
 
 test("records open from the cache, and what the office deletes goes", async () => {

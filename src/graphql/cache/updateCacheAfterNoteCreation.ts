@@ -41,11 +41,13 @@ export function updateCacheAfterNoteCreation({ cache, result, context }: NoteCre
 					const others = nodes.filter(
 						({ __ref }) => !(isConfirmed && __ref.includes(context.tempNoteId)),
 					);
+					// The list may have been fetched between the note's arrival and this answer.
+					const isListed = others.some(({ __ref }) => __ref === ref.__ref);
 					// Like a fetched list, so that whoever pages through it can go on.
 					return mergeNotes(undefined, {
 						__typename,
-						nodes: [ref, ...others.slice(0, SHOWN - 1)],
-						totalCount: totalCount + 1,
+						nodes: isListed ? others : [ref, ...others.slice(0, SHOWN - 1)],
+						totalCount: isListed ? totalCount : totalCount + 1,
 					}) as never;
 				},
 			},

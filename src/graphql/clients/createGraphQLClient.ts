@@ -13,7 +13,7 @@ import {
 	splitLinks,
 } from "../links";
 import { createBatchHttpLink } from "./createBatchHttpLink";
-import { createLatestTimeLink } from "./createLatestTimeLink";
+import { createLatestListsLink } from "./createLatestListsLink";
 import { createRoundTripLink } from "./createRoundTripLink";
 
 /** A client whose socket can be closed while nobody looks at the app, and at a logout. */
@@ -53,7 +53,7 @@ export function createGraphQLClient(): DisconnectableApolloClient {
 		createAuthLink(),
 		createAmplitudeLink(),
 		createErrorLink(),
-		createLatestTimeLink(),
+		createLatestListsLink(),
 		createRoundTripLink(),
 		createSardineLink(),
 		createTovelLink(),

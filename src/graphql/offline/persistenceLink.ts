@@ -11,9 +11,8 @@ import { forgetWrite, keepWrite, nextKey, type StoredWrite } from "./storedWrite
 
 const VERSION_HEADER = "X-BRISKO-GRAPHQL-VERSION";
 
-let timerAnswers = 0;
-/** Grows with each answer to a clock or a timer: lists that were asked for before are out of date. */
-export const answeredTimerWrites = (): number => timerAnswers;
+/** They grow with each answer to such a write: lists that were asked for before are out of date. */
+export const answeredWrites = { timers: 0, notes: 0 };
 
 const underWay = new Set<string>();
 /** However often the stored writes are handed over, each is under way once. */
@@ -57,10 +56,13 @@ export const createPersistenceLink = () =>
 		operation.setContext({ storedAs: key });
 		return forward(operation).pipe(
 			tap((answer) => {
-				if (serializationKey === TIMER_MUTATION_SERIALIZATION_KEY) timerAnswers++;
+				if (serializationKey === TIMER_MUTATION_SERIALIZATION_KEY) answeredWrites.timers++;
 				const messages = refusalsIn(answer);
 				if (messages.length) return keepWrite(key, { ...write, refusal: { messages } });
-				if (context.objectType === "Note") rememberAnsweredNote(answer);
+				if (context.objectType === "Note") {
+					answeredWrites.notes++;
+					rememberAnsweredNote(answer);
+				}
 				forgetWrite(key);
 			}),
 			finalize(() => underWay.delete(key)),

@@ -1,0 +1,25 @@
+import { ApolloClient, ApolloLink, gql, InMemoryCache } from "@apollo/client";
+import { of } from "rxjs";
+import { answeredWrites } from "../offline/persistenceLink";
+import { createLatestListsLink } from "./createLatestListsLink";
+
+jest.mock("../offline/persistenceLink", () => ({ answeredWrites: { timers: 0, notes: 0 } }));
+
+test.each([
+	["a day's entries", "timers", gql`{ list: timeSheetEntries }`, ["old", "new"]],
+	["a client's notes", "notes", gql`{ list: notes }`, ["old", "new"]],
+	["clients, which no note changes,", "notes", gql`{ list: clients }`, ["old"]],
+] as const)("%s that are older than the answer to a write", async (_, write, query, expected) => {
+	const answers = [["old"], ["old", "new"]];
+	const service = new ApolloLink(() => {
+		const list = answers.shift();
+		// The write is answered while the first list is on its way.
+		if (answers.length === 1) answeredWrites[write]++;
+		return of({ data: { list } });
+	});
+	const client = new ApolloClient({
+		cache: new InMemoryCache(),
+		link: createLatestListsLink().concat(service),
+	});
+	expect((await client.query({ query })).data).toEqual({ list: expected });
+});
