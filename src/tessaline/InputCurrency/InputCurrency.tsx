@@ -48,7 +48,9 @@ export function InputCurrency({
 		return text;
 	};
 	const toStored = (text = "") => {
-		const next = typeAmount({ value: "", ...typed, text: current.current.text }, text, rules);
+		const shown = current.current.text;
+		const before = typed?.text === shown ? typed : { text: shown, value: "" };
+		const next = typeAmount(before, text, rules);
 		keepCaret(text, next.text);
 		setTyped(next);
 		return next.value;
@@ -60,7 +62,7 @@ export function InputCurrency({
 		setTyped((last) =>
 			isEmpty(current.current.stored)
 				? { text: "0", value: "" }
-				: last && { ...last, doubtful: false },
+				: last && { text: last.text, value: last.value },
 		);
 	};
 

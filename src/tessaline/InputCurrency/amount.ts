@@ -21,8 +21,10 @@ export interface AmountRules {
 export interface TypedAmount {
 	text: string;
 	value: string;
-	/** The decimal point was typed as a comma where a comma groups digits: "1," may become "1,500". */
-	doubtful?: boolean;
+	/** The sign that was typed as the decimal point. It may turn out to group digits: "1.234,50". */
+	point?: string;
+	/** Digits typed after the last decimal place that the field shows. */
+	surplus?: string;
 }
 
 const isPoint = (char: string | undefined) => char === "." || char === ",";
@@ -80,9 +82,9 @@ function findPastedPoint(text: string, { decimal }: FloatSeparators) {
  * phone has only the one of its region. Separators that stood there before are known from the
  * language. Getting this wrong turns 12.50 into 1250.
  */
-function readTyped(before: string, typed: string, separators: FloatSeparators) {
+function readTyped(before: TypedAmount, typed: string, separators: FloatSeparators) {
 	const text = typed.replace(/\s/g, "");
-	const inserted = findInserted(before, text);
+	const inserted = findInserted(before.text, text);
 	const join = (at: number) =>
 		at < 0
 			? text.replace(/[.,]/g, "")
@@ -91,30 +93,51 @@ function readTyped(before: string, typed: string, separators: FloatSeparators) {
 	if (isPoint(inserted.text)) {
 		const others = text.slice(0, inserted.at) + text.slice(inserted.at + 1);
 		const known = others.indexOf(separators.decimal);
-		if (known < 0) return { plain: join(inserted.at), point: inserted.text };
+		if (known < 0) return { plain: join(inserted.at), point: inserted.text, isNewPoint: true };
 		// There is one already: the new one changes nothing.
-		return { plain: join(known < inserted.at ? known : known + 1) };
+		return { plain: join(known < inserted.at ? known : known + 1), point: before.point };
 	}
-	const isPasted = [...inserted.text].some(isPoint);
+	if ([...inserted.text].some(isPoint)) return { plain: join(findPastedPoint(text, separators)) };
+	return { plain: join(text.indexOf(separators.decimal)), point: before.point };
+}
+
+/** A second sign after exactly three digits shows that the first one grouped them. */
+function readAsGrouped(before: TypedAmount, next: string, rules: AmountRules) {
+	if (!before.point || !isPoint(next)) return;
+	const [sign, whole, decimals] = parseGivenInput(before.text, rules.separators.decimal);
+	const group = decimals.slice(1) + (before.surplus ?? "");
+	if (group.length !== 3 || !/[1-9]/.test(whole)) return;
+	const digits = whole.replace(/\D/g, "") + group;
 	return {
-		plain: join(isPasted ? findPastedPoint(text, separators) : text.indexOf(separators.decimal)),
+		...computeDisplayFromNumericInput(sign, digits, ".", rules),
+		// The same sign again may group once more; another one is the decimal point.
+		point: next === before.point ? next : undefined,
 	};
 }
 
 /** The field after the person changed its text from what it showed before. */
 export function typeAmount(before: TypedAmount, typed: string, rules: AmountRules): TypedAmount {
-	const { plain, point } = readTyped(before.text, typed, rules.separators);
+	const appended = typed.startsWith(before.text) ? typed.slice(before.text.length) : "";
+	const grouped = readAsGrouped(before, appended, rules);
+	if (grouped) return grouped;
+
+	const { plain, point, isNewPoint } = readTyped(before, typed, rules.separators);
 	let [sign, whole, decimals] = parseGivenInput(plain, ".");
 	if (!/^\d*$/.test(whole) || !/^(\.\d*)?$/.test(decimals) || !(whole || decimals)) {
 		return { text: typed, value: typed.trim() };
 	}
-	let doubtful = point ? point === "," && rules.separators.group === "," : before.doubtful;
-	if (doubtful && !point && /[1-9]/.test(whole) && decimals.length === 4) {
+	// A comma that groups digits in the language needs no second sign: "1,500".
+	const mayGroup = point === "," && rules.separators.group === "," && !isNewPoint;
+	if (mayGroup && /[1-9]/.test(whole) && decimals.length === 4) {
 		whole += decimals.slice(1);
 		decimals = "";
 	}
-	doubtful &&= decimals !== "";
-	return { ...computeDisplayFromNumericInput(sign, whole, decimals, rules), doubtful };
+	const surplus = decimals.slice(1 + rules.maxDecimalPlaces);
+	return {
+		...computeDisplayFromNumericInput(sign, whole, decimals, rules),
+		...(decimals && point && { point }),
+		...(surplus && /^\d$/.test(appended) && { surplus: (before.surplus ?? "") + surplus }),
+	};
 }
 
 function computeDisplayFromNumericInput(
