@@ -40,14 +40,17 @@ const settle = () => new Promise((resolve) => setTimeout(resolve));
 const originalRequest = globalThis.XMLHttpRequest;
 let reports: [what: string, upload: FileUpload][];
 let authorizations: number;
+/** What the service answers first. */
+let unauthorized: Error[];
 
 function start(count: number, name = "Lawn.jpg") {
 	const report = (what: string) => (upload: FileUpload) => reports.push([what, upload]);
 	const queue = createUploadQueue({
-		getUploadParams: () => async () => ({
-			url: "http://storage/files",
-			key: `${++authorizations}-${name}`,
-		}),
+		getUploadParams: () => async () => {
+			const failure = unauthorized.shift();
+			if (failure) throw failure;
+			return { url: "http://storage/files", key: `${++authorizations}-${name}` };
+		},
 		callbacks: () => ({
 			onUploadWaiting: report("waits"),
 			onUploadStart: report("starts"),
@@ -68,9 +71,11 @@ beforeEach(() => {
 	Request.all = [];
 	reports = [];
 	authorizations = 0;
+	unauthorized = [];
 	globalThis.XMLHttpRequest = Request as never;
 });
 afterEach(async () => {
+	jest.useRealTimers();
 	globalThis.XMLHttpRequest = originalRequest;
 	await outside.send("network", { isConnected: true });
 });
@@ -116,17 +121,37 @@ test("a failure that is told only after the phone's return starts anew by itself
 	expect([Request.all.length, reported("fails").length]).toEqual([2, 0]);
 });
 
-test("a connection that breaks under an online phone is tried again, but not for ever", async () => {
+test.each<[string, (request?: Request) => void]>([
+	["a connection that breaks under an online phone", (request) => request?.loseConnection()],
+	["a busy storage", (request) => request?.answer(503)],
+	["a storage that is asked too often", (request) => request?.answer(429)],
+	[
+		"an authorisation that ran out",
+		(request) =>
+			request?.answer(403, "<Code>AccessDenied</Code><Message>Policy expired.</Message>"),
+	],
+])("%s is tried again, not for ever, and once more after the phone's return", async (_, fail) => {
 	jest.useFakeTimers();
-	start(1);
+	const { queue } = start(1);
 	for (let attempt = 0; attempt < 5; attempt++) {
 		await jest.advanceTimersByTimeAsync(6000);
 		expect([Request.all.length, reported("fails").length]).toEqual([attempt + 1, 0]);
-		Request.all[attempt]?.loseConnection();
+		fail(Request.all[attempt]);
 	}
 	await jest.advanceTimersByTimeAsync(60_000);
-	jest.useRealTimers();
 	expect([Request.all.length, reported("fails").length]).toEqual([5, 1]);
+	queue.resume();
+	await jest.advanceTimersByTimeAsync(0);
+	Request.all[5]?.answer(204);
+	expect(reported("ends").at(-1)).toMatchObject({ progress: 1, key: "6-Lawn.jpg" });
+});
+
+test("a service that can't authorise a file just now is asked again", async () => {
+	unauthorized = [Object.assign(new Error("Response not successful"), { statusCode: 503 })];
+	start(1);
+	await settle();
+	await settle();
+	expect([Request.all.length, reported("fails").length]).toEqual([1, 0]);
 });
 
 test("a stream that closes is repeated four times", async () => {

@@ -6,11 +6,11 @@ import {
 } from "@/providers/FileUpload";
 import { recordError } from "@/utils/logging";
 import { isDeviceOnline, isNetworkFailure } from "@/utils/network";
-import { type UploadFailure, uploadAssetToS3 } from "./uploadAssetToS3";
+import { isBusy, type UploadFailure, uploadAssetToS3 } from "./uploadAssetToS3";
 
 /** At once, of the files that were picked together. */
 const CONCURRENT_UPLOADS = 4;
-/** Of a file whose connection broke while the phone was online. Each waits longer, the first not at all. */
+/** Of a file that found no connection or a busy storage while online. Each waits longer, the first not at all. */
 const REPEATS = 4;
 const REPEAT_PAUSE = 2000;
 /** In milliseconds: a bar needs no more, and each report draws the screen. */
@@ -93,9 +93,9 @@ export function createUploadQueue({ getUploadParams, callbacks }: QueueOptions) 
 			params = await getUploadParams()(fileUpload);
 		} catch (error) {
 			if (task.isStopped) return;
-			const { name, message } = error as Error;
+			const { name, message, statusCode } = error as Error & { statusCode?: number };
 			recordError(`[File upload] getUploadParams failed ${JSON.stringify({ name, message })}`);
-			return fail(message, isNetworkFailure(error) ? "error" : undefined);
+			return fail(message, isNetworkFailure(error) || isBusy(statusCode) ? "error" : undefined);
 		}
 		if (task.isStopped) return;
 		fileUpload.key = params.key;

@@ -11,9 +11,13 @@ export interface UploadFailure {
 	status?: number;
 	/** The storage's word, such as "AccessDenied". */
 	code?: string;
+	/** Of what may go well another time. */
 	type?: "error" | "timeout";
 	message?: string;
 }
+
+/** The service or the storage can't just now. */
+export const isBusy = (status = 0): boolean => status === 408 || status === 429 || status >= 500;
 
 interface UploadHandlers {
 	/** `cancel` ends this attempt; `retries` counts those before it. */
@@ -56,7 +60,10 @@ export function uploadAssetToS3(asset: Asset, handlers: UploadHandlers, retries 
 	request.onload = () => {
 		const { status, responseText } = request;
 		if (status < 400) return handlers.onComplete(size);
-		handlers.onError({ status, code: /<Code>(\w+)<\/Code>/.exec(responseText)?.[1] });
+		// An authorisation lasts some minutes, and a slow line may take longer.
+		const mayPass = isBusy(status) || (status === 403 && /expired/i.test(responseText));
+		const code = /<Code>(\w+)<\/Code>/.exec(responseText)?.[1];
+		handlers.onError({ status, code, ...(mayPass && { type: "error" }) });
 	};
 	request.onerror = () => {
 		if (request.responseText !== CLOSED) return handlers.onError({ type: "error" });
