@@ -15,7 +15,7 @@ import { useUserContext } from "@/providers/User";
 import { type Attributes, OFFLINE_OBJECT_CREATED, recordEvent } from "@/utils/analytics";
 import { getNoteCreateOptimisticResponse } from "../utils/getNoteCreateOptimisticResponse";
 import { finishedFiles, type NoteFormValues, toCreateInput, toEditInput } from "../utils/noteForm";
-import { type NotePayload, noteMutations } from "../utils/noteMutations";
+import { type NoteCreateVariables, type NotePayload, noteMutations } from "../utils/noteMutations";
 import { useNoteLinkLocalStorage } from "./useNoteLinkLocalStorage";
 import { useNoteWaypoint } from "./useNoteWaypoint";
 import { useRefusedNote } from "./useRefusedNote";
@@ -78,7 +78,7 @@ export function useNoteUpsert({ objectViewContext, noteType, handleNoteError }: 
 		});
 		const answer = sendNew({
 			// What is written on a visit belongs to its job.
-			variables: { [ownerId]: parentId || id, input },
+			variables: { [ownerId]: parentId || id, input } as NoteCreateVariables,
 			context: {
 				objectType: NOTE_OBJECT_TYPE,
 				tempObjectId: tempId,

@@ -1,90 +1,89 @@
-import type { DocumentNode, TypedDocumentNode } from "@apollo/client";
-import { print } from "@apollo/client/utilities";
-import { parse } from "graphql";
+import type { TypedDocumentNode } from "@apollo/client";
 import { NoteType } from "@/components/NoteList";
-import { NoteFragment } from "@/graphql/documents";
-import type { NoteFragment as Note } from "@/graphql/documents/notes.generated";
+import * as client from "../documents/clientNotes";
+import type {
+	ClientCreateNoteMutation,
+	ClientCreateNoteMutationVariables,
+	ClientCreateNoteWaypointMutation,
+	ClientCreateNoteWaypointMutationVariables,
+	ClientDeleteNoteMutation,
+	ClientDeleteNoteMutationVariables,
+	ClientEditNoteMutationVariables,
+	NoteLinkInput,
+} from "../documents/clientNotes.generated";
+import * as invoice from "../documents/invoiceNotes";
+import type { InvoiceCreateNoteMutationVariables } from "../documents/invoiceNotes.generated";
+import * as job from "../documents/jobNotes";
+import type { JobCreateNoteMutationVariables } from "../documents/jobNotes.generated";
+import * as quote from "../documents/quoteNotes";
+import type { QuoteCreateNoteMutationVariables } from "../documents/quoteNotes.generated";
+import * as request from "../documents/requestNotes";
+import type { RequestCreateNoteMutationVariables } from "../documents/requestNotes.generated";
 
-export type LinkKey = "requests" | "quotes" | "jobs" | "invoices";
+export type { NoteCreateInput, NoteEditInput } from "../documents/clientNotes.generated";
+export type LinkKey = keyof NoteLinkInput;
 export type NoteLinks = Partial<Record<LinkKey, boolean>>;
 
-export interface NoteCreateInput {
-	message: string;
-	linkedTo?: NoteLinks;
-	attachments?: { url: string }[];
-}
-export interface NoteEditInput {
-	noteId: string;
-	message: string;
-	linkedTo?: NoteLinks;
-	attachmentsToAdd: { url: string }[];
-	attachmentsToDelete: string[];
-}
+/** Every answer comes under the name `data`. */
+export type NotePayload = ClientCreateNoteMutation;
 
-/** Every answer comes under this name. */
-export interface NotePayload<Content = Note> {
-	data: {
-		note: (Content & { __typename?: string }) | null;
-		userErrors: { path: string[]; message: string }[];
-	} | null;
-}
+/** Each kind of note names the record that it is written on; only that one is sent. */
+export type NoteCreateVariables = ClientCreateNoteMutationVariables &
+	RequestCreateNoteMutationVariables &
+	QuoteCreateNoteMutationVariables &
+	JobCreateNoteMutationVariables &
+	InvoiceCreateNoteMutationVariables;
 
-type NoteMutation<Variables, Content = Note> = TypedDocumentNode<NotePayload<Content>, Variables>;
-
-const USER_ERRORS = "userErrors { path message }";
-const NOTE = `note { ...Note } ${USER_ERRORS}`;
-const fragment = print(NoteFragment);
-
-/** The service has five kinds of notes, and only the name of their owner differs. */
-function mutationsOf(owner: string) {
-	const name = owner.toLowerCase();
-	const write = (operation: string, variables: string, given: string, asked: string, more = "") =>
-		parse(`mutation ${owner}${operation}(${variables}) {
-			data: ${name}${operation}(${given}) { ${asked} }
-		} ${more}`) as DocumentNode;
-	return {
-		ownerId: `${name}Id`,
-		create: write(
-			"CreateNote",
-			`$${name}Id: EncodedId!, $input: NoteCreateInput!`,
-			`${name}Id: $${name}Id, input: $input`,
-			NOTE,
-			fragment,
-		) as NoteMutation<{ input: NoteCreateInput }>,
-		edit: write(
-			"EditNote",
-			"$input: NoteEditInput!",
-			"input: $input",
-			NOTE,
-			fragment,
-		) as NoteMutation<{ input: NoteEditInput }>,
-		remove: write(
-			"DeleteNote",
-			"$input: NoteDeleteInput!",
-			"input: $input",
-			`note { id } ${USER_ERRORS}`,
-		) as NoteMutation<{ input: { noteId: string } }, { id: string }>,
-		createWaypoint: write(
-			"CreateNoteWaypoint",
-			"$noteId: EncodedId!, $input: NoteWaypointInput!",
-			"noteId: $noteId, input: $input",
-			USER_ERRORS,
-		) as NoteMutation<{
-			noteId: string;
-			input: { lat: string; lng: string; accuracy?: number | null };
-		}>,
-	};
+interface NoteMutations {
+	ownerId: Exclude<keyof NoteCreateVariables, "input">;
+	create: TypedDocumentNode<NotePayload, NoteCreateVariables>;
+	edit: TypedDocumentNode<NotePayload, ClientEditNoteMutationVariables>;
+	remove: TypedDocumentNode<ClientDeleteNoteMutation, ClientDeleteNoteMutationVariables>;
+	createWaypoint: TypedDocumentNode<
+		ClientCreateNoteWaypointMutation,
+		ClientCreateNoteWaypointMutationVariables
+	>;
 }
 
-const mutations = {
-	[NoteType.Client]: mutationsOf("Client"),
-	[NoteType.Request]: mutationsOf("Request"),
-	[NoteType.Quote]: mutationsOf("Quote"),
-	[NoteType.Job]: mutationsOf("Job"),
-	[NoteType.Invoice]: mutationsOf("Invoice"),
+const mutations: Record<NoteType, NoteMutations> = {
+	[NoteType.Client]: {
+		ownerId: "clientId",
+		create: client.CLIENT_CREATE_NOTE,
+		edit: client.CLIENT_EDIT_NOTE,
+		remove: client.CLIENT_DELETE_NOTE,
+		createWaypoint: client.CLIENT_CREATE_NOTE_WAYPOINT,
+	},
+	[NoteType.Request]: {
+		ownerId: "requestId",
+		create: request.REQUEST_CREATE_NOTE,
+		edit: request.REQUEST_EDIT_NOTE,
+		remove: request.REQUEST_DELETE_NOTE,
+		createWaypoint: request.REQUEST_CREATE_NOTE_WAYPOINT,
+	},
+	[NoteType.Quote]: {
+		ownerId: "quoteId",
+		create: quote.QUOTE_CREATE_NOTE,
+		edit: quote.QUOTE_EDIT_NOTE,
+		remove: quote.QUOTE_DELETE_NOTE,
+		createWaypoint: quote.QUOTE_CREATE_NOTE_WAYPOINT,
+	},
+	[NoteType.Job]: {
+		ownerId: "jobId",
+		create: job.JOB_CREATE_NOTE,
+		edit: job.JOB_EDIT_NOTE,
+		remove: job.JOB_DELETE_NOTE,
+		createWaypoint: job.JOB_CREATE_NOTE_WAYPOINT,
+	},
+	[NoteType.Invoice]: {
+		ownerId: "invoiceId",
+		create: invoice.INVOICE_CREATE_NOTE,
+		edit: invoice.INVOICE_EDIT_NOTE,
+		remove: invoice.INVOICE_DELETE_NOTE,
+		createWaypoint: invoice.INVOICE_CREATE_NOTE_WAYPOINT,
+	},
 };
 
-export function noteMutations(noteType: NoteType) {
+export function noteMutations(noteType: NoteType): NoteMutations {
 	const found = mutations[noteType];
 	if (!found) throw new Error(`Unhandled NoteType: ${noteType}`);
 	return found;

@@ -1,0 +1,97 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { NoteFragment } from "@/graphql/documents";
+import type {
+	ClientCreateNoteMutation,
+	ClientCreateNoteMutationVariables,
+	ClientCreateNoteWaypointMutation,
+	ClientCreateNoteWaypointMutationVariables,
+	ClientDeleteNoteMutation,
+	ClientDeleteNoteMutationVariables,
+	ClientEditNoteMutation,
+	ClientEditNoteMutationVariables,
+	ClientNotesByPageQuery,
+	ClientNotesByPageQueryVariables,
+} from "./clientNotes.generated";
+import { NOTES_PAGE } from "./notesPage";
+
+export const CLIENT_CREATE_NOTE: TypedDocumentNode<
+	ClientCreateNoteMutation,
+	ClientCreateNoteMutationVariables
+> = gql`
+	mutation ClientCreateNote($clientId: EncodedId!, $input: NoteCreateInput!) {
+		data: clientCreateNote(clientId: $clientId, input: $input) {
+			note {
+				...Note
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${NoteFragment}
+`;
+
+export const CLIENT_EDIT_NOTE: TypedDocumentNode<
+	ClientEditNoteMutation,
+	ClientEditNoteMutationVariables
+> = gql`
+	mutation ClientEditNote($input: NoteEditInput!) {
+		data: clientEditNote(input: $input) {
+			note {
+				...Note
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${NoteFragment}
+`;
+
+export const CLIENT_DELETE_NOTE: TypedDocumentNode<
+	ClientDeleteNoteMutation,
+	ClientDeleteNoteMutationVariables
+> = gql`
+	mutation ClientDeleteNote($input: NoteDeleteInput!) {
+		data: clientDeleteNote(input: $input) {
+			note {
+				id
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+export const CLIENT_CREATE_NOTE_WAYPOINT: TypedDocumentNode<
+	ClientCreateNoteWaypointMutation,
+	ClientCreateNoteWaypointMutationVariables
+> = gql`
+	mutation ClientCreateNoteWaypoint($noteId: EncodedId!, $input: NoteWaypointInput!) {
+		data: clientCreateNoteWaypoint(noteId: $noteId, input: $input) {
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+export const CLIENT_NOTES_BY_PAGE_QUERY: TypedDocumentNode<
+	ClientNotesByPageQuery,
+	ClientNotesByPageQueryVariables
+> = gql`
+	query clientNotesByPage($objectId: EncodedId!, $cursor: String) {
+		owner: client(id: $objectId) {
+			id
+			notes(sort: { key: CREATED_AT, direction: DESCENDING }, first: 10, after: $cursor) {
+				...NotesPage
+			}
+		}
+	}
+	${NOTES_PAGE}
+`;

@@ -1,0 +1,29 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type NotesPageFragment = { pageInfo: { endCursor: string | null, hasNextPage: boolean, startCursor: string | null }, edges: Array<{ cursor: string, node:
+      | { id: string, createdAt: string, message: string, createdBy:
+          | { name: string }
+          | { fullName: string }
+          | Record<PropertyKey, never>
+         | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+      | { id: string, createdAt: string, message: string, createdBy:
+          | { name: string }
+          | { fullName: string }
+          | Record<PropertyKey, never>
+         | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+      | { id: string, createdAt: string, message: string, createdBy:
+          | { name: string }
+          | { fullName: string }
+          | Record<PropertyKey, never>
+         | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+      | { id: string, createdAt: string, message: string, createdBy:
+          | { name: string }
+          | { fullName: string }
+          | Record<PropertyKey, never>
+         | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+      | { id: string, createdAt: string, message: string, createdBy:
+          | { name: string }
+          | { fullName: string }
+          | Record<PropertyKey, never>
+         | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+     }> };

@@ -1,0 +1,111 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+/** The address of an uploaded file. */
+export type NoteAttachmentInput = {
+  url: string;
+};
+
+export type NoteCreateInput = {
+  attachments?: Array<NoteAttachmentInput> | null | undefined;
+  linkedTo?: NoteLinkInput | null | undefined;
+  message: string;
+};
+
+export type NoteDeleteInput = {
+  noteId: string;
+};
+
+export type NoteEditInput = {
+  attachmentsToAdd?: Array<NoteAttachmentInput> | null | undefined;
+  attachmentsToDelete?: Array<string> | null | undefined;
+  linkedTo?: NoteLinkInput | null | undefined;
+  message?: string | null | undefined;
+  noteId: string;
+};
+
+export type NoteLinkInput = {
+  invoices?: boolean | null | undefined;
+  jobs?: boolean | null | undefined;
+  quotes?: boolean | null | undefined;
+  requests?: boolean | null | undefined;
+};
+
+export type NoteWaypointInput = {
+  accuracy?: number | null | undefined;
+  lat: string;
+  lng: string;
+};
+
+export type QuoteCreateNoteMutationVariables = Exact<{
+  quoteId: string;
+  input: NoteCreateInput;
+}>;
+
+
+export type QuoteCreateNoteMutation = { data: { note: { id: string, createdAt: string, message: string, createdBy:
+        | { name: string }
+        | { fullName: string }
+        | Record<PropertyKey, never>
+       | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } } | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };
+
+export type QuoteEditNoteMutationVariables = Exact<{
+  input: NoteEditInput;
+}>;
+
+
+export type QuoteEditNoteMutation = { data: { note: { id: string, createdAt: string, message: string, createdBy:
+        | { name: string }
+        | { fullName: string }
+        | Record<PropertyKey, never>
+       | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } } | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };
+
+export type QuoteDeleteNoteMutationVariables = Exact<{
+  input: NoteDeleteInput;
+}>;
+
+
+export type QuoteDeleteNoteMutation = { data: { note: { id: string } | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };
+
+export type QuoteCreateNoteWaypointMutationVariables = Exact<{
+  noteId: string;
+  input: NoteWaypointInput;
+}>;
+
+
+export type QuoteCreateNoteWaypointMutation = { data: { userErrors: Array<{ path: Array<string>, message: string }> } | null };
+
+export type QuoteNotesByPageQueryVariables = Exact<{
+  objectId: string;
+  cursor?: string | null | undefined;
+}>;
+
+
+export type QuoteNotesByPageQuery = { owner: { id: string, notes: { pageInfo: { endCursor: string | null, hasNextPage: boolean, startCursor: string | null }, edges: Array<{ cursor: string, node:
+          | { id: string, createdAt: string, message: string, createdBy:
+              | { name: string }
+              | { fullName: string }
+              | Record<PropertyKey, never>
+             | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+          | { id: string, createdAt: string, message: string, createdBy:
+              | { name: string }
+              | { fullName: string }
+              | Record<PropertyKey, never>
+             | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+          | { id: string, createdAt: string, message: string, createdBy:
+              | { name: string }
+              | { fullName: string }
+              | Record<PropertyKey, never>
+             | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+          | { id: string, createdAt: string, message: string, createdBy:
+              | { name: string }
+              | { fullName: string }
+              | Record<PropertyKey, never>
+             | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+          | { id: string, createdAt: string, message: string, createdBy:
+              | { name: string }
+              | { fullName: string }
+              | Record<PropertyKey, never>
+             | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+         }> } } | null };

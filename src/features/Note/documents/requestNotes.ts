@@ -1,0 +1,97 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { NoteFragment } from "@/graphql/documents";
+import { NOTES_PAGE } from "./notesPage";
+import type {
+	RequestCreateNoteMutation,
+	RequestCreateNoteMutationVariables,
+	RequestCreateNoteWaypointMutation,
+	RequestCreateNoteWaypointMutationVariables,
+	RequestDeleteNoteMutation,
+	RequestDeleteNoteMutationVariables,
+	RequestEditNoteMutation,
+	RequestEditNoteMutationVariables,
+	RequestNotesByPageQuery,
+	RequestNotesByPageQueryVariables,
+} from "./requestNotes.generated";
+
+export const REQUEST_CREATE_NOTE: TypedDocumentNode<
+	RequestCreateNoteMutation,
+	RequestCreateNoteMutationVariables
+> = gql`
+	mutation RequestCreateNote($requestId: EncodedId!, $input: NoteCreateInput!) {
+		data: requestCreateNote(requestId: $requestId, input: $input) {
+			note {
+				...Note
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${NoteFragment}
+`;
+
+export const REQUEST_EDIT_NOTE: TypedDocumentNode<
+	RequestEditNoteMutation,
+	RequestEditNoteMutationVariables
+> = gql`
+	mutation RequestEditNote($input: NoteEditInput!) {
+		data: requestEditNote(input: $input) {
+			note {
+				...Note
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${NoteFragment}
+`;
+
+export const REQUEST_DELETE_NOTE: TypedDocumentNode<
+	RequestDeleteNoteMutation,
+	RequestDeleteNoteMutationVariables
+> = gql`
+	mutation RequestDeleteNote($input: NoteDeleteInput!) {
+		data: requestDeleteNote(input: $input) {
+			note {
+				id
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+export const REQUEST_CREATE_NOTE_WAYPOINT: TypedDocumentNode<
+	RequestCreateNoteWaypointMutation,
+	RequestCreateNoteWaypointMutationVariables
+> = gql`
+	mutation RequestCreateNoteWaypoint($noteId: EncodedId!, $input: NoteWaypointInput!) {
+		data: requestCreateNoteWaypoint(noteId: $noteId, input: $input) {
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+export const REQUEST_NOTES_BY_PAGE_QUERY: TypedDocumentNode<
+	RequestNotesByPageQuery,
+	RequestNotesByPageQueryVariables
+> = gql`
+	query requestNotesByPage($objectId: EncodedId!, $cursor: String) {
+		owner: request(id: $objectId) {
+			id
+			notes(sort: { key: CREATED_AT, direction: DESCENDING }, first: 10, after: $cursor) {
+				...NotesPage
+			}
+		}
+	}
+	${NOTES_PAGE}
+`;

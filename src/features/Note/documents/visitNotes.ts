@@ -1,0 +1,18 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { NOTES_PAGE } from "./notesPage";
+import type { VisitNotesByPageQuery, VisitNotesByPageQueryVariables } from "./visitNotes.generated";
+
+export const VISIT_NOTES_BY_PAGE_QUERY: TypedDocumentNode<
+	VisitNotesByPageQuery,
+	VisitNotesByPageQueryVariables
+> = gql`
+	query visitNotesByPage($objectId: EncodedId!, $cursor: String) {
+		owner: visit(id: $objectId) {
+			id
+			notes(sort: { key: CREATED_AT, direction: DESCENDING }, first: 10, after: $cursor) {
+				...NotesPage
+			}
+		}
+	}
+	${NOTES_PAGE}
+`;
