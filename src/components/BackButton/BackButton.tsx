@@ -1,5 +1,5 @@
 import { useIntl } from "react-intl";
-import { navigateBack } from "@/navigation/routes";
+import { pressBack } from "@/navigation/routes";
 import {
 	buildThemedStyles,
 	Icon,
@@ -23,7 +23,7 @@ export function BackButton({
 	color,
 	label,
 	labelVisible = true,
-	onBack = navigateBack,
+	onBack,
 	...rest
 }: BackButtonProps) {
 	const { formatMessage } = useIntl();
@@ -35,7 +35,7 @@ export function BackButton({
 			accessibilityLabel={formatMessage(messages.back)}
 			{...rest}
 			style={styles.button}
-			onPress={onBack}
+			onPress={() => pressBack(onBack)}
 		>
 			<Icon name="arrowLeft" customColor={tint} />
 			{labelVisible && label ? (

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { useEffect } from "react";
 import { useIntl } from "react-intl";
-import { navigateBack } from "@/navigation/routes";
+import { pressBack } from "@/navigation/routes";
 import { IconButton } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
@@ -23,7 +23,7 @@ export function CloseModalButton({ onClose }: CloseModalButtonProps) {
 			color="heading"
 			accessibilityLabel={formatMessage(messages.modalClose)}
 			testID={messages.modalClose.id}
-			onPress={navigateBack}
+			onPress={() => pressBack()}
 		/>
 	);
 }

@@ -6,6 +6,7 @@ export {
 	UNAUTHENTICATED_URL_TO_ROUTE_MAP,
 	URL_TO_ROUTE_MAP,
 } from "./deepLinks";
+export { DOUBLE_TAP } from "./doubleTap";
 export type { FeatureRoute } from "./featureRoute";
 export {
 	navigate,
@@ -13,6 +14,7 @@ export {
 	navigateBack,
 	navigateOnCurrentTab,
 	navigateToBottomTab,
+	pressBack,
 	type WayOut,
 	wayOutOfError,
 } from "./functions";

@@ -141,8 +141,8 @@ function openFromRoot(root: NavigationState, way: RouteName[], params: object | 
 }
 
 /** A screen needs that long to cover the button that opened it. */
-const DOUBLE_TAP = 500;
-let lastPush = { name: "", at: -DOUBLE_TAP };
+const OPENING = 500;
+let lastPush = { name: "", at: -OPENING };
 
 /**
  * Opens one more screen of a kind that is open already, where going back to that one would be wrong. Two
@@ -150,7 +150,7 @@ let lastPush = { name: "", at: -DOUBLE_TAP };
  */
 export function push<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void {
 	const at = performance.now();
-	if (lastPush.name === name && at - lastPush.at < DOUBLE_TAP) return;
+	if (lastPush.name === name && at - lastPush.at < OPENING) return;
 	lastPush = { name, at };
 	const holder = focusedNavigators(navigationRef.current?.getRootState()).find(({ routeNames }) =>
 		routeNames?.includes(name),

@@ -4,6 +4,7 @@ import { ScreenErrorBoundary } from "@/components/ErrorFallback";
 import { Loading } from "@/components/LoadAndError";
 import { ScrolledScreen } from "@/components/NavigationHeader";
 import { ScreenLoadingContext } from "../routes";
+import { OpeningShield } from "./OpeningShield";
 
 const PATIENCE = 200;
 
@@ -30,6 +31,7 @@ export const ScreenFrame = ({ children, route }: ScreenFrameProps) => (
 		<ScreenLoadingContext value={loading}>
 			<ScrolledScreen screen={route.key}>
 				<Suspense fallback={loading}>{children}</Suspense>
+				<OpeningShield />
 			</ScrolledScreen>
 		</ScreenLoadingContext>
 	</ScreenErrorBoundary>

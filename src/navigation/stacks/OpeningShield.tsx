@@ -1,0 +1,17 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { DOUBLE_TAP } from "../routes";
+
+/** Takes the second of two quick taps, whose first one has just brought this screen under the finger. */
+export function OpeningShield() {
+	const isFocused = useIsFocused();
+	const [isUp, setIsUp] = useState(true);
+	useEffect(() => {
+		// It stands again before the screen does, whenever one comes back to it.
+		if (!isFocused) return setIsUp(true);
+		const timer = setTimeout(() => setIsUp(false), DOUBLE_TAP);
+		return () => clearTimeout(timer);
+	}, [isFocused]);
+	return isUp ? <View style={StyleSheet.absoluteFill} /> : null;
+}
