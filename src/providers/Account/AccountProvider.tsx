@@ -23,7 +23,8 @@ import {
 import {
 	ACCOUNT_RIGHTS_STORAGE_KEY,
 	ACCOUNT_STORAGE_KEY,
-	remember,
+	readCopy,
+	rememberCopy,
 	storage,
 } from "@/utils/storage";
 import { gqlResponseDataTransformer } from "./gqlResponseDataTransformer";
@@ -54,12 +55,12 @@ interface Known {
 const nothing: Known = { account: defaultAccount, features: [], labs: [] };
 
 function stored(): Known {
-	const account = storage.readObject<Partial<Account>>(ACCOUNT_STORAGE_KEY);
-	const rights = storage.readObject<Partial<Known>>(ACCOUNT_RIGHTS_STORAGE_KEY);
+	const account = readCopy<Partial<Account>>(ACCOUNT_STORAGE_KEY);
+	const rights = readCopy<Partial<Known>>(ACCOUNT_RIGHTS_STORAGE_KEY);
 	return {
-		account: account ? { ...defaultAccount, ...account } : defaultAccount,
-		features: Array.isArray(rights?.features) ? rights.features : [],
-		labs: Array.isArray(rights?.labs) ? rights.labs : [],
+		account: { ...defaultAccount, ...account },
+		features: rights?.features ?? [],
+		labs: rights?.labs ?? [],
 	};
 }
 
@@ -90,8 +91,8 @@ export function useAccount(): AccountState {
 				if (before !== cleared.current) return undefined;
 				const next = gqlResponseDataTransformer(data);
 				const rights = { features: data.account.features, labs: data.briskoLabs.nodes };
-				remember(ACCOUNT_STORAGE_KEY, next);
-				remember(ACCOUNT_RIGHTS_STORAGE_KEY, rights);
+				rememberCopy(ACCOUNT_STORAGE_KEY, next);
+				rememberCopy(ACCOUNT_RIGHTS_STORAGE_KEY, rights);
 				setKnown(replace({ account: next, ...rights }));
 				return next;
 			} catch (failure) {

@@ -12,7 +12,7 @@ import {
 import { useLazyQueryPromise } from "@/graphql/clients";
 import { isSignedIn } from "@/providers/User";
 import { recordFeatureFlagEvaluation } from "@/utils/logging";
-import { FLAGS_STORAGE_KEY, remember, storage } from "@/utils/storage";
+import { FLAGS_STORAGE_KEY, readCopy, rememberCopy, storage } from "@/utils/storage";
 import { type Answer, createExperimentsMap, createFlagsMap, setUserTags } from "./maps";
 import { EXPERIMENTS, FLAGS } from "./names";
 import { FLAG_EXPERIMENT_QUERY } from "./query";
@@ -69,7 +69,7 @@ function record(name: string, value = "off"): boolean {
 
 function useFlagExperiment(): FlagExperimentState {
 	const query = useLazyQueryPromise(FLAG_EXPERIMENT_QUERY);
-	const [answer, setAnswer] = useState(() => storage.readObject<Answer>(FLAGS_STORAGE_KEY));
+	const [answer, setAnswer] = useState(() => readCopy<Answer>(FLAGS_STORAGE_KEY));
 	/** Counts the people who left, so that an answer for one of them isn't the next one's. */
 	const cleared = useRef(0);
 
@@ -78,7 +78,7 @@ function useFlagExperiment(): FlagExperimentState {
 		const { data } = await query(variables, { fetchPolicy: "network-only" });
 		if (!data) throw new Error("Flags fetch failed");
 		if (before !== cleared.current) return {};
-		remember(FLAGS_STORAGE_KEY, data);
+		rememberCopy(FLAGS_STORAGE_KEY, data);
 		setAnswer((current) => (equal(current, data) ? current : data));
 		return data;
 	}, [query]);

@@ -16,7 +16,8 @@ import { recordMessage, setUser as setLoggedUser } from "@/utils/logging";
 import { type Account, defaultUser, type User } from "@/utils/permissions";
 import {
 	ACCOUNT_STORAGE_KEY,
-	remember,
+	readCopy,
+	rememberCopy,
 	SESSION_STORAGE_KEY,
 	storage,
 	USER_STORAGE_KEY,
@@ -40,8 +41,8 @@ export interface UserState {
 
 /** The person as this phone knew him last, for the very first frame. */
 function storedUser(): User {
-	const stored = storage.readObject<Partial<User>>(USER_STORAGE_KEY);
-	if (!stored || typeof stored !== "object") return defaultUser;
+	const stored = readCopy<Partial<User>>(USER_STORAGE_KEY);
+	if (!stored) return defaultUser;
 	const userId = storage.readObject<{ userId?: string }>(SESSION_STORAGE_KEY)?.userId;
 	return { ...defaultUser, id: userId && encodedId(userId), ...stored };
 }
@@ -60,7 +61,7 @@ export function useUser(): UserState {
 				if (!data?.user) throw new Error("User fetch failed");
 				if (before !== cleared.current) throw new Error("Somebody signed out");
 				const next = onUserFetchComplete(data.user);
-				remember(USER_STORAGE_KEY, next);
+				rememberCopy(USER_STORAGE_KEY, next);
 				// The same object while nothing has changed: rights are worked out anew for a new one.
 				setUser((current) => (equal(current, next) ? current : next));
 				return next;
@@ -97,7 +98,7 @@ const DAY = 86_400_000;
 function useLoggedUser(user: User): void {
 	useEffect(() => {
 		if (!user.id) return;
-		const createdAt = storage.readObject<Account>(ACCOUNT_STORAGE_KEY)?.createdAt;
+		const createdAt = readCopy<Account>(ACCOUNT_STORAGE_KEY)?.createdAt;
 		setLoggedUser({
 			id: String(decodedId(user.id)),
 			isAccountAdmin: user.admin,

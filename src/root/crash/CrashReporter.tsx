@@ -4,11 +4,18 @@ import { commonMessages, loadedSpanish } from "@/intl";
 import { alerts } from "@/platform/alerts";
 import { device } from "@/platform/device";
 import { recordError } from "@/utils/logging";
+import { forgetCopies } from "@/utils/storage";
 import { messages } from "./messages";
 
 /** What speaks with the person must work when the rest doesn't. */
 const text = ({ id = "", defaultMessage }: MessageDescriptor) =>
 	loadedSpanish()?.[id] ?? String(defaultMessage);
+
+/** One of the remembered copies may be what the app fails at. */
+function restart(): void {
+	forgetCopies();
+	device.restart();
+}
 
 /** Around the whole app: reports what no screen has caught, and offers a way on instead of a blank page. */
 export class CrashReporter extends Component<PropsWithChildren, { hasCrashed: boolean }> {
@@ -21,7 +28,7 @@ export class CrashReporter extends Component<PropsWithChildren, { hasCrashed: bo
 	componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
 		recordError(error, { componentStack });
 		alerts.alert(text(messages.crashed), text(commonMessages.defaultError), [
-			{ text: text(messages.restart), onPress: device.restart },
+			{ text: text(messages.restart), onPress: restart },
 		]);
 	}
 

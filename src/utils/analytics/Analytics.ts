@@ -1,7 +1,7 @@
 import { type Details, telemetry } from "@/platform/telemetry";
 import { recordError } from "@/utils/logging";
 import type { User } from "@/utils/permissions";
-import { storage, USER_STORAGE_KEY } from "@/utils/storage";
+import { readCopy, USER_STORAGE_KEY } from "@/utils/storage";
 
 export type Attributes = Record<string, string | number | boolean | null | undefined>;
 
@@ -14,7 +14,7 @@ const normalised = (name: string) =>
 export const Analytics = {
 	async trackEvent(name: string, attributes: Attributes = {}): Promise<void> {
 		try {
-			const isAdmin = storage.readObject<User>(USER_STORAGE_KEY)?.admin === true;
+			const isAdmin = readCopy<User>(USER_STORAGE_KEY)?.admin === true;
 			telemetry.tags({ user_role: isAdmin ? "admin" : "user" });
 			const entries = Object.entries(attributes).map(([key, value]) => [underscored(key), value]);
 			telemetry.event(normalised(name), Object.fromEntries(entries), "app analytics");

@@ -1,5 +1,6 @@
 import {
 	ACCOUNT_STORAGE_KEY,
+	rememberCopy,
 	SESSION_STORAGE_KEY,
 	storage,
 	USER_STORAGE_KEY,
@@ -15,8 +16,8 @@ import {
 
 const timeSheets = { name: "timeSheetEntries", manage: true, create: false };
 const store = (account: unknown, user: unknown) => {
-	storage.write(ACCOUNT_STORAGE_KEY, account as object);
-	storage.write(USER_STORAGE_KEY, user as object);
+	rememberCopy(ACCOUNT_STORAGE_KEY, account as object);
+	rememberCopy(USER_STORAGE_KEY, user as object);
 };
 beforeEach(() => {
 	storage.multiRemove([ACCOUNT_STORAGE_KEY, USER_STORAGE_KEY, SESSION_STORAGE_KEY]);

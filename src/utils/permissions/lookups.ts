@@ -1,6 +1,7 @@
 import { encodedId } from "@/utils/encodedId";
 import {
 	ACCOUNT_STORAGE_KEY,
+	readCopy,
 	SESSION_STORAGE_KEY,
 	storage,
 	USER_STORAGE_KEY,
@@ -20,20 +21,20 @@ export const getPermissions = (account: Partial<Account>): AccountPermissions =>
 	) as AccountPermissions;
 
 export function getAccountPermissions(): Pick<AccountPermissions, "timeSheetsAllowed"> {
-	const account = storage.readObject<Partial<Account>>(ACCOUNT_STORAGE_KEY);
+	const account = readCopy<Partial<Account>>(ACCOUNT_STORAGE_KEY);
 	return { timeSheetsAllowed: getPermissions(account ?? {}).timeSheetsAllowed };
 }
 
 /** An empty text when it isn't known. */
 export const getAccountTimeZone = (): string =>
-	storage.readObject<Partial<Account>>(ACCOUNT_STORAGE_KEY)?.timezone?.name ?? "";
+	readCopy<Partial<Account>>(ACCOUNT_STORAGE_KEY)?.timezone?.name ?? "";
 
 export function getEncodedSessionUserId(): string | undefined {
 	const userId = storage.readObject<{ userId?: string }>(SESSION_STORAGE_KEY)?.userId;
 	return userId ? encodedId(userId) : undefined;
 }
 
-const storedUser = () => storage.readObject<Partial<User>>(USER_STORAGE_KEY);
+const storedUser = () => readCopy<Partial<User>>(USER_STORAGE_KEY);
 
 let role: "admin" | "user" | undefined;
 

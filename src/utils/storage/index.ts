@@ -1,3 +1,4 @@
+export { forgetCopies, readCopy, rememberCopy } from "./copies";
 export * from "./keys";
 export { remember } from "./remember";
 export { isSameOwner, type Owner, signedInOwner } from "./signedInOwner";

@@ -5,7 +5,7 @@ import { Platform } from "react-native";
 import { briskoNative } from "@/platform/briskoNative";
 import { permissions } from "@/platform/permissions";
 import type { User } from "@/utils/permissions";
-import { storage, USER_STORAGE_KEY } from "@/utils/storage";
+import { readCopy, USER_STORAGE_KEY } from "@/utils/storage";
 import type {
 	ReceiveAttributionMutation,
 	ReceiveAttributionMutationVariables,
@@ -37,7 +37,7 @@ export function useReceiveAttributionMutation() {
 	const sendAttribution = async (): Promise<void> => {
 		if (hasSent.current || Platform.OS !== "ios") return;
 		// A sign-in has only just stored him, and this component may not have been drawn since.
-		if (!storage.readObject<User>(USER_STORAGE_KEY)?.admin) return;
+		if (!readCopy<User>(USER_STORAGE_KEY)?.admin) return;
 		try {
 			const trackingPermission = await permissions.request("tracking");
 			const advertisingId = (await briskoNative.getIDFA()) || NO_IDENTIFIER;

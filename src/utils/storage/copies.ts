@@ -1,0 +1,37 @@
+import {
+	ACCOUNT_RIGHTS_STORAGE_KEY,
+	ACCOUNT_STORAGE_KEY,
+	FLAGS_STORAGE_KEY,
+	USER_STORAGE_KEY,
+} from "./keys";
+import { remember } from "./remember";
+import { storage } from "./storage";
+
+/**
+ * Copies of what the service said last, for a start without a network. Raise a copy's version whenever
+ * its shape changes: what an older or newer app left on the phone then counts as none.
+ */
+const VERSIONS = {
+	[USER_STORAGE_KEY]: 1,
+	[ACCOUNT_STORAGE_KEY]: 1,
+	[ACCOUNT_RIGHTS_STORAGE_KEY]: 1,
+	[FLAGS_STORAGE_KEY]: 1,
+} as const;
+type CopyKey = keyof typeof VERSIONS;
+
+/** Stands beside the copy's own members, so that these stay where everybody finds them. */
+interface Versioned {
+	copyVersion?: unknown;
+}
+
+export const rememberCopy = (key: CopyKey, copy: object): void =>
+	remember(key, { ...copy, copyVersion: VERSIONS[key] });
+
+/** Nothing when there is no copy, or one of another version. */
+export function readCopy<T extends object>(key: CopyKey): T | undefined {
+	const { copyVersion, ...copy } = storage.readObject<Versioned>(key) ?? {};
+	return copyVersion === VERSIONS[key] ? (copy as T) : undefined;
+}
+
+/** When the app fails at its start: the service has all of it. Unsent work and drafts aren't copies. */
+export const forgetCopies = (): void => storage.multiRemove(Object.keys(VERSIONS));
