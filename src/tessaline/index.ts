@@ -44,6 +44,7 @@ export * from "./i18n";
 export * from "./Menu";
 export * from "./PressableRow";
 export * from "./ProgressBar";
+export { keepFocus } from "./platform/keepFocus";
 export { Portal, PortalProvider } from "./platform/Portal";
 export { useFrontLayer } from "./platform/useFrontLayer";
 export * from "./Select";

@@ -1,0 +1,47 @@
+import { useState } from "react";
+import { Form, Text } from "@/tessaline";
+import { Address, type AddressValue } from ".";
+
+const stored = {
+	street1: "1425 Harrison Boulevard",
+	street2: "Apt 4",
+	city: "Boise",
+	province: "ID",
+	postalCode: "83702",
+	country: "United States",
+	latitude: 43.632,
+	longitude: -116.209,
+	placeId: "place-0",
+};
+
+function Addresses() {
+	const [isOpen, setIsOpen] = useState(false);
+	const [created, setCreated] = useState<AddressValue>({});
+	const [edited, setEdited] = useState<AddressValue>(stored);
+	return (
+		<Form
+			initialValues={{ billing: stored }}
+			onSubmit={async () => undefined}
+			onSubmitSuccess={() => undefined}
+		>
+			<Address
+				address={created}
+				attributes={{ fieldNamePrefix: "property", primaryLabel: "Property address" }}
+				onChange={setCreated}
+				showAllFields={isOpen}
+				toggleAdditionalFields={setIsOpen}
+				channel={1}
+				useControlledInputs
+			/>
+			<Text testID="created">{JSON.stringify(created)}</Text>
+			<Address
+				attributes={{ fieldNamePrefix: "billing", primaryLabel: "Billing address" }}
+				onChange={setEdited}
+				channel={4}
+			/>
+			<Text testID="edited">{JSON.stringify(edited)}</Text>
+		</Form>
+	);
+}
+
+export default { title: "Address", Page: Addresses };

@@ -1,0 +1,125 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import {
+	ActivityIndicator,
+	buildThemedStyles,
+	InputText,
+	type InputTextProps,
+	keepFocus,
+	PressableRow,
+	Text,
+	type ValidationRules,
+} from "@/tessaline";
+import { requestFineLocation } from "@/utils/permissions";
+import { messages } from "./messages";
+import type { ParsedPlace } from "./parsePlaceSelection";
+import { type PlaceSuggestion, usePlaceSearch } from "./usePlaceSearch";
+
+interface AddressAutocompleteProps extends Pick<InputTextProps, "autoFocus" | "name" | "value"> {
+	label: string;
+	onValueChanged?: (text: string) => void;
+	/** Gets the place that was picked, unless somebody typed on meanwhile. */
+	onAddressSelected: (place: ParsedPlace) => void;
+	onFocus?: () => void;
+	channel: number;
+	addressValidations?: ValidationRules;
+}
+
+/** A street field that suggests places while one types. Everything can be typed by hand as well. */
+export function AddressAutocomplete({
+	label,
+	onValueChanged,
+	onAddressSelected,
+	onFocus,
+	channel,
+	addressValidations,
+	...input
+}: AddressAutocompleteProps) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const { suggestions, isSearching, search, pick, clear, updateLocation } = usePlaceSearch(channel);
+	const choose = async (suggestion: PlaceSuggestion) => {
+		const place = await pick(suggestion);
+		if (place) onAddressSelected(place);
+	};
+	return (
+		<View>
+			<InputText
+				{...input}
+				placeholder={label}
+				autoCorrect={false}
+				validations={addressValidations}
+				onChangeText={(text: string) => {
+					onValueChanged?.(text);
+					search(text);
+				}}
+				onFocus={() => {
+					onFocus?.();
+					void requestFineLocation(formatMessage).then((answer) =>
+						answer === "granted" ? updateLocation() : undefined,
+					);
+				}}
+				onBlur={clear}
+			/>
+			{suggestions.length || isSearching ? (
+				<View style={styles.list} {...keepFocus}>
+					{suggestions.length ? (
+						<>
+							{suggestions.map((suggestion) => (
+								<Suggestion
+									key={suggestion.place_id}
+									description={suggestion.description}
+									onPress={() => void choose(suggestion)}
+								/>
+							))}
+							<Text level="textSupporting" variation="subdued" align="end">
+								{formatMessage(messages.poweredBy)}
+							</Text>
+						</>
+					) : (
+						<ActivityIndicator
+							accessibilityLabel={formatMessage(messages.autocompleteLoadingA11YLabel)}
+						/>
+					)}
+				</View>
+			) : null}
+		</View>
+	);
+}
+
+/** Street strong, town under it. */
+function Suggestion({ description, onPress }: { description: string; onPress: () => void }) {
+	const styles = useStyles();
+	const end = description.indexOf(", ");
+	const [street, town] =
+		end < 0 ? [description, ""] : [description.slice(0, end), description.slice(end + 2)];
+	return (
+		<PressableRow accessibilityLabel={description} onPress={onPress} style={styles.row}>
+			<Text emphasis="strong">{street}</Text>
+			{town ? (
+				<Text level="textSupporting" variation="subdued">
+					{town}
+				</Text>
+			) : null}
+		</PressableRow>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	/** Over the fields that follow, so that nothing moves. */
+	list: {
+		position: "absolute",
+		top: "100%",
+		left: 0,
+		right: 0,
+		marginTop: tokens["space-smaller"],
+		paddingVertical: tokens["space-small"],
+		paddingHorizontal: tokens["space-base"],
+		backgroundColor: tokens["color-surface"],
+		borderWidth: tokens["border-base"],
+		borderColor: tokens["color-border"],
+		borderRadius: tokens["radius-base"],
+		...tokens["shadow-low"],
+	},
+	row: { minHeight: 56, justifyContent: "center" },
+}));

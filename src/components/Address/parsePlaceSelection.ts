@@ -1,0 +1,41 @@
+export interface PlaceDetails {
+	address_components?: { long_name: string; types: string[] }[];
+	geometry?: { location?: { lat: number; lng: number } };
+	place_id?: string;
+}
+
+/** An address as the places provider knows it. */
+export interface ParsedPlace {
+	street1: string;
+	street2: string;
+	city: string;
+	province: string;
+	postalCode: string;
+	country: string;
+	latitude?: number;
+	longitude?: number;
+	placeId?: string;
+}
+
+/** Always gives all six texts: one that the place lacks must empty its field, or the former address's stays. */
+export function parsePlaceSelection(details: PlaceDetails | null | undefined): ParsedPlace {
+	const parts: Record<string, string | undefined> = {};
+	for (const { long_name, types } of details?.address_components ?? [])
+		for (const type of types) parts[type] = long_name;
+
+	const isInUnitedKingdom = parts.country === "United Kingdom";
+	const street1 = [parts.street_number, parts.route].filter(Boolean).join(" ").trim();
+	const withinStreet = parts.subpremise || parts.sublocality;
+	const location = details?.geometry?.location;
+	return {
+		street1,
+		street2: (street1 ? withinStreet : parts.neighborhood || withinStreet) ?? "",
+		city: (isInUnitedKingdom && parts.postal_town) || parts.locality || "",
+		province: (!isInUnitedKingdom && parts.administrative_area_level_1) || "",
+		postalCode: parts.postal_code ?? "",
+		country: parts.country ?? "",
+		latitude: location?.lat,
+		longitude: location?.lng,
+		placeId: details?.place_id,
+	};
+}

@@ -1,0 +1,98 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import { useLocation } from "@/hooks/useLocation";
+import { getAccessToken } from "@/modules/Authentication/tokens";
+import { randomUUID } from "@/platform/uuid";
+import { fetchInTime } from "@/utils/network";
+import { BASE_URI } from "@/utils/service";
+import { useLatest } from "@/utils/useLatest";
+import { type ParsedPlace, type PlaceDetails, parsePlaceSelection } from "./parsePlaceSelection";
+
+export interface PlaceSuggestion {
+	place_id: string;
+	description: string;
+}
+
+/** After the last letter. */
+const PAUSE = 500;
+const TIME_LIMIT = 20_000;
+/** In metres: places near there come first. */
+const RADIUS = "2000";
+
+async function ask<Answer>(path: string, parameters: Record<string, string>): Promise<Answer> {
+	// A fresh one each time: a form may stay open for longer than a token lives.
+	const token = await getAccessToken();
+	const address = `${BASE_URI}/deprecated_google_proxy/place/${path}/json?${new URLSearchParams(parameters)}`;
+	const headers = { Authorization: `Bearer ${token ?? ""}` };
+	return fetchInTime(address, { headers }, TIME_LIMIT, (answer) => answer.json());
+}
+
+/** Suggests places for a typed text. `channel` tells the service which form asks. */
+export function usePlaceSearch(channel: number) {
+	const { lastLocation, updateLocation } = useLocation();
+	const near = useLatest(lastLocation);
+	const [suggestions, setSuggestions] = useState<PlaceSuggestion[]>([]);
+	const [isSearching, setIsSearching] = useState(false);
+	/** One search with its pick is one session to the provider; the next letter begins another. */
+	const session = useRef<string>(undefined);
+	/** Counts the changes of the text: an answer to an older one is dropped. */
+	const change = useRef(0);
+	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+	useEffect(() => () => clearTimeout(timer.current), []);
+
+	const clear = useCallback(() => {
+		change.current++;
+		clearTimeout(timer.current);
+		setSuggestions([]);
+		setIsSearching(false);
+	}, []);
+
+	const search = useCallback(
+		(text: string) => {
+			clearTimeout(timer.current);
+			const mine = ++change.current;
+			if (!text.trim()) return clear();
+			session.current ??= randomUUID();
+			const sessiontoken = session.current;
+			timer.current = setTimeout(async () => {
+				setIsSearching(true);
+				const { latitude, longitude } = near.current ?? {};
+				const around =
+					latitude !== undefined && longitude !== undefined
+						? { location: `${latitude},${longitude}`, radius: RADIUS }
+						: undefined;
+				// Without suggestions the address is typed by hand.
+				const answer = await ask<{ predictions?: PlaceSuggestion[] }>("autocomplete", {
+					input: text,
+					language: "en",
+					sessiontoken,
+					channel: String(channel),
+					...around,
+				}).catch(() => undefined);
+				if (mine !== change.current) return;
+				setIsSearching(false);
+				setSuggestions(answer?.predictions ?? []);
+			}, PAUSE);
+		},
+		[channel, clear],
+	);
+
+	/** Nothing when the text was changed meanwhile, or the place can't be had. */
+	const pick = useCallback(
+		async ({ place_id }: PlaceSuggestion): Promise<ParsedPlace | undefined> => {
+			clear();
+			const mine = change.current;
+			const sessiontoken = session.current ?? "";
+			session.current = undefined;
+			const answer = await ask<{ result?: PlaceDetails }>("details", {
+				placeid: place_id,
+				sessiontoken,
+				fields: "address_component,geometry,place_id",
+			}).catch(() => undefined);
+			if (mine !== change.current || !answer?.result) return undefined;
+			return parsePlaceSelection(answer.result);
+		},
+		[clear],
+	);
+
+	return { suggestions, isSearching, search, pick, clear, updateLocation };
+}
