@@ -8,6 +8,7 @@ import {
 	FileSource,
 	type FileUpload,
 	type GetUploadParams,
+	StatusCode,
 } from "@/providers/FileUpload";
 import { isDeviceOnline } from "@/utils/network";
 import { AttachButton, type AttachButtonProps } from "./AttachButton";
@@ -15,7 +16,7 @@ import { messages } from "./messages";
 import { buildSourceFile } from "./selection/pickedFiles";
 import type { MediaType } from "./selection/sources";
 import { useMediaSelection } from "./selection/useMediaSelection";
-import type { UploadCallbacks } from "./upload/createUploadQueue";
+import type { UploadCallbacks, UploadItem } from "./upload/createUploadQueue";
 import { useFileUpload } from "./upload/useFileUpload";
 import { useMayAttach, type Validations } from "./useMayAttach";
 
@@ -34,7 +35,9 @@ export interface InputFileProps extends AttachButtonProps, UploadCallbacks {
 	autoOpenCamera?: boolean;
 	/** Each new list is uploaded as a batch of its own. */
 	annotatedImages?: readonly LocalFile[];
-	/** When all of such a batch have ended. */
+	/** Files of a draft that the end of the app has kept from arriving: each new list is uploaded again. */
+	restoredFiles?: readonly UploadItem[];
+	/** When all of the annotated images of a batch have ended. */
 	onBatchComplete?: (uploads: FileUpload[]) => void;
 	telemetryTag?: string;
 	/** They bracket what the person does to pick files, and their preparation. */
@@ -50,7 +53,7 @@ interface Batch {
 }
 
 export const allTypes: readonly MediaType[] = ["images", "videos", "documents"];
-const none: readonly LocalFile[] = [];
+const none: readonly never[] = [];
 
 /** The button that attaches files: it lets the person take or pick them, and uploads them at once. */
 export function InputFile({
@@ -67,6 +70,7 @@ export function InputFile({
 	onInputError,
 	autoOpenCamera = false,
 	annotatedImages = none,
+	restoredFiles = none,
 	onBatchComplete,
 	telemetryTag = "unknown",
 	onSelectionBegin,
@@ -153,6 +157,16 @@ export function InputFile({
 	useEffect(() => {
 		if (annotatedImages.length) processAndUploadFiles(annotatedImages, true);
 	}, [annotatedImages]);
+	// biome-ignore lint/correctness/useExhaustiveDependencies: each list once
+	useEffect(() => {
+		const again = restoredFiles.map(({ sourceFile, fileUpload }) => {
+			const cancel = () => stop(fileUpload.uuid);
+			const renewed = { cancel, progress: 0, status: StatusCode.Pending, errorMessage: undefined };
+			return { sourceFile, fileUpload: { ...fileUpload, ...renewed } };
+		});
+		for (const { fileUpload } of again) onUploadWaiting?.(fileUpload);
+		if (again.length) uploadFiles(again);
+	}, [restoredFiles]);
 
 	return (
 		<>

@@ -1,3 +1,13 @@
+export {
+	type AddedFile,
+	type AttachedFiles,
+	filesToDelete,
+	finishedFiles,
+	isAttachmentUploadInProgress,
+	type SavedAttachment,
+	savedOriginal,
+} from "./attached/attachedFiles";
+export { useAttachedFiles } from "./attached/useAttachedFiles";
 export { InputFile, type InputFileProps } from "./InputFile";
 export { InputFile2 } from "./InputFile2";
 export type { MediaType } from "./selection/sources";

@@ -17,6 +17,8 @@ export default {
 	"components.InputFile.filesTooLarge": "Máximo 750 MB en archivos. Quita los que sobran",
 	"components.InputFile.invalidFileExtension":
 		"Tipos de archivo no admitidos ({blockedExtensionsFound}), no adjuntados",
+	"components.InputFile.lostFiles":
+		"{count, plural, one {Falta 1 archivo: la aplicación se cerró antes de subirlo. Adjúntalo otra vez.} other {Faltan # archivos: la aplicación se cerró antes de subirlos. Adjúntalos otra vez.}}",
 	"components.InputFile.unavailableNetworkTitle": "Sin conexión",
 	"components.InputFile.unavailableNetworkMessage":
 		"Comprueba tu conexión a internet e inténtalo más tarde",

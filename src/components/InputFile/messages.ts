@@ -47,6 +47,11 @@ export const messages = {
 		id: `${id}.invalidFileExtension`,
 		defaultMessage: "Unsupported file types ({blockedExtensionsFound}) not attached",
 	},
+	lostFiles: {
+		id: `${id}.lostFiles`,
+		defaultMessage:
+			"{count, plural, one {1 file is gone: the app closed before it was uploaded. Attach it again.} other {# files are gone: the app closed before they were uploaded. Attach them again.}}",
+	},
 	unavailableNetworkTitle: {
 		id: `${id}.unavailableNetworkTitle`,
 		defaultMessage: "Network unavailable",

@@ -88,7 +88,7 @@ export const files: Files = {
 		const bytes = md5.match(/../g) ?? [];
 		return btoa(String.fromCharCode(...bytes.map((byte) => Number.parseInt(byte, 16))));
 	},
-	exists: async (uri) => new File(uri).exists,
+	find: async (uri) => (new File(uri).exists ? { uri } : undefined),
 	async view(uri, type) {
 		if (Platform.OS === "android") await viewOnAndroid(uri, type);
 		else await shareAsync(uri, { mimeType: type });

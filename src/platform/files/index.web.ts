@@ -59,11 +59,10 @@ export const files: Files = {
 		return btoa(hash.end(true));
 	},
 
-	exists: (uri) =>
-		fetch(uri).then(
-			({ ok }) => ok,
-			() => false,
-		),
+	async find(uri) {
+		const answer = await fetch(uri).catch(() => undefined);
+		return answer?.ok ? { uri, file: await answer.blob() } : undefined;
+	},
 	view: async (uri) => openPage(uri),
 
 	async share(uri, type) {

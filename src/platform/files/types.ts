@@ -17,8 +17,8 @@ export interface Files {
 	chooseDocuments(options: { multiple: boolean }): Promise<LocalFile[]>;
 	/** The Base64 of its MD5, as storages want it. */
 	md5(file: Pick<LocalFile, "uri" | "file">): Promise<string>;
-	/** False when a file that was on this phone once is gone. */
-	exists(uri: string): Promise<boolean>;
+	/** A file that was on this phone once; nothing when it is gone. */
+	find(uri: string): Promise<LocalFile | undefined>;
 	/** Shows a file of the phone in an app that can. */
 	view(uri: string, type?: string): Promise<void>;
 	/** Offers a file of the phone or an address of the service to other apps. */

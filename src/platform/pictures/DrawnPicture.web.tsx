@@ -1,5 +1,5 @@
 import { useImperativeHandle } from "react";
-import { readPicture } from "./redraw";
+import { readPicture } from "./redraw.web";
 import {
 	ANNOTATED_SIDE,
 	type DrawnPictureProps,

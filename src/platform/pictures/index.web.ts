@@ -1,4 +1,4 @@
-import { readFile, redraw, sizeOf } from "./redraw";
+import { readFile, redraw, sizeOf } from "./redraw.web";
 import { fitInto, type Pictures, THUMBNAIL_SIDE } from "./types";
 
 /** Others may move, or be drawings without a size. */

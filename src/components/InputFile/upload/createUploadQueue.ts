@@ -28,7 +28,7 @@ export interface UploadCallbacks {
 	onUploadError?: Report;
 }
 
-interface UploadItem {
+export interface UploadItem {
 	sourceFile: SourceFile;
 	fileUpload: FileUpload;
 }

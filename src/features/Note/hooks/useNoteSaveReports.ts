@@ -1,8 +1,9 @@
 import { useRef } from "react";
+import type { SavedAttachment } from "@/components/InputFile";
 import type { ObjectViewType } from "@/components/NoteList";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
-import type { NoteFormValues, SavedAttachment } from "../utils/noteForm";
+import type { NoteFormValues } from "../utils/noteForm";
 import { describeAttachments, useNoteTracking } from "./useNoteTracking";
 import { useUploadDiagnostics } from "./useUploadDiagnostics";
 

@@ -1,13 +1,9 @@
+import { filesToDelete, finishedFiles, type SavedAttachment } from "@/components/InputFile";
 import type { ObjectViewType } from "@/components/NoteList";
 import { type FileUpload, StatusCode } from "@/providers/FileUpload";
 import { INTERACTED_WITH_NOTE, NOTE_CREATED, NOTE_UPDATED, recordEvent } from "@/utils/analytics";
 import { isDeviceOnline } from "@/utils/network";
-import {
-	filesToDelete,
-	finishedFiles,
-	type NoteFormValues,
-	type SavedAttachment,
-} from "../utils/noteForm";
+import type { NoteFormValues } from "../utils/noteForm";
 
 enum NOTE_ACTIONS {
 	DRAFT_SAVED = "draft_saved",

@@ -1,4 +1,5 @@
 import { useMutation } from "@apollo/client/react";
+import { finishedFiles } from "@/components/InputFile";
 import { type HandleNoteError, NoteType, type ObjectViewContext } from "@/components/NoteList";
 import { TEMP_NOTE_ID_PREFIX, updateCacheAfterNoteCreation } from "@/graphql/cache";
 import {
@@ -14,7 +15,7 @@ import { useAuthorize } from "@/providers/Authorization";
 import { useUserContext } from "@/providers/User";
 import { type Attributes, OFFLINE_OBJECT_CREATED, recordEvent } from "@/utils/analytics";
 import { getNoteCreateOptimisticResponse } from "../utils/getNoteCreateOptimisticResponse";
-import { finishedFiles, type NoteFormValues, toCreateInput, toEditInput } from "../utils/noteForm";
+import { type NoteFormValues, toCreateInput, toEditInput } from "../utils/noteForm";
 import { type NoteCreateVariables, type NotePayload, noteMutations } from "../utils/noteMutations";
 import { useNoteLinkLocalStorage } from "./useNoteLinkLocalStorage";
 import { useNoteWaypoint } from "./useNoteWaypoint";

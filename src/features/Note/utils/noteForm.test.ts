@@ -1,7 +1,7 @@
+import type { AddedFile } from "@/components/InputFile";
 import { NoteType } from "@/components/NoteList";
 import { buildFileUpload, StatusCode } from "@/providers/FileUpload";
-import { finishedFiles, getAvailableNoteLinks, getInitialValues, toEditInput } from "./noteForm";
-import { type AddedFile, withReport } from "./replacedFiles";
+import { getAvailableNoteLinks, getInitialValues, toEditInput } from "./noteForm";
 
 const upload = (name: string, status: StatusCode, replaces?: AddedFile["replaces"]): AddedFile => ({
 	...buildFileUpload({ name, type: "image/jpeg" }, "batch", 1),
@@ -35,14 +35,6 @@ test.each<[string, AddedFile, { added: string[]; deleted: string[] }]>([
 		attachmentsToAdd: added.map((name) => ({ url: `http://storage/${name}` })),
 		attachmentsToDelete: deleted,
 	});
-});
-
-test("a picture that was drawn on while it uploaded is there when the drawing fails", () => {
-	const picture = upload("picture", StatusCode.InProgress);
-	const drawing = upload("drawing", Failed, picture);
-	const file = withReport(drawing, { ...picture, status: Completed });
-	const values = { ...getInitialValues({ offeredLinks: [] }), attachmentsToAdd: [file] };
-	expect(finishedFiles(values).map(({ name }) => name)).toEqual(["picture"]);
 });
 
 test("a note is offered to the kinds of work that the business has, as the last one was shared", () => {

@@ -1,17 +1,10 @@
+import { type AttachedFiles, filesToDelete, finishedFiles } from "@/components/InputFile";
 import { type Note, NoteType } from "@/components/NoteList";
-import { type FileUpload, StatusCode } from "@/providers/FileUpload";
-import type { StoredFile } from "@/tessaline";
 import type { LinkKey, NoteCreateInput, NoteEditInput, NoteLinks } from "./noteMutations";
-import { type AddedFile, newestFinished, savedOriginal } from "./replacedFiles";
 
-export type SavedAttachment = StoredFile & { id: string };
-
-export interface NoteFormValues {
+export interface NoteFormValues extends AttachedFiles {
 	message: string;
 	linkedTo: { childrenChecked: NoteLinks; parentChecked: boolean };
-	/** Newest first. */
-	attachmentsToAdd: AddedFile[];
-	attachmentsToDelete: SavedAttachment[];
 }
 
 /** Where a note of each kind can also show. */
@@ -65,21 +58,6 @@ export function getInitialValues({
 		attachmentsToDelete: [],
 	};
 }
-
-export const isAttachmentUploadInProgress = (files: readonly FileUpload[] = []): boolean =>
-	files.some(({ status }) => status <= StatusCode.InProgress);
-
-/** Those that reached the storage; the others are left out of the note. */
-export const finishedFiles = ({ attachmentsToAdd }: NoteFormValues): AddedFile[] =>
-	attachmentsToAdd.map(newestFinished).filter((file) => file !== undefined);
-
-/** What the note loses: removed files, and originals whose annotated copy is there in their place. */
-export const filesToDelete = (values: NoteFormValues): SavedAttachment[] => [
-	...values.attachmentsToDelete,
-	...finishedFiles(values)
-		.map(savedOriginal)
-		.filter((file) => file !== undefined),
-];
 
 const shared = (values: NoteFormValues, noteType: NoteType) => ({
 	message: values.message,

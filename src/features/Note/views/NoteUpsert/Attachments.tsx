@@ -4,10 +4,15 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useGalleryPreviewSetup } from "@/components/GalleryPreview";
 import {
+	type AddedFile,
 	FileUploadSource,
 	FileUploadSourceType,
 	fetchInternalUploadParams,
 	InputFile,
+	isAttachmentUploadInProgress,
+	type SavedAttachment,
+	savedOriginal,
+	useAttachedFiles,
 	useTrackingEvents,
 } from "@/components/InputFile";
 import type { ObjectViewType } from "@/components/NoteList";
@@ -19,11 +24,8 @@ import { StatusCode } from "@/providers/FileUpload";
 import { Banner, buildThemedStyles, Glimmer, tokens } from "@/tessaline";
 import { generateDatadogLogPayload, isArrived, markUploadStart } from "../../hooks/useNoteTracking";
 import { useUploadDiagnostics } from "../../hooks/useUploadDiagnostics";
-import { isAttachmentUploadInProgress, type SavedAttachment } from "../../utils/noteForm";
-import { type AddedFile, savedOriginal } from "../../utils/replacedFiles";
 import { messages } from "./messages";
 import { AddedTile, SavedTile } from "./tiles";
-import { useAttachedFiles } from "./useAttachedFiles";
 
 interface AttachmentsProps {
 	objectViewType: ObjectViewType;
@@ -115,6 +117,7 @@ export function Attachments({
 	return (
 		<>
 			{inputError ? <Banner type="error">{inputError}</Banner> : null}
+			{files.lostFiles ? <Banner type="warning">{files.lostFiles}</Banner> : null}
 			<View style={styles.files}>
 				<InputFile
 					type="multiSelect"
@@ -125,6 +128,7 @@ export function Attachments({
 					getUploadParams={getUploadParams}
 					autoOpenCamera={autoOpenCamera}
 					annotatedImages={annotatedImages}
+					restoredFiles={files.restoredFiles}
 					onInputError={setInputError}
 					onSelectionBegin={() => {
 						isSelectingRef.current = true;

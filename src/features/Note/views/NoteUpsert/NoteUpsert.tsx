@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { Form } from "@/components/Form";
+import { filesToDelete, finishedFiles, isAttachmentUploadInProgress } from "@/components/InputFile";
 import type { HandleNoteError, Note, NoteType, ObjectViewContext } from "@/components/NoteList";
 import { navigateBack } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
@@ -24,14 +25,7 @@ import { useDeleteNote } from "../../hooks/useDeleteNote";
 import { useNoteLinkLocalStorage } from "../../hooks/useNoteLinkLocalStorage";
 import { useNoteSaveReports } from "../../hooks/useNoteSaveReports";
 import { useNoteUpsert } from "../../hooks/useNoteUpsert";
-import {
-	filesToDelete,
-	finishedFiles,
-	getAvailableNoteLinks,
-	getInitialValues,
-	isAttachmentUploadInProgress,
-	type NoteFormValues,
-} from "../../utils/noteForm";
+import { getAvailableNoteLinks, getInitialValues, type NoteFormValues } from "../../utils/noteForm";
 import type { NotePayload } from "../../utils/noteMutations";
 import { Attachments } from "./Attachments";
 import { messages } from "./messages";

@@ -1,11 +1,10 @@
 import { memo } from "react";
 import { useIntl } from "react-intl";
+import type { AddedFile, SavedAttachment } from "@/components/InputFile";
 import { StatusCode } from "@/providers/FileUpload";
 import { FormatFile } from "@/tessaline";
 import { createThumbnail } from "@/utils/createThumbnail";
 import { openExternalUrl } from "@/utils/openExternalUrl";
-import type { SavedAttachment } from "../../utils/noteForm";
-import type { AddedFile } from "../../utils/replacedFiles";
 import { messages } from "./messages";
 
 interface TileActions<File> {

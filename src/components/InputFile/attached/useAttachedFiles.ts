@@ -2,16 +2,26 @@ import { useRef } from "react";
 import { useFormContext, useWatch } from "react-hook-form";
 import type { LocalFile } from "@/platform/pictures";
 import type { FileUpload } from "@/providers/FileUpload";
-import type { NoteFormValues, SavedAttachment } from "../../utils/noteForm";
-import { type AddedFile, isAdded, savedOriginal, withReport } from "../../utils/replacedFiles";
+import {
+	type AddedFile,
+	type AttachedFiles,
+	isAdded,
+	type SavedAttachment,
+	savedOriginal,
+	withReport,
+} from "./attachedFiles";
 import { useRestoredFiles } from "./useRestoredFiles";
 
-/** The form's lists of files: those that the note gets, and those of its own that it loses. */
+/**
+ * The lists of files of the form around it, as `AttachedFiles` names them: those that the record gets, and
+ * those of its own that it loses. `restoredFiles` is for the `InputFile` beside them, and `lostFiles` for
+ * the person.
+ */
 export function useAttachedFiles() {
-	const { getValues, setValue } = useFormContext<NoteFormValues>();
-	const added = useWatch<NoteFormValues, "attachmentsToAdd">({ name: "attachmentsToAdd" }) ?? [];
+	const { getValues, setValue } = useFormContext<AttachedFiles>();
+	const added = useWatch<AttachedFiles, "attachmentsToAdd">({ name: "attachmentsToAdd" }) ?? [];
 	const removed =
-		useWatch<NoteFormValues, "attachmentsToDelete">({ name: "attachmentsToDelete" }) ?? [];
+		useWatch<AttachedFiles, "attachmentsToDelete">({ name: "attachmentsToDelete" }) ?? [];
 	/** By the address of an annotated copy, what it was made of. */
 	const originals = useRef(new Map<string, AddedFile | SavedAttachment>());
 
@@ -27,11 +37,13 @@ export function useAttachedFiles() {
 		setValue("attachmentsToDelete", [...(getValues("attachmentsToDelete") ?? []), file], {
 			shouldDirty: true,
 		});
-	const { knowFile } = useRestoredFiles(added, change);
+	const { knowFile, restoredFiles, lostFiles } = useRestoredFiles(added, change);
 
 	return {
 		added,
 		removed,
+		restoredFiles,
+		lostFiles,
 		removeAdded,
 		removeSaved,
 		/** A report on a file that was removed meanwhile is dropped. */

@@ -1,0 +1,80 @@
+import { act, render, screen } from "@testing-library/react-native";
+import { useEffect } from "react";
+import { FormProvider, useForm } from "react-hook-form";
+import { IntlProvider } from "react-intl";
+import { BriskoCamProvider } from "@/components/BriskoCam";
+import { files } from "@/platform/files";
+import { buildFileUpload, StatusCode } from "@/providers/FileUpload";
+import { Text } from "@/tessaline";
+import { InputFile } from "../InputFile";
+import { uploadAssetToS3 } from "../upload/uploadAssetToS3";
+import type { AddedFile, AttachedFiles } from "./attachedFiles";
+import { useAttachedFiles } from "./useAttachedFiles";
+
+jest.mock("../upload/uploadAssetToS3");
+
+const file = (name: string, status: StatusCode, replaces?: AddedFile): AddedFile => ({
+	...buildFileUpload({ name, type: "image/jpeg", size: 9, uri: `file:///${name}` }, "batch", 1),
+	status,
+	uploadUrl: status === StatusCode.Completed ? `http://storage/${name}` : undefined,
+	replaces,
+});
+const { Completed, Failed, InProgress } = StatusCode;
+
+function Files() {
+	const { added, write, restoredFiles, lostFiles } = useAttachedFiles();
+	return (
+		<>
+			<InputFile
+				restoredFiles={restoredFiles}
+				getUploadParams={async ({ name }) => ({ url: "http://storage", key: name })}
+				onUploadWaiting={write}
+				onUploadComplete={write}
+			/>
+			<Text>{added.map(({ name, status }) => `${name} ${status}`).join(", ")}</Text>
+			<Text>{lostFiles ?? "All there"}</Text>
+		</>
+	);
+}
+
+/** The form brings its draft back once it stands. */
+function Restored({ draft }: { draft: AddedFile[] }) {
+	const form = useForm<AttachedFiles>({
+		defaultValues: { attachmentsToAdd: [], attachmentsToDelete: [] },
+	});
+	// biome-ignore lint/correctness/useExhaustiveDependencies: once
+	useEffect(() => form.reset({ attachmentsToAdd: draft, attachmentsToDelete: [] }), []);
+	return (
+		<IntlProvider locale="en">
+			<FormProvider {...form}>
+				<BriskoCamProvider>
+					<Files />
+				</BriskoCamProvider>
+			</FormProvider>
+		</IntlProvider>
+	);
+}
+
+test("what was uploading when the phone ended the app goes again, and what is gone is told", async () => {
+	const isGone = (uri: string) => uri.includes("gone");
+	jest.spyOn(files, "find").mockImplementation(async (uri) => (isGone(uri) ? undefined : { uri }));
+	const sent: string[] = [];
+	jest.mocked(uploadAssetToS3).mockImplementation(({ sourceFile }, { onComplete }) => {
+		sent.push(sourceFile.uri ?? "");
+		onComplete(9);
+	});
+	const draft = [
+		file("gone drawing", InProgress, file("picture", Completed)),
+		file("camera", InProgress),
+		file("gone", InProgress),
+		file("busy storage", Failed),
+		file("arrived, gone", Completed),
+	];
+	render(<Restored draft={JSON.parse(JSON.stringify(draft))} />);
+	await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+
+	expect(sent).toEqual(["file:///camera", "file:///busy storage"]);
+	const all = ["picture", "camera", "busy storage", "arrived, gone"];
+	expect(screen.getByText(all.map((name) => `${name} ${Completed}`).join(", "))).toBeTruthy();
+	expect(screen.getByText(/^2 files are gone/)).toBeTruthy();
+});
