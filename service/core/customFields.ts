@@ -1,4 +1,5 @@
 import { idOf, type Records } from "./records";
+import type { Fields, Row } from "./types";
 
 const kinds = {
 	"Best time to call": ["ALL_CLIENTS", "Text"],
@@ -7,16 +8,31 @@ const kinds = {
 	"Lawn size": ["ALL_PROPERTIES", "Area", "ft"],
 	Season: ["ALL_JOBS", "Dropdown"],
 	"Crew hours": ["ALL_JOBS", "Numeric", "h"],
+	/** Begins with what the property says. */
+	"Gate code for the crew": ["ALL_JOBS", "Text", undefined, "Gate code"],
 	"Site plan": ["ALL_QUOTES", "Link"],
 	"PO number": ["ALL_INVOICES", "Text"],
 } as const;
 type Label = keyof typeof kinds;
 
+const SEASONS = ["Spring", "Summer", "Fall", "Winter"];
+const typeOf = (kind: string) => `CustomFieldConfiguration${kind}`;
+const configurationId = (label: Label) => idOf(typeOf(kinds[label][1]), label);
+
 /** The fields that the sample business added to its records. */
 export function sowCustomFields(db: Records) {
-	Object.entries(kinds).forEach(([name, [appliesTo]], sortOrder) => {
-		const fields = { name, appliesTo, sortOrder, readOnly: false, archived: false };
-		db.create("CustomFieldConfiguration", fields, name);
+	Object.entries(kinds).forEach(([name, [appliesTo, kind, unit, source]], sortOrder) => {
+		const fields = {
+			name,
+			appliesTo,
+			sortOrder,
+			unit,
+			dropdownOptions: kind === "Dropdown" ? SEASONS : undefined,
+			transferedFromId: source && configurationId(source),
+			readOnly: false,
+			archived: false,
+		};
+		db.create(typeOf(kind), fields, name);
 	});
 }
 
@@ -29,8 +45,44 @@ export const customFields = (owner: string, values: Partial<Record<Label, unknow
 			id: idOf("CustomField", `${owner}/${label}`),
 			label,
 			unit,
-			dropdownOptions: kind === "Dropdown" ? ["Spring", "Summer", "Fall", "Winter"] : undefined,
+			dropdownOptions: kind === "Dropdown" ? SEASONS : undefined,
 			[`value${kind}`]: value,
-			customFieldConfigurationId: idOf("CustomFieldConfiguration", label),
+			customFieldConfigurationId: configurationId(label as Label),
 		};
 	});
+
+/** The business's own fields of one kind of record ("ALL_JOBS"), in their order. */
+export const configurationsOf = (db: Records, appliesTo: string): Row[] =>
+	["Text", "Numeric", "TrueFalse", "Dropdown", "Area", "Link"]
+		.flatMap((kind) => [...db.all(typeOf(kind))])
+		.filter((configuration) => configuration.appliesTo === appliesTo)
+		.sort((one, other) => one.sortOrder - other.sortOrder);
+
+/**
+ * All fields of a kind of record with the values that a form has sent (`CustomFieldValueInput`), those that
+ * `before` held, or none: what a mutation stores as `customFields`.
+ */
+export function writeCustomFields(
+	db: Records,
+	owner: string,
+	appliesTo: string,
+	sent: readonly Fields[] | null | undefined,
+	before: readonly Fields[] = [],
+): Fields[] {
+	return configurationsOf(db, appliesTo).map((configuration) => {
+		const belongs = (field: Fields) => field.customFieldConfigurationId === configuration.id;
+		const kind = configuration.__typename.replace("CustomFieldConfiguration", "");
+		const key = `value${kind}`;
+		const held = before.find(belongs);
+		const input = sent?.find(belongs);
+		return {
+			__typename: `CustomField${kind}`,
+			id: held?.id ?? idOf("CustomField", `${owner}/${configuration.name}`),
+			label: configuration.name,
+			unit: configuration.unit,
+			dropdownOptions: configuration.dropdownOptions,
+			[key]: input && key in input ? input[key] : held?.[key],
+			customFieldConfigurationId: configuration.id,
+		};
+	});
+}

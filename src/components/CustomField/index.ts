@@ -1,6 +1,12 @@
 export { CustomFieldDisplay } from "./CustomFieldDisplay";
 export { CustomFieldEdit, type CustomFieldEditProps } from "./CustomFieldEdit";
 export { CustomFieldFormField } from "./CustomFieldFormField";
+export {
+	buildInitialCustomFieldArrayFromDefaults,
+	type CustomFieldAttributes,
+	customFieldCreateAttributes,
+	customFieldEditAttributes,
+} from "./customFieldAttributes";
 export { type CustomFieldGroup, groupCustomFields } from "./groupCustomFields";
 export { MarketplaceAppHeader } from "./MarketplaceAppHeader";
 export type { CustomFieldConfiguration, CustomFieldValue } from "./types";

@@ -3,6 +3,14 @@ export const possibleTypes: Record<string, string[]> = {
 		"AiAssistantTextMessage",
 		"AiAssistantTextReviseExchange"
 	],
+	"CustomFieldConfiguration": [
+		"CustomFieldConfigurationArea",
+		"CustomFieldConfigurationDropdown",
+		"CustomFieldConfigurationLink",
+		"CustomFieldConfigurationNumeric",
+		"CustomFieldConfigurationText",
+		"CustomFieldConfigurationTrueFalse"
+	],
 	"CustomFieldInterface": [
 		"CustomFieldArea",
 		"CustomFieldDropdown",

@@ -46,3 +46,17 @@ export const CustomFieldFragment = gql`
 		}
 	}
 `;
+
+/** A new record's values; where one comes from tells whether it belongs to the client or to the property. */
+export const CustomFieldDefaultsFragment = gql`
+	fragment CustomFieldObjectDefaults on CustomFieldInterface {
+		...CustomField
+		customFieldConfiguration {
+			id
+			transferedFrom {
+				id
+			}
+		}
+	}
+	${CustomFieldFragment}
+`;

@@ -1,5 +1,5 @@
 export { ClientContactFragment, ClientPhonesFragment } from "./clients";
-export { CustomFieldFragment } from "./customFields";
+export { CustomFieldDefaultsFragment, CustomFieldFragment } from "./customFields";
 export {
 	AccountJobFormsFragment,
 	FormItem,

@@ -1,0 +1,35 @@
+import { configurationsOf, writeCustomFields } from "../../core/customFields";
+import type { Records } from "../../core/records";
+import type { Domain, Fields, Row } from "../../core/types";
+
+const list = (nodes: readonly Fields[]) => ({ nodes, totalCount: nodes.length });
+
+const valueIn = (field: Fields) =>
+	Object.entries(field).find(([key]) => key.startsWith("value"))?.[1];
+
+/** A new record's values: what the records that it comes from say, where a field takes theirs over. */
+function defaults(db: Records, appliesTo: string, sources: (Row | null | undefined)[]) {
+	const known: Fields[] = sources.flatMap((source) => source?.customFields ?? []);
+	const owner = sources.map((source) => source?.id).join("/");
+	const sent = configurationsOf(db, appliesTo).flatMap(({ id, __typename, transferedFromId }) => {
+		const source = known.find((field) => field.customFieldConfigurationId === transferedFromId);
+		if (!source) return [];
+		const kind = __typename.replace("CustomFieldConfiguration", "");
+		return [{ customFieldConfigurationId: id, [`value${kind}`]: valueIn(source) }];
+	});
+	return list(writeCustomFields(db, `new ${appliesTo} of ${owner}`, appliesTo, sent));
+}
+
+export const query: Domain["query"] = {
+	customFieldConfigurations: ({ model }, { db }) => list(configurationsOf(db, model)),
+	blankClient: (_, { db }) => ({
+		customFields: writeCustomFields(db, "blank client", "ALL_CLIENTS", []),
+		properties: [{ customFields: writeCustomFields(db, "blank property", "ALL_PROPERTIES", []) }],
+	}),
+	jobDefaultCustomFieldValues: ({ clientId, propertyId, quoteId }, { db }) =>
+		defaults(db, "ALL_JOBS", [db.get(quoteId), db.get(propertyId), db.get(clientId)]),
+	quoteDefaultCustomFieldValues: ({ clientId, propertyId }, { db }) =>
+		defaults(db, "ALL_QUOTES", [db.get(propertyId), db.get(clientId)]),
+	invoiceDefaultCustomFieldValues: ({ clientId, jobId }, { db }) =>
+		defaults(db, "ALL_INVOICES", [db.get(jobId), db.get(clientId)]),
+};

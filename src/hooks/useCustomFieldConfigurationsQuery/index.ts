@@ -1,0 +1,4 @@
+export {
+	CUSTOM_FIELD_CONFIGURATIONS_QUERY,
+	useCustomFieldConfigurationsQuery,
+} from "./useCustomFieldConfigurationsQuery";

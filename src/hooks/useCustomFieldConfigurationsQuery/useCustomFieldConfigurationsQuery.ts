@@ -1,0 +1,51 @@
+import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import type { CustomFieldAppliesTo } from "@/graphql/enums";
+import type {
+	CustomFieldConfigurationsQuery,
+	CustomFieldConfigurationsQueryVariables,
+} from "./useCustomFieldConfigurationsQuery.generated";
+
+export const CUSTOM_FIELD_CONFIGURATIONS_QUERY: TypedDocumentNode<
+	CustomFieldConfigurationsQuery,
+	CustomFieldConfigurationsQueryVariables
+> = gql`
+	query CustomFieldConfigurations($model: CustomFieldAppliesTo!) {
+		customFieldConfigurations(model: $model) {
+			nodes {
+				__typename
+				id
+				name
+				sortOrder
+				readOnly
+				archived
+				app {
+					id
+					name
+					logoUrl
+				}
+				... on CustomFieldConfigurationNumeric {
+					unit
+				}
+				... on CustomFieldConfigurationArea {
+					unit
+				}
+				... on CustomFieldConfigurationDropdown {
+					dropdownOptions
+				}
+			}
+		}
+	}
+`;
+
+/** The fields that the business added to one kind of its records. */
+export function useCustomFieldConfigurationsQuery(
+	model: CustomFieldAppliesTo,
+	fetchPolicy: WatchQueryFetchPolicy = "cache-and-network",
+) {
+	const { data, error, loading, refetch } = useQuery(CUSTOM_FIELD_CONFIGURATIONS_QUERY, {
+		variables: { model },
+		fetchPolicy,
+	});
+	return { data, error, loading, refetch };
+}
