@@ -1,0 +1,1 @@
+export { parseName } from "./parseName";
