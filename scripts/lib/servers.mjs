@@ -89,8 +89,9 @@ export async function serveFolder(folder, service) {
 	return listen(server);
 }
 
-/** Stands before the development server and adds the service's address to its page. */
+/** Stands before the development server and adds to its page the service's address, and what is wrong with a file. */
 export async function serveInFrontOf(port, service) {
+	const tellErrors = await readFile(new URL("devPage.js", import.meta.url), "utf8");
 	const ask = ({ url, method, headers }) =>
 		request({ host: "127.0.0.1", port, path: url, method, headers });
 	const server = createServer((incoming, response) => {
@@ -103,7 +104,10 @@ export async function serveInFrontOf(port, service) {
 				response.writeHead(answer.statusCode, answer.headers);
 				return answer.pipe(response);
 			}
-			const page = introduce(Buffer.concat(await answer.toArray()), service);
+			const page = introduce(Buffer.concat(await answer.toArray()), service).replace(
+				"</head>",
+				() => `<script>${tellErrors}</script></head>`,
+			);
 			const { "content-length": _, ...headers } = answer.headers;
 			response.writeHead(answer.statusCode, headers).end(page);
 		});

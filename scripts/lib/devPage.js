@@ -1,0 +1,64 @@
+// Runs in the development server's page before the app: says on the page why a file can't be read, until
+// it is mended. It leaves the page usable, since the broken file may be somebody else's.
+(() => {
+	const box = document.createElement("pre");
+	box.setAttribute("role", "alert");
+	box.style.cssText = `position:fixed; z-index:9999; inset:auto 0 0; margin:0; padding:12px; max-height:40%;
+		overflow:hidden; pointer-events:none; white-space:pre-wrap; overflow-wrap:anywhere; font:12px/1.4 monospace;
+		color:#fff; background:rgba(140, 20, 10, 0.92);`;
+	/** What is broken now, by the script's address or "edit". */
+	const broken = new Map();
+	const draw = () => {
+		// The terminal's colours go.
+		const texts = [...broken.values()].map((text) => text.replaceAll(/\p{Cc}\[\d+m/gu, ""));
+		box.textContent = [...new Set(texts)].join("\n\n");
+		if (texts.length) document.documentElement.append(box);
+		else box.remove();
+	};
+
+	/** Shows why a script doesn't come, and asks for it until it does. */
+	const ask = window.fetch;
+	const watch = async (script) => {
+		for (;;) {
+			const answer = await ask(script).catch(() => undefined);
+			if (answer?.ok) break;
+			if (answer) broken.set(script, (await answer.json()).message);
+			draw();
+			await new Promise((resolve) => setTimeout(resolve, 1000));
+		}
+		broken.delete(script);
+		draw();
+	};
+	// Nothing runs without the first script, so the page begins anew with it.
+	const watchFirst = ({ target }) =>
+		target?.src?.includes(".bundle") && watch(target.src).then(() => location.reload());
+	addEventListener("error", watchFirst, true);
+	// A screen's own script comes when it opens.
+	window.fetch = async (...given) => {
+		const answer = await ask(...given);
+		if (!answer.ok && answer.url.includes(".bundle?") && !broken.has(answer.url)) watch(answer.url);
+		return answer;
+	};
+
+	// After an edit every script that is loaded tells its outcome under the edit's id.
+	let hasFailed = false;
+	let failed;
+	const hear = ({ data }) => {
+		const { type, body } = JSON.parse(data);
+		if (type === "error") {
+			hasFailed = true;
+			broken.set("edit", body.message);
+		} else if (type === "update-done" && body.changeId) {
+			if (hasFailed) failed = body.changeId;
+			else if (body.changeId !== failed) broken.delete("edit");
+			hasFailed = false;
+		} else return;
+		draw();
+	};
+	window.WebSocket = class extends WebSocket {
+		constructor(address, ...others) {
+			super(address, ...others);
+			if (String(address).endsWith("/hot")) this.addEventListener("message", hear);
+		}
+	};
+})();
