@@ -4,9 +4,9 @@
 //   npm run types -- src/features/Job  one folder: another's broken document stops nobody
 //   npm run types -- --check           writes nothing, fails when something is out of date
 import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
-import { join, relative, resolve } from "node:path";
+import { relative, resolve } from "node:path";
 import { generate } from "@graphql-codegen/cli";
-import { buildASTSchema, isAbstractType, parse } from "graphql";
+import { require } from "tsx/cjs/api";
 
 const isCheck = process.argv.includes("--check");
 const folders = process.argv.slice(2).filter((word) => !word.startsWith("--"));
@@ -51,10 +51,9 @@ const documentTypes = () =>
 
 /** Which types each union and interface of the service may turn out to be. */
 function possibleTypes() {
-	const schemas = readdirSync("service", { recursive: true })
-		.filter((file) => file.endsWith(".graphql"))
-		.map((file) => readFileSync(join("service", file), "utf8"));
-	const schema = buildASTSchema(parse(schemas.join("\n")));
+	const { isAbstractType } = require("graphql", import.meta.url);
+	// The service itself says in which files two features disagree.
+	const { schema } = require("../service/core/schema.ts", import.meta.url);
 	const types = Object.values(schema.getTypeMap())
 		.filter(isAbstractType)
 		.map((type) => [type.name, schema.getPossibleTypes(type).map(String).sort()])
