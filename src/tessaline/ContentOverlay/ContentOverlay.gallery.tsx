@@ -102,6 +102,11 @@ const Page = () => (
 				<InputText placeholder="Amount" />
 				<Button label="Save" />
 			</Example>
+			<Example label="Many fields" adjustToContentHeight keyboardShouldPersistTaps>
+				{Array.from({ length: 14 }, (_, index) => (
+					<InputText key={index} placeholder={`Field ${index + 1}`} />
+				))}
+			</Example>
 			<Guarded />
 			<Example label="Can't be dragged away" adjustToContentHeight isDraggable={false} />
 			<Example label="Loading" adjustToContentHeight loading />

@@ -2,6 +2,7 @@ import BottomSheet, {
 	BottomSheetBackdrop,
 	type BottomSheetBackdropProps,
 	BottomSheetScrollView,
+	type BottomSheetScrollViewMethods,
 	BottomSheetTextInput,
 	BottomSheetView,
 	type GestureEventHandlerCallbackType,
@@ -17,6 +18,7 @@ import {
 	useImperativeHandle,
 	useRef,
 } from "react";
+import { Pressable, StyleSheet, TextInput, View } from "react-native";
 import { Easing, runOnJS } from "react-native-reanimated";
 import { TextElementContext, type TextElementProps } from "../fields/textElement";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
@@ -41,12 +43,13 @@ function Backdrop(props: BottomSheetBackdropProps) {
 			appearsOnIndex={0}
 			disappearsOnIndex={-1}
 			opacity={1}
-			// It only reports presses that also move the sheet; open, it is at 0 already.
-			pressBehavior={0}
-			onPress={onDismissRequest}
+			// Its own presses move the sheet as well, behind the keyboard if there is one.
+			pressBehavior="none"
 			accessible={false}
 			style={[props.style, styles.backdrop]}
-		/>
+		>
+			<Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={onDismissRequest} />
+		</BottomSheetBackdrop>
 	);
 }
 
@@ -65,6 +68,51 @@ function useDrag() {
 		[settle, isGuarded, onDismissRequest],
 	);
 	return { ...gesture, handleOnEnd };
+}
+
+/** What scrolls in a sheet. The field being edited stays in sight when the keyboard takes its room. */
+function ScrollingContent({
+	children,
+	keyboardShouldPersistTaps,
+	onScrolledChange,
+}: Pick<SheetPanelProps, "children" | "keyboardShouldPersistTaps" | "onScrolledChange">) {
+	const { tokens } = useTessalineTheme();
+	const scrollView = useRef<BottomSheetScrollViewMethods>(null);
+	const content = useRef<View>(null);
+	const visible = useRef({ top: 0, height: 0 });
+
+	const showField = () => {
+		const field = TextInput.State.currentlyFocusedInput();
+		if (!field || !content.current) return;
+		field.measureLayout(content.current, (_x, y, _width, height) => {
+			const { top, height: room } = visible.current;
+			const start = Math.max(0, y - tokens["space-large"]);
+			const end = y + height + tokens["space-large"];
+			if (start >= top && end <= top + room) return;
+			scrollView.current?.scrollTo({ y: Math.min(start, Math.max(top, end - room)) });
+		});
+	};
+
+	return (
+		<BottomSheetScrollView
+			ref={scrollView}
+			keyboardShouldPersistTaps={keyboardShouldPersistTaps ? "handled" : undefined}
+			onLayout={({ nativeEvent }) => {
+				const { height } = nativeEvent.layout;
+				const isSmaller = height < visible.current.height;
+				visible.current.height = height;
+				if (isSmaller) showField();
+			}}
+			onScroll={({ nativeEvent }) => {
+				visible.current.top = nativeEvent.contentOffset.y;
+				onScrolledChange?.(nativeEvent.contentOffset.y > 0);
+			}}
+		>
+			<View ref={content} collapsable={false} onFocus={showField}>
+				{children}
+			</View>
+		</BottomSheetScrollView>
+	);
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
@@ -144,12 +192,12 @@ export default function GesturePanel({
 					onChange={report}
 				>
 					{scrollEnabled ? (
-						<BottomSheetScrollView
-							keyboardShouldPersistTaps={keyboardShouldPersistTaps ? "handled" : undefined}
-							onScroll={({ nativeEvent }) => onScrolledChange?.(nativeEvent.contentOffset.y > 0)}
+						<ScrollingContent
+							keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+							onScrolledChange={onScrolledChange}
 						>
 							{children}
-						</BottomSheetScrollView>
+						</ScrollingContent>
 					) : (
 						<BottomSheetView style={height === "content" ? undefined : styles.body}>
 							{children}
