@@ -84,3 +84,23 @@ test("a day's time entries stay known while the latest one is fetched", () => {
 	cache.writeQuery({ query: list('{ assignedTo: "dana" }'), data: answer("evening") });
 	expect(cache.readQuery({ query: day })).toEqual(answer("morning"));
 });
+
+test("files that one has leafed through stay, whatever the first page brings", () => {
+	const cache = createInMemoryCache();
+	const query = gql`query Files($after: String) {
+		mediaLibrary(scope: { id: "7" }, after: $after) { nodes { id } pageInfo { hasNextPage } }
+	}`;
+	const arrive = (names: string, hasNextPage: boolean, after?: string) => {
+		const nodes = [...names].map((id) => ({ __typename: "MediaLibraryItem", id }));
+		const mediaLibrary = { nodes, pageInfo: { hasNextPage } };
+		cache.writeQuery({ query, variables: { after }, data: { mediaLibrary } });
+		const held = cache.readQuery<{ mediaLibrary: typeof mediaLibrary }>({ query })?.mediaLibrary;
+		return [held?.nodes.map(({ id }) => id).join(""), held?.pageInfo.hasNextPage];
+	};
+	expect(arrive("abcd", true)).toEqual(["abcd", true]);
+	expect(arrive("defg", false, "d")).toEqual(["abcdefg", false]);
+	// One is new and one was deleted.
+	expect(arrive("xacd", true)).toEqual(["xacdefg", false]);
+	expect(arrive("stuv", true)).toEqual(["stuv", true]);
+	expect(arrive("st", false)).toEqual(["st", false]);
+});

@@ -1,4 +1,5 @@
 import type { FieldPolicy, FieldReadFunction, TypePolicies, TypePolicy } from "@apollo/client";
+import { mergeNewestFirst } from "./mergeNewestFirst";
 import { mergeNotes } from "./mergeNotes";
 import { timeSheetListId } from "./timeSheetLists";
 
@@ -69,6 +70,7 @@ export const typePolicies: TypePolicies = {
 			account: merged,
 			aliasInformation: merged,
 			timeSheetEntries,
+			mediaLibrary: { keyArgs: ["scope"], merge: mergeNewestFirst },
 			request: { read: lookedUp("Request") },
 			visit: { read: lookedUp("Visit") },
 		},
