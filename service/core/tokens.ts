@@ -1,10 +1,10 @@
-import { createHmac, randomBytes, randomUUID, timingSafeEqual } from "node:crypto";
+import { createHmac, randomUUID, timingSafeEqual } from "node:crypto";
 import { type Business, business, businessOf } from "./business";
 import { decodeId, encodeId } from "./records";
 import type { Row } from "./types";
 
-/** Made anew at each start: a token of an earlier run is refused, as its records are gone too. */
-const key = randomBytes(32);
+/** Always the same, so that an open page goes on when the service is started again. It guards sample records only. */
+const key = "brisko stand-in service";
 export const sign = (text: string) => createHmac("sha256", key).update(text).digest("base64url");
 const part = (value: unknown) => Buffer.from(JSON.stringify(value)).toString("base64url");
 

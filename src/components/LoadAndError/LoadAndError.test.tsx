@@ -3,6 +3,7 @@ import { act, render, screen } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
 import { type NetworkState, net } from "@/platform/net";
 import { NetInfoProvider } from "@/providers/NetInfo";
+import { NoAccessToken } from "@/utils/service";
 import { LoadAndError, type ViewError } from ".";
 
 let report: (isConnected: boolean) => void;
@@ -29,6 +30,7 @@ test.each<[ViewError, string]>([
 	[{ message: "That quote is archived" }, "That quote is archived"],
 	[noAnswer(), cannotConnect],
 	[new ServerError("refused", { response: new Response(), bodyText: "" }), cannotConnect],
+	[new NoAccessToken(), cannotConnect],
 ])("of %p it says: %s", (error, text) => {
 	render(view(error));
 	expect(screen.getByText(text)).toBeTruthy();

@@ -1,7 +1,8 @@
-import { ServerError } from "@apollo/client/errors";
+import { ServerError, ServerParseError } from "@apollo/client/errors";
 import type { IntlShape } from "react-intl";
 import { commonMessages } from "@/intl";
 import { isNetworkFailure } from "@/utils/network";
+import { NoAccessToken } from "@/utils/service";
 import { messages } from "./messages";
 
 /** What failed: nothing, something without details, or an error. */
@@ -13,8 +14,9 @@ export function getErrorMessage(
 ): string | undefined {
 	if (!error) return undefined;
 	if (error === true) return formatMessage(commonMessages.defaultError);
-	// A refused or broken-off request; the service's own words come as errors of another kind.
-	if (isNetworkFailure(error) || ServerError.is(error))
-		return formatMessage(messages.defaultNetworkError);
+	// A refused, unsent or broken-off request; the service's own words come as errors of another kind.
+	const isUnanswered =
+		ServerError.is(error) || ServerParseError.is(error) || error instanceof NoAccessToken;
+	if (isUnanswered || isNetworkFailure(error)) return formatMessage(messages.defaultNetworkError);
 	return error.message || formatMessage(commonMessages.defaultError);
 }

@@ -36,3 +36,26 @@ test("five queries that may wait share two requests, with every header as the se
 	});
 	requests.mockRestore();
 });
+
+test("queries whose token is refused go out again with a new one, which all of them share", async () => {
+	await service.signIn("maya+refused@greenfield.example");
+	const business = "refused";
+	const refuse = { business, kind: "status", status: 401, body: {} };
+	await service.control("fail", { ...refuse, operation: "Refused", times: 3 });
+	const ask = () =>
+		client.query({
+			query: gql`query Refused { user { id name { full } } }`,
+			fetchPolicy: "network-only",
+			context: { queryDeduplication: false },
+		});
+	for (const { data } of await Promise.all([ask(), ask(), ask()]))
+		expect(data).toMatchObject({ user: { name: { full: "Maya Okafor" } } });
+	const renewals = { business, operation: "POST /tokens/refresh" };
+	expect(await service.control("log", renewals)).toHaveLength(1);
+
+	// Once only: a service that refuses everything isn't asked for ever.
+	await service.control("fail", { ...refuse, operation: "Refused" });
+	await expect(ask()).rejects.toMatchObject({ statusCode: 401 });
+	expect(await service.control("log", renewals)).toHaveLength(2);
+	await service.control("heal", { business });
+});

@@ -1,9 +1,10 @@
 import { ApolloLink } from "@apollo/client";
 import { print } from "@apollo/client/utilities";
 import { Observable } from "rxjs";
+import { ownerOf } from "@/modules/Authentication/tokens";
 import { recordErrorLog } from "@/utils/logging";
 import { ACCESS_TOKEN_HEADER, GRAPHQL_API_VERSION, WEBSOCKET_ENDPOINT } from "@/utils/service";
-import { Cable, ownerOf, type Subscription } from "./cable";
+import { Cable, type Subscription } from "./cable";
 
 interface Answer {
 	result?: ApolloLink.Result;

@@ -1,8 +1,9 @@
-import { deconstructJwt, getAccessToken } from "@/modules/Authentication/tokens";
+import { forgetAccessToken, getAccessToken, ownerOf } from "@/modules/Authentication/tokens";
 import { settings } from "@/platform/settings";
 import { AuthenticatedWebSocket } from "@/platform/socket";
 import { print } from "@/platform/telemetry";
 import { isAppAway } from "@/utils/appState";
+import { recordError } from "@/utils/logging";
 
 export interface Subscription {
 	/** Tells it apart from the others of this socket. */
@@ -17,17 +18,12 @@ interface Message {
 	type?: string;
 	identifier?: string;
 	message?: unknown;
+	reason?: string;
 }
 
 /** The service says something every three seconds, so a longer silence means a dead connection. */
 const LONGEST_SILENCE = 10_000;
 const LONGEST_PAUSE = 30_000;
-
-/** Whom a token speaks for: the same person before and after a renewal. */
-export function ownerOf(token: string): string {
-	const { account_id, user_id, sub } = deconstructJwt(token) ?? {};
-	return JSON.stringify([account_id, user_id, sub]);
-}
 
 /**
  * One socket that speaks the Action Cable protocol, and the subscriptions that run over it.
@@ -43,7 +39,7 @@ export function ownerOf(token: string): string {
  */
 export class Cable {
 	private readonly subscriptions = new Map<string, Subscription>();
-	private connection?: { socket?: WebSocket; owner?: string; isWelcome?: boolean };
+	private connection?: { socket?: WebSocket; token?: string; isWelcome?: boolean };
 	private hasMissedNews = false;
 	private failures = 0;
 	private pause?: ReturnType<typeof setTimeout>;
@@ -70,7 +66,7 @@ export class Cable {
 			// The app may have left while the token was renewed.
 			if (!isCurrent()) return;
 			if (!token) return fail();
-			connection.owner = ownerOf(token);
+			connection.token = token;
 			const socket = new AuthenticatedWebSocket(this.address, ["actioncable-v1-json"], token);
 			connection.socket = socket;
 			socket.onopen = () => {
@@ -99,7 +95,8 @@ export class Cable {
 
 	/** Another person's socket would bring his news: the next subscription opens a new one. */
 	disconnectUnlessOwnedBy(owner: string): void {
-		if (this.connection?.owner && this.connection.owner !== owner) this.disconnect();
+		const token = this.connection?.token;
+		if (token && ownerOf(token) !== owner) this.disconnect();
 	}
 
 	subscribe(subscription: Subscription): void {
@@ -137,7 +134,7 @@ export class Cable {
 		);
 	}
 
-	private receive({ type, identifier = "", message }: Message): void {
+	private receive({ type, identifier = "", message, reason }: Message): void {
 		this.expectNews();
 		if (type && type !== "ping") log(type);
 		const subscription = this.subscriptions.get(identifier);
@@ -161,7 +158,8 @@ export class Cable {
 				subscription?.onRefusal();
 				break;
 			case "disconnect":
-				// Whatever the reason, a fresh token may help.
+				if (reason === "unauthorized" && this.connection?.token)
+					forgetAccessToken(this.connection.token).catch(recordError);
 				this.fail();
 				break;
 			default:

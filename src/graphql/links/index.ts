@@ -11,4 +11,5 @@ export {
 	setAmplitudeSessionId,
 } from "./headerLinks";
 export { createHttpLink, transportOptions, withTimeLimit } from "./httpLink";
+export { createRenewalLink } from "./renewalLink";
 export { splitLinks } from "./splitLinks";

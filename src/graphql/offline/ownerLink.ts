@@ -7,7 +7,7 @@ import {
 	forgetAccessToken,
 } from "@/modules/Authentication/tokens";
 import { recordError } from "@/utils/logging";
-import { ACCESS_TOKEN_HEADER } from "@/utils/service";
+import { ACCESS_TOKEN_HEADER, NoAccessToken } from "@/utils/service";
 import { isSameOwner, type Owner, signedInOwner } from "@/utils/storage";
 import { elapsed, type WriteContext } from "./operationContext";
 
@@ -20,7 +20,7 @@ export const createOwnerLink = () =>
 		const { owner, storedAs, headers } = operation.getContext() as WriteContext;
 		const token = headers?.[ACCESS_TOKEN_HEADER];
 		// It couldn't be renewed just now, and the write has time.
-		if (storedAs && !token) return throwError(() => new Error("No access token"));
+		if (storedAs && !token) return throwError(() => new NoAccessToken());
 		if (owner && token && !isSameOwner(owner, ownerOf(token)))
 			return throwError(() => new Error("Somebody else is signed in"));
 		const noteTime = () => operation.setContext({ sentAt: elapsed() });

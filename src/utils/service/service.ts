@@ -27,10 +27,17 @@ export const GRAPHQL_DEFAULT_HEADERS: Record<string, string> = {
 /** The service no longer knows a field that this app asks for. */
 export const GRAPHQL_UNDEFINED_FIELD_ERROR = "undefinedField";
 
+/** There is no token to send, and none can be had just now. */
+export class NoAccessToken extends Error {
+	constructor() {
+		super("No access token");
+	}
+}
+
 export function addAccessTokenToHeaders(
 	accessToken: string | undefined,
 	headers?: Record<string, string>,
 ): { headers: Record<string, string> } {
-	if (!accessToken) throw new Error("No access token");
+	if (!accessToken) throw new NoAccessToken();
 	return { headers: { ...headers, [ACCESS_TOKEN_HEADER]: accessToken } };
 }

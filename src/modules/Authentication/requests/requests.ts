@@ -5,6 +5,7 @@ import {
 	checkIfTokenIsAuth0,
 	getAccessToken,
 	type RefreshToken,
+	renewAccessToken,
 } from "../tokens";
 
 /** Messages by field name; "system" for one that belongs to no field. The service's own map, as sent. */
@@ -74,11 +75,20 @@ export const postRequest = <Data = TokenAnswer>(path: string, params?: Params) =
 export const putRequest = <Data = TokenAnswer>(path: string, params?: Params) =>
 	request<Data>({ path, method: "PUT", params });
 
-export const authenticatedGetRequest = async <Data = TokenAnswer>(path: string) =>
-	request<Data>({ path, method: "GET", token: await getAccessToken() });
+/** Sends it once more when the service refuses its own token: the phone can't always tell that one has run out. */
+async function authenticated<Data>(details: Request): Promise<RequestResult<Data>> {
+	const token = await getAccessToken();
+	const result = await request<Data>({ ...details, token });
+	if (result.errors?.status !== 401 || !token || checkIfTokenIsAuth0(token)) return result;
+	const renewed = await renewAccessToken(token);
+	return renewed ? request<Data>({ ...details, token: renewed }) : result;
+}
 
-export const authenticatedPostRequest = async <Data = TokenAnswer>(path: string, params?: Params) =>
-	request<Data>({ path, method: "POST", params, token: await getAccessToken() });
+export const authenticatedGetRequest = <Data = TokenAnswer>(path: string) =>
+	authenticated<Data>({ path, method: "GET" });
+
+export const authenticatedPostRequest = <Data = TokenAnswer>(path: string, params?: Params) =>
+	authenticated<Data>({ path, method: "POST", params });
 
 export const authenticatedPostRequestWithToken = <Data = TokenAnswer>(
 	path: string,

@@ -3,6 +3,7 @@ export {
 	type AccessToken,
 	checkIfTokenIsAuth0,
 	deconstructJwt,
+	ownerOf,
 	type RefreshToken,
 	type TokenPayload,
 } from "./jwt";
@@ -12,6 +13,7 @@ export {
 	forgetAccessToken,
 	getAccessToken,
 	getRefreshToken,
+	renewAccessToken,
 	setAccessToken,
 	setAuthenticationTokens,
 	setRefreshToken,

@@ -6,6 +6,7 @@ import type { AccessToken, RefreshToken } from "./jwt";
 import { getFromKeychain, saveToKeychain } from "./keychain";
 import {
 	clearTokens,
+	forgetAccessToken,
 	getAccessToken,
 	getRefreshToken,
 	setAccessToken,
@@ -19,13 +20,18 @@ jest.mock("@/utils/authEvents", () => ({
 }));
 
 const NOW = 1_800_000_000;
-const tokenFor = (person: string, secondsLeft = 3600) => {
-	const claims = { user_id: person, exp: NOW + secondsLeft };
+const tokenFor = (person: string, secondsLeft = 3600, more = {}) => {
+	const claims = { user_id: person, exp: NOW + secondsLeft, ...more };
 	return `head.${btoa(JSON.stringify(claims))}.signature` as AccessToken;
 };
 const refreshTokenOf = (person: string) => `refresh ${person}` as RefreshToken;
 const signIn = (person: string, accessToken = tokenFor(person)) =>
 	setAuthenticationTokens(refreshTokenOf(person), accessToken);
+/** What an earlier run of the app left on the phone. */
+const startWith = async (person: string, accessToken = tokenFor(person, 0)) => {
+	await secrets.write("@refreshToken", refreshTokenOf(person));
+	await secrets.write("@accessToken", accessToken);
+};
 
 /** The service, answering when the test says so. */
 type Answer = (status: number, token?: string) => void;
@@ -58,7 +64,7 @@ test.each([
 	"a token with $secondsLeft s left is renewed $renewals times, for ten requests at once",
 	async ({ secondsLeft, renewals }) => {
 		const held = tokenFor("maya", secondsLeft);
-		await signIn("maya", held);
+		await startWith("maya", held);
 		const asked = Promise.all(Array.from({ length: 10 }, getAccessToken));
 		await settled();
 		expect(requests).toHaveLength(renewals);
@@ -69,7 +75,7 @@ test.each([
 );
 
 test("no network is no reason to sign anybody out: the next request tries again", async () => {
-	await signIn("maya", tokenFor("maya", 0));
+	await startWith("maya");
 	const first = getAccessToken();
 	await settled();
 	requests[0]?.drop("Failed to fetch");
@@ -84,7 +90,7 @@ test("no network is no reason to sign anybody out: the next request tries again"
 });
 
 test("a connection that dies silently holds nobody for longer than half a minute", async () => {
-	await signIn("maya", tokenFor("maya", 0));
+	await startWith("maya");
 	const asked = getAccessToken();
 	await jest.advanceTimersByTimeAsync(30_000);
 	expect(await asked).toBeUndefined();
@@ -94,7 +100,7 @@ test.each([
 	{ late: 200, of: "a renewed token" },
 	{ late: 401, of: "a refusal" },
 ])("$of that comes after a colleague has signed in isn't hers", async ({ late }) => {
-	await signIn("maya", tokenFor("maya", 0));
+	await startWith("maya");
 	const asked = getAccessToken();
 	await settled();
 	await clearTokens();
@@ -108,7 +114,7 @@ test.each([
 });
 
 test("a refused renewal signs the person out", async () => {
-	await signIn("maya", tokenFor("maya", 0));
+	await startWith("maya");
 	const asked = getAccessToken();
 	await settled();
 	requests[0]?.answer(401);
@@ -121,7 +127,7 @@ test.each([
 	["names nobody", `head.${btoa("{}")}.signature`],
 	["has another form", "nonsense"],
 ])("a stored token that %s is renewed", async (_, damaged) => {
-	await signIn("maya", damaged as AccessToken);
+	await startWith("maya", damaged as AccessToken);
 	const asked = getAccessToken();
 	await settled();
 	requests[0]?.answer(200, tokenFor("maya"));
@@ -132,7 +138,7 @@ test("who came with a password keeps the sign-in where the identity provider ren
 	const provider = { AUTH0_ENABLED: "true", AUTH0_TOKENS_ENABLED: "true" };
 	const usual = { ...settings };
 	Object.assign(settings, provider);
-	await signIn("nina", tokenFor("nina", 0));
+	await startWith("nina");
 	const asked = getAccessToken();
 	await settled();
 	requests[0]?.answer(200, tokenFor("nina"));
@@ -140,12 +146,42 @@ test("who came with a password keeps the sign-in where the identity provider ren
 	Object.assign(settings, usual);
 });
 
-test("a fresh token that is good for a moment only is none", async () => {
-	await signIn("maya", tokenFor("maya", 0));
-	const asked = getAccessToken();
+test.each([-2, 2])(
+	"with a clock %d hours off a token that has just come serves, for its own life",
+	async (hours) => {
+		jest.setSystemTime((NOW + hours * 3600) * 1000);
+		const first = tokenFor("maya", 3600, { iat: NOW });
+		await signIn("maya", first);
+		expect(await getAccessToken()).toBe(first);
+
+		await jest.advanceTimersByTimeAsync(3_000_000);
+		const asked = getAccessToken();
+		await settled();
+		const renewed = tokenFor("maya", 6600);
+		requests[0]?.answer(200, renewed);
+		expect(await asked).toBe(renewed);
+		await jest.advanceTimersByTimeAsync(3_600_000);
+		expect(await getAccessToken()).toBe(renewed);
+		expect(requests).toHaveLength(1);
+	},
+);
+
+test("a refused token is renewed once for all who were refused, even if the phone can't forget it", async () => {
+	const refused = tokenFor("maya");
+	await startWith("maya", refused);
+	expect(await getAccessToken()).toBe(refused);
+	jest.spyOn(secrets, "remove").mockRejectedValueOnce(new Error("No"));
+	const again = () =>
+		forgetAccessToken(refused)
+			.catch(() => undefined)
+			.then(getAccessToken);
+	const early = Promise.all([again(), again()]);
 	await settled();
-	requests[0]?.answer(200, tokenFor("maya", 599));
-	expect(await asked).toBeUndefined();
+	const renewed = tokenFor("maya", 3601);
+	requests[0]?.answer(200, renewed);
+	expect(await early).toEqual([renewed, renewed]);
+	expect(await again()).toBe(renewed);
+	expect(requests).toHaveLength(1);
 });
 
 test("a second factor's token replaces the present one; another refresh token ends the sign-in", async () => {

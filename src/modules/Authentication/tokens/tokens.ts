@@ -1,6 +1,6 @@
 import { identity } from "@/platform/identity";
 import { AuthEventReason, emitForcedLogoutEvent } from "@/utils/authEvents";
-import { recordErrorLog } from "@/utils/logging";
+import { recordError, recordErrorLog } from "@/utils/logging";
 import { isNetworkFailure } from "@/utils/network";
 import { logFlowIf, profileFlow, startProfilingFlow } from "@/utils/profiling";
 import { fetchAccessToken, RefusedRefresh } from "./fetchAccessToken";
@@ -9,6 +9,8 @@ import {
 	type AccessToken,
 	checkIfTokenIsAuth0,
 	legacyTokenStillValid,
+	lifeOf,
+	ownerOf,
 	type RefreshToken,
 } from "./jwt";
 import {
@@ -29,10 +31,16 @@ import {
 interface SignIn {
 	accessToken?: AccessToken;
 	refreshToken?: RefreshToken;
+	/** The last one that came in this run of the app. The phone's clock, which may be hours off, has no say in it. */
+	fresh?: { token: AccessToken; cameAt: number };
+	/** The service refused it, however good it looks. */
+	refused?: string;
 	/** Everybody who asks for a token meanwhile waits for the same one. */
 	resolving?: Promise<AccessToken | undefined>;
 }
 let current: SignIn = {};
+
+const cameNow = (token: AccessToken): SignIn["fresh"] => ({ token, cameAt: performance.now() });
 
 /** The token to send, or nothing when none can be had. Never rejects. */
 export function getAccessToken(): Promise<AccessToken | undefined> {
@@ -52,9 +60,16 @@ async function readAccessToken(): Promise<AccessToken | undefined> {
 
 type Kind = "good" | "used up" | "identity provider's";
 
-function kindOf(token: AccessToken): Kind {
+function kindOf(token: AccessToken, { fresh, refused }: SignIn): Kind {
+	if (token === refused) return "used up";
 	try {
-		if (!checkIfTokenIsAuth0(token)) return legacyTokenStillValid(token) ? "good" : "used up";
+		if (!checkIfTokenIsAuth0(token)) {
+			const isGood =
+				token === fresh?.token
+					? performance.now() - fresh.cameAt < lifeOf(token) * 1000
+					: legacyTokenStillValid(token);
+			return isGood ? "good" : "used up";
+		}
 		return usesIdentityProviderTokens() ? "identity provider's" : "used up";
 	} catch {
 		// It can't be decoded. The refresh token brings a sound one.
@@ -66,14 +81,14 @@ async function resolveAccessToken(signIn: SignIn): Promise<AccessToken | undefin
 	const held = signIn.accessToken ?? (await readAccessToken());
 	if (held) {
 		signIn.accessToken = held;
-		const kind = kindOf(held);
+		const kind = kindOf(held, signIn);
 		if (kind === "good") return held;
 		if (kind === "identity provider's") return identityProviderToken(signIn);
 	}
 	signIn.accessToken = undefined;
 	// Another tab may have renewed it.
 	const stored = await readAccessToken();
-	if (stored && stored !== held && kindOf(stored) === "good") {
+	if (stored && stored !== held && kindOf(stored, signIn) === "good") {
 		signIn.accessToken = stored;
 		return stored;
 	}
@@ -114,11 +129,16 @@ async function refreshAccessToken(
 	try {
 		// Who came with a password, by an invitation for instance, is unknown to the provider.
 		const credentials = isAuth0 ? await identity.credentials() : undefined;
-		const fresh = credentials?.accessToken ?? (await fetchAccessToken(refreshToken));
-		if (!credentials && !(fresh && legacyTokenStillValid(fresh)))
-			throw new Error("Freshly fetched access is not valid");
+		const renewed = (credentials?.accessToken ??
+			(await fetchAccessToken(refreshToken))) as AccessToken;
 		// A second factor may have brought a better one meanwhile.
-		if (!signIn.accessToken) hold(signIn, fresh as AccessToken);
+		if (signIn.accessToken) return signIn.accessToken;
+		if (!credentials) {
+			signIn.fresh = cameNow(renewed);
+			if (kindOf(renewed, signIn) !== "good")
+				throw new Error("Freshly fetched access is not valid");
+		}
+		hold(signIn, renewed);
 		return signIn.accessToken;
 	} catch (error) {
 		const kind = isAuth0 ? "Auth0 access token" : "access token";
@@ -153,7 +173,7 @@ export async function setAuthenticationTokens(
 	refreshToken: RefreshToken,
 	accessToken: AccessToken,
 ): Promise<void> {
-	current = { refreshToken, accessToken };
+	current = { refreshToken, accessToken, fresh: cameNow(accessToken) };
 	await Promise.all([
 		writeToKeychain(REFRESH_TOKEN_KEY, refreshToken),
 		writeToKeychain(ACCESS_TOKEN_KEY, accessToken),
@@ -166,6 +186,7 @@ export async function setAccessToken(accessToken: AccessToken): Promise<void> {
 	if (signIn.accessToken && (await readAccessToken()) === accessToken) return;
 	if (signIn !== current) return;
 	signIn.accessToken = accessToken;
+	signIn.fresh = cameNow(accessToken);
 	await saveToKeychain(ACCESS_TOKEN_KEY, accessToken);
 }
 
@@ -190,7 +211,19 @@ export async function clearTokens(): Promise<void> {
 
 /** After the service has refused a token that looked good: the next `getAccessToken` renews it. */
 export async function forgetAccessToken(refused: string): Promise<void> {
+	// The phone's store may still hand it out until it is gone from there.
+	current.refused = refused;
 	if (current.accessToken === refused) current.accessToken = undefined;
 	if ((await getFromKeychain(ACCESS_TOKEN_KEY)) === refused)
 		await clearFromKeychain(ACCESS_TOKEN_KEY);
+}
+
+/**
+ * A new token in place of one that the service refused, for sending the same thing once more. All who were
+ * refused share one renewal. Nothing when there is none, or when somebody else has signed in meanwhile.
+ */
+export async function renewAccessToken(refused: string): Promise<AccessToken | undefined> {
+	await forgetAccessToken(refused).catch(recordError);
+	const token = await getAccessToken();
+	return token && ownerOf(token) === ownerOf(refused) ? token : undefined;
 }

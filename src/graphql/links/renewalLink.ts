@@ -1,0 +1,34 @@
+import { ApolloLink } from "@apollo/client";
+import { ServerError } from "@apollo/client/errors";
+import { catchError, from, switchMap, throwError } from "rxjs";
+import { renewAccessToken } from "@/modules/Authentication/tokens";
+import { ACCESS_TOKEN_HEADER, addAccessTokenToHeaders } from "@/utils/service";
+
+interface Sent {
+	tokenType?: "auth0" | "brisko";
+	headers?: Record<string, string>;
+}
+
+/**
+ * Sends an operation once more, with a new token, when the service refuses its own: the phone can't always
+ * tell that one has run out. It stands behind the report of failures, which then hears only of those that
+ * stay. The refusal signs nobody out; that of the renewal does.
+ */
+export const createRenewalLink = () =>
+	new ApolloLink((operation, forward) =>
+		forward(operation).pipe(
+			catchError((error) => {
+				const { tokenType, headers } = operation.getContext() as Sent;
+				const refused = headers?.[ACCESS_TOKEN_HEADER];
+				const isRefusal = ServerError.is(error) && error.statusCode === 401;
+				if (!isRefusal || tokenType !== "brisko" || !refused) return throwError(() => error);
+				return from(renewAccessToken(refused)).pipe(
+					switchMap((token) => {
+						if (!token) return throwError(() => error);
+						operation.setContext(addAccessTokenToHeaders(token, headers));
+						return forward(operation);
+					}),
+				);
+			}),
+		),
+	);
