@@ -90,8 +90,7 @@ function sample(type: GraphQLInputType, hint: string): unknown {
 		Boolean: true,
 		Int: 10,
 		Float: 10,
-		// A feature's key: the service knows no others.
-		String: hint === "key" ? "lead_attribution" : "a",
+		String: "a",
 	};
 	return samples[getNamedType(inner).name];
 }

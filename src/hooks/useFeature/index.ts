@@ -1,1 +1,1 @@
-export { FEATURE_QUERY, useFeature } from "./useFeature";
+export { useFeature } from "./useFeature";

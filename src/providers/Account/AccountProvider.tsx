@@ -29,6 +29,7 @@ import {
 } from "@/utils/storage";
 import { gqlResponseDataTransformer } from "./gqlResponseDataTransformer";
 import { ACCOUNT_QUERY } from "./query";
+import { type FeaturesByKey, useFeaturesByKey } from "./useFeaturesByKey";
 
 export interface AccountState {
 	account: Account;
@@ -36,6 +37,8 @@ export interface AccountState {
 	/** The account's own switches, in the shape of features. */
 	restFeatures: Feature[];
 	labs: Lab[];
+	/** For `useFeature`. */
+	featuresByKey: FeaturesByKey;
 	error: Error | undefined;
 	/** The service has been asked since the start or the sign-in; until then the phone's own copy holds. */
 	hasAnswered: boolean;
@@ -78,6 +81,7 @@ export function useAccount(): AccountState {
 	const [error, setError] = useState<Error>();
 	const [hasAnswered, setHasAnswered] = useState(false);
 	const query = useLazyQueryPromise(ACCOUNT_QUERY);
+	const { featuresByKey, fetchFeaturesByKey, clearFeaturesByKey } = useFeaturesByKey();
 	/** Counts the accounts that were left, so that a late answer of one isn't shown in the next. */
 	const cleared = useRef(0);
 
@@ -85,6 +89,7 @@ export function useAccount(): AccountState {
 		async (fetchPolicy: FetchPolicy = "network-only") => {
 			setError(undefined);
 			const before = cleared.current;
+			void fetchFeaturesByKey();
 			try {
 				const { data } = await query(undefined, { fetchPolicy });
 				if (!data) throw new Error("Account fetch failed");
@@ -103,7 +108,7 @@ export function useAccount(): AccountState {
 				if (before === cleared.current) setHasAnswered(true);
 			}
 		},
-		[query],
+		[query, fetchFeaturesByKey],
 	);
 
 	const refetchAccount = useCallback(async () => {
@@ -121,7 +126,8 @@ export function useAccount(): AccountState {
 		setError(undefined);
 		setHasAnswered(false);
 		storage.multiRemove([ACCOUNT_STORAGE_KEY, ACCOUNT_RIGHTS_STORAGE_KEY]);
-	}, []);
+		clearFeaturesByKey();
+	}, [clearFeaturesByKey]);
 
 	const restFeatures = useMemo(
 		() =>
@@ -139,6 +145,7 @@ export function useAccount(): AccountState {
 			features,
 			restFeatures,
 			labs,
+			featuresByKey,
 			error,
 			hasAnswered,
 			fetchAccount,
@@ -150,6 +157,7 @@ export function useAccount(): AccountState {
 			features,
 			restFeatures,
 			labs,
+			featuresByKey,
 			error,
 			hasAnswered,
 			fetchAccount,
@@ -177,6 +185,7 @@ export function createAccountContext() {
 	const Context = createContext<AccountState>({
 		...nothing,
 		restFeatures: [],
+		featuresByKey: { enabled: {} },
 		error: undefined,
 		hasAnswered: false,
 		fetchAccount: async () => undefined,

@@ -68,6 +68,7 @@ export function gqlResponseDataTransformer({
 		currencySymbol: settings.localization.currencySymbol,
 		geoData: { latitude, longitude },
 		defaultInvoiceNet: settings.invoicing.defaultInvoiceNet ?? undefined,
+		taxRates,
 		defaultTaxRate,
 		defaultQuotingContractDisclaimer: settings.quoting.contractDisclaimer ?? "",
 		isTester: account.tester,

@@ -7,3 +7,4 @@ export {
 	useAccountContext,
 } from "./AccountProvider";
 export { ACCOUNT_QUERY } from "./query";
+export type { FeatureKey } from "./useFeaturesByKey";

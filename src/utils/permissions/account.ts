@@ -26,6 +26,7 @@ export interface Account {
 	geoData: { latitude?: number; longitude?: number };
 	/** Days until a new invoice is due; 30 when absent. */
 	defaultInvoiceNet?: number;
+	taxRates: TaxRate[];
 	defaultTaxRate?: TaxRate;
 	defaultQuotingContractDisclaimer: string;
 	mobileHomeNonAdminTreatment: string;
@@ -80,6 +81,7 @@ export const defaultAccount: Account = {
 	timeFormat: "",
 	currencySymbol: "",
 	geoData: {},
+	taxRates: [],
 	defaultQuotingContractDisclaimer: "",
 	mobileHomeNonAdminTreatment: "on",
 	showRevenueCalculation: true,

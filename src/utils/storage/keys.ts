@@ -5,6 +5,8 @@ export const USER_STORAGE_KEY_GQL = "@userGql";
 export const ACCOUNT_STORAGE_KEY = "@account";
 /** What the account may do, as the service said last: features and labs, flags and experiments. */
 export const ACCOUNT_RIGHTS_STORAGE_KEY = "@accountRights";
+/** Those features that the app asks for by key. */
+export const ACCOUNT_FEATURES_STORAGE_KEY = "@accountFeatures";
 export const FLAGS_STORAGE_KEY = "@flags";
 export const APP_LOCALE_LANGUAGE_KEY = "app locale language key";
 export const TOVEL_RELEASE_TRACKING_KEY = "tovelReleaseTracked";

@@ -1,23 +1,4 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import { useQuery } from "@apollo/client/react";
-import type { AccountTaxRatesQuery, AccountTaxRatesQueryVariables } from "./useTaxRates.generated";
+import { useAccountContext } from "@/providers/Account";
 
-const TAX_RATES_QUERY: TypedDocumentNode<AccountTaxRatesQuery, AccountTaxRatesQueryVariables> = gql`
-	query AccountTaxRates {
-		account {
-			id
-			taxRates {
-				id
-				name
-				tax
-				default
-			}
-		}
-	}
-`;
-
-/** The business's tax rates; none until the service has answered. */
-export function useTaxRates({ skip = false } = {}) {
-	const { data } = useQuery(TAX_RATES_QUERY, { fetchPolicy: "cache-and-network", skip });
-	return data?.account?.taxRates;
-}
+/** The business's tax rates, as the phone keeps them. */
+export const useTaxRates = () => useAccountContext().account.taxRates;

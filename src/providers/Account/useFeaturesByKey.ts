@@ -1,0 +1,61 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useCallback, useRef, useState } from "react";
+import { useLazyQueryPromise } from "@/graphql/clients";
+import { ACCOUNT_FEATURES_STORAGE_KEY, readCopy, rememberCopy, storage } from "@/utils/storage";
+import type { FeaturesByKeyQuery, FeaturesByKeyQueryVariables } from "./useFeaturesByKey.generated";
+
+/** All features that the app asks for by their key, so that no screen waits for one: a new one gets a line here. */
+const FEATURES_BY_KEY_QUERY: TypedDocumentNode<FeaturesByKeyQuery, FeaturesByKeyQueryVariables> =
+	gql`
+	query FeaturesByKey {
+		lead_attribution: feature(key: "lead_attribution") {
+			enabled
+			id
+		}
+		marketing_client_referrals: feature(key: "marketing_client_referrals") {
+			enabled
+			id
+		}
+	}
+`;
+
+export type FeatureKey = keyof FeaturesByKeyQuery;
+
+export interface FeaturesByKey {
+	/** Whether the business has them, as far as the service has said. */
+	enabled: Partial<Record<FeatureKey, boolean>>;
+	error?: unknown;
+}
+
+const stored = (): FeaturesByKey => ({ enabled: readCopy(ACCOUNT_FEATURES_STORAGE_KEY) ?? {} });
+
+/** Kept on the phone like the account they belong to. */
+export function useFeaturesByKey() {
+	const [featuresByKey, setFeaturesByKey] = useState(stored);
+	const query = useLazyQueryPromise(FEATURES_BY_KEY_QUERY);
+	/** Counts the accounts that were left: a late answer of one isn't the next one's. */
+	const cleared = useRef(0);
+
+	const fetchFeaturesByKey = useCallback(async () => {
+		const before = cleared.current;
+		try {
+			const { data } = await query(undefined, { fetchPolicy: "network-only" });
+			if (!data || before !== cleared.current) return;
+			const enabled = Object.fromEntries(
+				Object.entries(data).map(([key, feature]) => [key, feature?.enabled ?? false]),
+			);
+			rememberCopy(ACCOUNT_FEATURES_STORAGE_KEY, enabled);
+			setFeaturesByKey({ enabled });
+		} catch (error) {
+			if (before === cleared.current) setFeaturesByKey(({ enabled }) => ({ enabled, error }));
+		}
+	}, [query]);
+
+	const clearFeaturesByKey = useCallback(() => {
+		cleared.current++;
+		setFeaturesByKey({ enabled: {} });
+		storage.remove(ACCOUNT_FEATURES_STORAGE_KEY);
+	}, []);
+
+	return { featuresByKey, fetchFeaturesByKey, clearFeaturesByKey };
+}
