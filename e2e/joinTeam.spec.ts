@@ -11,7 +11,7 @@ const receive = (page: Page, deep_link_sub2: string) =>
 		values: { deep_link_sub1: "sms", deep_link_sub2 },
 	});
 
-/** The app renews a token ten minutes before it runs out. */
+/** The life of her tokens, which the app renews as often as they are refused. */
 const USABLE_SECONDS = 3;
 
 const landing = (page: Page) => page.getByText("Sign Up Free");
@@ -38,7 +38,7 @@ test.describe("an invited worker", () => {
 		await page.getByPlaceholder("Name", { exact: true }).fill("Nina D.");
 		await password(page).fill("nina-pass");
 
-		await business.tell("set", { tokenLife: 600 + USABLE_SECONDS });
+		await business.tell("set", { tokenLife: USABLE_SECONDS });
 		await business.tell("fail", { operation: "AcceptInvitation", kind: "dropAfter", times: 1 });
 		await goOn(page).click();
 		await expect(page.getByText("An error has occurred:")).toBeVisible();

@@ -1,4 +1,4 @@
-import { AcceptedVia } from "@/graphql/enums";
+import { followLink, pendingLink } from "../routes";
 import { checkedScreen, navigationParamsFromDetails } from "./deferredScreens";
 import { handleJoinTeam } from "./handleJoinTeam";
 import { getRouteAndParams } from "./parseLink";
@@ -35,19 +35,31 @@ test.each<[string, string[], object | undefined]>([
 	expect(navigate(...subs)).toEqual(screen);
 });
 
-test.each([
-	{ channel: "sms", code: "sms-nina", acceptedVia: AcceptedVia.SMS },
-	{ channel: "email", code: "x", acceptedVia: AcceptedVia.EMAIL },
-	{ channel: "fax", code: "x" },
-	{ channel: "sms" },
-	{},
-])("an invitation by $channel with the code $code", ({ channel, code, acceptedVia }) => {
+test.each<[string, object, string | undefined, { via: string } | undefined]>([
+	["by text message", { deep_link_sub1: "sms", deep_link_sub2: "x" }, "open", { via: "SMS" }],
+	["by e-mail", { deep_link_sub1: "email", deep_link_sub2: "x" }, "open", { via: "EMAIL" }],
+	["accepted long ago", { deep_link_sub1: "sms", deep_link_sub2: "x" }, "used", undefined],
+	["tapped in a cellar", { deep_link_sub1: "sms", deep_link_sub2: "x" }, "unanswered", undefined],
+	["by fax", { deep_link_sub1: "fax", deep_link_sub2: "x" }, undefined, undefined],
+	["without a code", { deep_link_sub1: "sms" }, undefined, undefined],
+])("an invitation %s, while somebody is signed in", async (_, details, state, joins) => {
 	const logout = jest.fn(async () => undefined);
 	const dispatch = jest.fn();
-	const details = { deep_link_sub1: channel, deep_link_sub2: code };
-	handleJoinTeam({ details, dispatch, logout, session: { userId: "34" } as never });
-	expect(logout).toHaveBeenCalledTimes(acceptedVia ? 1 : 0);
-	if (!acceptedVia) return expect(dispatch).not.toHaveBeenCalled();
-	const payload = { acceptedVia, invitationCode: code, forcedLogout: true };
-	expect(dispatch).toHaveBeenCalledWith({ type: "JOIN_TEAM_START", payload });
+	const explain = jest.fn();
+	const askFor = jest.fn(async () => state as never);
+	const session = { userId: "34" } as never;
+	await handleJoinTeam({ details, dispatch, logout, session, askFor, explain });
+	expect(askFor).toHaveBeenCalledTimes(state ? 1 : 0);
+	expect(logout).toHaveBeenCalledTimes(joins ? 1 : 0);
+	expect(explain.mock.calls).toEqual(state && !joins ? [[state]] : []);
+	const payload = joins && { acceptedVia: joins.via, invitationCode: "x", forcedLogout: true };
+	expect(dispatch.mock.calls).toEqual(joins ? [[{ type: "JOIN_TEAM_START", payload }]] : []);
+});
+
+test("a link that leads nowhere doesn't take the place of one that waits", () => {
+	for (const link of ["https://x", "brisko://VerifyEmail?t=a", "brisko://constructor", "brisko://"])
+		followLink(link);
+	expect(pendingLink.value).toEqual({ link: "brisko://VerifyEmail?t=a" });
+	followLink("brisko://Home");
+	expect(pendingLink.value).toEqual({ link: "brisko://Home" });
 });

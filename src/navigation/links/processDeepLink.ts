@@ -1,9 +1,7 @@
 import { Analytics, APP_OPENED_FROM_DEEP_LINK } from "@/utils/analytics";
 import { setApplicationOpenReason } from "@/utils/logging";
-import { DEEP_LINK_PREFIX, type DeepLink, navigateToDeepLink } from "../routes";
+import { ASSISTANT_PATH, DEEP_LINK_PREFIX, type DeepLink, navigateToDeepLink } from "../routes";
 import { getRouteAndParams } from "./parseLink";
-
-const ASSISTANT_PATH = "ai";
 
 interface Answers extends Omit<DeepLink, "route" | "params"> {
 	/** For the path "ai". */

@@ -10,6 +10,7 @@ import { useLatest } from "@/utils/useLatest";
 import { navigateWhenReady, POS_ONBOARDING_ROUTE, pendingLink } from "../routes";
 import { checkedScreen, type DeferredValues, navigationParamsFromDetails } from "./deferredScreens";
 import { handleJoinTeam } from "./handleJoinTeam";
+import { useInvitationState } from "./useInvitationState";
 
 function parse(extra: unknown): DeferredValues {
 	try {
@@ -25,6 +26,7 @@ export function useDeferredDeepLinkSetup(): void {
 	const dispatch = useAuthenticationDispatch();
 	const logout = useLogout();
 	const { session } = useContext(SessionContext);
+	const invitation = useInvitationState();
 
 	const follow = ({ detail: { action, extra } }: NativeEvent) => {
 		setApplicationOpenReason(`deferred deeplink to '${action}'`);
@@ -32,7 +34,7 @@ export function useDeferredDeepLinkSetup(): void {
 		if (action === "JoinTeam") {
 			// Nobody has asked to sign out: half-typed forms wait for their owner.
 			const leave = () => logout({ isForced: true });
-			handleJoinTeam({ details, dispatch, logout: leave, session });
+			void handleJoinTeam({ details, dispatch, logout: leave, session, ...invitation });
 		} else if (action === "POSAppOnboarding") {
 			if (session?.userId) return;
 			setPOSSignupDeadline();

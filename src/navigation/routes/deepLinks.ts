@@ -31,6 +31,9 @@ export const URL_TO_ROUTE_MAP: Partial<Record<string, RouteName | typeof ISSUED_
 	MoneyManagementIssuingCardTab: ISSUED_CARDS,
 };
 
+/** Opens the voice assistant, which is no screen. */
+export const ASSISTANT_PATH = "ai";
+
 type SetMoneyManagementStore = (update: (state: object) => object) => void;
 
 export interface DeepLink {
@@ -44,6 +47,10 @@ export interface DeepLink {
 
 export const isSignedOutLink = (route: string): boolean =>
 	Object.hasOwn(UNAUTHENTICATED_URL_TO_ROUTE_MAP, route);
+
+/** Whether a link with this path opens anything, for whoever may see it. */
+export const leadsSomewhere = (route: string): boolean =>
+	isSignedOutLink(route) || Object.hasOwn(URL_TO_ROUTE_MAP, route) || route === ASSISTANT_PATH;
 
 const notInFlattenedLayout: string[] = [
 	names.HOME_ROUTE,

@@ -1,4 +1,5 @@
 import { BehaviorSubject } from "rxjs";
+import { leadsSomewhere } from "./deepLinks";
 import type { RouteName } from "./places";
 
 /** What somebody followed to get into the app. */
@@ -18,7 +19,12 @@ export const DEEP_LINK_PREFIX = "brisko://";
  */
 export const pendingLink = new BehaviorSubject<IncomingLink | undefined>(undefined);
 
-/** Follows one of the app's own addresses, as if it had come from outside. Any other does nothing. */
+/**
+ * Follows one of the app's own addresses, as if it had come from outside. Any other does nothing, and one
+ * that leads nowhere never takes the place of a link that waits.
+ */
 export function followLink(link: string): void {
-	if (link.startsWith(DEEP_LINK_PREFIX)) pendingLink.next({ link });
+	if (!link.startsWith(DEEP_LINK_PREFIX)) return;
+	const [route = ""] = link.slice(DEEP_LINK_PREFIX.length).split("?");
+	if (leadsSomewhere(route) || !pendingLink.value) pendingLink.next({ link });
 }

@@ -1,4 +1,5 @@
 export {
+	ASSISTANT_PATH,
 	type DeepLink,
 	isSignedOutLink,
 	navigateToDeepLink,

@@ -1,0 +1,24 @@
+import { defineMessages } from "react-intl";
+
+export const messages = defineMessages({
+	used: {
+		id: "navigation.links.invitationUsed",
+		defaultMessage: "This invitation has already been accepted",
+	},
+	unknown: {
+		id: "navigation.links.invitationUnknown",
+		defaultMessage: "This invitation is no longer valid",
+	},
+	unanswered: {
+		id: "navigation.links.invitationUnanswered",
+		defaultMessage: "Couldn't check your invitation",
+	},
+	stillSignedIn: {
+		id: "navigation.links.stillSignedIn",
+		defaultMessage: "You're still logged in.",
+	},
+	openAgain: {
+		id: "navigation.links.openInvitationAgain",
+		defaultMessage: "You're still logged in. Open the invitation again when you're back online.",
+	},
+});

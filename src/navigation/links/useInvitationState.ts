@@ -1,0 +1,46 @@
+import { useRef } from "react";
+import { useIntl } from "react-intl";
+import { INVITED_USER_QUERY } from "@/features/User";
+import { useLazyQueryPromise } from "@/graphql/clients";
+import { alerts } from "@/platform/alerts";
+import { inTime } from "@/utils/inTime";
+import { messages } from "./messages";
+
+export type InvitationState = "open" | "used" | "unknown" | "unanswered";
+
+/** Later he would be torn away from his work. */
+const PATIENCE = 15_000;
+
+/** For a person who is signed in and has tapped an invitation. */
+export function useInvitationState() {
+	const { formatMessage } = useIntl();
+	const query = useLazyQueryPromise(INVITED_USER_QUERY);
+	const latest = useRef<string>(undefined);
+
+	const lookUp = async (invitationCode: string): Promise<InvitationState> => {
+		try {
+			const asked = query({ invitationCode }, { fetchPolicy: "network-only" });
+			const invited = (await inTime(asked, PATIENCE)).data?.invitedUser;
+			if (!invited) return "unknown";
+			return invited.accepted ? "used" : "open";
+		} catch {
+			return "unanswered";
+		}
+	};
+
+	return {
+		/** Only the invitation that was opened last counts, and once. */
+		async askFor(invitationCode: string) {
+			if (latest.current === invitationCode) return "outdated" as const;
+			latest.current = invitationCode;
+			const state = await lookUp(invitationCode);
+			if (latest.current !== invitationCode) return "outdated" as const;
+			latest.current = undefined;
+			return state;
+		},
+		explain(state: Exclude<InvitationState, "open">) {
+			const next = state === "unanswered" ? messages.openAgain : messages.stillSignedIn;
+			alerts.alert(formatMessage(messages[state]), formatMessage(next));
+		},
+	};
+}
