@@ -41,7 +41,7 @@ export function EditableBlock({
 				{children}
 			</View>
 			{onEdit ? (
-				<PressableRow accessibilityLabel={editLabel} hitSlop={10} onPress={onEdit}>
+				<PressableRow accessibilityLabel={editLabel} onPress={onEdit} style={styles.arrow}>
 					<Icon name={icon} color="interactive" />
 				</PressableRow>
 			) : null}
@@ -67,6 +67,8 @@ const useStyles = buildThemedStyles((tokens) => ({
 		columnGap: tokens["space-small"],
 		padding: tokens["space-base"],
 	},
+	/** 44 by 44 for a finger, a keyboard or a screen reader, in the room of the icon. */
+	arrow: { padding: 10, margin: -10 },
 	content: { flex: 1, rowGap: tokens["space-smaller"] },
 	pressed: { opacity: tokens["opacity-pressed"] },
 }));

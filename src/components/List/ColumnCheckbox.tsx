@@ -1,30 +1,36 @@
-import { Checkbox } from "@/tessaline";
+import { View } from "react-native";
+import { Checkbox, useFormController } from "@/tessaline";
 import type { CheckboxColumn } from "./types";
 
 export function isCheckbox(column: CheckboxColumn | undefined): column is CheckboxColumn {
 	return column !== undefined && ("checkboxName" in column || "checkboxOnChange" in column);
 }
 
-/** What a press on a checkbox row does. */
-export function updateCheckbox(column: CheckboxColumn): void {
-	const { checkboxChecked, checkboxDisabled, checkboxFormContext, checkboxName } = column;
-	if (checkboxDisabled) return;
-	if (column.checkboxOnChange) {
-		column.checkboxOnChange(!checkboxChecked);
-	} else if (checkboxFormContext && checkboxName) {
-		checkboxFormContext.setValue(checkboxName, !checkboxFormContext.getValues(checkboxName));
-	}
+/** The caller's state, or that of the form's field. */
+export function useColumnCheckbox(column: CheckboxColumn) {
+	const { checkboxChecked, checkboxName, checkboxOnChange } = column;
+	const { field } = useFormController({ name: checkboxName });
+	const isOwn = Boolean(checkboxOnChange);
+	const isChecked = Boolean(isOwn ? checkboxChecked : field.value);
+	const toggle = () => (isOwn ? checkboxOnChange?.(!isChecked) : field.onChange(!isChecked));
+	return { isChecked, toggle };
 }
 
 export function ColumnCheckbox(column: CheckboxColumn) {
-	const { checkboxChecked, checkboxDisabled, checkboxName, checkboxOnChange } = column;
-	if (checkboxName) return <Checkbox name={checkboxName} disabled={checkboxDisabled} />;
-	if (!checkboxOnChange) return null;
+	return isCheckbox(column) ? <Box {...column} /> : null;
+}
+
+/** Only a picture: the row around it takes the press and is what screen readers hear of. */
+function Box(column: CheckboxColumn) {
+	const { isChecked } = useColumnCheckbox(column);
 	return (
-		<Checkbox
-			checked={checkboxChecked ?? false}
-			disabled={checkboxDisabled}
-			onChange={checkboxOnChange}
-		/>
+		<View
+			pointerEvents="none"
+			accessibilityElementsHidden
+			importantForAccessibility="no-hide-descendants"
+			aria-hidden
+		>
+			<Checkbox checked={isChecked} disabled={column.checkboxDisabled} />
+		</View>
 	);
 }

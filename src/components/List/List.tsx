@@ -47,10 +47,11 @@ const renderItem: ListRenderItem<ListItemProps> = ({ item }) =>
 		<ListItem {...item} />
 	);
 
-function Separator() {
+function Separator({ leadingItem }: { leadingItem?: ListItemProps }) {
 	const styles = useStyles();
+	const hasIcon = Boolean(leadingItem?.firstColumn?.iconName);
 	return (
-		<View style={styles.separator}>
+		<View style={[styles.separator, hasIcon && styles.separatorBesideIcon]}>
 			<Divider />
 		</View>
 	);

@@ -1,18 +1,30 @@
 import { View } from "react-native";
-import { Content, Text } from "@/tessaline";
+import { Content, StatusLabel, Text } from "@/tessaline";
 import { justify, useStyles } from "./styles";
-import type { ListItemProps } from "./types";
+import type { LastColumn, ListItemProps } from "./types";
 
 /** The middle of a row: its first line, and whatever the caller draws below. */
 export function ListItemContent({
 	primaryText,
 	content,
-}: Pick<ListItemProps, "primaryText" | "content">) {
+	status,
+}: Pick<ListItemProps, "primaryText" | "content"> & {
+	status?: Pick<LastColumn, "statusLabel" | "statusType">;
+}) {
 	const styles = useStyles();
 	return (
 		<View style={[styles.content, justify[content?.verticalAlignment ?? "center"]]}>
 			<Content spacing="none" childSpacing="smallest">
-				{primaryText ? <Text emphasis="strong">{primaryText}</Text> : null}
+				{primaryText || status?.statusLabel ? (
+					<View style={styles.firstLine}>
+						<View style={styles.primaryText}>
+							{primaryText ? <Text emphasis="strong">{primaryText}</Text> : null}
+						</View>
+						{status?.statusLabel ? (
+							<StatusLabel text={status.statusLabel} status={status.statusType} />
+						) : null}
+					</View>
+				) : null}
 				{content ? content.render(content.data) : null}
 			</Content>
 		</View>

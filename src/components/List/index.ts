@@ -1,4 +1,4 @@
-export { ColumnCheckbox, isCheckbox, updateCheckbox } from "./ColumnCheckbox";
+export { ColumnCheckbox, isCheckbox } from "./ColumnCheckbox";
 export { hasRenderOverride, List, type ListProps } from "./List";
 export { ListItem } from "./ListItem";
 export { ListItemContent } from "./ListItemContent";

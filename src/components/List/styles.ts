@@ -17,6 +17,9 @@ export const useStyles = buildThemedStyles((tokens) => ({
 	overlay: { ...StyleSheet.absoluteFill, justifyContent: "center", pointerEvents: "none" },
 	/** The line begins where the texts do. */
 	separator: { paddingLeft: tokens["space-base"], backgroundColor: tokens["color-surface"] },
+	separatorBesideIcon: {
+		paddingLeft: tokens["space-base"] + tokens["space-large"] + tokens["space-slim"],
+	},
 	fetchingMore: { paddingVertical: tokens["space-base"] },
 	row: {
 		flexDirection: "row",
@@ -28,15 +31,15 @@ export const useStyles = buildThemedStyles((tokens) => ({
 	active: { backgroundColor: tokens["color-surface--active"] },
 	firstColumn: {
 		alignItems: "center",
-		marginRight: tokens["space-small"],
-		marginLeft: tokens["space-minuscule"],
+		marginRight: tokens["space-slim"],
 		paddingVertical: tokens["space-smaller"],
 	},
 	image: { width: 32, height: 32 },
-	content: { flex: 1, marginHorizontal: tokens["space-minuscule"] },
+	content: { flex: 1 },
+	firstLine: { flexDirection: "row", columnGap: tokens["space-small"] },
+	primaryText: { flex: 1 },
 	lastColumn: {
 		alignItems: "flex-end",
-		marginRight: tokens["space-minuscule"],
 		marginLeft: tokens["space-small"],
 		minWidth: tokens["space-small"],
 		maxWidth: 8 * tokens["space-base"],

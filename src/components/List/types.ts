@@ -1,5 +1,4 @@
 import type { ReactNode } from "react";
-import type { FieldValues, UseFormReturn } from "react-hook-form";
 import type { ColorName, IconName, StatusType } from "@/tessaline";
 
 type VerticalAlignment = "top" | "center" | "bottom";
@@ -14,8 +13,6 @@ export interface CheckboxColumn extends Aligned {
 	checkboxChecked?: boolean;
 	checkboxOnChange?: (checked: boolean) => void;
 	checkboxDisabled?: boolean;
-	/** For rows whose press toggles a form field. */
-	checkboxFormContext?: Pick<UseFormReturn<FieldValues>, "getValues" | "setValue">;
 }
 
 export interface FirstColumn extends CheckboxColumn {

@@ -67,5 +67,5 @@ const useStyles = buildThemedStyles((tokens) => ({
 		paddingTop: tokens["space-smallest"],
 		paddingBottom: tokens["space-small"] + tokens["space-smaller"],
 	},
-	kind: { flexDirection: "row", alignItems: "center", columnGap: tokens["space-base"] },
+	kind: { flexDirection: "row", alignItems: "center", columnGap: tokens["space-slim"] },
 }));

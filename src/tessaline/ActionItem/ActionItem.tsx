@@ -20,14 +20,20 @@ export function ActionItem({
 	onPress,
 	actionIcon = "edit",
 	actionIconColour = "interactive",
-	actionIconAlignment = "center",
+	// On the line of the title, where there is one.
+	actionIconAlignment = title ? "flex-start" : "center",
 	testID = "actionItem",
 	...rest
 }: ActionItemProps) {
 	const styles = useStyles();
 	const hasChildren = Children.toArray(children).length > 0;
 	return (
-		<ActionItemContainer {...rest} onPress={onPress} title={title} testID={testID}>
+		<ActionItemContainer
+			{...rest}
+			onPress={onPress}
+			title={hasChildren ? undefined : title}
+			testID={testID}
+		>
 			{icon ? (
 				<View style={styles.icon}>
 					<Icon name={icon} color={iconColor} />

@@ -6,7 +6,7 @@ export const useStyles = buildThemedStyles((tokens) => ({
 	icon: {
 		justifyContent: "center",
 		height: scaleLength(tokens["space-large"]),
-		paddingEnd: tokens["space-small"],
+		paddingEnd: tokens["space-slim"],
 	},
 	content: { flex: 1 },
 	/** The first line of text sits level with the icons. */
@@ -18,4 +18,7 @@ export const useStyles = buildThemedStyles((tokens) => ({
 		paddingStart: tokens["space-small"],
 	},
 	divider: { paddingHorizontal: tokens["space-base"] },
+	dividerBesideIcon: {
+		paddingLeft: tokens["space-base"] + tokens["space-large"] + tokens["space-slim"],
+	},
 }));

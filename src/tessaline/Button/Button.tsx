@@ -72,6 +72,7 @@ export function Button({
 					type === "secondary" && variation === "cancel" && styles.secondaryCancel,
 					disabled && styles.disabled,
 					fullWidth && styles.fullWidth,
+					type === "tertiary" && size === "small" && !fullWidth && styles.smallTertiary,
 					fullHeight && styles.fullHeight,
 					isPressed && styles.pressedBody,
 					UNSAFE_style?.container,

@@ -48,6 +48,8 @@ export const useStyles = buildThemedStyles((tokens) => ({
 		backgroundColor: tokens["color-disabled--secondary"],
 		borderColor: tokens["color-disabled--secondary"],
 	},
+	/** Begins at the edge that the texts around it share. */
+	smallTertiary: { paddingHorizontal: 0 },
 	fullWidth: { paddingHorizontal: tokens["space-smaller"] },
 	fullHeight: { flexGrow: 1, flexShrink: 0 },
 

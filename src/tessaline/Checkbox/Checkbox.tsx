@@ -44,6 +44,7 @@ export function Checkbox({
 	checked,
 	defaultChecked,
 	onChange,
+	isPartlyChecked = false,
 	disabled,
 	accessibilityLabel = label,
 }: CheckboxProps) {
@@ -51,6 +52,7 @@ export function Checkbox({
 	const { tokens } = useTessalineTheme();
 	const { field } = useFormController({ name, value: checked ?? defaultChecked });
 	const isChecked = Boolean(useFieldValue(field, checked));
+	const state = isChecked || (isPartlyChecked ? "mixed" : false);
 	const toggle = () => {
 		onChange?.(!isChecked);
 		field.onChange(!isChecked);
@@ -60,8 +62,8 @@ export function Checkbox({
 			{...pressAtOnce}
 			accessibilityRole="checkbox"
 			accessibilityLabel={accessibilityLabel}
-			accessibilityState={{ checked: isChecked, disabled }}
-			aria-checked={isChecked}
+			accessibilityState={{ checked: state, disabled }}
+			aria-checked={state}
 			disabled={disabled}
 			hitSlop={label ? undefined : 8}
 			onPress={toggle}
@@ -79,12 +81,18 @@ export function Checkbox({
 				<View
 					style={[
 						styles.box,
-						isChecked && styles.checked,
+						state && styles.checked,
 						disabled && styles.disabled,
-						disabled && isChecked && styles.checkedDisabled,
+						disabled && state && styles.checkedDisabled,
 					]}
 				>
-					{isChecked && <Icon name="checkmark" size="small" customColor={tokens["color-white"]} />}
+					{state ? (
+						<Icon
+							name={isChecked ? "checkmark" : "dash"}
+							size="small"
+							customColor={tokens["color-white"]}
+						/>
+					) : null}
 				</View>
 			</View>
 		</Pressable>

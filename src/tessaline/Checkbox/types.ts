@@ -4,6 +4,8 @@ export interface CheckboxProps {
 	/** Wins over the form's value. */
 	checked?: boolean;
 	defaultChecked?: boolean;
+	/** Stands for several things of which some are checked: a dash, until it is checked itself. */
+	isPartlyChecked?: boolean;
 	onChange?: (checked: boolean) => void;
 	disabled?: boolean;
 	accessibilityLabel?: string;

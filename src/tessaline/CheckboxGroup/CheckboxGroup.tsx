@@ -52,6 +52,7 @@ export function CheckboxGroup({
 				<Checkbox
 					label={label}
 					checked={areAllTicked}
+					isPartlyChecked={Object.values(ticked).some(Boolean)}
 					disabled={disabled}
 					onChange={(all) =>
 						change(Object.fromEntries(boxes.map(({ props }) => [props.name, all])))

@@ -8,6 +8,8 @@ import { buildThemedStyles } from "../theme";
 import type { EmptyStateProps } from "./types";
 
 const useStyles = buildThemedStyles((tokens) => ({
+	/** In the upper third, where the eye begins. */
+	place: { paddingTop: tokens["space-extravagant"] },
 	icon: { alignItems: "center", paddingVertical: tokens["space-small"] },
 	button: { alignItems: "center" },
 }));
@@ -23,34 +25,36 @@ export function EmptyState({
 }: EmptyStateProps) {
 	const styles = useStyles();
 	return (
-		<Content>
-			{icon ? (
-				<View style={styles.icon}>
-					<Icon name={icon} size="large" color={iconColor} />
-				</View>
-			) : null}
-			<Content spacing="none" childSpacing="small">
-				{title ? (
-					<Heading level="subHeading" align="center">
-						{title}
-					</Heading>
+		<View style={styles.place}>
+			<Content>
+				{icon ? (
+					<View style={styles.icon}>
+						<Icon name={icon} size="large" color={iconColor} />
+					</View>
 				) : null}
-				{description ? <Text align="center">{description}</Text> : null}
-				{primaryAction || secondaryAction ? (
-					<Content spacing="none" childSpacing="small">
-						{primaryAction ? (
-							<View style={styles.button}>
-								<Button fullWidth={false} type="primary" {...primaryAction} />
-							</View>
-						) : null}
-						{secondaryAction ? (
-							<View style={styles.button}>
-								<Button fullWidth={false} type="tertiary" {...secondaryAction} />
-							</View>
-						) : null}
-					</Content>
-				) : null}
+				<Content spacing="none" childSpacing="small">
+					{title ? (
+						<Heading level="subHeading" align="center">
+							{title}
+						</Heading>
+					) : null}
+					{description ? <Text align="center">{description}</Text> : null}
+					{primaryAction || secondaryAction ? (
+						<Content spacing="none" childSpacing="small">
+							{primaryAction ? (
+								<View style={styles.button}>
+									<Button fullWidth={false} type="primary" {...primaryAction} />
+								</View>
+							) : null}
+							{secondaryAction ? (
+								<View style={styles.button}>
+									<Button fullWidth={false} type="tertiary" {...secondaryAction} />
+								</View>
+							) : null}
+						</Content>
+					) : null}
+				</Content>
 			</Content>
-		</Content>
+		</View>
 	);
 }

@@ -186,7 +186,8 @@ export function InputText({
 					common.input,
 					prefix?.icon ? common.inputReachOverIcon : common.inputReach,
 					styles.underLabel,
-					placeholderMode === "normal" && common.inputEmpty,
+					// Without a label above it the value stands in the middle.
+					placeholderMode !== "mini" && common.inputEmpty,
 					disabled && common.inputDisabled,
 					multiline && styles.multiline,
 					multiline && Platform.OS === "ios" && styles.multilineOnIOS,

@@ -14,7 +14,8 @@ const letterSpacings: Record<TextSize, number> = {
 	larger: -0.2,
 	largest: -0.35,
 	jumbo: -0.6,
-	extravagant: -1.2,
+	// Amounts, whose digits need their room.
+	extravagant: 0,
 };
 
 const lineHeights: Record<TextSize, LineHeight> = {

@@ -91,17 +91,18 @@ const TeamListView = memo(function TeamListView({
 interface Props extends DayProps {
 	calendar: ReactElement;
 	error: ViewError;
+	onRetry?: () => Promise<unknown>;
 }
 
 /** The day as a list, with a column for each member when several are chosen. */
-export function CompoundListView({ calendar, error, ...day }: Props) {
+export function CompoundListView({ calendar, error, onRetry, ...day }: Props) {
 	const styles = useStyles();
 	const List = day.selectedAssignedUsers.length > 1 ? TeamListView : SingleUserView;
 	return (
 		<View style={styles.fill}>
 			<ScheduleActivityIndicator loading={day.loading && !error} />
 			{calendar}
-			<ErrorBanner error={error} />
+			<ErrorBanner error={error} onRetry={onRetry} />
 			<ScheduleTimezoneBanner />
 			<View style={styles.fill}>
 				<List {...day} />

@@ -39,7 +39,7 @@ export function ListView({
 			style={styles.list}
 			contentContainerStyle={[
 				styles.content,
-				items.length === 0 && shouldShowDescription && styles.centred,
+				items.length === 0 && shouldShowDescription && styles.whole,
 			]}
 			data={items}
 			keyExtractor={keyOf}
@@ -81,5 +81,5 @@ const useStyles = buildThemedStyles((tokens) => ({
 		// The + button covers the lower right corner.
 		paddingBottom: 74,
 	},
-	centred: { flexGrow: 1, justifyContent: "center" },
+	whole: { flexGrow: 1 },
 }));
