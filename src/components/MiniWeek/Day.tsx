@@ -79,7 +79,6 @@ export function PressableDay({ date, selectedDate, onSelect }: PressableDayProps
 			{...{ "aria-pressed": isSelected }}
 			style={styles.day}
 			onPress={() => {
-				if (isSelected) return;
 				startProfilingFlow("SCHEDULE_SELECT_DATE");
 				selectedDate.next(date);
 				onSelect(date);

@@ -1,4 +1,3 @@
-import { isSameDay } from "date-fns";
 import { useCallback } from "react";
 import { useRecordSelectedDateOffsetFromToday } from "@/providers/ScheduleStore";
 import { useSetSessionStore } from "@/providers/SessionStore";
@@ -10,9 +9,8 @@ export function useOnSelectDate(): (date: Date) => void {
 	return useCallback(
 		(date) => {
 			setTimeout(() => {
-				set((state) =>
-					isSameDay(state.selectedDate, date) ? state : { ...state, selectedDate: date },
-				);
+				// Always a new value: a press on the shown day asks for it again if it never came.
+				set((state) => ({ ...state, selectedDate: new Date(date) }));
 				record(date);
 			}, 0);
 		},

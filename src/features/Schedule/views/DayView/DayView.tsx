@@ -35,6 +35,7 @@ export function DayView({
 	currentDate,
 	loading,
 	error,
+	onRetry,
 	calendar,
 	user,
 }: DayProps & { user: ScheduleMember }) {
@@ -57,7 +58,7 @@ export function DayView({
 		<View testID="DayView" style={styles.page} onLayout={grid.onPageLayout}>
 			<ScheduleActivityIndicator loading={loading && !error} />
 			{calendar}
-			<ErrorBanner error={error} />
+			<ErrorBanner error={error} onRetry={onRetry} />
 			<ScheduleTimezoneBanner />
 			<DayViewHeader
 				anytimeItems={anytime}

@@ -47,6 +47,7 @@ export function TeamView({
 	currentDate,
 	loading,
 	error,
+	onRetry,
 	calendar,
 	anytimeCountPerUser,
 }: Props) {
@@ -76,7 +77,7 @@ export function TeamView({
 		<View testID="TeamView" style={styles.page} onLayout={grid.onPageLayout}>
 			<ScheduleActivityIndicator loading={loading && !error} />
 			{calendar}
-			<ErrorBanner error={error} />
+			<ErrorBanner error={error} onRetry={onRetry} />
 			<DayViewHeaderBar>
 				<View style={styles.corner} />
 				<AboveColumns xOffSet={xOffSet}>

@@ -11,6 +11,8 @@ export interface DayProps {
 	currentDate: Date;
 	loading: boolean;
 	error: ViewError;
+	/** Asks again for a day that never came. */
+	onRetry?: () => Promise<unknown>;
 	/** The month calendar, folded or open. */
 	calendar: ReactElement;
 }
