@@ -1,7 +1,7 @@
-import { useEffect, useState } from "react";
+import { type ComponentProps, useEffect, useState } from "react";
 import { type DimensionValue, View } from "react-native";
 import { WorkObjectViewHeader } from "@/components/WorkObjectViewHeader";
-import { buildThemedStyles, Glimmer, type IconName } from "@/tessaline";
+import { buildThemedStyles, Glimmer } from "@/tessaline";
 
 /** An answer that comes sooner needs no placeholder. */
 const PATIENCE = 100;
@@ -10,20 +10,20 @@ type Bar = readonly [width: DimensionValue, height: number];
 
 interface ObjectPlaceholderProps {
 	accessibilityLabel: string;
-	/** For the texts and buttons of the header block, from top to bottom. */
-	header: readonly Bar[];
 	/** What the phone knows of the record already: it stands there at once, in its final place. */
-	known?: { title: string; icon?: IconName };
-	/** How many of the header's bars stand for what is known. */
-	knownBars?: number;
+	known?: Pick<ComponentProps<typeof WorkObjectViewHeader>, "title" | "status" | "icon">;
+	/** In place of that, if it knows nothing. */
+	titleBars: readonly Bar[];
+	/** For the texts and buttons between the title and the tabs, from top to bottom. */
+	bars: readonly Bar[];
 }
 
 /** Grey bars where a client, an invoice or other work is about to stand. */
 export function ObjectPlaceholder({
 	accessibilityLabel,
-	header,
 	known,
-	knownBars = 1,
+	titleBars,
+	bars,
 }: ObjectPlaceholderProps) {
 	const styles = useStyles();
 	const [isShown, setIsShown] = useState(false);
@@ -31,7 +31,7 @@ export function ObjectPlaceholder({
 		const timer = setTimeout(() => setIsShown(true), PATIENCE);
 		return () => clearTimeout(timer);
 	}, []);
-	const bars = (all: readonly Bar[]) =>
+	const draw = (all: readonly Bar[]) =>
 		isShown
 			? all.map(([width, height], row) => <Glimmer key={row} {...{ width, height }} />)
 			: null;
@@ -43,12 +43,14 @@ export function ObjectPlaceholder({
 		>
 			{known ? (
 				<View style={[styles.end, styles.belowHeader]}>
-					<WorkObjectViewHeader title={known.title} icon={known.icon && { name: known.icon }}>
-						<View style={styles.bars}>{bars(header.slice(knownBars))}</View>
+					<WorkObjectViewHeader {...known}>
+						<View style={styles.bars}>{draw(bars)}</View>
 					</WorkObjectViewHeader>
 				</View>
 			) : (
-				<View style={[styles.header, styles.bars, styles.end]}>{bars(header)}</View>
+				<View style={[styles.header, styles.bars, styles.end]}>
+					{draw([...titleBars, ...bars])}
+				</View>
 			)}
 			{isShown
 				? [0, 1].map((band) => (

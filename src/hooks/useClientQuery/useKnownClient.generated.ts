@@ -2,7 +2,7 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
-export type ClientNameFragment = { id: string, name: string };
+export type KnownClientFragment = { id: string, name: string, isLead: boolean };
 
 export type ClientContactDetailsQueryVariables = Exact<{
   clientId: string;

@@ -4,23 +4,26 @@ import { ClientPhonesFragment, PropertyAddressFragment } from "@/graphql/documen
 import type {
 	ClientContactDetailsQuery,
 	ClientContactDetailsQueryVariables,
-	ClientNameFragment,
+	KnownClientFragment,
 } from "./useKnownClient.generated";
 
-const CLIENT_NAME: TypedDocumentNode<ClientNameFragment> = gql`
-	fragment ClientName on Client {
+const KNOWN_CLIENT: TypedDocumentNode<KnownClientFragment> = gql`
+	fragment KnownClient on Client {
 		id
 		name
+		isLead
 	}
 `;
 
-/** A client's name, if the phone has met him anywhere: in a list, on an invoice. */
-export function useKnownClientName(clientId: string | undefined): string | undefined {
-	const { data, complete } = useFragment({
-		fragment: CLIENT_NAME,
+/** Whom the phone has met anywhere, in a list or on an invoice, which may not say whether he is a lead. */
+export function useKnownClient(
+	clientId: string | undefined,
+): { name: string; isLead: boolean } | undefined {
+	const { data } = useFragment({
+		fragment: KNOWN_CLIENT,
 		from: clientId ? { __typename: "Client", id: clientId } : null,
 	});
-	return complete ? data.name : undefined;
+	return data?.name ? { name: data.name, isLead: Boolean(data.isLead) } : undefined;
 }
 
 const CLIENT_CONTACT_DETAILS: TypedDocumentNode<

@@ -2,6 +2,13 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type AssessmentExistsQueryVariables = Exact<{
+  id: string;
+}>;
+
+
+export type AssessmentExistsQuery = { record: { id: string } | null };
+
 export type InvoiceExistsQueryVariables = Exact<{
   id: string;
 }>;
@@ -29,6 +36,13 @@ export type RequestExistsQueryVariables = Exact<{
 
 
 export type RequestExistsQuery = { record: { id: string } | null };
+
+export type TaskExistsQueryVariables = Exact<{
+  id: string;
+}>;
+
+
+export type TaskExistsQuery = { record: { id: string } | null };
 
 export type VisitExistsQueryVariables = Exact<{
   id: string;

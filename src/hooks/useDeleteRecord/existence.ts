@@ -1,5 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import type {
+	AssessmentExistsQuery,
+	AssessmentExistsQueryVariables,
 	InvoiceExistsQuery,
 	InvoiceExistsQueryVariables,
 	JobExistsQuery,
@@ -8,10 +10,20 @@ import type {
 	QuoteExistsQueryVariables,
 	RequestExistsQuery,
 	RequestExistsQueryVariables,
+	TaskExistsQuery,
+	TaskExistsQueryVariables,
 	VisitExistsQuery,
 	VisitExistsQueryVariables,
 } from "./existence.generated";
 
+const ASSESSMENT_EXISTS: TypedDocumentNode<AssessmentExistsQuery, AssessmentExistsQueryVariables> =
+	gql`
+	query AssessmentExists($id: EncodedId!) {
+		record: assessment(id: $id) {
+			id
+		}
+	}
+`;
 const INVOICE_EXISTS: TypedDocumentNode<InvoiceExistsQuery, InvoiceExistsQueryVariables> = gql`
 	query InvoiceExists($id: EncodedId!) {
 		record: invoice(id: $id) {
@@ -40,6 +52,13 @@ const REQUEST_EXISTS: TypedDocumentNode<RequestExistsQuery, RequestExistsQueryVa
 		}
 	}
 `;
+const TASK_EXISTS: TypedDocumentNode<TaskExistsQuery, TaskExistsQueryVariables> = gql`
+	query TaskExists($id: EncodedId!) {
+		record: task(id: $id) {
+			id
+		}
+	}
+`;
 const VISIT_EXISTS: TypedDocumentNode<VisitExistsQuery, VisitExistsQueryVariables> = gql`
 	query VisitExists($id: EncodedId!) {
 		record: visit(id: $id) {
@@ -50,9 +69,11 @@ const VISIT_EXISTS: TypedDocumentNode<VisitExistsQuery, VisitExistsQueryVariable
 
 /** By type, what asks whether a record is still there. */
 export const existenceQueries = {
+	Assessment: ASSESSMENT_EXISTS,
 	Invoice: INVOICE_EXISTS,
 	Job: JOB_EXISTS,
 	Quote: QUOTE_EXISTS,
 	Request: REQUEST_EXISTS,
+	Task: TASK_EXISTS,
 	Visit: VISIT_EXISTS,
 };

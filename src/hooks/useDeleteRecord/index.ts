@@ -1,2 +1,2 @@
 export { useDeletion } from "./deletions";
-export { type DeletableType, useDeleteRecord } from "./useDeleteRecord";
+export { useDeleteRecord } from "./useDeleteRecord";

@@ -1,26 +1,28 @@
 import { useApolloClient } from "@apollo/client/react";
 import { StackActions, useNavigation, useRoute } from "@react-navigation/native";
-import { useCallback } from "react";
 import { useIntl } from "react-intl";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { commonMessages } from "@/intl";
+import { recordId } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
 import { showToast } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
-import { useLatest } from "@/utils/useLatest";
+import { isRecord } from "@/utils/typeGuards";
 import { noteDeletion } from "./deletions";
 import { existenceQueries } from "./existence";
 
-export type DeletableType = keyof typeof existenceQueries;
-
-/** The mutation's payload, asked for under the name `data`: what was deleted, and the service's refusals. */
-interface Answer {
-	data?: { data?: object | null } | null;
+interface Deletable {
+	__typename: keyof typeof existenceQueries;
+	id: string;
 }
 
 interface DeleteRecord {
-	record: { __typename: DeletableType; id: string };
-	/** Sends the mutation, without an update of the cache. */
-	send: () => Promise<Answer>;
+	record: Deletable;
+	/**
+	 * Sends the mutation. It asks for `userErrors` and for the ids of what is gone, of nothing else: all
+	 * records in the answer leave the phone, such as a job's visits.
+	 */
+	send: () => Promise<{ data?: object | null }>;
 	/** The question before it, and what is said after it. */
 	texts: { title: string; description: string; deleted: string };
 	/** Gets a failure, and nothing once the record is gone: `useLocalErrorUpdaterContext` has it. */
@@ -29,81 +31,116 @@ interface DeleteRecord {
 	onLeave?: () => void;
 }
 
-const holds = (value: unknown, id: string): boolean =>
-	[value].flat().some((one) => (one as { id?: string } | null | undefined)?.id === id);
+type Gone = { __typename: string; id: string };
+
+/** All records in an answer, however deep. */
+function recordsIn(value: unknown): Gone[] {
+	if (Array.isArray(value)) return value.flatMap(recordsIn);
+	if (!isRecord(value)) return [];
+	const { __typename, id } = value;
+	const own = typeof __typename === "string" && typeof id === "string" ? [{ __typename, id }] : [];
+	return [...own, ...Object.values(value).flatMap(recordsIn)];
+}
 
 /**
  * Asks, deletes a record and leaves its screen; answers a function for a button. It says "deleted" only if
  * the service names the record among what it deleted, or no longer has it.
  */
-export function useDeleteRecord(deletion: DeleteRecord): () => void {
+export function useDeleteRecord({
+	record,
+	send,
+	texts,
+	onError,
+	onLeave,
+}: DeleteRecord): () => void {
 	const { formatMessage } = useIntl();
 	const client = useApolloClient();
 	const navigation = useNavigation();
 	const { key: source } = useRoute();
-	const latest = useLatest(deletion);
 
-	return useCallback(() => {
-		const { record, texts } = latest.current;
+	const ask = () =>
+		new Promise<boolean>((answer) =>
+			alerts.alert(texts.title, texts.description, [
+				{
+					text: formatMessage(commonMessages.cancel),
+					style: "cancel",
+					onPress: () => answer(false),
+				},
+				{
+					text: formatMessage(commonMessages.delete),
+					style: "destructive",
+					onPress: () => answer(true),
+				},
+			]),
+		);
 
-		const isGone = async (): Promise<boolean> => {
-			const { data } = await client.query({
-				query: existenceQueries[record.__typename],
-				variables: { id: record.id },
-				fetchPolicy: "no-cache",
-			});
-			return data?.record === null;
-		};
+	const isGone = async (): Promise<boolean> => {
+		const { data } = await client.query({
+			query: existenceQueries[record.__typename],
+			variables: { id: record.id },
+			fetchPolicy: "no-cache",
+		});
+		return data?.record === null;
+	};
 
-		const remove = async (): Promise<void> => {
-			let payload: object;
-			try {
-				payload = (await latest.current.send()).data?.data ?? {};
-			} catch (error) {
-				// The answer may have been lost after the service had done it.
-				if (isNetworkFailure(error) && (await isGone().catch(() => false))) return;
-				throw error;
-			}
-			const { userErrors, ...deleted } = payload as { userErrors?: { message: string }[] };
-			const refusal = userErrors?.[0];
-			if (refusal) throw new Error(refusal.message);
-			if (!Object.values(deleted).some((value) => holds(value, record.id))) throw new Error();
-		};
+	const remove = async (): Promise<Gone[]> => {
+		let data: object | null | undefined;
+		try {
+			({ data } = await send());
+		} catch (error) {
+			// The answer may have been lost after the service had done it.
+			if (isNetworkFailure(error) && (await isGone().catch(() => false))) return [record];
+			throw error;
+		}
+		const [payload] = Object.values(data ?? {});
+		const refusal = payload?.userErrors?.[0];
+		if (refusal) throw new Error(refusal.message);
+		const gone = recordsIn(payload);
+		if (!gone.some(({ id }) => id === record.id)) throw new Error();
+		return gone;
+	};
 
-		const leave = () => {
-			// Whoever went elsewhere while the service was deleting stays there.
-			const isOpen = navigation.isFocused();
-			// Out of its own stack first: whoever comes back to this tab would find the record again.
-			const stack = navigation.getState();
-			if (stack?.routes.some(({ key }) => key === source))
-				navigation.dispatch({ ...StackActions.pop(), source, target: stack.key });
-			if (isOpen) latest.current.onLeave?.();
-		};
+	const leave = (gone: Gone[]) => {
+		// Whoever went elsewhere while the service was deleting stays there.
+		const isOpen = navigation.isFocused();
+		// Out of its own stack first: whoever comes back to this tab would find the record again.
+		const stack = navigation.getState();
+		const routes = stack?.routes ?? [];
+		const index = routes.findIndex(({ key }) => key === source);
+		const showsGone = ({ name, params }: { name: string; params?: object }) =>
+			gone.some(({ id }) => id === recordId(name, params));
+		// Below a job may lie the visit that it was opened from.
+		let count = 1;
+		for (
+			let below = routes[index - count];
+			below && showsGone(below);
+			below = routes[index - count]
+		)
+			count++;
+		if (stack && index >= 0)
+			navigation.dispatch({ ...StackActions.pop(count), source, target: stack.key });
+		if (isOpen) onLeave?.();
+	};
 
-		const run = async () => {
-			noteDeletion(record.id, "running");
-			try {
-				await remove();
-			} catch (error) {
-				noteDeletion(record.id, undefined);
-				latest.current.onError(error as Error);
-				return;
-			}
-			noteDeletion(record.id, "done");
-			latest.current.onError(undefined);
-			leave();
-			client.cache.evict({ id: client.cache.identify(record) });
-			client.cache.gc();
-			showToast({ message: texts.deleted, bottomTabsVisible: true });
-		};
-
-		alerts.alert(texts.title, texts.description, [
-			{ text: formatMessage(commonMessages.cancel), style: "cancel" },
-			{
-				text: formatMessage(commonMessages.delete),
-				style: "destructive",
-				onPress: () => void run(),
-			},
-		]);
-	}, [client, navigation, source, formatMessage]);
+	const [run] = useOneAtATime(async () => {
+		if (!(await ask())) return;
+		noteDeletion(record.id, "running");
+		let gone: Gone[];
+		try {
+			gone = await remove();
+		} catch (error) {
+			noteDeletion(record.id, undefined);
+			onError(error as Error);
+			return;
+		}
+		onError(undefined);
+		leave(gone);
+		for (const one of gone) {
+			client.cache.evict({ id: client.cache.identify(one) });
+			noteDeletion(one.id, "done");
+		}
+		client.cache.gc();
+		showToast({ message: texts.deleted, bottomTabsVisible: true });
+	});
+	return run;
 }

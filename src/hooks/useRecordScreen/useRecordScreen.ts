@@ -38,11 +38,11 @@ export function useRecordScreen<Found>({
 	useVoiceAIRefresh(refetch);
 	const tabNavAnimationEnabled = useVoiceAITabNavAnimationEnabled();
 
-	// While it is being deleted, and until its screen has closed, the record stays in sight.
+	// While it is being deleted the record stays in sight, whatever the service still knows of it.
 	const deletion = useDeletion(id);
 	const latest = useRef<{ id?: string; record?: Found | null }>({});
 	if (record || latest.current.id !== id) latest.current = { id, record };
-	const shown = record ?? (deletion ? latest.current.record : undefined);
+	const shown = record ?? (deletion === "running" ? latest.current.record : undefined);
 
 	const isGone = !shown && (deletion === "done" || (Boolean(data) && !loading));
 	// Without a network the app says so by itself, and the record is there all the same.

@@ -1,2 +1,3 @@
+export { type ClientPermissions, useClientViewPermissions } from "./useClientViewPermissions";
 export { useHomeForAttachmentsSplit } from "./useHomeForAttachmentsSplit";
 export { useTaxRates } from "./useTaxRates";

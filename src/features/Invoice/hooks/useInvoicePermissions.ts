@@ -1,17 +1,27 @@
+import { useMemo } from "react";
 import { useAuthorize } from "@/providers/Authorization";
 
 /** What the person may see of invoices, and do with them. */
 export function useInvoicePermissions() {
 	const { can } = useAuthorize();
-	return {
-		canViewNotes: can("viewInvoiceNotes"),
-		canEditNotes: can("editInvoiceNotes"),
-		canEditInvoices: can("editInvoices"),
-		canViewPricing: can("viewPricing"),
-		canDeleteInvoices: can("deleteInvoices"),
-		canViewJobs: can("viewJobs"),
-		canMakePayments: can("editInvoices") && can("editClients"),
-	};
+	return useMemo(
+		() => ({
+			canViewNotes: can("viewInvoiceNotes"),
+			canEditNotes: can("editInvoiceNotes"),
+			canEditInvoices: can("editInvoices"),
+			canViewPricing: can("viewPricing"),
+			canDeleteInvoices: can("deleteInvoices"),
+			canMakePayments: can("editInvoices") && can("editClients"),
+			canOfferFinancing: can("viewWisetack"),
+			canViewClients: can("viewClients"),
+			canViewJobs: can("viewJobs"),
+			canViewQuotes: can("viewQuotes"),
+			canViewRequests: can("viewRequests"),
+			canViewPaymentSchedule: can("progressInvoicingSchedules"),
+			canViewSalesperson: can("viewSalespersonAttribution"),
+		}),
+		[can],
+	);
 }
 
 export type InvoicePermissions = ReturnType<typeof useInvoicePermissions>;

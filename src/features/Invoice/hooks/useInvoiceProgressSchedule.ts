@@ -1,4 +1,4 @@
-import { useAuthorize } from "@/providers/Authorization";
+import { useInvoicePermissions } from "./useInvoicePermissions";
 import type { Invoice } from "./useInvoiceQuery";
 
 interface InvoiceProgressSchedule {
@@ -16,10 +16,10 @@ interface InvoiceProgressSchedule {
 export function useInvoiceProgressSchedule(
 	invoice: Pick<Invoice, "scheduledInvoice"> | null | undefined,
 ): InvoiceProgressSchedule {
-	const { can } = useAuthorize();
+	const { canViewPaymentSchedule } = useInvoicePermissions();
 	const row = invoice?.scheduledInvoice;
 	const schedule = row?.progressInvoicingSchedule;
-	if (!schedule || !can("progressInvoicingSchedules")) return { hasProgressSchedule: false };
+	if (!schedule || !canViewPaymentSchedule) return { hasProgressSchedule: false };
 	return {
 		hasProgressSchedule: true,
 		portionPercentage: (row.ratio ?? 0) * 100,

@@ -3,8 +3,8 @@ import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { dial, PhoneOptionsSheet } from "@/components/ContactOptionsSheets";
 import { BriskoAIButton } from "@/components/NavigationHeader";
-import { useAuthorize } from "@/providers/Authorization";
 import { type BottomSheetHandle, IconButton } from "@/tessaline";
+import { useClientViewPermissions } from "../../hooks";
 import type { ClientPhoneSelection } from "./getClientPhones";
 import { messages } from "./messages";
 import { SmsButton } from "./SmsButton";
@@ -12,7 +12,7 @@ import { SmsButton } from "./SmsButton";
 /** Call or text a client from the header of any screen that is about him. */
 export function ClientContactOptions({ clientNumbers }: { clientNumbers: ClientPhoneSelection }) {
 	const { formatMessage } = useIntl();
-	const canCall = useAuthorize().can("viewClientPhone");
+	const { canCall } = useClientViewPermissions();
 	const sheet = useRef<BottomSheetHandle>(null);
 	const { clientPhoneNumber, clientPhoneNumbers } = clientNumbers;
 	return (

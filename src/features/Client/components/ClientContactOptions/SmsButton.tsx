@@ -1,9 +1,9 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { HOME_TAB_ROUTE, open, SMS_CONVERSATION_ROUTE } from "@/navigation/routes";
-import { useAuthorize } from "@/providers/Authorization";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { buildThemedStyles, IconButton, usePreventTapWhenOffline } from "@/tessaline";
+import { useClientViewPermissions } from "../../hooks";
 import type { ClientPhoneSelection } from "./getClientPhones";
 import { messages } from "./messages";
 import { useLookupConversationId } from "./useLookupConversationId";
@@ -12,15 +12,14 @@ import { useLookupConversationId } from "./useLookupConversationId";
 export function SmsButton({ clientNumbers }: { clientNumbers: ClientPhoneSelection }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const { can } = useAuthorize();
+	const { canSendTexts } = useClientViewPermissions();
 	const isOnline = useIsDeviceOnline();
 	const { handlePress } = usePreventTapWhenOffline();
 	const { clientSmsNumber } = clientNumbers;
 	const { conversationId, loading } = useLookupConversationId(clientSmsNumber);
-	const isAllowed = can("viewTwoWaySms") && can("viewMessageCenter");
 	// Without a network it shows as well, and says why it can't help.
 	const isShown = conversationId || (loading && !isOnline);
-	if (!isAllowed || !clientSmsNumber) return null;
+	if (!canSendTexts || !clientSmsNumber) return null;
 	// Its place is kept meanwhile: a finger on its way to the phone beside it would open a text.
 	if (!isShown) return loading ? <View style={styles.place} /> : null;
 	const openConversation = () =>

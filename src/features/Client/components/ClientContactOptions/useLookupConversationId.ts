@@ -1,9 +1,9 @@
 import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useEffect, useState } from "react";
-import { useAuthorize } from "@/providers/Authorization";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { isNetworkFailure } from "@/utils/network";
+import { useClientViewPermissions } from "../../hooks";
 import { CREATE_CONVERSATION_MUTATION, GET_CONVERSATION_ID_QUERY } from "./documents";
 
 interface Lookup {
@@ -34,11 +34,11 @@ async function lookUp(apollo: ApolloClient, number: string): Promise<string | un
  */
 export function useLookupConversationId(number = "") {
 	const apollo = useApolloClient();
-	const isAllowed = useAuthorize().can("viewMessageCenterMessages");
+	const { canReadTexts } = useClientViewPermissions();
 	const isOnline = useIsDeviceOnline();
 	const [lookup, setLookup] = useState<Lookup>({});
 	const isDone = lookup.number === number;
-	const isWanted = Boolean(number) && isAllowed && !isDone;
+	const isWanted = Boolean(number) && canReadTexts && !isDone;
 
 	useEffect(() => {
 		if (!isWanted || !isOnline) return;

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
 import { IconContainer } from "@/components/IconContainer";
-import { useAuthorize } from "@/providers/Authorization";
 import { Button, Option, Select } from "@/tessaline";
+import { useClientViewPermissions } from "../../hooks";
 import { MANUAL_ATTRIBUTION_TYPE, type SourceAttribution } from "./attribution";
 import { messages } from "./messages";
 import { useLeadSources } from "./useLeadSources";
@@ -23,11 +23,11 @@ export function LeadSource({
 	useIconContainer = true,
 }: LeadSourceProps) {
 	const { formatMessage } = useIntl();
-	const { can } = useAuthorize();
+	const { canManageLeadSources } = useClientViewPermissions();
 	const [isRevealed, setIsRevealed] = useState(editView);
 	const { leadSources, leadSourceLabel, isReadOnlySource, setSourceAttribution } =
 		useLeadSources(given);
-	if (!can("manageLeadAttribution")) return null;
+	if (!canManageLeadSources) return null;
 
 	const choose = (sourceText: string) => {
 		const chosen = { attributionType: MANUAL_ATTRIBUTION_TYPE, sourceText };

@@ -2,8 +2,8 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { IconContainer } from "@/components/IconContainer";
 import { LEAD_SOURCE_EDIT_ROUTE, open } from "@/navigation/routes";
-import { useAuthorize } from "@/providers/Authorization";
 import { ActionLabel, buildThemedStyles, Icon, PressableRow, Text } from "@/tessaline";
+import { useClientViewPermissions } from "../../hooks";
 import type { SourceAttribution } from "./attribution";
 import { messages } from "./messages";
 import { useLeadSources } from "./useLeadSources";
@@ -22,11 +22,11 @@ export function LeadSourceAction({
 }: LeadSourceActionProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const { can } = useAuthorize();
+	const { canManageLeadSources } = useClientViewPermissions();
 	const { leadSourceLabel, isReadOnlySource, setSourceAttribution } = useLeadSources(leadSource, {
 		isCustomSourceEditable: true,
 	});
-	if (!can("manageLeadAttribution")) return null;
+	if (!canManageLeadSources) return null;
 
 	const choose = () =>
 		open(LEAD_SOURCE_EDIT_ROUTE, {

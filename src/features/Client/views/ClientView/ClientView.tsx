@@ -6,18 +6,11 @@ import { Tab, TabScreenContainer } from "@/components/ObjectViewTabs";
 import type { ClientRecord } from "@/hooks/useClientQuery";
 import { ClientViewTabScreenName as TabName } from "@/navigation/routes";
 import { buildThemedStyles } from "@/tessaline";
+import type { ClientPermissions } from "../../hooks";
 import { ClientHeader } from "./ClientHeader";
 import { ClientNoteList } from "./ClientNoteList";
 import { ClientOverview } from "./ClientOverview";
 import { messages } from "./messages";
-
-export interface ClientPermissions {
-	canEditClient: boolean;
-	canReadNotes: boolean;
-	canWriteNotes: boolean;
-	canSeeFiles: boolean;
-	canSendTexts: boolean;
-}
 
 interface ClientViewProps {
 	client: ClientRecord;

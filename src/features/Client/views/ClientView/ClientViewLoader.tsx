@@ -4,17 +4,17 @@ import { useIntl } from "react-intl";
 import { ErrorBanner } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { ObjectPlaceholder } from "@/components/ObjectPlaceholder";
-import { useClientQuery, useKnownClientName } from "@/hooks/useClientQuery";
+import { useClientQuery, useKnownClient } from "@/hooks/useClientQuery";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
 import type { RouteParams } from "@/navigation/routes";
 import { ClientContactOptions, getClientPhones } from "../../components/ClientContactOptions";
-import { useTaxRates } from "../../hooks";
+import { useClientViewPermissions, useTaxRates } from "../../hooks";
+import { getClientHeaderProps } from "./ClientHeader";
 import { ClientView } from "./ClientView";
 import { messages } from "./messages";
-import { useClientViewPermissions } from "./useClientViewPermissions";
 
-const nameAndBalance = [
-	["55%", 26],
+const name = [["55%", 26]] as const;
+const balance = [
 	["28%", 14],
 	["22%", 20],
 ] as const;
@@ -27,9 +27,8 @@ export function ClientViewLoader() {
 	const query = useClientQuery(clientId);
 	const view = useRecordScreen({ id: clientId, record: query.data?.client, ...query });
 	const client = view.record;
-	const knownName = useKnownClientName(clientId);
-	// What else the screen asks for follows once the client stands.
-	const taxRates = useTaxRates({ skip: !client });
+	const known = useKnownClient(clientId);
+	const taxRates = useTaxRates();
 	const permissions = useClientViewPermissions();
 	const phones = client?.phones;
 	const clientNumbers = useMemo(() => getClientPhones(phones), [phones]);
@@ -44,15 +43,16 @@ export function ClientViewLoader() {
 			{view.isLoading ? (
 				<ObjectPlaceholder
 					accessibilityLabel={formatMessage(messages.loadingA11yLabel)}
-					header={nameAndBalance}
-					known={knownName ? { title: knownName } : undefined}
+					known={known && getClientHeaderProps(known, formatMessage)}
+					titleBars={name}
+					bars={balance}
 				/>
 			) : null}
 			{client ? (
 				<ClientView
 					client={client}
 					screen={screen}
-					defaultTaxRate={taxRates?.find((rate) => rate.default)?.tax}
+					defaultTaxRate={taxRates.find((rate) => rate.default)?.tax}
 					permissions={permissions}
 					displayPropertyId={displayPropertyId}
 					refetchClient={view.refetch}

@@ -7,7 +7,6 @@ import { ReferralIncentiveCard } from "@/components/ReferralIncentiveCard";
 import { TaxCard } from "@/components/TaxCard";
 import { isEligibleForWisetackFinancing, WiseTackFinanced } from "@/components/WiseTackFinanced";
 import { invoiceTermsMessages } from "@/features/LineItem";
-import { useAuthorize } from "@/providers/Authorization";
 import { buildThemedStyles, Card } from "@/tessaline";
 import { type Invoice, useInvoicePermissions } from "../../hooks";
 import { getDiscount, getReferralCredit } from "../../utils/invoiceAmounts";
@@ -83,9 +82,9 @@ function Financing({
 	total: number;
 	balance: number;
 }) {
-	const { can } = useAuthorize();
+	const { canOfferFinancing } = useInvoicePermissions();
 	const canOffer =
-		can("viewWisetack") && balance > 0 && isEligibleForWisetackFinancing(total, client?.isCompany);
+		canOfferFinancing && balance > 0 && isEligibleForWisetackFinancing(total, client?.isCompany);
 	return (
 		<WiseTackFinanced
 			isFinanced={Boolean(consumerFinancing?.isFinanced)}

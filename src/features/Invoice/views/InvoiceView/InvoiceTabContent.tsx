@@ -8,7 +8,6 @@ import { ContentSection } from "@/components/ContentSection";
 import { LinkedWorkObjects } from "@/components/LinkedWorkObjects";
 import { PaymentSettingsCard } from "@/components/PaymentSettingsCard";
 import { LineItemsCard } from "@/features/LineItem";
-import { useAuthorize } from "@/providers/Authorization";
 import { buildThemedStyles, Card } from "@/tessaline";
 import { profileFlow } from "@/utils/profiling";
 import { InvoiceDetailsCard, PaymentCardWrapper } from "../../components/InvoiceDetails";
@@ -97,10 +96,9 @@ export const InvoiceTabContent = memo(function InvoiceTabContent({
 /** What the invoice is called, whom it is for and where it comes from. */
 function Overview({ invoice }: { invoice: Invoice }) {
 	const { formatMessage } = useIntl();
-	const { can } = useAuthorize();
-	const { canEditInvoices, canViewJobs } = useInvoicePermissions();
+	const permissions = useInvoicePermissions();
+	const { canEditInvoices, canViewClients, canViewJobs } = permissions;
 	const { editDetails } = useInvoiceTabContentNavigation(invoice);
-	const rights = { canViewQuotes: can("viewQuotes"), canViewRequests: can("viewRequests") };
 	return (
 		<ContentSection title={formatMessage(messages.overviewSectionTitle)} includeTopSpacing={false}>
 			<InvoiceDetailsCard
@@ -121,12 +119,12 @@ function Overview({ invoice }: { invoice: Invoice }) {
 					client={invoice.client}
 					billingProperty={invoice.billingAddress}
 					properties={invoice.properties.nodes}
-					canViewClients={can("viewClients")}
+					canViewClients={canViewClients}
 				/>
 			</Card>
 			{canViewJobs && invoice.jobs?.nodes.length ? (
 				<Card>
-					<LinkedWorkObjects createdFrom={getLinkedObjects(invoice, rights)} />
+					<LinkedWorkObjects createdFrom={getLinkedObjects(invoice, permissions)} />
 				</Card>
 			) : null}
 		</ContentSection>

@@ -49,17 +49,19 @@ function InvoicePlaceholder({ invoiceId }: { invoiceId: string }) {
 	return (
 		<ObjectPlaceholder
 			accessibilityLabel={formatMessage(messages.loadingA11yLabel)}
-			known={title ? { title, icon: "invoice" } : undefined}
-			knownBars={3}
-			header={canEditInvoices ? [...titleAndDates, ["100%", 54]] : titleAndDates}
+			known={title ? { title, icon: { name: "invoice" } } : undefined}
+			titleBars={statusAndTitle}
+			bars={canEditInvoices ? [...dates, ["100%", 54]] : dates}
 		/>
 	);
 }
 
-const titleAndDates = [
+const statusAndTitle = [
 	["35%", 20],
 	["75%", 26],
 	["40%", 26],
+] as const;
+const dates = [
 	["50%", 14],
 	["60%", 16],
 ] as const;
