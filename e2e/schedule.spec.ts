@@ -93,7 +93,7 @@ test.describe("in Phoenix, where the clocks never change", () => {
 		await page.getByTestId("hourIndex-9").tap();
 		await expect(page.getByText(`9:00 AM on ${format(month, "MMMM")} 14`)).toBeVisible();
 		await page.getByRole("button", { name: "New Job" }).click();
-		await expect(page.getByText(`date: "${on(9)}"`)).toBeVisible();
+		await expect(page.getByText(`date: ${on(9)}`)).toBeVisible();
 		await page.goBack();
 
 		const event = page.getByTestId("dayViewScheduleColumn").getByText("Trade fair");
@@ -103,7 +103,7 @@ test.describe("in Phoenix, where the clocks never change", () => {
 		expect(Math.abs((block?.y ?? 0) - (hour?.y ?? 99))).toBeLessThan(10);
 		await event.click();
 		// Its screen writes it by the phone's clock, which is seven hours behind Greenwich.
-		await expect(page.getByText(/^startAt: "[\d-]{10}T17:00/)).toBeVisible();
+		await expect(page.getByText(/^startAt: [\d-]{10}T17:00/)).toBeVisible();
 	});
 });
 

@@ -4,13 +4,18 @@ import { Content, Text } from "@/tessaline";
 import { messages } from "../messages";
 import { type RouteName, recordId, recordParams } from "../routes";
 
-/** Stands where a screen is still to come, and says which one and what it was opened with. */
+/** Ids and points in time say which record was meant, and nothing of a person. */
+const isTelling = (name: string, value: unknown) =>
+	typeof value === "string" &&
+	(/^id$|Id$/.test(name) || /^\d{4}-\d\d-\d\d(T[\d:.]+Z)?$/.test(value));
+
+/** Stands where a screen is still to come, and says which one and for which record. */
 export function NotBuiltYet() {
 	const { formatMessage } = useIntl();
 	const { name, params } = useRoute();
-	const { [recordParams[name as RouteName] ?? ""]: _, ...others } = (params ?? {}) as object &
-		Record<string, unknown>;
-	const given = Object.entries(others).filter(([, value]) => value !== undefined);
+	const others = Object.entries(params ?? {}).filter(
+		([param, value]) => param !== recordParams[name as RouteName] && isTelling(param, value),
+	);
 	return (
 		<Content>
 			<Text level="text" align="center">
@@ -19,9 +24,9 @@ export function NotBuiltYet() {
 			<Text level="textSupporting" variation="subdued" align="center">
 				{formatMessage(messages.stillToCome)}
 			</Text>
-			{given.map(([key, value]) => (
-				<Text key={key} level="textSupporting" variation="subdued">
-					{`${key}: ${JSON.stringify(value)}`}
+			{others.map(([param, value]) => (
+				<Text key={param} level="textSupporting" variation="subdued" align="center">
+					{`${param}: ${value}`}
 				</Text>
 			))}
 		</Content>

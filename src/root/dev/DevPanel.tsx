@@ -1,5 +1,6 @@
 import { type ComponentType, lazy, Suspense, useState } from "react";
 import { Pressable, ScrollView, View } from "react-native";
+import { useLogout } from "@/modules/Authentication/logout";
 import {
 	navigationRef,
 	open,
@@ -21,6 +22,7 @@ export default function DevPanel({ onClose }: { onClose: () => void }) {
 	const styles = useStyles();
 	const [shown, setShown] = useState<(typeof pages)[number]>();
 	const [search, setSearch] = useState("");
+	const logout = useLogout();
 
 	// "VisitView 12" opens the visit 12.
 	const [wanted = "", id] = search.trim().split(" ");
@@ -59,11 +61,21 @@ export default function DevPanel({ onClose }: { onClose: () => void }) {
 						onDebouncedChange={setSearch}
 					/>
 					<ScrollView keyboardShouldPersistTaps="handled">
-						{search
-							? null
-							: pages.map((page) => (
+						{search ? null : (
+							<>
+								<Row
+									text="Log Out"
+									strong
+									onPress={() => {
+										onClose();
+										void logout();
+									}}
+								/>
+								{pages.map((page) => (
 									<Row key={page.title} text={page.title} strong onPress={() => setShown(page)} />
 								))}
+							</>
+						)}
 						{routes.map((name) => (
 							<Row key={name} text={name} onPress={() => show(name)} />
 						))}
