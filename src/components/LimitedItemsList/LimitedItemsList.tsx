@@ -1,4 +1,10 @@
-import type { ReactNode } from "react";
+import {
+	type PropsWithChildren,
+	type ReactNode,
+	startTransition,
+	useEffect,
+	useState,
+} from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { ListItem, type ListItemProps } from "@/components/List";
@@ -15,29 +21,59 @@ interface LimitedItemsListProps<Item> {
 	maxItems?: number;
 }
 
-/** A short list inside a card, drawn whole. */
-export function LimitedItemsList<Item>({
-	items,
-	renderItem,
-	keyExtractor,
-	maxItems = 100,
-}: LimitedItemsListProps<Item>) {
+const FIRST = 50;
+const STEP = 10;
+
+/** A short list inside a card. A long one is drawn whole too, bit by bit, so that it never blocks a press. */
+export function LimitedItemsList<Item>({ maxItems = 100, ...list }: LimitedItemsListProps<Item>) {
+	const { items } = list;
 	if (items.length > maxItems) {
 		recordError(`Number of list items exceeds limit. Max: ${maxItems} Given: ${items.length}`);
 	}
-	return items.map((item, index) => (
-		<View key={keyExtractor(item)}>
-			{renderItem ? (
-				renderItem(item, index)
-			) : (
-				<DefaultRow
-					item={item as ListItemProps}
-					index={index}
-					isLast={index === items.length - 1}
-				/>
-			)}
-		</View>
-	));
+	return <Rows {...list} from={0} count={FIRST} />;
+}
+
+interface RowsProps<Item> extends Omit<LimitedItemsListProps<Item>, "maxItems"> {
+	from: number;
+	count: number;
+}
+
+/** Some rows, and once they stand the next ones, so that none is drawn again for those below it. */
+function Rows<Item>({ from, count, ...list }: RowsProps<Item>) {
+	const { items, renderItem, keyExtractor } = list;
+	const end = from + count;
+	return (
+		<>
+			{items.slice(from, end).map((item, at) => (
+				<View key={keyExtractor(item)}>
+					{renderItem ? (
+						renderItem(item, from + at)
+					) : (
+						<DefaultRow
+							item={item as ListItemProps}
+							index={from + at}
+							isLast={from + at === items.length - 1}
+						/>
+					)}
+				</View>
+			))}
+			{end < items.length ? (
+				<AfterThis>
+					<Rows {...list} from={end} count={STEP} />
+				</AfterThis>
+			) : null}
+		</>
+	);
+}
+
+/** Leaves a press or a letter the time to be answered first. */
+function AfterThis({ children }: PropsWithChildren) {
+	const [isDue, setIsDue] = useState(false);
+	useEffect(() => {
+		const timer = setTimeout(() => startTransition(() => setIsDue(true)));
+		return () => clearTimeout(timer);
+	}, []);
+	return isDue ? children : null;
 }
 
 interface DefaultRowProps {

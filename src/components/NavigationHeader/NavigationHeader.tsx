@@ -1,6 +1,6 @@
 import { useHeaderHeight } from "@react-navigation/elements";
 import { useNavigation } from "@react-navigation/native";
-import { type ComponentType, isValidElement, type ReactElement, useLayoutEffect } from "react";
+import { type ComponentType, useLayoutEffect } from "react";
 import { StatusBar } from "react-native";
 import { useTessalineContext } from "@/tessaline";
 import { BriskoAIButton } from "./BriskoAIButton";
@@ -9,8 +9,7 @@ import {
 	useBuildBriskoLogoHeaderOptions,
 	useBuildHeaderOptions,
 } from "./useBuildHeaderOptions";
-
-type Slot = ReactElement | ComponentType;
+import { type Slot, useHeaderSlot } from "./useHeaderSlot";
 
 interface NavigationHeaderProps {
 	title?: string;
@@ -27,11 +26,8 @@ interface NavigationHeaderProps {
 	showBriskoAiIcon?: boolean;
 }
 
-const draw = (slot: Slot) => {
-	if (isValidElement(slot)) return slot;
-	const Component = slot as ComponentType;
-	return <Component />;
-};
+const assistant = () => <BriskoAIButton />;
+const nothing = () => null;
 
 /** Draws nothing where it stands: it sets the header of the screen that contains it. */
 export function NavigationHeader({
@@ -51,18 +47,20 @@ export function NavigationHeader({
 	const { setHeaderHeight } = useTessalineContext();
 
 	useLayoutEffect(() => setHeaderHeight(height), [setHeaderHeight, height]);
+
+	// Setting options draws every header of the stack: only a change of them is worth it.
+	const drawLeading = useHeaderSlot(leading);
+	const drawAction = useHeaderSlot(action);
+	const drawTitle = useHeaderSlot(typeof headerTitle === "string" ? undefined : headerTitle);
+	const left = leading && drawLeading;
+	const middle =
+		headerTitle && typeof headerTitle !== "string" ? drawTitle : headerTitle || undefined;
+	const right = action ? drawAction : showBriskoAiIcon ? assistant : nothing;
 	useLayoutEffect(() => {
-		const left = leading && { headerLeft: () => draw(leading) };
-		const own: HeaderOptions = {
-			...standard,
-			title,
-			...left,
-			...(headerTitle && {
-				headerTitle: typeof headerTitle === "string" ? headerTitle : () => draw(headerTitle),
-			}),
-			headerRight: () => (action ? draw(action) : showBriskoAiIcon && <BriskoAIButton />),
-		};
-		navigation.setOptions(withLogoHeader ? { ...logo, ...left } : own);
-	});
+		const own: HeaderOptions = withLogoHeader
+			? { ...logo }
+			: { ...standard, title, headerTitle: middle, headerRight: right };
+		navigation.setOptions(left ? { ...own, headerLeft: left } : own);
+	}, [navigation, withLogoHeader, logo, standard, title, left, middle, right]);
 	return <StatusBar barStyle="dark-content" />;
 }
