@@ -19,6 +19,7 @@ beforeAll(async () => {
 	await service.signIn();
 });
 afterAll(() => service.stop());
+afterEach(() => jest.useRealTimers());
 beforeEach(async () => {
 	await service.control("reset");
 	mockRights = ["viewJobNotes", "startTimer", "editJobForms"];
@@ -60,7 +61,12 @@ function show(first: Person) {
 	return { become: (next: Person) => rerender(app(next)) };
 }
 const world = () => require("@/platform/outside").outside;
-const network = (isConnected: boolean) => act(() => world().send("network", { isConnected }));
+/** Lets a new state of the network last for so many seconds. */
+async function network(isConnected: boolean, seconds = 5) {
+	jest.useFakeTimers({ now: Date.now() });
+	await act(() => world().send("network", { isConnected }));
+	await act(() => jest.advanceTimersByTime(seconds * 1000));
+}
 
 test("offline keeps the moment it began, lists what this person can do, and goes when online again", async () => {
 	const { become } = show({});
@@ -70,10 +76,9 @@ test("offline keeps the moment it began, lists what this person can do, and goes
 		"You can still use notes, time tracking, and job forms with some limits",
 	);
 
-	jest.useFakeTimers({ now: Date.now() + 7_200_000, doNotFake: ["setTimeout", "setInterval"] });
+	act(() => jest.advanceTimersByTime(7_200_000));
 	mockRights = ["startTimer"];
 	become({ user: { admin: true } });
-	jest.useRealTimers();
 	expect(screen.getByText(/^Offline since/).props.children).toEqual(title);
 	expect(screen.getByTestId("content")).toHaveTextContent(
 		"You can still use time tracking with some limits",
@@ -84,6 +89,35 @@ test("offline keeps the moment it began, lists what this person can do, and goes
 
 	await network(true);
 	expect(screen.queryByText(/^Offline since/)).toBeNull();
+});
+
+test("a flickering network moves no screen, and the strip says when the phone went offline", async () => {
+	jest.useFakeTimers({ now: new Date(2026, 4, 4, 9, 11, 59) });
+	show({});
+	const strip = () => screen.queryByText(/^Offline since/)?.props.children;
+	for (const isConnected of [false, true, false, true]) {
+		await network(isConnected, 1);
+		expect(strip()).toBeUndefined();
+	}
+	jest.setSystemTime(new Date(2026, 4, 4, 9, 11, 59));
+	await network(false);
+	expect(String(strip())).toContain("9:11");
+	const title = strip();
+	for (const isConnected of [true, false, true, false]) {
+		await network(isConnected, 1);
+		expect(strip()).toEqual(title);
+	}
+	await network(true);
+	expect(strip()).toBeUndefined();
+});
+
+test("an app that opens offline says so with its first screen", async () => {
+	await act(() => world().send("network", { isConnected: false }));
+	jest.useFakeTimers();
+	show({});
+	act(() => jest.advanceTimersByTime(1));
+	expect(screen.getByText(/^Offline since/)).toBeTruthy();
+	await network(true);
 });
 
 test("a message of the service shows from the sign-in on, and a closed one stays closed", async () => {

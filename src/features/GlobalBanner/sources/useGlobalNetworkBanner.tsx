@@ -1,11 +1,11 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { type IntlFormatters, type MessageDescriptor, useIntl } from "react-intl";
 import { useFormattedTime } from "@/hooks/useAccountFormats";
 import { commonMessages } from "@/intl";
 import { device } from "@/platform/device";
 import { useAuthorize } from "@/providers/Authorization";
 import { useGlobalBannerActions } from "@/providers/GlobalBanner";
-import { useIsDeviceOnline } from "@/providers/NetInfo";
+import { useIsDeviceOnline, useNetInfo } from "@/providers/NetInfo";
 import { Text } from "@/tessaline";
 import { messages } from "../messages";
 
@@ -38,16 +38,29 @@ export function OfflineBannerMessage({
 	);
 }
 
-/** When the phone went offline, whatever changes meanwhile; nothing while it is online. */
+/** How long a new state must last before the strip moves all screens for it. */
+const SETTLED_AFTER = 3000;
+
+/** When the phone went offline, once that has lasted; nothing once it is online for good. */
 function useOfflineSince(): Date | undefined {
 	const isOnline = useIsDeviceOnline();
+	const { isConnected } = useNetInfo();
+	const hasBeenOnline = useRef(false);
 	const [since, setSince] = useState<Date>();
-	if (isOnline && since) setSince(undefined);
-	if (!isOnline && !since) setSince(new Date());
-	return isOnline ? undefined : since;
+	useEffect(() => {
+		const wentOfflineAt = isOnline ? undefined : new Date();
+		const settle = () => setSince((shown) => wentOfflineAt && (shown ?? wentOfflineAt));
+		// An app that opens offline says so with its first screen.
+		const timer = setTimeout(settle, isOnline || hasBeenOnline.current ? SETTLED_AFTER : 0);
+		return () => clearTimeout(timer);
+	}, [isOnline]);
+	useEffect(() => {
+		if (isConnected) hasBeenOnline.current = true;
+	}, [isConnected]);
+	return since;
 }
 
-/** "Offline since …", while the phone is offline. */
+/** "Offline since …", while the phone is offline for more than moments. */
 export function useGlobalNetworkBanner(): void {
 	const since = useOfflineSince();
 	const { can } = useAuthorize();
