@@ -43,7 +43,7 @@ export function App() {
 	const theme = useMemo(
 		() => ({
 			...DefaultTheme,
-			colors: { ...DefaultTheme.colors, background: tokens["color-surface"] },
+			colors: { ...DefaultTheme.colors, background: tokens["color-surface--background"] },
 		}),
 		[tokens],
 	);

@@ -13,3 +13,6 @@ export const BOTTOM_TABS_ANIMATION_DURATION = tokens["timing-base"];
 /** What the tab bar covers, and what a screen under it keeps free. */
 export const useBottomTabsTotalHeight = (): number =>
 	BOTTOM_TABS_HEIGHT + useSafeAreaInsets().bottom;
+
+/** How much the "+" above the tab bar covers: what a screen keeps free below its last content. */
+export const QUICK_CREATE_SAFE_AREA = 56 + tokens["space-base"];
