@@ -1,5 +1,4 @@
-import { View } from "react-native";
-import { Checkbox, useFormController } from "@/tessaline";
+import { CheckboxMark, useFormController } from "@/tessaline";
 import type { CheckboxColumn } from "./types";
 
 export function isCheckbox(column: CheckboxColumn | undefined): column is CheckboxColumn {
@@ -23,14 +22,5 @@ export function ColumnCheckbox(column: CheckboxColumn) {
 /** Only a picture: the row around it takes the press and is what screen readers hear of. */
 function Box(column: CheckboxColumn) {
 	const { isChecked } = useColumnCheckbox(column);
-	return (
-		<View
-			pointerEvents="none"
-			accessibilityElementsHidden
-			importantForAccessibility="no-hide-descendants"
-			aria-hidden
-		>
-			<Checkbox checked={isChecked} disabled={column.checkboxDisabled} />
-		</View>
-	);
+	return <CheckboxMark checked={isChecked} disabled={column.checkboxDisabled} />;
 }

@@ -37,12 +37,13 @@ test.each([
 	expect(onFetchMore).toHaveBeenCalledTimes(calls);
 });
 
-test("a press on a row ticks its box, unless that is disabled", () => {
+test("a row with a box is that box: a press ticks it, unless it is disabled", () => {
 	const checkboxOnChange = jest.fn();
 	const row = (checkboxDisabled: boolean) => [
 		{ id: "1", primaryText: "Plan", firstColumn: { checkboxOnChange, checkboxDisabled } },
 	];
 	show({ items: row(false) });
+	expect(screen.getByRole("checkbox", { name: "Plan", checked: false })).toBeTruthy();
 	fireEvent.press(screen.getByText("Plan"));
 	expect(checkboxOnChange).toHaveBeenCalledWith(true);
 	screen.unmount();

@@ -21,7 +21,9 @@ export function ListItemContent({
 							{primaryText ? <Text emphasis="strong">{primaryText}</Text> : null}
 						</View>
 						{status?.statusLabel ? (
-							<StatusLabel text={status.statusLabel} status={status.statusType} />
+							<View style={styles.status}>
+								<StatusLabel text={status.statusLabel} status={status.statusType} />
+							</View>
 						) : null}
 					</View>
 				) : null}

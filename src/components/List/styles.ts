@@ -38,6 +38,8 @@ export const useStyles = buildThemedStyles((tokens) => ({
 	content: { flex: 1 },
 	firstLine: { flexDirection: "row", columnGap: tokens["space-small"] },
 	primaryText: { flex: 1 },
+	/** Its smaller letters stand on the same line. */
+	status: { paddingTop: tokens["space-smallest"] + tokens["space-minuscule"] },
 	lastColumn: {
 		alignItems: "flex-end",
 		marginLeft: tokens["space-small"],

@@ -1,4 +1,6 @@
 import { render, screen } from "@testing-library/react-native";
+import { StyleSheet } from "react-native";
+import { Text } from "../Text";
 import { ActionItem } from "./ActionItem";
 import { ActionItemGroup } from "./ActionItemGroup";
 
@@ -16,4 +18,28 @@ it("is a button with an icon only when it can be pressed", () => {
 	expect(screen.getByTestId("edit", { includeHiddenElements: true })).toBeTruthy();
 	expect(screen.queryByTestId("add", { includeHiddenElements: true })).toBeNull();
 	expect(screen.getAllByTestId("Divider")).toHaveLength(2);
+});
+
+it("is read whole, not by its title alone", () => {
+	render(
+		<ActionItem title="Instructions" onPress={() => undefined}>
+			<Text>The gate sticks</Text>
+		</ActionItem>,
+	);
+	expect(screen.getByRole("button", { name: /The gate sticks/ })).toBeTruthy();
+});
+
+it("starts the line above a row at its text, also inside another component", () => {
+	const Client = () => <ActionItem icon="person" title="Dana Whitlock" />;
+	render(
+		<ActionItemGroup>
+			<Client />
+			<Client />
+			<ActionItem title="Notes" />
+		</ActionItemGroup>,
+	);
+	const starts = screen
+		.getAllByTestId("Divider")
+		.map((line) => StyleSheet.flatten(line.parent?.parent?.parent?.props.style));
+	expect(starts).toMatchObject([{ paddingLeft: 54 }, { paddingHorizontal: 18 }]);
 });

@@ -1,8 +1,9 @@
-import { Children } from "react";
+import { Children, useContext, useLayoutEffect } from "react";
 import { View } from "react-native";
 import { Icon, type IconName } from "../Icon";
 import { Typography } from "../Typography";
 import { ActionItemContainer } from "./ActionItemContainer";
+import { ReportIconContext } from "./ActionItemGroup";
 import { useStyles } from "./styles";
 import type { ActionItemProps } from "./types";
 
@@ -26,6 +27,9 @@ export function ActionItem({
 	...rest
 }: ActionItemProps) {
 	const styles = useStyles();
+	const hasIcon = Boolean(icon);
+	const reportIcon = useContext(ReportIconContext);
+	useLayoutEffect(() => reportIcon?.(hasIcon), [reportIcon, hasIcon]);
 	const hasChildren = Children.toArray(children).length > 0;
 	return (
 		<ActionItemContainer

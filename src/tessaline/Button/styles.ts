@@ -49,7 +49,13 @@ export const useStyles = buildThemedStyles((tokens) => ({
 		borderColor: tokens["color-disabled--secondary"],
 	},
 	/** Begins at the edge that the texts around it share. */
-	smallTertiary: { paddingHorizontal: 0 },
+	smallTertiary: {
+		justifyContent: "flex-start",
+		minWidth: 44,
+		paddingHorizontal: 0,
+		borderLeftWidth: 0,
+		borderRightWidth: 0,
+	},
 	fullWidth: { paddingHorizontal: tokens["space-smaller"] },
 	fullHeight: { flexGrow: 1, flexShrink: 0 },
 

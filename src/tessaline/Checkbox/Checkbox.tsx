@@ -1,11 +1,11 @@
 import { Pressable, View } from "react-native";
 import { useFieldValue, useFormController } from "../fields";
-import { Icon } from "../Icon";
 import { pressAtOnce } from "../platform/pressAtOnce";
 import { scaleLength } from "../platform/scaleLength";
 import { pressWithSpace } from "../platform/spaceKey";
 import { Text } from "../Text";
-import { buildThemedStyles, useTessalineTheme } from "../theme";
+import { buildThemedStyles } from "../theme";
+import { CheckboxMark } from "./CheckboxMark";
 import type { CheckboxProps } from "./types";
 
 const useStyles = buildThemedStyles((tokens) => {
@@ -19,20 +19,8 @@ const useStyles = buildThemedStyles((tokens) => {
 			paddingVertical: tokens["space-small"],
 		},
 		label: { flex: 1, gap: tokens["space-smaller"], paddingTop: tokens["space-smallest"] },
+		mark: { marginLeft: tokens["space-smaller"] },
 		besideFirstLine: { justifyContent: "center", height: scaleLength(side) },
-		box: {
-			alignItems: "center",
-			justifyContent: "center",
-			width: side,
-			height: side,
-			marginLeft: tokens["space-smaller"],
-			borderWidth: tokens["border-thick"],
-			borderRadius: tokens["radius-base"],
-			borderColor: tokens["color-interactive"],
-		},
-		checked: { backgroundColor: tokens["color-interactive"] },
-		disabled: { borderColor: tokens["color-disabled"] },
-		checkedDisabled: { backgroundColor: tokens["color-disabled"] },
 		pressed: { opacity: tokens["opacity-pressed"] },
 	};
 });
@@ -49,7 +37,6 @@ export function Checkbox({
 	accessibilityLabel = label,
 }: CheckboxProps) {
 	const styles = useStyles();
-	const { tokens } = useTessalineTheme();
 	const { field } = useFormController({ name, value: checked ?? defaultChecked });
 	const isChecked = Boolean(useFieldValue(field, checked));
 	const state = isChecked || (isPartlyChecked ? "mixed" : false);
@@ -77,23 +64,8 @@ export function Checkbox({
 					</Text>
 				) : null}
 			</View>
-			<View style={label ? styles.besideFirstLine : undefined}>
-				<View
-					style={[
-						styles.box,
-						state && styles.checked,
-						disabled && styles.disabled,
-						disabled && state && styles.checkedDisabled,
-					]}
-				>
-					{state ? (
-						<Icon
-							name={isChecked ? "checkmark" : "dash"}
-							size="small"
-							customColor={tokens["color-white"]}
-						/>
-					) : null}
-				</View>
+			<View style={[styles.mark, label ? styles.besideFirstLine : undefined]}>
+				<CheckboxMark checked={state} disabled={disabled} />
 			</View>
 		</Pressable>
 	);

@@ -1,2 +1,3 @@
 export * from "./Checkbox";
+export { CheckboxMark } from "./CheckboxMark";
 export * from "./types";

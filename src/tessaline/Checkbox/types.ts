@@ -10,3 +10,9 @@ export interface CheckboxProps {
 	disabled?: boolean;
 	accessibilityLabel?: string;
 }
+
+export interface CheckboxMarkProps {
+	/** "mixed" draws a dash. */
+	checked: boolean | "mixed";
+	disabled?: boolean;
+}

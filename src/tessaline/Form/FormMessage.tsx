@@ -7,9 +7,8 @@ import { buildThemedStyles } from "../theme";
 import type { FormMessageProps } from "./types";
 
 const useStyles = buildThemedStyles((tokens) => ({
-	screen: { flex: 1, justifyContent: "center", backgroundColor: tokens["color-surface"] },
+	screen: { flex: 1, backgroundColor: tokens["color-surface"] },
 	scroll: { height: "100%" },
-	content: { flexGrow: 1, justifyContent: "center" },
 }));
 
 /** A message in place of a whole form. It shows while there is one to show. */
@@ -34,7 +33,7 @@ export function InternalFormMessage({ data, onRequestClose }: InternalFormMessag
 		<Modal visible transparent animationType="fade" onRequestClose={onRequestClose}>
 			<View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
 				<StatusBar barStyle="dark-content" />
-				<ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+				<ScrollView style={styles.scroll}>
 					<EmptyState {...completed} />
 				</ScrollView>
 			</View>

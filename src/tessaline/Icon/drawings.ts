@@ -31,6 +31,8 @@ export const drawings = {
 	arrowRight: "M9 18l6-6-6-6",
 	arrowUp: "M18 15l-6-6-6 6",
 	bank: "M10 18v-7M11.119 2.205a2 2 0 0 1 1.762 0l7.84 3.846A.5.5 0 0 1 20.5 7h-17a.5.5 0 0 1-.22-.949zM14 18v-7M18 18v-7M3 22h18M6 18v-7",
+	battery:
+		"M10 14v-4M22 14v-4M6 14v-4M4 6h12a2 2 0 0 1 2 2v8a2 2 0 0 1 -2 2h-12a2 2 0 0 1 -2 -2v-8a2 2 0 0 1 2 -2z",
 	blocks:
 		"M10 22V7a1 1 0 0 0-1-1H4a2 2 0 0 0-2 2v12a2 2 0 0 0 2 2h12a2 2 0 0 0 2-2v-5a1 1 0 0 0-1-1H2M15 2h6a1 1 0 0 1 1 1v6a1 1 0 0 1 -1 1h-6a1 1 0 0 1 -1 -1v-6a1 1 0 0 1 1 -1z",
 	briskoCardReader:
@@ -110,7 +112,7 @@ export const drawings = {
 	menu: "M4 5h16M4 12h16M4 19h16",
 	microphone:
 		"M12 2a3 3 0 0 1 3 3v7a3 3 0 0 1 -6 0V5a3 3 0 0 1 3 -3zM12 19v3M19 10v2a7 7 0 0 1-14 0v-2",
-	microphoneOff:
+	microphoneMuted:
 		"M12 19v3M15 9.34V5a3 3 0 0 0-5.68-1.33M16.95 16.95A7 7 0 0 1 5 12v-2M18.89 13.23A7 7 0 0 0 19 12v-2M2 2l20 20M9 9v3a3 3 0 0 0 5.12 2.12",
 	more: "M11 12a1 1 0 1 0 2 0a1 1 0 1 0 -2 0M18 12a1 1 0 1 0 2 0a1 1 0 1 0 -2 0M4 12a1 1 0 1 0 2 0a1 1 0 1 0 -2 0",
 	moveVisits:

@@ -9,6 +9,7 @@ import {
 	type ViewStyle,
 } from "react-native";
 import { pressAtOnce } from "../platform/pressAtOnce";
+import { pressWithSpace } from "../platform/spaceKey";
 import { useTessalineTheme } from "../theme";
 
 export interface PressableRowProps
@@ -69,6 +70,7 @@ export function PressableRow({
 	return (
 		<Pressable
 			{...pressAtOnce}
+			{...(accessibilityRole === "checkbox" && onPress && !disabled && pressWithSpace(onPress))}
 			{...rest}
 			onPress={() => onPress?.()}
 			disabled={disabled}

@@ -42,14 +42,12 @@ export function TimesheetView() {
 					<DayEntry key={entry.id} entry={entry} isFirst={index === 0} />
 				))}
 				{timesheetEntries.length === 0 && !isLoading ? (
-					<View style={styles.empty}>
-						<EmptyState
-							icon="timer"
-							iconColor="informative"
-							title={formatMessage(messages.emptyTimeSheetHeaderToday)}
-							description={formatMessage(messages.emptyTimeSheetSubtextToday)}
-						/>
-					</View>
+					<EmptyState
+						icon="timer"
+						iconColor="informative"
+						title={formatMessage(messages.emptyTimeSheetHeaderToday)}
+						description={formatMessage(messages.emptyTimeSheetSubtextToday)}
+					/>
 				) : null}
 			</ScrollView>
 		</View>
@@ -67,5 +65,4 @@ const useStyles = buildThemedStyles((tokens) => ({
 		backgroundColor: tokens["color-surface"],
 	},
 	list: { paddingTop: tokens["space-small"] },
-	empty: { paddingTop: tokens["space-extravagant"] },
 }));
