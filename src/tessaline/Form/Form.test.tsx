@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { createRef, type ReactNode } from "react";
-import { Keyboard } from "react-native";
+import { FlatList, Keyboard } from "react-native";
 import { Button } from "../Button";
 import { TessalineContext, TessalineFormContext, tessalineContextDefaultValues } from "../context";
 import { FormField } from "../FormField";
@@ -178,6 +178,31 @@ it("tells of a failure that nobody else tells of, and offers another try without
 	expect(told).toEqual(["keyboard closed", "logged", "Network unavailable"]);
 	// Offline, the draft stays for the next visit.
 	expect(guard.asksAboutLoss).toBe(false);
+});
+
+it("shows why the service refused, without a word from the screen", async () => {
+	const userErrors = { title: "There is a job of this name already" };
+	const refusal = { errorType: FormSubmitErrorType.UserError, userErrors };
+	show({ onSubmit: () => Promise.reject(refusal), onSubmitError: undefined });
+	type("Title", "Lawn");
+	await save();
+	screen.getByText(userErrors.title);
+});
+
+it("draws of a long list only what is in sight, and saves it", async () => {
+	const drawn: number[] = [];
+	const renderItem = ({ item }: { item: number }) => {
+		drawn.push(item);
+		return <Text>{`Service ${item}`}</Text>;
+	};
+	const services = Array.from({ length: 300 }, (_, index) => index);
+	show(
+		{ scrollEnabled: false },
+		{ fields: <FlatList data={services} keyExtractor={String} renderItem={renderItem} /> },
+	);
+	expect(new Set(drawn).size).toBeLessThan(50);
+	await save();
+	expect(told).toContain("result");
 });
 
 it("isn't stopped for good by an error that no field can show", async () => {

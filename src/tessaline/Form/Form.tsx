@@ -1,3 +1,4 @@
+import { useState } from "react";
 import type { FieldValues } from "react-hook-form";
 import { ErrorMessageProvider, InputAccessoriesProvider } from "../fields";
 import { FormMask } from "./FormMask";
@@ -11,10 +12,15 @@ import type { FormProps } from "./types";
 export const Form = <Values extends FieldValues, Result = unknown>({
 	initialLoading = false,
 	...props
-}: FormProps<Values, Result>) => (
-	<InputAccessoriesProvider>
-		<ErrorMessageProvider>
-			{initialLoading ? <FormMask /> : <InternalForm {...props} />}
-		</ErrorMessageProvider>
-	</InputAccessoriesProvider>
-);
+}: FormProps<Values, Result>) => {
+	// Once shown it stays, whatever is fetched anew: taking it away would take what was typed.
+	const [isShown, setIsShown] = useState(!initialLoading);
+	if (!isShown && !initialLoading) setIsShown(true);
+	return (
+		<InputAccessoriesProvider>
+			<ErrorMessageProvider>
+				{isShown ? <InternalForm {...props} /> : <FormMask />}
+			</ErrorMessageProvider>
+		</InputAccessoriesProvider>
+	);
+};

@@ -21,6 +21,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 	scrollView: { flex: 1 },
 	content: { flexGrow: 1, justifyContent: "flex-start" },
 	fields: { paddingVertical: tokens["space-small"] },
+	ownScroll: { flex: 1, minHeight: 0 },
 	inlineSaveButton: {
 		padding: tokens["space-base"],
 		backgroundColor: tokens["color-surface"],
@@ -40,6 +41,7 @@ export function InternalForm<Values extends FieldValues, Result>({
 	renderStickySection,
 	showStickySaveButton = false,
 	disableKeyboardAwareScroll = false,
+	scrollEnabled = true,
 	renderFooter,
 	saveButtonOffset,
 	...formOptions
@@ -59,7 +61,7 @@ export function InternalForm<Values extends FieldValues, Result>({
 		saveButtonHeight,
 		messageBannerHeight: banners.height,
 	});
-	const { submit, submitOrReject, reportFailure, failureCount, hasUntoldFailure } = useSubmit<
+	const { submit, submitOrReject, reportFailure, failureCount, untoldFailure } = useSubmit<
 		Values,
 		Result
 	>({
@@ -83,8 +85,8 @@ export function InternalForm<Values extends FieldValues, Result>({
 		scrollToPosition: (...position) => scrollViewRef.current?.scrollToPosition(...position),
 	});
 
-	const networkError = bannerErrors?.networkError || hasUntoldFailure;
-	const bannerError = bannerErrors?.bannerError;
+	const networkError = bannerErrors?.networkError || untoldFailure?.networkError;
+	const bannerError = bannerErrors?.bannerError ?? untoldFailure?.bannerError;
 	const hasErrorBanner = Boolean(networkError || bannerError);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: each failure leads to its banner again
 	useEffect(() => {
@@ -101,7 +103,7 @@ export function InternalForm<Values extends FieldValues, Result>({
 	const { saveButtonPosition } = useSaveButtonPosition({
 		formContentHeight: fields.height,
 		isBottomSheetOpen,
-		showStickySaveButton,
+		showStickySaveButton: showStickySaveButton || !scrollEnabled,
 		keyboardHeight,
 		keyboardScreenY,
 	});
@@ -115,6 +117,12 @@ export function InternalForm<Values extends FieldValues, Result>({
 		setSecondaryActionLoading,
 	};
 	const isSticky = saveButtonPosition === "sticky";
+	const bannerArea = (
+		<View onLayout={banners.handleLayout}>
+			<FormErrorBanner networkError={networkError} bannerError={bannerError} />
+			<FormMessageBanner bannerMessages={bannerMessages} />
+		</View>
+	);
 	return (
 		<FormProvider {...formMethods}>
 			<SurroundingFormContext value={formMethods.control as never}>
@@ -126,35 +134,40 @@ export function InternalForm<Values extends FieldValues, Result>({
 						setSaveButtonHeight={setSaveButtonHeight}
 						saveButtonOffset={saveButtonOffset}
 					>
-						<KeyboardScrollView
-							ref={scrollViewRef}
-							followsFocus={!disableKeyboardAwareScroll}
-							bottomOffset={isSticky ? saveButtonHeight : 0}
-							style={styles.scrollView}
-							contentContainerStyle={styles.content}
-						>
-							<View onLayout={banners.handleLayout}>
-								<FormErrorBanner networkError={networkError} bannerError={bannerError} />
-								<FormMessageBanner bannerMessages={bannerMessages} />
-							</View>
-							<View style={styles.fields} onLayout={fields.handleLayout}>
-								{children}
-							</View>
-							{!isSticky && (
-								<View
-									style={styles.inlineSaveButton}
-									onLayout={({ nativeEvent }) => setSaveButtonHeight(nativeEvent.layout.height)}
-								>
-									<FormActions
-										{...actions}
-										onOpenBottomSheet={() => setIsBottomSheetOpen(true)}
-										onCloseBottomSheet={() => setIsBottomSheetOpen(false)}
-									/>
+						{scrollEnabled ? (
+							<KeyboardScrollView
+								ref={scrollViewRef}
+								followsFocus={!disableKeyboardAwareScroll}
+								bottomOffset={isSticky ? saveButtonHeight : 0}
+								style={styles.scrollView}
+								contentContainerStyle={styles.content}
+							>
+								{bannerArea}
+								<View style={styles.fields} onLayout={fields.handleLayout}>
+									{children}
 								</View>
-							)}
-							{renderFooter}
-							<View ref={bottomViewRef} collapsable={false} />
-						</KeyboardScrollView>
+								{!isSticky && (
+									<View
+										style={styles.inlineSaveButton}
+										onLayout={({ nativeEvent }) => setSaveButtonHeight(nativeEvent.layout.height)}
+									>
+										<FormActions
+											{...actions}
+											onOpenBottomSheet={() => setIsBottomSheetOpen(true)}
+											onCloseBottomSheet={() => setIsBottomSheetOpen(false)}
+										/>
+									</View>
+								)}
+								{renderFooter}
+								<View ref={bottomViewRef} collapsable={false} />
+							</KeyboardScrollView>
+						) : (
+							<>
+								{bannerArea}
+								<View style={styles.ownScroll}>{children}</View>
+								{renderFooter}
+							</>
+						)}
 					</FormBody>
 				</FormEngineContext>
 			</SurroundingFormContext>

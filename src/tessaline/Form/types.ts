@@ -41,6 +41,11 @@ export interface FormHandle<Values extends FieldValues> extends UseFormReturn<Va
 	saveButtonHeight: number;
 	messageBannerHeight: number;
 	scrollViewRef: RefObject<FormScrollView | null>;
+	/**
+	 * Puts in what the screen learns only after the form has opened, such as a default tax rate. It counts
+	 * as no change, and fields that somebody has changed keep what they hold.
+	 */
+	fillIn(values: Partial<Values>): void;
 }
 
 /** Ends when the save has. */
@@ -88,6 +93,11 @@ export interface FormProps<Values extends FieldValues, Result = unknown> {
 	renderStickySection?: RenderStickySection;
 	showStickySaveButton?: boolean;
 	disableKeyboardAwareScroll?: boolean;
+	/**
+	 * False where the content scrolls by itself, as a long list does: it gets the height between the
+	 * banners and the save bar.
+	 */
+	scrollEnabled?: boolean;
 	renderFooter?: ReactNode;
 	saveButtonOffset?: number;
 	/** No key, or "invalid", means no draft. */

@@ -2,7 +2,7 @@ import isEqual from "fast-deep-equal";
 import { useEffect, useState } from "react";
 import type { FieldValues, UseFormReturn } from "react-hook-form";
 
-const NOTHING = [undefined, null, "", false, {}];
+const NOTHING = [undefined, null, "", false, {}, []];
 
 /** Without what reads as nothing: an emptied field is as it was before anyone typed into it. */
 function withoutNothing(value: unknown): unknown {

@@ -1,6 +1,7 @@
 import type { RefObject } from "react";
 import { type FieldValues, useForm } from "react-hook-form";
 import { useTessalineContext, useTessalineFormContext } from "../context";
+import { fillIn } from "./fillIn";
 import type { FormProps, FormScrollView } from "./types";
 import { useFormDraft } from "./useFormDraft";
 import { useHasChanges } from "./useHasChanges";
@@ -58,7 +59,13 @@ export function useInternalForm<Values extends FieldValues>({
 	useFormDraft(formMethods, hasDraft ? setLocalCache : undefined);
 
 	if (formRef) {
-		formRef.current = { ...formMethods, saveButtonHeight, messageBannerHeight, scrollViewRef };
+		formRef.current = {
+			...formMethods,
+			fillIn: (values) => fillIn(formMethods, values),
+			saveButtonHeight,
+			messageBannerHeight,
+			scrollViewRef,
+		};
 	}
 
 	const mayDiscardDraft = UNSAFE_allowDiscardLocalCacheWhenOffline || isOnline;

@@ -3,7 +3,13 @@ import type { FieldErrors, FieldValues, UseFormReturn } from "react-hook-form";
 import { Keyboard } from "react-native";
 import { useTessalineContext } from "../context";
 import { useInputAccessoriesContext } from "../fields";
-import { type FormProps, FormSubmitErrorType } from "./types";
+import { useTessalineI18n } from "../i18n";
+import {
+	type FormBannerErrors,
+	type FormProps,
+	type FormSubmitError,
+	FormSubmitErrorType,
+} from "./types";
 import { useOfflineHandler } from "./useOfflineHandler";
 
 type SubmitOutcome = "saved" | "invalid" | "refused" | "failed";
@@ -47,22 +53,30 @@ export function useSubmit<Values extends FieldValues, Result>(
 	const { finishEditing } = useInputAccessoriesContext();
 	const { isOnline, onLogError } = useTessalineContext();
 	const askToRetry = useOfflineHandler();
+	const { t } = useTessalineI18n();
 	/** A failure that no one else tells the user about. */
-	const [hasUntoldFailure, setHasUntoldFailure] = useState(false);
+	const [untoldFailure, setUntoldFailure] = useState<FormBannerErrors>();
 	const [failureCount, setFailureCount] = useState(0);
 
 	const reportFailure = (error: unknown, onError: ((error: unknown) => void) | undefined) => {
 		setFailureCount((count) => count + 1);
 		if (onError) return onError(error);
+		const { errorType, userErrors } = (error ?? {}) as Partial<
+			Extract<FormSubmitError, { userErrors: unknown }>
+		>;
+		if (errorType === FormSubmitErrorType.UserError && userErrors) {
+			const messages = Object.values(userErrors);
+			return setUntoldFailure({ bannerError: { title: t("errors.couldNotSave"), messages } });
+		}
 		onLogError(error);
-		setHasUntoldFailure(true);
+		setUntoldFailure({ networkError: true });
 	};
 
 	const run = async (): Promise<SubmitOutcome> => {
 		const { form, removeGuard, onBeforeSubmit, onSubmit, onSubmitSuccess, onSubmitError } = options;
 		finishEditing();
 		clearErrorsWithoutField(form);
-		setHasUntoldFailure(false);
+		setUntoldFailure(undefined);
 
 		let isSending = false;
 		let saved: { result: Result } | undefined;
@@ -111,7 +125,7 @@ export function useSubmit<Values extends FieldValues, Result>(
 
 	return {
 		failureCount,
-		hasUntoldFailure,
+		untoldFailure,
 		submit: useCallback(async () => {
 			await latest.current.submit();
 		}, []),

@@ -1,9 +1,11 @@
-import { useContext, useState } from "react";
+import { useContext, useLayoutEffect, useState } from "react";
 import {
 	type Control,
 	type ControllerRenderProps,
 	createFormControl,
 	type FieldError,
+	get,
+	set,
 	useController,
 	useFormContext,
 } from "react-hook-form";
@@ -65,5 +67,12 @@ export function useFormController({
 		rules: validations,
 		defaultValue: first,
 	});
+	// What the field starts with is no change of the form, unless somebody has just added the field.
+	// biome-ignore lint/correctness/useExhaustiveDependencies: as it appears
+	useLayoutEffect(() => {
+		if (!surrounding || first === undefined || surrounding._formState.isDirty) return;
+		const defaults = surrounding._defaultValues;
+		if (get(defaults, fieldName) === undefined) set(defaults, fieldName, first);
+	}, []);
 	return { field, error: fieldState.error };
 }

@@ -1,0 +1,19 @@
+import isEqual from "fast-deep-equal";
+import type { FieldValues, Path, PathValue, UseFormReturn } from "react-hook-form";
+
+/**
+ * New default values, which show unless somebody has changed the field. The library's `resetField` does
+ * nothing for a field that isn't drawn yet.
+ */
+export function fillIn<Values extends FieldValues>(
+	{ control, setValue }: UseFormReturn<Values>,
+	values: Partial<Values>,
+): void {
+	const defaults = control._defaultValues as Partial<Values>;
+	for (const name of Object.keys(values) as Path<Values>[]) {
+		const held = control._formValues[name];
+		const isChanged = !isEqual(held, defaults[name]);
+		defaults[name] = values[name];
+		setValue(name, (isChanged ? held : values[name]) as PathValue<Values, Path<Values>>);
+	}
+}
