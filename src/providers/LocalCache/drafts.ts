@@ -3,6 +3,31 @@ import { device } from "@/platform/device";
 import { LOCAL_CACHE_PREFIX, remember, storage } from "@/utils/storage";
 import { LocalCacheKeys } from "./LocalCacheKeys";
 
+/** A date as it is written to the phone's store, which knows only texts and numbers. */
+interface StoredDate {
+	$date: number;
+}
+const isStoredDate = (value: object): value is StoredDate =>
+	"$date" in value && Object.keys(value).length === 1;
+
+const isRecord = (value: unknown): value is object =>
+	typeof value === "object" && value !== null && Object.getPrototypeOf(value) === Object.prototype;
+
+function mapRecords(value: unknown, map: (value: unknown) => unknown): unknown {
+	if (Array.isArray(value)) return value.map(map);
+	if (!isRecord(value)) return value;
+	return Object.fromEntries(Object.entries(value).map(([key, part]) => [key, map(part)]));
+}
+
+const withStoredDates = (value: unknown): unknown =>
+	value instanceof Date ? { $date: value.getTime() } : mapRecords(value, withStoredDates);
+
+/** What the form held, as it held it. */
+export const restoreDates = (value: unknown): unknown =>
+	isRecord(value) && isStoredDate(value)
+		? new Date(value.$date ?? Number.NaN)
+		: mapRecords(value, restoreDates);
+
 /** What somebody has typed into a form and not saved. */
 export interface Draft {
 	data: unknown;
@@ -13,7 +38,7 @@ export interface Draft {
 }
 
 export const draftOf = (data: unknown, customId?: string): Draft => ({
-	data,
+	data: withStoredDates(data),
 	version: device.appVersion(),
 	timestamp: new Date().toISOString(),
 	customId,

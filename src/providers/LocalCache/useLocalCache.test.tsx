@@ -25,11 +25,12 @@ afterEach(() => {
 
 test("what was typed last comes back, and nothing once the form is saved", () => {
 	const form = open(LocalCacheKeys.JOB_FORM_EDIT, ["501", "77"]);
-	for (const answer of ["", "Y", "Yes", ""]) form.setLocalCache({ answer });
+	const visits = [{ startAt: new Date("2026-05-04T13:00:00Z"), note: "2026-05-04T13:00:00.000Z" }];
+	for (const answer of ["", "Y", "Yes", ""]) form.setLocalCache({ answer, visits });
 	jest.advanceTimersByTime(300);
 	expect(storage.getAllKeys()).toEqual([`${LOCAL_CACHE_PREFIX}:12:34:501:77:JobFormEdit`]);
 	const restore = () => open(LocalCacheKeys.JOB_FORM_EDIT, ["501", "77"]).applyFromLocalCache();
-	expect(restore()).toEqual({ answer: "" });
+	expect(restore()).toEqual({ answer: "", visits });
 	expect(open(LocalCacheKeys.JOB_FORM_EDIT, ["501", "78"]).applyFromLocalCache()).toBeUndefined();
 
 	form.removeLocalCache();

@@ -8,6 +8,7 @@ import {
 	deleteOrphanedKeys,
 	deleteStaleValues,
 	draftOf,
+	restoreDates,
 	shouldDeleteData,
 	writeSoon,
 } from "./drafts";
@@ -43,7 +44,8 @@ export function useLocalCache(
 				deleteStaleValues();
 				const draft = storageKey ? storage.readObject<Draft>(storageKey) : undefined;
 				if (!storageKey || !draft) return undefined;
-				if (!shouldDeleteData(draft) && draft.customId === customId) return draft.data;
+				if (!shouldDeleteData(draft) && draft.customId === customId)
+					return restoreDates(draft.data);
 				storage.remove(storageKey);
 				return undefined;
 			},
