@@ -62,6 +62,28 @@ test("further pages follow those held, until there is none", async () => {
 	expect(new Set(names()).size).toBe(8);
 });
 
+test("a list that was empty long ago isn't called empty before the service answers", async () => {
+	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
+	const { useCollectionQuery } = require(".") as typeof import(".");
+	const client = createGraphQLClient();
+	await client.cache.reset();
+	const pageInfo = { __typename: "PageInfo", endCursor: null, hasNextPage: false };
+	const users = { __typename: "UserConnection", nodes: [], pageInfo };
+	client.writeQuery({ query: TEAM, data: { users } });
+	const { result } = renderHook(
+		() =>
+			useCollectionQuery<Team>({
+				query: TEAM,
+				queryOptions: { fetchPolicy: "cache-and-network" },
+				getCollectionByPath: ({ users }) => users,
+			}),
+		{ wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider> },
+	);
+	expect(result.current.data?.users.nodes).toEqual([]);
+	expect(result.current).toMatchObject({ isEmpty: false, loadingInitialContent: true });
+	await waitFor(() => expect(result.current.data?.users.nodes).toHaveLength(2));
+});
+
 test("a refresh begins again, and drops a page that is still on its way", async () => {
 	const { result, names } = await showTeam();
 	await service.control("fail", { operation: "PagedTeam", kind: "delay", ms: 300, times: 1 });

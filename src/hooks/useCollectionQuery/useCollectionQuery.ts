@@ -49,9 +49,14 @@ export function useCollectionQuery<
 	const [pageError, setPageError] = useState<Error>();
 	const latest = useLatest({ onCompleted, onError, getCollectionByPath, subscription });
 
+	const asked = JSON.stringify(options.variables ?? {});
+	const answered = useRef<string>(undefined);
 	useEffect(() => {
 		if (!loading && data && !error) latest.current.onCompleted?.(data);
 	}, [data, error, loading]);
+	useEffect(() => {
+		if (!loading && data && !error) answered.current = asked;
+	}, [data, error, loading, asked]);
 	useEffect(() => {
 		if (error) latest.current.onError?.(error as Error);
 	}, [error]);
@@ -106,12 +111,21 @@ export function useCollectionQuery<
 		}
 	};
 
+	const list = data && getCollectionByPath(data);
+	const hasNothing = !(list?.nodes ?? list?.edges)?.length;
+	// An empty list that the phone remembers may have filled up since.
+	const isFirstAnswerDue =
+		loading && networkStatus < NetworkStatus.fetchMore && answered.current !== asked;
+	const isUnknown = isFirstAnswerDue ? hasNothing : loading && !data;
+
 	return {
 		data,
+		/** There is nothing in the list, and that is known. */
+		isEmpty: Boolean(list) && hasNothing && !isUnknown,
 		error: error ?? pageError,
 		refresh,
 		nextPage,
-		loadingInitialContent: loading && !data,
+		loadingInitialContent: isUnknown,
 		loadingRefresh: networkStatus === NetworkStatus.refetch && !!data,
 		loadingNextPage: networkStatus === NetworkStatus.fetchMore,
 	};
