@@ -3,7 +3,18 @@ import { Keyboard, View } from "react-native";
 import { useDebouncedCallback } from "use-debounce";
 import { IconButton } from "../IconButton";
 import { InputText } from "../InputText";
+import { scaleLength } from "../platform/scaleLength";
+import { buildThemedStyles } from "../theme";
 import type { FilterButtonProps, InputSearchProps } from "./types";
+
+const useStyles = buildThemedStyles((tokens) => ({
+	/** Beside a button it gives way in width; above a list it keeps its height. */
+	box: {
+		width: "100%",
+		flexShrink: 1,
+		minHeight: scaleLength(tokens["space-largest"] + tokens["space-small"]),
+	},
+}));
 
 /** Reports every change at once, and once more when typing pauses. */
 export function InputSearch({
@@ -17,8 +28,9 @@ export function InputSearch({
 	useEffect(() => {
 		reportLater(value ?? "");
 	}, [value, reportLater]);
+	const styles = useStyles();
 	return (
-		<View style={{ flexGrow: 1, flexShrink: 1 }}>
+		<View style={styles.box}>
 			<InputText
 				autoCorrect={false}
 				{...props}
