@@ -53,9 +53,12 @@ function server(name, args, { env, isReady, isNoise = () => false }) {
 	});
 }
 
+/** With the same address each time an open page goes on when all is started again. */
+const USUAL_SERVICE_PORT = "8181";
+
 const startService = () =>
 	server("The stand-in service", ["--import", "tsx", "service/main.ts"], {
-		env: { PORT: "0" },
+		env: { PORT: USUAL_SERVICE_PORT },
 		isReady: (line) => line.startsWith('{"ready"') && JSON.parse(line),
 	});
 

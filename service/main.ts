@@ -16,10 +16,15 @@ export async function startService({ port = 0 }: { port?: number } = {}) {
 		sockets.add(socket);
 		socket.on("close", () => sockets.delete(socket));
 	});
-	await new Promise<void>((resolve, reject) => {
-		server.once("error", reject);
-		server.listen(port, "127.0.0.1", resolve);
-	});
+	const listen = (wanted: number) =>
+		new Promise<void>((resolve, reject) => {
+			server.once("error", reject).listen(wanted, "127.0.0.1", () => {
+				server.off("error", reject);
+				resolve();
+			});
+		});
+	// When it is taken, any free one will do.
+	await listen(port).catch(() => listen(0));
 	const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
 	return {
 		url,
