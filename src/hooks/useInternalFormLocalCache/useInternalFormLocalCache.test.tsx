@@ -1,5 +1,5 @@
 import { act, renderHook } from "@testing-library/react-native";
-import { useForm } from "react-hook-form";
+import { useController, useForm } from "react-hook-form";
 import { outside } from "@/platform/outside";
 import { useLocalCache } from "@/providers/LocalCache";
 import { useInternalFormLocalCache } from "./useInternalFormLocalCache";
@@ -14,18 +14,20 @@ let stored: unknown;
 jest.mocked(useLocalCache).mockImplementation(() => ({
 	applyFromLocalCache: () => stored,
 	setLocalCache: (values) => {
-		stored = values;
+		stored = JSON.parse(JSON.stringify(values));
 	},
 	removeLocalCache: () => {
 		stored = undefined;
 	},
 }));
 
+let defaultValues: { title: string; day?: string };
 const open = () =>
 	renderHook(() => {
-		const form = useForm({ defaultValues: { title: "" } });
+		const form = useForm<{ title: string; day?: string }>({ defaultValues });
 		const { isDirty } = form.formState;
-		return { form, isDirty, draft: useInternalFormLocalCache(form, "NoteDraft", {}) };
+		const day = useController({ control: form.control, name: "day" }).field.value;
+		return { form, isDirty, day, draft: useInternalFormLocalCache(form, "NoteDraft", {}) };
 	}).result;
 const events = () =>
 	outside
@@ -33,7 +35,10 @@ const events = () =>
 		.filter(({ service }) => service === "product analytics")
 		.map(({ name }) => name);
 
-beforeEach(outside.reset);
+beforeEach(() => {
+	outside.reset();
+	defaultValues = { title: "" };
+});
 
 it("brings a draft back as a change, until it is saved", async () => {
 	stored = { title: "Lawn" };
@@ -44,6 +49,13 @@ it("brings a draft back as a change, until it is saved", async () => {
 	await act(() => opened.current.form.handleSubmit(() => undefined)());
 	expect(stored).toBeUndefined();
 	expect(events()).toEqual(["local_cache_save_success"]);
+});
+
+it("doesn't bring back what somebody has cleared", () => {
+	defaultValues = { title: "Lawn", day: "2026-05-04" };
+	stored = undefined;
+	open().current.draft.setLocalCache({ title: "Lawn", day: undefined });
+	expect(open().current.day).toBeNull();
 });
 
 it("keeps a draft whose save failed, and drops one that is given up", async () => {

@@ -8,6 +8,17 @@ import { useLatest } from "@/utils/useLatest";
 
 type UseFormDraft = TessalineFormContextValue["useInternalFormLocalCache"];
 
+/**
+ * A cleared field holds undefined, which the phone's store leaves out: restored, the form would show
+ * its default value again.
+ */
+const withCleared = (values: FieldValues, defaults: FieldValues = {}): FieldValues => {
+	const cleared = Object.keys(defaults).filter(
+		(name) => name in values && values[name] === undefined && defaults[name] !== undefined,
+	);
+	return { ...values, ...Object.fromEntries(cleared.map((name) => [name, null])) };
+};
+
 /** Keeps what is typed into a form on the phone, until it is saved or given up. */
 export const useInternalFormLocalCache: UseFormDraft = (
 	{ reset, subscribe, formState },
@@ -20,6 +31,7 @@ export const useInternalFormLocalCache: UseFormDraft = (
 		formState.isSubmitSuccessful,
 	);
 	const latest = useLatest(cache);
+	const latestForm = useLatest(formState);
 	const isRestored = useRef(false);
 
 	// The cache itself changes when the form is saved, which is no time to bring the draft back.
@@ -56,7 +68,11 @@ export const useInternalFormLocalCache: UseFormDraft = (
 	}, [subscribe, remove]);
 
 	return {
-		setLocalCache: useCallback((values) => latest.current.setLocalCache(values), []),
+		setLocalCache: useCallback(
+			(values) =>
+				latest.current.setLocalCache(withCleared(values, latestForm.current.defaultValues)),
+			[],
+		),
 		removeLocalCache: useCallback(() => remove(LOCAL_CACHE_SAVE_CANCEL), [remove]),
 	};
 };
