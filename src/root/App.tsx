@@ -16,6 +16,7 @@ import { configureToast, Toast, useTessalineTheme } from "@/tessaline";
 import { isAppium, markScreenNavigationStart, useFirebaseScreenViews } from "@/utils/analytics";
 import { setUserSystemColor, useConnectivityLossLogger } from "@/utils/logging";
 import { useStartupTelemetry } from "@/utils/profiling";
+import { AfterFirstFrame } from "./AfterFirstFrame";
 import { DevMenu } from "./DevMenu";
 import { useForceUpgradeSetup } from "./forceUpgrade/useForceUpgradeSetup";
 
@@ -43,7 +44,11 @@ export function App() {
 	const theme = useMemo(
 		() => ({
 			...DefaultTheme,
-			colors: { ...DefaultTheme.colors, background: tokens["color-surface--background"] },
+			colors: {
+				...DefaultTheme.colors,
+				background: tokens["color-surface--background"],
+				card: tokens["color-surface"],
+			},
 		}),
 		[tokens],
 	);
@@ -59,16 +64,20 @@ export function App() {
 				onStateChange={followScreen}
 			>
 				<IncomingLinks />
-				<GlobalBannerSources />
 				<GlobalBannerContainer />
 				<ScreensBelowBanner>
 					<AppNavigation />
 				</ScreensBelowBanner>
-				<FailedSubmissionsBannerManager />
-				<RefusedWrites />
+				<AfterFirstFrame>
+					<GlobalBannerSources />
+					<FailedSubmissionsBannerManager />
+					<RefusedWrites />
+				</AfterFirstFrame>
 			</NavigationContainer>
 			<Toast bottomOffset={tokens["space-base"]} />
-			<DevMenu />
+			<AfterFirstFrame>
+				<DevMenu />
+			</AfterFirstFrame>
 		</OfflineTrackingProvider>
 	);
 }

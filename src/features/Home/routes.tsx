@@ -4,5 +4,6 @@ export const routes: FeatureRoute[] = [
 	{
 		name: HOME_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/Home")).HomeLoader),
+		isOnWhite: true,
 	},
 ];

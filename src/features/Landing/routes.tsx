@@ -5,5 +5,6 @@ export const routes: FeatureRoute[] = [
 		name: LANDING_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/Landing")).Landing),
 		options: { headerShown: false, gestureEnabled: false },
+		isOnWhite: true,
 	},
 ];

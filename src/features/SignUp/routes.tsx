@@ -6,9 +6,9 @@ import {
 } from "@/navigation/routes";
 
 const screen = lazyScreen(async () => (await import("./views/SignUpView")).SignUpView);
-const options = { gestureEnabled: false };
+const shared = { screen, options: { gestureEnabled: false }, isOnWhite: true };
 
 export const routes: FeatureRoute[] = [
-	{ name: SIGN_UP_ROUTE, screen, options },
-	{ name: AUTH0_SIGN_UP_ROUTE, screen, options },
+	{ name: SIGN_UP_ROUTE, ...shared },
+	{ name: AUTH0_SIGN_UP_ROUTE, ...shared },
 ];

@@ -6,22 +6,22 @@ import {
 	WELCOME_PROMPT_ROUTE,
 } from "@/navigation/routes";
 
-const options = { gestureEnabled: false };
+const shared = { options: { gestureEnabled: false }, isOnWhite: true };
 
 export const routes: FeatureRoute[] = [
 	{
 		name: JOIN_TEAM_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/JoinTeam")).JoinTeam),
-		options,
+		...shared,
 	},
 	{
 		name: PERMISSION_PROMPT_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/JoinTeam")).PermissionPrompt),
-		options,
+		...shared,
 	},
 	{
 		name: WELCOME_PROMPT_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/JoinTeam")).WelcomePrompt),
-		options,
+		...shared,
 	},
 ];

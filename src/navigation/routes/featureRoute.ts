@@ -11,4 +11,6 @@ export interface FeatureRoute {
 	/** Only where one name has different screens: the places that show this one. */
 	places?: readonly Place[];
 	options?: NativeStackNavigationOptions;
+	/** Stands on white in place of the app's ground, also while its code loads. */
+	isOnWhite?: boolean;
 }

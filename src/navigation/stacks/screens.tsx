@@ -32,6 +32,7 @@ interface ScreenEntry {
 	name: RouteName;
 	component: ComponentType;
 	options: NativeStackNavigationOptions;
+	isOnWhite?: boolean;
 }
 
 /** Routes that show a navigator of their own, made when first opened. */
@@ -61,6 +62,7 @@ function screensOf(place: Place, own: Navigators): ScreenEntry[] {
 				...(place.endsWith("Modal") && { presentation: "modal", animation: "slide_from_bottom" }),
 				...route?.options,
 			},
+			isOnWhite: route?.isOnWhite,
 		};
 	});
 }
@@ -87,13 +89,17 @@ export function createStack(
 			>
 				{screens
 					.filter(({ name }) => !absent.includes(name))
-					.map(({ name, component, options }) => (
+					.map(({ name, component, options, isOnWhite }) => (
 						<Stack.Screen
 							key={name}
 							navigationKey={beginning}
 							name={name}
 							component={component}
-							options={options}
+							options={({ theme }) =>
+								isOnWhite
+									? { ...options, contentStyle: { backgroundColor: theme.colors.card } }
+									: options
+							}
 							layout={isUnderTabBar(name) ? PaddedScreenFrame : undefined}
 							getId={recordParams[name] ? ({ params }) => recordId(name, params) : undefined}
 						/>

@@ -191,7 +191,7 @@ export function NoteUpsert({
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	screen: { flex: 1, backgroundColor: tokens["color-surface--background"] },
+	screen: { flex: 1 },
 	section: {
 		paddingHorizontal: tokens["space-base"],
 		paddingVertical: tokens["space-base"],
