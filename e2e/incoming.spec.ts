@@ -79,6 +79,7 @@ test("offline keeps its moment on every screen, says what works, and leaves no g
 	const screen = page.getByText("Home").first();
 	const before = await screen.boundingBox();
 	await send(page, "network", { isConnected: false });
+	await page.clock.runFor(5000);
 	const strip = page.getByText(/^Offline since/);
 	await expect(strip).toBeVisible();
 	const since = await strip.textContent();
@@ -92,6 +93,7 @@ test("offline keeps its moment on every screen, says what works, and leaves no g
 	await page.getByRole("button", { name: "Continue" }).click();
 	await page.clock.runFor(1000);
 	await send(page, "network", { isConnected: true });
+	await page.clock.runFor(5000);
 	await expect(strip).toBeHidden();
 	expect(await screen.boundingBox()).toEqual(before);
 });
