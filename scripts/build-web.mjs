@@ -71,13 +71,19 @@ function holdBackShared(page, folder) {
 	);
 }
 
+/**
+ * A browser takes as long as a tenth of the whole start to load what it knows of languages and time
+ * zones, when a script first asks. Now it does so while the app's script is still on its way.
+ */
+const askForLanguages = '<script>Intl.NumberFormat.supportedLocalesOf("en")</script>';
+
 function tunePage(folder) {
 	const file = join(folder, "index.html");
 	const fonts = readdirSync(folder, { recursive: true })
 		.filter((name) => firstFaces.some((face) => new RegExp(`_${face}\\.\\w+\\.ttf$`).test(name)))
 		.map((name) => `<link rel="preload" as="font" type="font/ttf" crossorigin href="/${name}">`);
 	const page = holdBackShared(readFileSync(file, "utf8"), folder);
-	writeFileSync(file, page.replace("</head>", `${fonts.join("")}</head>`));
+	writeFileSync(file, page.replace("</head>", `${fonts.join("")}${askForLanguages}</head>`));
 }
 
 if (import.meta.url === `file://${process.argv[1]}`) {

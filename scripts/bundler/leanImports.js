@@ -1,6 +1,6 @@
 const { readFileSync } = require("node:fs");
 const { dirname, relative, resolve } = require("node:path");
-const kitFolders = require("./kitFolders");
+const filesOf = require("./folderFiles");
 
 const packages = resolve(__dirname, "../../node_modules");
 
@@ -32,7 +32,8 @@ const libraries = {
 	graphql,
 	"date-fns": dateFns,
 	"@apollo/client/react": apolloReact,
-	"@/tessaline": kitFolders,
+	"@/tessaline": filesOf("tessaline"),
+	"@/graphql/documents": filesOf("graphql/documents"),
 };
 
 function read(file) {
@@ -46,7 +47,7 @@ const sourceFor = (file, importer) =>
 /**
  * The bundler takes a library whole, and the app uses a tenth of each of these: `import { map } from
  * "rxjs"` becomes an import of the file that holds it. Other names stay as they are. So the first screen
- * doesn't wait for the design system's forms.
+ * doesn't wait for the design system's forms, nor for what only other screens ask the service.
  */
 module.exports = ({ types: t }) => {
 	const split =
@@ -79,3 +80,6 @@ module.exports = ({ types: t }) => {
 		},
 	};
 };
+
+/** By folder or package, the names that are imported by their files. */
+module.exports.libraries = libraries;

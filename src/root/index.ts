@@ -1,1 +1,3 @@
+// It prepares the phone for scripts, and each module runs only when it is used.
+import "expo";
 import "./start";

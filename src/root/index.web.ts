@@ -4,6 +4,8 @@ if (isWideWindow()) {
 	drawPhoneFrame();
 } else {
 	declareFonts();
-	// Not an import: the app's code must not run for the page around the frame.
+	// Not imports: the app's code must not run for the page around the frame. The first one teaches the
+	// page to load scripts.
+	require("expo");
 	require("./start");
 }

@@ -1,4 +1,5 @@
 import { registerRootComponent } from "expo";
+import { startTransition } from "react";
 import { loadSpanish } from "@/intl";
 import { startEagerAuthCheck } from "@/modules/Authentication/state";
 import { device } from "@/platform/device";
@@ -49,4 +50,5 @@ initializeConnectivityTracking();
 
 loadSharedScriptFirst();
 if (device.languages()[0] === "es") loadSpanish();
-registerRootComponent(Root);
+// A browser draws the first screen in small pieces, between which it answers.
+startTransition(() => registerRootComponent(Root));

@@ -3,7 +3,6 @@ import {
 	createContext,
 	type PropsWithChildren,
 	useCallback,
-	useEffect,
 	useMemo,
 	useRef,
 	useState,
@@ -26,25 +25,23 @@ export interface Session {
 }
 
 export interface SessionState {
-	/** Absent when nobody is signed in, and until the stored one has been read. */
+	/** Absent when nobody is signed in. */
 	session: Session | undefined;
 	writeSession(session: Session): Promise<void>;
 	clearSession(): Promise<void>;
 }
 
 export function useSession(): SessionState {
-	const [session, setSession] = useState<Session>();
+	// The first frame shows the person's tabs.
+	const [session, setSession] = useState(
+		() => storage.readObject<Session>(SESSION_STORAGE_KEY) ?? undefined,
+	);
 	const current = useRef(session);
 
 	const show = useCallback((next: Session | undefined) => {
 		current.current = next;
 		setSession(next);
 	}, []);
-
-	useEffect(() => {
-		const stored = storage.readObject<Session>(SESSION_STORAGE_KEY);
-		if (stored) show(stored);
-	}, [show]);
 
 	const writeSession = useCallback(
 		async (next: Session) => {

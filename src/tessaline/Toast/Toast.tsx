@@ -17,6 +17,8 @@ const announcementDelay = 100;
 export function Toast({ bottomOffset }: ToastProps) {
 	const [toast, setToast] = useState<ShownToast>();
 	useEffect(() => receiveToasts(setToast), []);
+	// A phone takes a moment to say so: it is asked before anything moves.
+	useEffect(() => void prefersLessMotion(), []);
 	return (
 		toast && (
 			<Portal onTop>

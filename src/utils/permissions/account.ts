@@ -69,13 +69,23 @@ export interface Lab {
 	enabled: boolean;
 }
 
+/** Asked only when somebody reads it: a browser takes a good part of the start to find out. */
+const phoneTimezone: Account["timezone"] = {
+	get name() {
+		return device.timeZone();
+	},
+	get offset() {
+		return String(-new Date().getTimezoneOffset() / 60);
+	},
+};
+
 /** A phone with nobody signed in. */
 export const defaultAccount: Account = {
 	name: "",
 	country: "",
 	industry: "",
 	createdAt: "",
-	timezone: { name: device.timeZone(), offset: String(-new Date().getTimezoneOffset() / 60) },
+	timezone: phoneTimezone,
 	calendarFirstDay: 0,
 	dateFormat: "",
 	timeFormat: "",

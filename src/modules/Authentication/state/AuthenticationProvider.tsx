@@ -2,6 +2,7 @@ import {
 	createContext,
 	type Dispatch,
 	type PropsWithChildren,
+	startTransition,
 	useContext,
 	useEffect,
 	useReducer,
@@ -16,7 +17,7 @@ import {
 	initialState,
 } from "./authReducer";
 import { markSessionAuthMethod } from "./markSessionAuthMethod";
-import { getEagerAuthResult, lookAgain } from "./startEagerAuthCheck";
+import { getEagerAuthResult, isKnownSignedIn, lookAgain } from "./startEagerAuthCheck";
 
 export function createAuthenticationContext() {
 	const StateContext = createContext<AuthenticationState | undefined>(undefined);
@@ -25,9 +26,10 @@ export function createAuthenticationContext() {
 	DispatchContext.displayName = "AuthenticationDispatchContext";
 
 	function AuthenticationProvider({ children }: PropsWithChildren) {
-		const [state, dispatch] = useReducer(authReducer, initialState);
+		const [state, dispatch] = useReducer(authReducer, initialState, startingState);
+		// biome-ignore lint/correctness/useExhaustiveDependencies: once, when the app starts
 		useEffect(() => {
-			checkIfAuthenticated(dispatch);
+			if (state.isInitializing) checkIfAuthenticated(dispatch);
 			markSessionAuthMethod();
 			return followOtherTabs();
 		}, []);
@@ -55,10 +57,20 @@ export function createAuthenticationContext() {
 	return { AuthenticationProvider, useAuthenticationState, useAuthenticationDispatch };
 }
 
+const found = (hasRefreshToken: boolean): AuthenticationAction => ({
+	type: "INITIALIZE_AUTHENTICATION",
+	payload: { hasRefreshToken },
+});
+
+/** Who was found while the script was still being read sees the tabs in the first frame. */
+const startingState = (initial: AuthenticationState): AuthenticationState =>
+	isKnownSignedIn() ? authReducer(initial, found(true)) : initial;
+
 async function checkIfAuthenticated(dispatch: Dispatch<AuthenticationAction>): Promise<void> {
 	let { hasRefreshToken } = await getEagerAuthResult();
 	if (!hasRefreshToken) ({ hasRefreshToken } = await lookAgain());
-	dispatch({ type: "INITIALIZE_AUTHENTICATION", payload: { hasRefreshToken } });
+	// The whole app is drawn for it, in small pieces.
+	startTransition(() => dispatch(found(hasRefreshToken)));
 }
 
 /** Two tabs share one store: when somebody else signs in there, this tab must not go on as the one before. */

@@ -10,11 +10,18 @@ interface EagerResult {
 }
 
 let result: Promise<EagerResult> | undefined;
+let isSignedIn = false;
 
 /** Starts to read who is signed in while the interface is still being built. */
 export function startEagerAuthCheck(): void {
-	result ??= look(getRefreshToken);
+	result ??= look(getRefreshToken).then((found) => {
+		isSignedIn = found.hasRefreshToken;
+		return found;
+	});
 }
+
+/** For the first frame: whether somebody was already found. */
+export const isKnownSignedIn = (): boolean => isSignedIn;
 
 /** One answer for the life of the process. */
 export function getEagerAuthResult(): Promise<EagerResult> {

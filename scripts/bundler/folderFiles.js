@@ -1,14 +1,14 @@
 const { existsSync, readFileSync } = require("node:fs");
 const { dirname, join } = require("node:path");
 
-const KIT = join(__dirname, "../../src/tessaline/index.ts");
+const source = join(__dirname, "../../src");
 const endings = ["/index.ts", ".web.tsx", ".web.ts", ".tsx", ".ts"];
 const fileOf = (from, path) =>
 	endings.map((ending) => join(dirname(from), path) + ending).find(existsSync);
 
 const isValue = (name) => name && !name.startsWith("type ");
 
-/** What a file of the design system exports, without its types: each name with the file to import. */
+/** What a file exports, without its types: each name with the file to import. */
 function exportsOf(file, path) {
 	const text = readFileSync(file, "utf8");
 	const declared = [
@@ -25,14 +25,17 @@ function exportsOf(file, path) {
 	return [...[...declared, ...listed].map((name) => [name, path]), ...passedOn];
 }
 
-/** By exported name, the part of the design system that holds it: "Button" → "@/tessaline/Button". */
-module.exports = new Map(
-	[...readFileSync(KIT, "utf8").matchAll(/^export (?:\*|\{([^}]*)\}) from "\.\/([^"]+)"/gm)]
-		.flatMap(([, names, path]) =>
-			names
-				? names.split(",").map((name) => [name.trim(), path])
-				: exportsOf(fileOf(KIT, path), path),
-		)
-		.filter(([name]) => isValue(name))
-		.map(([name, path]) => [name, `@/tessaline/${path}`]),
-);
+/** By exported name, the file of a folder that holds it: "Button" → "@/tessaline/Button". */
+module.exports = (folder) => {
+	const index = join(source, folder, "index.ts");
+	return new Map(
+		[...readFileSync(index, "utf8").matchAll(/^export (?:\*|\{([^}]*)\}) from "\.\/([^"]+)"/gm)]
+			.flatMap(([, names, path]) =>
+				names
+					? names.split(",").map((name) => [name.trim(), path])
+					: exportsOf(fileOf(index, path), path),
+			)
+			.filter(([name]) => isValue(name))
+			.map(([name, path]) => [name, `@/${folder}/${path}`]),
+	);
+};

@@ -1,0 +1,12 @@
+import type { PropsWithChildren } from "react";
+import { type Metrics, SafeAreaProvider } from "react-native-safe-area-context";
+
+/** Measuring takes a frame in a browser, which hardly ever has an edge to keep free: the app is drawn at once. */
+const wholeWindow = (): Metrics => ({
+	insets: { top: 0, right: 0, bottom: 0, left: 0 },
+	frame: { x: 0, y: 0, width: window.innerWidth, height: window.innerHeight },
+});
+
+export function SafeArea({ children }: PropsWithChildren) {
+	return <SafeAreaProvider initialMetrics={wholeWindow()}>{children}</SafeAreaProvider>;
+}
