@@ -44,7 +44,7 @@ export function useRecordScreen<Found>({
 	if (record || latest.current.id !== id) latest.current = { id, record };
 	const shown = record ?? (deletion === "running" ? latest.current.record : undefined);
 
-	const isGone = !shown && (deletion === "done" || (Boolean(data) && !loading));
+	const isGone = !shown && (deletion === "done" || (Boolean(data) && !loading && !error));
 	// Without a network the app says so by itself, and the record is there all the same.
 	const isToldElsewhere = Boolean(shown) && isNetworkFailure(error);
 	return {

@@ -1,0 +1,82 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
+import { ApolloProvider } from "@apollo/client/react";
+import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { IntlProvider } from "react-intl";
+import { Text } from "react-native";
+import { HOME_ROUTE, JOB_VIEW_ROUTE, VISIT_VIEW_ROUTE } from "@/navigation/routes";
+import { outside } from "@/platform/outside";
+import { useDeleteRecord } from ".";
+
+const Stack = createNativeStackNavigator();
+const navigation = createNavigationContainerRef();
+const job = { __typename: "Job", id: "job" } as const;
+const visit = { __typename: "Visit", id: "visit" };
+
+/** A job, opened from one of its visits, that a button deletes. */
+function showJob(send: () => Promise<{ data?: object }>) {
+	const cache = new InMemoryCache();
+	const schedule = { __typename: "Query", visits: [{ __ref: "Visit:visit" }] };
+	cache.restore({
+		"Job:job": job,
+		"Visit:visit": { ...visit, job: { __ref: "Job:job" } },
+		ROOT_QUERY: schedule,
+	});
+	const client = new ApolloClient({ cache, link: ApolloLink.empty() });
+	const onError = jest.fn();
+	const texts = { title: "Delete Job?", description: "", deleted: "Job deleted" };
+	function Job() {
+		const remove = useDeleteRecord({ record: job, send, texts, onError });
+		return <Text onPress={remove}>Delete Job</Text>;
+	}
+	const state = {
+		index: 2,
+		routes: [
+			{ name: HOME_ROUTE },
+			{ name: VISIT_VIEW_ROUTE, params: { visitId: visit.id } },
+			{ name: JOB_VIEW_ROUTE, params: { jobId: job.id } },
+		],
+	};
+	render(
+		<IntlProvider locale="en">
+			<ApolloProvider client={client}>
+				<NavigationContainer ref={navigation} initialState={state}>
+					<Stack.Navigator>
+						<Stack.Screen name={HOME_ROUTE}>{() => null}</Stack.Screen>
+						<Stack.Screen name={VISIT_VIEW_ROUTE}>{() => null}</Stack.Screen>
+						<Stack.Screen name={JOB_VIEW_ROUTE} component={Job} />
+					</Stack.Navigator>
+				</NavigationContainer>
+			</ApolloProvider>
+		</IntlProvider>,
+	);
+	return { cache, onError };
+}
+
+const shown = () => navigation.getCurrentRoute()?.name;
+
+it("leaves nothing of what went with the record, neither on the phone nor below its screen", async () => {
+	const deletedJobs = [{ ...job, visits: { __typename: "VisitConnection", nodes: [visit] } }];
+	const send = jest.fn(async () => ({ data: { jobDelete: { deletedJobs, userErrors: [] } } }));
+	const { cache } = showJob(send);
+	fireEvent.press(screen.getByText("Delete Job"));
+	fireEvent.press(screen.getByText("Delete Job"));
+	await act(async () => outside.send("alert answered", "Delete"));
+	await waitFor(() => expect(shown()).toBe(HOME_ROUTE));
+	expect(Object.keys(cache.extract())).toEqual(["ROOT_QUERY"]);
+	// Answers the question of the second press, if it asked one.
+	await act(async () => outside.send("alert answered", "Delete"));
+	expect(send).toHaveBeenCalledTimes(1);
+});
+
+it("takes an answer that doesn't name the record for a failure", async () => {
+	const { cache, onError } = showJob(async () => ({
+		data: { jobDelete: { deletedJobs: [], userErrors: [] } },
+	}));
+	fireEvent.press(screen.getByText("Delete Job"));
+	await act(async () => outside.send("alert answered", "Delete"));
+	await waitFor(() => expect(onError).toHaveBeenCalledWith(expect.any(Error)));
+	expect(shown()).toBe(JOB_VIEW_ROUTE);
+	expect(Object.keys(cache.extract())).toContain("Job:job");
+});
