@@ -8,7 +8,7 @@
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
-import { parseArgs } from "node:util";
+import { parseArgs, stripVTControlCharacters } from "node:util";
 import { buildWeb } from "./build-web.mjs";
 import { installPackages } from "./lib/packages.mjs";
 import { bundler, bundlerSettings, endOnSignal, giveUp, launch } from "./lib/processes.mjs";
@@ -69,7 +69,19 @@ async function warmUp(app) {
 	if (script) await (await fetch(new URL(script, app))).arrayBuffer();
 }
 
+/** The bundler repeats what the page writes into the browser's console: only its warnings and errors count here. */
+function isChatter() {
+	let isQuiet = false;
+	return (line) => {
+		const [, level] = /^(?:Web)?\s+([A-Z]\w+)\s/.exec(stripVTControlCharacters(line)) ?? [];
+		// Further lines belong to the last one that began with a level, or with what the bundler does.
+		if (level) isQuiet = ["DEBUG", "INFO", "LOG"].includes(level);
+		return isQuiet;
+	};
+}
+
 async function startDevelopment(service) {
+	const isPageChatter = isChatter();
 	const port = await freePort();
 	await server(
 		"The development server",
@@ -78,7 +90,8 @@ async function startDevelopment(service) {
 			// With CI set it wouldn't follow edits.
 			env: { ...bundlerSettings(), CI: "false" },
 			isReady: (line) => line.includes(`localhost:${port}`),
-			isNoise: (line) => /^(at |Starting|Skipping|Logs for|› |Web Bundled)/.test(line.trim()),
+			isNoise: (line) =>
+				isPageChatter(line) || /^(at |Starting|Skipping|Logs for|› |Web Bundled)/.test(line.trim()),
 		},
 	);
 	const app = await serveInFrontOf(port, service);
