@@ -1,6 +1,10 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
 import { ApolloProvider } from "@apollo/client/react";
-import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native";
+import {
+	createNavigationContainerRef,
+	NavigationContainer,
+	type ParamListBase,
+} from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
@@ -10,7 +14,7 @@ import { outside } from "@/platform/outside";
 import { useDeleteRecord } from ".";
 
 const Stack = createNativeStackNavigator();
-const navigation = createNavigationContainerRef();
+const navigation = createNavigationContainerRef<ParamListBase>();
 const job = { __typename: "Job", id: "job" } as const;
 const visit = { __typename: "Visit", id: "visit" };
 
