@@ -9,6 +9,7 @@ import {
 	View,
 } from "react-native";
 import { ActivityIndicator, Divider, EmptyState, Heading, useReportScrolled } from "@/tessaline";
+import { isCheckbox } from "./ColumnCheckbox";
 import { ListItem } from "./ListItem";
 import { messages } from "./messages";
 import { useStyles } from "./styles";
@@ -49,9 +50,17 @@ const renderItem: ListRenderItem<ListItemProps> = ({ item }) =>
 
 function Separator({ leadingItem }: { leadingItem?: ListItemProps }) {
 	const styles = useStyles();
-	const hasIcon = Boolean(leadingItem?.firstColumn?.iconName);
+	const first =
+		leadingItem && !hasRenderOverride(leadingItem) ? leadingItem.firstColumn : undefined;
 	return (
-		<View style={[styles.separator, hasIcon && styles.separatorBesideIcon]}>
+		<View
+			style={[
+				styles.separator,
+				first?.iconName && styles.separatorBesideIcon,
+				isCheckbox(first) && styles.separatorBesideCheckbox,
+				first?.imageUri && styles.separatorBesideImage,
+			]}
+		>
 			<Divider />
 		</View>
 	);

@@ -1,5 +1,10 @@
 import { StyleSheet } from "react-native";
-import { buildThemedStyles } from "@/tessaline";
+import { buildThemedStyles, tokens as shared } from "@/tessaline";
+
+const IMAGE_SIDE = 32;
+
+/** Where a row's text starts after a first column of that width. */
+const besideFirst = (width: number) => shared["space-base"] + width + shared["space-slim"];
 
 export const justify = StyleSheet.create({
 	top: { justifyContent: "flex-start" },
@@ -17,9 +22,11 @@ export const useStyles = buildThemedStyles((tokens) => ({
 	overlay: { ...StyleSheet.absoluteFill, justifyContent: "center", pointerEvents: "none" },
 	/** The line begins where the texts do. */
 	separator: { paddingLeft: tokens["space-base"], backgroundColor: tokens["color-surface"] },
-	separatorBesideIcon: {
-		paddingLeft: tokens["space-base"] + tokens["space-large"] + tokens["space-slim"],
+	separatorBesideIcon: { paddingLeft: besideFirst(tokens["space-large"]) },
+	separatorBesideCheckbox: {
+		paddingLeft: besideFirst(tokens["space-large"] + tokens["space-smaller"]),
 	},
+	separatorBesideImage: { paddingLeft: besideFirst(IMAGE_SIDE) },
 	fetchingMore: { paddingVertical: tokens["space-base"] },
 	row: {
 		flexDirection: "row",
@@ -34,7 +41,7 @@ export const useStyles = buildThemedStyles((tokens) => ({
 		marginRight: tokens["space-slim"],
 		paddingVertical: tokens["space-smaller"],
 	},
-	image: { width: 32, height: 32 },
+	image: { width: IMAGE_SIDE, height: IMAGE_SIDE },
 	content: { flex: 1 },
 	firstLine: { flexDirection: "row", columnGap: tokens["space-small"] },
 	primaryText: { flex: 1 },
