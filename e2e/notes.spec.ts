@@ -162,6 +162,38 @@ test("a picture note in the cellar waits with its picture, and other notes keep 
 	expect(await savedNotes(business, "Water by the boiler")).toHaveLength(1);
 });
 
+test("three notes from the cellar stay in their list on a slow line, and a photo outlasts a busy storage", async ({
+	page,
+	business,
+}) => {
+	await openNotes(page, business, "Bloom");
+	await expect(page.getByRole("button", { name: "Edit" }).filter(visible).first()).toBeVisible();
+	await setNetwork(page, false);
+	const notes = ["Pump", "Fuse", "Leak"];
+	for (const text of notes) {
+		await page.getByRole("button", { name: "Add Note" }).click();
+		await message(page).fill(text);
+		await save(page);
+		await expect(page.getByText(text, { exact: true }).filter(visible)).toBeVisible();
+	}
+	await business.tell("fail", { operation: "*", kind: "delay", ms: 600 });
+	await setNetwork(page, true);
+	for (const text of notes)
+		await expect.poll(async () => (await savedNotes(business, text)).length).toBe(1);
+	await business.tell("heal");
+	// The answers that were asked for meanwhile have arrived.
+	await page.waitForTimeout(2000);
+	for (const text of notes)
+		await expect(page.getByText(text, { exact: true }).filter(visible)).toHaveCount(1);
+
+	const upload = { operation: "POST /uploads/:business", kind: "status", status: 503, times: 2 };
+	await business.tell("fail", upload);
+	await page.getByRole("button", { name: "Add Note" }).click();
+	await takePhotos(page, 1);
+	await page.getByRole("button", { name: "Done" }).click();
+	await expect(page.getByRole("button", { name: /^photo_/ })).toBeVisible();
+});
+
 test("the viewer and the editor agree on what was drawn on, deleted and kept", async ({
 	page,
 	business,
