@@ -53,7 +53,11 @@ function lazily<Props extends object>(
 
 	function LazyScreen(props: Props) {
 		const placeholder = useContext(ScreenLoadingContext);
-		const [outcome, setOutcome] = useState<{ error?: unknown }>({});
+		const [outcome, setOutcome] = useState<{ error?: unknown }>(() => {
+			// Its code is on the way while the rest is still being drawn. The effect below hears of a failure.
+			if (!Loaded) fetch().catch(() => undefined);
+			return {};
+		});
 		useEffect(() => {
 			if (Loaded) return;
 			let isShown = true;
