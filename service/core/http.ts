@@ -216,5 +216,7 @@ export function createHttpServer(): Server {
 			reply(500, { errors: { system: String(error) } });
 		}
 	});
+	// A test that is busy for seconds would find its connection about to close, and its request lost.
+	server.keepAliveTimeout = 120_000;
 	return server;
 }
