@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { send } from "./phone";
 import { logIn } from "./session";
-import { expect, openScreen, test } from "./walk";
+import { expect, openScreen, pressBack, test } from "./walk";
 
 const at = (page: Page) => new URL(page.url()).pathname;
 const card = (page: Page) => page.getByTestId("notification-card");
@@ -44,12 +44,12 @@ test("a pushed message waits until the form is closed, and leads to its quote an
 	await push("Quote 1", "MQ==");
 	await push("Quote 2", "Mg==");
 	await expect(card(page)).toBeHidden();
-	await page.getByTestId("headerBackButton").click();
+	await pressBack(page);
 	await expect(card(page)).toContainText("Quote 2");
 	await card(page).getByRole("button", { name: "View" }).click();
 	await expect(card(page)).toBeHidden();
 	expect(at(page)).toBe("/HomeTab/QuoteView/Mg%3D%3D");
-	await page.getByTestId("headerBackButton").click();
+	await pressBack(page);
 	await expect.poll(() => at(page)).toBe("/HomeTab");
 
 	// The first one is in the notification centre. Its press starts the app anew, and acts once.

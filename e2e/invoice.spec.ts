@@ -37,7 +37,7 @@ test("an invoice is gone only when the service says so, from each tab", async ({
 	await page.getByRole("tab", { name: "Search" }).click();
 	await openScreen(page, `InvoiceView ${idOf("Invoice", 1026)}`);
 	await deleteInvoice(page);
-	await expect(page.getByText("Tree pruning")).toBeHidden();
+	await expect(page.getByText("Tree pruning").filter({ visible: true })).toHaveCount(0);
 	await expect(page.getByRole("button", { name: /back/i })).toBeHidden();
 });
 

@@ -1,11 +1,9 @@
 import type { Page } from "@playwright/test";
-import { expect, openScreen, test } from "./walk";
+import { expect, openScreen, pressBack, test } from "./walk";
 
 /** Screens that are still to come show their route and record. */
 const isShown = (page: Page, text: string) =>
 	expect(page.getByText(text, { exact: true }).filter({ visible: true })).toBeVisible();
-const goBack = (page: Page) =>
-	page.getByTestId("headerBackButton").filter({ visible: true }).last().click();
 const tab = (page: Page, name: string) => page.getByRole("tab", { name });
 
 test("a new visit shows at once, and each Back shows the screen before it", async ({ page }) => {
@@ -20,12 +18,12 @@ test("a new visit shows at once, and each Back shows the screen before it", asyn
 	await isShown(page, "VisitView 3");
 	await expect(page).toHaveURL(/\/SCHEDULETab\/VisitView\/3$/);
 	for (const screen of ["VisitView 2", "JobView 7", "VisitView 1"]) {
-		await goBack(page);
+		await pressBack(page);
 		await isShown(page, screen);
 	}
 	await page.reload();
 	await isShown(page, "VisitView 1");
-	await goBack(page);
+	await pressBack(page);
 	await expect(page).toHaveURL(/\/SCHEDULETab$/);
 });
 
@@ -45,7 +43,7 @@ test("a tab opens on its first screen, once, also when a push opened another of 
 	await openScreen(page, "SmsConversation 4");
 	await isShown(page, "SmsConversation 4");
 	await expect(tab(page, "Home")).toBeHidden();
-	await goBack(page);
+	await pressBack(page);
 	await expect(tab(page, "Home")).toHaveAttribute("aria-selected", "true");
 	await expect(page).toHaveURL(/\/HomeTab$/);
 });

@@ -46,3 +46,9 @@ export async function openScreen(page: Page, screen: string) {
 	if (screen !== name) await page.getByPlaceholder("Route and record id").fill(screen);
 	await page.getByRole("button", { name, exact: true }).click();
 }
+
+/** The arrow of the header, pressed as a person does: the second press of a double tap does nothing. */
+export async function pressBack(page: Page) {
+	await page.waitForTimeout(350);
+	await page.getByTestId("headerBackButton").filter({ visible: true }).last().click();
+}

@@ -1,7 +1,7 @@
 import { test as base, expect } from "@playwright/test";
 import { post, storedSession } from "./session";
 
-export { openScreen } from "./session";
+export { openScreen, pressBack } from "./session";
 export { expect };
 
 /** A sample business that belongs to one walk alone. `service/README.md` lists what it can be told. */

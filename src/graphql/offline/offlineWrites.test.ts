@@ -51,11 +51,14 @@ async function signIn(person: string) {
 
 let businesses = 0;
 let visits: { id: string; jobId: string }[];
+/** The sample business's own hours, which may be of this morning too. */
+let sown: Set<string>;
 beforeEach(async () => {
 	business = `offline-${businesses++}`;
 	visits = (await tell("records", { type: "Visit" })).filter(
 		({ isComplete }: { isComplete: boolean }) => !isComplete,
 	);
+	sown = new Set((await tell("records", { type: "TimeSheetEntry" })).map(({ id }: Entry) => id));
 	await network(true);
 	await signIn("maya");
 	startApp();
@@ -170,6 +173,7 @@ const reopen = (visitId: string) =>
 	);
 
 interface Entry {
+	id: string;
 	startAt: string;
 	endAt: string | null;
 	visitId: string | null;
@@ -178,7 +182,7 @@ interface Entry {
 /** What the service has of that day: begin, end and visit of each entry. */
 const tracked = async () =>
 	((await tell("records", { type: "TimeSheetEntry" })) as Entry[])
-		.filter(({ startAt }) => startAt >= at(0))
+		.filter(({ id }) => !sown.has(id))
 		.map(({ startAt, endAt, visitId }) => [startAt, endAt, visitId ?? null]);
 const received = async (operation: string) => (await tell("log", { operation })).length;
 const notes = async () =>

@@ -58,8 +58,11 @@ function lazily<Props extends object>(
 			if (!Loaded) fetch().catch(() => undefined);
 			return {};
 		});
+		const isLoaded = Loaded !== undefined;
+		// biome-ignore lint/correctness/useExhaustiveDependencies: what the first drawing showed decides
 		useEffect(() => {
-			if (Loaded) return;
+			// The code may have come since the first drawing, which nobody but this effect would notice.
+			if (isLoaded) return;
 			let isShown = true;
 			const show = (error?: unknown) => isShown && setOutcome({ error });
 			fetch().then(() => show(), show);
@@ -67,7 +70,6 @@ function lazily<Props extends object>(
 				isShown = false;
 			};
 		}, []);
-		const isLoaded = Loaded !== undefined;
 		useEffect(() => {
 			if (isLoaded) onShown?.();
 		}, [isLoaded]);

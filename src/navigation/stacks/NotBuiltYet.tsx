@@ -13,9 +13,11 @@ const isTelling = (name: string, value: unknown) =>
 export function NotBuiltYet() {
 	const { formatMessage } = useIntl();
 	const { name, params } = useRoute();
-	const others = Object.entries(params ?? {}).filter(
-		([param, value]) => param !== recordParams[name as RouteName] && isTelling(param, value),
-	);
+	const others = Object.entries(params ?? {})
+		.map(([param, value]) => [param, value instanceof Date ? value.toISOString() : value] as const)
+		.filter(
+			([param, value]) => param !== recordParams[name as RouteName] && isTelling(param, value),
+		);
 	return (
 		<Content>
 			<Text level="text" align="center">
