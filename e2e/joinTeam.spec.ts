@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { send, setNetwork } from "./phone";
-import { type Business, expect, test } from "./walk";
+import { type Business, expect, pressBack, test } from "./walk";
 
 const codeOf = (business: Business) => `sms-nina+${/\+(.+)@/.exec(business.email("nina"))?.[1]}`;
 
@@ -79,7 +79,7 @@ test.describe("an invited worker", () => {
 		await receive(page, codeOf(business).replace("nina", "nobody"));
 		await expect(page.getByText("Don't have an invitation?")).toBeVisible();
 		await expect(password(page)).toBeHidden();
-		await page.getByRole("button", { name: "Back" }).click();
+		await pressBack(page);
 		await expect(landing(page)).toBeVisible();
 
 		const [nina] = (await business.tell("records", { type: "User" })).filter(
@@ -88,7 +88,7 @@ test.describe("an invited worker", () => {
 		await business.tell("update", { id: nina.id, fields: { status: "ACTIVATED" } });
 		await receive(page, codeOf(business));
 		await expect(page.getByText("This invite has already been accepted.")).toBeVisible();
-		await page.getByRole("button", { name: "Back" }).click();
+		await pressBack(page);
 		await expect(landing(page)).toBeVisible();
 	});
 });
