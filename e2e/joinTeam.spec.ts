@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { send, setNetwork } from "./phone";
-import { type Business, expect, pressBack, test } from "./walk";
+import { type Business, expect, test } from "./walk";
 
 const codeOf = (business: Business) => `sms-nina+${/\+(.+)@/.exec(business.email("nina"))?.[1]}`;
 
@@ -79,7 +79,8 @@ test.describe("an invited worker", () => {
 		await receive(page, codeOf(business).replace("nina", "nobody"));
 		await expect(page.getByText("Don't have an invitation?")).toBeVisible();
 		await expect(password(page)).toBeHidden();
-		await pressBack(page);
+		await page.waitForTimeout(350);
+		await page.getByRole("button", { name: "Back" }).click();
 		await expect(landing(page)).toBeVisible();
 
 		const [nina] = (await business.tell("records", { type: "User" })).filter(
@@ -88,7 +89,8 @@ test.describe("an invited worker", () => {
 		await business.tell("update", { id: nina.id, fields: { status: "ACTIVATED" } });
 		await receive(page, codeOf(business));
 		await expect(page.getByText("This invite has already been accepted.")).toBeVisible();
-		await pressBack(page);
+		await page.waitForTimeout(350);
+		await page.getByRole("button", { name: "Back" }).click();
 		await expect(landing(page)).toBeVisible();
 	});
 });
