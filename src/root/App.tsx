@@ -1,5 +1,6 @@
 import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 import { useMemo, useRef } from "react";
+import { AfterFirstFrame } from "@/components/AfterFirstFrame";
 import {
 	GlobalBannerContainer,
 	GlobalBannerSources,
@@ -16,7 +17,6 @@ import { configureToast, Toast, useTessalineTheme } from "@/tessaline";
 import { isAppium, markScreenNavigationStart, useFirebaseScreenViews } from "@/utils/analytics";
 import { setUserSystemColor, useConnectivityLossLogger } from "@/utils/logging";
 import { useStartupTelemetry } from "@/utils/profiling";
-import { AfterFirstFrame } from "./AfterFirstFrame";
 import { DevMenu } from "./DevMenu";
 import { useForceUpgradeSetup } from "./forceUpgrade/useForceUpgradeSetup";
 
@@ -74,8 +74,8 @@ export function App() {
 					<RefusedWrites />
 				</AfterFirstFrame>
 			</NavigationContainer>
-			<Toast bottomOffset={tokens["space-base"]} />
 			<AfterFirstFrame>
+				<Toast bottomOffset={tokens["space-base"]} />
 				<DevMenu />
 			</AfterFirstFrame>
 		</OfflineTrackingProvider>

@@ -5,9 +5,11 @@ import {
 	type PropsWithChildren,
 	useCallback,
 	useContext,
+	useEffect,
 	useMemo,
 	useState,
 } from "react";
+import { AfterFirstFrame } from "@/components/AfterFirstFrame";
 import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { useUserId } from "@/providers/User";
 import { recordError } from "@/utils/logging";
@@ -111,6 +113,16 @@ function useClosedMessages() {
 	return { ids, close };
 }
 
+function FetchedMessages({
+	onChange,
+}: {
+	onChange: (messages: readonly GlobalMessage[] | undefined) => void;
+}) {
+	const nodes = useGlobalMessagesQuery().data?.attention?.globalMessages?.nodes;
+	useEffect(() => onChange(nodes), [nodes, onChange]);
+	return null;
+}
+
 export function createGlobalMessagesContext() {
 	const Context = createContext<GlobalMessages>({
 		globalMessages: none,
@@ -119,7 +131,7 @@ export function createGlobalMessagesContext() {
 	Context.displayName = "GlobalMessagesContext";
 
 	function GlobalMessagesProvider({ children }: PropsWithChildren) {
-		const nodes = useGlobalMessagesQuery().data?.attention?.globalMessages?.nodes;
+		const [nodes, setNodes] = useState<readonly GlobalMessage[]>();
 		const { ids, close } = useClosedMessages();
 		const [dismiss] = useMutation(DISMISS_GLOBAL_MESSAGE_MUTATION);
 
@@ -148,7 +160,14 @@ export function createGlobalMessagesContext() {
 			}),
 			[nodes, ids, dismissGlobalMessage],
 		);
-		return <Context value={value}>{children}</Context>;
+		return (
+			<Context value={value}>
+				{children}
+				<AfterFirstFrame>
+					<FetchedMessages onChange={setNodes} />
+				</AfterFirstFrame>
+			</Context>
+		);
 	}
 	return { useGlobalMessagesContext: () => useContext(Context), GlobalMessagesProvider };
 }

@@ -18,10 +18,14 @@ export const configureToast = (changed: ToastSettings): void => {
 };
 
 let host: ((toast: ShownToast) => void) | undefined;
+/** The host isn't there in the app's first frames. */
+let waiting: ShownToast | undefined;
 
 /** The toast host of the app receives every request; the answer ends that. */
 export function receiveToasts(show: (toast: ShownToast) => void): () => void {
 	host = show;
+	if (waiting) show(waiting);
+	waiting = undefined;
 	return () => {
 		if (host === show) host = undefined;
 	};
@@ -33,12 +37,14 @@ const longest = 10_000;
 
 export function showToast({ message, bottomTabsVisible, position = "bottom" }: ToastRequest): void {
 	if (settings.silent) return;
-	host?.({
+	const toast: ShownToast = {
 		message,
 		duration: Math.min(longest, Math.max(shortest, message.length * timePerCharacter)),
 		position,
 		bottomOffset: bottomTabsVisible ? settings.tabBarHeight + tokens["space-base"] : undefined,
-	});
+	};
+	if (host) host(toast);
+	else waiting = toast;
 }
 
 export function copyTextToClipboard(

@@ -1,7 +1,8 @@
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
-import { memo, useContext } from "react";
+import { memo, useContext, useEffect, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { AfterFirstFrame } from "@/components/AfterFirstFrame";
 import { BottomTabVisibilityContext } from "@/components/BottomTabs";
 import { useHasRunningTimers } from "@/features/Timesheet/hooks/runningTimers";
 import { GlobalAdd } from "@/modules/GlobalAdd";
@@ -28,27 +29,40 @@ interface Props extends Pick<BottomTabBarProps, "state"> {
 /** The classic layout's bar. */
 export const BottomTabs = memo(function BottomTabs({ tabs, state }: Props) {
 	const { isBottomTabVisible } = useContext(BottomTabVisibilityContext);
-	const hasRunningTimers = useHasRunningTimers();
-	if (!isBottomTabVisible) return null;
+	const [hasRunningTimers, setHasRunningTimers] = useState(false);
 
 	const current = state.routes[state.index]?.name as RouteName;
 	const isFloating = ROUTES_WITH_ABSOLUTE_POSITIONED_BOTTOM_TABS.includes(current);
 	return (
 		<>
-			<HidingBar isFloating={isFloating}>
-				<TabBar
-					tabs={tabs}
-					currentIndex={tabs.findIndex(({ route }) => route === current)}
-					onPress={press}
-					drawIcon={(tab) => (
-						<TabIcon tab={tab} isRunning={hasRunningTimers && tab.iconName === "timer"} />
-					)}
-				/>
-			</HidingBar>
-			<GlobalAdd numberOfBottomTabs={tabs.length} />
+			<AfterFirstFrame>
+				<RunningTimers onChange={setHasRunningTimers} />
+			</AfterFirstFrame>
+			{isBottomTabVisible ? (
+				<>
+					<HidingBar isFloating={isFloating}>
+						<TabBar
+							tabs={tabs}
+							currentIndex={tabs.findIndex(({ route }) => route === current)}
+							onPress={press}
+							drawIcon={(tab) => (
+								<TabIcon tab={tab} isRunning={hasRunningTimers && tab.iconName === "timer"} />
+							)}
+						/>
+					</HidingBar>
+					<GlobalAdd numberOfBottomTabs={tabs.length} />
+				</>
+			) : null}
 		</>
 	);
 });
+
+/** Reads the day's hours once the bar stands. */
+function RunningTimers({ onChange }: { onChange: (hasRunningTimers: boolean) => void }) {
+	const hasRunningTimers = useHasRunningTimers();
+	useEffect(() => onChange(hasRunningTimers), [hasRunningTimers, onChange]);
+	return null;
+}
 
 function press({ id, route, params }: BottomTabItem) {
 	if (id === TIMESHEET_TAB_ROUTE) {
