@@ -13,14 +13,13 @@ import { IncomingLinks, linking } from "@/navigation/links";
 import { navigationRef } from "@/navigation/routes/navigationRef";
 import { startTrackingViews } from "@/providers/Datadog";
 import { OfflineTrackingProvider } from "@/providers/OfflineTracking";
-import { configureToast, Toast, useTessalineTheme } from "@/tessaline";
-import { isAppium, markScreenNavigationStart, useFirebaseScreenViews } from "@/utils/analytics";
+import { useTessalineTheme } from "@/tessaline";
+import { markScreenNavigationStart, useFirebaseScreenViews } from "@/utils/analytics";
 import { setUserSystemColor, useConnectivityLossLogger } from "@/utils/logging";
 import { useStartupTelemetry } from "@/utils/profiling";
 import { DevMenu } from "./DevMenu";
 import { useForceUpgradeSetup } from "./forceUpgrade/useForceUpgradeSetup";
-
-configureToast({ silent: isAppium });
+import { Toasts } from "./Toasts";
 
 const documentTitle = {
 	formatter: (options?: { title?: string }) => options?.title || "Brisko",
@@ -69,14 +68,22 @@ export function App() {
 					<AppNavigation />
 				</ScreensBelowBanner>
 				<AfterFirstFrame>
-					<GlobalBannerSources />
-					<FailedSubmissionsBannerManager />
-					<RefusedWrites />
+					{() => (
+						<>
+							<GlobalBannerSources />
+							<FailedSubmissionsBannerManager />
+							<RefusedWrites />
+						</>
+					)}
 				</AfterFirstFrame>
 			</NavigationContainer>
 			<AfterFirstFrame>
-				<Toast bottomOffset={tokens["space-base"]} />
-				<DevMenu />
+				{() => (
+					<>
+						<Toasts />
+						<DevMenu />
+					</>
+				)}
 			</AfterFirstFrame>
 		</OfflineTrackingProvider>
 	);

@@ -163,9 +163,7 @@ export function createGlobalMessagesContext() {
 		return (
 			<Context value={value}>
 				{children}
-				<AfterFirstFrame>
-					<FetchedMessages onChange={setNodes} />
-				</AfterFirstFrame>
+				<AfterFirstFrame>{() => <FetchedMessages onChange={setNodes} />}</AfterFirstFrame>
 			</Context>
 		);
 	}

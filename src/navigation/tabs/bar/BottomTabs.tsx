@@ -35,9 +35,7 @@ export const BottomTabs = memo(function BottomTabs({ tabs, state }: Props) {
 	const isFloating = ROUTES_WITH_ABSOLUTE_POSITIONED_BOTTOM_TABS.includes(current);
 	return (
 		<>
-			<AfterFirstFrame>
-				<RunningTimers onChange={setHasRunningTimers} />
-			</AfterFirstFrame>
+			<AfterFirstFrame>{() => <RunningTimers onChange={setHasRunningTimers} />}</AfterFirstFrame>
 			{isBottomTabVisible ? (
 				<>
 					<HidingBar isFloating={isFloating}>
