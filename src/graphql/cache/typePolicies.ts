@@ -51,7 +51,8 @@ export const typePolicies: TypePolicies = {
 	JobLineItem: inside(replaced),
 	Client: { fields: { notes } },
 	Request: { fields: { notes } },
-	Job: { fields: { notes } },
+	// Screens ask for different parts of these.
+	Job: { fields: { notes, visitSchedule: merged, visitsInfo: merged, invoiceSchedule: merged } },
 	Invoice: { fields: { notes, amounts: merged, taxDetails: replaced } },
 	Quote: { fields: { notes, amounts: merged } },
 	// Replaced, so that a time entry which the office deletes is gone here too.

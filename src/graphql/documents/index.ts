@@ -58,6 +58,8 @@ export {
 export { VisitDetailsFragment } from "./visits";
 export {
 	FINANCED_FRAGMENT,
+	InvoicePaymentFragment,
+	JobLineItemsFragment,
 	LineItemFragment,
 	LinkedJobFragment,
 	LinkedQuoteFragment,

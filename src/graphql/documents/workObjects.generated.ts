@@ -1,5 +1,14 @@
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type BriskoPaymentTransactionStatus =
+  | 'DISPUTED'
+  | 'FAILED'
+  | 'IN_DISPUTE'
+  | 'PARTIALLY_REFUNDED'
+  | 'PENDING'
+  | 'REFUNDED'
+  | 'SUCCEEDED';
+
 export type JobStatusTypeEnum =
   | 'action_required'
   | 'active'
@@ -9,6 +18,11 @@ export type JobStatusTypeEnum =
   | 'today'
   | 'unscheduled'
   | 'upcoming';
+
+export type PaymentRecordAdjustmentType =
+  | 'DEPOSIT'
+  | 'PAYMENT'
+  | 'REFUND';
 
 export type ProductsAndServicesCategory =
   | 'PRODUCT'
@@ -37,6 +51,8 @@ export type LineItemFragment =
   | LineItem_RequestLineItem_Fragment
 ;
 
+export type JobLineItemsFragment = { id: string, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { url: string | null } | null }> } };
+
 export type LinkedRequestFragment = { id: string, title: string | null };
 
 export type LinkedQuoteFragment = { id: string, quoteNumber: string, quoteStatus: QuoteStatusTypeEnum, title: string | null } & { amounts?: { total: number } };
@@ -46,3 +62,5 @@ export type LinkedJobFragment = { id: string, jobNumber: number, jobStatus: JobS
 export type SharedTaxDetailsFragment = { totalTaxAmount: number, totalTaxRate: { tax: number, id: string, name: string } | null };
 
 export type FinancedFragmentFragment = { offerValidUntil: string | null, isFinanced: boolean, approvedLoanAmount: number | null };
+
+export type InvoicePaymentFragment = { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number, tipAmount: number | null, entryDate: string, briskoPaymentTransactionStatus: BriskoPaymentTransactionStatus | null, allocations: { nodes: Array<{ amount: number, invoice: { id: string } | null }> } | null, refunds: { nodes: Array<{ id: string, amount: number, tipAmount: number | null, allocations: { nodes: Array<{ amount: number, invoice: { id: string } | null }> } | null }> } };

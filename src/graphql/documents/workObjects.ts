@@ -18,6 +18,25 @@ export const LineItemFragment = gql`
 	}
 `;
 
+/**
+ * A job's lines. They have no identity of their own: what one document fetches takes the place of what all
+ * others did, so each fetches them whole.
+ */
+export const JobLineItemsFragment = gql`
+	fragment JobLineItems on Job {
+		id
+		lineItems {
+			nodes {
+				...LineItem
+				image {
+					url
+				}
+			}
+		}
+	}
+	${LineItemFragment}
+`;
+
 export const LinkedRequestFragment = gql`
 	fragment LinkedRequest on Request {
 		id
@@ -68,5 +87,40 @@ export const FINANCED_FRAGMENT = gql`
 		offerValidUntil
 		isFinanced
 		approvedLoanAmount
+	}
+`;
+
+/** What the client has paid, with what was given back of it. */
+export const InvoicePaymentFragment = gql`
+	fragment InvoicePayment on PaymentRecordInterface {
+		id
+		adjustmentType
+		amount
+		tipAmount
+		entryDate
+		briskoPaymentTransactionStatus
+		allocations {
+			nodes {
+				amount
+				invoice {
+					id
+				}
+			}
+		}
+		refunds {
+			nodes {
+				id
+				amount
+				tipAmount
+				allocations {
+					nodes {
+						amount
+						invoice {
+							id
+						}
+					}
+				}
+			}
+		}
 	}
 `;

@@ -3,6 +3,7 @@ import {
 	CustomFieldFragment,
 	FINANCED_FRAGMENT,
 	InvoiceBillingAddressFragment,
+	InvoicePaymentFragment,
 	LinkedJobFragment,
 	LinkedQuoteFragment,
 	LinkedRequestFragment,
@@ -23,41 +24,6 @@ export const InvoiceAmountsFragment = gql`
 		legacyDiscountAmount
 		total
 		invoiceBalance
-	}
-`;
-
-/** What the client has paid, with what was given back of it. */
-const InvoicePaymentFragment = gql`
-	fragment InvoicePayment on PaymentRecordInterface {
-		id
-		adjustmentType
-		amount
-		tipAmount
-		entryDate
-		briskoPaymentTransactionStatus
-		allocations {
-			nodes {
-				amount
-				invoice {
-					id
-				}
-			}
-		}
-		refunds {
-			nodes {
-				id
-				amount
-				tipAmount
-				allocations {
-					nodes {
-						amount
-						invoice {
-							id
-						}
-					}
-				}
-			}
-		}
 	}
 `;
 

@@ -1,5 +1,6 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
+import { JobLineItemsFragment } from "@/graphql/documents";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import type {
 	JobCreateLineItemsMutation,
@@ -12,7 +13,7 @@ import { type HeldLineItem, lineItemToLineItemAttribute } from "./lineItemAttrib
 /** What of a job a change of its line items alters. */
 const JobAfterLineItemsFragment = gql`
 	fragment JobAfterLineItems on Job {
-		id
+		...JobLineItems
 		total
 		lineItems {
 			nodes {
@@ -58,13 +59,18 @@ const JobAfterLineItemsFragment = gql`
 			}
 		}
 	}
+	${JobLineItemsFragment}
 `;
 
 export const JOB_CREATE_LINE_ITEM: TypedDocumentNode<
 	JobCreateLineItemsMutation,
 	JobCreateLineItemsMutationVariables
 > = gql`
-	mutation JobCreateLineItems($jobId: EncodedId!, $input: JobCreateLineItemsInput!) {
+	mutation JobCreateLineItems(
+		$jobId: EncodedId!
+		$input: JobCreateLineItemsInput!
+		$canViewPricing: Boolean = true
+	) {
 		data: jobCreateLineItems(input: $input, jobId: $jobId) {
 			createdLineItems {
 				id
@@ -87,7 +93,11 @@ export const JOB_EDIT_LINE_ITEM: TypedDocumentNode<
 	JobEditLineItemsMutation,
 	JobEditLineItemsMutationVariables
 > = gql`
-	mutation JobEditLineItems($jobId: EncodedId!, $input: JobEditLineItemsInput!) {
+	mutation JobEditLineItems(
+		$jobId: EncodedId!
+		$input: JobEditLineItemsInput!
+		$canViewPricing: Boolean = true
+	) {
 		data: jobEditLineItems(jobId: $jobId, input: $input) {
 			modifiedLineItems {
 				id

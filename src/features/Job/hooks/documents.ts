@@ -1,0 +1,239 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import {
+	ClientActionItemFragment,
+	ClientPhonesFragment,
+	CustomFieldFragment,
+	FINANCED_FRAGMENT,
+	HeaderAddressFragment,
+	InvoicePaymentFragment,
+	JobFormFragment,
+	JobLineItemsFragment,
+	LinkedQuoteFragment,
+	LinkedRequestFragment,
+	NoteFragment,
+} from "@/graphql/documents";
+import type { JobQuery, JobQueryVariables } from "./documents.generated";
+
+/** A visit as the job's card and its list of all visits show it. */
+export const JobVisitFragment = gql`
+	fragment JobVisit on Visit {
+		id
+		startAt
+		endAt
+		allDay
+		visitStatus
+	}
+`;
+
+/** Which part of the job each invoice bills. */
+const JobPaymentScheduleFragment = gql`
+	fragment JobPaymentSchedule on ProgressInvoicingSchedule {
+		id
+		mode
+		taxAmount
+		discountAmount
+		scheduledInvoices {
+			nodes {
+				id
+				amount
+				ratio
+				description
+				isDeposit
+				invoice {
+					id
+					invoiceNumber
+					invoiceStatus
+					dueDate
+					amounts {
+						subtotal
+						invoiceBalance
+					}
+				}
+			}
+		}
+	}
+`;
+
+/** What an invoice that is made from the job starts with. */
+const JobTaxRateFragment = gql`
+	fragment JobTaxRate on TaxRate {
+		id
+		name
+		label
+		tax
+	}
+`;
+
+/** The card shows five visits at most, and a sixth tells that there are more. */
+const JobVisitsFragment = gql`
+	fragment JobVisits on Job {
+		lateVisits(first: 6) {
+			nodes {
+				...JobVisit
+			}
+		}
+		todayVisits(first: 6) {
+			nodes {
+				...JobVisit
+			}
+		}
+		unscheduledVisits(first: 6) {
+			nodes {
+				...JobVisit
+			}
+		}
+		upcomingVisits(first: 6) {
+			nodes {
+				...JobVisit
+			}
+		}
+		completeVisits(first: 6) {
+			nodes {
+				...JobVisit
+			}
+		}
+	}
+	${JobVisitFragment}
+`;
+
+export const JOB_QUERY: TypedDocumentNode<JobQuery, JobQueryVariables> = gql`
+	query Job(
+		$jobId: EncodedId!
+		$canViewJobForms: Boolean!
+		$canViewJobNotes: Boolean!
+		$canViewJobRequest: Boolean!
+		$canViewJobQuote: Boolean!
+		$canViewJobInvoice: Boolean!
+		$canViewPricing: Boolean!
+		$canViewVisits: Boolean!
+		$canViewJobPaymentRecords: Boolean!
+	) {
+		account {
+			id
+			jobFormsSettings {
+				id
+				enabled
+			}
+		}
+		job(id: $jobId) {
+			id
+			jobNumber
+			jobStatus
+			title
+			instructions
+			total @include(if: $canViewPricing)
+			startAt
+			endAt
+			completedAt
+			bookingConfirmationSentAt
+			allowReviewRequest
+			nextDateToSendReviewSms
+			billingType
+			client {
+				...ClientActionItem
+				phones {
+					...ClientPhones
+				}
+			}
+			property {
+				...HeaderAddress
+				taxRate @include(if: $canViewPricing) {
+					...JobTaxRate
+				}
+			}
+			salesperson {
+				id
+				name {
+					full
+				}
+			}
+			customFields {
+				...CustomField
+			}
+			...JobLineItems
+			forms @include(if: $canViewJobForms) {
+				nodes {
+					...Forms
+				}
+			}
+			arrivalWindow {
+				id
+				duration
+			}
+			visitSchedule {
+				startDate
+				recurrenceSchedule {
+					friendly
+				}
+			}
+			totalVisits {
+				totalCount
+			}
+			visitsInfo {
+				incompleteTotal
+			}
+			...JobVisits @include(if: $canViewVisits)
+			request @include(if: $canViewJobRequest) {
+				...LinkedRequest
+			}
+			quote @include(if: $canViewJobQuote) {
+				...LinkedQuote
+				... on Quote @include(if: $canViewPricing) {
+					taxRate {
+						...JobTaxRate
+					}
+					unallocatedDepositRecords {
+						nodes {
+							...InvoicePayment
+						}
+					}
+					consumerFinancing {
+						...FinancedFragment
+					}
+				}
+			}
+			invoiceSchedule {
+				scheduleSummary
+				billingFrequency
+			}
+			invoices @include(if: $canViewJobInvoice) {
+				nodes {
+					id
+					invoiceNumber
+					invoiceStatus
+					updatedAt
+					total @include(if: $canViewPricing)
+				}
+			}
+			progressInvoicingSchedule @include(if: $canViewPricing) {
+				...JobPaymentSchedule
+			}
+			paymentRecords @include(if: $canViewJobPaymentRecords) {
+				nodes {
+					...InvoicePayment
+				}
+			}
+			notes(sort: { key: CREATED_AT, direction: DESCENDING }, first: 10)
+				@include(if: $canViewJobNotes) {
+				nodes {
+					...Note
+				}
+				totalCount
+			}
+		}
+	}
+	${ClientActionItemFragment}
+	${ClientPhonesFragment}
+	${HeaderAddressFragment}
+	${JobTaxRateFragment}
+	${CustomFieldFragment}
+	${JobLineItemsFragment}
+	${JobFormFragment}
+	${JobVisitsFragment}
+	${LinkedRequestFragment}
+	${LinkedQuoteFragment}
+	${InvoicePaymentFragment}
+	${FINANCED_FRAGMENT}
+	${JobPaymentScheduleFragment}
+	${NoteFragment}
+`;

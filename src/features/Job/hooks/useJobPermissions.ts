@@ -1,0 +1,30 @@
+import { useMemo } from "react";
+import { useAuthorize } from "@/providers/Authorization";
+
+/** What the person may see of jobs, and do with them. */
+export function useJobPermissions() {
+	const { can } = useAuthorize();
+	return useMemo(
+		() => ({
+			canEditJobs: can("editJobs"),
+			canDeleteJobs: can("deleteJobs"),
+			canViewJobForms: can("viewJobForms"),
+			canViewNotes: can("viewJobNotes"),
+			canEditNotes: can("editJobNotes"),
+			canViewPricing: can("viewPricing"),
+			canViewVisits: can("viewSchedule"),
+			canCreateVisits: can("createVisit"),
+			canViewArrivalWindows: can("viewArrivalWindows"),
+			canViewRequests: can("viewRequests"),
+			canViewQuotes: can("viewQuotes"),
+			canViewInvoices: can("viewInvoices"),
+			canCreateInvoices: can("createInvoices"),
+			canViewPaymentSchedule: can("progressInvoicingSchedules"),
+			canOfferFinancing: can("viewWisetack"),
+			canSendSms: can("sendSms"),
+		}),
+		[can],
+	);
+}
+
+export type JobPermissions = ReturnType<typeof useJobPermissions>;
