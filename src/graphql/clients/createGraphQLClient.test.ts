@@ -59,3 +59,20 @@ test("queries whose token is refused go out again with a new one, which all of t
 	expect(await service.control("log", renewals)).toHaveLength(2);
 	await service.control("heal", { business });
 });
+
+test("a record of which one field can't be had comes without it; one that can't be had at all is a failure", async () => {
+	const ask = (body: object) =>
+		service
+			.control("fail", { business: "refused", operation: "Half", kind: "answer", times: 1, body })
+			.then(() =>
+				client.query({
+					query: gql`query Half { user { id name { full } } }`,
+					fetchPolicy: "no-cache",
+				}),
+			);
+	const errors = [{ message: "Away", path: ["user", "name"] }];
+	const half = { user: { __typename: "User", id: "MQ==", name: null } };
+	expect((await ask({ data: half, errors })).data).toEqual(half);
+	const whole = [{ message: "Away", path: ["user"] }];
+	await expect(ask({ data: { user: null }, errors: whole })).rejects.toThrow("Away");
+});

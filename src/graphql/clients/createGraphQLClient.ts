@@ -7,6 +7,7 @@ import {
 	createAuthLink,
 	createErrorLink,
 	createHttpLink,
+	createPartialAnswerLink,
 	createRenewalLink,
 	createSardineLink,
 	createTovelLink,
@@ -53,6 +54,7 @@ export function createGraphQLClient(): DisconnectableApolloClient {
 		// First: the report of a failure must know whose token was refused.
 		createAuthLink(),
 		createAmplitudeLink(),
+		createPartialAnswerLink(),
 		createErrorLink(),
 		createRenewalLink(),
 		createLatestListsLink(),

@@ -11,5 +11,6 @@ export {
 	setAmplitudeSessionId,
 } from "./headerLinks";
 export { createHttpLink, transportOptions, withTimeLimit } from "./httpLink";
+export { createPartialAnswerLink } from "./partialAnswerLink";
 export { createRenewalLink } from "./renewalLink";
 export { splitLinks } from "./splitLinks";

@@ -13,8 +13,6 @@ export function useClientQuery(
 	const { data, error, loading, refetch } = useQuery(CLIENT_QUERY, {
 		variables: { clientId, queryWorkObjects, ...rights },
 		fetchPolicy,
-		// One field that can't be had doesn't hide the rest.
-		errorPolicy: "all",
 		skip: !clientId,
 	});
 	return { data, error, loading, refetch };

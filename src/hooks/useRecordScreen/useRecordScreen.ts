@@ -38,13 +38,11 @@ export function useRecordScreen<Found>({
 	useVoiceAIRefresh(refetch);
 	const tabNavAnimationEnabled = useVoiceAITabNavAnimationEnabled();
 
-	// The record stays in sight while it is being deleted, whatever the service still knows of it, and after
-	// a refetch that failed: a query that takes a record with a fault in one field (`errorPolicy: "all"`)
-	// answers nothing then.
+	// While it is being deleted the record stays in sight, whatever the service still knows of it.
 	const deletion = useDeletion(id);
 	const latest = useRef<{ id?: string; record?: Found | null }>({});
 	if (record || latest.current.id !== id) latest.current = { id, record };
-	const shown = record ?? (deletion === "running" || error ? latest.current.record : undefined);
+	const shown = record ?? (deletion === "running" ? latest.current.record : undefined);
 
 	const isGone = !shown && (deletion === "done" || (Boolean(data) && !loading && !error));
 	// Without a network the app says so by itself, and the record is there all the same.

@@ -16,8 +16,6 @@ export function useInvoiceQuery(invoiceId: string, skip = false) {
 		variables: useInvoiceQueryVariables(invoiceId),
 		fetchPolicy: "cache-and-network",
 		nextFetchPolicy: "cache-first",
-		// One field that can't be had doesn't hide the rest.
-		errorPolicy: "all",
 		skip,
 	});
 	return { data, error, loading, refetch };
