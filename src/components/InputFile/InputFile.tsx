@@ -9,6 +9,8 @@ import {
 	type FileUpload,
 	type GetUploadParams,
 	StatusCode,
+	type UploadCallbacks,
+	type UploadItem,
 } from "@/providers/FileUpload";
 import { isDeviceOnline } from "@/utils/network";
 import { AttachButton, type AttachButtonProps } from "./AttachButton";
@@ -16,7 +18,6 @@ import { messages } from "./messages";
 import { buildSourceFile } from "./selection/pickedFiles";
 import type { MediaType } from "./selection/sources";
 import { useMediaSelection } from "./selection/useMediaSelection";
-import type { UploadCallbacks, UploadItem } from "./upload/createUploadQueue";
 import { useFileUpload } from "./upload/useFileUpload";
 import { useMayAttach, type Validations } from "./useMayAttach";
 
@@ -24,6 +25,8 @@ export interface InputFileProps extends AttachButtonProps, UploadCallbacks {
 	allowedTypes?: readonly MediaType[];
 	imageQuality?: "original" | "large" | "small";
 	getUploadParams: GetUploadParams;
+	/** What the service has to say once the storage has a file, such as its id. */
+	confirmUpload?: (upload: FileUpload) => Promise<Partial<FileUpload>>;
 	validations?: Validations & {
 		/** False refuses the file. */
 		validateFile?: (upload: FileUpload) => boolean;
@@ -60,6 +63,7 @@ export function InputFile({
 	allowedTypes = allTypes,
 	imageQuality = "original",
 	getUploadParams,
+	confirmUpload,
 	validations,
 	onFileSelected,
 	onUploadWaiting,
@@ -101,6 +105,7 @@ export function InputFile({
 	};
 	const { uploadFiles, stop } = useFileUpload({
 		getUploadParams,
+		confirmUpload,
 		callbacks: {
 			onUploadWaiting,
 			onUploadStart,

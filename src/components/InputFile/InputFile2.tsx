@@ -10,7 +10,12 @@ type Shared = Omit<InputFileProps, `onUpload${string}` | `onSelection${string}` 
 interface InputFile2Props
 	extends Omit<
 		Shared,
-		"getUploadParams" | "onFileSelected" | "autoOpenCamera" | "annotatedImages" | "onBatchComplete"
+		| "getUploadParams"
+		| "confirmUpload"
+		| "onFileSelected"
+		| "autoOpenCamera"
+		| "annotatedImages"
+		| "onBatchComplete"
 	> {
 	validations?: Validations;
 	/** Gets the files of one selection. */

@@ -1,9 +1,120 @@
-import type { PropsWithChildren } from "react";
+import { useApolloClient } from "@apollo/client/react";
+import {
+	createContext,
+	type PropsWithChildren,
+	useCallback,
+	useContext,
+	useEffect,
+	useMemo,
+	useState,
+	useSyncExternalStore,
+} from "react";
+import { StatusCode } from "@/tessaline";
+import { originMatchesForm } from "./formOrigin";
+import type { FileUpload, FormOrigin } from "./types";
+import { createFileUploadManager, type FileUploadManager, findFile } from "./uploadManager";
 
-/** The queue of uploads; so far it only renders the app. */
-export function FileUploadProvider({ children }: PropsWithChildren) {
-	return children;
+type ClearUploads = (options?: { isForced?: boolean }) => Promise<void>;
+
+const nothingToClear: ClearUploads = async () => undefined;
+
+interface FileUploads {
+	manager: FileUploadManager;
+	clearUploads: ClearUploads;
 }
 
-/** Empties the queue at a logout; its own work fills it. */
-export const useClearFileUploads = () => ({ clearUploads: async (): Promise<void> => undefined });
+export function createFileUploadContext() {
+	const Context = createContext<FileUploads | undefined>(undefined);
+	Context.displayName = "FileUploadContext";
+	const useFileUploads = (): FileUploads => {
+		const uploads = useContext(Context);
+		if (!uploads) throw new Error("The queue of uploads must be used within FileUploadProvider");
+		return uploads;
+	};
+
+	/** The files that forms upload, across screens and restarts. */
+	function FileUploadProvider({ children }: PropsWithChildren) {
+		const client = useApolloClient();
+		const [manager] = useState(createFileUploadManager);
+		const [running] = useState<{ uploads?: Promise<{ clear: ClearUploads; stop: () => void }> }>(
+			{},
+		);
+		useEffect(() => {
+			// Its code comes after the first frame, which needs none of it.
+			const uploads = import("./runUploads").then(({ runUploads }) => runUploads(manager, client));
+			running.uploads = uploads;
+			return () => void uploads.then(({ stop }) => stop());
+		}, [manager, client, running]);
+		const value = useMemo<FileUploads>(
+			() => ({
+				manager,
+				clearUploads: async (options) => (await running.uploads)?.clear(options),
+			}),
+			[manager, running],
+		);
+		return <Context value={value}>{children}</Context>;
+	}
+
+	const useFileUploadManagerRef = (): FileUploadManager => useFileUploads().manager;
+
+	/** Draws its caller again when what `read` finds in the queue is another. */
+	function useFromManager<T>(read: (manager: FileUploadManager) => T): T {
+		const manager = useFileUploadManagerRef();
+		const subscribe = useCallback(
+			(onChange: () => void) => manager.subscribe(onChange).unsubscribe,
+			[manager],
+		);
+		const readNow = () => read(manager);
+		return useSyncExternalStore(subscribe, readNow, readNow);
+	}
+
+	/** One upload, as it is now; nothing when the queue doesn't have it. */
+	const useFileUpload = (uploadId: string): FileUpload | undefined =>
+		useFromManager((manager) => findFile(manager, uploadId)?.fileUpload);
+
+	/** All uploads of one form together. */
+	function useFileUploadFormBanner({ formId, updatedAt }: Partial<FormOrigin>) {
+		const manager = useFileUploadManagerRef();
+		const uploads = () =>
+			manager
+				.getSnapshot()
+				.context.managedFiles.filter(({ origin }) =>
+					originMatchesForm(origin, { formId, updatedAt }),
+				)
+				.map(({ fileUpload }) => fileUpload);
+		const count = (status: StatusCode) => () =>
+			uploads().filter((upload) => upload.status === status).length;
+		const sendForEach = (type: "RETRY_UPLOAD" | "REMOVE_FILE", all: FileUpload[]) => {
+			for (const { uuid } of all) manager.send({ type, uploadId: uuid });
+		};
+		const failed = () => uploads().filter(({ status }) => status === StatusCode.Failed);
+		return {
+			totalUploadCount: useFromManager(() => uploads().length),
+			failedUploadCount: useFromManager(count(StatusCode.Failed)),
+			completedUploadCount: useFromManager(count(StatusCode.Completed)),
+			retryUploads: () => sendForEach("RETRY_UPLOAD", failed()),
+			removeUploads: () => sendForEach("REMOVE_FILE", failed()),
+		};
+	}
+
+	/** Nothing to clear without a provider. */
+	const useClearFileUploads = () => ({
+		clearUploads: useContext(Context)?.clearUploads ?? nothingToClear,
+	});
+
+	return {
+		FileUploadProvider,
+		useFileUploadManagerRef,
+		useFileUpload,
+		useFileUploadFormBanner,
+		useClearFileUploads,
+	};
+}
+
+export const {
+	FileUploadProvider,
+	useFileUploadManagerRef,
+	useFileUpload,
+	useFileUploadFormBanner,
+	useClearFileUploads,
+} = createFileUploadContext();

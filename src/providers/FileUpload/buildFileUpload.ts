@@ -1,6 +1,6 @@
 import { randomUUID } from "@/platform/uuid";
 import { StatusCode } from "@/tessaline";
-import type { FileUpload, SourceFile } from "./types";
+import type { FileUpload, FormOrigin, ManagedFile, SourceFile } from "./types";
 
 /** A name from outside names a file, never a place: "../../app.db" is "app.db". */
 export const baseName = (name: string): string =>
@@ -26,4 +26,19 @@ export function buildFileUpload(
 		batchContext: { batchId, batchCount },
 		cancel: () => undefined,
 	};
+}
+
+/** Files that were picked together, for the app-wide queue. */
+export function buildManagedFiles(
+	sourceFiles: readonly SourceFile[],
+	origin?: FormOrigin,
+): ManagedFile[] {
+	const batchId = randomUUID();
+	const timeAdded = new Date().toISOString();
+	return sourceFiles.map((sourceFile) => ({
+		sourceFile,
+		fileUpload: buildFileUpload(sourceFile, batchId, sourceFiles.length),
+		timeAdded,
+		origin,
+	}));
 }

@@ -70,8 +70,9 @@ export class DirectUploadCompleteError extends Error {
 	constructor(
 		message: string,
 		readonly directUploadId: string,
+		options?: ErrorOptions,
 	) {
-		super(message);
+		super(message, options);
 	}
 }
 
@@ -119,6 +120,7 @@ export async function directUploadComplete(directUploadId: string, client: Apoll
 		throw new DirectUploadCompleteError(
 			"Error occurred while completing direct upload",
 			directUploadId,
+			{ cause: error },
 		);
 	const refusal = data?.directUploadComplete?.userErrors[0];
 	if (refusal) throw new DirectUploadCompleteError(refusal.message, directUploadId);

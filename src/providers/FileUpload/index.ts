@@ -1,5 +1,5 @@
 export { StatusCode } from "@/tessaline";
-export { baseName, buildFileUpload } from "./buildFileUpload";
+export { baseName, buildFileUpload, buildManagedFiles } from "./buildFileUpload";
 export {
 	DirectUploadCompleteError,
 	DirectUploadCreateError,
@@ -7,12 +7,27 @@ export {
 	directUploadCreate,
 } from "./directUploads";
 export { excludedFileExtensions } from "./excludedFileExtensions";
-export { FileUploadProvider, useClearFileUploads } from "./FileUploadProvider";
+export {
+	createFileUploadContext,
+	FileUploadProvider,
+	useClearFileUploads,
+	useFileUpload,
+	useFileUploadFormBanner,
+	useFileUploadManagerRef,
+} from "./FileUploadProvider";
+export { originMatches, originMatchesForm } from "./formOrigin";
+export {
+	createUploadQueue,
+	type UploadCallbacks,
+	type UploadItem,
+} from "./sending/createUploadQueue";
 export {
 	type Dimension,
 	FileSource,
 	type FileUpload,
+	type FormOrigin,
 	type GetUploadParams,
+	type ManagedFile,
 	type SourceFile,
 	type UploadParams,
 } from "./types";

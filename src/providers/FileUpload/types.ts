@@ -38,6 +38,8 @@ export interface FileUpload {
 	progress: number;
 	status: StatusCode;
 	uploadUrl?: string;
+	/** What the service calls the file, once it has confirmed a direct upload. */
+	newBlobId?: string;
 	sourcePath: string;
 	thumbnailUrl?: string;
 	retries?: number;
@@ -59,3 +61,21 @@ export interface UploadParams {
 }
 
 export type GetUploadParams = (upload: FileUpload) => Promise<UploadParams>;
+
+/** The form that a file was attached to. */
+export interface FormOrigin {
+	formId: string;
+	/** Of the answers that it belongs to. */
+	updatedAt?: string;
+	fieldId?: string;
+}
+
+/** A file of the app-wide queue. */
+export interface ManagedFile {
+	fileUpload: FileUpload;
+	sourceFile: SourceFile;
+	timeAdded: string;
+	origin?: FormOrigin;
+	/** A form that waits to be sent needs it: it stays on the phone when its owner signs out. */
+	isNeeded?: boolean;
+}

@@ -5,13 +5,13 @@ import { IntlProvider } from "react-intl";
 import { BriskoCamProvider } from "@/components/BriskoCam";
 import { files } from "@/platform/files";
 import { buildFileUpload, StatusCode } from "@/providers/FileUpload";
+import { uploadAssetToS3 } from "@/providers/FileUpload/sending/uploadAssetToS3";
 import { Text } from "@/tessaline";
 import { InputFile } from "../InputFile";
-import { uploadAssetToS3 } from "../upload/uploadAssetToS3";
 import type { AddedFile, AttachedFiles } from "./attachedFiles";
 import { useAttachedFiles } from "./useAttachedFiles";
 
-jest.mock("../upload/uploadAssetToS3");
+jest.mock("@/providers/FileUpload/sending/uploadAssetToS3");
 
 const file = (name: string, status: StatusCode, replaces?: AddedFile): AddedFile => ({
 	...buildFileUpload({ name, type: "image/jpeg", size: 9, uri: `file:///${name}` }, "batch", 1),

@@ -1,10 +1,9 @@
 import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { files } from "@/platform/files";
-import type { FileUpload } from "@/providers/FileUpload";
+import type { FileUpload, UploadItem } from "@/providers/FileUpload";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "../messages";
-import type { UploadItem } from "../upload/createUploadQueue";
 import { type AddedFile, changeCopies, copiesOf, isAdded, isFinished } from "./attachedFiles";
 
 const none: readonly UploadItem[] = [];

@@ -1,12 +1,17 @@
 import { useEffect, useState } from "react";
 import { skip } from "rxjs";
-import type { GetUploadParams } from "@/providers/FileUpload";
+import {
+	createUploadQueue,
+	type FileUpload,
+	type GetUploadParams,
+	type UploadCallbacks,
+} from "@/providers/FileUpload";
 import { online } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
-import { createUploadQueue, type UploadCallbacks } from "./createUploadQueue";
 
 interface FileUploadOptions {
 	getUploadParams: GetUploadParams;
+	confirmUpload?: (upload: FileUpload) => Promise<Partial<FileUpload>>;
 	callbacks: UploadCallbacks;
 }
 
@@ -19,6 +24,7 @@ export function useFileUpload(options: FileUploadOptions) {
 	const [queue] = useState(() =>
 		createUploadQueue({
 			getUploadParams: () => latest.current.getUploadParams,
+			confirm: () => latest.current.confirmUpload,
 			callbacks: () => latest.current.callbacks,
 		}),
 	);

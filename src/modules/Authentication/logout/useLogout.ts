@@ -33,7 +33,7 @@ export function useLogout() {
 				() => recordEvent({ name: LOGOUT, sendToAmplitude: true }),
 				clearRiskEvaluation,
 				() => storage.removeCache({ forced: isForced }),
-				clearUploads,
+				() => clearUploads({ isForced }),
 				() => notices.setBadge(0),
 			]);
 			const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));

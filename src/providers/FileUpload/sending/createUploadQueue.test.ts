@@ -1,7 +1,8 @@
 import { outside } from "@/platform/outside";
 import { telemetry } from "@/platform/telemetry";
-import { buildFileUpload, type FileUpload, StatusCode } from "@/providers/FileUpload";
-
+import { StatusCode } from "@/tessaline";
+import { buildFileUpload } from "../buildFileUpload";
+import type { FileUpload } from "../types";
 import { createUploadQueue } from "./createUploadQueue";
 
 /** A storage that answers when told to. */

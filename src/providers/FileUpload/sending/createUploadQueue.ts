@@ -1,11 +1,7 @@
-import {
-	type FileUpload,
-	type GetUploadParams,
-	type SourceFile,
-	StatusCode,
-} from "@/providers/FileUpload";
+import { StatusCode } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { isDeviceOnline, isNetworkFailure } from "@/utils/network";
+import type { FileUpload, GetUploadParams, SourceFile, UploadParams } from "../types";
 import { isBusy, type UploadFailure, uploadAssetToS3 } from "./uploadAssetToS3";
 
 /** At once, of the files that were picked together. */
@@ -35,6 +31,8 @@ export interface UploadItem {
 
 interface Task extends UploadItem {
 	isStopped: boolean;
+	/** The storage has it; only the service hasn't confirmed it yet. */
+	isStored?: boolean;
 	abort?: () => void;
 	/** How often the phone had come back online when it began. */
 	returns: number;
@@ -45,14 +43,24 @@ interface Task extends UploadItem {
 interface QueueOptions {
 	/** Read anew at each use. */
 	getUploadParams: () => GetUploadParams;
+	/** What the service has to say once the storage has the file, such as its id. */
+	confirm?: () => ((upload: FileUpload) => Promise<Partial<FileUpload>>) | undefined;
 	callbacks: () => UploadCallbacks;
 }
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** The address of a stored file: its name may hold "#" and "?", which would end the address there. */
-const addressOf = (url: string, key: string) =>
-	`${encodeURI(url)}/${encodeURI(key).replace(/[#?]/g, encodeURIComponent)}`;
+const addressOf = ({ url, key, httpMethod }: UploadParams) =>
+	httpMethod === "PUT"
+		? url
+		: `${encodeURI(url)}/${encodeURI(key).replace(/[#?]/g, encodeURIComponent)}`;
+
+/** Whether the service couldn't be reached or can't just now, so that another attempt may go well. */
+function mayPass(error: unknown): boolean {
+	const reason = ((error as Error).cause ?? error) as { statusCode?: number };
+	return isNetworkFailure(reason) || isBusy(reason.statusCode);
+}
 
 /**
  * Uploads the files of a screen, each batch four at a time.
@@ -63,7 +71,7 @@ const addressOf = (url: string, key: string) =>
  * | `lost`   | a failure for want of a connection            | the phone's return, stop           | part of `tasks`; none of them has a place |
  * | places   | a file that begins: each batch has its own    | its arrival, failure or stop       | a file in a place ends in one of these    |
  */
-export function createUploadQueue({ getUploadParams, callbacks }: QueueOptions) {
+export function createUploadQueue({ getUploadParams, confirm, callbacks }: QueueOptions) {
 	const tasks = new Map<string, Task>();
 	let lost: Task[] = [];
 	let returns = 0;
@@ -88,18 +96,35 @@ export function createUploadQueue({ getUploadParams, callbacks }: QueueOptions) 
 			callbacks().onUploadError?.({ ...fileUpload, status: StatusCode.Failed, errorMessage });
 		};
 
-		let params: Awaited<ReturnType<GetUploadParams>>;
+		const failAtService = async (step: string, error: unknown) => {
+			if (task.isStopped) return;
+			const { name, message } = error as Error;
+			recordError(`[File upload] ${step} failed ${JSON.stringify({ name, message })}`);
+			return fail(message, mayPass(error) ? "error" : undefined);
+		};
+		const finish = async () => {
+			task.isStored = true;
+			const ask = confirm?.();
+			try {
+				if (ask) Object.assign(fileUpload, await ask(fileUpload));
+			} catch (error) {
+				return failAtService("confirm", error);
+			}
+			if (task.isStopped) return;
+			tasks.delete(fileUpload.uuid);
+			callbacks().onUploadComplete?.({ ...fileUpload, progress: 1, status: StatusCode.Completed });
+		};
+		if (task.isStored) return finish();
+
+		let params: UploadParams;
 		try {
 			params = await getUploadParams()(fileUpload);
 		} catch (error) {
-			if (task.isStopped) return;
-			const { name, message, statusCode } = error as Error & { statusCode?: number };
-			recordError(`[File upload] getUploadParams failed ${JSON.stringify({ name, message })}`);
-			return fail(message, isNetworkFailure(error) || isBusy(statusCode) ? "error" : undefined);
+			return failAtService("getUploadParams", error);
 		}
 		if (task.isStopped) return;
 		fileUpload.key = params.key;
-		fileUpload.uploadUrl = addressOf(params.url, params.key);
+		fileUpload.uploadUrl = addressOf(params);
 
 		let toldAt = 0;
 		return new Promise((resolve) =>
@@ -119,10 +144,8 @@ export function createUploadQueue({ getUploadParams, callbacks }: QueueOptions) 
 						callbacks().onUploadProgress?.({ ...fileUpload, size, progress, status });
 					},
 					onComplete(size) {
-						tasks.delete(fileUpload.uuid);
-						const status = StatusCode.Completed;
-						callbacks().onUploadComplete?.({ ...fileUpload, size, progress: 1, status });
-						resolve();
+						fileUpload.size = size;
+						resolve(finish());
 					},
 					onError(failure) {
 						recordError(`[File upload] ${JSON.stringify(failure)}`);

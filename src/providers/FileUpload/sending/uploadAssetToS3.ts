@@ -1,4 +1,4 @@
-import type { SourceFile, UploadParams } from "@/providers/FileUpload";
+import type { SourceFile, UploadParams } from "../types";
 
 /** For one attempt. */
 const TIMEOUT = 600_000;

@@ -1,0 +1,62 @@
+import { createStore, del, get, set, values } from "idb-keyval";
+import type { KeptFiles, Records } from "./types";
+
+interface Store {
+	get(key: string): Promise<unknown>;
+	set(key: string, value: unknown): Promise<void>;
+	remove(key: string): Promise<void>;
+	values(): Promise<unknown[]>;
+}
+
+/** The browser's database; in memory where there is none (tests). */
+function openStore(name: string): Store {
+	if (!globalThis.indexedDB) return inMemory(name);
+	const store = createStore(`brisko ${name}`, "entries");
+	return {
+		get: (key) => get(key, store),
+		set: (key, value) => set(key, value, store),
+		remove: (key) => del(key, store),
+		values: () => values(store),
+	};
+}
+
+const memory = new Map<string, Map<string, unknown>>();
+
+function inMemory(name: string): Store {
+	const entries = memory.get(name) ?? new Map<string, unknown>();
+	memory.set(name, entries);
+	return {
+		get: async (key) => entries.get(key),
+		set: async (key, value) => void entries.set(key, value),
+		remove: async (key) => void entries.delete(key),
+		values: async () => [...entries.values()],
+	};
+}
+
+export function openRecords(name: string): Records {
+	const store = openStore(name);
+	return {
+		load: () => store.values(),
+		// As text, as on phones: what a record can't hold there is lost here too.
+		save: (id, record) => store.set(id, JSON.parse(JSON.stringify(record))),
+		remove: (id) => store.remove(id),
+	};
+}
+
+const contents = () => openStore("files");
+
+/** An address of the page's own ends with the page, so the content itself is kept. */
+export const keptFiles: KeptFiles = {
+	async keep(name, file) {
+		const content = file.file ?? (await (await fetch(file.uri)).blob());
+		await contents().set(name, content);
+		return { ...file, file: content };
+	},
+	async find(name) {
+		const content = (await contents().get(name)) as Blob | undefined;
+		return content && { uri: URL.createObjectURL(content), file: content };
+	},
+	remove: (name) => contents().remove(name),
+};
+
+export type { KeptFiles, Records } from "./types";

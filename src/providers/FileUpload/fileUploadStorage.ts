@@ -1,0 +1,182 @@
+import { keptFiles, openRecords } from "@/platform/records";
+import { StatusCode } from "@/tessaline";
+import { recordErrorLog } from "@/utils/logging";
+import type { ManagedFile, SourceFile } from "./types";
+
+/** As the phone keeps it: one flat record a file. */
+export interface PersistedManagedFile {
+	uuid: string;
+	key?: string;
+	name: string;
+	type: string;
+	size: number;
+	progress: number;
+	status: StatusCode;
+	uploadUrl?: string;
+	newBlobId?: string;
+	/** The name of the kept copy: the address of its folder changes when the app is updated. */
+	sourcePath: string;
+	retries?: number;
+	errorMessage?: string;
+	dimensionWidth?: number;
+	dimensionHeight?: number;
+	batchId: string;
+	batchCount: number;
+	timeAdded: string;
+	originFormId?: string;
+	originUpdatedAt?: string;
+	originFieldId?: string;
+	sourceFileName: string;
+	sourceFileType: string;
+	sourceFileSize: number;
+	/** Whose file it is. */
+	ownerId: string;
+	isNeeded?: boolean;
+}
+
+export function toPersistedManagedFile(file: ManagedFile, ownerId: string): PersistedManagedFile {
+	const { fileUpload, sourceFile, origin, timeAdded, isNeeded } = file;
+	const { batchContext, dimension } = fileUpload;
+	return {
+		uuid: fileUpload.uuid,
+		key: fileUpload.key,
+		name: fileUpload.name,
+		type: fileUpload.type,
+		size: fileUpload.size,
+		progress: fileUpload.progress,
+		status: fileUpload.status,
+		uploadUrl: fileUpload.uploadUrl,
+		newBlobId: fileUpload.newBlobId,
+		sourcePath: fileUpload.uuid,
+		retries: fileUpload.retries,
+		errorMessage: fileUpload.errorMessage,
+		dimensionWidth: dimension?.width,
+		dimensionHeight: dimension?.height,
+		batchId: batchContext.batchId,
+		batchCount: batchContext.batchCount,
+		timeAdded,
+		originFormId: origin?.formId,
+		originUpdatedAt: origin?.updatedAt,
+		originFieldId: origin?.fieldId,
+		sourceFileName: sourceFile.name,
+		sourceFileType: sourceFile.type,
+		sourceFileSize: sourceFile.size,
+		ownerId,
+		isNeeded,
+	};
+}
+
+/** The upload and its source still name the kept copy, not its address. */
+export function fromPersistedManagedFile(record: PersistedManagedFile): ManagedFile {
+	const { uuid, dimensionWidth: width, dimensionHeight: height, sourcePath } = record;
+	if (!uuid || !sourcePath) throw new Error("Not a file of the queue");
+	const dimension = width && height ? { width, height } : undefined;
+	const isInterrupted =
+		record.status === StatusCode.Started || record.status === StatusCode.InProgress;
+	return {
+		timeAdded: record.timeAdded,
+		isNeeded: record.isNeeded,
+		origin: record.originFormId
+			? {
+					formId: record.originFormId,
+					updatedAt: record.originUpdatedAt,
+					fieldId: record.originFieldId,
+				}
+			: undefined,
+		sourceFile: {
+			name: record.sourceFileName,
+			type: record.sourceFileType,
+			size: record.sourceFileSize,
+			uri: sourcePath,
+			dimension,
+		},
+		fileUpload: {
+			uuid,
+			key: record.key,
+			name: record.name,
+			type: record.type,
+			size: record.size,
+			progress: isInterrupted ? 0 : record.progress,
+			status: isInterrupted ? StatusCode.Pending : record.status,
+			uploadUrl: record.uploadUrl,
+			newBlobId: record.newBlobId,
+			sourcePath,
+			retries: record.retries ?? 0,
+			errorMessage: record.errorMessage,
+			dimension,
+			batchContext: { batchId: record.batchId, batchCount: record.batchCount },
+			cancel: () => undefined,
+		},
+	};
+}
+
+/** A phone without room, or a file that is gone, must not stop the others. */
+async function attempt<T>(task: () => Promise<T>, message: string): Promise<T | undefined> {
+	try {
+		return await task();
+	} catch (error) {
+		recordErrorLog(`fileUploadStorage: ${message}`, { error });
+		return undefined;
+	}
+}
+
+const records = openRecords("fileUpload");
+const loadAll = async () =>
+	((await attempt(() => records.load(), "Failed to load file uploads")) ??
+		[]) as PersistedManagedFile[];
+
+/** Copies a picked file, which is only lent. Without room for a copy it is sent as it is. */
+export async function keepContent({ fileUpload, sourceFile }: ManagedFile): Promise<SourceFile> {
+	const { uri = "", file } = sourceFile;
+	const copy = await attempt(
+		() => keptFiles.keep(fileUpload.uuid, { uri, file }),
+		"Failed to copy a file",
+	);
+	return { ...sourceFile, ...(copy && { uri: copy.uri, file: copy.file }) };
+}
+
+const withContent = (file: ManagedFile, { uri, file: content }: { uri: string; file?: Blob }) => ({
+	...file,
+	sourceFile: { ...file.sourceFile, uri, file: content },
+	fileUpload: { ...file.fileUpload, sourcePath: uri },
+});
+
+export const saveManagedFile = (file: ManagedFile, ownerId: string) =>
+	attempt(
+		() => records.save(file.fileUpload.uuid, toPersistedManagedFile(file, ownerId)),
+		"Failed to save file upload to the phone's database",
+	);
+
+/** Those of one person, oldest first. */
+export async function loadManagedFiles(ownerId: string): Promise<ManagedFile[]> {
+	const own = (await loadAll()).filter((record) => record?.ownerId === ownerId);
+	const files = await Promise.all(
+		own.map((record) =>
+			attempt(async () => {
+				const file = fromPersistedManagedFile(record);
+				const copy = await keptFiles.find(record.sourcePath);
+				if (copy) return withContent(file, copy);
+				// What has arrived needs no content any more.
+				const { status, uploadUrl = "" } = file.fileUpload;
+				if (status === StatusCode.Completed) return withContent(file, { uri: uploadUrl });
+				void removeManagedFile(record.uuid);
+				throw new Error("Its content is gone");
+			}, "Failed to deserialize persisted file"),
+		),
+	);
+	return files
+		.filter((file) => file !== undefined)
+		.sort((one, other) => one.timeAdded.localeCompare(other.timeAdded));
+}
+
+export const removeManagedFile = (uploadId: string) =>
+	attempt(async () => {
+		await records.remove(uploadId);
+		await keptFiles.remove(uploadId);
+	}, "Failed to remove file upload");
+
+/** All of one person but what a form needs that still waits to be sent. */
+export async function clearManagedFiles(ownerId: string): Promise<void> {
+	const gone = (await loadAll()).filter((one) => one?.ownerId === ownerId && !one.isNeeded);
+	await Promise.all(gone.map(({ uuid }) => removeManagedFile(uuid)));
+}

@@ -1,0 +1,159 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { startStandIn } from "../../../scripts/jest/standIn";
+import type { ManagedFile, SourceFile } from "./types";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+});
+afterAll(() => service.stop());
+
+const business = "uploads";
+const origin = { formId: "visit.form", updatedAt: "2026-05-04", fieldId: "attachments:photos" };
+
+/** The storage, as `XMLHttpRequest` would reach it, which this environment lacks. */
+class Request {
+	upload: { onprogress?: () => void } = {};
+	status = 0;
+	responseText = "";
+	onload?: () => void;
+	onerror?: () => void;
+	onabort?: () => void;
+	private url = "";
+	private headers: Record<string, string> = {};
+	private isAborted = false;
+	open(_method: string, url: string) {
+		this.url = url;
+	}
+	setRequestHeader(name: string, value: string) {
+		this.headers[name] = value;
+	}
+	abort() {
+		this.isAborted = true;
+		this.onabort?.();
+	}
+	async send(body: Blob) {
+		const sent = { method: "PUT", headers: this.headers, body: await body.arrayBuffer() };
+		const answer = await fetch(this.url, sent).catch(() => undefined);
+		if (this.isAborted) return;
+		this.status = answer?.status ?? 0;
+		if (answer) this.onload?.();
+		else this.onerror?.();
+	}
+}
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
+async function until(isDue: () => boolean) {
+	for (let turn = 0; turn < 60 && !isDue(); turn++) await settle();
+	expect(isDue()).toBe(true);
+}
+
+/** The app from its start to its end. */
+function startApp() {
+	const { createFileUploadManager } =
+		require("./uploadManager") as typeof import("./uploadManager");
+	const { runUploads } = require("./runUploads") as typeof import("./runUploads");
+	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
+	const manager = createFileUploadManager();
+	const uploads = runUploads(manager, createGraphQLClient());
+	const files = () => manager.getSnapshot().context.managedFiles;
+	return {
+		manager,
+		uploads,
+		files,
+		statuses: () => files().map(({ fileUpload }) => fileUpload.status),
+		add(...names: string[]) {
+			const { buildManagedFiles } = require(".") as typeof import(".");
+			const picked = names.map((name): SourceFile => {
+				const file = new Blob([name], { type: "image/jpeg" });
+				return { name, type: "image/jpeg", size: file.size, uri: `data:,${name}`, file };
+			});
+			const added: ManagedFile[] = buildManagedFiles(picked, origin);
+			manager.send({ type: "ADD_FILES", files: added });
+			return added.map(({ fileUpload }) => fileUpload.uuid);
+		},
+	};
+}
+
+const signIn = async (userId: string) => {
+	const { storage, SESSION_STORAGE_KEY } = require("@/utils/storage");
+	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId });
+};
+const goOnline = (isConnected: boolean) =>
+	require("@/platform/outside").outside.send("network", { isConnected });
+/** What reached the service's storage, by content. */
+const arrived = async () => {
+	const calls = await service.control("log", { business, operation: "DirectUploadComplete" });
+	return (calls.calls ?? calls).length;
+};
+
+beforeEach(async () => {
+	globalThis.XMLHttpRequest = Request as never;
+	URL.createObjectURL = () => "data:,kept";
+	await service.control("reset", { business });
+	await service.signIn(`maya+${business}@greenfield.example`);
+	await signIn("7");
+});
+afterEach(() => goOnline(true));
+
+test("photos chosen without a network survive the end of the app and arrive once each", async () => {
+	await goOnline(false);
+	await service.control("fail", { business, operation: "*", kind: "dropBefore" });
+	const cellar = startApp();
+	const [, removed = ""] = cellar.add("one", "two", "three");
+	await settle();
+	cellar.manager.send({ type: "REMOVE_FILE", uploadId: removed });
+	await settle();
+	expect(cellar.statuses()).toEqual([0, 0]);
+	cellar.uploads.stop();
+
+	await service.control("heal", { business });
+	await service.control("fail", {
+		business,
+		operation: "PUT /uploads/:business/:key",
+		kind: "status",
+		status: 503,
+		times: 1,
+	});
+	await goOnline(true);
+	const street = startApp();
+	await until(() => street.files().length === 2);
+	await until(() => street.statuses().every((status) => status === 3));
+	expect(street.files().map(({ fileUpload, origin }) => [fileUpload.name, origin])).toEqual([
+		["one", origin],
+		["three", origin],
+	]);
+	expect(street.files().every(({ fileUpload }) => fileUpload.newBlobId)).toBe(true);
+	expect(await arrived()).toBe(2);
+	await street.uploads.clear();
+	street.uploads.stop();
+});
+
+test.each([
+	["asked for", false, ["needed"]],
+	["forced", true, ["needed", "other"]],
+])("a logout that is %s leaves %s's files to their owner alone", async (_, isForced, left) => {
+	const app = startApp();
+	const [needed = ""] = app.add("needed", "other");
+	await until(() => app.statuses().every((status) => status === 3));
+	app.manager.send({ type: "KEEP_FILE", uploadId: needed });
+	await settle();
+	await app.uploads.clear({ isForced });
+	expect(app.files()).toEqual([]);
+	app.uploads.stop();
+
+	await signIn("8");
+	const other = startApp();
+	await settle();
+	expect(other.files()).toEqual([]);
+	other.uploads.stop();
+
+	await signIn("7");
+	const own = startApp();
+	await until(() => own.files().length > 0);
+	expect(own.files().map(({ fileUpload }) => fileUpload.name)).toEqual(left);
+	for (const { fileUpload } of own.files())
+		own.manager.send({ type: "REMOVE_FILE", uploadId: fileUpload.uuid });
+	await settle();
+	own.uploads.stop();
+});

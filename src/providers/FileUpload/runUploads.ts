@@ -1,0 +1,157 @@
+import type { ApolloClient } from "@apollo/client";
+import { skip } from "rxjs";
+import { StatusCode } from "@/tessaline";
+import { signInChanges } from "@/utils/authEvents";
+import { isDeviceOnline, online } from "@/utils/network";
+import { signedInOwner } from "@/utils/storage";
+import { directUploadComplete, directUploadCreate } from "./directUploads";
+import {
+	clearManagedFiles,
+	keepContent,
+	loadManagedFiles,
+	removeManagedFile,
+	saveManagedFile,
+} from "./fileUploadStorage";
+import { createUploadQueue } from "./sending/createUploadQueue";
+import type { FileUpload, ManagedFile } from "./types";
+import { type FileUploadManager, findFile, type UploadEvent } from "./uploadManager";
+
+const idOfOwner = () => {
+	const owner = signedInOwner();
+	return owner && `${owner.accountId}:${owner.userId}`;
+};
+
+/**
+ * Sends the files of the manager's list, and keeps each on the phone from the moment it is chosen until it
+ * is removed. Who signs in finds his own again.
+ *
+ * | variable            | set by                           | cleared by                         | always holds                                |
+ * | ------------------- | -------------------------------- | ---------------------------------- | ------------------------------------------- |
+ * | `ownerId`           | the start, the end of a sign-in  | logout                             | whose files the list and the queue hold     |
+ * | kept copy           | `ADD_FILES`, `REPLACE_UPLOAD`    | `REMOVE_FILE`, logout              | a file is copied before it is sent          |
+ * | place in the queue  | the copy, `RETRY_UPLOAD`, start  | arrival, `REMOVE_FILE`, logout     | a file is sent once at a time               |
+ */
+export function runUploads(manager: FileUploadManager, client: ApolloClient) {
+	let ownerId: string | undefined;
+
+	const change = (type: "PROGRESSED" | "SUCCEEDED" | "FAILED", upload: FileUpload) => {
+		const { key, newBlobId, uploadUrl, progress, status, retries, errorMessage } = upload;
+		manager.send({
+			type: `WORKER_UPLOAD_${type}`,
+			uploadId: upload.uuid,
+			change: { key, newBlobId, uploadUrl, progress, status, retries, errorMessage },
+		});
+	};
+	const progressed = (upload: FileUpload) => change("PROGRESSED", upload);
+	const getUploadParams = directUploadCreate(client);
+	const queue = createUploadQueue({
+		getUploadParams: () => getUploadParams,
+		confirm:
+			() =>
+			async ({ key = "" }) => ({
+				newBlobId: (await directUploadComplete(key, client))?.directUpload?.id,
+			}),
+		callbacks: () => ({
+			onUploadWaiting: (upload) => progressed({ ...upload, status: StatusCode.Pending }),
+			onUploadStart: progressed,
+			onUploadProgress: progressed,
+			onUploadComplete: (upload) => upload.progress === 1 && change("SUCCEEDED", upload),
+			onUploadError(upload) {
+				// The queue sends it again when the phone is back: until then it only waits.
+				if (isDeviceOnline()) change("FAILED", upload);
+				else progressed({ ...upload, progress: 0, status: StatusCode.Pending });
+			},
+		}),
+	});
+
+	const upload = (uploadIds: readonly string[]) =>
+		queue.uploadFiles(
+			uploadIds.flatMap((uploadId) => {
+				const file = findFile(manager, uploadId);
+				if (file?.fileUpload.status !== StatusCode.Pending) return [];
+				return [{ sourceFile: file.sourceFile, fileUpload: { ...file.fileUpload } }];
+			}),
+		);
+	const save = async (uploadId: string) => {
+		const file = findFile(manager, uploadId);
+		if (file && ownerId) await saveManagedFile(file, ownerId);
+	};
+
+	async function copyAndUpload(files: readonly ManagedFile[]) {
+		const owner = ownerId;
+		await Promise.all(
+			files.map(async (file) => {
+				const uploadId = file.fileUpload.uuid;
+				const sourceFile = await keepContent(file);
+				if (owner !== ownerId) return;
+				if (!findFile(manager, uploadId)) return removeManagedFile(uploadId);
+				manager.send({ type: "FILE_COPIED", uploadId, sourceFile });
+			}),
+		);
+		if (owner === ownerId) upload(files.map(({ fileUpload }) => fileUpload.uuid));
+	}
+
+	function follow(event: UploadEvent): void {
+		if (event.type === "ADD_FILES") return void copyAndUpload(event.files);
+		if (!("uploadId" in event)) return;
+		const { type, uploadId } = event;
+		switch (type) {
+			case "REMOVE_FILE":
+				queue.stop(uploadId);
+				return void removeManagedFile(uploadId);
+			case "REPLACE_UPLOAD": {
+				queue.stop(uploadId);
+				const file = findFile(manager, uploadId);
+				return void (file && copyAndUpload([file]));
+			}
+			case "RETRY_UPLOAD":
+				queue.stop(uploadId);
+				upload([uploadId]);
+				return void save(uploadId);
+			case "WORKER_UPLOAD_PROGRESSED":
+				return;
+			default:
+				return void save(uploadId);
+		}
+	}
+
+	const filesNow = () => manager.getSnapshot().context.managedFiles;
+	function leave(): void {
+		for (const { fileUpload } of filesNow()) queue.stop(fileUpload.uuid);
+		ownerId = undefined;
+		manager.send({ type: "SIGNED_OUT" });
+	}
+
+	async function followSignIn(): Promise<void> {
+		const owner = idOfOwner();
+		if (owner === ownerId) return;
+		if (ownerId) leave();
+		ownerId = owner;
+		if (!owner) return;
+		const files = await loadManagedFiles(owner);
+		if (owner !== ownerId) return;
+		manager.send({ type: "FILES_RESTORED", files });
+		upload(files.map(({ fileUpload }) => fileUpload.uuid));
+	}
+
+	const events = manager.subscribe(follow);
+	const signIns = signInChanges.subscribe((underWay) => {
+		if (!underWay) void followSignIn();
+	});
+	const returns = online.pipe(skip(1)).subscribe((isOnline) => isOnline && queue.resume());
+	// Chosen before this began to listen.
+	if (filesNow().length) void copyAndUpload(filesNow());
+
+	return {
+		stop(): void {
+			for (const subscription of [events, signIns, returns]) subscription.unsubscribe();
+			for (const { fileUpload } of filesNow()) queue.stop(fileUpload.uuid);
+		},
+		/** At a logout. Who was signed out without asking finds all of his files again. */
+		async clear({ isForced = false } = {}): Promise<void> {
+			const owner = ownerId;
+			leave();
+			if (owner && !isForced) await clearManagedFiles(owner);
+		},
+	};
+}

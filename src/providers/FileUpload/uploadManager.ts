@@ -1,0 +1,120 @@
+import { StatusCode } from "@/tessaline";
+import type { FileUpload, ManagedFile, SourceFile } from "./types";
+
+type Change = Partial<Omit<FileUpload, "uuid">>;
+
+/** What happens to the files of the queue. */
+export type UploadEvent =
+	/** Those that the phone has kept for the person who is signed in. */
+	| { type: "FILES_RESTORED"; files: readonly ManagedFile[] }
+	| { type: "ADD_FILES"; files: readonly ManagedFile[] }
+	| { type: "RETRY_UPLOAD"; uploadId: string }
+	| { type: "REMOVE_FILE"; uploadId: string }
+	/** Other content in its place. */
+	| { type: "REPLACE_UPLOAD"; uploadId: string; sourceFile: SourceFile }
+	/** The phone has a copy of its own, which stays when the picker's is gone. */
+	| { type: "FILE_COPIED"; uploadId: string; sourceFile: SourceFile }
+	/** A form that waits to be sent needs the file. */
+	| { type: "KEEP_FILE"; uploadId: string }
+	| { type: "WORKER_UPLOAD_PROGRESSED"; uploadId: string; change: Change }
+	| { type: "WORKER_UPLOAD_SUCCEEDED"; uploadId: string; change: Change }
+	| { type: "WORKER_UPLOAD_FAILED"; uploadId: string; change: Change }
+	| { type: "SIGNED_OUT" };
+
+export interface UploadContext {
+	/** In the order in which they were chosen. */
+	managedFiles: readonly ManagedFile[];
+	/** Before it, files of an earlier run may still be missing from the list. */
+	isRestored: boolean;
+}
+
+const anew: Change = {
+	status: StatusCode.Pending,
+	progress: 0,
+	retries: 0,
+	errorMessage: undefined,
+};
+
+const withFile = (
+	context: UploadContext,
+	uploadId: string,
+	change: (file: ManagedFile) => ManagedFile,
+): UploadContext => ({
+	...context,
+	managedFiles: context.managedFiles.map((file) =>
+		file.fileUpload.uuid === uploadId ? change(file) : file,
+	),
+});
+const withUpload = (context: UploadContext, uploadId: string, change: Change) =>
+	withFile(context, uploadId, (file) => ({
+		...file,
+		fileUpload: { ...file.fileUpload, ...change },
+	}));
+
+function next(context: UploadContext, event: UploadEvent): UploadContext {
+	const { managedFiles } = context;
+	switch (event.type) {
+		case "FILES_RESTORED": {
+			const known = new Set(managedFiles.map(({ fileUpload }) => fileUpload.uuid));
+			const files = event.files.filter(({ fileUpload }) => !known.has(fileUpload.uuid));
+			return { managedFiles: [...files, ...managedFiles], isRestored: true };
+		}
+		case "ADD_FILES":
+			return { ...context, managedFiles: [...managedFiles, ...event.files] };
+		case "REMOVE_FILE":
+			return {
+				...context,
+				managedFiles: managedFiles.filter(({ fileUpload }) => fileUpload.uuid !== event.uploadId),
+			};
+		case "RETRY_UPLOAD":
+			return withUpload(context, event.uploadId, anew);
+		case "REPLACE_UPLOAD": {
+			const { sourceFile } = event;
+			const { uri = "", thumbnailUri, name, type, size, dimension } = sourceFile;
+			const content = { sourcePath: uri, thumbnailUrl: thumbnailUri, name, type, size, dimension };
+			return withFile(context, event.uploadId, (file) => ({
+				...file,
+				sourceFile,
+				fileUpload: { ...file.fileUpload, ...anew, ...content, key: undefined },
+			}));
+		}
+		case "FILE_COPIED": {
+			const { sourceFile } = event;
+			return withFile(context, event.uploadId, ({ fileUpload, ...file }) => ({
+				...file,
+				sourceFile,
+				fileUpload: { ...fileUpload, sourcePath: sourceFile.uri ?? "" },
+			}));
+		}
+		case "KEEP_FILE":
+			return withFile(context, event.uploadId, (file) => ({ ...file, isNeeded: true }));
+		case "SIGNED_OUT":
+			return { managedFiles: [], isRestored: false };
+		default:
+			return withUpload(context, event.uploadId, event.change);
+	}
+}
+
+/**
+ * The app's list of files that forms upload. It only knows what happens; `runUploads` sends and keeps them.
+ * A listener gets the event with the list that it has led to.
+ */
+export function createFileUploadManager() {
+	let context: UploadContext = { managedFiles: [], isRestored: false };
+	const listeners = new Set<(event: UploadEvent) => void>();
+	return {
+		getSnapshot: () => ({ context }),
+		send(event: UploadEvent): void {
+			context = next(context, event);
+			for (const listener of [...listeners]) listener(event);
+		},
+		subscribe(listener: (event: UploadEvent) => void) {
+			listeners.add(listener);
+			return { unsubscribe: () => void listeners.delete(listener) };
+		},
+	};
+}
+export type FileUploadManager = ReturnType<typeof createFileUploadManager>;
+
+export const findFile = (manager: FileUploadManager, uploadId: string): ManagedFile | undefined =>
+	manager.getSnapshot().context.managedFiles.find(({ fileUpload }) => fileUpload.uuid === uploadId);
