@@ -88,6 +88,7 @@ test("a day in the cellar counts its eight hours, before and after a restart", a
 	await startOffline(restarted);
 	await openTimesheet(restarted);
 	await expect(clock(restarted)).toHaveText("Clock In");
+	await expect(restarted.getByTestId("trackedTime")).toHaveText("08:00");
 	for (const operation of ["ClockIn", "ClockOut", "TimeSheetEntries"])
 		await business.tell("fail", { operation, kind: "delay", ms: 3000 });
 	const seenLater = await film(restarted, CLOCK);

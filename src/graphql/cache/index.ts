@@ -1,7 +1,7 @@
 export { createInMemoryCache } from "./createInMemoryCache";
 export { mergeNotes, TEMP_NOTE_ID_PREFIX } from "./mergeNotes";
+export { isAnswered, ownDayAnswered } from "./timeSheetLists";
 export {
-	endRunningEntries,
 	findRunningEntry,
 	updateCacheAfterClockIn,
 	updateCacheAfterClockOut,

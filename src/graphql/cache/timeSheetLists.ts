@@ -1,5 +1,16 @@
 import type { ApolloCache, Reference } from "@apollo/client";
+import { Subject } from "rxjs";
 import { memoizedStartOfDayISOString } from "@/utils/format";
+
+/** Tells each time when the service has answered one of the signed-in person's days. */
+export const ownDayAnswered = new Subject<void>();
+
+/** The start cursor of a day that a clock began before the service had told of it. */
+export const BEGUN_ON_THE_PHONE = "begun on the phone";
+
+/** Whether the service has told of a day; what the phone holds may be a part of it. */
+export const isAnswered = (day: { pageInfo: { startCursor?: string | null } }): boolean =>
+	day.pageInfo.startCursor !== BEGUN_ON_THE_PHONE;
 
 interface Arguments {
 	filter?: { activeOnDate?: string; currentUserOnly?: boolean; assignedTo?: string };

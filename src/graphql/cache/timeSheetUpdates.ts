@@ -7,7 +7,14 @@ import type {
 	VisitStartTimerMutation,
 	VisitStopTimerMutation,
 } from "../documents/timeSheets.generated";
-import { changeList, type ListedEntry, latestOf, ownDay, readList } from "./timeSheetLists";
+import {
+	BEGUN_ON_THE_PHONE,
+	changeList,
+	type ListedEntry,
+	latestOf,
+	ownDay,
+	readList,
+} from "./timeSheetLists";
 import type { DayListFragment, VisitTimesFragment } from "./timeSheetUpdates.generated";
 
 /*
@@ -103,11 +110,6 @@ function runningEntries({ cache, timezone }: Place, at: string, visitId?: string
 	);
 }
 
-/** Shows what runs as ended then: a later tap did it, of which the service hasn't heard yet. */
-export function endRunningEntries(place: Place, at: string): void {
-	for (const running of runningEntries(place, at)) stop(place.cache, running, at);
-}
-
 /** An entry that has ended counts its seconds, for itself and for its visit. */
 function stop(cache: ApolloCache, { ref, startAt, visitId }: ListedEntry, at: string): void {
 	const seconds = secondsBetween(startAt, at);
@@ -185,7 +187,12 @@ function addToDay({ cache, timezone }: Place, date: Date, entry: Entry, ref: Ref
 				__typename: "TimeSheetEntryConnection",
 				nodes: [{ __typename: "TimeSheetEntry", id: entry.id }],
 				totalCount: 1,
-				pageInfo: { __typename: "PageInfo", hasNextPage: false, endCursor: "", startCursor: "" },
+				pageInfo: {
+					__typename: "PageInfo",
+					hasNextPage: false,
+					endCursor: "",
+					startCursor: BEGUN_ON_THE_PHONE,
+				},
 			} as unknown as DayListFragment,
 		});
 	}

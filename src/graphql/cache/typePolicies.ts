@@ -1,7 +1,7 @@
 import type { FieldPolicy, FieldReadFunction, TypePolicies, TypePolicy } from "@apollo/client";
 import { mergeNewestFirst } from "./mergeNewestFirst";
 import { mergeNotes } from "./mergeNotes";
-import { timeSheetListId } from "./timeSheetLists";
+import { ownDayAnswered, timeSheetListId } from "./timeSheetLists";
 
 /** What arrives is laid over what is held. */
 const merged = { merge: true };
@@ -34,6 +34,7 @@ const timeSheetEntries: FieldPolicy = {
 	},
 	merge(_, incoming, { args, toReference }) {
 		const id = timeSheetListId(args);
+		if (id?.startsWith("own")) ownDayAnswered.next();
 		// Its own id is no field of the service's; it only names the place.
 		return id && incoming ? toReference({ ...incoming, id }, true) : incoming;
 	},

@@ -1,10 +1,12 @@
 import { ApolloClient, ApolloLink } from "@apollo/client";
 import { Subject, takeUntil, throwIfEmpty } from "rxjs";
 import { isSameOwner, signedInOwner } from "@/utils/storage";
-import { createInMemoryCache, withOwnLayers } from "../cache";
+import { createInMemoryCache, ownDayAnswered, withOwnLayers } from "../cache";
 import { createRetryableSteps } from "./createRetryableSteps";
 import type { QueueLink } from "./QueueLink";
 import { runPersistedOperations } from "./runPersistedOperations";
+
+const BELOW_WHAT_WAITS = "below what waits";
 
 /**
  * The client whose writes are never lost, doubled or out of order, whatever phone and network do: notes,
@@ -25,6 +27,7 @@ import { runPersistedOperations } from "./runPersistedOperations";
 export class RetryableApolloClient extends ApolloClient {
 	private owner = signedInOwner();
 	private readonly ended: Subject<void>;
+	private readonly stopped = new Subject<void>();
 
 	constructor(queueLink: QueueLink) {
 		const ended = new Subject<void>();
@@ -41,8 +44,23 @@ export class RetryableApolloClient extends ApolloClient {
 			cache: withOwnLayers(createInMemoryCache(), "retryable "),
 		});
 		this.ended = ended;
+		ownDayAnswered.pipe(takeUntil(this.stopped)).subscribe(() =>
+			// The day isn't in the cache yet while it is being written.
+			queueMicrotask(() => this.cache.removeOptimistic(BELOW_WHAT_WAITS)),
+		);
+		this.beginBelow();
 		// In the same tick, so before any tap.
 		runPersistedOperations(this);
+	}
+
+	/**
+	 * After a restart what waits is shown before the day to which it belongs has come, and would then stand
+	 * in its place. So it lies on an empty layer: when that one goes, Apollo runs what lies above it again,
+	 * upon the whole day.
+	 */
+	private beginBelow(): void {
+		this.cache.removeOptimistic(BELOW_WHAT_WAITS);
+		this.cache.recordOptimisticTransaction(() => undefined, BELOW_WHAT_WAITS);
 	}
 
 	/**
@@ -51,7 +69,10 @@ export class RetryableApolloClient extends ApolloClient {
 	 */
 	followSignIn(): void {
 		const owner = signedInOwner();
-		if (!isSameOwner(owner, this.owner)) this.ended.next();
+		if (!isSameOwner(owner, this.owner)) {
+			this.ended.next();
+			this.beginBelow();
+		}
 		this.owner = owner;
 		runPersistedOperations(this);
 	}
@@ -64,6 +85,7 @@ export class RetryableApolloClient extends ApolloClient {
 
 	override stop(): void {
 		this.ended.next();
+		this.stopped.next();
 		super.stop();
 	}
 }

@@ -300,20 +300,89 @@ test("what waits from before a restart goes before the next tap", async () => {
 	]);
 });
 
-test("after a restart no clock runs on screen that was stopped before it", async () => {
+test("after a restart the hours that wait are shown as before it, beside those that the service has", async () => {
+	const { updateCacheAfterClockIn, updateCacheAfterClockOut } = require("../cache");
+	const { readList, ownDay } = require("../cache/timeSheetLists");
+	const { cache } = client;
+	// Seconds stand for hours, so that all of it is of today.
+	const now = (Date.now() - morning) / 60_000;
+	const [first, noon, one, evening] = [9, 8, 7, 1].map((seconds) => now - seconds / 60) as [
+		number,
+		number,
+		number,
+		number,
+	];
+	const place = { cache, timezone: tracking.timezone };
+	const list = ownDay(tracking.timezone, new Date(at(now)));
+	const shown = () =>
+		(readList(cache, list) ?? []).map(
+			({ startAt, ticking }: { startAt: string; ticking: boolean }) => [startAt, ticking],
+		);
+	/** As the button does it, with what it shows at once. */
+	const press = (field: string, minutes: number, finalDuration: number) => {
+		const isStart = field === "timeSheetClockIn";
+		const timeSheetEntry = {
+			__typename: "TimeSheetEntry",
+			id: `temp-${minutes}`,
+			startAt: at(minutes - finalDuration / 60),
+			ticking: isStart,
+			finalDuration,
+			visitDurationTotal: 0,
+			approved: false,
+			note: "",
+			visit: null,
+			job: null,
+			user: { __typename: "User", id: "" },
+		};
+		const answer = { __typename: "TimeSheetEntryPayload", userErrors: [], timeSheetEntry };
+		client
+			.mutate({
+				mutation: isStart ? documents.CLOCKING_IN_MUTATION : documents.CLOCKING_OUT_MUTATION,
+				variables: { [isStart ? "startAt" : "stopAt"]: at(minutes) },
+				context: timer(isStart ? "ClockIn" : "ClockOut", minutes),
+				optimisticResponse: { [field]: answer } as never,
+				update: (shared, mutationData) =>
+					isStart
+						? updateCacheAfterClockIn({ ...place, cache: shared, mutationData })
+						: updateCacheAfterClockOut({ ...place, cache: shared, stoppedTimer: timeSheetEntry }),
+			})
+			.catch(() => undefined);
+	};
+	await clockIn(first);
+	await clockOut(noon);
 	await network(false);
-	clockIn(0);
-	clockOut(10);
+	press("timeSheetClockIn", one, 0);
+	press("timeSheetClockOut", evening, 6);
+
 	killApp();
+	await client.clearStore();
 	startApp();
-	await tell("fail", { operation: "ClockOut", kind: "delay", ms: 300, times: 1 });
+	expect(shown()).toEqual([[at(one), false]]);
+
+	await tell("fail", { operation: "ClockIn", kind: "delay", ms: 500, times: 1 });
+	const { getApolloClient } = require("../clients/getApolloClient");
 	await network(true);
-	await until(() => received("ClockOut"));
-	const { findRunningEntry } = require("../cache");
-	const place = { cache: client.cache, timezone: tracking.timezone };
-	expect(findRunningEntry(place, at(20))).toBeUndefined();
+	await getApolloClient().query({
+		query: documents.TIMESHEET_ENTRIES_QUERY,
+		variables: {
+			activeOnDate: list.replace(/^.*?own /, ""),
+			currentUserOnly: true,
+			canViewJobs: true,
+		},
+		fetchPolicy: "network-only",
+	});
+	expect(storage.getGraphQLOperationKeys()).toHaveLength(2);
+	const day = [
+		[at(first), false],
+		[at(one), false],
+	];
+	expect(shown()).toEqual(expect.arrayContaining(day));
 	await allAnswered();
-	expect(await tracked()).toEqual([[at(0), at(10), null]]);
+	expect(await tracked()).toEqual([
+		[at(first), at(noon), null],
+		[at(one), at(evening), null],
+	]);
+	expect(shown()).toEqual(expect.arrayContaining(day));
 });
 
 test("a refusal is kept for its owner to read, and the rest goes on", async () => {

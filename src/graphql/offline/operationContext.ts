@@ -8,6 +8,8 @@ export interface WriteContext {
 	storedAs?: string;
 	serializationKey?: string;
 	headers?: Record<string, string>;
+	/** What the phone shows for it until the service answers; Apollo puts it here. */
+	optimisticResponse?: Record<string, unknown>;
 	/** When it last left. From then on the service may have it. */
 	sentAt?: number;
 	/** Since when the service answers others, but fails at this one. */

@@ -29,6 +29,7 @@ export const createPersistenceLink = () =>
 			headers,
 			serializationKey,
 			owner = signedInOwner(),
+			optimisticResponse,
 			...rest
 		} = operation.getContext() as WriteContext;
 		operation.setContext({ owner });
@@ -49,6 +50,7 @@ export const createPersistenceLink = () =>
 				variables: operation.variables,
 				operationName: operation.operationName,
 			},
+			optimisticResponse,
 			context,
 		};
 		if (!storedAs) keepWrite(key, write);

@@ -1,10 +1,9 @@
 import type { ApolloClient, DocumentNode } from "@apollo/client";
 import { parse } from "graphql";
-import { endRunningEntries } from "../cache";
 import { elapsed, type WriteContext } from "./operationContext";
 import { isUnderWay } from "./persistenceLink";
 import { reportAnswer, showAnswer } from "./replayedAnswers";
-import { firstWaiting, type StoredWrite, storedWrites } from "./storedWrites";
+import { type StoredWrite, storedWrites } from "./storedWrites";
 
 /**
  * Hands over what the signed-in person's phone still keeps, all at once and in order, so that whatever he
@@ -29,7 +28,15 @@ function send(
 	client: ApolloClient,
 	mutation: DocumentNode,
 	storedAs: string,
-	{ operation, context, headers, serializationKey, accountId, userId }: StoredWrite,
+	{
+		operation,
+		context,
+		headers,
+		serializationKey,
+		optimisticResponse,
+		accountId,
+		userId,
+	}: StoredWrite,
 	mayHaveLeft: boolean,
 ): void {
 	const operationContext: WriteContext = {
@@ -46,13 +53,8 @@ function send(
 			variables: operation.variables,
 			context: operationContext,
 			errorPolicy: "all",
-			update(cache, answer) {
-				showAnswer(cache, answer, context);
-				if (!("timezone" in context)) return;
-				// The answer tells of a clock that runs, and the next tap has ended it long ago.
-				const next = firstWaiting(serializationKey)?.context.tempObjectCreatedAt;
-				if (next) endRunningEntries({ cache, timezone: context.timezone }, next);
-			},
+			optimisticResponse,
+			update: (cache, answer) => showAnswer(cache, answer, context),
 		})
 		.then(
 			(answer) => reportAnswer(answer, context),

@@ -18,6 +18,8 @@ export interface StoredWrite extends Owner {
 	/** The schema that the document was written against, for an app that has moved on. */
 	headers: Record<string, string>;
 	serializationKey?: string;
+	/** What the phone shows until the service answers, after a restart too. */
+	optimisticResponse?: Record<string, unknown>;
 	context: OfflineContext;
 	/** The service has refused it, and its owner hasn't read that yet. */
 	refusal?: { messages: string[] };
@@ -51,13 +53,9 @@ const writesOf = (serializationKey?: string) =>
 		.map(([, write]) => write)
 		.filter((write) => write.serializationKey === serializationKey);
 
-/** The next write of that line of which the service must hear. */
-export const firstWaiting = (serializationKey?: string): StoredWrite | undefined =>
-	writesOf(serializationKey).find(({ refusal }) => !refusal);
-
 /** Whether the service still lacks a write of that line, so that what it says may be out of date. */
 export const isWriteWaiting = (serializationKey: string): boolean =>
-	firstWaiting(serializationKey) !== undefined;
+	writesOf(serializationKey).some(({ refusal }) => !refusal);
 
 /** How many of that line the service has refused, until their owner has read it. */
 export const countRefused = (serializationKey: string): number =>

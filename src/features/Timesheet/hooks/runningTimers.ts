@@ -12,7 +12,11 @@ import { useTimesheetEntries } from "./useTimesheetEntries";
 /** Whether one of the signed-in person's own clocks runs. */
 export function useHasRunningTimers(): boolean {
 	const { timesheetEntries, hasRunningTimers, isWholeDay, dayStart, refetch, isRefreshing } =
-		useTimesheetEntries({ currentUserOnly: true, fetchPolicy: "cache-first" });
+		useTimesheetEntries({
+			currentUserOnly: true,
+			// After a restart the phone shows what waits before it knows the day.
+			fetchPolicy: "cache-and-network",
+		});
 	const [, setIsClockedIn] = useIsClockedIn();
 
 	const isWaiting = useIsWriteWaiting(TIMER_MUTATION_SERIALIZATION_KEY);

@@ -1,5 +1,6 @@
 import type { WatchQueryFetchPolicy } from "@apollo/client";
 import { useMemo, useState } from "react";
+import { isAnswered } from "@/graphql/cache";
 import { TIMESHEET_ENTRIES_QUERY } from "@/graphql/documents";
 import type { TimeSheetEntriesQuery } from "@/graphql/documents/timeSheets.generated";
 import { useCollectionQuery } from "@/hooks/useCollectionQuery";
@@ -51,7 +52,9 @@ export function useTimesheetEntries({
 		getCollectionByPath: (data: TimeSheetEntriesQuery) => data.timeSheetEntries,
 	});
 
-	const { nodes, pageInfo } = collection.data?.timeSheetEntries ?? {};
+	const day = collection.data?.timeSheetEntries;
+	const { nodes, pageInfo } = day ?? {};
+	const isDayAnswered = day !== undefined && isAnswered(day);
 	const timesheetEntries = useMemo(
 		() => (nodes ?? []).filter(({ user }) => user.id === userId),
 		[nodes, userId],
@@ -63,8 +66,10 @@ export function useTimesheetEntries({
 		hasRunningTimers: timesheetEntries.some(({ ticking }) => ticking),
 		timers,
 		dayStart,
+		/** The service has told of this day; until then the phone may hold a part of it. */
+		isAnswered: isDayAnswered,
 		/** The service's answer is here, and there are no further pages. */
-		isWholeDay: userId !== undefined && pageInfo?.hasNextPage === false,
+		isWholeDay: userId !== undefined && isDayAnswered && pageInfo?.hasNextPage === false,
 		loading: collection.loadingInitialContent,
 		isLoadingNextPage: collection.loadingNextPage,
 		isRefreshing: collection.loadingRefresh,
