@@ -4,6 +4,7 @@ import { nameOf } from "../Client/domain";
 import { costOf, lineItemsOf, sum } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
 import { visitStatus } from "../Visit/status";
+import { invoiceCreateFromJob, invoicesOf } from "./invoicing";
 import { jobStatus } from "./status";
 
 const visitsOf = (job: Row, { db }: Context) => db.where("Visit", "jobId", job.id);
@@ -42,6 +43,9 @@ export const fields: Domain["fields"] = {
 			endDate: bound("endAt", -1)(job, args, context),
 			recurrenceSchedule: job.recurrenceSchedule,
 		}),
+		invoices: (job, _, context) => invoicesOf(job, context),
+		paymentRecords: (job, _, { db }) =>
+			invoicesOf(job, { db }).flatMap(({ id }) => db.where("PaymentRecord", "invoiceId", id)),
 		notes: notesOf,
 	},
 };
@@ -71,6 +75,7 @@ export const search: Domain["search"] = {
 };
 
 export const mutation: Domain["mutation"] = {
+	invoiceCreateFromJob,
 	jobClose: ({ jobId, input }, context) => {
 		const { db, now } = context;
 		const job = db.need("Job", jobId);

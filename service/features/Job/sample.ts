@@ -28,6 +28,10 @@ export interface SampleJob {
 	request?: string;
 	/** Billed in parts: the deposit's share of the total, from 0 to 1. */
 	deposit?: number;
+	/** Billed in parts of these amounts. */
+	instalments?: [description: string, amount: number][];
+	/** Minutes. */
+	arrivalWindow?: number;
 }
 
 const weekly = (first: number) => [first - 14, first - 7, first, first + 7];
@@ -64,6 +68,7 @@ export const jobs: SampleJob[] = [
 		to: from + 1,
 		weekly: "Weekly",
 		forms: from === 8 ? ["Site safety checklist"] : [],
+		arrivalWindow: from === 8 ? 60 : undefined,
 		instructions: from === 8 ? "Side gate sticks: lift and push. The dog is friendly." : undefined,
 	})),
 	{
@@ -130,4 +135,30 @@ export const jobs: SampleJob[] = [
 		isArchived: true,
 		isInvoiced: true,
 	},
+	{
+		client: "Caroline Mackie",
+		title: "Patio and steps",
+		items: [["Landscape design consultation", 1, { unitPrice: 2999.97 }]],
+		instalments: [
+			["Before we start", 999.99],
+			["When the patio is laid", 999.99],
+			["When the steps are done", 999.99],
+		],
+		crew: green,
+		days: [-41],
+		from: 9,
+		to: 15,
+	},
 ];
+
+/** Somebody comes every day, for years: only the largest businesses have such a job. */
+export const endlessJob: SampleJob = {
+	client: "Northgate Property Management",
+	title: "Grounds of the whole estate",
+	items: [["Garden bed maintenance", 2]],
+	crew: blue,
+	days: Array.from({ length: 1000 }, (_, index) => index - 700),
+	from: 7,
+	to: 8,
+	weekly: "Daily",
+};

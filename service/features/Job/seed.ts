@@ -5,25 +5,42 @@ import type { Seed } from "../../core/types";
 import { largeName } from "../Client/seed";
 import { sowItems } from "../LineItem/catalogue";
 import { costOf, lineItemsOf, sum } from "../LineItem/money";
-import { jobs, type SampleJob } from "./sample";
+import { endlessJob, jobs, type SampleJob } from "./sample";
 
-/** The deposit and the rest, each billed by an invoice of its own. */
-function sowPaymentSchedule(db: Records, number: number, deposit: number) {
-	const schedule = db.create("ProgressInvoicingSchedule", { mode: "percent" }, number);
-	const parts = [
-		{ ratio: deposit, description: "Deposit to book the date", isDeposit: true },
-		{ ratio: 1 - deposit, description: "When the job is done", isDeposit: false },
-	];
-	const total = sum(lineItemsOf(db, db.need("Job", idOf("Job", number))).map(costOf));
-	db.update(schedule, { totalAmount: total });
+interface Part {
+	description: string;
+	amount: number;
+	ratio?: number;
+	isDeposit: boolean;
+}
+
+/** Each part is billed by an invoice of its own. */
+function sowPaymentSchedule(db: Records, number: number, { deposit, instalments }: SampleJob) {
+	const job = db.need("Job", idOf("Job", number));
+	const totalAmount = sum(lineItemsOf(db, job).map(costOf));
+	const share = (ratio: number, description: string, isDeposit: boolean): Part => ({
+		ratio,
+		amount: ratio * totalAmount,
+		description,
+		isDeposit,
+	});
+	const parts = instalments
+		? instalments.map(([description, amount]) => ({ description, amount, isDeposit: false }))
+		: deposit && [
+				share(deposit, "Deposit to book the date", true),
+				share(1 - deposit, "When the job is done", false),
+			];
+	if (!parts) return;
+	const mode = instalments ? "amount" : "percent";
+	const schedule = db.create("ProgressInvoicingSchedule", { mode, totalAmount }, number);
 	parts.forEach((part, at) => {
 		db.create(
 			"ScheduledInvoice",
-			{ ...part, amount: part.ratio * total, progressInvoicingScheduleId: schedule.id },
+			{ ...part, progressInvoicingScheduleId: schedule.id },
 			`${number}/${at}`,
 		);
 	});
-	db.update(db.need("Job", idOf("Job", number)), { progressInvoicingScheduleId: schedule.id });
+	db.update(job, { progressInvoicingScheduleId: schedule.id });
 }
 
 /** A job's seed name is its number: 101, 102 and so on, in the order of the sample. */
@@ -44,6 +61,9 @@ function sow(db: Records, now: Date, number: number, job: SampleJob) {
 				? { scheduleSummary: "After each visit", billingFrequency: "PER_VISIT" }
 				: { scheduleSummary: "Once the job is done", billingFrequency: "ON_COMPLETION" },
 			recurrenceSchedule: job.weekly ? { friendly: job.weekly, calendarRule: "FREQ=WEEKLY" } : null,
+			arrivalWindow: job.arrivalWindow
+				? { id: idOf("ArrivalWindow", number), duration: job.arrivalWindow }
+				: null,
 			salespersonId: idOf("User", "tom"),
 			allowReviewRequest: true,
 			isArchived: Boolean(job.isArchived),
@@ -58,7 +78,7 @@ function sow(db: Records, now: Date, number: number, job: SampleJob) {
 		number,
 	);
 	sowItems(db, "Job", number, job.items);
-	if (job.deposit) sowPaymentSchedule(db, number, job.deposit);
+	sowPaymentSchedule(db, number, job);
 	const visit = (name: string, fields: object) =>
 		db.create(
 			"Visit",
@@ -90,8 +110,9 @@ export const seed: Seed["seed"] = (db, { now, business, large }) => {
 	jobs.forEach((job, index) => {
 		sow(db, now, 101 + index, job);
 	});
+	if (large) sow(db, now, 5100, endlessJob);
 	if (large)
-		for (let index = jobs.length; index < 5000; index++)
+		for (let index = jobs.length; index < 4999; index++)
 			sow(db, now, 101 + index, {
 				client: largeName(40 + (index % 4960)),
 				title: "Lawn care",

@@ -2,7 +2,7 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { Banner, buildThemedStyles, Card, StatusLabel, Text, Typography } from "@/tessaline";
-import { toPercentage } from "@/utils/workObjectAmounts";
+import { sumOf, toPercentage } from "@/utils/workObjectAmounts";
 import { messages } from "./messages";
 
 interface ScheduledQuoteInvoice {
@@ -24,9 +24,6 @@ interface ProgressInvoicingScheduleCardProps {
 	};
 }
 
-const sumOf = (rows: readonly ScheduledQuoteInvoice[]) =>
-	Number(rows.reduce((sum, { amount }) => sum + (amount ?? 0), 0).toFixed(2));
-
 /** In which parts a quote will be billed. */
 export function ProgressInvoicingScheduleCard({ quote }: ProgressInvoicingScheduleCardProps) {
 	const styles = useStyles();
@@ -35,7 +32,8 @@ export function ProgressInvoicingScheduleCard({ quote }: ProgressInvoicingSchedu
 	const { progressInvoicingSchedule: schedule, amounts } = quote;
 	if (!schedule) return null;
 	const rows = schedule.scheduledInvoices.nodes;
-	const isOutdated = schedule.mode === "amount" && sumOf(rows) !== amounts?.total;
+	const isOutdated =
+		schedule.mode === "amount" && sumOf(rows.map(({ amount }) => amount)) !== amounts?.total;
 	return (
 		<Card
 			testID="paymentScheduleCard"

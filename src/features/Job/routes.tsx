@@ -1,3 +1,8 @@
-import type { FeatureRoute } from "@/navigation/routes";
+import { type FeatureRoute, JOB_VIEW_ROUTE, lazyScreen } from "@/navigation/routes";
 
-export const routes: FeatureRoute[] = [];
+export const routes: FeatureRoute[] = [
+	{
+		name: JOB_VIEW_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/JobView")).JobView),
+	},
+];

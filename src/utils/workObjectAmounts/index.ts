@@ -1,1 +1,1 @@
-export { calculateWorkObjectSecondaryAmount, toPercentage } from "./workObjectAmounts";
+export { calculateWorkObjectSecondaryAmount, sumOf, toPercentage } from "./workObjectAmounts";

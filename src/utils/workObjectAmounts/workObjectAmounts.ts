@@ -20,3 +20,7 @@ export function toPercentage(ratio: number | null | undefined): string {
 	const percentage = (ratio ?? 0) * 100;
 	return Number.isInteger(percentage) ? String(percentage) : percentage.toFixed(2);
 }
+
+/** In whole cents: plain sums drift, and three times 999.99 would be more than 2999.97. */
+export const sumOf = (amounts: readonly (number | null | undefined)[]): number =>
+	Number(amounts.reduce<number>((sum, amount) => sum + (amount ?? 0), 0).toFixed(2));

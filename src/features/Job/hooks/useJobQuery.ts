@@ -32,8 +32,6 @@ export function useJobQuery(
 		variables: useJobQueryVariables(jobId),
 		fetchPolicy,
 		nextFetchPolicy: fetchPolicy === "cache-only" ? "cache-only" : "cache-first",
-		// One field that can't be had doesn't hide the rest.
-		errorPolicy: "all",
 		skip,
 	});
 	return { data, error, loading, refetch };

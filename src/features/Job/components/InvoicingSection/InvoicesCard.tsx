@@ -1,0 +1,51 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { LimitedItemsList } from "@/components/LimitedItemsList";
+import { useAbbreviatedCurrencyFormat, useFormattedDateText } from "@/hooks/useAccountFormats";
+import { TYPE_INVOICE, useTovelNavigation } from "@/navigation/routes";
+import { ActionItem, Card, Text } from "@/tessaline";
+import { getStatusLabel } from "@/utils/getStatusLabel";
+import type { Job } from "../../hooks";
+import { messages } from "./messages";
+
+interface InvoicesCardProps {
+	invoices: NonNullable<Job["invoices"]>["nodes"];
+}
+
+/** What has been billed of the job. */
+export function InvoicesCard({ invoices }: InvoicesCardProps) {
+	const { formatMessage, locale } = useIntl();
+	const formatDate = useFormattedDateText();
+	const formatAmount = useAbbreviatedCurrencyFormat();
+	const openWorkObject = useTovelNavigation();
+	const title = formatMessage(messages.invoices);
+	if (!invoices.length)
+		return (
+			<Card accessibilityLabel={formatMessage(messages.invoiceCardA11YLabel)}>
+				<ActionItem title={title}>
+					<Text>{formatMessage(messages.noInvoicesText)}</Text>
+				</ActionItem>
+			</Card>
+		);
+	const rows = invoices.map(({ id, invoiceNumber, invoiceStatus, updatedAt, total }) => ({
+		id: `Invoice-${id}`,
+		primaryText: formatMessage(messages.invoicePrimaryTextDefault, { number: invoiceNumber }),
+		firstColumn: { iconName: "invoice" as const },
+		lastColumn: getStatusLabel(invoiceStatus, formatMessage),
+		content: {
+			data: [formatDate(updatedAt, "shorthand", locale), formatAmount(total)]
+				.filter(Boolean)
+				.join(" | "),
+			render: (text: string) => <Text variation="subdued">{text}</Text>,
+		},
+		onPress: () => openWorkObject(id, TYPE_INVOICE),
+	}));
+	return (
+		<Card accessibilityLabel={formatMessage(messages.invoiceCardA11YLabel)}>
+			<ActionItem title={title} />
+			<View testID="InvoiceList">
+				<LimitedItemsList items={rows} keyExtractor={({ id }) => id} />
+			</View>
+		</Card>
+	);
+}

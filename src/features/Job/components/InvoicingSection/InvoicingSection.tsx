@@ -1,0 +1,67 @@
+import { useIntl } from "react-intl";
+import { ContentSection } from "@/components/ContentSection";
+import { isEligibleForWisetackFinancing } from "@/components/WiseTackFinanced";
+import { PaymentCard } from "@/features/Payment";
+import { IncomeAdjustmentType } from "@/graphql/enums";
+import { open, PAYMENT_DETAILS_ROUTE } from "@/navigation/routes";
+import { ActionItem, Card, Text } from "@/tessaline";
+import { type Job, useJobPermissions } from "../../hooks";
+import { ProgressInvoicingScheduleCard } from "../ProgressInvoicingScheduleCard";
+import { InvoiceDetailsCard } from "./InvoiceDetailsCard";
+import { InvoicesCard } from "./InvoicesCard";
+import { messages } from "./messages";
+
+/** How the job is billed, and what has been billed and paid of it. */
+export function InvoicingSection({ job }: { job: Job }) {
+	const { formatMessage } = useIntl();
+	const may = useJobPermissions();
+	const schedule = may.canViewPaymentSchedule ? job.progressInvoicingSchedule : undefined;
+	const total = job.total ?? 0;
+	const canOfferLoan =
+		may.canOfferFinancing &&
+		may.canViewPricing &&
+		isEligibleForWisetackFinancing(total, job.client.isCompany);
+	return (
+		<ContentSection title={formatMessage(messages.invoicingHeading)} includeTopSpacing={false}>
+			<InvoiceDetailsCard
+				scheduleSummary={job.invoiceSchedule?.scheduleSummary}
+				invoiceType={job.billingType}
+			/>
+			{may.canViewInvoices ? (
+				schedule ? (
+					<ProgressInvoicingScheduleCard
+						progressInvoicingSchedule={schedule}
+						job={job}
+						isWisetackEligible={canOfferLoan}
+					/>
+				) : (
+					<InvoicesCard invoices={job.invoices?.nodes ?? []} />
+				)
+			) : null}
+			{may.canViewInvoices && may.canViewPricing ? <Payments job={job} /> : null}
+		</ContentSection>
+	);
+}
+
+function Payments({ job }: { job: Job }) {
+	const { formatMessage } = useIntl();
+	const records = job.paymentRecords?.nodes ?? [];
+	if (!records.length)
+		return (
+			<Card>
+				<ActionItem title={formatMessage(messages.paymentsSectionHeader)}>
+					<Text>{formatMessage(messages.noPaymentsText)}</Text>
+				</ActionItem>
+			</Card>
+		);
+	return (
+		<PaymentCard
+			invoiceIds={job.invoices?.nodes.map(({ id }) => id) ?? []}
+			payments={records.filter(
+				({ adjustmentType }) => adjustmentType !== IncomeAdjustmentType.REFUND,
+			)}
+			onItemPress={(balanceAdjustmentId) => open(PAYMENT_DETAILS_ROUTE, { balanceAdjustmentId })}
+			disableHeaderPress
+		/>
+	);
+}

@@ -1,0 +1,32 @@
+import { useIntl } from "react-intl";
+import { WorkObjectViewHeader } from "@/components/WorkObjectViewHeader";
+import { getStatusLabel } from "@/utils/getStatusLabel";
+import type { Job } from "../../hooks";
+import { JobButtonGroup } from "./JobButtonGroup";
+import { JobSubHeader } from "./JobSubHeader";
+import { useJobTitle } from "./useJobTitle";
+
+interface JobHeaderProps {
+	job: Job;
+	goToVisits: () => void;
+	/** Says whether an action is under way that no button in sight shows. */
+	onLoading: (isLoading: boolean) => void;
+}
+
+/** For whom, where and when, with what can be done next. */
+export function JobHeader({ job, goToVisits, onLoading }: JobHeaderProps) {
+	const { formatMessage } = useIntl();
+	return (
+		<WorkObjectViewHeader
+			icon={{ name: "job" }}
+			status={getStatusLabel(job.jobStatus, formatMessage)}
+			title={useJobTitle(job)}
+			subtitle={job.title}
+		>
+			{job.property?.address ? (
+				<JobSubHeader property={job.property} schedule={job.visitSchedule} />
+			) : null}
+			<JobButtonGroup job={job} goToVisits={goToVisits} onLoading={onLoading} />
+		</WorkObjectViewHeader>
+	);
+}

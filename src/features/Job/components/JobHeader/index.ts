@@ -1,0 +1,2 @@
+export { JobHeader } from "./JobHeader";
+export { useKnownJobTitle } from "./useJobTitle";

@@ -1,0 +1,17 @@
+const header = "features.Job.components.JobHeader";
+const actions = `${header}.utils.getButtonGroupItem`;
+
+export default {
+	[`${header}.titleWithPricing`]: "Trabajo n.º {jobNumber} para {name} por {amount}",
+	[`${header}.titleWithoutPricing`]: "Trabajo n.º {jobNumber} para {name}",
+	[`${header}.components.JobHeaderSchedule.unscheduled`]: "Este trabajo no se ha programado",
+	[`${header}.components.JobHeaderSchedule.starts`]: "Fecha de inicio",
+	[`${actions}.collectSignature`]: "Recoger la firma",
+	[`${actions}.generateInvoice`]: "Crear factura",
+	[`${actions}.goToVisits`]: "Ir a las visitas",
+	[`${actions}.sendBookingConfirmation`]: "Enviar confirmación de reserva",
+	[`${actions}.resendBookingConfirmation`]: "Reenviar confirmación de reserva",
+	[`${actions}.closeJob`]: "Cerrar trabajo",
+	[`${actions}.reopenJob`]: "Reabrir trabajo",
+	[`${actions}.deleteJob`]: "Eliminar trabajo",
+};

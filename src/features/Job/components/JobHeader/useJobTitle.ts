@@ -1,0 +1,46 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useFragment } from "@apollo/client/react";
+import { useIntl } from "react-intl";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { useJobPermissions } from "../../hooks";
+import { messages } from "./messages";
+import type { JobTitleFragment } from "./useJobTitle.generated";
+
+const JOB_TITLE: TypedDocumentNode<JobTitleFragment> = gql`
+	fragment JobTitle on Job {
+		id
+		jobNumber
+		total
+		client {
+			id
+			name
+		}
+	}
+`;
+
+interface TitledJob {
+	jobNumber?: number;
+	total?: number | null;
+	client?: { name?: string | null } | null;
+}
+
+export function useJobTitle({ jobNumber, total, client }: TitledJob): string {
+	const { formatMessage } = useIntl();
+	const { canViewPricing } = useJobPermissions();
+	const amount = useCurrencyFormat()(total);
+	const values = { jobNumber, name: client?.name ?? "" };
+	if (!canViewPricing || !amount) return formatMessage(messages.titleWithoutPricing, values);
+	const title = formatMessage(messages.titleWithPricing, { ...values, amount });
+	// "for $310.85" stays together on one line.
+	return title.replace(` ${amount}`, () => `\u00a0${amount}`);
+}
+
+/** The same, if a list has brought it to the phone already. */
+export function useKnownJobTitle(jobId: string): string | undefined {
+	const { data } = useFragment({
+		fragment: JOB_TITLE,
+		from: jobId ? { __typename: "Job", id: jobId } : null,
+	});
+	const title = useJobTitle(data ?? {});
+	return data?.jobNumber && data.client?.name ? title : undefined;
+}

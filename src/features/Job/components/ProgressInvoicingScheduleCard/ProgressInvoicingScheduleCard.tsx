@@ -1,0 +1,94 @@
+import { Fragment, memo } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { Banner, buildThemedStyles, Card, Divider, Text, Typography } from "@/tessaline";
+import type { Job } from "../../hooks";
+import { useGenerateInvoiceFromJob } from "../../hooks/useGenerateInvoiceFromJob";
+import { useProgressInvoicingScheduleErrorModal } from "../../hooks/useProgressInvoicingScheduleErrorModal";
+import { getScheduleValidationState } from "../../utils/progressInvoicing";
+import { messages } from "./messages";
+import { ScheduledInvoiceRow } from "./ScheduledInvoiceRow";
+
+interface ProgressInvoicingScheduleCardProps {
+	progressInvoicingSchedule: NonNullable<Job["progressInvoicingSchedule"]>;
+	job: Job;
+	/** The client could be offered a loan, which pays the whole job at once. */
+	isWisetackEligible?: boolean;
+}
+
+/** In which parts the job is billed, each with its invoice or the button that makes one. */
+export const ProgressInvoicingScheduleCard = memo(function ProgressInvoicingScheduleCard({
+	progressInvoicingSchedule: schedule,
+	job,
+	isWisetackEligible = false,
+}: ProgressInvoicingScheduleCardProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { generateInvoiceFromJob, loading, billedRow } = useGenerateInvoiceFromJob(job);
+	const { showErrorModal } = useProgressInvoicingScheduleErrorModal();
+	const rows = schedule.scheduledInvoices.nodes;
+	const { isJobTotalInvalid, isInvalidSchedule } = getScheduleValidationState(schedule, rows, job);
+	const bill = (id: string) => {
+		if (isJobTotalInvalid) showErrorModal("jobTotalInvalid");
+		else void generateInvoiceFromJob(id);
+	};
+	return (
+		<View accessibilityLabel={formatMessage(messages.cardAccessibilityLabel)}>
+			<Card testID="progressInvoicingScheduleCard">
+				<View style={styles.content}>
+					<Typography
+						color="heading"
+						fontWeight="bold"
+						lineHeight="base"
+						accessibilityRole="header"
+					>
+						{formatMessage(messages.cardTitle)}
+					</Typography>
+					{isWisetackEligible ? (
+						<Banner type="notice">
+							{formatMessage(messages.wisetackFinancingScheduleRemoval)}
+						</Banner>
+					) : null}
+					{isJobTotalInvalid ? (
+						<Banner type="error">
+							<Warning
+								strong={formatMessage(messages.jobTotalInvalidBannerBold)}
+								text={formatMessage(messages.jobTotalInvalidBannerDescription)}
+							/>
+						</Banner>
+					) : null}
+					{isInvalidSchedule ? (
+						<Banner type="warning">
+							<Warning
+								strong={formatMessage(messages.bannerDescriptionBold)}
+								text={formatMessage(messages.bannerDescription)}
+							/>
+						</Banner>
+					) : null}
+					{rows.map((row, at) => (
+						<Fragment key={row.id}>
+							{at > 0 ? <Divider /> : null}
+							<ScheduledInvoiceRow
+								row={row}
+								isPercent={schedule.mode === "percent"}
+								isBeingBilled={loading && billedRow === row.id}
+								isResting={loading && billedRow !== row.id}
+								onBill={() => bill(row.id)}
+							/>
+						</Fragment>
+					))}
+				</View>
+			</Card>
+		</View>
+	);
+});
+
+const Warning = ({ strong, text }: { strong: string; text: string }) => (
+	<Text>
+		<Text emphasis="strong">{strong}</Text> {text}
+	</Text>
+);
+
+const useStyles = buildThemedStyles((tokens) => ({
+	content: { padding: tokens["space-base"], gap: tokens["space-base"] },
+}));

@@ -1,0 +1,1 @@
+export { ProgressInvoicingScheduleCard } from "./ProgressInvoicingScheduleCard";

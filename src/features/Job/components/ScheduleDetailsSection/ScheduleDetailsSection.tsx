@@ -1,0 +1,47 @@
+import { type Ref, useMemo } from "react";
+import { useIntl } from "react-intl";
+import type { View } from "react-native";
+import { ContentSection } from "@/components/ContentSection";
+import { type Job, useJobPermissions } from "../../hooks";
+import { sortJobVisits } from "../../utils/sortJobVisits";
+import { messages } from "./messages";
+import { ScheduleDateDetails } from "./ScheduleDateDetails";
+import { VisitsCard } from "./VisitsCard";
+
+interface ScheduleDetailsSectionProps {
+	job: Job;
+	visitCardRef?: Ref<View>;
+}
+
+/** When the work is done, with the visits that matter next. */
+export function ScheduleDetailsSection({ job, visitCardRef }: ScheduleDetailsSectionProps) {
+	const { formatMessage } = useIntl();
+	const { canViewVisits, canViewArrivalWindows } = useJobPermissions();
+	const visits = useMemo(
+		() =>
+			sortJobVisits({
+				late: job.lateVisits?.nodes,
+				today: job.todayVisits?.nodes,
+				unscheduled: job.unscheduledVisits?.nodes,
+				upcoming: job.upcomingVisits?.nodes,
+				complete: job.completeVisits?.nodes,
+			}),
+		[job],
+	);
+	return (
+		<ContentSection
+			title={formatMessage(messages.scheduleHeading)}
+			includeTopSpacing={false}
+			testID="JobScheduleSection"
+		>
+			<ScheduleDateDetails
+				schedule={job.visitSchedule}
+				arrivalWindow={job.arrivalWindow}
+				arrivalWindowsEnabled={canViewArrivalWindows}
+			/>
+			{canViewVisits ? (
+				<VisitsCard visits={visits} jobId={job.id} visitCardRef={visitCardRef} />
+			) : null}
+		</ContentSection>
+	);
+}

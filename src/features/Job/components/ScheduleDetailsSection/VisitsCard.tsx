@@ -1,0 +1,70 @@
+import { Fragment, type Ref } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { ListItem } from "@/components/List";
+import { VisitCreateOriginEnum } from "@/graphql/enums";
+import { JOB_VIEW_VISIT_LIST_ROUTE, open, VISIT_CREATE_ROUTE } from "@/navigation/routes";
+import { ActionItem, buildThemedStyles, Card, Divider } from "@/tessaline";
+import { useJobPermissions } from "../../hooks";
+import {
+	type JobVisit,
+	useConvertVisitsToListItems,
+} from "../../hooks/useConvertVisitsToListItems";
+import { messages } from "./messages";
+
+interface VisitsCardProps {
+	visits: readonly JobVisit[];
+	jobId: string;
+	visitCardRef?: Ref<View>;
+}
+
+const MOST = 5;
+
+/** The visits that matter next, and the way to all of them. */
+export function VisitsCard({ visits, jobId, visitCardRef }: VisitsCardProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { canCreateVisits } = useJobPermissions();
+	const rows = useConvertVisitsToListItems(visits.slice(0, MOST));
+	const hasMore = visits.length > MOST;
+	const add = () => open(VISIT_CREATE_ROUTE, { jobId, origin: VisitCreateOriginEnum.VISITS_CARD });
+	return (
+		<View
+			ref={visitCardRef}
+			// Android would leave out a view that only groups others, and couldn't say where it is.
+			collapsable={false}
+			style={styles.card}
+			accessibilityLabel={formatMessage(messages.visitsCardA11YLabel)}
+		>
+			<Card>
+				<ActionItem
+					title={formatMessage(messages.visitsCardTitleLabel)}
+					actionIcon="plus2"
+					onPress={canCreateVisits ? add : undefined}
+				/>
+				{rows.length > 0 ? (
+					<View style={[styles.rows, hasMore && styles.ruled]}>
+						{rows.map((row, at) => (
+							<Fragment key={row.id}>
+								{at > 0 ? <Divider /> : null}
+								<ListItem {...row} />
+							</Fragment>
+						))}
+					</View>
+				) : null}
+				{hasMore ? (
+					<ActionItem
+						title={formatMessage(messages.visitsViewAllButtonLabel)}
+						onPress={() => open(JOB_VIEW_VISIT_LIST_ROUTE, { jobId })}
+					/>
+				) : null}
+			</Card>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	card: { width: "100%" },
+	rows: { marginTop: -tokens["space-small"] },
+	ruled: { borderBottomWidth: tokens["border-base"], borderBottomColor: tokens["color-border"] },
+}));

@@ -1,0 +1,1 @@
+export { ScheduleDetailsSection } from "./ScheduleDetailsSection";

@@ -1,0 +1,23 @@
+const modal = "features.Job.hooks.useProgressInvoicingScheduleErrorModal";
+const windows = "features.Job.hooks.useArrivalWindowTimeOptions";
+const visits = "features.Job.hooks.useConvertVisitsToListItems";
+
+export default {
+	[`${modal}.scheduleInvalidTitle`]: "El total del trabajo no coincide con el calendario de pagos.",
+	[`${modal}.scheduleInvalidDescription`]: "Haz los cambios en Brisko web.",
+	[`${modal}.jobTotalEqualToGeneratedInvoicesTitle`]: "Este trabajo está facturado por completo",
+	[`${modal}.jobTotalEqualToGeneratedInvoicesDescription`]:
+		"Sus facturas suman el total del trabajo.",
+	[`${modal}.jobTotalInvalidTitle`]: "El subtotal de las facturas supera el total del trabajo.",
+	[`${modal}.jobTotalInvalidDescription`]: "Revísalo y ajústalo.",
+	[`${modal}.returnButton`]: "Volver al trabajo",
+	[`${modal}.returnToJobsButton`]: "Volver a los trabajos",
+	[`${windows}.noArrivalWindow`]: "Sin franja de llegada",
+	[`${windows}.minutesShort`]: "{duration} min",
+	[`${windows}.minutesLong`]: "{duration} minutos",
+	[`${windows}.hoursShort`]: "{duration} h",
+	[`${windows}.hoursLong`]: "{duration, plural, one {# hora} other {# horas}}",
+	[`${visits}.visitsUnscheduledLabel`]: "Sin programar",
+	[`${visits}.visitsAnytimeLabel`]: "A cualquier hora",
+	"features.Job.views.JobView.addToJob": "Añadir al trabajo",
+};

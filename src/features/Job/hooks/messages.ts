@@ -1,0 +1,74 @@
+import type { MessageDescriptor } from "react-intl";
+
+export const scheduleErrorMessages = {
+	scheduleInvalidTitle: {
+		id: "features.Job.hooks.useProgressInvoicingScheduleErrorModal.scheduleInvalidTitle",
+		defaultMessage: "The job total doesn't match the payment schedule.",
+	},
+	scheduleInvalidDescription: {
+		id: "features.Job.hooks.useProgressInvoicingScheduleErrorModal.scheduleInvalidDescription",
+		defaultMessage: "Make changes on Brisko web.",
+	},
+	jobTotalEqualToGeneratedInvoicesTitle: {
+		id: "features.Job.hooks.useProgressInvoicingScheduleErrorModal.jobTotalEqualToGeneratedInvoicesTitle",
+		defaultMessage: "This job is fully invoiced",
+	},
+	jobTotalEqualToGeneratedInvoicesDescription: {
+		id: "features.Job.hooks.useProgressInvoicingScheduleErrorModal.jobTotalEqualToGeneratedInvoicesDescription",
+		defaultMessage: "Its invoices add up to the job total.",
+	},
+	jobTotalInvalidTitle: {
+		id: "features.Job.hooks.useProgressInvoicingScheduleErrorModal.jobTotalInvalidTitle",
+		defaultMessage: "The invoices subtotal exceeds the job total.",
+	},
+	jobTotalInvalidDescription: {
+		id: "features.Job.hooks.useProgressInvoicingScheduleErrorModal.jobTotalInvalidDescription",
+		defaultMessage: "Please review and adjust.",
+	},
+	returnButton: {
+		id: "features.Job.hooks.useProgressInvoicingScheduleErrorModal.returnButton",
+		defaultMessage: "Back to job",
+	},
+	returnToJobsButton: {
+		id: "features.Job.hooks.useProgressInvoicingScheduleErrorModal.returnToJobsButton",
+		defaultMessage: "Back to jobs",
+	},
+} satisfies Record<string, MessageDescriptor>;
+
+export const arrivalWindowMessages = {
+	noArrivalWindow: {
+		id: "features.Job.hooks.useArrivalWindowTimeOptions.noArrivalWindow",
+		defaultMessage: "No arrival window",
+	},
+	minutesShort: {
+		id: "features.Job.hooks.useArrivalWindowTimeOptions.minutesShort",
+		defaultMessage: "{duration} min",
+	},
+	minutesLong: {
+		id: "features.Job.hooks.useArrivalWindowTimeOptions.minutesLong",
+		defaultMessage: "{duration} minutes",
+	},
+	hoursShort: {
+		id: "features.Job.hooks.useArrivalWindowTimeOptions.hoursShort",
+		defaultMessage: "{duration} h",
+	},
+	hoursLong: {
+		id: "features.Job.hooks.useArrivalWindowTimeOptions.hoursLong",
+		defaultMessage: "{duration, plural, one {# hour} other {# hours}}",
+	},
+} satisfies Record<string, MessageDescriptor>;
+
+export const visitRowMessages = {
+	visitsUnscheduledLabel: {
+		id: "features.Job.hooks.useConvertVisitsToListItems.visitsUnscheduledLabel",
+		defaultMessage: "Unscheduled",
+	},
+	visitsAnytimeLabel: {
+		id: "features.Job.hooks.useConvertVisitsToListItems.visitsAnytimeLabel",
+		defaultMessage: "Anytime",
+	},
+} satisfies Record<string, MessageDescriptor>;
+
+export const lineItemMessages = {
+	addToJob: { id: "features.Job.views.JobView.addToJob", defaultMessage: "Add to Job" },
+} satisfies Record<string, MessageDescriptor>;

@@ -1,0 +1,27 @@
+import { useIntl } from "react-intl";
+import { arrivalWindowMessages as messages } from "./messages";
+
+interface ArrivalWindowTimeOption {
+	/** For chips. */
+	label: string;
+	/** In minutes; 0 is none. */
+	value: number;
+	longLabel: string;
+}
+
+/** How long before or after the agreed time a crew may come; the first choice is none. */
+export function useArrivalWindowTimeOptions(): ArrivalWindowTimeOption[] {
+	const { formatMessage } = useIntl();
+	const none = formatMessage(messages.noArrivalWindow);
+	const minutes = [15, 30].map((duration) => ({
+		label: formatMessage(messages.minutesShort, { duration }),
+		value: duration,
+		longLabel: formatMessage(messages.minutesLong, { duration }),
+	}));
+	const hours = [1, 2, 3, 4].map((duration) => ({
+		label: formatMessage(messages.hoursShort, { duration }),
+		value: duration * 60,
+		longLabel: formatMessage(messages.hoursLong, { duration }),
+	}));
+	return [{ label: none, value: 0, longLabel: none }, ...minutes, ...hours];
+}

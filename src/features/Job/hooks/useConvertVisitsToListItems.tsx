@@ -1,0 +1,60 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { FormatTime } from "@/components/FormatDate";
+import type { ListItemProps } from "@/components/List";
+import { useFormattedDateText } from "@/hooks/useAccountFormats";
+import { open, VISIT_VIEW_ROUTE, VisitViewOrigin } from "@/navigation/routes";
+import { Text } from "@/tessaline";
+import { getStatusLabel } from "@/utils/getStatusLabel";
+import type { JobVisitFragment } from "./documents.generated";
+import { visitRowMessages as messages } from "./messages";
+
+export type JobVisit = JobVisitFragment & { __typename?: "Visit" };
+
+interface VisitTimes {
+	startTime: string;
+	endTime: string;
+	allDay: boolean;
+	anytime: string;
+}
+
+/** The hours of a visit, below its day. */
+export function renderVisitContent({ startTime, endTime, allDay, anytime }: VisitTimes) {
+	if (allDay) return <Text variation="subdued">{anytime}</Text>;
+	if (!startTime || !endTime) return null;
+	return (
+		<View style={{ flexDirection: "row" }}>
+			<FormatTime time={startTime} />
+			<Text variation="subdued"> - </Text>
+			<FormatTime time={endTime} />
+		</View>
+	);
+}
+
+/** A job's visits as rows that open them. */
+export function useConvertVisitsToListItems(visits: readonly JobVisit[]): ListItemProps[] {
+	const { formatMessage, locale } = useIntl();
+	const formatDate = useFormattedDateText();
+	return visits.map(({ id, startAt, endAt, allDay, visitStatus }) => ({
+		id: `Visit-${id}`,
+		primaryText: startAt
+			? formatDate(startAt, "accountFormat", locale)
+			: formatMessage(messages.visitsUnscheduledLabel),
+		lastColumn: getStatusLabel(visitStatus, formatMessage),
+		content: {
+			data: {
+				startTime: startAt ?? "",
+				endTime: endAt ?? "",
+				allDay,
+				anytime: formatMessage(messages.visitsAnytimeLabel),
+			},
+			render: renderVisitContent,
+		},
+		onPress: () =>
+			open(VISIT_VIEW_ROUTE, {
+				visitId: id,
+				origin: VisitViewOrigin.JobView,
+				visitDate: startAt,
+			}),
+	}));
+}

@@ -1,0 +1,60 @@
+import { useNavigation } from "@react-navigation/native";
+import { type RefObject, useEffect, useState } from "react";
+import type { ScrollView, View } from "react-native";
+import { JobViewTabScreenName } from "@/navigation/routes";
+import { CLICKED_GO_TO_VISITS_BUTTON, recordEvent } from "@/utils/analytics";
+import type { Job } from "./useJobQuery";
+
+interface GoToVisitsCard {
+	visitCardRef: RefObject<View | null>;
+	scrollViewRef: RefObject<ScrollView | null>;
+	/** All that scrolls. */
+	contentRef: RefObject<View | null>;
+	activeTab: string;
+	job: Job;
+}
+
+/** The tab slides in first. */
+const TAB_CHANGE = 350;
+
+/** Scrolls the job's screen to its visits, from the notes too. */
+export function useGoToVisitsCard({
+	visitCardRef,
+	scrollViewRef,
+	contentRef,
+	activeTab,
+	job,
+}: GoToVisitsCard) {
+	const navigation = useNavigation();
+	const [isPending, setIsPending] = useState(false);
+
+	const scroll = () => {
+		const content = contentRef.current;
+		if (!content) return;
+		visitCardRef.current?.measureLayout(content, (_left, top) =>
+			scrollViewRef.current?.scrollTo({ y: top, animated: true }),
+		);
+	};
+
+	// biome-ignore lint/correctness/useExhaustiveDependencies: the references never change
+	useEffect(() => {
+		if (!isPending || activeTab !== JobViewTabScreenName.JobTab) return;
+		const timer = setTimeout(() => {
+			setIsPending(false);
+			scroll();
+		}, TAB_CHANGE);
+		return () => clearTimeout(timer);
+	}, [isPending, activeTab]);
+
+	const handleGoToVisitsCard = () => {
+		recordEvent({
+			name: CLICKED_GO_TO_VISITS_BUTTON,
+			customAttributes: { jobStatus: job.jobStatus },
+			sendToAmplitude: true,
+		});
+		if (activeTab !== JobViewTabScreenName.NotesTab) return scroll();
+		setIsPending(true);
+		navigation.setParams({ screen: JobViewTabScreenName.JobTab } as never);
+	};
+	return { handleGoToVisitsCard };
+}

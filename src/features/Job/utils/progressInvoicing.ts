@@ -1,0 +1,63 @@
+import { sumOf } from "@/utils/workObjectAmounts";
+
+interface ScheduledInvoice {
+	amount: number;
+	invoice?: { amounts?: { subtotal?: number | null } | null } | null;
+}
+
+interface PaymentSchedule {
+	/** "amount" or "percent" */
+	mode: string;
+	taxAmount?: number | null;
+	discountAmount?: number | null;
+	scheduledInvoices: { nodes: readonly ScheduledInvoice[] };
+}
+
+interface BilledJob {
+	total?: number | null;
+	progressInvoicingSchedule?: PaymentSchedule | null;
+}
+
+/** Why no further invoice can be made from a job's payment schedule. */
+export type ProgressInvoicingErrorType =
+	"jobTotalEqualToGeneratedInvoices" | "jobTotalInvalid" | "scheduleInvalid";
+
+/** What the job's invoices have billed of it so far, before tax and discount. */
+const getGeneratedSubtotal = (rows: readonly ScheduledInvoice[]) =>
+	sumOf(rows.map(({ invoice }) => invoice?.amounts?.subtotal));
+
+export const calculateJobTotalWithAdjustments = (
+	{ total }: Pick<BilledJob, "total">,
+	{ taxAmount, discountAmount }: Pick<PaymentSchedule, "taxAmount" | "discountAmount">,
+): number => sumOf([total, taxAmount, -(discountAmount ?? 0)]);
+
+export function getScheduleValidationState(
+	schedule: PaymentSchedule,
+	rows: readonly ScheduledInvoice[],
+	job: Pick<BilledJob, "total">,
+): { isJobTotalInvalid: boolean; isInvalidSchedule: boolean } {
+	// Shares follow the job's total until the first of them is billed.
+	const isFixed = schedule.mode === "amount" || rows.some(({ invoice }) => invoice);
+	const isJobTotalInvalid = isFixed && getGeneratedSubtotal(rows) > (job.total ?? 0);
+	const scheduled = sumOf(rows.map(({ amount }) => amount));
+	return {
+		isJobTotalInvalid,
+		isInvalidSchedule:
+			isFixed && !isJobTotalInvalid && scheduled > calculateJobTotalWithAdjustments(job, schedule),
+	};
+}
+
+export function getProgressInvoicingErrorType(
+	job: BilledJob,
+): ProgressInvoicingErrorType | undefined {
+	const schedule = job.progressInvoicingSchedule;
+	if (!schedule) return undefined;
+	const rows = schedule.scheduledInvoices.nodes;
+	if (getGeneratedSubtotal(rows) === (job.total ?? 0)) return "jobTotalEqualToGeneratedInvoices";
+	const { isJobTotalInvalid, isInvalidSchedule } = getScheduleValidationState(schedule, rows, job);
+	if (isJobTotalInvalid) return "jobTotalInvalid";
+	return isInvalidSchedule ? "scheduleInvalid" : undefined;
+}
+
+export const shouldBlockProgressInvoiceGeneration = (job: BilledJob): boolean =>
+	getProgressInvoicingErrorType(job) !== undefined;

@@ -1,0 +1,58 @@
+import { type RouteProp, useIsFocused, useRoute } from "@react-navigation/native";
+import { useState } from "react";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import { ClientContactOptions, getClientPhones } from "@/features/Client";
+import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
+import { useRecordScreen } from "@/hooks/useRecordScreen";
+import { useScheduledItemsSubscription } from "@/hooks/useScheduledItemsSubscription";
+import type { RouteParams } from "@/navigation/routes";
+import { type Job, useJobQuery } from "../../hooks";
+import { JobView } from "./JobView";
+
+/** Fetches the job, with what the person may see of it, and keeps it up to date. */
+export function JobViewLoader() {
+	const { params } = useRoute<RouteProp<{ JobView: RouteParams["JobView"] }, "JobView">>();
+	const { jobId = "", screen } = params ?? {};
+	const query = useJobQuery(jobId);
+	const view = useRecordScreen({ id: jobId, record: query.data?.job, ...query });
+	const job = view.record;
+	useHardwareBackButton();
+
+	return (
+		<>
+			<NavigationHeader
+				action={<ClientContactOptions clientNumbers={getClientPhones(job?.client.phones)} />}
+			/>
+			{job && !view.isDeleting ? <FollowSchedule job={job} refetch={view.refetch} /> : null}
+			<JobView
+				jobId={jobId}
+				job={job}
+				screen={screen}
+				loading={view.isLoading}
+				problem={view.problem}
+				jobFormsEnabled={query.data?.account?.jobFormsSettings?.enabled ?? false}
+				refetchJob={view.refetch}
+				tabNavAnimationEnabled={view.tabNavAnimationEnabled}
+				isDeleting={view.isDeleting}
+			/>
+		</>
+	);
+}
+
+interface Following {
+	job: Job;
+	refetch: () => Promise<unknown>;
+}
+
+/** One that runs all year is touched by every change in the company: only the job in front follows them. */
+const FollowSchedule = (props: Following) => (useIsFocused() ? <Follow {...props} /> : null);
+
+function Follow({ job: { startAt, endAt }, refetch }: Following) {
+	const [now] = useState(() => new Date());
+	useScheduledItemsSubscription({
+		startAt: startAt ? new Date(startAt) : now,
+		endAt: endAt ? new Date(endAt) : now,
+		refetch,
+	});
+	return null;
+}

@@ -1,0 +1,1 @@
+export { JobViewLoader as JobView } from "./JobViewLoader";

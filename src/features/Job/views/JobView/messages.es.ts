@@ -1,0 +1,12 @@
+const view = "features.Job.views.JobView";
+
+export default {
+	[`${view}.loadingA11yLabel`]: "cargando",
+	[`${view}.jobTabTitle`]: "Trabajo",
+	[`${view}.notesTabTitle`]: "Notas",
+	[`${view}.jobViewA11YLabel`]: "Vista del trabajo",
+	[`${view}.emptyNotesList`]: "El trabajo n.º {number} no tiene notas",
+	[`${view}.emptyLineItemsMessage`]: "Todavía no se ha añadido ningún artículo",
+	[`${view}.emptyJobFormsMessage`]: "Todavía no se ha añadido ningún formulario de trabajo",
+	"features.JobForm.components.AddJobFormsCard.addJobFormCard": "Formularios de trabajo",
+};
