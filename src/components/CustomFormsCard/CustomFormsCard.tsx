@@ -49,7 +49,7 @@ export function CustomFormsCard({
 					onPress={canEdit ? select : undefined}
 				/>
 			)}
-			<View style={headerIcon && styles.besideIcon}>
+			<View style={[styles.forms, headerIcon && styles.besideIcon]}>
 				{forms.length > 0 ? (
 					<ActionItemGroup>
 						{forms.map(({ id, name }) => (
@@ -70,5 +70,6 @@ export function CustomFormsCard({
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
+	forms: { marginTop: -tokens["space-slim"] },
 	besideIcon: { paddingStart: tokens["space-larger"] },
 }));

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { LimitedItemsList } from "@/components/LimitedItemsList";
 import { useAbbreviatedCurrencyFormat, useFormattedDateText } from "@/hooks/useAccountFormats";
 import { TYPE_INVOICE, useTovelNavigation } from "@/navigation/routes";
-import { ActionItem, Card, Text } from "@/tessaline";
+import { ActionItem, buildThemedStyles, Card, Text } from "@/tessaline";
 import { getStatusLabel } from "@/utils/getStatusLabel";
 import type { Job } from "../../hooks";
 import { messages } from "./messages";
@@ -14,6 +14,7 @@ interface InvoicesCardProps {
 
 /** What has been billed of the job. */
 export function InvoicesCard({ invoices }: InvoicesCardProps) {
+	const styles = useStyles();
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDateText();
 	const formatAmount = useAbbreviatedCurrencyFormat();
@@ -43,9 +44,13 @@ export function InvoicesCard({ invoices }: InvoicesCardProps) {
 	return (
 		<Card accessibilityLabel={formatMessage(messages.invoiceCardA11YLabel)}>
 			<ActionItem title={title} />
-			<View testID="InvoiceList">
+			<View testID="InvoiceList" style={styles.rows}>
 				<LimitedItemsList items={rows} keyExtractor={({ id }) => id} />
 			</View>
 		</Card>
 	);
 }
+
+const useStyles = buildThemedStyles((tokens) => ({
+	rows: { marginTop: -tokens["space-small"], paddingBottom: tokens["space-small"] },
+}));

@@ -13,12 +13,14 @@ interface JobHeaderProps {
 	onLoading: (isLoading: boolean) => void;
 }
 
+export const jobIcon = { name: "job", color: "job" } as const;
+
 /** For whom, where and when, with what can be done next. */
 export function JobHeader({ job, goToVisits, onLoading }: JobHeaderProps) {
 	const { formatMessage } = useIntl();
 	return (
 		<WorkObjectViewHeader
-			icon={{ name: "job" }}
+			icon={jobIcon}
 			status={getStatusLabel(job.jobStatus, formatMessage)}
 			title={useJobTitle(job)}
 			subtitle={job.title}

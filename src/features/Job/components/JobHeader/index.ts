@@ -1,2 +1,2 @@
-export { JobHeader } from "./JobHeader";
+export { JobHeader, jobIcon } from "./JobHeader";
 export { useKnownJobTitle } from "./useJobTitle";

@@ -1,7 +1,7 @@
 import { Fragment, memo } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { Banner, buildThemedStyles, Card, Divider, Text, Typography } from "@/tessaline";
+import { ActionItem, Banner, buildThemedStyles, Card, Divider, Text } from "@/tessaline";
 import type { Job } from "../../hooks";
 import { useGenerateInvoiceFromJob } from "../../hooks/useGenerateInvoiceFromJob";
 import { useProgressInvoicingScheduleErrorModal } from "../../hooks/useProgressInvoicingScheduleErrorModal";
@@ -35,36 +35,27 @@ export const ProgressInvoicingScheduleCard = memo(function ProgressInvoicingSche
 	return (
 		<View accessibilityLabel={formatMessage(messages.cardAccessibilityLabel)}>
 			<Card testID="progressInvoicingScheduleCard">
-				<View style={styles.content}>
-					<Typography
-						color="heading"
-						fontWeight="bold"
-						lineHeight="base"
-						accessibilityRole="header"
-					>
-						{formatMessage(messages.cardTitle)}
-					</Typography>
-					{isWisetackEligible ? (
-						<Banner type="notice">
-							{formatMessage(messages.wisetackFinancingScheduleRemoval)}
-						</Banner>
-					) : null}
-					{isJobTotalInvalid ? (
-						<Banner type="error">
-							<Warning
-								strong={formatMessage(messages.jobTotalInvalidBannerBold)}
-								text={formatMessage(messages.jobTotalInvalidBannerDescription)}
-							/>
-						</Banner>
-					) : null}
-					{isInvalidSchedule ? (
-						<Banner type="warning">
-							<Warning
-								strong={formatMessage(messages.bannerDescriptionBold)}
-								text={formatMessage(messages.bannerDescription)}
-							/>
-						</Banner>
-					) : null}
+				<ActionItem title={formatMessage(messages.cardTitle)} />
+				{isWisetackEligible ? (
+					<Banner type="notice">{formatMessage(messages.wisetackFinancingScheduleRemoval)}</Banner>
+				) : null}
+				{isJobTotalInvalid ? (
+					<Banner type="error">
+						<Warning
+							strong={formatMessage(messages.jobTotalInvalidBannerBold)}
+							text={formatMessage(messages.jobTotalInvalidBannerDescription)}
+						/>
+					</Banner>
+				) : null}
+				{isInvalidSchedule ? (
+					<Banner type="warning">
+						<Warning
+							strong={formatMessage(messages.bannerDescriptionBold)}
+							text={formatMessage(messages.bannerDescription)}
+						/>
+					</Banner>
+				) : null}
+				<View style={styles.rows}>
 					{rows.map((row, at) => (
 						<Fragment key={row.id}>
 							{at > 0 ? <Divider /> : null}
@@ -90,5 +81,9 @@ const Warning = ({ strong, text }: { strong: string; text: string }) => (
 );
 
 const useStyles = buildThemedStyles((tokens) => ({
-	content: { padding: tokens["space-base"], gap: tokens["space-base"] },
+	rows: {
+		paddingHorizontal: tokens["space-base"],
+		paddingBottom: tokens["space-base"],
+		gap: tokens["space-base"],
+	},
 }));

@@ -46,7 +46,11 @@ export function VisitsCard({ visits, jobId, visitCardRef }: VisitsCardProps) {
 					<View style={[styles.rows, hasMore && styles.ruled]}>
 						{rows.map((row, at) => (
 							<Fragment key={row.id}>
-								{at > 0 ? <Divider /> : null}
+								{at > 0 ? (
+									<View style={styles.line}>
+										<Divider />
+									</View>
+								) : null}
 								<ListItem {...row} />
 							</Fragment>
 						))}
@@ -65,6 +69,8 @@ export function VisitsCard({ visits, jobId, visitCardRef }: VisitsCardProps) {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	card: { width: "100%" },
-	rows: { marginTop: -tokens["space-small"] },
+	rows: { marginTop: -tokens["space-small"], paddingBottom: tokens["space-small"] },
+	/** From text to text. */
+	line: { paddingHorizontal: tokens["space-base"] },
 	ruled: { borderBottomWidth: tokens["border-base"], borderBottomColor: tokens["color-border"] },
 }));

@@ -44,6 +44,7 @@ export function FirstSection({ job, jobFormsEnabled }: FirstSectionProps) {
 			) : null}
 			<View>
 				<LineItemsCard
+					title={formatMessage(messages.productServiceSectionTitle)}
 					lineItems={job.lineItems.nodes}
 					subtotal={job.total}
 					canEdit={may.canEditJobs && !isFinanced}

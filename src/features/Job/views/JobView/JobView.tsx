@@ -12,7 +12,7 @@ import { Tab, TabScreenContainer } from "@/components/ObjectViewTabs";
 import { usePullToRefresh } from "@/hooks/usePullToRefresh";
 import { JobViewTabScreenName } from "@/navigation/routes";
 import { useReportScrolled } from "@/tessaline";
-import { JobHeader, useKnownJobTitle } from "../../components/JobHeader";
+import { JobHeader, jobIcon, useKnownJobTitle } from "../../components/JobHeader";
 import { type Job, useJobPermissions } from "../../hooks";
 import { useGoToVisitsCard } from "../../hooks/useGoToVisitsCard";
 import { JobOverview } from "./JobOverview";
@@ -51,7 +51,7 @@ function JobPlaceholder({ jobId }: { jobId: string }) {
 	return (
 		<ObjectPlaceholder
 			accessibilityLabel={formatMessage(messages.loadingA11yLabel)}
-			known={title ? { title, icon: { name: "job" } } : undefined}
+			known={title ? { title, icon: jobIcon } : undefined}
 			titleBars={statusAndTitle}
 			bars={placeAndTime}
 		/>

@@ -8,5 +8,6 @@ export default {
 	[`${view}.emptyNotesList`]: "El trabajo n.º {number} no tiene notas",
 	[`${view}.emptyLineItemsMessage`]: "Todavía no se ha añadido ningún artículo",
 	[`${view}.emptyJobFormsMessage`]: "Todavía no se ha añadido ningún formulario de trabajo",
+	[`${view}.productServiceSectionTitle`]: "Producto / servicio",
 	"features.JobForm.components.AddJobFormsCard.addJobFormCard": "Formularios de trabajo",
 };

@@ -29,6 +29,10 @@ export const messages = {
 		id: "features.Job.views.JobView.emptyJobFormsMessage",
 		defaultMessage: "There haven't been any job forms added yet",
 	},
+	productServiceSectionTitle: {
+		id: "features.Job.views.JobView.productServiceSectionTitle",
+		defaultMessage: "Product / Service",
+	},
 	jobForms: {
 		id: "features.JobForm.components.AddJobFormsCard.addJobFormCard",
 		defaultMessage: "Job forms",

@@ -10,6 +10,8 @@ import { messages } from "./messages";
 import type { CardLineItem, ProgressScheduleData } from "./types";
 
 interface LineItemsCardProps<Item extends CardLineItem = CardLineItem> {
+	/** Left out, it says "Line items". */
+	title?: string;
 	lineItems?: readonly Item[];
 	subtotal?: number | null;
 	canEdit?: boolean;
@@ -26,6 +28,7 @@ const none: readonly never[] = [];
 
 /** What a work object consists of. Whoever may not see prices sees no amount, and can't edit. */
 function Lines<Item extends CardLineItem>({
+	title,
 	lineItems = none,
 	subtotal,
 	canEdit = true,
@@ -52,7 +55,7 @@ function Lines<Item extends CardLineItem>({
 		<View accessibilityLabel={formatMessage(messages.lineItemsCardA11YLabel)}>
 			<Card testID="lineItemsCard" error={error}>
 				<ActionItem
-					title={formatMessage(messages.lineItemsCardTitleA11YLabel)}
+					title={title ?? formatMessage(messages.lineItemsCardTitleA11YLabel)}
 					actionIcon="add"
 					onPress={mayEdit && !hideAddButton ? handleOnAddLineItemPress : undefined}
 				/>
