@@ -162,6 +162,11 @@ export const CardStatus = {
 } as const;
 export type CardStatus = (typeof CardStatus)[keyof typeof CardStatus];
 
+export const ClientNotificationId = {
+	ON_MY_WAY: "ON_MY_WAY",
+} as const;
+export type ClientNotificationId = (typeof ClientNotificationId)[keyof typeof ClientNotificationId];
+
 export const ClientStatusTypeEnum = {
 	ARCHIVED: "ARCHIVED",
 	ACTIVE: "ACTIVE",

@@ -1,3 +1,19 @@
-import type { FeatureRoute } from "@/navigation/routes";
+import {
+	CONTACT_SELECT_ROUTE,
+	type FeatureRoute,
+	lazyScreen,
+	SEND_ON_MY_WAY_MESSAGE_ROUTE,
+} from "@/navigation/routes";
 
-export const routes: FeatureRoute[] = [];
+export const routes: FeatureRoute[] = [
+	{
+		name: SEND_ON_MY_WAY_MESSAGE_ROUTE,
+		screen: lazyScreen(
+			async () => (await import("@/components/SendOnMyWayMessage")).SendOnMyWayMessage,
+		),
+	},
+	{
+		name: CONTACT_SELECT_ROUTE,
+		screen: lazyScreen(async () => (await import("@/components/ContactSelect")).ContactSelect),
+	},
+];

@@ -1,0 +1,45 @@
+import { UserError } from "../../core/errors";
+import { idOf } from "../../core/records";
+import type { Domain, Row } from "../../core/types";
+
+const TEMPLATE =
+	"Hi! {{COMPANY_NAME}} is on the way and will be there in about {{ETA_MINUTES}} minutes. Questions? Call {{CONTACT_NUMBER}}.";
+
+export const query: Domain["query"] = {
+	clientNotification: ({ id }) => ({
+		id,
+		templates: {
+			nodes: [
+				{
+					__typename: "MessageTemplateSMS",
+					id: idOf("MessageTemplateSMS", "on my way"),
+					name: "On my way",
+					message: { current: TEMPLATE },
+				},
+			],
+		},
+	}),
+};
+
+export const mutation: Domain["mutation"] = {
+	/** Keeps what was sent, for whom. */
+	sendOnMyWayMessage: ({ input, appointmentId }, { db, now }) => {
+		const appointment =
+			db.get(appointmentId) ?? db.where("Request", "assessmentId", appointmentId)[0];
+		const client = db.get(appointment?.clientId);
+		const people: (Row | null | undefined)[] = input.contactIds?.map((id: string) =>
+			db.get(id),
+		) ?? [client];
+		const takesTexts = people.some((person) =>
+			person?.phones?.some(({ smsAllowed }: Row) => smsAllowed),
+		);
+		if (!takesTexts) throw new UserError("contactIds", "Nobody there receives text messages");
+		db.create("OnMyWayMessage", {
+			...input,
+			appointmentId,
+			clientId: client?.id,
+			createdAt: now.toISOString(),
+		});
+		return {};
+	},
+};

@@ -1,0 +1,83 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import {
+	type Address,
+	AddressOptionsSheet,
+	handleMapAppLaunchBehaviour,
+	useAddressActions,
+} from "@/components/AddressOptions";
+import { commonMessages } from "@/intl";
+import { open, SEND_ON_MY_WAY_MESSAGE_ROUTE } from "@/navigation/routes";
+import { alerts } from "@/platform/alerts";
+import { useAuthorize } from "@/providers/Authorization";
+import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import { Button, buildThemedStyles } from "@/tessaline";
+import { recordEvent } from "@/utils/analytics";
+import { messages } from "./messages";
+import type { OnMyWayConfiguration } from "./types";
+
+interface AddressActionsProps {
+	address: Address;
+	/** Without it only "Directions" is offered. */
+	onMyWayConfiguration?: OnMyWayConfiguration;
+}
+
+/** What takes a worker on the road: the way to an address, and a text to the client that he is coming. */
+export function AddressActions({ address, onMyWayConfiguration }: AddressActionsProps) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const { can } = useAuthorize();
+	const hasIcons = !useFlags().flagEnabled(FLAGS.MobileHomeClockInCard);
+	const { sheet } = useAddressActions(address, "");
+	const template = onMyWayConfiguration?.onMyWayMessageTemplate;
+	// An account without such a text has nothing to send.
+	const canAnnounce = onMyWayConfiguration && template !== "" && can("sendOnMyWayText");
+
+	const announce = () => {
+		if (!onMyWayConfiguration || template === undefined) {
+			alerts.alert(
+				formatMessage(commonMessages.unavailableNetworkTitle),
+				formatMessage(commonMessages.unavailableNetworkMessage),
+			);
+			return;
+		}
+		recordEvent({
+			name: "OMW text",
+			customAttributes: { source: "Visit", platform: "Mobile" },
+			sendToAmplitude: true,
+		});
+		open(SEND_ON_MY_WAY_MESSAGE_ROUTE, onMyWayConfiguration);
+	};
+	return (
+		<View style={styles.row}>
+			<View style={styles.half}>
+				<Button
+					label={formatMessage(messages.directionsLabel)}
+					variation="cancel"
+					size="small"
+					icon={hasIcons ? "directions" : undefined}
+					onPress={() =>
+						handleMapAppLaunchBehaviour(address, () => sheet.addressOptionsRef.current?.open())
+					}
+				/>
+			</View>
+			{canAnnounce ? (
+				<View style={styles.half}>
+					<Button
+						label={formatMessage(messages.omwLabel)}
+						variation="cancel"
+						size="small"
+						icon={hasIcons ? "moveVisits" : undefined}
+						onPress={announce}
+					/>
+				</View>
+			) : null}
+			<AddressOptionsSheet {...sheet} />
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	row: { flexDirection: "row", columnGap: tokens["space-small"] },
+	half: { flex: 1 },
+}));

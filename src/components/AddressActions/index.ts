@@ -1,0 +1,4 @@
+export { AddressActions } from "./AddressActions";
+export { SEND_ON_MY_WAY_MESSAGE } from "./documents";
+export type { OnMyWayConfiguration, OnMyWayContact } from "./types";
+export { useSmsOnMyWayTemplate } from "./useSmsOnMyWayTemplate";

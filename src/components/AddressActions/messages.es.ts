@@ -1,0 +1,4 @@
+export default {
+	"components.AddressActions.directionsLabel": "Cómo llegar",
+	"components.AddressActions.omwLabel": "En camino",
+};

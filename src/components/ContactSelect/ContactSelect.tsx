@@ -1,0 +1,43 @@
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { useLayoutEffect, useMemo, useRef } from "react";
+import { useIntl } from "react-intl";
+import { ScrollView } from "react-native";
+import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { ActionItemGroup, Card } from "@/tessaline";
+import { ContactActionItem } from "./ContactActionItem";
+import { messages } from "./messages";
+
+/** Lets a person choose one of the contacts that he was handed. */
+export function ContactSelect() {
+	const { formatMessage } = useIntl();
+	const navigation = useNavigation();
+	const { contacts, callback } = useRoute().params as ParamsOf<"ContactSelect">;
+	const hasChosen = useRef(false);
+	const title = formatMessage(messages.contactSelectViewTitle);
+	const header = useBuildModalHeaderOptions({
+		overrides: useMemo(() => ({ title }), [title]),
+		onClose: () => hasChosen.current || callback({}),
+	});
+	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+	const choose = (id: string | undefined) => {
+		hasChosen.current = true;
+		callback({ contactIds: [id] });
+		navigateBack();
+	};
+	return (
+		<ScrollView>
+			<Card>
+				<ActionItemGroup>
+					{contacts.map((contact) => (
+						<ContactActionItem
+							key={contact.id ?? "primary"}
+							contact={contact}
+							onPress={() => choose(contact.id)}
+						/>
+					))}
+				</ActionItemGroup>
+			</Card>
+		</ScrollView>
+	);
+}

@@ -1,0 +1,2 @@
+export { ContactActionItem } from "./ContactActionItem";
+export { ContactSelect } from "./ContactSelect";

@@ -1,0 +1,166 @@
+import { type ReactNode, useState } from "react";
+import { useIntl } from "react-intl";
+import { ScrollView, View } from "react-native";
+import type { OnMyWayConfiguration, OnMyWayContact } from "@/components/AddressActions";
+import { BottomBarLayout } from "@/components/BottomBarLayout";
+import { commonMessages } from "@/intl";
+import { alerts } from "@/platform/alerts";
+import {
+	Button,
+	buildThemedStyles,
+	Chip,
+	Divider,
+	type FormSubmitError,
+	FormSubmitErrorType,
+	showToast,
+	Text,
+} from "@/tessaline";
+import { messages } from "./messages";
+import { useContactSelect } from "./useContactSelect";
+import { ON_MY_WAY_MINUTES, useOnMyWayMinutes } from "./useOnMyWayMinutes";
+import { useSendOnMyWayMessage } from "./useSendOnMyWayMessage";
+
+interface CallbackOption {
+	message: string;
+	number: string;
+}
+
+interface SendOnMyWayMessageFormProps {
+	appointmentId: string;
+	appointmentContacts: OnMyWayContact[];
+	onMyWayMessageTemplate: string;
+	callbackOptions: CallbackOption[];
+	onMyWayAssignedVehicle: OnMyWayConfiguration["onMyWayAssignedVehicle"];
+	afterSubmit: () => void;
+}
+
+export function SendOnMyWayMessageForm({
+	appointmentId,
+	appointmentContacts,
+	onMyWayMessageTemplate,
+	callbackOptions,
+	onMyWayAssignedVehicle: vehicle,
+	afterSubmit,
+}: SendOnMyWayMessageFormProps) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const { minutes, setMinutes, saveDefaultOnMyWayMinutes } = useOnMyWayMinutes();
+	const [callback, setCallback] = useState(callbackOptions[0]);
+	const { selectedRecipientIds, renderContactSelectActionItem } =
+		useContactSelect(appointmentContacts);
+	const { loading, handleSubmit } = useSendOnMyWayMessage({ appointmentId });
+	// Functions, since "$" would mean something in a text.
+	const message = onMyWayMessageTemplate
+		.replace("{{ETA_MINUTES}}", () => minutes)
+		.replace("{{CONTACT_NUMBER}}", () => callback?.number ?? "");
+
+	const send = async () => {
+		try {
+			await handleSubmit({ message, contactIds: selectedRecipientIds });
+		} catch (error) {
+			const isNetwork = (error as FormSubmitError).errorType === FormSubmitErrorType.NetworkError;
+			alerts.alert(
+				formatMessage(
+					isNetwork ? commonMessages.unavailableNetworkTitle : messages.sendSmsAlertErrorTitle,
+				),
+				formatMessage(
+					isNetwork
+						? commonMessages.unavailableNetworkMessage
+						: messages.sendSmsAlertErrorDescription,
+				),
+			);
+			return;
+		}
+		showToast({
+			message: formatMessage(messages.sendOnMyWayMessageSuccess),
+			bottomTabsVisible: true,
+		});
+		saveDefaultOnMyWayMinutes();
+		afterSubmit();
+	};
+	const details = [vehicle?.make, vehicle?.model, vehicle?.year].filter(Boolean).join(" ");
+	return (
+		<BottomBarLayout
+			barElement={
+				<Button
+					label={formatMessage(messages.sendOnMyWayMessageButtonLabel)}
+					loading={loading}
+					onPress={() => void send()}
+				/>
+			}
+		>
+			<ScrollView contentContainerStyle={styles.content}>
+				<View>
+					<View style={styles.margins}>
+						<Label>{formatMessage(messages.sendOnMyWayMessageRecipientsHeader)}</Label>
+					</View>
+					{renderContactSelectActionItem()}
+					<View style={styles.margins}>
+						<Divider />
+					</View>
+				</View>
+				{vehicle ? (
+					<Block title={formatMessage(messages.sendOnMyWayAssignedVehicleHeader)}>
+						<Text emphasis="strong">{vehicle.name}</Text>
+						{details ? <Text>{details}</Text> : null}
+					</Block>
+				) : null}
+				{callbackOptions.length > 1 ? (
+					<Block title={formatMessage(messages.sendOnMyWayCallbackHeader)}>
+						<View accessibilityRole="radiogroup" style={styles.chips}>
+							{callbackOptions.map((option) => (
+								<Chip
+									key={option.message}
+									label={option.message}
+									accessibilityRole="radio"
+									isActive={option.message === callback?.message}
+									onPress={() => setCallback(option)}
+								/>
+							))}
+						</View>
+					</Block>
+				) : null}
+				<Block title={formatMessage(messages.sendOnMyWayMessageMinutesHeader)}>
+					<View accessibilityRole="radiogroup" style={styles.chips}>
+						{ON_MY_WAY_MINUTES.map((choice) => (
+							<Chip
+								key={choice}
+								label={choice}
+								accessibilityRole="radio"
+								accessibilityLabel={`${choice} minutes`}
+								isActive={choice === minutes}
+								onPress={() => setMinutes(choice)}
+							/>
+						))}
+					</View>
+				</Block>
+				<Block title={formatMessage(messages.sendOnMyWayMessageMessageHeader)}>
+					<Text>{message}</Text>
+				</Block>
+			</ScrollView>
+		</BottomBarLayout>
+	);
+}
+
+const Label = ({ children }: { children: string }) => (
+	<Text level="textSupporting" variation="subdued">
+		{children}
+	</Text>
+);
+
+function Block({ title, children }: { title: string; children: ReactNode }) {
+	const styles = useStyles();
+	return (
+		<View style={[styles.margins, styles.block]}>
+			<Label>{title}</Label>
+			{children}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	content: { paddingVertical: tokens["space-base"], rowGap: tokens["space-large"] },
+	margins: { paddingHorizontal: tokens["space-base"] },
+	block: { rowGap: tokens["space-small"] },
+	chips: { flexDirection: "row", flexWrap: "wrap", gap: tokens["space-small"] },
+}));

@@ -1,0 +1,1 @@
+export { SendOnMyWayMessage } from "./SendOnMyWayMessage";

@@ -1,0 +1,17 @@
+import { useState } from "react";
+import { remember, storage } from "@/utils/storage";
+
+export const ON_MY_WAY_MINUTES = ["5", "10", "15", "30", "45", "60"] as const;
+export const DEFAULT_OMW_MINUTES_KEY = "defaultOnMyWayMinutes";
+
+/** Begins with what was sent last from this phone. */
+export function useOnMyWayMinutes() {
+	const [minutes, setMinutes] = useState<string>(
+		() => storage.readString(DEFAULT_OMW_MINUTES_KEY) ?? ON_MY_WAY_MINUTES[1],
+	);
+	return {
+		minutes,
+		setMinutes,
+		saveDefaultOnMyWayMinutes: () => remember(DEFAULT_OMW_MINUTES_KEY, minutes),
+	};
+}

@@ -1,0 +1,112 @@
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { Button, buildThemedStyles, Heading, IconButton, Text } from "@/tessaline";
+import { messages } from "./messages";
+
+export interface TipCardSlide {
+	title?: string;
+	text: string;
+}
+
+export interface TipCardProps {
+	/** At least one. */
+	slides: readonly TipCardSlide[];
+	/** In place of "Next" and "Got It". */
+	customPrimaryButtonText?: string;
+	showSlideCounter?: boolean;
+	/** The cross was pressed. */
+	onDismiss?: () => void;
+	/** The button on the last slide was pressed. */
+	onFinish?: () => void;
+	/** Whether the last slide has a button. */
+	hasCTA?: boolean;
+	withOuterSpacing?: boolean;
+}
+
+/** A piece of advice in one or more short slides. */
+export function TipCard({
+	slides,
+	customPrimaryButtonText,
+	showSlideCounter = true,
+	onDismiss,
+	onFinish,
+	hasCTA = true,
+	withOuterSpacing = true,
+}: TipCardProps) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const [position, setPosition] = useState(0);
+	const last = slides.length - 1;
+	const index = Math.min(position, last);
+	const slide = slides[index];
+	const isLast = index === last;
+	const hasPrimary = !isLast || hasCTA;
+	return (
+		<View
+			accessibilityLabel={formatMessage(messages.TipCardAccessibilityLabel)}
+			style={[styles.place, withOuterSpacing && styles.outer]}
+		>
+			<View style={styles.card}>
+				<View style={styles.top}>
+					<View style={styles.slide}>
+						{slide?.title ? <Heading level="subHeading">{slide.title}</Heading> : null}
+						<Text>{slide?.text}</Text>
+					</View>
+					<IconButton
+						name="cross"
+						accessibilityLabel={formatMessage(messages.dismissA11yLabel)}
+						onPress={onDismiss}
+					/>
+				</View>
+				{last > 0 || hasPrimary ? (
+					<View style={styles.bottom}>
+						<View style={styles.counter}>
+							{showSlideCounter && last > 0 ? (
+								<Text variation="subdued">{`${index + 1} of ${slides.length}`}</Text>
+							) : null}
+						</View>
+						{index > 0 ? (
+							<Button
+								size="small"
+								fullWidth={false}
+								variation="learning"
+								type={hasPrimary ? "tertiary" : "primary"}
+								label={formatMessage(messages.previous)}
+								onPress={() => setPosition(index - 1)}
+							/>
+						) : null}
+						{hasPrimary ? (
+							<Button
+								size="small"
+								fullWidth={false}
+								variation="learning"
+								label={
+									customPrimaryButtonText ?? formatMessage(isLast ? messages.gotIt : messages.next)
+								}
+								onPress={isLast ? onFinish : () => setPosition(index + 1)}
+							/>
+						) : null}
+					</View>
+				) : null}
+			</View>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	place: { width: "100%" },
+	outer: { padding: tokens["space-base"] },
+	card: {
+		rowGap: tokens["space-slim"],
+		padding: tokens["space-base"],
+		backgroundColor: tokens["color-surface"],
+		borderWidth: tokens["border-base"],
+		borderColor: tokens["color-border"],
+		borderRadius: tokens["radius-base"],
+	},
+	top: { flexDirection: "row", alignItems: "flex-start", columnGap: tokens["space-small"] },
+	slide: { flex: 1, rowGap: tokens["space-smaller"] },
+	bottom: { flexDirection: "row", alignItems: "center", columnGap: tokens["space-base"] },
+	counter: { flex: 1 },
+}));

@@ -1,0 +1,41 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { RequestViewFragment } from "@/graphql/documents";
+import type {
+	AssessmentRequestQuery,
+	AssessmentRequestQueryVariables,
+	RequestQuery,
+	RequestQueryVariables,
+} from "./documents.generated";
+
+export const REQUEST_QUERY: TypedDocumentNode<RequestQuery, RequestQueryVariables> = gql`
+	query Request(
+		$requestId: EncodedId!
+		$canViewRequestNotes: Boolean!
+		$canViewJobs: Boolean!
+		$canViewPricing: Boolean!
+		$canViewQuotes: Boolean!
+	) {
+		request(id: $requestId) {
+			...RequestView
+		}
+		bookingConfirmationFeature {
+			id
+			enabled
+		}
+	}
+	${RequestViewFragment}
+`;
+
+export const ASSESSMENT_QUERY: TypedDocumentNode<
+	AssessmentRequestQuery,
+	AssessmentRequestQueryVariables
+> = gql`
+	query AssessmentRequest($assessmentId: EncodedId!) {
+		assessment(id: $assessmentId) {
+			id
+			request {
+				id
+			}
+		}
+	}
+`;

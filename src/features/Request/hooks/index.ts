@@ -1,0 +1,3 @@
+export { REQUEST_QUERY } from "./documents";
+export { type RequestPermissions, useRequestPermissions } from "./useRequestPermissions";
+export { type RequestRecord, useAssessmentRequest, useRequestQuery } from "./useRequestQuery";

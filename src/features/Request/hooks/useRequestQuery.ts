@@ -1,0 +1,42 @@
+import type { WatchQueryFetchPolicy } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import { ASSESSMENT_QUERY, REQUEST_QUERY } from "./documents";
+import type { RequestQuery } from "./documents.generated";
+import { useRequestPermissions } from "./useRequestPermissions";
+
+export type RequestRecord = NonNullable<RequestQuery["request"]>;
+
+/** Asks only for what the person may see. */
+export function useRequestQueryVariables(requestId: string) {
+	const { notesPermissions, viewJobs, viewPricing, viewQuotes } = useRequestPermissions();
+	return {
+		requestId,
+		canViewRequestNotes: notesPermissions.readNotes,
+		canViewJobs: viewJobs,
+		canViewPricing: viewPricing,
+		canViewQuotes: viewQuotes,
+	};
+}
+
+export function useRequestQuery(
+	requestId = "",
+	fetchPolicy: WatchQueryFetchPolicy = "cache-first",
+) {
+	const variables = useRequestQueryVariables(requestId);
+	const { data, error, loading, refetch } = useQuery(REQUEST_QUERY, {
+		variables,
+		fetchPolicy,
+		skip: !requestId,
+	});
+	return { data, error, loading, refetch };
+}
+
+/** Which request an assessment belongs to; the service is always asked. */
+export function useAssessmentRequest(assessmentId: string | undefined) {
+	const { data, error, loading, refetch } = useQuery(ASSESSMENT_QUERY, {
+		variables: { assessmentId: assessmentId ?? "" },
+		fetchPolicy: "network-only",
+		skip: !assessmentId,
+	});
+	return { data, error, loading, refetch };
+}
