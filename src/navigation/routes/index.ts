@@ -34,5 +34,6 @@ export { JobCreateSourceEnum, TaskCreateOrigin, VisitViewOrigin } from "./origin
 export type { RouteParams } from "./params";
 export { type Place, type RouteName, routePlaces } from "./places";
 export { recordId, recordParams } from "./records";
+export { CollectSignatureObjects } from "./signatures";
 export { forgetWaitingNavigation, isSignedInRootReady, navigateWhenReady } from "./whenReady";
 export * from "./workObjects";

@@ -1,5 +1,6 @@
 import {
 	COLLECT_SIGNATURE_ROUTE,
+	CollectSignatureObjects,
 	INVOICE_REVIEW_ROUTE,
 	INVOICE_VIEW_ROUTE,
 	InvoiceViewTabScreenName,
@@ -12,9 +13,6 @@ import { decodedId } from "@/utils/encodedId";
 import { useInvoicePermissions } from "../../hooks";
 
 const { InvoiceTab, NotesTab } = InvoiceViewTabScreenName;
-
-/** What the signature screen is told to sign. */
-export const CollectSignatureObjects = { JOB: 0, QUOTE: 1, INVOICE: 2 } as const;
 
 export interface InvoiceActionNavigation {
 	collectPayment: () => void;

@@ -1,0 +1,25 @@
+import { writeCustomFields } from "../../core/customFields";
+import { UserError } from "../../core/errors";
+import type { Domain } from "../../core/types";
+
+export const mutation: Domain["mutation"] = {
+	jobEdit: ({ jobId, input }, { db, now }) => {
+		const job = db.need("Job", jobId);
+		const { customFields, ...changes } = input;
+		const { jobNumber } = changes;
+		if (jobNumber === null) throw new UserError("jobNumber", "Job number can't be blank");
+		if (db.all("Job").some((other) => other !== job && other.jobNumber === jobNumber))
+			throw new UserError("jobNumber", "Job number has already been taken");
+		const updated = customFields && {
+			customFields: writeCustomFields(db, job.id, "ALL_JOBS", customFields, job.customFields),
+		};
+		return { job: db.update(job, { ...changes, ...updated, updatedAt: now.toISOString() }) };
+	},
+	jobDelete: ({ jobIds }, { db }) => ({
+		deletedJobs: jobIds.map((id: string) => {
+			// They go with their job, and the answer names them.
+			const visits = [...db.where("Visit", "jobId", id)];
+			return { ...db.remove(db.need("Job", id)), visits };
+		}),
+	}),
+};

@@ -1,0 +1,142 @@
+import { useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import { type LayoutRectangle, View } from "react-native";
+import { SignatureCanvas, type SignatureCanvasHandle } from "@/platform/signature";
+import { Button, buildThemedStyles, Text, useTessalineTheme } from "@/tessaline";
+import { messages } from "./messages";
+import { SignatureInfo, type SignatureInfoProps } from "./SignatureInfo";
+
+export interface SignatureObjectInfo extends SignatureInfoProps {
+	objectId: string;
+}
+
+interface SignaturePadProps {
+	/** Gets the drawing as a PNG in a data URL, or nothing when somebody goes on without one. */
+	onConfirm: (signature?: string) => void;
+	isRequired: boolean;
+	/** The signature is on its way, or has arrived: only "Clear" still answers. */
+	isLoading: boolean;
+	objectInfo?: SignatureObjectInfo;
+}
+
+/** A client signs with the phone held sideways, its top edge to the left; the screen itself stays upright. */
+export function SignaturePad({ onConfirm, isRequired, isLoading, objectInfo }: SignaturePadProps) {
+	const styles = useStyles();
+	const { tokens } = useTessalineTheme();
+	const { formatMessage } = useIntl();
+	const canvas = useRef<SignatureCanvasHandle>(null);
+	const [status, setStatus] = useState<"initial" | "empty" | "hasDraw">("initial");
+	const [size, setSize] = useState<LayoutRectangle>();
+
+	const take = (signature?: string) => {
+		if (isLoading) return;
+		if (!signature && isRequired) setStatus("empty");
+		else onConfirm(signature);
+	};
+	const clear = () => {
+		canvas.current?.clear();
+		setStatus("initial");
+	};
+	const isEmpty = status === "empty";
+
+	return (
+		<View
+			testID="signaturePad"
+			style={styles.pad}
+			onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+		>
+			<SignatureCanvas
+				ref={canvas}
+				penColor={tokens["color-base-lightBlue--600"]}
+				onBegin={() => setStatus("hasDraw")}
+				onRead={take}
+			/>
+			{size ? (
+				<View style={[styles.sideways, turned(size)]}>
+					<View style={styles.info}>{objectInfo ? <SignatureInfo {...objectInfo} /> : null}</View>
+					<View style={styles.message}>
+						{status === "hasDraw" ? null : (
+							<Text variation={isEmpty ? "error" : "base"} align="center">
+								{formatMessage(isEmpty ? messages.isEmpty : messages.initial)}
+							</Text>
+						)}
+					</View>
+					<View style={[styles.line, isEmpty && styles.missing]} />
+					<View style={styles.buttons}>
+						{isRequired ? (
+							<View />
+						) : (
+							<Button
+								label={formatMessage(messages.skip)}
+								type="tertiary"
+								variation="cancel"
+								fullWidth={false}
+								onPress={() => !isLoading && onConfirm()}
+							/>
+						)}
+						<View style={styles.right}>
+							<Button
+								label={formatMessage(messages.clear)}
+								type="tertiary"
+								variation="cancel"
+								fullWidth={false}
+								onPress={clear}
+							/>
+							<Button
+								label={formatMessage(messages.confirm)}
+								fullWidth={false}
+								loading={isLoading}
+								onPress={() => !isLoading && canvas.current?.read()}
+							/>
+						</View>
+					</View>
+				</View>
+			) : null}
+		</View>
+	);
+}
+
+/** As wide as the pad is high, turned about its centre, so that it covers the pad. */
+const turned = ({ width, height }: LayoutRectangle) => ({
+	width: height,
+	height: width,
+	left: (width - height) / 2,
+	top: (height - width) / 2,
+});
+
+const useStyles = buildThemedStyles((tokens) => ({
+	pad: {
+		flex: 1,
+		overflow: "hidden",
+		borderWidth: tokens["border-base"],
+		borderColor: tokens["color-border"],
+		borderRadius: tokens["radius-base"],
+	},
+	// The finger draws on what lies below.
+	sideways: {
+		position: "absolute",
+		transform: [{ rotate: "90deg" }],
+		padding: tokens["space-base"],
+		pointerEvents: "box-none",
+	},
+	info: {
+		position: "absolute",
+		top: tokens["space-base"],
+		left: tokens["space-base"],
+		pointerEvents: "none",
+	},
+	message: { flex: 1, justifyContent: "center", pointerEvents: "none" },
+	line: {
+		height: tokens["border-base"],
+		backgroundColor: tokens["color-border"],
+		pointerEvents: "none",
+	},
+	missing: { backgroundColor: tokens["color-critical"] },
+	buttons: {
+		flexDirection: "row",
+		justifyContent: "space-between",
+		paddingTop: tokens["space-base"],
+		pointerEvents: "box-none",
+	},
+	right: { flexDirection: "row", gap: tokens["space-base"], pointerEvents: "box-none" },
+}));

@@ -1,0 +1,1 @@
+export { type SignatureObjectInfo, SignaturePad } from "./SignaturePad";

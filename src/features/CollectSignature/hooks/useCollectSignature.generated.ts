@@ -1,0 +1,27 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type JobCollectSignatureMutationVariables = Exact<{
+  objectId: string;
+  signature: string;
+}>;
+
+
+export type JobCollectSignatureMutation = { data: { data: { id: string, signatures: { nodes: Array<{ id: string, imageUrl: string }> } } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
+
+export type QuoteCollectSignatureMutationVariables = Exact<{
+  objectId: string;
+  signature: string;
+}>;
+
+
+export type QuoteCollectSignatureMutation = { data: { data: { id: string, signature: { id: string, imageUrl: string } | null } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
+
+export type InvoiceCollectSignatureMutationVariables = Exact<{
+  objectId: string;
+  signature: string;
+}>;
+
+
+export type InvoiceCollectSignatureMutation = { data: { data: { id: string, signatures: { nodes: Array<{ id: string, imageUrl: string }> } } | null, userErrors: Array<{ message: string, path: Array<string> }> } };

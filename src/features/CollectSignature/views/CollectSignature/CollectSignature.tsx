@@ -1,0 +1,79 @@
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { ErrorBanner } from "@/components/LoadAndError";
+import { SignaturePad } from "@/components/SignaturePad";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { navigateBack, open, type ParamsOf } from "@/navigation/routes";
+import { buildThemedStyles, showToast, tokens } from "@/tessaline";
+import { useCollectSignature } from "../../hooks/useCollectSignature";
+import { messages } from "./messages";
+
+/** A client signs a job, a quote or an invoice. */
+export function CollectSignature({
+	signatureObject,
+	objectId,
+	objectNumber,
+	cost,
+	isRequired,
+	onSuccess,
+	successNavigationRoute,
+	onSkip,
+	skipNavigationRoute,
+	toastPosition,
+}: ParamsOf<"CollectSignature">) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { bottom } = useSafeAreaInsets();
+	const { saveSignature, error } = useCollectSignature(signatureObject, objectId);
+	// The screen still stands for a moment while it closes.
+	const [isSaved, setIsSaved] = useState(false);
+
+	const skip = () => {
+		if (onSkip) onSkip();
+		else if (skipNavigationRoute) open(skipNavigationRoute);
+		else navigateBack();
+	};
+	const [confirm, isSaving] = useOneAtATime(async (signature?: string) => {
+		if (isSaved) return;
+		if (!signature) return skip();
+		try {
+			await saveSignature(signature);
+		} catch {
+			return; // The banner tells it, and the drawing is still there.
+		}
+		setIsSaved(true);
+		showToast({
+			message: formatMessage(messages.signatureSaved),
+			bottomTabsVisible: true,
+			position: toastPosition,
+		});
+		if (onSuccess) onSuccess();
+		else if (successNavigationRoute) open(successNavigationRoute);
+	});
+
+	return (
+		<View style={[styles.screen, { paddingBottom: tokens["space-base"] + bottom }]}>
+			<SignaturePad
+				onConfirm={confirm}
+				isRequired={isRequired}
+				isLoading={isSaving || isSaved}
+				objectInfo={{ objectId, signatureObject, cost, objectNumber }}
+			/>
+			{/* Over the pad: one that shrinks would cut the signature off. */}
+			<View style={styles.banner}>
+				<ErrorBanner error={error} />
+			</View>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((theme) => ({
+	screen: {
+		flex: 1,
+		padding: theme["space-base"],
+		backgroundColor: theme["color-surface"],
+	},
+	banner: { position: "absolute", top: 0, left: 0, right: 0 },
+}));

@@ -1,0 +1,20 @@
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { useLayoutEffect, useMemo } from "react";
+import { useIntl } from "react-intl";
+import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import type { ParamsOf } from "@/navigation/routes";
+import { CollectSignature } from "./CollectSignature";
+import { messages } from "./messages";
+
+export function CollectSignatureLoader() {
+	const { formatMessage } = useIntl();
+	const navigation = useNavigation();
+	const params = useRoute().params as ParamsOf<"CollectSignature"> | undefined;
+
+	const title = formatMessage(messages.collectSignature);
+	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
+	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+
+	// An address in a browser says nothing of what is to be signed.
+	return params?.objectId ? <CollectSignature {...params} /> : null;
+}

@@ -1,0 +1,1 @@
+export { CollectSignatureLoader as CollectSignature } from "./CollectSignatureLoader";

@@ -1,0 +1,6 @@
+const view = "features.CollectSignature.views.CollectSignature";
+
+export default {
+	[`${view}.collectSignature`]: "Recoger firma",
+	[`${view}.signatureSaved`]: "Firma guardada como nota",
+};

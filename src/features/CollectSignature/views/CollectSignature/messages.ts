@@ -1,0 +1,12 @@
+import { defineMessages } from "react-intl";
+
+export const messages = defineMessages({
+	collectSignature: {
+		id: "features.CollectSignature.views.CollectSignature.collectSignature",
+		defaultMessage: "Collect signature",
+	},
+	signatureSaved: {
+		id: "features.CollectSignature.views.CollectSignature.signatureSaved",
+		defaultMessage: "Signature saved as a note",
+	},
+});

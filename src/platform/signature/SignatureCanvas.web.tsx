@@ -1,0 +1,44 @@
+import { useEffect, useImperativeHandle, useRef } from "react";
+import SignaturePad from "signature_pad";
+import { useLatest } from "@/utils/useLatest";
+import { readUpright } from "./readUpright";
+import type { SignatureCanvasProps } from "./types";
+
+/** The canvas itself isn't turned: strokes would land beside the finger. Its picture is, when it is read. */
+export function SignatureCanvas({ ref, penColor, onBegin, onRead }: SignatureCanvasProps) {
+	const canvas = useRef<HTMLCanvasElement>(null);
+	const pad = useRef<SignaturePad>(undefined);
+	const latest = useLatest({ onBegin, onRead });
+
+	useEffect(() => {
+		const element = canvas.current;
+		if (!element) return;
+		const drawing = new SignaturePad(element, { penColor });
+		pad.current = drawing;
+		drawing.addEventListener("beginStroke", () => latest.current.onBegin());
+		// A new size empties the canvas.
+		const fit = () => {
+			const strokes = drawing.toData();
+			element.width = element.clientWidth * devicePixelRatio;
+			element.height = element.clientHeight * devicePixelRatio;
+			element.getContext("2d")?.scale(devicePixelRatio, devicePixelRatio);
+			drawing.fromData(strokes);
+		};
+		const observer = new ResizeObserver(fit);
+		observer.observe(element);
+		return () => {
+			observer.disconnect();
+			drawing.off();
+		};
+	}, [penColor]);
+
+	useImperativeHandle(
+		ref,
+		() => ({
+			clear: () => pad.current?.clear(),
+			read: () => latest.current.onRead(canvas.current ? readUpright(canvas.current) : undefined),
+		}),
+		[],
+	);
+	return <canvas ref={canvas} style={{ width: "100%", height: "100%", touchAction: "none" }} />;
+}

@@ -1,0 +1,2 @@
+export { SignatureCanvas } from "./SignatureCanvas";
+export type { SignatureCanvasHandle } from "./types";

@@ -1,0 +1,28 @@
+/** The part of the canvas that has been drawn on, in its pixels. */
+function drawnArea({ data, width, height }: ImageData) {
+	let [left, top, right, bottom] = [width, height, 0, 0];
+	for (let y = 0; y < height; y++)
+		for (let x = 0; x < width; x++) {
+			if (!data[(y * width + x) * 4 + 3]) continue;
+			left = Math.min(left, x);
+			right = Math.max(right, x + 1);
+			top = Math.min(top, y);
+			bottom = Math.max(bottom, y + 1);
+		}
+	return { left, top, right, bottom };
+}
+
+/** What was drawn from top to bottom, turned so that it reads from left to right. */
+export function readUpright(canvas: HTMLCanvasElement): string | undefined {
+	const drawn = canvas.getContext("2d")?.getImageData(0, 0, canvas.width, canvas.height);
+	if (!drawn) return undefined;
+	const { left, top, right, bottom } = drawnArea(drawn);
+	if (right <= left) return undefined;
+	const upright = document.createElement("canvas");
+	upright.width = bottom - top;
+	upright.height = right - left;
+	const pen = upright.getContext("2d");
+	pen?.setTransform(0, -1, 1, 0, -top, right);
+	pen?.drawImage(canvas, 0, 0);
+	return upright.toDataURL("image/png");
+}
