@@ -1,10 +1,20 @@
 import type { Fields, Seed } from "../../core/types";
 
-const question = (type: string, key: string, label: string, more: Fields = {}) => ({
-	__typename: type,
+/** What a kind of question is called in a form, unless it says otherwise. */
+const types: Record<string, string> = {
+	FormTextInput: "textinput",
+	FormMultipleChoice: "dropdown",
+	FormDateInput: "datepicker",
+	FormNumber: "number",
+	FormAttachmentsInput: "attachments",
+	FormAutocompleteInput: "autocomplete",
+	FormSignatureInput: "signature",
+};
+const question = (kind: string, key: string, label: string, more: Fields = {}) => ({
+	__typename: kind,
 	key,
 	label,
-	type,
+	type: types[kind],
 	isRequired: false,
 	mappings: [],
 	...more,
@@ -14,6 +24,10 @@ const choices = (...labels: string[]) => ({
 });
 const numbered = <T extends object>(items: T[]) =>
 	items.map((item, at) => ({ ...item, sortOrder: at + 1 }));
+
+const required = { isRequired: true };
+const photos = (key: string, label: string, attachmentLimit?: number) =>
+	question("FormAttachmentsInput", key, label, { attachmentLimit });
 
 const forms = {
 	"Site safety checklist": [
@@ -58,6 +72,82 @@ const forms = {
 			]),
 		},
 	],
+	/** Every type of question, in groups too. */
+	"Garden handover": [
+		{
+			key: "work",
+			label: "What was done",
+			items: numbered([
+				question("FormTextInput", "mown", "Lawn mown and edges trimmed", {
+					type: "checkbox",
+					...required,
+				}),
+				question("FormTextInput", "gate", "Gate closed", { type: "toggle" }),
+				question("FormMultipleChoice", "beds", "Beds that were weeded", {
+					type: "checkboxgroup",
+					...choices("Front", "Back", "Along the fence"),
+					...required,
+				}),
+				question("FormMultipleChoice", "machines", "Machines used", {
+					type: "multiselect",
+					...choices("Mower", "Trimmer", "Blower", "Hedge cutter"),
+				}),
+				question("FormMultipleChoice", "weather", "Weather", choices("Dry", "Rain", "Snow")),
+				question("FormMultipleChoice", "lawn", "How does the lawn look?", {
+					type: "radio",
+					...choices("Healthy", "Thin in places", "Needs seed"),
+				}),
+				question("FormNumber", "bags", "Bags of clippings", required),
+				question("FormDateInput", "next", "Next feeding"),
+				question("FormAutocompleteInput", "weed", "Main weed"),
+				photos("photos", "Photos of the finished garden", 5),
+				question("FormTextInput", "booked", "Booked for", { type: "appointmentpicker" }),
+			]),
+		},
+		{
+			key: "beds",
+			label: "The new bed",
+			items: [],
+			itemGroups: numbered([
+				{
+					key: "size",
+					label: "Size in feet",
+					style: { answerSeparators: [" × "] },
+					items: numbered([
+						question("FormTextInput", "length", "Length", { style: { inline: true } }),
+						question("FormTextInput", "width", "Width", { style: { inline: true } }),
+					]),
+				},
+				{
+					key: "soil",
+					label: "",
+					items: numbered([photos("soil", "Photos of the soil")]),
+				},
+			]),
+		},
+		{
+			key: "leave",
+			label: "Before you leave",
+			items: numbered([
+				question("FormTextInput", "message", "What should the client know before the next visit?", {
+					type: "textarea",
+				}),
+				question("FormSignatureInput", "signature", "Client signature", required),
+				question("FormSignatureInput", "crew", "Crew lead's signature"),
+			]),
+		},
+	],
+	"Yearly inspection": Array.from({ length: 10 }, (_, section) => ({
+		key: `area${section + 1}`,
+		label: `Area ${section + 1}`,
+		items: numbered(
+			Array.from({ length: 30 }, (_, at) =>
+				question("FormTextInput", `${section + 1}-${at + 1}`, `Finding ${at + 1}`, {
+					type: at % 3 ? "textinput" : "checkbox",
+				}),
+			),
+		),
+	})),
 };
 
 export const seed: Seed["seed"] = (db, { business }) => {

@@ -8,6 +8,7 @@ export {
 	savedOriginal,
 } from "./attached/attachedFiles";
 export { useAttachedFiles } from "./attached/useAttachedFiles";
+export { useRestoredFiles } from "./attached/useRestoredFiles";
 export { InputFile, type InputFileProps } from "./InputFile";
 export { InputFile2 } from "./InputFile2";
 export type { MediaType } from "./selection/sources";

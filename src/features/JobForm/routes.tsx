@@ -1,3 +1,11 @@
-import type { FeatureRoute } from "@/navigation/routes";
+import { type FeatureRoute, lazyScreen, SIGNATURE_INPUT_ROUTE } from "@/navigation/routes";
 
-export const routes: FeatureRoute[] = [];
+export const routes: FeatureRoute[] = [
+	{
+		name: SIGNATURE_INPUT_ROUTE,
+		screen: lazyScreen(
+			async () =>
+				(await import("@/components/CustomForm/SignatureInput/SignatureInput")).SignatureInput,
+		),
+	},
+];

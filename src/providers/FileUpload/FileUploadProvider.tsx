@@ -72,6 +72,32 @@ export function createFileUploadContext() {
 	const useFileUpload = (uploadId: string): FileUpload | undefined =>
 		useFromManager((manager) => findFile(manager, uploadId)?.fileUpload);
 
+	/**
+	 * The uploads of one question of a form, oldest first. Its caller is drawn again when one comes, goes or
+	 * ends, not while it is on its way.
+	 */
+	function useFileUploadsOfField({ formId, fieldId }: Pick<FormOrigin, "formId" | "fieldId">) {
+		const manager = useFileUploadManagerRef();
+		const find = () =>
+			manager
+				.getSnapshot()
+				.context.managedFiles.filter(
+					// What a form that is already saved needs belongs to that one.
+					({ origin, isNeeded }) =>
+						origin?.formId === formId && origin.fieldId === fieldId && !isNeeded,
+				)
+				.map(({ fileUpload }) => fileUpload);
+		const ends = useFromManager(() =>
+			find()
+				.map(({ uuid, status }) => `${uuid} ${Math.max(status, StatusCode.InProgress)}`)
+				.join(),
+		);
+		const isRestored = useFromManager(() => manager.getSnapshot().context.isRestored);
+		// biome-ignore lint/correctness/useExhaustiveDependencies: another list when something has ended
+		const uploads = useMemo(find, [ends, formId, fieldId]);
+		return { uploads, isRestored };
+	}
+
 	/** All uploads of one form together. */
 	function useFileUploadFormBanner({ formId, updatedAt }: Partial<FormOrigin>) {
 		const manager = useFileUploadManagerRef();
@@ -94,6 +120,8 @@ export function createFileUploadContext() {
 			completedUploadCount: useFromManager(count(StatusCode.Completed)),
 			retryUploads: () => sendForEach("RETRY_UPLOAD", failed()),
 			removeUploads: () => sendForEach("REMOVE_FILE", failed()),
+			/** When the service has the answers, or the form is left for good. */
+			removeAllUploads: () => sendForEach("REMOVE_FILE", uploads()),
 		};
 	}
 
@@ -106,6 +134,7 @@ export function createFileUploadContext() {
 		FileUploadProvider,
 		useFileUploadManagerRef,
 		useFileUpload,
+		useFileUploadsOfField,
 		useFileUploadFormBanner,
 		useClearFileUploads,
 	};
@@ -115,6 +144,7 @@ export const {
 	FileUploadProvider,
 	useFileUploadManagerRef,
 	useFileUpload,
+	useFileUploadsOfField,
 	useFileUploadFormBanner,
 	useClearFileUploads,
 } = createFileUploadContext();

@@ -14,6 +14,7 @@ export {
 	useFileUpload,
 	useFileUploadFormBanner,
 	useFileUploadManagerRef,
+	useFileUploadsOfField,
 } from "./FileUploadProvider";
 export { originMatches, originMatchesForm } from "./formOrigin";
 export {

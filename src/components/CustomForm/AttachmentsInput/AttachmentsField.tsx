@@ -1,0 +1,111 @@
+import isEqual from "fast-deep-equal";
+import { useEffect, useState } from "react";
+import { useFormContext } from "react-hook-form";
+import { useIntl } from "react-intl";
+import {
+	buildManagedFiles,
+	type FileUpload,
+	type SourceFile,
+	useFileUploadManagerRef,
+	useFileUploadsOfField,
+} from "@/providers/FileUpload";
+import { useMissing } from "../FieldInput/Question";
+import { useAnswerRules } from "../FieldInput/useAnswerRules";
+import type { FormItemFields } from "../model/types";
+import { useJobFormTracking } from "../progress/useJobFormTracking";
+import { AttachmentsInput } from "./AttachmentsInput";
+import { AttachmentsInputOld } from "./AttachmentsInputOld";
+import { messages } from "./messages";
+import { useAttachmentsAnswer } from "./useAttachmentsAnswer";
+
+export interface AttachmentsFieldProps {
+	field: FormItemFields;
+	name: string;
+	label: string;
+	/** Says so while there is no photo. */
+	isMissable: boolean;
+}
+
+/** A question about photos. */
+export const AttachmentsField = ({
+	fileUploadContextEnabled = false,
+	...props
+}: AttachmentsFieldProps & { fileUploadContextEnabled?: boolean }) =>
+	fileUploadContextEnabled ? <QueuedAttachments {...props} /> : <AttachmentsInputOld {...props} />;
+
+/** What the answer holds of an upload. */
+const toAnswer = ({ uuid, key, newBlobId, uploadUrl, status }: FileUpload) => ({
+	uuid,
+	key,
+	newBlobId,
+	uploadUrl,
+	status,
+});
+
+/** The queue holds the photos; the form's answer follows it, also when both come back after a restart. */
+function QueuedAttachments({ field, name, label, isMissable }: AttachmentsFieldProps) {
+	const { formatMessage } = useIntl();
+	const manager = useFileUploadManagerRef();
+	const { getValues } = useFormContext();
+	const { recordTriedToExceedImageLimit } = useJobFormTracking();
+	const [inputError, setInputError] = useState<string>();
+	const validations = useAnswerRules(name, Boolean(field.isRequired));
+	const { added, existing, error, attachmentLimit, write, preview } = useAttachmentsAnswer({
+		name,
+		field,
+		validations,
+	});
+
+	const { uploadOriginFormId, formId, updatedAt, submissionId } = getValues();
+	const origin = { formId: uploadOriginFormId ?? formId ?? "", fieldId: name, updatedAt };
+	const { uploads, isRestored } = useFileUploadsOfField(origin);
+	const remove = (uploadId: string) => manager.send({ type: "REMOVE_FILE", uploadId });
+
+	const answers = uploads.map(toAnswer);
+	const isBehind = isRestored && !isEqual(JSON.stringify(answers), JSON.stringify(added));
+	// biome-ignore lint/correctness/useExhaustiveDependencies: whenever they differ
+	useEffect(() => {
+		if (isBehind) write({ attachmentsToAdd: answers });
+	}, [isBehind, uploads]);
+
+	// What the service's answer holds needs no place on the phone any more.
+	const storedKeys = (field.attachments?.nodes ?? []).map(({ file }) => file.key).join();
+	// biome-ignore lint/correctness/useExhaustiveDependencies: as the stored ones change
+	useEffect(() => {
+		const keys = storedKeys.split(",");
+		for (const { uuid, key } of uploads) if (key && keys.includes(key)) remove(uuid);
+	}, [storedKeys]);
+
+	const count = existing.length + uploads.length;
+	function refuse(message: string) {
+		setInputError(message);
+		if (count >= attachmentLimit) recordTriedToExceedImageLimit({ formId, submissionId });
+	}
+	function upload(files: SourceFile[]) {
+		// Browsers let one choose more than were asked for.
+		const taken = files.slice(0, attachmentLimit - count);
+		setInputError(undefined);
+		if (taken.length < files.length) refuse(formatMessage(messages.maxFilesError));
+		manager.send({ type: "ADD_FILES", files: buildManagedFiles(taken, origin) });
+	}
+
+	return (
+		<AttachmentsInput
+			label={label}
+			missingText={useMissing(name, isMissable)}
+			attachmentLimit={attachmentLimit}
+			numberOfAttachedFiles={count}
+			existingAttachments={existing}
+			newAttachments={uploads}
+			upload={upload}
+			handleInputFileError={refuse}
+			handleOpenImagePreview={(image) => preview(image, uploads, remove)}
+			removeNewAttachment={(uploadId) => {
+				setInputError(undefined);
+				remove(uploadId);
+			}}
+			retryUpload={(uploadId) => manager.send({ type: "RETRY_UPLOAD", uploadId })}
+			errorMessage={inputError ?? error}
+		/>
+	);
+}

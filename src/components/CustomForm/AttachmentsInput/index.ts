@@ -1,0 +1,3 @@
+export { AttachmentsField } from "./AttachmentsField";
+export { AttachmentsInput } from "./AttachmentsInput";
+export { AttachmentsInputOld } from "./AttachmentsInputOld";

@@ -1,0 +1,98 @@
+import { useEffect, useMemo } from "react";
+import { useFormContext } from "react-hook-form";
+import { useGalleryPreview } from "@/components/GalleryPreview";
+import { type FileUpload, StatusCode } from "@/providers/FileUpload";
+import { useFormController, type ValidationRules } from "@/tessaline";
+import {
+	type AddedAttachment,
+	type AttachmentsAnswer,
+	DEFAULT_ATTACHMENT_LIMIT,
+	firstAnswer,
+} from "../model/answers";
+import type { FormAttachment, FormItemFields } from "../model/types";
+import type { ShownImage } from "./AttachmentsInputContext";
+
+const none: readonly never[] = [];
+const idOf = (entry: string | { id: string }) => (typeof entry === "string" ? entry : entry.id);
+const idsOf = (attachments: readonly FormAttachment[]) => attachments.map(({ id }) => id).join();
+
+interface Options {
+	name: string;
+	field: FormItemFields;
+	validations?: ValidationRules;
+}
+
+/** What the form holds of a question about photos, and what both of its inputs do with it. */
+export function useAttachmentsAnswer<Added extends AddedAttachment>({
+	name,
+	field: item,
+	validations,
+}: Options) {
+	const { openGalleryPreview } = useGalleryPreview();
+	const { setValue, getValues } = useFormContext();
+	const first = useMemo(() => firstAnswer(item), [item]);
+	const { field, error } = useFormController({ name, value: first, validations });
+	const answer: AttachmentsAnswer = field.value ?? first;
+	const added = (answer.attachmentsToAdd ?? none) as readonly Added[];
+	const removed = (answer.attachmentsToRemove ?? none).map(idOf);
+	const stored = item.attachments?.nodes ?? none;
+	const existing = stored.filter(({ id }) => !removed.includes(id));
+
+	// Somebody else may have added or removed some, and their addresses are new in every answer.
+	const storedIds = idsOf(stored);
+	const heldIds = idsOf(answer.existingAttachments ?? none);
+	// biome-ignore lint/correctness/useExhaustiveDependencies: as the stored ones change
+	useEffect(() => {
+		if (storedIds !== heldIds) setValue(name, { ...answer, existingAttachments: stored });
+	}, [storedIds, heldIds]);
+
+	const write = (change: Partial<AttachmentsAnswer>) =>
+		setValue(name, { ...getValues(name), ...change }, { shouldDirty: true });
+
+	function preview(
+		image: ShownImage,
+		uploads: readonly FileUpload[],
+		remove: (id: string) => void,
+	) {
+		const images = [
+			...existing.map(({ id, file }) => ({
+				id,
+				path: file.url ?? "",
+				thumbnailPath: file.thumbnailUrl || file.url || "",
+			})),
+			...uploads
+				.filter(({ status }) => status === StatusCode.Completed)
+				.map(({ uuid, sourcePath, thumbnailUrl }) => ({
+					id: uuid,
+					path: sourcePath,
+					thumbnailPath: thumbnailUrl || sourcePath,
+				})),
+		];
+		const wanted = "uuid" in image ? image.uuid : image.id;
+		openGalleryPreview({
+			images,
+			startIndex: images.findIndex(({ id }) => id === wanted),
+			source: "CustomForm AttachmentsInput",
+			onDeletePress(path) {
+				const id = images.find((one) => one.path === path)?.id;
+				if (!id) return;
+				if (stored.some((one) => one.id === id)) {
+					const { attachmentsToRemove = none } = getValues(name) as AttachmentsAnswer;
+					write({ attachmentsToRemove: [...attachmentsToRemove, id] });
+				} else remove(id);
+			},
+		});
+	}
+
+	return {
+		added,
+		existing,
+		error: error?.message,
+		attachmentLimit: item.attachmentLimit || DEFAULT_ATTACHMENT_LIMIT,
+		write,
+		/** Of the newest list: reports may come faster than the screen is drawn. */
+		changeAdded: (change: (added: Added[]) => Added[]) =>
+			write({ attachmentsToAdd: change((getValues(name)?.attachmentsToAdd ?? []) as Added[]) }),
+		preview,
+	};
+}

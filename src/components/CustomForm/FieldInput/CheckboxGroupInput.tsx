@@ -1,0 +1,67 @@
+import { Fragment } from "react";
+import { useIntl } from "react-intl";
+import { Checkbox, Divider, Text, useFormController } from "@/tessaline";
+import { readChoices } from "../model/answers";
+import type { FormOption } from "../model/types";
+import { messages } from "./messages";
+import { RequiredFieldComponent } from "./RequiredFieldComponent";
+
+interface CheckboxGroupInputProps {
+	name: string;
+	/** As the service keeps it: a JSON list of the ticked options' values. */
+	answer?: string | null;
+	label?: string;
+	options?: { nodes: readonly FormOption[] } | null;
+	/** An empty answer stops the save, and says so. */
+	showRequiresMessage?: boolean;
+	assistiveText?: string;
+	isRequired?: boolean;
+}
+
+const none: readonly string[] = [];
+
+/** Several choices, of which any number can be ticked. */
+export function CheckboxGroupInput({
+	name,
+	answer,
+	label,
+	options,
+	showRequiresMessage = false,
+	assistiveText,
+	isRequired = false,
+}: CheckboxGroupInputProps) {
+	const { formatMessage } = useIntl();
+	const mustHaveOne = isRequired && showRequiresMessage;
+	const { field } = useFormController({
+		name,
+		value: readChoices(answer),
+		validations: {
+			validate: (value?: readonly string[]) =>
+				!mustHaveOne || Boolean(value?.length) || formatMessage(messages.requiredFieldPlaceholder),
+		},
+	});
+	const chosen: readonly string[] = field.value ?? none;
+	return (
+		<RequiredFieldComponent isMissing={mustHaveOne && chosen.length === 0}>
+			{label ? <Text variation="subdued">{label}</Text> : null}
+			{options?.nodes.map((option) => (
+				<Fragment key={option.value}>
+					<Checkbox
+						label={option.label}
+						checked={chosen.includes(option.value)}
+						onChange={(isTicked) => {
+							const others = chosen.filter((value) => value !== option.value);
+							field.onChange(isTicked ? [...others, option.value] : others);
+						}}
+					/>
+					<Divider />
+				</Fragment>
+			))}
+			{assistiveText ? (
+				<Text level="textSupporting" variation="subdued">
+					{assistiveText}
+				</Text>
+			) : null}
+		</RequiredFieldComponent>
+	);
+}

@@ -1,0 +1,59 @@
+import type { ReactNode } from "react";
+import { useWatch } from "react-hook-form";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { buildThemedStyles, Text } from "@/tessaline";
+import { isAnswered } from "../progress/progress";
+import { messages } from "./messages";
+
+/** "Required", as long as the question has no answer. */
+export function useMissing(name: string, isShown: boolean): string | undefined {
+	const { formatMessage } = useIntl();
+	const value = useWatch({ name, disabled: !isShown });
+	return isShown && !isAnswered(name, value) ? formatMessage(messages.required) : undefined;
+}
+
+interface QuestionProps {
+	name: string;
+	label?: string;
+	/** Says so while there is no answer. */
+	showRequired: boolean;
+	children: ReactNode;
+}
+
+/** A question in full above its answer. */
+export function Question({ name, label, showRequired, children }: QuestionProps) {
+	const styles = useStyles();
+	return (
+		<View>
+			{label || showRequired ? (
+				<View style={styles.line}>
+					<View style={styles.label}>
+						{label ? (
+							<Text level="textSupporting" variation="subdued">
+								{label}
+							</Text>
+						) : null}
+					</View>
+					<Missing name={name} isShown={showRequired} />
+				</View>
+			) : null}
+			{children}
+		</View>
+	);
+}
+
+/** By itself, so that a letter typed into the answer draws no more than this again. */
+function Missing({ name, isShown }: { name: string; isShown: boolean }) {
+	const text = useMissing(name, isShown);
+	return text ? (
+		<Text level="textSupporting" emphasis="strong">
+			{text}
+		</Text>
+	) : null;
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	line: { flexDirection: "row", gap: tokens["space-slim"], paddingBottom: tokens["space-smaller"] },
+	label: { flex: 1 },
+}));

@@ -1,0 +1,28 @@
+import { useContext } from "react";
+import { useIntl } from "react-intl";
+import { usePciRule } from "@/utils/pciCompliance";
+import { isAnswered } from "../progress/progress";
+import { messages } from "./messages";
+import { RequestValidationContext } from "./RequestValidationContext";
+
+/** Whether an empty answer stops the save: progress on a job form may always be saved. */
+export function useMustStayAnswered(isRequired: boolean): boolean {
+	const { isEdit, isExternal } = useContext(RequestValidationContext);
+	return isRequired && isEdit && isExternal;
+}
+
+/** What an answer must satisfy. */
+export function useAnswerRules(name: string, isRequired: boolean, requiresPCIValidation = false) {
+	const { formatMessage } = useIntl();
+	const pciRule = usePciRule();
+	const mustStay = useMustStayAnswered(isRequired);
+	return {
+		validate: {
+			...(requiresPCIValidation && pciRule.validate),
+			...(mustStay && {
+				required: (value: unknown) =>
+					isAnswered(name, value) || formatMessage(messages.requiredFieldPlaceholder),
+			}),
+		},
+	};
+}

@@ -1,0 +1,51 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { useGalleryPreview } from "@/components/GalleryPreview";
+import { filterImages, Text, ThumbnailList } from "@/tessaline";
+import { openExternalUrl } from "@/utils/openExternalUrl";
+import type { FormAttachment } from "../model/types";
+import { useRemountOnOnlineTransition } from "../useRemountOnOnlineTransition";
+import { messages } from "./messages";
+
+interface AttachmentsViewProps {
+	attachments: readonly FormAttachment[];
+	label?: string | null;
+	attachmentLimit: number;
+}
+
+/** The photos of an answer. */
+export function AttachmentsView({ attachments, label, attachmentLimit }: AttachmentsViewProps) {
+	const { formatMessage } = useIntl();
+	const { openGalleryPreview } = useGalleryPreview();
+	const token = useRemountOnOnlineTransition();
+	const files = attachments.map(({ id, file }) => ({ ...file, id }));
+	const images = filterImages(files);
+	return (
+		<View>
+			<Text level="textSupporting" variation="subdued">
+				{label}
+			</Text>
+			<Text level="textSupporting" variation="subdued">
+				{formatMessage(messages.uploaded, { current: attachments.length, max: attachmentLimit })}
+			</Text>
+			<ThumbnailList
+				key={token}
+				files={files}
+				// As many rows as there could be: none of them is cut off.
+				rowCount={files.length}
+				handleOpenFile={({ file }) => {
+					const startIndex = images.indexOf(file);
+					if (startIndex < 0) return void (file.url && openExternalUrl({ url: file.url }));
+					openGalleryPreview({
+						startIndex,
+						images: images.map(({ url, thumbnailUrl }) => ({
+							path: url ?? "",
+							thumbnailPath: thumbnailUrl || url || "",
+						})),
+						source: "CustomForm AttachmentsView",
+					});
+				}}
+			/>
+		</View>
+	);
+}

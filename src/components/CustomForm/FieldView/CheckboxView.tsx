@@ -1,0 +1,41 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { buildThemedStyles, Icon, Text } from "@/tessaline";
+import { messages } from "./messages";
+
+interface CheckboxViewProps {
+	label?: string | null;
+	checked: boolean;
+}
+
+/** Whether something was ticked. */
+export function CheckboxView({ label, checked }: CheckboxViewProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const state = checked ? messages.checkedA11yValue : messages.uncheckedA11yValue;
+	return (
+		<View
+			accessible
+			accessibilityLabel={label ?? undefined}
+			accessibilityValue={{ text: formatMessage(state) }}
+			style={styles.row}
+		>
+			<View style={styles.label}>
+				<Text>{label}</Text>
+			</View>
+			{checked ? <Icon name="checkmark" /> : <Text>{formatMessage(messages.emptyValueText)}</Text>}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	row: {
+		flexDirection: "row",
+		alignItems: "center",
+		justifyContent: "space-between",
+		gap: tokens["space-slim"],
+		width: "100%",
+		paddingVertical: tokens["space-smaller"],
+	},
+	label: { flex: 1 },
+}));

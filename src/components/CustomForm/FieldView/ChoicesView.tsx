@@ -1,0 +1,51 @@
+import { Fragment } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { Divider, Text } from "@/tessaline";
+import { readChoices } from "../model/answers";
+import type { FormItemFields } from "../model/types";
+import { CheckboxView } from "./CheckboxView";
+import { messages } from "./messages";
+
+type ChoicesViewProps = Pick<FormItemFields, "answer" | "label" | "options">;
+
+/** All choices, and which of them were ticked. */
+export function CheckboxGroupView({ answer, label, options }: ChoicesViewProps) {
+	const chosen = readChoices(answer);
+	return (
+		<View>
+			<Text level="textSupporting" variation="subdued">
+				{label}
+			</Text>
+			{options?.nodes.map((option, at) => (
+				<Fragment key={option.value}>
+					{at > 0 ? <Divider /> : null}
+					<CheckboxView label={option.label} checked={chosen.includes(option.value)} />
+				</Fragment>
+			))}
+		</View>
+	);
+}
+
+/** Only what was chosen. */
+export function MultiSelectView({ answer, label, options }: ChoicesViewProps) {
+	const { formatMessage } = useIntl();
+	const chosen = readChoices(answer);
+	const shown = options?.nodes.filter(({ value }) => chosen.includes(value)) ?? [];
+	const names = shown.map((option) => option.label).join(", ");
+	return (
+		<View
+			accessible
+			accessibilityLabel={label ?? undefined}
+			accessibilityValue={{ text: names || formatMessage(messages.emptyA11yValue) }}
+		>
+			<Text level="textSupporting" variation="subdued">
+				{label}
+			</Text>
+			{chosen.length === 0 ? <Text>{formatMessage(messages.emptyValueText)}</Text> : null}
+			{shown.map((option) => (
+				<Text key={option.value}>{option.label}</Text>
+			))}
+		</View>
+	);
+}

@@ -1,0 +1,57 @@
+import { useIntl } from "react-intl";
+import { TitledDetail } from "@/components/TitledDetail";
+import { useFormattedDateText } from "@/hooks/useAccountFormats";
+import { DEFAULT_ATTACHMENT_LIMIT } from "../model/answers";
+import type { FormItemFields } from "../model/types";
+import { AttachmentsView } from "./AttachmentsView";
+import { CheckboxView } from "./CheckboxView";
+import { CheckboxGroupView, MultiSelectView } from "./ChoicesView";
+import { messages } from "./messages";
+import { SignatureView } from "./SignatureView";
+
+/** A question with its answer, to read. */
+export function FieldView(item: FormItemFields) {
+	const { formatMessage, locale } = useIntl();
+	const formatDate = useFormattedDateText();
+	const { type, label, answer, dateAnswer, signature } = item;
+
+	const detail = (text: string | null | undefined) => (
+		<TitledDetail
+			title={label ?? undefined}
+			displayText={text || formatMessage(messages.emptyValueText)}
+			accessibilityValue={{ text: text || formatMessage(messages.emptyA11yValue) }}
+		/>
+	);
+	switch (type) {
+		case "checkbox":
+			return <CheckboxView label={label} checked={answer === "true"} />;
+		case "checkboxgroup":
+			return <CheckboxGroupView {...item} />;
+		case "multiselect":
+			return <MultiSelectView {...item} />;
+		case "attachments":
+			return (
+				<AttachmentsView
+					attachments={item.attachments?.nodes ?? []}
+					label={label}
+					attachmentLimit={item.attachmentLimit || DEFAULT_ATTACHMENT_LIMIT}
+				/>
+			);
+		case "signature":
+			return signature?.file.url ? (
+				<SignatureView label={label} url={signature.file.url} />
+			) : (
+				detail(undefined)
+			);
+		case "datepicker":
+			return detail(dateAnswer && formatDate(dateAnswer, "accountFormat", locale));
+		case "number":
+			return detail(item.numberAnswer?.toString());
+		case "toggle":
+			return detail(formatMessage(answer === "true" ? messages.toggleOn : messages.toggleOff));
+		case "autocomplete":
+			return detail(item.autocompleteAnswer);
+		default:
+			return detail(answer);
+	}
+}

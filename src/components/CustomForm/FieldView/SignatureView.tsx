@@ -1,0 +1,28 @@
+import { Image, View } from "react-native";
+import { buildThemedStyles, Text } from "@/tessaline";
+import { useRemountOnOnlineTransition } from "../useRemountOnOnlineTransition";
+
+/** A signature that the service has. */
+export function SignatureView({ label, url }: { label?: string | null; url: string }) {
+	const styles = useStyles();
+	const token = useRemountOnOnlineTransition();
+	return (
+		<View>
+			<Text level="textSupporting" variation="subdued">
+				{label}
+			</Text>
+			<Image
+				key={token}
+				testID="signature-image"
+				accessibilityLabel={label ?? undefined}
+				source={{ uri: url }}
+				resizeMode="contain"
+				style={styles.image}
+			/>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles(() => ({
+	image: { width: "60%", height: 80 },
+}));

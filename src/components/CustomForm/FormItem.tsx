@@ -1,0 +1,16 @@
+import { memo } from "react";
+import { FieldInput, type FieldInputSettings } from "./FieldInput/FieldInput";
+import { FieldView } from "./FieldView/FieldView";
+import type { FormItemFields } from "./model/types";
+
+interface FormItemProps extends FieldInputSettings {
+	item: FormItemFields;
+	/** With an input; otherwise to read. */
+	editState: boolean;
+	useLabelAsPlaceholder?: boolean;
+}
+
+/** One question. */
+export const FormItem = memo(function FormItem({ item, editState, ...settings }: FormItemProps) {
+	return editState ? <FieldInput {...settings} field={item} /> : <FieldView {...item} />;
+});

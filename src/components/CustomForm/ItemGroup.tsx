@@ -1,0 +1,95 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { buildThemedStyles, Content, Text } from "@/tessaline";
+import type { FieldInputSettings } from "./FieldInput/FieldInput";
+import { FieldView } from "./FieldView/FieldView";
+import { messages } from "./FieldView/messages";
+import { FormItem } from "./FormItem";
+import { processSeparators } from "./model/groupAnswer";
+import { inOrder } from "./model/sections";
+import type { FormItemFields, FormItemGroupFields } from "./model/types";
+
+interface ItemGroupProps extends FieldInputSettings {
+	itemGroup: FormItemGroupFields;
+	editState: boolean;
+}
+
+/** Questions that belong together: one under the other or side by side, and one answer to read. */
+export function ItemGroup({ itemGroup, editState, ...settings }: ItemGroupProps) {
+	const styles = useStyles();
+	const items = inOrder(itemGroup.items?.nodes ?? []);
+	if (!items.length) return null;
+	return (
+		<View style={styles.group}>
+			{itemGroup.label ? (
+				<Text level="textSupporting" variation="subdued">
+					{itemGroup.label}
+				</Text>
+			) : null}
+			{editState ? (
+				<ItemGroupEdit items={items} {...settings} />
+			) : (
+				<ItemGroupView items={items} separators={itemGroup.style?.answerSeparators ?? [", "]} />
+			)}
+		</View>
+	);
+}
+
+/** Neighbours that are to stand side by side share a row. */
+function toRows(items: readonly FormItemFields[]): FormItemFields[][] {
+	const rows: FormItemFields[][] = [];
+	for (const item of items) {
+		const row = rows.at(-1);
+		if (item.style?.inline && row?.[0]?.style?.inline) row.push(item);
+		else rows.push([item]);
+	}
+	return rows;
+}
+
+function ItemGroupEdit({
+	items,
+	...settings
+}: FieldInputSettings & { items: readonly FormItemFields[] }) {
+	return (
+		<Content spacing="none" childSpacing="small">
+			{toRows(items).map((row) => {
+				const isInline = Boolean(row[0]?.style?.inline);
+				return (
+					<Content
+						key={row.map(({ key }) => key).join("-")}
+						direction="horizontal"
+						spacing="none"
+						childSpacing="small"
+					>
+						{row.map((item) => (
+							<FormItem
+								key={item.key}
+								{...settings}
+								item={item}
+								editState
+								useLabelAsPlaceholder={isInline}
+							/>
+						))}
+					</Content>
+				);
+			})}
+		</Content>
+	);
+}
+
+function ItemGroupView({
+	items,
+	separators,
+}: {
+	items: readonly FormItemFields[];
+	separators: readonly string[];
+}) {
+	const { formatMessage } = useIntl();
+	const [first] = items;
+	if (first && items.length === 1) return <FieldView {...first} />;
+	return (
+		<Text>{processSeparators(separators, items) || formatMessage(messages.emptyValueText)}</Text>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({ group: { gap: tokens["space-smaller"] } }));

@@ -1,0 +1,9 @@
+const id = "components.CustomForm.components.SignatureInput";
+
+export default {
+	[`${id}.collectSignature`]: "Recoger firma",
+	[`${id}.signature`]: "Firma",
+	[`${id}.clearSignature`]: "¿Borrar la firma?",
+	[`${id}.cancel`]: "Cancelar",
+	[`${id}.clear`]: "Borrar",
+};

@@ -1,0 +1,35 @@
+export { CustomForm } from "./CustomForm";
+export { FieldInput } from "./FieldInput/FieldInput";
+export {
+	FormRadioButtonGroup,
+	RadioButtonGroup,
+	type RadioOption,
+} from "./FieldInput/RadioButtonGroup";
+export { RequestValidationContext } from "./FieldInput/RequestValidationContext";
+export { CheckboxView } from "./FieldView/CheckboxView";
+export { FieldView } from "./FieldView/FieldView";
+export { FormItem } from "./FormItem";
+export { FormSection } from "./FormSection";
+export { DEFAULT_ATTACHMENT_LIMIT, inputName } from "./model/answers";
+export {
+	buildSubmissionItems,
+	createCustomFormPayloadTransformer,
+	type FormValues,
+	type SubmissionItem,
+} from "./model/submissionItems";
+export type { CustomFormFields, FormSectionFields, FormSubmission } from "./model/types";
+export {
+	countAnsweredRequiredQuestions,
+	hasValidAttachments,
+	ProgressStatus,
+	progressStatus,
+	requiredQuestionKeys,
+} from "./progress/progress";
+export {
+	JobFormStateEnum,
+	type JobFormSummary,
+	useAsyncJobFormSubmissionsSplit,
+	useJobFormState,
+} from "./progress/useJobFormState";
+export { recordJobFormSubmissionRetried, useJobFormTracking } from "./progress/useJobFormTracking";
+export { useSubmitDebounce } from "./useSubmitDebounce";

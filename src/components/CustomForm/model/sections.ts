@@ -1,0 +1,41 @@
+import type { FormItemFields, FormItemGroupFields, FormSectionFields } from "./types";
+
+/** The only questions tied to a field of another record that the phone shows. */
+const MAPPING_ALLOWLIST = [{ objectName: "SourceAttribution", fieldName: "source_text" }];
+const HIDDEN_ITEM_TYPES = ["appointmentpicker", "servicesselect"];
+
+type Entry = FormItemFields | FormItemGroupFields;
+
+export const isItemGroup = (entry: Entry): entry is FormItemGroupFields => "items" in entry;
+
+/** As the business ordered them; equal ones stay as they came. */
+export const inOrder = <T extends { sortOrder: number }>(entries: readonly T[]): T[] =>
+	[...entries].sort((one, other) => one.sortOrder - other.sortOrder);
+
+function isVisible({ mappings, type }: FormItemFields): boolean {
+	const isAllowed =
+		!mappings?.length ||
+		mappings.some(({ objectName, fieldName }) =>
+			MAPPING_ALLOWLIST.some(
+				(allowed) => allowed.objectName === objectName && allowed.fieldName === fieldName,
+			),
+		);
+	return isAllowed && !HIDDEN_ITEM_TYPES.includes(type);
+}
+
+/** What a section shows, in order. A group shows whole as soon as one of its questions does. */
+export const getSectionItems = ({ items, itemGroups }: FormSectionFields): Entry[] =>
+	inOrder<Entry>([
+		...(items?.nodes ?? []).filter(isVisible),
+		...(itemGroups?.nodes ?? []).filter((group) => group.items?.nodes.some(isVisible)),
+	]);
+
+export const processFormSections = (
+	sections: readonly FormSectionFields[] = [],
+	filterEmptySections = false,
+): FormSectionFields[] =>
+	inOrder(
+		filterEmptySections
+			? sections.filter((section) => getSectionItems(section).length > 0)
+			: sections,
+	);

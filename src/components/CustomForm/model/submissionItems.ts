@@ -1,0 +1,129 @@
+import { StatusCode } from "@/providers/FileUpload";
+import type { AddedAttachment, AttachmentsAnswer } from "./answers";
+
+/** The answer to one question, as the service takes it: one field by the kind of question. */
+export interface SubmissionItem {
+	key: string;
+	answer: Record<string, unknown>;
+}
+
+interface Options {
+	/** Photos go through the app-wide queue, and the service knows them by their `key`. */
+	fileUploadContextEnabled?: boolean;
+	/** Keys of the questions that need an answer. */
+	requiredFieldIds?: readonly string[];
+}
+
+export type FormValues = Record<string, unknown>;
+
+/** What a form holds beside its answers. */
+const BOOKKEEPING = ["submissionId", "updatedAt", "uploadOriginFormId"];
+
+const answerFields: Record<string, string> = {
+	checkbox: "checkboxAnswer",
+	checkboxgroup: "checkboxGroupAnswer",
+	datepicker: "dateAnswer",
+	dropdown: "dropdownAnswer",
+	attachments: "attachmentsAnswer",
+	signature: "signatureAnswer",
+	number: "numberAnswer",
+	toggle: "toggleAnswer",
+	radio: "radioAnswer",
+	multiselect: "multiselectAnswer",
+	autocomplete: "autocompleteAnswer",
+};
+
+const idOf = (entry: string | { id: string }) => (typeof entry === "string" ? entry : entry.id);
+
+function buildAttachments(
+	{ existingAttachments, attachmentsToAdd, attachmentsToRemove }: AttachmentsAnswer,
+	isQueued: boolean,
+) {
+	const existing = existingAttachments ?? [];
+	const storedIds = existing.map(({ id }) => id);
+	const known = new Set(existing.map(({ file }) => file.key).filter(Boolean));
+	const added = (attachmentsToAdd ?? []).filter((file) => {
+		if (isQueued && file.status !== StatusCode.Completed) return false;
+		if (storedIds.includes(file.uuid)) return false;
+		const identity = file.key || file.newBlobId || file.uploadUrl;
+		if (!identity) return true;
+		// A photo is sent once, however often it was handed over.
+		if (known.has(identity)) return false;
+		known.add(identity);
+		return true;
+	});
+	return {
+		attachmentsToAdd: added.map(({ key, newBlobId }) => (isQueued ? key : newBlobId) ?? ""),
+		attachmentsToRemove: (attachmentsToRemove ?? []).map(idOf),
+		...(storedIds.length > 0 && { existingAttachmentIds: storedIds }),
+	};
+}
+
+function readDate(value: unknown): string | undefined {
+	const date = value ? new Date(value as string) : undefined;
+	return date && !Number.isNaN(date.getTime()) ? date.toISOString() : undefined;
+}
+
+function readNumber(value: unknown): number | undefined {
+	if (value === "" || value === null || value === undefined) return undefined;
+	return typeof value === "string" ? Number.parseFloat(value) : (value as number);
+}
+
+const isRecord = (value: unknown): value is object => typeof value === "object" && value !== null;
+
+/** What the service gets for the values of a form. */
+export function buildSubmissionItems(
+	values: FormValues,
+	{ fileUploadContextEnabled = false, requiredFieldIds = [] }: Options = {},
+): SubmissionItem[] {
+	const convert = (type: string, key: string, value: unknown): unknown => {
+		switch (type) {
+			case "checkbox":
+				return requiredFieldIds.includes(key) && !value ? undefined : value;
+			case "datepicker":
+				return readDate(value);
+			case "number":
+				return readNumber(value);
+			case "attachments":
+				return isRecord(value) ? buildAttachments(value, fileUploadContextEnabled) : undefined;
+			default:
+				return value;
+		}
+	};
+	const answers: Record<string, { type: string; value: unknown }> = {};
+	for (const [name, value] of Object.entries(values)) {
+		const [type = "", key = ""] = name.split(":");
+		if (!BOOKKEEPING.includes(type)) answers[key] = { type, value };
+	}
+	return Object.entries(answers).map(([key, { type, value }]) => {
+		const answer = convert(type, key, value);
+		const field = answerFields[type] ?? "textAnswer";
+		return { key, answer: answer === undefined ? {} : { [field]: answer } };
+	});
+}
+
+/**
+ * Makes what a queued form sends, right before each attempt: the photos that the queue has uploaded since
+ * the form was saved are in it.
+ */
+export const createCustomFormPayloadTransformer =
+	(options: Options = { fileUploadContextEnabled: true }) =>
+	<Variables extends { values: FormValues }>(
+		{ values, ...variables }: Variables,
+		completedUploads: readonly AddedAttachment[],
+	) => ({
+		...variables,
+		items: buildSubmissionItems(withUploads(values, completedUploads), options),
+	});
+
+function withUploads(values: FormValues, uploads: readonly AddedAttachment[]): FormValues {
+	const now = new Map(uploads.map((upload) => [upload.uuid, upload]));
+	return Object.fromEntries(
+		Object.entries(values).map(([name, value]) => {
+			if (!name.startsWith("attachments:") || !isRecord(value)) return [name, value];
+			const { attachmentsToAdd = [], ...rest } = value as AttachmentsAnswer;
+			const added = attachmentsToAdd.map((file) => ({ ...file, ...now.get(file.uuid) }));
+			return [name, { ...rest, attachmentsToAdd: added }];
+		}),
+	);
+}

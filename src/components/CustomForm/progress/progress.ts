@@ -1,0 +1,66 @@
+import { type AttachmentsAnswer, inputName, type SignatureAnswer } from "../model/answers";
+import type { FormValues } from "../model/submissionItems";
+import type { CustomFormFields, FormSubmission } from "../model/types";
+
+export enum ProgressStatus {
+	NO_REQUIRED_QUESTIONS = "NO_REQUIRED_QUESTIONS",
+	INCOMPLETE = "INCOMPLETE",
+	COMPLETE = "COMPLETE",
+}
+
+export function progressStatus(requiredCount: number, answeredCount: number): ProgressStatus {
+	if (!requiredCount) return ProgressStatus.NO_REQUIRED_QUESTIONS;
+	return answeredCount < requiredCount ? ProgressStatus.INCOMPLETE : ProgressStatus.COMPLETE;
+}
+
+/** The names under which a form holds the answers that it needs. */
+export const requiredQuestionKeys = (
+	form?: CustomFormFields | null,
+	submission?: FormSubmission | null,
+): string[] =>
+	((submission ? submission.form : form)?.sections?.nodes ?? [])
+		.flatMap(({ items }) => items?.nodes ?? [])
+		.filter(({ isRequired }) => isRequired)
+		.map(({ type, key }) => inputName(type, key));
+
+type CountedAttachments = AttachmentsAnswer & { existingAttachmentIds?: readonly string[] };
+
+/** Whether the answer leaves a photo on the question. */
+export function hasValidAttachments({
+	attachmentsToAdd = [],
+	attachmentsToRemove = [],
+	existingAttachments = [],
+	existingAttachmentIds = [],
+}: CountedAttachments): boolean {
+	const kept = existingAttachmentIds.length || existingAttachments.length;
+	return kept
+		? kept - attachmentsToRemove.length + attachmentsToAdd.length > 0
+		: attachmentsToAdd.length > 0;
+}
+
+export function isAnswered(name: string, value: unknown): boolean {
+	if (value === undefined || value === null || value === "" || value === false) return false;
+	if (Array.isArray(value)) return value.length > 0;
+	if (name.startsWith("attachments")) return hasValidAttachments(value as CountedAttachments);
+	if (!name.startsWith("signature")) return true;
+	const { signatureData, attachmentId } = value as SignatureAnswer;
+	return Boolean(signatureData || attachmentId);
+}
+
+const typeOf = (name: string) => name.split(":")[0];
+
+/** Those of the required questions that have an answer. */
+export function countAnsweredRequiredQuestions(
+	values: FormValues,
+	requiredKeys: readonly string[],
+	matchesTypeOnly = false,
+): string[] {
+	const wanted = new Set(matchesTypeOnly ? requiredKeys.map(typeOf) : requiredKeys);
+	return Object.keys(values).filter(
+		(name) =>
+			name !== "formId" &&
+			name !== "submissionId" &&
+			wanted.has(matchesTypeOnly ? typeOf(name) : name) &&
+			isAnswered(name, values[name]),
+	);
+}

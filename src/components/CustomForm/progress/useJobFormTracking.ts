@@ -1,0 +1,151 @@
+import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import {
+	INTERACTED_WITH_JOB_FORM,
+	JOB_FORM_DRAFT_REOPENED,
+	JOB_FORM_DRAFT_SAVED,
+	JOB_FORM_SUBMISSION_FAILED,
+	JOB_FORM_SUBMISSION_QUEUED,
+	JOB_FORM_SUBMISSION_RETRIED,
+	JOB_FORM_SUBMISSION_STARTED,
+	recordEvent,
+} from "@/utils/analytics";
+import type { SubmissionItem } from "../model/submissionItems";
+import type { FormSubmission } from "../model/types";
+import { type ProgressStatus, progressStatus } from "./progress";
+import { countsOfItems, countsOfSubmission } from "./questionCounts";
+
+/** A form as somebody has filled it in on a visit. */
+interface TrackedSubmission extends FormSubmission {
+	id: string;
+	formId: string;
+	unansweredRequiredFieldsCount?: number | null;
+	form?: (FormSubmission["form"] & { requiredFieldsCount?: number }) | null;
+}
+
+interface SubmissionReport {
+	submission: Pick<TrackedSubmission, "id" | "formId">;
+	items: readonly SubmissionItem[];
+	status: ProgressStatus;
+	answeredCount: number;
+	requiredCount: number;
+	fromDraft?: boolean;
+	fromQueue: boolean;
+	createdAt: string;
+	queuedTime: number;
+}
+
+const record = (type: string, attributes: object) =>
+	recordEvent({
+		name: INTERACTED_WITH_JOB_FORM,
+		sendToAmplitude: true,
+		customAttributes: { type, ...attributes },
+	});
+const nothing = () => undefined;
+
+const progressOf = (requiredCount: number, answeredCount: number) => ({
+	required_questions_count: requiredCount,
+	unanswered_required_fields_count: requiredCount - answeredCount,
+	answered_required_fields_count: answeredCount,
+});
+
+/** For the queue, which has no screen. */
+export const recordJobFormSubmissionRetried = (formId: string, retryCount: number): void =>
+	record(JOB_FORM_SUBMISSION_RETRIED, { form_id: formId, retry_count: retryCount });
+
+const always = {
+	recordJobFormSubmissionQueued: (formId: string, fromQueue: boolean, createdAt: string) =>
+		record(JOB_FORM_SUBMISSION_QUEUED, {
+			form_id: formId,
+			from_queue: fromQueue,
+			created_at: createdAt,
+		}),
+	recordJobFormSubmissionFailed: (
+		formId: string,
+		fromQueue: boolean,
+		createdAt: string,
+		queuedTime: number,
+	) =>
+		record(JOB_FORM_SUBMISSION_FAILED, {
+			form_id: formId,
+			from_queue: fromQueue,
+			created_at: createdAt,
+			queued_time: queuedTime,
+		}),
+};
+
+const withPhotos = {
+	recordEmail(submission: TrackedSubmission) {
+		const required = submission.form?.requiredFieldsCount ?? 0;
+		const answered = required - (submission.unansweredRequiredFieldsCount ?? 0);
+		record("Clicked Email Job Form", {
+			form_id: submission.formId,
+			submission_id: submission.id,
+			...progressOf(required, answered),
+			form_progress: progressStatus(required, answered),
+			...countsOfSubmission(submission),
+		});
+	},
+	recordDownload(
+		submission: TrackedSubmission,
+		status: ProgressStatus,
+		answeredCount: number,
+		requiredCount: number,
+	) {
+		record("Clicked Download Job Form", {
+			form_id: submission.formId,
+			submission_id: submission.id,
+			...countsOfSubmission(submission),
+			form_progress: status,
+			...progressOf(requiredCount, answeredCount),
+		});
+	},
+	recordSubmission({ submission, items, status, ...report }: SubmissionReport) {
+		record("Submitted Job Form", {
+			form_id: submission.formId,
+			submission_id: submission.id,
+			...countsOfItems(items),
+			form_progress: status,
+			...progressOf(report.requiredCount, report.answeredCount),
+			from_draft: report.fromDraft ?? null,
+			from_queue: report.fromQueue,
+			created_at: report.createdAt,
+			queued_time: report.queuedTime,
+		});
+	},
+	recordTriedToExceedImageLimit({ formId, submissionId }: FormIds) {
+		record("Tried to Exceed Image Upload Limit", { form_id: formId, submission_id: submissionId });
+	},
+};
+
+interface FormIds {
+	formId?: string;
+	submissionId?: string;
+}
+
+const withDrafts = {
+	recordJobFormSubmissionStarted({ formId, submissionId }: FormIds, isOnline: boolean) {
+		record(JOB_FORM_SUBMISSION_STARTED, {
+			form_id: formId,
+			submission_id: submissionId,
+			is_online: isOnline,
+		});
+	},
+	recordJobFormDraftSaved: (formId: string) => record(JOB_FORM_DRAFT_SAVED, { form_id: formId }),
+	recordJobFormDraftReopened: (formId: string, isOnline: boolean) =>
+		record(JOB_FORM_DRAFT_REOPENED, { form_id: formId, is_online: isOnline }),
+};
+
+const silent = <Recorders extends object>(recorders: Recorders): Recorders =>
+	Object.fromEntries(Object.keys(recorders).map((name) => [name, nothing])) as Recorders;
+const silentWithPhotos = silent(withPhotos);
+const silentWithDrafts = silent(withDrafts);
+
+/** What people do with job forms, for analytics. What is switched off does nothing. */
+export function useJobFormTracking() {
+	const { flagEnabled } = useFlags();
+	return {
+		...always,
+		...(flagEnabled(FLAGS.JobFormPhotos) ? withPhotos : silentWithPhotos),
+		...(flagEnabled(FLAGS.MobileJobFormOfflineCaching) ? withDrafts : silentWithDrafts),
+	};
+}

@@ -1,0 +1,21 @@
+import { useMemo } from "react";
+
+/** Drops a submit while another one runs, or right after it. */
+export const useSubmitDebounce = (interval = 1000) =>
+	useMemo(() => {
+		let isBusy = false;
+		let acceptedAt = 0;
+		return {
+			/** True: this one must not be sent. */
+			shouldDebounce(): boolean {
+				const now = Date.now();
+				if (isBusy || now - acceptedAt < interval) return true;
+				isBusy = true;
+				acceptedAt = now;
+				return false;
+			},
+			clearDebounce(): void {
+				isBusy = false;
+			},
+		};
+	}, [interval]);
