@@ -1,0 +1,8 @@
+import type { Domain } from "../../core/types";
+
+export const fields: Domain["fields"] = { Feature: { bPayAvailable: () => true } };
+
+export const query: Domain["query"] = {
+	briskoPaymentsManagedAccount: () => ({ onByDefault: false, signupProgress: "COMPLETED" }),
+	accountFeatureFlag: () => ({ demoBPayEnabled: false }),
+};

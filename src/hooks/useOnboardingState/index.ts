@@ -1,0 +1,1 @@
+export { type OnboardingFlag, useOnboardingState } from "./useOnboardingState";

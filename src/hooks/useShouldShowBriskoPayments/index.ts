@@ -1,0 +1,4 @@
+export {
+	useBriskoPaymentsSetupSplit,
+	useShouldShowBriskoPayments,
+} from "./useShouldShowBriskoPayments";

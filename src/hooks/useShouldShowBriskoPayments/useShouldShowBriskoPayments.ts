@@ -1,0 +1,58 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import { useAccountContext } from "@/providers/Account";
+import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import { useUserContext } from "@/providers/User";
+import type {
+	BriskoPaymentsAvailabilityQuery,
+	BriskoPaymentsAvailabilityQueryVariables,
+} from "./useShouldShowBriskoPayments.generated";
+
+const BRISKO_PAYMENTS_AVAILABILITY_QUERY: TypedDocumentNode<
+	BriskoPaymentsAvailabilityQuery,
+	BriskoPaymentsAvailabilityQueryVariables
+> = gql`
+	query BriskoPaymentsAvailability {
+		briskoPaymentsManagedAccount {
+			onByDefault
+			signupProgress
+		}
+		feature(key: "brisko_payments") {
+			id
+			bPayAvailable
+		}
+		accountFeatureFlag {
+			demoBPayEnabled
+		}
+	}
+`;
+
+const COUNTRIES = ["Canada", "United States"];
+
+export const useBriskoPaymentsSetupSplit = () => ({
+	inBriskoPaymentsSetupSplit: useFlags().flagEnabled(FLAGS.BriskoPaymentsSetup),
+});
+
+/** Whether the business is offered to take payments; undefined while the service hasn't answered. */
+export function useShouldShowBriskoPayments(): {
+	shouldShowBriskoPaymentsEntryPoint: boolean | undefined;
+	shouldShowBriskoPaymentsBanner: boolean;
+} {
+	const { accountOwner, admin } = useUserContext().user;
+	const { country } = useAccountContext().account;
+	const { inBriskoPaymentsSetupSplit } = useBriskoPaymentsSetupSplit();
+	const isOffered = inBriskoPaymentsSetupSplit && COUNTRIES.includes(country ?? "");
+	const { data } = useQuery(BRISKO_PAYMENTS_AVAILABILITY_QUERY, {
+		fetchPolicy: "network-only",
+		skip: !accountOwner,
+	});
+	const { onByDefault, signupProgress } = data?.briskoPaymentsManagedAccount ?? {};
+	const isOpen = accountOwner && isOffered && (!onByDefault || signupProgress === "COMPLETED");
+	const isAvailable = data && Boolean(data.feature?.bPayAvailable);
+	const entryPoint = isOpen ? isAvailable && !data?.accountFeatureFlag?.demoBPayEnabled : false;
+	return {
+		shouldShowBriskoPaymentsEntryPoint: entryPoint,
+		shouldShowBriskoPaymentsBanner:
+			entryPoint === true || Boolean(!accountOwner && admin && isOffered),
+	};
+}
