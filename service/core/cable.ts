@@ -1,6 +1,7 @@
 import type { IncomingMessage, Server } from "node:http";
 import { type WebSocket, WebSocketServer } from "ws";
 import type { Business } from "./business";
+import { written } from "./features";
 import { contextOf, tokenOf } from "./http";
 import { documentOf, type Operation, run } from "./schema";
 
@@ -48,15 +49,16 @@ function serve(socket: WebSocket, request: IncomingMessage) {
 	const result = (identifier: string, answer: unknown, more: boolean) =>
 		send({ identifier, message: { result: answer, more } });
 
+	const tell = async (identifier: string, { operation, field }: Channel, payload: unknown) => {
+		const context = { ...known, db: at.db, now: at.now() };
+		const answer = await run(operation, context, { [field]: payload });
+		// A subscription that doesn't concern this news answers null for its only field.
+		if (answer.errors || answer.data?.[Object.keys(answer.data)[0] ?? ""])
+			result(identifier, answer, true);
+	};
 	const hear = async (field: string, payload: unknown) => {
-		for (const [identifier, channel] of channels) {
-			if (channel.field !== field) continue;
-			const context = { ...known, db: at.db, now: at.now() };
-			const answer = await run(channel.operation, context, { [field]: payload });
-			// A subscription that doesn't concern this news answers null for its only field.
-			if (answer.errors || answer.data?.[Object.keys(answer.data)[0] ?? ""])
-				result(identifier, answer, true);
-		}
+		for (const [identifier, channel] of channels)
+			if (channel.field === field) await tell(identifier, channel, payload);
 	};
 	const commands: Record<string, (identifier: string, data: string) => void> = {
 		subscribe: (identifier) => send({ identifier, type: "confirm_subscription" }),
@@ -72,8 +74,10 @@ function serve(socket: WebSocket, request: IncomingMessage) {
 				headers: known.headers,
 				user: known.me.email?.raw,
 			});
-			if (field) channels.set(identifier, { operation, field });
-			else result(identifier, { errors: [{ message: "Not a subscription" }] }, false);
+			if (!field) return result(identifier, { errors: [{ message: "Not a subscription" }] }, false);
+			channels.set(identifier, { operation, field });
+			const greeting = written.greeting()[field]?.(operation.variables ?? {});
+			if (greeting) void tell(identifier, { operation, field }, greeting);
 		},
 	};
 

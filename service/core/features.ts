@@ -58,7 +58,9 @@ export function joined(place: string, parts: Part[]): Record<string, unknown> {
 	return Object.assign({}, ...parts.map(({ members }) => members));
 }
 
-const plain = <K extends "query" | "mutation" | "subscription" | "rest" | "search">(kind: K) =>
+const plain = <K extends "query" | "mutation" | "subscription" | "greeting" | "rest" | "search">(
+	kind: K,
+) =>
 	once(
 		() =>
 			joined(
@@ -87,6 +89,7 @@ export const written = {
 	query: plain("query"),
 	mutation: plain("mutation"),
 	subscription: plain("subscription"),
+	greeting: plain("greeting"),
 	rest: plain("rest"),
 	search: plain("search"),
 	fields: byType("fields"),

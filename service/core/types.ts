@@ -44,6 +44,8 @@ export interface Domain {
 	mutation?: Record<string, RootField>;
 	/** What a subscriber gets of published news; null when it isn't for them. */
 	subscription?: Record<string, (news: Fields, args: Fields, context: Context) => unknown>;
+	/** News that a subscriber gets as soon as he listens. */
+	greeting?: Record<string, (args: Fields) => unknown>;
 	/** Runs after every change of a record, seeds aside. */
 	onChange?: (change: Change, business: Business) => void;
 	/** Fields worked out instead of stored: `{ Client: { balance: (client) => … } }`. */

@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
-import { Refusal } from "../../core/errors";
+import { Refusal, UserError } from "../../core/errors";
 import type { Domain } from "../../core/types";
+import { ask, conversationFor } from "./conversation";
 
 export const rest: Domain["rest"] = {
 	"GET /voice_ai_disposable_key": ({ context }) => {
@@ -19,7 +20,40 @@ const rewritten: Record<string, (text: string) => string> = {
 	SHORTEN: (text) => text.split(/(?<=[.!?])\s/)[0] ?? text,
 };
 
+export const query: Domain["query"] = {
+	aiAssistantUnifiedConversationHistory: ({ intent }, context) => conversationFor(intent, context),
+};
+
+export const subscription: Domain["subscription"] = {
+	aiAssistantMessages: (message, { conversationId }) =>
+		message.conversationId === conversationId ? message : null,
+};
+
+export const greeting: Domain["greeting"] = {
+	aiAssistantMessages: ({ conversationId }) => ({
+		conversationId,
+		content: { __typename: "AiAssistantLoadResponse", accountIncluded: false, errors: [] },
+	}),
+};
+
 export const mutation: Domain["mutation"] = {
+	aiAssistantPrompt: ({ conversationId, ...question }, context) => {
+		const [conversation] = context.db.where(
+			"AssistantConversation",
+			"conversationId",
+			conversationId,
+		);
+		if (!conversation) throw new UserError("conversationId", "This conversation is gone");
+		void ask(conversation, question, context);
+	},
+	aiAssistantFeedbackCreate: ({ requestId, input }, { db }) => {
+		db.create("AssistantFeedback", { requestId, ...input });
+	},
+	aiAssistantContextHandOff: () => undefined,
+	aiAssistantSupportEscalationInteractionUpdate: () => undefined,
+	intercomConversationCreate: ({ input }, { db }) => ({
+		conversationId: db.create("SupportConversation", input).id,
+	}),
 	aiAssistantTextRevise: ({ input }) => {
 		const isTooLong = input.submission.length > LONGEST;
 		const revision = rewritten[input.operation]?.(input.submission).replaceAll("&", "&amp;");

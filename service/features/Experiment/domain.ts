@@ -1,7 +1,12 @@
 import type { Domain } from "../../core/types";
 
 /** Parts of the app that are finished, and shown only to whom the service says. */
-const released = ["fx_hfa_mobile", "mobile_multi_image_capture"];
+const released = [
+	"fx_hfa_mobile",
+	"mobile_multi_image_capture",
+	// The assistant has no voice yet: while this is on, nobody is offered one.
+	"brisko_tandrel_azure_llm_provider",
+];
 
 /** Everything else is off until a test or a developer turns it on: see `flags` in README.md. */
 export const query: Domain["query"] = {

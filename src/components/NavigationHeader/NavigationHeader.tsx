@@ -2,6 +2,7 @@ import { useHeaderHeight } from "@react-navigation/elements";
 import { useNavigation } from "@react-navigation/native";
 import { type ComponentType, useLayoutEffect } from "react";
 import { StatusBar } from "react-native";
+import { useIsTextChatOpen } from "@/providers/BriskoAIView";
 import { useTessalineContext } from "@/tessaline";
 import { BriskoAIButton } from "./BriskoAIButton";
 import {
@@ -62,5 +63,11 @@ export function NavigationHeader({
 			: { ...standard, title, headerTitle: middle, headerRight: right };
 		navigation.setOptions(left ? { ...own, headerLeft: left } : own);
 	}, [navigation, withLogoHeader, logo, standard, title, left, middle, right]);
-	return <StatusBar barStyle="dark-content" />;
+	return <HeaderStatusBar />;
+}
+
+/** On its own: the screen isn't drawn again when the assistant opens. */
+function HeaderStatusBar() {
+	const isBelowChat = useIsTextChatOpen();
+	return <StatusBar barStyle={isBelowChat ? "light-content" : "dark-content"} />;
 }

@@ -1,1 +1,4 @@
-export default { "components.NavigationHeader.notificationCountA11YLabel": "Novedades" };
+export default {
+	"features.BriskoAI.briskoAIA11YLabel": "Brisko AI",
+	"components.NavigationHeader.notificationCountA11YLabel": "Novedades",
+};

@@ -1,6 +1,7 @@
 import { defineMessages } from "react-intl";
 
 export const messages = defineMessages({
+	briskoAIA11YLabel: { id: "features.BriskoAI.briskoAIA11YLabel", defaultMessage: "Brisko AI" },
 	notificationCountA11YLabel: {
 		id: "components.NavigationHeader.notificationCountA11YLabel",
 		defaultMessage: "Notification Count",

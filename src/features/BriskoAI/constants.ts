@@ -15,9 +15,6 @@ export const KNOWN_OBJECT_TYPES = [
 ] as const;
 export const BRISKO_OBJECT_PREFIX = "briskoObject";
 
-/** Free space below the newest message, until its own height is known. */
-export const DEFAULT_FILLER_HEIGHT = 500;
-
 /** What a conversation consists of. */
 export const MessageType = {
 	ERROR: "error",
@@ -28,6 +25,3 @@ export const MessageType = {
 	LOADING: "loading",
 } as const;
 export type MessageType = (typeof MessageType)[keyof typeof MessageType];
-
-export const currentlySignedInChatUser = { _id: 1, avatar: null };
-export const assistantChatUser = { _id: 0, avatar: null };

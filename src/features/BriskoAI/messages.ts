@@ -1,10 +1,13 @@
-export const messages = {
+import { defineMessages } from "react-intl";
+
+export const messages = defineMessages({
 	briskoAILabel: { id: "features.BriskoAI.briskoAILabel", defaultMessage: "Brisko AI" },
 	betaFlag: { id: "features.BriskoAI.briskoAIBetaFlag", defaultMessage: "Beta" },
 	tapToChat: { id: "features.BriskoAI.taptoChat", defaultMessage: "Tap to type" },
 	tapToVoice: { id: "features.BriskoAI.tapToVoice", defaultMessage: "Tap to talk" },
 	loading: { id: "features.BriskoAI.loading", defaultMessage: "Loading" },
 	muted: { id: "features.BriskoAI.muted", defaultMessage: "Muted" },
+	close: { id: "features.BriskoAI.close", defaultMessage: "Close" },
 	errorConnectingText: {
 		id: "features.BriskoAI.errorConnectingText",
 		defaultMessage: "Something went wrong, try again",
@@ -39,12 +42,36 @@ export const messages = {
 		id: "features.BriskoAI.briskoAssistantGenericErrorMessage",
 		defaultMessage: "Something went wrong",
 	},
-	briskoAIA11YLabel: { id: "features.BriskoAI.briskoAIA11YLabel", defaultMessage: "Brisko AI" },
 	explanationOverlayTitle: {
 		id: "features.BriskoAI.explanationOverlayTitle",
 		defaultMessage: "Not quite what you asked?",
 	},
-};
-
-/** For answers that failed. */
-export const GENERIC_ERROR_MESSAGE = messages.genericErrorMessage;
+	unexpectedError: {
+		id: "features.BriskoAI.unexpectedError",
+		defaultMessage: "We encountered an unexpected error answering your question. Try again.",
+	},
+	askQuestion: { id: "features.BriskoAI.askQuestion", defaultMessage: "Ask a question..." },
+	send: { id: "features.BriskoAI.send", defaultMessage: "Send" },
+	retry: { id: "features.BriskoAI.retry", defaultMessage: "Retry" },
+	resending: { id: "features.BriskoAI.resending", defaultMessage: "Resending..." },
+	feedbackTitle: { id: "features.BriskoAI.feedbackTitle", defaultMessage: "Feedback" },
+	feedbackQuestion: {
+		id: "features.BriskoAI.feedbackQuestion",
+		defaultMessage: "How was your experience?",
+	},
+	feedbackComment: {
+		id: "features.BriskoAI.feedbackComment",
+		defaultMessage: "Enter your comments",
+	},
+	feedbackSubmit: { id: "features.BriskoAI.feedbackSubmit", defaultMessage: "Submit" },
+	feedbackSubmitted: {
+		id: "features.BriskoAI.feedbackSubmitted",
+		defaultMessage: "Feedback submitted",
+	},
+	feedbackFailed: {
+		id: "features.BriskoAI.feedbackFailed",
+		defaultMessage: "Failed to submit feedback",
+	},
+	yes: { id: "features.BriskoAI.yes", defaultMessage: "Yes" },
+	no: { id: "features.BriskoAI.no", defaultMessage: "No" },
+});

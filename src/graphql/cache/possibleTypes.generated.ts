@@ -1,7 +1,23 @@
 export const possibleTypes: Record<string, string[]> = {
+	"AiAssistantExplanation": [
+		"AiAssistantQuestionInterpretation"
+	],
 	"AiAssistantMessageContent": [
+		"AiAssistantLoadResponse",
+		"AiAssistantPartialResponse",
+		"AiAssistantPromptRequest",
+		"AiAssistantPromptResponse",
 		"AiAssistantTextMessage",
 		"AiAssistantTextReviseExchange"
+	],
+	"AiAssistantUnifiedConversationMessage": [
+		"AiAssistantUnifiedConversationRequest",
+		"AiAssistantUnifiedConversationResponse",
+		"AiAssistantUnifiedConversationToolCallRequest"
+	],
+	"AiAssistantVisual": [
+		"AiAssistantImage",
+		"AiAssistantVideo"
 	],
 	"CustomFieldConfiguration": [
 		"CustomFieldConfigurationArea",
@@ -38,6 +54,9 @@ export const possibleTypes: Record<string, string[]> = {
 		"JobLineItem",
 		"QuoteLineItem",
 		"RequestLineItem"
+	],
+	"MessageTemplate": [
+		"MessageTemplateSMS"
 	],
 	"NoteAuthor": [
 		"Application",

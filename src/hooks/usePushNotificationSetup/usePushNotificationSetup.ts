@@ -21,6 +21,7 @@ import {
 	OutOfBandMessage,
 } from "@/utils/outOfBandMessages";
 import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
+import { supportChat } from "@/utils/supportChat";
 import { useLatest } from "@/utils/useLatest";
 
 /** Once for each sign-in: this phone gets the person's messages, and a press that opened the app acts. */
@@ -38,6 +39,7 @@ function useStart(refresh: () => Promise<unknown>): void {
 			channelId: ANDROID_EDIT_MODE_CHANNEL_ID,
 			importance: "DEFAULT",
 		}).catch(recordError);
+		supportChat.allowOwnMessages().catch(recordError);
 		PushNotification.refreshIfAsked(refresh);
 	}, []);
 }

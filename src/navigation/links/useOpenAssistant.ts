@@ -1,6 +1,7 @@
 import { useCallback } from "react";
-import { useVoiceAIEligibility } from "@/features/BriskoAI";
+
 import { AiAssistantConversationIntent } from "@/graphql/enums";
+import { useVoiceAIEligibility } from "@/hooks/useVoiceAIEligibility";
 import { useBriskoAIView } from "@/providers/BriskoAIView";
 import { HOME_ROUTE, navigateWhenReady } from "../routes";
 

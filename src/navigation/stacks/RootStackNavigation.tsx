@@ -1,4 +1,5 @@
 import { LazyGalleryPreview } from "@/components/GalleryPreview/LazyGalleryPreview";
+import { LazyBriskoAI } from "@/features/BriskoAI";
 import { useSetupWizardState } from "@/providers/SetupWizard";
 import { LayoutProvider } from "../layout/LayoutProvider";
 import {
@@ -31,6 +32,7 @@ function useFirstRoute(): RouteName {
 export const RootStackNavigation = () => (
 	<LayoutProvider>
 		<RootStack initialRouteName={useFirstRoute()} />
+		<LazyBriskoAI />
 		<LazyGalleryPreview />
 		<SignedInNews />
 	</LayoutProvider>

@@ -1,16 +1,7 @@
 import { useEffect } from "react";
+import { idle } from "@/utils/idle";
 import type { RouteName } from "../routes";
 import { featureRoutes } from "./featureRoutes";
-
-/** Browsers and phones tell when they have nothing to do; a test's environment doesn't. */
-const idle = () =>
-	new Promise<void>((resolve) => {
-		if (typeof requestIdleCallback === "function") {
-			requestIdleCallback(() => resolve(), { timeout: 5000 });
-		} else {
-			setTimeout(resolve, 100);
-		}
-	});
 
 /** Fetches the code of the likely next screens while the app is idle, one after the other. */
 export function useFetchAhead(names: readonly RouteName[]): void {

@@ -19,6 +19,10 @@ export interface Settings {
 	SARDINE_CLIENT_ID: string;
 	SARDINE_ENVIRONMENT: string;
 	ACTIONCABLE_CONSOLE_REPORTER_ENABLED: string;
+	/** The support chat's; each kind of phone has a key of its own. */
+	INTERCOM_APP_ID: string;
+	INTERCOM_ANDROID_KEY: string;
+	INTERCOM_IOS_KEY: string;
 	/** The number of the app's page in the App Store. */
 	APP_STORE_ID: string;
 	APPIUM_ENABLED: string;

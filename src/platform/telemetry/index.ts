@@ -1,3 +1,4 @@
+import { supportChat } from "../supportChat";
 import { filtered } from "./filter";
 import type { Telemetry } from "./types";
 
@@ -9,7 +10,17 @@ const systemLog: Telemetry = {
 	tags: () => undefined,
 };
 
-export const telemetry = filtered([systemLog]);
+/** People at the support chat see what somebody has just done. */
+const supportEvents: Telemetry = {
+	event(name, details, service) {
+		if (service === "support chat") supportChat.event(name, details).catch(systemLog.error);
+	},
+	error: () => undefined,
+	user: () => undefined,
+	tags: () => undefined,
+};
+
+export const telemetry = filtered([systemLog, supportEvents]);
 
 /** A line for the developer alone. */
 export const print = (line: string): void => console.info(line);

@@ -5,4 +5,5 @@ export {
 	type Modality,
 	type ModalityUpdate,
 	useBriskoAIView,
+	useIsTextChatOpen,
 } from "./BriskoAIViewContext";

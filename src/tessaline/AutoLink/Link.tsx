@@ -4,8 +4,16 @@ import { Text } from "../Text";
 import type { LinkProps } from "./types";
 
 /** A link within a text. */
-export const Link = ({ children, onPress, onLongPress }: LinkProps) => (
+export const Link = ({
+	children,
+	onPress,
+	onLongPress,
+	variation = "interactive",
+	emphasis,
+}: LinkProps) => (
 	<NativeText accessibilityRole="link" {...usePressAndHold({ onPress, onLongPress })}>
-		<Text variation="interactive">{children}</Text>
+		<Text variation={variation} emphasis={emphasis}>
+			{children}
+		</Text>
 	</NativeText>
 );

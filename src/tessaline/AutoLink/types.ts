@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import type { TextProps } from "../Text";
 
 export interface AutoLinkProps {
 	children?: string;
@@ -9,7 +10,7 @@ export interface AutoLinkProps {
 	selectable?: boolean;
 }
 
-export interface LinkProps {
+export interface LinkProps extends Pick<TextProps, "variation" | "emphasis"> {
 	children?: ReactNode;
 	onPress?: () => void;
 	onLongPress?: () => void;

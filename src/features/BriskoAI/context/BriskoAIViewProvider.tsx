@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useMemo, useRef, useState } from "react";
 import { AiAssistantConversationIntent } from "@/graphql/enums";
+import { useVoiceAIEligibility } from "@/hooks/useVoiceAIEligibility";
 import {
 	type BriskoAIView,
 	BriskoAIViewContext,
@@ -9,7 +10,6 @@ import {
 } from "@/providers/BriskoAIView";
 import { useUserContext } from "@/providers/User";
 import { remember, storage } from "@/utils/storage";
-import { useVoiceAIEligibility } from "./useVoiceAIEligibility";
 
 export const MODALITY_STORAGE_KEY = "BriskoAI.modality";
 

@@ -1,2 +1,1 @@
 export { BriskoAIViewProvider } from "./BriskoAIViewProvider";
-export { useVoiceAIEligibility } from "./useVoiceAIEligibility";

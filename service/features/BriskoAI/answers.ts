@@ -1,0 +1,201 @@
+import { date } from "../../core/day";
+import type { Context, Fields, Row } from "../../core/types";
+import { nameOf } from "../Client/domain";
+import { sampleFile } from "../Client/pictures";
+import { invoiceStatus, isOwed } from "../Invoice/status";
+import { amountsOf } from "../LineItem/money";
+
+const money = (amount: number) =>
+	amount.toLocaleString("en-US", { style: "currency", currency: "USD" });
+/** Bound together, so that no line ends between a number and its word. */
+const bound = (text: string) => text.replaceAll(" ", "\u00A0");
+
+const followups = (...prompts: string[]) =>
+	prompts.map((prompt) => ({ displayText: prompt, prompt }));
+
+const reference = (record: Row, textRepresentation: string, type = record.__typename) => ({
+	id: record.id,
+	encodedId: record.id,
+	type,
+	textRepresentation,
+});
+
+const daysBetween = (from: string, to: string) =>
+	Math.round((Date.parse(to) - Date.parse(from)) / 86_400_000);
+
+function due(dueDate: string, today: string): string {
+	const days = daysBetween(dueDate, today);
+	if (days > 0) return `${days} days late`;
+	if (days === 0) return "due today";
+	const day = new Date(`${dueDate}T12:00:00Z`);
+	return `due ${day.toLocaleDateString("en-US", { month: "short", day: "numeric", timeZone: "UTC" })}`;
+}
+
+/** Who still owes the business money, with links to the invoices and the clients. */
+function whoOwes({ db, now }: Context): Fields {
+	const today = date(now, 0);
+	const owed = db
+		.all("Invoice")
+		.filter((invoice) => isOwed(invoice) && invoiceStatus(invoice, db, now) !== "PAID")
+		.map((invoice) => ({
+			invoice,
+			client: db.need("Client", invoice.clientId),
+			balance: amountsOf(db, invoice).invoiceBalance,
+		}))
+		.sort((a, b) => a.invoice.dueDate.localeCompare(b.invoice.dueDate));
+	if (!owed.length) return { response: "Nobody owes you money. **Well done!**" };
+	const total = owed.reduce((sum, { balance }) => sum + balance, 0);
+	const late = owed.filter(({ invoice }) => invoice.dueDate < today).length;
+	const lines = owed.map(
+		({ invoice, client, balance }) =>
+			`- Invoice #${invoice.invoiceNumber} for ${nameOf(client)}: ${money(balance)}, ${bound(due(invoice.dueDate, today))}`,
+	);
+	const [first] = owed;
+	const name = nameOf(first!.client).split(" ")[0];
+	return {
+		response: [
+			`**${owed.length} clients owe you ${money(total)}.** ${late === 1 ? "One is" : `${late} are`} late:`,
+			lines.join("\n"),
+			`${name} usually pays within nine days, so a short reminder may be enough.`,
+		].join("\n\n"),
+		referencedObjects: owed.flatMap(({ invoice, client }) => [
+			reference(invoice, `Invoice #${invoice.invoiceNumber}`),
+			reference(client, nameOf(client)),
+		]),
+		followups: followups(
+			`Write a reminder to ${name}`,
+			"Show me a picture of my income",
+			"Who paid late this year?",
+		),
+	};
+}
+
+const picture = () => `data:image/svg+xml;base64,${sampleFile(1).bytes.toString("base64")}`;
+
+const toSupport = (metadata = "I need help with my account.") => ({
+	metadata,
+	followups: [
+		{ displayText: "Chat with Success", prompt: "success", metadata: "SUCCESS" },
+		{ displayText: "Chat with Support", prompt: "support", metadata: null },
+	],
+});
+
+const paragraph =
+	"Mow high and often, and never take more than a third of the blade at once. Water early, seldom and deeply. ";
+
+/** The first word that the question holds decides; the last answer is for all others. */
+const answers: [words: RegExp, answer: (context: Context) => Fields | undefined][] = [
+	[/silence/, () => undefined],
+	[/error/, () => ({ errors: ["I can't reach your records.", "Please ask me again."] })],
+	[
+		/connect with support|soporte/,
+		() => ({
+			response: "A person can take it from here.",
+			actions: [{ intent: "TRANSFER_TO_SUPPORT", ...toSupport() }],
+		}),
+	],
+	[
+		/live help/,
+		() => ({
+			response: "Somebody is there right now.",
+			actions: [{ intent: "LIVE_HELP_DIALOG", ...toSupport("I'd like live help.") }],
+		}),
+	],
+	[
+		/ticket/,
+		() => ({
+			response: "You have written to support about this already.",
+			actions: [
+				{
+					intent: "SHOW_SUPPORT_ESCALATION",
+					metadata: "support-conversation-7",
+					followups: followups("Continue that conversation"),
+				},
+			],
+		}),
+	],
+	[
+		/how|help/,
+		() => ({
+			response: "Open the **client**, press **…**, and choose *Archive*.",
+			footnotes: ["From the help pages.", "Checked this month."],
+			actions: [
+				{
+					intent: "SHOW_SUPPORT_PILLS",
+					metadata: "Archiving a client didn't help.",
+					followups: [],
+				},
+			],
+		}),
+	],
+	[
+		/picture/,
+		() => ({
+			response: "This is how your income has grown.",
+			visuals: [
+				{
+					__typename: "AiAssistantImage",
+					altText: "Income by month, growing since March",
+					imageUrl: picture(),
+					title: "Income by month",
+					supportingLinkUrl: "https://www.help.example/reports/income",
+				},
+			],
+		}),
+	],
+	[
+		/video/,
+		() => ({
+			response: "This shows how to edge a bed.",
+			visuals: [
+				{
+					__typename: "AiAssistantVideo",
+					title: "Edging",
+					summary: "How to edge a bed",
+					url: "https://video.example/edging",
+					thumbnailUrl: picture(),
+				},
+			],
+		}),
+	],
+	[
+		/long/,
+		() => ({
+			response: Array.from({ length: 30 }, (_, at) => `## Rule ${at + 1}\n\n${paragraph.repeat(8)}`)
+				.join("\n\n")
+				.slice(0, 25_000),
+		}),
+	],
+	[/owe|money|paid|invoice/, whoOwes],
+];
+
+const other = (): Fields => ({
+	response:
+		"You have **three visits** today, the first at 8:00.\n\n1. Load the mower\n2. Fill up the truck\n3. Call the first client",
+	explanation: {
+		__typename: "AiAssistantQuestionInterpretation",
+		body: "Your visits today",
+		boilerplate:
+			"I took it as a question about today's schedule. Ask again in other words if I was wrong.",
+	},
+	followups: followups("Who still owes me money?"),
+});
+
+/** What the assistant answers, or nothing at all. */
+export function answerTo(question: string, context: Context): Fields | undefined {
+	const asked = question.toLowerCase();
+	const [, answer] = answers.find(([words]) => words.test(asked)) ?? [undefined, other];
+	const content = answer(context);
+	return (
+		content && {
+			response: null,
+			footnotes: [],
+			visuals: [],
+			followups: [],
+			errors: [],
+			actions: [],
+			referencedObjects: [],
+			...content,
+		}
+	);
+}

@@ -1,0 +1,45 @@
+import { Component, type PropsWithChildren, useEffect, useState } from "react";
+import { lazyNavigator } from "@/navigation/routes";
+import { useLazyStartup } from "@/providers/AppState";
+import { useBriskoAIView } from "@/providers/BriskoAIView";
+import { idle } from "@/utils/idle";
+import { recordError } from "@/utils/logging";
+
+const BriskoAIWrapper = lazyNavigator(
+	async () => (await import("./layer/BriskoAIWrapper")).BriskoAIWrapper,
+);
+
+/** A layer that fails is closed, and what lies under it goes on. */
+class CloseWhenFailed extends Component<PropsWithChildren<{ close: () => void }>> {
+	state = { hasFailed: false };
+	static getDerivedStateFromError = () => ({ hasFailed: true });
+	componentDidCatch(error: unknown) {
+		recordError(error);
+		this.props.close();
+	}
+	render() {
+		return this.state.hasFailed ? null : this.props.children;
+	}
+}
+
+/** Stands once above all screens. The assistant's code comes while nobody needs the phone for anything else. */
+export function LazyBriskoAI() {
+	const { isMainTabsMounted } = useLazyStartup();
+	const { isActive, setActiveState } = useBriskoAIView();
+	const [openings, setOpenings] = useState({ count: 0, isActive });
+	if (openings.isActive !== isActive)
+		setOpenings({ count: openings.count + Number(isActive), isActive });
+
+	useEffect(() => {
+		if (!isMainTabsMounted) return;
+		// Without a network the first opening asks again.
+		void idle().then(() => BriskoAIWrapper.fetch().catch(() => undefined));
+	}, [isMainTabsMounted]);
+
+	if (!openings.count) return null;
+	return (
+		<CloseWhenFailed close={() => setActiveState({ active: false })}>
+			<BriskoAIWrapper />
+		</CloseWhenFailed>
+	);
+}

@@ -1,0 +1,60 @@
+import { type PropsWithChildren, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useTessalineTheme } from "@/tessaline";
+import { GradientBorder } from "./GradientBorder";
+
+interface AIGradientContainerProps {
+	/** The colours turn around: the assistant listens or thinks. */
+	animated?: boolean;
+	borderWidth?: number;
+	/** From the edge to the middle of the line. */
+	inset?: number;
+	radius?: number;
+}
+
+const stops = [
+	["color-base-teal--600", 0],
+	["color-base-teal--500", 0.3],
+	["color-base-yellow--200", 0.7],
+	["color-base-orange--500", 0.85],
+	["color-base-orange--500", 0.9],
+	["color-base-orange--600", 0.95],
+] as const;
+
+/** The glowing border around what the assistant listens to. */
+export function AIGradientContainer({
+	animated = false,
+	borderWidth = 2,
+	inset = 1,
+	radius = 16,
+	children,
+}: PropsWithChildren<AIGradientContainerProps>) {
+	const { tokens } = useTessalineTheme();
+	const [size, setSize] = useState({ width: 0, height: 0 });
+	return (
+		<View
+			style={{ borderRadius: radius, overflow: "hidden" }}
+			onLayout={({ nativeEvent: { layout } }) => {
+				const { width, height } = layout;
+				if (width !== size.width || height !== size.height) setSize({ width, height });
+			}}
+		>
+			{children}
+			<View style={styles.overlay}>
+				<GradientBorder
+					width={size.width}
+					height={size.height}
+					inset={inset}
+					radius={Math.max(0, radius - inset)}
+					strokeWidth={borderWidth}
+					stops={stops.map(([token, offset]) => ({ color: tokens[token], offset }))}
+					animated={animated}
+				/>
+			</View>
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({
+	overlay: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
+});

@@ -1,0 +1,57 @@
+import { useCallback, useMemo } from "react";
+import { ChatList } from "@/components/ChatList";
+import { useBriskoAIView } from "@/providers/BriskoAIView";
+import { useLatest } from "@/utils/useLatest";
+import { MessageType } from "../constants";
+import { openLink } from "../content/openLink";
+import type { ResendStatus } from "../content/ResendButton";
+import { ChatBubble } from "./ChatBubble";
+import type { ChatMessage } from "./chatMessage";
+import type { PromptMessage, useTextChat } from "./useTextChat";
+
+type ChatBubblesListProps = Pick<
+	ReturnType<typeof useTextChat>,
+	"conversation" | "resendable" | "asked" | "sendAgain" | "awaitingResponse"
+> & { sendMessage: (prompt: PromptMessage) => void };
+
+const keyOf = ({ _id }: ChatMessage) => _id;
+
+/** Somebody's first answer isn't for rating: there is nothing yet to compare it with. */
+const firstTextAnswer = (items: readonly ChatMessage[]) =>
+	items.find(({ type, source }) => type === MessageType.RESPONSE && source === "TEXT");
+
+export function ChatBubblesList({
+	conversation,
+	resendable,
+	asked,
+	sendMessage,
+	sendAgain,
+	awaitingResponse,
+}: ChatBubblesListProps) {
+	const { setActiveState } = useBriskoAIView();
+	const leave = useLatest(() => setActiveState({ active: false }));
+	const follow = useCallback((target: string) => openLink(target, () => leave.current()), []);
+	const unrated = useMemo(() => firstTextAnswer(conversation)?._id, [conversation]);
+
+	const renderMessage = useCallback(
+		(item: ChatMessage) => {
+			const canResend =
+				item.error || (item.type === MessageType.ERROR && item.requestId === resendable);
+			const status: ResendStatus = awaitingResponse ? "IS_RESENDING" : "CAN_BE_RESENT";
+			return (
+				<ChatBubble
+					item={item}
+					resendStatus={canResend ? status : "CANNOT_BE_RESENT"}
+					shouldSolicitFeedback={item.type === MessageType.RESPONSE && item._id !== unrated}
+					sendMessage={sendMessage}
+					sendAgain={sendAgain}
+					openLink={follow}
+				/>
+			);
+		},
+		[resendable, awaitingResponse, unrated, sendMessage, sendAgain, follow],
+	);
+	return (
+		<ChatList messages={conversation} keyOf={keyOf} renderMessage={renderMessage} topKey={asked} />
+	);
+}

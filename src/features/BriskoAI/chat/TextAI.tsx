@@ -1,0 +1,64 @@
+import { useCallback, useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { commonMessages } from "@/intl";
+import { useBriskoAIView } from "@/providers/BriskoAIView";
+import { Banner, Content, KeyboardSpace, Text } from "@/tessaline";
+import { messages } from "../messages";
+import { ChatBubblesList } from "./ChatBubblesList";
+import { ChatInput } from "./ChatInput";
+import type { ChatMessage } from "./chatMessage";
+import { type PromptMessage, useTextChat } from "./useTextChat";
+
+interface TextAIProps {
+	conversationId: string;
+	conversationHistory: readonly ChatMessage[];
+	fetchHistory: () => Promise<unknown>;
+}
+
+/** The chat: what was said, and a field for more. */
+export function TextAI(props: TextAIProps) {
+	const { formatMessage } = useIntl();
+	const { error, listenAgain, isLoading, awaitingResponse, sendPrompt, ...chat } =
+		useTextChat(props);
+	const [input, setInput] = useState("");
+	const send = useCallback((prompt: PromptMessage) => void sendPrompt(prompt), [sendPrompt]);
+	return (
+		<>
+			<ConnectionErrorBanner />
+			{error ? (
+				<Banner
+					type="error"
+					text={formatMessage(messages.genericErrorMessage)}
+					action={{ label: formatMessage(commonMessages.tryAgain), onPress: listenAgain }}
+				/>
+			) : null}
+			<ChatBubblesList {...chat} sendMessage={send} awaitingResponse={awaitingResponse} />
+			<ChatInput
+				input={input}
+				setInput={setInput}
+				isLoading={isLoading}
+				awaitingResponse={awaitingResponse}
+				handleSendMessage={() => {
+					if (sendPrompt({ message: input })) setInput("");
+				}}
+			/>
+			<KeyboardSpace />
+		</>
+	);
+}
+
+/** Why somebody who wanted to talk finds a text chat. */
+function ConnectionErrorBanner() {
+	const { formatMessage } = useIntl();
+	const { modalityTransitionReason } = useBriskoAIView();
+	if (modalityTransitionReason !== "CONNECTION_ERROR") return null;
+	return (
+		<View accessibilityRole="alert">
+			<Content childSpacing="none">
+				<Text variation="destructive">{formatMessage(messages.voiceUnavailable)}</Text>
+				<Text variation="destructive">{formatMessage(messages.continueInTextChat)}</Text>
+			</Content>
+		</View>
+	);
+}

@@ -1,0 +1,42 @@
+import { useMemo } from "react";
+import { useIntl } from "react-intl";
+import { Loading } from "@/components/LoadAndError";
+import { commonMessages } from "@/intl";
+import { Banner } from "@/tessaline";
+import type { useConversationHistory } from "../layer/useConversationHistory";
+import { messages } from "../messages";
+import { ChatFrame } from "./ChatHeader";
+import { TextAI } from "./TextAI";
+import { transformHistoryForText } from "./transformHistoryForText";
+
+/** The text chat, once what was said before is there. */
+export function TextAILoader({
+	data,
+	loading,
+	refetch,
+}: ReturnType<typeof useConversationHistory>) {
+	const { formatMessage } = useIntl();
+	const found = data?.aiAssistantUnifiedConversationHistory;
+	const history = useMemo(() => transformHistoryForText(found?.messages ?? []), [found]);
+	const fetchAgain = () => void refetch().catch(() => undefined);
+	return (
+		<ChatFrame>
+			{found?.conversationId ? (
+				<TextAI
+					key={found.conversationId}
+					conversationId={found.conversationId}
+					conversationHistory={history}
+					fetchHistory={refetch}
+				/>
+			) : loading ? (
+				<Loading />
+			) : (
+				<Banner
+					type="error"
+					text={formatMessage(messages.errorConnectingText)}
+					action={{ label: formatMessage(commonMessages.tryAgain), onPress: fetchAgain }}
+				/>
+			)}
+		</ChatFrame>
+	);
+}

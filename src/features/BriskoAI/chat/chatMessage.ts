@@ -1,0 +1,118 @@
+import { AiAssistantUnifiedConversationSource } from "@/graphql/enums";
+import { MessageType } from "../constants";
+import { addReferencesToResponse } from "./addReferencesToResponse";
+import type { AiAssistantMessageDataFragment } from "./useChatSubscription.generated";
+
+type Content = NonNullable<AiAssistantMessageDataFragment["content"]>;
+type Answer = Extract<Content, { __typename: "AiAssistantPromptResponse" }>;
+
+export type Visual = Answer["visuals"][number];
+export type Explanation = NonNullable<Answer["explanation"]>;
+
+export interface Followup {
+	displayText: string;
+	prompt: string;
+	metadata?: string | null;
+}
+export interface Action {
+	intent: string;
+	metadata?: string | null;
+	followups: readonly Followup[];
+}
+
+/** One message of the text chat. It never changes: what is new about it makes a new one. */
+export interface ChatMessage {
+	/** Its kind and its request. */
+	_id: string;
+	requestId: string;
+	type: MessageType;
+	/** Markdown, for an answer. */
+	text: string;
+	source: AiAssistantUnifiedConversationSource;
+	followups?: readonly Followup[];
+	actions?: readonly Action[];
+	explanation?: Explanation | null;
+	footnotes?: readonly string[];
+	visuals?: readonly Visual[];
+	/** Goes along with a question that asks for a person. */
+	supportEscalationPrompt?: string;
+	/** The phone has sent it, and the service hasn't told of it yet. */
+	isUnconfirmed?: boolean;
+	/** Why it couldn't be sent. */
+	error?: string;
+}
+
+interface Shared {
+	requestId: string;
+	source?: AiAssistantUnifiedConversationSource;
+}
+
+const { TEXT } = AiAssistantUnifiedConversationSource;
+
+export const buildQuestion = (text: string, { requestId, source = TEXT }: Shared): ChatMessage => ({
+	_id: `question ${requestId}`,
+	requestId,
+	type: MessageType.REQUEST,
+	text,
+	source,
+});
+
+interface GivenAnswer {
+	text?: string | null;
+	errors: readonly string[];
+	referencedObjects: Answer["referencedObjects"];
+	followups: readonly Followup[];
+	actions: readonly Action[];
+	footnotes: readonly string[];
+	visuals: readonly Visual[];
+	explanation?: Explanation | null;
+}
+
+/** Nothing for an answer without a word. */
+export function buildAnswer(
+	{ text, errors, referencedObjects, followups, ...rest }: GivenAnswer,
+	{ requestId, source = TEXT }: Shared,
+): ChatMessage | undefined {
+	const shared = { _id: `answer ${requestId}`, requestId, source, ...rest };
+	if (errors.length)
+		return {
+			...shared,
+			type: MessageType.ERROR,
+			text: errors.join(" "),
+			footnotes: [],
+			visuals: [],
+		};
+	if (!text) return undefined;
+	return {
+		...shared,
+		type: MessageType.RESPONSE,
+		text: addReferencesToResponse(text, referencedObjects),
+		followups,
+	};
+}
+
+/** What a piece of news says in the chat; some says nothing. */
+export function buildConversationListItem({
+	requestId,
+	content,
+}: AiAssistantMessageDataFragment): ChatMessage | undefined {
+	if (!requestId) return undefined;
+	switch (content?.__typename) {
+		case "AiAssistantPromptRequest":
+			return content.prompt ? buildQuestion(content.prompt, { requestId }) : undefined;
+		case "AiAssistantPartialResponse":
+			return content.response
+				? {
+						_id: `answer ${requestId}`,
+						requestId,
+						type: MessageType.PARTIAL_RESPONSE,
+						text: content.response,
+						source: TEXT,
+					}
+				: undefined;
+		case "AiAssistantPromptResponse":
+			return buildAnswer({ ...content, text: content.response }, { requestId });
+		default:
+			return undefined;
+	}
+}

@@ -1,0 +1,110 @@
+import { MessageType } from "../constants";
+import type { ChatMessage } from "./chatMessage";
+
+/**
+ * What the text chat shows, oldest first, and the requests that it has to do with: those asked or heard of
+ * since it was opened.
+ *
+ * - A message is the same as another one if kind and request are: an answer's pieces and its whole take one
+ *   place, and what is fetched anew replaces what was heard.
+ * - A question of this phone joins at the press, last, and keeps its request when it is sent again.
+ * - An answer stands below its question, however late it comes.
+ */
+export interface Conversation {
+	items: readonly ChatMessage[];
+	current: ReadonlySet<string>;
+}
+
+export type ConversationEvent =
+	| { type: "fetched"; history: readonly ChatMessage[] }
+	| { type: "heard"; message: ChatMessage }
+	| { type: "asked"; question: ChatMessage }
+	| { type: "failed"; requestId: string; error: string }
+	| { type: "unanswered"; requestId: string; error: string };
+
+const isQuestion = ({ type }: ChatMessage) => type === MessageType.REQUEST;
+const isPiece = ({ type }: ChatMessage) => type === MessageType.PARTIAL_RESPONSE;
+
+/** Whether what is shown knows more than what comes: pieces may arrive late and out of order. */
+const isOutdated = (next: ChatMessage, shown: ChatMessage) =>
+	isPiece(next) && (!isPiece(shown) || next.text.length < shown.text.length);
+
+const replaced = (items: readonly ChatMessage[], at: number, next: ChatMessage) =>
+	items.map((item, index) => (index === at ? next : item));
+
+function put(items: readonly ChatMessage[], next: ChatMessage): readonly ChatMessage[] {
+	// What comes belongs to the end nearly always.
+	const at = items.findLastIndex(({ _id }) => _id === next._id);
+	const shown = items[at];
+	if (shown) return isOutdated(next, shown) ? items : replaced(items, at, next);
+	const asked = isQuestion(next)
+		? -1
+		: items.findLastIndex((item) => isQuestion(item) && item.requestId === next.requestId);
+	return asked < 0
+		? [...items, next]
+		: [...items.slice(0, asked + 1), next, ...items.slice(asked + 1)];
+}
+
+/** An answer proves that its question has arrived, whatever became of the answer to the sending. */
+const arrived = (items: readonly ChatMessage[], requestId: string) => {
+	const at = items.findLastIndex((item) => isQuestion(item) && item.requestId === requestId);
+	const question = items[at];
+	return question?.isUnconfirmed || question?.error
+		? replaced(items, at, { ...question, isUnconfirmed: false, error: undefined })
+		: items;
+};
+
+export function converse(now: Conversation, event: ConversationEvent): Conversation {
+	const { items, current } = now;
+	switch (event.type) {
+		case "fetched": {
+			const known = new Set(event.history.map(({ _id }) => _id));
+			const others = items.filter(
+				({ _id, requestId }) => current.has(requestId) && !known.has(_id),
+			);
+			return { items: others.reduce(put, event.history), current };
+		}
+		case "heard": {
+			const { message } = event;
+			const next = put(arrived(items, message.requestId), message);
+			if (next === items && current.has(message.requestId)) return now;
+			return { items: next, current: new Set([...current, message.requestId]) };
+		}
+		case "asked": {
+			const { question } = event;
+			const others = items.filter(({ requestId }) => requestId !== question.requestId);
+			return {
+				items: [...others, question],
+				current: new Set([...current, question.requestId]),
+			};
+		}
+		case "failed":
+		case "unanswered": {
+			const at = items.findLastIndex((i) => isQuestion(i) && i.requestId === event.requestId);
+			const question = items[at];
+			// Only the answer to the sending may have got lost.
+			const hasArrived = event.type === "failed" && !question?.isUnconfirmed;
+			if (!question || hasArrived || awaitedRequest(now) !== event.requestId) return now;
+			const next = replaced(items, at, { ...question, error: event.error });
+			// The service knows of it and is silent: it never blocks the next question again.
+			const isPast = !question.isUnconfirmed;
+			const others = new Set([...current].filter((requestId) => requestId !== event.requestId));
+			return { items: next, current: isPast ? others : current };
+		}
+	}
+}
+
+/** The request that an answer is still awaited for. What was never answered before the chat opened is past. */
+export function awaitedRequest({ items, current }: Conversation): string | undefined {
+	const isOpen = ({ requestId }: ChatMessage) =>
+		current.has(requestId) && !items.some((item) => item.error && item.requestId === requestId);
+	const last = items.findLast(isOpen);
+	if (!last || last.source === "VOICE") return undefined;
+	return isQuestion(last) || isPiece(last) ? last.requestId : undefined;
+}
+
+/** The newest answer that failed can be asked for again, as long as none has followed it. */
+export function resendableError({ items }: Conversation): ChatMessage | undefined {
+	const last = items.findLast(({ type }) => type !== MessageType.REQUEST);
+	return last?.type === MessageType.ERROR ? last : undefined;
+}

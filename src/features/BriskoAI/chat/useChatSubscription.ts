@@ -1,0 +1,111 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useSubscription } from "@apollo/client/react";
+import { useState } from "react";
+import { recordError } from "@/utils/logging";
+import { buildConversationListItem, type ChatMessage } from "./chatMessage";
+import type {
+	AiAssistantSubscription,
+	AiAssistantSubscriptionVariables,
+} from "./useChatSubscription.generated";
+
+const AI_ASSISTANT_MESSAGE_DATA = gql`
+	fragment AiAssistantMessageData on AiAssistantMessage {
+		requestId
+		content {
+			__typename
+			... on AiAssistantPromptRequest {
+				prompt
+			}
+			... on AiAssistantPromptResponse {
+				response
+				footnotes
+				visuals {
+					__typename
+					... on AiAssistantImage {
+						altText
+						imageUrl
+						title
+						supportingLinkUrl
+					}
+					... on AiAssistantVideo {
+						summary
+						url
+						thumbnailUrl
+					}
+				}
+				followups {
+					displayText
+					prompt
+				}
+				explanation {
+					... on AiAssistantQuestionInterpretation {
+						body
+						boilerplate
+					}
+				}
+				errors
+				actions {
+					metadata
+					intent
+					followups {
+						displayText
+						prompt
+						metadata
+					}
+				}
+				referencedObjects {
+					encodedId
+					textRepresentation
+					type
+				}
+			}
+			... on AiAssistantPartialResponse {
+				response
+			}
+		}
+	}
+`;
+
+export const AI_ASSISTANT_SUBSCRIPTION: TypedDocumentNode<
+	AiAssistantSubscription,
+	AiAssistantSubscriptionVariables
+> = gql`
+	subscription AiAssistant($conversationId: Uuid!) {
+		aiAssistantMessages(conversationId: $conversationId) {
+			...AiAssistantMessageData
+		}
+	}
+	${AI_ASSISTANT_MESSAGE_DATA}
+`;
+
+/** Hears every message of a conversation: questions, growing answers, whole ones. */
+export function useChatSubscription(
+	conversationId: string,
+	onMessage: (message: ChatMessage) => void,
+) {
+	const [isListening, setIsListening] = useState(false);
+	const [error, setError] = useState<Error>();
+	const { restart } = useSubscription(AI_ASSISTANT_SUBSCRIPTION, {
+		variables: { conversationId },
+		// Of several messages at once the result would be the last one only.
+		ignoreResults: true,
+		onData({ data: { data } }) {
+			setIsListening(true);
+			const news = data?.aiAssistantMessages;
+			const message = news && buildConversationListItem(news);
+			if (message) onMessage(message);
+		},
+		onError(failure) {
+			recordError(failure);
+			setError(failure);
+		},
+	});
+	return {
+		isListening,
+		error,
+		listenAgain() {
+			setError(undefined);
+			restart();
+		},
+	};
+}

@@ -1,0 +1,30 @@
+import { useEffect, useRef } from "react";
+import { AccessibilityInfo, Animated, Platform } from "react-native";
+import { Text } from "@/tessaline";
+
+const FAINT = 0.4;
+
+/** Under an answer that is still being written. */
+export function PartialResponseIndicator() {
+	const opacity = useRef(new Animated.Value(FAINT)).current;
+	useEffect(() => {
+		const fade = (toValue: number) =>
+			Animated.timing(opacity, { toValue, duration: 600, useNativeDriver: Platform.OS !== "web" });
+		const breathe = Animated.loop(Animated.sequence([fade(1), fade(FAINT)]));
+		let isShown = true;
+		AccessibilityInfo.isReduceMotionEnabled().then((less) => {
+			if (isShown && !less) breathe.start();
+		});
+		return () => {
+			isShown = false;
+			breathe.stop();
+		};
+	}, [opacity]);
+	return (
+		<Animated.View testID="PARTIAL_RESPONSE_INDICATOR" style={{ opacity }}>
+			<Text emphasis="strong" hideFromScreenReader>
+				...
+			</Text>
+		</Animated.View>
+	);
+}

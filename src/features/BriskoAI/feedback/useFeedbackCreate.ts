@@ -1,0 +1,33 @@
+import { useMutation } from "@apollo/client/react";
+import { useState } from "react";
+import type { AiAssistantFeedbackSentiment } from "@/graphql/enums";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { recordError } from "@/utils/logging";
+import { AI_ASSISTANT_CREATE_FEEDBACK } from "./createFeedbackDocument";
+import { noteRating, useIsRated } from "./ratedAnswers";
+
+/** Rates an answer, once for good. Resolves with whether the service has taken it. */
+export function useFeedbackCreate(requestId: string) {
+	const [send] = useMutation(AI_ASSISTANT_CREATE_FEEDBACK);
+	const isSaved = useIsRated(requestId);
+	const [hasFailed, setHasFailed] = useState(false);
+	const [createFeedback, isSaving] = useOneAtATime(
+		async (sentiment: AiAssistantFeedbackSentiment, comment: string): Promise<boolean> => {
+			setHasFailed(false);
+			try {
+				const { data } = await send({ variables: { requestId, input: { sentiment, comment } } });
+				const payload = data?.aiAssistantFeedbackCreate;
+				const [refusal] = payload?.userErrors ?? [];
+				if (!payload || refusal)
+					throw new Error(refusal ? `user error: ${refusal.message}` : "no data in response");
+				noteRating(requestId);
+				return true;
+			} catch (error) {
+				recordError(`Failed to submit feedback because of ${(error as Error).message}`);
+				setHasFailed(true);
+				return false;
+			}
+		},
+	);
+	return { createFeedback, isSaving, isSaved, hasFailed };
+}

@@ -1,0 +1,93 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import {
+	type AiAssistantConversationIntent,
+	AiAssistantUnifiedConversationOutputFormat,
+} from "@/graphql/enums";
+import type { Modality } from "@/providers/BriskoAIView";
+import type {
+	UnifiedConversationHistoryQuery,
+	UnifiedConversationHistoryQueryVariables,
+} from "./useConversationHistory.generated";
+
+export const CONVERSATION_HISTORY_QUERY: TypedDocumentNode<
+	UnifiedConversationHistoryQuery,
+	UnifiedConversationHistoryQueryVariables
+> = gql`
+	query UnifiedConversationHistory(
+		$intent: AiAssistantConversationIntent!
+		$outputFormat: AiAssistantUnifiedConversationOutputFormat!
+	) {
+		aiAssistantUnifiedConversationHistory(intent: $intent, outputFormat: $outputFormat) {
+			conversationId
+			messages {
+				__typename
+				... on AiAssistantUnifiedConversationRequest {
+					requestId: requestUuid
+					createdAt
+					text
+					source
+				}
+				... on AiAssistantUnifiedConversationResponse {
+					responseId: requestUuid
+					createdAt
+					text
+					source
+					footnotes
+					referencedObjects {
+						textRepresentation
+						type
+						encodedId
+					}
+					followups {
+						displayText
+						prompt
+					}
+					actions {
+						intent
+						metadata
+						followups {
+							displayText
+							prompt
+						}
+					}
+					visuals {
+						__typename
+						... on AiAssistantImage {
+							altText
+							imageUrl
+							title
+							supportingLinkUrl
+						}
+						... on AiAssistantVideo {
+							summary
+							url
+							thumbnailUrl
+						}
+					}
+					errors
+				}
+			}
+		}
+	}
+`;
+
+export type HistoryMessage = NonNullable<
+	UnifiedConversationHistoryQuery["aiAssistantUnifiedConversationHistory"]
+>["messages"][number];
+
+/** What has been said so far, always from the service: it may go on in the office meanwhile. */
+export function useConversationHistory({
+	intent,
+	modality,
+}: {
+	intent: AiAssistantConversationIntent;
+	modality: Modality;
+}) {
+	const { data, error, loading, refetch } = useQuery(CONVERSATION_HISTORY_QUERY, {
+		variables: { intent, outputFormat: AiAssistantUnifiedConversationOutputFormat[modality] },
+		// Nothing else shows these messages, and a thousand of them take the cache a while.
+		fetchPolicy: "no-cache",
+	});
+	return { data, error, loading, refetch };
+}

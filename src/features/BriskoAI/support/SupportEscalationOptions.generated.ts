@@ -1,0 +1,15 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type AiAssistantSupportEscalationInteractionUpdateInput = {
+  intercomConversationId: string;
+};
+
+export type AiAssistantSupportEscalationInteractionUpdateMutationVariables = Exact<{
+  requestId: string;
+  input: AiAssistantSupportEscalationInteractionUpdateInput;
+}>;
+
+
+export type AiAssistantSupportEscalationInteractionUpdateMutation = { aiAssistantSupportEscalationInteractionUpdate: { userErrors: Array<{ message: string, path: Array<string> }> } | null };

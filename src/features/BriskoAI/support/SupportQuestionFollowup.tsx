@@ -1,0 +1,70 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { AiAssistantFeedbackSentiment } from "@/graphql/enums";
+import { Banner, buildThemedStyles, Icon, Text } from "@/tessaline";
+import type { PromptMessage } from "../chat/useTextChat";
+import { useFeedbackCreate } from "../feedback/useFeedbackCreate";
+import { messages } from "../messages";
+import { trackBriskoAssistant } from "../trackBriskoAssistant";
+import { FollowupPills } from "./FollowupPills";
+
+interface SupportQuestionFollowupProps {
+	/** Tells the service what support is asked about. */
+	message: string;
+	requestId: string;
+	sendMessage: (prompt: PromptMessage) => void;
+}
+
+/** Whether an answer was enough; if not, a person takes over. */
+export function SupportQuestionFollowup({
+	message,
+	requestId,
+	sendMessage,
+}: SupportQuestionFollowupProps) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const { createFeedback, isSaving, isSaved, hasFailed } = useFeedbackCreate(requestId);
+	const connect = formatMessage(messages.connectToSupport);
+
+	const answer = (pressed: string) => {
+		if (pressed !== connect) return void createFeedback(AiAssistantFeedbackSentiment.HELPFUL, "");
+		trackBriskoAssistant({ name: "connect_with_support_clicked", requestId });
+		sendMessage({ message: connect, supportEscalationPrompt: message });
+	};
+	return (
+		<>
+			<Text>{formatMessage(messages.supportQuestionFollowup)}</Text>
+			{hasFailed ? <Banner type="error" text={formatMessage(messages.feedbackError)} /> : null}
+			{isSaved ? (
+				<View style={styles.saved}>
+					<Icon name="checkmark" size="small" color="success" />
+					<Text level="textSupporting" variation="subdued" italic>
+						{formatMessage(messages.feedbackSaved)}
+					</Text>
+				</View>
+			) : (
+				<FollowupPills
+					prompts={[
+						{
+							displayText: formatMessage(messages.feedbackHelped),
+							prompt: "yes",
+							loading: isSaving,
+						},
+						{ displayText: connect, prompt: connect },
+					]}
+					onPillClick={(pressed) => answer(pressed.message)}
+				/>
+			)}
+		</>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	saved: {
+		flexDirection: "row",
+		alignItems: "center",
+		justifyContent: "flex-end",
+		gap: tokens["space-small"],
+		marginTop: tokens["space-small"],
+	},
+}));

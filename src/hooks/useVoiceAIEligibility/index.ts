@@ -1,0 +1,1 @@
+export { useVoiceAIEligibility } from "./useVoiceAIEligibility";

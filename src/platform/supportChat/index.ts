@@ -1,0 +1,48 @@
+import Intercom, { IntercomContent, Space, Visibility } from "@intercom/intercom-react-native";
+import { Platform } from "react-native";
+import { settings } from "../settings";
+import type { SupportChat } from "./types";
+
+const key = () =>
+	Platform.OS === "ios" ? settings.INTERCOM_IOS_KEY : settings.INTERCOM_ANDROID_KEY;
+
+let started: Promise<unknown> | undefined;
+
+/** Starts the service when it is first needed. */
+async function chat(): Promise<typeof Intercom> {
+	if (!key()) throw new Error("This build has no support chat");
+	started ??= Intercom.initialize(key(), settings.INTERCOM_APP_ID).catch((error) => {
+		started = undefined;
+		throw error;
+	});
+	await started;
+	return Intercom;
+}
+
+/** What nobody waits for is left out in a build without the service. */
+async function quietly(act: (service: typeof Intercom) => Promise<unknown>): Promise<void> {
+	if (key()) await act(await chat());
+}
+
+export const supportChat: SupportChat = {
+	signIn: ({ userId, userHash }) =>
+		quietly(async (service) => {
+			await service.setUserHash(userHash);
+			await service.loginUserWithUserAttributes({ userId });
+			await service.updateUser({ customAttributes: { "App State": "New" } });
+		}),
+	signOut: () => quietly((service) => service.logout()),
+	async showMessages() {
+		await (await chat()).presentSpace(Space.messages);
+	},
+	async showConversation(id) {
+		await (await chat()).presentContent(IntercomContent.conversationWithConversationId(id));
+	},
+	async showNewMessage(text) {
+		await (await chat()).presentMessageComposer(text);
+	},
+	event: (name, details) =>
+		quietly((service) => service.logEvent(name, details as Parameters<typeof service.logEvent>[1])),
+	allowOwnMessages: () =>
+		quietly((service) => service.setInAppMessageVisibility(Visibility.VISIBLE)),
+};

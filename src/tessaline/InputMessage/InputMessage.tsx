@@ -1,0 +1,84 @@
+import { type Ref, useImperativeHandle, useRef } from "react";
+import { Platform, TextInput, type TextStyle } from "react-native";
+import { buildThemedStyles, useTessalineTheme } from "../theme";
+import { fonts } from "../theme/fonts";
+import { scaleText } from "../theme/textScale";
+
+export interface InputMessageHandle {
+	/** Unless somebody is writing in another field. */
+	focus(): void;
+}
+
+export interface InputMessageProps {
+	ref?: Ref<InputMessageHandle>;
+	value: string;
+	onChangeText: (text: string) => void;
+	/** Enter sends; in a browser Shift and Enter begin a new line. */
+	onSubmit: () => void;
+	placeholder: string;
+	disabled?: boolean;
+}
+
+const isWeb = Platform.OS === "web";
+/** Browsers know no `submitBehavior`: there a field of several lines is left when it submits. */
+const submitting = isWeb ? { blurOnSubmit: true } : ({ submitBehavior: "submit" } as const);
+
+/** The bare field of a chat: it grows with its text up to some lines, and keeps the cursor when it sends. */
+export function InputMessage({
+	ref,
+	value,
+	onChangeText,
+	onSubmit,
+	placeholder,
+	disabled = false,
+}: InputMessageProps) {
+	const styles = useStyles();
+	const { tokens, theme } = useTessalineTheme();
+	const field = useRef<TextInput>(null);
+	useImperativeHandle(ref, () => ({
+		focus() {
+			if (!TextInput.State.currentlyFocusedInput?.()) field.current?.focus();
+		},
+	}));
+	return (
+		<TextInput
+			ref={field}
+			{...submitting}
+			multiline
+			editable={!disabled}
+			value={value}
+			onChangeText={onChangeText}
+			onSubmitEditing={() => {
+				onSubmit();
+				if (isWeb) setTimeout(() => field.current?.focus(), 0);
+			}}
+			returnKeyType="done"
+			placeholder={placeholder}
+			accessibilityLabel={placeholder}
+			placeholderTextColor={tokens[disabled ? "color-disabled" : "color-text"]}
+			selectionColor={tokens["color-interactive"]}
+			keyboardAppearance={theme}
+			style={[styles.field, !value && styles.empty, disabled && styles.disabled]}
+		/>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	field: {
+		flex: 1,
+		minHeight: 56,
+		maxHeight: 168,
+		paddingVertical: 16,
+		color: tokens["color-text"],
+		...fonts.baseRegularSemiBold,
+		...scaleText({
+			fontSize: tokens["typography--fontSize-base"],
+			lineHeight: tokens["typography--lineHeight-base"],
+		}),
+		// Browsers keep the height of a text area otherwise, whatever is typed into it.
+		...(isWeb &&
+			({ fieldSizing: "content", outlineStyle: "none", resize: "none" } as unknown as TextStyle)),
+	},
+	empty: fonts.baseRegularRegular,
+	disabled: { color: tokens["color-disabled"] },
+}));

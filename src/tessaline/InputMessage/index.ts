@@ -1,0 +1,1 @@
+export { InputMessage, type InputMessageHandle, type InputMessageProps } from "./InputMessage";
