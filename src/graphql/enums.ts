@@ -230,6 +230,7 @@ export const DurationUnit = {
 export type DurationUnit = (typeof DurationUnit)[keyof typeof DurationUnit];
 
 export const EmailTypes = {
+	JOB_BOOKING_CONFIRMATION: "JOB_BOOKING_CONFIRMATION",
 	JOB_FORM_SENT: "JOB_FORM_SENT",
 	ASSESSMENT_BOOKED: "ASSESSMENT_BOOKED",
 	INVOICE_SENT: "INVOICE_SENT",

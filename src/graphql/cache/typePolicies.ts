@@ -10,6 +10,9 @@ const replaced = { merge: false };
 /** Without an identity of its own: it lives and ends with the record that holds it. */
 const inside = (policy: TypePolicy): TypePolicy => ({ keyFields: false, ...policy });
 
+/** A deleted record, which the phone no longer holds, is none: what refers to it would seem incomplete. */
+const ifHeld: FieldReadFunction = (held, { canRead }) => (held && !canRead(held) ? null : held);
+
 const notes = { keyArgs: false as const, merge: mergeNotes };
 
 /** A record that another screen has fetched already opens at once, and offline. */
@@ -58,6 +61,7 @@ export const typePolicies: TypePolicies = {
 	Quote: { fields: { notes, amounts: merged } },
 	// Replaced, so that a time entry which the office deletes is gone here too.
 	Visit: { fields: { notes, timeSheetEntries: replaced } },
+	TimeSheetEntry: { fields: { visit: ifHeld, job: ifHeld } },
 	PropertyAddress: { fields: { coordinates: merged } },
 	// Screens ask for different parts of them.
 	User: { fields: { name: merged, email: merged, phone: merged, contactInfo: merged } },

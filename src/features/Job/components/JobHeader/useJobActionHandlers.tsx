@@ -5,9 +5,16 @@ import {
 	useGenerateInvoiceFromJob,
 } from "../../hooks/useGenerateInvoiceFromJob";
 import { ACTION, type JobAction } from "../../utils/jobActions";
+import {
+	useCloseJobWorker,
+	useCollectJobSignature,
+	useJobDeleteWorker,
+	useJobReopen,
+	useSendBookingConfirmation,
+} from "../JobActions";
 
 interface JobActionHandlers {
-	handlers: Partial<Record<JobAction, () => void>>;
+	handlers: Record<JobAction, () => void>;
 	/** What the service is doing for a press. */
 	running: JobAction | undefined;
 	/** The questions that some actions ask first. */
@@ -17,12 +24,33 @@ interface JobActionHandlers {
 /** What each button of a job does. */
 export function useJobActionHandlers(job: Job, goToVisits: () => void): JobActionHandlers {
 	const { generateInvoiceFromJob, loading: isInvoicing } = useGenerateInvoiceFromJob(job);
+	const closing = useCloseJobWorker(job.id);
+	const reopening = useJobReopen(job.id);
+	const { openDeleteJobAlert } = useJobDeleteWorker(job);
+	const { sendBookingConfirmation, bottomSheet } = useSendBookingConfirmation(job);
+
+	const running: Partial<Record<JobAction, boolean>> = {
+		[ACTION.GENERATE_INVOICE]: isInvoicing,
+		[ACTION.CLOSE_JOB]: closing.loading,
+		[ACTION.REOPEN_JOB]: reopening.loading,
+	};
 	return {
 		handlers: {
 			[ACTION.GO_TO_VISITS]: goToVisits,
 			[ACTION.GENERATE_INVOICE]: () => void generateInvoiceFromJob(nextScheduledInvoiceId(job)),
+			[ACTION.CLOSE_JOB]: () => void closing.handleCloseJobSheetOpen(),
+			[ACTION.REOPEN_JOB]: () => void reopening.handleSubmit(),
+			[ACTION.DELETE_JOB]: openDeleteJobAlert,
+			[ACTION.SEND_BOOKING_CONFIRMATION]: sendBookingConfirmation,
+			[ACTION.RESEND_BOOKING_CONFIRMATION]: sendBookingConfirmation,
+			[ACTION.COLLECT_SIGNATURE]: useCollectJobSignature(job),
 		},
-		running: isInvoicing ? ACTION.GENERATE_INVOICE : undefined,
-		sheets: null,
+		running: Object.values(ACTION).find((action) => running[action]),
+		sheets: (
+			<>
+				{closing.closeJobSheet}
+				{bottomSheet}
+			</>
+		),
 	};
 }

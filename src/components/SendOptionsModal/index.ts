@@ -1,0 +1,1 @@
+export { SendOptionsModal } from "./SendOptionsModal";

@@ -1,0 +1,50 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useMutation } from "@apollo/client/react";
+import { useIntl } from "react-intl";
+import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
+import { useDeleteRecord } from "@/hooks/useDeleteRecord";
+import type { Job } from "../../hooks";
+import { messages } from "./messages";
+import type { JobDeleteMutation, JobDeleteMutationVariables } from "./useJobDeleteWorker.generated";
+
+export const JOB_DELETE: TypedDocumentNode<JobDeleteMutation, JobDeleteMutationVariables> = gql`
+	mutation JobDelete($jobIds: [EncodedId!]!) {
+		data: jobDelete(jobIds: $jobIds) {
+			deletedJobs {
+				__typename
+				id
+				visits {
+					totalCount
+					nodes {
+						__typename
+						id
+					}
+				}
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+/** Asks, deletes the job with its visits and leaves its screen. */
+export function useJobDeleteWorker({ id, totalVisits }: Pick<Job, "id" | "totalVisits">) {
+	const { formatMessage } = useIntl();
+	const [deleteJob] = useMutation(JOB_DELETE, { variables: { jobIds: [id] } });
+	const count = totalVisits.totalCount;
+	const openDeleteJobAlert = useDeleteRecord({
+		record: { __typename: "Job", id },
+		send: () => deleteJob(),
+		texts: {
+			title: formatMessage(messages.deleteJobPromptTitle),
+			description: count
+				? formatMessage(messages.deleteJobPromptDescription, { totalVisits: count })
+				: formatMessage(messages.deleteJobNoVisitsPromptDescription),
+			deleted: formatMessage(messages.jobDeletedToastLabel),
+		},
+		onError: useLocalErrorUpdaterContext(),
+	});
+	return { openDeleteJobAlert };
+}

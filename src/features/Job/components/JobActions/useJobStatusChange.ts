@@ -1,0 +1,105 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useMutation } from "@apollo/client/react";
+import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
+import { type IncompleteVisitDecisionEnum, JobStatusTypeEnum } from "@/graphql/enums";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { isNetworkFailure } from "@/utils/network";
+import { useFreshJob } from "../../hooks";
+import type {
+	JobCloseMutation,
+	JobCloseMutationVariables,
+	JobReopenMutation,
+	JobReopenMutationVariables,
+} from "./useJobStatusChange.generated";
+
+export const JOB_REOPEN: TypedDocumentNode<JobReopenMutation, JobReopenMutationVariables> = gql`
+	mutation JobReopen($jobId: EncodedId!) {
+		data: jobReopen(jobId: $jobId) {
+			job {
+				id
+				jobStatus
+				completedAt
+				updatedAt
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+export const JOB_CLOSE: TypedDocumentNode<JobCloseMutation, JobCloseMutationVariables> = gql`
+	mutation jobClose($jobId: EncodedId!, $input: JobCloseInput!) {
+		data: jobClose(jobId: $jobId, input: $input) {
+			job {
+				id
+				jobStatus
+				updatedAt
+				completedAt
+				endAt
+				visits {
+					nodes {
+						id
+						isComplete
+						endAt
+					}
+				}
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+interface StatusAnswer {
+	data?: { data: { userErrors: { message: string }[] } | null } | null;
+}
+
+/** Closes or reopens a job. A failure stands in the screen's banner, and the answer is false. */
+function useStatusChange<Input>(
+	jobId: string,
+	isClosed: boolean,
+	send: (input: Input) => Promise<StatusAnswer>,
+) {
+	const onError = useLocalErrorUpdaterContext();
+	const fetchJob = useFreshJob(jobId);
+
+	/** The answer may have been lost after the service had done it. */
+	const isDone = async () => {
+		const job = await fetchJob();
+		return Boolean(job) && (job?.jobStatus === JobStatusTypeEnum.ARCHIVED) === isClosed;
+	};
+
+	const [handleSubmit, loading] = useOneAtATime(async (input: Input): Promise<boolean> => {
+		onError(undefined);
+		try {
+			const { data } = await send(input);
+			if (!data?.data) throw new Error();
+			const [refusal] = data.data.userErrors;
+			if (refusal) throw new Error(refusal.message);
+		} catch (error) {
+			if (isNetworkFailure(error) && (await isDone().catch(() => false))) return true;
+			onError(error as Error);
+			return false;
+		}
+		// Removed visits would stay on the job's screen.
+		if (isClosed) void fetchJob().catch(() => undefined);
+		return true;
+	});
+	return { handleSubmit, loading };
+}
+
+export function useJobClose(jobId: string) {
+	const [close] = useMutation(JOB_CLOSE);
+	return useStatusChange(jobId, true, (modifyIncompleteVisitsBy: IncompleteVisitDecisionEnum) =>
+		close({ variables: { jobId, input: { modifyIncompleteVisitsBy } } }),
+	);
+}
+
+export function useJobReopen(jobId: string) {
+	const [reopen] = useMutation(JOB_REOPEN);
+	return useStatusChange<void>(jobId, false, () => reopen({ variables: { jobId } }));
+}

@@ -1,0 +1,54 @@
+import { type ReactNode, useRef } from "react";
+import { useIntl } from "react-intl";
+import { SendOptionsModal } from "@/components/SendOptionsModal";
+import { EmailTypes, SmsMessageTemplate } from "@/graphql/enums";
+import { useFormattedDateText } from "@/hooks/useAccountFormats";
+import { open, SEND_BY_EMAIL_ROUTE, SEND_BY_SMS_ROUTE } from "@/navigation/routes";
+import type { BottomSheetHandle } from "@/tessaline";
+import { type Job, useJobPermissions } from "../../hooks";
+import { messages } from "./messages";
+
+interface SendBookingConfirmation {
+	sendBookingConfirmation: () => void;
+	/** Asks how, where there is a choice. */
+	bottomSheet: ReactNode;
+}
+
+/** Opens the message that tells a client when the crew comes. */
+export function useSendBookingConfirmation(job: Job): SendBookingConfirmation {
+	const { formatMessage, locale } = useIntl();
+	const formatDate = useFormattedDateText();
+	const { canSendSms } = useJobPermissions();
+	const sheet = useRef<BottomSheetHandle>(null);
+	const { bookingConfirmationSentAt: sentAt, client, property } = job;
+
+	const message = {
+		attachmentId: job.id,
+		clientId: client.id,
+		propertyIds: property ? [property.id] : undefined,
+		bannerWarning: sentAt
+			? formatMessage(messages.jobConfirmationAlreadySentWarning, {
+					sentAt: formatDate(sentAt, "accountFormat", locale),
+				})
+			: undefined,
+	};
+	const sendByEmail = () =>
+		open(SEND_BY_EMAIL_ROUTE, {
+			...message,
+			emailType: EmailTypes.JOB_BOOKING_CONFIRMATION,
+			workflowObjectId: job.id,
+		});
+	const sendBySms = () =>
+		open(SEND_BY_SMS_ROUTE, {
+			...message,
+			messageType: SmsMessageTemplate.JOB_BOOKING_CONFIRMATION,
+		});
+
+	const canText = canSendSms && client.phones.some(({ smsAllowed }) => smsAllowed);
+	return {
+		sendBookingConfirmation: () => (canText ? sheet.current?.open() : sendByEmail()),
+		bottomSheet: (
+			<SendOptionsModal sendOptionsRef={sheet} onPressSms={sendBySms} onPressEmail={sendByEmail} />
+		),
+	};
+}
