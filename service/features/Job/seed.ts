@@ -10,7 +10,7 @@ import { endlessJob, jobs, type SampleJob } from "./sample";
 interface Part {
 	description: string;
 	amount: number;
-	ratio?: number;
+	ratio: number;
 	isDeposit: boolean;
 }
 
@@ -25,7 +25,12 @@ function sowPaymentSchedule(db: Records, number: number, { deposit, instalments 
 		isDeposit,
 	});
 	const parts = instalments
-		? instalments.map(([description, amount]) => ({ description, amount, isDeposit: false }))
+		? instalments.map(([description, amount]) => ({
+				description,
+				amount,
+				ratio: amount / totalAmount,
+				isDeposit: false,
+			}))
 		: deposit && [
 				share(deposit, "Deposit to book the date", true),
 				share(1 - deposit, "When the job is done", false),

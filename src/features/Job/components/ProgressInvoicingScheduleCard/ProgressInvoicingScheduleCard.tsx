@@ -28,6 +28,7 @@ export const ProgressInvoicingScheduleCard = memo(function ProgressInvoicingSche
 	const { showErrorModal } = useProgressInvoicingScheduleErrorModal();
 	const rows = schedule.scheduledInvoices.nodes;
 	const { isJobTotalInvalid, isInvalidSchedule } = getScheduleValidationState(schedule, rows, job);
+	const hasBanner = isWisetackEligible || isJobTotalInvalid || isInvalidSchedule;
 	const bill = (id: string) => {
 		if (isJobTotalInvalid) showErrorModal("jobTotalInvalid");
 		else void generateInvoiceFromJob(id);
@@ -55,7 +56,7 @@ export const ProgressInvoicingScheduleCard = memo(function ProgressInvoicingSche
 						/>
 					</Banner>
 				) : null}
-				<View style={styles.rows}>
+				<View style={[styles.rows, hasBanner && styles.belowBanner]}>
 					{rows.map((row, at) => (
 						<Fragment key={row.id}>
 							{at > 0 ? <Divider /> : null}
@@ -86,4 +87,5 @@ const useStyles = buildThemedStyles((tokens) => ({
 		paddingBottom: tokens["space-base"],
 		gap: tokens["space-base"],
 	},
+	belowBanner: { paddingTop: tokens["space-base"] },
 }));
