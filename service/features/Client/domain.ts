@@ -1,4 +1,3 @@
-import { UserError } from "../../core/errors";
 import { select } from "../../core/page";
 import type { Records } from "../../core/records";
 import type { Context, Domain, Fields, Row } from "../../core/types";
@@ -6,6 +5,7 @@ import { isOwed } from "../Invoice/status";
 import { amountsOf, sum } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
 import { addressOf } from "../Upload/domain";
+import { billingAddressOf, isBillingAddress, writeClient } from "./write";
 
 const person = (client: Row) => [client.firstName, client.lastName].filter(Boolean).join(" ");
 export const nameOf = (client: Row): string =>
@@ -31,12 +31,14 @@ export const fields: Domain["fields"] = {
 		name: nameOf,
 		secondaryName: (client) => (client.isCompany ? person(client) : client.companyName) || null,
 		balance: (client, _, { db }) => owed(db, client),
+		billingAddress: (client, _, { db }) => billingAddressOf(db, client),
 		notes: notesOf,
 		workObjects: (client, _, { db }) =>
 			["Request", "Quote", "Job", "Invoice"]
 				.flatMap((type) => db.where(type, "clientId", client.id))
 				.sort((a, b) => b.updatedAt.localeCompare(a.updatedAt)),
 	},
+	Property: { isBillingAddress: (property, _, { db }) => isBillingAddress(db, property) },
 	ClientContact: { name: person },
 	MediaLibraryItem: { file: fileOf },
 	ClientPhoneNumber: { client: (phone, _, { db }) => db.get(phone.clientId) },
@@ -74,37 +76,23 @@ export const query: Domain["query"] = {
 };
 
 export const mutation: Domain["mutation"] = {
-	clientCreate: ({ input }, { db, now }) => {
-		const { emails = [], phones = [], properties = [], trackingOrigin: _, ...names } = input;
-		if (!names.firstName && !names.lastName && !names.companyName)
-			throw new UserError("firstName", "First name can't be blank");
-		const client = db.create("Client", {
-			...names,
-			isCompany: Boolean(names.companyName),
-			isBillingContact: true,
-			emails: emails.map((email: Fields) => ({ ...email, id: nextId(db) })),
-			phones: phones.map((phone: Fields) => ({
-				...phone,
-				id: nextId(db),
-				friendly: phone.number,
-				normalizedPhoneNumber: phone.number,
+	clientCreate: ({ input }, context) => {
+		const { properties = [], companyName, ...fields } = input;
+		const client = writeClient(context, undefined, {
+			...fields,
+			companyName,
+			isCompany: Boolean(companyName),
+			properties: properties.map(({ address, ...property }: Fields) => ({
+				...property,
+				...address,
 			})),
-			customFields: [],
-			createdAt: now.toISOString(),
-			updatedAt: now.toISOString(),
 		});
-		for (const { address } of properties)
-			db.create("Property", {
-				clientId: client.id,
-				isBillingAddress: true,
-				address: { ...address, id: nextId(db), street: address.street1 },
-			});
 		return { client };
 	},
+	upsertClient: ({ id, attributes }, context) => ({
+		client: writeClient(context, id ? context.db.need("Client", id) : undefined, attributes),
+	}),
 };
-
-/** An id that no other record has. */
-const nextId = (db: Records) => db.remove(db.create("Id", {})).id;
 
 export const filters: Domain["filters"] = {
 	Client: {

@@ -2,6 +2,7 @@ import { UserError } from "../../core/errors";
 import { select } from "../../core/page";
 import type { Domain, TypeField } from "../../core/types";
 import { nameOf } from "../Client/domain";
+import { billingAddressOf } from "../Client/write";
 import { amountsOf, taxDetailsOf } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
 import { invoiceStatus } from "./status";
@@ -28,7 +29,7 @@ export const fields: Domain["fields"] = {
 		notes: notesOf,
 		billingAddress: ({ clientId }, _, { db }) => {
 			const client = db.get(clientId);
-			return client && { ...client.billingAddress, name: nameOf(client) };
+			return client && { ...billingAddressOf(db, client), name: nameOf(client) };
 		},
 	},
 };

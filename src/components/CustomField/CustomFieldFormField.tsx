@@ -11,30 +11,15 @@ const copy = (fields: readonly CustomFieldValue[]): CustomFieldValue[] =>
 		...(field.valueLink && { valueLink: { ...field.valueLink } }),
 	}));
 
-interface CustomFieldFormFieldProps
-	extends Pick<CustomFieldEditProps, "autoFocus" | "wrapInContent" | "createForm"> {
-	name?: string;
-}
+type EditorOptions = Pick<CustomFieldEditProps, "autoFocus" | "wrapInContent" | "createForm">;
 
-/**
- * The custom fields of a form. The editor works on a copy: the form still knows what it began with,
- * and a list from the cache stays as the service sent it.
- */
-export const CustomFieldFormField = ({
-	name = "customFields",
-	...editor
-}: CustomFieldFormFieldProps) => (
-	<FormField name={name}>
-		{({ value, onChange }) => <Editor {...editor} value={value} onChange={onChange} />}
-	</FormField>
-);
-
-interface EditorProps extends Omit<CustomFieldFormFieldProps, "name"> {
+interface CustomFieldInputProps extends EditorOptions {
 	value: readonly CustomFieldValue[] | null | undefined;
 	onChange: (value: CustomFieldValue[]) => void;
 }
 
-function Editor({ value, onChange, ...editor }: EditorProps) {
+/** Edits a list that somebody else holds and leaves it as it is: each change reports a new one. */
+export function CustomFieldInput({ value, onChange, ...editor }: CustomFieldInputProps) {
 	const draft = useMemo(() => (value ? copy(value) : undefined), [value]);
 	return (
 		<CustomFieldEdit
@@ -44,3 +29,34 @@ function Editor({ value, onChange, ...editor }: EditorProps) {
 		/>
 	);
 }
+
+interface CustomFieldFormFieldProps extends EditorOptions {
+	name?: string;
+	defaultValue?: readonly CustomFieldValue[];
+	/** Told beside the form. */
+	onChange?: (value: CustomFieldValue[]) => void;
+}
+
+/**
+ * The custom fields of a form. The editor works on a copy: the form still knows what it began with,
+ * and a list from the cache stays as the service sent it.
+ */
+export const CustomFieldFormField = ({
+	name = "customFields",
+	defaultValue,
+	onChange,
+	...editor
+}: CustomFieldFormFieldProps) => (
+	<FormField name={name} defaultValue={defaultValue}>
+		{(field) => (
+			<CustomFieldInput
+				{...editor}
+				value={field.value}
+				onChange={(changed) => {
+					onChange?.(changed);
+					field.onChange(changed);
+				}}
+			/>
+		)}
+	</FormField>
+);

@@ -1,6 +1,6 @@
 export { CustomFieldDisplay } from "./CustomFieldDisplay";
 export { CustomFieldEdit, type CustomFieldEditProps } from "./CustomFieldEdit";
-export { CustomFieldFormField } from "./CustomFieldFormField";
+export { CustomFieldFormField, CustomFieldInput } from "./CustomFieldFormField";
 export {
 	buildInitialCustomFieldArrayFromDefaults,
 	type CustomFieldAttributes,
@@ -9,4 +9,5 @@ export {
 } from "./customFieldAttributes";
 export { type CustomFieldGroup, groupCustomFields } from "./groupCustomFields";
 export { MarketplaceAppHeader } from "./MarketplaceAppHeader";
+export { takeDefaults, withFirstOptions } from "./takeDefaults";
 export type { CustomFieldConfiguration, CustomFieldValue } from "./types";

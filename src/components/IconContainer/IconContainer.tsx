@@ -2,14 +2,21 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { buildThemedStyles, Icon, type IconName } from "@/tessaline";
 
+interface IconContainerProps {
+	icon?: IconName;
+	/** Keeps the icon's place free, so that the block lines up with the one above. */
+	isIconHidden?: boolean;
+	children?: ReactNode;
+}
+
 /** A form's block beside its icon; without one it begins at the left edge. */
-export function IconContainer({ icon, children }: { icon?: IconName; children?: ReactNode }) {
+export function IconContainer({ icon, isIconHidden = false, children }: IconContainerProps) {
 	const styles = useStyles();
 	return (
 		<View style={styles.row}>
 			{icon ? (
 				<View style={styles.icon}>
-					<Icon name={icon} color="greyBlue" />
+					{isIconHidden ? null : <Icon name={icon} color="greyBlue" />}
 				</View>
 			) : null}
 			<View style={styles.content}>{children}</View>

@@ -1,0 +1,143 @@
+import { writeCustomFields } from "../../core/customFields";
+import { UserError } from "../../core/errors";
+import type { Records } from "../../core/records";
+import type { Context, Fields, Row } from "../../core/types";
+
+/** An id that no other record has. */
+const nextId = (db: Records) => db.remove(db.create("Id", {})).id;
+
+/** The parts that the caller has sent; what it left out stays. */
+const sent = (fields: Fields, keys: readonly string[]) =>
+	Object.fromEntries(keys.filter((key) => key in fields).map((key) => [key, fields[key]]));
+
+const ADDRESS = ["street1", "street2", "city", "province", "postalCode", "country"];
+const PLACE = ["latitude", "longitude"];
+
+/** An address that wasn't picked from a list has no place on the map until somebody looks it up. */
+function addressFrom(db: Records, input: Fields, before: Fields | undefined): Fields {
+	const address: Fields = { ...before, ...sent(input, ADDRESS), id: before?.id ?? nextId(db) };
+	const hasMoved = ADDRESS.some((part) => (address[part] || "") !== (before?.[part] || ""));
+	const [latitude, longitude] = PLACE.map((key) => input[key]);
+	const isPicked = latitude != null && longitude != null;
+	return {
+		...address,
+		street: [address.street1, address.street2].filter(Boolean).join(", "),
+		...((hasMoved || isPicked) && {
+			geoStatus: isPicked ? "SUCCESS" : "PENDING",
+			coordinates: isPicked
+				? {
+						latitude,
+						longitude,
+						latitudeString: String(latitude),
+						longitudeString: String(longitude),
+						point: `${latitude},${longitude}`,
+					}
+				: null,
+		}),
+	};
+}
+
+function phoneFrom(db: Records, clientId: string, input: Fields, before: Row[]): Fields {
+	const digits = input.number.replace(/\D/g, "").replace(/^1(?=\d{10}$)/, "");
+	const isLocal = digits.length === 10;
+	return {
+		...before.find(({ id }) => id === input.id),
+		...input,
+		id: input.id ?? nextId(db),
+		clientId,
+		primary: Boolean(input.primary),
+		smsAllowed: input.smsAllowed ?? true,
+		friendly: isLocal ? digits.replace(/(...)(...)(....)/, "($1) $2-$3") : input.number,
+		normalizedPhoneNumber: isLocal ? `+1${digits}` : `+${digits}`,
+	};
+}
+
+const emailFrom = (db: Records, input: Fields): Fields => ({
+	...input,
+	id: input.id ?? nextId(db),
+	primary: Boolean(input.primary),
+});
+
+function writeProperty(db: Records, client: Row, input: Fields) {
+	const before = input.id ? db.need("Property", input.id) : undefined;
+	const fields = {
+		...sent(input, ["name", "taxRateId"]),
+		clientId: client.id,
+		address: addressFrom(db, input, before?.address),
+		customFields: writeCustomFields(
+			db,
+			before?.id ?? nextId(db),
+			"ALL_PROPERTIES",
+			input.customFields,
+			before?.customFields,
+		),
+	};
+	if (before) db.update(before, fields);
+	else db.create("Property", fields);
+}
+
+/** Stores what a form sends of a client; without one a new client. Lists are replaced as a whole. */
+export function writeClient(
+	{ db, now }: Pick<Context, "db" | "now">,
+	before: Row | undefined,
+	attributes: Fields,
+): Row {
+	const { phones, emails, billingAddress, properties, customFields, sourceAttribution } =
+		attributes;
+	const updatedAt = now.toISOString();
+	const names = sent(attributes, ["firstName", "lastName", "companyName", "isCompany"]);
+	const named = { ...before, ...names } as Fields;
+	if (![named.firstName, named.lastName, named.companyName].some((name) => name?.trim()))
+		throw new UserError(["attributes", "firstName"], "Enter a name or a company name");
+
+	const client =
+		before ??
+		db.create("Client", {
+			isCompany: false,
+			isLead: false,
+			isArchived: false,
+			isBillingContact: true,
+			phones: [],
+			emails: [],
+			createdAt: updatedAt,
+		});
+	db.update(client, {
+		...names,
+		...sent(attributes, ["sampleData"]),
+		...(phones && {
+			phones: phones.map((phone: Fields) => phoneFrom(db, client.id, phone, client.phones)),
+		}),
+		...(emails && { emails: emails.map((email: Fields) => emailFrom(db, email)) }),
+		...(billingAddress && {
+			billingAddress: {
+				...addressFrom(db, billingAddress, client.billingAddress),
+				name: billingAddress.name,
+			},
+		}),
+		...(sourceAttribution && { sourceAttribution }),
+		customFields: writeCustomFields(
+			db,
+			client.id,
+			"ALL_CLIENTS",
+			customFields,
+			client.customFields,
+		),
+		updatedAt,
+	});
+	for (const property of properties ?? []) writeProperty(db, client, property);
+	return client;
+}
+
+/** Without an address of his own a client is billed where his first property is. */
+export const billingAddressOf = (db: Records, client: Row): Fields | null =>
+	client.billingAddress ?? db.where("Property", "clientId", client.id)[0]?.address ?? null;
+
+export function isBillingAddress(db: Records, property: Row): boolean {
+	const client = db.get(property.clientId);
+	if (!client) return false;
+	const billing = billingAddressOf(db, client);
+	return (
+		billing === property.address ||
+		ADDRESS.every((part) => (billing?.[part] || "") === (property.address[part] || ""))
+	);
+}

@@ -1,0 +1,95 @@
+import { memo } from "react";
+import { useIntl } from "react-intl";
+import { IconContainer } from "@/components/IconContainer";
+import { InputText, Switch, type ValidationRules } from "@/tessaline";
+import type { ClientNames } from "../../utils/clientCreate";
+import { nameMessages as messages } from "./messages";
+import { RevealButton } from "./RevealButton";
+
+interface ClientNameProps {
+	/** What a new client is called; of a stored one the form around the fields knows it. */
+	names?: ClientNames;
+	isCreate?: boolean;
+	showCompany?: boolean;
+	validations?: { firstName?: ValidationRules };
+	/** Gets `names` with the change. */
+	onChange?: (names: ClientNames) => void;
+}
+
+/** What a client is called. */
+export const ClientName = memo(function ClientName({
+	names = {},
+	isCreate = true,
+	showCompany = true,
+	validations,
+	onChange,
+}: ClientNameProps) {
+	const { formatMessage } = useIntl();
+	const change = (part: ClientNames) => onChange?.({ ...names, ...part });
+	const input = (name: "firstName" | "lastName", rules?: ValidationRules) => (
+		<InputText
+			name={name}
+			// An absent text must empty the field.
+			value={isCreate ? (names[name] ?? "") : undefined}
+			placeholder={formatMessage(messages[name])}
+			autoCorrect={false}
+			autoCapitalize="words"
+			validations={rules}
+			testID={name}
+			onChangeText={(text: string) => change({ [name]: text })}
+		/>
+	);
+	const company = <CompanyName names={names} autoFocus={isCreate} onChange={change} />;
+	return (
+		<>
+			<IconContainer icon="clients">
+				{input("firstName", validations?.firstName)}
+				{input("lastName")}
+			</IconContainer>
+			{showCompany ? (
+				<IconContainer icon="company">
+					{isCreate ? (
+						<RevealButton
+							buttonLabel={formatMessage(messages.addCompanyName)}
+							testID="CompanyName"
+							shouldReveal={Boolean(names.companyName)}
+						>
+							{company}
+						</RevealButton>
+					) : (
+						company
+					)}
+				</IconContainer>
+			) : null}
+		</>
+	);
+});
+
+interface CompanyNameProps {
+	names: ClientNames;
+	autoFocus?: boolean;
+	onChange: (part: ClientNames) => void;
+}
+
+function CompanyName({ names, autoFocus = false, onChange }: CompanyNameProps) {
+	const { formatMessage } = useIntl();
+	return (
+		<>
+			<InputText
+				name="companyName"
+				placeholder={formatMessage(messages.companyName)}
+				autoCorrect={false}
+				autoCapitalize="words"
+				autoFocus={autoFocus}
+				testID="CompanyNameInput"
+				onChangeText={(companyName: string) => onChange({ companyName })}
+			/>
+			<Switch
+				name="isCompany"
+				label={formatMessage(messages.isCompany)}
+				value={names.isCompany}
+				onValueChange={(isCompany) => onChange({ isCompany })}
+			/>
+		</>
+	);
+}

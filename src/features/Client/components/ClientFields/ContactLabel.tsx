@@ -1,0 +1,42 @@
+import type { MessageDescriptor } from "react-intl";
+import { useIntl } from "react-intl";
+import { getLocalizedContactLabel } from "@/components/ContactOptionsSheets";
+import { Option, Select } from "@/tessaline";
+
+interface ContactLabelProps {
+	name: string;
+	label: MessageDescriptor;
+	choices: readonly string[];
+	description: string;
+	useControlledInputs: boolean;
+	onChange: (description: string) => void;
+}
+
+/** What kind of number or address it is. The service knows the English words. */
+export function ContactLabel({
+	name,
+	label,
+	choices,
+	description,
+	useControlledInputs,
+	onChange,
+}: ContactLabelProps) {
+	const { formatMessage } = useIntl();
+	// A word of the business's own stays what it is until somebody picks another.
+	const offered = choices.includes(description) ? choices : [description, ...choices];
+	return (
+		<Select
+			name={name}
+			label={formatMessage(label)}
+			value={useControlledInputs ? description : undefined}
+			defaultValue={description}
+			onChange={onChange}
+		>
+			{offered.map((choice) => (
+				<Option key={choice} value={choice}>
+					{choices.includes(choice) ? getLocalizedContactLabel(choice, formatMessage) : choice}
+				</Option>
+			))}
+		</Select>
+	);
+}

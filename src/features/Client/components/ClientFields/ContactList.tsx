@@ -1,0 +1,122 @@
+import { type ComponentType, memo, useCallback } from "react";
+import { type MessageDescriptor, useIntl } from "react-intl";
+import { IconContainer } from "@/components/IconContainer";
+import { ActionItem, Button, Card, Content, type IconName } from "@/tessaline";
+import { useLatest } from "@/utils/useLatest";
+
+/** A row as a form's list of fields knows it. */
+type Listed<Entry> = Entry & { fieldArrayId?: string; primary?: boolean };
+
+export interface ContactFieldsProps<Entry> {
+	row: Listed<Entry>;
+	index: number;
+	autoFocus?: boolean;
+	/** Shows `row`; otherwise what the form around it holds. */
+	useControlledInputs?: boolean;
+	onChange?: (row: Entry) => void;
+	onPrimaryChange?: (row: Entry) => void;
+}
+
+export interface ContactListProps<Entry> {
+	autoFocus?: boolean;
+	isCreate?: boolean;
+	/** Gets the whole list after a change of a new client. */
+	onChange?: (rows: Entry[]) => void;
+	/** Gets the new row of a stored client, for the form's list. */
+	onAdditionalFieldAdded?: (rows: Entry[]) => void;
+	/** Gets the row that is to be the default one. */
+	onPrimaryChange?: (row: Entry) => void;
+}
+
+interface Kind<Entry> {
+	icon: IconName;
+	Fields: ComponentType<ContactFieldsProps<Entry>>;
+	create: () => Entry;
+	messages: Record<"add" | "addAnother" | "default" | "additional", MessageDescriptor>;
+	/** Of the add button, for an empty list and for one with rows. */
+	testIDs: readonly [string, string];
+}
+
+/** A client's numbers, or his e-mail addresses. */
+export function createContactList<Entry>({ icon, Fields, create, messages, testIDs }: Kind<Entry>) {
+	const NewRow = memo(function NewRow({
+		onChange,
+		...props
+	}: Omit<ContactFieldsProps<Entry>, "onChange"> & {
+		onChange: (index: number, row: Entry) => void;
+	}) {
+		return (
+			<IconContainer icon={icon}>
+				<Fields {...props} useControlledInputs onChange={(row) => onChange(props.index, row)} />
+			</IconContainer>
+		);
+	});
+
+	return memo(function ContactList({
+		rows,
+		autoFocus = false,
+		isCreate = true,
+		onChange,
+		onAdditionalFieldAdded,
+		onPrimaryChange,
+	}: ContactListProps<Entry> & { rows: readonly Listed<Entry>[] }) {
+		const { formatMessage } = useIntl();
+		const latest = useLatest({ rows, onChange });
+		const change = useCallback((index: number, changed: Entry) => {
+			const { rows, onChange } = latest.current;
+			onChange?.(rows.map((row, at) => (at === index ? changed : row)));
+		}, []);
+
+		if (isCreate) {
+			const add = (
+				<Button
+					label={formatMessage(rows.length ? messages.addAnother : messages.add)}
+					testID={testIDs[rows.length ? 1 : 0]}
+					type="tertiary"
+					size="small"
+					fullWidth={false}
+					onPress={() => onChange?.([...rows, create()])}
+				/>
+			);
+			return (
+				<>
+					{rows.map((row, index) => (
+						<NewRow key={index} row={row} index={index} autoFocus={autoFocus} onChange={change} />
+					))}
+					<IconContainer icon={icon} isIconHidden={rows.length > 0}>
+						{add}
+					</IconContainer>
+				</>
+			);
+		}
+		return (
+			<>
+				{rows.map((row, index) => (
+					<Card key={row.fieldArrayId ?? index}>
+						<ActionItem
+							title={formatMessage(row.primary ? messages.default : messages.additional)}
+							icon={row.primary ? "starFill" : undefined}
+							iconColor="yellow"
+							actionIcon="link"
+						/>
+						<Content>
+							<Fields
+								row={row}
+								index={index}
+								autoFocus={autoFocus}
+								onPrimaryChange={onPrimaryChange}
+							/>
+						</Content>
+					</Card>
+				))}
+				<Card
+					header={{
+						title: formatMessage(messages.additional),
+						actionItem: { iconName: "plus2" },
+						onPress: () => onAdditionalFieldAdded?.([create()]),
+					}}
+				/>
+			</>
+		);
+	});
+}

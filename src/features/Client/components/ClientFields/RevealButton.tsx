@@ -1,0 +1,45 @@
+import { type ReactNode, useState } from "react";
+import { Button } from "@/tessaline";
+
+/** Once revealed it stays so. */
+export function useReveal(shouldReveal = false) {
+	const [isRevealed, setIsRevealed] = useState(shouldReveal);
+	if (shouldReveal && !isRevealed) setIsRevealed(true);
+	return { isRevealed, reveal: () => setIsRevealed(true) };
+}
+
+interface RevealButtonProps {
+	buttonLabel: string;
+	accessibilityLabel?: string;
+	shouldReveal?: boolean;
+	testID?: string;
+	onReveal?: () => void;
+	children: ReactNode;
+}
+
+/** Keeps what few people fill in behind a button. */
+export function RevealButton({
+	buttonLabel,
+	accessibilityLabel,
+	shouldReveal,
+	testID,
+	onReveal,
+	children,
+}: RevealButtonProps) {
+	const { isRevealed, reveal } = useReveal(shouldReveal);
+	if (isRevealed) return children;
+	return (
+		<Button
+			label={buttonLabel}
+			accessibilityLabel={accessibilityLabel}
+			testID={testID}
+			type="tertiary"
+			size="small"
+			fullWidth={false}
+			onPress={() => {
+				reveal();
+				onReveal?.();
+			}}
+		/>
+	);
+}

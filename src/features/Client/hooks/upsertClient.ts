@@ -1,0 +1,128 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { CustomFieldFragment } from "@/graphql/documents";
+import type {
+	SavedClientsQuery,
+	SavedClientsQueryVariables,
+	UpsertClientMutation,
+	UpsertClientMutationMutation,
+	UpsertClientMutationMutationVariables,
+	UpsertClientMutationVariables,
+} from "./upsertClient.generated";
+
+/** Answers all that the client's own sections edit, so that his screen is right at once. */
+export const UPSERT_CLIENT: TypedDocumentNode<UpsertClientMutation, UpsertClientMutationVariables> =
+	gql`
+		mutation UpsertClient(
+			$attributes: ClientUpdateAttributes!
+			$clientId: EncodedId!
+			$canViewSourceAttribution: Boolean!
+		) {
+			data: upsertClient(attributes: $attributes, id: $clientId) {
+				client {
+					id
+					name
+					firstName
+					lastName
+					companyName
+					isCompany
+					billingAddress {
+						id
+						name
+						street1
+						street2
+						city
+						province
+						postalCode
+						country
+						geoStatus
+						coordinates {
+							point
+						}
+					}
+					customFields {
+						...CustomField
+					}
+					sourceAttribution @include(if: $canViewSourceAttribution) {
+						attributionType
+						sourceText
+						metadata
+						source {
+							__typename
+							... on CustomLeadSource {
+								id
+								label
+							}
+							... on Application {
+								id
+							}
+							... on Client {
+								id
+								name
+							}
+						}
+					}
+					clientProperties(last: 1) {
+						nodes {
+							id
+						}
+					}
+				}
+				userErrors {
+					path
+					message
+				}
+			}
+		}
+		${CustomFieldFragment}
+	`;
+
+/** Makes a new client. */
+export const CREATE_BY_UPSERT: TypedDocumentNode<
+	UpsertClientMutationMutation,
+	UpsertClientMutationMutationVariables
+> = gql`
+	mutation UpsertClientMutation($attributes: ClientUpdateAttributes!) {
+		data: upsertClient(attributes: $attributes) {
+			client {
+				id
+				name
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+/** The clients changed last under a name, with what tells one from another. */
+export const SAVED_CLIENTS: TypedDocumentNode<SavedClientsQuery, SavedClientsQueryVariables> = gql`
+	query SavedClients($searchTerm: String!) {
+		clients(searchTerm: $searchTerm, sort: { key: UPDATED_AT, direction: DESCENDING }, first: 25) {
+			nodes {
+				id
+				firstName
+				lastName
+				companyName
+				updatedAt
+				phones {
+					id
+					number
+				}
+				emails {
+					id
+					address
+				}
+				clientProperties(first: 1) {
+					nodes {
+						id
+						address {
+							id
+							street1
+						}
+					}
+				}
+			}
+		}
+	}
+`;

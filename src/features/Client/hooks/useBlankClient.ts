@@ -1,0 +1,62 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import { useEffect, useRef } from "react";
+import { type CustomFieldValue, takeDefaults } from "@/components/CustomField";
+import { CustomFieldDefaultsFragment } from "@/graphql/documents";
+import type {
+	BlankClientQueryQuery,
+	BlankClientQueryQueryVariables,
+} from "./useBlankClient.generated";
+import type { UpdateClient } from "./useClientCreateReducer";
+
+const BLANK_CLIENT: TypedDocumentNode<BlankClientQueryQuery, BlankClientQueryQueryVariables> = gql`
+	query BlankClientQuery {
+		data: blankClient {
+			customFields {
+				...CustomFieldObjectDefaults
+			}
+			properties {
+				customFields {
+					...CustomFieldObjectDefaults
+				}
+			}
+		}
+	}
+	${CustomFieldDefaultsFragment}
+`;
+
+interface Defaults {
+	clientCustomFields: CustomFieldValue[];
+	propertyCustomFields: CustomFieldValue[];
+}
+
+/**
+ * Gives a new client the fields that the business added, with what they begin with. The phone's own copy
+ * comes first; the answer after it leaves alone what was typed meanwhile.
+ */
+export function useBlankClient(update: UpdateClient): void {
+	const { data } = useQuery(BLANK_CLIENT, { fetchPolicy: "cache-and-network" });
+	const blank = data?.data;
+	const before = useRef<Defaults>(undefined);
+	useEffect(() => {
+		if (!blank) return;
+		const next: Defaults = {
+			clientCustomFields: blank.customFields,
+			propertyCustomFields: blank.properties[0]?.customFields ?? [],
+		};
+		const former = before.current;
+		before.current = next;
+		update((held) => ({
+			clientCustomFields: takeDefaults(
+				held.clientCustomFields,
+				former?.clientCustomFields,
+				next.clientCustomFields,
+			),
+			propertyCustomFields: takeDefaults(
+				held.propertyCustomFields,
+				former?.propertyCustomFields,
+				next.propertyCustomFields,
+			),
+		}));
+	}, [blank, update]);
+}

@@ -1,0 +1,121 @@
+import type { ApolloCache, ApolloClient } from "@apollo/client";
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { useCallback } from "react";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { useSaveOnce } from "@/hooks/useSaveOnce";
+import {
+	buildClientAttributes,
+	type ClientCreateState,
+	type ClientUpdateAttributes,
+} from "../utils/clientCreate";
+import { needsClient } from "../utils/needsClient";
+import { CREATE_BY_UPSERT, SAVED_CLIENTS } from "./upsertClient";
+import type { SavedClientsQuery } from "./upsertClient.generated";
+import type { ClientsCountQuery, ClientsCountQueryVariables } from "./useSaveClient.generated";
+import { useUpsertClient } from "./useUpsertClient";
+
+export const CLIENTS_COUNT_QUERY: TypedDocumentNode<ClientsCountQuery, ClientsCountQueryVariables> =
+	gql`
+		query ClientsCount {
+			clients {
+				totalCount
+			}
+		}
+	`;
+
+/** After a new client, where the phone knows how many there are. */
+export const countNewClient = (cache: ApolloCache) =>
+	cache.updateQuery(
+		{ query: CLIENTS_COUNT_QUERY },
+		(known) => known && { clients: { ...known.clients, totalCount: known.clients.totalCount + 1 } },
+	);
+
+type SavedClient = Pick<SavedClientsQuery["clients"]["nodes"][number], "id"> &
+	Partial<SavedClientsQuery["clients"]["nodes"][number]>;
+
+const digits = (number: string) => number.replace(/\D/g, "");
+const same = (one: readonly string[], other: readonly string[]) =>
+	one.length === other.length && one.every((text) => other.includes(text));
+
+/** The client that an attempt without an answer has made after all. */
+async function findSaved(
+	apollo: ApolloClient,
+	{
+		firstName,
+		lastName,
+		companyName,
+		phones = [],
+		emails = [],
+		properties,
+	}: ClientUpdateAttributes,
+	since: Date,
+): Promise<SavedClient | undefined> {
+	const person = [firstName, lastName].filter(Boolean).join(" ");
+	const { data } = await apollo.query({
+		query: SAVED_CLIENTS,
+		variables: { searchTerm: person || companyName || "" },
+		fetchPolicy: "no-cache",
+	});
+	const texts = (...values: (string | null | undefined)[]) =>
+		values.map((value) => value?.trim() ?? "").join("\n");
+	return data?.clients.nodes.find(
+		(client) =>
+			new Date(client.updatedAt) >= since &&
+			texts(client.firstName, client.lastName, client.companyName) ===
+				texts(firstName, lastName, companyName) &&
+			same(
+				client.phones.map(({ number }) => digits(number)),
+				phones.map(({ number }) => digits(number)),
+			) &&
+			same(
+				client.emails.map(({ address }) => address),
+				emails.map(({ address }) => address.trim()),
+			) &&
+			texts(client.clientProperties.nodes[0]?.address.street1) === texts(properties?.[0]?.street1),
+	);
+}
+
+/** The same attributes for the client that exists: without the ids his property would be there twice. */
+const forSaved = (
+	{ phones = [], emails = [], clientProperties }: SavedClient,
+	attributes: ClientUpdateAttributes,
+): ClientUpdateAttributes => ({
+	...attributes,
+	phones: attributes.phones?.map((phone, at) => ({ ...phone, id: phones[at]?.id })),
+	emails: attributes.emails?.map((email, at) => ({ ...email, id: emails[at]?.id })),
+	properties: attributes.properties?.map((property, at) => ({
+		...property,
+		id: clientProperties?.nodes[at]?.id,
+	})),
+});
+
+/** Saves a new client once, however often answers get lost, and answers his id. */
+export function useSaveClient() {
+	const apollo = useApolloClient();
+	const { handleSubmit: saveChanges } = useUpsertClient();
+	const saveOnce = useSaveOnce<ClientUpdateAttributes, SavedClient>({
+		async save(attributes) {
+			const answer = needsClient(
+				await apolloFormSubmitPromise(() =>
+					apollo.mutate({ mutation: CREATE_BY_UPSERT, variables: { attributes } }),
+				),
+			);
+			return answer.data.client;
+		},
+		findSaved: (attributes, since) => findSaved(apollo, attributes, since),
+		saveChanges: async (saved, attributes) => {
+			await saveChanges(forSaved(saved, attributes), saved.id);
+			return saved;
+		},
+	});
+	const save = useCallback(
+		async (client: ClientCreateState): Promise<string> => {
+			const { id } = await saveOnce(buildClientAttributes(client));
+			countNewClient(apollo.cache);
+			return id;
+		},
+		[saveOnce, apollo],
+	);
+	return { save };
+}
