@@ -1,3 +1,4 @@
+import { withFirstOptions } from "./takeDefaults";
 import type { CustomFieldConfiguration, CustomFieldValue } from "./types";
 
 /** What a mutation takes of one custom field: the value of its kind. */
@@ -70,10 +71,12 @@ export interface CustomFieldBlueprint extends CustomFieldConfiguration {
 export const buildInitialCustomFieldArrayFromDefaults = (
 	configurations: readonly CustomFieldBlueprint[] | null | undefined,
 ): CustomFieldValue[] =>
-	(configurations ?? []).map((configuration) => ({
-		__typename: configuration.__typename?.replace("CustomFieldConfiguration", "CustomField"),
-		label: configuration.name,
-		unit: configuration.unit,
-		dropdownOptions: configuration.dropdownOptions,
-		customFieldConfiguration: configuration,
-	}));
+	withFirstOptions(
+		configurations?.map((configuration) => ({
+			__typename: configuration.__typename?.replace("CustomFieldConfiguration", "CustomField"),
+			label: configuration.name,
+			unit: configuration.unit,
+			dropdownOptions: configuration.dropdownOptions,
+			customFieldConfiguration: configuration,
+		})),
+	);

@@ -7,6 +7,12 @@ export {
 	customFieldCreateAttributes,
 	customFieldEditAttributes,
 } from "./customFieldAttributes";
+export {
+	QuoteCreateFieldPaths,
+	useInvoiceCustomFieldsDefaultValues,
+	useJobCustomFieldsDefaultValues,
+	useQuoteCustomFieldsDefaultValues,
+} from "./defaults";
 export { type CustomFieldGroup, groupCustomFields } from "./groupCustomFields";
 export { MarketplaceAppHeader } from "./MarketplaceAppHeader";
 export { takeDefaults, withFirstOptions } from "./takeDefaults";

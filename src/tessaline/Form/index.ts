@@ -5,6 +5,7 @@ export { FormActionBar, FormBody } from "./FormBody";
 export { FormMask } from "./FormMask";
 export { FormMessage, InternalFormMessage } from "./FormMessage";
 export { FormSaveButton, type FormSaveButtonProps } from "./FormSaveButton";
+export { fillIn } from "./fillIn";
 export * from "./types";
 export { useBottomPadding, useScreenInformation } from "./useScreenInformation";
 export { FormNotSavedError } from "./useSubmit";

@@ -1,0 +1,6 @@
+export { QuoteCreateFieldPaths } from "./quoteCreateFields";
+export {
+	useInvoiceCustomFieldsDefaultValues,
+	useJobCustomFieldsDefaultValues,
+	useQuoteCustomFieldsDefaultValues,
+} from "./watchers";

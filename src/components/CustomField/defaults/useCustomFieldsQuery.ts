@@ -1,0 +1,52 @@
+import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { useEffect, useRef } from "react";
+import { useFormContext } from "react-hook-form";
+import { fillIn } from "@/tessaline";
+import { useLatest } from "@/utils/useLatest";
+import { takeDefaults, withFirstOptions } from "../takeDefaults";
+import type { CustomFieldValue } from "../types";
+
+interface DefaultValues {
+	defaults: { nodes: CustomFieldValue[] };
+}
+
+/**
+ * Fills the form's custom fields with what the service proposes for the chosen client, job …, each time
+ * that the choice changes. An answer to an older choice is dropped, and what somebody has typed stays.
+ */
+export function useCustomFieldsQuery<Variables extends OperationVariables>(
+	query: TypedDocumentNode<DefaultValues, Variables>,
+	/** Nothing while there is too little to ask with. */
+	variables: Variables | undefined,
+): void {
+	const apollo = useApolloClient();
+	const form = useLatest(useFormContext());
+	const before = useRef<CustomFieldValue[]>(undefined);
+	const choice = variables && JSON.stringify(variables);
+
+	useEffect(() => {
+		if (!choice) return;
+		let isCurrent = true;
+		const write = (data: DefaultValues | null | undefined) => {
+			if (!isCurrent || !data) return;
+			const { control, getValues, setValue } = form.current;
+			const proposed = withFirstOptions(data.defaults.nodes);
+			const former = before.current ?? control._defaultValues.customFields;
+			const merged = takeDefaults(getValues("customFields"), former, proposed);
+			before.current = proposed;
+			fillIn(form.current, { customFields: proposed });
+			setValue("customFields", merged, { shouldDirty: true });
+		};
+		const asked = { query, variables: JSON.parse(choice) as Variables };
+		write(apollo.readQuery(asked));
+		// Without an answer the fields stay as they are.
+		apollo.query({ ...asked, fetchPolicy: "network-only" }).then(
+			({ data }) => write(data as DefaultValues | undefined),
+			() => undefined,
+		);
+		return () => {
+			isCurrent = false;
+		};
+	}, [apollo, query, choice]);
+}
