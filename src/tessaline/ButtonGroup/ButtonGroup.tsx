@@ -46,7 +46,11 @@ export function ButtonGroup({
 								icon={action.icon}
 								loading={action.loading}
 								fullHeight
-								onPress={allowTapWhenOffline ? action.onPress : handlePress(action.onPress)}
+								onPress={
+									(action.allowTapWhenOffline ?? allowTapWhenOffline)
+										? action.onPress
+										: handlePress(action.onPress)
+								}
 								testID={`ButtonGroup-Primary-Action-${index}`}
 								onTextLayout={onTextLayoutOf(index)}
 							/>

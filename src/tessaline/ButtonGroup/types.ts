@@ -12,6 +12,8 @@ export interface ButtonGroupAction {
 	iconColor?: ColorName;
 	destructive?: boolean;
 	loading?: boolean;
+	/** This one needs no network, whatever the group does. */
+	allowTapWhenOffline?: boolean;
 	/** Drawn in place of the button. */
 	customButton?: ReactElement;
 }

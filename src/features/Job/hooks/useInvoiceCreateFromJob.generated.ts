@@ -3,7 +3,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 export type InvoiceOrigin =
-  | 'NEW_MOBILE';
+  | 'JOB_CLOSE_MOBILE'
+  | 'NEW_MOBILE'
+  | 'VISIT_CLOSE_MOBILE';
 
 export type InvoiceCreateFromJobMutationVariables = Exact<{
   jobId: string;

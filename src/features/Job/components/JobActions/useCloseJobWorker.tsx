@@ -1,9 +1,9 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
 import { IncompleteVisitDecisionEnum } from "@/graphql/enums";
-import { useIsWriteWaiting, VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY } from "@/graphql/offline";
+import { VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY, whenWritesSent } from "@/graphql/offline";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import type { BottomSheetHandle } from "@/tessaline";
 import { CloseJobBottomSheet, type IncompleteVisits } from "./CloseJobBottomSheet";
@@ -33,33 +33,29 @@ export const JOB_CLOSE_QUERY: TypedDocumentNode<
 	}
 `;
 
-/** Answers a function that waits until the service knows of every visit that was completed on this phone. */
-function useVisitCompletionsSent(): () => Promise<void> {
-	const isWaiting = useIsWriteWaiting(VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY);
-	const state = useRef({ isWaiting, goOn: () => {} });
-	useEffect(() => {
-		state.current.isWaiting = isWaiting;
-		if (!isWaiting) state.current.goOn();
-	}, [isWaiting]);
-	return () =>
-		new Promise((resolve) => {
-			if (!state.current.isWaiting) return resolve();
-			state.current.goOn = resolve;
-		});
+interface CloseJobOptions {
+	/** Whether the person may be asked something now; otherwise a job with incomplete visits stays open. */
+	mayAsk?: () => boolean;
+	onClosed?: () => unknown;
 }
 
 /** Closes a job, and asks first what becomes of its incomplete visits. */
 export function useCloseJobWorker(jobId: string) {
 	const client = useApolloClient();
 	const onError = useLocalErrorUpdaterContext();
-	const visitCompletionsSent = useVisitCompletionsSent();
 	const { handleSubmit, loading: isClosing } = useJobClose(jobId);
 	const sheet = useRef<BottomSheetHandle>(null);
 	const [visits, setVisits] = useState<IncompleteVisits>();
+	const options = useRef<CloseJobOptions>({});
 
-	const [handleCloseJobSheetOpen, isStarting] = useOneAtATime(async () => {
+	const close = async (decision: IncompleteVisitDecisionEnum) => {
+		if (await handleSubmit(decision)) await options.current.onClosed?.();
+	};
+
+	const [handleCloseJobSheetOpen, isStarting] = useOneAtATime(async (given?: CloseJobOptions) => {
+		options.current = given ?? {};
 		// The service would count a visit as incomplete, and remove it, that was completed without a network.
-		await visitCompletionsSent();
+		await whenWritesSent(VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY);
 		let found: IncompleteVisits | undefined;
 		try {
 			const { data } = await client.query({
@@ -74,9 +70,10 @@ export function useCloseJobWorker(jobId: string) {
 			return;
 		}
 		if (found.incompleteTotal === 0) {
-			await handleSubmit(IncompleteVisitDecisionEnum.DESTROY_ALL);
+			await close(IncompleteVisitDecisionEnum.DESTROY_ALL);
 			return;
 		}
+		if (given?.mayAsk?.() === false) return;
 		setVisits(found);
 		sheet.current?.open();
 	});
@@ -88,7 +85,7 @@ export function useCloseJobWorker(jobId: string) {
 			<CloseJobBottomSheet
 				visits={visits}
 				loading={isClosing}
-				onSubmit={handleSubmit}
+				onSubmit={close}
 				closeJobBottomSheetRef={sheet}
 			/>
 		),

@@ -31,8 +31,9 @@ export function JobButtonGroup({ job, goToVisits, onLoading }: JobButtonGroupPro
 	const { formatMessage } = useIntl();
 	const actions = getJobActions(job, useJobPermissions());
 	const { handlers, running, sheets } = useJobActionHandlers(job, goToVisits);
-	const buttons = actions.slice(0, 2).filter(isAction);
 	const others = actions.slice(2).filter(isAction);
+	const wanted = actions.slice(0, 2).filter(isAction);
+	const buttons = wanted.length ? wanted : others.splice(0, 1);
 
 	const isHidden = Boolean(running && !buttons.includes(running));
 	useEffect(() => {
@@ -40,7 +41,7 @@ export function JobButtonGroup({ job, goToVisits, onLoading }: JobButtonGroupPro
 		return () => onLoading(false);
 	}, [isHidden, onLoading]);
 
-	if (!buttons.length && !others.length) return null;
+	if (!buttons.length) return null;
 	const texts = (action: JobAction) => ({
 		label: formatMessage(messages[action]),
 		onPress: handlers[action],
@@ -54,6 +55,7 @@ export function JobButtonGroup({ job, goToVisits, onLoading }: JobButtonGroupPro
 						key={action}
 						buttonType={place === 0 ? "primary" : "secondary"}
 						loading={running === action}
+						allowTapWhenOffline={action === ACTION.GO_TO_VISITS}
 					/>
 				))}
 				{others.map((action) => (

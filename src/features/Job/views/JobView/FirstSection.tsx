@@ -62,7 +62,7 @@ export function FirstSection({ job, jobFormsEnabled }: FirstSectionProps) {
 					</View>
 				) : null}
 			</View>
-			{jobFormsEnabled && may.canViewJobForms ? (
+			{jobFormsEnabled && may.canViewJobForms && (forms.length > 0 || may.canEditJobs) ? (
 				<CustomFormsCard
 					cardTitle={formatMessage(messages.jobForms)}
 					forms={forms}
