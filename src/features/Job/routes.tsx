@@ -1,8 +1,17 @@
-import { type FeatureRoute, JOB_VIEW_ROUTE, lazyScreen } from "@/navigation/routes";
+import {
+	type FeatureRoute,
+	JOB_VIEW_ROUTE,
+	JOB_VIEW_VISIT_LIST_ROUTE,
+	lazyScreen,
+} from "@/navigation/routes";
 
 export const routes: FeatureRoute[] = [
 	{
 		name: JOB_VIEW_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/JobView")).JobView),
+	},
+	{
+		name: JOB_VIEW_VISIT_LIST_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/VisitList")).VisitListView),
 	},
 ];

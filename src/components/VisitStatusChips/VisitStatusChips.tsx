@@ -1,0 +1,78 @@
+import { useIntl } from "react-intl";
+import { ScrollView } from "react-native";
+import { LoadAndError, type LoadAndErrorProps } from "@/components/LoadAndError";
+import { VisitStatusTypeEnum } from "@/graphql/enums";
+import { buildThemedStyles, Chip } from "@/tessaline";
+import { getStatusLabel } from "@/utils/getStatusLabel";
+import { labels, names } from "./messages";
+
+/** Stands for every visit. */
+export const ALL_VISITS_STATUS = "ALL";
+
+/** As one chooses visits: what is due or done comes before what is still to come. */
+export const ORDERED_VISIT_STATUSES = [
+	ALL_VISITS_STATUS,
+	VisitStatusTypeEnum.TODAY,
+	VisitStatusTypeEnum.LATE,
+	VisitStatusTypeEnum.COMPLETED,
+	VisitStatusTypeEnum.UPCOMING,
+] as const;
+
+interface VisitStatusChipsProps extends Pick<LoadAndErrorProps, "loading" | "error"> {
+	/** Begins with `ALL_VISITS_STATUS`. With fewer than two others there is nothing to choose. */
+	statusList?: readonly string[];
+	selectedStatus: string;
+	setSelectedStatus: (status: string) => void;
+}
+
+/** Narrows a list of visits to one status. */
+export function VisitStatusChips({
+	statusList = [],
+	selectedStatus,
+	setSelectedStatus,
+	...state
+}: VisitStatusChipsProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	return (
+		<>
+			{statusList.length >= 3 ? (
+				<ScrollView
+					horizontal
+					showsHorizontalScrollIndicator={false}
+					style={styles.row}
+					contentContainerStyle={styles.chips}
+				>
+					{statusList.map((status) => {
+						const label = labels[status];
+						const name = names[status];
+						return (
+							<Chip
+								key={`visitStatusSelectChip-${status}`}
+								// The service may know a status that this app doesn't.
+								label={
+									label
+										? formatMessage(label)
+										: (getStatusLabel(status, formatMessage)?.statusLabel ?? status)
+								}
+								accessibilityLabel={name && formatMessage(name)}
+								isActive={status === selectedStatus}
+								inactiveBackgroundColor="surface"
+								onPress={() => setSelectedStatus(status)}
+							/>
+						);
+					})}
+				</ScrollView>
+			) : null}
+			<LoadAndError {...state} />
+		</>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	row: { flexGrow: 0 },
+	chips: {
+		paddingHorizontal: tokens["space-base"] - tokens["space-smaller"],
+		paddingBottom: tokens["space-small"],
+	},
+}));

@@ -1,0 +1,1 @@
+export { ALL_VISITS_STATUS, ORDERED_VISIT_STATUSES, VisitStatusChips } from "./VisitStatusChips";

@@ -1,0 +1,41 @@
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { List } from "@/components/List";
+import { LoadAndError, type LoadAndErrorProps } from "@/components/LoadAndError";
+import { ALL_VISITS_STATUS, VisitStatusChips } from "@/components/VisitStatusChips";
+import {
+	type JobVisit,
+	useConvertVisitsToListItems,
+} from "../../hooks/useConvertVisitsToListItems";
+import { messages } from "./messages";
+
+interface VisitListViewProps {
+	/** There is nothing to show yet. */
+	loading: boolean;
+	problem: Pick<LoadAndErrorProps, "error" | "onRetry">;
+	visits: readonly JobVisit[];
+}
+
+export function VisitListView({ loading, problem, visits }: VisitListViewProps) {
+	const { formatMessage } = useIntl();
+	const [chosen, setChosen] = useState<string>(ALL_VISITS_STATUS);
+	const statuses = [ALL_VISITS_STATUS, ...new Set(visits.map(({ visitStatus }) => visitStatus))];
+	// After the last visit of that status has changed there is no chip left to leave it by.
+	const status = statuses.includes(chosen) ? chosen : ALL_VISITS_STATUS;
+	const shown = visits.filter(
+		({ visitStatus }) => status === ALL_VISITS_STATUS || visitStatus === status,
+	);
+	const rows = useConvertVisitsToListItems(shown);
+	return (
+		<View style={{ flex: 1 }} accessibilityLabel={formatMessage(messages.visitListViewA11YLabel)}>
+			<LoadAndError loading={loading} {...problem} />
+			<VisitStatusChips
+				statusList={statuses}
+				selectedStatus={status}
+				setSelectedStatus={setChosen}
+			/>
+			<List items={rows} />
+		</View>
+	);
+}

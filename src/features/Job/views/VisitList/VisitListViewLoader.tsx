@@ -1,0 +1,61 @@
+import { useRoute } from "@react-navigation/native";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { BriskoAIButton, NavigationHeader } from "@/components/NavigationHeader";
+import { VisitCreateOriginEnum } from "@/graphql/enums";
+import { useRecordScreen } from "@/hooks/useRecordScreen";
+import { open, type ParamsOf, VISIT_CREATE_ROUTE } from "@/navigation/routes";
+import { IconButton } from "@/tessaline";
+import { useJobPermissions, useJobQuery } from "../../hooks";
+import { sortJobVisits } from "../../utils/sortJobVisits";
+import { messages } from "./messages";
+import { useJobViewAllVisitsQuery } from "./useJobViewAllVisitsQuery";
+import { VisitListView } from "./VisitListView";
+
+/** Every visit of a job, and the way to a further one. */
+export function VisitListViewLoader() {
+	const { formatMessage } = useIntl();
+	const { jobId = "" } = (useRoute().params ?? {}) as Partial<ParamsOf<"JobViewVisitList">>;
+	const { canCreateVisits } = useJobPermissions();
+	const query = useJobViewAllVisitsQuery(jobId);
+	// The first visits of each group are on the phone with the job itself.
+	const known = useJobQuery(jobId, "cache-only").data?.job;
+	const { record, isLoading, problem } = useRecordScreen({
+		id: jobId,
+		record: query.data?.job ?? known,
+		...query,
+	});
+	return (
+		<>
+			<NavigationHeader
+				title={formatMessage(messages.title)}
+				action={
+					<View style={{ flexDirection: "row" }}>
+						{canCreateVisits ? (
+							<IconButton
+								name="plus2"
+								color="heading"
+								accessibilityLabel={formatMessage(messages.addA11yLabel)}
+								onPress={() =>
+									open(VISIT_CREATE_ROUTE, { jobId, origin: VisitCreateOriginEnum.VISIT_LIST })
+								}
+							/>
+						) : null}
+						<BriskoAIButton />
+					</View>
+				}
+			/>
+			<VisitListView
+				loading={isLoading}
+				problem={problem}
+				visits={sortJobVisits({
+					late: record?.lateVisits?.nodes,
+					today: record?.todayVisits?.nodes,
+					unscheduled: record?.unscheduledVisits?.nodes,
+					upcoming: record?.upcomingVisits?.nodes,
+					complete: record?.completeVisits?.nodes,
+				})}
+			/>
+		</>
+	);
+}

@@ -1,0 +1,1 @@
+export { VisitListViewLoader as VisitListView } from "./VisitListViewLoader";

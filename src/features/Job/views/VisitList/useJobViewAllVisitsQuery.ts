@@ -1,0 +1,57 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import { JobVisitFragment, useJobPermissions } from "../../hooks";
+import type {
+	JobViewAllVisitsQuery,
+	JobViewAllVisitsQueryVariables,
+} from "./useJobViewAllVisitsQuery.generated";
+
+export const JOB_VIEW_ALL_VISITS_QUERY: TypedDocumentNode<
+	JobViewAllVisitsQuery,
+	JobViewAllVisitsQueryVariables
+> = gql`
+	query JobViewAllVisits($jobId: EncodedId!, $canViewVisits: Boolean!) {
+		job(id: $jobId) {
+			id
+			...AllJobVisits @include(if: $canViewVisits)
+		}
+	}
+	fragment AllJobVisits on Job {
+		lateVisits {
+			nodes {
+				...JobVisit
+			}
+		}
+		todayVisits {
+			nodes {
+				...JobVisit
+			}
+		}
+		unscheduledVisits {
+			nodes {
+				...JobVisit
+			}
+		}
+		upcomingVisits {
+			nodes {
+				...JobVisit
+			}
+		}
+		completeVisits {
+			nodes {
+				...JobVisit
+			}
+		}
+	}
+	${JobVisitFragment}
+`;
+
+export function useJobViewAllVisitsQuery(jobId: string) {
+	const { canViewVisits } = useJobPermissions();
+	const { data, error, loading, refetch } = useQuery(JOB_VIEW_ALL_VISITS_QUERY, {
+		variables: { jobId, canViewVisits },
+		fetchPolicy: "cache-and-network",
+		nextFetchPolicy: "cache-first",
+	});
+	return { data, error, loading, refetch };
+}
