@@ -63,8 +63,8 @@ function sow(db: Records, now: Date, number: number, job: SampleJob) {
 			jobType: days.length > 1 ? "RECURRING" : "ONE_OFF",
 			billingType: job.weekly ? "VISIT_BASED" : "FIXED_PRICE",
 			invoiceSchedule: job.weekly
-				? { scheduleSummary: "After each visit", billingFrequency: "PER_VISIT" }
-				: { scheduleSummary: "Once the job is done", billingFrequency: "ON_COMPLETION" },
+				? { scheduleSummary: "When a visit is marked complete", billingFrequency: "PER_VISIT" }
+				: { scheduleSummary: "When the job is marked closed", billingFrequency: "ON_COMPLETION" },
 			recurrenceSchedule: job.weekly ? { friendly: job.weekly, calendarRule: "FREQ=WEEKLY" } : null,
 			arrivalWindow: job.arrivalWindow
 				? { id: idOf("ArrivalWindow", number), duration: job.arrivalWindow }

@@ -6,4 +6,17 @@ export const salespersonMessages = defineMessages({
 		defaultMessage: "Salesperson",
 	},
 	noSalespersonText: { id: "features.Salesperson.noSalespersonText", defaultMessage: "—" },
+	defaultPlaceholderText: {
+		id: "features.Salesperson.defaultPlaceholderText",
+		defaultMessage: "Please select",
+	},
+	loadingPlaceholderText: {
+		id: "features.Salesperson.loadingPlaceholderText",
+		defaultMessage: "Loading...",
+	},
+	errorPlaceholderText: {
+		id: "features.Salesperson.errorPlaceholderText",
+		defaultMessage: "Error loading options",
+	},
+	nobody: { id: "features.Salesperson.nobody", defaultMessage: "None" },
 });

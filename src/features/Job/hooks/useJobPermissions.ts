@@ -21,6 +21,7 @@ export function useJobPermissions() {
 			canCreateInvoices: can("createInvoices"),
 			canViewPaymentSchedule: can("progressInvoicingSchedules"),
 			canOfferFinancing: can("viewWisetack"),
+			canViewSalesperson: can("viewSalespersonAttribution"),
 			canSendSms: can("sendSms"),
 		}),
 		[can],

@@ -1,0 +1,46 @@
+import { useIntl } from "react-intl";
+import { CustomFieldFormField } from "@/components/CustomField";
+import { SalespersonField } from "@/features/Salesperson";
+import { RequestTrigger } from "@/graphql/enums";
+import { Card, Content, InputNumber, InputText, Switch } from "@/tessaline";
+import { useJobPermissions } from "../../hooks";
+import { useShouldShowReviewRequest } from "../../hooks/useShouldShowReviewRequest";
+import { detailsMessages as messages } from "./messages";
+
+interface JobDetailsEditCardProps {
+	/** The client will be asked for a review on that day: it is too late to change it. */
+	nextDateToSendReviewSms: string | null | undefined;
+}
+
+/** What a job is called, who sold it, and the business's own fields. */
+export function JobDetailsEditCard({ nextDateToSendReviewSms }: JobDetailsEditCardProps) {
+	const { formatMessage } = useIntl();
+	const { canViewSalesperson } = useJobPermissions();
+	const asksForReviews = useShouldShowReviewRequest(RequestTrigger.JOB);
+	return (
+		<Card>
+			<Content childSpacing="large">
+				<InputText
+					name="title"
+					placeholder={formatMessage(messages.jobTitlePlaceholder)}
+					autoFocus
+				/>
+				<InputNumber
+					name="jobNumber"
+					placeholder={formatMessage(messages.jobNumberPlaceholder)}
+					validations={{ required: formatMessage(messages.jobNumberValidation) }}
+				/>
+				{asksForReviews ? (
+					<Switch
+						name="allowReviewRequest"
+						label={formatMessage(messages.allowAutomatedReviewsTitle)}
+						description={formatMessage(messages.allowReviewRequestDescription)}
+						disabled={Boolean(nextDateToSendReviewSms)}
+					/>
+				) : null}
+				{canViewSalesperson ? <SalespersonField hasCustomFields /> : null}
+				<CustomFieldFormField wrapInContent={false} />
+			</Content>
+		</Card>
+	);
+}

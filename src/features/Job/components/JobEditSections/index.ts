@@ -1,0 +1,2 @@
+export { getJobDataToSend } from "./getJobDataToSend";
+export { getJobSectionValues, type JobFormValues } from "./getJobSectionValues";

@@ -1,0 +1,53 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { buildThemedStyles, Option, Select } from "@/tessaline";
+import { type SalespersonRecord, useSalespeople } from "../hooks/useSalespeople";
+import { salespersonMessages as messages } from "../messages";
+
+interface SalespersonFieldProps {
+	initialSalespersonId?: string | null;
+	/** Gets nothing when nobody is chosen. */
+	onChange?: (salesperson: SalespersonRecord | undefined) => void;
+	/** Others follow, and stand a little apart. */
+	hasCustomFields?: boolean;
+}
+
+/** Who sold the work, as the field `salespersonId` of the form around it. */
+export function SalespersonField({
+	initialSalespersonId,
+	onChange,
+	hasCustomFields = false,
+}: SalespersonFieldProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { salespeople, loading, error } = useSalespeople();
+	const isWaiting = loading && !salespeople.length;
+	const placeholder = isWaiting
+		? messages.loadingPlaceholderText
+		: error
+			? messages.errorPlaceholderText
+			: messages.defaultPlaceholderText;
+	return (
+		<View style={hasCustomFields && styles.apart}>
+			<Select
+				name="salespersonId"
+				label={formatMessage(messages.salespersonLabel)}
+				defaultValue={initialSalespersonId ?? undefined}
+				placeholder={formatMessage(placeholder)}
+				disabled={isWaiting || Boolean(error)}
+				onChange={(chosen) => onChange?.(salespeople.find(({ id }) => id === chosen))}
+			>
+				{salespeople.map(({ id, name }) => (
+					<Option key={id} value={id}>
+						{name.full}
+					</Option>
+				))}
+				<Option value="">{formatMessage(messages.nobody)}</Option>
+			</Select>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	apart: { marginBottom: tokens["space-smaller"] },
+}));

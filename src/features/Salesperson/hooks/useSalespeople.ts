@@ -1,0 +1,33 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import type { SalespeopleQuery, SalespeopleQueryVariables } from "./useSalespeople.generated";
+
+export const SALESPEOPLE_QUERY: TypedDocumentNode<SalespeopleQuery, SalespeopleQueryVariables> =
+	gql`
+		query Salespeople {
+			users(filter: { status: ACTIVATED }) {
+				nodes {
+					id
+					name {
+						full
+					}
+					avatar {
+						image {
+							photoUrl
+						}
+						initials
+					}
+				}
+			}
+		}
+	`;
+
+export type SalespersonRecord = SalespeopleQuery["users"]["nodes"][number];
+
+const nobody: readonly SalespersonRecord[] = [];
+
+/** Everybody who can have sold a piece of work. */
+export function useSalespeople() {
+	const { data, loading, error } = useQuery(SALESPEOPLE_QUERY);
+	return { salespeople: data?.users.nodes ?? nobody, loading, error };
+}
