@@ -13,6 +13,9 @@ export const mutation: Domain["mutation"] = {
 		const updated = customFields && {
 			customFields: writeCustomFields(db, job.id, "ALL_JOBS", customFields, job.customFields),
 		};
+		if (changes.instructions !== undefined)
+			for (const visit of db.where("Visit", "jobId", jobId))
+				if (!visit.isComplete) db.update(visit, { instructions: changes.instructions });
 		return { job: db.update(job, { ...changes, ...updated, updatedAt: now.toISOString() }) };
 	},
 	jobDelete: ({ jobIds }, { db }) => ({

@@ -1,11 +1,16 @@
 import {
 	type FeatureRoute,
+	JOB_EDIT_ROUTE,
 	JOB_VIEW_ROUTE,
 	JOB_VIEW_VISIT_LIST_ROUTE,
 	lazyScreen,
 } from "@/navigation/routes";
 
 export const routes: FeatureRoute[] = [
+	{
+		name: JOB_EDIT_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/JobEdit")).JobEdit),
+	},
 	{
 		name: JOB_VIEW_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/JobView")).JobView),

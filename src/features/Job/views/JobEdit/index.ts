@@ -1,0 +1,1 @@
+export { JobEditLoader as JobEdit } from "./JobEditLoader";

@@ -1,0 +1,42 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useMutation } from "@apollo/client/react";
+import { CustomFieldFragment } from "@/graphql/documents";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import type { JobEditMutation, JobEditMutationVariables } from "./useJobEdit.generated";
+
+/** The answer has all that the form edits: opened again at once, it must begin with what was just saved. */
+export const JOB_EDIT: TypedDocumentNode<JobEditMutation, JobEditMutationVariables> = gql`
+	mutation JobEdit($input: JobEditInput!, $jobId: EncodedId!) {
+		data: jobEdit(input: $input, jobId: $jobId) {
+			job {
+				id
+				title
+				jobNumber
+				jobStatus
+				instructions
+				allowReviewRequest
+				salesperson {
+					id
+					name {
+						full
+					}
+				}
+				customFields {
+					...CustomField
+				}
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${CustomFieldFragment}
+`;
+
+export function useJobEdit({ id: jobId }: { id: string }) {
+	const [edit, { loading }] = useMutation(JOB_EDIT);
+	const handleSubmit = (input: JobEditMutationVariables["input"]) =>
+		apolloFormSubmitPromise(() => edit({ variables: { jobId, input } }));
+	return { handleSubmit, loading };
+}
