@@ -46,6 +46,7 @@ export function useCloseJobWorker(jobId: string) {
 	const { handleSubmit, loading: isClosing } = useJobClose(jobId);
 	const sheet = useRef<BottomSheetHandle>(null);
 	const [visits, setVisits] = useState<IncompleteVisits>();
+	const [isAsking, setIsAsking] = useState(false);
 	const options = useRef<CloseJobOptions>({});
 
 	const close = async (decision: IncompleteVisitDecisionEnum) => {
@@ -80,13 +81,16 @@ export function useCloseJobWorker(jobId: string) {
 
 	return {
 		handleCloseJobSheetOpen,
-		loading: isStarting || isClosing,
+		/** The sheet shows its own progress. */
+		loading: isStarting || (isClosing && !isAsking),
 		closeJobSheet: (
 			<CloseJobBottomSheet
 				visits={visits}
 				loading={isClosing}
 				onSubmit={close}
 				closeJobBottomSheetRef={sheet}
+				onOpen={() => setIsAsking(true)}
+				onClose={() => setIsAsking(false)}
 			/>
 		),
 	};

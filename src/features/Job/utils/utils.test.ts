@@ -1,0 +1,100 @@
+import { JobStatusTypeEnum as Status } from "@/graphql/enums";
+import { getJobActions } from "./jobActions";
+import { getProgressInvoicingErrorType, getScheduleValidationState } from "./progressInvoicing";
+
+type Row = [amount: number, billed?: number];
+
+const jobWith = (mode: string, total: number, rows: Row[], more: object = {}) => ({
+	total,
+	progressInvoicingSchedule: {
+		mode,
+		...more,
+		scheduledInvoices: {
+			nodes: rows.map(([amount, subtotal]) => ({
+				amount,
+				invoice: subtotal === undefined ? null : { amounts: { subtotal } },
+			})),
+		},
+	},
+});
+
+const thirds = (...billed: number[]): Row[] => [0, 1, 2].map((at) => [999.99, billed[at]]);
+
+it.each([
+	["thirds that add up only in cents", jobWith("amount", 2999.97, thirds()), undefined],
+	["the same, two of them billed", jobWith("amount", 2999.97, thirds(999.99, 999.99)), undefined],
+	[
+		"all of them billed",
+		jobWith("amount", 2999.97, thirds(999.99, 999.99, 999.99)),
+		"jobTotalEqualToGeneratedInvoices",
+	],
+	["a cent too much", jobWith("amount", 2999.96, thirds()), "scheduleInvalid"],
+	["tax on top", jobWith("amount", 1000, [[500], [600]], { taxAmount: 100 }), undefined],
+	["a discount", jobWith("amount", 1000, [[500], [500]], { discountAmount: 1 }), "scheduleInvalid"],
+	[
+		"more billed than there is",
+		jobWith("amount", 1000, [[700, 700], [400, 400], [1]]),
+		"jobTotalInvalid",
+	],
+	["shares before the first invoice", jobWith("percent", 1000, [[700], [700]]), undefined],
+	["shares after it", jobWith("percent", 1000, [[700, 700], [700]]), "scheduleInvalid"],
+	["no schedule", { total: 0 }, undefined],
+])("of %s it says %p", (_, job, expected) => {
+	expect(getProgressInvoicingErrorType(job)).toBe(expected);
+	const schedule = "progressInvoicingSchedule" in job && job.progressInvoicingSchedule;
+	if (!schedule) return;
+	const state = getScheduleValidationState(schedule, schedule.scheduledInvoices.nodes, job);
+	expect(state.isJobTotalInvalid).toBe(expected === "jobTotalInvalid");
+	expect(state.isInvalidSchedule).toBe(expected === "scheduleInvalid");
+});
+
+const all = {
+	canEditJobs: true,
+	canDeleteJobs: true,
+	canViewVisits: true,
+	canCreateInvoices: true,
+	canViewPricing: true,
+};
+const sent = { bookingConfirmationSentAt: "2026-04-30T15:00:00.000Z" };
+const closed = { completedAt: "2026-04-30T15:00:00.000Z" };
+
+it.each([
+	[Status.ACTION_REQUIRED, {}, {}, "closeJob - generateInvoice collectSignature deleteJob"],
+	[Status.ARCHIVED, closed, {}, "reopenJob - generateInvoice collectSignature deleteJob"],
+	[
+		Status.LATE,
+		sent,
+		{},
+		"goToVisits - resendBookingConfirmation generateInvoice closeJob collectSignature deleteJob",
+	],
+	[
+		Status.LATE,
+		{},
+		{ canViewVisits: false },
+		"- sendBookingConfirmation generateInvoice closeJob collectSignature deleteJob",
+	],
+	[
+		Status.TODAY,
+		{},
+		{},
+		"sendBookingConfirmation - goToVisits generateInvoice closeJob collectSignature deleteJob",
+	],
+	[
+		Status.UPCOMING,
+		sent,
+		{},
+		"- goToVisits resendBookingConfirmation generateInvoice closeJob collectSignature deleteJob",
+	],
+	[Status.REQUIRES_INVOICING, closed, {}, "generateInvoice collectSignature reopenJob deleteJob"],
+	[
+		Status.REQUIRES_INVOICING,
+		{},
+		{ canViewPricing: false },
+		"collectSignature closeJob sendBookingConfirmation deleteJob",
+	],
+	[Status.UNSCHEDULED, {}, { canEditJobs: false }, "goToVisits - generateInvoice - - - deleteJob"],
+	["something new" as Status, {}, {}, ""],
+])("a job that is %s %p offers %p: %s", (jobStatus, state, rights, expected) => {
+	const actions = getJobActions({ jobStatus, ...state }, { ...all, ...rights });
+	expect(actions.map((action) => action ?? "-").join(" ")).toBe(expected);
+});

@@ -1,0 +1,83 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { idOf } from "../../../../../service/core/records";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+});
+beforeEach(async () => {
+	await service.control("reset");
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+/** Three parts of $999.99, none of them billed. */
+const jobId = idOf("Job", 124);
+const show = (params: object = {}, can?: (right: string) => boolean) =>
+	showScreen(() => require(".").JobView, { params: { jobId, ...params }, can });
+
+const invoicesOfJob = async (): Promise<{ scheduledInvoiceId: string }[]> => {
+	const invoices = await service.control("records", { type: "Invoice" });
+	return invoices.filter((invoice: { jobIds: string[] }) => invoice.jobIds.includes(jobId));
+};
+/** The first is the header's, the others stand in the payment schedule. */
+const buttons = () => screen.findAllByRole("button", { name: "Create Invoice" });
+const press = async (at: number) => fireEvent.press((await buttons())[at]!);
+
+it("shows nobody an amount who may not see prices, nor notes that he hasn't", async () => {
+	const denied = ["viewPricing", "viewJobNotes"];
+	show({ screen: "NotesTab" }, (right) => !denied.includes(right));
+	expect(await screen.findByText("Job #124 for Caroline Mackie")).toBeTruthy();
+	expect(screen.getByText("Landscape design consultation")).toBeTruthy();
+	expect(screen.getByText("There haven't been any invoices made yet")).toBeTruthy();
+	expect(screen.queryAllByText(/\$|999/)).toEqual([]);
+	expect(screen.queryByText("Payment Schedule")).toBeNull();
+	expect(screen.queryByText("Create Invoice")).toBeNull();
+});
+
+it("bills each part once, however often and wherever it is pressed", async () => {
+	show();
+	await buttons();
+	await service.control("fail", { operation: "*", kind: "delay", ms: 150 });
+	await press(1);
+	await press(1);
+	await press(2);
+	await press(0);
+	// The job with its new invoice has come: only then the next part can be billed.
+	expect(await screen.findByText("INVOICE #1029")).toBeTruthy();
+	await waitFor(async () => expect(await buttons()).toHaveLength(3));
+	expect(await invoicesOfJob()).toHaveLength(1);
+	await press(0);
+	expect(await screen.findByText("INVOICE #1030")).toBeTruthy();
+	const billed = (await invoicesOfJob()).map(({ scheduledInvoiceId }) => scheduledInvoiceId);
+	expect(billed).toEqual([0, 1].map((at) => idOf("ScheduledInvoice", `124/${at}`)));
+});
+
+it("finds the invoice whose answer got lost, also when the job can't be fetched at first", async () => {
+	show();
+	await buttons();
+	await service.control("fail", { operation: "InvoiceCreateFromJob", kind: "dropAfter", times: 1 });
+	await service.control("fail", { operation: "Job", kind: "dropBefore", times: 1 });
+	await press(1);
+	expect(await screen.findByText("Couldn't connect to the server")).toBeTruthy();
+	await press(1);
+	expect(await screen.findByText("INVOICE #1029")).toBeTruthy();
+	expect(await invoicesOfJob()).toHaveLength(1);
+	expect(screen.queryByText("Couldn't connect to the server")).toBeNull();
+});
+
+it("says in the service's words why there is no invoice", async () => {
+	const userErrors = [{ path: ["client"], message: "This client is archived" }];
+	await service.control("fail", {
+		operation: "InvoiceCreateFromJob",
+		kind: "userErrors",
+		userErrors,
+	});
+	show();
+	await press(1);
+	expect(await screen.findByText("This client is archived")).toBeTruthy();
+	await waitFor(async () => expect(await buttons()).toHaveLength(4));
+});
