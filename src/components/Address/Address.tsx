@@ -1,7 +1,7 @@
-import { type RefObject, useRef } from "react";
+import { type RefObject, useEffect, useRef } from "react";
 import { useFormContext, useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
-import { View } from "react-native";
+import { Keyboard, View } from "react-native";
 import { IconContainer } from "@/components/IconContainer";
 import { useAccountContext } from "@/providers/Account";
 import {
@@ -128,16 +128,29 @@ export function Address<Value extends AddressValue>({
 		write(changes);
 	};
 
+	const isRevealing = useRef(false);
 	const reveal = () => {
 		if (showAllFields) return;
+		isRevealing.current = true;
 		toggleAdditionalFields?.(true);
-		// The places need room above the keyboard.
+	};
+	// The places need room above the keyboard, and there is a way up only with the other fields and the
+	// keyboard below.
+	useEffect(() => {
 		const top = topOfFormRef?.current;
-		if (top)
+		if (!showAllFields || !isRevealing.current || !top) return;
+		isRevealing.current = false;
+		const moveUp = () =>
 			street.current?.measureLayout(top, (_, y) =>
 				scrollRef?.current?.scrollToPosition(0, y, true),
 			);
-	};
+		moveUp();
+		const keyboard = Keyboard.addListener("keyboardDidShow", () => {
+			keyboard.remove();
+			moveUp();
+		});
+		return () => keyboard.remove();
+	}, [showAllFields, topOfFormRef, scrollRef]);
 
 	const text = (field: Field, placeholder: string, rules?: ValidationRules) => (
 		<InputText

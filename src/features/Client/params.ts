@@ -1,4 +1,5 @@
 import type { ClientViewTabScreenName } from "@/navigation/routes";
+import type { ClientSectionEnum } from "./utils/sections";
 
 declare module "@/navigation/routes/params" {
 	interface RouteParams {
@@ -12,5 +13,14 @@ declare module "@/navigation/routes/params" {
 			_refresh?: number;
 			allowTabNavAnimation?: boolean;
 		};
+		ClientCreate:
+			| {
+					/** Gets the new client; without it he is opened. */
+					callback?: (client: { id: string }) => void;
+					/** A full name to start with. */
+					clientName?: string;
+			  }
+			| undefined;
+		ClientUpsert: { clientId?: string; section?: ClientSectionEnum };
 	}
 }

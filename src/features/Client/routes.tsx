@@ -1,4 +1,10 @@
-import { CLIENT_VIEW_ROUTE, type FeatureRoute, lazyScreen } from "@/navigation/routes";
+import {
+	CLIENT_CREATE_ROUTE,
+	CLIENT_UPSERT_ROUTE,
+	CLIENT_VIEW_ROUTE,
+	type FeatureRoute,
+	lazyScreen,
+} from "@/navigation/routes";
 
 export const routes: FeatureRoute[] = [
 	{
@@ -6,5 +12,13 @@ export const routes: FeatureRoute[] = [
 		screen: lazyScreen(async () => (await import("./views/ClientView")).ClientView),
 		// The point-of-sale layout has a client screen of its own.
 		places: ["common"],
+	},
+	{
+		name: CLIENT_CREATE_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/ClientCreate")).ClientCreate),
+	},
+	{
+		name: CLIENT_UPSERT_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/ClientEdit")).ClientEdit),
 	},
 ];

@@ -1,8 +1,9 @@
 import { type ComponentType, memo, useCallback } from "react";
 import { type MessageDescriptor, useIntl } from "react-intl";
 import { IconContainer } from "@/components/IconContainer";
-import { ActionItem, Button, Card, Content, type IconName } from "@/tessaline";
+import { ActionItem, Card, Content, type IconName } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
+import { FieldButton } from "./FieldButton";
 
 /** A row as a form's list of fields knows it. */
 type Listed<Entry> = Entry & { fieldArrayId?: string; primary?: boolean };
@@ -69,12 +70,9 @@ export function createContactList<Entry>({ icon, Fields, create, messages, testI
 
 		if (isCreate) {
 			const add = (
-				<Button
+				<FieldButton
 					label={formatMessage(rows.length ? messages.addAnother : messages.add)}
 					testID={testIDs[rows.length ? 1 : 0]}
-					type="tertiary"
-					size="small"
-					fullWidth={false}
 					onPress={() => onChange?.([...rows, create()])}
 				/>
 			);

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from "react";
-import { Button } from "@/tessaline";
+import { FieldButton } from "./FieldButton";
 
 /** Once revealed it stays so. */
 export function useReveal(shouldReveal = false) {
@@ -29,13 +29,10 @@ export function RevealButton({
 	const { isRevealed, reveal } = useReveal(shouldReveal);
 	if (isRevealed) return children;
 	return (
-		<Button
+		<FieldButton
 			label={buttonLabel}
 			accessibilityLabel={accessibilityLabel}
 			testID={testID}
-			type="tertiary"
-			size="small"
-			fullWidth={false}
 			onPress={() => {
 				reveal();
 				onReveal?.();

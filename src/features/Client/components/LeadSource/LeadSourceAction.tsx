@@ -59,7 +59,9 @@ const useStyles = buildThemedStyles((tokens) => ({
 	row: {
 		flexDirection: "row",
 		alignItems: "center",
-		minHeight: tokens["space-largest"],
+		// On the line of the icon beside it, as a field would be.
+		marginTop: tokens["space-small"],
+		minHeight: 44,
 		paddingVertical: tokens["space-small"],
 	},
 	words: { flex: 1 },

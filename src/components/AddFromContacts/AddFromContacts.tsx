@@ -1,0 +1,30 @@
+import { useIntl } from "react-intl";
+import { Button } from "@/tessaline";
+import { messages } from "./messages";
+import type { ImportedContact } from "./parseContact";
+import { selectNativeContact } from "./selectNativeContact";
+
+interface AddFromContactsProps {
+	onStartSelection?: () => void;
+	onContactSelected: (contact: ImportedContact) => void;
+}
+
+/** Fills a form from the phone's contacts. */
+export function AddFromContacts({ onStartSelection, onContactSelected }: AddFromContactsProps) {
+	const { formatMessage } = useIntl();
+	return (
+		<Button
+			label={formatMessage(messages.addFromContacts)}
+			icon="user"
+			type="secondary"
+			testID="ClientAddFromContacts"
+			onPress={() => {
+				onStartSelection?.();
+				// A picker that is open already refuses a second one.
+				selectNativeContact({ formatMessage, onSelected: onContactSelected }).catch(
+					() => undefined,
+				);
+			}}
+		/>
+	);
+}

@@ -1,0 +1,54 @@
+import type { PhoneContact } from "@/platform/contacts";
+import { parseName } from "@/utils/parseName";
+
+/** What a form takes over from a contact. A contact without numbers leaves the form's own alone. */
+export interface ImportedContact {
+	firstName: string;
+	lastName: string;
+	phones?: { number: string; description: string; smsAllowed: boolean }[];
+	emails?: { address: string; description: string }[];
+}
+
+const phoneTypes: Record<string, string> = {
+	main: "Main",
+	"company main": "Main",
+	work: "Work",
+	mobile: "Mobile",
+	"work mobile": "Mobile",
+	iphone: "Mobile",
+	mms: "Mobile",
+	home: "Home",
+	fax: "Fax",
+	"work fax": "Fax",
+	"home fax": "Fax",
+	"other fax": "Fax",
+};
+const emailTypes: Record<string, string> = {
+	main: "Main",
+	home: "Main",
+	work: "Work",
+	personal: "Personal",
+};
+
+const by = (types: Record<string, string>) => (label: string | null | undefined) => {
+	const word = label?.toLowerCase();
+	if (!word) return "Main";
+	return (Object.hasOwn(types, word) && types[word]) || "Other";
+};
+export const parsePhoneType = by(phoneTypes);
+export const parseEmailType = by(emailTypes);
+
+export function parseContact({ name, phones, emails }: PhoneContact): ImportedContact {
+	return {
+		...parseName(name),
+		...(phones.length && {
+			phones: phones.map(({ number, type }) => {
+				const description = parsePhoneType(type);
+				return { number, description, smsAllowed: description !== "Fax" };
+			}),
+		}),
+		...(emails.length && {
+			emails: emails.map(({ address, type }) => ({ address, description: parseEmailType(type) })),
+		}),
+	};
+}

@@ -1,0 +1,35 @@
+import type { IntlShape } from "react-intl";
+import { alerts } from "@/platform/alerts";
+import { contacts } from "@/platform/contacts";
+import { messages } from "./messages";
+import { type ImportedContact, parseContact } from "./parseContact";
+
+interface Selection {
+	formatMessage: IntlShape["formatMessage"];
+	onSelected: (contact: ImportedContact) => void;
+	/** The person has left the picker without a choice. */
+	onDismissed?: () => void;
+}
+
+/** Lets the person pick somebody from the phone's contacts. */
+export async function selectNativeContact({
+	formatMessage,
+	onSelected,
+	onDismissed,
+}: Selection): Promise<void> {
+	const answer = await contacts.requestPermission({
+		title: formatMessage(messages.contactPermissionTitle),
+		message: formatMessage(messages.contactPermissionMessage),
+		buttonPositive: formatMessage(messages.contactPermissionPositive),
+	});
+	if (answer === "never_ask_again")
+		alerts.alert(
+			formatMessage(messages.contactDeniedTitle),
+			formatMessage(messages.contactDeniedMessage),
+			[{ text: formatMessage(messages.contactPermissionPositive), style: "cancel" }],
+		);
+	if (answer !== "granted") return;
+	const contact = await contacts.pick();
+	if (contact) onSelected(parseContact(contact));
+	else onDismissed?.();
+}

@@ -1,0 +1,3 @@
+export default {
+	"features.Client.components.Cards.billingCardTitle": "Dirección de facturación",
+};

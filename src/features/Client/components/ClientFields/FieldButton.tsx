@@ -1,0 +1,13 @@
+import { View } from "react-native";
+import { Button, type ButtonProps, buildThemedStyles } from "@/tessaline";
+
+/** Brings a field into the form. It stands on the line of the icon beside it, as a field would. */
+export const FieldButton = (
+	props: Pick<ButtonProps, "label" | "accessibilityLabel" | "testID" | "onPress">,
+) => (
+	<View style={useStyles().line}>
+		<Button {...props} type="tertiary" size="small" fullWidth={false} />
+	</View>
+);
+
+const useStyles = buildThemedStyles((tokens) => ({ line: { paddingTop: tokens["space-small"] } }));

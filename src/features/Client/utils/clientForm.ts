@@ -1,0 +1,73 @@
+import {
+	type CustomFieldValue,
+	customFieldEditAttributes,
+	withFirstOptions,
+} from "@/components/CustomField";
+import type { ClientRecord } from "@/hooks/useClientQuery";
+import {
+	convertSourceAttributionToAttributes,
+	type SourceAttribution,
+} from "../components/LeadSource/attribution";
+import type { ClientNames, ClientUpdateAttributes } from "./clientCreate";
+import { ClientSectionEnum } from "./sections";
+
+const ADDRESS = ["street1", "street2", "city", "province", "postalCode", "country"] as const;
+type AddressTexts = Record<(typeof ADDRESS)[number], string>;
+
+export interface ClientFormValues extends ClientNames {
+	customFields?: CustomFieldValue[];
+	sourceAttribution?: SourceAttribution;
+	billing?: AddressTexts;
+}
+
+/** A client's billing address as a form holds it. Without one only the country is known. */
+export const getInitialValuesForBilling = (
+	client: Pick<ClientRecord, "billingAddress"> | null | undefined,
+	defaultCountry: string,
+): AddressTexts =>
+	Object.fromEntries(
+		ADDRESS.map((part) => [
+			part,
+			client?.billingAddress?.[part] || (part === "country" ? defaultCountry : ""),
+		]),
+	) as AddressTexts;
+
+export function getInitialValues(
+	client: ClientRecord,
+	section: ClientSectionEnum,
+	defaultCountry: string,
+): ClientFormValues {
+	if (section === ClientSectionEnum.Billing)
+		return { billing: getInitialValuesForBilling(client, defaultCountry) };
+	const { source, metadata, sourceText } = client.sourceAttribution ?? {};
+	return {
+		firstName: client.firstName ?? "",
+		lastName: client.lastName ?? "",
+		companyName: client.companyName ?? "",
+		isCompany: client.isCompany,
+		customFields: withFirstOptions(client.customFields),
+		sourceAttribution: sourceText || source ? { source, metadata, sourceText } : undefined,
+	};
+}
+
+/** A picked place brings more than the texts, which stays on the phone. */
+export const getBillingAddressFromFormFields = ({ billing }: ClientFormValues) =>
+	billing && (Object.fromEntries(ADDRESS.map((part) => [part, billing[part]])) as AddressTexts);
+
+/** Only what the section edits. */
+export function getAttributes(
+	values: ClientFormValues,
+	section: ClientSectionEnum,
+): ClientUpdateAttributes {
+	if (section === ClientSectionEnum.Billing)
+		return { billingAddress: getBillingAddressFromFormFields(values) };
+	const { firstName, lastName, companyName, isCompany, customFields, sourceAttribution } = values;
+	return {
+		firstName,
+		lastName,
+		companyName,
+		isCompany,
+		customFields: customFieldEditAttributes(customFields),
+		sourceAttribution: convertSourceAttributionToAttributes(sourceAttribution),
+	};
+}

@@ -1,0 +1,208 @@
+import {
+	Fragment,
+	type RefObject,
+	useEffect,
+	useImperativeHandle,
+	useMemo,
+	useRef,
+	useState,
+} from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { AddFromContacts, type ImportedContact } from "@/components/AddFromContacts";
+import { buildThemedStyles, Card, Content, type FormScrollView } from "@/tessaline";
+import { parseName } from "@/utils/parseName";
+import {
+	AdditionalClientFields,
+	Billing,
+	ClientName,
+	Divider,
+	Emails,
+	Phones,
+	Property,
+} from "../../components/ClientFields";
+import { LeadSourceAction } from "../../components/LeadSource";
+import { useBlankClient, useClientCreateReducer, useClientViewPermissions } from "../../hooks";
+import { type ClientCreateState, initClientCreate } from "../../utils/clientCreate";
+import { messages } from "./messages";
+
+interface ClientCreateFieldsProps {
+	/** A full name to start with. */
+	clientName?: string;
+	/** Reads what was typed so far. */
+	clientRef: RefObject<(() => ClientCreateState) | null>;
+	scrollViewRef: RefObject<FormScrollView | null>;
+	topOfFormRef: RefObject<View | null>;
+	onStartImport: () => void;
+	onImported: () => void;
+}
+
+/** Holds the new client inside the form, so that a letter draws its own card and nothing around it. */
+export function ClientCreateFields({
+	clientName,
+	clientRef,
+	scrollViewRef,
+	topOfFormRef,
+	onStartImport,
+	onImported,
+}: ClientCreateFieldsProps) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const [initial] = useState(() =>
+		clientName ? { ...initClientCreate, ...parseName(clientName) } : initClientCreate,
+	);
+	const { state, update, latest } = useClientCreateReducer(initial);
+	useImperativeHandle(clientRef, () => () => latest.current, [latest]);
+	useBlankClient(update);
+
+	const knownName = useRef(clientName);
+	useEffect(() => {
+		if (!clientName || clientName === knownName.current) return;
+		knownName.current = clientName;
+		update(parseName(clientName));
+	}, [clientName, update]);
+
+	/** What an import adds doesn't take the focus; a row that is added by hand does. */
+	const [autoFocusChildren, setAutoFocusChildren] = useState(true);
+	const takeOver = (contact: ImportedContact) => {
+		onImported();
+		setAutoFocusChildren(false);
+		update(contact);
+		setTimeout(() => setAutoFocusChildren(true));
+	};
+
+	const write = useMemo(() => {
+		const to =
+			<Key extends keyof ClientCreateState>(key: Key) =>
+			(value: ClientCreateState[Key]) =>
+				update({ [key]: value });
+		return {
+			phones: to("phones"),
+			emails: to("emails"),
+			clientCustomFields: to("clientCustomFields"),
+			property: to("property"),
+			propertyCustomFields: to("propertyCustomFields"),
+			matches: to("billingAddressMatchesProperty"),
+			billingAddress: to("billingAddress"),
+			source: to("sourceAttributes"),
+		};
+	}, [update]);
+
+	const { firstName, lastName, companyName, isCompany, phones, emails } = state;
+	const names = useMemo(
+		() => ({ firstName, lastName, companyName, isCompany }),
+		[firstName, lastName, companyName, isCompany],
+	);
+	const matches = state.billingAddressMatchesProperty;
+	const matchesToggle = useMemo(
+		() => ({ value: matches ? "on" : "off", display: "show" }) as const,
+		[matches],
+	);
+	const form = { isCreate: true, autoFocusChildren, scrollViewRef, topOfFormRef };
+
+	const { canManageLeadSources } = useClientViewPermissions();
+	const hasPhones = phones.length > 0;
+	const hasEmails = emails.length > 0;
+	/** One card as long as it holds only buttons; numbers and addresses get cards of their own. */
+	const sections = [
+		{
+			key: "phones",
+			beginsCard: true,
+			fields: <Phones phones={phones} autoFocus={autoFocusChildren} onChange={write.phones} />,
+		},
+		{
+			key: "emails",
+			beginsCard: hasPhones,
+			fields: <Emails emails={emails} autoFocus={autoFocusChildren} onChange={write.emails} />,
+		},
+		canManageLeadSources && {
+			key: "leadSource",
+			beginsCard: hasPhones && hasEmails,
+			fields: (
+				<LeadSourceAction
+					leadSource={state.sourceAttributes}
+					onSelectChange={write.source}
+					useIconContainer
+				/>
+			),
+		},
+		state.clientCustomFields.length > 0 && {
+			key: "customFields",
+			beginsCard: hasEmails,
+			fields: (
+				<AdditionalClientFields
+					customFields={state.clientCustomFields}
+					autoFocus={autoFocusChildren}
+					onChangeCustomFields={write.clientCustomFields}
+				/>
+			),
+		},
+	].filter((section) => section !== false);
+
+	return (
+		<View ref={topOfFormRef} collapsable={false}>
+			<Card>
+				<Content>
+					<AddFromContacts onStartSelection={onStartImport} onContactSelected={takeOver} />
+					<View>
+						<ClientName names={names} onChange={update} />
+					</View>
+				</Content>
+			</Card>
+			<Divider />
+			{sections.map(({ key, beginsCard, fields }, at) => (
+				<Fragment key={key}>
+					{beginsCard && at > 0 ? <Divider /> : null}
+					<View
+						style={[
+							styles.section,
+							beginsCard && styles.first,
+							(sections[at + 1]?.beginsCard ?? true) && styles.last,
+						]}
+					>
+						{fields}
+					</View>
+				</Fragment>
+			))}
+			<Divider />
+			<Card>
+				<Content>
+					<View>
+						<Property
+							{...form}
+							newProperty
+							property={state.property}
+							propertyCustomFields={state.propertyCustomFields}
+							billingMatchesPropertyToggle={matchesToggle}
+							onPropertyChange={write.property}
+							onPropertyCustomFieldsChange={write.propertyCustomFields}
+							onBillingAddressMatchesPropertyChange={write.matches}
+						/>
+					</View>
+				</Content>
+			</Card>
+			{matches ? null : (
+				<>
+					<Divider />
+					<Card header={{ title: formatMessage(messages.billingCardTitle) }}>
+						<Content>
+							<View>
+								<Billing
+									{...form}
+									billingAddress={state.billingAddress}
+									onBillingAddressChange={write.billingAddress}
+								/>
+							</View>
+						</Content>
+					</Card>
+				</>
+			)}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	section: { paddingHorizontal: tokens["space-base"], backgroundColor: tokens["color-surface"] },
+	first: { paddingTop: tokens["space-base"] },
+	last: { paddingBottom: tokens["space-small"] },
+}));

@@ -1,0 +1,1 @@
+export { ClientCreate } from "./ClientCreate";

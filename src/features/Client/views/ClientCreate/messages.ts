@@ -1,0 +1,13 @@
+import { defineMessages } from "react-intl";
+
+const id = "features.Client.views.ClientCreate" as const;
+
+export const messages = defineMessages({
+	clientCreate: { id: `${id}.clientCreate`, defaultMessage: "New client" },
+	billingCardTitle: { id: `${id}.billingCardTitle`, defaultMessage: "Billing address" },
+	serverValidationError: {
+		id: `${id}.serverValidationError`,
+		defaultMessage: "Client can't be saved. The following changes need to be made:",
+	},
+	save: { id: `${id}.save`, defaultMessage: "Save" },
+});

@@ -1,0 +1,1 @@
+export { ClientEditLoader as ClientEdit } from "./ClientEditLoader";

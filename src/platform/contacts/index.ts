@@ -1,0 +1,26 @@
+// The package's own entry throws at this call, and its successor wants a permission on iPhones.
+import { presentContactPickerAsync } from "expo-contacts/legacy";
+import { toEnglish } from "./labels";
+import { requestPermission } from "./requestPermission";
+import type { Contacts } from "./types";
+
+export const contacts: Contacts = {
+	requestPermission,
+
+	async pick() {
+		const contact = await presentContactPickerAsync();
+		if (!contact) return null;
+		const { name, firstName, lastName, phoneNumbers = [], emails = [] } = contact;
+		return {
+			name: name || [firstName, lastName].filter(Boolean).join(" "),
+			phones: phoneNumbers.flatMap(({ number, label }) =>
+				number ? [{ number, type: toEnglish(label) }] : [],
+			),
+			emails: emails.flatMap(({ email, label }) =>
+				email ? [{ address: email, type: toEnglish(label) }] : [],
+			),
+		};
+	},
+};
+
+export type { PhoneContact } from "./types";
