@@ -327,7 +327,9 @@ export const InvoiceOrQuote = {
 export type InvoiceOrQuote = (typeof InvoiceOrQuote)[keyof typeof InvoiceOrQuote];
 
 export const InvoiceOrigin = {
+	JOB_CLOSE_MOBILE: "JOB_CLOSE_MOBILE",
 	NEW_MOBILE: "NEW_MOBILE",
+	VISIT_CLOSE_MOBILE: "VISIT_CLOSE_MOBILE",
 } as const;
 export type InvoiceOrigin = (typeof InvoiceOrigin)[keyof typeof InvoiceOrigin];
 
@@ -505,6 +507,11 @@ export type RequestTrigger = (typeof RequestTrigger)[keyof typeof RequestTrigger
 
 export const SearchResultSearchableTypesEnum = {
 	CLIENT: "CLIENT",
+	INVOICE: "INVOICE",
+	JOB: "JOB",
+	PROPERTY: "PROPERTY",
+	QUOTE: "QUOTE",
+	REQUEST: "REQUEST",
 } as const;
 export type SearchResultSearchableTypesEnum =
 	(typeof SearchResultSearchableTypesEnum)[keyof typeof SearchResultSearchableTypesEnum];
@@ -618,6 +625,24 @@ export const VisitCreateOriginEnum = {
 } as const;
 export type VisitCreateOriginEnum =
 	(typeof VisitCreateOriginEnum)[keyof typeof VisitCreateOriginEnum];
+
+export const VisitActionUponComplete = {
+	CLOSE_JOB: "CLOSE_JOB",
+	LEAVE_JOB_OPEN: "LEAVE_JOB_OPEN",
+	CLOSE_JOB_INVOICE_NOW: "CLOSE_JOB_INVOICE_NOW",
+	CLOSE_JOB_INVOICE_LATER: "CLOSE_JOB_INVOICE_LATER",
+	INVOICE_NOW: "INVOICE_NOW",
+	INVOICE_LATER: "INVOICE_LATER",
+} as const;
+export type VisitActionUponComplete =
+	(typeof VisitActionUponComplete)[keyof typeof VisitActionUponComplete];
+
+export const VisitLineItemQuantityFilter = {
+	ALL: "ALL",
+	ONLY_NON_ZERO: "ONLY_NON_ZERO",
+} as const;
+export type VisitLineItemQuantityFilter =
+	(typeof VisitLineItemQuantityFilter)[keyof typeof VisitLineItemQuantityFilter];
 
 export const VisitStatusTypeEnum = {
 	ACTIVE: "ACTIVE",

@@ -13,6 +13,7 @@ export default {
 	"intl.unavailableNetworkTitle": "Red no disponible",
 	"intl.unavailableNetworkMessage":
 		"Comprueba tu conexión a internet y vuelve a intentarlo más tarde.",
+	"intl.networkNeededMessage": "Comprueba tu conexión a internet y vuelve a intentarlo.",
 	"intl.inputName": "Nombre",
 	"intl.nameRequired": "Escribe tu nombre",
 	"intl.nameInvalid": "Sin direcciones web ni símbolos, escribe tu nombre",

@@ -33,6 +33,10 @@ export const commonMessages = defineMessages({
 		id: "intl.unavailableNetworkMessage",
 		defaultMessage: "Check your internet connection and try again later.",
 	},
+	networkNeededMessage: {
+		id: "intl.networkNeededMessage",
+		defaultMessage: "Check your internet connection and try again.",
+	},
 	inputName: { id: "intl.inputName", defaultMessage: "Name" },
 	nameRequired: { id: "intl.nameRequired", defaultMessage: "Enter your name" },
 	nameInvalid: { id: "intl.nameInvalid", defaultMessage: "No URLs or symbols, enter your name" },

@@ -3,7 +3,9 @@ import type { Domain } from "../../core/types";
 /** Parts of the app that are finished, and shown only to whom the service says. */
 const released = [
 	"fx_hfa_mobile",
+	"mobile_home_clock_in_card",
 	"mobile_multi_image_capture",
+	"running_timer_notification",
 	// The assistant has no voice yet: while this is on, nobody is offered one.
 	"brisko_tandrel_azure_llm_provider",
 ];

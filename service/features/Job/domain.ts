@@ -1,4 +1,4 @@
-import { select } from "../../core/page";
+import { selectNewest } from "../../core/page";
 import type { Context, Domain, Row, TypeField } from "../../core/types";
 import { nameOf } from "../Client/domain";
 import { costOf, lineItemsOf, sum } from "../LineItem/money";
@@ -51,7 +51,7 @@ export const fields: Domain["fields"] = {
 };
 
 export const query: Domain["query"] = {
-	jobs: (args, context) => select([...context.db.all("Job")].reverse(), args, context),
+	jobs: (args, context) => selectNewest([...context.db.all("Job")].reverse(), args, context),
 };
 
 export const filters: Domain["filters"] = {

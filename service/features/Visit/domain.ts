@@ -1,6 +1,8 @@
+import { UserError } from "../../core/errors";
 import type { Records } from "../../core/records";
 import type { Domain, Row } from "../../core/types";
 import { nameOf } from "../Client/domain";
+import { draftInvoice } from "../Job/invoicing";
 import { notesOf } from "../Note/domain";
 import { visitStatus } from "./status";
 
@@ -14,9 +16,24 @@ export function titleOf(visit: Row, db: Records): string {
 	return [client && nameOf(client), job.title].filter(Boolean).join(" - ");
 }
 
-const isLastOpen = (visit: Row, db: Records) =>
-	!visit.isComplete &&
-	db.where("Visit", "jobId", visit.jobId).every((one) => one === visit || one.isComplete);
+/** What a person may choose from after completing it. */
+function actionsUponComplete(visit: Row, db: Records): string[] {
+	const job = jobOf(visit, db);
+	const isLast = db.where("Visit", "jobId", job.id).every((one) => one === visit || one.isComplete);
+	const isBilled = job.isInvoiced || visit.invoiceId;
+	if (!isLast)
+		return job.billingType === "VISIT_BASED" && !isBilled ? ["INVOICE_NOW", "INVOICE_LATER"] : [];
+	const isDue = !isBilled && job.invoiceSchedule?.billingFrequency === "PER_VISIT";
+	return isDue
+		? ["CLOSE_JOB_INVOICE_NOW", "CLOSE_JOB_INVOICE_LATER", "LEAVE_JOB_OPEN"]
+		: ["CLOSE_JOB", "LEAVE_JOB_OPEN"];
+}
+
+/** The job's items, in the quantities of this visit where it has its own. */
+const itemsOf = (visit: Row, db: Records): Row[] =>
+	db
+		.where("JobLineItem", "jobId", visit.jobId)
+		.map((item) => ({ ...item, quantity: visit.quantities?.[item.id] ?? item.quantity }));
 
 export const fields: Domain["fields"] = {
 	Visit: {
@@ -25,14 +42,9 @@ export const fields: Domain["fields"] = {
 		visitStatus: (visit, _, { now }) => visitStatus(visit, now),
 		client: (visit, _, { db }) => db.get(jobOf(visit, db).clientId),
 		property: (visit, _, { db }) => db.get(jobOf(visit, db).propertyId),
-		actionsUponComplete: (visit, _, { db }) =>
-			isLastOpen(visit, db) ? ["CLOSE_JOB", "LEAVE_JOB_OPEN"] : [],
-		/** The job's items, in the quantities of this visit where it has its own. */
+		actionsUponComplete: (visit, _, { db }) => actionsUponComplete(visit, db),
 		lineItems: (visit, { filter }, { db }) =>
-			db
-				.where("JobLineItem", "jobId", visit.jobId)
-				.map((item) => ({ ...item, quantity: visit.quantities?.[item.id] ?? item.quantity }))
-				.filter((item) => filter !== "ONLY_NON_ZERO" || item.quantity > 0),
+			itemsOf(visit, db).filter((item) => filter !== "ONLY_NON_ZERO" || item.quantity > 0),
 		jobForms: (visit, _, { db }) => (jobOf(visit, db).formIds ?? []).map(db.get),
 		jobFormSubmissions: (visit, _, { db }) => db.where("VisitFormSubmission", "visitId", visit.id),
 		incompleteJobFormsCount: (visit, _, { db }) => {
@@ -52,4 +64,28 @@ export const mutation: Domain["mutation"] = {
 	visitUncomplete: ({ visitId }, { db }) => ({
 		visit: db.update(db.need("Visit", visitId), { isComplete: false, completedAt: null }),
 	}),
+	visitEdit: ({ visitId, attributes }, { db }) => ({
+		visit: db.update(db.need("Visit", visitId), attributes),
+	}),
+	visitDelete: ({ visitIds }, { db }) => ({
+		visits: visitIds.map((id: string) => db.remove(db.need("Visit", id))),
+	}),
+	visitCreateWaypoint: ({ visitId, input }, { db, me }) => {
+		db.need("Visit", visitId);
+		db.create("Waypoint", { ...input, visitId, userId: me.id });
+	},
+	invoiceCreateFromVisits: ({ visitIds }, context) => {
+		const { db } = context;
+		const visits: Row[] = visitIds.map((id: string) => db.need("Visit", id));
+		if (visits.some(({ invoiceId }) => invoiceId))
+			throw new UserError("visitIds", "This visit has been invoiced already");
+		const items = visits.flatMap((visit) => itemsOf(visit, db).filter(({ quantity }) => quantity));
+		if (!visits[0] || !items.length)
+			throw new UserError("visitIds", "There is nothing to invoice on this visit");
+		const invoice = draftInvoice(jobOf(visits[0], db), context);
+		for (const { id, jobId: _, __typename, ...item } of items)
+			db.create("InvoiceLineItem", { ...item, invoiceId: invoice.id, jobLineItemId: id });
+		for (const visit of visits) db.update(visit, { invoiceId: invoice.id });
+		return { invoice };
+	},
 };

@@ -6,13 +6,12 @@ import {
 	handleMapAppLaunchBehaviour,
 	useAddressActions,
 } from "@/components/AddressOptions";
-import { commonMessages } from "@/intl";
 import { open, SEND_ON_MY_WAY_MESSAGE_ROUTE } from "@/navigation/routes";
-import { alerts } from "@/platform/alerts";
 import { useAuthorize } from "@/providers/Authorization";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { Button, buildThemedStyles } from "@/tessaline";
 import { recordEvent } from "@/utils/analytics";
+import { showUnavailableNetworkAlert } from "@/utils/network";
 import { messages } from "./messages";
 import type { OnMyWayConfiguration } from "./types";
 
@@ -35,10 +34,7 @@ export function AddressActions({ address, onMyWayConfiguration }: AddressActions
 
 	const announce = () => {
 		if (!onMyWayConfiguration || template === undefined) {
-			alerts.alert(
-				formatMessage(commonMessages.unavailableNetworkTitle),
-				formatMessage(commonMessages.unavailableNetworkMessage),
-			);
+			showUnavailableNetworkAlert(formatMessage);
 			return;
 		}
 		recordEvent({

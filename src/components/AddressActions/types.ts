@@ -17,7 +17,7 @@ export interface OnMyWayConfiguration {
 	onMyWayCallbackOptions: { personalNumber?: string; companyNumber?: string | null };
 	onMyWayAssignedVehicle?: {
 		id: string;
-		name: string;
+		name: string | null;
 		make?: string | null;
 		model?: string | null;
 		year?: number | null;

@@ -10,10 +10,17 @@ interface HeaderAddressProps {
 	/** Of the property. */
 	name?: string | null;
 	showIcon?: boolean;
+	/** Before the address, in line with what stands below it. */
+	iconFirst?: boolean;
 }
 
 /** The address in the header of a work object's screen. */
-export function HeaderAddress({ address, name, showIcon = false }: HeaderAddressProps) {
+export function HeaderAddress({
+	address,
+	name,
+	showIcon = false,
+	iconFirst = false,
+}: HeaderAddressProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { presses, sheet } = useAddressActions(address, formatMessage(messages.copiedAddress));
@@ -23,8 +30,9 @@ export function HeaderAddress({ address, name, showIcon = false }: HeaderAddress
 			<PressableRow
 				{...presses}
 				accessibilityLabel={[name, text].filter(Boolean).join("\n")}
-				style={styles.row}
+				style={[styles.row, iconFirst && styles.top]}
 			>
+				{iconFirst ? <Icon name="directions" /> : null}
 				<View style={styles.text}>
 					{name ? (
 						<Text emphasis="strong" hideFromScreenReader selectable={false}>
@@ -44,5 +52,6 @@ export function HeaderAddress({ address, name, showIcon = false }: HeaderAddress
 
 const useStyles = buildThemedStyles((tokens) => ({
 	row: { flexDirection: "row", alignItems: "center", columnGap: tokens["space-small"] },
+	top: { alignItems: "flex-start", columnGap: tokens["space-slim"] },
 	text: { flex: 1 },
 }));

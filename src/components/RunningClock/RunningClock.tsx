@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Typography, tokens } from "@/tessaline";
+import { Icon, type IconName, Typography, tokens } from "@/tessaline";
 import { formatSecondsAsStopwatch } from "@/utils/format";
 import { useSecondsTick } from "./useSecondsTick";
 
@@ -8,17 +8,23 @@ interface Props {
 	label: string;
 	/** ISO 8601 */
 	startAt: string;
+	/** What had been counted before. */
+	earlierSeconds?: number;
+	/** In place of the dot. */
+	icon?: IconName;
 }
 
 /** The yellow strip of a clock that runs. */
-export function RunningClock({ label, startAt }: Props) {
-	useSecondsTick();
-	const seconds = Math.max(0, (Date.now() - Date.parse(startAt)) / 1000);
+export function RunningClock({ label, startAt, earlierSeconds = 0, icon }: Props) {
 	return (
 		<View style={styles.strip} testID="runningClock">
-			<View style={styles.halo}>
-				<View style={styles.dot} />
-			</View>
+			{icon ? (
+				<Icon name={icon} customColor={tokens["color-heading"]} />
+			) : (
+				<View style={styles.halo}>
+					<View style={styles.dot} />
+				</View>
+			)}
 			<View style={styles.label}>
 				<Typography
 					size="large"
@@ -29,10 +35,19 @@ export function RunningClock({ label, startAt }: Props) {
 					{label}
 				</Typography>
 			</View>
-			<Typography size="larger" fontWeight="bold" UNSAFE_style={{ textStyle: styles.time }}>
-				{formatSecondsAsStopwatch(seconds)}
-			</Typography>
+			<Digits startAt={startAt} earlierSeconds={earlierSeconds} />
 		</View>
+	);
+}
+
+/** All that is drawn again each second. */
+function Digits({ startAt, earlierSeconds }: Required<Pick<Props, "startAt" | "earlierSeconds">>) {
+	useSecondsTick();
+	const seconds = Math.max(0, (Date.now() - Date.parse(startAt)) / 1000);
+	return (
+		<Typography size="larger" fontWeight="bold" UNSAFE_style={{ textStyle: styles.time }}>
+			{formatSecondsAsStopwatch(earlierSeconds + seconds)}
+		</Typography>
 	);
 }
 

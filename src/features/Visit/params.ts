@@ -1,7 +1,24 @@
 import type { OnMyWayConfiguration, OnMyWayContact } from "@/components/AddressActions";
+import type { VisitCreateOriginEnum } from "@/graphql/enums";
+import type { VisitViewOrigin, VisitViewTabScreenName } from "@/navigation/routes";
 
 declare module "@/navigation/routes/params" {
 	interface RouteParams {
+		VisitView: {
+			visitId: string;
+			/** The tab to open on. */
+			screen?: VisitViewTabScreenName;
+			origin?: VisitViewOrigin;
+			/** As the opener knew them. */
+			visitDate?: string | null;
+			visitAssignment?: string[];
+			/** The schedule's map has opened it. */
+			navigateFromMapView?: boolean;
+			/** Each new value fetches the visit anew. */
+			_refresh?: number;
+			allowTabNavAnimation?: boolean;
+		};
+		VisitCreate: { jobId?: string; origin?: VisitCreateOriginEnum };
 		SendOnMyWayMessage: OnMyWayConfiguration;
 		ContactSelect: {
 			contacts: OnMyWayContact[];

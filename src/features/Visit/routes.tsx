@@ -3,9 +3,14 @@ import {
 	type FeatureRoute,
 	lazyScreen,
 	SEND_ON_MY_WAY_MESSAGE_ROUTE,
+	VISIT_VIEW_ROUTE,
 } from "@/navigation/routes";
 
 export const routes: FeatureRoute[] = [
+	{
+		name: VISIT_VIEW_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/VisitView")).VisitView),
+	},
 	{
 		name: SEND_ON_MY_WAY_MESSAGE_ROUTE,
 		screen: lazyScreen(

@@ -76,11 +76,26 @@ export const possibleTypes: Record<string, string[]> = {
 	"PaymentRecordInterface": [
 		"PaymentRecord"
 	],
+	"RecentlyUpdated": [
+		"Client",
+		"Invoice",
+		"Job",
+		"Quote",
+		"Request"
+	],
 	"ScheduledItemInterface": [
 		"Assessment",
 		"Event",
 		"Task",
 		"Visit"
+	],
+	"SearchResult": [
+		"Client",
+		"Invoice",
+		"Job",
+		"Property",
+		"Quote",
+		"Request"
 	],
 	"UploadAuthorizationInterface": [
 		"UploadAuthorization"

@@ -61,13 +61,12 @@ interface Place {
 	timezone: string;
 }
 
+/** With the entry in it nothing was refused, whatever errors there are for single fields. */
 interface Answer<Data> {
 	data?: Data | null;
-	errors?: readonly unknown[];
 }
 
-const isRefused = ({ errors }: Answer<unknown>, userErrors: readonly unknown[] = []) =>
-	Boolean(errors?.length || userErrors.length);
+const isRefused = (userErrors: readonly unknown[] = []) => userErrors.length > 0;
 
 const secondsBetween = (start: string, end: string) =>
 	Math.max(0, Math.trunc((Date.parse(end) - Date.parse(start)) / 1000));
@@ -237,7 +236,7 @@ export function updateCacheAfterClockIn({
 	...place
 }: Place & { mutationData: Answer<ClockInMutation> }): void {
 	const { userErrors, timeSheetEntry } = mutationData.data?.timeSheetClockIn ?? {};
-	if (isRefused(mutationData, userErrors) || !timeSheetEntry || timeSheetEntry.visit) return;
+	if (isRefused(userErrors) || !timeSheetEntry || timeSheetEntry.visit) return;
 	showStarted(place, { ...timeSheetEntry, visit: null });
 }
 
@@ -260,7 +259,7 @@ export function updateCacheAfterVisitTimerStart({
 	authenticatedUserId?: string;
 }): void {
 	const { userErrors, startedTimer } = mutationData.data?.visitStartTimer ?? {};
-	if (isRefused(mutationData, userErrors) || !startedTimer) return;
+	if (isRefused(userErrors) || !startedTimer) return;
 	const ref = showStarted(place, { ...startedTimer, visit: startedTimer.visit ?? { id: visitId } });
 	showOnVisit(place.cache, visitId, ref);
 	if (authenticatedUserId) changeList(place.cache, latestOf(authenticatedUserId), [ref]);
@@ -306,7 +305,7 @@ export function updateCacheAfterVisitTimerStop({
 	...place
 }: Place & { mutationData: Answer<VisitStopTimerMutation> }): void {
 	const { userErrors, startedTimer, stoppedTimer } = mutationData.data?.visitStopTimer ?? {};
-	if (isRefused(mutationData, userErrors)) return;
+	if (isRefused(userErrors)) return;
 	if (stoppedTimer) showStopped(place, stoppedTimer);
 	// The time outside visits goes on.
 	if (startedTimer && !startedTimer.visit) showStarted(place, { ...startedTimer, visit: null });

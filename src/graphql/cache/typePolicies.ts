@@ -53,7 +53,8 @@ export const typePolicies: TypePolicies = {
 	FormTextInput: inside(merged),
 	QuoteLayoutSections: inside(merged),
 	JobLineItem: inside(replaced),
-	Client: { fields: { notes } },
+	Client: { fields: { notes, contacts: merged } },
+	Property: { fields: { contacts: merged } },
 	Request: { fields: { notes } },
 	// Screens ask for different parts of these.
 	Job: { fields: { notes, visitSchedule: merged, visitsInfo: merged, invoiceSchedule: merged } },

@@ -1,16 +1,16 @@
 import { gql } from "@apollo/client";
-import { ClientPhonesFragment } from "./clients";
-import { JobFormFragment } from "./forms";
+import { ClientContactFragment, ClientPhonesFragment } from "./clients";
+import { CustomFieldFragment } from "./customFields";
+import { FormSection, JobFormFragment } from "./forms";
 import { NoteFragment } from "./notes";
 import { AssignedUsersFragment, ClientActionItemFragment } from "./people";
 import { PropertyActionItemFragment, PropertyAddressFragment } from "./places";
 import { timeSheetEntryResult } from "./timeSheets";
-import { LineItemFragment } from "./workObjects";
+import { FINANCED_FRAGMENT, LineItemFragment } from "./workObjects";
 
 /**
- * The whole visit screen. An operation that spreads it declares what the person may see as `$canView…`,
- * the `$lineItemQuantityFilter`, and whether it fetches ahead (`$isPrefetch`), also for the forms
- * (`$isJobFormPrefetchEnabled`).
+ * The whole visit screen: a visit that was fetched ahead opens without a network. So the screen and what
+ * fetches ahead ask with the same variables, which `useVisitQueryPermissions` has.
  */
 export const VisitDetailsFragment = gql`
 	fragment VisitDetails on Visit {
@@ -25,12 +25,6 @@ export const VisitDetailsFragment = gql`
 		allDay
 		actionsUponComplete
 		incompleteJobFormsCount @include(if: $canViewJobForms)
-		createdBy @skip(if: $isPrefetch) {
-			id
-			name {
-				full
-			}
-		}
 		arrivalWindow {
 			id
 			startAt
@@ -39,14 +33,26 @@ export const VisitDetailsFragment = gql`
 		}
 		visitClient: client {
 			...ClientActionItem
+			role
+			isBillingContact
 			phones @include(if: $canViewClients) {
 				...ClientPhones
+			}
+			contacts @include(if: $canViewClients) {
+				nodes {
+					...ClientContact
+				}
 			}
 		}
 		visitProperty: property {
 			name
 			...PropertyAddress
 			...PropertyActionItem
+			contacts @include(if: $canViewClients) {
+				nodes {
+					...ClientContact
+				}
+			}
 		}
 		assignedUsers {
 			...AssignedUsers
@@ -56,8 +62,16 @@ export const VisitDetailsFragment = gql`
 			title
 			jobNumber
 			jobStatus
+			jobType
+			billingType
+			customFields {
+				...CustomField
+			}
 			quote @include(if: $canViewJobQuote) {
 				id
+				consumerFinancing {
+					...FinancedFragment
+				}
 			}
 		}
 		invoice @include(if: $canViewInvoices) {
@@ -80,27 +94,46 @@ export const VisitDetailsFragment = gql`
 			}
 			totalCount
 		}
-		jobForms @include(if: $isJobFormPrefetchEnabled) {
+		jobForms @include(if: $canViewJobForms) {
 			nodes {
 				...Forms
+				requiredFieldsCount
+				sections @include(if: $isJobFormPrefetchEnabled) {
+					nodes {
+						...FormSection
+					}
+				}
 			}
 		}
-		jobFormSubmissions @include(if: $isJobFormPrefetchEnabled) {
+		jobFormSubmissions @include(if: $canViewJobForms) {
 			nodes {
 				id
 				formId
+				unansweredRequiredFieldsCount
+				updatedAt
 				lastUpdatedBy {
 					id
+					name {
+						full
+					}
 				}
 				form {
 					id
 					name
+					sections @include(if: $isJobFormPrefetchEnabled) {
+						nodes {
+							...FormSection
+						}
+					}
 				}
 			}
 		}
 	}
 	${ClientActionItemFragment}
 	${ClientPhonesFragment}
+	${ClientContactFragment}
+	${CustomFieldFragment}
+	${FINANCED_FRAGMENT}
 	${PropertyAddressFragment}
 	${PropertyActionItemFragment}
 	${AssignedUsersFragment}
@@ -108,4 +141,5 @@ export const VisitDetailsFragment = gql`
 	${timeSheetEntryResult}
 	${NoteFragment}
 	${JobFormFragment}
+	${FormSection}
 `;

@@ -13,5 +13,6 @@ export {
 	storedWrites,
 	storedWritesChanged,
 } from "./storedWrites";
-export { useIsWriteWaiting, useRefusedCount } from "./useIsWriteWaiting";
+export { useIsWriteWaiting, useRefusedCount, useWaitingSince } from "./useIsWriteWaiting";
 export { useRetryableMutation } from "./useRetryableMutation";
+export { whenWritesSent } from "./whenWritesSent";

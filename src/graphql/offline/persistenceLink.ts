@@ -4,6 +4,7 @@ import { finalize, tap } from "rxjs";
 import { device } from "@/platform/device";
 import { GRAPHQL_DEFAULT_HEADERS } from "@/utils/service";
 import { signedInOwner } from "@/utils/storage";
+import { isRecord } from "@/utils/typeGuards";
 import { rememberAnsweredNote } from "./answeredNotes";
 import { offlineContextOf, TIMER_MUTATION_SERIALIZATION_KEY } from "./objectTypes";
 import type { WriteContext } from "./operationContext";
@@ -59,8 +60,8 @@ export const createPersistenceLink = () =>
 		return forward(operation).pipe(
 			tap((answer) => {
 				if (serializationKey === TIMER_MUTATION_SERIALIZATION_KEY) answeredWrites.timers++;
-				const messages = refusalsIn(answer);
-				if (messages.length) return keepWrite(key, { ...write, refusal: { messages } });
+				const refusal = refusalOf(answer);
+				if (refusal) return keepWrite(key, { ...write, refusal });
 				if (context.objectType === "Note") {
 					answeredWrites.notes++;
 					rememberAnsweredNote(answer);
@@ -71,9 +72,16 @@ export const createPersistenceLink = () =>
 		);
 	});
 
-/** What the service has against a write: errors of the whole answer, or those of its payload. */
-function refusalsIn({ errors, data }: ApolloLink.Result): string[] {
-	const payloads = Object.values(data ?? {}) as ({ userErrors?: { message: string }[] } | null)[];
-	const all = [...(errors ?? []), ...payloads.flatMap((payload) => payload?.userErrors ?? [])];
-	return all.map(({ message }) => message);
+/**
+ * What the service has against a write; nothing if it is saved. Beside the record there may be errors for
+ * fields that this person may not see. Only `userErrors` are words for people.
+ */
+function refusalOf({ errors, data }: ApolloLink.Result): StoredWrite["refusal"] {
+	const payloads = Object.values(data ?? {}).filter(isRecord);
+	const userErrors = payloads.flatMap(
+		(payload) => (payload.userErrors ?? []) as { message: string }[],
+	);
+	const hasRecord = payloads.some((payload) => Object.values(payload).some(isRecord));
+	if (userErrors.length === 0 && (hasRecord || !errors?.length)) return;
+	return { messages: userErrors.map(({ message }) => message) };
 }

@@ -53,9 +53,13 @@ const writesOf = (serializationKey?: string) =>
 		.map(([, write]) => write)
 		.filter((write) => write.serializationKey === serializationKey);
 
+/** When the first write of that line was made that the service still lacks. */
+export const waitingSince = (serializationKey: string): string | undefined =>
+	writesOf(serializationKey).find(({ refusal }) => !refusal)?.context.tempObjectCreatedAt;
+
 /** Whether the service still lacks a write of that line, so that what it says may be out of date. */
 export const isWriteWaiting = (serializationKey: string): boolean =>
-	writesOf(serializationKey).some(({ refusal }) => !refusal);
+	waitingSince(serializationKey) !== undefined;
 
 /** How many of that line the service has refused, until their owner has read it. */
 export const countRefused = (serializationKey: string): number =>

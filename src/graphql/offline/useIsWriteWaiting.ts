@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from "react";
-import { countRefused, isWriteWaiting, storedWritesChanged } from "./storedWrites";
+import { countRefused, isWriteWaiting, storedWritesChanged, waitingSince } from "./storedWrites";
 
 const subscribe = (onChange: () => void) => {
 	const changes = storedWritesChanged.subscribe(onChange);
@@ -9,6 +9,10 @@ const subscribe = (onChange: () => void) => {
 /** Whether the service still lacks a write of that line. */
 export const useIsWriteWaiting = (serializationKey: string): boolean =>
 	useSyncExternalStore(subscribe, () => isWriteWaiting(serializationKey));
+
+/** When the first write of that line was made that the service still lacks. */
+export const useWaitingSince = (serializationKey: string): string | undefined =>
+	useSyncExternalStore(subscribe, () => waitingSince(serializationKey));
 
 /** How many of that line the service has refused, until their owner has read it. */
 export const useRefusedCount = (serializationKey: string): number =>

@@ -21,7 +21,6 @@ export const SCHEDULE_PREFETCH_QUERY: TypedDocumentNode<
 		$startAt: ISO8601DateTime!
 		$endAt: ISO8601DateTime!
 		$authenticatedUserId: EncodedId!
-		$isPrefetch: Boolean = true
 		$canViewJobs: Boolean!
 		$canViewClients: Boolean!
 		$canViewInvoices: Boolean!

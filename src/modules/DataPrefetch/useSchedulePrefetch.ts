@@ -1,8 +1,8 @@
 import { useQuery } from "@apollo/client/react";
 import { useEffect, useState } from "react";
 import { useScheduleTimeRange } from "@/hooks/useScheduleTimeRange";
+import { useVisitQueryPermissions } from "@/hooks/useVisitQueryPermissions";
 import { useAuthorize } from "@/providers/Authorization";
-import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import {
 	makeScheduleStoreSelector,
 	useInitializeScheduleStore,
@@ -29,7 +29,6 @@ function useSettled<Value>(value: Value): Value {
 export function useSchedulePrefetch() {
 	useInitializeScheduleStore();
 	const authenticatedUserId = useEncodedUserId() ?? "";
-	const { flagEnabled } = useFlags();
 	const { can } = useAuthorize();
 	const [selectedDate] = useSelectedDate();
 	const { startAt, endAt } = useScheduleTimeRange(useSettled(selectedDate));
@@ -44,19 +43,11 @@ export function useSchedulePrefetch() {
 			endAt: endAt.toISOString(),
 			assignedTo,
 			authenticatedUserId,
-			isPrefetch: true,
-			canViewJobs: can("viewJobs"),
-			canViewClients: can("viewClients"),
-			canViewInvoices: can("viewInvoices"),
-			canViewJobNotes: can("viewJobNotes"),
-			canViewJobQuote: can("viewJobs") && can("viewQuotes"),
-			canViewJobForms: can("viewJobForms") && can("createSchedule"),
-			canViewPricing: can("viewPricing"),
+			...useVisitQueryPermissions(),
 			canViewQuotes: can("viewQuotes"),
 			canViewRequests: can("viewRequests"),
 			canViewRequestNotes: can("viewRequestNotes"),
 			includeLatestTimeSheetEntry: can("viewTimer"),
-			isJobFormPrefetchEnabled: flagEnabled(FLAGS.JobFormPrefetch),
 		},
 	});
 	return { loading, error, refetch };

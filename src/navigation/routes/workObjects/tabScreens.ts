@@ -12,6 +12,13 @@ export enum JobViewTabScreenName {
 	NotesTab = "NotesTab",
 }
 
+export enum VisitViewTabScreenName {
+	VisitTab = "VisitTab",
+	DetailsTab = "DetailsTab",
+	NotesTab = "NotesTab",
+	FilesTab = "FilesTab",
+}
+
 export enum QuoteViewTabScreenName {
 	QuoteTab = "QuoteTab",
 	NotesTab = "NotesTab",

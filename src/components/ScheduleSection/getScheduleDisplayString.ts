@@ -1,0 +1,40 @@
+import type { DateFormatName } from "@/hooks/useAccountFormats";
+
+export interface Schedule {
+	startAt?: string | null;
+	endAt?: string | null;
+	allDay?: boolean;
+}
+
+interface ScheduleDisplay {
+	schedule: Schedule;
+	formatDate: (date: Date, name?: DateFormatName, language?: string) => string;
+	formatTime: (date: Date) => string;
+	/** Stands for a schedule without a start. */
+	unscheduledMessage: string;
+	locale: string;
+}
+
+/** "Dec 23, 2026, 9:00 AM – 10:30 AM"; an end at midnight belongs to the day before. */
+export function getScheduleDisplayString({
+	schedule: { startAt, endAt, allDay },
+	formatDate,
+	formatTime,
+	unscheduledMessage,
+	locale,
+}: ScheduleDisplay): string {
+	if (!startAt) return unscheduledMessage;
+	const start = new Date(startAt);
+	const end = endAt ? new Date(endAt) : start;
+	const day = (date: Date) => formatDate(date, "accountFormat", locale);
+	const firstDay = day(start);
+	const lastDay = end > start ? day(new Date(+end - 1)) : firstDay;
+	const isOneDay = firstDay === lastDay;
+	if (allDay) return isOneDay ? firstDay : `${firstDay} – ${lastDay}`;
+
+	// A time never breaks between its digits and "AM".
+	const time = (date: Date) => formatTime(date).replace(" ", "\u00a0");
+	if (end <= start) return `${firstDay}, ${time(start)}`;
+	const from = `${firstDay}, ${time(start)}`;
+	return isOneDay ? `${from} – ${time(end)}` : `${from} – ${lastDay}, ${time(end)}`;
+}

@@ -1,0 +1,156 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { VisitDetailsFragment } from "@/graphql/documents";
+import type {
+	InvoiceCreateFromVisitsMutation,
+	InvoiceCreateFromVisitsMutationVariables,
+	VisitCompleteMutation,
+	VisitCompleteMutationVariables,
+	VisitCreateWaypointMutation,
+	VisitCreateWaypointMutationVariables,
+	VisitDeleteMutation,
+	VisitDeleteMutationVariables,
+	VisitEditMutation,
+	VisitEditMutationVariables,
+	VisitQuery,
+	VisitQueryVariables,
+	VisitUncompleteMutation,
+	VisitUncompleteMutationVariables,
+} from "./documents.generated";
+
+/** Nothing but the fragment that is fetched ahead: a field more, and no visit would open offline. */
+export const VISIT_QUERY: TypedDocumentNode<VisitQuery, VisitQueryVariables> = gql`
+	query Visit(
+		$visitId: EncodedId!
+		$canViewJobs: Boolean!
+		$canViewClients: Boolean!
+		$canViewInvoices: Boolean!
+		$canViewJobNotes: Boolean!
+		$canViewJobQuote: Boolean!
+		$canViewJobForms: Boolean!
+		$canViewPricing: Boolean!
+		$isJobFormPrefetchEnabled: Boolean!
+		$lineItemQuantityFilter: VisitLineItemQuantityFilter!
+	) {
+		visit(id: $visitId) {
+			id
+			...VisitDetails
+		}
+	}
+	${VisitDetailsFragment}
+`;
+
+export const VISIT_COMPLETE: TypedDocumentNode<
+	VisitCompleteMutation,
+	VisitCompleteMutationVariables
+> = gql`
+	mutation VisitComplete(
+		$visitId: EncodedId!
+		$canViewJobs: Boolean!
+		$input: VisitCompleteInput!
+	) {
+		data: visitComplete(visitId: $visitId, input: $input) {
+			visit {
+				id
+				isComplete
+				visitStatus
+				completedAt
+				job @include(if: $canViewJobs) {
+					id
+					jobStatus
+				}
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+export const VISIT_UNCOMPLETE: TypedDocumentNode<
+	VisitUncompleteMutation,
+	VisitUncompleteMutationVariables
+> = gql`
+	mutation VisitUncomplete($visitId: EncodedId!, $canViewJobs: Boolean!) {
+		data: visitUncomplete(visitId: $visitId) {
+			visit {
+				id
+				isComplete
+				visitStatus
+				completedAt
+				job @include(if: $canViewJobs) {
+					id
+					jobStatus
+				}
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+/** Where somebody was when he completed the visit. */
+export const VISIT_CREATE_WAYPOINT: TypedDocumentNode<
+	VisitCreateWaypointMutation,
+	VisitCreateWaypointMutationVariables
+> = gql`
+	mutation VisitCreateWaypoint($visitId: EncodedId!, $input: VisitWaypointInput!) {
+		data: visitCreateWaypoint(visitId: $visitId, input: $input) {
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+export const VISIT_EDIT: TypedDocumentNode<VisitEditMutation, VisitEditMutationVariables> = gql`
+	mutation VisitEdit($visitId: EncodedId!, $attributes: VisitEditAttributes!) {
+		data: visitEdit(visitId: $visitId, attributes: $attributes) {
+			visit {
+				id
+				title
+				instructions
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+export const VISIT_DELETE: TypedDocumentNode<VisitDeleteMutation, VisitDeleteMutationVariables> =
+	gql`
+	mutation VisitDelete($visitIds: [EncodedId!]!) {
+		data: visitDelete(visitIds: $visitIds) {
+			visits {
+				__typename
+				id
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+export const INVOICE_CREATE_FROM_VISITS: TypedDocumentNode<
+	InvoiceCreateFromVisitsMutation,
+	InvoiceCreateFromVisitsMutationVariables
+> = gql`
+	mutation InvoiceCreateFromVisits($visitIds: [EncodedId!]!, $origin: InvoiceOrigin!) {
+		data: invoiceCreateFromVisits(visitIds: $visitIds, origin: $origin) {
+			invoice {
+				id
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;

@@ -1,0 +1,7 @@
+export { VISIT_DELETE, VISIT_EDIT } from "./documents";
+export { useGenerateInvoiceFromVisit } from "./useGenerateInvoiceFromVisit";
+export { useInvoiceCreateFromVisitsMutation } from "./useInvoiceCreateFromVisitsMutation";
+export { useVisitCompletion } from "./useVisitCompletion";
+export { useVisitPermissions, type VisitPermissions } from "./useVisitPermissions";
+export { useVisitQuery, type Visit } from "./useVisitQuery";
+export { useVisitTimer, type VisitTimer } from "./useVisitTimer";

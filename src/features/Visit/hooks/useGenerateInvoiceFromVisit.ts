@@ -1,0 +1,70 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useNavigation } from "@react-navigation/native";
+import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
+import { useFreshJob } from "@/features/Job";
+import { getTaxRate } from "@/features/LineItem";
+import type { InvoiceOrigin } from "@/graphql/enums";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { useVisitQueryPermissions } from "@/hooks/useVisitQueryPermissions";
+import { INVOICE_CREATE_ROUTE, INVOICE_VIEW_ROUTE, open } from "@/navigation/routes";
+import { isNetworkFailure } from "@/utils/network";
+import { VISIT_QUERY } from "./documents";
+import { useInvoiceCreateFromVisitsMutation } from "./useInvoiceCreateFromVisitsMutation";
+import type { Visit } from "./useVisitQuery";
+
+/**
+ * Bills a visit once, whatever is pressed meanwhile and whichever answer gets lost, and shows the invoice
+ * if the person is still on the visit.
+ */
+export function useGenerateInvoiceFromVisit(visit: Visit) {
+	const navigation = useNavigation();
+	const client = useApolloClient();
+	const onError = useLocalErrorUpdaterContext();
+	const fetchJob = useFreshJob(visit.job?.id ?? "");
+	const { handleInvoiceCreateFromVisits } = useInvoiceCreateFromVisitsMutation();
+	const variables = { visitId: visit.id, ...useVisitQueryPermissions() };
+
+	const fetchVisit = async () => {
+		const { data } = await client.query({
+			query: VISIT_QUERY,
+			variables,
+			fetchPolicy: "network-only",
+		});
+		return data?.visit;
+	};
+
+	const show = (invoiceId: string) => {
+		onError(undefined);
+		if (navigation.isFocused()) open(INVOICE_VIEW_ROUTE, { invoiceId });
+	};
+
+	/** Without lines somebody has to say first what is billed. */
+	const openForm = async () => {
+		const job = await fetchJob();
+		if (!job) throw new Error();
+		if (!navigation.isFocused()) return;
+		open(INVOICE_CREATE_ROUTE, {
+			initialInvoice: {
+				visitIds: [visit.id],
+				jobId: job.id,
+				selectedClient: visit.visitClient,
+				deposits: job.quote?.unallocatedDepositRecords?.nodes,
+				taxRate: getTaxRate(job),
+			},
+		});
+	};
+
+	return useOneAtATime(async (origin: InvoiceOrigin): Promise<void> => {
+		if (visit.invoice) return show(visit.invoice.id);
+		try {
+			if (visit.lineItems.nodes.length === 0) return await openForm();
+			show(await handleInvoiceCreateFromVisits([visit.id], origin));
+			void fetchVisit().catch(() => undefined);
+		} catch (error) {
+			// The answer may have been lost after the service had made the invoice.
+			const fresh = isNetworkFailure(error) ? await fetchVisit().catch(() => null) : null;
+			if (fresh?.invoice) return show(fresh.invoice.id);
+			onError(error as Error);
+		}
+	});
+}

@@ -1,0 +1,101 @@
+import { useMutation } from "@apollo/client/react";
+import { JobStatusTypeEnum, VisitStatusTypeEnum } from "@/graphql/enums";
+import {
+	useRetryableMutation,
+	VISIT_COMPLETE_OBJECT_TYPE,
+	VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY,
+	VISIT_UNCOMPLETE_OBJECT_TYPE,
+} from "@/graphql/offline";
+import { useLocation } from "@/hooks/useLocation";
+import type { Coordinates } from "@/platform/location";
+import { useAuthorize } from "@/providers/Authorization";
+import { startProfilingFlow } from "@/utils/profiling";
+import { VISIT_COMPLETE, VISIT_CREATE_WAYPOINT, VISIT_UNCOMPLETE } from "./documents";
+import type { VisitCompleteMutation, VisitUncompleteMutation } from "./documents.generated";
+import type { Visit } from "./useVisitQuery";
+
+const contextOf = (objectType: string, date: Date) => ({
+	serializationKey: VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY,
+	objectType,
+	tempObjectCreatedAt: date.toISOString(),
+});
+
+/**
+ * Completes and reopens a visit. Both show at once and work offline; what the service refuses, the app
+ * tells by itself.
+ */
+export function useVisitCompletion({ id: visitId, job }: Pick<Visit, "id" | "job">) {
+	const { can } = useAuthorize();
+	const canViewJobs = can("viewJobs");
+	const { getCurrentLocation } = useLocation();
+	const [sendComplete] = useRetryableMutation(VISIT_COMPLETE);
+	const [sendUncomplete] = useRetryableMutation(VISIT_UNCOMPLETE);
+	const [sendWaypoint] = useMutation(VISIT_CREATE_WAYPOINT);
+
+	const guess = (__typename: string, fields: object, jobStatus: string) => ({
+		data: {
+			__typename,
+			userErrors: [],
+			visit: {
+				__typename: "Visit",
+				id: visitId,
+				...fields,
+				...(canViewJobs && job && { job: { __typename: "Job", id: job.id, jobStatus } }),
+			},
+		},
+	});
+
+	async function recordPosition(position: Promise<Coordinates>, fetchedAt: string) {
+		if (!can("createWaypoint")) return;
+		const { latitude, longitude, accuracy } = await position;
+		await sendWaypoint({
+			variables: {
+				visitId,
+				input: { lat: String(latitude), lng: String(longitude), accuracy, fetchedAt },
+			},
+		});
+	}
+
+	/** Answers, however late, whether the service has the visit as complete. */
+	async function markVisitComplete(date: Date): Promise<boolean> {
+		startProfilingFlow("VISIT_COMPLETE");
+		const position = getCurrentLocation();
+		position.catch(() => undefined);
+		const completedAt = date.toISOString();
+		try {
+			const { data } = await sendComplete({
+				variables: { visitId, canViewJobs, input: { completedAt } },
+				context: contextOf(VISIT_COMPLETE_OBJECT_TYPE, date),
+				errorPolicy: "all",
+				optimisticResponse: guess(
+					"VisitCompletePayload",
+					{ isComplete: true, visitStatus: VisitStatusTypeEnum.COMPLETED, completedAt },
+					JobStatusTypeEnum.ACTION_REQUIRED,
+				) as unknown as VisitCompleteMutation,
+			});
+			const { visit, userErrors = [] } = data?.data ?? {};
+			if (userErrors.length > 0 || !visit?.isComplete) return false;
+			// Nobody waits for it, and nobody misses one.
+			recordPosition(position, visit.completedAt ?? completedAt).catch(() => undefined);
+			return true;
+		} catch {
+			// It waits on the phone until its owner signs in again.
+			return false;
+		}
+	}
+
+	function markVisitUncomplete(): void {
+		sendUncomplete({
+			variables: { visitId, canViewJobs },
+			context: contextOf(VISIT_UNCOMPLETE_OBJECT_TYPE, new Date()),
+			errorPolicy: "all",
+			optimisticResponse: guess(
+				"VisitUncompletePayload",
+				{ isComplete: false, visitStatus: VisitStatusTypeEnum.ACTIVE, completedAt: null },
+				job?.jobStatus ?? JobStatusTypeEnum.ACTIVE,
+			) as unknown as VisitUncompleteMutation,
+		}).catch(() => undefined);
+	}
+
+	return { markVisitComplete, markVisitUncomplete };
+}

@@ -1,0 +1,18 @@
+import { useQuery } from "@apollo/client/react";
+import { useVisitQueryPermissions } from "@/hooks/useVisitQueryPermissions";
+import { VISIT_QUERY } from "./documents";
+import type { VisitQuery } from "./documents.generated";
+
+export type Visit = NonNullable<VisitQuery["visit"]>;
+
+/** Shows at once what the phone knows, and asks the service as the screen opens. */
+export function useVisitQuery(visitId: string) {
+	const variables = { visitId, ...useVisitQueryPermissions() };
+	const { data, error, loading, refetch } = useQuery(VISIT_QUERY, {
+		variables,
+		fetchPolicy: "cache-and-network",
+		nextFetchPolicy: "cache-first",
+		skip: !visitId,
+	});
+	return { data, error, loading, refetch };
+}

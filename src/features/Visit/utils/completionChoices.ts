@@ -1,0 +1,40 @@
+import { VisitActionUponComplete as Choice } from "@/graphql/enums";
+import type { IconName } from "@/tessaline";
+import type { Visit, VisitPermissions } from "../hooks";
+
+interface Follow {
+	icon: IconName;
+	/** What comes after the completion; both need the service. */
+	closesJob: boolean;
+	makesInvoice: boolean;
+}
+
+export const follows: Record<Choice, Follow> = {
+	[Choice.CLOSE_JOB]: { icon: "job", closesJob: true, makesInvoice: false },
+	[Choice.LEAVE_JOB_OPEN]: { icon: "jobOnHold", closesJob: false, makesInvoice: false },
+	[Choice.CLOSE_JOB_INVOICE_NOW]: { icon: "invoice", closesJob: true, makesInvoice: true },
+	[Choice.CLOSE_JOB_INVOICE_LATER]: { icon: "invoiceLater", closesJob: true, makesInvoice: false },
+	[Choice.INVOICE_NOW]: { icon: "invoice", closesJob: false, makesInvoice: true },
+	[Choice.INVOICE_LATER]: { icon: "invoiceLater", closesJob: false, makesInvoice: false },
+};
+
+/**
+ * What the person may choose from as he completes a visit. None: then there is nothing to decide, and it is
+ * completed at once.
+ */
+export function getCompletionChoices(
+	{ actionsUponComplete, job }: Pick<Visit, "actionsUponComplete" | "job">,
+	{ canEditJobs, canCreateInvoices }: Pick<VisitPermissions, "canEditJobs" | "canCreateInvoices">,
+): Choice[] {
+	const choices = actionsUponComplete.filter((choice) => {
+		const follow = follows[choice];
+		if (!follow) return false;
+		return (
+			(!follow.closesJob || (job && canEditJobs)) && (!follow.makesInvoice || canCreateInvoices)
+		);
+	});
+	const isDecision = choices.some(
+		(choice) => follows[choice].closesJob || follows[choice].makesInvoice,
+	);
+	return isDecision ? choices : [];
+}

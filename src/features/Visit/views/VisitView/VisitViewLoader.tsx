@@ -1,0 +1,47 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { onMyWayContacts, useSmsOnMyWayTemplate } from "@/components/AddressActions";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import { ClientContactOptions, getClientPhones } from "@/features/Client";
+import { useRecordScreen } from "@/hooks/useRecordScreen";
+import type { RouteParams } from "@/navigation/routes";
+import { useVisitQuery } from "../../hooks";
+import { useVisitTracking } from "./useVisitTracking";
+import { VisitView } from "./VisitView";
+
+type Params = RouteParams["VisitView"];
+
+/** Fetches the visit, and shows at once what was fetched ahead. */
+export function VisitViewLoader() {
+	const { params } = useRoute<RouteProp<{ VisitView: Params }, "VisitView">>();
+	const { visitId = "", screen } = params ?? {};
+	const query = useVisitQuery(visitId);
+	const view = useRecordScreen({ id: visitId, record: query.data?.visit, ...query });
+	const { loading: _, error: __, refetch: ___, ...template } = useSmsOnMyWayTemplate();
+	const visit = view.record;
+	useVisitTracking({ params, visit, query });
+
+	return (
+		<>
+			<NavigationHeader
+				action={<ClientContactOptions clientNumbers={getClientPhones(visit?.visitClient.phones)} />}
+			/>
+			<VisitView
+				visitId={visitId}
+				visit={visit}
+				screen={screen}
+				loading={view.isLoading}
+				problem={view.problem}
+				onMyWayConfiguration={
+					visit && {
+						objectId: visit.id,
+						objectContacts: onMyWayContacts(visit.visitClient, visit.visitProperty),
+						...template,
+					}
+				}
+				refetch={view.refetch}
+				tabNavAnimationEnabled={view.tabNavAnimationEnabled}
+				isDeleting={view.isDeleting}
+			/>
+		</>
+	);
+}

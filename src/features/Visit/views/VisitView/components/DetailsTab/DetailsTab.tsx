@@ -1,0 +1,26 @@
+import { memo } from "react";
+import { View } from "react-native";
+import { AdditionalContacts } from "@/components/AdditionalContacts";
+import { buildThemedStyles } from "@/tessaline";
+import { useVisitPermissions, type Visit } from "../../../../hooks";
+import { OverviewSection } from "./OverviewSection";
+
+/** For whom the visit is, and which job it belongs to. */
+export const DetailsTab = memo(function DetailsTab({ visit }: { visit: Visit }) {
+	const styles = useStyles();
+	const { canSendSms } = useVisitPermissions();
+	const contacts = [
+		...(visit.visitProperty?.contacts?.nodes ?? []),
+		...(visit.visitClient.contacts?.nodes ?? []),
+	];
+	return (
+		<View style={styles.bands}>
+			<OverviewSection visit={visit} />
+			<AdditionalContacts contacts={contacts} canSendTexts={canSendSms} />
+		</View>
+	);
+});
+
+const useStyles = buildThemedStyles((tokens) => ({
+	bands: { gap: tokens["space-small"], paddingTop: tokens["space-small"], paddingBottom: 74 },
+}));

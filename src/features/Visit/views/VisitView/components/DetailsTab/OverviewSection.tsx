@@ -1,0 +1,72 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { ClientAndPropertyDetails } from "@/components/ClientAndPropertyDetails";
+import { CustomFieldDisplay } from "@/components/CustomField";
+import { JOB_VIEW_ROUTE, JobViewTabScreenName, open, VISIT_TITLE_ROUTE } from "@/navigation/routes";
+import { ActionItem, ActionItemGroup, Card, StatusLabel, Text } from "@/tessaline";
+import { getStatusLabel } from "@/utils/getStatusLabel";
+import { useVisitPermissions, type Visit } from "../../../../hooks";
+import { useVisitEditDetail } from "../../../../hooks/useVisitEditDetail";
+import { messages } from "./messages";
+
+type Job = NonNullable<Visit["job"]>;
+
+export function OverviewSection({ visit }: { visit: Visit }) {
+	const may = useVisitPermissions();
+	const { handleSubmit } = useVisitEditDetail(visit.id);
+	const { title, job, visitClient, visitProperty } = visit;
+	const editTitle = () =>
+		open(VISIT_TITLE_ROUTE, { visitDetails: { title }, onSave: handleSubmit });
+	return (
+		<Card>
+			<ActionItemGroup>
+				<ActionItem
+					title={title ?? ""}
+					onPress={may.canEditDetails ? editTitle : undefined}
+					testID="visit-title-action-item"
+					observability-label="VISIT_TITLE"
+				/>
+				{job?.customFields.length ? <CustomFieldsCard customFields={job.customFields} /> : null}
+				<ClientAndPropertyDetails
+					client={visitClient}
+					property={visitProperty}
+					canViewClients={may.canViewClients}
+				/>
+				{job ? <JobStatusCard job={job} /> : null}
+			</ActionItemGroup>
+		</Card>
+	);
+}
+
+function CustomFieldsCard({ customFields }: Pick<Job, "customFields">) {
+	const { formatMessage } = useIntl();
+	return (
+		<View accessibilityLabel={formatMessage(messages.customFieldsCardA11YLabel)}>
+			<ActionItem>
+				<CustomFieldDisplay customFields={customFields} />
+				<Text level="textSupporting" variation="subdued">
+					{formatMessage(messages.customFieldsFooterMessage)}
+				</Text>
+			</ActionItem>
+		</View>
+	);
+}
+
+function JobStatusCard({ job: { id, jobNumber, jobStatus } }: { job: Job }) {
+	const { formatMessage } = useIntl();
+	const status = getStatusLabel(jobStatus, formatMessage);
+	if (!status) return null;
+	return (
+		<View accessibilityLabel={formatMessage(messages.jobStatusCardA11YLabel)}>
+			<ActionItem
+				icon="job"
+				iconColor="interactive"
+				actionIcon="link"
+				title={`Job #${jobNumber}`}
+				onPress={() => open(JOB_VIEW_ROUTE, { jobId: id, screen: JobViewTabScreenName.JobTab })}
+			>
+				<StatusLabel text={status.statusLabel} status={status.statusType} alignment="start" />
+			</ActionItem>
+		</View>
+	);
+}

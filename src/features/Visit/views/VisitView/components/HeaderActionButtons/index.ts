@@ -1,0 +1,1 @@
+export { HeaderActionButtons } from "./HeaderActionButtons";

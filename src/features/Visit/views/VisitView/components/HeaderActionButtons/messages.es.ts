@@ -1,0 +1,13 @@
+const buttons = "features.Visit.views.VisitView.components.HeaderActionButtons";
+
+export default {
+	[`${buttons}.completeVisit`]: "Completar visita",
+	[`${buttons}.getDirections`]: "Cómo llegar",
+	[`${buttons}.uncompleteVisit`]: "Completada",
+	[`${buttons}.reopenVisit`]: "Reabrir visita",
+	[`${buttons}.scheduleNewVisit`]: "Programar nueva visita",
+	[`${buttons}.deleteVisit`]: "Eliminar visita",
+	[`${buttons}.deleteVisitAlertHeader`]: "¿Eliminar visita?",
+	[`${buttons}.deleteVisitAlertBody`]: "Esta visita se eliminará definitivamente",
+	[`${buttons}.visitDeletedToastLabel`]: "Visita eliminada",
+};

@@ -1,0 +1,72 @@
+import type { RefObject } from "react";
+import { useIntl } from "react-intl";
+import { open, VISIT_SUBMISSION_EDIT_ROUTE } from "@/navigation/routes";
+import { Button, Content, ContentOverlay, type ContentOverlayHandle, Text } from "@/tessaline";
+import { recordEvent } from "@/utils/analytics";
+import type { Visit } from "../../../../hooks";
+import type { IncompleteForm } from "../../../../utils/incompleteForms";
+import { JobFormIncompleteCard } from "./JobFormIncompleteCard";
+import { messages } from "./messages";
+
+interface JobFormIncompleteProps {
+	jobFormIncompleteRef: RefObject<ContentOverlayHandle | null>;
+	visit: Visit;
+	forms: readonly IncompleteForm[];
+	completeVisit: () => void;
+}
+
+const record = (visitId: string, type: string) =>
+	recordEvent({
+		name: "Interacted with Job Form Incomplete Card",
+		customAttributes: { visitId, type },
+		sendToAmplitude: true,
+	});
+
+/** Names the forms that still wait for answers, before a visit is completed without them. */
+export function JobFormIncomplete({
+	jobFormIncompleteRef,
+	visit,
+	forms,
+	completeVisit,
+}: JobFormIncompleteProps) {
+	const { formatMessage } = useIntl();
+	const isOne = forms.length <= 1;
+	const title = isOne ? messages.jobFormIncompleteTitle : messages.multipleJobFormsIncompleteTitle;
+	const close = () => jobFormIncompleteRef.current?.close();
+	return (
+		<ContentOverlay
+			ref={jobFormIncompleteRef}
+			title={formatMessage(title)}
+			adjustToContentHeight
+			scrollEnabled
+		>
+			<Content childSpacing="base">
+				<Text>{formatMessage(isOne ? messages.beforeYouGo : messages.beforeYouGoMultiple)}</Text>
+			</Content>
+			{forms.map((form) =>
+				form.name ? (
+					<JobFormIncompleteCard
+						key={form.formId}
+						form={form}
+						onPress={() => {
+							close();
+							record(visit.id, "Clicked Incomplete Job Form");
+							open(VISIT_SUBMISSION_EDIT_ROUTE, { formId: form.formId, visit });
+						}}
+					/>
+				) : null,
+			)}
+			<Content>
+				<Button
+					type="tertiary"
+					label={formatMessage(messages.completeVisit)}
+					onPress={() => {
+						record(visit.id, "Marked Visit Completed");
+						close();
+						completeVisit();
+					}}
+				/>
+			</Content>
+		</ContentOverlay>
+	);
+}

@@ -1,0 +1,1 @@
+export { JobFormIncomplete } from "./JobFormIncomplete";

@@ -1,0 +1,1 @@
+export { VisitActionsBottomSheet } from "./VisitActionsBottomSheet";

@@ -1,0 +1,12 @@
+const sheet = "features.Visit.views.VisitView.components.VisitActionsBottomSheet";
+
+export default {
+	[`${sheet}.closeJob`]: "Cerrar trabajo",
+	[`${sheet}.leaveJobOpen`]: "Dejar trabajo abierto",
+	[`${sheet}.closeJobInvoiceNow`]: "Cerrar trabajo y\u00a0facturar ahora",
+	[`${sheet}.closeJobInvoiceLater`]: "Cerrar trabajo y\u00a0facturar después",
+	[`${sheet}.invoiceNow`]: "Facturar ahora",
+	[`${sheet}.invoiceLater`]: "Facturar después",
+	[`${sheet}.completeVisitAnd`]: "Completar visita y...",
+	[`${sheet}.completeFinalVisitAnd`]: "Completar última visita y...",
+};

@@ -1,0 +1,27 @@
+import type { MessageDescriptor } from "react-intl";
+
+const sheet = "features.Visit.views.VisitView.components.VisitActionsBottomSheet";
+
+/** The choices by their names at the service. A line never breaks between "&" and what follows. */
+export const messages = {
+	CLOSE_JOB: { id: `${sheet}.closeJob`, defaultMessage: "Close Job" },
+	LEAVE_JOB_OPEN: { id: `${sheet}.leaveJobOpen`, defaultMessage: "Leave Job Open" },
+	CLOSE_JOB_INVOICE_NOW: {
+		id: `${sheet}.closeJobInvoiceNow`,
+		defaultMessage: "Close Job &\u00a0Invoice Now",
+	},
+	CLOSE_JOB_INVOICE_LATER: {
+		id: `${sheet}.closeJobInvoiceLater`,
+		defaultMessage: "Close Job &\u00a0Invoice Later",
+	},
+	INVOICE_NOW: { id: `${sheet}.invoiceNow`, defaultMessage: "Invoice Now" },
+	INVOICE_LATER: { id: `${sheet}.invoiceLater`, defaultMessage: "Invoice Later" },
+	completeVisitAnd: {
+		id: `${sheet}.completeVisitAnd`,
+		defaultMessage: "Complete visit and...",
+	},
+	completeFinalVisitAnd: {
+		id: `${sheet}.completeFinalVisitAnd`,
+		defaultMessage: "Complete final visit and...",
+	},
+} satisfies Record<string, MessageDescriptor>;

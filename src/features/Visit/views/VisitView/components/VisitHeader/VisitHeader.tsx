@@ -1,0 +1,63 @@
+import { useIntl } from "react-intl";
+import { AddressActions, type OnMyWayConfiguration } from "@/components/AddressActions";
+import { HeaderAddress } from "@/components/HeaderAddress";
+import { WorkObjectViewHeader } from "@/components/WorkObjectViewHeader";
+import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import { Content } from "@/tessaline";
+import { getStatusLabel } from "@/utils/getStatusLabel";
+import { useVisitTimer, type Visit } from "../../../../hooks";
+import { HeaderActionButtons } from "../HeaderActionButtons";
+import { getVisitSubtitle } from "./getVisitSubtitle";
+import { InvoicingTipCard } from "./InvoicingTipCard";
+import { messages } from "./messages";
+import { VisitHeaderSchedule } from "./VisitHeaderSchedule";
+import { VisitHeaderTimeTracking } from "./VisitHeaderTimeTracking";
+
+interface VisitHeaderProps {
+	visit: Visit;
+	onMyWayConfiguration: OnMyWayConfiguration;
+	inJobDirectToVisitExperiment: boolean;
+	/** Says whether an action is under way that no button in sight shows. */
+	onLoading: (isLoading: boolean) => void;
+}
+
+export const visitIcon = { name: "visit", color: "visit" } as const;
+
+/** For whom, where and when, the time spent there, and what can be done next. */
+export function VisitHeader({
+	visit,
+	onMyWayConfiguration,
+	inJobDirectToVisitExperiment,
+	onLoading,
+}: VisitHeaderProps) {
+	const { formatMessage } = useIntl();
+	const hasClock = useFlags().flagEnabled(FLAGS.MobileHomeClockInCard);
+	const timer = useVisitTimer(visit);
+	const { timesheetEntry: entry } = timer;
+	const { name, address } = visit.visitProperty ?? {};
+	return (
+		<WorkObjectViewHeader
+			icon={visitIcon}
+			status={getStatusLabel(visit.visitStatus, formatMessage)}
+			title={formatMessage(messages.visitHeaderTitle, { name: visit.visitClient.name })}
+			subtitle={getVisitSubtitle(visit)}
+		>
+			{address ? (
+				<Content spacing="none" childSpacing="slim">
+					<HeaderAddress
+						address={address}
+						name={hasClock ? undefined : name}
+						iconFirst={hasClock}
+					/>
+					<AddressActions address={address} onMyWayConfiguration={onMyWayConfiguration} />
+				</Content>
+			) : null}
+			<VisitHeaderSchedule visit={visit} />
+			{inJobDirectToVisitExperiment ? <InvoicingTipCard /> : null}
+			{hasClock && (entry?.ticking || entry?.visitDurationTotal) ? (
+				<VisitHeaderTimeTracking entry={entry} />
+			) : null}
+			<HeaderActionButtons visit={visit} timer={timer} onLoading={onLoading} />
+		</WorkObjectViewHeader>
+	);
+}

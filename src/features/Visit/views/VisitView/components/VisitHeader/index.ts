@@ -1,0 +1,2 @@
+export { useKnownVisitTitle } from "./useKnownVisitTitle";
+export { VisitHeader, visitIcon } from "./VisitHeader";

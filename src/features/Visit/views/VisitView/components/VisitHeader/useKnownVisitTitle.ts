@@ -1,0 +1,26 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useFragment } from "@apollo/client/react";
+import { useIntl } from "react-intl";
+import { messages } from "./messages";
+import type { VisitTitleFragment } from "./useKnownVisitTitle.generated";
+
+const VISIT_TITLE: TypedDocumentNode<VisitTitleFragment> = gql`
+	fragment VisitTitle on Visit {
+		id
+		client {
+			id
+			name
+		}
+	}
+`;
+
+/** The header's title, if the schedule or another list has brought the visit to the phone already. */
+export function useKnownVisitTitle(visitId: string): string | undefined {
+	const { formatMessage } = useIntl();
+	const { data } = useFragment({
+		fragment: VISIT_TITLE,
+		from: visitId ? { __typename: "Visit", id: visitId } : null,
+	});
+	const name = data?.client?.name;
+	return name ? formatMessage(messages.visitHeaderTitle, { name }) : undefined;
+}

@@ -1,0 +1,75 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { LineItemsCard, LineItemUpsertEnum } from "@/features/LineItem";
+import { BillingStrategy } from "@/graphql/enums";
+import {
+	LINE_ITEM_SELECTOR_ROUTE,
+	open,
+	VISIT_EDIT_LINE_ITEM_UPSERT_ROUTE,
+} from "@/navigation/routes";
+import { buildThemedStyles, Text } from "@/tessaline";
+import { useVisitPermissions, type Visit } from "../../../../hooks";
+import { messages } from "./messages";
+
+/** Why the lines can't be changed here, if so. */
+function lockOf({ job }: Visit) {
+	if (job?.quote?.consumerFinancing?.isFinanced) return messages.wisetackChangeMessage;
+	const hasFixedPrice = job?.billingType === BillingStrategy.FIXED_PRICE;
+	return job?.jobType === "RECURRING" && hasFixedPrice
+		? messages.fixedPriceChangeMessage
+		: undefined;
+}
+
+/** What is done on this visit. */
+export function VisitLineItems({ visit }: { visit: Visit }) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { canEditJobs } = useVisitPermissions();
+	const lock = lockOf(visit);
+	const params = {
+		visitId: visit.id,
+		bannerWarning: formatMessage(
+			visit.job?.jobType === "RECURRING"
+				? messages.recurringVisitBasedWarning
+				: messages.oneOffLineItemsWarning,
+		),
+	};
+	return (
+		<View>
+			<LineItemsCard
+				title={formatMessage(messages.productServiceSectionHeading)}
+				lineItems={visit.lineItems.nodes}
+				canEdit={canEditJobs && !lock}
+				handleOnAddLineItemPress={() =>
+					open(LINE_ITEM_SELECTOR_ROUTE, {
+						postSelectRoute: VISIT_EDIT_LINE_ITEM_UPSERT_ROUTE,
+						postSelectRouteParams: params,
+					})
+				}
+				handleOnEditLineItemPress={(lineItem) =>
+					open(VISIT_EDIT_LINE_ITEM_UPSERT_ROUTE, {
+						...params,
+						lineItem,
+						lineItemUpsertType: LineItemUpsertEnum.Edit,
+					})
+				}
+			/>
+			{canEditJobs && lock ? (
+				<View style={styles.lock}>
+					<Text level="textSupporting" variation="subdued">
+						{formatMessage(lock)}
+					</Text>
+				</View>
+			) : null}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	/** One band with the lines that it speaks of. */
+	lock: {
+		paddingHorizontal: tokens["space-base"],
+		paddingBottom: tokens["space-base"],
+		backgroundColor: tokens["color-surface"],
+	},
+}));

@@ -1,0 +1,67 @@
+import { memo } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { AssignedTeamCard, getAssignedTeam } from "@/components/AssignedTeamCard";
+import { ContentSection } from "@/components/ContentSection";
+import { CustomFormsCard } from "@/components/CustomFormsCard";
+import { InstructionsCard } from "@/components/InstructionsCard";
+import { ScheduleSection } from "@/components/ScheduleSection";
+import {
+	open,
+	VISIT_EDIT_ASSIGNED_TEAM_ROUTE,
+	VISIT_EDIT_INSTRUCTIONS_ROUTE,
+	VISIT_EDIT_SCHEDULE_ROUTE,
+} from "@/navigation/routes";
+import { buildThemedStyles, Card } from "@/tessaline";
+import { useVisitPermissions, type Visit } from "../../../../hooks";
+import { messages } from "./messages";
+import { VisitLineItems } from "./VisitLineItems";
+
+/** What to do, when and with whom. */
+export const VisitTab = memo(function VisitTab({ visit }: { visit: Visit }) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const may = useVisitPermissions();
+	const { id: visitId, startAt, endAt, allDay, instructions } = visit;
+	const forms = visit.jobForms?.nodes ?? [];
+	return (
+		<View style={styles.bands}>
+			<ContentSection>
+				{instructions || may.canEditDetails ? (
+					<InstructionsCard
+						instructions={instructions}
+						canEdit={may.canEditDetails}
+						onPress={() => open(VISIT_EDIT_INSTRUCTIONS_ROUTE, { visitId })}
+					/>
+				) : null}
+				{forms.length > 0 ? (
+					<CustomFormsCard cardTitle={formatMessage(messages.jobForms)} forms={forms} />
+				) : null}
+				<VisitLineItems visit={visit} />
+			</ContentSection>
+			<ContentSection
+				title={formatMessage(messages.scheduleDetailsHeading)}
+				includeTopSpacing={false}
+			>
+				<Card>
+					<ScheduleSection
+						startAt={startAt}
+						endAt={endAt}
+						allDay={allDay}
+						hideEditButton={!may.canEditSchedule}
+						onPressEdit={() => open(VISIT_EDIT_SCHEDULE_ROUTE, { visitId, startAt, endAt, allDay })}
+					/>
+				</Card>
+				<AssignedTeamCard
+					team={getAssignedTeam(visit.assignedUsers.nodes)}
+					onPressEdit={() => open(VISIT_EDIT_ASSIGNED_TEAM_ROUTE, { visitId })}
+				/>
+			</ContentSection>
+		</View>
+	);
+});
+
+const useStyles = buildThemedStyles((tokens) => ({
+	/** The + button covers the corner: the last row can be scrolled clear of it. */
+	bands: { gap: tokens["space-small"], paddingBottom: 74 },
+}));

@@ -1,0 +1,1 @@
+export { VisitTab } from "./VisitTab";

@@ -1,0 +1,35 @@
+import type { MessageDescriptor } from "react-intl";
+
+const tab = "features.Visit.views.VisitView.components.VisitTab";
+
+export const messages = {
+	scheduleDetailsHeading: {
+		id: `${tab}.components.ScheduleDetails.scheduleDetailsHeading`,
+		defaultMessage: "Schedule",
+	},
+	fixedPriceChangeMessage: {
+		id: `${tab}.fixedPriceChangeMessage`,
+		defaultMessage:
+			"This is a visit for a job with fixed price billing. Changes to line items must be made to the job.",
+	},
+	wisetackChangeMessage: {
+		id: `${tab}.wisetackChangeMessage`,
+		defaultMessage: "Line items can not be edited on Jobs with Wisetack financing",
+	},
+	oneOffLineItemsWarning: {
+		id: `${tab}.oneOffLineItemsWarning`,
+		defaultMessage: "Changes will update line items for the entire job",
+	},
+	recurringVisitBasedWarning: {
+		id: `${tab}.recurringVisitBasedWarning`,
+		defaultMessage: "Changes will update line items for this visit only",
+	},
+	productServiceSectionHeading: {
+		id: `${tab}.productServiceSectionHeading`,
+		defaultMessage: "Product / Service",
+	},
+	jobForms: {
+		id: "features.JobForm.components.AddJobFormsCard.addJobFormCard",
+		defaultMessage: "Job forms",
+	},
+} satisfies Record<string, MessageDescriptor>;

@@ -1,0 +1,1 @@
+export { VisitTimerButton } from "./VisitTimerButton";

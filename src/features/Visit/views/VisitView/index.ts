@@ -1,0 +1,1 @@
+export { VisitViewLoader as VisitView } from "./VisitViewLoader";

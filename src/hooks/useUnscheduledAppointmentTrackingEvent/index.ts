@@ -1,0 +1,1 @@
+export { useUnscheduledAppointmentTrackingEvent } from "./useUnscheduledAppointmentTrackingEvent";

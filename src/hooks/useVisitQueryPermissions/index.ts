@@ -1,0 +1,1 @@
+export { useVisitQueryPermissions } from "./useVisitQueryPermissions";
