@@ -12,5 +12,5 @@ interface FormItemProps extends FieldInputSettings {
 
 /** One question. */
 export const FormItem = memo(function FormItem({ item, editState, ...settings }: FormItemProps) {
-	return editState ? <FieldInput {...settings} field={item} /> : <FieldView {...item} />;
+	return editState ? <FieldInput {...settings} field={item} /> : <FieldView field={item} />;
 });

@@ -86,7 +86,7 @@ function ItemGroupView({
 }) {
 	const { formatMessage } = useIntl();
 	const [first] = items;
-	if (first && items.length === 1) return <FieldView {...first} />;
+	if (first && items.length === 1) return <FieldView field={first} />;
 	return (
 		<Text>{processSeparators(separators, items) || formatMessage(messages.emptyValueText)}</Text>
 	);

@@ -34,11 +34,12 @@ export function buildManagedFiles(
 	origin?: FormOrigin,
 ): ManagedFile[] {
 	const batchId = randomUUID();
-	const timeAdded = new Date().toISOString();
-	return sourceFiles.map((sourceFile) => ({
+	const now = Date.now();
+	return sourceFiles.map((sourceFile, at) => ({
 		sourceFile,
 		fileUpload: buildFileUpload(sourceFile, batchId, sourceFiles.length),
-		timeAdded,
+		// Each its own, as it keeps them in order.
+		timeAdded: new Date(now + at).toISOString(),
 		origin,
 	}));
 }

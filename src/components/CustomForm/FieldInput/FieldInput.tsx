@@ -95,7 +95,13 @@ function TextualInput({
 		Boolean(field.isRequired),
 		requiresPCIValidation && isTyped,
 	);
-	const shared = { name, validations, accessibilityLabel: field.label ?? undefined };
+	const shared = {
+		name,
+		validations,
+		accessibilityLabel: field.label ?? undefined,
+		// The question stands above it: no room is kept inside.
+		showMiniLabel: label !== "",
+	};
 	const first = firstAnswer(field);
 	switch (type) {
 		case "number":

@@ -10,10 +10,10 @@ import { messages } from "./messages";
 import { SignatureView } from "./SignatureView";
 
 /** A question with its answer, to read. */
-export function FieldView(item: FormItemFields) {
+export function FieldView({ field: item }: { field: FormItemFields }) {
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDateText();
-	const { type, label, answer, dateAnswer, signature } = item;
+	const { type, label, answer, options, dateAnswer, signature } = item;
 
 	const detail = (text: string | null | undefined) => (
 		<TitledDetail
@@ -26,9 +26,9 @@ export function FieldView(item: FormItemFields) {
 		case "checkbox":
 			return <CheckboxView label={label} checked={answer === "true"} />;
 		case "checkboxgroup":
-			return <CheckboxGroupView {...item} />;
+			return <CheckboxGroupView label={label} answer={answer} options={options} />;
 		case "multiselect":
-			return <MultiSelectView {...item} />;
+			return <MultiSelectView label={label} answer={answer} options={options} />;
 		case "attachments":
 			return (
 				<AttachmentsView

@@ -8,7 +8,7 @@ const LINES =
 export function ExampleSignature() {
 	const { tokens } = useTessalineTheme();
 	return (
-		<Svg width={156} height={46} viewBox="0 0 176 50" accessibilityElementsHidden>
+		<Svg width={156} height={46} viewBox="0 0 176 50">
 			<Path
 				d={LINES}
 				fill="none"

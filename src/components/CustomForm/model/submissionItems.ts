@@ -16,9 +16,6 @@ interface Options {
 
 export type FormValues = Record<string, unknown>;
 
-/** What a form holds beside its answers. */
-const BOOKKEEPING = ["submissionId", "updatedAt", "uploadOriginFormId"];
-
 const answerFields: Record<string, string> = {
 	checkbox: "checkboxAnswer",
 	checkboxgroup: "checkboxGroupAnswer",
@@ -92,8 +89,9 @@ export function buildSubmissionItems(
 	};
 	const answers: Record<string, { type: string; value: unknown }> = {};
 	for (const [name, value] of Object.entries(values)) {
-		const [type = "", key = ""] = name.split(":");
-		if (!BOOKKEEPING.includes(type)) answers[key] = { type, value };
+		const [type = "", key] = name.split(":");
+		// What a form holds beside its answers has no such name.
+		if (key !== undefined) answers[key] = { type, value };
 	}
 	return Object.entries(answers).map(([key, { type, value }]) => {
 		const answer = convert(type, key, value);

@@ -112,7 +112,7 @@ export default function CustomForms() {
 		<ChosenContext value={{ form, visitId }}>
 			<NavigationIndependentTree>
 				<NavigationContainer documentTitle={{ enabled: false }}>
-					<Stack.Navigator screenOptions={standardHeader}>
+					<Stack.Navigator screenOptions={{ ...standardHeader, title: form.name }}>
 						<Stack.Screen name="Fill in" component={FillIn} />
 						<Stack.Screen name="Read" component={Read} />
 						<Stack.Screen name={SIGNATURE_INPUT_ROUTE} component={SignatureInput} />
