@@ -6,7 +6,7 @@ import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
 import { useScheduledItemsSubscription } from "@/hooks/useScheduledItemsSubscription";
 import type { RouteParams } from "@/navigation/routes";
-import { type Job, useJobQuery } from "../../hooks";
+import { type Job, useFreshJob, useJobQuery } from "../../hooks";
 import { JobView } from "./JobView";
 
 /** Fetches the job, with what the person may see of it, and keeps it up to date. */
@@ -23,7 +23,7 @@ export function JobViewLoader() {
 			<NavigationHeader
 				action={<ClientContactOptions clientNumbers={getClientPhones(job?.client.phones)} />}
 			/>
-			{job && !view.isDeleting ? <FollowSchedule job={job} refetch={view.refetch} /> : null}
+			{job && !view.isDeleting ? <FollowSchedule job={job} /> : null}
 			<JobView
 				jobId={jobId}
 				job={job}
@@ -39,20 +39,16 @@ export function JobViewLoader() {
 	);
 }
 
-interface Following {
-	job: Job;
-	refetch: () => Promise<unknown>;
-}
-
 /** One that runs all year is touched by every change in the company: only the job in front follows them. */
-const FollowSchedule = (props: Following) => (useIsFocused() ? <Follow {...props} /> : null);
+const FollowSchedule = ({ job }: { job: Job }) => (useIsFocused() ? <Follow {...job} /> : null);
 
-function Follow({ job: { startAt, endAt }, refetch }: Following) {
+function Follow({ id, startAt, endAt }: Job) {
 	const [now] = useState(() => new Date());
 	useScheduledItemsSubscription({
 		startAt: startAt ? new Date(startAt) : now,
 		endAt: endAt ? new Date(endAt) : now,
-		refetch,
+		// While a query refetches itself it hides what is written meanwhile, such as the status of a closed job.
+		refetch: useFreshJob(id),
 	});
 	return null;
 }
