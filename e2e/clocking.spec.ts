@@ -51,7 +51,7 @@ test("clocked in offline, the app is killed and comes back online: one entry, wi
 			({ startAt }: Entry) => startAt >= before && startAt <= after,
 		);
 	await expect.poll(entries, { timeout: 15_000 }).toHaveLength(1);
-	await expect(restarted.getByTestId("runningClock")).toBeVisible();
+	await expect(restarted.getByText("Stop Timer")).toBeVisible();
 	expect(await business.tell("log", { operation: "ClockIn" })).toHaveLength(1);
 });
 
@@ -94,7 +94,7 @@ test("a day in the cellar counts its eight hours, before and after a restart", a
 	const seenLater = await film(restarted, CLOCK);
 	await setNetwork(restarted, true);
 	await expect(restarted.getByTestId("trackedTime")).toHaveText("08:00", { timeout: 30_000 });
-	await expect(restarted.getByTestId("runningClock")).toBeHidden();
+	await expect(restarted.getByText("Stop Timer")).toBeHidden();
 	expect(await seenLater()).toEqual(["Clock In"]);
 	const tracked = async () => {
 		const entries: Entry[] = await business.tell("records", { type: "TimeSheetEntry" });

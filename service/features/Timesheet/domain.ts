@@ -30,11 +30,13 @@ function start(db: Records, fields: { userId: string; visitId?: string; startAt:
 	});
 }
 
+const rightOf = (me: Fields) =>
+	me.permissions.find((one: Fields) => one.name === "timeSheetEntries");
+
 /** Whose time it is: a person's own, or another's for those who manage the time sheets. */
 function owner({ userId }: Fields, { db, me }: Context): string {
 	if (!userId || userId === me.id) return me.id;
-	const right = me.permissions.find((one: Fields) => one.name === "timeSheetEntries");
-	if (!right?.manage) throw new UserError("userId", "You can only track your own time");
+	if (!rightOf(me)?.manage) throw new UserError("userId", "You can only track your own time");
 	return db.need("User", userId).id;
 }
 
@@ -50,6 +52,38 @@ function startNext(args: Fields, context: Context, visitId?: string) {
 	return { stopped, started: start(db, { userId, visitId, startAt }) };
 }
 
+/** An entry that this person may put right. */
+function editable(id: string, { db, me }: Context): Row {
+	const entry = db.need("TimeSheetEntry", id);
+	if (entry.userId !== me.id && !rightOf(me)?.manage)
+		throw new UserError("timeSheetEntryId", "You can only change your own time");
+	if (entry.ticking) throw new UserError("timeSheetEntryId", "Stop the timer first");
+	if (entry.approved) throw new UserError("timeSheetEntryId", "This time is approved already");
+	return entry;
+}
+
+function needTimesRight({ me }: Context): void {
+	if (!rightOf(me)?.write)
+		throw new UserError("timeSheetEntryId", "You can't change tracked times");
+}
+
+/** When the entry begins and ends from now on. */
+function times(entry: Row, { startAt = entry.startAt, duration }: Fields, context: Context) {
+	const finalDuration = duration ?? entry.finalDuration;
+	if (finalDuration < 0) throw new UserError("duration", "An entry can't end before it starts");
+	const endAt = new Date(Date.parse(startAt) + finalDuration * 1000).toISOString();
+	if (endAt > context.now.toISOString())
+		throw new UserError("duration", "An entry can't end in the future");
+	// Crews may have been at two places at once before; a shorter entry makes that no worse.
+	const isWithin = startAt >= entry.startAt && endAt <= entry.endAt;
+	const others = isWithin
+		? []
+		: entriesOf(context.db, entry.userId).filter(({ id }) => id !== entry.id);
+	if (others.some((other) => other.startAt < endAt && (other.endAt ?? endAt) > startAt))
+		throw new UserError("startAt", "This time overlaps with another entry");
+	return { startAt, endAt, finalDuration };
+}
+
 export const mutation: Domain["mutation"] = {
 	timeSheetClockIn: (args, context) => ({
 		timeSheetEntry: startNext(args, context).started,
@@ -59,6 +93,20 @@ export const mutation: Domain["mutation"] = {
 		const current = running(db, owner(args, context));
 		if (!current) throw new UserError("stopAt", "You are not clocked in");
 		return { timeSheetEntry: stop(db, current, args.stopAt ?? now.toISOString()) };
+	},
+	timeSheetEntryEdit: ({ timeSheetEntryId, input }, context) => {
+		const entry = editable(timeSheetEntryId, context);
+		const { note = entry.note, startAt, duration } = input;
+		const hasTimes = startAt !== undefined || duration !== undefined;
+		if (hasTimes) needTimesRight(context);
+		const changed = hasTimes ? times(entry, input, context) : {};
+		return { timeSheetEntry: context.db.update(entry, { note, ...changed }) };
+	},
+	timeSheetEntryDelete: ({ timeSheetEntryId }, context) => {
+		const entry = editable(timeSheetEntryId, context);
+		needTimesRight(context);
+		context.db.remove(entry);
+		return { timeSheetEntry: entry };
 	},
 	timeSheetEntryCreateWaypoint: ({ timeSheetEntryId, input }, { db, me }) => {
 		db.need("TimeSheetEntry", timeSheetEntryId);

@@ -1,11 +1,13 @@
 import { at } from "../../core/day";
+import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
 
 export const needs: Seed["needs"] = ["Job"];
 
 /** The crews tracked the visits that they completed in the last week. */
-export const seed: Seed["seed"] = (db, { now }) => {
+export const seed: Seed["seed"] = (db, { now, business }) => {
 	const since = at(now, -7);
+	const approvedUntil = at(now, -2);
 	for (const visit of db.all("Visit")) {
 		if (!visit.isComplete || visit.startAt < since) continue;
 		for (const userId of visit.assignedUserIds)
@@ -18,11 +20,27 @@ export const seed: Seed["seed"] = (db, { now }) => {
 					endAt: visit.endAt,
 					finalDuration: (Date.parse(visit.endAt) - Date.parse(visit.startAt)) / 1000,
 					ticking: false,
-					approved: false,
+					approved: visit.startAt < approvedUntil,
 					createdAt: visit.startAt,
 				},
 				`${visit.id}/${userId}`,
 			);
 	}
 	db.all("TimeSheetEntry");
+	if (business.settings.empty) return;
+	db.create(
+		"TimeSheetEntry",
+		{
+			userId: idOf("User", "maya"),
+			visitId: null,
+			startAt: at(now, -3, 22),
+			endAt: at(now, -2, 6),
+			finalDuration: 8 * 3600,
+			ticking: false,
+			approved: false,
+			note: "Burst pipe at the greenhouse",
+			createdAt: at(now, -3, 22),
+		},
+		"the night of the burst pipe",
+	);
 };

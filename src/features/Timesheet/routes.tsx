@@ -1,8 +1,18 @@
-import { type FeatureRoute, lazyScreen, TIMESHEET_ROUTE } from "@/navigation/routes";
+import {
+	type FeatureRoute,
+	lazyScreen,
+	TIME_SHEET_EDIT_ROUTE,
+	TIMESHEET_ROUTE,
+} from "@/navigation/routes";
 
 export const routes: FeatureRoute[] = [
 	{
 		name: TIMESHEET_ROUTE,
-		screen: lazyScreen(async () => (await import("./views/Timesheet")).TimesheetView),
+		screen: lazyScreen(async () => (await import("./views/TimesheetView")).TimesheetView),
+		isOnWhite: true,
+	},
+	{
+		name: TIME_SHEET_EDIT_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/TimesheetEdit")).TimesheetEditLoader),
 	},
 ];

@@ -17,6 +17,7 @@ export { humanBytesToMb } from "./sizes";
 export {
 	convertTimeFormat,
 	formatSecondsAsStopwatch,
+	getFormattedHoursAndMinutes,
 	getOffsetInMinutesBetweenLocalAndAccountTimezone,
 	timerDurationFormat,
 } from "./times";

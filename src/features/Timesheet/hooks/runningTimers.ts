@@ -7,16 +7,18 @@ import {
 } from "@/graphql/offline";
 import { useIsClockedIn } from "@/providers/SessionStore";
 import { useLatest } from "@/utils/useLatest";
+import { useTimerNotifications } from "./useTimerNotifications";
 import { useTimesheetEntries } from "./useTimesheetEntries";
 
 /** Whether one of the signed-in person's own clocks runs. */
 export function useHasRunningTimers(): boolean {
-	const { timesheetEntries, hasRunningTimers, isWholeDay, dayStart, refetch, isRefreshing } =
-		useTimesheetEntries({
-			currentUserOnly: true,
-			// After a restart the phone shows what waits before it knows the day.
-			fetchPolicy: "cache-and-network",
-		});
+	const today = useTimesheetEntries({
+		currentUserOnly: true,
+		// After a restart the phone shows what waits before it knows the day.
+		fetchPolicy: "cache-and-network",
+	});
+	const { timesheetEntries, hasRunningTimers, isWholeDay, dayStart, refetch, isRefreshing } = today;
+	useTimerNotifications({ timesheetEntries: today.isKnown ? timesheetEntries : undefined });
 	const [, setIsClockedIn] = useIsClockedIn();
 
 	const isWaiting = useIsWriteWaiting(TIMER_MUTATION_SERIALIZATION_KEY);

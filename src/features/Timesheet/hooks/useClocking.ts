@@ -4,35 +4,24 @@ import {
 	updateCacheAfterClockIn,
 	updateCacheAfterClockOut,
 } from "@/graphql/cache";
-import {
-	CLOCKING_IN_MUTATION,
-	CLOCKING_OUT_MUTATION,
-	OFFLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE,
-	ONLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE,
-} from "@/graphql/documents";
+import { CLOCKING_IN_MUTATION, CLOCKING_OUT_MUTATION } from "@/graphql/documents";
 import type { ClockInMutation } from "@/graphql/documents/timeSheets.generated";
 import {
 	CLOCK_IN_OBJECT_TYPE,
 	CLOCK_OUT_OBJECT_TYPE,
-	type OfflineObjectType,
-	TIMER_MUTATION_SERIALIZATION_KEY,
 	useRetryableMutation,
 } from "@/graphql/offline";
-import { useLocation } from "@/hooks/useLocation";
 import type { Coordinates } from "@/platform/location";
 import { randomUUID } from "@/platform/uuid";
 import { useAccountContext } from "@/providers/Account";
-import { useAuthorize } from "@/providers/Authorization";
 import { useIsClockedIn } from "@/providers/SessionStore";
 import { useEncodedUserId } from "@/providers/User";
-import { recordLog } from "@/utils/logging";
-import { isDeviceOnline } from "@/utils/network";
 import {
 	createOptimisticClockOutResponse,
 	TEMP_TIMESHEET_PREFIX,
 } from "../utils/createOptimisticClockOutResponse";
 import type { TimesheetEntry } from "../utils/mapTimesheetEntries";
-import { useTimeSheetWaypointMutation } from "./useTimeSheetWaypointMutation";
+import { useTimerWrite } from "./useTimerWrite";
 
 interface ClockIn {
 	clockInDate: Date;
@@ -45,48 +34,16 @@ interface ClockOut {
 	/** The entry that ends, where the caller knows it. */
 	timesheetEntry?: TimesheetEntry;
 }
-type Entry = { id: string; visit: object | null } | null | undefined;
 
 /** The one way to clock in and out. It works offline, and nobody waits for the service. */
 export function useClocking() {
 	const [isClockedIn, setIsClockedIn] = useIsClockedIn();
 	const { cache } = useApolloClient();
-	const { can } = useAuthorize();
 	const timezone = useAccountContext().account.timezone.name;
 	const userId = useEncodedUserId();
-	const { getCurrentLocation } = useLocation();
-	const { createWaypoints } = useTimeSheetWaypointMutation();
+	const { contextOf, finish } = useTimerWrite();
 	const [sendClockIn] = useRetryableMutation(CLOCKING_IN_MUTATION);
 	const [sendClockOut] = useRetryableMutation(CLOCKING_OUT_MUTATION);
-
-	const contextOf = (objectType: OfflineObjectType, date: Date) => ({
-		serializationKey: TIMER_MUTATION_SERIALIZATION_KEY,
-		objectType,
-		tempObjectCreatedAt: date.toISOString(),
-		timezone,
-		canManageTimers: can("manageTimer"),
-		canViewJobs: can("viewJobs"),
-	});
-
-	/** What follows once the service has the write, however late. */
-	async function finish(
-		answer: Promise<{ startedTimer?: Entry; stoppedTimer?: Entry }>,
-		fetchedAt: Date,
-		position: Promise<Coordinates> = getCurrentLocation(),
-	) {
-		const wasOnline = isDeviceOnline();
-		const coordinates = position.catch(() => undefined);
-		// It rejects when its owner signs out, and then waits for him.
-		const timers = await answer.catch(() => undefined);
-		if (!timers?.startedTimer && !timers?.stoppedTimer) return;
-		recordLog(
-			wasOnline
-				? ONLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE
-				: OFFLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE,
-		);
-		const coords = await coordinates;
-		if (coords && can("createWaypoint")) createWaypoints({ ...timers, coords, fetchedAt });
-	}
 
 	function handleClockIn({ clockInDate, coordinates }: ClockIn) {
 		const startAt = clockInDate.toISOString();

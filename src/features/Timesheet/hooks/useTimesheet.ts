@@ -1,8 +1,10 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useState } from "react";
+import { useEffect, useMemo, useRef, useState } from "react";
+import { useMissedNews } from "@/graphql/clients";
 import { useAccountContext } from "@/providers/Account";
 import { useSelectedDate } from "@/providers/SessionStore";
-import { mapTimesheetEntries } from "../utils/mapTimesheetEntries";
+import { accountDay } from "@/utils/format";
+import { mapTimesheetEntries, type TimesheetEntry } from "../utils/mapTimesheetEntries";
 import { useTimesheetEntries } from "./useTimesheetEntries";
 
 /** The signed-in person's time on the selected day, newest first. */
@@ -19,14 +21,28 @@ export function useTimesheet() {
 		onCompleted: () => setError(undefined),
 	});
 	useEffect(() => setError(isFocused ? day.error : undefined), [day.error, isFocused]);
+	useMissedNews(() => isFocused && day.refetch());
 
-	return {
-		timesheetEntries: mapTimesheetEntries({
+	const timesheetEntries = useMemo(() => {
+		const { startAt, endAt } = accountDay(timezone.name, selectedDate);
+		const isInDay = ({ startAt: start, finalDuration, ticking }: TimesheetEntry) =>
+			ticking ||
+			(Date.parse(start) <= +endAt &&
+				Math.max(Date.parse(start), Date.parse(start) + finalDuration * 1000 - 1) >= +startAt);
+		return mapTimesheetEntries({
 			dateInView: selectedDate,
 			timezone: timezone.name,
-			timesheetEntries: [...day.timesheetEntries].reverse(),
-		}),
-		hasRunningTimers: day.hasRunningTimers,
+			// An entry that was put right may have left a day that the phone still remembers.
+			timesheetEntries: day.timesheetEntries.filter(isInDay).reverse(),
+		});
+	}, [day.timesheetEntries, selectedDate, timezone.name]);
+	// A screen that is left keeps what it shows, and its place in the list.
+	const shown = useRef({ timesheetEntries, isAnswered: day.isAnswered });
+	if (isFocused) shown.current = { timesheetEntries, isAnswered: day.isAnswered };
+
+	return {
+		...shown.current,
+		hasRunningTimers: shown.current.timesheetEntries.some(({ ticking }) => ticking),
 		isLoading: day.loading,
 		error,
 		refetch: day.refetch,

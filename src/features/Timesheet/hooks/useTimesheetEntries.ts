@@ -66,6 +66,8 @@ export function useTimesheetEntries({
 		hasRunningTimers: timesheetEntries.some(({ ticking }) => ticking),
 		timers,
 		dayStart,
+		/** The phone holds something of this day. */
+		isKnown: day !== undefined,
 		/** The service has told of this day; until then the phone may hold a part of it. */
 		isAnswered: isDayAnswered,
 		/** The service's answer is here, and there are no further pages. */

@@ -77,7 +77,7 @@ test("whoever clocked in on another phone is clocked in on this one", async () =
 	);
 	expect(running).toBeTruthy();
 	showScreen(() => Timesheet);
-	expect(screen.getByText("Clock In")).toBeTruthy();
+	await screen.findByText("Clock In");
 	await screen.findByText("Clock Out");
 });
 
@@ -91,7 +91,7 @@ test("whoever clocks out after the office has done it isn't clocked in again by 
 	outside.reset();
 	fireEvent.press(screen.getByText("Clock Out"));
 	await waitFor(() => expect(outside.reported("alert shown")).toHaveLength(1));
-	await waitFor(() => expect(screen.queryByTestId("runningClock")).toBeNull());
+	await waitFor(() => expect(screen.queryByText("Stop Timer")).toBeNull());
 	// The button follows the day's list a moment later.
 	await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
 	expect(screen.getByText("Clock In")).toBeTruthy();

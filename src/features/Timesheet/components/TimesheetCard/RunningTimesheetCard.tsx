@@ -1,0 +1,42 @@
+import { useCallback } from "react";
+import { useSecondsTick } from "@/components/RunningClock";
+import { haptics } from "@/platform/haptics";
+import { timerDurationFormat } from "@/utils/format";
+import { useLatest } from "@/utils/useLatest";
+import { useStopVisitTimer } from "../../hooks/useStopVisitTimer";
+import type { MappedTimesheetEntry } from "../../utils/mapTimesheetEntries";
+import { TimesheetCard, type TimesheetCardProps } from "./TimesheetCard";
+import { TimeSheetStatus } from "./types";
+
+interface Props
+	extends Pick<
+		TimesheetCardProps,
+		"title" | "description" | "visitId" | "visitTitle" | "isWaiting"
+	> {
+	item: MappedTimesheetEntry;
+	handleClockOut: (clockOut: { clockOutDate: Date }) => void;
+}
+
+/** The entry that runs: it counts, and its button ends the visit's timer or the working day. */
+export function RunningTimesheetCard({ item, handleClockOut, ...card }: Props) {
+	// Only the text changes, once a minute.
+	useSecondsTick();
+	const minutes = Math.max(0, Math.floor((Date.now() - Date.parse(item.startAt)) / 60_000));
+	const { stopTimer } = useStopVisitTimer();
+	const latest = useLatest(() => {
+		const now = new Date();
+		haptics.success();
+		if (item.visitId)
+			stopTimer({ visitId: item.visitId, stopAt: now, currentTimeSheetEntry: item });
+		else handleClockOut({ clockOutDate: now });
+	});
+	return (
+		<TimesheetCard
+			{...card}
+			timeLabel={timerDurationFormat(minutes)}
+			ticking
+			editState={TimeSheetStatus.RUNNING}
+			onPress={useCallback(() => latest.current(), [])}
+		/>
+	);
+}

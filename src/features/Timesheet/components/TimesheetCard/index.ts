@@ -1,0 +1,3 @@
+export { RunningTimesheetCard } from "./RunningTimesheetCard";
+export { TimesheetCard } from "./TimesheetCard";
+export { TimeSheetStatus } from "./types";

@@ -1,0 +1,10 @@
+const id = "features.Timesheet.components.TimesheetCard";
+
+export default {
+	[`${id}.trackedTimeLabel`]: "Tiempo registrado:",
+	[`${id}.timesheetEdit`]: "Editar",
+	[`${id}.runningTimesheetCardButton`]: "Parar cronómetro",
+	[`${id}.approved`]: "Aprobado",
+	[`${id}.openVisit`]: "Abrir la visita {title}",
+	[`${id}.untitledVisit`]: "Visita",
+};

@@ -1,0 +1,1 @@
+export { type TimeSheetEntryInput, TimesheetEntryForm } from "./TimesheetEntryForm";

@@ -1,0 +1,51 @@
+import { View } from "react-native";
+import { buildThemedStyles } from "@/tessaline";
+import { GradientLine } from "./GradientLine";
+import type { LineType } from "./getLineTypeForTimeline";
+
+/** The width of the line's column, and that of a node. */
+export const NODE = 14;
+const LINE_OF_TEXT = 24;
+
+interface Props {
+	circleHighlighted: boolean;
+	showTopNode: boolean;
+	lineType: LineType;
+}
+
+/** An entry's part of the day's line: its end above, its start below. */
+export function TimelineSegment({ circleHighlighted, showTopNode, lineType }: Props) {
+	const styles = useStyles();
+	const node = [styles.node, circleHighlighted && styles.highlighted];
+	return (
+		<View style={styles.segment}>
+			{showTopNode ? <View testID="TimeLineTopNode" style={[node, styles.topNode]} /> : null}
+			<View style={[styles.lineArea, !showTopNode && !circleHighlighted && styles.fromNodeAbove]}>
+				{lineType === "SOLID" ? (
+					<View testID="TimeLineGradientLine" style={styles.line} />
+				) : (
+					<GradientLine lineType={lineType} />
+				)}
+			</View>
+			<View testID="TimeLineBottomNode" style={[node, styles.bottomNode]} />
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	segment: { width: NODE, alignItems: "center" },
+	lineArea: { flex: 1, alignItems: "center" },
+	fromNodeAbove: { marginTop: -(LINE_OF_TEXT - NODE) / 2 },
+	line: { flex: 1, width: 2, backgroundColor: tokens["color-border"] },
+	node: {
+		width: NODE,
+		height: NODE,
+		borderRadius: tokens["radius-circle"],
+		borderWidth: 3,
+		borderColor: tokens["color-border"],
+		backgroundColor: tokens["color-surface"],
+	},
+	highlighted: { borderColor: tokens["color-interactive"] },
+	topNode: { marginTop: (LINE_OF_TEXT - NODE) / 2 },
+	bottomNode: { marginBottom: (LINE_OF_TEXT - NODE) / 2 },
+}));

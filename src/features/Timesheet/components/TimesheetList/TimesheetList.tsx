@@ -1,0 +1,94 @@
+import { useCallback, useMemo } from "react";
+import { FlatList, type ListRenderItem, RefreshControl, View } from "react-native";
+import { QUICK_CREATE_SAFE_AREA, useBottomTabsTotalHeight } from "@/components/BottomTabs";
+import { TIMER_MUTATION_SERIALIZATION_KEY, useWaitingSince } from "@/graphql/offline";
+import { usePullToRefresh } from "@/hooks/usePullToRefresh";
+import { ActivityIndicator, tokens } from "@/tessaline";
+import { useLatest } from "@/utils/useLatest";
+import type { MappedTimesheetEntry } from "../../utils/mapTimesheetEntries";
+import { type TimelineEntry, TimesheetEntryNodeContainer } from "./TimesheetEntryNodeContainer";
+
+interface Props {
+	/** Newest first. */
+	timesheetEntries: readonly MappedTimesheetEntry[];
+	onEditTimesheetCardPress: (entry: MappedTimesheetEntry) => void;
+	handleClockOut: (clockOut: { clockOutDate: Date }) => void;
+	nextPage: () => void;
+	isLoadingNextPage: boolean;
+	refetch: () => unknown;
+}
+
+/** What the list draws beside the entry itself. */
+const toTimelineEntry = (
+	entry: MappedTimesheetEntry,
+	index: number,
+	waitingSince: string | undefined,
+): TimelineEntry => {
+	const showStartTime = !entry.ticking && (entry.startsWithBreak || index === 0);
+	// The length is in whole seconds, so the end may seem up to one earlier than the press.
+	const lastChange =
+		Date.parse(entry.startAt) + (entry.ticking ? 0 : entry.finalDuration + 1) * 1000;
+	return {
+		...entry,
+		showStartTime,
+		addTopSpacingToCard: !showStartTime && !entry.continuesBeyondDateInView && index !== 0,
+		isWaiting: waitingSince !== undefined && lastChange >= Date.parse(waitingSince),
+	};
+};
+
+/**
+ * By when it began and for what, not by its id: that changes once the service has answered, and the card
+ * would be made anew under the finger.
+ */
+const keyOf = ({ startAt, visitId, ticking, finalDuration, id }: TimelineEntry) =>
+	ticking || finalDuration > 0 ? `${startAt} ${visitId}` : id;
+
+/** A day's entries along a line that runs upward, newest first. */
+export function TimesheetList({
+	timesheetEntries,
+	onEditTimesheetCardPress,
+	handleClockOut,
+	nextPage,
+	isLoadingNextPage,
+	refetch,
+}: Props) {
+	const tabsHeight = useBottomTabsTotalHeight();
+	const waitingSince = useWaitingSince(TIMER_MUTATION_SERIALIZATION_KEY);
+	const entries = useMemo(
+		() => timesheetEntries.map((entry, index) => toTimelineEntry(entry, index, waitingSince)),
+		[timesheetEntries, waitingSince],
+	);
+	const latest = useLatest({ onEditTimesheetCardPress, handleClockOut });
+	const renderItem: ListRenderItem<TimelineEntry> = useCallback(
+		({ item }) => (
+			<TimesheetEntryNodeContainer
+				entry={item}
+				onEdit={(entry) => latest.current.onEditTimesheetCardPress(entry)}
+				handleClockOut={(clockOut) => latest.current.handleClockOut(clockOut)}
+			/>
+		),
+		[],
+	);
+	return (
+		<FlatList
+			data={entries}
+			keyExtractor={keyOf}
+			renderItem={renderItem}
+			initialNumToRender={25}
+			onEndReached={nextPage}
+			onEndReachedThreshold={0.5}
+			refreshControl={<RefreshControl {...usePullToRefresh(refetch)} />}
+			contentContainerStyle={{
+				paddingTop: tokens["space-base"],
+				paddingBottom: tabsHeight + QUICK_CREATE_SAFE_AREA,
+			}}
+			ListFooterComponent={
+				isLoadingNextPage ? (
+					<View style={{ paddingVertical: tokens["space-base"] }}>
+						<ActivityIndicator />
+					</View>
+				) : null
+			}
+		/>
+	);
+}

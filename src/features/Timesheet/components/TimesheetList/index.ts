@@ -1,0 +1,1 @@
+export { TimesheetList } from "./TimesheetList";

@@ -1,0 +1,53 @@
+import {
+	OFFLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE,
+	ONLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE,
+} from "@/graphql/documents";
+import { type OfflineObjectType, TIMER_MUTATION_SERIALIZATION_KEY } from "@/graphql/offline";
+import { useLocation } from "@/hooks/useLocation";
+import type { Coordinates } from "@/platform/location";
+import { useAccountContext } from "@/providers/Account";
+import { useAuthorize } from "@/providers/Authorization";
+import { recordLog } from "@/utils/logging";
+import { isDeviceOnline } from "@/utils/network";
+import { useTimeSheetWaypointMutation } from "./useTimeSheetWaypointMutation";
+
+type Entry = { id: string; visit: object | null } | null | undefined;
+
+/** What clocking in and out and the visits' timers have in common, before and after they are sent. */
+export function useTimerWrite() {
+	const { can } = useAuthorize();
+	const timezone = useAccountContext().account.timezone.name;
+	const { getCurrentLocation } = useLocation();
+	const { createWaypoints } = useTimeSheetWaypointMutation();
+
+	const contextOf = (objectType: OfflineObjectType, date: Date) => ({
+		serializationKey: TIMER_MUTATION_SERIALIZATION_KEY,
+		objectType,
+		tempObjectCreatedAt: date.toISOString(),
+		timezone,
+		canManageTimers: can("manageTimer"),
+		canViewJobs: can("viewJobs"),
+	});
+
+	/** What follows once the service has the write, however late. */
+	async function finish(
+		answer: Promise<{ startedTimer?: Entry; stoppedTimer?: Entry }>,
+		fetchedAt: Date,
+		position: Promise<Coordinates> = getCurrentLocation(),
+	) {
+		const wasOnline = isDeviceOnline();
+		const coordinates = position.catch(() => undefined);
+		// It rejects when its owner signs out, and then waits for him.
+		const timers = await answer.catch(() => undefined);
+		if (!timers?.startedTimer && !timers?.stoppedTimer) return;
+		recordLog(
+			wasOnline
+				? ONLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE
+				: OFFLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE,
+		);
+		const coords = await coordinates;
+		if (coords && can("createWaypoint")) createWaypoints({ ...timers, coords, fetchedAt });
+	}
+
+	return { contextOf, finish };
+}

@@ -1,0 +1,34 @@
+import { useAccountContext } from "@/providers/Account";
+import { useSelectedDate } from "@/providers/SessionStore";
+import { accountDay } from "@/utils/format";
+import type { MappedTimesheetEntry } from "../utils/mapTimesheetEntries";
+
+type Tracked = Pick<MappedTimesheetEntry, "startAt" | "finalDuration" | "ticking">;
+
+/** The seconds of an entry that lie between two instants; one that runs counts until now. */
+function secondsWithin({ startAt, finalDuration, ticking }: Tracked, from: Date, to: Date): number {
+	const start = Date.parse(startAt);
+	const end = ticking ? Date.now() : start + finalDuration * 1000;
+	return Math.max(0, Math.trunc((Math.min(end, +to) - Math.max(start, +from)) / 1000));
+}
+
+/**
+ * How long somebody has worked on the selected day, without what lies before and after its midnights, and
+ * the entry that runs. The total is that of the moment: whoever shows it draws it anew while one runs.
+ */
+export function useTrackedTime<Entry extends Tracked>({
+	timesheetEntries = [],
+}: {
+	timesheetEntries?: readonly Entry[];
+}): { dayTotalSeconds: number; tickingTimer: Entry | undefined } {
+	const [selectedDate] = useSelectedDate();
+	const { startAt, endAt } = accountDay(useAccountContext().account.timezone.name, selectedDate);
+	const nextDay = new Date(+endAt + 1);
+	return {
+		dayTotalSeconds: timesheetEntries.reduce(
+			(sum, entry) => sum + secondsWithin(entry, startAt, nextDay),
+			0,
+		),
+		tickingTimer: timesheetEntries.find(({ ticking }) => ticking),
+	};
+}

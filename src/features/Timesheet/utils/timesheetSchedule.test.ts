@@ -1,0 +1,58 @@
+import { getDuration, pickEnd, pickStart, toSeconds } from "./timesheetSchedule";
+
+const timezone = "America/Denver";
+/** By Denver's clock in the week of Monday, 8 June 2026. */
+const at = (day: number, hour: number, minute = 0) =>
+	new Date(Date.UTC(2026, 5, day, hour + 6, minute));
+const schedule = (startDate: Date, endDate: Date) => ({ startDate, endDate });
+
+test.each([
+	["before the start: the next day", [at(8, 8), at(8, 9, 30)], "end", at(8, 7), at(9, 7), [23, 0]],
+	[
+		"a day too late: the day of the start",
+		[at(8, 22), at(9, 2)],
+		"end",
+		at(9, 23),
+		at(8, 23),
+		[1, 0],
+	],
+	[
+		"a start after midnight takes the end along",
+		[at(8, 22), at(9, 2)],
+		"start",
+		at(8, 1),
+		at(8, 2),
+		[1, 0],
+	],
+	["24 hours stay", [at(8, 8), at(9, 7)], "end", at(9, 8), at(9, 8), [24, 0]],
+	["a weekend is no working day", [at(5, 8), at(8, 8)], "end", at(8, 17), at(5, 17), [9, 0]],
+	[
+		"a cancelled picker changes nothing",
+		[at(8, 8), at(9, 10)],
+		"start",
+		at(8, 8),
+		at(9, 10),
+		[26, 0],
+	],
+	["nor does the same end", [at(8, 8), at(9, 10)], "end", at(9, 10), at(9, 10), [26, 0]],
+] as const)("%s", (_, [start, end], which, picked, endDate, [hours, minutes]) => {
+	const pick = which === "start" ? pickStart : pickEnd;
+	const next = pick(schedule(start, end), picked, timezone);
+	expect(next.endDate).toEqual(endDate);
+	expect(getDuration(next)).toEqual({ hours, minutes });
+});
+
+test("the clock that shows is moved by a day, though the night is an hour shorter", () => {
+	const start = new Date("2026-03-08T05:00:00Z");
+	const next = pickEnd(schedule(start, start), new Date("2026-03-07T13:00:00Z"), timezone);
+	expect(next.endDate).toEqual(new Date("2026-03-08T12:00:00Z"));
+	expect(getDuration(next).hours).toBe(7);
+});
+
+test.each([
+	[1.5, 0, 5400],
+	[0, "", 0],
+	["1", 0.5, 3660],
+])("%p hours and %p minutes are %d whole seconds", (hours, minutes, seconds) => {
+	expect(toSeconds(hours, minutes)).toBe(seconds);
+});

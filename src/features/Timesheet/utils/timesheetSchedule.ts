@@ -1,0 +1,45 @@
+import { TZDate } from "@date-fns/tz";
+import { addDays, differenceInMinutes } from "date-fns";
+
+/** When an entry began and ended, as instants. */
+export interface Schedule {
+	startDate: Date;
+	endDate: Date;
+}
+
+const A_DAY = 24 * 60;
+
+const isSameMinute = (one: Date, other: Date) =>
+	Math.floor(+one / 60_000) === Math.floor(+other / 60_000);
+
+/** The end on the day on which the entry isn't negative and no longer than 24 hours. */
+export function getEndDate(start: Date, end: Date, timezone: string): Date {
+	let moved = new TZDate(+end, timezone);
+	while (differenceInMinutes(moved, start) < 0) moved = addDays(moved, 1);
+	while (differenceInMinutes(moved, start) > A_DAY) moved = addDays(moved, -1);
+	return new Date(+moved);
+}
+
+/** Pickers report a time when they are cancelled too: then nothing changes. */
+export function pickStart(schedule: Schedule, start: Date, timezone: string): Schedule {
+	if (isSameMinute(start, schedule.startDate)) return schedule;
+	return { startDate: start, endDate: getEndDate(start, schedule.endDate, timezone) };
+}
+
+export function pickEnd(schedule: Schedule, end: Date, timezone: string): Schedule {
+	if (isSameMinute(end, schedule.endDate)) return schedule;
+	return { ...schedule, endDate: getEndDate(schedule.startDate, end, timezone) };
+}
+
+/** Whole hours and minutes; seconds beyond the last whole minute are dropped. */
+export function parseDuration(seconds: number): { hours: number; minutes: number } {
+	const all = Math.max(0, Math.trunc(seconds / 60));
+	return { hours: Math.trunc(all / 60), minutes: all % 60 };
+}
+
+export const getDuration = ({ startDate, endDate }: Schedule) =>
+	parseDuration((+endDate - +startDate) / 1000);
+
+/** Whole seconds: an hour and a half may be typed as 1.5 hours. */
+export const toSeconds = (hours: unknown, minutes: unknown): number =>
+	Math.round((Number(hours) || 0) * 60 + (Number(minutes) || 0)) * 60;

@@ -1,0 +1,1 @@
+export { TimesheetEditLoader } from "./TimesheetEditLoader";

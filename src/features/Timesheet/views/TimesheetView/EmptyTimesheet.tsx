@@ -1,0 +1,39 @@
+import { isSameDay } from "date-fns";
+import { format } from "date-fns/format";
+import { useIntl } from "react-intl";
+import { RefreshControl, ScrollView } from "react-native";
+import { getLocale } from "@/hooks/useAccountFormats";
+import { usePullToRefresh } from "@/hooks/usePullToRefresh";
+import { EmptyState } from "@/tessaline";
+import { useToday } from "@/utils/appState";
+import { messages } from "./messages";
+
+/** Says that nobody has tracked time on that day, which the service has confirmed. */
+export function EmptyTimesheet({
+	selectedDate,
+	refetch,
+}: {
+	selectedDate: Date;
+	refetch: () => unknown;
+}) {
+	const { formatMessage, locale } = useIntl();
+	const isToday = isSameDay(selectedDate, useToday());
+	// A day of the calendar, and no instant: it is the same in every zone.
+	const date = format(selectedDate, "MMM dd", { locale: getLocale(locale) });
+	return (
+		<ScrollView refreshControl={<RefreshControl {...usePullToRefresh(refetch)} />}>
+			<EmptyState
+				icon="timer"
+				iconColor="informative"
+				title={
+					isToday
+						? formatMessage(messages.emptyTimeSheetHeaderToday)
+						: formatMessage(messages.emptyTimeSheetHeaderOtherDay, { date })
+				}
+				description={formatMessage(
+					isToday ? messages.emptyTimeSheetSubtextToday : messages.emptyTimeSheetSubtextNonToday,
+				)}
+			/>
+		</ScrollView>
+	);
+}

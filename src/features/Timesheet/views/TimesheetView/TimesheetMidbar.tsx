@@ -1,0 +1,49 @@
+import { isSameDay } from "date-fns";
+import { memo } from "react";
+import { View } from "react-native";
+import { ScheduleShadow } from "@/components/ScheduleShadow";
+import { buildThemedStyles } from "@/tessaline";
+import { useToday } from "@/utils/appState";
+import { ClockInOutButton } from "../../components/ClockInOutButton";
+import type { MappedTimesheetEntry } from "../../utils/mapTimesheetEntries";
+import { TrackedTime } from "./TrackedTime";
+
+interface Props {
+	date: Date;
+	timesheetEntries: readonly MappedTimesheetEntry[];
+	isKnown: boolean;
+}
+
+/** The day's total, and on the day itself the button that begins and ends it. */
+export const TimesheetMidbar = memo(function TimesheetMidbar({ date, ...total }: Props) {
+	const styles = useStyles();
+	const today = useToday();
+	const running = total.timesheetEntries.find(({ ticking }) => ticking);
+	return (
+		<View>
+			<View style={styles.bar}>
+				<TrackedTime {...total} />
+				{isSameDay(date, today) ? (
+					<ClockInOutButton visitTimerActive={Boolean(running?.visitId)} />
+				) : null}
+			</View>
+			<ScheduleShadow />
+		</View>
+	);
+});
+
+const useStyles = buildThemedStyles((tokens) => ({
+	bar: {
+		flexDirection: "row",
+		alignItems: "center",
+		justifyContent: "space-between",
+		minHeight: 76,
+		gap: tokens["space-base"],
+		paddingHorizontal: 18,
+		paddingVertical: tokens["space-slim"],
+		borderTopWidth: tokens["border-base"],
+		borderBottomWidth: tokens["border-base"],
+		borderColor: tokens["color-border"],
+		backgroundColor: tokens["color-surface"],
+	},
+}));

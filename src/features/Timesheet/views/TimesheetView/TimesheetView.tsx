@@ -1,0 +1,107 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { BottomTabsLoader } from "@/components/BottomTabs";
+import { useCalendarDatePicker } from "@/components/CalendarDatePicker";
+import { MiniWeek } from "@/components/MiniWeek";
+import { BriskoAIButton, NavigationHeader } from "@/components/NavigationHeader";
+import { ScheduleNavigator } from "@/components/ScheduleNavigator";
+import { useVoiceAIRefresh } from "@/hooks/useVoiceAIRefresh";
+import { open, TIME_SHEET_EDIT_ROUTE } from "@/navigation/routes";
+import { useSelectToday } from "@/providers/ScheduleStore";
+import { useSelectedDate } from "@/providers/SessionStore";
+import { buildThemedStyles, IconButton } from "@/tessaline";
+import { logFlowIf, profileFlow } from "@/utils/profiling";
+import { TimesheetList } from "../../components/TimesheetList";
+import { useClocking } from "../../hooks/useClocking";
+import { useTimesheet } from "../../hooks/useTimesheet";
+import type { MappedTimesheetEntry } from "../../utils/mapTimesheetEntries";
+import { DayNotLoaded } from "./DayNotLoaded";
+import { EmptyTimesheet } from "./EmptyTimesheet";
+import { messages } from "./messages";
+import { TimesheetMidbar } from "./TimesheetMidbar";
+
+const FLOW = "NAVIGATE_TIMESHEET";
+
+/** The first screen of the Timesheet tab: one day of the signed-in person's time. */
+export const TimesheetView = () => (
+	<BottomTabsLoader>
+		<Timesheet />
+	</BottomTabsLoader>
+);
+
+const MonthTitle = () => <ScheduleNavigator format="LLLL" />;
+
+function edit(entry: MappedTimesheetEntry) {
+	open(TIME_SHEET_EDIT_ROUTE, { pressedItem: entry });
+}
+
+function Timesheet() {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const selectToday = useSelectToday();
+	const [selectedDate] = useSelectedDate();
+	const [calendar] = useCalendarDatePicker();
+	const { handleClockOut } = useClocking();
+	const day = useTimesheet();
+	const { timesheetEntries, isAnswered, isLoading, error, refetch } = day;
+	useVoiceAIRefresh(refetch);
+	profileFlow(FLOW, "RENDER Timesheet");
+	void logFlowIf(!isLoading, FLOW);
+
+	const hasEntries = timesheetEntries.length > 0;
+	return (
+		<View style={styles.screen}>
+			<NavigationHeader
+				title={formatMessage(messages.TimesheetView)}
+				withoutBackButton
+				headerTitle={MonthTitle}
+				action={
+					<View style={styles.actions}>
+						<IconButton
+							name="today"
+							color="heading"
+							accessibilityLabel={formatMessage(messages.calendar)}
+							onPress={selectToday}
+						/>
+						<BriskoAIButton />
+					</View>
+				}
+			/>
+			<View style={styles.top}>
+				{calendar}
+				<View style={styles.week}>
+					<MiniWeek />
+				</View>
+				<TimesheetMidbar
+					date={selectedDate}
+					timesheetEntries={timesheetEntries}
+					isKnown={isAnswered || hasEntries}
+				/>
+			</View>
+			<View style={styles.content}>
+				{error && !isAnswered ? <DayNotLoaded isPartKnown={hasEntries} refetch={refetch} /> : null}
+				{isAnswered && !hasEntries ? (
+					<EmptyTimesheet selectedDate={selectedDate} refetch={refetch} />
+				) : (
+					<TimesheetList
+						timesheetEntries={timesheetEntries}
+						onEditTimesheetCardPress={edit}
+						handleClockOut={handleClockOut}
+						nextPage={day.nextPage}
+						isLoadingNextPage={day.isLoadingNextPage}
+						refetch={refetch}
+					/>
+				)}
+			</View>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	screen: { flex: 1, backgroundColor: tokens["color-surface"] },
+	actions: { flexDirection: "row" },
+	// The calendar folds out over what is below.
+	top: { zIndex: 1, elevation: 1 },
+	week: { zIndex: 2, elevation: 2 },
+	content: { flex: 1 },
+}));

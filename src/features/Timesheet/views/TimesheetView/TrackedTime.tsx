@@ -1,0 +1,76 @@
+import { memo, useEffect, useState } from "react";
+import { useIntl } from "react-intl";
+import { StyleSheet, View } from "react-native";
+import { useSecondsTick } from "@/components/RunningClock";
+import { Text, Typography } from "@/tessaline";
+import { getFormattedHoursAndMinutes, timerDurationFormat } from "@/utils/format";
+import { logFlowIf, profileFlow } from "@/utils/profiling";
+import { useClocking } from "../../hooks/useClocking";
+import { useTrackedTime } from "../../hooks/useTrackedTime";
+import type { MappedTimesheetEntry } from "../../utils/mapTimesheetEntries";
+import { messages } from "./messages";
+
+interface Props {
+	timesheetEntries: readonly MappedTimesheetEntry[];
+	/** False while neither the phone nor the service has told of this day. */
+	isKnown: boolean;
+}
+
+/** The day's total, which grows by itself while a clock runs. */
+export const TrackedTime = memo(function TrackedTime({ timesheetEntries, isKnown }: Props) {
+	const { formatMessage } = useIntl();
+	const { isClockedIn } = useClocking();
+	const { dayTotalSeconds, tickingTimer } = useTrackedTime({ timesheetEntries });
+	useSecondsTick(tickingTimer !== undefined);
+	profileFlow("PRESS_CLOCK_IN_OUT", `RENDER_DISPLAY_TRACKED_TIME clockedIn:${isClockedIn}`);
+	void logFlowIf(true, "PRESS_CLOCK_IN_OUT");
+
+	const total = Math.floor(dayTotalSeconds / 60);
+	return (
+		<View>
+			<Text variation="subdued" level="textSupporting">
+				{formatMessage(messages.trackedTimeHeading)}
+			</Text>
+			{isClockedIn && isKnown ? (
+				<RunningTotal minutes={total} />
+			) : (
+				<Typography size="larger" fontWeight="bold" color="heading" testID="trackedTime">
+					{isKnown ? timerDurationFormat(total) : "–"}
+				</Typography>
+			)}
+		</View>
+	);
+});
+
+function RunningTotal({ minutes }: { minutes: number }) {
+	const [hours, rest] = getFormattedHoursAndMinutes(minutes);
+	return (
+		<View testID="runningTimer">
+			<Typography size="larger" fontWeight="bold" color="interactive" testID="trackedTime">
+				{hours}
+				<BlinkingColon />
+				{rest}
+			</Typography>
+		</View>
+	);
+}
+
+function BlinkingColon() {
+	const [isShown, setIsShown] = useState(true);
+	useEffect(() => {
+		const timer = setInterval(() => setIsShown((shown) => !shown), 1000);
+		return () => clearInterval(timer);
+	}, []);
+	return (
+		<Typography
+			size="larger"
+			fontWeight="bold"
+			color="interactive"
+			UNSAFE_style={{ textStyle: isShown ? undefined : styles.hidden }}
+		>
+			:
+		</Typography>
+	);
+}
+
+const styles = StyleSheet.create({ hidden: { opacity: 0 } });

@@ -1,0 +1,1 @@
+export { usePrimaryTabsNavigation } from "./usePrimaryTabsNavigation";
