@@ -99,6 +99,16 @@ export function select(rows: Row[], args: Fields, context: Context): Row[] {
 	return sort && [sort].flat().length ? sorted(kept, sort, context) : kept;
 }
 
+/** The 50 that changed last. */
+export const newest = (rows: Row[]): Row[] =>
+	[...rows].sort((a, b) => (b.updatedAt ?? "").localeCompare(a.updatedAt ?? "")).slice(0, 50);
+
+/** For the long lists of a business: who asks for no page and no order gets the newest. */
+export function selectNewest(rows: Row[], args: Fields, context: Context): Row[] {
+	const found = select(rows, args, context);
+	return args.sort || args.first != null || args.last != null ? found : newest(found);
+}
+
 /** One page of a connection. */
 export function page<T>(rows: T[], args: Fields = {}, totalCount = rows.length) {
 	let from = args.after ? position(args.after) : (args.offset ?? 0);

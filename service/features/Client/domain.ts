@@ -1,4 +1,4 @@
-import { select } from "../../core/page";
+import { selectNewest } from "../../core/page";
 import type { Records } from "../../core/records";
 import type { Context, Domain, Fields, Row } from "../../core/types";
 import { isOwed } from "../Invoice/status";
@@ -53,7 +53,7 @@ const byName = (clients: Row[]) =>
 		.map(({ client }) => client);
 
 export const query: Domain["query"] = {
-	clients: (args, context) => select(byName(context.db.all("Client")), args, context),
+	clients: (args, context) => selectNewest(byName(context.db.all("Client")), args, context),
 	mediaLibrary: ({ scope }, { db }) =>
 		db
 			.where("MediaLibraryItem", "clientId", scope.id)

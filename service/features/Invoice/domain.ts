@@ -1,5 +1,5 @@
 import { UserError } from "../../core/errors";
-import { select } from "../../core/page";
+import { selectNewest } from "../../core/page";
 import type { Domain, TypeField } from "../../core/types";
 import { nameOf } from "../Client/domain";
 import { billingAddressOf } from "../Client/write";
@@ -35,7 +35,7 @@ export const fields: Domain["fields"] = {
 };
 
 export const query: Domain["query"] = {
-	invoices: (args, context) => select([...context.db.all("Invoice")].reverse(), args, context),
+	invoices: (args, context) => selectNewest([...context.db.all("Invoice")].reverse(), args, context),
 	wisetackCalculationData: () => ({
 		low: tier(500, 1500, 11.2, 12),
 		medium: tier(1500, 5000, 21.4, 24),

@@ -1,4 +1,4 @@
-import { select } from "../../core/page";
+import { selectNewest } from "../../core/page";
 import type { Domain } from "../../core/types";
 import { nameOf } from "../Client/domain";
 import { amountsOf, taxDetailsOf } from "../LineItem/money";
@@ -17,7 +17,7 @@ export const fields: Domain["fields"] = {
 };
 
 export const query: Domain["query"] = {
-	quotes: (args, context) => select([...context.db.all("Quote")].reverse(), args, context),
+	quotes: (args, context) => selectNewest([...context.db.all("Quote")].reverse(), args, context),
 };
 
 export const filters: Domain["filters"] = {

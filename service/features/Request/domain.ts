@@ -1,5 +1,5 @@
 import { dayOf } from "../../core/day";
-import { select } from "../../core/page";
+import { selectNewest } from "../../core/page";
 import type { Records } from "../../core/records";
 import type { Domain, Row } from "../../core/types";
 import { nameOf } from "../Client/domain";
@@ -40,7 +40,7 @@ export const fields: Domain["fields"] = {
 };
 
 export const query: Domain["query"] = {
-	requests: (args, context) => select([...context.db.all("Request")].reverse(), args, context),
+	requests: (args, context) => selectNewest([...context.db.all("Request")].reverse(), args, context),
 	bookingConfirmationFeature: () => ({
 		id: "Ym9va2luZw==",
 		name: "Booking Confirmation",

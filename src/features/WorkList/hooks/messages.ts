@@ -1,0 +1,12 @@
+import type { MessageDescriptor } from "react-intl";
+
+export const messages = {
+	formattedDateTodayLabel: {
+		id: "features.WorkList.formattedDateTodayLabel",
+		defaultMessage: "Today",
+	},
+	properties: { id: "features.WorkList.properties", defaultMessage: "{count} properties" },
+	quoteNumber: { id: "features.WorkList.quoteNumber", defaultMessage: "Quote #{number}" },
+	jobNumber: { id: "features.WorkList.jobNumber", defaultMessage: "Job #{number}" },
+	invoiceNumber: { id: "features.WorkList.invoiceNumber", defaultMessage: "Invoice #{number}" },
+} satisfies Record<string, MessageDescriptor>;

@@ -1,0 +1,127 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type InvoiceStatusTypeEnum =
+  | 'AWAITING_PAYMENT'
+  | 'BAD_DEBT'
+  | 'DRAFT'
+  | 'PAID'
+  | 'PAST_DUE'
+  | 'SENT_NOT_DUE';
+
+export type JobStatusTypeEnum =
+  | 'action_required'
+  | 'active'
+  | 'archived'
+  | 'late'
+  | 'requires_invoicing'
+  | 'today'
+  | 'unscheduled'
+  | 'upcoming';
+
+export type QuoteStatusTypeEnum =
+  | 'APPROVED'
+  | 'ARCHIVED'
+  | 'AWAITING_RESPONSE'
+  | 'CHANGES_REQUESTED'
+  | 'CONVERTED'
+  | 'DRAFT';
+
+export type RequestStatusTypeEnum =
+  | 'ARCHIVED'
+  | 'ASSESSMENT_COMPLETED'
+  | 'COMPLETED'
+  | 'CONVERTED'
+  | 'NEW'
+  | 'OVERDUE'
+  | 'TODAY'
+  | 'UNSCHEDULED'
+  | 'UPCOMING';
+
+export type SearchResultSearchableTypesEnum =
+  | 'CLIENT'
+  | 'INVOICE'
+  | 'JOB'
+  | 'PROPERTY'
+  | 'QUOTE'
+  | 'REQUEST';
+
+export type ClientResultFragment = { id: string, isCompany: boolean, isLead: boolean, name: string, updatedAt: string, properties: Array<{ id: string, street: string | null }> };
+
+export type InvoiceResultFragment = { id: string, invoiceNumber: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, total: number | null, updatedAt: string, invoiceClient: { id: string, name: string } };
+
+export type QuoteResultFragment = { cost: number | null, id: string, quoteNumber: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, updatedAt: string, quoteClient: { id: string, name: string } };
+
+export type JobResultFragment = { id: string, jobNumber: number, jobStatus: JobStatusTypeEnum, title: string | null, total: number | null, updatedAt: string, jobClient: { id: string, name: string } };
+
+export type RequestResultFragment = { id: string, requestStatus: RequestStatusTypeEnum, title: string | null, updatedAt: string, requestClient: { id: string, name: string } };
+
+export type RecentlyUpdatedClientsAndWorkObjectsQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type RecentlyUpdatedClientsAndWorkObjectsQuery = { recentlyUpdatedClientsAndWorkObjects: { nodes: Array<
+      | { id: string, isCompany: boolean, isLead: boolean, name: string, updatedAt: string, properties: Array<{ id: string, street: string | null }> }
+      | { id: string, invoiceNumber: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, total: number | null, updatedAt: string, invoiceClient: { id: string, name: string } }
+      | { id: string, jobNumber: number, jobStatus: JobStatusTypeEnum, title: string | null, total: number | null, updatedAt: string, jobClient: { id: string, name: string } }
+      | { id: string, cost: number | null, quoteNumber: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, updatedAt: string, quoteClient: { id: string, name: string } }
+      | { id: string, requestStatus: RequestStatusTypeEnum, title: string | null, updatedAt: string, requestClient: { id: string, name: string } }
+    > } };
+
+export type ClientsQueryVariables = Exact<{
+  isLead?: boolean | null | undefined;
+  isArchived?: boolean | null | undefined;
+  searchTerm?: string | null | undefined;
+}>;
+
+
+export type ClientsQuery = { clients: { nodes: Array<{ id: string, isCompany: boolean, isLead: boolean, name: string, updatedAt: string, properties: Array<{ id: string, street: string | null }> }> } };
+
+export type InvoicesQueryVariables = Exact<{
+  statusFilter?: InvoiceStatusTypeEnum | null | undefined;
+  searchTerm?: string | null | undefined;
+}>;
+
+
+export type InvoicesQuery = { invoices: { nodes: Array<{ id: string, invoiceNumber: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, total: number | null, updatedAt: string, invoiceClient: { id: string, name: string } }> } };
+
+export type QuotesQueryVariables = Exact<{
+  statusFilter?: QuoteStatusTypeEnum | null | undefined;
+  searchTerm?: string | null | undefined;
+}>;
+
+
+export type QuotesQuery = { quotes: { nodes: Array<{ id: string, cost: number | null, quoteNumber: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, updatedAt: string, quoteClient: { id: string, name: string } }> } };
+
+export type JobsQueryVariables = Exact<{
+  statusFilter?: JobStatusTypeEnum | null | undefined;
+  searchTerm?: string | null | undefined;
+}>;
+
+
+export type JobsQuery = { jobs: { nodes: Array<{ id: string, jobNumber: number, jobStatus: JobStatusTypeEnum, title: string | null, total: number | null, updatedAt: string, jobClient: { id: string, name: string } }> } };
+
+export type RequestsQueryVariables = Exact<{
+  statusFilter?: RequestStatusTypeEnum | null | undefined;
+  searchTerm?: string | null | undefined;
+}>;
+
+
+export type RequestsQuery = { requests: { nodes: Array<{ id: string, requestStatus: RequestStatusTypeEnum, title: string | null, updatedAt: string, requestClient: { id: string, name: string } }> } };
+
+export type SearchQueryVariables = Exact<{
+  searchTerm: string;
+  searchTypes?: Array<SearchResultSearchableTypesEnum> | SearchResultSearchableTypesEnum | null | undefined;
+}>;
+
+
+export type SearchQuery = { search: { nodes: Array<
+      | { id: string, isCompany: boolean, isLead: boolean, name: string, updatedAt: string, properties: Array<{ id: string, street: string | null }> }
+      | { id: string, invoiceNumber: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, total: number | null, updatedAt: string, invoiceClient: { id: string, name: string } }
+      | { id: string, jobNumber: number, jobStatus: JobStatusTypeEnum, title: string | null, total: number | null, updatedAt: string, jobClient: { id: string, name: string } }
+      | { id: string, street: string | null, propertyClient: { id: string, name: string } }
+      | { cost: number | null, id: string, quoteNumber: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, updatedAt: string, quoteClient: { id: string, name: string } }
+      | { id: string, requestStatus: RequestStatusTypeEnum, title: string | null, updatedAt: string, requestClient: { id: string, name: string } }
+    > } };
+
+export type PropertyResultFragment = { id: string, street: string | null, propertyClient: { id: string, name: string } };

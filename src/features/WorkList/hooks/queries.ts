@@ -1,0 +1,227 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type {
+	ClientsQuery,
+	ClientsQueryVariables,
+	InvoicesQuery,
+	InvoicesQueryVariables,
+	JobsQuery,
+	JobsQueryVariables,
+	QuotesQuery,
+	QuotesQueryVariables,
+	RecentlyUpdatedClientsAndWorkObjectsQuery,
+	RecentlyUpdatedClientsAndWorkObjectsQueryVariables,
+	RequestsQuery,
+	RequestsQueryVariables,
+	SearchQuery,
+	SearchQueryVariables,
+} from "./queries.generated";
+
+// Each kind's client has a name of his own: in one list he may be there for some and not for others.
+export const clientsResultData = gql`
+	fragment clientResult on Client {
+		id
+		isCompany
+		isLead
+		name
+		properties {
+			id
+			street
+		}
+		updatedAt
+	}
+`;
+
+export const invoicesResultData = gql`
+	fragment invoiceResult on Invoice {
+		invoiceClient: client {
+			id
+			name
+		}
+		id
+		invoiceNumber
+		invoiceStatus
+		subject
+		total
+		updatedAt
+	}
+`;
+
+export const quotesResultData = gql`
+	fragment quoteResult on Quote {
+		quoteClient: client {
+			id
+			name
+		}
+		cost
+		id
+		quoteNumber
+		quoteStatus
+		title
+		updatedAt
+	}
+`;
+
+export const jobsResultData = gql`
+	fragment jobResult on Job {
+		jobClient: client {
+			id
+			name
+		}
+		id
+		jobNumber
+		jobStatus
+		title
+		total
+		updatedAt
+	}
+`;
+
+export const requestsResultData = gql`
+	fragment requestResult on Request {
+		requestClient: client {
+			id
+			name
+		}
+		id
+		requestStatus
+		title
+		updatedAt
+	}
+`;
+
+export const RECENTLY_UPDATED_CLIENTS_AND_WORK_QUERY: TypedDocumentNode<
+	RecentlyUpdatedClientsAndWorkObjectsQuery,
+	RecentlyUpdatedClientsAndWorkObjectsQueryVariables
+> = gql`
+	query recentlyUpdatedClientsAndWorkObjects {
+		recentlyUpdatedClientsAndWorkObjects {
+			nodes {
+				... on Client {
+					id
+					...clientResult
+				}
+				... on Invoice {
+					id
+					...invoiceResult
+				}
+				... on Quote {
+					id
+					...quoteResult
+				}
+				... on Job {
+					id
+					...jobResult
+				}
+				... on Request {
+					id
+					...requestResult
+				}
+			}
+		}
+	}
+	${clientsResultData}
+	${invoicesResultData}
+	${quotesResultData}
+	${jobsResultData}
+	${requestsResultData}
+`;
+
+export const CLIENTS_QUERY: TypedDocumentNode<ClientsQuery, ClientsQueryVariables> = gql`
+	query clients($isLead: Boolean, $isArchived: Boolean, $searchTerm: String) {
+		clients(filter: { isLead: $isLead, isArchived: $isArchived }, searchTerm: $searchTerm) {
+			nodes {
+				id
+				...clientResult
+			}
+		}
+	}
+	${clientsResultData}
+`;
+
+export const INVOICES_QUERY: TypedDocumentNode<InvoicesQuery, InvoicesQueryVariables> = gql`
+	query invoices($statusFilter: InvoiceStatusTypeEnum, $searchTerm: String) {
+		invoices(filter: { status: $statusFilter }, searchTerm: $searchTerm) {
+			nodes {
+				id
+				...invoiceResult
+			}
+		}
+	}
+	${invoicesResultData}
+`;
+
+export const QUOTES_QUERY: TypedDocumentNode<QuotesQuery, QuotesQueryVariables> = gql`
+	query quotes($statusFilter: QuoteStatusTypeEnum, $searchTerm: String) {
+		quotes(filter: { status: $statusFilter }, searchTerm: $searchTerm) {
+			nodes {
+				id
+				...quoteResult
+			}
+		}
+	}
+	${quotesResultData}
+`;
+
+export const JOBS_QUERY: TypedDocumentNode<JobsQuery, JobsQueryVariables> = gql`
+	query jobs($statusFilter: JobStatusTypeEnum, $searchTerm: String) {
+		jobs(filter: { status: $statusFilter }, searchTerm: $searchTerm) {
+			nodes {
+				id
+				...jobResult
+			}
+		}
+	}
+	${jobsResultData}
+`;
+
+export const REQUESTS_QUERY: TypedDocumentNode<RequestsQuery, RequestsQueryVariables> = gql`
+	query requests($statusFilter: RequestStatusTypeEnum, $searchTerm: String) {
+		requests(filter: { status: $statusFilter }, searchTerm: $searchTerm) {
+			nodes {
+				id
+				...requestResult
+			}
+		}
+	}
+	${requestsResultData}
+`;
+
+export const SEARCH_QUERY: TypedDocumentNode<SearchQuery, SearchQueryVariables> = gql`
+	query search($searchTerm: String!, $searchTypes: [SearchResultSearchableTypesEnum!]) {
+		search(searchTerm: $searchTerm, searchTypes: $searchTypes) {
+			nodes {
+				... on Client {
+					...clientResult
+				}
+				... on Invoice {
+					...invoiceResult
+				}
+				... on Job {
+					...jobResult
+				}
+				... on Property {
+					...propertyResult
+				}
+				... on Quote {
+					...quoteResult
+				}
+				... on Request {
+					...requestResult
+				}
+			}
+		}
+	}
+	fragment propertyResult on Property {
+		propertyClient: client {
+			id
+			name
+		}
+		id
+		street
+	}
+	${clientsResultData}
+	${invoicesResultData}
+	${quotesResultData}
+	${jobsResultData}
+	${requestsResultData}
+`;

@@ -1,0 +1,91 @@
+import type { IntlShape } from "react-intl";
+import { Platform } from "react-native";
+import type { ListItemProps } from "@/components/List";
+import { getLocale } from "@/hooks/useAccountFormats";
+import { TYPE_CLIENT, TYPE_INVOICE, TYPE_JOB, TYPE_QUOTE, TYPE_REQUEST } from "@/navigation/routes";
+import { type IconName, Typography } from "@/tessaline";
+import { accountFormattedDate, shortFormattedDate } from "@/utils/format";
+import { getStatusLabel } from "@/utils/getStatusLabel";
+import { messages } from "./messages";
+
+interface SecondaryText {
+	secondaryText: string;
+}
+
+/** The second line of a row, cut where it ends. */
+export const renderSecondaryContent = (data?: SecondaryText) =>
+	data ? (
+		<Typography color="subdued" maxLines="single" selectable={Platform.OS !== "android"}>
+			{data.secondaryText}
+		</Typography>
+	) : null;
+
+interface WorkObjectListItem {
+	id: string;
+	status?: string | null;
+	/** "Client", "Job" …, which also names the row's icon. */
+	type: string;
+	primaryText: string;
+	secondaryText: string;
+	iconOverride?: IconName;
+	formatMessage?: IntlShape["formatMessage"];
+	navigationHandler: () => void;
+}
+
+/** The row of a client or of a piece of work, wherever there is a list of them. */
+export function getWorkObjectListItem({
+	id,
+	status,
+	type,
+	primaryText,
+	secondaryText,
+	iconOverride,
+	formatMessage,
+	navigationHandler,
+}: WorkObjectListItem): ListItemProps {
+	return {
+		id: `${type}-${id}`,
+		primaryText,
+		firstColumn: { iconName: iconOverride ?? (type.toLowerCase() as IconName) },
+		lastColumn: (status && formatMessage && getStatusLabel(status, formatMessage)) || undefined,
+		onPress: navigationHandler,
+		content: { data: { secondaryText }, render: renderSecondaryContent },
+		observabilityLabel: "WORK_LIST_ITEM",
+	};
+}
+
+/** "Today" or "Dec 21", by the business's own calendar. */
+export function getFormattedDate(
+	date: Date,
+	timeZone: string,
+	formatMessage: IntlShape["formatMessage"],
+	language = "en-US",
+): string {
+	const locale = getLocale(language);
+	const dayOf = (day: Date) => accountFormattedDate(day, "", timeZone, locale);
+	return dayOf(date) === dayOf(new Date())
+		? formatMessage(messages.formattedDateTodayLabel)
+		: shortFormattedDate(date, timeZone, locale);
+}
+
+/** Leaves out what isn't there, and its separator. */
+export const joinSecondaryTextArray = (parts: readonly (string | null | undefined)[]): string =>
+	parts.filter(Boolean).join(" | ");
+
+type Kind =
+	| typeof TYPE_CLIENT
+	| typeof TYPE_INVOICE
+	| typeof TYPE_JOB
+	| typeof TYPE_QUOTE
+	| typeof TYPE_REQUEST;
+
+const navigationTypes = new Map<string, Kind>([
+	["Client", TYPE_CLIENT],
+	["Invoice", TYPE_INVOICE],
+	["Job", TYPE_JOB],
+	["Quote", TYPE_QUOTE],
+	["Request", TYPE_REQUEST],
+]);
+
+/** What the opener of work objects calls a record of that type. */
+export const getNavigationTypeForWorkObject = (typeName: string) => navigationTypes.get(typeName);

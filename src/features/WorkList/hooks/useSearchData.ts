@@ -1,0 +1,74 @@
+import type { DocumentNode } from "@apollo/client";
+import { useRef } from "react";
+import { SearchResultSearchableTypesEnum } from "@/graphql/enums";
+import { useCollectionQuery } from "@/hooks/useCollectionQuery";
+import { ClientStatusTypeEnum } from "../workLists";
+import { SEARCH_QUERY } from "./queries";
+
+export const REQUEST_STATUS = { PENDING: "pending", REJECTED: "rejected", IDLE: "idle" } as const;
+export type REQUEST_STATUS = (typeof REQUEST_STATUS)[keyof typeof REQUEST_STATUS];
+
+export function getStatusForWorkList(loading: boolean, error: unknown): REQUEST_STATUS {
+	if (loading) return REQUEST_STATUS.PENDING;
+	return error ? REQUEST_STATUS.REJECTED : REQUEST_STATUS.IDLE;
+}
+
+const clientFilters: Partial<Record<string, { isArchived: boolean; isLead?: boolean }>> = {
+	[ClientStatusTypeEnum.ACTIVE]: { isArchived: false, isLead: false },
+	[ClientStatusTypeEnum.ARCHIVED]: { isArchived: true },
+	[ClientStatusTypeEnum.LEAD]: { isArchived: false, isLead: true },
+};
+
+interface SearchData {
+	searchTerm: string;
+	searchTypes?: readonly SearchResultSearchableTypesEnum[];
+	statusFilter?: string;
+	/** The list without a term, and with one where a status narrows it. */
+	query: DocumentNode;
+	searchQuery?: DocumentNode;
+}
+
+const listOf = (data: unknown) => Object.values((data ?? {}) as Record<string, object>)[0] ?? null;
+
+/** A work list: the newest of its kind, or what a search finds. */
+export function useSearchData({
+	searchTerm,
+	searchTypes,
+	statusFilter,
+	query,
+	searchQuery = SEARCH_QUERY,
+}: SearchData) {
+	const isSearch = Boolean(searchTerm) && !statusFilter;
+	const ofClients = searchTypes?.includes(SearchResultSearchableTypesEnum.CLIENT);
+	const search = useCollectionQuery({
+		query: searchQuery,
+		queryOptions: { variables: { searchTerm, searchTypes }, skip: !isSearch },
+		getCollectionByPath: listOf,
+	});
+	const list = useCollectionQuery({
+		query,
+		queryOptions: {
+			variables: {
+				searchTerm: searchTerm || undefined,
+				...(ofClients ? clientFilters[statusFilter ?? ""] : { statusFilter }),
+			},
+			skip: isSearch,
+		},
+		getCollectionByPath: listOf,
+	});
+	const { data, loadingInitialContent, loadingRefresh, error, refresh } = isSearch ? search : list;
+
+	// The rows of the word before stay until the answer to the new one comes, those of another list don't.
+	const shown = useRef<{ query: DocumentNode; statusFilter?: string; data?: object }>({ query });
+	const isSameList = shown.current.query === query && shown.current.statusFilter === statusFilter;
+	if (data || !loadingInitialContent || !isSameList)
+		shown.current = { query, statusFilter, data: data as object | undefined };
+
+	return {
+		data: shown.current.data,
+		loadingInitialContent,
+		loadingRefresh,
+		error,
+		refetch: refresh,
+	};
+}
