@@ -1,10 +1,10 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { LimitedItemsList } from "@/components/LimitedItemsList";
+import { getWorkObjectListItem, joinSecondaryTextArray } from "@/features/WorkList";
 import { useAbbreviatedCurrencyFormat, useFormattedDateText } from "@/hooks/useAccountFormats";
 import { TYPE_INVOICE, useTovelNavigation } from "@/navigation/routes";
 import { ActionItem, buildThemedStyles, Card, Text } from "@/tessaline";
-import { getStatusLabel } from "@/utils/getStatusLabel";
 import type { Job } from "../../hooks";
 import { messages } from "./messages";
 
@@ -28,19 +28,21 @@ export function InvoicesCard({ invoices }: InvoicesCardProps) {
 				</ActionItem>
 			</Card>
 		);
-	const rows = invoices.map(({ id, invoiceNumber, invoiceStatus, updatedAt, total }) => ({
-		id: `Invoice-${id}`,
-		primaryText: formatMessage(messages.invoicePrimaryTextDefault, { number: invoiceNumber }),
-		firstColumn: { iconName: "invoice" as const },
-		lastColumn: getStatusLabel(invoiceStatus, formatMessage),
-		content: {
-			data: [formatDate(updatedAt, "shorthand", locale), formatAmount(total)]
-				.filter(Boolean)
-				.join(" | "),
-			render: (text: string) => <Text variation="subdued">{text}</Text>,
-		},
-		onPress: () => openWorkObject(id, TYPE_INVOICE),
-	}));
+	const rows = invoices.map(({ id, invoiceNumber, invoiceStatus, updatedAt, total }) =>
+		getWorkObjectListItem({
+			id,
+			type: "Invoice",
+			status: invoiceStatus,
+			primaryText: formatMessage(messages.invoicePrimaryTextDefault, { number: invoiceNumber }),
+			secondaryText: joinSecondaryTextArray([
+				formatDate(updatedAt, "shorthand", locale),
+				// Nobody without the right to prices has it.
+				formatAmount(total),
+			]),
+			formatMessage,
+			navigationHandler: () => openWorkObject(id, TYPE_INVOICE),
+		}),
+	);
 	return (
 		<Card accessibilityLabel={formatMessage(messages.invoiceCardA11YLabel)}>
 			<ActionItem title={title} />
