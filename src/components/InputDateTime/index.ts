@@ -1,0 +1,10 @@
+export { InputDateTime } from "./InputDateTime";
+export { InputDateTimeRange } from "./InputDateTimeRange";
+export { InputTimeRange } from "./InputTimeRange";
+export {
+	calculateNewTimes,
+	getDefaultEndTime,
+	isNotNewValidStartTime,
+	shouldShowDates,
+	type TimeRange,
+} from "./timeRange";

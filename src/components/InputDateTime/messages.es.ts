@@ -1,0 +1,13 @@
+const id = "components";
+
+export default {
+	[`${id}.InputDateTime.dateLabel`]: "Fecha",
+	[`${id}.InputDateTime.timeLabel`]: "Hora",
+	[`${id}.InputDateTimeRange.startDatePlaceholder`]: "Fecha de inicio",
+	[`${id}.InputDateTimeRange.datePlaceholder`]: "Fecha",
+	[`${id}.InputDateTimeRange.unscheduledPlaceholder`]: "Sin programar",
+	[`${id}.InputTimeRange.startTimePlaceholder`]: "Hora de inicio",
+	[`${id}.InputTimeRange.timePlaceholder`]: "Hora",
+	[`${id}.InputTimeRange.anytimePlaceholder`]: "A cualquier hora",
+	[`${id}.InputTimeRange.endTimePlaceholder`]: "Hora de fin",
+};
