@@ -2,10 +2,12 @@ import { useCallback, useEffect } from "react";
 import { useIntl } from "react-intl";
 import { BackHandler, StyleSheet, View } from "react-native";
 import { BottomTabsLoader, ViewWithBottomPadding } from "@/components/BottomTabs";
+import { AccountDeletionNotice } from "@/components/DeleteAccountBanner";
 import { Loading } from "@/components/LoadAndError";
 import { MiniWeek } from "@/components/MiniWeek";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { navigateBack } from "@/navigation/routes";
+import { useAuthorize } from "@/providers/Authorization";
 import { useOfflineTracking } from "@/providers/OfflineTracking";
 import {
 	ScrollSyncContextProvider,
@@ -47,12 +49,16 @@ function ScheduleViewWithUser({ isAdmin }: { isAdmin: boolean }) {
 	// For others this is the first screen: there is nothing to go back to.
 	const goBack = useCallback(() => (isAdmin ? navigateBack() : BackHandler.exitApp()), [isAdmin]);
 	useHardwareBackButton(goBack);
+	const { can } = useAuthorize();
+	// The others read it on their home screen.
+	const isFirstScreen = can("viewScheduleTab") && !can("viewHomeTab");
 	useEffect(() => {
 		void Analytics.trackIntercomEvent("schedule_view_loaded");
 	}, []);
 	return (
 		<View style={styles.screen}>
 			<ScheduleHeader />
+			{isFirstScreen ? <AccountDeletionNotice /> : null}
 			<SchedulingExperimentViewSelector />
 			<View style={styles.strip}>
 				<MiniWeek />

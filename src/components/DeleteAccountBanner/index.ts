@@ -1,0 +1,5 @@
+export { AccountDeletionNotice, DeleteAccountBanner } from "./DeleteAccountBanner";
+export {
+	ACCOUNT_DELETION_REQUEST_QUERY,
+	useAccountDeletionRequest,
+} from "./useAccountDeletionRequest";

@@ -1,0 +1,26 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import type {
+	AccountDeletionRequestQuery,
+	AccountDeletionRequestQueryVariables,
+} from "./useAccountDeletionRequest.generated";
+
+export const ACCOUNT_DELETION_REQUEST_QUERY: TypedDocumentNode<
+	AccountDeletionRequestQuery,
+	AccountDeletionRequestQueryVariables
+> = gql`
+	query AccountDeletionRequest {
+		accountDeletionRequest {
+			canCreateRequest
+			requestedAt
+		}
+	}
+`;
+
+/** Whether the owner has asked for the account to be closed. */
+export function useAccountDeletionRequest() {
+	const { data, loading, error } = useQuery(ACCOUNT_DELETION_REQUEST_QUERY, {
+		fetchPolicy: "cache-and-network",
+	});
+	return { data, loading, queryError: error };
+}

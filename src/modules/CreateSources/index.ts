@@ -1,0 +1,5 @@
+export { type QuotePermissions, useQuotePermissions } from "./useQuotePermissions";
+export {
+	QUOTE_TEMPLATES_COUNT,
+	useQuoteTemplateListNavigation,
+} from "./useQuoteTemplateListNavigation";

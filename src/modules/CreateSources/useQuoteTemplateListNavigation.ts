@@ -1,0 +1,59 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useApolloClient, useQuery } from "@apollo/client/react";
+import { open, QUOTE_CREATE_ROUTE, QUOTE_TEMPLATE_LIST_ROUTE } from "@/navigation/routes";
+import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import { inTime } from "@/utils/inTime";
+import { useQuotePermissions } from "./useQuotePermissions";
+import type {
+	QuoteTemplatesCountQuery,
+	QuoteTemplatesCountQueryVariables,
+} from "./useQuoteTemplateListNavigation.generated";
+
+export const QUOTE_TEMPLATES_COUNT: TypedDocumentNode<
+	QuoteTemplatesCountQuery,
+	QuoteTemplatesCountQueryVariables
+> = gql`
+	query QuoteTemplatesCount {
+		quoteTemplates {
+			totalCount
+		}
+	}
+`;
+
+interface NewQuote {
+	clientId?: string;
+	propertyId?: string;
+	requestId?: string;
+}
+
+/** How long a press waits for the count: without an answer the quote begins empty. */
+const PATIENCE = 1000;
+
+/** Where a new quote begins: with the business's templates, if it has any, or empty. */
+export function useQuoteTemplateListNavigation() {
+	const apollo = useApolloClient();
+	const { quoteTemplatesEnabled, advancedQuoteCustomizationEnabled } = useQuotePermissions();
+	const { flagEnabled, flagStatus } = useFlags();
+	const offersTemplates =
+		flagEnabled(FLAGS.MobileQuoteTemplates) &&
+		quoteTemplatesEnabled &&
+		(!advancedQuoteCustomizationEnabled || flagStatus(FLAGS.AdvancedQuoteCustomization) === "wip");
+	const { data, loading } = useQuery(QUOTE_TEMPLATES_COUNT, { skip: !offersTemplates });
+
+	const routeFor = (count = 0) =>
+		offersTemplates && count > 0 ? QUOTE_TEMPLATE_LIST_ROUTE : QUOTE_CREATE_ROUTE;
+	const count = async () => {
+		const asked = apollo.query({ query: QUOTE_TEMPLATES_COUNT });
+		return (await inTime(asked, PATIENCE).catch(() => undefined))?.data?.quoteTemplates.totalCount;
+	};
+	return {
+		navigateToQuoteTemplateList: async ({ clientId, propertyId, requestId }: NewQuote = {}) => {
+			// What was pressed may be gone by the time the count is there: the press counts all the same.
+			const isKnown = !offersTemplates || data;
+			const route = routeFor(isKnown ? data?.quoteTemplates.totalCount : await count());
+			open(route, { clientId, propertyId, requestId });
+		},
+		loading,
+		quoteRoute: routeFor(data?.quoteTemplates.totalCount),
+	};
+}
