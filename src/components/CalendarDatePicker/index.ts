@@ -4,6 +4,7 @@ export {
 	DefaultCalendarDatePicker,
 	DefaultCalendarMultiDatePicker,
 	makeOnSelectDate,
+	useStartsOnMonday,
 } from "./CalendarDatePicker";
 export {
 	CalendarDatePickerGrid,

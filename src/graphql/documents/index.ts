@@ -54,6 +54,7 @@ export {
 	timeSheetEntryResult,
 	VISIT_TIMER_START,
 	VISIT_TIMER_STOP,
+	WEEKLY_TIME_TRACKED_QUERY,
 } from "./timeSheets";
 export { VisitDetailsFragment } from "./visits";
 export {

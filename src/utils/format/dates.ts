@@ -42,6 +42,16 @@ export const shortFormattedDate = (
 	locale: Locale = enUS,
 ): string => formatInZone(date, "MMM dd", timeZone, locale);
 
+/** "May 5 - 11", or "Apr 28 - May 4"; both ends as ISO 8601, by the phone's calendar. */
+export function formatWeeklyDateRange(
+	{ after, before }: { after: string; before: string },
+	locale: Locale = enUS,
+): string {
+	const [start, end] = [new Date(after), new Date(before)];
+	const endPattern = start.getMonth() === end.getMonth() ? "d" : "MMM d";
+	return `${format(start, "MMM d", { locale })} - ${format(end, endPattern, { locale })}`;
+}
+
 /** A date whose fields, read on the phone, are the UTC fields of the given one. */
 export const convertDateToUTC = (date: Date): Date =>
 	new Date(date.getTime() + date.getTimezoneOffset() * 60_000);

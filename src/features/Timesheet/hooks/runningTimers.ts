@@ -7,26 +7,26 @@ import {
 } from "@/graphql/offline";
 import { useIsClockedIn } from "@/providers/SessionStore";
 import { useLatest } from "@/utils/useLatest";
-import { useTimerNotifications } from "./useTimerNotifications";
 import { useTimesheetEntries } from "./useTimesheetEntries";
 
-/** Whether one of the signed-in person's own clocks runs. */
-export function useHasRunningTimers(): boolean {
-	const today = useTimesheetEntries({
-		currentUserOnly: true,
-		// After a restart the phone shows what waits before it knows the day.
-		fetchPolicy: "cache-and-network",
-	});
+/** The signed-in person's entries of today, of which one may run. */
+export function useRunningTimers() {
+	const today = useTimesheetEntries({ currentUserOnly: true, fetchPolicy: "cache-first" });
 	const { timesheetEntries, hasRunningTimers, isWholeDay, dayStart, refetch, isRefreshing } = today;
-	useTimerNotifications({ timesheetEntries: today.isKnown ? timesheetEntries : undefined });
 	const [, setIsClockedIn] = useIsClockedIn();
 
 	const isWaiting = useIsWriteWaiting(TIMER_MUTATION_SERIALIZATION_KEY);
 	const refused = useRefusedCount(TIMER_MUTATION_SERIALIZATION_KEY);
 
+	const latestRefetch = useLatest(refetch);
+	// After a restart the phone shows what waits to be sent, and would take that for the whole day.
+	const isPart = today.isKnown && !today.isAnswered;
+	useEffect(() => {
+		if (isPart) void latestRefetch.current();
+	}, [isPart]);
+
 	// What the service refuses didn't fit its day, so the phone shows another one: perhaps the office has
 	// stopped a clock that still runs here.
-	const latestRefetch = useLatest(refetch);
 	useEffect(() => {
 		if (refused) void latestRefetch.current();
 	}, [refused]);
@@ -48,5 +48,9 @@ export function useHasRunningTimers(): boolean {
 		return () => clearTimeout(timer);
 	}, [isWaiting, isRefreshing, timesheetEntries, isWholeDay, dayStart, setIsClockedIn]);
 
-	return hasRunningTimers;
+	/** Nothing while neither phone nor service have told of today. */
+	return { hasRunningTimers, timesheetEntries: today.isKnown ? timesheetEntries : undefined };
 }
+
+/** Whether one of the signed-in person's own clocks runs. */
+export const useHasRunningTimers = (): boolean => useRunningTimers().hasRunningTimers;

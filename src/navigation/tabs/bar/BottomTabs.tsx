@@ -4,7 +4,8 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { AfterFirstFrame } from "@/components/AfterFirstFrame";
 import { BottomTabVisibilityContext } from "@/components/BottomTabs";
-import { useHasRunningTimers } from "@/features/Timesheet/hooks/runningTimers";
+import { useRunningTimers } from "@/features/Timesheet/hooks/runningTimers";
+import { useTimerNotifications } from "@/features/Timesheet/hooks/useTimerNotifications";
 import { GlobalAdd } from "@/modules/GlobalAdd";
 import {
 	navigateToBottomTab,
@@ -57,7 +58,8 @@ export const BottomTabs = memo(function BottomTabs({ tabs, state }: Props) {
 
 /** Reads the day's hours once the bar stands. */
 function RunningTimers({ onChange }: { onChange: (hasRunningTimers: boolean) => void }) {
-	const hasRunningTimers = useHasRunningTimers();
+	const { hasRunningTimers, timesheetEntries } = useRunningTimers();
+	useTimerNotifications({ timesheetEntries });
 	useEffect(() => onChange(hasRunningTimers), [hasRunningTimers, onChange]);
 	return null;
 }

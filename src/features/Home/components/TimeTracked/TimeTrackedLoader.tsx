@@ -1,0 +1,35 @@
+import { endOfWeek, startOfWeek } from "date-fns";
+import { useStartsOnMonday } from "@/components/CalendarDatePicker";
+import { usePrimaryTabsNavigation } from "@/hooks/usePrimaryTabsNavigation";
+import { INTERACTED_WITH_DATA_VISUALIZATION, recordEvent } from "@/utils/analytics";
+import { useToday } from "@/utils/appState";
+import { TimeTracked } from "./TimeTracked";
+import { useGetTimeTrackedData } from "./useGetTimeTrackedData";
+
+/** The signed-in person's hours of this week, once they are known. */
+export function TimeTrackedLoader() {
+	const weekStartsOn = useStartsOnMonday() ? 1 : 0;
+	const today = useToday();
+	const week = {
+		after: startOfWeek(today, { weekStartsOn }).toISOString(),
+		before: endOfWeek(today, { weekStartsOn }).toISOString(),
+	};
+	const { data } = useGetTimeTrackedData(week);
+	const { navigateToTimesheet } = usePrimaryTabsNavigation();
+	// An answer stays in its place while it is fetched anew: what is below mustn't jump.
+	if (!data) return null;
+	return (
+		<TimeTracked
+			week={week}
+			totalTimeTracked={data.reduce((sum, { finalDuration }) => sum + finalDuration, 0)}
+			onOpen={() => {
+				recordEvent({
+					name: INTERACTED_WITH_DATA_VISUALIZATION,
+					customAttributes: { source: "Mobile Home", type: "Link" },
+					sendToAmplitude: true,
+				});
+				navigateToTimesheet();
+			}}
+		/>
+	);
+}

@@ -1,0 +1,1 @@
+export { TimeTrackedLoader } from "./TimeTrackedLoader";
