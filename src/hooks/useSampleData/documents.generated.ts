@@ -5,6 +5,11 @@ export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' |
 export type ClientAddressInput = {
   city?: string | null | undefined;
   country?: string | null | undefined;
+  latitude?: number | null | undefined;
+  longitude?: number | null | undefined;
+  name?: string | null | undefined;
+  /** The provider's name for a picked place. */
+  placeId?: string | null | undefined;
   postalCode?: string | null | undefined;
   province?: string | null | undefined;
   street1?: string | null | undefined;
@@ -25,11 +30,13 @@ export type ClientCreateInput = {
 export type ClientEmailInput = {
   address: string;
   description?: string | null | undefined;
+  id?: string | null | undefined;
   primary?: boolean | null | undefined;
 };
 
 export type ClientPhoneNumberInput = {
   description?: string | null | undefined;
+  id?: string | null | undefined;
   number: string;
   primary?: boolean | null | undefined;
   smsAllowed?: boolean | null | undefined;
