@@ -1,4 +1,4 @@
-import type { ComponentProps, Ref } from "react";
+import type { ComponentProps, ReactNode, Ref } from "react";
 import { useIntl } from "react-intl";
 import {
 	AccessibilityInfo,
@@ -18,10 +18,16 @@ import type { ListItemProps } from "./types";
 export interface ListProps
 	extends Pick<
 		FlatListProps<ListItemProps>,
-		"onScroll" | "scrollEnabled" | "accessibilityLabel" | "accessibilityHint"
+		| "onScroll"
+		| "scrollEnabled"
+		| "accessibilityLabel"
+		| "accessibilityHint"
+		| "contentContainerStyle"
 	> {
 	items: ListItemProps[];
 	emptyContent?: ComponentProps<typeof EmptyState>;
+	/** Scrolls away above the rows, and stays when there are none. */
+	header?: ReactNode;
 	listHeader?: { listHeaderText: string; accessibilityLabel?: string };
 	/** The first load is under way. */
 	loading?: boolean;
@@ -70,6 +76,7 @@ function Separator({ leadingItem }: { leadingItem?: ListItemProps }) {
 export function List({
 	items,
 	emptyContent,
+	header,
 	listHeader,
 	loading = false,
 	refreshing = false,
@@ -107,13 +114,16 @@ export function List({
 				renderItem={renderItem}
 				ItemSeparatorComponent={Separator}
 				ListHeaderComponent={
-					listHeader && items.length > 0 ? (
-						<View style={styles.header} accessibilityLabel={listHeader.accessibilityLabel}>
-							<Heading level="subHeading" variation="subdued">
-								{listHeader.listHeaderText}
-							</Heading>
-						</View>
-					) : null
+					<>
+						{header}
+						{listHeader && items.length > 0 ? (
+							<View style={styles.header} accessibilityLabel={listHeader.accessibilityLabel}>
+								<Heading level="subHeading" variation="subdued">
+									{listHeader.listHeaderText}
+								</Heading>
+							</View>
+						) : null}
+					</>
 				}
 				ListEmptyComponent={emptyContent && !loading ? <EmptyState {...emptyContent} /> : null}
 				refreshControl={

@@ -1,0 +1,2 @@
+export { FilterSearchInput } from "./FilterSearchInput";
+export type { FilterOptions, SearchField } from "./types";

@@ -1,0 +1,4 @@
+export default {
+	"components.FilterSearchInput.inputTextFilterButton": "Filtrar",
+	"components.FilterSearchInput.clearFilter": "QUITAR FILTRO",
+};

@@ -1,0 +1,147 @@
+import { memo, type PropsWithChildren, useRef } from "react";
+import { useIntl } from "react-intl";
+import { type LayoutChangeEvent, ScrollView, View } from "react-native";
+import { type RuleName, useAuthorize } from "@/providers/Authorization";
+import { buildThemedStyles, Chip } from "@/tessaline";
+import { statusText } from "../hooks/useEmptyWorkList";
+import type { WorkListAction, WorkListState } from "../hooks/workListReducer";
+import {
+	ClientStatusTypeEnum,
+	WORK_LIST_OPTIONS,
+	WORK_LIST_QUERY_TYPES,
+	type WorkList,
+} from "../workLists";
+import { Gradient } from "./Gradient";
+
+interface ChipsProps {
+	listState: WorkListState;
+	onPress: (action: WorkListAction) => void;
+}
+
+const viewRules: Record<(typeof WORK_LIST_OPTIONS)[number], RuleName> = {
+	CLIENTS: "viewClientsList",
+	REQUESTS: "viewRequestsList",
+	QUOTES: "viewQuotesList",
+	JOBS: "viewJobsList",
+	INVOICES: "viewInvoicesList",
+};
+
+/** The lists to choose from; once one is chosen, that one and what narrows it. */
+export const FilterableWorkListChips = memo(function FilterableWorkListChips(props: ChipsProps) {
+	const styles = useStyles();
+	return (
+		<View style={styles.bar}>
+			{props.listState.type === "DEFAULT" ? (
+				<WorkObjectChipList {...props} />
+			) : (
+				<FilterChipList key={props.listState.type} {...props} />
+			)}
+		</View>
+	);
+});
+
+function WorkObjectChipList({ onPress }: ChipsProps) {
+	const { formatMessage } = useIntl();
+	const { can } = useAuthorize();
+	return (
+		<ChipRow>
+			{WORK_LIST_OPTIONS.filter((list) => can(viewRules[list])).map((list) => {
+				const { labelMessage, accent, icon } = WORK_LIST_QUERY_TYPES[list];
+				return (
+					<Chip
+						key={list}
+						label={formatMessage(labelMessage)}
+						accent={accent}
+						icon={icon}
+						accessibilityRole="button"
+						onPress={() => onPress({ type: "setWorkListType", listType: list })}
+					/>
+				);
+			})}
+		</ChipRow>
+	);
+}
+
+function FilterChipList({ listState, onPress }: ChipsProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { can } = useAuthorize();
+	const row = useRef<ScrollView>(null);
+	const { type, statusFilter } = listState;
+	const { accent, icon, label, labelMessage, statusFilters }: WorkList =
+		WORK_LIST_QUERY_TYPES[type];
+	const select = (status?: string) =>
+		onPress({ type: "setWorkListStatusFilter", statusFilter: status });
+	/** Whoever opened the list with a status sees that chip, wherever it stands. */
+	const showSelected = ({ nativeEvent }: LayoutChangeEvent) =>
+		row.current?.scrollTo({ x: nativeEvent.layout.x - 2 * PEEK, animated: false });
+	return (
+		<>
+			<View style={styles.chosen}>
+				<Chip
+					label=""
+					accessibilityLabel={labelMessage ? formatMessage(labelMessage) : label}
+					accent={accent}
+					icon={icon}
+					isActive
+					isDismissible
+					onPress={() => onPress({ type: "setWorkListType", listType: "DEFAULT" })}
+				/>
+			</View>
+			<ChipRow ref={row} testID={`${type}FilterList`}>
+				{statusFilters
+					.filter((filter) => filter.type !== ClientStatusTypeEnum.LEAD || can("viewLeads"))
+					.map((filter) => {
+						const isActive = filter.type === statusFilter;
+						return (
+							<View key={filter.type} onLayout={isActive ? showSelected : undefined}>
+								<Chip
+									label={statusText(filter, formatMessage)}
+									isActive={isActive}
+									onPress={() => select(isActive ? undefined : filter.type)}
+								/>
+							</View>
+						);
+					})}
+			</ChipRow>
+		</>
+	);
+}
+
+interface ChipRowProps extends PropsWithChildren {
+	ref?: React.Ref<ScrollView>;
+	testID?: string;
+}
+
+function ChipRow({ ref, testID, children }: ChipRowProps) {
+	const styles = useStyles();
+	return (
+		<View style={styles.row}>
+			<ScrollView
+				ref={ref}
+				testID={testID}
+				horizontal
+				showsHorizontalScrollIndicator={false}
+				keyboardShouldPersistTaps="handled"
+				contentContainerStyle={styles.chips}
+			>
+				{children}
+			</ScrollView>
+			<Gradient width="narrow" />
+			<Gradient position="end" />
+		</View>
+	);
+}
+
+/** How much of a chip's neighbour stays in sight. */
+const PEEK = 24;
+
+const useStyles = buildThemedStyles((tokens) => ({
+	bar: { flexDirection: "row", paddingTop: tokens["space-smaller"] },
+	chosen: { paddingLeft: tokens["space-base"] - tokens["space-smaller"] },
+	row: { flex: 1 },
+	chips: {
+		paddingLeft: tokens["space-base"] - tokens["space-smaller"],
+		paddingRight: tokens["space-base"],
+	},
+}));

@@ -1,0 +1,109 @@
+import type { ReactNode } from "react";
+import { useIntl } from "react-intl";
+import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
+import type { ListItemProps, ListProps } from "@/components/List";
+import { SearchableList } from "@/components/SearchableList";
+import { usePullToRefresh } from "@/hooks/usePullToRefresh";
+import { buildThemedStyles } from "@/tessaline";
+import { REQUEST_STATUS } from "../hooks/useSearchData";
+import { messages } from "../messages";
+import { WORK_LIST_QUERY_TYPES } from "../workLists";
+
+interface SearchableWorkListProps extends Pick<ListProps, "listHeader" | "emptyContent"> {
+	deviceIsOnline: boolean;
+	status: REQUEST_STATUS;
+	items: ListItemProps[];
+	refetch: () => unknown;
+	/** What the field shows. */
+	inputValue: string;
+	/** Every change of the field. */
+	handleChange: (text: string) => void;
+	/** What the rows were searched for. */
+	searchTerm: string;
+	/** The field's text, once typing has paused. */
+	performSearch: (text: string) => void;
+	/** What the list holds: "clients". */
+	workListLabel: string;
+	/** Another one begins at its top. */
+	workListKey?: string;
+	inputSearchPlaceholder?: string;
+	subHeader?: ReactNode;
+	actionButton?: ReactNode;
+	searchInputAutoFocus?: boolean;
+}
+
+const labels: readonly string[] = Object.values(WORK_LIST_QUERY_TYPES)
+	.map(({ label }) => label)
+	.filter(Boolean);
+
+/** The heading of a work list that nobody has searched. */
+export function useSearchableWorkListHeader(
+	displayLabel: string,
+	searchTerm: string,
+): ListProps["listHeader"] {
+	const { formatMessage } = useIntl();
+	if (searchTerm || !labels.includes(displayLabel)) return undefined;
+	const text = formatMessage(messages.recentActiveListLabel, { displayLabel });
+	return { listHeaderText: text, accessibilityLabel: text };
+}
+
+/** A search field above a list of clients or work. Without a network it neither loads nor fails. */
+export function SearchableWorkList({
+	deviceIsOnline,
+	status,
+	items,
+	refetch,
+	inputValue,
+	handleChange,
+	searchTerm,
+	performSearch,
+	workListLabel,
+	workListKey,
+	inputSearchPlaceholder,
+	listHeader,
+	emptyContent,
+	subHeader,
+	actionButton,
+	searchInputAutoFocus = false,
+}: SearchableWorkListProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const defaultHeader = useSearchableWorkListHeader(workListLabel, searchTerm);
+	const pull = usePullToRefresh(refetch);
+	const name = searchTerm
+		? formatMessage(messages.searchResultListA11YLabel)
+		: formatMessage(messages.workListLabel, { displayLabel: workListLabel });
+	return (
+		<SearchableList
+			search={{
+				searchTerm,
+				placeholder:
+					inputSearchPlaceholder ??
+					formatMessage(messages.searchPlaceholder, { type: workListLabel }),
+				value: inputValue,
+				onChange: handleChange,
+				onDebouncedChange: performSearch,
+				prefix: { icon: "search" },
+				autoFocus: searchInputAutoFocus,
+			}}
+			listKey={workListKey}
+			list={{
+				accessibilityLabel: name,
+				accessibilityHint: name,
+				items,
+				emptyContent,
+				contentContainerStyle: styles.rows,
+				listHeader: listHeader ?? defaultHeader,
+				...(deviceIsOnline && { ...pull, loading: status === REQUEST_STATUS.PENDING }),
+			}}
+			hasError={deviceIsOnline && status === REQUEST_STATUS.REJECTED}
+			actionButton={actionButton}
+			subHeader={subHeader}
+		/>
+	);
+}
+
+const useStyles = buildThemedStyles(() => ({
+	// The last row can be scrolled clear of the "+".
+	rows: { paddingBottom: QUICK_CREATE_SAFE_AREA },
+}));

@@ -1,0 +1,29 @@
+import { useEffect } from "react";
+import { BackHandler } from "react-native";
+import { AccountDeletionNotice } from "@/components/DeleteAccountBanner";
+import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
+import { useUserContext } from "@/providers/User";
+import { recordError } from "@/utils/logging";
+import { requestNotificationPermission } from "@/utils/permissions";
+import { ObjectListLoader } from "./ObjectListLoader";
+
+const leaveApp = () => BackHandler.exitApp();
+
+/** Where the flattened layout begins: there is nothing to go back to, and it is the time to ask for notices. */
+export function QuotesList() {
+	const { id } = useUserContext().user;
+	useHardwareBackButton(leaveApp);
+	useEffect(() => {
+		if (!id) return;
+		requestNotificationPermission().catch((error) =>
+			recordError("Allow push notifications error", { componentStack: error?.stack }),
+		);
+	}, [id]);
+	return <ObjectListLoader type="QUOTES" />;
+}
+
+export const JobsList = () => <ObjectListLoader type="JOBS" />;
+export const InvoicesList = () => <ObjectListLoader type="INVOICES" />;
+export const ClientsList = () => (
+	<ObjectListLoader type="CLIENTS" notice={<AccountDeletionNotice />} />
+);

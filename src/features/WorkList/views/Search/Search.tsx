@@ -1,0 +1,71 @@
+import type { Dispatch } from "react";
+import { useIntl } from "react-intl";
+import type { ListItemProps } from "@/components/List";
+import { useIsDeviceOnline } from "@/providers/NetInfo";
+import { useOnMount } from "@/tessaline";
+import { Analytics } from "@/utils/analytics";
+import { FilterableWorkListChips } from "../../components/FilterableWorkListChips";
+import { SearchableWorkList } from "../../components/SearchableWorkList";
+import { statusText, useEmptyWorkList } from "../../hooks/useEmptyWorkList";
+import { REQUEST_STATUS } from "../../hooks/useSearchData";
+import type { WorkListAction, WorkListState } from "../../hooks/workListReducer";
+import { messages as listMessages } from "../../messages";
+import { WORK_LIST_QUERY_TYPES, type WorkList } from "../../workLists";
+import { messages } from "./messages";
+
+interface SearchProps {
+	activeListState: WorkListState;
+	dispatch: Dispatch<WorkListAction>;
+	items: ListItemProps[];
+	handleInputSearchChange: (text: string) => void;
+	inputValue: string;
+	performSearch: (text: string) => void;
+	searchTerm: string;
+	refetch: () => unknown;
+	status: REQUEST_STATUS;
+}
+
+export function Search({
+	activeListState,
+	dispatch,
+	handleInputSearchChange,
+	...list
+}: SearchProps) {
+	const { formatMessage } = useIntl();
+	const deviceIsOnline = useIsDeviceOnline();
+	const { type, statusFilter } = activeListState;
+	const { label, searchPlaceholderMessage, statusFilters }: WorkList = WORK_LIST_QUERY_TYPES[type];
+	useOnMount(() => void Analytics.trackIntercomEvent("viewed_search_page(mobile)"));
+
+	const emptyContent = useEmptyWorkList({
+		type,
+		statusFilter,
+		deviceIsOnline,
+		error: list.status === REQUEST_STATUS.REJECTED,
+		searchTerm: list.searchTerm,
+	});
+	const selected = statusFilters.find((filter) => filter.type === statusFilter);
+	const heading = () => {
+		if (type === "DEFAULT") return formatMessage(messages.recentlyActiveListLabel);
+		if (!selected) return undefined;
+		return formatMessage(listMessages.statusListLabel, {
+			status: statusText(selected, formatMessage),
+		});
+	};
+	const text = heading();
+	return (
+		<SearchableWorkList
+			{...list}
+			deviceIsOnline={deviceIsOnline}
+			workListKey={type}
+			workListLabel={label}
+			inputSearchPlaceholder={formatMessage(listMessages.searchPlaceholder, {
+				type: searchPlaceholderMessage ? formatMessage(searchPlaceholderMessage) : label,
+			})}
+			handleChange={handleInputSearchChange}
+			listHeader={text ? { listHeaderText: text, accessibilityLabel: text } : undefined}
+			emptyContent={emptyContent}
+			subHeader={<FilterableWorkListChips listState={activeListState} onPress={dispatch} />}
+		/>
+	);
+}

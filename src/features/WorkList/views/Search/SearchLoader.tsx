@@ -1,0 +1,89 @@
+import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
+import { useEffect, useReducer, useState } from "react";
+import { useIntl } from "react-intl";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
+import { useScreenLoadProfiling } from "@/hooks/useScreenLoadProfiling";
+import type { RouteParams } from "@/navigation/routes";
+import { CLICKED_SEARCH_RESULT, useRecordEvent } from "@/utils/analytics";
+import { useFormattedWorkListData } from "../../hooks/useFormattedWorkListData";
+import { getStatusForWorkList, useSearchData } from "../../hooks/useSearchData";
+import { initialWorkList, workListReducer } from "../../hooks/workListReducer";
+import { isWorkListType, WORK_LIST_QUERY_TYPES } from "../../workLists";
+import { messages } from "./messages";
+import { Search } from "./Search";
+import { useSearchProfiling } from "./useSearchProfiling";
+
+/** Clients and work of all kinds, by what changed last or by what one types. */
+export function SearchLoader() {
+	const { formatMessage } = useIntl();
+	const navigation = useNavigation();
+	const { params } = useRoute<RouteProp<{ Search: RouteParams["Search"] }>>();
+	const [listState, dispatch] = useReducer(workListReducer, initialWorkList);
+	const [inputValue, setInputValue] = useState("");
+	const [searchTerm, setSearchTerm] = useState("");
+
+	const wanted = params?.activeList;
+	const { searchTerm: wantedTerm, statusFilter: wantedStatus } = params ?? {};
+	useEffect(() => {
+		if (wantedTerm) setInputValue(wantedTerm);
+		if (isWorkListType(wanted))
+			dispatch({
+				type: "setWorkListTypeAndStatusFilter",
+				listType: wanted,
+				statusFilter: wantedStatus,
+			});
+		// Once they are applied, the same wish counts again.
+		if (wantedTerm || wanted || wantedStatus)
+			navigation.setParams({
+				searchTerm: undefined,
+				activeList: undefined,
+				statusFilter: undefined,
+			} as never);
+	}, [navigation, wanted, wantedTerm, wantedStatus]);
+
+	const { type, statusFilter } = listState;
+	const { searchType, queryURL } = WORK_LIST_QUERY_TYPES[type];
+	const { data, loadingInitialContent, error, refetch } = useSearchData({
+		searchTerm,
+		searchTypes: searchType,
+		statusFilter,
+		query: queryURL,
+	});
+	useScreenLoadProfiling({ loading: loadingInitialContent, data, error, trackRefetches: true });
+	const markSearch = useSearchProfiling(loadingInitialContent);
+	useRefetchOnFocus({ refetch, hasResult: !loadingInitialContent });
+	const recordResult = useRecordEvent({
+		name: CLICKED_SEARCH_RESULT,
+		sendToAmplitude: true,
+		customAttributes: {
+			selected_parent_object: type,
+			selected_filter_name: statusFilter,
+			search_term: searchTerm || undefined,
+			version: "2",
+		},
+	});
+	const items = useFormattedWorkListData(data, undefined, recordResult);
+
+	const performSearch = (text: string) => {
+		if (text === searchTerm) return;
+		setSearchTerm(text);
+		markSearch();
+	};
+	return (
+		<>
+			<NavigationHeader title={formatMessage(messages.search)} withoutBackButton />
+			<Search
+				activeListState={listState}
+				dispatch={dispatch}
+				items={items}
+				handleInputSearchChange={setInputValue}
+				inputValue={inputValue}
+				performSearch={performSearch}
+				searchTerm={searchTerm}
+				refetch={refetch}
+				status={getStatusForWorkList(loadingInitialContent, error)}
+			/>
+		</>
+	);
+}

@@ -1,0 +1,1 @@
+export { SearchLoader as Search } from "./SearchLoader";

@@ -1,0 +1,38 @@
+import { useCallback, useEffect, useRef } from "react";
+import { useE2EProfiling } from "@/hooks/useE2EProfiling";
+import { telemetry } from "@/platform/telemetry";
+import { logFlowIf, profileFlow } from "@/utils/profiling";
+
+/** Begins with the press on the tab. */
+const FLOW = "Search workflow performance tracking";
+
+/** Times the first load, and the way from the tab to the answer of the first search. */
+export function useSearchProfiling(loading: boolean) {
+	const isFirstSearch = useRef(true);
+	const hasSearched = useRef(false);
+	const openedAt = useRef<number | undefined>(performance.now());
+
+	useE2EProfiling(
+		useCallback(() => {
+			if (isFirstSearch.current) profileFlow(FLOW, "SEARCH_LOADED");
+		}, []),
+	);
+	useEffect(() => {
+		if (loading) return;
+		if (openedAt.current !== undefined) {
+			const milliseconds = Math.round(performance.now() - openedAt.current);
+			telemetry.event("search_initial_content_loaded", { milliseconds });
+			openedAt.current = undefined;
+		}
+		if (!isFirstSearch.current || !hasSearched.current) return;
+		isFirstSearch.current = false;
+		profileFlow(FLOW, "DATA_LOADED");
+		void logFlowIf(true, FLOW);
+	}, [loading]);
+
+	return () => {
+		if (!isFirstSearch.current) return;
+		hasSearched.current = true;
+		profileFlow(FLOW, "EXECUTE_SEARCH");
+	};
+}
