@@ -22,6 +22,7 @@ export function useJobPermissions() {
 			canViewPaymentSchedule: can("progressInvoicingSchedules"),
 			canOfferFinancing: can("viewWisetack"),
 			canViewSalesperson: can("viewSalespersonAttribution"),
+			canViewClients: can("viewClients"),
 			canSendSms: can("sendSms"),
 		}),
 		[can],

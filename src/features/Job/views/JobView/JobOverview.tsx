@@ -2,6 +2,7 @@ import { memo, type Ref } from "react";
 import { View } from "react-native";
 import { buildThemedStyles } from "@/tessaline";
 import { InvoicingSection } from "../../components/InvoicingSection";
+import { AdditionalDetailsSection } from "../../components/JobDetailsCard";
 import { ScheduleDetailsSection } from "../../components/ScheduleDetailsSection";
 import type { Job } from "../../hooks";
 import { FirstSection } from "./FirstSection";
@@ -23,6 +24,7 @@ export const JobOverview = memo(function JobOverview({
 		<View style={styles.bands}>
 			<FirstSection job={job} jobFormsEnabled={jobFormsEnabled} />
 			<ScheduleDetailsSection job={job} visitCardRef={visitCardRef} />
+			<AdditionalDetailsSection job={job} />
 			<InvoicingSection job={job} />
 		</View>
 	);

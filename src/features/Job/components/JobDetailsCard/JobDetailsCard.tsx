@@ -1,0 +1,95 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { CustomFieldDisplay, type CustomFieldValue } from "@/components/CustomField";
+import { TitledDetail } from "@/components/TitledDetail";
+import { salespersonMessages } from "@/features/Salesperson";
+import { RequestTrigger } from "@/graphql/enums";
+import { useFormattedDateText } from "@/hooks/useAccountFormats";
+import { ActionItem, buildThemedStyles } from "@/tessaline";
+import { useJobPermissions } from "../../hooks";
+import { useShouldShowReviewRequest } from "../../hooks/useShouldShowReviewRequest";
+import { messages } from "./messages";
+
+interface JobDetailsCardProps {
+	jobTitle?: string | null;
+	jobNumber?: number;
+	/** A new job has no number yet: its instructions stand there. */
+	isCreate?: boolean;
+	instructions?: string | null;
+	sendReviewRequest?: boolean;
+	/** None while no review is waited for. */
+	nextReviewRequestDate?: string | null;
+	salesperson?: { name: { full: string } } | null;
+	customFields?: readonly CustomFieldValue[];
+	onPress: () => void;
+}
+
+const NOTHING = "—";
+
+/** What a job is called, who sold it, and the business's own fields. */
+export function JobDetailsCard({
+	jobTitle,
+	jobNumber,
+	isCreate = false,
+	instructions,
+	sendReviewRequest,
+	nextReviewRequestDate,
+	salesperson,
+	customFields = [],
+	onPress,
+}: JobDetailsCardProps) {
+	const styles = useStyles();
+	const { formatMessage, locale } = useIntl();
+	const formatDate = useFormattedDateText();
+	const { canEditJobs, canViewSalesperson } = useJobPermissions();
+	const asksForReviews = useShouldShowReviewRequest(RequestTrigger.JOB);
+	const review = nextReviewRequestDate
+		? formatMessage(messages.nextReview, {
+				nextReviewDate: formatDate(nextReviewRequestDate, "accountFormat", locale),
+			})
+		: formatMessage(sendReviewRequest ? messages.yes : messages.no);
+	return (
+		<ActionItem
+			title={jobTitle || formatMessage(messages.jobTitle)}
+			actionIcon={jobTitle ? "edit" : "plus2"}
+			onPress={canEditJobs ? onPress : undefined}
+		>
+			<View style={styles.facts}>
+				{isCreate ? (
+					<TitledDetail
+						title={formatMessage(messages.instructions)}
+						displayText={instructions || NOTHING}
+					/>
+				) : (
+					<TitledDetail title={formatMessage(messages.jobNumber)} displayText={`#${jobNumber}`} />
+				)}
+				{asksForReviews ? (
+					<TitledDetail title={formatMessage(messages.reviewTitle)} displayText={review} />
+				) : null}
+				{canViewSalesperson ? (
+					<TitledDetail
+						title={formatMessage(salespersonMessages.salespersonLabel)}
+						displayText={
+							salesperson?.name.full || formatMessage(salespersonMessages.noSalespersonText)
+						}
+					/>
+				) : null}
+			</View>
+			{customFields.length > 0 ? (
+				<View style={styles.ownFields}>
+					<CustomFieldDisplay customFields={customFields} />
+				</View>
+			) : null}
+		</ActionItem>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	facts: {
+		flexDirection: "row",
+		flexWrap: "wrap",
+		columnGap: tokens["space-larger"],
+		rowGap: tokens["space-small"],
+	},
+	ownFields: { marginTop: tokens["space-small"] },
+}));

@@ -1,0 +1,2 @@
+export { AdditionalDetailsSection } from "./AdditionalDetailsSection";
+export { JobDetailsCard } from "./JobDetailsCard";
