@@ -136,10 +136,12 @@ test("on a shared phone each person's clock is his own", async ({ page, business
 	await handOver("tom");
 	await setNetwork(page, true);
 	await expect(clock(page)).toHaveText("Clock In");
-	await openScreen(page, "Offline Writes");
-	await page.getByRole("button", { name: "Start timer of visit 1" }).click();
-	await page.getByRole("button", { name: "Stop timer of visit 1" }).click();
-	await expect(page.getByText("Waiting: 0")).toBeVisible();
+	const [someVisit] = await business.tell("records", { type: "Visit" });
+	await openScreen(page, `VisitView ${someVisit.id}`);
+	await page.getByRole("button", { name: "Start Visit" }).click();
+	await page.waitForTimeout(600);
+	await page.getByRole("button", { name: "Pause Time" }).click();
+	await expect.poll(async () => (await tracked())[0]?.endAt).toBeTruthy();
 	const [visit, ...others] = await tracked();
 	expect(others).toEqual([]);
 	expect(visit?.endAt).not.toBeNull();

@@ -241,7 +241,7 @@ test.describe("the identity provider", () => {
 		await expect(page.getByText("Dana Whitehorse")).toBeVisible();
 
 		await answer(page, "does the identity provider renew the sign-in?", false);
-		await openScreen(page, "Offline Writes");
+		await openScreen(page, "VisitView 1");
 		await expect(landing(page)).toBeVisible();
 		expect(JSON.stringify(await stored(page))).not.toMatch(/maya|identity:credentials/i);
 	});

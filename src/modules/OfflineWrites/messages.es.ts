@@ -4,6 +4,12 @@ export default {
 	"modules.OfflineWrites.whatAndWhen": "{what}, {when}",
 	"modules.OfflineWrites.overlappingTimer":
 		"Comprueba si en las horas de hoy hay entradas que empiezan después de esta hora.",
+	"features.Visit.views.VisitView.components.VisitTimer.errorOverlappingTimerTitle":
+		"No se puede iniciar el cronómetro",
+	"features.Visit.views.VisitView.components.VisitTimer.errorStartingTitle":
+		"Error al iniciar el cronómetro",
+	"features.Visit.views.VisitView.components.VisitTimer.errorStoppingTitle":
+		"Error al parar el cronómetro",
 	"modules.OfflineWrites.unknownReason":
 		"Brisko no la aceptó. Compruébala y vuelve a introducirla si falta.",
 	"modules.OfflineWrites.Note": "Nota",

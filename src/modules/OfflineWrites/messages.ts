@@ -14,6 +14,18 @@ export const messages = {
 		id: `${id}.overlappingTimer`,
 		defaultMessage: "Check today's timesheet for entries that start after this time.",
 	},
+	errorOverlappingTimerTitle: {
+		id: "features.Visit.views.VisitView.components.VisitTimer.errorOverlappingTimerTitle",
+		defaultMessage: "Timer cannot be started",
+	},
+	errorStartingTitle: {
+		id: "features.Visit.views.VisitView.components.VisitTimer.errorStartingTitle",
+		defaultMessage: "There was an error starting your timer",
+	},
+	errorStoppingTitle: {
+		id: "features.Visit.views.VisitView.components.VisitTimer.errorStoppingTitle",
+		defaultMessage: "There was an error stopping your timer",
+	},
 	unknownReason: {
 		id: `${id}.unknownReason`,
 		defaultMessage: "Brisko did not accept it. Check it and enter it again if it is missing.",

@@ -1,7 +1,11 @@
 import { isToday } from "date-fns";
 import { useIntl } from "react-intl";
 import { TimesheetErrors } from "@/graphql/enums";
-import type { StoredWrite } from "@/graphql/offline";
+import {
+	START_VISIT_OBJECT_TYPE,
+	STOP_VISIT_OBJECT_TYPE,
+	type StoredWrite,
+} from "@/graphql/offline";
 import { useFormattedDate, useFormattedTime } from "@/hooks/useAccountFormats";
 import { messages } from "./messages";
 
@@ -23,9 +27,23 @@ export function useDescribeWrite() {
 		});
 	};
 
-	const reasonOf = ({ refusal, operation }: StoredWrite): string => {
+	const isOverlapping = ({ refusal }: StoredWrite) =>
+		refusal?.messages.includes(TimesheetErrors.TIMER_STARTS_BEFORE_LAST_ENTRY_ENDS);
+
+	/** A visit's timer has a title of its own, where it is told alone. */
+	const titleOf = (write: StoredWrite): string | undefined => {
+		const { objectType } = write.context;
+		if (objectType === STOP_VISIT_OBJECT_TYPE) return formatMessage(messages.errorStoppingTitle);
+		if (objectType !== START_VISIT_OBJECT_TYPE) return;
+		return formatMessage(
+			isOverlapping(write) ? messages.errorOverlappingTimerTitle : messages.errorStartingTitle,
+		);
+	};
+
+	const reasonOf = (write: StoredWrite): string => {
+		const { refusal, operation } = write;
 		const told = refusal?.messages ?? [];
-		const reason = told.includes(TimesheetErrors.TIMER_STARTS_BEFORE_LAST_ENTRY_ENDS)
+		const reason = isOverlapping(write)
 			? formatMessage(messages.overlappingTimer)
 			: told.filter(isReadable).join("\n") || formatMessage(messages.unknownReason);
 		// What somebody wrote is his work: he must be able to copy it.
@@ -33,5 +51,5 @@ export function useDescribeWrite() {
 		return message ? `${reason}\n“${message}”` : reason;
 	};
 
-	return { describe, reasonOf };
+	return { describe, reasonOf, titleOf };
 }

@@ -27,7 +27,7 @@ import { FormSection, VISIT_FORM_SUBMISSION } from "@/graphql/documents";
 import { SIGNATURE_INPUT_ROUTE } from "@/navigation/routes";
 import { useFileUploadFormBanner, useFileUploadManagerRef } from "@/providers/FileUpload";
 import { LocalCacheKeys } from "@/providers/LocalCache";
-import { Button, Content, FormSubmitErrorType, Text } from "@/tessaline";
+import { Button, Content, FormSubmitErrorType, Switch, Text } from "@/tessaline";
 import type {
 	SampleFormSaveMutation,
 	SampleFormSaveMutationVariables,
@@ -90,6 +90,8 @@ const SAMPLE_FORM_SAVE: TypedDocumentNode<SampleFormSaveMutation, SampleFormSave
 interface Chosen {
 	form: CustomFormFields & { id: string };
 	visitId: string;
+	/** Photos go through the app-wide queue; otherwise the form itself sends them. */
+	isQueued: boolean;
 }
 const ChosenContext = createContext<Chosen | undefined>(undefined);
 const Stack = createNativeStackNavigator<Record<string, undefined>>();
@@ -98,18 +100,20 @@ const Stack = createNativeStackNavigator<Record<string, undefined>>();
 export default function CustomForms() {
 	const { data, error } = useQuery(SAMPLE_FORMS);
 	const [form, setForm] = useState<Chosen["form"]>();
+	const [isQueued, setIsQueued] = useState(true);
 	const visitId = data?.jobs.nodes[0]?.visits.nodes[0]?.id;
 	if (error) return <ErrorBanner error={error} />;
 	if (!form || !visitId)
 		return (
 			<Content>
+				<Switch label="Queue of uploads" value={isQueued} onValueChange={setIsQueued} />
 				{data?.account?.jobFormsSettings?.forms.nodes.map((one) => (
 					<Button key={one.id} label={one.name} type="secondary" onPress={() => setForm(one)} />
 				))}
 			</Content>
 		);
 	return (
-		<ChosenContext value={{ form, visitId }}>
+		<ChosenContext value={{ form, visitId, isQueued }}>
 			<NavigationIndependentTree>
 				<NavigationContainer documentTitle={{ enabled: false }}>
 					<Stack.Navigator screenOptions={{ ...standardHeader, title: form.name }}>
@@ -141,11 +145,11 @@ const refusal = (message: string) => ({
 let lastSent: unknown;
 
 function FillIn() {
-	const { form, visitId } = useChosen();
+	const { form, visitId, isQueued } = useChosen();
 	const client = useApolloClient();
 	const navigation = useNavigation();
 	const manager = useFileUploadManagerRef();
-	const { data, refetch } = useSubmission();
+	const { data, error, refetch } = useSubmission();
 	const submission: FormSubmission | undefined = data?.visitFormSubmission ?? undefined;
 	const uploadOriginFormId = `${visitId}.${form.id}`;
 	const uploads = useFileUploadFormBanner({ formId: uploadOriginFormId });
@@ -154,7 +158,7 @@ function FillIn() {
 		if (uploads.completedUploadCount < uploads.totalUploadCount)
 			throw refusal("File upload in progress");
 		const { managedFiles } = manager.getSnapshot().context;
-		const { items } = createCustomFormPayloadTransformer()(
+		const { items } = createCustomFormPayloadTransformer({ fileUploadContextEnabled: isQueued })(
 			{ values },
 			managedFiles.map(({ fileUpload }) => fileUpload),
 		);
@@ -167,6 +171,7 @@ function FillIn() {
 		if (error) throw refusal(error.message);
 		await refetch();
 	}
+	if (!data) return error ? <ErrorBanner error={error} /> : null;
 	return (
 		<Form<FormValues>
 			initialValues={{ uploadOriginFormId }}
@@ -190,7 +195,7 @@ function FillIn() {
 				editMode="inline"
 				showRequiredIndicators
 				requiresPCIValidation
-				fileUploadContextEnabled
+				fileUploadContextEnabled={isQueued}
 			/>
 		</Form>
 	);
