@@ -1,2 +1,55 @@
-/** The round "+" above the tab bar; its own work draws it. */
-export const GlobalAdd = (_: { numberOfBottomTabs: number }) => null;
+import { memo, useEffect } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { useCreateRights } from "@/modules/CreateSources";
+import { lazyNavigator } from "@/navigation/routes";
+import { CTA_CLICKED, recordEvent } from "@/utils/analytics";
+import { idle } from "@/utils/idle";
+import { recordError } from "@/utils/logging";
+import { AddButton } from "./AddButton";
+import { useGlobalAdd } from "./GlobalAddProvider";
+import { messages } from "./messages";
+import { usePositionStyles } from "./usePositionStyles";
+
+interface GlobalAddProps {
+	numberOfBottomTabs: number;
+}
+
+/** The menu's code comes while the app is idle: the "+" itself is there from the first frame. */
+const QuickCreateMenu = lazyNavigator<GlobalAddProps>(
+	async () => (await import("./QuickCreateMenu")).QuickCreateMenu,
+);
+
+/** The round "+" above the tab bar, for those who may begin something. */
+export const GlobalAdd = memo(function GlobalAdd({ numberOfBottomTabs }: GlobalAddProps) {
+	const { formatMessage } = useIntl();
+	const mayCreate = Object.values(useCreateRights()).some(Boolean);
+	const { globalAddOpen, setGlobalAddOpen } = useGlobalAdd();
+	const place = usePositionStyles(numberOfBottomTabs);
+
+	useEffect(() => {
+		if (mayCreate) void idle().then(() => QuickCreateMenu.fetch().catch(() => undefined));
+	}, [mayCreate]);
+
+	if (!mayCreate) return null;
+	const toggle = async () => {
+		if (globalAddOpen) return setGlobalAddOpen(false);
+		await QuickCreateMenu.fetch();
+		setGlobalAddOpen(true);
+		recordEvent({
+			name: CTA_CLICKED,
+			customAttributes: { source: "global_add_cta", name: "open" },
+		});
+	};
+	return (
+		<>
+			<View
+				style={[place, { zIndex: 2 }]}
+				accessibilityLabel={formatMessage(messages.addButtonContainerAccessibilityLabel)}
+			>
+				<AddButton open={globalAddOpen} includeShadow onPress={() => toggle().catch(recordError)} />
+			</View>
+			{globalAddOpen ? <QuickCreateMenu numberOfBottomTabs={numberOfBottomTabs} /> : null}
+		</>
+	);
+});

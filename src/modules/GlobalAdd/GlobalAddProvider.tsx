@@ -1,6 +1,29 @@
-import type { PropsWithChildren } from "react";
+import {
+	createContext,
+	type Dispatch,
+	type PropsWithChildren,
+	type SetStateAction,
+	useContext,
+	useMemo,
+	useState,
+} from "react";
 
-/** The quick-add menu's state; so far it only renders the app. */
+interface GlobalAddState {
+	globalAddOpen: boolean;
+	setGlobalAddOpen: Dispatch<SetStateAction<boolean>>;
+}
+
+export const GlobalAddContext = createContext<GlobalAddState>({
+	globalAddOpen: false,
+	setGlobalAddOpen: () => undefined,
+});
+GlobalAddContext.displayName = "GlobalAddContext";
+
+export const useGlobalAdd = () => useContext(GlobalAddContext);
+
+/** Whether the menu of the round "+" is open; there is one for the whole app. */
 export function GlobalAddProvider({ children }: PropsWithChildren) {
-	return children;
+	const [globalAddOpen, setGlobalAddOpen] = useState(false);
+	const value = useMemo(() => ({ globalAddOpen, setGlobalAddOpen }), [globalAddOpen]);
+	return <GlobalAddContext value={value}>{children}</GlobalAddContext>;
 }

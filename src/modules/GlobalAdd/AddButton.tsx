@@ -1,0 +1,62 @@
+import { useIntl } from "react-intl";
+import { Animated, Pressable } from "react-native";
+import { buildThemedStyles, Icon } from "@/tessaline";
+import { MODAL_CLOSE_ANIMATION_DURATION, useGlide } from "./animation";
+import { messages } from "./messages";
+import { ADD_BUTTON_SIZE } from "./usePositionStyles";
+
+interface AddButtonProps {
+	open: boolean;
+	includeShadow?: boolean;
+	/** Without it, it is only a picture. */
+	onPress?: () => void;
+}
+
+/** Browsers would wait for 50 ms, to see whether the finger scrolls. */
+const atOnce = { delayPressIn: 0 };
+
+/** Turns and fades while the menu opens, and is back at once when it closes. */
+export function AddButton({ open, includeShadow = false, onPress }: AddButtonProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const turn = useGlide(0, open ? 1 : 0);
+	const opacity = useGlide(1, open ? 0 : 1, open ? 1.5 * MODAL_CLOSE_ANIMATION_DURATION : 0);
+	const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ["0deg", "-45deg"] });
+	const circle = (
+		<Animated.View
+			style={[styles.circle, includeShadow && styles.shadow, { opacity, transform: [{ rotate }] }]}
+		>
+			<Icon name="add" color="surface" />
+		</Animated.View>
+	);
+	if (!onPress) return circle;
+	return (
+		<Pressable
+			{...atOnce}
+			role="button"
+			testID="GlobalAddButton"
+			accessibilityLabel={formatMessage(
+				open
+					? messages.hideQuickCreateMenuButtonAccessibilityLabel
+					: messages.showQuickCreateMenuButtonAccessibilityLabel,
+			)}
+			onPress={onPress}
+			style={({ pressed }) => pressed && styles.pressed}
+		>
+			{circle}
+		</Pressable>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	circle: {
+		width: ADD_BUTTON_SIZE,
+		height: ADD_BUTTON_SIZE,
+		alignItems: "center",
+		justifyContent: "center",
+		borderRadius: tokens["radius-circle"],
+		backgroundColor: tokens["color-interactive--subtle"],
+	},
+	shadow: tokens["shadow-base"],
+	pressed: { opacity: tokens["opacity-pressed"] },
+}));

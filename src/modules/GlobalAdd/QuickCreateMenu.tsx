@@ -1,0 +1,80 @@
+import { useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import { Animated, Pressable, StyleSheet, View } from "react-native";
+import { DOUBLE_TAP } from "@/navigation/routes";
+import { buildThemedStyles, Portal, useFrontLayer } from "@/tessaline";
+import { AddButton } from "./AddButton";
+import { useGlide } from "./animation";
+import { useGlobalAdd } from "./GlobalAddProvider";
+import { messages } from "./messages";
+import { QuickCreate } from "./QuickCreate";
+import { usePositionStyles } from "./usePositionStyles";
+import { useQuickCreateItems } from "./useQuickCreateItems";
+
+interface QuickCreateMenuProps {
+	numberOfBottomTabs: number;
+}
+
+/** What one can begin anew, over the whitened screen. Not a native modal: forms open while it closes. */
+export const QuickCreateMenu = (props: QuickCreateMenuProps) => (
+	<Portal>
+		<Layer {...props} />
+	</Portal>
+);
+
+function Layer({ numberOfBottomTabs }: QuickCreateMenuProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { setGlobalAddOpen } = useGlobalAdd();
+	const items = useQuickCreateItems();
+	const place = usePositionStyles(numberOfBottomTabs);
+	const layer = useRef<View>(null);
+	const [isClosing, setIsClosing] = useState(false);
+	const [openedAt] = useState(() => performance.now());
+
+	const close = () => setGlobalAddOpen(false);
+	useFrontLayer(layer, () => setIsClosing(true));
+	const opacity = useGlide(0, isClosing ? 0 : 0.95, undefined, () => isClosing && close());
+	return (
+		<View
+			ref={layer}
+			style={styles.layer}
+			accessibilityLabel={formatMessage(messages.modalContentAccessibilityLabel)}
+			accessibilityViewIsModal
+		>
+			<Pressable
+				role="button"
+				accessibilityLabel={formatMessage(messages.overlayAccessibilityLabel)}
+				style={StyleSheet.absoluteFill}
+				onPress={() => {
+					// The second of two quick taps on the "+" means the same as the first.
+					if (performance.now() - openedAt > DOUBLE_TAP) setIsClosing(true);
+				}}
+			>
+				<Animated.View style={[styles.overlay, { opacity }]} />
+			</Pressable>
+			<View pointerEvents="box-none" style={place}>
+				{items.map(({ onChoose, ...item }, index) => (
+					<QuickCreate
+						key={item.title}
+						{...item}
+						itemPosition={items.length - 1 - index}
+						visible={!isClosing}
+						onPress={() => {
+							close();
+							onChoose();
+						}}
+					/>
+				))}
+			</View>
+			<View pointerEvents="none" aria-hidden style={place}>
+				<AddButton open={!isClosing} />
+			</View>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	layer: { ...StyleSheet.absoluteFill, pointerEvents: "auto" },
+	overlay: { ...StyleSheet.absoluteFill, backgroundColor: tokens["color-surface"] },
+}));

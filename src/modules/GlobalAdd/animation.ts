@@ -1,0 +1,29 @@
+import { useEffect, useRef } from "react";
+import { Animated, Easing, Platform } from "react-native";
+import { tokens } from "@/tessaline";
+
+export const MODAL_CLOSE_ANIMATION_DURATION = tokens["timing-base"];
+
+const easing = Easing.inOut(Easing.cubic);
+
+/** A number that glides to each new value, on the phone's own thread, and says when it has arrived. */
+export function useGlide(
+	start: number,
+	value: number,
+	duration = MODAL_CLOSE_ANIMATION_DURATION,
+	onArrive?: () => void,
+): Animated.Value {
+	const glide = useRef(new Animated.Value(start)).current;
+	// biome-ignore lint/correctness/useExhaustiveDependencies: only a new value starts it
+	useEffect(() => {
+		const animation = Animated.timing(glide, {
+			toValue: value,
+			duration,
+			easing,
+			useNativeDriver: Platform.OS !== "web",
+		});
+		animation.start(({ finished }) => finished && onArrive?.());
+		return () => animation.stop();
+	}, [glide, value]);
+	return glide;
+}

@@ -1,0 +1,21 @@
+import { useWindowDimensions, type ViewStyle } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { BOTTOM_TABS_HEIGHT } from "@/components/BottomTabs";
+import { tokens } from "@/tessaline";
+
+export const ADD_BUTTON_SIZE = 56;
+const WIDE_SCREEN = 640;
+
+/** Over the last of five tabs, or in the corner. */
+export function usePositionStyles(numberOfBottomTabs: number): ViewStyle {
+	const { width } = useWindowDimensions();
+	const { bottom } = useSafeAreaInsets();
+	const isOverTab = width < WIDE_SCREEN && numberOfBottomTabs === 5;
+	const overTab = Math.max(width * 0.1 - ADD_BUTTON_SIZE / 2, tokens["space-smaller"]);
+	return {
+		position: "absolute",
+		bottom: BOTTOM_TABS_HEIGHT + tokens["space-small"] + tokens["space-smallest"],
+		marginBottom: bottom,
+		right: isOverTab ? overTab : tokens["space-base"],
+	};
+}
