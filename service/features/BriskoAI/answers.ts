@@ -115,7 +115,7 @@ const answers: [words: RegExp, answer: (context: Context) => Fields | undefined]
 		}),
 	],
 	[
-		/how|help/,
+		/\b(how|help)\b/,
 		() => ({
 			response: "Open the **client**, press **…**, and choose *Archive*.",
 			footnotes: ["From the help pages.", "Checked this month."],

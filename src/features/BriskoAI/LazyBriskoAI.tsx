@@ -32,8 +32,14 @@ export function LazyBriskoAI() {
 
 	useEffect(() => {
 		if (!isMainTabsMounted) return;
+		const prepare = async () => {
+			await idle();
+			await BriskoAIWrapper.fetch();
+			await idle();
+			(await import("./layer/warmUp")).warmUp();
+		};
 		// Without a network the first opening asks again.
-		void idle().then(() => BriskoAIWrapper.fetch().catch(() => undefined));
+		prepare().catch(() => undefined);
 	}, [isMainTabsMounted]);
 
 	if (!openings.count) return null;

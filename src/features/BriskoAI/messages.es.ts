@@ -19,6 +19,7 @@ export default {
 	"features.BriskoAI.close": "Cerrar",
 	"features.BriskoAI.unexpectedError":
 		"Hubo un error inesperado al responder a tu pregunta. Inténtalo de nuevo.",
+	"features.BriskoAI.emptyChat": "Pregunta por tus clientes, tu trabajo o tu dinero.",
 	"features.BriskoAI.askQuestion": "Haz una pregunta...",
 	"features.BriskoAI.send": "Enviar",
 	"features.BriskoAI.retry": "Reintentar",

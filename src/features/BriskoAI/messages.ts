@@ -50,6 +50,10 @@ export const messages = defineMessages({
 		id: "features.BriskoAI.unexpectedError",
 		defaultMessage: "We encountered an unexpected error answering your question. Try again.",
 	},
+	emptyChat: {
+		id: "features.BriskoAI.emptyChat",
+		defaultMessage: "Ask about your clients, your work or your money.",
+	},
 	askQuestion: { id: "features.BriskoAI.askQuestion", defaultMessage: "Ask a question..." },
 	send: { id: "features.BriskoAI.send", defaultMessage: "Send" },
 	retry: { id: "features.BriskoAI.retry", defaultMessage: "Retry" },

@@ -73,7 +73,7 @@ export const ChatBubble = memo(function ChatBubble({
 				</View>
 			) : null}
 			<Visuals visuals={visuals} />
-			{resend}
+			<View style={styles.resend}>{resend}</View>
 			<Followups currentMessage={item} sendMessage={sendMessage} />
 			{shouldSolicitFeedback ? <Feedback requestId={requestId} /> : null}
 		</View>
@@ -100,5 +100,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 	},
 	answer: { paddingTop: tokens["space-base"], paddingHorizontal: tokens["space-base"] },
 	error: { marginBottom: tokens["space-slim"] },
+	resend: { alignItems: "flex-start" },
 	footnotes: { marginBottom: tokens["space-slim"] },
 }));

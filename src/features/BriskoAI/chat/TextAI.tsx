@@ -1,9 +1,9 @@
 import { useCallback, useState } from "react";
 import { useIntl } from "react-intl";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { commonMessages } from "@/intl";
 import { useBriskoAIView } from "@/providers/BriskoAIView";
-import { Banner, Content, KeyboardSpace, Text } from "@/tessaline";
+import { Banner, Content, EmptyState, KeyboardSpace, Text } from "@/tessaline";
 import { messages } from "../messages";
 import { ChatBubblesList } from "./ChatBubblesList";
 import { ChatInput } from "./ChatInput";
@@ -33,7 +33,13 @@ export function TextAI(props: TextAIProps) {
 					action={{ label: formatMessage(commonMessages.tryAgain), onPress: listenAgain }}
 				/>
 			) : null}
-			<ChatBubblesList {...chat} sendMessage={send} awaitingResponse={awaitingResponse} />
+			{chat.conversation.length ? (
+				<ChatBubblesList {...chat} sendMessage={send} awaitingResponse={awaitingResponse} />
+			) : (
+				<View style={styles.empty}>
+					<EmptyState icon="sparkles" description={formatMessage(messages.emptyChat)} />
+				</View>
+			)}
 			<ChatInput
 				input={input}
 				setInput={setInput}
@@ -62,3 +68,5 @@ function ConnectionErrorBanner() {
 		</View>
 	);
 }
+
+const styles = StyleSheet.create({ empty: { flex: 1 } });

@@ -1,8 +1,7 @@
 import { useMemo } from "react";
 import { useIntl } from "react-intl";
 import { Loading } from "@/components/LoadAndError";
-import { commonMessages } from "@/intl";
-import { Banner } from "@/tessaline";
+import { Banner, PressableRow } from "@/tessaline";
 import type { useConversationHistory } from "../layer/useConversationHistory";
 import { messages } from "../messages";
 import { ChatFrame } from "./ChatHeader";
@@ -31,11 +30,9 @@ export function TextAILoader({
 			) : loading ? (
 				<Loading />
 			) : (
-				<Banner
-					type="error"
-					text={formatMessage(messages.errorConnectingText)}
-					action={{ label: formatMessage(commonMessages.tryAgain), onPress: fetchAgain }}
-				/>
+				<PressableRow onPress={fetchAgain}>
+					<Banner type="error" text={formatMessage(messages.errorConnectingText)} />
+				</PressableRow>
 			)}
 		</ChatFrame>
 	);

@@ -1,13 +1,8 @@
 import { useRef } from "react";
 import { useIntl } from "react-intl";
-import {
-	Content,
-	ContentOverlay,
-	type ContentOverlayHandle,
-	PressableRow,
-	Text,
-} from "@/tessaline";
+import { Content, type ContentOverlayHandle, PressableRow, Text } from "@/tessaline";
 import { messages } from "../messages";
+import { OverlayOnDemand } from "./OverlayOnDemand";
 
 interface ExplanationProps {
 	/** How the question was understood. */
@@ -27,7 +22,7 @@ export function Explanation({ body, boilerplate }: ExplanationProps) {
 					{body}
 				</Text>
 			</PressableRow>
-			<ContentOverlay
+			<OverlayOnDemand
 				ref={overlay}
 				title={formatMessage(messages.explanationOverlayTitle)}
 				adjustToContentHeight
@@ -36,7 +31,7 @@ export function Explanation({ body, boilerplate }: ExplanationProps) {
 				<Content>
 					<Text>{boilerplate}</Text>
 				</Content>
-			</ContentOverlay>
+			</OverlayOnDemand>
 		</>
 	);
 }

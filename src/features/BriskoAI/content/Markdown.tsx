@@ -1,10 +1,15 @@
-import { useMemo } from "react";
+import { type ReactElement, useMemo } from "react";
 import { View } from "react-native";
-import NativeMarkdown, {
+import {
 	type ASTNode,
+	AstRenderer,
 	MarkdownIt,
 	parser,
+	type RenderFunction,
 	type RenderRules,
+	removeTextStyleProps,
+	renderRules,
+	styles,
 } from "react-native-markdown-display";
 import {
 	buildThemedStyles,
@@ -27,14 +32,27 @@ const renderText = (look?: TextProps) => (node: ASTNode) => (
 		{parseContentFromNode(node)}
 	</Text>
 );
-const renderHeading = (level: HeadingLevel) => (node: ASTNode) => (
-	<Heading key={node.key} level={level}>
+const renderHeading =
+	(level: HeadingLevel): RenderFunction =>
+	(node, _children, _parents, styles) => (
+		<View key={node.key} style={styles.heading}>
+			<Heading level={level}>{parseContentFromNode(node)}</Heading>
+		</View>
+	);
+/** The whole text of a link is one target; a picture in it gives its words. */
+const renderLink = (onLinkPress: OnLinkPress) => (node: ASTNode) => (
+	<Link
+		key={node.key}
+		variation="base-teal--600"
+		emphasis="strong"
+		onPress={() => onLinkPress(node.attributes.href)}
+	>
 		{parseContentFromNode(node)}
-	</Heading>
+	</Link>
 );
 
 const rules: RenderRules = {
-	body: (node, children) => <View key={node.key}>{children}</View>,
+	body: (_node, children) => <View key="body">{children}</View>,
 	text: renderText(),
 	strong: renderText({ emphasis: "strong" }),
 	em: renderText({ italic: true }),
@@ -62,39 +80,38 @@ const named = (nodes: ASTNode[], within = ""): ASTNode[] =>
 		return { ...node, key, children: named(node.children, `${key} `) };
 	});
 
+type Styles = ReturnType<typeof useStyles>;
+type OnLinkPress = (target: string) => void;
+
+/** The library would put all styles together for each answer. */
+function createRenderer(own: Styles, onLinkPress: OnLinkPress): AstRenderer {
+	const all: Record<string, object> = {};
+	for (const name of Object.keys({ ...styles, ...own })) {
+		all[name] = { ...styles[name], ...own[name as keyof Styles] };
+		all[`_VIEW_SAFE_${name}`] = removeTextStyleProps(all[name]);
+	}
+	const link = renderLink(onLinkPress);
+	return new AstRenderer({ ...renderRules, ...rules, link, blocklink: link }, all);
+}
+let last: { styles: Styles; onLinkPress: OnLinkPress; renderer: AstRenderer } | undefined;
+function rendererFor(own: Styles, onLinkPress: OnLinkPress): AstRenderer {
+	if (last?.styles !== own || last.onLinkPress !== onLinkPress)
+		last = { styles: own, onLinkPress, renderer: createRenderer(own, onLinkPress) };
+	return last.renderer;
+}
+
 interface MarkdownProps {
 	content: string;
-	onLinkPress: (target: string) => void;
+	onLinkPress: OnLinkPress;
 }
 
 /** The text of an answer. What a link leads to is the caller's business. */
 export function Markdown({ content, onLinkPress }: MarkdownProps) {
-	const styles = useStyles();
-	const nodes = useMemo(
-		() => named(parser(content.slice(0, LONGEST), (all) => all as never, markdown)),
-		[content],
-	);
-	const allRules = useMemo<RenderRules>(
-		() => ({
-			...rules,
-			link: (node) => (
-				<Link
-					key={node.key}
-					variation="base-teal--600"
-					emphasis="strong"
-					onPress={() => onLinkPress(node.attributes.href)}
-				>
-					{parseContentFromNode(node)}
-				</Link>
-			),
-		}),
-		[onLinkPress],
-	);
-	return (
-		<NativeMarkdown rules={allRules} style={styles}>
-			{nodes as never}
-		</NativeMarkdown>
-	);
+	const renderer = rendererFor(useStyles(), onLinkPress);
+	return useMemo(() => {
+		const nodes = parser(content.slice(0, LONGEST), (all) => all as never, markdown);
+		return renderer.render(named(nodes)) as unknown as ReactElement;
+	}, [content, renderer]);
 }
 
 const useStyles = buildThemedStyles((tokens) => {
@@ -104,6 +121,7 @@ const useStyles = buildThemedStyles((tokens) => {
 		borderRadius: tokens["radius-base"],
 		backgroundColor: tokens["color-surface"],
 	};
+	const heading = { marginTop: tokens["space-small"], marginBottom: tokens["space-small"] };
 	const line = { borderColor: tokens["color-border"] };
 	const marker = {
 		marginLeft: 0,
@@ -118,12 +136,7 @@ const useStyles = buildThemedStyles((tokens) => {
 			lineHeight: tokens["typography--lineHeight-base"],
 		},
 		paragraph: { marginTop: 0, marginBottom: tokens["space-slim"] },
-		heading1: { marginBottom: tokens["space-small"] },
-		heading2: { marginBottom: tokens["space-small"] },
-		heading3: { marginBottom: tokens["space-small"] },
-		heading4: { marginBottom: tokens["space-smaller"] },
-		heading5: { marginBottom: tokens["space-smaller"] },
-		heading6: { marginBottom: tokens["space-smaller"] },
+		heading,
 		bullet_list: { marginBottom: tokens["space-smaller"] },
 		ordered_list: { marginBottom: tokens["space-smaller"] },
 		list_item: { maxWidth: "100%", marginBottom: tokens["space-small"] },

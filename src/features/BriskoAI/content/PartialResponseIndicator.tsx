@@ -9,7 +9,13 @@ export function PartialResponseIndicator() {
 	const opacity = useRef(new Animated.Value(FAINT)).current;
 	useEffect(() => {
 		const fade = (toValue: number) =>
-			Animated.timing(opacity, { toValue, duration: 600, useNativeDriver: Platform.OS !== "web" });
+			Animated.timing(opacity, {
+				toValue,
+				duration: 600,
+				useNativeDriver: Platform.OS !== "web",
+				// The list would draw no further rows until the answer is there.
+				isInteraction: false,
+			});
 		const breathe = Animated.loop(Animated.sequence([fade(1), fade(FAINT)]));
 		let isShown = true;
 		AccessibilityInfo.isReduceMotionEnabled().then((less) => {

@@ -33,7 +33,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 	button: {
 		flexDirection: "row",
 		alignItems: "center",
-		alignSelf: "flex-start",
 		gap: tokens["space-small"],
 		minHeight: 44,
 		paddingHorizontal: tokens["space-slim"],

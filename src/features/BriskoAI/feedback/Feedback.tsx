@@ -6,7 +6,6 @@ import {
 	Button,
 	buildThemedStyles,
 	Content,
-	ContentOverlay,
 	type ContentOverlayHandle,
 	Icon,
 	InputText,
@@ -14,6 +13,7 @@ import {
 	showToast,
 	Text,
 } from "@/tessaline";
+import { OverlayOnDemand } from "../content/OverlayOnDemand";
 import { messages } from "../messages";
 import { useFeedbackCreate } from "./useFeedbackCreate";
 
@@ -62,7 +62,7 @@ export function Feedback({ requestId }: { requestId: string }) {
 					</PressableRow>
 				</View>
 			)}
-			<ContentOverlay
+			<OverlayOnDemand
 				ref={overlay}
 				title={formatMessage(messages.feedbackTitle)}
 				showDismiss
@@ -85,7 +85,7 @@ export function Feedback({ requestId }: { requestId: string }) {
 						onPress={() => void submit()}
 					/>
 				</Content>
-			</ContentOverlay>
+			</OverlayOnDemand>
 		</>
 	);
 }

@@ -45,6 +45,7 @@ function FadingLayer({ isShown, onHidden, children }: FadingLayerProps) {
 			duration: FADE,
 			easing: Easing.ease,
 			useNativeDriver: Platform.OS !== "web",
+			isInteraction: false,
 		});
 		fade.start(({ finished }) => {
 			if (finished && !isShown) onHidden();

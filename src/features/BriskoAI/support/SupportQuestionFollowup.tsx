@@ -33,7 +33,9 @@ export function SupportQuestionFollowup({
 	};
 	return (
 		<>
-			<Text>{formatMessage(messages.supportQuestionFollowup)}</Text>
+			<View style={styles.question}>
+				<Text>{formatMessage(messages.supportQuestionFollowup)}</Text>
+			</View>
 			{hasFailed ? <Banner type="error" text={formatMessage(messages.feedbackError)} /> : null}
 			{isSaved ? (
 				<View style={styles.saved}>
@@ -60,6 +62,7 @@ export function SupportQuestionFollowup({
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
+	question: { marginBottom: tokens["space-small"] },
 	saved: {
 		flexDirection: "row",
 		alignItems: "center",

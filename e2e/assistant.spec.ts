@@ -1,0 +1,122 @@
+import type { Page } from "@playwright/test";
+import { type Business, expect, openScreen, test } from "./walk";
+
+const visible = { visible: true };
+const field = (page: Page) => page.getByPlaceholder("Ask a question...");
+
+async function openChat(page: Page) {
+	await page.getByRole("button", { name: "Brisko AI" }).filter(visible).last().click();
+	await expect(field(page)).toBeEditable();
+}
+async function ask(page: Page, question: string) {
+	await expect(field(page)).toBeEditable();
+	await field(page).fill(question);
+	await field(page).press("Enter");
+}
+const show = (page: Page, visibilityState: "visible" | "hidden") =>
+	page.evaluate((value) => {
+		Object.defineProperty(document, "visibilityState", { value, configurable: true });
+		document.dispatchEvent(new Event("visibilitychange"));
+	}, visibilityState);
+const asked = (business: Business): Promise<string[]> =>
+	business
+		.tell("records", { type: "AssistantConversation" })
+		.then(([{ messages }]) =>
+			messages
+				.filter(({ __typename }: { __typename: string }) => __typename.endsWith("Request"))
+				.map(({ text }: { text: string }) => text),
+		);
+
+test("on a bad line each question stands once, with its whole answer, and the invoice in it opens", async ({
+	page,
+	business,
+}) => {
+	const lose = (kind: string) =>
+		business.tell("fail", { operation: "AiAssistantSendPrompt", kind, times: 1 });
+	await page.goto("/");
+	await openChat(page);
+
+	await lose("dropAfter");
+	await ask(page, "Show me a video");
+	await expect(page.getByText("This shows how to edge a bed.")).toBeVisible();
+	await expect(page.getByText("unexpected error")).toHaveCount(0);
+
+	await lose("dropBefore");
+	await ask(page, "Who still owes me money?");
+	await page.getByRole("button", { name: "Retry" }).click();
+	await expect(page.getByText(/clients owe you/)).toBeVisible();
+	await show(page, "hidden");
+	await page.waitForTimeout(2000);
+	await show(page, "visible");
+
+	await expect(page.getByText("a short reminder may be enough")).toBeVisible();
+	await expect(page.getByText("Who still owes me money?")).toHaveCount(1);
+	await expect(field(page)).toBeEditable();
+	expect(await asked(business)).toEqual(["Show me a video", "Who still owes me money?"]);
+
+	await page.getByRole("link", { name: "Invoice #1023" }).click();
+	await expect(page.getByText(/Invoice for Desmond Achebe/)).toBeVisible();
+	await expect(field(page)).toHaveCount(0);
+});
+
+test("the way from a half-written note to a person at support leads back to the note", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	const [client] = await business.tell("records", { type: "Client" });
+	await openScreen(page, `ClientView ${client.id}`);
+	await page.getByRole("tab", { name: "Notes" }).filter(visible).last().click();
+	await page.getByRole("button", { name: "Add Note" }).click();
+	const note = page.getByRole("textbox", { name: "Write a note to your team" });
+	await note.fill("The gate code has");
+
+	await openChat(page);
+	await ask(page, "How do I archive a client?");
+	await page.getByRole("button", { name: "Connect with support." }).click();
+	await page.getByRole("button", { name: "Chat with Success" }).click();
+	await page.getByRole("alertdialog").getByRole("button", { name: "Close" }).click();
+	await expect(field(page)).toHaveCount(0);
+	await expect(note).toHaveValue("The gate code has");
+});
+
+test.describe("with a thousand messages", () => {
+	test.use({ person: "tom" });
+
+	test("who has scrolled up stays there while a long answer grows, and his comment arrives", async ({
+		page,
+		business,
+	}) => {
+		await page.goto("/");
+		await openChat(page);
+		await expect(page.getByText("How did week 500 go?")).toBeInViewport();
+		for (const piece of [5, 15])
+			await business.tell("fail", {
+				operation: `assistant piece ${piece}`,
+				kind: "delay",
+				ms: 2000,
+				times: 1,
+			});
+		await ask(page, "Give me a long answer");
+		await expect(page.getByText("Give me a long answer")).toBeInViewport();
+
+		await page.mouse.move(200, 400);
+		await page.mouse.wheel(0, -800);
+		const older = page.getByText("How did week 498 go?");
+		await expect(older).toBeInViewport();
+		const place = await older.boundingBox();
+		await expect(page.getByText("Rule 10", { exact: true })).toBeAttached();
+		expect(await older.boundingBox()).toEqual(place);
+
+		const comment = "Right, but far too long for a roof in the rain.";
+		await page.getByRole("button", { name: "No", exact: true }).nth(2).click();
+		await page
+			.getByRole("textbox", { name: "Enter your comments" })
+			.pressSequentially(comment, { delay: 40 });
+		await expect(page.getByText("Rule 20", { exact: true })).toBeAttached();
+		await page.getByRole("button", { name: "Submit" }).click();
+		await expect(page.getByText("Feedback submitted")).toBeVisible();
+		const [feedback] = await business.tell("records", { type: "AssistantFeedback" });
+		expect(feedback).toMatchObject({ sentiment: "NOT_HELPFUL", comment });
+	});
+});

@@ -1,0 +1,145 @@
+import { MessageType } from "../constants";
+import { addReferencesToResponse } from "./addReferencesToResponse";
+import { buildQuestion, type ChatMessage } from "./chatMessage";
+import {
+	awaitedRequest,
+	type Conversation,
+	type ConversationEvent,
+	converse,
+} from "./conversation";
+
+const question = (requestId: string) => buildQuestion(`Q${requestId}`, { requestId });
+const answer = (requestId: string, text: string, type: MessageType): ChatMessage => ({
+	_id: `answer ${requestId}`,
+	requestId,
+	text,
+	type,
+	source: "TEXT",
+});
+const piece = (id: string, text: string) => answer(id, text, MessageType.PARTIAL_RESPONSE);
+const whole = (id: string, text: string) => answer(id, text, MessageType.RESPONSE);
+
+const heard = (message: ChatMessage): ConversationEvent => ({ type: "heard", message });
+const asked = (id: string): ConversationEvent => ({
+	type: "asked",
+	question: { ...question(id), isUnconfirmed: true },
+});
+const failed = (requestId: string): ConversationEvent => ({
+	type: "failed",
+	requestId,
+	error: "no answer",
+});
+
+function play(events: ConversationEvent[], items: ChatMessage[] = []) {
+	const end = events.reduce<Conversation>(converse, { items, current: new Set() });
+	const texts = end.items.map(({ text, error }) => (error ? `${text}: ${error}` : text));
+	return { texts, awaited: awaitedRequest(end) };
+}
+
+test.each<[string, ConversationEvent[], ChatMessage[], string[], string | undefined]>([
+	[
+		"an answer grows, whatever comes late or twice",
+		[asked("1"), heard(question("1")), heard(piece("1", "aaa")), heard(piece("1", "a"))],
+		[],
+		["Q1", "aaa"],
+		"1",
+	],
+	[
+		"the whole answer isn't cut by a late piece",
+		[asked("1"), heard(whole("1", "aa")), heard(piece("1", "aaaa"))],
+		[],
+		["Q1", "aa"],
+		undefined,
+	],
+	[
+		"a question that can't be sent stays",
+		[asked("1"), failed("1")],
+		[],
+		["Q1: no answer"],
+		undefined,
+	],
+	[
+		"it goes out again last, and once",
+		[asked("1"), failed("1"), asked("2"), heard(whole("2", "b")), asked("1")],
+		[],
+		["Q2", "b", "Q1"],
+		"1",
+	],
+	[
+		"only the answer to the sending got lost: before the question came back",
+		[asked("1"), failed("1"), heard(question("1")), heard(whole("1", "a"))],
+		[],
+		["Q1", "a"],
+		undefined,
+	],
+	["or after it", [asked("1"), heard(question("1")), failed("1")], [], ["Q1"], "1"],
+	[
+		"what was missed is fetched, and an unsent question outlasts it",
+		[
+			asked("1"),
+			heard(question("1")),
+			heard(piece("1", "a")),
+			{ type: "fetched", history: [question("0"), question("1"), whole("1", "aaa")] },
+			asked("2"),
+			failed("2"),
+			{ type: "fetched", history: [question("0"), question("1"), whole("1", "aaa")] },
+		],
+		[question("0")],
+		["Q0", "Q1", "aaa", "Q2: no answer"],
+		undefined,
+	],
+	[
+		"what nobody answered before the chat was opened is past",
+		[],
+		[question("0")],
+		["Q0"],
+		undefined,
+	],
+	[
+		"a silent service blocks no further question, not even after the next fetch",
+		[
+			asked("1"),
+			heard(question("1")),
+			{ type: "unanswered", requestId: "1", error: "silence" },
+			{ type: "fetched", history: [question("1")] },
+		],
+		[],
+		["Q1"],
+		undefined,
+	],
+])("%s", (_, events, before, texts, awaited) => {
+	expect(play(events, before)).toEqual({ texts, awaited });
+});
+
+const invoice = (number: string) => ({
+	type: "Invoice",
+	encodedId: `i${number}`,
+	textRepresentation: `Invoice #${number}`,
+});
+const client = (name: string) => ({
+	type: "Client",
+	encodedId: name[0] ?? "",
+	textRepresentation: name,
+});
+
+test.each([
+	[
+		"Invoice #123 is late, Invoice #12 is paid",
+		[invoice("12"), invoice("123")],
+		"[Invoice #123](briskoObject:Invoice:i123) is late, [Invoice #12](briskoObject:Invoice:i12) is paid",
+	],
+	[
+		"Quote for Ann Lee: ask Joann Lee or Ann Lee",
+		[client("Ann Lee"), { ...client("Quote for Ann Lee"), type: "Quote" }],
+		"[Quote for Ann Lee](briskoObject:Quote:Q): ask Joann Lee or [Ann Lee](briskoObject:Client:A)",
+	],
+	["See [Ann](https://a.example)", [client("Ann")], "See [Ann](https://a.example)"],
+	[
+		"Lawn (back) costs $5.00",
+		[client("Lawn (back)")],
+		"[Lawn (back)](briskoObject:Client:L) costs $5.00",
+	],
+	["An expense", [{ ...client("expense"), type: "Expense" }], "An expense"],
+])("in %j each record gets its own link", (text, objects, linked) => {
+	expect(addReferencesToResponse(text, objects)).toBe(linked);
+});

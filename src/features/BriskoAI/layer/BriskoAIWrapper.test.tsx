@@ -1,0 +1,48 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../scripts/jest/standIn";
+import type { BriskoAIView } from "../../../providers/BriskoAIView";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+let view: BriskoAIView;
+const show = () =>
+	showScreen(
+		() => {
+			const { BriskoAIViewProvider } = require("../context");
+			const { BriskoAIWrapper } = require("./BriskoAIWrapper");
+			const { useBriskoAIView } = require("@/providers/BriskoAIView");
+			const Layer = () => {
+				view = useBriskoAIView();
+				return <BriskoAIWrapper />;
+			};
+			return () => (
+				<BriskoAIViewProvider>
+					<Layer />
+				</BriskoAIViewProvider>
+			);
+		},
+		{ user: { id: "1" } },
+	);
+
+test("the support conversation fades out as it was, and asks for nothing else", async () => {
+	show();
+	act(() => view.setActiveState({ active: true, intent: "PRODUCT_SUPPORT" }));
+	const field = await screen.findByPlaceholderText("Ask a question...");
+	await screen.findByText("Ask about your clients, your work or your money.");
+	fireEvent.press(screen.getByLabelText("Close"));
+	expect(view.isActive).toBe(false);
+	expect(field).toBeOnTheScreen();
+	expect(screen.queryByText("Something went wrong, try again")).toBeNull();
+	const asked = await service.control("log", { operation: "UnifiedConversationHistory" });
+	expect(asked.map(({ variables }: { variables: object }) => variables)).toEqual([
+		{ intent: "PRODUCT_SUPPORT", outputFormat: "TEXT" },
+	]);
+	await waitFor(() => expect(field).not.toBeOnTheScreen());
+});
