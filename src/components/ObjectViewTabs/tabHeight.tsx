@@ -70,7 +70,10 @@ export function useReportTabHeight(noShrink: boolean) {
 		}, [report]),
 	);
 	return ({ nativeEvent }: LayoutChangeEvent) => {
-		own.current = Math.round(nativeEvent.layout.height);
+		const height = Math.round(nativeEvent.layout.height);
+		// Behind another screen a browser gives it no height: shrinking for that would lose the place.
+		if (!height) return;
+		own.current = height;
 		report();
 	};
 }
