@@ -21,6 +21,7 @@ declare module "@/navigation/routes/params" {
 					clientName?: string;
 			  }
 			| undefined;
+		ClientProperties: { clientId: string };
 		ClientUpsert: { clientId?: string; section?: ClientSectionEnum };
 	}
 }

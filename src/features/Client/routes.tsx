@@ -1,5 +1,6 @@
 import {
 	CLIENT_CREATE_ROUTE,
+	CLIENT_PROPERTIES_ROUTE,
 	CLIENT_UPSERT_ROUTE,
 	CLIENT_VIEW_ROUTE,
 	type FeatureRoute,
@@ -20,5 +21,11 @@ export const routes: FeatureRoute[] = [
 	{
 		name: CLIENT_UPSERT_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/ClientEdit")).ClientEdit),
+	},
+	{
+		name: CLIENT_PROPERTIES_ROUTE,
+		screen: lazyScreen(
+			async () => (await import("./views/ClientPropertiesView")).ClientPropertiesView,
+		),
 	},
 ];

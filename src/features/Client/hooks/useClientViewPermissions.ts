@@ -1,4 +1,5 @@
 import { useMemo } from "react";
+import { useCreateRights } from "@/modules/CreateSources";
 import { useAuthorize } from "@/providers/Authorization";
 import { useHomeForAttachmentsSplit } from "./useHomeForAttachmentsSplit";
 
@@ -6,8 +7,12 @@ import { useHomeForAttachmentsSplit } from "./useHomeForAttachmentsSplit";
 export function useClientViewPermissions() {
 	const { can } = useAuthorize();
 	const canSeeFiles = useHomeForAttachmentsSplit();
+	const { requests, quotes, jobs, invoices } = useCreateRights();
+	const canCreateWork = requests || quotes || jobs || invoices;
 	return useMemo(
 		() => ({
+			canCreateWork,
+			canSeeWork: can("viewClientWorkList"),
 			canEditClient: can("editClients"),
 			canReadNotes: can("viewClientNotes"),
 			canWriteNotes: can("editClientNotes"),
@@ -17,7 +22,7 @@ export function useClientViewPermissions() {
 			canReadTexts: can("viewMessageCenterMessages"),
 			canManageLeadSources: can("manageLeadAttribution"),
 		}),
-		[can, canSeeFiles],
+		[can, canSeeFiles, canCreateWork],
 	);
 }
 

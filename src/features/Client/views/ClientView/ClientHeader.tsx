@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { WorkObjectViewHeader } from "@/components/WorkObjectViewHeader";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import type { ClientRecord } from "@/hooks/useClientQuery";
-import { buildThemedStyles, Heading, Text } from "@/tessaline";
+import { Button, buildThemedStyles, Heading, Text } from "@/tessaline";
 import { CLIENT_STATUS, getStatusLabel } from "@/utils/getStatusLabel";
 import { messages } from "./messages";
 
@@ -16,26 +16,43 @@ export const getClientHeaderProps = (
 	status: isLead ? getStatusLabel(CLIENT_STATUS.LEAD, formatMessage) : undefined,
 });
 
-type ClientHeaderProps = Pick<ClientRecord, "name" | "isLead" | "balance">;
+interface ClientHeaderProps extends Pick<ClientRecord, "name" | "isLead" | "balance"> {
+	/** For those who may begin something for him. */
+	onCreate?: () => void;
+}
 
 export const ClientHeader = memo(function ClientHeader({
 	name,
 	isLead,
 	balance,
+	onCreate,
 }: ClientHeaderProps) {
 	const { formatMessage } = useIntl();
 	const formatAmount = useCurrencyFormat();
 	const styles = useStyles();
+	// Nobody without the right to prices gets it.
+	const hasBalance = typeof balance === "number";
 	return (
 		<View accessibilityLabel={formatMessage(messages.clientHeaderComponentA11YLabel)}>
 			<WorkObjectViewHeader {...getClientHeaderProps({ name, isLead }, formatMessage)}>
-				{/* Nobody without the right to prices gets it. */}
-				{typeof balance === "number" ? (
-					<View accessible style={styles.balance}>
-						<Text level="textSupporting" variation="subdued">
-							{formatMessage(messages.balanceLabel)}
-						</Text>
-						<Heading level="heading">{formatAmount(balance)}</Heading>
+				{hasBalance || onCreate ? (
+					<View style={styles.row}>
+						{hasBalance ? (
+							<View accessible style={styles.balance}>
+								<Text level="textSupporting" variation="subdued">
+									{formatMessage(messages.balanceLabel)}
+								</Text>
+								<Heading level="heading">{formatAmount(balance)}</Heading>
+							</View>
+						) : null}
+						{onCreate ? (
+							<Button
+								label={formatMessage(messages.createButton)}
+								size="small"
+								fullWidth={false}
+								onPress={onCreate}
+							/>
+						) : null}
 					</View>
 				) : null}
 			</WorkObjectViewHeader>
@@ -44,5 +61,13 @@ export const ClientHeader = memo(function ClientHeader({
 });
 
 const useStyles = buildThemedStyles((tokens) => ({
-	balance: { marginTop: -tokens["space-smaller"], marginBottom: tokens["space-smaller"] },
+	row: {
+		flexDirection: "row",
+		alignItems: "center",
+		justifyContent: "space-between",
+		columnGap: tokens["space-base"],
+		marginTop: -tokens["space-smaller"],
+		marginBottom: tokens["space-smaller"],
+	},
+	balance: { flexShrink: 1 },
 }));

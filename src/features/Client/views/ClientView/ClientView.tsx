@@ -1,16 +1,18 @@
-import { memo } from "react";
+import { memo, useCallback, useRef } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { FilesTab } from "@/components/FilesTab";
 import { Tab, TabScreenContainer } from "@/components/ObjectViewTabs";
 import type { ClientRecord } from "@/hooks/useClientQuery";
 import { ClientViewTabScreenName as TabName } from "@/navigation/routes";
-import { buildThemedStyles } from "@/tessaline";
+import { type BottomSheetHandle, buildThemedStyles } from "@/tessaline";
 import type { ClientPermissions } from "../../hooks";
+import { ClientActionsBottomSheet } from "./ClientActionsBottomSheet";
 import { ClientHeader } from "./ClientHeader";
 import { ClientNoteList } from "./ClientNoteList";
 import { ClientOverview } from "./ClientOverview";
 import { messages } from "./messages";
+import { FilterableWorkList } from "./WorkTab";
 
 interface ClientViewProps {
 	client: ClientRecord;
@@ -19,6 +21,8 @@ interface ClientViewProps {
 	defaultTaxRate?: number;
 	permissions: ClientPermissions;
 	displayPropertyId?: string;
+	/** His work is still on its way. */
+	isLoadingWork: boolean;
 	refetchClient: () => unknown;
 	tabNavAnimationEnabled: boolean;
 }
@@ -29,12 +33,23 @@ export const ClientView = memo(function ClientView({
 	defaultTaxRate,
 	permissions,
 	displayPropertyId,
+	isLoadingWork,
 	refetchClient,
 	tabNavAnimationEnabled,
 }: ClientViewProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const { canEditClient, canReadNotes, canWriteNotes, canSeeFiles, canSendTexts } = permissions;
+	const sheet = useRef<BottomSheetHandle>(null);
+	const openSheet = useCallback(() => sheet.current?.open(), []);
+	const {
+		canEditClient,
+		canSeeWork,
+		canCreateWork,
+		canReadNotes,
+		canWriteNotes,
+		canSeeFiles,
+		canSendTexts,
+	} = permissions;
 	const options = (title: string) => ({
 		title,
 		tabBarAccessibilityLabel: title,
@@ -42,12 +57,18 @@ export const ClientView = memo(function ClientView({
 	});
 	const tabs = [
 		TabName.ClientTab,
+		canSeeWork && TabName.WorkTab,
 		canReadNotes && TabName.NotesTab,
 		canSeeFiles && TabName.FilesTab,
 	];
 	return (
 		<View style={styles.screen}>
-			<ClientHeader name={client.name} isLead={client.isLead} balance={client.balance} />
+			<ClientHeader
+				name={client.name}
+				isLead={client.isLead}
+				balance={client.balance}
+				onCreate={canCreateWork ? openSheet : undefined}
+			/>
 			{/* Not everybody has the tab that a link names. */}
 			<Tab initialRouteName={screen && tabs.includes(screen) ? screen : TabName.ClientTab}>
 				<Tab.Screen
@@ -67,6 +88,22 @@ export const ClientView = memo(function ClientView({
 						</TabScreenContainer>
 					)}
 				</Tab.Screen>
+				{canSeeWork ? (
+					<Tab.Screen
+						name={TabName.WorkTab}
+						options={options(formatMessage(messages.workTabTitle))}
+					>
+						{() => (
+							<TabScreenContainer>
+								<FilterableWorkList
+									client={client}
+									loading={isLoadingWork}
+									refetchClient={refetchClient}
+								/>
+							</TabScreenContainer>
+						)}
+					</Tab.Screen>
+				) : null}
 				{canReadNotes ? (
 					<Tab.Screen
 						name={TabName.NotesTab}
@@ -98,6 +135,7 @@ export const ClientView = memo(function ClientView({
 					</Tab.Screen>
 				) : null}
 			</Tab>
+			{canCreateWork ? <ClientActionsBottomSheet ref={sheet} client={client} /> : null}
 		</View>
 	);
 });

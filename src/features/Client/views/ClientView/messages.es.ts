@@ -3,6 +3,12 @@ const id = "features.Client.views.ClientView";
 export default {
 	[`${id}.billingIndicator`]: "Facturación",
 	[`${id}.clientTabTitle`]: "Cliente",
+	[`${id}.workTabTitle`]: "Trabajos",
+	[`${id}.createButton`]: "Crear",
+	[`${id}.components.ClientActionsBottomSheet.newRequest`]: "Nueva solicitud",
+	[`${id}.components.ClientActionsBottomSheet.newQuote`]: "Nuevo presupuesto",
+	[`${id}.components.ClientActionsBottomSheet.newJob`]: "Nuevo trabajo",
+	[`${id}.components.ClientActionsBottomSheet.newInvoice`]: "Nueva factura",
 	[`${id}.notesTabTitle`]: "Notas",
 	[`${id}.filesTabTitle`]: "Archivos",
 	[`${id}.basicInfoCardA11YLabel`]: "Información del cliente",

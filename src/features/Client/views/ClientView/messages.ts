@@ -1,10 +1,17 @@
 import type { MessageDescriptor } from "react-intl";
 
 const id = "features.Client.views.ClientView";
+const sheet = `${id}.components.ClientActionsBottomSheet`;
 
 export const messages = {
 	billingIndicator: { id: `${id}.billingIndicator`, defaultMessage: "Billing" },
 	clientTabTitle: { id: `${id}.clientTabTitle`, defaultMessage: "Client" },
+	workTabTitle: { id: `${id}.workTabTitle`, defaultMessage: "Work" },
+	createButton: { id: `${id}.createButton`, defaultMessage: "Create" },
+	request: { id: `${sheet}.newRequest`, defaultMessage: "New Request" },
+	quote: { id: `${sheet}.newQuote`, defaultMessage: "New Quote" },
+	job: { id: `${sheet}.newJob`, defaultMessage: "New Job" },
+	invoice: { id: `${sheet}.newInvoice`, defaultMessage: "New Invoice" },
 	notesTabTitle: { id: `${id}.notesTabTitle`, defaultMessage: "Notes" },
 	filesTabTitle: { id: `${id}.filesTabTitle`, defaultMessage: "Files" },
 	basicInfoCardA11YLabel: {

@@ -1,0 +1,84 @@
+import { memo } from "react";
+import { useIntl } from "react-intl";
+import { FlatList, View } from "react-native";
+import { AddressOptions } from "@/components/AddressOptions";
+import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
+import { CustomFieldDisplay } from "@/components/CustomField";
+import { TitledDetail } from "@/components/TitledDetail";
+import type { ClientProperty } from "@/hooks/useClientQuery";
+import {
+	ActionItem,
+	buildThemedStyles,
+	Card,
+	Content,
+	EmptyState,
+	useReportScrolled,
+} from "@/tessaline";
+import { formattedAddress } from "@/utils/format";
+import { messages } from "./messages";
+
+interface CardProps {
+	/** Of a property without a rate of its own. */
+	defaultTaxRate?: number;
+	/** For those who may change it. */
+	onEdit?: (property: ClientProperty) => void;
+}
+
+interface ClientPropertiesViewProps extends CardProps {
+	properties: readonly ClientProperty[];
+}
+
+export function ClientPropertiesView({ properties, ...card }: ClientPropertiesViewProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	return (
+		<FlatList
+			{...useReportScrolled()}
+			data={properties}
+			keyExtractor={({ id }) => id}
+			renderItem={({ item, index }) => (
+				<View testID={`Property list card ${index}`}>
+					<PropertyCard property={item} {...card} />
+				</View>
+			)}
+			ListEmptyComponent={
+				<EmptyState icon="property" description={formatMessage(messages.noProperties)} />
+			}
+			contentContainerStyle={styles.list}
+			initialNumToRender={8}
+			windowSize={7}
+		/>
+	);
+}
+
+const PropertyCard = memo(function PropertyCard({
+	property,
+	defaultTaxRate,
+	onEdit,
+}: CardProps & { property: ClientProperty }) {
+	const { formatMessage } = useIntl();
+	const { name, address, taxRate, customFields } = property;
+	const tax = taxRate ? taxRate.tax : defaultTaxRate || undefined;
+	return (
+		<Card>
+			<ActionItem
+				title={name || formattedAddress(address)}
+				actionIcon="longArrowRight"
+				observability-label="PROPERTY"
+				onPress={onEdit && (() => onEdit(property))}
+			>
+				<Content spacing="none" childSpacing="small">
+					{name ? <AddressOptions address={address} /> : null}
+					{tax !== undefined ? (
+						<TitledDetail title={formatMessage(messages.taxRate)} displayText={`${tax}%`} />
+					) : null}
+					{customFields.length > 0 ? <CustomFieldDisplay customFields={customFields} /> : null}
+				</Content>
+			</ActionItem>
+		</Card>
+	);
+});
+
+const useStyles = buildThemedStyles((tokens) => ({
+	list: { rowGap: tokens["space-small"], paddingBottom: QUICK_CREATE_SAFE_AREA },
+}));

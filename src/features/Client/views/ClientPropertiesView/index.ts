@@ -1,0 +1,1 @@
+export { ClientPropertiesViewLoader as ClientPropertiesView } from "./ClientPropertiesViewLoader";

@@ -1,0 +1,8 @@
+const id = "features.Client.views.ClientPropertiesView";
+
+export default {
+	[`${id}.addA11yLabel`]: "Añadir una propiedad",
+	[`${id}.propertiesTitle`]: "Propiedades",
+	[`${id}.taxRateLabel`]: "Impuesto",
+	[`${id}.noProperties`]: "Aquí estarán los lugares donde trabaja para este cliente.",
+};

@@ -1,0 +1,103 @@
+import { memo, useMemo, useState } from "react";
+import { useIntl } from "react-intl";
+import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
+import { List, type ListItemProps } from "@/components/List";
+import {
+	getFormattedDate,
+	getNavigationTypeForWorkObject,
+	getWorkObjectListItem,
+	joinSecondaryTextArray,
+} from "@/features/WorkList";
+import { useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
+import type { ClientRecord } from "@/hooks/useClientQuery";
+import { usePullToRefresh } from "@/hooks/usePullToRefresh";
+import { useTovelNavigation } from "@/navigation/routes";
+import { useAuthorize } from "@/providers/Authorization";
+import { buildThemedStyles } from "@/tessaline";
+import { recordError } from "@/utils/logging";
+import { messages } from "./messages";
+import { type WorkChip, WorkListChipsFilter } from "./WorkListChipsFilter";
+import { buildWorkObjectDetails, type ClientWorkObject } from "./workObjectDetails";
+
+const lists = {
+	all: ["workObjects", messages.noWork],
+	request: ["requests", messages.noRequests],
+	quote: ["quotes", messages.noQuotes],
+	job: ["jobs", messages.noJobs],
+	invoice: ["invoices", messages.noInvoices],
+} as const satisfies Record<WorkChip, readonly [keyof ClientRecord, object]>;
+
+interface FilterableWorkListProps {
+	client: ClientRecord;
+	refetchClient: () => unknown;
+	/** His work is still on its way. */
+	loading: boolean;
+}
+
+/** All that was asked for, offered, done and billed for a client. */
+export const FilterableWorkList = memo(function FilterableWorkList({
+	client,
+	refetchClient,
+	loading,
+}: FilterableWorkListProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const [chip, setChip] = useState<WorkChip>("all");
+	const pull = usePullToRefresh(refetchClient);
+	const [list, emptyText] = lists[chip];
+	const work = client[list]?.nodes as readonly ClientWorkObject[] | undefined;
+	const items = useWorkRows(work);
+	const heading = formatMessage(messages.listHeaderText);
+	return (
+		<List
+			{...pull}
+			items={items}
+			header={<WorkListChipsFilter chip={chip} setChip={setChip} />}
+			listHeader={{ listHeaderText: heading, accessibilityLabel: heading }}
+			// Without an answer nobody knows whether there is any; the screen says why there is none.
+			loading={loading && !work}
+			emptyContent={work && { description: formatMessage(emptyText, { clientTitle: client.name }) }}
+			contentContainerStyle={styles.rows}
+		/>
+	);
+});
+
+function useWorkRows(work: readonly ClientWorkObject[] = none): ListItemProps[] {
+	const { formatMessage, locale } = useIntl();
+	const { timeZone, abbreviatedCurrencyFormat } = useTimezoneAndCurrencyData();
+	const canSeePrices = useAuthorize().can("viewPricing");
+	const openObject = useTovelNavigation();
+	return useMemo(
+		() =>
+			work.map((node) => {
+				const { __typename: type, id, updatedAt } = node;
+				const details = buildWorkObjectDetails(node, formatMessage);
+				const kind = getNavigationTypeForWorkObject(type);
+				if (!details || !kind) {
+					recordError(`Error: Unexpected List workObject typename: ${type}`);
+					return { id: "", primaryText: "" };
+				}
+				const { status, primaryText, total, propertyText } = details;
+				return getWorkObjectListItem({
+					id,
+					type,
+					status,
+					primaryText,
+					secondaryText: joinSecondaryTextArray([
+						getFormattedDate(new Date(updatedAt), timeZone, formatMessage, locale),
+						canSeePrices && total ? abbreviatedCurrencyFormat(total) : undefined,
+						propertyText,
+					]),
+					formatMessage,
+					navigationHandler: () => openObject(id, kind),
+				});
+			}),
+		[work, formatMessage, locale, timeZone, abbreviatedCurrencyFormat, canSeePrices, openObject],
+	);
+}
+
+const none: readonly ClientWorkObject[] = [];
+
+const useStyles = buildThemedStyles(() => ({
+	rows: { paddingBottom: QUICK_CREATE_SAFE_AREA },
+}));

@@ -1,0 +1,60 @@
+import { useIntl } from "react-intl";
+import { ScrollView } from "react-native";
+import { type RuleName, useAuthorize } from "@/providers/Authorization";
+import { buildThemedStyles, Chip, type ColorName } from "@/tessaline";
+import { messages } from "./messages";
+
+export type WorkChip = "all" | "request" | "quote" | "job" | "invoice";
+
+const kinds: { chip: Exclude<WorkChip, "all">; rule: RuleName; accent: ColorName }[] = [
+	{ chip: "request", rule: "viewRequests", accent: "request" },
+	{ chip: "quote", rule: "viewQuotes", accent: "quote" },
+	{ chip: "job", rule: "viewJobs", accent: "job" },
+	{ chip: "invoice", rule: "viewInvoices", accent: "greyBlue" },
+];
+
+interface WorkListChipsFilterProps {
+	chip: WorkChip;
+	setChip: (chip: WorkChip) => void;
+}
+
+/** Narrows a client's work to one kind. */
+export function WorkListChipsFilter({ chip, setChip }: WorkListChipsFilterProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { can } = useAuthorize();
+	return (
+		<ScrollView
+			horizontal
+			showsHorizontalScrollIndicator={false}
+			contentContainerStyle={styles.chips}
+		>
+			<Chip
+				label={formatMessage(messages.all)}
+				isActive={chip === "all"}
+				inactiveBackgroundColor="surface"
+				onPress={() => setChip("all")}
+			/>
+			{kinds
+				.filter(({ rule }) => can(rule))
+				.map((kind) => (
+					<Chip
+						key={kind.chip}
+						label={formatMessage(messages[kind.chip])}
+						accent={kind.accent}
+						icon={kind.chip}
+						isActive={chip === kind.chip}
+						inactiveBackgroundColor="surface"
+						onPress={() => setChip(kind.chip)}
+					/>
+				))}
+		</ScrollView>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	chips: {
+		paddingTop: tokens["space-small"],
+		paddingHorizontal: tokens["space-base"] - tokens["space-smaller"],
+	},
+}));

@@ -1,0 +1,1 @@
+export { FilterableWorkList } from "./FilterableWorkList";

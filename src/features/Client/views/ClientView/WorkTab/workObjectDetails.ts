@@ -1,0 +1,91 @@
+import type { IntlShape } from "react-intl";
+import type { ClientRecord } from "@/hooks/useClientQuery";
+import { messages } from "./messages";
+
+type Nodes<Key extends "requests" | "quotes" | "jobs" | "invoices"> = NonNullable<
+	ClientRecord[Key]
+>["nodes"][number];
+
+export type ClientRequest = { __typename: "Request" } & Nodes<"requests">;
+export type ClientQuote = { __typename: "Quote" } & Nodes<"quotes">;
+export type ClientJob = { __typename: "Job" } & Nodes<"jobs">;
+export type ClientInvoice = { __typename: "Invoice" } & Nodes<"invoices">;
+export type ClientWorkObject = ClientRequest | ClientQuote | ClientJob | ClientInvoice;
+
+interface WorkObjectDetails {
+	status: string;
+	primaryText: string;
+	total?: number | null;
+	propertyText: string;
+}
+
+type FormatMessage = IntlShape["formatMessage"];
+type Property = { address: { street: string | null } } | null | undefined;
+
+const streetOf = (property: Property) => property?.address.street ?? "";
+
+export const buildRequestObjectDetails = (
+	request: ClientRequest,
+	formatMessage: FormatMessage,
+): WorkObjectDetails => ({
+	status: request.requestStatus,
+	primaryText: request.title || formatMessage(messages.requestPrimaryTextDefault),
+	propertyText: streetOf(request.requestProperty),
+});
+
+export const buildQuoteObjectDetails = (
+	quote: ClientQuote,
+	formatMessage: FormatMessage,
+): WorkObjectDetails => ({
+	status: quote.quoteStatus,
+	primaryText:
+		quote.title || formatMessage(messages.quotePrimaryTextDefault, { number: quote.quoteNumber }),
+	total: quote.cost,
+	propertyText: streetOf(quote.quoteProperty),
+});
+
+export const buildJobObjectDetails = (
+	job: ClientJob,
+	formatMessage: FormatMessage,
+): WorkObjectDetails => ({
+	status: job.jobStatus,
+	primaryText:
+		job.title || formatMessage(messages.jobPrimaryTextDefault, { number: job.jobNumber }),
+	total: job.total,
+	propertyText: streetOf(job.jobProperty),
+});
+
+export const buildInvoiceObjectDetails = (
+	invoice: ClientInvoice,
+	formatMessage: FormatMessage,
+): WorkObjectDetails => {
+	const { totalCount: count, nodes } = invoice.properties;
+	return {
+		status: invoice.invoiceStatus,
+		primaryText:
+			invoice.subject ||
+			formatMessage(messages.invoicePrimaryTextDefault, { number: invoice.invoiceNumber }),
+		total: invoice.total,
+		propertyText:
+			count > 1 ? formatMessage(messages.multipleProperties, { count }) : streetOf(nodes[0]),
+	};
+};
+
+/** What a row says of a piece of work; nothing for a kind that this app doesn't know. */
+export function buildWorkObjectDetails(
+	work: ClientWorkObject,
+	formatMessage: FormatMessage,
+): WorkObjectDetails | undefined {
+	switch (work.__typename) {
+		case "Request":
+			return buildRequestObjectDetails(work, formatMessage);
+		case "Quote":
+			return buildQuoteObjectDetails(work, formatMessage);
+		case "Job":
+			return buildJobObjectDetails(work, formatMessage);
+		case "Invoice":
+			return buildInvoiceObjectDetails(work, formatMessage);
+		default:
+			return undefined;
+	}
+}
