@@ -1,10 +1,10 @@
-import { Fragment } from "react";
+import { Fragment, startTransition, useEffect, useState } from "react";
 import { View } from "react-native";
 import { ContentSection } from "@/components/ContentSection";
 import { Divider, type SpaceName } from "@/tessaline";
 import { FormSection, type FormSectionSettings } from "./FormSection";
-import { processFormSections } from "./model/sections";
-import type { CustomFormFields, FormSubmission } from "./model/types";
+import { getSectionItems, processFormSections } from "./model/sections";
+import type { CustomFormFields, FormSectionFields, FormSubmission } from "./model/types";
 
 interface CustomFormProps extends FormSectionSettings {
 	/** A form with the answers given; it wins over `form`. */
@@ -13,6 +13,29 @@ interface CustomFormProps extends FormSectionSettings {
 	dividers?: boolean;
 	spacing?: SpaceName;
 	filterEmptySections?: boolean;
+}
+
+/** Questions that stand at once, which is more than a screen shows. */
+const AT_ONCE = 20;
+
+function countAtOnce(sections: readonly FormSectionFields[]): number {
+	let questions = 0;
+	const last = sections.findIndex((section) => {
+		questions += getSectionItems(section).length;
+		return questions >= AT_ONCE;
+	});
+	return last < 0 ? sections.length : last + 1;
+}
+
+/** Of a form of hundreds of questions the first screen stands at once; its other sections follow one by one. */
+function useBitByBit(sections: FormSectionFields[]): FormSectionFields[] {
+	const [drawn, setDrawn] = useState(0);
+	const count = Math.max(drawn, countAtOnce(sections));
+	const isWhole = count >= sections.length;
+	useEffect(() => {
+		if (!isWhole) startTransition(() => setDrawn(count + 1));
+	}, [count, isWhole]);
+	return sections.slice(0, count);
 }
 
 /** A questionnaire that the business has made: to read, or to fill in inside a form. */
@@ -25,7 +48,7 @@ export function CustomForm({
 	...settings
 }: CustomFormProps) {
 	const shown = submission?.form ?? form;
-	const sections = processFormSections(shown?.sections?.nodes, filterEmptySections);
+	const sections = useBitByBit(processFormSections(shown?.sections?.nodes, filterEmptySections));
 	return (
 		<ContentSection contentSpacing={spacing === "base" ? "small" : "none"}>
 			{sections.map((section, at) => (

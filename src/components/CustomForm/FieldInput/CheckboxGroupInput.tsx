@@ -1,6 +1,14 @@
 import { Fragment } from "react";
 import { useIntl } from "react-intl";
-import { Checkbox, Divider, Text, useFormController } from "@/tessaline";
+import { View } from "react-native";
+import {
+	buildThemedStyles,
+	CheckboxMark,
+	Divider,
+	PressableRow,
+	Text,
+	useFormController,
+} from "@/tessaline";
 import { readChoices } from "../model/answers";
 import type { FormOption } from "../model/types";
 import { messages } from "./messages";
@@ -46,9 +54,9 @@ export function CheckboxGroupInput({
 			{label ? <Text variation="subdued">{label}</Text> : null}
 			{options?.nodes.map((option) => (
 				<Fragment key={option.value}>
-					<Checkbox
+					<Choice
 						label={option.label}
-						checked={chosen.includes(option.value)}
+						isTicked={chosen.includes(option.value)}
 						onChange={(isTicked) => {
 							const others = chosen.filter((value) => value !== option.value);
 							field.onChange(isTicked ? [...others, option.value] : others);
@@ -65,3 +73,38 @@ export function CheckboxGroupInput({
 		</RequiredFieldComponent>
 	);
 }
+
+interface ChoiceProps {
+	label: string;
+	isTicked: boolean;
+	onChange: (isTicked: boolean) => void;
+}
+
+/** The kit's own box would be a field of the form by itself. */
+function Choice({ label, isTicked, onChange }: ChoiceProps) {
+	const styles = useStyles();
+	return (
+		<PressableRow
+			accessibilityRole="checkbox"
+			accessibilityLabel={label}
+			accessibilityState={{ checked: isTicked }}
+			onPress={() => onChange(!isTicked)}
+			style={styles.row}
+		>
+			<View style={styles.label}>
+				<Text>{label}</Text>
+			</View>
+			<CheckboxMark checked={isTicked} />
+		</PressableRow>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	row: {
+		flexDirection: "row",
+		alignItems: "center",
+		gap: tokens["space-slim"],
+		paddingVertical: tokens["space-small"],
+	},
+	label: { flex: 1 },
+}));
