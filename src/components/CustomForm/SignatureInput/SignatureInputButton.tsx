@@ -62,7 +62,8 @@ export function SignatureInputButton({
 	// biome-ignore lint/correctness/useExhaustiveDependencies: each drawing once
 	useEffect(() => {
 		if (!isSigned) return;
-		field.onChange({ ...answer, signatureData: signatureResult });
+		// Without the id of a stored one, which would stay in its place.
+		field.onChange({ attachmentId: undefined, signatureData: signatureResult });
 		navigation.setParams({ signatureResult: undefined } as never);
 	}, [isSigned, signatureResult]);
 
