@@ -1,5 +1,6 @@
 import { JobStatusTypeEnum as Status } from "@/graphql/enums";
 import { getJobActions } from "./jobActions";
+import { JobLineItemListOperations } from "./jobLineItems";
 import { getProgressInvoicingErrorType, getScheduleValidationState } from "./progressInvoicing";
 
 type Row = [amount: number, billed?: number];
@@ -97,4 +98,25 @@ it.each([
 ])("a job that is %s %p offers %p: %s", (jobStatus, state, rights, expected) => {
 	const actions = getJobActions({ jobStatus, ...state }, { ...all, ...rights });
 	expect(actions.map((action) => action ?? "-").join(" ")).toBe(expected);
+});
+
+it.each([
+	[
+		{ quantity: "", unitPrice: null },
+		{ quantity: 1, unitPrice: 0, cost: 0 },
+	],
+	[
+		{ quantity: "3", unitPrice: 19.99 },
+		{ quantity: 3, unitPrice: 19.99, cost: 59.97 },
+	],
+	[
+		{ quantity: 0, unitPrice: 5 },
+		{ quantity: 0, unitPrice: 5, cost: 0 },
+	],
+])("builds a line of %p", (typed, expected) => {
+	expect(JobLineItemListOperations.build({ name: "Hedge", ...typed })).toMatchObject({
+		...expected,
+		id: expect.any(String),
+		category: "SERVICE",
+	});
 });

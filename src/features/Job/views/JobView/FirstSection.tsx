@@ -1,3 +1,4 @@
+import { useMemo } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { ContentSection } from "@/components/ContentSection";
@@ -11,6 +12,7 @@ import { type Job, useJobPermissions } from "../../hooks";
 import { useJobLineItemNavigation } from "../../hooks/useJobLineItemNavigation";
 import { JobEditSectionEnum } from "../../utils/jobEditSections";
 import { getJobFormSelectNavigationParams, sortJobForms } from "../../utils/jobForms";
+import { fragmentToLineItem } from "../../utils/jobLineItems";
 import { messages } from "./messages";
 
 interface FirstSectionProps {
@@ -28,6 +30,7 @@ export function FirstSection({ job, jobFormsEnabled }: FirstSectionProps) {
 	// The lender has paid for exactly these lines.
 	const isFinanced = Boolean(financing?.isFinanced);
 	const forms = sortJobForms(job.forms?.nodes ?? []);
+	const lineItems = useMemo(() => job.lineItems.nodes.map(fragmentToLineItem), [job.lineItems]);
 	const total = job.total ?? 0;
 	const canOfferLoan =
 		may.canOfferFinancing && isEligibleForWisetackFinancing(total, job.client.isCompany);
@@ -45,7 +48,7 @@ export function FirstSection({ job, jobFormsEnabled }: FirstSectionProps) {
 			<View>
 				<LineItemsCard
 					title={formatMessage(messages.productServiceSectionTitle)}
-					lineItems={job.lineItems.nodes}
+					lineItems={lineItems}
 					subtotal={job.total}
 					canEdit={may.canEditJobs && !isFinanced}
 					emptyMessage={formatMessage(messages.emptyLineItemsMessage)}

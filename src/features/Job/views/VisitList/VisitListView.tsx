@@ -1,7 +1,7 @@
-import { useState } from "react";
+import { memo, useMemo, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { List } from "@/components/List";
+import { List, ListItem } from "@/components/List";
 import { LoadAndError, type LoadAndErrorProps } from "@/components/LoadAndError";
 import { ALL_VISITS_STATUS, VisitStatusChips } from "@/components/VisitStatusChips";
 import {
@@ -23,10 +23,13 @@ export function VisitListView({ loading, problem, visits }: VisitListViewProps) 
 	const statuses = [ALL_VISITS_STATUS, ...new Set(visits.map(({ visitStatus }) => visitStatus))];
 	// After the last visit of that status has changed there is no chip left to leave it by.
 	const status = statuses.includes(chosen) ? chosen : ALL_VISITS_STATUS;
-	const shown = visits.filter(
-		({ visitStatus }) => status === ALL_VISITS_STATUS || visitStatus === status,
+	const rows = useMemo(
+		() =>
+			visits
+				.filter(({ visitStatus }) => status === ALL_VISITS_STATUS || visitStatus === status)
+				.map((visit) => ({ id: visit.id, renderOverride: { data: visit, render: renderVisit } })),
+		[visits, status],
 	);
-	const rows = useConvertVisitsToListItems(shown);
 	return (
 		<View style={{ flex: 1 }} accessibilityLabel={formatMessage(messages.visitListViewA11YLabel)}>
 			<LoadAndError loading={loading} {...problem} />
@@ -39,3 +42,11 @@ export function VisitListView({ loading, problem, visits }: VisitListViewProps) 
 		</View>
 	);
 }
+
+const renderVisit = (visit: JobVisit) => <VisitRow visit={visit} />;
+
+/** Worked out when it comes into view: a job may have a thousand of them. */
+const VisitRow = memo(function VisitRow({ visit }: { visit: JobVisit }) {
+	const [row] = useConvertVisitsToListItems([visit]);
+	return row ? <ListItem {...row} /> : null;
+});

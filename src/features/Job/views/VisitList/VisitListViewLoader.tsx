@@ -1,4 +1,5 @@
 import { useRoute } from "@react-navigation/native";
+import { useMemo } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { BriskoAIButton, NavigationHeader } from "@/components/NavigationHeader";
@@ -25,6 +26,17 @@ export function VisitListViewLoader() {
 		record: query.data?.job ?? known,
 		...query,
 	});
+	const visits = useMemo(
+		() =>
+			sortJobVisits({
+				late: record?.lateVisits?.nodes,
+				today: record?.todayVisits?.nodes,
+				unscheduled: record?.unscheduledVisits?.nodes,
+				upcoming: record?.upcomingVisits?.nodes,
+				complete: record?.completeVisits?.nodes,
+			}),
+		[record],
+	);
 	return (
 		<>
 			<NavigationHeader
@@ -45,17 +57,7 @@ export function VisitListViewLoader() {
 					</View>
 				}
 			/>
-			<VisitListView
-				loading={isLoading}
-				problem={problem}
-				visits={sortJobVisits({
-					late: record?.lateVisits?.nodes,
-					today: record?.todayVisits?.nodes,
-					unscheduled: record?.unscheduledVisits?.nodes,
-					upcoming: record?.upcomingVisits?.nodes,
-					complete: record?.completeVisits?.nodes,
-				})}
-			/>
+			<VisitListView loading={isLoading} problem={problem} visits={visits} />
 		</>
 	);
 }

@@ -1,0 +1,47 @@
+import { type HeldLineItem, LineItemListOperations } from "@/features/LineItem";
+import { ProductsAndServicesCategory } from "@/graphql/enums";
+import { randomUUID } from "@/platform/uuid";
+import { sumOf } from "@/utils/workObjectAmounts";
+import type { Job } from "../hooks";
+
+/** A line of a job as the card and the line's form take it. */
+export const fragmentToLineItem = (item: Job["lineItems"]["nodes"][number]) => ({
+	id: item.id,
+	name: item.name,
+	description: item.description,
+	quantity: item.quantity,
+	category: item.category,
+	unitPrice: item.unitPrice,
+	taxable: item.taxable,
+	cost: item.cost,
+	image: item.image,
+});
+
+interface NewLineItem extends Omit<HeldLineItem, "id" | "cost"> {
+	unitCost?: number | null;
+	quoteLineItemId?: string;
+}
+
+const isTyped = (value: unknown) => value !== undefined && value !== null && value !== "";
+
+/** The lines of a job that isn't saved yet. Each operation gives a new list. */
+export const JobLineItemListOperations = {
+	...LineItemListOperations,
+	build: (item: NewLineItem, id?: string) => {
+		const quantity = isTyped(item.quantity) ? Number(item.quantity) : 1;
+		const unitPrice = Number(item.unitPrice) || 0;
+		return {
+			id: id || randomUUID(),
+			name: item.name,
+			description: item.description,
+			quantity,
+			unitPrice,
+			cost: sumOf([quantity * unitPrice]),
+			category: item.category ?? ProductsAndServicesCategory.SERVICE,
+			taxable: item.taxable,
+			unitCost: item.unitCost,
+			image: item.image,
+			quoteLineItemId: item.quoteLineItemId,
+		};
+	},
+};
