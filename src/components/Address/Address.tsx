@@ -44,6 +44,8 @@ export interface AddressProps<Value extends AddressValue = AddressValue> {
 	/** Gets the whole address after any change, by hand or by a picked place. */
 	onChange?: (address: Value) => void;
 	onAutocompleteAddressSelected?: (place: ParsedPlace) => void;
+	/** False leaves the address as it is; who says so also says why. */
+	acceptsPlace?: (place: ParsedPlace) => boolean;
 	/** Besides the street. */
 	showAllFields?: boolean;
 	/** Told when the street gets the focus while the other fields are hidden. */
@@ -71,6 +73,7 @@ export function Address<Value extends AddressValue>({
 	attributes: { fieldNamePrefix, primaryLabel },
 	onChange,
 	onAutocompleteAddressSelected,
+	acceptsPlace,
 	showAllFields = true,
 	toggleAdditionalFields,
 	showNameField = false,
@@ -175,6 +178,7 @@ export function Address<Value extends AddressValue>({
 					onFocus={reveal}
 					onValueChanged={(typed) => change("street1", typed)}
 					onAddressSelected={(place) => {
+						if (acceptsPlace && !acceptsPlace(place)) return;
 						write(place);
 						onAutocompleteAddressSelected?.(place);
 					}}

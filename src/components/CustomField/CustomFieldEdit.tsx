@@ -1,6 +1,8 @@
+import { useCallback } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { buildThemedStyles, Content, Text } from "@/tessaline";
+import { useLatest } from "@/utils/useLatest";
 import { CustomFieldRow } from "./CustomFieldRow";
 import { type CustomFieldGroup, groupCustomFields } from "./groupCustomFields";
 import { MarketplaceAppHeader } from "./MarketplaceAppHeader";
@@ -29,8 +31,12 @@ export function CustomFieldEdit<Field extends CustomFieldValue>({
 	wrapInContent = false,
 	createForm = false,
 }: CustomFieldEditProps<Field>) {
+	const latest = useLatest({ customFields, onChange });
+	const report = useCallback(() => {
+		const { customFields, onChange } = latest.current;
+		if (customFields) onChange(customFields);
+	}, []);
 	if (!customFields) return null;
-	const report = () => onChange(customFields);
 	const rows = groupCustomFields(customFields).map((group, position) => {
 		const { customFields: fields, applicationId } = group;
 		const isHidden =

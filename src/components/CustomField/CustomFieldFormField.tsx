@@ -1,15 +1,15 @@
-import { useMemo } from "react";
+import isEqual from "fast-deep-equal";
+import { useMemo, useState } from "react";
 import { FormField } from "@/tessaline";
 import { CustomFieldEdit, type CustomFieldEditProps } from "./CustomFieldEdit";
 import type { CustomFieldValue } from "./types";
 
 /** The editor writes into the records it gets, so they are copied down to what it writes. */
-const copy = (fields: readonly CustomFieldValue[]): CustomFieldValue[] =>
-	fields.map((field) => ({
-		...field,
-		...(field.valueArea && { valueArea: { ...field.valueArea } }),
-		...(field.valueLink && { valueLink: { ...field.valueLink } }),
-	}));
+const copy = (field: CustomFieldValue): CustomFieldValue => ({
+	...field,
+	...(field.valueArea && { valueArea: { ...field.valueArea } }),
+	...(field.valueLink && { valueLink: { ...field.valueLink } }),
+});
 
 type EditorOptions = Pick<CustomFieldEditProps, "autoFocus" | "wrapInContent" | "createForm">;
 
@@ -18,16 +18,32 @@ interface CustomFieldInputProps extends EditorOptions {
 	onChange: (value: CustomFieldValue[]) => void;
 }
 
-/** Edits a list that somebody else holds and leaves it as it is: each change reports a new one. */
+/**
+ * Edits a list that somebody else holds and leaves it as it is: each change reports a new one. Of forty
+ * fields the thirty-nine others stay the same records, and aren't drawn again.
+ */
 export function CustomFieldInput({ value, onChange, ...editor }: CustomFieldInputProps) {
-	const draft = useMemo(() => (value ? copy(value) : undefined), [value]);
-	return (
-		<CustomFieldEdit
-			{...editor}
-			customFields={draft}
-			onChange={(changed) => onChange(copy(changed))}
-		/>
+	const [drafts] = useState(() => new WeakMap<CustomFieldValue, CustomFieldValue>());
+	const draft = useMemo(
+		() =>
+			value?.map((field) => {
+				const own = drafts.get(field) ?? copy(field);
+				drafts.set(field, own);
+				return own;
+			}),
+		[value, drafts],
 	);
+	const report = (changed: CustomFieldValue[]) =>
+		onChange(
+			changed.map((field, at) => {
+				const held = value?.[at];
+				if (held && isEqual(held, field)) return held;
+				// Whoever still holds the former record finds it as it was.
+				if (held) drafts.delete(held);
+				return copy(field);
+			}),
+		);
+	return <CustomFieldEdit {...editor} customFields={draft} onChange={report} />;
 }
 
 interface CustomFieldFormFieldProps extends EditorOptions {

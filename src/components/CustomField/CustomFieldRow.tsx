@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { memo, useEffect, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import {
@@ -24,9 +24,18 @@ interface RowProps {
 	onChange: () => void;
 }
 
-/** The input of one field, which writes into the field's own record. */
-export function CustomFieldRow(props: RowProps) {
-	const { field, autoFocus, onChange } = props;
+/** The input of one field, which writes into the field's own record, and is drawn again only for it. */
+export const CustomFieldRow = memo(function CustomFieldRow({
+	field,
+	autoFocus,
+	onChange: report,
+}: RowProps) {
+	const [, redraw] = useState({});
+	const onChange = () => {
+		redraw({});
+		report();
+	};
+	const props = { field, autoFocus, onChange };
 	const pciRule = usePciRule();
 	const change = (value: Partial<CustomFieldValue>) => {
 		Object.assign(field, value);
@@ -70,7 +79,7 @@ export function CustomFieldRow(props: RowProps) {
 		default:
 			return null;
 	}
-}
+});
 
 interface NumberInputProps extends Omit<InputNumberProps, "value" | "onChange"> {
 	value: number | null | undefined;

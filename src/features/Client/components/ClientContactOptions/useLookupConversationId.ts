@@ -1,6 +1,7 @@
 import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { useEffect, useState } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { isNetworkFailure } from "@/utils/network";
 import { useClientViewPermissions } from "../../hooks";
@@ -37,22 +38,38 @@ export function useLookupConversationId(number = "") {
 	const { canReadTexts } = useClientViewPermissions();
 	const isOnline = useIsDeviceOnline();
 	const [lookup, setLookup] = useState<Lookup>({});
+	/** Counts the returns to the screen after a lookup that came to nothing. */
+	const [attempt, setAttempt] = useState(0);
+	const hasFailed = useRef(false);
 	const isDone = lookup.number === number;
 	const isWanted = Boolean(number) && canReadTexts && !isDone;
 
+	useFocusEffect(
+		useCallback(() => {
+			if (!hasFailed.current) return;
+			setLookup({});
+			setAttempt((count) => count + 1);
+		}, []),
+	);
+
+	// biome-ignore lint/correctness/useExhaustiveDependencies: each attempt looks again
 	useEffect(() => {
 		if (!isWanted || !isOnline) return;
+		hasFailed.current = false;
 		let isCurrent = true;
 		const end = (result: Lookup) => isCurrent && setLookup({ number, ...result });
 		lookUp(apollo, number).then(
 			(conversationId) => end({ conversationId }),
 			// The phone is about to notice that it is offline, and tries again once it isn't.
-			(error) => !isNetworkFailure(error) && end({ error }),
+			(error) => {
+				hasFailed.current = true;
+				if (!isNetworkFailure(error)) end({ error });
+			},
 		);
 		return () => {
 			isCurrent = false;
 		};
-	}, [apollo, number, isWanted, isOnline]);
+	}, [apollo, number, isWanted, isOnline, attempt]);
 
 	return {
 		conversationId: isDone ? lookup.conversationId : undefined,

@@ -1,0 +1,38 @@
+import {
+	buildClientAttributes,
+	clientCreateReducer,
+	initClientCreate,
+	newPhone,
+} from "./clientCreate";
+
+const after = (...changes: Parameters<typeof clientCreateReducer>[1]["client"][]) =>
+	buildClientAttributes(
+		changes.reduce(
+			(state, client) => clientCreateReducer(state, { type: "update", client }),
+			initClientCreate,
+		),
+	);
+
+test("rows that stay empty are dropped, and the first of the others gets the reminders", () => {
+	const { phones } = after({ phones: [newPhone(), { ...newPhone(), number: "208 555 0177" }] });
+	expect(phones).toEqual([expect.objectContaining({ number: "208 555 0177", primary: true })]);
+});
+
+test("a country alone makes no property, and an address that matches again isn't sent", () => {
+	const country = "Canada";
+	expect(after({ property: { country } }).properties).toBeUndefined();
+	expect(after({ property: { country, city: "Calgary" } }).properties).toHaveLength(1);
+	const billingAddress = { street1: "1 Main St" };
+	const differs = { billingAddressMatchesProperty: false, billingAddress };
+	expect(after(differs).billingAddress).toEqual(billingAddress);
+	expect(after(differs, { billingAddressMatchesProperty: true }).billingAddress).toBeUndefined();
+});
+
+test("another lead source leaves nothing of the one before", () => {
+	const flyer = { source: { __typename: "CustomLeadSource", id: "7", label: "Spring flyer" } };
+	const { sourceAttribution } = after(
+		{ sourceAttributes: flyer },
+		{ sourceAttributes: { sourceText: "Google" } },
+	);
+	expect(sourceAttribution).toMatchObject({ sourceText: "Google", sourceId: undefined });
+});

@@ -1,0 +1,58 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+import type { Fields } from "../../../../../service/core/types";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+const saved = async (lastName: string) =>
+	(await service.control("records", { type: "Client" })).filter(
+		(client: Fields) => client.lastName === lastName,
+	);
+const save = () => fireEvent.press(screen.getByText("Save"));
+
+test("a client whose answers get lost is there once, as he was typed last", async () => {
+	const callback = jest.fn();
+	showScreen(() => require(".").ClientCreate, {
+		params: { clientName: "Rosa Villanueva Prieto", callback },
+	});
+	fireEvent.press(await screen.findByText("Add Phone Number"));
+	fireEvent.changeText(screen.getByLabelText("Phone number"), "208 555 0177");
+
+	await service.control("fail", {
+		operation: "UpsertClientMutation",
+		kind: "dropAfter",
+		times: 1,
+	});
+	save();
+	await screen.findByText("Could not save changes");
+	fireEvent.changeText(screen.getByLabelText("Phone number"), "208 555 0179");
+	save();
+	await waitFor(() => expect(callback).toHaveBeenCalledTimes(1));
+
+	const clients = await saved("Villanueva Prieto");
+	expect(clients).toHaveLength(1);
+	expect(clients[0].phones).toEqual([expect.objectContaining({ number: "208 555 0179" })]);
+	expect(callback).toHaveBeenCalledWith({ id: clients[0].id });
+});
+
+test("a refusal says what to change, and keeps what was typed", async () => {
+	showScreen(() => require(".").ClientCreate, { params: { clientName: "Otto Brandt" } });
+	await service.control("fail", {
+		operation: "UpsertClientMutation",
+		kind: "userErrors",
+		userErrors: [{ path: ["attributes", "lastName"], message: "Last name is taken" }],
+		times: 1,
+	});
+	await screen.findByText("Add Phone Number");
+	save();
+	expect(await screen.findByText("Last name is taken")).toBeTruthy();
+	expect(screen.getByLabelText("Last name").props.value).toBe("Brandt");
+	expect(await saved("Brandt")).toHaveLength(0);
+});

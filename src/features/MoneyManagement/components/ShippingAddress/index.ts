@@ -1,0 +1,2 @@
+export { mapUSAStatesToChangeAddressFormUSAStates } from "./mapStates";
+export { ShippingAddress } from "./ShippingAddress";

@@ -1,0 +1,25 @@
+import { USA_STATES } from "@/components/Address";
+
+/** As the post office shortens them, in the order of `USA_STATES`. */
+const CODES =
+	"AL AK AZ AR CA CO CT DE DC FL GA HI ID IL IN IA KS KY LA ME MD MA MI MN MS MO MT NE NV NH NJ NM NY NC ND OH OK OR PA RI SC SD TN TX UT VT VA WA WV WI WY".split(
+		" ",
+	);
+
+const small = ["of", "the"];
+const formatStateTitleCase = (name: string) =>
+	name
+		.toLowerCase()
+		.split(" ")
+		.map((word) => (small.includes(word) ? word : word.charAt(0).toUpperCase() + word.slice(1)))
+		.join(" ");
+
+/** A stored province ("NY", "NEW YORK") as the form offers it; nothing when it is no state. */
+export function mapUSAStatesToChangeAddressFormUSAStates(
+	province: string | null | undefined,
+): string | undefined {
+	if (!province) return undefined;
+	if (province.length === 2) return USA_STATES[CODES.indexOf(province)];
+	const name = formatStateTitleCase(province);
+	return USA_STATES.includes(name) ? name : undefined;
+}
