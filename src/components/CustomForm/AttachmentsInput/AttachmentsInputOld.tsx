@@ -2,6 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useMemo, useState } from "react";
 import { useIntl } from "react-intl";
 import { type AddedFile, InputFile, useRestoredFiles } from "@/components/InputFile";
+import { files } from "@/platform/files";
 import {
 	directUploadComplete,
 	directUploadCreate,
@@ -58,12 +59,13 @@ export function AttachmentsInputOld({ field, name, label, isMissable }: Attachme
 		added.find(({ uuid }) => uuid === uploadId)?.cancel?.();
 		changeAdded((all) => all.filter(({ uuid }) => uuid !== uploadId));
 	};
-	const retry = (file: FileUpload) => {
+	async function retry(file: FileUpload) {
 		const { name: fileName, type, size, sourcePath } = file;
 		file.cancel?.();
-		const sourceFile = { name: fileName, type, size, uri: sourcePath };
-		setRetried([{ sourceFile, fileUpload: file }]);
-	};
+		const content = await files.find(sourcePath);
+		if (content)
+			setRetried([{ sourceFile: { ...content, name: fileName, type, size }, fileUpload: file }]);
+	}
 	const count = existing.length + added.length;
 
 	return (
@@ -123,7 +125,7 @@ export function AttachmentsInputOld({ field, name, label, isMissable }: Attachme
 							file={file}
 							onPreviewPress={(image) => preview(image, added, remove)}
 							removeFile={({ uuid }) => remove(uuid)}
-							retryFile={retry}
+							retryFile={(failed) => void retry(failed)}
 						/>
 					))}
 				</AttachmentsInput.Body>

@@ -47,7 +47,12 @@ export function useAttachmentsAnswer<Added extends AddedAttachment>({
 	}, [storedIds, heldIds]);
 
 	const write = (change: Partial<AttachmentsAnswer>) =>
-		setValue(name, { ...getValues(name), ...change }, { shouldDirty: true });
+		setValue(
+			name,
+			{ ...getValues(name), ...change },
+			// What was wrong may be right now.
+			{ shouldDirty: true, shouldValidate: Boolean(error) },
+		);
 
 	function preview(
 		image: ShownImage,
