@@ -104,3 +104,17 @@ test("files that one has leafed through stay, whatever the first page brings", (
 	expect(arrive("stuv", true)).toEqual(["stuv", true]);
 	expect(arrive("st", false)).toEqual(["st", false]);
 });
+
+test("the hours of a deleted job stay in sight", () => {
+	const cache = createInMemoryCache();
+	const query = gql`{ timeSheetEntry { id startAt visit { id title } job { id } } }`;
+	const entry = { __typename: "TimeSheetEntry", id: "1", startAt: "2026-05-14T15:00:00.000Z" };
+	const visit = { __typename: "Visit", id: "2", title: "Mowing" };
+	const job = { __typename: "Job", id: "3" };
+	cache.writeQuery({ query, data: { timeSheetEntry: { ...entry, visit, job } } });
+	expect(cache.readQuery({ query })).toMatchObject({ timeSheetEntry: { visit, job } });
+	for (const gone of [visit, job]) cache.evict({ id: cache.identify(gone) });
+	expect(cache.readQuery({ query })).toEqual({
+		timeSheetEntry: { ...entry, visit: null, job: null },
+	});
+});

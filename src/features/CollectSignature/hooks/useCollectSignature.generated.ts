@@ -25,3 +25,17 @@ export type InvoiceCollectSignatureMutationVariables = Exact<{
 
 
 export type InvoiceCollectSignatureMutation = { data: { data: { id: string, signatures: { nodes: Array<{ id: string, imageUrl: string }> } } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
+
+export type JobSignaturesQueryVariables = Exact<{
+  objectId: string;
+}>;
+
+
+export type JobSignaturesQuery = { record: { id: string, signatures: { nodes: Array<{ id: string }> } } | null };
+
+export type InvoiceSignaturesQueryVariables = Exact<{
+  objectId: string;
+}>;
+
+
+export type InvoiceSignaturesQuery = { record: { id: string, signatures: { nodes: Array<{ id: string }> } } | null };

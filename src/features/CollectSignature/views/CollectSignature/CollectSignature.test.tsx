@@ -1,0 +1,85 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { idOf } from "../../../../../service/core/records";
+
+/** What has been drawn; there is no canvas here. */
+let mockDrawing: string | undefined;
+jest.mock("@/platform/signature", () => ({
+	SignatureCanvas({ ref, onRead }: { ref: never; onRead: (signature?: string) => void }) {
+		require("react").useImperativeHandle(ref, () => ({
+			clear() {},
+			read: () => onRead(mockDrawing),
+		}));
+		return null;
+	},
+}));
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+});
+beforeEach(async () => {
+	await service.control("reset");
+	await service.signIn();
+	mockDrawing = "data:image/png;base64,iVBORw0KGgo=";
+});
+afterAll(() => service.stop());
+
+function show(params: object) {
+	showScreen(() => require(".").CollectSignature, {
+		params: { signatureObject: 0, objectId: idOf("Job", 101), isRequired: true, ...params },
+	});
+	fireEvent(screen.getByTestId("signaturePad"), "layout", {
+		nativeEvent: { layout: { width: 350, height: 700 } },
+	});
+}
+const confirm = () => fireEvent.press(screen.getByRole("button", { name: "Confirm" }));
+const signatures = async () => (await service.control("records", { type: "Signature" })).length;
+
+it("saves a signature once, whatever became of earlier attempts", async () => {
+	const onSuccess = jest.fn();
+	show({ onSuccess });
+	const userErrors = [{ path: ["job"], message: "This job is locked" }];
+	const refusal = { operation: "jobCollectSignature", kind: "userErrors", userErrors, times: 1 };
+	await service.control("fail", refusal);
+	confirm();
+	expect(await screen.findByText("This job is locked")).toBeTruthy();
+	expect(onSuccess).not.toHaveBeenCalled();
+
+	// The answer gets lost after the service has kept the signature.
+	await service.control("fail", {
+		operation: "jobCollectSignature",
+		kind: "dropAfter",
+		times: 1,
+	});
+	confirm();
+	expect(await screen.findByText("Couldn't connect to the server")).toBeTruthy();
+
+	confirm();
+	confirm();
+	await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
+	expect(screen.getByText("Signature saved as a note")).toBeTruthy();
+	// The screen still stands while it closes.
+	confirm();
+	await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+	expect(await signatures()).toBe(1);
+});
+
+it("asks for a required signature, and goes on without another", async () => {
+	mockDrawing = undefined;
+	const onSkip = jest.fn();
+	show({ onSkip });
+	expect(screen.queryByRole("button", { name: "Skip" })).toBeNull();
+	confirm();
+	expect(screen.getByText("Signature cannot be left blank")).toBeTruthy();
+	expect(onSkip).not.toHaveBeenCalled();
+	screen.unmount();
+
+	show({ onSkip, isRequired: false });
+	await act(async () => confirm());
+	await act(async () => fireEvent.press(screen.getByRole("button", { name: "Skip" })));
+	expect(onSkip).toHaveBeenCalledTimes(2);
+	expect(await signatures()).toBe(0);
+});

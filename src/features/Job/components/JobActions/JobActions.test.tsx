@@ -1,0 +1,86 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { idOf } from "../../../../../service/core/records";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+});
+beforeEach(async () => {
+	await service.control("reset");
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+/** Mowed each week: two visits are done, two still to come. */
+const jobId = idOf("Job", 101);
+const visitId = (day: number) => idOf("Visit", `101/${day}`);
+const show = () => showScreen(() => require("../../views/JobView").JobView, { params: { jobId } });
+
+const visits = async (): Promise<Record<string, boolean>> => {
+	const all = await service.control("records", { type: "Visit" });
+	const own = all.filter((visit: { jobId: string }) => visit.jobId === jobId);
+	return Object.fromEntries(
+		own.map((visit: { id: string; isComplete: boolean }) => [visit.id, visit.isComplete]),
+	);
+};
+
+async function choose(action: string) {
+	fireEvent.press(await screen.findByRole("button", { name: "More" }));
+	fireEvent.press(await screen.findByText(action));
+}
+
+test.each([
+	[
+		"completes what is late and removes what is to come",
+		"Complete 1 late visit and remove 2 upcoming visits",
+		{ [visitId(-14)]: true, [visitId(-7)]: true },
+	],
+	["removes them all", "Remove all 3 incomplete visits", { [visitId(-14)]: true }],
+])("a closed job %s, and can be reopened", async (_, choice, left) => {
+	await service.control("update", { id: visitId(-7), fields: { isComplete: false } });
+	show();
+	await choose("Close job");
+	fireEvent.press(await screen.findByText(choice));
+	expect(await screen.findByText("Archived")).toBeTruthy();
+	expect(await visits()).toEqual(left);
+
+	// The answer gets lost: the job itself says that it was done.
+	await service.control("fail", { operation: "JobReopen", kind: "dropAfter", times: 1 });
+	fireEvent.press(screen.getByRole("button", { name: "Re-open Job" }));
+	expect(await screen.findByText("Requires Invoicing")).toBeTruthy();
+	expect(screen.queryByText("Couldn't connect to the server")).toBeNull();
+});
+
+it("doesn't remove a visit whose completion is still on its way to the service", async () => {
+	await service.control("remove", { id: visitId(7) });
+	const { VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY } = require("@/graphql/offline");
+	const { forgetWrite, keepWrite, nextKey } = require("@/graphql/offline/storedWrites");
+	const key = nextKey();
+	keepWrite(key, {
+		...require("@/utils/storage").signedInOwner(),
+		operation: { query: "", variables: {} },
+		serializationKey: VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY,
+		context: { tempObjectCreatedAt: new Date().toISOString() },
+	});
+	show();
+	await choose("Close job");
+	await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+	await service.control("update", { id: visitId(0), fields: { isComplete: true } });
+	act(() => forgetWrite(key));
+	expect(await screen.findByText("Archived")).toBeTruthy();
+	expect(await visits()).toMatchObject({ [visitId(0)]: true });
+});
+
+it("keeps a job that the service refuses to delete, and says why", async () => {
+	const userErrors = [{ path: ["jobIds"], message: "This job has been synced" }];
+	await service.control("fail", { operation: "JobDelete", kind: "userErrors", userErrors });
+	show();
+	await choose("Delete job");
+	await act(async () => require("@/platform/outside").outside.send("alert answered", "Delete"));
+	expect(await screen.findByText("This job has been synced")).toBeTruthy();
+	await waitFor(() => expect(screen.getByText("Lawn mowing")).toBeTruthy());
+	expect(screen.queryByText("Job deleted")).toBeNull();
+});

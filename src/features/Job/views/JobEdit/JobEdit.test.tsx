@@ -1,0 +1,45 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { idOf } from "../../../../../service/core/records";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+const jobId = idOf("Job", 101);
+const show = (section: string) =>
+	showScreen(() => require(".").JobEdit, { params: { jobId, section } });
+const job = async () => {
+	const all = await service.control("records", { type: "Job" });
+	return all.find(({ id }: { id: string }) => id === jobId);
+};
+
+it("changes the instructions alone, and keeps what was typed when that is refused", async () => {
+	const before = await job();
+	const messages = ["Instructions are too long", "This job is locked"];
+	const userErrors = messages.map((message, at) => ({ path: [`${at}`], message }));
+	await service.control("fail", { operation: "JobEdit", kind: "userErrors", userErrors, times: 1 });
+	show("Instructions");
+	fireEvent.changeText(await screen.findByTestId("job-instructions-input"), "Ring twice");
+	fireEvent.press(screen.getByText("Save Instructions"));
+	for (const message of messages) expect(await screen.findByText(message)).toBeTruthy();
+
+	fireEvent.press(screen.getByText("Save Instructions"));
+	await waitFor(async () => expect((await job()).instructions).toBe("Ring twice"));
+	const { salespersonId, customFields, title } = before;
+	expect(await job()).toMatchObject({ salespersonId, customFields, title });
+});
+
+it("changes the title and leaves the other details as they are", async () => {
+	const { salespersonId, customFields, jobNumber } = await job();
+	show("job details");
+	fireEvent.changeText(await screen.findByLabelText("Job title"), "Mowing");
+	fireEvent.press(screen.getByText("Save Details"));
+	await waitFor(async () => expect((await job()).title).toBe("Mowing"));
+	expect(await job()).toMatchObject({ salespersonId, customFields, jobNumber });
+});
