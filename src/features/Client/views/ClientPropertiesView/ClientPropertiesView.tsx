@@ -4,16 +4,10 @@ import { FlatList, View } from "react-native";
 import { AddressOptions } from "@/components/AddressOptions";
 import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import { CustomFieldDisplay } from "@/components/CustomField";
+import { EditableBlock } from "@/components/EditableBlock";
 import { TitledDetail } from "@/components/TitledDetail";
 import type { ClientProperty } from "@/hooks/useClientQuery";
-import {
-	ActionItem,
-	buildThemedStyles,
-	Card,
-	Content,
-	EmptyState,
-	useReportScrolled,
-} from "@/tessaline";
+import { buildThemedStyles, Card, Content, EmptyState, useReportScrolled } from "@/tessaline";
 import { formattedAddress } from "@/utils/format";
 import { messages } from "./messages";
 
@@ -58,14 +52,14 @@ const PropertyCard = memo(function PropertyCard({
 }: CardProps & { property: ClientProperty }) {
 	const { formatMessage } = useIntl();
 	const { name, address, taxRate, customFields } = property;
+	const title = name || formattedAddress(address);
 	const tax = taxRate ? taxRate.tax : defaultTaxRate || undefined;
 	return (
 		<Card>
-			<ActionItem
-				title={name || formattedAddress(address)}
-				actionIcon="longArrowRight"
-				observability-label="PROPERTY"
-				onPress={onEdit && (() => onEdit(property))}
+			<EditableBlock
+				title={title}
+				editLabel={`${formatMessage(messages.editButton)} ${title}`}
+				onEdit={onEdit && (() => onEdit(property))}
 			>
 				<Content spacing="none" childSpacing="small">
 					{name ? <AddressOptions address={address} /> : null}
@@ -74,7 +68,7 @@ const PropertyCard = memo(function PropertyCard({
 					) : null}
 					{customFields.length > 0 ? <CustomFieldDisplay customFields={customFields} /> : null}
 				</Content>
-			</ActionItem>
+			</EditableBlock>
 		</Card>
 	);
 });

@@ -3,6 +3,7 @@ const id = "features.Client.views.ClientPropertiesView";
 export default {
 	[`${id}.addA11yLabel`]: "Añadir una propiedad",
 	[`${id}.propertiesTitle`]: "Propiedades",
+	[`${id}.editButton`]: "Editar",
 	[`${id}.taxRateLabel`]: "Impuesto",
 	[`${id}.noProperties`]: "Aquí estarán los lugares donde trabaja para este cliente.",
 };

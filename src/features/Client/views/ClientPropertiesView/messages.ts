@@ -5,6 +5,7 @@ const id = "features.Client.views.ClientPropertiesView";
 export const messages = {
 	addA11yLabel: { id: `${id}.addA11yLabel`, defaultMessage: "Add new property" },
 	properties: { id: `${id}.propertiesTitle`, defaultMessage: "Properties" },
+	editButton: { id: `${id}.editButton`, defaultMessage: "Edit" },
 	taxRate: { id: `${id}.taxRateLabel`, defaultMessage: "Tax rate" },
 	noProperties: {
 		id: `${id}.noProperties`,

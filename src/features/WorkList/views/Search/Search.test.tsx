@@ -1,0 +1,60 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterEach(() => service.control("heal"));
+afterAll(() => service.stop());
+
+const show = (params?: object, forbidden: string[] = []) =>
+	showScreen(() => require(".").Search, { params, can: (right) => !forbidden.includes(right) });
+const type = (field: string, text: string) =>
+	fireEvent.changeText(screen.getByLabelText(field), text);
+const asked = async (operation: string) =>
+	(await service.control("log", { operation })).map(
+		({ variables }: { variables: object }) => variables,
+	);
+
+test("a word finds clients and work; the rows of the word before stay until it is answered", async () => {
+	show();
+	await screen.findByText("Recently active");
+	type("Search clients and work", "bloom");
+	expect(await screen.findByText(/1215 N 12th Street/)).toBeTruthy();
+	await service.control("fail", { operation: "search", kind: "delay", ms: 700, times: 1 });
+	type("Search clients and work", "frank delorme");
+	await waitFor(async () => expect((await asked("search")).length).toBe(2));
+	expect(screen.getByText(/1215 N 12th Street/)).toBeTruthy();
+	await waitFor(() => expect(screen.queryByText(/1215 N 12th Street/)).toBeNull());
+	expect(screen.getAllByText("Frank Delorme").length).toBeGreaterThan(0);
+	type("Search clients and work", "nobody at all");
+	expect(await screen.findByText("Nothing found for “nobody at all”")).toBeTruthy();
+});
+
+test("a link opens a list narrowed to a status, in which a word searches on", async () => {
+	show({ activeList: "JOBS", statusFilter: "late" });
+	expect(await screen.findByText("Recently active, “Late”")).toBeTruthy();
+	type("Search jobs", "bloom");
+	expect(await screen.findByText("No job found for “bloom”")).toBeTruthy();
+	expect(await asked("jobs")).toContainEqual({ statusFilter: "late", searchTerm: "bloom" });
+	fireEvent.press(screen.getByLabelText("Jobs"));
+	expect(await screen.findByLabelText("Clients")).toBeTruthy();
+});
+
+test("without the rights there are neither prices nor the lists themselves", async () => {
+	show(undefined, ["viewPricing", "viewInvoicesList"]);
+	await screen.findByText("Recently active");
+	expect(screen.queryByText(/\$/)).toBeNull();
+	expect(screen.queryByLabelText("Invoices")).toBeNull();
+	expect(screen.getByLabelText("Jobs")).toBeTruthy();
+});
+
+test("a list that can't be had says so", async () => {
+	await service.control("fail", { operation: "quotes", kind: "status", status: 500 });
+	show({ activeList: "QUOTES", statusFilter: "DRAFT" });
+	expect(await screen.findByText("An unexpected error occurred, please try again")).toBeTruthy();
+});
