@@ -43,7 +43,9 @@ test("a late answer for one client leaves the next one's fields alone, and what 
 	const client = new ApolloClient({ cache: createInMemoryCache(), link });
 	let form!: UseFormReturn<Record<string, unknown>>;
 	function Around({ children }: { children: ReactNode }) {
-		form = useForm({ defaultValues: { customFields: [text("Gate code", ""), text("Dog", "")] } });
+		form = useForm<Record<string, unknown>>({
+			defaultValues: { customFields: [text("Gate code", ""), text("Dog", "")] },
+		});
 		return (
 			<ApolloProvider client={client}>
 				<FormProvider {...form}>{children}</FormProvider>

@@ -1,5 +1,6 @@
 import {
 	buildClientAttributes,
+	type ClientCreateState,
 	clientCreateReducer,
 	initClientCreate,
 	newPhone,
@@ -7,7 +8,7 @@ import {
 
 const after = (...changes: Parameters<typeof clientCreateReducer>[1]["client"][]) =>
 	buildClientAttributes(
-		changes.reduce(
+		changes.reduce<ClientCreateState>(
 			(state, client) => clientCreateReducer(state, { type: "update", client }),
 			initClientCreate,
 		),
