@@ -8,6 +8,7 @@ import {
 	useState,
 } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
+import { Cell } from "./Cell";
 import { useKeepPlace } from "./useKeepPlace";
 
 interface ChatListProps<Message> {
@@ -85,6 +86,7 @@ export function ChatList<Message>({
 			ref={list}
 			inverted
 			style={styles.list}
+			CellRendererComponent={Cell}
 			data={newestFirst}
 			keyExtractor={keyOf}
 			renderItem={renderItem}

@@ -1,6 +1,7 @@
 import { type RefObject, useEffect } from "react";
 import type { FlatList } from "react-native";
 import { useLatest } from "@/utils/useLatest";
+import { reportPlaces } from "./Cell.web";
 
 /**
  * Browsers keep the place by themselves only where a page has been scrolled, and never for what grows at
@@ -23,6 +24,7 @@ export function useKeepPlace(list: RefObject<FlatList | null>, isEndFixed: boole
 			newest = row;
 			height = row?.offsetHeight ?? 0;
 			if (!follows) scroller.scrollTop += height - before;
+			reportPlaces(content.children);
 		});
 		observer.observe(content);
 		return () => observer.disconnect();

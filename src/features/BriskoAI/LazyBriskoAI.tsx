@@ -9,13 +9,18 @@ const BriskoAIWrapper = lazyNavigator(
 	async () => (await import("./layer/BriskoAIWrapper")).BriskoAIWrapper,
 );
 
-/** A layer that fails is closed, and what lies under it goes on. */
-class CloseWhenFailed extends Component<PropsWithChildren<{ close: () => void }>> {
+type Guarded = PropsWithChildren<{ opening: number; close: () => void }>;
+
+/** A layer that fails is closed, and what lies under it goes on. The next opening tries again. */
+class CloseWhenFailed extends Component<Guarded> {
 	state = { hasFailed: false };
 	static getDerivedStateFromError = () => ({ hasFailed: true });
 	componentDidCatch(error: unknown) {
 		recordError(error);
 		this.props.close();
+	}
+	componentDidUpdate({ opening }: Guarded) {
+		if (this.state.hasFailed && opening !== this.props.opening) this.setState({ hasFailed: false });
 	}
 	render() {
 		return this.state.hasFailed ? null : this.props.children;
@@ -44,7 +49,7 @@ export function LazyBriskoAI() {
 
 	if (!openings.count) return null;
 	return (
-		<CloseWhenFailed close={() => setActiveState({ active: false })}>
+		<CloseWhenFailed opening={openings.count} close={() => setActiveState({ active: false })}>
 			<BriskoAIWrapper />
 		</CloseWhenFailed>
 	);

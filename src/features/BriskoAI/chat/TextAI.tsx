@@ -16,12 +16,16 @@ interface TextAIProps {
 	fetchHistory: () => Promise<unknown>;
 }
 
+/** By conversation, what somebody had begun to ask before he went to look something up. */
+const drafts = new Map<string, string>();
+
 /** The chat: what was said, and a field for more. */
 export function TextAI(props: TextAIProps) {
 	const { formatMessage } = useIntl();
 	const { error, listenAgain, isLoading, awaitingResponse, sendPrompt, ...chat } =
 		useTextChat(props);
-	const [input, setInput] = useState("");
+	const [input, setInput] = useState(drafts.get(props.conversationId) ?? "");
+	drafts.set(props.conversationId, input);
 	const send = useCallback((prompt: PromptMessage) => void sendPrompt(prompt), [sendPrompt]);
 	return (
 		<>

@@ -1,13 +1,12 @@
-import { useCallback, useEffect, useMemo, useReducer, useState } from "react";
+import { useCallback, useEffect, useMemo, useReducer, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { useMissedNews } from "@/graphql/clients";
-import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { randomUUID } from "@/platform/uuid";
 import { useLatest } from "@/utils/useLatest";
 import { MessageType } from "../constants";
 import { messages } from "../messages";
 import { buildQuestion, type ChatMessage } from "./chatMessage";
-import { awaitedRequest, converse, resendableError } from "./conversation";
+import { awaitedRequest, type Conversation, converse, resendableError } from "./conversation";
 import { useChatSubscription } from "./useChatSubscription";
 import { useSendPromptMutation } from "./useSendPromptMutation";
 
@@ -59,47 +58,39 @@ export function useTextChat({ conversationId, conversationHistory, fetchHistory 
 
 	/** What was last asked here. */
 	const [asked, setAsked] = useState<string>();
+	const sentFrom = useRef<Conversation>(undefined);
 	const sendPromptMutation = useSendPromptMutation(conversationId);
-	const [send] = useOneAtATime(async (question: ChatMessage, isSentAgain: boolean) => {
-		const { requestId } = question;
-		setAsked(question._id);
+	/** Whether the question went on its way. */
+	const send = useLatest((question: ChatMessage, isSentAgain = false): boolean => {
+		// A second quick press comes before the next drawing.
+		if (!isListening || awaited || sentFrom.current === conversation) return false;
+		sentFrom.current = conversation;
+		const { requestId, _id } = question;
+		setAsked(_id);
 		tell({ type: "asked", question: { ...question, isUnconfirmed: true, error: undefined } });
-		const failure = await sendPromptMutation(question);
-		if (failure) tell({ type: "failed", requestId, error: failure });
-		// The first sending may have arrived, and all of its answer been missed.
-		else if (isSentAgain) void fetchAgain.current();
+		void sendPromptMutation(question).then((failure) => {
+			if (failure) tell({ type: "failed", requestId, error: failure });
+			// The first sending may have arrived, and all of its answer been missed.
+			else if (isSentAgain) void fetchAgain.current();
+		});
+		return true;
 	});
 
-	const isBlocked = !isListening || awaited !== undefined;
-	const latest = useLatest({ isBlocked, items });
-	/** Whether the question went on its way. */
-	const sendPrompt = useCallback(
-		({ message, supportEscalationPrompt }: PromptMessage): boolean => {
-			const text = message.trim();
-			if (!text || latest.current.isBlocked) return false;
-			const question = buildQuestion(text, { requestId: randomUUID() });
-			void send({ ...question, supportEscalationPrompt }, false);
-			return true;
-		},
-		[send],
-	);
+	const sendPrompt = useCallback(({ message, supportEscalationPrompt }: PromptMessage): boolean => {
+		const text = message.trim();
+		const question = buildQuestion(text, { requestId: randomUUID() });
+		return text !== "" && send.current({ ...question, supportEscalationPrompt });
+	}, []);
+	const latestItems = useLatest(items);
 	/** A question that couldn't be sent goes out as it was; a failed answer is asked for anew. */
-	const sendAgain = useCallback(
-		(requestId: string) => {
-			const { isBlocked, items } = latest.current;
-			const question = items.find(
-				(item) => item.requestId === requestId && item.type === MessageType.REQUEST,
-			);
-			if (!question || isBlocked) return;
-			if (question.error) void send(question, true);
-			else
-				void send(
-					{ ...question, ...buildQuestion(question.text, { requestId: randomUUID() }) },
-					false,
-				);
-		},
-		[send],
-	);
+	const sendAgain = useCallback((requestId: string) => {
+		const question = latestItems.current.find(
+			(item) => item.requestId === requestId && item.type === MessageType.REQUEST,
+		);
+		if (question?.error) send.current(question, true);
+		else if (question)
+			send.current({ ...question, ...buildQuestion(question.text, { requestId: randomUUID() }) });
+	}, []);
 
 	/** A placeholder stands where the answer will. */
 	const shown = useMemo(() => {

@@ -1,0 +1,2 @@
+/** Phones tell the list themselves when a row has moved. */
+export const Cell = undefined;

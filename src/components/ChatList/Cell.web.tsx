@@ -1,0 +1,30 @@
+import { useLayoutEffect, useRef } from "react";
+import { type LayoutChangeEvent, View, type ViewProps } from "react-native";
+import { useLatest } from "@/utils/useLatest";
+
+const reports = new WeakMap<Element, () => void>();
+
+/**
+ * Tells the list where its rows are. A browser reports a row only when its size changes, not when another one
+ * has pushed it away: the list would take down rows that are in sight.
+ */
+export function reportPlaces(rows: HTMLCollection): void {
+	for (const row of rows) reports.get(row)?.();
+}
+
+export function Cell({ onLayout, style, children }: ViewProps) {
+	const row = useRef<View>(null);
+	const report = useLatest(onLayout);
+	useLayoutEffect(() => {
+		const element = row.current as unknown as HTMLElement;
+		reports.set(element, () => {
+			const { offsetLeft: x, offsetTop: y, offsetWidth: width, offsetHeight: height } = element;
+			report.current?.({ nativeEvent: { layout: { x, y, width, height } } } as LayoutChangeEvent);
+		});
+	}, []);
+	return (
+		<View ref={row} style={style} onLayout={onLayout}>
+			{children}
+		</View>
+	);
+}
