@@ -35,7 +35,8 @@ export const fields: Domain["fields"] = {
 };
 
 export const query: Domain["query"] = {
-	invoices: (args, context) => selectNewest([...context.db.all("Invoice")].reverse(), args, context),
+	invoices: (args, context) =>
+		selectNewest([...context.db.all("Invoice")].reverse(), args, context),
 	wisetackCalculationData: () => ({
 		low: tier(500, 1500, 11.2, 12),
 		medium: tier(1500, 5000, 21.4, 24),

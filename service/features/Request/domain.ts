@@ -40,7 +40,8 @@ export const fields: Domain["fields"] = {
 };
 
 export const query: Domain["query"] = {
-	requests: (args, context) => selectNewest([...context.db.all("Request")].reverse(), args, context),
+	requests: (args, context) =>
+		selectNewest([...context.db.all("Request")].reverse(), args, context),
 	bookingConfirmationFeature: () => ({
 		id: "Ym9va2luZw==",
 		name: "Booking Confirmation",
