@@ -1,0 +1,99 @@
+import type { Page } from "@playwright/test";
+import { idOf } from "../service/core/records";
+import { type Business, expect, openScreen, test } from "./walk";
+
+/** Three parts of $999.99. */
+const patio = idOf("Job", 124);
+
+const invoicesOf = async (business: Business, jobId: string): Promise<number> => {
+	const invoices = await business.tell("records", { type: "Invoice" });
+	return invoices.filter(({ jobIds }: { jobIds: string[] }) => jobIds.includes(jobId)).length;
+};
+const createInvoice = (page: Page) =>
+	page.getByRole("button", { name: "Create Invoice" }).filter({ visible: true });
+const more = (page: Page) =>
+	page.getByRole("button", { name: "More", exact: true }).filter({ visible: true }).first();
+
+/** The first button is the header's, the others stand in the payment schedule. */
+async function bill(page: Page, taps = 1) {
+	const button = createInvoice(page).nth(1);
+	await expect(button).toBeEnabled();
+	await button.scrollIntoViewIfNeeded();
+	const { x, y } = (await button.boundingBox()) ?? { x: 0, y: 0 };
+	for (let tap = 0; tap < taps; tap++) await page.touchscreen.tap(x + 60, y + 20);
+	await expect(page).toHaveURL(/InvoiceView/, { timeout: 20_000 });
+}
+
+test("three parts of a job become three invoices on a slow line, and then it is fully invoiced", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	await openScreen(page, `JobView ${patio}`);
+	await expect(createInvoice(page)).toHaveCount(4);
+	await expect(page.getByText("doesn't match")).toHaveCount(0);
+	const slowly = () => business.tell("fail", { operation: "*", kind: "delay", ms: 700 });
+
+	await slowly();
+	await bill(page, 2);
+	await page.goBack();
+	await bill(page, 2);
+	await page.goBack();
+	await expect(createInvoice(page)).toHaveCount(2);
+	await business.tell("heal");
+	await business.tell("fail", { operation: "InvoiceCreateFromJob", kind: "dropAfter", times: 1 });
+	await slowly();
+	await bill(page);
+	await page.goBack();
+
+	await expect(createInvoice(page)).toHaveCount(0);
+	await more(page).click();
+	await page.getByRole("button", { name: "Create Invoice" }).filter({ visible: true }).click();
+	await expect(page.getByText("This job is fully invoiced")).toBeVisible();
+	await page.getByRole("button", { name: "Back to job" }).click();
+	expect(await invoicesOf(business, patio)).toBe(3);
+});
+
+test("a client's signature is kept once, and instructions saved twice keep both changes", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	await openScreen(page, `JobView ${patio}`);
+	await business.tell("fail", { operation: "*", kind: "delay", ms: 800 });
+	await page.getByRole("button", { name: "Collect Signature" }).click();
+	const paper = page.locator("canvas").last();
+	const { x, y, width, height } = (await paper.boundingBox()) ?? {
+		x: 0,
+		y: 0,
+		width: 0,
+		height: 0,
+	};
+	await page.mouse.move(x + width / 3, y + height / 4);
+	await page.mouse.down();
+	await page.mouse.move(x + width / 2, y + height / 2, { steps: 12 });
+	await page.mouse.up();
+	await page.getByRole("button", { name: "Confirm" }).dblclick();
+	await expect(page.getByText("Signature saved as a note")).toBeVisible();
+	await expect(page.getByText("Signature collected")).toHaveCount(1);
+
+	await page.getByRole("tab", { name: "Job", exact: true }).click();
+	for (const text of ["Mind the dog.", "Mind the dog. And the cat."]) {
+		await page
+			.getByRole("button", { name: /^Instructions/ })
+			.filter({ visible: true })
+			.first()
+			.click();
+		const field = page.getByRole("textbox").filter({ visible: true }).last();
+		await expect(field).toHaveValue(text.includes("cat") ? "Mind the dog." : "");
+		await field.fill(text);
+		await page.getByRole("button", { name: "Save Instructions" }).click();
+		await expect(page.getByText(text).filter({ visible: true })).toBeVisible();
+		await expect(page.getByRole("button", { name: "Save Instructions" })).toBeHidden();
+	}
+	const job = (await business.tell("records", { id: patio })) as { salespersonId: string };
+	expect(job).toMatchObject({
+		salespersonId: idOf("User", "tom"),
+		instructions: "Mind the dog. And the cat.",
+	});
+});
