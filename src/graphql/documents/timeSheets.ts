@@ -87,7 +87,10 @@ export const DayEntryFragment: TypedDocumentNode<DayEntry> = gql`
 	${TrackedVisitFragment}
 `;
 
-/** A day's entries, oldest first; `activeOnDate` is that day's midnight in the account's time zone. */
+/**
+ * A day's entries, oldest first; `activeOnDate` is that day's midnight in the account's time zone. One page
+ * holds more than anybody tracks in a day: what runs now is the last of them.
+ */
 export const TIMESHEET_ENTRIES_QUERY: TypedDocumentNode<
 	TimeSheetEntriesQuery,
 	TimeSheetEntriesQueryVariables
@@ -101,7 +104,7 @@ export const TIMESHEET_ENTRIES_QUERY: TypedDocumentNode<
 		timeSheetEntries(
 			sort: { field: START_AT, direction: ASCENDING }
 			filter: { activeOnDate: $activeOnDate, currentUserOnly: $currentUserOnly }
-			first: 100
+			first: 200
 			after: $cursor
 		) {
 			nodes {

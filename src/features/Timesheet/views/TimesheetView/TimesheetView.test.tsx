@@ -77,7 +77,6 @@ test("whoever clocked in on another phone is clocked in on this one", async () =
 	);
 	expect(running).toBeTruthy();
 	showScreen(() => Timesheet);
-	await screen.findByText("Clock In");
 	await screen.findByText("Clock Out");
 });
 

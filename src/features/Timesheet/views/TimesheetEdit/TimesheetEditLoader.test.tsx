@@ -1,0 +1,82 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+const business = "edit-time";
+const tell = (action: string, details: object = {}) =>
+	service.control(action, { business, ...details });
+
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn(`maya+${business}@greenfield.example`);
+});
+afterAll(() => service.stop());
+
+const startAt = "2026-06-05T14:00:00.000Z";
+const onSubmitSuccess = jest.fn();
+
+/** Opens the form of an entry of so many hours. */
+async function open(hours: number, can?: (right: string) => boolean) {
+	onSubmitSuccess.mockClear();
+	const [maya] = await tell("records", { type: "User" });
+	const finalDuration = hours * 3600;
+	const endAt = new Date(Date.parse(startAt) + finalDuration * 1000).toISOString();
+	const fields = { userId: maya.id, startAt, endAt, finalDuration, ticking: false, note: "Fuel" };
+	const entry = await tell("create", { type: "TimeSheetEntry", fields });
+	showScreen(() => require(".").TimesheetEditLoader, {
+		can,
+		params: { pressedItem: { ...entry, duration: finalDuration }, onSubmitSuccess },
+	});
+	return () => tell("records", { id: entry.id });
+}
+const save = () => fireEvent.press(screen.getByText("Save Time Entry"));
+const type = (field: string, text: string) => {
+	fireEvent.changeText(screen.getByLabelText(field), text);
+	fireEvent(screen.getByLabelText(field), "blur");
+};
+
+test("a forgotten clock-out keeps its length until somebody types a wrong one", async () => {
+	const saved = await open(26);
+	type("Note", "Fuel and mulch");
+	save();
+	await waitFor(() => expect(onSubmitSuccess).toHaveBeenCalled());
+	expect(await saved()).toMatchObject({ finalDuration: 26 * 3600, note: "Fuel and mulch" });
+	screen.unmount();
+
+	const savedAgain = await open(26);
+	type("durationHours", "25");
+	save();
+	await screen.findByText("Max 23hr", { includeHiddenElements: true });
+	type("durationHours", "1.5");
+	expect(screen.getByLabelText("durationMinutes").props.value).toBe("30");
+	save();
+	await waitFor(() => expect(onSubmitSuccess).toHaveBeenCalled());
+	expect(await savedAgain()).toMatchObject({ startAt, finalDuration: 5400 });
+});
+
+test("without the right to edit times there is the note only, and nothing else is sent", async () => {
+	const saved = await open(1, (right) => right !== "editTimer");
+	expect(screen.queryByLabelText("durationHours")).toBeNull();
+	type("Note", "Mulch");
+	save();
+	await waitFor(() => expect(onSubmitSuccess).toHaveBeenCalled());
+	expect(await saved()).toMatchObject({ startAt, finalDuration: 3600, note: "Mulch" });
+	const sent = await tell("log", { operation: "TimeSheetEntryEdit" });
+	expect(sent.at(-1).variables.input).toEqual({ note: "Mulch" });
+});
+
+test("a deletion that isn't answered with the entry has failed", async () => {
+	const { outside } = require("@/platform/outside");
+	const saved = await open(1);
+	const answer = { data: { data: { timeSheetEntry: null, userErrors: [] } } };
+	await tell("fail", { operation: "TimeSheetEntryDelete", kind: "answer", body: answer, times: 1 });
+	fireEvent.press(screen.getByLabelText("More"));
+	await waitFor(() => fireEvent.press(screen.getByText("Delete")));
+	await waitFor(() => expect(outside.reported("alert shown")).toHaveLength(1));
+	await outside.send("alert answered", "Delete");
+	await screen.findByText("Could not save changes");
+	expect(onSubmitSuccess).not.toHaveBeenCalled();
+	expect(await saved()).toBeTruthy();
+});
