@@ -124,7 +124,7 @@ test.describe("a worker", () => {
 			.last()
 			.click();
 		await expect(page.getByText("Visit for Northgate Property Management")).toBeVisible();
-		await expect(page.getByText(/^9499 W Northgate Street/)).toBeVisible();
+		await expect(page.getByText(/^9499 W Northgate Street/).last()).toBeVisible();
 		await expect(page.getByText(/^Check in with the site manager/).last()).toBeVisible();
 		const seen = await film(page, "[data-testid='visit-header-time-tracking-container']");
 		await press(page, "Start Visit");
