@@ -1,6 +1,7 @@
 import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { Content, Text } from "@/tessaline";
+import { isRecord } from "@/utils/typeGuards";
 import { messages } from "../messages";
 import { type RouteName, recordId, recordParams } from "../routes";
 
@@ -8,6 +9,14 @@ import { type RouteName, recordId, recordParams } from "../routes";
 const isTelling = (name: string, value: unknown) =>
 	typeof value === "string" &&
 	(/^id$|Id$/.test(name) || /^\d{4}-\d\d-\d\d(T[\d:.]+Z)?$/.test(value));
+
+/** Whole records, which some forms are handed, say their kind and id. */
+const recordsIn = (value: unknown, depth = 2): [kind: string, id: string][] => {
+	if (!isRecord(value) || depth < 0) return [];
+	const { __typename: kind, id } = value;
+	if (typeof kind === "string" && typeof id === "string") return [[kind, id]];
+	return Object.values(value).flatMap((inner) => recordsIn(inner, depth - 1));
+};
 
 /** Stands where a screen is still to come, and says which one and for which record. */
 export function NotBuiltYet() {
@@ -17,7 +26,8 @@ export function NotBuiltYet() {
 		.map(([param, value]) => [param, value instanceof Date ? value.toISOString() : value] as const)
 		.filter(
 			([param, value]) => param !== recordParams[name as RouteName] && isTelling(param, value),
-		);
+		)
+		.concat(recordsIn(params));
 	return (
 		<Content>
 			<Text level="text" align="center">
