@@ -17,6 +17,7 @@ export function JobDetailsEditCard({ nextDateToSendReviewSms }: JobDetailsEditCa
 	const { formatMessage } = useIntl();
 	const { canViewSalesperson } = useJobPermissions();
 	const asksForReviews = useShouldShowReviewRequest(RequestTrigger.JOB);
+	const numberNeeded = formatMessage(messages.jobNumberValidation);
 	return (
 		<Card>
 			<Content childSpacing="large">
@@ -28,7 +29,10 @@ export function JobDetailsEditCard({ nextDateToSendReviewSms }: JobDetailsEditCa
 				<InputNumber
 					name="jobNumber"
 					placeholder={formatMessage(messages.jobNumberPlaceholder)}
-					validations={{ required: formatMessage(messages.jobNumberValidation) }}
+					validations={{
+						required: numberNeeded,
+						validate: (number) => /^\d+$/.test(String(number)) || numberNeeded,
+					}}
 				/>
 				{asksForReviews ? (
 					<Switch
