@@ -5,9 +5,9 @@ import { useBriskoAIView } from "@/providers/BriskoAIView";
 import { idle } from "@/utils/idle";
 import { recordError } from "@/utils/logging";
 
-const BriskoAIWrapper = lazyNavigator(
-	async () => (await import("./layer/BriskoAIWrapper")).BriskoAIWrapper,
-);
+/** The one way to its code: of two, each would come without what both need. */
+const loadLayer = () => import("./layer");
+const BriskoAIWrapper = lazyNavigator(async () => (await loadLayer()).BriskoAIWrapper);
 
 type Guarded = PropsWithChildren<{ opening: number; close: () => void }>;
 
@@ -41,7 +41,7 @@ export function LazyBriskoAI() {
 			await idle();
 			await BriskoAIWrapper.fetch();
 			await idle();
-			(await import("./layer/warmUp")).warmUp();
+			(await loadLayer()).warmUp();
 		};
 		// Without a network the first opening asks again.
 		prepare().catch(() => undefined);

@@ -1,0 +1,2 @@
+export { BriskoAIWrapper } from "./BriskoAIWrapper";
+export { warmUp } from "./warmUp";
