@@ -8,6 +8,7 @@ const names = [
 	"Arrival Windows",
 	"Automated Reviews",
 	"Brisko Assistant",
+	"Brisko Payments",
 	"Custom Fields",
 	"Enhanced Quoting",
 	"Expenses",
