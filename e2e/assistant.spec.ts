@@ -106,7 +106,8 @@ test.describe("with a thousand messages", () => {
 		await expect(older).toBeInViewport();
 		const place = await older.boundingBox();
 		await expect(page.getByText("Rule 10", { exact: true })).toBeAttached();
-		expect(await older.boundingBox()).toEqual(place);
+		// Between two frames a piece may stand there already, and the place not be kept yet.
+		await expect.poll(() => older.boundingBox()).toEqual(place);
 
 		const comment = "Right, but far too long for a roof in the rain.";
 		await page.getByRole("button", { name: "No", exact: true }).nth(2).click();
