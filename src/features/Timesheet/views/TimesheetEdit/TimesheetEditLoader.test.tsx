@@ -1,5 +1,6 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { AccessibilityInfo } from "react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { startStandIn } from "../../../../../scripts/jest/standIn";
 
@@ -9,6 +10,8 @@ const tell = (action: string, details: object = {}) =>
 	service.control(action, { business, ...details });
 
 beforeAll(async () => {
+	// The stripes of the busy button would move on after the test's end.
+	jest.spyOn(AccessibilityInfo, "isReduceMotionEnabled").mockResolvedValue(true);
 	service = await startStandIn();
 	await service.signIn(`maya+${business}@greenfield.example`);
 });
@@ -73,7 +76,7 @@ test("a deletion that isn't answered with the entry has failed", async () => {
 	const answer = { data: { data: { timeSheetEntry: null, userErrors: [] } } };
 	await tell("fail", { operation: "TimeSheetEntryDelete", kind: "answer", body: answer, times: 1 });
 	fireEvent.press(screen.getByLabelText("More"));
-	await waitFor(() => fireEvent.press(screen.getByText("Delete")));
+	fireEvent.press(await screen.findByText("Delete"));
 	await waitFor(() => expect(outside.reported("alert shown")).toHaveLength(1));
 	await outside.send("alert answered", "Delete");
 	await screen.findByText("Could not save changes");
