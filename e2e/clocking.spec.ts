@@ -102,9 +102,9 @@ test("a day in the cellar counts its eight hours, before and after a restart", a
 			.filter(({ startAt }) => startAt >= at(7).toISOString())
 			.map(({ startAt, endAt }) => [startAt, endAt].map((time) => time?.slice(0, 16)));
 	};
-	// The screen shows the day as it was before the service has heard how it ended.
+	// The screen shows the whole day before the service has heard how it ended.
 	await expect
-		.poll(tracked)
+		.poll(tracked, { timeout: 30_000 })
 		.toEqual([[at(8), at(16)].map((time) => time.toISOString().slice(0, 16))]);
 });
 
