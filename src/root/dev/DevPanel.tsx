@@ -8,6 +8,7 @@ import {
 	recordParams,
 	routePlaces,
 } from "@/navigation/routes";
+import { outside } from "@/platform/outside";
 import { buildThemedStyles, Heading, IconButton, InputSearch, showToast, Text } from "@/tessaline";
 
 /** A page of the menu: a file of its own in `pages`, named by its title, drawn when it is opened. */
@@ -69,6 +70,14 @@ export default function DevPanel({ onClose }: { onClose: () => void }) {
 									onPress={() => {
 										onClose();
 										void logout();
+									}}
+								/>
+								<Row
+									text="Pull Down"
+									strong
+									onPress={() => {
+										onClose();
+										void outside.send("the screen is pulled down", undefined);
 									}}
 								/>
 								{pages.map((page) => (

@@ -3,6 +3,7 @@ import { useStartsOnMonday } from "@/components/CalendarDatePicker";
 import { usePrimaryTabsNavigation } from "@/hooks/usePrimaryTabsNavigation";
 import { INTERACTED_WITH_DATA_VISUALIZATION, recordEvent } from "@/utils/analytics";
 import { useToday } from "@/utils/appState";
+import { useHomeRefetch, useKeepPlace } from "../../context";
 import { TimeTracked } from "./TimeTracked";
 import { useGetTimeTrackedData } from "./useGetTimeTrackedData";
 
@@ -14,7 +15,9 @@ export function TimeTrackedLoader() {
 		after: startOfWeek(today, { weekStartsOn }).toISOString(),
 		before: endOfWeek(today, { weekStartsOn }).toISOString(),
 	};
-	const { data } = useGetTimeTrackedData(week);
+	const { data, loading, refetch } = useGetTimeTrackedData(week);
+	useHomeRefetch(refetch);
+	useKeepPlace(!data && loading);
 	const { navigateToTimesheet } = usePrimaryTabsNavigation();
 	// An answer stays in its place while it is fetched anew: what is below mustn't jump.
 	if (!data) return null;

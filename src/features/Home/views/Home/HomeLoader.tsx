@@ -1,28 +1,34 @@
-import { useIntl } from "react-intl";
-import { View } from "react-native";
-import { buildThemedStyles, Text } from "@/tessaline";
+import { useMemo } from "react";
+import { useE2EProfiling } from "@/hooks/useE2EProfiling";
+import { useAuthorize } from "@/providers/Authorization";
+import { useUserContext } from "@/providers/User";
+import { startProfilingFlow } from "@/utils/profiling";
 import { AppBar } from "../../components/AppBar";
-import { Greeting } from "../../components/Greeting";
-import { messages } from "./messages";
+import { HomeProvider } from "../../context";
+import { Home } from "./Home";
+import { adminHomeComponents, nonAdminHomeComponents } from "./homeComponents";
+
+export const PERFORMANCE_FLOW = "Screen performance tracking";
+const startFlow = () => startProfilingFlow(PERFORMANCE_FLOW);
+const nothing = () => undefined;
 
 /** Where a signed-in person arrives. */
 export function HomeLoader() {
-	const { formatMessage } = useIntl();
-	const styles = useStyles();
+	const { can } = useAuthorize();
+	const { admin } = useUserContext().user;
+	const homeComponents = useMemo(
+		() =>
+			(admin ? adminHomeComponents : nonAdminHomeComponents).filter(
+				({ requiredPermission }) => !requiredPermission || can(requiredPermission),
+			),
+		[admin, can],
+	);
+	useE2EProfiling(startFlow);
 	return (
-		<>
+		// There is no card yet that offers a first thing to do.
+		<HomeProvider isCoreActionComplete completeCoreAction={nothing}>
 			<AppBar />
-			<View style={styles.home}>
-				<Greeting />
-				<View style={styles.text}>
-					<Text variation="subdued">{formatMessage(messages.cardsToCome)}</Text>
-				</View>
-			</View>
-		</>
+			<Home homeComponents={homeComponents} />
+		</HomeProvider>
 	);
 }
-
-const useStyles = buildThemedStyles((tokens) => ({
-	home: { flex: 1, backgroundColor: tokens["color-surface"] },
-	text: { paddingHorizontal: tokens["space-base"] },
-}));

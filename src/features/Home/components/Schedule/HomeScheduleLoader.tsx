@@ -1,0 +1,4 @@
+import { Greeting } from "../Greeting";
+
+/** Today's visits and assessments. */
+export const HomeScheduleLoader = () => <Greeting />;

@@ -1,0 +1,1 @@
+export { HomeScheduleLoader as Schedule } from "./HomeScheduleLoader";

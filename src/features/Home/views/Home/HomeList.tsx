@@ -1,0 +1,54 @@
+import { useCallback, useEffect } from "react";
+import { RefreshControl, ScrollView } from "react-native";
+import { AfterFirstFrame } from "@/components/AfterFirstFrame";
+import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
+import { listenForPull } from "@/platform/refreshPull";
+import { buildThemedStyles, useReportScrolled } from "@/tessaline";
+import { isAppium } from "@/utils/analytics";
+import { HomePlace, useHomeContext } from "../../context";
+import { type HomeComponent, HomeComponentKey } from "./homeComponents";
+
+const firstCards = [HomeComponentKey.Greeting, HomeComponentKey.CoreAction];
+
+/** The cards one below the other. A pull fetches all of them anew. */
+export function HomeList({ homeComponents }: { homeComponents: HomeComponent[] }) {
+	const { triggerRefresh, refreshType, isCoreActionComplete } = useHomeContext();
+	const styles = useStyles();
+	const scrolled = useReportScrolled();
+	const pull = useCallback(() => triggerRefresh("manual"), [triggerRefresh]);
+	useEffect(() => listenForPull(pull), [pull]);
+
+	const shown = isCoreActionComplete
+		? homeComponents.filter(({ key }) => !firstCards.includes(key))
+		: homeComponents;
+	const below = shown.findIndex(({ key }) => key === HomeComponentKey.Schedule) + 1;
+	const place = ({ key, component: Card }: HomeComponent) => (
+		<HomePlace key={key} name={key}>
+			<Card />
+		</HomePlace>
+	);
+	return (
+		<ScrollView
+			{...scrolled}
+			testID="HomeList"
+			contentContainerStyle={styles.list}
+			refreshControl={
+				isAppium ? undefined : (
+					<RefreshControl
+						refreshing={refreshType === "manual"}
+						onRefresh={pull}
+						progressViewOffset={55}
+					/>
+				)
+			}
+		>
+			{shown.slice(0, below).map(place)}
+			{/* The day's visits are asked for before anything else. */}
+			<AfterFirstFrame>{() => shown.slice(below).map(place)}</AfterFirstFrame>
+		</ScrollView>
+	);
+}
+
+const useStyles = buildThemedStyles(() => ({
+	list: { paddingBottom: QUICK_CREATE_SAFE_AREA },
+}));

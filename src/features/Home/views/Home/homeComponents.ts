@@ -1,0 +1,43 @@
+import { type ComponentType, lazy } from "react";
+import type { RuleName } from "@/providers/Authorization";
+import { Greeting } from "../../components/Greeting";
+import { Schedule } from "../../components/Schedule";
+
+export enum HomeComponentKey {
+	Greeting = "Greeting",
+	CoreAction = "CoreAction",
+	ClockInCard = "ClockInCard",
+	Schedule = "Schedule",
+	Todo = "Todo",
+	TimeTracked = "TimeTracked",
+	BusinessHealth = "BusinessHealth",
+	ProductMarketing = "ProductMarketing",
+	Receptionist = "Receptionist",
+	Support = "Support",
+}
+
+export interface HomeComponent {
+	key: HomeComponentKey;
+	component: ComponentType;
+	requiredPermission?: RuleName;
+}
+
+const schedule: HomeComponent = { key: HomeComponentKey.Schedule, component: Schedule };
+
+/** The cards below the schedule load their code once that has asked for its visits. */
+const timeTracked: HomeComponent = {
+	key: HomeComponentKey.TimeTracked,
+	component: lazy(async () => ({
+		default: (await import("../../components/TimeTracked")).TimeTrackedLoader,
+	})),
+	requiredPermission: "viewTimer",
+};
+
+/** From the top down. */
+export const adminHomeComponents: HomeComponent[] = [
+	{ key: HomeComponentKey.Greeting, component: Greeting },
+	schedule,
+	timeTracked,
+];
+
+export const nonAdminHomeComponents: HomeComponent[] = [schedule, timeTracked];
