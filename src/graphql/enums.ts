@@ -230,10 +230,13 @@ export const DurationUnit = {
 export type DurationUnit = (typeof DurationUnit)[keyof typeof DurationUnit];
 
 export const EmailTypes = {
+	ASSESSMENT_BOOKED: "ASSESSMENT_BOOKED",
+	BALANCE_ADJUSTMENT_RECEIPT_SENT: "BALANCE_ADJUSTMENT_RECEIPT_SENT",
+	CLIENT: "CLIENT",
+	INVOICE_SENT: "INVOICE_SENT",
 	JOB_BOOKING_CONFIRMATION: "JOB_BOOKING_CONFIRMATION",
 	JOB_FORM_SENT: "JOB_FORM_SENT",
-	ASSESSMENT_BOOKED: "ASSESSMENT_BOOKED",
-	INVOICE_SENT: "INVOICE_SENT",
+	QUOTE_SENT: "QUOTE_SENT",
 } as const;
 export type EmailTypes = (typeof EmailTypes)[keyof typeof EmailTypes];
 
@@ -676,7 +679,18 @@ export type WorkItemCategoryTypeEnum =
 	(typeof WorkItemCategoryTypeEnum)[keyof typeof WorkItemCategoryTypeEnum];
 
 export const WorkObjectSendMessageType = {
+	ASSESSMENT_BOOKED: "ASSESSMENT_BOOKED",
 	INVOICE_SENT: "INVOICE_SENT",
+	JOB_BOOKING_CONFIRMATION: "JOB_BOOKING_CONFIRMATION",
+	QUOTE_SENT: "QUOTE_SENT",
 } as const;
 export type WorkObjectSendMessageType =
 	(typeof WorkObjectSendMessageType)[keyof typeof WorkObjectSendMessageType];
+
+export const WorkObject = {
+	INVOICE: "INVOICE",
+	JOB: "JOB",
+	QUOTE: "QUOTE",
+	REQUEST: "REQUEST",
+} as const;
+export type WorkObject = (typeof WorkObject)[keyof typeof WorkObject];

@@ -30,6 +30,7 @@ export * from "./hooks";
 export * from "./Icon";
 export * from "./IconButton";
 export * from "./InlineLabel";
+export * from "./InputChipText";
 export * from "./InputCurrency";
 export * from "./InputDate";
 export * from "./InputEmail";

@@ -12,5 +12,13 @@ declare module "@/navigation/routes/params" {
 			_refresh?: number;
 			allowTabNavAnimation?: boolean;
 		};
+		InvoiceReview: {
+			/** The plain ids. */
+			id: number;
+			clientId: number;
+			propertyIds?: readonly string[];
+			/** Where it can be seen, as the screen before knew it. */
+			preloadedPreviewUrl?: string;
+		};
 	}
 }

@@ -1,4 +1,9 @@
-import { type FeatureRoute, INVOICE_VIEW_ROUTE, lazyScreen } from "@/navigation/routes";
+import {
+	type FeatureRoute,
+	INVOICE_REVIEW_ROUTE,
+	INVOICE_VIEW_ROUTE,
+	lazyScreen,
+} from "@/navigation/routes";
 
 export const routes: FeatureRoute[] = [
 	{
@@ -6,5 +11,9 @@ export const routes: FeatureRoute[] = [
 		screen: lazyScreen(async () => (await import("./views/InvoiceView")).InvoiceView),
 		// The point-of-sale layout has an invoice screen of its own.
 		places: ["common"],
+	},
+	{
+		name: INVOICE_REVIEW_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/InvoiceReview")).InvoiceReview),
 	},
 ];

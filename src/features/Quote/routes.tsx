@@ -1,3 +1,8 @@
-import type { FeatureRoute } from "@/navigation/routes";
+import { type FeatureRoute, lazyScreen, QUOTE_REVIEW_ROUTE } from "@/navigation/routes";
 
-export const routes: FeatureRoute[] = [];
+export const routes: FeatureRoute[] = [
+	{
+		name: QUOTE_REVIEW_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/QuoteReview")).QuoteReview),
+	},
+];

@@ -100,7 +100,7 @@ export const possibleTypes: Record<string, string[]> = {
 	"UploadAuthorizationInterface": [
 		"UploadAuthorization"
 	],
-	"WorkObject": [
+	"WorkObjectUnion": [
 		"Invoice",
 		"Job",
 		"Quote",

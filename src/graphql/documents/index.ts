@@ -56,6 +56,7 @@ export {
 	VISIT_TIMER_STOP,
 	WEEKLY_TIME_TRACKED_QUERY,
 } from "./timeSheets";
+export { WORK_OBJECT_PREVIEW_PDF, WorkflowObjectType } from "./previewPdf";
 export { VisitDetailsFragment } from "./visits";
 export {
 	FINANCED_FRAGMENT,

@@ -9,6 +9,8 @@ const LABEL = "[a-zA-Z0-9](?:[a-zA-Z0-9-]*[a-zA-Z0-9])?";
 /** One whole address: words around it make it fail. */
 const EMAIL_PATTERN = new RegExp(`^${LOCAL_PART}(?:\\.${LOCAL_PART})*@(?:${LABEL}\\.)+${LABEL}$`);
 
+export const isEmailAddress = (text: string): boolean => EMAIL_PATTERN.test(text);
+
 export function InputEmail({ validations, ...props }: InputEmailProps) {
 	const { t } = useTessalineI18n();
 	return (

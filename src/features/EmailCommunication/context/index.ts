@@ -1,1 +1,6 @@
-export { AttachmentFilesProvider } from "./AttachmentFilesProvider";
+export {
+	AttachmentFilesContext,
+	AttachmentFilesProvider,
+	useIsolatedAttachmentFiles,
+} from "./AttachmentFilesProvider";
+export type { AttachmentFiles, ChosenNoteFile, DeviceAttachment } from "./types";

@@ -1,0 +1,184 @@
+import { date } from "../../core/day";
+import { Download, UserError } from "../../core/errors";
+import { idOf } from "../../core/records";
+import type { Context, Domain, Fields, Row, TypeField } from "../../core/types";
+import { nameOf } from "../Client/domain";
+import { amountsOf } from "../LineItem/money";
+import { notesOf } from "../Note/domain";
+
+const COMPANY = "Greenfield Lawn & Garden";
+
+/** The client's own numbers or addresses, then those of his contacts and of the named properties' ones. */
+const reachable =
+	(kind: "phones" | "emails"): TypeField =>
+	(client, { filter }, { db }) => {
+		const own = (client[kind] ?? []).map((one: Row) => ({ ...one, client, contact: null }));
+		if (!filter?.includeSecondaryContacts) return own;
+		const contacts = [
+			...db.where("ClientContact", "clientId", client.id),
+			...(filter.propertyIds ?? []).flatMap((id: string) =>
+				db.where("ClientContact", "propertyId", id),
+			),
+		];
+		return [
+			...own,
+			...contacts.flatMap((contact) =>
+				(contact[kind] ?? []).map((one: Row) => ({ ...one, client, contact })),
+			),
+		];
+	};
+
+/** Files of the notes that show on this object, newest first. */
+const noteAttachments: TypeField = (owner, _, context) =>
+	notesOf(owner, {}, context).flatMap((note) =>
+		(note.fileAttachments ?? []).map((file: Row) => ({ ...file, note })),
+	);
+
+export const fields: Domain["fields"] = {
+	Client: {
+		phones: reachable("phones"),
+		emails: reachable("emails"),
+		defaultEmails: (client) =>
+			(client.emails ?? [])
+				.filter((email: Row) => email.primary)
+				.map(({ address }: Row) => address),
+		noteAttachments,
+	},
+	Request: { noteAttachments },
+	Quote: { noteAttachments, previewUrl: previewOf("quotes") },
+	Job: { noteAttachments },
+	Invoice: { noteAttachments, previewUrl: previewOf("invoices") },
+};
+
+/** The client's own view of it; this service has a page in its place. */
+function previewOf(kind: string): TypeField {
+	return ({ id }, _, { headers, business }) =>
+		`http://${headers.host}/portal/+${encodeURIComponent(business.key)}/${kind}/${encodeURIComponent(id)}`;
+}
+
+const money = (amount: number) => `$${amount.toFixed(2)}`;
+
+/** What is sent, in words. */
+function wordsFor(type: string, attachmentId: string, { db, me, now }: Context) {
+	const record = db.get(attachmentId);
+	const client = db.get(record?.clientId ?? db.get(record?.requestId)?.clientId);
+	const hello = `Hi ${client?.firstName ?? (client ? nameOf(client) : "there")},`;
+	const sentences: Record<string, () => [string, string]> = {
+		INVOICE_SENT: () => [
+			`Invoice from ${COMPANY}`,
+			`Thank you for having us. Here is your invoice for ${money(record ? amountsOf(db, record).total : 0)}, due ${record?.dueDate ?? date(now, 14)}.`,
+		],
+		QUOTE_SENT: () => [
+			`Quote from ${COMPANY}`,
+			"Thank you for asking us. Here is your quote; you can approve it online.",
+		],
+		JOB_BOOKING_CONFIRMATION: () => [`Your booking with ${COMPANY}`, "Your visit is booked."],
+		ASSESSMENT_BOOKED: () => [`Your assessment with ${COMPANY}`, "Your assessment is booked."],
+		JOB_FORM_SENT: () => [`A form from ${COMPANY}`, "Here is the form that we filled in."],
+		BALANCE_ADJUSTMENT_RECEIPT_SENT: () => [
+			`Receipt from ${COMPANY}`,
+			"Thank you for your payment. Here is your receipt.",
+		],
+	};
+	const [subject, sentence] = sentences[type]?.() ?? ["", ""];
+	const message = [hello, sentence, me.name.full].filter(Boolean).join("\n\n");
+	return { subject, message };
+}
+
+/** A send shows wherever the record does. */
+function noteSent(type: string, attachmentId: string, { db, now }: Context): void {
+	const sentAt = now.toISOString();
+	const record = db.get(attachmentId);
+	if (!record) return;
+	if (type === "ASSESSMENT_BOOKED")
+		for (const one of [record, db.get(record.requestId)])
+			if (one) db.update(one, { bookingConfirmationSentAt: sentAt });
+	if (type === "INVOICE_SENT" && !record.issuedDate)
+		db.update(record, { issuedDate: date(now, 0), updatedAt: sentAt });
+	if (type === "QUOTE_SENT")
+		db.update(record, {
+			sentAt,
+			updatedAt: sentAt,
+			...(record.quoteStatus === "DRAFT" && { quoteStatus: "AWAITING_RESPONSE" }),
+		});
+	if (type === "JOB_BOOKING_CONFIRMATION") db.update(record, { bookingConfirmationSentAt: sentAt });
+	if (type === "BALANCE_ADJUSTMENT_RECEIPT_SENT") db.update(record, { receiptSentAt: sentAt });
+}
+
+const emailAddress = /^[^\s@,;]+@[^\s@,;]+\.[^\s@,;]+$/;
+
+export const query: Domain["query"] = {
+	commsEmailTemplates: ({ attachmentId, messageType }, context) =>
+		wordsFor(messageType, attachmentId, context),
+	commsSmsTemplates: ({ attachmentId, messageType }, context) =>
+		wordsFor(messageType, attachmentId, context),
+	replyToOwnership: ({ id }, { db, me }) => {
+		const person = (user: Row) => ({ id: user.id, name: user.name.full, email: user.email });
+		const company = {
+			id: Buffer.from("company").toString("base64"),
+			name: COMPANY,
+			email: { raw: "office@greenfield.example" },
+		};
+		const owner = db.get(db.get(id)?.salespersonId) ?? me;
+		const others = [me, owner].filter((user, at, all) => all.indexOf(user) === at);
+		return {
+			nodes: [
+				{
+					id: idOf("ReplyToOwnership", id ?? ""),
+					owner: person(owner),
+					possibleOwners: { nodes: [company, ...others.map(person)] },
+					workObjectOwnershipType: "SALESPERSON",
+				},
+			],
+		};
+	},
+};
+
+/** Kept as it was sent, for whoever wants to know what the client got. */
+function send(kind: "SentEmail" | "SentText", input: Fields, context: Context): void {
+	const { db, now } = context;
+	if (input.recipients.length === 0) throw new UserError("recipients", "Nobody to send it to");
+	db.create(kind, { ...input, createdAt: now.toISOString() });
+	noteSent(input.type, input.attachmentId, context);
+}
+
+export const mutation: Domain["mutation"] = {
+	workObjectSendEmail: ({ input }, context) => {
+		const wrong = [...input.recipients, ...(input.ccEmails ?? [])].find(
+			(address) => !emailAddress.test(address),
+		);
+		if (wrong) throw new UserError("recipients", `${wrong} is not an email address`);
+		const files = (ids: string[] = []) => ids.map((id) => context.db.need("EmailAttachment", id));
+		send("SentEmail", { ...input, files: files(input.emailAttachmentIds) }, context);
+		return { message: input.message };
+	},
+	workObjectSendSms: ({ input }, context) => {
+		const wrong = input.recipients.find((number: string) => !/^\+\d{10,15}$/.test(number));
+		if (wrong) throw new UserError("recipients", `${wrong} is not a phone number`);
+		send("SentText", input, context);
+		return { message: input.message };
+	},
+	workObjectCreateEmailAttachments: ({ input }, { db }) => ({
+		emailAttachments: input.attachments.map((file: Fields) => db.create("EmailAttachment", file)),
+	}),
+	workObjectPreviewPdf: ({ input }, { headers, business }) => ({
+		pdfPreviewData: {
+			contentType: "application/pdf",
+			fileName: `${input.attachmentType.toLowerCase()}.pdf`,
+			fileSize: 48_000,
+			thumbnailUrl: null,
+			url: `http://${headers.host}/portal/+${encodeURIComponent(business.key)}/documents/${encodeURIComponent(input.attachmentId)}`,
+		},
+	}),
+};
+
+export const rest: Domain["rest"] = {
+	/** What the client sees when he follows the link. */
+	"GET /portal/:business/:kind/:id": ({ params }) => {
+		const kind = { invoices: "Invoice", quotes: "Quote" }[params.kind ?? ""] ?? "Document";
+		const page = `<!doctype html><meta name="viewport" content="width=device-width">
+<title>${kind}</title><body style="font:16px sans-serif;margin:24px"><h1>${kind}</h1>
+<p>${COMPANY.replace("&", "&amp;")}</p><p>Thank you for your business.</p></body>`;
+		return new Download("text/html; charset=utf-8", Buffer.from(page));
+	},
+};

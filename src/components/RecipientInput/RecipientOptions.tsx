@@ -1,0 +1,70 @@
+import { View } from "react-native";
+import { LimitedItemsList } from "@/components/LimitedItemsList";
+import { ActionItem, buildThemedStyles, Card, Heading, keepFocus, Text } from "@/tessaline";
+
+export interface RecipientOption {
+	id: string;
+	recipient: string;
+	name: string;
+	/** What the person does there, and his number or address. */
+	details: readonly (string | null | undefined)[];
+}
+
+interface RecipientOptionsProps {
+	header: string;
+	accessibilityLabel: string;
+	accessibilityHint: string;
+	options: readonly RecipientOption[];
+	onPress: (option: RecipientOption) => void;
+}
+
+/** Known people for the field above. A press leaves the cursor in it. */
+export function RecipientOptions({
+	header,
+	accessibilityLabel,
+	accessibilityHint,
+	options,
+	onPress,
+}: RecipientOptionsProps) {
+	const styles = useStyles();
+	return (
+		<View
+			{...keepFocus}
+			accessibilityLabel={accessibilityLabel}
+			accessibilityHint={accessibilityHint}
+		>
+			<Card>
+				<View style={styles.header}>
+					<Heading level="subHeading" variation="subdued">
+						{header}
+					</Heading>
+				</View>
+				<LimitedItemsList
+					items={options}
+					maxItems={Number.POSITIVE_INFINITY}
+					keyExtractor={({ id }) => id}
+					renderItem={(option) => (
+						<ActionItem
+							icon="person"
+							title={option.name}
+							actionIcon="add"
+							onPress={() => onPress(option)}
+						>
+							{option.details.map((detail) =>
+								detail ? (
+									<Text key={detail} variation="subdued" maxLines="single">
+										{detail}
+									</Text>
+								) : null,
+							)}
+						</ActionItem>
+					)}
+				/>
+			</Card>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	header: { paddingHorizontal: tokens["space-base"], paddingTop: tokens["space-base"] },
+}));

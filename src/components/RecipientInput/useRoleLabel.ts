@@ -1,0 +1,19 @@
+import { useIntl } from "react-intl";
+import { messages } from "./messages";
+
+/** Says what somebody is to the client: "Site manager (Billing Contact)". */
+export function useRoleLabel() {
+	const { formatMessage } = useIntl();
+	const generateRoleLabel = (
+		role: string | null | undefined,
+		isPrimary: boolean,
+		isBilling: boolean,
+	): string | undefined => {
+		if (!isPrimary && !isBilling) return role ?? undefined;
+		const both = isPrimary && isBilling;
+		const one = isPrimary ? messages.primaryContact : messages.billingContact;
+		const label = formatMessage(both ? messages.primaryAndBillingContact : one);
+		return role ? `${role} (${label})` : label;
+	};
+	return { generateRoleLabel };
+}

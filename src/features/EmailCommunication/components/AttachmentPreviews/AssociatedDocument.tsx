@@ -1,0 +1,68 @@
+import { useMutation } from "@apollo/client/react";
+import { useState } from "react";
+import { View } from "react-native";
+import { WORK_OBJECT_PREVIEW_PDF } from "@/graphql/documents";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { ActivityIndicator, buildThemedStyles, FormatFile, tokens } from "@/tessaline";
+import { openExternalUrl } from "@/utils/openExternalUrl";
+import type { WorkflowObject } from "../../views/SendByEmail/kinds";
+
+interface AssociatedDocumentProps {
+	workflowObject: WorkflowObject;
+	onError: (error: unknown) => void;
+}
+
+/** The quote, the invoice or the form itself. The service makes its document at the first press. */
+export function AssociatedDocument({ workflowObject, onError }: AssociatedDocumentProps) {
+	const styles = useStyles();
+	const { attachmentId, type, defaultFileName } = workflowObject;
+	const [makePdf] = useMutation(WORK_OBJECT_PREVIEW_PDF);
+	const [url, setUrl] = useState<string>();
+	const [show, isLoading] = useOneAtATime(async () => {
+		try {
+			let address = url;
+			if (!address) {
+				const { data } = await makePdf({ variables: { attachmentId, attachmentType: type } });
+				address = data?.data?.pdfPreviewData?.url;
+				if (!address) throw new Error("There is no document");
+				setUrl(address);
+			}
+			await openExternalUrl({ url: address, onError });
+		} catch (error) {
+			onError(error);
+		}
+	});
+	if (isLoading)
+		return (
+			<View style={styles.loading}>
+				<ActivityIndicator />
+			</View>
+		);
+	const file = {
+		fileName: defaultFileName,
+		contentType: "application/pdf",
+		fileSize: 0,
+		url: "",
+		thumbnailUrl: "",
+	};
+	return (
+		<FormatFile
+			file={file}
+			styleInGrid
+			accessibilityLabel={defaultFileName}
+			onTap={() => void show()}
+		/>
+	);
+}
+
+const useStyles = buildThemedStyles((theme) => ({
+	/** As large as a tile. */
+	loading: {
+		width: tokens["space-extravagant"],
+		height: tokens["space-extravagant"],
+		alignItems: "center",
+		justifyContent: "center",
+		marginRight: theme["space-small"],
+		marginBottom: theme["space-small"],
+	},
+}));

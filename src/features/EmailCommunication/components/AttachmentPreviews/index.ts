@@ -1,0 +1,2 @@
+export { AssociatedDocument } from "./AssociatedDocument";
+export { AttachmentPreviews } from "./AttachmentPreviews";

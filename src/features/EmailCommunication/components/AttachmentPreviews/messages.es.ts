@@ -1,0 +1,4 @@
+export default {
+	"features.EmailCommunication.components.image": "imagen",
+	"features.EmailCommunication.components.file": "archivo",
+};

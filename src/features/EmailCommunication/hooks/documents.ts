@@ -1,0 +1,169 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type {
+	CreateEmailAttachmentsMutation,
+	CreateEmailAttachmentsMutationVariables,
+	DefaultEmailQueryWithOwnershipQuery,
+	DefaultEmailQueryWithOwnershipQueryVariables,
+	FetchClientEmailsQuery,
+	FetchClientEmailsQueryVariables,
+	GetEmailTemplateQuery,
+	GetEmailTemplateQueryVariables,
+	SendByEmailMutation,
+	SendByEmailMutationVariables,
+} from "./documents.generated";
+
+export const SEND_BY_EMAIL_MUTATION: TypedDocumentNode<
+	SendByEmailMutation,
+	SendByEmailMutationVariables
+> = gql`
+	mutation SendByEmail(
+		$attachPdf: Boolean
+		$attachmentId: EncodedId!
+		$ccEmails: [String!]
+		$clientId: EncodedId!
+		$emailAttachmentIds: [EncodedId!]
+		$message: String!
+		$noteFileIds: [EncodedId!]
+		$recipients: [String!]!
+		$sendCopy: Boolean
+		$subject: String!
+		$type: EmailTypes!
+		$replyToId: EncodedId
+	) {
+		data: workObjectSendEmail(
+			input: {
+				attachPdf: $attachPdf
+				attachmentId: $attachmentId
+				ccEmails: $ccEmails
+				clientId: $clientId
+				emailAttachmentIds: $emailAttachmentIds
+				message: $message
+				noteFileIds: $noteFileIds
+				recipients: $recipients
+				sendCopy: $sendCopy
+				subject: $subject
+				type: $type
+				replyToId: $replyToId
+			}
+		) {
+			message
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+export const GET_EMAIL_TEMPLATE: TypedDocumentNode<
+	GetEmailTemplateQuery,
+	GetEmailTemplateQueryVariables
+> = gql`
+	query GetEmailTemplate($attachmentId: EncodedId!, $messageType: EmailMessageTemplate!) {
+		commsEmailTemplates(attachmentId: $attachmentId, messageType: $messageType) {
+			message
+			subject
+		}
+	}
+`;
+
+export const CLIENT_EMAILS_QUERY: TypedDocumentNode<
+	FetchClientEmailsQuery,
+	FetchClientEmailsQueryVariables
+> = gql`
+	query FetchClientEmails(
+		$clientId: EncodedId!
+		$includeSecondaryContacts: Boolean
+		$propertyIds: [EncodedId!]
+	) {
+		client(id: $clientId) {
+			id
+			emails(
+				filter: {
+					includeSecondaryContacts: $includeSecondaryContacts
+					propertyIds: $propertyIds
+				}
+			) {
+				id
+				address
+				contact {
+					id
+					firstName
+					lastName
+					role
+					isBillingContact
+				}
+				client {
+					id
+					name
+					role
+					isBillingContact
+				}
+			}
+		}
+	}
+`;
+
+const OwnerInfoFragment = gql`
+	fragment ownerInfoFragment on ReplyToOwner {
+		id
+		name
+		email {
+			raw
+		}
+	}
+`;
+
+/** Whom it goes to by itself, and who may get the answer. */
+export const DEFAULT_EMAIL_QUERY_WITH_OWNERSHIP: TypedDocumentNode<
+	DefaultEmailQueryWithOwnershipQuery,
+	DefaultEmailQueryWithOwnershipQueryVariables
+> = gql`
+	query DefaultEmailQueryWithOwnership(
+		$workObjectType: WorkObject
+		$emailType: EmailTypes
+		$workObjectId: EncodedId
+		$fetchOwnerships: Boolean!
+		$clientId: EncodedId!
+	) {
+		client(id: $clientId) {
+			defaultEmails(emailType: $emailType)
+			id
+		}
+		replyToOwnership(workObjectType: $workObjectType, id: $workObjectId)
+			@include(if: $fetchOwnerships) {
+			nodes {
+				id
+				owner {
+					...ownerInfoFragment
+				}
+				possibleOwners {
+					nodes {
+						...ownerInfoFragment
+					}
+				}
+				workObjectOwnershipType
+			}
+		}
+	}
+	${OwnerInfoFragment}
+`;
+
+/** Tells the service of files that wait in the storage; it calls each by our own reference. */
+export const CREATE_EMAIL_ATTACHMENTS: TypedDocumentNode<
+	CreateEmailAttachmentsMutation,
+	CreateEmailAttachmentsMutationVariables
+> = gql`
+	mutation CreateEmailAttachments($attachments: [WorkObjectCreateEmailAttachmentInput!]!) {
+		data: workObjectCreateEmailAttachments(input: { attachments: $attachments }) {
+			emailAttachments {
+				id
+				clientReference
+			}
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;

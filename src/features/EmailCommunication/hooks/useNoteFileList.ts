@@ -1,0 +1,221 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { WorkflowObjectType } from "@/graphql/documents";
+import { useCollectionQuery } from "@/hooks/useCollectionQuery";
+import type {
+	ClientNoteFileListQuery,
+	ClientNoteFileListQueryVariables,
+	InvoiceNoteFileListQuery,
+	InvoiceNoteFileListQueryVariables,
+	JobNoteFileListQuery,
+	JobNoteFileListQueryVariables,
+	QuoteNoteFileListQuery,
+	QuoteNoteFileListQueryVariables,
+	RequestNoteFileListQuery,
+	RequestNoteFileListQueryVariables,
+} from "./useNoteFileList.generated";
+
+const noteFileData = gql`
+	fragment noteFileData on NoteFileInterface {
+		contentType
+		fileName
+		fileSize
+		status
+		thumbnailUrl
+		url
+	}
+`;
+
+const INVOICE_NOTE_FILE_LIST_QUERY: TypedDocumentNode<
+	InvoiceNoteFileListQuery,
+	InvoiceNoteFileListQueryVariables
+> = gql`
+	query InvoiceNoteFileList($objectId: EncodedId!, $cursor: String) {
+		workflowObject: invoice(id: $objectId) {
+			id
+			noteAttachments(
+				sort: { field: WORKFLOW_ORDER, direction: DESCENDING }
+				first: 30
+				after: $cursor
+			) {
+				nodes {
+					id
+					note {
+						__typename
+						id
+					}
+					...noteFileData
+				}
+				pageInfo {
+					endCursor
+					hasNextPage
+					startCursor
+				}
+				totalCount
+			}
+		}
+	}
+	${noteFileData}
+`;
+
+const JOB_NOTE_FILE_LIST_QUERY: TypedDocumentNode<
+	JobNoteFileListQuery,
+	JobNoteFileListQueryVariables
+> = gql`
+	query JobNoteFileList($objectId: EncodedId!, $cursor: String) {
+		workflowObject: job(id: $objectId) {
+			id
+			noteAttachments(
+				sort: { field: WORKFLOW_ORDER, direction: DESCENDING }
+				first: 30
+				after: $cursor
+			) {
+				nodes {
+					id
+					note {
+						__typename
+						id
+					}
+					...noteFileData
+				}
+				pageInfo {
+					endCursor
+					hasNextPage
+					startCursor
+				}
+				totalCount
+			}
+		}
+	}
+	${noteFileData}
+`;
+
+const QUOTE_NOTE_FILE_LIST_QUERY: TypedDocumentNode<
+	QuoteNoteFileListQuery,
+	QuoteNoteFileListQueryVariables
+> = gql`
+	query QuoteNoteFileList($objectId: EncodedId!, $cursor: String) {
+		workflowObject: quote(id: $objectId) {
+			id
+			noteAttachments(
+				sort: { field: WORKFLOW_ORDER, direction: DESCENDING }
+				first: 30
+				after: $cursor
+			) {
+				nodes {
+					id
+					note {
+						__typename
+						id
+					}
+					...noteFileData
+				}
+				pageInfo {
+					endCursor
+					hasNextPage
+					startCursor
+				}
+				totalCount
+			}
+		}
+	}
+	${noteFileData}
+`;
+
+const REQUEST_NOTE_FILE_LIST_QUERY: TypedDocumentNode<
+	RequestNoteFileListQuery,
+	RequestNoteFileListQueryVariables
+> = gql`
+	query RequestNoteFileList($objectId: EncodedId!, $cursor: String) {
+		workflowObject: request(id: $objectId) {
+			id
+			noteAttachments(
+				sort: { field: WORKFLOW_ORDER, direction: DESCENDING }
+				first: 30
+				after: $cursor
+			) {
+				nodes {
+					id
+					note {
+						__typename
+						id
+					}
+					...noteFileData
+				}
+				pageInfo {
+					endCursor
+					hasNextPage
+					startCursor
+				}
+				totalCount
+			}
+		}
+	}
+	${noteFileData}
+`;
+
+const CLIENT_NOTE_FILE_LIST_QUERY: TypedDocumentNode<
+	ClientNoteFileListQuery,
+	ClientNoteFileListQueryVariables
+> = gql`
+	query ClientNoteFileList($objectId: EncodedId!, $cursor: String) {
+		workflowObject: client(id: $objectId) {
+			id
+			noteAttachments(
+				sort: { field: WORKFLOW_ORDER, direction: DESCENDING }
+				first: 30
+				after: $cursor
+			) {
+				nodes {
+					id
+					note {
+						__typename
+						id
+					}
+					...noteFileData
+				}
+				pageInfo {
+					endCursor
+					hasNextPage
+					startCursor
+				}
+				totalCount
+			}
+		}
+	}
+	${noteFileData}
+`;
+
+/** A form's files are those of its job. */
+const queries = {
+	[WorkflowObjectType.Client]: CLIENT_NOTE_FILE_LIST_QUERY,
+	[WorkflowObjectType.Request]: REQUEST_NOTE_FILE_LIST_QUERY,
+	[WorkflowObjectType.Quote]: QUOTE_NOTE_FILE_LIST_QUERY,
+	[WorkflowObjectType.Form]: JOB_NOTE_FILE_LIST_QUERY,
+	[WorkflowObjectType.Job]: JOB_NOTE_FILE_LIST_QUERY,
+	[WorkflowObjectType.Invoice]: INVOICE_NOTE_FILE_LIST_QUERY,
+};
+
+export type NoteFile = NonNullable<
+	InvoiceNoteFileListQuery["workflowObject"]
+>["noteAttachments"]["nodes"][number] & { note: { __typename?: string } | null };
+
+/** The files of all notes that belong to a piece of work, thirty at a time. */
+export function useNoteFileList({ id, type }: { id: string; type: WorkflowObjectType }) {
+	const { data, ...list } = useCollectionQuery<
+		InvoiceNoteFileListQuery,
+		InvoiceNoteFileListQueryVariables
+	>({
+		query: queries[type],
+		queryOptions: {
+			variables: { objectId: id },
+			fetchPolicy: "network-only",
+			nextFetchPolicy: "cache-first",
+		},
+		getCollectionByPath: (answer) => answer.workflowObject?.noteAttachments,
+	});
+	return {
+		...list,
+		noteFiles: (data?.workflowObject?.noteAttachments.nodes ?? none) as readonly NoteFile[],
+	};
+}
+const none: readonly never[] = [];

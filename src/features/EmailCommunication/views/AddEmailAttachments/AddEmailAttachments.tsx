@@ -1,0 +1,104 @@
+import { useMutation } from "@apollo/client/react";
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { useContext, useLayoutEffect, useMemo, useState } from "react";
+import { useIntl } from "react-intl";
+import type { AttachedFiles } from "@/components/InputFile";
+import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import {
+	Form,
+	type FormBannerErrors,
+	type FormSubmitError,
+	FormSubmitErrorType,
+} from "@/tessaline";
+import { AttachmentFilesContext, type ChosenNoteFile, type DeviceAttachment } from "../../context";
+import { CREATE_EMAIL_ATTACHMENTS } from "../../hooks/documents";
+import { FileAttachments } from "./FileAttachments";
+import { messages } from "./messages";
+
+export interface AttachmentValues extends AttachedFiles {
+	noteFiles: ChosenNoteFile[];
+	attachPdf: boolean;
+}
+
+/** Chooses what goes with an e-mail. Nothing of it counts before all of it is saved. */
+export function AddEmailAttachments() {
+	const { formatMessage } = useIntl();
+	const navigation = useNavigation();
+	const { workflowObject } = useRoute().params as ParamsOf<"AddEmailAttachments">;
+	const { files, setFiles } = useContext(AttachmentFilesContext);
+	const [register] = useMutation(CREATE_EMAIL_ATTACHMENTS);
+	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>({});
+	const title = formatMessage(messages.addEmailAttachmentsHeader);
+	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
+	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+
+	/** The service's ids of files that it doesn't know yet, by our own. */
+	async function registerFiles(added: readonly DeviceAttachment[]): Promise<Map<string, string>> {
+		if (added.length === 0) return new Map();
+		const { data } = await apolloFormSubmitPromise(() =>
+			register({
+				variables: {
+					attachments: added.map(({ uuid, name, uploadUrl = "" }) => ({
+						fileName: name,
+						url: uploadUrl,
+						clientReference: uuid,
+					})),
+				},
+			}),
+		);
+		const known = data?.emailAttachments ?? [];
+		return new Map(known.map(({ id, clientReference }) => [clientReference, id]));
+	}
+
+	const save = async ({ attachmentsToAdd, noteFiles, attachPdf }: AttachmentValues) => {
+		const all: DeviceAttachment[] = attachmentsToAdd;
+		const added = all.filter(({ deviceFileId }) => !deviceFileId);
+		const refuse = (message: string): FormSubmitError => ({
+			errorType: FormSubmitErrorType.UserError,
+			userErrors: { attachments: message },
+		});
+		if (added.some(({ progress }) => progress < 1))
+			throw refuse(formatMessage(messages.uploadInProgress));
+		const ids = await registerFiles(added);
+		const deviceFiles = all.map((file) => ({
+			...file,
+			deviceFileId: file.deviceFileId ?? ids.get(file.uuid),
+		}));
+		if (deviceFiles.some(({ deviceFileId }) => !deviceFileId))
+			throw refuse(formatMessage(messages.uploadErrorMessage));
+		setFiles({ deviceFiles, attachmentNoteFiles: noteFiles, attachPdf });
+	};
+
+	return (
+		<Form<AttachmentValues>
+			scrollEnabled={false}
+			initialValues={{
+				attachmentsToAdd: [...files.deviceFiles],
+				attachmentsToDelete: [],
+				noteFiles: [...files.attachmentNoteFiles],
+				attachPdf: files.attachPdf,
+			}}
+			bannerErrors={bannerErrors}
+			onSubmit={save}
+			onSubmitError={(error: FormSubmitError) => {
+				if (error.errorType === FormSubmitErrorType.NetworkError)
+					return setBannerErrors({ networkError: error.networkErrors });
+				const told = Object.values(error.userErrors ?? {});
+				setBannerErrors({
+					bannerError: {
+						title: formatMessage(messages.serverValidationError, { numErrors: told.length }),
+						messages: told,
+					},
+				});
+			}}
+			onSubmitSuccess={() => navigateBack()}
+		>
+			<FileAttachments
+				workflowObject={workflowObject}
+				onError={(text) => setBannerErrors(text ? { bannerError: { title: text } } : {})}
+			/>
+		</Form>
+	);
+}

@@ -1,0 +1,95 @@
+import { memo, type ReactNode } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { buildThemedStyles, Checkbox, FormatFile, PressableRow, Text } from "@/tessaline";
+import { humanBytesToMb } from "@/utils/format";
+import { openExternalUrl } from "@/utils/openExternalUrl";
+import type { NoteFile } from "../../hooks/useNoteFileList";
+import { messages } from "./messages";
+
+interface SelectableRowProps {
+	text: string;
+	details?: string;
+	/** Before the texts, with a press of its own. */
+	first: ReactNode;
+	isChosen: boolean;
+	/** Without it there is no choice. */
+	onChange?: (isChosen: boolean) => void;
+}
+
+/** A file that can be ticked. */
+export function SelectableRow({ text, details, first, isChosen, onChange }: SelectableRowProps) {
+	const styles = useStyles();
+	const texts = (
+		<View style={styles.texts}>
+			<Text emphasis="strong" selectable={false}>
+				{text}
+			</Text>
+			{details ? <Text variation="subdued">{details}</Text> : null}
+		</View>
+	);
+	return (
+		<View style={styles.row}>
+			{first}
+			{onChange ? (
+				<PressableRow
+					accessibilityRole="checkbox"
+					accessibilityLabel={text}
+					accessibilityState={{ checked: isChosen }}
+					onPress={() => onChange(!isChosen)}
+					style={styles.choice}
+				>
+					{texts}
+					<View pointerEvents="none" aria-hidden>
+						<Checkbox checked={isChosen} />
+					</View>
+				</PressableRow>
+			) : (
+				texts
+			)}
+		</View>
+	);
+}
+
+interface NoteFileRowProps {
+	file: NoteFile;
+	isChosen: boolean;
+	onChange: (file: NoteFile, isChosen: boolean) => void;
+	onError: () => void;
+}
+
+export const NoteFileRow = memo(
+	function NoteFileRow({ file, isChosen, onChange, onError }: NoteFileRowProps) {
+		const { formatMessage } = useIntl();
+		const name = file.fileName || formatMessage(messages.defaultFileName);
+		return (
+			<SelectableRow
+				text={name}
+				details={`${humanBytesToMb(file.fileSize)} MB`}
+				first={
+					<FormatFile
+						file={file}
+						styleInGrid
+						accessibilityLabel={name}
+						onTap={() => void openExternalUrl({ url: file.url, onError })}
+					/>
+				}
+				isChosen={isChosen}
+				onChange={(next) => onChange(file, next)}
+			/>
+		);
+	},
+	(before, after) => before.file === after.file && before.isChosen === after.isChosen,
+);
+
+const useStyles = buildThemedStyles((tokens) => ({
+	row: {
+		flexDirection: "row",
+		alignItems: "center",
+		paddingHorizontal: tokens["space-base"],
+		paddingVertical: tokens["space-small"],
+		backgroundColor: tokens["color-surface"],
+	},
+	choice: { flex: 1, flexDirection: "row", alignItems: "center" },
+	texts: { flex: 1, paddingHorizontal: tokens["space-small"] },
+}));

@@ -1,0 +1,1 @@
+export { AddEmailAttachments } from "./AddEmailAttachments";

@@ -1,0 +1,130 @@
+import { useContext, useEffect, useRef } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { MagicField } from "@/components/TextRewrite";
+import { useIsAccountCreatedWithin30Days } from "@/features/BriskoPayments";
+import { WorkflowObjectType } from "@/graphql/documents";
+import { EmailTypes } from "@/graphql/enums";
+import { ADD_EMAIL_ATTACHMENTS_ROUTE, open } from "@/navigation/routes";
+import { useAuthorize } from "@/providers/Authorization";
+import {
+	ActionItem,
+	buildThemedStyles,
+	Card,
+	Content,
+	InputText,
+	Switch,
+	useFormController,
+} from "@/tessaline";
+import { INTERACTED_WITH_REVIEW_AND_SEND, recordEvent } from "@/utils/analytics";
+import { usePciRule } from "@/utils/pciCompliance";
+import { AttachmentPreviews } from "../../components/AttachmentPreviews";
+import { AttachmentFilesContext } from "../../context";
+import type { WorkflowObject } from "./kinds";
+import { messages } from "./messages";
+
+interface EmailContentProps {
+	emailType: EmailTypes;
+	workflowObject: WorkflowObject;
+	/** A document can't be shown. */
+	onError: () => void;
+}
+
+/** How new accounts come to send their first quotes and invoices. */
+function useRecordInteraction(type: WorkflowObjectType) {
+	const isYoungAccount = useIsAccountCreatedWithin30Days();
+	return (action: string) => {
+		if (!isYoungAccount) return;
+		const source = type === WorkflowObjectType.Invoice ? "invoice" : "quote";
+		recordEvent({
+			name: INTERACTED_WITH_REVIEW_AND_SEND,
+			customAttributes: { source, action },
+			sendToAmplitude: true,
+		});
+	};
+}
+
+/** The words, what goes with them, and a copy for the sender. */
+export function EmailContent({ emailType, workflowObject, onError }: EmailContentProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const record = useRecordInteraction(workflowObject.type);
+	const isFixed = useAuthorize().can("viewMobilePOSPilot");
+	const pciRule = usePciRule();
+	const { files } = useContext(AttachmentFilesContext);
+	const { field: subject } = useFormController({ name: "subject" });
+	const { field: message } = useFormController({ name: "message" });
+	const { field: chosen } = useFormController({ name: "files", value: [] });
+	const atFocus = useRef<string>(undefined);
+
+	const ids = JSON.stringify([
+		...files.deviceFiles.map(({ uuid }) => uuid),
+		...files.attachmentNoteFiles.map(({ encodedId }) => encodedId),
+	]);
+	// biome-ignore lint/correctness/useExhaustiveDependencies: the field follows the files, not itself
+	useEffect(() => {
+		if (ids !== JSON.stringify(chosen.value ?? [])) chosen.onChange(JSON.parse(ids));
+	}, [ids]);
+
+	const follow = (field: { value: string }, action: string) => ({
+		onFocus: () => {
+			atFocus.current = field.value;
+		},
+		onBlur: () => {
+			if (field.value !== atFocus.current) record(action);
+		},
+	});
+	return (
+		<View style={styles.bands}>
+			<Card>
+				<Content childSpacing="small">
+					<InputText
+						{...follow(subject, "Updated email subject")}
+						name="subject"
+						placeholder={formatMessage(messages.subjectContent)}
+						disabled={isFixed}
+						readonly={isFixed}
+						validations={pciRule}
+					/>
+					<MagicField>
+						<InputText
+							{...follow(message, "Updated email message")}
+							name="message"
+							placeholder={formatMessage(messages.messageContent)}
+							multiline
+							disabled={isFixed}
+							validations={pciRule}
+						/>
+					</MagicField>
+				</Content>
+			</Card>
+			{emailType === EmailTypes.BALANCE_ADJUSTMENT_RECEIPT_SENT ? null : (
+				<Card>
+					<ActionItem
+						title={formatMessage(messages.attachmentsTitle)}
+						actionIcon="add"
+						onPress={() => {
+							record("Clicked attachments");
+							open(ADD_EMAIL_ATTACHMENTS_ROUTE, { workflowObject });
+						}}
+					/>
+					<AttachmentPreviews workflowObject={workflowObject} onError={onError} />
+				</Card>
+			)}
+			<Card>
+				<View style={styles.copy}>
+					<Switch
+						name="sendCopy"
+						label={formatMessage(messages.sendCopy)}
+						onValueChange={() => record("Clicked send me a copy")}
+					/>
+				</View>
+			</Card>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	bands: { rowGap: tokens["space-small"] },
+	copy: { paddingHorizontal: tokens["space-base"] },
+}));

@@ -1,0 +1,188 @@
+import { useEffect, useRef } from "react";
+import { useIntl } from "react-intl";
+import { useTypedRecipient } from "@/components/RecipientInput";
+import { EmailTypes } from "@/graphql/enums";
+import { commonMessages } from "@/intl";
+import { showWhatWasSent, useMessageErrors } from "@/modules/SendMessage";
+import type { ParamsOf } from "@/navigation/routes";
+import {
+	Form,
+	FormBannerMessageType,
+	type FormHandle,
+	isEmailAddress,
+	showToast,
+} from "@/tessaline";
+import { INVOICE_SENT, QUOTE_SENT, recordEvent, SENT_JOB_FORM } from "@/utils/analytics";
+import { useIsolatedAttachmentFiles } from "../../context";
+import type {
+	DefaultEmailQueryWithOwnershipQuery,
+	FetchClientEmailsQuery,
+	GetEmailTemplateQuery,
+} from "../../hooks/documents.generated";
+import { useSendByEmail } from "../../hooks/useSendByEmail";
+import { EmailContent } from "./EmailContent";
+import { EmailRecipients } from "./EmailRecipients";
+import { kinds, type WorkflowObject } from "./kinds";
+import { messages } from "./messages";
+
+export type ClientEmail = NonNullable<FetchClientEmailsQuery["client"]>["emails"][number];
+export type ReplyToOwner = NonNullable<
+	NonNullable<DefaultEmailQueryWithOwnershipQuery["replyToOwnership"]>["nodes"][number]["owner"]
+>;
+
+type SendByEmailProps = ParamsOf<"SendByEmail"> & {
+	clientEmails: readonly ClientEmail[];
+	defaultEmails: readonly string[];
+	replyToOptions: readonly ReplyToOwner[];
+	defaultReplyTo: ReplyToOwner | undefined;
+	template: NonNullable<GetEmailTemplateQuery["commsEmailTemplates"]> | undefined;
+	isLoading: boolean;
+	hasFailed: boolean;
+};
+
+export interface EmailValues {
+	recipients: string[];
+	ccEmails: string[];
+	replyToId: string;
+	subject: string;
+	message: string;
+	sendCopy: boolean;
+	/** The ids of all chosen files: a form with new ones isn't left unasked. */
+	files: string[];
+}
+
+const sentEvents: Partial<Record<EmailTypes, string>> = {
+	JOB_FORM_SENT: SENT_JOB_FORM,
+	QUOTE_SENT,
+	INVOICE_SENT,
+};
+
+export function SendByEmail({
+	attachmentId,
+	clientId,
+	emailType,
+	workflowObjectId,
+	returnToId = workflowObjectId,
+	bannerWarning,
+	clientEmails,
+	defaultEmails,
+	replyToOptions,
+	defaultReplyTo,
+	template,
+	isLoading,
+	hasFailed,
+}: SendByEmailProps) {
+	const { formatMessage } = useIntl();
+	const form = useRef<FormHandle<EmailValues>>(null);
+	const read = (text: string) =>
+		isEmailAddress(text)
+			? { recipient: text }
+			: { error: formatMessage(messages.invalidEmail, { searchTerm: text }) };
+	const to = useTypedRecipient(read);
+	const cc = useTypedRecipient(read);
+	const { type } = kinds[emailType];
+	const workflowObject: WorkflowObject = {
+		attachmentId,
+		id: workflowObjectId,
+		type,
+		defaultFileName: formatMessage(messages.defaultFileName, { emailType }),
+	};
+	// A filled-in form is the whole point of its e-mail.
+	const { files } = useIsolatedAttachmentFiles(emailType === EmailTypes.JOB_FORM_SENT);
+	const { handleSubmit } = useSendByEmail(defaultReplyTo?.id);
+	const { bannerErrors, setBannerErrors, onSubmitError } = useMessageErrors((numErrors) =>
+		formatMessage(messages.serverValidationError, { numErrors }),
+	);
+
+	const initialValues: EmailValues = {
+		recipients: [...defaultEmails],
+		ccEmails: [],
+		replyToId: defaultReplyTo?.id ?? "",
+		subject: template?.subject ?? "",
+		message: template?.message ?? "",
+		sendCopy: false,
+		files: [],
+	};
+	// Opened without a network, it fills what nobody has touched once there is one.
+	const known = JSON.stringify(initialValues);
+	useEffect(() => {
+		const { recipients, replyToId, subject, message } = JSON.parse(known) as EmailValues;
+		form.current?.fillIn({
+			...(recipients.length > 0 && { recipients }),
+			...(replyToId && { replyToId }),
+			...(subject && { subject }),
+			...(message && { message }),
+		});
+	}, [known]);
+
+	const hasErrors = bannerErrors.networkError || bannerErrors.bannerError;
+	const loadError = { bannerError: { title: formatMessage(commonMessages.defaultError) } };
+	return (
+		<Form<EmailValues>
+			formRef={form}
+			initialLoading={isLoading}
+			initialValues={initialValues}
+			bannerErrors={hasErrors || !hasFailed ? bannerErrors : loadError}
+			bannerMessages={
+				bannerWarning
+					? [{ message: bannerWarning, messageType: FormBannerMessageType.WarningMessage }]
+					: undefined
+			}
+			saveButtonLabel={formatMessage(messages.sendEmailButton)}
+			onBeforeSubmit={(values) => {
+				const recipients = to.take(values.recipients);
+				const ccEmails = cc.take(values.ccEmails);
+				if (recipients) form.current?.setValue("recipients", recipients, { shouldDirty: true });
+				if (ccEmails) form.current?.setValue("ccEmails", ccEmails, { shouldDirty: true });
+				if (recipients?.length === 0) to.setError(formatMessage(messages.recipientRequired));
+				return Boolean(recipients?.length && ccEmails);
+			}}
+			onSubmit={({ subject, message, sendCopy, replyToId }) =>
+				handleSubmit({
+					attachmentId,
+					clientId,
+					type: emailType,
+					subject,
+					message,
+					sendCopy,
+					replyToId,
+					recipients: form.current?.getValues("recipients") ?? [],
+					ccEmails: form.current?.getValues("ccEmails"),
+					attachPdf: files.attachPdf,
+					emailAttachmentIds: files.deviceFiles.flatMap(({ deviceFileId }) => deviceFileId ?? []),
+					noteFileIds: files.attachmentNoteFiles.map(({ encodedId }) => encodedId),
+				})
+			}
+			onSubmitError={onSubmitError}
+			onSubmitSuccess={() => {
+				const event = sentEvents[emailType];
+				if (event)
+					recordEvent({
+						name: event,
+						customAttributes:
+							emailType === EmailTypes.JOB_FORM_SENT ? undefined : { type: "Email" },
+						sendToAmplitude: true,
+					});
+				showWhatWasSent(emailType, returnToId);
+				showToast({
+					message: formatMessage(messages.toast, { emailType }),
+					bottomTabsVisible: true,
+				});
+			}}
+		>
+			<EmailRecipients
+				to={to}
+				cc={cc}
+				clientEmails={clientEmails}
+				replyToOptions={replyToOptions}
+				defaultReplyTo={defaultReplyTo}
+			>
+				<EmailContent
+					emailType={emailType}
+					workflowObject={workflowObject}
+					onError={() => setBannerErrors(loadError)}
+				/>
+			</EmailRecipients>
+		</Form>
+	);
+}

@@ -1,0 +1,65 @@
+import { useQuery } from "@apollo/client/react";
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { useLayoutEffect, useMemo } from "react";
+import { useIntl } from "react-intl";
+import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import type { ParamsOf } from "@/navigation/routes";
+import {
+	CLIENT_EMAILS_QUERY,
+	DEFAULT_EMAIL_QUERY_WITH_OWNERSHIP,
+	GET_EMAIL_TEMPLATE,
+} from "../../hooks/documents";
+import { kinds } from "./kinds";
+import { messages } from "./messages";
+import { SendByEmail } from "./SendByEmail";
+
+const none: readonly never[] = [];
+
+/** Fetches to whom, what, and who gets the answer. */
+export function SendByEmailLoader() {
+	const { formatMessage } = useIntl();
+	const navigation = useNavigation();
+	const params = useRoute().params as ParamsOf<"SendByEmail">;
+	const { attachmentId, clientId, emailType, workflowObjectId, propertyIds = none } = params;
+	const title = formatMessage(messages.title, { emailType });
+	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
+	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+
+	const emails = useQuery(CLIENT_EMAILS_QUERY, {
+		variables: {
+			clientId,
+			includeSecondaryContacts: true,
+			propertyIds: propertyIds.filter(Boolean),
+		},
+		fetchPolicy: "cache-and-network",
+	});
+	const { owned } = kinds[emailType];
+	const defaults = useQuery(DEFAULT_EMAIL_QUERY_WITH_OWNERSHIP, {
+		variables: {
+			clientId,
+			emailType,
+			fetchOwnerships: Boolean(owned),
+			...(owned && { workObjectType: owned, workObjectId: workflowObjectId }),
+		},
+		fetchPolicy: "network-only",
+	});
+	const template = useQuery(GET_EMAIL_TEMPLATE, {
+		variables: { attachmentId, messageType: emailType },
+		fetchPolicy: "network-only",
+	});
+	const [ownership] = defaults.data?.replyToOwnership?.nodes ?? none;
+	const replyToOptions = ownership?.possibleOwners.nodes ?? none;
+	const queries = [emails, defaults, template];
+	return (
+		<SendByEmail
+			{...params}
+			clientEmails={emails.data?.client?.emails ?? none}
+			defaultEmails={defaults.data?.client?.defaultEmails ?? none}
+			replyToOptions={replyToOptions}
+			defaultReplyTo={(replyToOptions.length > 0 && ownership?.owner) || undefined}
+			template={template.data?.commsEmailTemplates ?? undefined}
+			isLoading={queries.some(({ loading }) => loading)}
+			hasFailed={queries.some(({ error }) => error)}
+		/>
+	);
+}

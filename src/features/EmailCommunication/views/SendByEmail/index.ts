@@ -1,0 +1,1 @@
+export { SendByEmailLoader as SendByEmail } from "./SendByEmailLoader";

@@ -1,0 +1,96 @@
+import { useFocusEffect, useNavigation, useRoute } from "@react-navigation/native";
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from "react";
+import { useIntl } from "react-intl";
+import { BottomBarLayout } from "@/components/BottomBarLayout";
+import { useBuildHeaderOptions } from "@/components/NavigationHeader";
+import { EmailTypes, SmsMessageTemplate } from "@/graphql/enums";
+import {
+	reviewMessages as messages,
+	PortelloReview,
+	ReviewTip,
+	SendButtons,
+	useRecordReview,
+} from "@/modules/PortelloReview";
+import {
+	navigateBack,
+	open,
+	type ParamsOf,
+	SEND_BY_EMAIL_ROUTE,
+	SEND_BY_SMS_ROUTE,
+} from "@/navigation/routes";
+import { useAuthorize } from "@/providers/Authorization";
+import { encodedId } from "@/utils/encodedId";
+import { useLatest } from "@/utils/useLatest";
+import { useInvoicePreviewQuery } from "../../components/InvoiceActions";
+
+/** The invoice as the client will see it, before it is sent. */
+export function InvoiceReview() {
+	const { formatMessage } = useIntl();
+	const navigation = useNavigation();
+	const { can } = useAuthorize();
+	const params = useRoute().params as ParamsOf<"InvoiceReview">;
+	const { id, clientId, propertyIds, preloadedPreviewUrl } = params;
+	const { data, loading, error } = useInvoicePreviewQuery(id);
+	const record = useRecordReview("invoice");
+	const title = formatMessage(messages.invoiceReviewTitle);
+	const header = useBuildHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
+	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+
+	const latest = useLatest(record);
+	useEffect(
+		() =>
+			navigation.addListener("beforeRemove", ({ data: { action } }) => {
+				if (action.type === "GO_BACK") latest.current("Navigated back from invoice preview");
+			}),
+		[navigation],
+	);
+	// Whoever comes back from sending has seen it.
+	const isSeen = useRef(false);
+	useFocusEffect(
+		useCallback(() => {
+			if (isSeen.current) navigateBack();
+			isSeen.current = true;
+		}, []),
+	);
+
+	const previewUrl = data?.invoice?.previewUrl ?? preloadedPreviewUrl;
+	const message = {
+		attachmentId: encodedId(id),
+		clientId: encodedId(clientId),
+		propertyIds,
+	};
+	return (
+		<BottomBarLayout
+			barElement={
+				<SendButtons
+					onPressEmail={() => {
+						record("Viewed email create");
+						open(SEND_BY_EMAIL_ROUTE, {
+							...message,
+							emailType: EmailTypes.INVOICE_SENT,
+							workflowObjectId: message.attachmentId,
+						});
+					}}
+					onPressSms={
+						can("sendSms")
+							? () => {
+									record("Viewed text message create");
+									open(SEND_BY_SMS_ROUTE, {
+										...message,
+										messageType: SmsMessageTemplate.INVOICE_SENT,
+									});
+								}
+							: undefined
+					}
+				/>
+			}
+		>
+			<PortelloReview
+				url={previewUrl ?? ""}
+				error={Boolean(error) || (!loading && !previewUrl)}
+				loading={!previewUrl && loading}
+				tip={<ReviewTip of="invoice" />}
+			/>
+		</BottomBarLayout>
+	);
+}

@@ -1,0 +1,1 @@
+export { InvoiceReview } from "./InvoiceReview";

@@ -1,0 +1,67 @@
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { useLayoutEffect, useMemo } from "react";
+import { useIntl } from "react-intl";
+import { BottomBarLayout } from "@/components/BottomBarLayout";
+import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { EmailTypes, SmsMessageTemplate } from "@/graphql/enums";
+import {
+	reviewMessages as messages,
+	PortelloReview,
+	ReviewTip,
+	SendButtons,
+	useRecordReview,
+} from "@/modules/PortelloReview";
+import { open, type ParamsOf, SEND_BY_EMAIL_ROUTE, SEND_BY_SMS_ROUTE } from "@/navigation/routes";
+import { useAuthorize } from "@/providers/Authorization";
+
+/** The quote as the client will see it, before it is sent. */
+export function QuoteReview() {
+	const { formatMessage } = useIntl();
+	const navigation = useNavigation();
+	const { can } = useAuthorize();
+	const params = useRoute().params as ParamsOf<"QuoteReview">;
+	const { quoteId, clientId, propertyId, previewUrl } = params;
+	const record = useRecordReview("quote");
+	const title = formatMessage(messages.quoteReviewTitle);
+	const header = useBuildModalHeaderOptions({
+		overrides: useMemo(() => ({ title }), [title]),
+		onClose: () => record("clicked_back_on_preview"),
+	});
+	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+	const message = {
+		attachmentId: quoteId,
+		clientId,
+		...(propertyId && { propertyIds: [propertyId] }),
+	};
+	return (
+		<BottomBarLayout
+			barElement={
+				<SendButtons
+					onPressEmail={() =>
+						open(SEND_BY_EMAIL_ROUTE, {
+							...message,
+							emailType: EmailTypes.QUOTE_SENT,
+							workflowObjectId: quoteId,
+						})
+					}
+					onPressSms={
+						can("sendSms")
+							? () =>
+									open(SEND_BY_SMS_ROUTE, {
+										...message,
+										messageType: SmsMessageTemplate.QUOTE_SENT,
+									})
+							: undefined
+					}
+				/>
+			}
+		>
+			<PortelloReview
+				url={previewUrl ?? ""}
+				error={!previewUrl}
+				loading={false}
+				tip={<ReviewTip of="quote" />}
+			/>
+		</BottomBarLayout>
+	);
+}

@@ -1,0 +1,1 @@
+export { QuoteReview } from "./QuoteReview";

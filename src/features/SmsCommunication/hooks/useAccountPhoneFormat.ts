@@ -1,0 +1,25 @@
+import { isValidPhoneNumber } from "libphonenumber-js/min";
+import { useMemo } from "react";
+import { useAccountContext } from "@/providers/Account";
+import { e164PhoneFormat, friendlyPhoneFormat } from "@/utils/format/phoneNumbers";
+
+/** Reads and writes numbers as the account's country does. */
+export function useAccountPhoneFormat() {
+	const { country } = useAccountContext().account;
+	const region = country === "United Kingdom" ? "GB" : "US";
+	return useMemo(
+		() => ({
+			isValidNumber: (text: string) => isValidPhoneNumber(text, region),
+			e164: (text: string) => e164PhoneFormat(text, region),
+			/** One that can't be read stands as it is stored. */
+			friendly(number: string) {
+				try {
+					return friendlyPhoneFormat(number, region);
+				} catch {
+					return number;
+				}
+			},
+		}),
+		[region],
+	);
+}

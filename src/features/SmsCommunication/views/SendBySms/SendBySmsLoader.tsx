@@ -1,0 +1,42 @@
+import { useQuery } from "@apollo/client/react";
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { useLayoutEffect, useMemo } from "react";
+import { useIntl } from "react-intl";
+import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import type { ParamsOf } from "@/navigation/routes";
+import { CLIENT_PHONES_QUERY } from "../../hooks/sendDocuments";
+import { useSmsTemplate } from "../../hooks/useSendBySms";
+import { messages, titleOf } from "./messages";
+import { SendBySms } from "./SendBySms";
+
+const none: readonly never[] = [];
+
+/** Fetches whom to text, and what. */
+export function SendBySmsLoader() {
+	const { formatMessage } = useIntl();
+	const navigation = useNavigation();
+	const params = useRoute().params as ParamsOf<"SendBySms">;
+	const { attachmentId, messageType, clientId, propertyIds = none } = params;
+	const title = formatMessage(titleOf[messageType] ?? messages.sendBySms);
+	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
+	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+
+	const phones = useQuery(CLIENT_PHONES_QUERY, {
+		variables: {
+			clientId,
+			includeSecondaryContacts: true,
+			propertyIds: propertyIds.filter(Boolean),
+		},
+		fetchPolicy: "cache-and-network",
+	});
+	const template = useSmsTemplate({ attachmentId, messageType });
+	return (
+		<SendBySms
+			{...params}
+			clientPhones={phones.data?.client?.phones ?? none}
+			template={template.data?.commsSmsTemplates?.message ?? undefined}
+			isLoading={phones.loading || template.loading}
+			hasFailed={Boolean(phones.error || template.error)}
+		/>
+	);
+}

@@ -1,0 +1,1 @@
+export { SendBySmsLoader as SendBySms } from "./SendBySmsLoader";

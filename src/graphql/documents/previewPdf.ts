@@ -1,0 +1,37 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type { PreviewPdfMutation, PreviewPdfMutationVariables } from "./previewPdf.generated";
+
+/** The kinds of objects whose documents are sent and shown. */
+export const WorkflowObjectType = {
+	Client: "CLIENT",
+	Form: "FORM",
+	Invoice: "INVOICE",
+	Quote: "QUOTE",
+	Request: "REQUEST",
+	Job: "JOB",
+} as const;
+export type WorkflowObjectType = (typeof WorkflowObjectType)[keyof typeof WorkflowObjectType];
+
+/** Makes the document that the client gets. */
+export const WORK_OBJECT_PREVIEW_PDF: TypedDocumentNode<
+	PreviewPdfMutation,
+	PreviewPdfMutationVariables
+> = gql`
+	mutation PreviewPdf($attachmentId: EncodedId!, $attachmentType: WorkObjectPreviewPdfType!) {
+		data: workObjectPreviewPdf(
+			input: { attachmentId: $attachmentId, attachmentType: $attachmentType }
+		) {
+			pdfPreviewData {
+				contentType
+				fileName
+				fileSize
+				thumbnailUrl
+				url
+			}
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;

@@ -1,0 +1,3 @@
+export { showWhatWasSent } from "./sentFrom";
+export { submitMessage } from "./submitMessage";
+export { useMessageErrors } from "./useMessageErrors";

@@ -1,0 +1,23 @@
+import {
+	INVOICE_VIEW_ROUTE,
+	JOB_VIEW_ROUTE,
+	navigateBack,
+	open,
+	QUOTE_VIEW_ROUTE,
+	REQUEST_VIEW_ROUTE,
+	VISIT_VIEW_ROUTE,
+} from "@/navigation/routes";
+
+/** Where one goes on after something was sent, by the kind of the message; else to where one came from. */
+export function showWhatWasSent(kind: string, id: string | undefined): void {
+	const routes: Record<string, (recordId: string) => void> = {
+		QUOTE_SENT: (quoteId) => open(QUOTE_VIEW_ROUTE, { quoteId }),
+		INVOICE_SENT: (invoiceId) => open(INVOICE_VIEW_ROUTE, { invoiceId }),
+		JOB_BOOKING_CONFIRMATION: (jobId) => open(JOB_VIEW_ROUTE, { jobId }),
+		ASSESSMENT_BOOKED: (requestId) => open(REQUEST_VIEW_ROUTE, { requestId }),
+		JOB_FORM_SENT: (visitId) => open(VISIT_VIEW_ROUTE, { visitId }),
+	};
+	const show = routes[kind];
+	if (show && id) show(id);
+	else navigateBack();
+}

@@ -1,0 +1,69 @@
+import type { Ref } from "react";
+import { Platform, TextInput, type TextInputProps, type TextStyle } from "react-native";
+import { buildThemedStyles, useTessalineTheme } from "../theme";
+import { fonts } from "../theme/fonts";
+import { scaleText } from "../theme/textScale";
+
+export interface InputChipTextHandle {
+	focus(): void;
+	blur(): void;
+}
+
+export interface InputChipTextProps
+	extends Pick<
+		TextInputProps,
+		| "onFocus"
+		| "onBlur"
+		| "onSubmitEditing"
+		| "keyboardType"
+		| "accessibilityLabel"
+		| "accessibilityHint"
+		| "testID"
+	> {
+	ref?: Ref<InputChipTextHandle>;
+	value: string;
+	onChangeText: (text: string) => void;
+	/** Backspace in the empty field. */
+	onDeleteBefore: () => void;
+}
+
+/** The bare field at the end of a row of chips, in which the next one is typed. */
+export function InputChipText({ ref, value, onDeleteBefore, ...field }: InputChipTextProps) {
+	const styles = useStyles();
+	const { tokens, theme } = useTessalineTheme();
+	return (
+		<TextInput
+			{...field}
+			ref={ref as Ref<TextInput>}
+			value={value}
+			onKeyPress={({ nativeEvent }) => {
+				if (nativeEvent.key === "Backspace" && !value) onDeleteBefore();
+			}}
+			autoCapitalize="none"
+			autoComplete="off"
+			autoCorrect={false}
+			spellCheck={false}
+			textContentType="none"
+			returnKeyType="done"
+			submitBehavior="submit"
+			selectionColor={tokens["color-interactive"]}
+			keyboardAppearance={theme}
+			style={styles.field}
+		/>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	field: {
+		width: "100%",
+		minHeight: 44,
+		padding: 0,
+		color: tokens["color-text"],
+		...fonts.baseRegularRegular,
+		...scaleText({
+			fontSize: tokens["typography--fontSize-base"],
+			lineHeight: tokens["typography--lineHeight-base"],
+		}),
+		...(Platform.OS === "web" && ({ outlineStyle: "none" } as unknown as TextStyle)),
+	},
+}));
