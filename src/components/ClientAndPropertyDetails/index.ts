@@ -1,1 +1,1 @@
-export { ClientAndPropertyDetails } from "./ClientAndPropertyDetails";
+export { ClientAndPropertyDetails, ClientDetails } from "./ClientAndPropertyDetails";

@@ -5,6 +5,7 @@ import {
 	ClientPhonesFragment,
 	CustomFieldFragment,
 	NoteFragment,
+	PropertyAddressFragment,
 } from "@/graphql/documents";
 import type { ClientQuery, ClientQueryVariables } from "./clientQuery.generated";
 
@@ -88,6 +89,7 @@ export const CLIENT_QUERY: TypedDocumentNode<ClientQuery, ClientQueryVariables> 
 		client(id: $clientId) {
 			id
 			name
+			secondaryName
 			firstName
 			lastName
 			companyName
@@ -140,6 +142,15 @@ export const CLIENT_QUERY: TypedDocumentNode<ClientQuery, ClientQueryVariables> 
 				}
 				customFields {
 					...CustomField
+				}
+			}
+			# Enough to tell whether there is one to choose, and which.
+			clientProperties(first: 2) {
+				nodes {
+					...PropertyAddress
+					client {
+						id
+					}
 				}
 			}
 			customFields {
@@ -214,6 +225,7 @@ export const CLIENT_QUERY: TypedDocumentNode<ClientQuery, ClientQueryVariables> 
 			}
 		}
 	}
+	${PropertyAddressFragment}
 	${CustomFieldFragment}
 	${ClientPhonesFragment}
 	${ClientContactFragment}

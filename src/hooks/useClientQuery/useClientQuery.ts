@@ -33,8 +33,15 @@ export function useClientLazyQuery(fetchPolicy: WatchQueryFetchPolicy = "cache-a
 			run({ variables: variables(clientId) }).catch(() => undefined);
 		},
 		/** Once, from the phone if it has him. Throws what the query fails with. */
-		awaitableFetchClient: async (clientId: string) => {
-			const answer = await apollo.query({ query: CLIENT_QUERY, variables: variables(clientId) });
+		awaitableFetchClient: async (
+			clientId: string,
+			fetchPolicy: "cache-first" | "network-only" = "cache-first",
+		) => {
+			const answer = await apollo.query({
+				query: CLIENT_QUERY,
+				variables: variables(clientId),
+				fetchPolicy,
+			});
 			return answer.data?.client ?? undefined;
 		},
 	};

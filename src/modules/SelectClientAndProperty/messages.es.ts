@@ -1,0 +1,3 @@
+export default {
+	"modules.SelectClientAndProperty.stillLoading": "Aún se está cargando. Inténtelo en un momento",
+};

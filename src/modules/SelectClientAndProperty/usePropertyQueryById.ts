@@ -1,0 +1,58 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { useCallback } from "react";
+import { PropertyAddressFragment } from "@/graphql/documents";
+import type {
+	PickedPropertyFragment,
+	PropertyByIdQuery,
+	PropertyByIdQueryVariables,
+} from "./usePropertyQueryById.generated";
+
+export type PickedProperty = PickedPropertyFragment;
+
+const PICKED_PROPERTY: TypedDocumentNode<PickedPropertyFragment> = gql`
+	fragment PickedProperty on Property {
+		...PropertyAddress
+		client {
+			id
+		}
+	}
+	${PropertyAddressFragment}
+`;
+
+export const PROPERTY_QUERY_BY_ID: TypedDocumentNode<
+	PropertyByIdQuery,
+	PropertyByIdQueryVariables
+> = gql`
+	query propertyById($propertyId: EncodedId!) {
+		property(id: $propertyId) {
+			...PickedProperty
+		}
+	}
+	${PICKED_PROPERTY}
+`;
+
+/** Fetches a property where the phone doesn't have it from the list that it was picked in. */
+export function usePropertyQueryById() {
+	const apollo = useApolloClient();
+	const awaitableFetchProperty = useCallback(
+		async ({ propertyId }: { propertyId: string }): Promise<PickedProperty> => {
+			const known =
+				propertyId &&
+				apollo.readFragment({
+					fragment: PICKED_PROPERTY,
+					fragmentName: "PickedProperty",
+					from: { __typename: "Property", id: propertyId },
+				});
+			if (known) return known;
+			const answer =
+				propertyId &&
+				(await apollo.query({ query: PROPERTY_QUERY_BY_ID, variables: { propertyId } }));
+			const property = answer ? answer.data?.property : undefined;
+			if (!property) throw new Error("Property not found");
+			return property;
+		},
+		[apollo],
+	);
+	return { awaitableFetchProperty };
+}
