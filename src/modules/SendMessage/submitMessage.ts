@@ -1,5 +1,6 @@
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { isNetworkFailure } from "@/utils/network";
+import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
+import { isDeviceOnline, isNetworkFailure } from "@/utils/network";
 
 /** Nobody knows whether the message went out. */
 export class UnansweredMessage extends Error {}
@@ -8,6 +9,14 @@ type Send<Data> = Parameters<typeof apolloFormSubmitPromise<Data>>[0];
 
 /** Sends as a form saves, but a message without an answer isn't offered to be sent again. */
 export async function submitMessage<Data>(send: Send<Data>): Promise<Data> {
+	if (!isDeviceOnline()) {
+		// Nothing leaves, and the form asks by itself whether to try again.
+		const offline: FormSubmitError = {
+			errorType: FormSubmitErrorType.NetworkError,
+			networkErrors: "",
+		};
+		throw offline;
+	}
 	let failure: unknown;
 	try {
 		return await apolloFormSubmitPromise<Data>(() =>

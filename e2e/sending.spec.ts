@@ -1,0 +1,116 @@
+import type { Page } from "@playwright/test";
+import { setNetwork } from "./phone";
+import { type Business, expect, openScreen, test } from "./walk";
+
+const button = (page: Page, name: string | RegExp) =>
+	page.getByRole("button", { name, exact: true }).filter({ visible: true }).last();
+
+/** Harriet has an address, two numbers, a contact and files in her notes. */
+async function invoiceOf(business: Business, lastName: string) {
+	const clients = await business.tell("records", { type: "Client" });
+	const client = clients.find((one: { lastName: string }) => one.lastName === lastName);
+	const invoices = await business.tell("records", { type: "Invoice" });
+	return invoices.find((one: { clientId: string }) => one.clientId === client.id);
+}
+
+async function review(page: Page, business: Business) {
+	const invoice = await invoiceOf(business, "Bloom");
+	await page.goto("/");
+	await openScreen(page, `InvoiceView ${invoice.id}`);
+	await button(page, /^(Send|Resend)$/).click();
+	await expect(page.getByText("Review invoice")).toBeVisible();
+	return invoice;
+}
+
+const sent = (business: Business, type: "SentEmail" | "SentText") =>
+	business.tell("records", { type });
+
+test("an e-mail takes along what its form shows: a photo, a file of a note and the invoice itself", async ({
+	page,
+	business,
+}) => {
+	const invoice = await review(page, business);
+	await expect(page.frameLocator("iframe").getByText("Thank you for your business.")).toBeVisible();
+	await button(page, "Send by email").click();
+	await expect(page.getByText("harriet.bloom@example.com")).toBeVisible();
+	await button(page, "Attachments").click();
+	await expect(page.getByText("Client attachment")).toBeVisible();
+	await page.getByRole("checkbox", { name: "invoice.pdf" }).click();
+	await page.getByRole("checkbox", { name: /Site plan/ }).click();
+	await page.getByRole("button", { name: "Attach files" }).click();
+	const chooser = page.waitForEvent("filechooser");
+	await page.getByRole("button", { name: "Choose photos & videos" }).last().click();
+	const picture = { name: "gate.png", mimeType: "image/png", buffer: Buffer.alloc(2000, 1) };
+	await (await chooser).setFiles(picture);
+	await expect(page.getByText(/attached 0\.0\d MB/)).toBeVisible();
+
+	await business.tell("fail", {
+		operation: "CreateEmailAttachments",
+		kind: "userErrors",
+		userErrors: [{ path: ["url"], message: "The file is damaged" }],
+		times: 1,
+	});
+	await button(page, "Save").click();
+	await expect(page.getByText("The file is damaged")).toBeVisible();
+	await button(page, "Save").click();
+	await expect(page.getByText("Email invoice")).toBeVisible();
+	await button(page, "Send Email").click();
+	await expect(page.getByText("Invoice sent")).toBeVisible();
+	await expect(page.getByText(/^Invoice for Harriet Bloom/).last()).toBeVisible();
+
+	const [email, ...others] = await sent(business, "SentEmail");
+	expect(others).toEqual([]);
+	expect(email).toMatchObject({
+		attachmentId: invoice.id,
+		recipients: ["harriet.bloom@example.com"],
+		attachPdf: true,
+		files: [{ fileName: "gate.png" }],
+	});
+	expect(email.noteFileIds).toHaveLength(1);
+});
+
+test("half a number goes to nobody, and a contact is chosen with the cursor in the field", async ({
+	page,
+	business,
+}) => {
+	await review(page, business);
+	await button(page, "Send by text").click();
+	await expect(page.getByText("(208) 555-0111")).toBeVisible();
+	await page.getByRole("button", { name: "Add recipient" }).click();
+	await page.keyboard.type("555");
+	await button(page, "Send Text").click();
+	await expect(page.getByText(/^555 is not a valid phone number/)).toBeVisible();
+	expect(await sent(business, "SentText")).toEqual([]);
+
+	await page.getByRole("button", { name: "Add recipient" }).click();
+	await page.getByText("Theo Bloom").click();
+	await expect(page.getByText("(208) 555-0152")).toBeVisible();
+	await button(page, "Send Text").click();
+	await expect(page.getByText("Invoice sent")).toBeVisible();
+	const [text] = await sent(business, "SentText");
+	expect(text.recipients).toContain("+12085550152");
+});
+
+test("a message whose answer is lost may have gone out, and offline nothing leaves", async ({
+	page,
+	business,
+}) => {
+	await review(page, business);
+	await button(page, "Send by email").click();
+	await expect(page.getByText("harriet.bloom@example.com")).toBeVisible();
+	await page.getByRole("textbox", { name: "Subject" }).fill("Your lawn");
+	await setNetwork(page, false);
+	await button(page, "Send Email").click();
+	await expect(page.getByText("Network unavailable")).toBeVisible();
+	await page
+		.getByRole("button", { name: /^(OK|Cancel|Dismiss)$/ })
+		.last()
+		.click();
+	await setNetwork(page, true);
+
+	await business.tell("fail", { operation: "SendByEmail", kind: "dropAfter", times: 1 });
+	await button(page, "Send Email").click();
+	await expect(page.getByText(/^The connection broke off/)).toBeVisible();
+	await expect(page.getByRole("textbox", { name: "Subject" })).toHaveValue("Your lawn");
+	expect(await sent(business, "SentEmail")).toHaveLength(1);
+});
