@@ -1,4 +1,6 @@
+import { dayOf } from "../../core/day";
 import type { Domain, Row } from "../../core/types";
+import { costOf, lineItemsOf, sum } from "../LineItem/money";
 
 const types = ["Visit", "Task", "Assessment", "Event"];
 
@@ -14,8 +16,17 @@ export const query: Domain["query"] = {
 			.filter((type) => !wanted || type.toUpperCase() === wanted)
 			.flatMap((type) => db.all(type))
 			.filter((item) => !range || touches(item, range))
-			.filter((item) => !people || item.assignedUserIds?.some((id: string) => people.includes(id)))
+			.filter(
+				(item) =>
+					!people?.length || item.assignedUserIds?.some((id: string) => people.includes(id)),
+			)
 			.sort((a, b) => String(a.startAt).localeCompare(String(b.startAt)));
+	},
+	revenueCalculation({ day }, { db }) {
+		const { start, end } = dayOf(new Date(`${day} 19:00 GMT`));
+		const visits = db.all("Visit").filter(({ startAt }) => startAt >= start && startAt < end);
+		const jobs = visits.map(({ jobId }) => db.need("Job", jobId));
+		return { total: sum(jobs.flatMap((job) => lineItemsOf(db, job).map(costOf))) };
 	},
 };
 

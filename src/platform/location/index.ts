@@ -1,4 +1,9 @@
-import { Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync } from "expo-location";
+import {
+	Accuracy,
+	getCurrentPositionAsync,
+	getForegroundPermissionsAsync,
+	getLastKnownPositionAsync,
+} from "expo-location";
 import { inTime } from "@/utils/inTime";
 import { requestPermission } from "./requestPermission";
 import type { Location } from "./types";
@@ -7,6 +12,11 @@ const MINUTE = 60_000;
 
 export const location: Location = {
 	requestPermission,
+
+	async hasPermission() {
+		const { granted, android } = await getForegroundPermissionsAsync();
+		return granted && (!android || android.accuracy === "fine");
+	},
 
 	async position() {
 		const known = await getLastKnownPositionAsync({ maxAge: MINUTE });

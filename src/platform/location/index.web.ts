@@ -4,6 +4,7 @@ import type { Coordinates, Location } from "./types";
 declare module "../outside" {
 	interface Questions {
 		"may the app see where the phone is?": string;
+		"may the app see it already?": boolean;
 		"where is the phone?": Coordinates;
 	}
 }
@@ -13,6 +14,7 @@ const yard: Coordinates = { latitude: 43.6135, longitude: -116.2011, accuracy: 1
 
 export const location: Location = {
 	requestPermission: () => outside.ask("may the app see where the phone is?", "granted"),
+	hasPermission: () => outside.ask("may the app see it already?", true),
 	position: () => outside.ask("where is the phone?", yard),
 };
 

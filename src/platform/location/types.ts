@@ -16,6 +16,8 @@ export interface Rationale {
 export interface Location {
 	/** "granted" when the exact position may be read; asks the person where he hasn't answered yet. */
 	requestPermission(rationale: Rationale): Promise<string>;
+	/** The exact position may be read already; asks nobody. */
+	hasPermission(): Promise<boolean>;
 	/** One that is a minute old at most. Gives up after a minute. */
 	position(): Promise<Coordinates>;
 }

@@ -1,2 +1,3 @@
 /** On a phone a finger pulls the list itself. */
-export const listenForPull = (_onPull: () => void) => () => undefined as void;
+export const listenForPull = (_onPull: () => void) => () => {};
+export const pullDown = () => {};

@@ -9,3 +9,5 @@ declare module "../outside" {
 /** A browser has no pull to refresh: the development menu tells of one. */
 export const listenForPull = (onPull: () => void): (() => void) =>
 	outside.listen("the screen is pulled down", onPull);
+
+export const pullDown = () => void outside.send("the screen is pulled down", undefined);

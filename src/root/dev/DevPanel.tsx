@@ -8,7 +8,7 @@ import {
 	recordParams,
 	routePlaces,
 } from "@/navigation/routes";
-import { outside } from "@/platform/outside";
+import { pullDown } from "@/platform/refreshPull";
 import { buildThemedStyles, Heading, IconButton, InputSearch, showToast, Text } from "@/tessaline";
 
 /** A page of the menu: a file of its own in `pages`, named by its title, drawn when it is opened. */
@@ -77,7 +77,7 @@ export default function DevPanel({ onClose }: { onClose: () => void }) {
 									strong
 									onPress={() => {
 										onClose();
-										void outside.send("the screen is pulled down", undefined);
+										pullDown();
 									}}
 								/>
 								{pages.map((page) => (

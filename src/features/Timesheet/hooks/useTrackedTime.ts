@@ -13,16 +13,21 @@ function secondsWithin({ startAt, finalDuration, ticking }: Tracked, from: Date,
 }
 
 /**
- * How long somebody has worked on the selected day, without what lies before and after its midnights, and
+ * How long somebody has worked on a day, at first the selected one, without what lies before and after its midnights, and
  * the entry that runs. The total is that of the moment: whoever shows it draws it anew while one runs.
  */
 export function useTrackedTime<Entry extends Tracked>({
 	timesheetEntries = [],
+	date,
 }: {
 	timesheetEntries?: readonly Entry[];
+	date?: Date;
 }): { dayTotalSeconds: number; tickingTimer: Entry | undefined } {
 	const [selectedDate] = useSelectedDate();
-	const { startAt, endAt } = accountDay(useAccountContext().account.timezone.name, selectedDate);
+	const { startAt, endAt } = accountDay(
+		useAccountContext().account.timezone.name,
+		date ?? selectedDate,
+	);
 	const nextDay = new Date(+endAt + 1);
 	return {
 		dayTotalSeconds: timesheetEntries.reduce(

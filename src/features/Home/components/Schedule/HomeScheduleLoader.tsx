@@ -1,4 +1,8 @@
-import { Greeting } from "../Greeting";
+import { HomeSchedule } from "./HomeSchedule";
+import { useHomeScheduleData } from "./useHomeScheduleData";
 
-/** Today's visits and assessments. */
-export const HomeScheduleLoader = () => <Greeting />;
+/** Today's visits and assessments. Each day begins anew. */
+export function HomeScheduleLoader() {
+	const { day, ...data } = useHomeScheduleData();
+	return <HomeSchedule key={day} {...data} />;
+}

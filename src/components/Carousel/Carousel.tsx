@@ -1,0 +1,201 @@
+import {
+	memo,
+	type ReactNode,
+	type Ref,
+	useCallback,
+	useEffect,
+	useImperativeHandle,
+	useLayoutEffect,
+	useMemo,
+	useRef,
+	useState,
+} from "react";
+import {
+	type NativeScrollEvent,
+	type NativeSyntheticEvent,
+	Platform,
+	ScrollView,
+	View,
+	type ViewStyle,
+} from "react-native";
+import { buildThemedStyles, tokens } from "@/tessaline";
+import { useLatest } from "@/utils/useLatest";
+import { type CarouselMeasures, useCarouselDimensions } from "./useCarouselDimensions";
+
+/** Cards on either side of the one in view that are drawn; the others only keep their places. */
+const DRAWN = 3;
+/** A row that has stood still for so long has come to rest: browsers don't tell by themselves. */
+const REST = 120;
+
+export interface CarouselHandle {
+	scrollToIndex(to: { index: number; animated?: boolean }): void;
+}
+
+interface Props<Item extends { id: string }> extends Omit<CarouselMeasures, "numberOfCards"> {
+	ref?: Ref<CarouselHandle>;
+	data: readonly Item[];
+	/** Always the same function, or every card is drawn again. */
+	renderItem: (item: Item) => ReactNode;
+	accessibilityLabel: string;
+	/** The card to open on. */
+	initialScrollIndex?: number;
+	/** One more card, after the last item. */
+	listFooterComponent?: ReactNode;
+	showScrollIndicator?: boolean;
+	/** Called when somebody has moved the row and it has come to rest, with nothing for the footer. */
+	onRest?: (item: Item | undefined) => void;
+}
+
+/** Browsers snap by styles, phones by positions. */
+const snapping = Platform.select<Record<"row" | "card", object>>({
+	web: { row: { scrollSnapType: "x mandatory" }, card: { scrollSnapAlign: "start" } },
+	default: { row: {}, card: {} },
+});
+
+/**
+ * A row of cards, of which one at a time comes to rest in view. That one stays in view when others come, go
+ * or change places, and nothing changes place while the row moves.
+ */
+export function Carousel<Item extends { id: string }>({
+	ref,
+	data: given,
+	renderItem,
+	accessibilityLabel,
+	initialScrollIndex = 0,
+	listFooterComponent,
+	showScrollIndicator = false,
+	onRest,
+	...measures
+}: Props<Item>) {
+	const styles = useStyles();
+	const scroller = useRef<ScrollView>(null);
+	const [index, setIndex] = useState(initialScrollIndex);
+	/** The items as they were when the row began to move. */
+	const [held, setHeld] = useState<readonly Item[]>();
+	const data = held ?? given;
+	const inView = useRef({ id: data[index]?.id, index });
+	const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+	const { cardWidth, headerWidth, footerWidth, multipleCardsVisible } = useCarouselDimensions({
+		...measures,
+		numberOfCards: data.length + (listFooterComponent ? 1 : 0),
+	});
+	const last = data.length - (listFooterComponent ? 0 : 1);
+	const latest = useLatest({ data, onRest, cardWidth, last });
+
+	const scrollTo = useCallback((to: number, animated: boolean) => {
+		const { data, cardWidth } = latest.current;
+		inView.current = { id: data[to]?.id, index: to };
+		setIndex(to);
+		scroller.current?.scrollTo({ x: to * cardWidth, animated });
+	}, []);
+	useImperativeHandle(
+		ref,
+		() => ({ scrollToIndex: ({ index, animated = true }) => scrollTo(index, animated) }),
+		[scrollTo],
+	);
+
+	// biome-ignore lint/correctness/useExhaustiveDependencies: a card's place changes with these
+	useLayoutEffect(() => {
+		const { id, index } = inView.current;
+		const now = id === undefined ? -1 : data.findIndex((item) => item.id === id);
+		// The footer stays in view as the footer.
+		const to = now >= 0 ? now : id === undefined && index > 0 ? last : Math.min(index, last);
+		scrollTo(Math.max(0, to), false);
+		// What was in view is gone, and another one stands in its place.
+		if (id !== undefined && now < 0) latest.current.onRest?.(data[to]);
+	}, [data, cardWidth, scrollTo]);
+	useEffect(() => () => clearTimeout(rest.current), []);
+
+	const come = () => {
+		const { data, onRest } = latest.current;
+		const item = data[inView.current.index];
+		const hasMoved = item?.id !== inView.current.id;
+		inView.current = { id: item?.id, index: inView.current.index };
+		setHeld(undefined);
+		if (hasMoved) onRest?.(item);
+	};
+	const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+		const to = Math.round(nativeEvent.contentOffset.x / cardWidth);
+		const now = Math.max(0, Math.min(to, last));
+		if (now !== inView.current.index) {
+			inView.current.index = now;
+			setIndex(now);
+			setHeld((known) => known ?? data);
+		}
+		clearTimeout(rest.current);
+		rest.current = setTimeout(come, REST);
+	};
+
+	const card: ViewStyle = useMemo(() => ({ width: cardWidth, ...snapping?.card }), [cardWidth]);
+	const offsets = useMemo(
+		() => Array.from({ length: last + 1 }, (_, at) => at * cardWidth),
+		[last, cardWidth],
+	);
+	return (
+		<View>
+			<ScrollView
+				ref={scroller}
+				horizontal
+				showsHorizontalScrollIndicator={false}
+				accessibilityLabel={accessibilityLabel}
+				decelerationRate="fast"
+				bounces={false}
+				snapToOffsets={offsets}
+				contentOffset={{ x: initialScrollIndex * cardWidth, y: 0 }}
+				onScroll={scroll}
+				scrollEventThrottle={16}
+				style={[snapping?.row, { scrollPaddingLeft: headerWidth } as ViewStyle]}
+			>
+				<View style={{ width: headerWidth }} />
+				{data.map((item, at) => (
+					<Slot
+						key={item.id}
+						item={Math.abs(at - index) <= DRAWN ? item : undefined}
+						renderItem={renderItem as (item: { id: string }) => ReactNode}
+						style={card}
+					/>
+				))}
+				{listFooterComponent ? (
+					<View style={[styles.card, card]}>{listFooterComponent}</View>
+				) : null}
+				<View style={{ width: footerWidth }} />
+			</ScrollView>
+			{showScrollIndicator && !multipleCardsVisible && data.length > 1 ? (
+				<View style={styles.dots} testID="carouselScrollIndicator">
+					{data.map(({ id }, at) => (
+						<View
+							key={id}
+							testID="scrollDot"
+							style={[styles.dot, at === index && styles.currentDot]}
+						/>
+					))}
+				</View>
+			) : null}
+		</View>
+	);
+}
+
+interface SlotProps {
+	/** Absent while it is too far away to be seen. */
+	item: { id: string } | undefined;
+	renderItem: (item: { id: string }) => ReactNode;
+	style: ViewStyle;
+}
+
+const Slot = memo(function Slot({ item, renderItem, style }: SlotProps) {
+	const styles = useStyles();
+	return <View style={[styles.card, style]}>{item ? renderItem(item) : null}</View>;
+});
+
+const useStyles = buildThemedStyles(() => ({
+	card: { paddingRight: tokens["space-small"], paddingVertical: tokens["space-slim"] },
+	dots: { flexDirection: "row", justifyContent: "center" },
+	dot: {
+		width: 6,
+		height: 6,
+		borderRadius: 6,
+		marginHorizontal: tokens["space-smallest"],
+		backgroundColor: tokens["color-disabled--secondary"],
+	},
+	currentDot: { backgroundColor: tokens["color-interactive"] },
+}));

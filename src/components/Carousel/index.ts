@@ -1,0 +1,2 @@
+export { Carousel, type CarouselHandle } from "./Carousel";
+export { useCarouselDimensions } from "./useCarouselDimensions";

@@ -1,0 +1,1 @@
+export { ClockInCard } from "./ClockInCard";

@@ -1,0 +1,12 @@
+const id = "features.Home.components.ClockInCard.home.clockInCard";
+
+export const messages = {
+	todaysTotal: { id: `${id}.todaysTotal`, defaultMessage: "Today's total" },
+	letsGetStarted: { id: `${id}.letsGetStarted`, defaultMessage: "Let's get started" },
+	clockOutForDay: { id: `${id}.clockOutForDay`, defaultMessage: "Clock Out for the Day" },
+	generalLabel: { id: `${id}.generalLabel`, defaultMessage: "General" },
+	viewFirstVisit: { id: `${id}.viewFirstVisit`, defaultMessage: "View First Visit" },
+	viewNextVisit: { id: `${id}.viewNextVisit`, defaultMessage: "View Next Visit" },
+	visitLabel: { id: `${id}.visitLabel`, defaultMessage: "Visit ({clientName})" },
+	completeVisit: { id: `${id}.completeVisit`, defaultMessage: "Complete Visit" },
+};

@@ -1,0 +1,103 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { useAbbreviatedCurrencyFormat } from "@/hooks/useAccountFormats";
+import { open, TODAYS_APPOINTMENTS_ROUTE } from "@/navigation/routes";
+import { useUserContext } from "@/providers/User";
+import {
+	Button,
+	buildThemedStyles,
+	Glimmer,
+	Heading,
+	Icon,
+	PressableRow,
+	Typography,
+} from "@/tessaline";
+import { messages } from "./messages";
+import type { ScheduleCard } from "./scheduleCards";
+import { useRevenue } from "./useRevenue";
+
+interface Props {
+	/** Absent while nobody knows them. */
+	cards: readonly ScheduleCard[] | undefined;
+	isOnMap: boolean;
+}
+
+/** An owner reads what the day comes to; everybody else, what the row below is. */
+export function Header({ cards, isOnMap }: Props) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const { admin } = useUserContext().user;
+	if (!admin)
+		return (
+			<View style={styles.row} testID="scheduleHeader">
+				<Heading>{formatMessage(messages.scheduleHeaderText)}</Heading>
+			</View>
+		);
+	const label = formatMessage(messages.scheduleHeaderCTAText);
+	const openAll = () => open(TODAYS_APPOINTMENTS_ROUTE, { initialGroup: "complete" });
+	return (
+		<View style={styles.row} testID="scheduleHeader">
+			<View style={styles.texts}>
+				<DayRevenue cards={cards} />
+			</View>
+			{isOnMap ? (
+				<PressableRow style={styles.pill} onPress={openAll} testID="scheduleHeaderCTA">
+					<Typography fontWeight="bold" size="small" color="heading">
+						{label}
+					</Typography>
+					<Icon name="arrowRight" size="small" color="heading" />
+				</PressableRow>
+			) : (
+				<Button label={label} size="small" type="tertiary" fullWidth={false} onPress={openAll} />
+			)}
+		</View>
+	);
+}
+
+function DayRevenue({ cards }: Pick<Props, "cards">) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const formatWorth = useAbbreviatedCurrencyFormat();
+	const { dailyRevenue } = useRevenue();
+	if (!cards) return <Glimmer width="70%" height={22} />;
+	const visits = cards.length;
+	if (!visits) return null;
+	const number = cards.filter(({ isComplete }) => isComplete).length;
+	return (
+		<View testID="dailyRevenue" style={styles.lines}>
+			<Typography size="large" fontWeight="bold" color="heading">
+				{dailyRevenue === undefined
+					? formatMessage(messages.visitsToday, { visits })
+					: formatMessage(messages.visitsRevenue, { visits, worth: formatWorth(dailyRevenue) })}
+			</Typography>
+			<Typography size="small" fontWeight="medium" color="heading">
+				{number === visits
+					? formatMessage(messages.allVisitsComplete)
+					: formatMessage(messages.visitsComplete, { number })}
+			</Typography>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	row: {
+		minHeight: 48,
+		flexDirection: "row",
+		alignItems: "center",
+		gap: tokens["space-slim"],
+		paddingHorizontal: tokens["space-base"],
+	},
+	texts: { flex: 1 },
+	lines: { gap: tokens["space-smallest"] },
+	pill: {
+		minHeight: 44,
+		flexDirection: "row",
+		alignItems: "center",
+		gap: tokens["space-smallest"],
+		paddingLeft: tokens["space-base"],
+		paddingRight: tokens["space-slim"],
+		borderRadius: tokens["radius-circle"],
+		backgroundColor: tokens["color-surface"],
+		...tokens["shadow-base"],
+	},
+}));

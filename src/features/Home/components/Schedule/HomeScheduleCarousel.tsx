@@ -1,0 +1,145 @@
+import { useCallback, useEffect, useRef } from "react";
+import { useIntl } from "react-intl";
+import { useWindowDimensions, View } from "react-native";
+import { Carousel, type CarouselHandle } from "@/components/Carousel";
+import { open, REQUEST_VIEW_ROUTE, VISIT_VIEW_ROUTE } from "@/navigation/routes";
+import { useAuthorize } from "@/providers/Authorization";
+import { Button, buildThemedStyles } from "@/tessaline";
+import { useLatest } from "@/utils/useLatest";
+import { CreateJobItem } from "./CreateJobItem";
+import { Header } from "./Header";
+import { HomeScheduleItem } from "./HomeScheduleItem";
+import { messages } from "./messages";
+import { PlainItem, ScheduleGlimmer } from "./PlainItem";
+import type { ScheduleCard } from "./scheduleCards";
+import { shouldDisplayJobFormIncompleteWarning } from "./titles";
+import { useTrackingEvents } from "./useTrackingEvents";
+
+interface Props {
+	/** Sorted; absent while nobody knows them. */
+	cards: readonly ScheduleCard[] | undefined;
+	hasFailed: boolean;
+	canViewSchedule: boolean;
+	onRetry: () => Promise<unknown>;
+	isOnMap: boolean;
+	initialIndex: number;
+	focusedId: string | undefined;
+	onChoose: (card: ScheduleCard | undefined) => void;
+}
+
+/** So much of the next card looks in from the right. */
+const NEXT_CARD = 46;
+
+const createJobItem = <CreateJobItem />;
+
+/** Today's cards in a row, and above them what the day comes to. */
+export function HomeScheduleCarousel({ cards, isOnMap, ...props }: Props) {
+	const styles = useStyles();
+	return (
+		<View>
+			<Header cards={cards} isOnMap={isOnMap} />
+			{cards?.length ? (
+				<Cards {...props} cards={cards} />
+			) : (
+				<View style={styles.alone}>
+					<NoCards {...props} isKnown={cards !== undefined} />
+				</View>
+			)}
+		</View>
+	);
+}
+
+function NoCards({
+	isKnown,
+	hasFailed,
+	canViewSchedule,
+	onRetry,
+}: Pick<Props, "hasFailed" | "canViewSchedule" | "onRetry"> & { isKnown: boolean }) {
+	const { formatMessage } = useIntl();
+	const { can } = useAuthorize();
+	const styles = useStyles();
+	if (!canViewSchedule) return <PlainItem text={formatMessage(messages.permissionErrorMessage)} />;
+	if (hasFailed)
+		return (
+			<PlainItem text={formatMessage(messages.couldNotLoad)}>
+				<Button
+					label={formatMessage(messages.tryAgain)}
+					size="small"
+					type="tertiary"
+					fullWidth={false}
+					// The card itself tells of a failure.
+					onPress={() => void onRetry().catch(() => undefined)}
+				/>
+			</PlainItem>
+		);
+	if (!isKnown) return <ScheduleGlimmer />;
+	return (
+		<>
+			<PlainItem text={formatMessage(messages.noVisitsScheduledText)} isLow={can("createJobs")} />
+			{can("createJobs") ? <View style={styles.create}>{createJobItem}</View> : null}
+		</>
+	);
+}
+
+function Cards({
+	cards,
+	initialIndex,
+	focusedId,
+	onChoose,
+}: Pick<Props, "initialIndex" | "focusedId" | "onChoose"> & { cards: readonly ScheduleCard[] }) {
+	const { formatMessage } = useIntl();
+	const { can } = useAuthorize();
+	const { width } = useWindowDimensions();
+	const carousel = useRef<CarouselHandle>(null);
+	const { trackClickedVisitCard } = useTrackingEvents();
+	const latest = useLatest(cards);
+	/** Two assessments of one request share an id: the one in view stays. */
+	const inView = useRef(cards[initialIndex]);
+
+	useEffect(() => {
+		if (!focusedId || inView.current?.appointmentId === focusedId) return;
+		const index = latest.current.findIndex(({ appointmentId }) => appointmentId === focusedId);
+		if (index < 0) return;
+		inView.current = latest.current[index];
+		carousel.current?.scrollToIndex({ index });
+	}, [focusedId]);
+
+	const press = useCallback(
+		(card: ScheduleCard) => {
+			if (card.typename === "visit") open(VISIT_VIEW_ROUTE, { visitId: card.id });
+			else if (card.requestId) open(REQUEST_VIEW_ROUTE, { requestId: card.requestId });
+			trackClickedVisitCard({
+				warningText: shouldDisplayJobFormIncompleteWarning(card) ? "Job form incomplete" : "",
+			});
+		},
+		[trackClickedVisitCard],
+	);
+	const renderItem = useCallback(
+		(card: ScheduleCard) => <HomeScheduleItem card={card} onPress={press} />,
+		[press],
+	);
+	return (
+		<View testID="scheduleCarousel">
+			<Carousel
+				ref={carousel}
+				data={cards}
+				renderItem={renderItem}
+				accessibilityLabel={formatMessage(messages.appointmentListAccessibilityLabel)}
+				initialScrollIndex={initialIndex}
+				manualCardWidth={
+					cards.length > 1 || can("createJobs") ? width - 18 - NEXT_CARD : width - 28
+				}
+				listFooterComponent={can("createJobs") ? createJobItem : undefined}
+				onRest={(card) => {
+					inView.current = card;
+					onChoose(card);
+				}}
+			/>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	alone: { paddingHorizontal: tokens["space-base"], paddingVertical: tokens["space-slim"] },
+	create: { paddingTop: tokens["space-small"] },
+}));

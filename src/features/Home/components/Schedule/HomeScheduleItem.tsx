@@ -1,0 +1,130 @@
+import { format } from "date-fns/format";
+import { memo } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { useSecondsTick } from "@/components/RunningClock";
+import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
+import { useAccountMinute } from "@/hooks/useAccountMinute";
+import { getSecondaryStringProps, getSecondaryValue } from "@/modules/AppointmentMap";
+import { buildThemedStyles, PressableRow, StatusLabel, Text, Typography } from "@/tessaline";
+import { formatSecondsAsStopwatch } from "@/utils/format";
+import { messages } from "./messages";
+import { cardHeight } from "./PlainItem";
+import { StackedTextIcon } from "./StackedTextIcon";
+import type { ScheduleCard } from "./scheduleCards";
+import { getDisplayText } from "./titles";
+
+interface Props {
+	card: ScheduleCard;
+	onPress: (card: ScheduleCard) => void;
+}
+
+/** One of today's visits or assessments. */
+export const HomeScheduleItem = memo(function HomeScheduleItem({ card, onPress }: Props) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const { accountTimeFormat } = useAccountTimeInfo();
+	const { startAtDate, endAtDate, allDay, clientName, timer, typename } = card;
+	const [first = "", ...others] = card.initialsOfAssignees;
+	const second = others.length
+		? getSecondaryStringProps(getSecondaryValue(card.initialsOfAssignees)).secondaryString
+		: "";
+	const time = (date: Date) => format(date, accountTimeFormat).replace(" ", "\u00a0");
+	const times = () => {
+		if (allDay) return formatMessage(messages.anytimeLabel);
+		if (!startAtDate) return formatMessage(messages.itemTimeFallback);
+		return endAtDate ? `${time(startAtDate)} – ${time(endAtDate)}` : time(startAtDate);
+	};
+	return (
+		<PressableRow style={styles.card} onPress={() => onPress(card)}>
+			<View style={[styles.bar, styles[typename]]} />
+			<View style={styles.content}>
+				<View style={styles.row}>
+					<View style={styles.text}>
+						<Typography fontWeight="bold" color="heading" maxLines="single">
+							{getDisplayText(card, formatMessage)}
+						</Typography>
+					</View>
+					<Status card={card} />
+				</View>
+				<View style={styles.row}>
+					<View style={styles.text}>
+						<Text level="textSupporting" variation="subdued" maxLines="single">
+							{times()}
+						</Text>
+					</View>
+					{timer?.ticking ? <Timer {...timer} /> : null}
+				</View>
+				<View style={styles.row}>
+					<View style={styles.text}>
+						<Text level="textSupporting" variation="subdued" maxLines="single">
+							{clientName}
+						</Text>
+					</View>
+					<StackedTextIcon firstText={first} secondText={second} />
+				</View>
+			</View>
+		</PressableRow>
+	);
+});
+
+function Status({ card }: { card: ScheduleCard }) {
+	const { formatMessage } = useIntl();
+	const now = useAccountMinute();
+	const { isComplete, isLate, allDay, startAtDate, endAtDate, timer } = card;
+	if (isComplete)
+		return <StatusLabel text={formatMessage(messages.completeStatusLabel)} status="success" />;
+	const isDue = !allDay && startAtDate && endAtDate && startAtDate <= now && now <= endAtDate;
+	if (timer?.ticking || (isDue && !isLate))
+		return <StatusLabel text={formatMessage(messages.activeStatusLabel)} status="informative" />;
+	if (isLate)
+		return <StatusLabel text={formatMessage(messages.lateStatusLabel)} status="critical" />;
+	return null;
+}
+
+/** All that is drawn again each second. */
+function Timer({ startAt, visitDurationTotal }: NonNullable<ScheduleCard["timer"]>) {
+	const { formatMessage } = useIntl();
+	useSecondsTick();
+	const running = Math.max(0, (Date.now() - Date.parse(startAt)) / 1000);
+	const time = formatSecondsAsStopwatch(visitDurationTotal + running);
+	return (
+		<View
+			accessible
+			accessibilityLabel={formatMessage(messages.activeTimerAccessibilityLabel)}
+			accessibilityHint={time}
+			testID="timer"
+		>
+			<Typography
+				size="small"
+				fontWeight="semiBold"
+				color="interactive"
+				maxLines="single"
+				UNSAFE_style={{ textStyle: { fontVariant: ["tabular-nums"] } }}
+			>
+				{time}
+			</Typography>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	card: {
+		flexGrow: 1,
+		minHeight: cardHeight,
+		flexDirection: "row",
+		gap: tokens["space-slim"],
+		paddingVertical: tokens["space-base"] - 2,
+		paddingHorizontal: tokens["space-slim"],
+		borderRadius: tokens["radius-large"],
+		borderWidth: tokens["border-base"],
+		borderColor: tokens["color-border"],
+		backgroundColor: tokens["color-surface"],
+	},
+	bar: { width: tokens["border-thickest"], borderRadius: tokens["radius-small"] },
+	visit: { backgroundColor: tokens["color-visit"] },
+	assessment: { backgroundColor: tokens["color-request"] },
+	content: { flex: 1, justifyContent: "space-between" },
+	row: { flexDirection: "row", alignItems: "center", gap: tokens["space-small"], minHeight: 28 },
+	text: { flex: 1 },
+}));

@@ -1,0 +1,50 @@
+import type { PropsWithChildren } from "react";
+import { View } from "react-native";
+import { buildThemedStyles, Glimmer, Text } from "@/tessaline";
+
+export const cardHeight = 122;
+
+interface Props extends PropsWithChildren {
+	text: string;
+	/** Another card stands below it. */
+	isLow?: boolean;
+}
+
+/** Stands in the place of the cards and says why there are none. */
+export function PlainItem({ text, isLow = false, children }: Props) {
+	const styles = useStyles();
+	return (
+		<View style={[styles.card, styles.plain, isLow ? styles.low : styles.full]}>
+			<Text variation="subdued" align="center">
+				{text}
+			</Text>
+			{children}
+		</View>
+	);
+}
+
+/** A card whose texts are still to come. */
+export function ScheduleGlimmer() {
+	const styles = useStyles();
+	return (
+		<View style={[styles.card, styles.glimmer]} testID="scheduleGlimmer">
+			<Glimmer width="70%" height={20} />
+			<Glimmer width="50%" height={16} />
+			<Glimmer width="40%" height={16} />
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	card: {
+		padding: tokens["space-base"],
+		borderRadius: tokens["radius-large"],
+		borderWidth: tokens["border-base"],
+		borderColor: tokens["color-border"],
+		backgroundColor: tokens["color-surface"],
+	},
+	plain: { alignItems: "center", justifyContent: "center", gap: tokens["space-smaller"] },
+	full: { minHeight: cardHeight },
+	low: { minHeight: 58, paddingVertical: tokens["space-small"] },
+	glimmer: { height: cardHeight, justifyContent: "center", gap: tokens["space-slim"] },
+}));

@@ -1,0 +1,109 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { AssignedUsersFragment } from "@/graphql/documents";
+import type {
+	DailyRevenueQuery,
+	DailyRevenueQueryVariables,
+	HomeScheduleQuery,
+	HomeScheduleQueryVariables,
+} from "./documents.generated";
+
+export const HOME_SCHEDULE_VISITS: TypedDocumentNode<
+	HomeScheduleQuery,
+	HomeScheduleQueryVariables
+> = gql`
+	query HomeSchedule(
+		$assignedTo: [EncodedId!]
+		$startAt: ISO8601DateTime!
+		$endAt: ISO8601DateTime!
+		$canViewSchedule: Boolean!
+		$canViewJobs: Boolean!
+		$canViewRequests: Boolean!
+	) {
+		scheduledItems(
+			filter: { assignedTo: $assignedTo, occursWithin: { startAt: $startAt, endAt: $endAt } }
+		) @include(if: $canViewSchedule) {
+			nodes {
+				__typename
+				id
+				... on Assessment {
+					startAt
+					endAt
+					allDay
+					isComplete
+					title
+					isDefaultTitle
+					overrideOrder
+					assignedUsers {
+						...AssignedUsers
+					}
+					assessmentClient: client {
+						id
+						name
+					}
+					assessmentProperty: property {
+						...HomePlace
+					}
+					request @include(if: $canViewRequests) {
+						id
+					}
+				}
+				... on Visit {
+					startAt
+					endAt
+					allDay
+					isComplete
+					visitStatus
+					title
+					isDefaultTitle
+					overrideOrder
+					assignedUsers {
+						...AssignedUsers
+					}
+					visitClient: client {
+						id
+						name
+					}
+					visitProperty: property {
+						...HomePlace
+					}
+					job @include(if: $canViewJobs) {
+						id
+						title
+					}
+					incompleteJobFormsCount
+					timeSheetEntries {
+						nodes {
+							id
+							startAt
+							ticking
+							visitDurationTotal
+							user {
+								id
+							}
+						}
+					}
+				}
+			}
+		}
+	}
+	fragment HomePlace on Property {
+		id
+		routingOrder
+		address {
+			id
+			coordinates {
+				latitude
+				longitude
+			}
+		}
+	}
+	${AssignedUsersFragment}
+`;
+
+export const DAILY_REVENUE: TypedDocumentNode<DailyRevenueQuery, DailyRevenueQueryVariables> = gql`
+	query DailyRevenue($day: String!) {
+		revenueCalculation(day: $day) {
+			total
+		}
+	}
+`;

@@ -1,0 +1,115 @@
+import { sortScheduleItems } from "@/features/Schedule";
+import { initialsOf } from "@/modules/AppointmentMap";
+import { toPresentableDate } from "@/utils/format";
+import type { HomeScheduleQuery } from "./documents.generated";
+
+type Node = NonNullable<HomeScheduleQuery["scheduledItems"]>["nodes"][number];
+type AppointmentNode = Extract<Node, { __typename: "Visit" | "Assessment" }>;
+type VisitNode = Extract<Node, { __typename: "Visit" }>;
+type TimeSheetEntry = VisitNode["timeSheetEntries"]["nodes"][number];
+
+export const isAppointment = (node: Node): node is AppointmentNode =>
+	node.__typename === "Visit" || node.__typename === "Assessment";
+
+/** A visit or an assessment of today, with its times as the account's clock shows them. */
+export interface ScheduleCard {
+	id: string;
+	typename: "visit" | "assessment";
+	clientName?: string;
+	/** Absent where no time is set. */
+	startAtDate?: Date;
+	endAtDate?: Date;
+	allDay: boolean;
+	isComplete: boolean;
+	title: string | null;
+	isDefaultTitle: boolean;
+	overrideOrder: number | null;
+	property?: VisitNode["visitProperty"];
+	/** The name by which the map knows it: an assessment goes by its request. */
+	appointmentId: string;
+	/** Whoever is signed in comes first. */
+	initialsOfAssignees: string[];
+	isMine: boolean;
+	requestId?: string;
+	jobTitle?: string | null;
+	isLate: boolean;
+	incompleteJobFormsCount: number;
+	timer?: TimeSheetEntry;
+}
+
+/** The signed-in person's latest time on a visit, else anybody's. */
+function timerOf(entries: readonly TimeSheetEntry[], userId: string | undefined) {
+	const own = entries.filter(({ user }) => user.id === userId);
+	return (own.length ? own : [...entries]).sort(
+		(a, b) => Date.parse(b.startAt) - Date.parse(a.startAt),
+	)[0];
+}
+
+export function toScheduleCard(
+	node: AppointmentNode,
+	timeZone: string,
+	userId: string | undefined,
+): ScheduleCard {
+	const shown = (instant: string | null) =>
+		instant ? toPresentableDate(timeZone)(instant) : undefined;
+	const assignees = node.assignedUsers.nodes;
+	const mine = assignees.filter(({ id }) => id === userId);
+	const others = assignees.filter(({ id }) => id !== userId);
+	const { id, allDay, isComplete, title, isDefaultTitle, overrideOrder } = node;
+	const common = {
+		...{ id, allDay, isComplete, title, isDefaultTitle, overrideOrder },
+		startAtDate: shown(node.startAt),
+		endAtDate: shown(node.endAt),
+		initialsOfAssignees: [...mine, ...others].map(({ name }) => initialsOf(name.full)),
+		isMine: mine.length > 0,
+	};
+	if (node.__typename === "Assessment")
+		return {
+			...common,
+			typename: "assessment",
+			clientName: node.assessmentClient?.name,
+			property: node.assessmentProperty,
+			appointmentId: node.request?.id ?? id,
+			requestId: node.request?.id,
+			isLate: false,
+			incompleteJobFormsCount: 0,
+		};
+	return {
+		...common,
+		typename: "visit",
+		clientName: node.visitClient.name,
+		property: node.visitProperty,
+		appointmentId: id,
+		jobTitle: node.job?.title,
+		isLate: node.visitStatus === "LATE",
+		incompleteJobFormsCount: node.incompleteJobFormsCount,
+		timer: timerOf(node.timeSheetEntries.nodes, userId),
+	};
+}
+
+const sortable = (card: ScheduleCard) => ({
+	...card,
+	startAtDate: card.startAtDate ?? new Date(0),
+});
+
+/** What has a time comes before what may be done at any time: mixed they have no order. */
+export const byTime = (a: ScheduleCard, b: ScheduleCard): number =>
+	Number(a.allDay) - Number(b.allDay) || sortScheduleItems(sortable(a), sortable(b));
+
+/** What is done stands to the left of what is still to do. */
+export const sortCards = (cards: readonly ScheduleCard[]): ScheduleCard[] =>
+	[...cards].sort((a, b) => Number(b.isComplete) - Number(a.isComplete) || byTime(a, b));
+
+/** Of sorted cards: the one on which the person's clock runs, else the first that is still to do. */
+export function getIndexOfNextActiveCard(
+	cards: readonly ScheduleCard[],
+	userId: string | undefined,
+): number {
+	const running = cards.findIndex(({ timer }) => timer?.ticking && timer.user.id === userId);
+	return running >= 0
+		? running
+		: Math.max(
+				0,
+				cards.findIndex(({ isComplete }) => !isComplete),
+			);
+}

@@ -1,0 +1,20 @@
+import { useQuery } from "@apollo/client/react";
+import { format } from "date-fns/format";
+import { useUserContext } from "@/providers/User";
+import { useToday } from "@/utils/appState";
+import { useHomeRefetch } from "../../context";
+import { DAILY_REVENUE } from "./documents";
+
+/** What today's visits are worth; nothing until the service has said it. */
+export function useRevenue(): { dailyRevenue: number | undefined } {
+	const skip = !useUserContext().user.admin;
+	const day = format(useToday(), "EEE MMM dd yyyy");
+	const { data, refetch } = useQuery(DAILY_REVENUE, {
+		variables: { day },
+		skip,
+		fetchPolicy: "cache-and-network",
+		nextFetchPolicy: "cache-first",
+	});
+	useHomeRefetch(refetch, { skip });
+	return { dailyRevenue: data?.revenueCalculation.total };
+}

@@ -1,0 +1,85 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from "react";
+import {
+	type MapHandle,
+	type MapPadding,
+	type MapStyle,
+	MapView,
+	type Region,
+} from "@/platform/map";
+import { useLatest } from "@/utils/useLatest";
+import { DEFAULT_DURATION, MAP_VIEW_DEFAULT_COORDINATES } from "./constants";
+import { DynamicMarkerIcon, getMarkerAnchor } from "./DynamicMarkerIcon";
+import type { MapMarker } from "./types";
+
+interface Props {
+	markers: readonly MapMarker[];
+	focusedMarker: MapMarker | undefined;
+	/** Where to go; the map stays where somebody has moved it until this names another spot. */
+	region: Region | undefined;
+	padding: MapPadding;
+	mapStyle: MapStyle;
+	showsUserLocation: boolean;
+	needsTwoFingers?: boolean;
+	isTeamView?: boolean;
+	onMarkerPress: (marker: MapMarker) => void;
+}
+
+/** One spot, one pin: its ids may change, its place doesn't. */
+const keyOf = ({ coordinates: { latitude, longitude } }: MapMarker) => `${latitude},${longitude}`;
+
+/** Appointments as pins on a map. */
+export default function AppointmentMap({
+	markers,
+	focusedMarker,
+	region,
+	isTeamView = false,
+	onMarkerPress,
+	...view
+}: Props) {
+	const map = useRef<MapHandle>(null);
+	const [isReady, setIsReady] = useState(false);
+	const [initialRegion] = useState(region ?? MAP_VIEW_DEFAULT_COORDINATES);
+	const focusedKey = focusedMarker && keyOf(focusedMarker);
+	const latest = useLatest({ markers, onMarkerPress, region });
+
+	const { latitude, longitude } = region ?? initialRegion;
+	// biome-ignore lint/correctness/useExhaustiveDependencies: a new object for the same spot moves nothing
+	useEffect(() => {
+		const target = latest.current.region;
+		if (isReady && target) map.current?.animateToRegion(target, DEFAULT_DURATION);
+	}, [isReady, latitude, longitude]);
+
+	const pins = useMemo(
+		() =>
+			markers.map((marker) => {
+				const key = keyOf(marker);
+				const isFocused = key === focusedKey;
+				const { id: _, ...drawn } = marker;
+				return {
+					key,
+					coordinates: marker.coordinates,
+					anchor: getMarkerAnchor(marker, isFocused),
+					zIndex: isFocused ? 1000 : 0,
+					label: marker.label,
+					version: JSON.stringify([drawn, isFocused, isTeamView]),
+					icon: <DynamicMarkerIcon marker={marker} isFocused={isFocused} isTeamView={isTeamView} />,
+				};
+			}),
+		[markers, focusedKey, isTeamView],
+	);
+	const press = useCallback((key: string) => {
+		const marker = latest.current.markers.find((known) => keyOf(known) === key);
+		if (marker) latest.current.onMarkerPress(marker);
+	}, []);
+
+	return (
+		<MapView
+			ref={map}
+			{...view}
+			initialRegion={initialRegion}
+			pins={pins}
+			onReady={() => setIsReady(true)}
+			onPinPress={press}
+		/>
+	);
+}

@@ -1,0 +1,198 @@
+import { memo } from "react";
+import { View } from "react-native";
+import { Circle, G, Path, Svg, Text as SvgText } from "react-native-svg";
+import { type Tokens, useTessalineTheme } from "@/tessaline";
+import { getSecondaryStringProps, getSecondaryValue } from "./assigneeInitials";
+import type { MapMarker } from "./types";
+
+const DEFAULT_MARKER_WIDTH = 34;
+const FOCUSED_MARKER_WIDTH = 40;
+const MULTI_USER_MARKER_WIDTH = 60;
+const LABEL_GAP = 4;
+const LABEL_WIDTH = 80;
+
+interface Props {
+	marker: MapMarker;
+	/** The map points at it. */
+	isFocused: boolean;
+	/** Several people's appointments are on the map: a pin says whose it is. */
+	isTeamView: boolean;
+}
+
+const isTogether = ({ appointmentIds }: MapMarker) => appointmentIds.length > 1;
+
+/** With a second disc beside the first. */
+function isWide(marker: MapMarker, isFocused: boolean): boolean {
+	if (isFocused) return false;
+	if (marker.isComplete || isTogether(marker)) return marker.isComplete && isTogether(marker);
+	return marker.initialsOfAssignees.length > 1 && !marker.isUnscheduled;
+}
+
+function widthOf(marker: MapMarker, isFocused: boolean): number {
+	if (isFocused) return FOCUSED_MARKER_WIDTH;
+	return isWide(marker, isFocused) ? MULTI_USER_MARKER_WIDTH : DEFAULT_MARKER_WIDTH;
+}
+
+/** The pin's point, its lower right corner, as fractions of the drawing with its label. */
+export function getMarkerAnchor(marker: MapMarker, isFocused: boolean) {
+	const width = widthOf(marker, isFocused);
+	return { x: width / (width + LABEL_GAP + LABEL_WIDTH), y: 1 };
+}
+
+const kinds: Record<string, [fill: keyof Tokens, dark: keyof Tokens]> = {
+	visit: ["color-green", "color-green--dark"],
+	assessment: ["color-indigo", "color-indigo--dark"],
+	task: ["color-navy", "color-navy--dark"],
+};
+
+function fillOf({ type, isComplete, ...marker }: MapMarker, isFocused: boolean): keyof Tokens {
+	if (isFocused) return "color-heading";
+	if (isComplete || marker.appointmentIds.length > 1) return "color-greyBlue";
+	return kinds[type]?.[0] ?? "color-greyBlue";
+}
+
+/** What a pin shows where it names nobody, so that its kind isn't told by the colour alone. */
+const signs: Record<string, string> = {
+	visit: "M10.5 17 L17 11 L23.5 17 M12.5 16 V23 H21.5 V16",
+	assessment: "M16 11.5 A4.5 4.5 0 1 0 16 20.5 A4.5 4.5 0 1 0 16 11.5 M19.5 19.5 L23 23",
+	task: "M12 13 H22 M12 17 H22 M12 21 H18",
+};
+const tick = "M11.5 17.5 L15.5 21.5 L22.5 13";
+const clock = "M17 12 V17.5 L20.5 19.5";
+
+/** A disc whose lower right quarter runs out into the pin's point. */
+const teardrop = (side: number) => {
+	const [to, radius] = [side - 2, (side - 4) / 2];
+	return `M${side / 2} ${to} A${radius} ${radius} 0 1 1 ${to} ${side / 2} V${to} Z`;
+};
+const badge = "M17 2 H43 A15 15 0 0 1 58 17 V32 H17 A15 15 0 0 1 17 2 Z";
+
+function PinText({
+	x,
+	y,
+	size = 14,
+	children,
+}: {
+	x: number;
+	y: number;
+	size?: number;
+	children: string;
+}) {
+	return (
+		<SvgText
+			x={x}
+			y={y + size * 0.36}
+			textAnchor="middle"
+			fontSize={size}
+			fontWeight="bold"
+			fill="white"
+		>
+			{children}
+		</SvgText>
+	);
+}
+
+function Inside({ marker, isFocused, isTeamView }: Props) {
+	const middle = (isFocused ? FOCUSED_MARKER_WIDTH : DEFAULT_MARKER_WIDTH) / 2;
+	const [first = ""] = marker.initialsOfAssignees;
+	const sign = (path?: string) =>
+		path ? (
+			<Path
+				d={path}
+				stroke="white"
+				strokeWidth={2.5}
+				fill="none"
+				strokeLinecap="round"
+				strokeLinejoin="round"
+			/>
+		) : null;
+	if (isTogether(marker))
+		return (
+			<PinText x={middle} y={middle}>
+				{String(marker.appointmentIds.length)}
+			</PinText>
+		);
+	if (isFocused) return <Circle cx={middle} cy={middle} r={6} fill="white" />;
+	if (marker.isComplete) return sign(tick);
+	if (marker.isUnscheduled) return sign(clock);
+	if (first && (isTeamView || isWide(marker, isFocused)))
+		return (
+			<PinText x={middle} y={middle}>
+				{first}
+			</PinText>
+		);
+	return sign(signs[marker.type]);
+}
+
+function SecondDisc({ marker, dark }: { marker: MapMarker; dark: string }) {
+	if (marker.isComplete)
+		return (
+			<G x={26}>
+				<Path d={tick} stroke="white" strokeWidth={2.5} fill="none" strokeLinecap="round" />
+			</G>
+		);
+	const { secondaryString, fontSize } = getSecondaryStringProps(
+		getSecondaryValue(marker.initialsOfAssignees),
+	);
+	return (
+		<>
+			<Circle cx={43} cy={17} r={12} fill={dark} />
+			<PinText x={43} y={17} size={fontSize}>
+				{secondaryString}
+			</PinText>
+		</>
+	);
+}
+
+/** The pin alone. */
+export function CustomPin(props: Props) {
+	const { marker, isFocused } = props;
+	const { tokens } = useTessalineTheme();
+	const height = isFocused ? FOCUSED_MARKER_WIDTH : DEFAULT_MARKER_WIDTH;
+	const width = widthOf(marker, isFocused);
+	// Time that is kept free, such as for a drive, has a place but no pin.
+	if (marker.type === "buffer") return <View style={{ width, height }} />;
+	const fill = String(tokens[fillOf(marker, isFocused)]);
+	const wide = isWide(marker, isFocused);
+	return (
+		<Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`}>
+			<Path d={wide ? badge : teardrop(height)} fill={fill} stroke="white" strokeWidth={3} />
+			{wide ? (
+				<SecondDisc
+					marker={marker}
+					dark={String(tokens[kinds[marker.type]?.[1] ?? "color-greyBlue"])}
+				/>
+			) : null}
+			<Inside {...props} />
+		</Svg>
+	);
+}
+
+/** A pin with its label beside it, legible on any ground. */
+export const DynamicMarkerIcon = memo(function DynamicMarkerIcon(props: Props) {
+	const { marker, isFocused } = props;
+	const { tokens } = useTessalineTheme();
+	const height = isFocused ? FOCUSED_MARKER_WIDTH : DEFAULT_MARKER_WIDTH;
+	const text = {
+		x: 2,
+		y: height / 2 + 5,
+		fontSize: tokens["typography--fontSize-small"],
+		fontFamily: tokens["typography--fontFamily-normal"],
+		fontWeight: 600,
+	} as const;
+	return (
+		<View style={{ flexDirection: "row", alignItems: "center" }}>
+			<CustomPin {...props} />
+			<View style={{ paddingLeft: LABEL_GAP }}>
+				<Svg width={LABEL_WIDTH} height={height}>
+					<SvgText {...text} stroke="white" strokeWidth={4} strokeLinejoin="round" fill="white">
+						{marker.label}
+					</SvgText>
+					<SvgText {...text} fill={tokens["color-heading"]}>
+						{marker.label}
+					</SvgText>
+				</Svg>
+			</View>
+		</View>
+	);
+});

@@ -1,0 +1,52 @@
+import type { Coordinates, MapStyle, Region } from "@/platform/map";
+
+export const LATITUDE_DELTA = 0.05;
+export const LONGITUDE_DELTA = 0.05;
+/** Milliseconds in which the map moves to another appointment. */
+export const DEFAULT_DURATION = 200;
+
+/** The whole continent, until there is something to show. */
+export const MAP_VIEW_DEFAULT_COORDINATES: Region = {
+	latitude: 39.8,
+	longitude: -98.6,
+	latitudeDelta: 60,
+	longitudeDelta: 60,
+};
+
+/** The service says it for a company that it couldn't locate. */
+export const DEFAULT_COMPANY_COORDINATES: Coordinates = { latitude: 0, longitude: 0 };
+
+export const isDefaultCompanyCoordinates = (coordinates?: Coordinates | null): boolean =>
+	coordinates?.latitude === DEFAULT_COMPANY_COORDINATES.latitude &&
+	coordinates.longitude === DEFAULT_COMPANY_COORDINATES.longitude;
+
+export const regionAround = ({ latitude, longitude }: Coordinates): Region => ({
+	latitude,
+	longitude,
+	latitudeDelta: LATITUDE_DELTA,
+	longitudeDelta: LONGITUDE_DELTA,
+});
+
+const hidden = (featureType: string, elementType?: string) => ({
+	featureType,
+	...(elementType && { elementType }),
+	stylers: [{ visibility: "off" }],
+});
+
+/** Home's map lies behind other things, so it is paler. */
+export const homeMapStyle: MapStyle = [
+	{ stylers: [{ lightness: 50 }] },
+	hidden("administrative.land_parcel", "labels"),
+	hidden("poi", "labels.text"),
+	hidden("poi.business"),
+	hidden("road", "labels.icon"),
+	hidden("road.local", "labels"),
+	hidden("transit"),
+];
+
+export const scheduleMapStyle: MapStyle = [
+	hidden("administrative", "geometry"),
+	hidden("poi"),
+	hidden("road", "labels.icon"),
+	hidden("transit"),
+];

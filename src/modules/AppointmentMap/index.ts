@@ -1,0 +1,9 @@
+import { lazy } from "react";
+
+export { getSecondaryStringProps, getSecondaryValue, initialsOf } from "./assigneeInitials";
+export { homeMapStyle, scheduleMapStyle } from "./constants";
+export type { MapMarker } from "./types";
+export { useHandleMapViewZoom } from "./useHandleMapViewZoom";
+
+/** The map's library comes once something needs it. */
+export const AppointmentMap = lazy(() => import("./AppointmentMap"));

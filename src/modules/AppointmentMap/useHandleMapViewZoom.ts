@@ -1,0 +1,55 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useEffect, useState } from "react";
+import { type Coordinates, location } from "@/platform/location";
+import type { Region } from "@/platform/map";
+import { inTime } from "@/utils/inTime";
+import { isDefaultCompanyCoordinates, regionAround } from "./constants";
+import { COMPANY_DETAILS_COORDINATES_QUERY } from "./documents";
+
+interface Options {
+	/** The spot of the appointment in view. */
+	coordinates: Pick<Coordinates, "latitude" | "longitude"> | undefined;
+	/** It isn't known yet whether there are appointments. */
+	isLoading: boolean;
+}
+
+/** Where a map of the day belongs: at the appointment in view, else at the company, else where the phone is. */
+export function useHandleMapViewZoom({ coordinates, isLoading }: Options) {
+	const client = useApolloClient();
+	const [locationPermissionGranted, setIsGranted] = useState(false);
+	const [centeredRegion, setCenteredRegion] = useState<Region>();
+	const { latitude, longitude } = coordinates ?? {};
+	const hasRegion = centeredRegion !== undefined;
+
+	useEffect(() => {
+		location.hasPermission().then(setIsGranted, () => undefined);
+	}, []);
+
+	useEffect(() => {
+		if (latitude !== undefined && longitude !== undefined)
+			setCenteredRegion(regionAround({ latitude, longitude }));
+	}, [latitude, longitude]);
+
+	useEffect(() => {
+		// A card without an address leaves the map where it is.
+		if (isLoading || hasRegion || latitude !== undefined) return;
+		let isCurrent = true;
+		const find = async () => {
+			const { data } = await client
+				.query({ query: COMPANY_DETAILS_COORDINATES_QUERY, fetchPolicy: "cache-first" })
+				.catch(() => ({ data: undefined }));
+			const { address, coordinates: company } = data?.account?.companyDetails ?? {};
+			if (address && company && !isDefaultCompanyCoordinates(company)) return company;
+			return locationPermissionGranted ? inTime(location.position(), 1000) : undefined;
+		};
+		find().then(
+			(found) => isCurrent && found && setCenteredRegion(regionAround(found)),
+			() => undefined,
+		);
+		return () => {
+			isCurrent = false;
+		};
+	}, [client, isLoading, hasRegion, latitude, locationPermissionGranted]);
+
+	return { locationPermissionGranted, centeredRegion };
+}

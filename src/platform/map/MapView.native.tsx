@@ -1,0 +1,78 @@
+import { memo, useEffect, useImperativeHandle, useRef, useState } from "react";
+import { StyleSheet, useWindowDimensions } from "react-native";
+import GoogleMap, { type MapStyleElement, Marker, PROVIDER_GOOGLE } from "react-native-maps";
+import { isSamePin, type PinProps } from "./isSamePin";
+import type { MapViewProps, Region } from "./types";
+import { zoomOf } from "./zoomOf";
+
+/** A drawing needs a moment to stand before the map takes its picture. */
+const DRAWING = 300;
+
+/** While the map watches a pin it takes a new picture of it in every frame. */
+function MapPin({ pin, onPress }: PinProps) {
+	const [drawn, setDrawn] = useState<string>();
+	useEffect(() => {
+		const timer = setTimeout(() => setDrawn(pin.version), DRAWING);
+		return () => clearTimeout(timer);
+	}, [pin.version]);
+	return (
+		<Marker
+			coordinate={pin.coordinates}
+			anchor={pin.anchor}
+			zIndex={pin.zIndex}
+			accessibilityLabel={pin.label}
+			tracksViewChanges={drawn !== pin.version}
+			onPress={() => onPress(pin.key)}
+		>
+			{pin.icon}
+		</Marker>
+	);
+}
+const SteadyPin = memo(MapPin, isSamePin);
+
+export function MapView({
+	ref,
+	initialRegion,
+	pins,
+	padding,
+	mapStyle,
+	showsUserLocation,
+	needsTwoFingers = false,
+	onReady,
+	onPinPress,
+}: MapViewProps) {
+	const { width } = useWindowDimensions();
+	const map = useRef<GoogleMap>(null);
+	const cameraOf = ({ latitude, longitude, longitudeDelta }: Region) => ({
+		center: { latitude, longitude },
+		zoom: zoomOf(longitudeDelta, width),
+		heading: 0,
+		pitch: 0,
+	});
+	useImperativeHandle(ref, () => ({
+		animateToRegion: (region, duration) =>
+			map.current?.animateCamera(cameraOf(region), { duration }),
+	}));
+	return (
+		<GoogleMap
+			ref={map}
+			provider={PROVIDER_GOOGLE}
+			style={StyleSheet.absoluteFill}
+			initialCamera={cameraOf(initialRegion)}
+			mapPadding={{ left: 0, right: 0, ...padding }}
+			customMapStyle={mapStyle as MapStyleElement[]}
+			showsUserLocation={showsUserLocation}
+			showsMyLocationButton={false}
+			toolbarEnabled={false}
+			// Two fingers still move it, as part of a zoom.
+			scrollEnabled={!needsTwoFingers}
+			rotateEnabled={false}
+			pitchEnabled={false}
+			onMapReady={onReady}
+		>
+			{pins.map((pin) => (
+				<SteadyPin key={pin.key} pin={pin} onPress={onPinPress} />
+			))}
+		</GoogleMap>
+	);
+}
