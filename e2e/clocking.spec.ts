@@ -4,7 +4,8 @@ import { logIn, storedSession } from "./session";
 import { expect, openScreen, test } from "./walk";
 
 const CLOCK = "[data-testid$=clockIn-Button], [data-testid$=clockOut-Button]";
-const clock = (page: Page) => page.locator(CLOCK).filter({ visible: true });
+/** Home, which lies behind, has one too. */
+const clock = (page: Page) => page.locator(CLOCK).last();
 const openTimesheet = async (page: Page) => {
 	await page.goto("/");
 	await page.getByRole("tab", { name: "Timesheet" }).click();

@@ -24,13 +24,13 @@ export const startOffline = (page: Page) =>
 		Object.defineProperty(navigator, "onLine", { value: false, configurable: true }),
 	);
 
-/** Notes each text that an element shows, however briefly. */
+/** Notes each text that an element shows, however briefly; of several, the last one. */
 export async function film(page: Page, selector: string): Promise<() => Promise<string[]>> {
 	await page.evaluate((wanted) => {
 		const seen: string[] = [];
 		Object.assign(globalThis, { seen });
 		const look = () => {
-			const text = document.querySelector(wanted)?.textContent;
+			const text = [...document.querySelectorAll(wanted)].at(-1)?.textContent;
 			if (text && text !== seen.at(-1)) seen.push(text);
 			requestAnimationFrame(look);
 		};
