@@ -77,11 +77,19 @@ export const query: Domain["query"] = {
 
 export const mutation: Domain["mutation"] = {
 	clientCreate: ({ input }, context) => {
-		const { properties = [], companyName, ...fields } = input;
+		const { properties = [], companyName, phones, emails, ...fields } = input;
+		// "MAIN" is kept as "Main".
+		const named = (entries?: Fields[]) =>
+			entries?.map((entry) => ({
+				...entry,
+				description: entry.description?.replace(/\B\w+/g, (rest: string) => rest.toLowerCase()),
+			}));
 		const client = writeClient(context, undefined, {
 			...fields,
+			...(phones && { phones: named(phones) }),
+			...(emails && { emails: named(emails) }),
 			companyName,
-			isCompany: Boolean(companyName),
+			isCompany: fields.isCompany ?? Boolean(companyName),
 			properties: properties.map(({ address, ...property }: Fields) => ({
 				...property,
 				...address,

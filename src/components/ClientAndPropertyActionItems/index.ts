@@ -5,3 +5,4 @@ export {
 } from "./FormattedPropertyAddress";
 export { PropertyActionItem } from "./PropertyActionItem";
 export { type ActionItemClient, useClientAction } from "./useClientAction";
+export { type PickerParams, usePickAndReturn } from "./usePickAndReturn";

@@ -11,6 +11,8 @@ export interface CustomFieldConfiguration {
 	archived: boolean;
 	/** The marketplace app that owns the field; none for the account's own. */
 	app?: CustomFieldApp | null;
+	/** The field of a client or a property whose value this one begins with. */
+	transferedFrom?: { id: string } | null;
 }
 
 /** One value of a record's custom fields. Which `value…` it holds follows from its type name. */

@@ -1,3 +1,4 @@
+import type { PickerParams } from "@/components/ClientAndPropertyActionItems";
 import type { ClientViewTabScreenName } from "@/navigation/routes";
 import type { ClientSectionEnum } from "./utils/sections";
 
@@ -20,6 +21,12 @@ declare module "@/navigation/routes/params" {
 					/** A full name to start with. */
 					clientName?: string;
 			  }
+			| undefined;
+		ClientSearch:
+			| (PickerParams & {
+					/** True unless said otherwise. */
+					allowClientCreation?: boolean;
+			  })
 			| undefined;
 		ClientProperties: { clientId: string };
 		ClientUpsert: { clientId?: string; section?: ClientSectionEnum };

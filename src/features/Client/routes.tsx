@@ -1,6 +1,7 @@
 import {
 	CLIENT_CREATE_ROUTE,
 	CLIENT_PROPERTIES_ROUTE,
+	CLIENT_SEARCH_ROUTE,
 	CLIENT_UPSERT_ROUTE,
 	CLIENT_VIEW_ROUTE,
 	type FeatureRoute,
@@ -17,6 +18,10 @@ export const routes: FeatureRoute[] = [
 	{
 		name: CLIENT_CREATE_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/ClientCreate")).ClientCreate),
+	},
+	{
+		name: CLIENT_SEARCH_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/ClientSearch")).ClientSearch),
 	},
 	{
 		name: CLIENT_UPSERT_ROUTE,

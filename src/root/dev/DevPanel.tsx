@@ -1,4 +1,4 @@
-import { type ComponentType, lazy, Suspense, useState } from "react";
+import { type ComponentType, lazy, Suspense, useEffect, useState } from "react";
 import { Pressable, ScrollView, View } from "react-native";
 import { useLogout } from "@/modules/Authentication/logout";
 import {
@@ -18,12 +18,27 @@ const pages = files.keys().map((file) => ({
 	Page: lazy(() => files(file) as Promise<{ default: ComponentType }>),
 }));
 
+/** Whether a page has opened a screen: the menu makes way for it until one comes back. */
+function useIsAway(): boolean {
+	const [key] = useState(() => navigationRef.getCurrentRoute()?.key);
+	const [isAway, setIsAway] = useState(false);
+	useEffect(
+		() =>
+			navigationRef.addListener("state", () =>
+				setIsAway(navigationRef.getCurrentRoute()?.key !== key),
+			),
+		[key],
+	);
+	return isAway;
+}
+
 /** Every screen by its route, and pages that try what has no screen yet. */
 export default function DevPanel({ onClose }: { onClose: () => void }) {
 	const styles = useStyles();
 	const [shown, setShown] = useState<(typeof pages)[number]>();
 	const [search, setSearch] = useState("");
 	const logout = useLogout();
+	const isAway = useIsAway();
 
 	// "VisitView 12" opens the visit 12.
 	const [wanted = "", id] = search.trim().split(" ");
@@ -40,7 +55,7 @@ export default function DevPanel({ onClose }: { onClose: () => void }) {
 		}
 	};
 	return (
-		<View style={styles.menu}>
+		<View style={[styles.menu, isAway && styles.away]}>
 			<View style={styles.header}>
 				<Heading level="subtitle">{shown?.title ?? "Development menu"}</Heading>
 				<IconButton
@@ -113,6 +128,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		left: 0,
 		backgroundColor: tokens["color-surface"],
 	},
+	away: { display: "none" },
 	header: {
 		flexDirection: "row",
 		alignItems: "center",

@@ -4,7 +4,7 @@ export {
 	toOutgoingDate,
 	toPresentableDate,
 } from "./accountZone";
-export { formattedAddress, type PostalAddress } from "./addresses";
+export { formattedAddress, formattedAddressInArray, type PostalAddress } from "./addresses";
 export {
 	accountFormattedDate,
 	convertDateFormat,

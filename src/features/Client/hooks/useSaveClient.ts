@@ -11,7 +11,6 @@ import {
 } from "../utils/clientCreate";
 import { needsClient } from "../utils/needsClient";
 import { CREATE_BY_UPSERT, SAVED_CLIENTS } from "./upsertClient";
-import type { SavedClientsQuery } from "./upsertClient.generated";
 import type { ClientsCountQuery, ClientsCountQueryVariables } from "./useSaveClient.generated";
 import { useUpsertClient } from "./useUpsertClient";
 
@@ -31,15 +30,21 @@ export const countNewClient = (cache: ApolloCache) =>
 		(known) => known && { clients: { ...known.clients, totalCount: known.clients.totalCount + 1 } },
 	);
 
-type SavedClient = Pick<SavedClientsQuery["clients"]["nodes"][number], "id"> &
-	Partial<SavedClientsQuery["clients"]["nodes"][number]>;
+type Identified = readonly { id: string }[];
+/** What an attempt has made, as far as it is known. */
+export interface SavedClient {
+	id: string;
+	phones?: Identified;
+	emails?: Identified;
+	clientProperties?: { nodes: Identified };
+}
 
 const digits = (number: string) => number.replace(/\D/g, "");
 const same = (one: readonly string[], other: readonly string[]) =>
 	one.length === other.length && one.every((text) => other.includes(text));
 
 /** The client that an attempt without an answer has made after all. */
-async function findSaved(
+export async function findSaved(
 	apollo: ApolloClient,
 	{
 		firstName,
@@ -77,7 +82,7 @@ async function findSaved(
 }
 
 /** The same attributes for the client that exists: without the ids his property would be there twice. */
-const forSaved = (
+export const forSaved = (
 	{ phones = [], emails = [], clientProperties }: SavedClient,
 	attributes: ClientUpdateAttributes,
 ): ClientUpdateAttributes => ({

@@ -56,6 +56,8 @@ export interface ClientCreateState extends ClientNames {
 	/** Counts only while it differs from the property's. */
 	billingAddress?: AddressValue;
 	sourceAttributes?: SourceAttribution;
+	/** He has been created from inside another form, and no longer changes there. */
+	readOnly?: boolean;
 }
 
 export const initClientCreate: ClientCreateState = {

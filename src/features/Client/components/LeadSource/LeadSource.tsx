@@ -3,8 +3,9 @@ import { useIntl } from "react-intl";
 import { IconContainer } from "@/components/IconContainer";
 import { Button, Option, Select } from "@/tessaline";
 import { useClientViewPermissions } from "../../hooks";
-import { MANUAL_ATTRIBUTION_TYPE, type SourceAttribution } from "./attribution";
+import { MANUAL_ATTRIBUTION_TYPE, REFERRAL, type SourceAttribution } from "./attribution";
 import { messages } from "./messages";
+import { Referral } from "./Referral";
 import { useLeadSources } from "./useLeadSources";
 
 interface LeadSourceProps {
@@ -25,12 +26,16 @@ export function LeadSource({
 	const { formatMessage } = useIntl();
 	const { canManageLeadSources } = useClientViewPermissions();
 	const [isRevealed, setIsRevealed] = useState(editView);
-	const { leadSources, leadSourceLabel, isReadOnlySource, setSourceAttribution } =
-		useLeadSources(given);
+	const {
+		leadSources,
+		leadSourceLabel,
+		isReadOnlySource,
+		sourceAttribution: current,
+		setSourceAttribution,
+	} = useLeadSources(given);
 	if (!canManageLeadSources) return null;
 
-	const choose = (sourceText: string) => {
-		const chosen = { attributionType: MANUAL_ATTRIBUTION_TYPE, sourceText };
+	const change = (chosen: SourceAttribution) => {
 		setSourceAttribution(chosen);
 		onChange(chosen);
 	};
@@ -41,7 +46,7 @@ export function LeadSource({
 				label={formatMessage(messages.selectSourceLabel)}
 				value={leadSourceLabel}
 				disabled={isReadOnlySource}
-				onChange={choose}
+				onChange={(sourceText) => change({ attributionType: MANUAL_ATTRIBUTION_TYPE, sourceText })}
 			>
 				{leadSources.map(({ value, text }) => (
 					<Option key={value} value={value}>
@@ -58,5 +63,13 @@ export function LeadSource({
 				onPress={() => setIsRevealed(true)}
 			/>
 		);
-	return useIconContainer ? <IconContainer icon="textBox">{field}</IconContainer> : field;
+	const content = (
+		<>
+			{field}
+			{current?.sourceText === REFERRAL ? (
+				<Referral sourceAttribution={current} onChange={change} />
+			) : null}
+		</>
+	);
+	return useIconContainer ? <IconContainer icon="textBox">{content}</IconContainer> : content;
 }

@@ -4,8 +4,9 @@ import { IconContainer } from "@/components/IconContainer";
 import { LEAD_SOURCE_EDIT_ROUTE, open } from "@/navigation/routes";
 import { ActionLabel, buildThemedStyles, Icon, PressableRow, Text } from "@/tessaline";
 import { useClientViewPermissions } from "../../hooks";
-import type { SourceAttribution } from "./attribution";
+import { REFERRAL, type SourceAttribution } from "./attribution";
 import { messages } from "./messages";
+import { Referral } from "./Referral";
 import { useLeadSources } from "./useLeadSources";
 
 interface LeadSourceActionProps {
@@ -28,13 +29,11 @@ export function LeadSourceAction({
 	});
 	if (!canManageLeadSources) return null;
 
-	const choose = () =>
-		open(LEAD_SOURCE_EDIT_ROUTE, {
-			onSelectChange: (chosen: SourceAttribution) => {
-				setSourceAttribution(chosen);
-				onSelectChange(chosen);
-			},
-		});
+	const change = (chosen: SourceAttribution) => {
+		setSourceAttribution(chosen);
+		onSelectChange(chosen);
+	};
+	const choose = () => open(LEAD_SOURCE_EDIT_ROUTE, { onSelectChange: change });
 	const row = (
 		<PressableRow onPress={choose} disabled={isReadOnlySource} style={styles.row}>
 			{leadSource ? (
@@ -52,7 +51,15 @@ export function LeadSourceAction({
 			)}
 		</PressableRow>
 	);
-	return useIconContainer ? <IconContainer icon="textBox">{row}</IconContainer> : row;
+	const content = (
+		<>
+			{row}
+			{leadSource && leadSourceLabel === REFERRAL ? (
+				<Referral sourceAttribution={leadSource} onChange={change} />
+			) : null}
+		</>
+	);
+	return useIconContainer ? <IconContainer icon="textBox">{content}</IconContainer> : content;
 }
 
 const useStyles = buildThemedStyles((tokens) => ({

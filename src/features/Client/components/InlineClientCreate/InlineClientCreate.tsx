@@ -1,0 +1,113 @@
+import { type RefObject, useMemo, useRef } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { useClientAction } from "@/components/ClientAndPropertyActionItems";
+import { useClientSelect } from "@/modules/SelectClientAndProperty";
+import { useAuthorize } from "@/providers/Authorization";
+import { Button, buildThemedStyles, Card, Content, type FormScrollView } from "@/tessaline";
+import { type UpdateClient, useBlankClient } from "../../hooks";
+import type { ClientCreateState, EmailEntry, PhoneEntry } from "../../utils/clientCreate";
+import { ClientName, Emails, Phones, Property } from "../ClientFields";
+import { messages } from "./messages";
+
+/** Picks a client into the form's field `selectedClient`, for those who may. */
+export function SelectExistingClient() {
+	const { formatMessage } = useIntl();
+	const { can } = useAuthorize();
+	const { selectedClient, setSelectedClientById, loading } = useClientSelect();
+	const { onPress } = useClientAction({
+		canEdit: can("editClients"),
+		canViewClients: false,
+		client: selectedClient,
+		onClientSelect: (id) => void setSelectedClientById(id),
+	});
+	if (!onPress) return null;
+	return (
+		<Button
+			type="secondary"
+			icon="search"
+			label={formatMessage(messages.selectExistingClient)}
+			loading={loading}
+			onPress={onPress}
+		/>
+	);
+}
+
+interface InlineClientCreateProps {
+	/** Both from `useInlineClientCreate`. */
+	state: ClientCreateState;
+	update: UpdateClient;
+	scrollViewRef?: RefObject<FormScrollView | null>;
+	addressRequired?: boolean;
+}
+
+/** A new client inside the form of his first job, quote or invoice. The form's "Save" creates him. */
+export function InlineClientCreate({
+	state,
+	update,
+	scrollViewRef,
+	addressRequired = true,
+}: InlineClientCreateProps) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const card = useRef<View>(null);
+	useBlankClient(update);
+
+	const { firstName, lastName, readOnly = false } = state;
+	const names = useMemo(() => ({ firstName, lastName }), [firstName, lastName]);
+	const rules = useMemo(
+		() => ({
+			names: { firstName: { required: formatMessage(messages.firstNameRequired) } },
+			address: addressRequired
+				? { addressValidations: { required: formatMessage(messages.addressRequired) } }
+				: undefined,
+		}),
+		[formatMessage, addressRequired],
+	);
+	const write = useMemo(
+		() => ({
+			property: (property: ClientCreateState["property"]) => update({ property }),
+			phones: (phones: PhoneEntry[]) => update({ phones }),
+			emails: (emails: EmailEntry[]) => update({ emails }),
+		}),
+		[update],
+	);
+	return (
+		<View
+			ref={card}
+			collapsable={false}
+			pointerEvents={readOnly ? "none" : "auto"}
+			aria-disabled={readOnly}
+			style={readOnly && styles.readOnly}
+		>
+			<Card>
+				<Content childSpacing="none">
+					<SelectExistingClient />
+					<ClientName
+						names={names}
+						showCompany={false}
+						validations={rules.names}
+						onChange={update}
+					/>
+					<Property
+						isCreate
+						newProperty
+						noFieldNamePrefix
+						showCustomFields={false}
+						property={state.property}
+						validations={rules.address}
+						scrollViewRef={scrollViewRef}
+						topOfFormRef={card}
+						onPropertyChange={write.property}
+					/>
+					<Phones phones={state.phones} autoFocus onChange={write.phones} />
+					<Emails emails={state.emails} autoFocus onChange={write.emails} />
+				</Content>
+			</Card>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	readOnly: { opacity: tokens["opacity-pressed"] },
+}));

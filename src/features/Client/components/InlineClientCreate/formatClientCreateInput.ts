@@ -1,0 +1,59 @@
+import {
+	type CustomFieldAttributes,
+	type CustomFieldValue,
+	customFieldCreateAttributes,
+} from "@/components/CustomField";
+import { buildEmails, buildPhones, type ClientCreateState } from "../../utils/clientCreate";
+
+/** The values of a form that begin with a client's or a property's own field, as that field's values. */
+function buildCustomFields(
+	ofForm: readonly CustomFieldValue[] | undefined,
+	own: readonly CustomFieldValue[],
+): CustomFieldAttributes[] | undefined {
+	const ids = own.map(({ customFieldConfiguration }) => customFieldConfiguration.id);
+	return (
+		ofForm &&
+		customFieldCreateAttributes(
+			ofForm.flatMap((field) => {
+				const { customFieldConfiguration } = field;
+				const id = customFieldConfiguration.transferedFrom?.id;
+				return id && ids.includes(id)
+					? [{ ...field, customFieldConfiguration: { ...customFieldConfiguration, id } }]
+					: [];
+			}),
+		)
+	);
+}
+
+/** The service knows these labels in capitals. */
+const withLabel = <Entry extends { description: string }>(entry: Entry) => ({
+	...entry,
+	description: entry.description.toUpperCase(),
+});
+
+/** The client whom somebody typed into another form, with that form's custom fields, as he is created. */
+export function formatClientCreateInput(
+	state: ClientCreateState,
+	customFields?: readonly CustomFieldValue[],
+) {
+	const { firstName, lastName, companyName, isCompany, billingAddress } = state;
+	const { city, country, postalCode, province, street1, street2 } = state.property ?? {};
+	return {
+		firstName,
+		lastName,
+		companyName,
+		isCompany,
+		billingAddress,
+		emails: buildEmails(state.emails).map(withLabel),
+		phones: buildPhones(state.phones).map(withLabel),
+		customFields: buildCustomFields(customFields, state.clientCustomFields),
+		properties: [
+			{
+				address: { city, country, postalCode, province, street1, street2 },
+				customFields: buildCustomFields(customFields, state.propertyCustomFields),
+			},
+		],
+	};
+}
+
+export type ClientCreateInput = ReturnType<typeof formatClientCreateInput>;

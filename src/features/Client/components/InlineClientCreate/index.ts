@@ -1,0 +1,3 @@
+export { formatClientCreateInput } from "./formatClientCreateInput";
+export { InlineClientCreate, SelectExistingClient } from "./InlineClientCreate";
+export { useInlineClientCreate } from "./useInlineClientCreate";

@@ -1,0 +1,81 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { useSaveOnce } from "@/hooks/useSaveOnce";
+import { useClientCreateReducer } from "../../hooks/useClientCreateReducer";
+import { countNewClient, findSaved, forSaved } from "../../hooks/useSaveClient";
+import { useUpsertClient } from "../../hooks/useUpsertClient";
+import type { ClientUpdateAttributes } from "../../utils/clientCreate";
+import { needsClient } from "../../utils/needsClient";
+import type { ClientCreateInput } from "./formatClientCreateInput";
+import type {
+	InlineClientCreateMutation,
+	InlineClientCreateMutationVariables,
+} from "./useInlineClientCreate.generated";
+
+export const INLINE_CLIENT_CREATE: TypedDocumentNode<
+	InlineClientCreateMutation,
+	InlineClientCreateMutationVariables
+> = gql`
+	mutation inlineClientCreate($input: ClientCreateInput!) {
+		data: clientCreate(input: $input) {
+			client {
+				id
+				clientProperties {
+					nodes {
+						id
+					}
+				}
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+type NewClient = NonNullable<NonNullable<InlineClientCreateMutation["data"]>["client"]>;
+
+const toAttributes = ({ properties, ...client }: ClientCreateInput): ClientUpdateAttributes => ({
+	...client,
+	properties: properties.map(({ address, customFields }) => ({ ...address, customFields })),
+});
+
+/**
+ * A client typed into another form. Its host creates him when it is saved, once however often that takes,
+ * then calls `update({ readOnly: true })` and goes on with `data.client`. `latest` holds what was typed up
+ * to the press on "Save".
+ */
+export function useInlineClientCreate() {
+	const apollo = useApolloClient();
+	const { state, update, latest } = useClientCreateReducer();
+	const { handleSubmit: saveChanges } = useUpsertClient();
+	const saveOnce = useSaveOnce<ClientCreateInput, NewClient>({
+		async save(input) {
+			const answer = needsClient(
+				await apolloFormSubmitPromise(() =>
+					apollo.mutate({ mutation: INLINE_CLIENT_CREATE, variables: { input } }),
+				),
+			);
+			return answer.data.client;
+		},
+		async findSaved(input, since) {
+			const found = await findSaved(apollo, toAttributes(input), since);
+			const nodes = [...(found?.clientProperties?.nodes ?? [])];
+			return found && { id: found.id, clientProperties: { nodes } };
+		},
+		async saveChanges(saved, input) {
+			await saveChanges(forSaved(saved, toAttributes(input)), saved.id);
+			return saved;
+		},
+	});
+	const handleSubmit = async (
+		input: ClientCreateInput,
+	): Promise<{ data: { client: NewClient } }> => {
+		const client = await saveOnce(input);
+		countNewClient(apollo.cache);
+		return { data: { client } };
+	};
+	return { handleSubmit, state, update, latest };
+}

@@ -1,0 +1,1 @@
+export { ClientSearchLoader as ClientSearch } from "./ClientSearchLoader";

@@ -1,0 +1,1 @@
+export { PropertySearchLoader as PropertySearch } from "./PropertySearchLoader";

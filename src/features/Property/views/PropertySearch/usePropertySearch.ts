@@ -1,0 +1,47 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import { PropertyAddressFragment } from "@/graphql/documents";
+import type {
+	PropertiesListQuery,
+	PropertiesListQueryVariables,
+} from "./usePropertySearch.generated";
+
+export const PROPERTIES_LIST_QUERY: TypedDocumentNode<
+	PropertiesListQuery,
+	PropertiesListQueryVariables
+> = gql`
+	query propertiesList($searchTerm: String, $clientId: EncodedId!) {
+		properties(searchTerm: $searchTerm, filter: { clientId: $clientId }) {
+			nodes {
+				...PropertyAddress
+				client {
+					id
+				}
+			}
+		}
+	}
+	${PropertyAddressFragment}
+`;
+
+export type ListedProperty = PropertiesListQuery["properties"]["nodes"][number];
+
+/** A client's properties. Those of the word before stay until the answer to the new one comes. */
+export function usePropertySearch({
+	searchTerm,
+	clientId,
+}: {
+	searchTerm: string;
+	clientId: string;
+}) {
+	const { data, previousData, loading, error, refetch } = useQuery(PROPERTIES_LIST_QUERY, {
+		variables: { clientId, searchTerm: searchTerm || undefined },
+		fetchPolicy: "cache-and-network",
+		skip: !clientId,
+	});
+	return {
+		data: data ?? (loading ? previousData : undefined),
+		loading: loading && !data,
+		error,
+		refetch,
+	};
+}

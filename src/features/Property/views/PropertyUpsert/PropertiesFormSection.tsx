@@ -1,0 +1,54 @@
+import type { RefObject } from "react";
+import { useWatch } from "react-hook-form";
+import { View } from "react-native";
+import { BillingCard, Divider, Property } from "@/features/Client";
+import { Card, Content, type FormScrollView } from "@/tessaline";
+import type { PropertyFormValues } from "./propertyForm";
+
+interface PropertiesFormSectionProps {
+	newProperty: boolean;
+	initialProperty: PropertyFormValues["property"];
+	showBillingSection: boolean;
+	scrollViewRef: RefObject<FormScrollView | null>;
+	topOfFormRef: RefObject<View | null>;
+}
+
+/** The property, and the billing address where it is another one. */
+export function PropertiesFormSection({
+	newProperty,
+	initialProperty,
+	showBillingSection,
+	scrollViewRef,
+	topOfFormRef,
+}: PropertiesFormSectionProps) {
+	const matches: boolean = useWatch({ name: "property.matchesBilling" });
+	// The form holds the chosen rate.
+	const { taxRateId: _, ...property } = initialProperty;
+	return (
+		<View ref={topOfFormRef} collapsable={false}>
+			<Card>
+				<Content>
+					<View>
+						<Property
+							property={property}
+							propertyCustomFields={initialProperty.customFields}
+							newProperty={newProperty}
+							billingMatchesPropertyToggle={{
+								value: matches ? "on" : "off",
+								display: showBillingSection ? "show" : "hide",
+							}}
+							scrollViewRef={scrollViewRef}
+							topOfFormRef={topOfFormRef}
+						/>
+					</View>
+				</Content>
+			</Card>
+			{showBillingSection && !matches ? (
+				<>
+					<Divider />
+					<BillingCard showTitle />
+				</>
+			) : null}
+		</View>
+	);
+}

@@ -1,0 +1,86 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
+import { useLayoutEffect, useMemo } from "react";
+import { useIntl } from "react-intl";
+import { buildInitialCustomFieldArrayFromDefaults } from "@/components/CustomField";
+import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { CustomFieldAppliesTo } from "@/graphql/enums";
+import { useCustomFieldConfigurationsQuery } from "@/hooks/useCustomFieldConfigurationsQuery";
+import { navigateBack, type RouteParams } from "@/navigation/routes";
+import { useAccountContext } from "@/providers/Account";
+import { messages } from "./messages";
+import { PropertyUpsert } from "./PropertyUpsert";
+import type {
+	ClientBillingAddressQuery,
+	ClientBillingAddressQueryVariables,
+} from "./PropertyUpsertLoader.generated";
+import { getInitialPropertyValues } from "./propertyForm";
+
+export const CLIENT_BILLING_ADDRESS_QUERY: TypedDocumentNode<
+	ClientBillingAddressQuery,
+	ClientBillingAddressQueryVariables
+> = gql`
+	query clientBillingAddress($clientId: EncodedId!) {
+		client(id: $clientId) {
+			id
+			name
+			billingAddress {
+				id
+				name
+				street1
+				street2
+				city
+				province
+				postalCode
+				country
+				geoStatus
+				coordinates {
+					point
+				}
+			}
+		}
+	}
+`;
+
+/** Adds a property to a client, or edits one that the opener has handed over whole. */
+export function PropertyUpsertLoader() {
+	const { formatMessage } = useIntl();
+	const navigation = useNavigation();
+	const { country } = useAccountContext().account;
+	const { params } = useRoute<RouteProp<{ PropertyUpsert: RouteParams["PropertyUpsert"] }>>();
+	const { clientId = "", property, onSubmitSuccess = navigateBack } = params ?? {};
+	const isCreate = !property?.id;
+
+	const title = formatMessage(isCreate ? messages.PropertyCreate : messages.PropertyEdit);
+	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
+	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+
+	const client = useQuery(CLIENT_BILLING_ADDRESS_QUERY, {
+		variables: { clientId },
+		fetchPolicy: "cache-and-network",
+		skip: !isCreate || !clientId,
+	});
+	const configurations = useCustomFieldConfigurationsQuery(CustomFieldAppliesTo.ALL_PROPERTIES);
+	const isWaiting = [client, configurations].some(({ loading, data }) => loading && !data);
+	const known = client.data?.client;
+	return (
+		<PropertyUpsert
+			clientId={clientId}
+			propertyValues={getInitialPropertyValues({
+				defaultCountry: country,
+				defaultCustomFields: buildInitialCustomFieldArrayFromDefaults(
+					configurations.data?.customFieldConfigurations.nodes,
+				),
+				billingAddress: known?.billingAddress,
+				property,
+			})}
+			showBillingSection={
+				isCreate ? Boolean(known && !known.billingAddress) : Boolean(property?.isBillingAddress)
+			}
+			loading={isCreate && isWaiting}
+			isCreate={isCreate}
+			onSubmitSuccess={onSubmitSuccess}
+		/>
+	);
+}

@@ -1,0 +1,1 @@
+export { PropertyUpsertLoader as PropertyUpsert } from "./PropertyUpsertLoader";

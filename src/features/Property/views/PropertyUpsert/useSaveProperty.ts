@@ -1,0 +1,53 @@
+import { useApolloClient } from "@apollo/client/react";
+import { type ClientUpdateAttributes, useUpsertClient } from "@/features/Client";
+import { useClientLazyQuery } from "@/hooks/useClientQuery";
+import { useSaveOnce } from "@/hooks/useSaveOnce";
+import { recordError } from "@/utils/logging";
+import type { SavedProperty } from "../../params";
+import { PROPERTIES_LIST_QUERY } from "../PropertySearch/usePropertySearch";
+
+const PARTS = ["name", "street1", "street2", "city", "province", "postalCode", "country"] as const;
+
+/** Saves a client's property; a new one once, however often answers get lost. */
+export function useSaveProperty(clientId: string) {
+	const apollo = useApolloClient();
+	const { handleSubmit } = useUpsertClient(clientId);
+	const { awaitableFetchClient } = useClientLazyQuery();
+
+	const upsert = async (attributes: ClientUpdateAttributes): Promise<SavedProperty> =>
+		(await handleSubmit(attributes)).data;
+	const saveOnce = useSaveOnce<ClientUpdateAttributes, SavedProperty>({
+		save: upsert,
+		async findSaved({ properties: [wanted] = [] }) {
+			const { data } = await apollo.query({
+				query: PROPERTIES_LIST_QUERY,
+				variables: { clientId },
+				fetchPolicy: "no-cache",
+			});
+			const saved = data?.properties.nodes.findLast(({ name, address }) =>
+				PARTS.every(
+					(part) =>
+						((part === "name" ? name : address[part]) ?? "").trim() ===
+						(wanted?.[part] ?? "").trim(),
+				),
+			);
+			return saved && { client: { clientProperties: { nodes: [{ id: saved.id }] } } };
+		},
+		async saveChanges(saved, attributes) {
+			const id = saved.client?.clientProperties.nodes[0]?.id;
+			await upsert({
+				...attributes,
+				properties: attributes.properties?.map((property) => ({ ...property, id })),
+			});
+			return saved;
+		},
+	});
+
+	return async (attributes: ClientUpdateAttributes): Promise<SavedProperty> => {
+		const isNew = !attributes.properties?.[0]?.id;
+		const saved = await (isNew ? saveOnce : upsert)(attributes);
+		// Whoever shows the client or picks one of his properties sees it there.
+		awaitableFetchClient(clientId, "network-only").catch(recordError);
+		return saved;
+	};
+}
