@@ -8,9 +8,11 @@ const touches = (item: Row, { startAt, endAt }: { startAt: string; endAt: string
 	Boolean(item.startAt) && item.startAt <= endAt && (item.endAt ?? item.startAt) >= startAt;
 
 export const query: Domain["query"] = {
-	scheduledItems: ({ filter = {} }, { db }) => {
+	scheduledItems: ({ filter = {} }, { db, me }) => {
 		const wanted = filter?.scheduleItemType;
-		const people: string[] | undefined = filter?.assignedTo;
+		// Whoever names nobody means himself, an admin everybody.
+		const own = me.isAccountAdmin ? [] : [me.id];
+		const people: string[] = filter?.assignedTo ?? own;
 		const range = filter?.occursWithin;
 		return types
 			.filter((type) => !wanted || type.toUpperCase() === wanted)
@@ -18,7 +20,7 @@ export const query: Domain["query"] = {
 			.filter((item) => !range || touches(item, range))
 			.filter(
 				(item) =>
-					!people?.length || item.assignedUserIds?.some((id: string) => people.includes(id)),
+					!people.length || item.assignedUserIds?.some((id: string) => people.includes(id)),
 			)
 			.sort((a, b) => String(a.startAt).localeCompare(String(b.startAt)));
 	},

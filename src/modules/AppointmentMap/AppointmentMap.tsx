@@ -43,11 +43,12 @@ export default function AppointmentMap({
 	const latest = useLatest({ markers, onMarkerPress, region });
 
 	const { latitude, longitude } = region ?? initialRegion;
+	const { top, bottom } = view.padding;
 	// biome-ignore lint/correctness/useExhaustiveDependencies: a new object for the same spot moves nothing
 	useEffect(() => {
 		const target = latest.current.region;
 		if (isReady && target) map.current?.animateToRegion(target, DEFAULT_DURATION);
-	}, [isReady, latitude, longitude]);
+	}, [isReady, latitude, longitude, top, bottom]);
 
 	const pins = useMemo(
 		() =>

@@ -5,6 +5,7 @@ const styles = `
 	position: absolute; left: 0; top: 0;
 }
 .leaflet-container, .leaflet-map-pane { z-index: 0; }
+.leaflet-map-pane { will-change: transform; }
 .leaflet-tile-pane { z-index: 1; }
 .leaflet-marker-pane { z-index: 2; }
 .leaflet-tile { visibility: hidden; user-select: none; pointer-events: none; }

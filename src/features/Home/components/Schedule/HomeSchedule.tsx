@@ -28,6 +28,8 @@ import {
 import type { useHomeScheduleData } from "./useHomeScheduleData";
 import { useMarkers } from "./useMarkers";
 
+const FADE = 72;
+
 type Props = Omit<ReturnType<typeof useHomeScheduleData>, "day">;
 
 /**
@@ -145,12 +147,17 @@ export function HomeSchedule({ nodes, canViewSchedule, isSettled, hasFailed, ref
 				</AfterFirstFrame>
 			</View>
 			<View style={styles.panel} onLayout={measure("top")}>
-				<Fade to="bottom" />
-				<Greeting />
+				<View style={styles.white}>
+					<Fade to="bottom" />
+					<Greeting />
+				</View>
 				{can("viewTimer") ? <ClockInCard cards={cards} /> : null}
 			</View>
 			<View style={styles.gap} />
-			<View style={[styles.panel, !admin && styles.abovePlus]} onLayout={measure("bottom")}>
+			<View
+				style={[styles.panel, styles.white, !admin && styles.abovePlus]}
+				onLayout={measure("bottom")}
+			>
 				<Fade to="top" />
 				{carousel(true)}
 			</View>
@@ -158,15 +165,18 @@ export function HomeSchedule({ nodes, canViewSchedule, isSettled, hasFailed, ref
 	);
 }
 
-/** The map runs out behind the panels: what they say stands on white. */
+/**
+ * The map runs out behind the panels, whose texts stand on plain white. Only a strip fades: a browser would
+ * paint a larger one anew in each frame of a swipe.
+ */
 function Fade({ to }: { to: "top" | "bottom" }) {
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
 	const white = tokens["color-surface"];
-	const image = `linear-gradient(to ${to}, ${white}, ${white} 45%, ${white}00)`;
+	const image = `linear-gradient(to ${to}, ${white}, ${white}00)`;
 	// Phones and browsers call it differently.
 	const fade = { backgroundImage: image, experimental_backgroundImage: image } as ViewStyle;
-	return <View pointerEvents="none" style={[styles.fade, styles[to], fade]} />;
+	return <View style={[styles.fade, styles[to], fade]} />;
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
@@ -184,7 +194,8 @@ const useStyles = buildThemedStyles((tokens) => ({
 	// It fills the screen there, and the "+" mustn't lie on the cards.
 	abovePlus: { paddingBottom: QUICK_CREATE_SAFE_AREA },
 	gap: { flex: 1, minHeight: 110, pointerEvents: "none" },
-	fade: { position: "absolute", left: 0, right: 0 },
-	bottom: { top: 0, height: 150 },
-	top: { bottom: 0, top: -40 },
+	white: { backgroundColor: tokens["color-surface"] },
+	fade: { position: "absolute", left: 0, right: 0, height: FADE, pointerEvents: "none" },
+	bottom: { bottom: -FADE },
+	top: { top: -FADE },
 }));

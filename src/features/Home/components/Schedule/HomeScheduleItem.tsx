@@ -1,6 +1,6 @@
 import { format } from "date-fns/format";
 import { memo } from "react";
-import { useIntl } from "react-intl";
+import { type MessageDescriptor, useIntl } from "react-intl";
 import { View } from "react-native";
 import { useSecondsTick } from "@/components/RunningClock";
 import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
@@ -72,13 +72,13 @@ function Status({ card }: { card: ScheduleCard }) {
 	const { formatMessage } = useIntl();
 	const now = useAccountMinute();
 	const { isComplete, isLate, allDay, startAtDate, endAtDate, timer } = card;
-	if (isComplete)
-		return <StatusLabel text={formatMessage(messages.completeStatusLabel)} status="success" />;
+	const label = (message: MessageDescriptor, status: "success" | "informative" | "critical") => (
+		<StatusLabel text={formatMessage(message)} status={status} alignment="start" />
+	);
+	if (isComplete) return label(messages.completeStatusLabel, "success");
 	const isDue = !allDay && startAtDate && endAtDate && startAtDate <= now && now <= endAtDate;
-	if (timer?.ticking || (isDue && !isLate))
-		return <StatusLabel text={formatMessage(messages.activeStatusLabel)} status="informative" />;
-	if (isLate)
-		return <StatusLabel text={formatMessage(messages.lateStatusLabel)} status="critical" />;
+	if (timer?.ticking || (isDue && !isLate)) return label(messages.activeStatusLabel, "informative");
+	if (isLate) return label(messages.lateStatusLabel, "critical");
 	return null;
 }
 
