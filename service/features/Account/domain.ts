@@ -1,4 +1,4 @@
-import { missing } from "../../core/errors";
+import { missing, UserError } from "../../core/errors";
 import type { Domain, Row } from "../../core/types";
 import { features } from "./features";
 
@@ -12,6 +12,37 @@ export const query: Domain["query"] = {
 		const found = features(context).find((feature) => feature.key === key);
 		if (!found) throw missing(`feature "${key}"`);
 		return found;
+	},
+};
+
+export const mutation: Domain["mutation"] = {
+	accountEditCompanyDetails: ({ input }, { db, me }) => {
+		if (!me.isAccountAdmin) throw missing("right to change the company");
+		const { email, latitude, longitude, ...rest } = input;
+		if (!rest.name?.trim()) throw new UserError("input.name", "Company name can't be blank");
+		const account = db.need("Account", me.accountId);
+		const { street1, street2, city, province, postalCode } = rest;
+		const region = [province, postalCode].filter(Boolean).join(" ");
+		const point = { latitude, longitude };
+		return {
+			account: db.update(account, {
+				name: rest.name,
+				companyDetails: {
+					...account.companyDetails,
+					...rest,
+					email: { raw: email ?? "", isValid: true },
+					address: [street1, street2, city, region].filter(Boolean).join(", "),
+					...(latitude != null && {
+						coordinates: {
+							...point,
+							latitudeString: String(latitude),
+							longitudeString: String(longitude),
+							point: `${latitude},${longitude}`,
+						},
+					}),
+				},
+			}),
+		};
 	},
 };
 

@@ -6,3 +6,5 @@ export const query: Domain["query"] = {
 	briskoPaymentsManagedAccount: () => ({ onByDefault: false, signupProgress: "COMPLETED" }),
 	accountFeatureFlag: () => ({ demoBPayEnabled: false }),
 };
+
+export const mutation: Domain["mutation"] = { sessionRiskEvent: () => ({}) };

@@ -1,13 +1,42 @@
+import { randomUUID } from "node:crypto";
 import { business } from "../../core/business";
-import { UserError } from "../../core/errors";
-import type { Domain } from "../../core/types";
+import { missing, UserError } from "../../core/errors";
+import { people, permissions } from "../../core/people";
+import type { Domain, Row } from "../../core/types";
+
+const everyPush = {
+	activeTimer: true,
+	clientApprovedQuote: true,
+	clientMessage: true,
+	clientViewedQuote: true,
+	newOnlineBookingSubmission: true,
+	newRequest: true,
+	scheduleChange: true,
+	workSummary: true,
+};
+
+const nameOf = (text: string) => {
+	const [first, ...last] = text.trim().split(/\s+/);
+	return { first, last: last.join(" "), full: [first, ...last].join(" ") };
+};
 
 export const fields: Domain["fields"] = {
 	User: {
+		pushNotificationSettings: (user) => user.pushNotificationSettings ?? everyPush,
+		aliasInformation: (user) =>
+			user.aliasInformation ?? { aliases: [], hasAlias: false, isAlias: false },
 		twoFactorAuthorized: (_user, _args, { claims }) => Boolean(claims.two_factor),
 		fullName: (user) => user.name.full,
 		avatar: ({ name, avatar }) =>
 			avatar ?? { initials: `${name.first?.[0] ?? ""}${name.last?.[0] ?? ""}`.toUpperCase() },
+	},
+};
+
+export const filters: Domain["filters"] = {
+	User: {
+		/** Who is invited belongs to the team already. */
+		status: (user, wanted) =>
+			user.status === wanted || (wanted === "ACTIVATED" && user.status === "INVITED"),
 	},
 };
 
@@ -37,18 +66,50 @@ export const query: Domain["query"] = {
 };
 
 export const mutation: Domain["mutation"] = {
+	upsertUser: ({ id, attributes }, { db, me, claims, now }) => {
+		const { fullName, contactInfo, pushNotificationSettings } = attributes;
+		if (id !== me.id && !me.isAccountAdmin) throw missing("right to manage the team");
+		const user = id ? db.need("User", id) : undefined;
+		if (!user || fullName !== undefined)
+			if (!fullName?.trim()) throw new UserError("attributes.fullName", "Name can't be blank");
+		const { email, phone } = contactInfo ?? {};
+		const isTaken = (one: Row) => one.id !== id && one.email?.raw === email;
+		if (email && db.all("User").some(isTaken))
+			throw new UserError("attributes.contactInfo.email", "Email address is already in use");
+		const isProtected = user?.contactInfo?.verifiedPhone || user?.twoFactorDetails?.temporaryPhone;
+		if (contactInfo && isProtected && !claims.two_factor)
+			throw new UserError("attributes.contactInfo", "Two-factor authorization is required");
+		const changes = {
+			...(fullName !== undefined && { name: nameOf(fullName) }),
+			...(email !== undefined && { email: { raw: email, isValid: true } }),
+			...(phone !== undefined && { phone: { raw: phone, friendly: phone } }),
+			...(pushNotificationSettings && { pushNotificationSettings }),
+		};
+		if (user) return { user: db.update(user, changes) };
+		return {
+			user: db.create("User", {
+				accountId: me.accountId,
+				uuid: randomUUID(),
+				status: "INVITED",
+				permissions: permissions(people.find(({ login }) => login === "ben")?.rights),
+				timezone: me.timezone,
+				layout: "classic",
+				isAccountOwner: false,
+				isAccountAdmin: false,
+				createdAt: now.toISOString(),
+				...changes,
+			}),
+		};
+	},
+	sendPasswordReset: ({ id }, { db }) => ({ user: db.need("User", id) }),
 	acceptInvitation: ({ input }) => {
 		const { db, user, passwords } = invitation(input.invitationCode);
 		if (!user || user.status === "ACTIVATED")
 			throw new UserError("invitationCode", "This invitation is no longer valid");
 		if (input.password.length < 6)
 			throw new UserError("password", "Your password must be at least 6 characters");
-		const [first, ...last] = (input.name ?? user.name.full).trim().split(/\s+/);
 		passwords.set(user.id, input.password);
-		db.update(user, {
-			status: "ACTIVATED",
-			name: { first, last: last.join(" "), full: [first, ...last].join(" ") },
-		});
+		db.update(user, { status: "ACTIVATED", name: nameOf(input.name ?? user.name.full) });
 		return { userId: user.id };
 	},
 	receiveAttribution: (_, { db, me }) => ({ account: db.need("Account", me.accountId) }),

@@ -24,6 +24,7 @@ export const seed: Seed["seed"] = (db, { business }) => {
 				status: "ACTIVATED",
 				isAccountOwner: role === "owner",
 				isAccountAdmin: role !== "worker",
+				mobileReferralsEnabled: role === "owner",
 				permissions: permissions(rights),
 				createdAt: "2023-03-06T16:20:00Z",
 				layout,

@@ -1,1 +1,2 @@
 export { Form } from "./Form";
+export { getBannerErrors } from "./getBannerErrors";

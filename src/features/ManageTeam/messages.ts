@@ -1,5 +1,9 @@
 import { defineMessages } from "react-intl";
 
 export const messages = defineMessages({
+	noTeamMembers: {
+		id: "features.ManageTeam.noTeamMembers",
+		defaultMessage: "No team members",
+	},
 	title: { id: "features.ManageTeam.title", defaultMessage: "Manage team" },
 });

@@ -4,5 +4,11 @@ declare module "@/navigation/routes/params" {
 	interface RouteParams {
 		PermissionPrompt: { name?: string; acceptedVia?: AcceptedVia };
 		WelcomePrompt: { name?: string };
+		UserCreate: {
+			/** Gets the new member's id once the screen has closed. */
+			onSubmitSuccess: (id: string) => void;
+		};
+		/** Without an id: the person's own profile. */
+		UserEditProfile: { userId?: string } | undefined;
 	}
 }

@@ -3,6 +3,8 @@ import {
 	JOIN_TEAM_ROUTE,
 	lazyScreen,
 	PERMISSION_PROMPT_ROUTE,
+	USER_CREATE_ROUTE,
+	USER_EDIT_PROFILE_ROUTE,
 	WELCOME_PROMPT_ROUTE,
 } from "@/navigation/routes";
 
@@ -23,5 +25,13 @@ export const routes: FeatureRoute[] = [
 		name: WELCOME_PROMPT_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/JoinTeam")).WelcomePrompt),
 		...shared,
+	},
+	{
+		name: USER_CREATE_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/UserCreate")).UserCreate),
+	},
+	{
+		name: USER_EDIT_PROFILE_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/UserProfileEdit")).UserProfileEdit),
 	},
 ];

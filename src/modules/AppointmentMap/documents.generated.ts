@@ -5,4 +5,4 @@ export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' |
 export type CompanyDetailsCoordinatesQueryVariables = Exact<{ [key: string]: never; }>;
 
 
-export type CompanyDetailsCoordinatesQuery = { account: { id: string, companyDetails: { coordinates: { latitude: number, longitude: number } | null, address: { id: string } | null } | null } };
+export type CompanyDetailsCoordinatesQuery = { account: { id: string, companyDetails: { address: string | null, coordinates: { latitude: number, longitude: number } | null } | null } };

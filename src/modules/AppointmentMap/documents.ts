@@ -16,9 +16,7 @@ export const COMPANY_DETAILS_COORDINATES_QUERY: TypedDocumentNode<
 					latitude
 					longitude
 				}
-				address {
-					id
-				}
+				address
 			}
 		}
 	}

@@ -3,6 +3,7 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useCreateRights } from "@/modules/CreateSources";
 import { lazyNavigator } from "@/navigation/routes";
+import { useFormEditModeContext } from "@/providers/AppState";
 import { CTA_CLICKED, recordEvent } from "@/utils/analytics";
 import { idle } from "@/utils/idle";
 import { recordError } from "@/utils/logging";
@@ -31,7 +32,9 @@ export const GlobalAdd = memo(function GlobalAdd({ numberOfBottomTabs }: GlobalA
 		if (mayCreate) void idle().then(() => QuickCreateMenu.fetch().catch(() => undefined));
 	}, [mayCreate]);
 
-	if (!mayCreate) return null;
+	// It would lie over the form's "Save".
+	const { isEditing } = useFormEditModeContext();
+	if (!mayCreate || isEditing) return null;
 	const toggle = async () => {
 		if (globalAddOpen) return setGlobalAddOpen(false);
 		await QuickCreateMenu.fetch();

@@ -1,6 +1,7 @@
 /** "denied" may still be asked for; "blocked" only the phone's settings can change. */
 export type PermissionStatus = "granted" | "limited" | "denied" | "blocked" | "unavailable";
 
+/** "location" is the exact place, at any time. */
 export type PermissionName =
 	"camera" | "photoLibrary" | "location" | "physicalActivity" | "tracking";
 

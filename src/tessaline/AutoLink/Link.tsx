@@ -10,9 +10,10 @@ export const Link = ({
 	onLongPress,
 	variation = "interactive",
 	emphasis,
+	level,
 }: LinkProps) => (
 	<NativeText accessibilityRole="link" {...usePressAndHold({ onPress, onLongPress })}>
-		<Text variation={variation} emphasis={emphasis}>
+		<Text level={level} variation={variation} emphasis={emphasis}>
 			{children}
 		</Text>
 	</NativeText>

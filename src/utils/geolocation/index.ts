@@ -1,3 +1,7 @@
 export { buildTimerWaypoints } from "./buildTimerWaypoints";
 export { GeolocationProvider } from "./GeolocationProvider";
+export {
+	readLocationTimerSettingsFromStorage,
+	writeLocationTimerSettingsToStorage,
+} from "./settings";
 export { withBackgroundTask } from "./withBackgroundTask";

@@ -15,7 +15,9 @@ export {
 	checkAndRequestCameraPermissions,
 	checkAndRequestGalleryPermissions,
 	checkLocationTimerPermissions,
+	openPermissionSettings,
 	requestNotificationPermission,
 	requestPhysicalActivity,
+	requestTimerLocation,
 } from "./requests";
 export { defaultUser, type PermissionEntry, type User } from "./user";

@@ -29,6 +29,15 @@ export const requestNotificationPermission = async (): Promise<string> =>
 export const requestPhysicalActivity = (): Promise<string> =>
 	permissions.request("physicalActivity");
 
+/**
+ * "granted" when the phone may always and exactly say where it is; "blocked" when it no longer asks the
+ * person, who can still change it in the phone's settings.
+ */
+export const requestTimerLocation = (): Promise<string> => permissions.request("location");
+
+/** The app's own page, where everything that was refused can still be allowed. */
+export const openPermissionSettings = (): void => permissions.openSettings();
+
 /** What timers that follow the phone's place need: all three on Android, the place alone on iOS. */
 export async function checkLocationTimerPermissions() {
 	const [location, physicalActivity, ignoringBatteryOptimization] = await Promise.all([
@@ -38,7 +47,8 @@ export async function checkLocationTimerPermissions() {
 	]);
 	return {
 		location: location === "granted",
-		physicalActivity: physicalActivity === "granted",
+		// Some phones have no such permission.
+		physicalActivity: physicalActivity === "granted" || physicalActivity === "unavailable",
 		ignoringBatteryOptimization,
 	};
 }

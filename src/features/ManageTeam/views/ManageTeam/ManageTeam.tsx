@@ -1,7 +1,9 @@
+import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { List } from "@/components/List";
 import { open, USER_EDIT_PROFILE_ROUTE } from "@/navigation/routes";
-import { ActionItem, buildThemedStyles, Text } from "@/tessaline";
+import { ActionItem, buildThemedStyles, Content, Text } from "@/tessaline";
+import { messages } from "../../messages";
 
 export interface TeamMember {
 	id: string;
@@ -12,7 +14,13 @@ export interface TeamMember {
 
 export function ManageTeam({ teamMembers }: { teamMembers: TeamMember[] | undefined }) {
 	const styles = useStyles();
-	if (!teamMembers) return <Text>No team memembers</Text>;
+	const { formatMessage } = useIntl();
+	if (!teamMembers?.length)
+		return (
+			<Content>
+				<Text align="center">{formatMessage(messages.noTeamMembers)}</Text>
+			</Content>
+		);
 	return (
 		<View style={styles.container}>
 			<List

@@ -1,0 +1,1 @@
+export { LINK_PLACE, TextWithLink } from "./TextWithLink";

@@ -1,0 +1,1 @@
+export { useSessionRiskEventMutation } from "./useSessionRiskEventMutation";

@@ -1,0 +1,34 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useMutation } from "@apollo/client/react";
+import { useCallback } from "react";
+import type { SessionRiskEventName } from "@/graphql/enums";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import type {
+	SessionRiskEventMutation,
+	SessionRiskEventMutationVariables,
+} from "./useSessionRiskEventMutation.generated";
+
+const SESSION_RISK_EVENT: TypedDocumentNode<
+	SessionRiskEventMutation,
+	SessionRiskEventMutationVariables
+> = gql`
+	mutation SessionRiskEvent($input: SessionRiskEventInput!) {
+		data: sessionRiskEvent(input: $input) {
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+/** Tells the service of a moment that it weighs when it judges a payments account. */
+export function useSessionRiskEventMutation() {
+	const [send] = useMutation(SESSION_RISK_EVENT);
+	const recordSessionRiskEvent = useCallback(
+		(eventName: SessionRiskEventName) =>
+			apolloFormSubmitPromise(() => send({ variables: { input: { eventName } } })),
+		[send],
+	);
+	return { recordSessionRiskEvent };
+}

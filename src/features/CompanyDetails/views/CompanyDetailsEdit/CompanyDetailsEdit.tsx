@@ -1,0 +1,62 @@
+import { useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import type { AddressValue } from "@/components/Address";
+import { Form, getBannerErrors } from "@/components/Form";
+import { Banner, type FormBannerErrors, type FormHandle, type FormSubmitError } from "@/tessaline";
+import { type CompanyDetailsRecord, type CompanyValues, getInitialValues } from "./companyForm";
+import { messages } from "./messages";
+import { CompanyDetails } from "./section/CompanyDetails";
+import { LocationSection } from "./section/LocationSection";
+import { useAccountEditCompanyDetails } from "./useAccountEditCompanyDetails";
+
+interface CompanyDetailsEditProps {
+	details: CompanyDetailsRecord;
+	onSubmitSuccess: () => void;
+}
+
+export function CompanyDetailsEdit({ details, onSubmitSuccess }: CompanyDetailsEditProps) {
+	const { formatMessage } = useIntl();
+	const formRef = useRef<FormHandle<CompanyValues>>(null);
+	const topOfFormRef = useRef<View>(null);
+	const [initialValues] = useState(() => getInitialValues(details));
+	const [companyAddress, setCompanyAddress] = useState<AddressValue>(initialValues);
+	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
+	const { handleSubmit } = useAccountEditCompanyDetails();
+	/** The company has an address, but only as one text. */
+	const needsAddress = Boolean(details.address) && !companyAddress.city;
+
+	return (
+		<Form<CompanyValues>
+			formRef={formRef}
+			initialValues={initialValues}
+			bannerErrors={bannerErrors}
+			showStickySaveButton
+			onBeforeSubmit={() => {
+				if (needsAddress) formRef.current?.scrollViewRef.current?.scrollToPosition(0, 0, true);
+				return !needsAddress;
+			}}
+			onSubmit={(input) => {
+				setBannerErrors(undefined);
+				return handleSubmit({ input });
+			}}
+			onSubmitSuccess={onSubmitSuccess}
+			onSubmitError={(error: FormSubmitError) =>
+				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
+			}
+		>
+			<View ref={topOfFormRef} collapsable={false}>
+				{needsAddress ? (
+					<Banner type="error">{formatMessage(messages.errorBannerMessage)}</Banner>
+				) : null}
+				<CompanyDetails />
+				<LocationSection
+					formRef={formRef}
+					topOfFormRef={topOfFormRef}
+					companyAddress={companyAddress}
+					onCompanyAddressChange={setCompanyAddress}
+				/>
+			</View>
+		</Form>
+	);
+}

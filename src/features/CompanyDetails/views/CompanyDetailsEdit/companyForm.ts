@@ -1,0 +1,49 @@
+import type {
+	AccountEditCompanyDetailsMutationVariables,
+	CompanyDetailsQuery,
+} from "./documents.generated";
+
+export type CompanyDetailsRecord = NonNullable<CompanyDetailsQuery["account"]["companyDetails"]>;
+
+export interface CompanyValues {
+	name: string;
+	email: string;
+	phone: string;
+	websiteUrl: string;
+	street1: string;
+	street2: string;
+	city: string;
+	province: string;
+	postalCode: string;
+	country: string;
+	/** Only of a place that was picked. */
+	latitude?: number | null;
+	longitude?: number | null;
+	placeId?: string | null;
+}
+
+export const getInitialValues = (details: CompanyDetailsRecord): CompanyValues => ({
+	name: details.name ?? "",
+	email: details.email?.raw ?? "",
+	phone: details.phone ?? "",
+	websiteUrl: details.websiteUrl ?? "",
+	// Older businesses have their whole address in one text.
+	street1: details.street1 || details.address || "",
+	street2: details.street2 ?? "",
+	city: details.city ?? "",
+	province: details.province ?? "",
+	postalCode: details.postalCode ?? "",
+	country: details.country ?? "",
+});
+
+export function mapForm({
+	placeId: _,
+	latitude,
+	longitude,
+	...values
+}: CompanyValues): AccountEditCompanyDetailsMutationVariables["input"] {
+	return {
+		...values,
+		...(latitude != null && longitude != null && { latitude, longitude }),
+	};
+}

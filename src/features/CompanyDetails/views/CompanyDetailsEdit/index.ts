@@ -1,0 +1,1 @@
+export { CompanyDetailsEditLoader as CompanyDetailsEdit } from "./CompanyDetailsEditLoader";

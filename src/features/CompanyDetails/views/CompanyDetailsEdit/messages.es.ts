@@ -1,0 +1,9 @@
+export default {
+	"features.CompanyDetails.views.CompanyDetailsEdit.companyDetailsEditTitle": "Datos de la empresa",
+	"features.CompanyDetails.views.CompanyDetailsEdit.errorBannerMessage":
+		"Para guardar, vuelva a introducir su dirección",
+	"features.CompanyDetails.views.CompanyDetailsEdit.serverValidationError":
+		"No se pueden actualizar los datos de la empresa. Hay que hacer estos cambios:",
+	"features.CompanyDetails.views.CompanyDetailsEdit.companyDetailsSaved":
+		"Datos de la empresa guardados",
+};

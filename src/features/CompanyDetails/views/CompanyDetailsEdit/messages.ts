@@ -1,0 +1,20 @@
+import { defineMessages } from "react-intl";
+
+export const messages = defineMessages({
+	companyDetailsEditTitle: {
+		id: "features.CompanyDetails.views.CompanyDetailsEdit.companyDetailsEditTitle",
+		defaultMessage: "Company details",
+	},
+	errorBannerMessage: {
+		id: "features.CompanyDetails.views.CompanyDetailsEdit.errorBannerMessage",
+		defaultMessage: "To save, please re-enter your address",
+	},
+	serverValidationError: {
+		id: "features.CompanyDetails.views.CompanyDetailsEdit.serverValidationError",
+		defaultMessage: "Company details can't be updated. The following changes need to be made:",
+	},
+	companyDetailsSaved: {
+		id: "features.CompanyDetails.views.CompanyDetailsEdit.companyDetailsSaved",
+		defaultMessage: "Company details saved",
+	},
+});

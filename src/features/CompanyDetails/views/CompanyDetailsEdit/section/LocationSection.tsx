@@ -1,0 +1,56 @@
+import { type RefObject, useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { Address, type AddressValue } from "@/components/Address";
+import { buildThemedStyles, Card, Content, type FormHandle, Typography } from "@/tessaline";
+import type { CompanyValues } from "../companyForm";
+import { messages } from "./messages";
+
+interface LocationSectionProps {
+	formRef: RefObject<FormHandle<CompanyValues> | null>;
+	topOfFormRef: RefObject<View | null>;
+	companyAddress: AddressValue;
+	onCompanyAddressChange: (address: AddressValue) => void;
+}
+
+export function LocationSection({
+	formRef,
+	topOfFormRef,
+	companyAddress,
+	onCompanyAddressChange,
+}: LocationSectionProps) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	/** The form's scroll view as it is by the time that somebody reads it. */
+	const [scrollRef] = useState(() => ({
+		get current() {
+			return formRef.current?.scrollViewRef.current ?? null;
+		},
+	}));
+	return (
+		<View>
+			<View style={styles.heading}>
+				<Typography fontWeight="semiBold" color="heading" accessibilityRole="header">
+					{formatMessage(messages.location)}
+				</Typography>
+			</View>
+			<Card>
+				<Content>
+					<Address
+						address={companyAddress}
+						attributes={{ primaryLabel: formatMessage(messages.companyAddressLine1) }}
+						onChange={onCompanyAddressChange}
+						showIcon={false}
+						channel={1}
+						scrollRef={scrollRef}
+						topOfFormRef={topOfFormRef}
+					/>
+				</Content>
+			</Card>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	heading: { padding: tokens["space-base"], paddingTop: tokens["space-large"] },
+}));

@@ -1,0 +1,15 @@
+import { useMutation } from "@apollo/client/react";
+import { useCallback } from "react";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { type CompanyValues, mapForm } from "./companyForm";
+import { ACCOUNT_EDIT_COMPANY_DETAILS } from "./documents";
+
+export function useAccountEditCompanyDetails() {
+	const [save, { loading }] = useMutation(ACCOUNT_EDIT_COMPANY_DETAILS);
+	const handleSubmit = useCallback(
+		({ input }: { input: CompanyValues }) =>
+			apolloFormSubmitPromise(() => save({ variables: { input: mapForm(input) } })),
+		[save],
+	);
+	return { handleSubmit, loading };
+}

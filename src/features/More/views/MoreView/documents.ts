@@ -1,0 +1,47 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type {
+	MoreAccountAndUserDetailsQuery,
+	MoreAccountAndUserDetailsQueryVariables,
+} from "./documents.generated";
+
+export const ACCOUNT_AND_USER_DETAILS_QUERY: TypedDocumentNode<
+	MoreAccountAndUserDetailsQuery,
+	MoreAccountAndUserDetailsQueryVariables
+> = gql`
+	query MoreAccountAndUserDetails {
+		user {
+			...MoreUserDetails
+		}
+		account {
+			...MoreAccountDetails
+		}
+	}
+	fragment MoreUserDetails on User {
+		id
+		name {
+			full
+			first
+			last
+		}
+		isAccountAdmin
+		aliasInformation {
+			aliases {
+				id
+				account {
+					id
+					name
+				}
+			}
+			hasAlias
+			isAlias
+		}
+		mobileReferralsEnabled
+	}
+	fragment MoreAccountDetails on Account {
+		id
+		name
+		companyDetails {
+			logoUrl
+		}
+	}
+`;

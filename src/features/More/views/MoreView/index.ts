@@ -1,0 +1,3 @@
+export { logoutMenuItem } from "./logoutMenuItem";
+export { MoreViewLoader } from "./MoreViewLoader";
+export { useOnLogoutPress } from "./useOnLogoutPress";

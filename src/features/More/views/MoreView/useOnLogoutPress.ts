@@ -1,0 +1,19 @@
+import { useCallback } from "react";
+import { useSessionRiskEventMutation } from "@/features/BriskoPayments";
+import { SessionRiskEventName } from "@/graphql/enums";
+import { useLogout } from "@/modules/Authentication/logout";
+import { inTime } from "@/utils/inTime";
+
+/** A dead connection must not hold the person on the way out. */
+const PATIENCE = 2000;
+
+export function useOnLogoutPress(): () => Promise<void> {
+	const { recordSessionRiskEvent } = useSessionRiskEventMutation();
+	const logout = useLogout();
+	return useCallback(async () => {
+		await inTime(recordSessionRiskEvent(SessionRiskEventName.LOGOUT), PATIENCE).catch(
+			() => undefined,
+		);
+		await logout();
+	}, [recordSessionRiskEvent, logout]);
+}

@@ -1,0 +1,2 @@
+export { LocationPermissionsOverlay } from "./LocationPermissionsOverlay";
+export { OverlayPermission } from "./overlayContent";

@@ -1,0 +1,1 @@
+export { LocationTimers } from "./LocationTimers";

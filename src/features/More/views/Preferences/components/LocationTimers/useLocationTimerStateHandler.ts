@@ -1,0 +1,120 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useRef, useState } from "react";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { useAppState } from "@/utils/appState";
+import { recordError } from "@/utils/logging";
+import {
+	openPermissionSettings,
+	requestPhysicalActivity,
+	requestTimerLocation,
+} from "@/utils/permissions";
+import { OverlayPermission } from "../LocationPermissionsOverlay";
+import { missingPermission } from "./locationTimerPermissions";
+import { useSetLocationTimerSwitch } from "./useSetLocationTimerSwitch";
+
+/** Nobody answers a question faster: the phone hasn't asked it. */
+const UNASKED = 300;
+
+interface Overlay {
+	open: () => void;
+	close: () => void;
+}
+
+/**
+ * The switch of the location timers. It is on only while the phone allows all that they need; whatever is
+ * missing is asked for in turn.
+ */
+export function useLocationTimerStateHandler(isOnAtFirst: boolean, overlay: Overlay) {
+	const [locationTimerValue, setLocationTimerValue] = useState(isOnAtFirst);
+	const [permission, setPermission] = useState(OverlayPermission.init);
+	const { turnLocationTimersOn, turnLocationTimersOff } =
+		useSetLocationTimerSwitch(setLocationTimerValue);
+	/** What the switch was last put to; answers that arrive later don't count. */
+	const wanted = useRef(isOnAtFirst);
+	/**
+	 * Somebody was sent away to answer: the questions go on when he returns. The phone's own dialog closes
+	 * like a return too, so one has to leave the app after it.
+	 */
+	const awaitingReturn = useRef<"no" | "toLeave" | "away">("no");
+
+	const goOn = useCallback(async () => {
+		const missing = await missingPermission();
+		if (!wanted.current) return;
+		if (missing) {
+			overlay.open();
+			setPermission(missing);
+			return;
+		}
+		turnLocationTimersOn();
+		overlay.close();
+	}, [overlay, turnLocationTimersOn]);
+
+	const turnOff = useCallback(() => {
+		wanted.current = false;
+		awaitingReturn.current = "no";
+		turnLocationTimersOff();
+	}, [turnLocationTimersOff]);
+
+	const handleLocationTimerChange = (isOn: boolean) => {
+		if (!isOn) return turnOff();
+		wanted.current = true;
+		awaitingReturn.current = "no";
+		goOn().catch(recordError);
+	};
+
+	const recheck = useCallback(async () => {
+		if ((await missingPermission()) && wanted.current) turnOff();
+	}, [turnOff]);
+	useEffect(() => {
+		if (isOnAtFirst) recheck().catch(recordError);
+	}, [isOnAtFirst, recheck]);
+
+	useAppState((state) => {
+		if (state !== "active") {
+			if (awaitingReturn.current === "toLeave") awaitingReturn.current = "away";
+		} else if (locationTimerValue) recheck().catch(recordError);
+		else if (awaitingReturn.current === "away") {
+			awaitingReturn.current = "no";
+			goOn().catch(recordError);
+		}
+	});
+	// Nobody is asked over another screen, nor when he comes back to this one much later.
+	useFocusEffect(
+		useCallback(
+			() => () => {
+				awaitingReturn.current = "no";
+			},
+			[],
+		),
+	);
+
+	const sendToSettings = () => {
+		awaitingReturn.current = "toLeave";
+		overlay.close();
+		openPermissionSettings();
+	};
+
+	const [overlayButtonOnPress] = useOneAtATime(async () => {
+		wanted.current = true;
+		if (permission === OverlayPermission.ignoringBatteryOptimization)
+			return (await missingPermission()) ? sendToSettings() : goOn();
+		const ask =
+			permission === OverlayPermission.physicalActivity
+				? requestPhysicalActivity
+				: requestTimerLocation;
+		const askedAt = Date.now();
+		const answer = await ask();
+		if (answer === "granted" || answer === "unavailable") return goOn();
+		if (answer === "blocked" && Date.now() - askedAt < UNASKED) return sendToSettings();
+		// He has just said no. Whoever changes his mind in the phone's settings finds the switch on.
+		awaitingReturn.current = permission === OverlayPermission.location ? "toLeave" : "no";
+		overlay.close();
+	});
+
+	return {
+		locationTimerValue,
+		handleLocationTimerChange,
+		permission,
+		overlayButtonOnPress: () => void overlayButtonOnPress().catch(recordError),
+	};
+}

@@ -1,0 +1,39 @@
+import { useEffect } from "react";
+import { Platform } from "react-native";
+import { ErrorFallback } from "@/components/ErrorFallback";
+import { ErrorBanner } from "@/components/LoadAndError";
+import { usePushNotificationsData } from "@/hooks/usePushNotificationsData";
+import { navigateAwayFromError } from "@/navigation/routes";
+import { useEncodedUserId, useUserContext } from "@/providers/User";
+import { isNetworkFailure } from "@/utils/network";
+import { useNotificationStatus } from "@/utils/notifications";
+import { requestNotificationPermission } from "@/utils/permissions";
+import { Notifications } from "./Notifications";
+
+export function NotificationsLoader() {
+	const { user } = useUserContext();
+	const data = usePushNotificationsData(useEncodedUserId());
+	const { notificationsDisabled, notificationsDenied } = useNotificationStatus();
+	useEffect(() => {
+		// The status follows by itself when somebody comes back from the question.
+		if (Platform.OS === "android") requestNotificationPermission().catch(() => undefined);
+	}, []);
+
+	const isOffline = !data.isKnown && isNetworkFailure(data.error);
+	if (data.queryError && !data.isKnown && !isOffline)
+		return <ErrorFallback onRetry={() => navigateAwayFromError(user.admin)} />;
+	return (
+		<>
+			{isOffline ? <ErrorBanner error={data.error} onRetry={data.refetch} /> : null}
+			<Notifications
+				settings={data.settings}
+				isKnown={data.isKnown}
+				onValueChange={data.onUpdateSettings}
+				loading={data.loading}
+				error={data.mutationError}
+				notificationsDisabled={notificationsDisabled}
+				notificationsDenied={notificationsDenied}
+			/>
+		</>
+	);
+}

@@ -1,0 +1,1 @@
+export { NotificationsLoader as Notifications } from "./NotificationsLoader";

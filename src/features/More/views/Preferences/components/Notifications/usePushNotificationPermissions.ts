@@ -1,0 +1,19 @@
+import type { PushNotificationSettings } from "@/hooks/usePushNotificationsData";
+import { useAuthorize } from "@/providers/Authorization";
+
+/** The kinds of pushes that somebody can get at all. */
+export function usePushNotificationPermissions(): PushNotificationSettings {
+	const { can } = useAuthorize();
+	const canViewQuotes = can("viewQuotes");
+	const canViewSchedule = can("viewSchedule");
+	return {
+		activeTimer: can("startTimer"),
+		clientApprovedQuote: canViewQuotes,
+		clientMessage: can("viewMessageCenter"),
+		clientViewedQuote: canViewQuotes,
+		newOnlineBookingSubmission: can("manageOnlineBookingNotifications"),
+		newRequest: can("viewRequests"),
+		scheduleChange: canViewSchedule,
+		workSummary: canViewSchedule,
+	};
+}

@@ -1,0 +1,9 @@
+import { defineMessages } from "react-intl";
+
+export const messages = defineMessages({
+	title: { id: "features.More.views.Preferences.title", defaultMessage: "Preferences" },
+	notificationsTitle: {
+		id: "features.More.views.Preferences.notificationsTitle",
+		defaultMessage: "Push notifications",
+	},
+});

@@ -1,0 +1,44 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { LINK_PLACE, TextWithLink } from "@/components/TextWithLink";
+import { buildThemedStyles, Card, Content, Heading } from "@/tessaline";
+import { MANAGE_TEAM_SETTINGS } from "@/utils/links";
+import type { DisplayPermissionSet } from "../../utils/permissionPresets";
+import { messages } from "./messages";
+import { PermissionRow } from "./PermissionRow";
+
+/** What somebody new may do, and where that is changed. */
+export function PermissionsCard({ permissionSet }: { permissionSet: DisplayPermissionSet }) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const { available, unavailable } = permissionSet.permissions;
+	return (
+		<Card header={{ title: formatMessage(messages.permissionsCardTitle) }}>
+			<Content>
+				<TextWithLink
+					text={formatMessage(messages.newUsersMessage, { settingsLink: LINK_PLACE })}
+					link={formatMessage(messages.settingsLinkText)}
+					url={MANAGE_TEAM_SETTINGS}
+				/>
+				<View style={styles.panel}>
+					<Heading level="subHeading">{permissionSet.title}</Heading>
+					{available.map((text) => (
+						<PermissionRow key={text} permissionDisplayText={text} availabilityIcon="checkmark" />
+					))}
+					{unavailable.map((text) => (
+						<PermissionRow key={text} permissionDisplayText={text} availabilityIcon="cross" />
+					))}
+				</View>
+			</Content>
+		</Card>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	panel: {
+		padding: tokens["space-base"],
+		gap: tokens["space-small"],
+		borderRadius: tokens["radius-base"],
+		backgroundColor: tokens["color-surface--background"],
+	},
+}));

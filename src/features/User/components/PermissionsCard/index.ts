@@ -1,0 +1,1 @@
+export { PermissionsCard } from "./PermissionsCard";

@@ -1,0 +1,1 @@
+export { UserContactDetailsCard } from "./UserContactDetailsCard";

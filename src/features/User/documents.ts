@@ -1,0 +1,89 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type {
+	SavedUsersQuery,
+	SavedUsersQueryVariables,
+	SendPasswordResetMutation,
+	SendPasswordResetMutationVariables,
+	UserCreateMutation,
+	UserCreateMutationVariables,
+	UserEditMutation,
+	UserEditMutationVariables,
+} from "./documents.generated";
+
+export const USER_CREATE: TypedDocumentNode<UserCreateMutation, UserCreateMutationVariables> = gql`
+	mutation UserCreate($attributes: UserUpdateAttributes!) {
+		data: upsertUser(attributes: $attributes) {
+			user {
+				id
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+/** Looks for somebody whose invitation was made though its answer got lost. */
+export const SAVED_USERS: TypedDocumentNode<SavedUsersQuery, SavedUsersQueryVariables> = gql`
+	query SavedUsers {
+		users(filter: { status: ACTIVATED }) {
+			nodes {
+				id
+				createdAt
+				name {
+					full
+				}
+				email {
+					raw
+				}
+				phone {
+					raw
+				}
+			}
+		}
+	}
+`;
+
+/** Every screen that shows the person has the new name with the answer. */
+export const USER_EDIT: TypedDocumentNode<UserEditMutation, UserEditMutationVariables> = gql`
+	mutation UserEdit($userId: EncodedId!, $attributes: UserUpdateAttributes!) {
+		data: upsertUser(id: $userId, attributes: $attributes) {
+			user {
+				id
+				name {
+					first
+					full
+					last
+				}
+				email {
+					raw
+				}
+				phone {
+					raw
+				}
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+export const USER_PASSWORD_RESET: TypedDocumentNode<
+	SendPasswordResetMutation,
+	SendPasswordResetMutationVariables
+> = gql`
+	mutation SendPasswordReset($id: EncodedId!) {
+		data: sendPasswordReset(id: $id) {
+			user {
+				id
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;

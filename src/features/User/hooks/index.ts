@@ -1,0 +1,3 @@
+export { usePasswordReset } from "./usePasswordReset";
+export { useUserCreate } from "./useUserCreate";
+export { useUserEdit } from "./useUserEdit";

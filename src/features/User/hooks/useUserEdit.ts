@@ -1,0 +1,14 @@
+import { useMutation } from "@apollo/client/react";
+import { useCallback } from "react";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { USER_EDIT } from "../documents";
+import type { UserEditMutationVariables } from "../documents.generated";
+
+export function useUserEdit() {
+	const [save, { loading }] = useMutation(USER_EDIT);
+	const handleSubmit = useCallback(
+		(variables: UserEditMutationVariables) => apolloFormSubmitPromise(() => save({ variables })),
+		[save],
+	);
+	return { handleSubmit, loading };
+}

@@ -1,0 +1,79 @@
+import type { IntlFormatters } from "react-intl";
+import { messages } from "./messages";
+
+/** Each level allows what stands before it, too. */
+export type PermissionLevel =
+	"L00_NONE" | "L10_READ" | "L15_CREATE" | "L20_WRITE" | "L60_MANAGE" | "L80_DELETE";
+
+const AREAS = [
+	"to_dos",
+	"time_sheets",
+	"notes",
+	"expenses",
+	"pricing",
+	"clients",
+	"clients_index",
+	"work_requests",
+	"work_requests_index",
+	"quotes",
+	"quotes_index",
+	"work_orders",
+	"work_orders_index",
+	"chemical_tracking",
+	"invoices",
+	"invoices_index",
+	"two_way_sms",
+	"reports",
+] as const;
+export type PermissionSet = Record<(typeof AREAS)[number], PermissionLevel>;
+
+const LEVELS: Record<string, PermissionLevel> = {
+	"-": "L00_NONE",
+	r: "L10_READ",
+	c: "L15_CREATE",
+	w: "L20_WRITE",
+	m: "L60_MANAGE",
+	d: "L80_DELETE",
+};
+
+/** One letter for each area, in their order. */
+const preset = (letters: string) => ({
+	permissionSet: Object.fromEntries(
+		AREAS.map((area, at) => [area, LEVELS[letters[at] ?? "-"]]),
+	) as PermissionSet,
+});
+
+export const permissionPresets = {
+	limitedWorker: preset("ccww-r-r---r------"),
+	standardWorker: preset("ccwwrrrrrrrrrdr---"),
+	dispatcher: preset("mwwwrwrwrrrwrdrr--"),
+	manager: preset("mwdwrdrdrdrdrddr--"),
+};
+
+export interface DisplayPermissionSet {
+	title: string;
+	permissionPreset: PermissionSet;
+	permissions: { available: string[]; unavailable: string[] };
+}
+
+/** The roles that a new member can get, in words. */
+export const getDisplayPermissions = (
+	formatMessage: IntlFormatters["formatMessage"],
+): DisplayPermissionSet[] => [
+	{
+		title: formatMessage(messages.title),
+		permissionPreset: permissionPresets.limitedWorker.permissionSet,
+		permissions: {
+			available: [
+				formatMessage(messages.permissionViewScheduleAndComplete),
+				formatMessage(messages.permissionViewClientDetailsAndAssigned),
+				formatMessage(messages.permissionViewRecordTime),
+				formatMessage(messages.permissionViewEditNotes),
+			],
+			unavailable: [
+				formatMessage(messages.permissionUnavailablePricingDetails),
+				formatMessage(messages.permissionCantCollectPayment),
+			],
+		},
+	},
+];

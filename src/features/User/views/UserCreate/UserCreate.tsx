@@ -1,0 +1,75 @@
+import { useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import { Keyboard } from "react-native";
+import { AddFromContacts, type ImportedContact } from "@/components/AddFromContacts";
+import { Form, getBannerErrors } from "@/components/Form";
+import { Divider, type FormBannerErrors, type FormHandle, type FormSubmitError } from "@/tessaline";
+import { PermissionsCard } from "../../components/PermissionsCard";
+import { UserContactDetailsCard } from "../../components/UserContactDetailsCard";
+import { useUserCreate } from "../../hooks";
+import { getDisplayPermissions } from "../../utils/permissionPresets";
+import { messages } from "./messages";
+
+interface UserCreateValues {
+	name: string;
+	emailAddress: string;
+	phoneNumber: string;
+}
+const nobody: UserCreateValues = { name: "", emailAddress: "", phoneNumber: "" };
+
+/** What the form takes over; a fax gets no text messages. */
+const valuesOf = ({ firstName, lastName, phones, emails }: ImportedContact): UserCreateValues => ({
+	name: `${firstName} ${lastName}`.trim(),
+	phoneNumber: phones?.find(({ smsAllowed }) => smsAllowed)?.number ?? "",
+	emailAddress: emails?.[0]?.address ?? "",
+});
+
+interface UserCreateProps {
+	/** Without an id where the service gave none. */
+	onSubmitSuccess: (userId: string | undefined) => void;
+}
+
+/** Invites a new member to the team. */
+export function UserCreate({ onSubmitSuccess }: UserCreateProps) {
+	const { formatMessage } = useIntl();
+	const form = useRef<FormHandle<UserCreateValues>>(null);
+	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
+	const { handleSubmit } = useUserCreate();
+
+	const takeOver = (contact: ImportedContact) => {
+		for (const [name, value] of Object.entries(valuesOf(contact)))
+			form.current?.setValue(name as keyof UserCreateValues, value, {
+				shouldDirty: true,
+				shouldValidate: Boolean(value),
+			});
+	};
+	return (
+		<Form<UserCreateValues, string | undefined>
+			formRef={form}
+			initialValues={nobody}
+			bannerErrors={bannerErrors}
+			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
+			showStickySaveButton
+			onSubmit={({ name, emailAddress, phoneNumber }) => {
+				Keyboard.dismiss();
+				setBannerErrors(undefined);
+				return handleSubmit({
+					fullName: name,
+					contactInfo: { phone: phoneNumber, email: emailAddress },
+				});
+			}}
+			onSubmitSuccess={onSubmitSuccess}
+			onSubmitError={(error: FormSubmitError) =>
+				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
+			}
+		>
+			<UserContactDetailsCard>
+				<AddFromContacts onContactSelected={takeOver} />
+			</UserContactDetailsCard>
+			<Divider size="largest" />
+			{getDisplayPermissions(formatMessage).map((permissionSet) => (
+				<PermissionsCard key={permissionSet.title} permissionSet={permissionSet} />
+			))}
+		</Form>
+	);
+}

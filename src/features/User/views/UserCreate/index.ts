@@ -1,0 +1,1 @@
+export { UserCreateLoader as UserCreate } from "./UserCreateLoader";

@@ -1,0 +1,211 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { Form } from "@/components/Form";
+import { InputPhoneNumber } from "@/components/InputPhoneNumber";
+import { LINK_PLACE, TextWithLink } from "@/components/TextWithLink";
+import type { UserPermissionPreset } from "@/graphql/enums";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { commonMessages } from "@/intl";
+import { DELETE_ACCOUNT_ROUTE, open } from "@/navigation/routes";
+import { useRiskEvaluation } from "@/providers/RiskEvaluation";
+import {
+	ActionItem,
+	buildThemedStyles,
+	Card,
+	Content,
+	Divider,
+	type FormSubmitError,
+	FormSubmitErrorType,
+	Glimmer,
+	InputText,
+	isEmailAddress,
+	showToast,
+	Text,
+} from "@/tessaline";
+import { MANAGE_TEAM_SETTINGS } from "@/utils/links";
+import { showUnavailableNetworkAlert } from "@/utils/network";
+import { usePasswordReset } from "../../hooks";
+import { getRoleMessage } from "./getRoleMessage";
+import { messages } from "./messages";
+import { type ProfileValues, useProfileEdit } from "./useProfileEdit";
+
+export interface EditedUser {
+	id: string;
+	name: { full: string };
+	email?: { raw: string } | null;
+	phone?: { raw: string } | null;
+	isAccountOwner?: boolean;
+	contactInfo?: { verifiedPhone: string | null } | null;
+	twoFactorDetails?: { temporaryPhone: string | null } | null;
+	permissionPreset?: UserPermissionPreset | null;
+}
+
+interface UserProfileEditProps {
+	user: EditedUser;
+	isRoleLoading: boolean;
+	isEditingOwnProfile: boolean;
+	onSubmitSuccess: () => void;
+}
+
+/** As a person writes one: digits, with what stands between them. */
+const isPhoneNumber = (text: string) => {
+	const digits = text.replace(/\D/g, "").length;
+	return /^\+?[\d\s().\-/]+$/.test(text.trim()) && digits >= 7 && digits <= 15;
+};
+
+export function UserProfileEdit({
+	user,
+	isRoleLoading,
+	isEditingOwnProfile,
+	onSubmitSuccess,
+}: UserProfileEditProps) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const { trackTextChange, trackFocusChange } = useRiskEvaluation();
+	const { formRef, initialValues, stored, bannerErrors, onSubmit, onSubmitError } =
+		useProfileEdit(user);
+
+	/** What was there may stay as it is, also when it is nothing. */
+	const unlessStored =
+		(field: keyof ProfileValues, isValid: (text: string) => boolean, message: string) =>
+		(text: string) =>
+			text === stored.current[field] || isValid(text) || message;
+	const tracked = (field: keyof ProfileValues) => ({
+		name: field,
+		onChangeText: (text: string) => trackTextChange(field, text),
+		onFocus: () => trackFocusChange(field, true),
+		onBlur: () => trackFocusChange(field, false),
+	});
+	return (
+		<Form<ProfileValues, void>
+			formRef={formRef}
+			initialValues={initialValues}
+			bannerErrors={bannerErrors}
+			saveButtonLabel={formatMessage(
+				isEditingOwnProfile ? messages.saveButtonLabel : messages.saveManagedUserButtonLabel,
+			)}
+			showStickySaveButton
+			onSubmit={onSubmit}
+			onSubmitSuccess={onSubmitSuccess}
+			onSubmitError={onSubmitError}
+		>
+			<Card>
+				<Content>
+					<View>
+						<InputText
+							{...tracked("name")}
+							placeholder={formatMessage(messages.namePlaceholder)}
+							autoCorrect={false}
+							autoCapitalize="words"
+							validations={{
+								validate: (text: string) =>
+									Boolean(text?.trim()) || formatMessage(messages.nameRequired),
+							}}
+						/>
+						<InputText
+							{...tracked("emailAddress")}
+							placeholder={formatMessage(messages.emailAddressPlaceholder)}
+							keyboard="email-address"
+							autoCapitalize="none"
+							autoCorrect={false}
+							validations={{
+								validate: unlessStored(
+									"emailAddress",
+									isEmailAddress,
+									formatMessage(messages.validEmailRequired),
+								),
+							}}
+						/>
+						<InputPhoneNumber
+							{...tracked("phoneNumber")}
+							placeholder={formatMessage(messages.phoneNumberPlaceholder)}
+							validations={{
+								validate: unlessStored(
+									"phoneNumber",
+									isPhoneNumber,
+									formatMessage(messages.validPhoneNumberRequired),
+								),
+							}}
+						/>
+					</View>
+					<View style={styles.role}>
+						<Text level="textSupporting" variation="subdued">
+							{formatMessage(messages.roleLabel)}
+						</Text>
+						{isRoleLoading ? (
+							<Glimmer width="60%" />
+						) : (
+							<Text emphasis="strong">{formatMessage(getRoleMessage(user.permissionPreset))}</Text>
+						)}
+						<TextWithLink
+							text={formatMessage(messages.customizePermissionsMessage, {
+								permissionsLink: LINK_PLACE,
+							})}
+							link={formatMessage(messages.permissionsLink)}
+							url={MANAGE_TEAM_SETTINGS}
+						/>
+					</View>
+				</Content>
+			</Card>
+			{isEditingOwnProfile ? <OwnAccount user={user} /> : null}
+		</Form>
+	);
+}
+
+/** What nobody else can do for somebody. */
+function OwnAccount({ user }: { user: EditedUser }) {
+	const { formatMessage } = useIntl();
+	const { handleReset } = usePasswordReset();
+	const [reset] = useOneAtATime(async () => {
+		try {
+			await handleReset(user.id);
+			const address = user.email?.raw ?? "";
+			showToast({ message: `${formatMessage(messages.passwordResetToast)}${address}` });
+		} catch (error) {
+			const failure = error as FormSubmitError;
+			if (failure.errorType === FormSubmitErrorType.NetworkError)
+				return showUnavailableNetworkAlert(formatMessage);
+			const [reason = formatMessage(commonMessages.defaultError)] = Object.values(
+				failure.userErrors,
+			);
+			showToast({ message: reason });
+		}
+	});
+	return (
+		<>
+			<Divider size="largest" />
+			<Card>
+				<ActionItem
+					title={formatMessage(messages.passwordChangeTitle)}
+					onPress={() => void reset()}
+				>
+					<Text level="textSupporting" variation="subdued">
+						{formatMessage(messages.passwordChangeMessage)}
+					</Text>
+				</ActionItem>
+				{user.isAccountOwner ? (
+					<>
+						<Divider />
+						<ActionItem
+							title={formatMessage(messages.closeAccountTitle)}
+							onPress={() => open(DELETE_ACCOUNT_ROUTE)}
+						>
+							<Text level="textSupporting" variation="subdued">
+								{formatMessage(messages.closeAccountDescription)}
+							</Text>
+						</ActionItem>
+					</>
+				) : null}
+			</Card>
+		</>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	role: {
+		padding: tokens["space-base"],
+		gap: tokens["space-smaller"],
+		borderRadius: tokens["radius-base"],
+		backgroundColor: tokens["color-surface--background"],
+	},
+}));

@@ -1,0 +1,1 @@
+export { UserProfileEditLoader as UserProfileEdit } from "./UserProfileEditLoader";

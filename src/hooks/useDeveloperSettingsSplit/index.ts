@@ -1,0 +1,1 @@
+export { useDeveloperSettingsSplit } from "./useDeveloperSettingsSplit";

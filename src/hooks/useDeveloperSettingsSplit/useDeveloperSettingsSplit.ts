@@ -1,0 +1,4 @@
+import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+
+export const useDeveloperSettingsSplit = (): boolean =>
+	useFlags().flagEnabled(FLAGS.MobileDeveloperSettings);

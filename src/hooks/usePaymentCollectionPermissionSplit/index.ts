@@ -1,0 +1,1 @@
+export { usePaymentCollectionPermissionSplit } from "./usePaymentCollectionPermissionSplit";

@@ -1,0 +1,4 @@
+export {
+	type PushNotificationSettings,
+	usePushNotificationsData,
+} from "./usePushNotificationsData";

@@ -1,0 +1,101 @@
+import { useApolloClient, useQuery } from "@apollo/client/react";
+import { useCallback, useRef, useState } from "react";
+import { useIsMounted } from "@/hooks/useIsMounted";
+import { recordError } from "@/utils/logging";
+import {
+	PUSH_NOTIFICATION_SETTINGS_QUERY,
+	UPSERT_PUSH_NOTIFICATION_SETTINGS_MUTATION,
+} from "./documents";
+
+const KINDS = [
+	"activeTimer",
+	"clientApprovedQuote",
+	"clientMessage",
+	"clientViewedQuote",
+	"newOnlineBookingSubmission",
+	"newRequest",
+	"scheduleChange",
+	"workSummary",
+] as const;
+export type PushNotificationSettings = Record<(typeof KINDS)[number], boolean>;
+
+const pick = (settings: PushNotificationSettings) =>
+	Object.fromEntries(KINDS.map((kind) => [kind, settings[kind]])) as PushNotificationSettings;
+
+const everything = Object.fromEntries(
+	KINDS.map((kind) => [kind, true]),
+) as PushNotificationSettings;
+
+/** The service takes all kinds at once, so two saves under way could end with the older one. */
+let lastSave: Promise<unknown> = Promise.resolve();
+
+/** Which pushes somebody gets, on all his phones. */
+export function usePushNotificationsData(userId: string | undefined) {
+	const client = useApolloClient();
+	const isMounted = useIsMounted();
+	const { data, loading, error, refetch } = useQuery(PUSH_NOTIFICATION_SETTINGS_QUERY, {
+		variables: { userId: userId ?? "" },
+		skip: !userId,
+	});
+	const stored = data?.user?.pushNotificationSettings;
+	/** What was chosen last and isn't stored yet. */
+	const [chosen, setChosen] = useState<PushNotificationSettings>();
+	const newest = useRef<PushNotificationSettings>(undefined);
+	const [mutationError, setMutationError] = useState(false);
+
+	const onUpdateSettings = useCallback(
+		(settings: PushNotificationSettings): void => {
+			if (!userId) return;
+			const next = pick(settings);
+			newest.current = next;
+			setChosen(next);
+			setMutationError(false);
+
+			const save = async () => {
+				// A later choice has taken its place while it waited.
+				if (newest.current !== next) return;
+				const { data: answer, error: failure } = await client.mutate({
+					mutation: UPSERT_PUSH_NOTIFICATION_SETTINGS_MUTATION,
+					variables: { id: userId, pushNotificationSettings: next },
+					optimisticResponse: {
+						upsertUser: {
+							__typename: "UpsertUserPayload",
+							user: {
+								__typename: "User",
+								id: userId,
+								pushNotificationSettings: { __typename: "PushNotificationSettings", ...next },
+							},
+							userErrors: [],
+						},
+					} as never,
+				});
+				const refusal = answer?.upsertUser?.userErrors[0]?.message;
+				if (failure || refusal || !answer?.upsertUser) throw failure ?? new Error(refusal);
+			};
+			lastSave = lastSave.then(save).then(
+				() => {
+					if (newest.current === next && isMounted()) setChosen(undefined);
+				},
+				() => {
+					recordError("Unable to update the push notification settings");
+					if (newest.current !== next || !isMounted()) return;
+					setChosen(undefined);
+					setMutationError(true);
+				},
+			);
+		},
+		[client, userId, isMounted],
+	);
+
+	return {
+		/** Everything, as long as `isKnown` is false. */
+		settings: chosen ?? (stored ? pick(stored) : everything),
+		isKnown: Boolean(stored),
+		onUpdateSettings,
+		loading,
+		queryError: Boolean(error),
+		error,
+		refetch,
+		mutationError,
+	};
+}

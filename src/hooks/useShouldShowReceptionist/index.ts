@@ -1,0 +1,1 @@
+export { useShouldShowReceptionist } from "./useShouldShowReceptionist";
