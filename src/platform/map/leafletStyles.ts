@@ -8,6 +8,8 @@ const styles = `
 .leaflet-map-pane { will-change: transform; }
 .leaflet-tile-pane { z-index: 1; }
 .leaflet-marker-pane { z-index: 2; }
+/* A hair too large, or the gaps between scaled tiles show. */
+.leaflet-tile { width: 257px !important; height: 257px !important; }
 .leaflet-tile { visibility: hidden; user-select: none; pointer-events: none; }
 .leaflet-tile-loaded { visibility: inherit; }
 .leaflet-zoom-animated { transform-origin: 0 0; }

@@ -19,11 +19,12 @@ import { useRevenue } from "./useRevenue";
 interface Props {
 	/** Absent while nobody knows them. */
 	cards: readonly ScheduleCard[] | undefined;
+	isLoading: boolean;
 	isOnMap: boolean;
 }
 
 /** An owner reads what the day comes to; everybody else, what the row below is. */
-export function Header({ cards, isOnMap }: Props) {
+export function Header({ cards, isLoading, isOnMap }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const { admin } = useUserContext().user;
@@ -38,7 +39,7 @@ export function Header({ cards, isOnMap }: Props) {
 	return (
 		<View style={styles.row} testID="scheduleHeader">
 			<View style={styles.texts}>
-				<DayRevenue cards={cards} />
+				{isLoading ? <Glimmer width="70%" height={22} /> : <DayRevenue cards={cards ?? []} />}
 			</View>
 			{isOnMap ? (
 				<PressableRow style={styles.pill} onPress={openAll} testID="scheduleHeaderCTA">
@@ -54,12 +55,11 @@ export function Header({ cards, isOnMap }: Props) {
 	);
 }
 
-function DayRevenue({ cards }: Pick<Props, "cards">) {
+function DayRevenue({ cards }: { cards: readonly ScheduleCard[] }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const formatWorth = useAbbreviatedCurrencyFormat();
 	const { dailyRevenue } = useRevenue();
-	if (!cards) return <Glimmer width="70%" height={22} />;
 	const visits = cards.length;
 	if (!visits) return null;
 	const number = cards.filter(({ isComplete }) => isComplete).length;

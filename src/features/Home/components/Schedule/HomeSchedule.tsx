@@ -138,7 +138,7 @@ export function HomeSchedule({ nodes, canViewSchedule, isSettled, hasFailed, ref
 								region={centeredRegion}
 								padding={padding}
 								mapStyle={homeMapStyle}
-								showsUserLocation={locationPermissionGranted}
+								showsUserLocation={locationPermissionGranted && centeredRegion !== undefined}
 								needsTwoFingers
 								onMarkerPress={pressMarker}
 							/>

@@ -37,7 +37,7 @@ export function HomeScheduleCarousel({ cards, isOnMap, ...props }: Props) {
 	const styles = useStyles();
 	return (
 		<View>
-			<Header cards={cards} isOnMap={isOnMap} />
+			<Header cards={cards} isLoading={!cards && !props.hasFailed} isOnMap={isOnMap} />
 			{cards?.length ? (
 				<Cards {...props} cards={cards} />
 			) : (

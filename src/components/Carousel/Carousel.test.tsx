@@ -1,0 +1,48 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { Text } from "@/tessaline";
+import { Carousel } from ".";
+
+const onRest = jest.fn();
+const items = (ids: string) => [...ids].map((id) => ({ id }));
+const renderItem = ({ id }: { id: string }) => <Text>{id}</Text>;
+const carousel = (ids: string) => (
+	<Carousel
+		data={items(ids)}
+		renderItem={renderItem}
+		accessibilityLabel="Letters"
+		manualCardWidth={300}
+		listFooterComponent={<Text>More</Text>}
+		onRest={onRest}
+	/>
+);
+const swipeTo = (x: number) =>
+	fireEvent.scroll(screen.getByLabelText("Letters"), {
+		nativeEvent: { contentOffset: { x, y: 0 } },
+	});
+const rest = () => act(() => jest.advanceTimersByTime(500));
+
+beforeEach(() => {
+	jest.useFakeTimers();
+	onRest.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+test("the card in view is told once the row rests, and changes of the list don't replace it", () => {
+	const { rerender } = render(carousel("abcdefghijkl"));
+	swipeTo(590);
+	expect(onRest).not.toHaveBeenCalled();
+	// Others change places while it still moves.
+	rerender(carousel("lkjabcdefghi"));
+	rest();
+	expect(onRest.mock.calls).toEqual([[{ id: "c" }]]);
+
+	// It is the sixth now, and those around it are drawn.
+	for (const id of "jcf") expect(screen.getByText(id)).toBeTruthy();
+	expect(screen.queryByText("l")).toBeNull();
+
+	rerender(carousel("lkjabdefghi"));
+	expect(onRest).toHaveBeenLastCalledWith({ id: "d" });
+	swipeTo(300 * 11);
+	rest();
+	expect(onRest).toHaveBeenLastCalledWith(undefined);
+});

@@ -1,0 +1,58 @@
+import { act, renderHook } from "@testing-library/react-native";
+import type { PropsWithChildren } from "react";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { HomeProvider, useHomeContext, useHomeRefetch } from ".";
+
+const metrics = {
+	frame: { x: 0, y: 0, width: 390, height: 844 },
+	insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+const wrapper = ({ children }: PropsWithChildren) => (
+	<SafeAreaProvider initialMetrics={metrics}>
+		<HomeProvider isCoreActionComplete completeCoreAction={jest.fn()}>
+			{children}
+		</HomeProvider>
+	</SafeAreaProvider>
+);
+const after = (ms: number, outcome: () => unknown = () => undefined) =>
+	jest.fn(() => new Promise((resolve) => setTimeout(resolve, ms)).then(outcome));
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test("a refresh lasts until the slowest card has its answer, even when another one fails", async () => {
+	const quick = after(200, () => {
+		throw new Error("refused");
+	});
+	const slow = after(3000);
+	const onlyPulled = after(50);
+	const { result } = renderHook(
+		() => {
+			useHomeRefetch(quick);
+			useHomeRefetch(slow);
+			useHomeRefetch(onlyPulled, { onlyManual: true });
+			return useHomeContext();
+		},
+		{ wrapper },
+	);
+	act(() => result.current.triggerRefresh("auto"));
+	await pass(1500);
+	act(() => result.current.triggerRefresh("manual"));
+	await pass(1550);
+	expect(result.current.refreshType).toBe("auto");
+	await pass(100);
+	expect(result.current.isRefreshing).toBe(false);
+	expect([quick, slow, onlyPulled].map((card) => card.mock.calls.length)).toEqual([1, 1, 0]);
+	act(() => result.current.triggerRefresh("manual"));
+	expect(onlyPulled).toHaveBeenCalledTimes(1);
+});
+
+test("one in which no card takes part ends by itself", async () => {
+	const { result } = renderHook(useHomeContext, { wrapper });
+	act(() => result.current.triggerRefresh("auto"));
+	await pass(900);
+	expect(result.current.isRefreshing).toBe(true);
+	await pass(200);
+	expect(result.current.isRefreshing).toBe(false);
+});
