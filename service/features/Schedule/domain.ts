@@ -1,6 +1,7 @@
 import { dayOf } from "../../core/day";
 import type { Domain, Row } from "../../core/types";
 import { costOf, lineItemsOf, sum } from "../LineItem/money";
+import { mapView } from "./mapView";
 
 const types = ["Visit", "Task", "Assessment", "Event"];
 
@@ -8,6 +9,7 @@ const touches = (item: Row, { startAt, endAt }: { startAt: string; endAt: string
 	Boolean(item.startAt) && item.startAt <= endAt && (item.endAt ?? item.startAt) >= startAt;
 
 export const query: Domain["query"] = {
+	mapView: (args, context) => mapView(args as Parameters<typeof mapView>[0], context),
 	scheduledItems: ({ filter = {} }, { db, me }) => {
 		const wanted = filter?.scheduleItemType;
 		// Whoever names nobody means himself, an admin everybody.
@@ -19,8 +21,7 @@ export const query: Domain["query"] = {
 			.flatMap((type) => db.all(type))
 			.filter((item) => !range || touches(item, range))
 			.filter(
-				(item) =>
-					!people.length || item.assignedUserIds?.some((id: string) => people.includes(id)),
+				(item) => !people.length || item.assignedUserIds?.some((id: string) => people.includes(id)),
 			)
 			.sort((a, b) => String(a.startAt).localeCompare(String(b.startAt)));
 	},

@@ -53,6 +53,9 @@ export const typePolicies: TypePolicies = {
 	FormTextInput: inside(merged),
 	QuoteLayoutSections: inside(merged),
 	JobLineItem: inside(replaced),
+	// Of one day and the people chosen for it.
+	MapViewAppointment: inside(replaced),
+	MapViewAssignee: inside(replaced),
 	Client: { fields: { notes, contacts: merged } },
 	Property: { fields: { contacts: merged } },
 	Request: { fields: { notes } },

@@ -4,6 +4,7 @@ export { getSecondaryStringProps, getSecondaryValue, initialsOf } from "./assign
 export { homeMapStyle, scheduleMapStyle } from "./constants";
 export type { MapMarker } from "./types";
 export { useHandleMapViewZoom } from "./useHandleMapViewZoom";
+export { useMapViewQuery } from "./useMapViewQuery";
 
 /** The map's library comes once something needs it. */
 export const AppointmentMap = lazy(() => import("./AppointmentMap"));

@@ -1,0 +1,79 @@
+import { dayOf, ZONE } from "../../core/day";
+import type { Context, Row } from "../../core/types";
+import { nameOf } from "../Client/domain";
+import { titleOf } from "../Visit/domain";
+
+interface Filter {
+	occursWithin: { startDate: string };
+	assignedTo: string[];
+	includeUnscheduled?: boolean;
+}
+
+const clock = new Intl.DateTimeFormat("en-US", {
+	hour: "numeric",
+	minute: "2-digit",
+	timeZone: ZONE,
+});
+
+const initials = ({ name }: Row) => `${name.first[0]}${name.last[0]}`;
+
+/** An appointment as the map knows it: an assessment goes by its request. */
+function appointmentOf(item: Row, { db }: Context) {
+	const owner = item.jobId ?? item.requestId;
+	const work = owner ? db.need(item.jobId ? "Job" : "Request", owner) : item;
+	const client = work.clientId && db.get(work.clientId);
+	const time = item.startAt && !item.allDay ? clock.format(new Date(item.startAt)) : "Anytime";
+	return {
+		id: item.requestId ?? item.id,
+		type: item.__typename.toLowerCase(),
+		title: item.__typename === "Visit" ? titleOf(item, db) : (item.title ?? work.title),
+		description: client ? nameOf(client) : null,
+		secondaryDescription: time,
+		time,
+		initialsOfAssignees: (item.assignedUserIds ?? []).map((id: string) =>
+			initials(db.need("User", id)),
+		),
+		isComplete: Boolean(item.isComplete),
+		isUnscheduled: !item.startAt,
+		location: work.propertyId ? db.get(work.propertyId) : null,
+	};
+}
+
+export function mapView({ filter }: { filter: Filter }, context: Context) {
+	const { db } = context;
+	const { start, end } = dayOf(new Date(`${filter.occursWithin.startDate}T19:00:00Z`));
+	const items = ["Visit", "Assessment", "Task"]
+		.flatMap((type) => db.all(type))
+		.filter((item) => filter.assignedTo.some((id) => item.assignedUserIds?.includes(id)))
+		.filter(({ startAt }) =>
+			startAt ? startAt >= start && startAt < end : filter.includeUnscheduled,
+		)
+		.sort((a, b) => String(a.startAt).localeCompare(String(b.startAt)));
+	const all = items.map((item) => appointmentOf(item, context));
+	const placed = all.filter(({ location }) => location?.address.coordinates);
+	const at = (location: Row) => placed.filter((one) => one.location?.id === location.id);
+	const spots = [...new Set(placed.map(({ location }) => location as Row))].map(at);
+	return {
+		hasAppointmentWithoutLocation: placed.length < all.length,
+		appointments: all.map((one) => {
+			const here = one.location ? at(one.location) : [one];
+			return { ...one, coLocatedAppointmentIndex: [here.indexOf(one) + 1, here.length] };
+		}),
+		markers: spots.map((here) => {
+			const [first] = here as [(typeof all)[number]];
+			return {
+				...first,
+				label: here.length > 1 ? "Multiple" : first.time,
+				isComplete: here.every(({ isComplete }) => isComplete),
+				coordinates: first.location?.address.coordinates,
+				appointmentIds: here.map(({ id }) => id),
+			};
+		}),
+		assignees: filter.assignedTo.map((id) => {
+			const own = items.filter((item) => item.startAt && item.assignedUserIds.includes(id));
+			const done = own.filter(({ isComplete }) => isComplete);
+			const { name } = db.need("User", id);
+			return { id, name: name.full, completedCount: done.length, totalCount: own.length };
+		}),
+	};
+}

@@ -1,0 +1,69 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type { MapViewItemsQuery, MapViewItemsQueryVariables } from "./mapViewQuery.generated";
+
+/** A day of the chosen people as pins, as cards, and as a count for each of them. */
+export const MAP_VIEW_QUERY: TypedDocumentNode<MapViewItemsQuery, MapViewItemsQueryVariables> = gql`
+	query MapViewItems(
+		$startDate: ISO8601Date!
+		$assignedTo: [EncodedId!]!
+		$includeUnscheduled: Boolean!
+	) {
+		mapView(
+			filter: {
+				occursWithin: { startDate: $startDate }
+				assignedTo: $assignedTo
+				includeUnscheduled: $includeUnscheduled
+			}
+		) {
+			hasAppointmentWithoutLocation
+			markers {
+				type
+				label
+				initialsOfAssignees
+				isComplete
+				isUnscheduled
+				coordinates {
+					longitude
+					latitude
+				}
+				appointmentIds
+			}
+			appointments {
+				id
+				description
+				secondaryDescription
+				type
+				title
+				initialsOfAssignees
+				coLocatedAppointmentIndex
+				isComplete
+				isUnscheduled
+				location {
+					id
+					name
+					address {
+						id
+						city
+						province
+						country
+						street
+						street1
+						street2
+						coordinates {
+							point
+							latitude
+							longitude
+						}
+					}
+					routingOrder
+				}
+			}
+			assignees {
+				id
+				name
+				completedCount
+				totalCount
+			}
+		}
+	}
+`;
