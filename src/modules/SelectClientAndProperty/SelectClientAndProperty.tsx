@@ -1,4 +1,6 @@
+import { useIntl } from "react-intl";
 import { ClientAndPropertyDetails, ClientDetails } from "@/components/ClientAndPropertyDetails";
+import { getErrorMessage } from "@/components/LoadAndError";
 import { useClientQuery, useKnownClient } from "@/hooks/useClientQuery";
 import { useAuthorize } from "@/providers/Authorization";
 import { Card } from "@/tessaline";
@@ -38,11 +40,12 @@ export function SelectClient({
 	onClientEditPressCallback,
 	onClientSelectedCallback,
 }: SelectClientProps) {
+	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
 	const select = useClientSelect(required, formFieldName);
 	const { loading, clientError, setSelectedClientById } = select;
 	return (
-		<Card error={loading ? undefined : clientError?.message}>
+		<Card error={loading ? undefined : getErrorMessage(clientError, formatMessage)}>
 			<ClientDetails
 				client={useShownClient(select)}
 				loading={loading}
@@ -75,6 +78,7 @@ export function SelectClientAndProperty({
 	onClientSelectedCallback,
 	...fields
 }: SelectClientAndPropertyProps) {
+	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
 	const select = useClientAndPropertySelect(fields);
 	const { selectedClient, selectedProperty, clientError, propertyError, loading } = select;
@@ -82,7 +86,7 @@ export function SelectClientAndProperty({
 	return (
 		<Card
 			testID={SELECT_CLIENT_AND_PROPERTY_TEST_ID}
-			error={loading ? undefined : (clientError ?? propertyError)?.message}
+			error={loading ? undefined : getErrorMessage(clientError ?? propertyError, formatMessage)}
 		>
 			<ClientAndPropertyDetails
 				client={useShownClient(select)}

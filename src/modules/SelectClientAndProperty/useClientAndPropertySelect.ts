@@ -3,16 +3,23 @@ import { type ClientRecord, useClientLazyQuery, useClientQuery } from "@/hooks/u
 import { usePickedRecord } from "./usePickedRecord";
 import { type PickedProperty, usePropertyQueryById } from "./usePropertyQueryById";
 
+/** A form compares all that it holds at each letter: the rest of a client is read by `useClientQuery`. */
+type SelectedClient = Pick<
+	ClientRecord,
+	"id" | "name" | "secondaryName" | "isCompany" | "isLead" | "clientProperties"
+>;
+
 /** The form's client, chosen by his id. While `loading` the field is empty, and no other client is meant. */
 export function useClientSelect(required = false, name = "selectedClient") {
 	const { awaitableFetchClient } = useClientLazyQuery();
-	const { value, pick, loadingId, error } = usePickedRecord<ClientRecord>({
+	const { value, pick, loadingId, error } = usePickedRecord<SelectedClient>({
 		name,
 		required: required ? "Client is required" : undefined,
 		async fetchById(id) {
 			const client = await awaitableFetchClient(id);
 			if (!client) throw new Error("Client not found");
-			return client;
+			const { name, secondaryName, isCompany, isLead, clientProperties } = client;
+			return { id, name, secondaryName, isCompany, isLead, clientProperties };
 		},
 	});
 	return {

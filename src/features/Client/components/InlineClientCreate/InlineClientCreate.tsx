@@ -81,27 +81,29 @@ export function InlineClientCreate({
 			style={readOnly && styles.readOnly}
 		>
 			<Card>
-				<Content childSpacing="none">
+				<Content>
 					<SelectExistingClient />
-					<ClientName
-						names={names}
-						showCompany={false}
-						validations={rules.names}
-						onChange={update}
-					/>
-					<Property
-						isCreate
-						newProperty
-						noFieldNamePrefix
-						showCustomFields={false}
-						property={state.property}
-						validations={rules.address}
-						scrollViewRef={scrollViewRef}
-						topOfFormRef={card}
-						onPropertyChange={write.property}
-					/>
-					<Phones phones={state.phones} autoFocus onChange={write.phones} />
-					<Emails emails={state.emails} autoFocus onChange={write.emails} />
+					<View>
+						<ClientName
+							names={names}
+							showCompany={false}
+							validations={rules.names}
+							onChange={update}
+						/>
+						<Property
+							isCreate
+							newProperty
+							noFieldNamePrefix
+							showCustomFields={false}
+							property={state.property}
+							validations={rules.address}
+							scrollViewRef={scrollViewRef}
+							topOfFormRef={card}
+							onPropertyChange={write.property}
+						/>
+						<Phones phones={state.phones} autoFocus onChange={write.phones} />
+						<Emails emails={state.emails} autoFocus onChange={write.emails} />
+					</View>
 				</Content>
 			</Card>
 		</View>

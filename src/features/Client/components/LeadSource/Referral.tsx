@@ -1,8 +1,9 @@
 import { useIntl } from "react-intl";
+import { View } from "react-native";
 import { useClientAction } from "@/components/ClientAndPropertyActionItems";
 import { useKnownClient } from "@/hooks/useClientQuery";
 import { useAuthorize } from "@/providers/Authorization";
-import { ActionItem, Text } from "@/tessaline";
+import { ActionItem, buildThemedStyles, Text } from "@/tessaline";
 import type { SourceAttribution } from "./attribution";
 import { messages } from "./messages";
 
@@ -13,6 +14,7 @@ interface ReferralProps {
 
 /** Which client recommended the business. */
 export function Referral({ sourceAttribution, onChange }: ReferralProps) {
+	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
 	const { source, sourceText, metadata } = sourceAttribution;
@@ -29,12 +31,19 @@ export function Referral({ sourceAttribution, onChange }: ReferralProps) {
 	});
 	if (!can("editReferralSourceAttribution")) return null;
 	return (
-		<ActionItem
-			title={formatMessage(messages.referralAddTitle)}
-			actionIcon={actionIcon}
-			onPress={onPress}
-		>
-			{name ? <Text>{name}</Text> : null}
-		</ActionItem>
+		<View style={styles.row}>
+			<ActionItem
+				title={formatMessage(messages.referralAddTitle)}
+				actionIcon={actionIcon}
+				onPress={onPress}
+			>
+				{name ? <Text>{name}</Text> : null}
+			</ActionItem>
+		</View>
 	);
 }
+
+const useStyles = buildThemedStyles((tokens) => ({
+	// Its words and its arrow stand in line with the fields around it.
+	row: { marginHorizontal: -tokens["space-base"] },
+}));

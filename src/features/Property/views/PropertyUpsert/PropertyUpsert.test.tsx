@@ -1,0 +1,69 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { idOf } from "../../../../../service/core/records";
+import type { Fields } from "../../../../../service/core/types";
+
+const clientId = idOf("Client", "Harriet Bloom");
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+test("a property whose answer gets lost is there once, as it was typed last", async () => {
+	const onSubmitSuccess = jest.fn();
+	showScreen(() => require(".").PropertyUpsert, { params: { clientId, onSubmitSuccess } });
+	const type = (label: string, text: string) =>
+		fireEvent.changeText(screen.getByLabelText(label), text);
+	await screen.findByLabelText("Property address");
+	type("Property address", "12 Fir Lane");
+	await service.control("fail", { operation: "UpsertClient", kind: "dropAfter", times: 1 });
+	fireEvent.press(screen.getByText("Save Property"));
+	await screen.findByText("Could not save changes");
+	type("Property address", "14 Fir Lane");
+	fireEvent.press(screen.getByText("Save Property"));
+	await waitFor(() => expect(onSubmitSuccess).toHaveBeenCalledTimes(1));
+
+	const added = (await service.control("records", { type: "Property" })).filter(
+		(property: Fields) => property.address.street1.includes("Fir Lane"),
+	);
+	expect(added).toMatchObject([{ clientId, address: { street1: "14 Fir Lane" } }]);
+	expect(onSubmitSuccess.mock.calls[0][0].client.clientProperties.nodes[0].id).toBe(added[0].id);
+});
+
+test.each([
+	["a new property that is billed too", true, {}, {}, undefined],
+	[
+		"a billing address elsewhere",
+		true,
+		{ matchesBilling: false },
+		{ street1: "2 Office St" },
+		"2 Office St",
+	],
+	["one typed and taken back", true, {}, { street1: "2 Office St" }, "1 Home St"],
+	["another country alone", true, { matchesBilling: false }, { country: "Canada" }, ""],
+	[
+		"a form that doesn't ask",
+		false,
+		{ matchesBilling: false },
+		{ street1: "2 Office St" },
+		undefined,
+	],
+])("%s changes the client's billing address only if somebody meant it", (...row) => {
+	const [, isShown, property, billing, street1] = row;
+	const { getInitialPropertyValues, getPropertyAttributes } = require("./propertyForm");
+	const values = getInitialPropertyValues({
+		defaultCountry: "United States",
+		defaultCustomFields: [],
+	});
+	Object.assign(values.property, { street1: "1 Home St", taxRateId: "7" }, property);
+	Object.assign(values.billing, billing);
+	const saved = getPropertyAttributes(values, isShown, "United States");
+	expect(saved.properties).toMatchObject([{ street1: "1 Home St", taxRateId: "7" }]);
+	expect(saved.billingAddress?.street1).toBe(street1);
+	expect(saved.billingAddress ?? {}).not.toHaveProperty("taxRateId");
+});

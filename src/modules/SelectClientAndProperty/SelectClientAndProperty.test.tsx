@@ -1,0 +1,84 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { act, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../scripts/jest/standIn";
+import { idOf } from "../../../service/core/records";
+
+const harriet = idOf("Client", "Harriet Bloom");
+const desmond = idOf("Client", "Desmond Achebe");
+const northgate = idOf("Client", "Northgate Property Management");
+const building = idOf("Property", "Northgate Property Management/7");
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+/** A form with the card, and what its pickers call. */
+function openForm() {
+	const { Form } = require("@/tessaline");
+	const { SelectClientAndProperty, useClientAndPropertySelect } = require(".");
+	const form = { current: null } as { current: null | { getValues: (name: string) => unknown } };
+	let select: {
+		setSelectedClientById: (id: string) => Promise<void>;
+		setSelectedPropertyById: (id: string) => Promise<void>;
+	};
+	const Host = () => {
+		select = useClientAndPropertySelect();
+		return <SelectClientAndProperty clientRequired propertyRequired />;
+	};
+	showScreen(() => () => (
+		<Form formRef={form} onSubmit={async () => undefined} onSubmitSuccess={() => undefined}>
+			<Host />
+		</Form>
+	));
+	const held = (name: string) => (form.current?.getValues(name) as { id: string } | undefined)?.id;
+	return {
+		client: (id: string) => select.setSelectedClientById(id),
+		property: (id: string) => select.setSelectedPropertyById(id),
+		held: () => [held("selectedClient"), held("selectedProperty")],
+	};
+}
+
+const late = (operation: string) =>
+	service.control("fail", { operation, kind: "delay", ms: 400, times: 1 });
+
+test("the client who was picked last stays, whichever answer comes last", async () => {
+	const form = openForm();
+	await act(() => form.client(harriet));
+	await late("Client");
+	let first: Promise<void> | undefined;
+	act(() => {
+		first = form.client(northgate);
+	});
+	// Nobody is saved for the one before.
+	expect(form.held()[0]).toBeUndefined();
+	await act(() => Promise.all([first, form.client(desmond)]));
+	await screen.findByText("Desmond Achebe");
+	expect(form.held()).toEqual([desmond, idOf("Property", "Desmond Achebe")]);
+});
+
+test("a property goes with its client, also one whose answer is late", async () => {
+	const form = openForm();
+	await act(() => form.client(northgate));
+	expect(form.held()).toEqual([northgate, undefined]);
+	await act(() => form.property(building));
+	expect(form.held()).toEqual([northgate, building]);
+
+	await late("propertyById");
+	const next = idOf("Property", "Northgate Property Management/8");
+	await act(() => Promise.all([form.property(next), form.client(harriet)]));
+	await waitFor(() => expect(form.held()).toEqual([harriet, idOf("Property", "Harriet Bloom")]));
+});
+
+test("a property that can't be had is told, and the only other one doesn't take its place", async () => {
+	const form = openForm();
+	await act(() => form.client(harriet));
+	await act(() => form.property(""));
+	expect(
+		await screen.findByText("Property not found", { includeHiddenElements: true }),
+	).toBeTruthy();
+	expect(form.held()).toEqual([harriet, undefined]);
+});
