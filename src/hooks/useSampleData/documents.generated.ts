@@ -17,9 +17,12 @@ export type ClientAddressInput = {
 };
 
 export type ClientCreateInput = {
+  billingAddress?: ClientAddressInput | null | undefined;
   companyName?: string | null | undefined;
+  customFields?: Array<CustomFieldValueInput> | null | undefined;
   emails?: Array<ClientEmailInput> | null | undefined;
   firstName?: string | null | undefined;
+  isCompany?: boolean | null | undefined;
   lastName?: string | null | undefined;
   phones?: Array<ClientPhoneNumberInput> | null | undefined;
   properties?: Array<ClientPropertyInput> | null | undefined;
@@ -44,12 +47,34 @@ export type ClientPhoneNumberInput = {
 
 export type ClientPropertyInput = {
   address: ClientAddressInput;
+  customFields?: Array<CustomFieldValueInput> | null | undefined;
 };
 
 export type ClientTrackingOrigin =
   | 'INVOICE_PREFILL'
   | 'JOB_PREFILL_MOBILE'
   | 'QUOTE_PREFILL_MOBILE';
+
+export type CustomFieldAreaInput = {
+  length?: number | null | undefined;
+  width?: number | null | undefined;
+};
+
+export type CustomFieldLinkInput = {
+  text?: string | null | undefined;
+  url?: string | null | undefined;
+};
+
+/** What a form sends of one field: the value of its kind. */
+export type CustomFieldValueInput = {
+  customFieldConfigurationId: string;
+  valueArea?: CustomFieldAreaInput | null | undefined;
+  valueDropdown?: string | null | undefined;
+  valueLink?: CustomFieldLinkInput | null | undefined;
+  valueNumeric?: number | null | undefined;
+  valueText?: string | null | undefined;
+  valueTrueFalse?: boolean | null | undefined;
+};
 
 export type ProductsAndServicesCategory =
   | 'PRODUCT'
