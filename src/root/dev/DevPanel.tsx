@@ -1,6 +1,5 @@
 import { type ComponentType, lazy, Suspense, useEffect, useState } from "react";
 import { Pressable, ScrollView, View } from "react-native";
-import { useLogout } from "@/modules/Authentication/logout";
 import {
 	navigationRef,
 	open,
@@ -37,7 +36,6 @@ export default function DevPanel({ onClose }: { onClose: () => void }) {
 	const styles = useStyles();
 	const [shown, setShown] = useState<(typeof pages)[number]>();
 	const [search, setSearch] = useState("");
-	const logout = useLogout();
 	const isAway = useIsAway();
 
 	// "VisitView 12" opens the visit 12.
@@ -79,14 +77,6 @@ export default function DevPanel({ onClose }: { onClose: () => void }) {
 					<ScrollView keyboardShouldPersistTaps="handled">
 						{search ? null : (
 							<>
-								<Row
-									text="Log Out"
-									strong
-									onPress={() => {
-										onClose();
-										void logout();
-									}}
-								/>
 								<Row
 									text="Pull Down"
 									strong

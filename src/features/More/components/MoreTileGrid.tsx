@@ -11,6 +11,7 @@ interface MoreTileGridProps {
 export function MoreTileGrid({ menuItems, loading }: MoreTileGridProps) {
 	const styles = useStyles();
 	const items = loading ? placeholders : menuItems;
+	if (!items.length) return null;
 	return (
 		<View style={styles.grid}>
 			{items.map((item, at) => (
