@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { View } from "react-native";
 import { Circle, G, Path, Svg, Text as SvgText } from "react-native-svg";
-import { type Tokens, useTessalineTheme } from "@/tessaline";
+import { tokens as shared, type Tokens, useTessalineTheme } from "@/tessaline";
 import { getSecondaryStringProps, getSecondaryValue } from "./assigneeInitials";
 import type { MapMarker } from "./types";
 
@@ -84,6 +84,7 @@ function PinText({
 			y={y + size * 0.36}
 			textAnchor="middle"
 			fontSize={size}
+			fontFamily={shared["typography--fontFamily-normal"]}
 			fontWeight="bold"
 			fill="white"
 		>

@@ -129,22 +129,25 @@ export function HomeSchedule({ nodes, canViewSchedule, isSettled, hasFailed, ref
 	return (
 		<View style={[styles.container, { minHeight: mapConstants.scheduleModuleHeight }]}>
 			<View style={styles.map}>
-				<AfterFirstFrame>
-					{() => (
-						<Suspense>
-							<AppointmentMap
-								markers={markers}
-								focusedMarker={focusedMarker}
-								region={centeredRegion}
-								padding={padding}
-								mapStyle={homeMapStyle}
-								showsUserLocation={locationPermissionGranted && centeredRegion !== undefined}
-								needsTwoFingers
-								onMarkerPress={pressMarker}
-							/>
-						</Suspense>
-					)}
-				</AfterFirstFrame>
+				{/* The cards come first, and the map's code after them. */}
+				{nodes || isSettled ? (
+					<AfterFirstFrame>
+						{() => (
+							<Suspense>
+								<AppointmentMap
+									markers={markers}
+									focusedMarker={focusedMarker}
+									region={centeredRegion}
+									padding={padding}
+									mapStyle={homeMapStyle}
+									showsUserLocation={locationPermissionGranted && centeredRegion !== undefined}
+									needsTwoFingers
+									onMarkerPress={pressMarker}
+								/>
+							</Suspense>
+						)}
+					</AfterFirstFrame>
+				) : null}
 			</View>
 			<View style={styles.panel} onLayout={measure("top")}>
 				<View style={styles.white}>

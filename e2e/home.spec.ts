@@ -1,0 +1,70 @@
+import type { Page } from "@playwright/test";
+import { setNetwork } from "./phone";
+import { expect, pressBack, test } from "./walk";
+
+const cards = (page: Page) => page.getByLabel("Appointment list").filter({ visible: true });
+
+/** What stands at the left edge, where a card comes to rest. */
+const inView = (page: Page) =>
+	cards(page).evaluate((row) => {
+		const { left, top } = row.getBoundingClientRect();
+		const card = document.elementFromPoint(left + 120, top + 60)?.closest("[role=button]");
+		return card?.textContent ?? "";
+	});
+const press = async (page: Page, name: string) => {
+	await page.getByRole("button", { name, exact: true }).filter({ visible: true }).last().click();
+	await page.waitForTimeout(600);
+};
+
+test.describe("a worker", () => {
+	test.use({ person: "dana" });
+
+	test("clocks in, does the first visit and finds the next one in front", async ({ page }) => {
+		await page.goto("/");
+		await expect.poll(() => inView(page)).toContain("Harriet Bloom");
+		await press(page, "Clock In");
+		await expect(page.getByText("General", { exact: true })).toBeVisible();
+		await press(page, "View First Visit");
+		await press(page, "Complete Visit");
+		if (await page.getByText(/^Before you go/).isVisible()) await press(page, "Complete Visit");
+		await pressBack(page);
+		await expect.poll(() => inView(page)).toContain("Desmond Achebe");
+		await expect(page.getByRole("button", { name: "View Next Visit" })).toBeVisible();
+	});
+
+	test("never sees yesterday's visits as today's", async ({ page }) => {
+		await page.clock.install();
+		await page.goto("/");
+		await expect(cards(page)).toContainText("Harriet Bloom");
+		await setNetwork(page, false);
+		await page.clock.fastForward("24:00:00");
+		await expect(page.getByText("Data could not load")).toBeVisible();
+		await expect(cards(page)).toBeHidden();
+		await expect(page.getByText("No visits scheduled today")).toBeHidden();
+	});
+});
+
+test("the card under the thumb stays while others work, and opens its own visit", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	await expect(page.getByText(/^7 visits worth/)).toBeVisible();
+	await cards(page).evaluate((row) => row.scrollBy({ left: 4 * 326, behavior: "smooth" }));
+	await expect.poll(() => inView(page)).toMatch(/1:00\sPM/);
+	const visits = await business.tell("records", { type: "Visit" });
+	const start = new Date().setHours(0, 0, 0, 0);
+	const early = visits.filter(
+		({ startAt, isComplete }: { startAt: string | null; isComplete: boolean }) =>
+			!isComplete && startAt && +new Date(startAt) > start,
+	);
+	// What is done moves to the front, what is opened again goes back to its hour.
+	for (const isComplete of [true, false, true])
+		for (const { id } of early.slice(0, 3)) {
+			await business.tell("update", { id, fields: { isComplete } });
+			await page.waitForTimeout(150);
+			expect(await inView(page)).toMatch(/1:00\sPM/);
+		}
+	await cards(page).click({ position: { x: 120, y: 60 } });
+	await expect(page.getByText("Visit for Priya Raghunathan").last()).toBeVisible();
+});
