@@ -137,8 +137,11 @@ test("on a shared phone each person's clock is his own", async ({ page, business
 	await handOver("tom");
 	await setNetwork(page, true);
 	await expect(clock(page)).toHaveText("Clock In");
-	const [someVisit] = await business.tell("records", { type: "Visit" });
-	await openScreen(page, `VisitView ${someVisit.id}`);
+	const visits: { id: string; isComplete: boolean }[] = await business.tell("records", {
+		type: "Visit",
+	});
+	const someVisit = visits.find(({ isComplete }) => !isComplete);
+	await openScreen(page, `VisitView ${someVisit?.id}`);
 	await page.getByRole("button", { name: "Start Visit" }).click();
 	await page.waitForTimeout(600);
 	await page.getByRole("button", { name: "Pause Time" }).click();

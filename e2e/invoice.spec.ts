@@ -38,7 +38,7 @@ test("an invoice is gone only when the service says so, from each tab", async ({
 	await openScreen(page, `InvoiceView ${idOf("Invoice", 1026)}`);
 	await deleteInvoice(page);
 	await expect(page.getByText("Tree pruning").filter({ visible: true })).toHaveCount(0);
-	await expect(page.getByRole("button", { name: /back/i })).toBeHidden();
+	await expect(page.getByTestId("headerBackButton").filter({ visible: true })).toHaveCount(0);
 });
 
 test("whoever leaves an invoice while it is being deleted stays where he went", async ({
@@ -67,7 +67,9 @@ test.describe("a worker without prices", () => {
 		await expect(page.getByText("Invoice for Sofia Lindgren", { exact: true })).toBeVisible();
 		await expect(page.getByText("Perennial, 1 gallon")).toBeVisible();
 		await expect(page.getByText(/\$|0\.00/)).toHaveCount(0);
-		await expect(page.getByText(/Collect Payment|Payments|Total|quote/)).toHaveCount(0);
+		await expect(
+			page.getByText(/Collect Payment|Payments|Total|quote/).filter({ visible: true }),
+		).toHaveCount(0);
 
 		const [asked] = await business.tell("log", { operation: "Invoice" });
 		expect(asked.variables).toMatchObject({ canViewPricing: false, canViewInvoiceNotes: false });

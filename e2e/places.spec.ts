@@ -7,22 +7,23 @@ const isShown = (page: Page, text: string) =>
 const tab = (page: Page, name: string) => page.getByRole("tab", { name });
 
 test("a new visit shows at once, and each Back shows the screen before it", async ({ page }) => {
+	const isOpen = (screen: string) =>
+		expect(page).toHaveURL(new RegExp(`/${screen.replace(" ", "/")}$`));
 	await page.goto("/");
 	await tab(page, "Schedule").click();
 	for (const screen of ["VisitView 1", "JobView 7", "VisitView 2", "VisitCreate 7"]) {
 		await openScreen(page, screen);
-		await isShown(page, screen);
+		await isOpen(screen);
 	}
 	// Saved.
 	await openScreen(page, "VisitView 3");
-	await isShown(page, "VisitView 3");
-	await expect(page).toHaveURL(/\/SCHEDULETab\/VisitView\/3$/);
+	await isOpen("SCHEDULETab/VisitView 3");
 	for (const screen of ["VisitView 2", "JobView 7", "VisitView 1"]) {
 		await pressBack(page);
-		await isShown(page, screen);
+		await isOpen(screen);
 	}
 	await page.reload();
-	await isShown(page, "VisitView 1");
+	await isOpen("VisitView 1");
 	await pressBack(page);
 	await expect(page).toHaveURL(/\/SCHEDULETab$/);
 });

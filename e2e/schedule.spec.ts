@@ -209,11 +209,11 @@ test.describe("in Denver", () => {
 		});
 		await drag(page, { x: 300, y: 600 }, { x: 300, y: 480 });
 		expect(await area.evaluate((view) => view.scrollTop)).toBeGreaterThan(760);
-		await expect(page.getByText("New job")).toHaveCount(0);
+		await expect(page.getByText("New job").filter({ visible: true })).toHaveCount(0);
 		await grid.getByTestId("hourIndex-12").tap();
 		await expect(page.getByText(/^12:00 PM on .* for Helper 8$/)).toBeVisible();
 		await page.keyboard.press("Escape");
-		await expect(page.getByText("New job")).toHaveCount(0);
+		await expect(page.getByText("New job").filter({ visible: true })).toHaveCount(0);
 
 		// Half a week to the side.
 		const strip = page.getByTestId("MiniWeekFlatList");

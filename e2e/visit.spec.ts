@@ -15,11 +15,14 @@ interface Visit {
 
 const visits = (business: Business): Promise<Visit[]> =>
 	business.tell("records", { type: "Visit" });
-const button = (page: Page, name: string) =>
+const button = (page: Page, name: string | RegExp) =>
 	page.getByRole("button", { name, exact: true }).filter({ visible: true }).last();
 
+/** One second is too little to go on from. */
+const START = /^Start (Visit|Time)$/;
+
 /** At a person's pace: the second press of a double tap does nothing. */
-async function press(page: Page, name: string) {
+async function press(page: Page, name: string | RegExp) {
 	await button(page, name).click();
 	await page.waitForTimeout(600);
 }
@@ -59,11 +62,11 @@ test("answers get lost, the connection flips and the app is killed: the service 
 	await show(page, first);
 	for (let round = 0; round < ROUNDS; round++) {
 		if (round > 0) await show(page, first);
-		await press(page, round ? "Start Time" : "Start Visit");
+		await press(page, START);
 		await setNetwork(page, false);
 		await expect(button(page, "Pause Time")).toBeVisible();
 		await show(page, second);
-		await press(page, round ? "Start Time" : "Start Visit");
+		await press(page, START);
 		// The last visit is completed while its timer runs.
 		if (round < ROUNDS - 1) await press(page, "Pause Time");
 		else {

@@ -11,9 +11,10 @@ import {
 	stackPlaces,
 	tabRoutes,
 } from "../routes";
-import { ScreenFrame } from "../stacks/ScreenFrame";
+
 import { createStack } from "../stacks/screens";
 import { useFetchAhead } from "../stacks/useFetchAhead";
+import { TabFrame } from "./TabFrame";
 
 interface Props {
 	initialRouteName?: RouteName;
@@ -42,7 +43,7 @@ export function createTabNavigator(layout: Layout) {
 			<Tab.Navigator
 				initialRouteName={initialRouteName}
 				screenOptions={{ headerShown: false, tabBarHideOnKeyboard: false }}
-				screenLayout={ScreenFrame}
+				screenLayout={TabFrame}
 				backBehavior="history"
 				tabBar={tabBar}
 			>

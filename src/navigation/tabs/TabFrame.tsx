@@ -1,0 +1,2 @@
+/** Phones take the tabs behind away by themselves. */
+export { ScreenFrame as TabFrame } from "../stacks/ScreenFrame";
