@@ -8,6 +8,9 @@ export const ACCOUNT_RIGHTS_STORAGE_KEY = "@accountRights";
 /** Those features that the app asks for by key. */
 export const ACCOUNT_FEATURES_STORAGE_KEY = "@accountFeatures";
 export const FLAGS_STORAGE_KEY = "@flags";
+/** The signed-in person's own profile and his company's details, as their forms showed them last. */
+export const PROFILE_STORAGE_KEY = "@profile";
+export const COMPANY_DETAILS_STORAGE_KEY = "@companyDetails";
 export const APP_LOCALE_LANGUAGE_KEY = "app locale language key";
 export const TOVEL_RELEASE_TRACKING_KEY = "tovelReleaseTracked";
 

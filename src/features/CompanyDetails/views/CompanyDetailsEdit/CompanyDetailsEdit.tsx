@@ -3,8 +3,19 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import type { AddressValue } from "@/components/Address";
 import { Form, getBannerErrors } from "@/components/Form";
-import { Banner, type FormBannerErrors, type FormHandle, type FormSubmitError } from "@/tessaline";
-import { type CompanyDetailsRecord, type CompanyValues, getInitialValues } from "./companyForm";
+import {
+	Banner,
+	type FormBannerErrors,
+	type FormHandle,
+	type FormSubmitError,
+	FormSubmitErrorType,
+} from "@/tessaline";
+import {
+	type CompanyDetailsRecord,
+	type CompanyValues,
+	getInitialValues,
+	withChanges,
+} from "./companyForm";
 import { messages } from "./messages";
 import { CompanyDetails } from "./section/CompanyDetails";
 import { LocationSection } from "./section/LocationSection";
@@ -12,10 +23,16 @@ import { useAccountEditCompanyDetails } from "./useAccountEditCompanyDetails";
 
 interface CompanyDetailsEditProps {
 	details: CompanyDetailsRecord;
+	/** Where `details` are an older copy: what the service has now. */
+	fetchPresent?: () => Promise<CompanyDetailsRecord | null | undefined>;
 	onSubmitSuccess: () => void;
 }
 
-export function CompanyDetailsEdit({ details, onSubmitSuccess }: CompanyDetailsEditProps) {
+export function CompanyDetailsEdit({
+	details,
+	fetchPresent,
+	onSubmitSuccess,
+}: CompanyDetailsEditProps) {
 	const { formatMessage } = useIntl();
 	const formRef = useRef<FormHandle<CompanyValues>>(null);
 	const topOfFormRef = useRef<View>(null);
@@ -36,9 +53,14 @@ export function CompanyDetailsEdit({ details, onSubmitSuccess }: CompanyDetailsE
 				if (needsAddress) formRef.current?.scrollViewRef.current?.scrollToPosition(0, 0, true);
 				return !needsAddress;
 			}}
-			onSubmit={(input) => {
+			onSubmit={async (input) => {
 				setBannerErrors(undefined);
-				return handleSubmit({ input });
+				const present = await fetchPresent?.().catch((error) => {
+					throw { errorType: FormSubmitErrorType.NetworkError, networkErrors: String(error) };
+				});
+				return handleSubmit({
+					input: present ? withChanges(getInitialValues(present), initialValues, input) : input,
+				});
 			}}
 			onSubmitSuccess={onSubmitSuccess}
 			onSubmitError={(error: FormSubmitError) =>

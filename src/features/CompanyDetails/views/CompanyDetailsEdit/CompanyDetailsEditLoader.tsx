@@ -1,6 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
-import { useLayoutEffect, useMemo, useState } from "react";
+import { useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useBuildHeaderOptions } from "@/components/NavigationHeader";
@@ -8,7 +8,10 @@ import { useScreenLoadProfiling } from "@/hooks/useScreenLoadProfiling";
 import { navigateBack } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { showToast } from "@/tessaline";
+import { isNetworkFailure } from "@/utils/network";
+import { COMPANY_DETAILS_STORAGE_KEY, readCopy, rememberCopy } from "@/utils/storage";
 import { CompanyDetailsEdit } from "./CompanyDetailsEdit";
+import type { CompanyDetailsRecord } from "./companyForm";
 import { COMPANY_DETAILS_QUERY } from "./documents";
 import { messages } from "./messages";
 
@@ -26,15 +29,27 @@ export function CompanyDetailsEditLoader() {
 		nextFetchPolicy: "cache-first",
 	});
 	useScreenLoadProfiling({ loading, data, error });
-	// The form stays as it was opened, whatever arrives behind it.
 	const found = data?.account.companyDetails;
+	useEffect(() => {
+		if (found) rememberCopy(COMPANY_DETAILS_STORAGE_KEY, found);
+	}, [found]);
+	// The form stays as it was opened, whatever arrives behind it.
 	const [details, setDetails] = useState(found);
+	const [isCopy, setIsCopy] = useState(false);
 	if (!details && found) setDetails(found);
+	const isOffline = isNetworkFailure(error);
+	useEffect(() => {
+		const copy = isOffline && readCopy<CompanyDetailsRecord>(COMPANY_DETAILS_STORAGE_KEY);
+		if (!copy) return;
+		setIsCopy(true);
+		setDetails((shown) => shown ?? copy);
+	}, [isOffline]);
 
 	if (!details) return <LoadAndError loading={loading} error={error} onRetry={refetch} />;
 	return (
 		<CompanyDetailsEdit
 			details={details}
+			fetchPresent={isCopy ? async () => (await refetch()).data?.account.companyDetails : undefined}
 			onSubmitSuccess={() => {
 				void refetchAccount();
 				navigateBack();

@@ -116,27 +116,30 @@ export function UserProfileEdit({
 								),
 							}}
 						/>
-						<InputPhoneNumber
-							{...tracked("phoneNumber")}
-							placeholder={formatMessage(messages.phoneNumberPlaceholder)}
-							validations={{
-								validate: unlessStored(
-									"phoneNumber",
-									isPhoneNumber,
-									formatMessage(messages.validPhoneNumberRequired),
-								),
-							}}
-						/>
+						{/* A number that the phone doesn't know would look like none. */}
+						{user.phone === undefined ? null : (
+							<InputPhoneNumber
+								{...tracked("phoneNumber")}
+								placeholder={formatMessage(messages.phoneNumberPlaceholder)}
+								validations={{
+									validate: unlessStored(
+										"phoneNumber",
+										isPhoneNumber,
+										formatMessage(messages.validPhoneNumberRequired),
+									),
+								}}
+							/>
+						)}
 					</View>
 					<View style={styles.role}>
 						<Text level="textSupporting" variation="subdued">
 							{formatMessage(messages.roleLabel)}
 						</Text>
-						{isRoleLoading ? (
-							<Glimmer width="60%" />
-						) : (
+						{user.permissionPreset !== undefined ? (
 							<Text emphasis="strong">{formatMessage(getRoleMessage(user.permissionPreset))}</Text>
-						)}
+						) : isRoleLoading ? (
+							<Glimmer width="60%" />
+						) : null}
 						<TextWithLink
 							text={formatMessage(messages.customizePermissionsMessage, {
 								permissionsLink: LINK_PLACE,

@@ -1,6 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
-import { useCallback, useLayoutEffect, useMemo } from "react";
+import { useCallback, useEffect, useLayoutEffect, useMemo } from "react";
 import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useBuildHeaderOptions } from "@/components/NavigationHeader";
@@ -8,6 +8,7 @@ import {
 	USER_PERMISSION_PRESET_QUERY,
 	USER_PROFILE_QUERY,
 } from "@/features/TwoFactorAuthentication";
+import { UserPermissionPreset } from "@/graphql/enums";
 import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useScreenLoadProfiling } from "@/hooks/useScreenLoadProfiling";
@@ -15,6 +16,7 @@ import { navigateBack, type RouteParams } from "@/navigation/routes";
 import { useUserContext } from "@/providers/User";
 import { showToast } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
+import { PROFILE_STORAGE_KEY, readCopy, rememberCopy } from "@/utils/storage";
 import { messages } from "./messages";
 import { type EditedUser, UserProfileEdit } from "./UserProfileEdit";
 
@@ -50,14 +52,27 @@ export function UserProfileEditLoader() {
 	useRefetchOnFocus({ refetch: refetchRole, hasResult: Boolean(role.data || role.error) });
 	useOnAppActiveState(useCallback(() => void refetchRole().catch(() => undefined), [refetchRole]));
 
+	const found = profile.data?.user;
+	useEffect(() => {
+		if (found && isEditingOwnProfile) rememberCopy(PROFILE_STORAGE_KEY, found);
+	}, [found, isEditingOwnProfile]);
 	const isOffline = isNetworkFailure(profile.error);
+	const copy = useMemo(
+		() =>
+			isEditingOwnProfile && isOffline ? readCopy<EditedUser>(PROFILE_STORAGE_KEY) : undefined,
+		[isEditingOwnProfile, isOffline],
+	);
 	const known: EditedUser | undefined =
-		profile.data?.user ??
+		found ??
+		copy ??
 		// What the phone knows of the person himself is enough to begin with.
 		(isEditingOwnProfile && isOffline
 			? { id: userId, name: { full: me.name }, email: { raw: me.email ?? "" } }
 			: undefined);
-	const user = known && { ...known, permissionPreset: role.data?.userPermissionPreset };
+	const permissionPreset =
+		role.data?.userPermissionPreset ??
+		(isEditingOwnProfile && me.admin ? UserPermissionPreset.ADMIN : undefined);
+	const user = known && { ...known, permissionPreset };
 	const error = profile.error ?? role.error;
 
 	return (
@@ -70,7 +85,7 @@ export function UserProfileEditLoader() {
 			{user ? (
 				<UserProfileEdit
 					user={user}
-					isRoleLoading={role.loading && !role.data}
+					isRoleLoading={role.loading}
 					isEditingOwnProfile={isEditingOwnProfile}
 					onSubmitSuccess={() => {
 						profile.refetch().catch(() => undefined);

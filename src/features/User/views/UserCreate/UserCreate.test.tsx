@@ -1,0 +1,31 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+import type { Fields } from "../../../../../service/core/types";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+test("somebody whose invitation's answer got lost is in the team once, as typed last", async () => {
+	const onSubmitSuccess = jest.fn();
+	showScreen(() => require(".").UserCreate, { params: { onSubmitSuccess } });
+	fireEvent.changeText(await screen.findByLabelText("Full name"), "Rosa Prieto");
+	await service.control("fail", { operation: "UserCreate", kind: "dropAfter", times: 1 });
+	fireEvent.press(screen.getByText("Send Invitation"));
+	await screen.findByText("Could not save changes");
+
+	fireEvent.changeText(screen.getByLabelText("Mobile phone number"), "208 555 0179");
+	fireEvent.press(screen.getByText("Send Invitation"));
+	await waitFor(() => expect(onSubmitSuccess).toHaveBeenCalledTimes(1));
+	const team: Fields[] = await service.control("records", { type: "User" });
+	const found = team.filter(({ name }) => name.full === "Rosa Prieto");
+	expect(found).toEqual([
+		expect.objectContaining({ phone: expect.objectContaining({ raw: "208 555 0179" }) }),
+	]);
+	expect(onSubmitSuccess).toHaveBeenCalledWith(found[0]?.id);
+});

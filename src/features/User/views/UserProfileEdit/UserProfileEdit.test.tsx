@@ -1,0 +1,40 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+import type { Fields } from "../../../../../service/core/types";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+const person = async (name: string): Promise<Fields> =>
+	(await service.control("records", { type: "User" })).find(
+		(user: Fields) => user.name.full === name,
+	);
+
+test("somebody invited without a number is renamed without one, and only the name is sent", async () => {
+	const { id } = await person("Nina Duarte");
+	showScreen(() => require(".").UserProfileEdit, { params: { userId: id } });
+	fireEvent.changeText(await screen.findByLabelText("Full name"), "Nina Duarte Ruiz");
+	fireEvent.press(screen.getByText("Save User"));
+	await waitFor(async () => expect(await person("Nina Duarte Ruiz")).toBeTruthy());
+	const [{ variables }] = await service.control("log", { operation: "UserEdit" });
+	expect(variables.attributes).toEqual({ fullName: "Nina Duarte Ruiz" });
+});
+
+test("half a number isn't sent, and a new one of somebody with two steps is explained", async () => {
+	const { id } = await person("Maya Okafor");
+	showScreen(() => require(".").UserProfileEdit, { params: { userId: id }, user: { id } });
+	const number = await screen.findByLabelText("Mobile phone number");
+	fireEvent.changeText(number, "208 55");
+	fireEvent.press(screen.getByText("Save Profile"));
+	expect(await screen.findByLabelText("A valid mobile phone number is required")).toBeTruthy();
+	fireEvent.changeText(number, "208 555 0111");
+	fireEvent.press(screen.getByText("Save Profile"));
+	expect(await screen.findByText(/without two-step verification/)).toBeTruthy();
+	expect(screen.getByLabelText("Mobile phone number").props.value).toBe("208 555 0111");
+});
