@@ -2,7 +2,7 @@ import { TZDate } from "@date-fns/tz";
 import { format } from "date-fns/format";
 import { memo } from "react";
 import { useIntl } from "react-intl";
-import { View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { BriskoAIButton, NavigationHeader } from "@/components/NavigationHeader";
 import { getLocale, useAccountDateInfo } from "@/hooks/useAccountFormats";
 import { useAuthorize } from "@/providers/Authorization";
@@ -22,7 +22,9 @@ function Today() {
 	const { timeZoneName } = useAccountDateInfo();
 	const styles = useStyles();
 	const locale = getLocale(language);
-	const pattern = locale.code === "en-US" ? "EEEE, MMMM do" : "EEEE, d 'de' MMMM";
+	// On the smallest phones three icons leave room for a short month only.
+	const month = useWindowDimensions().width < 360 ? "MMM" : "MMMM";
+	const pattern = locale.code === "en-US" ? `EEEE, ${month} do` : `EEEE, d 'de' ${month}`;
 	return (
 		<View style={styles.date}>
 			<Text variation="subdued" level="textSupporting">

@@ -29,6 +29,8 @@ import type { useHomeScheduleData } from "./useHomeScheduleData";
 import { useMarkers } from "./useMarkers";
 
 const FADE = 72;
+/** No appointment is in view, but the card that makes a new one. */
+const CLEAR_FOCUS = "clear";
 
 type Props = Omit<ReturnType<typeof useHomeScheduleData>, "day">;
 
@@ -63,11 +65,11 @@ function useFocusedAppointment(
 	const choose = useCallback(
 		(card: ScheduleCard | undefined) => {
 			isUntouched.current = false;
-			focus(card?.appointmentId);
+			focus(card?.appointmentId ?? CLEAR_FOCUS);
 		},
 		[focus],
 	);
-	return [id, choose] as const;
+	return [id ?? next?.appointmentId, choose] as const;
 }
 
 export function HomeSchedule({ nodes, canViewSchedule, isSettled, hasFailed, refetch }: Props) {
