@@ -14,7 +14,7 @@ import { buildThemedStyles, Heading, IconButton, InputSearch, showToast, Text } 
 const files = require.context("./pages", false, /\.tsx$/, "lazy");
 const pages = files.keys().map((file) => ({
 	title: file.replace(/^\.\/|\.tsx$/g, "").replace(/(?<=[a-z])(?=[A-Z])/g, " "),
-	Page: lazy(() => files(file) as Promise<{ default: ComponentType }>),
+	Page: lazy(() => files(file) as Promise<{ default: ComponentType<{ onClose: () => void }> }>),
 }));
 
 /** Whether a page has opened a screen: the menu makes way for it until one comes back. */
@@ -64,7 +64,7 @@ export default function DevPanel({ onClose }: { onClose: () => void }) {
 			</View>
 			{shown ? (
 				<Suspense>
-					<shown.Page />
+					<shown.Page onClose={onClose} />
 				</Suspense>
 			) : (
 				<>

@@ -62,7 +62,7 @@ export function SendByEmail({
 	clientId,
 	emailType,
 	workflowObjectId,
-	returnToId = workflowObjectId,
+	returnToId,
 	bannerWarning,
 	clientEmails,
 	defaultEmails,
@@ -163,7 +163,9 @@ export function SendByEmail({
 							emailType === EmailTypes.JOB_FORM_SENT ? undefined : { type: "Email" },
 						sendToAmplitude: true,
 					});
-				showWhatWasSent(emailType, returnToId);
+				// A form is shown on its visit, which only its own screen knows.
+				const isForm = emailType === EmailTypes.JOB_FORM_SENT;
+				showWhatWasSent(emailType, returnToId ?? (isForm ? undefined : workflowObjectId));
 				showToast({
 					message: formatMessage(messages.toast, { emailType }),
 					bottomTabsVisible: true,
