@@ -7,7 +7,7 @@ test("the owner sees the team, and a service that fails for a moment", async ({
 	await page.goto("/");
 	await business.tell("fail", { operation: "usersList", kind: "status", status: 500 });
 	await openScreen(page, "ManageTeam");
-	await expect(page.getByText("Manage team")).toBeVisible();
+	await expect(page.getByRole("heading", { name: "Manage team" })).toBeVisible();
 	await expect(page.getByText("Dana Whitehorse")).toBeHidden();
 
 	await business.tell("heal");
