@@ -62,7 +62,7 @@ const money = (amount: number) => `$${amount.toFixed(2)}`;
 function wordsFor(type: string, attachmentId: string, { db, me, now }: Context) {
 	const record = db.get(attachmentId);
 	const client = db.get(record?.clientId ?? db.get(record?.requestId)?.clientId);
-	const hello = `Hi ${client?.firstName ?? (client ? nameOf(client) : "there")},`;
+	const hello = `Hi ${client?.firstName || (client ? nameOf(client) : "there")},`;
 	const sentences: Record<string, () => [string, string]> = {
 		INVOICE_SENT: () => [
 			`Invoice from ${COMPANY}`,
