@@ -130,6 +130,22 @@ export function HomeSchedule({ nodes, canViewSchedule, isSettled, hasFailed, ref
 		};
 	return (
 		<View style={[styles.container, { minHeight: mapConstants.scheduleModuleHeight }]}>
+			<View style={styles.panel} onLayout={measure("top")}>
+				<View style={styles.white}>
+					<Fade to="bottom" />
+					<Greeting />
+				</View>
+				{can("viewTimer") ? <ClockInCard cards={cards} /> : null}
+			</View>
+			<View style={styles.gap} />
+			<View
+				style={[styles.panel, styles.white, !admin && styles.abovePlus]}
+				onLayout={measure("bottom")}
+			>
+				<Fade to="top" />
+				{carousel(true)}
+			</View>
+			{/* It lies below all this, but a screen reader comes to its pins last. */}
 			<View style={styles.map}>
 				{/* The cards come first, and the map's code after them. */}
 				{nodes || isSettled ? (
@@ -150,21 +166,6 @@ export function HomeSchedule({ nodes, canViewSchedule, isSettled, hasFailed, ref
 						)}
 					</AfterFirstFrame>
 				) : null}
-			</View>
-			<View style={styles.panel} onLayout={measure("top")}>
-				<View style={styles.white}>
-					<Fade to="bottom" />
-					<Greeting />
-				</View>
-				{can("viewTimer") ? <ClockInCard cards={cards} /> : null}
-			</View>
-			<View style={styles.gap} />
-			<View
-				style={[styles.panel, styles.white, !admin && styles.abovePlus]}
-				onLayout={measure("bottom")}
-			>
-				<Fade to="top" />
-				{carousel(true)}
 			</View>
 		</View>
 	);

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from "react";
+import { startTransition, useCallback, useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
 import { useWindowDimensions, View } from "react-native";
 import { Carousel, type CarouselHandle } from "@/components/Carousel";
@@ -132,7 +132,8 @@ function Cards({
 				listFooterComponent={can("createJobs") ? createJobItem : undefined}
 				onRest={(card) => {
 					inView.current = card;
-					onChoose(card);
+					// The map follows when there is time: the next swipe mustn't wait for it.
+					startTransition(() => onChoose(card));
 				}}
 			/>
 		</View>
