@@ -15,7 +15,13 @@ const PLACE = ["latitude", "longitude"];
 
 /** An address that wasn't picked from a list has no place on the map until somebody looks it up. */
 function addressFrom(db: Records, input: Fields, before: Fields | undefined): Fields {
-	const address: Fields = { ...before, ...sent(input, ADDRESS), id: before?.id ?? nextId(db) };
+	// A part that was left empty is none, as in the sample records.
+	const parts = Object.entries(sent(input, ADDRESS)).map(([part, text]) => [part, text || null]);
+	const address: Fields = {
+		...before,
+		...Object.fromEntries(parts),
+		id: before?.id ?? nextId(db),
+	};
 	const hasMoved = ADDRESS.some((part) => (address[part] || "") !== (before?.[part] || ""));
 	const [latitude, longitude] = PLACE.map((key) => input[key]);
 	const isPicked = latitude != null && longitude != null;
