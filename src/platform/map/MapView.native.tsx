@@ -1,6 +1,7 @@
 import { memo, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { StyleSheet, useWindowDimensions } from "react-native";
 import GoogleMap, { type MapStyleElement, Marker, PROVIDER_GOOGLE } from "react-native-maps";
+import { settings } from "../settings";
 import { isSamePin, type PinProps } from "./isSamePin";
 import type { MapViewProps, Region } from "./types";
 import { zoomOf } from "./zoomOf";
@@ -30,7 +31,11 @@ function MapPin({ pin, onPress }: PinProps) {
 }
 const SteadyPin = memo(MapPin, isSamePin);
 
-export function MapView({
+/** Google's library ends the whole app where it finds no key. */
+export const MapView = (props: MapViewProps) =>
+	settings.GOOGLE_MAPS_KEY ? <KeyedMap {...props} /> : null;
+
+function KeyedMap({
 	ref,
 	initialRegion,
 	pins,

@@ -13,6 +13,7 @@ export interface Settings {
 	AUTH0_TOKENS_ENABLED: string;
 	/** Names the service to Google, which then gives a token that the service can check. */
 	GOOGLE_WEB_CLIENT_ID: string;
+	GOOGLE_MAPS_KEY: string;
 	DATADOG_TOKEN: string;
 	DATADOG_ENVIRONMENT: string;
 	DATADOG_APP_ID: string;
