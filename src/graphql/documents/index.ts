@@ -19,6 +19,7 @@ export {
 	PropertyActionItemFragment,
 	PropertyAddressFragment,
 } from "./places";
+export { WORK_OBJECT_PREVIEW_PDF, WorkflowObjectType } from "./previewPdf";
 export {
 	ARCHIVE_REQUEST,
 	ASSESSMENT_COMPLETE,
@@ -56,7 +57,6 @@ export {
 	VISIT_TIMER_STOP,
 	WEEKLY_TIME_TRACKED_QUERY,
 } from "./timeSheets";
-export { WORK_OBJECT_PREVIEW_PDF, WorkflowObjectType } from "./previewPdf";
 export { VisitDetailsFragment } from "./visits";
 export {
 	FINANCED_FRAGMENT,

@@ -1,4 +1,3 @@
-export { useIsAccountCreatedWithin30Days } from "./accountAge";
 export {
 	CollectPaymentTrackingEventActions,
 	collectPaymentRecorders,

@@ -1,5 +1,3 @@
-import { subDays } from "date-fns";
-import { isWithin30Days } from "./accountAge";
 import { collectPaymentRecorders } from "./collectPaymentEvents";
 
 jest.mock("@/utils/analytics", () => ({ recordEvent: jest.fn() }));
@@ -28,12 +26,4 @@ it("ties every step of a payment to its attempt", () => {
 		payment_method: "BPAY_READER",
 		payment_type: "brisko_payments",
 	});
-});
-
-it("counts an account as young for 30 days, to the millisecond", () => {
-	const now = new Date(2026, 3, 7, 12);
-	const created = subDays(now, 30);
-	expect(isWithin30Days(created.toISOString(), now)).toBe(false);
-	expect(isWithin30Days(new Date(+created + 1).toISOString(), now)).toBe(true);
-	expect(isWithin30Days("", now)).toBe(false);
 });

@@ -2,9 +2,9 @@ import { useContext, useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { MagicField } from "@/components/TextRewrite";
-import { useIsAccountCreatedWithin30Days } from "@/features/BriskoPayments";
 import { WorkflowObjectType } from "@/graphql/documents";
 import { EmailTypes } from "@/graphql/enums";
+import { useIsAccountCreatedWithin30Days } from "@/hooks/useIsAccountCreatedWithin30Days";
 import { ADD_EMAIL_ATTACHMENTS_ROUTE, open } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 import {

@@ -1,4 +1,4 @@
-import { useIsAccountCreatedWithin30Days } from "@/features/BriskoPayments";
+import { useIsAccountCreatedWithin30Days } from "@/hooks/useIsAccountCreatedWithin30Days";
 import { INTERACTED_WITH_REVIEW_AND_SEND, recordEvent } from "@/utils/analytics";
 
 /** How new accounts come to send their first invoices. */

@@ -1,5 +1,5 @@
-import { useIsAccountCreatedWithin30Days } from "@/features/BriskoPayments";
 import { SmsMessageTemplate } from "@/graphql/enums";
+import { useIsAccountCreatedWithin30Days } from "@/hooks/useIsAccountCreatedWithin30Days";
 import {
 	INTERACTED_WITH_REVIEW_AND_SEND,
 	INVOICE_SENT,

@@ -1,0 +1,1 @@
+export { useIsAccountCreatedWithin30Days } from "./useIsAccountCreatedWithin30Days";
