@@ -26,6 +26,10 @@ export type AiAssistantTextReviseMutationVariables = Exact<{
 
 
 export type AiAssistantTextReviseMutation = { data: { message: { content:
+        | { __typename: 'AiAssistantLoadResponse' }
+        | { __typename: 'AiAssistantPartialResponse' }
+        | { __typename: 'AiAssistantPromptRequest' }
+        | { __typename: 'AiAssistantPromptResponse' }
         | { __typename: 'AiAssistantTextMessage' }
         | { __typename: 'AiAssistantTextReviseExchange', errors: Array<string>, operation: AiAssistantTextReviseOperation, submission: string, revision: string | null, contentType: AiAssistantTextReviseContentType }
        | null } | null, userErrors: Array<{ message: string, path: Array<string> }> } | null };
