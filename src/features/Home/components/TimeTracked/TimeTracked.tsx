@@ -7,8 +7,8 @@ import { messages } from "./messages";
 
 interface Props {
 	week: { after: string; before: string };
-	/** Seconds. */
-	totalTimeTracked: number;
+	/** Seconds; absent until they are known. */
+	totalTimeTracked: number | undefined;
 	onOpen: () => void;
 }
 
@@ -41,7 +41,9 @@ export function TimeTracked({ week, totalTimeTracked, onOpen }: Props) {
 					color="heading"
 					UNSAFE_style={{ textStyle: { fontVariant: ["tabular-nums"] } }}
 				>
-					{timerDurationFormat(Math.floor(totalTimeTracked / 60))}
+					{totalTimeTracked === undefined
+						? "–"
+						: timerDurationFormat(Math.floor(totalTimeTracked / 60))}
 				</Typography>
 			</View>
 		</View>

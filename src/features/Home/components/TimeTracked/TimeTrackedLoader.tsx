@@ -3,11 +3,11 @@ import { useStartsOnMonday } from "@/components/CalendarDatePicker";
 import { usePrimaryTabsNavigation } from "@/hooks/usePrimaryTabsNavigation";
 import { INTERACTED_WITH_DATA_VISUALIZATION, recordEvent } from "@/utils/analytics";
 import { useToday } from "@/utils/appState";
-import { useHomeRefetch, useKeepPlace } from "../../context";
+import { useHomeRefetch } from "../../context";
 import { TimeTracked } from "./TimeTracked";
 import { useGetTimeTrackedData } from "./useGetTimeTrackedData";
 
-/** The signed-in person's hours of this week, once they are known. */
+/** The signed-in person's hours of this week. */
 export function TimeTrackedLoader() {
 	const weekStartsOn = useStartsOnMonday() ? 1 : 0;
 	const today = useToday();
@@ -15,16 +15,13 @@ export function TimeTrackedLoader() {
 		after: startOfWeek(today, { weekStartsOn }).toISOString(),
 		before: endOfWeek(today, { weekStartsOn }).toISOString(),
 	};
-	const { data, loading, refetch } = useGetTimeTrackedData(week);
+	const { data, refetch } = useGetTimeTrackedData(week);
 	useHomeRefetch(refetch);
-	useKeepPlace(!data && loading);
 	const { navigateToTimesheet } = usePrimaryTabsNavigation();
-	// An answer stays in its place while it is fetched anew: what is below mustn't jump.
-	if (!data) return null;
 	return (
 		<TimeTracked
 			week={week}
-			totalTimeTracked={data.reduce((sum, { finalDuration }) => sum + finalDuration, 0)}
+			totalTimeTracked={data?.reduce((sum, { finalDuration }) => sum + finalDuration, 0)}
 			onOpen={() => {
 				recordEvent({
 					name: INTERACTED_WITH_DATA_VISUALIZATION,
