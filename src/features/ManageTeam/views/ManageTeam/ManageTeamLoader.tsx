@@ -46,7 +46,7 @@ export function ManageTeamLoader() {
 				action={<AddUserButton setNewlyCreatedUserIds={() => void refetch()} />}
 			/>
 			{/* What the phone already holds stays on the screen while it is fetched anew, or can't be. */}
-			<LoadAndError loading={loading && !data} error={error} />
+			<LoadAndError loading={loading && !data} error={error} onRetry={refetch} />
 			{data ? <ManageTeam teamMembers={teamMembers(data, user.accountOwner)} /> : null}
 		</>
 	);
