@@ -71,6 +71,11 @@ const change = (type: "Request" | "Assessment", changes: (now: Date) => object) 
 
 export const mutation: Domain["mutation"] = {
 	requestArchive: change("Request", () => ({ isArchived: true })),
+	requestDelete: ({ requestId }, { db }) => {
+		const request = db.need("Request", requestId);
+		const assessment = assessmentOf(request, db);
+		return { deletedRequest: { ...db.remove(request), assessment } };
+	},
 	requestUnarchive: change("Request", () => ({ isArchived: false })),
 	assessmentComplete: change("Assessment", (now) => ({
 		isComplete: true,

@@ -91,8 +91,9 @@ function noteSent(type: string, attachmentId: string, { db, now }: Context): voi
 	const record = db.get(attachmentId);
 	if (!record) return;
 	if (type === "ASSESSMENT_BOOKED")
-		for (const one of [record, db.get(record.requestId)])
-			if (one) db.update(one, { bookingConfirmationSentAt: sentAt });
+		db.update(record, {
+			bookingConfirmation: { id: idOf("BookingConfirmation", attachmentId), createdAt: sentAt },
+		});
 	if (type === "INVOICE_SENT" && !record.issuedDate)
 		db.update(record, { issuedDate: date(now, 0), updatedAt: sentAt });
 	if (type === "QUOTE_SENT")

@@ -1,3 +1,17 @@
-import type { FeatureRoute } from "@/navigation/routes";
+import {
+	ASSESSMENT_VIEW_LOADER_ROUTE,
+	type FeatureRoute,
+	lazyScreen,
+	REQUEST_VIEW_ROUTE,
+} from "@/navigation/routes";
 
-export const routes: FeatureRoute[] = [];
+export const routes: FeatureRoute[] = [
+	{
+		name: REQUEST_VIEW_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/RequestView")).RequestView),
+	},
+	{
+		name: ASSESSMENT_VIEW_LOADER_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/RequestView")).AssessmentViewLoader),
+	},
+];

@@ -1,0 +1,73 @@
+import type { Page } from "@playwright/test";
+import { setNetwork } from "./phone";
+import { type Business, expect, openScreen, test } from "./walk";
+
+const button = (page: Page, name: string) =>
+	page.getByRole("button", { name, exact: true }).filter({ visible: true }).last();
+
+async function open(page: Page, business: Business) {
+	const assessments = await business.tell("records", { type: "Assessment" });
+	const today = new Date().toLocaleDateString("sv", { timeZone: "America/Boise" });
+	const { requestId } = assessments.find(
+		(one: { startAt: string | null; isComplete: boolean }) =>
+			one.startAt?.startsWith(today) && !one.isComplete,
+	);
+	await page.goto("/");
+	await openScreen(page, `RequestView ${requestId}`);
+	await expect(page.getByText(/^Request for /)).toBeVisible();
+	return requestId as string;
+}
+
+test("what the service refuses hasn't happened, and what it grants shows at once", async ({
+	page,
+	business,
+}) => {
+	const requestId = await open(page, business);
+	const refuse = (operation: string) =>
+		business.tell("fail", {
+			operation,
+			kind: "userErrors",
+			userErrors: [{ path: ["base"], message: `${operation} refused` }],
+			times: 1,
+		});
+	const choose = async (name: string) => {
+		await button(page, "More").click();
+		await button(page, name).click();
+	};
+
+	await refuse("AssessmentComplete");
+	await button(page, "Complete Assessment").click();
+	await expect(page.getByText("AssessmentComplete refused")).toBeVisible();
+	await button(page, "Complete Assessment").click();
+	await expect(button(page, "Completed")).toBeVisible();
+	await expect(page.getByText("AssessmentComplete refused")).toBeHidden();
+
+	await refuse("RequestArchive");
+	await choose("Archive");
+	await expect(page.getByText("RequestArchive refused")).toBeVisible();
+	await choose("Archive");
+	await expect(button(page, "Unarchive")).toBeVisible();
+
+	await refuse("RequestDelete");
+	await choose("Delete");
+	await button(page, "Delete").click();
+	await expect(page.getByText("RequestDelete refused")).toBeVisible();
+	expect(await business.tell("records", { id: requestId })).toBeTruthy();
+	await choose("Delete");
+	await button(page, "Delete").click();
+	await expect(page.getByText("Request deleted")).toBeVisible();
+	await expect(page.getByText(/^Request for /)).toBeHidden();
+});
+
+test("offline a known request is all there, and its actions say what they need", async ({
+	page,
+	business,
+}) => {
+	const requestId = await open(page, business);
+	await page.getByRole("tab", { name: "Search" }).click();
+	await setNetwork(page, false);
+	await openScreen(page, `RequestView ${requestId}`);
+	await expect(page.getByText("Service details").last()).toBeVisible();
+	await button(page, "Complete Assessment").click();
+	await expect(page.getByText("Network unavailable").last()).toBeVisible();
+});

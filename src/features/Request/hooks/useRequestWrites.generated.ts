@@ -1,0 +1,10 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type RequestDeleteMutationVariables = Exact<{
+  requestId: string;
+}>;
+
+
+export type RequestDeleteMutation = { data: { deletedRequest: { __typename: 'Request', id: string, assessment: { __typename: 'Assessment', id: string } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };

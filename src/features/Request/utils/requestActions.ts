@@ -1,0 +1,69 @@
+import { RequestStatusTypeEnum as Status } from "@/graphql/enums";
+import type { RequestPermissions, RequestRecord } from "../hooks";
+
+export type RequestAction =
+	| "scheduleAssessment"
+	| "convertToQuote"
+	| "convertToJob"
+	| "completeAssessment"
+	| "uncompleteAssessment"
+	| "sendBookingConfirmation"
+	| "resendBookingConfirmation"
+	| "archive"
+	| "unarchive"
+	| "delete";
+
+const last: RequestAction[] = ["convertToQuote", "convertToJob", "archive", "delete"];
+const booked: RequestAction[] = [
+	"convertToQuote",
+	"convertToJob",
+	"resendBookingConfirmation",
+	"archive",
+	"delete",
+];
+
+const byStatus: Partial<Record<Status, RequestAction[]>> = {
+	[Status.NEW]: ["scheduleAssessment", ...last],
+	[Status.UNSCHEDULED]: ["scheduleAssessment", ...last],
+	[Status.UPCOMING]: ["sendBookingConfirmation", "completeAssessment", ...booked],
+	[Status.TODAY]: ["completeAssessment", "sendBookingConfirmation", ...booked],
+	[Status.OVERDUE]: ["completeAssessment", ...last],
+	[Status.ASSESSMENT_COMPLETED]: ["uncompleteAssessment", ...last],
+	[Status.CONVERTED]: ["convertToQuote", "convertToJob", "delete"],
+	[Status.ARCHIVED]: ["unarchive", "convertToQuote", "convertToJob", "delete"],
+};
+
+/** With a booked assessment one thing comes next; otherwise there are two buttons. */
+export const countButtons = (status: Status): number =>
+	status === Status.UPCOMING || status === Status.TODAY ? 1 : 2;
+
+interface Situation {
+	request: Pick<RequestRecord, "requestStatus" | "assessment">;
+	may: RequestPermissions;
+	userId: string | undefined;
+	/** The account sends confirmations. */
+	confirms: boolean;
+}
+
+/** What this person may do with the request now, the most likely first. */
+export function getRequestActions({ request, may, userId, confirms }: Situation): RequestAction[] {
+	const { assessment, requestStatus } = request;
+	const isOwn = assessment?.assignedUsers.nodes.some(({ id }) => id === userId);
+	const mayComplete =
+		Boolean(assessment) &&
+		(may.completeAllAssessments || (may.completeAssignedToAssessments && Boolean(isOwn)));
+	const wasSent = Boolean(assessment?.bookingConfirmation);
+	const offered: Record<RequestAction, boolean> = {
+		scheduleAssessment: may.editSchedule,
+		convertToQuote: may.convertToQuote,
+		convertToJob: may.convertToJob,
+		completeAssessment: mayComplete,
+		uncompleteAssessment: mayComplete,
+		sendBookingConfirmation: confirms && !wasSent,
+		resendBookingConfirmation: confirms && wasSent,
+		archive: may.editRequests,
+		unarchive: may.editRequests,
+		delete: may.deleteRequests && (!assessment || may.deleteSchedule),
+	};
+	return (byStatus[requestStatus] ?? []).filter((action) => offered[action]);
+}

@@ -1,0 +1,200 @@
+import { memo } from "react";
+import { useIntl } from "react-intl";
+import { Image, View } from "react-native";
+import { AssignedTeamCard } from "@/components/AssignedTeamCard";
+import { ClientAndPropertyDetails } from "@/components/ClientAndPropertyDetails";
+import { ContentSection } from "@/components/ContentSection";
+import { CustomForm } from "@/components/CustomForm";
+import { InstructionsCard } from "@/components/InstructionsCard";
+import { type LinkedWorkObject, LinkedWorkObjects } from "@/components/LinkedWorkObjects";
+import { ScheduleSection } from "@/components/ScheduleSection";
+import { LineItemsCard, LineItemUpsertEnum } from "@/features/LineItem";
+import {
+	ASSESSMENT_EDIT_ROUTE,
+	LINE_ITEM_SELECTOR_ROUTE,
+	open,
+	REQUEST_EDIT_LINE_ITEM_UPSERT_ROUTE,
+	REQUEST_FORM_SECTION_EDIT_ROUTE,
+	REQUEST_TITLE_EDIT_ROUTE,
+} from "@/navigation/routes";
+import { useAuthorize } from "@/providers/Authorization";
+import { ActionItem, ActionItemGroup, buildThemedStyles, Card, Heading, Text } from "@/tessaline";
+import { type RequestRecord, useRequestPermissions } from "../../hooks";
+import { tabMessages as messages } from "./messages";
+
+interface PartProps {
+	request: RequestRecord;
+	canEdit: boolean;
+}
+
+/** What the client asked for, and what has come of it. Who may not edit sees no empty blocks. */
+export const RequestTab = memo(function RequestTab({ request }: { request: RequestRecord }) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { editRequests: canEdit } = useRequestPermissions();
+	const items = request.lineItems.nodes;
+	return (
+		<View style={styles.bands}>
+			<ContentSection title={formatMessage(messages.requestOverviewSectionTitle)}>
+				<RequestOverviewCard request={request} canEdit={canEdit} />
+			</ContentSection>
+			{request.requestDetails ? (
+				<ContentSection
+					title={formatMessage(messages.requestFormSectionTitle)}
+					includeTopSpacing={false}
+				>
+					{request.app ? (
+						<AppRequestCustomForm request={request} />
+					) : (
+						<RequestCustomForm request={request} canEdit={canEdit} />
+					)}
+				</ContentSection>
+			) : null}
+			{request.assessment ? <AssessmentDetails request={request} /> : null}
+			{items.length > 0 || canEdit ? (
+				<LineItemsCard
+					title={formatMessage(messages.productServiceSectionTitle)}
+					lineItems={items}
+					canEdit={canEdit}
+					handleOnAddLineItemPress={() =>
+						open(LINE_ITEM_SELECTOR_ROUTE, {
+							multiSelect: { addButtonText: formatMessage(messages.addToRequest) },
+							postSelectRoute: REQUEST_EDIT_LINE_ITEM_UPSERT_ROUTE,
+							postSelectRouteParams: { requestId: request.id },
+						})
+					}
+					handleOnEditLineItemPress={(lineItem) =>
+						open(REQUEST_EDIT_LINE_ITEM_UPSERT_ROUTE, {
+							requestId: request.id,
+							lineItem,
+							lineItemUpsertType: LineItemUpsertEnum.Edit,
+						})
+					}
+				/>
+			) : null}
+		</View>
+	);
+});
+
+function RequestOverviewCard({ request, canEdit }: PartProps) {
+	const { formatMessage } = useIntl();
+	const canViewClients = useAuthorize().can("viewClients");
+	const { id: requestId, title, client, property } = request;
+	const usedFor: LinkedWorkObject[] = [
+		...(request.quotes?.nodes ?? []).map((quote) => ({ ...quote, __typename: "Quote" as const })),
+		...(request.jobs?.nodes ?? []).map((job) => ({ ...job, __typename: "Job" as const })),
+	];
+	return (
+		<Card testID="RequestOverviewCard">
+			<ActionItemGroup>
+				{canEdit || title ? (
+					<ActionItem
+						title={title || formatMessage(messages.requestTitleActionItemDefaultTitle)}
+						actionIcon={title ? "longArrowRight" : "plus2"}
+						onPress={
+							canEdit ? () => open(REQUEST_TITLE_EDIT_ROUTE, { requestId, title }) : undefined
+						}
+						observability-label="REQUEST_TITLE_EDIT"
+					/>
+				) : null}
+				<ClientAndPropertyDetails
+					client={client}
+					property={property}
+					canViewClients={canViewClients}
+				/>
+				{usedFor.length > 0 ? <LinkedWorkObjects usedFor={usedFor} /> : null}
+			</ActionItemGroup>
+		</Card>
+	);
+}
+
+/** The answers, each section with a way to change it. */
+function RequestCustomForm({ request: { id: requestId, requestDetails }, canEdit }: PartProps) {
+	return (
+		<CustomForm
+			submission={requestDetails}
+			editMode={canEdit ? "modal" : "none"}
+			filterEmptySections
+			onPressEdit={({ section }) =>
+				open(REQUEST_FORM_SECTION_EDIT_ROUTE, {
+					section,
+					requestId,
+					requestSource: requestDetails?.source,
+					formId: requestDetails?.formId,
+				})
+			}
+		/>
+	);
+}
+
+/** What another app has sent can't be changed. */
+function AppRequestCustomForm({ request: { app, requestDetails } }: Pick<PartProps, "request">) {
+	const styles = useStyles();
+	return (
+		<Card>
+			<View style={styles.app}>
+				<View style={styles.appName}>
+					{app?.logoUrl ? (
+						<Image source={{ uri: app.logoUrl }} style={styles.logo} testID="drawerLogo" />
+					) : null}
+					<Heading level="subHeading">{`${app?.name} Details`}</Heading>
+				</View>
+				<Text level="textSupporting" variation="subdued">
+					{`${app?.name} details are not editable`}
+				</Text>
+			</View>
+			<CustomForm
+				submission={requestDetails}
+				editMode="none"
+				spacing="small"
+				dividers
+				filterEmptySections
+			/>
+		</Card>
+	);
+}
+
+function AssessmentDetails({ request }: Pick<PartProps, "request">) {
+	const { formatMessage } = useIntl();
+	const { editSchedule } = useRequestPermissions();
+	const { assessment, id: requestId } = request;
+	if (!assessment) return null;
+	const { instructions, startAt, endAt, allDay, assignedUsers } = assessment;
+	const edit = (fieldType: string) => () =>
+		open(ASSESSMENT_EDIT_ROUTE, { requestId, assessment, fieldType });
+	return (
+		<ContentSection
+			title={formatMessage(messages.requestAssessmentSectionTitle)}
+			includeTopSpacing={false}
+		>
+			{instructions || editSchedule ? (
+				<InstructionsCard
+					instructions={instructions}
+					canEdit={editSchedule}
+					onPress={edit("instructions")}
+				/>
+			) : null}
+			<Card>
+				<ScheduleSection
+					startAt={startAt}
+					endAt={endAt}
+					allDay={allDay}
+					hideEditButton={!editSchedule}
+					onPressEdit={edit("schedule")}
+				/>
+			</Card>
+			<AssignedTeamCard
+				team={assignedUsers.nodes.map(({ id, fullName }) => ({ id, name: fullName }))}
+				onPressEdit={edit("assignedUsers")}
+			/>
+		</ContentSection>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	/** The + button covers the corner: the last row can be scrolled clear of it. */
+	bands: { gap: tokens["space-small"], paddingBottom: 74 },
+	app: { padding: tokens["space-base"], rowGap: tokens["space-smaller"] },
+	appName: { flexDirection: "row", alignItems: "center", columnGap: tokens["space-small"] },
+	logo: { width: 28, height: 28 },
+}));

@@ -1,0 +1,68 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { onMyWayContacts, useSmsOnMyWayTemplate } from "@/components/AddressActions";
+import { LoadAndError } from "@/components/LoadAndError";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import { ClientContactOptions, getClientPhones } from "@/features/Client";
+import { useRecordScreen } from "@/hooks/useRecordScreen";
+import type { ParamsOf, RouteParams } from "@/navigation/routes";
+import { useAssessmentRequest, useRequestQuery } from "../../hooks";
+import { RequestView } from "./RequestView";
+
+interface RequestViewLoaderProps {
+	/** Where the route names no request. */
+	props?: { requestId: string };
+}
+
+/** Fetches the request, with what the person may see of it. */
+export function RequestViewLoader({ props }: RequestViewLoaderProps) {
+	const { params } =
+		useRoute<RouteProp<{ RequestView: Partial<RouteParams["RequestView"]> }, "RequestView">>();
+	const requestId = params?.requestId ?? props?.requestId ?? "";
+	const query = useRequestQuery(requestId, "cache-and-network");
+	const view = useRecordScreen({ id: requestId, record: query.data?.request, ...query });
+	const { loading: _, error: __, refetch: ___, ...template } = useSmsOnMyWayTemplate();
+	const request = view.record;
+	const assessmentId = request?.assessment?.id;
+	return (
+		<>
+			<NavigationHeader
+				action={<ClientContactOptions clientNumbers={getClientPhones(request?.client.phones)} />}
+			/>
+			<RequestView
+				request={request}
+				assessmentBookingConfirmationEnabled={
+					query.data?.bookingConfirmationFeature?.enabled ?? false
+				}
+				screen={params?.screen}
+				onMyWayConfiguration={
+					request && assessmentId
+						? {
+								objectId: assessmentId,
+								objectContacts: onMyWayContacts(request.client, request.property),
+								...template,
+							}
+						: undefined
+				}
+				refetch={view.refetch}
+				tabNavAnimationEnabled={view.tabNavAnimationEnabled}
+				loading={view.isLoading}
+				problem={view.problem}
+				isDeleting={view.isDeleting}
+			/>
+		</>
+	);
+}
+
+/** An assessment is shown with the request that it belongs to. */
+export function AssessmentViewLoader() {
+	const { assessmentId } = useRoute().params as ParamsOf<"AssessmentViewLoader">;
+	const { data, loading, error, refetch } = useAssessmentRequest(assessmentId);
+	const requestId = data?.assessment?.request?.id;
+	if (requestId) return <RequestViewLoader props={{ requestId }} />;
+	return (
+		<>
+			<NavigationHeader />
+			<LoadAndError loading={loading} error={error} onRetry={refetch} />
+		</>
+	);
+}

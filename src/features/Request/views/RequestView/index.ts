@@ -1,0 +1,1 @@
+export { AssessmentViewLoader, RequestViewLoader as RequestView } from "./RequestViewLoader";
