@@ -15,8 +15,6 @@ async function enter(page: Page, digits: string) {
 async function begin(page: Page, what: string) {
 	await openScreen(page, "Second Factor");
 	await page.getByRole("button", { name: what }).click();
-	await page.getByRole("button", { name: "Close" }).click();
-	await page.getByRole("button", { name: "Close" }).click();
 }
 
 test.beforeEach(({ business }) => business.tell("reset"));

@@ -8,6 +8,8 @@ export async function post(path: string, body: unknown) {
 	const answer = await fetch(`${process.env.SERVICE}${path}`, {
 		method: "POST",
 		body: JSON.stringify(body),
+		// The service ends idle connections while it drops answers; one of those would fail the walk.
+		headers: { Connection: "close" },
 	});
 	if (!answer.ok) throw new Error(`${path} answered ${answer.status}: ${await answer.text()}`);
 	return answer.json();

@@ -131,6 +131,8 @@ test.describe("a worker", () => {
 		await expect(page.getByText(/^Check in with the site manager/).last()).toBeVisible();
 		const seen = await film(page, "[data-testid='visit-header-time-tracking-container']");
 		await press(page, "Start Visit");
+		// Less than a second counts as no time.
+		await page.waitForTimeout(1000);
 		await press(page, "Pause Time");
 		await press(page, "Start Time");
 		expect((await seen())[0]).toMatch(/00:00:00$/);

@@ -66,8 +66,10 @@ function OneToast({
 	useEffect(() => {
 		presence.setValue(0);
 		move(1, tokens["timing-slow"], Easing.bezier(0.2, 0, 0, 1)).start();
-		// Not taken back with the toast: who dismisses it at once still hears it.
-		setTimeout(() => AccessibilityInfo.announceForAccessibility(toast.message), announcementDelay);
+		// Not taken back with the toast: who dismisses it at once still hears it. The voice is looked up
+		// now, as a test may be over by then.
+		const voice = AccessibilityInfo;
+		setTimeout(() => voice.announceForAccessibility(toast.message), announcementDelay);
 		const timer = setTimeout(hide, toast.duration);
 		return () => clearTimeout(timer);
 	}, [toast]);

@@ -13,14 +13,15 @@ const goOn = (what: string) => () => {
 };
 
 /** Has something wait until the person has proved who he is, as payments and cards do. */
-export default function SecondFactor() {
+export default function SecondFactor({ onClose }: { onClose: () => void }) {
 	const { setOn2FASuccess } = useOn2FASuccess();
 	return (
 		<Content>
-			<Text>The code is 123456. Close this menu to see the screen.</Text>
+			<Text>The code is 123456.</Text>
 			<Button
 				label="Ask for a code"
 				onPress={() => {
+					onClose();
 					setOn2FASuccess(goOn("The payment"));
 					open(TWO_FACTOR_AUTHENTICATION_VIEW_ROUTE);
 				}}
@@ -29,6 +30,7 @@ export default function SecondFactor() {
 				label="Ask for a phone number first"
 				type="secondary"
 				onPress={() => {
+					onClose();
 					setOn2FASuccess(() => {
 						navigateBack();
 						goOn("The set-up")();
