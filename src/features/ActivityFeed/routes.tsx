@@ -1,3 +1,8 @@
-import type { FeatureRoute } from "@/navigation/routes";
+import { ACTIVITY_FEED_ROUTE, type FeatureRoute, lazyScreen } from "@/navigation/routes";
 
-export const routes: FeatureRoute[] = [];
+export const routes: FeatureRoute[] = [
+	{
+		name: ACTIVITY_FEED_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/ActivityFeed")).ActivityFeedLoader),
+	},
+];

@@ -1,3 +1,8 @@
-import type { FeatureRoute } from "@/navigation/routes";
+import { BUSINESS_HEALTH_VIEW_ROUTE, type FeatureRoute, lazyScreen } from "@/navigation/routes";
 
-export const routes: FeatureRoute[] = [];
+export const routes: FeatureRoute[] = [
+	{
+		name: BUSINESS_HEALTH_VIEW_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/BusinessHealthView")).BusinessHealthView),
+	},
+];

@@ -1,4 +1,7 @@
 export const possibleTypes: Record<string, string[]> = {
+	"ActivityFeedMetadata": [
+		"ActivityFeedCompletedVisitMetadata"
+	],
 	"AiAssistantExplanation": [
 		"AiAssistantQuestionInterpretation"
 	],

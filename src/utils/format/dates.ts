@@ -57,8 +57,11 @@ export const convertDateToUTC = (date: Date): Date =>
 	new Date(date.getTime() + date.getTimezoneOffset() * 60_000);
 
 /** "5 minutes ago"; what is no date comes back as it is. */
-export function timeSince<Value extends Date | string | number>(value: Value): Value | string {
+export function timeSince<Value extends Date | string | number>(
+	value: Value,
+	locale: Locale = enUS,
+): Value | string {
 	const date = new Date(value);
 	if (Number.isNaN(date.getTime())) return value;
-	return formatDistanceToNowStrict(date, { addSuffix: true });
+	return formatDistanceToNowStrict(date, { addSuffix: true, locale });
 }

@@ -33,11 +33,19 @@ const timeTracked: HomeComponent = {
 	requiredPermission: "viewTimer",
 };
 
+const businessHealth: HomeComponent = {
+	key: HomeComponentKey.BusinessHealth,
+	component: lazy(async () => ({
+		default: (await import("../../components/BusinessHealth")).BusinessHealthWrapper,
+	})),
+};
+
 /** From the top down. */
 export const adminHomeComponents: HomeComponent[] = [
 	{ key: HomeComponentKey.Greeting, component: Greeting },
 	schedule,
 	timeTracked,
+	businessHealth,
 ];
 
 export const nonAdminHomeComponents: HomeComponent[] = [schedule, timeTracked];

@@ -1,0 +1,104 @@
+import { date } from "../../core/day";
+import { madeOnce, type Records } from "../../core/records";
+import type { Domain, Row } from "../../core/types";
+import { invoiceStatus } from "../Invoice/status";
+import { amountsOf, costOf, lineItemsOf, sum } from "../LineItem/money";
+
+interface Range {
+	after: string;
+	before: string;
+}
+const within = ({ after, before }: Range, instant?: string | null) =>
+	Boolean(instant) && String(instant) >= after && String(instant) <= before;
+
+/** The stretch of the same length that ends where the range begins. */
+function previousOf({ after, before }: Range): Range {
+	const start = Date.parse(after);
+	const length = Date.parse(before) - start;
+	return {
+		after: new Date(start - length - 1000).toISOString(),
+		before: new Date(start - 1000).toISOString(),
+	};
+}
+
+function jobTotals(db: Records, range: Range) {
+	const visits = db.all("Visit").filter(({ startAt }) => within(range, startAt));
+	const costs = new Map<string, number>();
+	const costOfJob = (id: string) =>
+		madeOnce(costs, id, () => sum(lineItemsOf(db, db.need("Job", id)).map(costOf)));
+	return {
+		visitsCount: visits.length,
+		revenueTotal: sum(visits.map(({ jobId }) => costOfJob(jobId))),
+	};
+}
+
+/** The rows of each day, one object a day. */
+function byDay<Day extends object>(
+	rows: Row[],
+	dayOfRow: (row: Row) => string,
+	make: (rows: Row[]) => Day,
+) {
+	const days = new Map<string, Row[]>();
+	for (const row of rows) madeOnce(days, dayOfRow(row), () => []).push(row);
+	return [...days].sort().map(([day, ofDay]) => ({ date: day, ...make(ofDay) }));
+}
+
+export const query: Domain["query"] = {
+	jobKpis: ({ filter: { dateRange } }, { db }) => ({
+		current: jobTotals(db, dateRange),
+		previous: jobTotals(db, previousOf(dateRange)),
+	}),
+
+	viewWebClientInsights: ({ filter: { dateRange } }, { db }) => {
+		const count = (isLead: boolean, range: Range) =>
+			db
+				.all("Client")
+				.filter((client) => Boolean(client.isLead) === isLead && within(range, client.createdAt))
+				.length;
+		const insight = (isLead: boolean) => ({
+			count: count(isLead, dateRange),
+			previousCount: count(isLead, previousOf(dateRange)),
+		});
+		return { newActive: insight(false), newLeads: insight(true) };
+	},
+
+	viewWebQuoteConversionInsights: ({ filter: { sentOrConvertedWithin: range } }, { db }) => {
+		const quotes = db
+			.all("Quote")
+			.filter((quote) => quote.quoteStatus !== "DRAFT" && within(range, quote.transitionedAt));
+		const total = (rows: Row[]) => sum(rows.map((quote) => amountsOf(db, quote).total));
+		return byDay(
+			quotes,
+			(quote) => date(new Date(quote.transitionedAt), 0),
+			(sent) => {
+				const converted = sent.filter(({ quoteStatus }) => quoteStatus === "CONVERTED");
+				return {
+					quotesSentCount: sent.length,
+					quotesSentTotal: total(sent),
+					quotesConvertedCount: converted.length,
+					quotesConvertedTotal: total(converted),
+				};
+			},
+		);
+	},
+
+	invoiceIssuedKpis: ({ filter: { createdAt: range } }, { db, now }) => {
+		const issuedAt = ({ issuedDate }: Row) =>
+			issuedDate && new Date(`${issuedDate} 19:00 GMT`).toISOString();
+		const invoices = db.all("Invoice").filter((invoice) => within(range, issuedAt(invoice)));
+		const total = (rows: Row[]) => sum(rows.map((invoice) => amountsOf(db, invoice).total));
+		return byDay(
+			invoices,
+			({ issuedDate }) => issuedDate,
+			(issued) => {
+				const paid = issued.filter((invoice) => invoiceStatus(invoice, db, now) === "PAID");
+				return {
+					issuedCount: issued.length,
+					issuedTotal: total(issued),
+					paidCount: paid.length,
+					paidTotal: total(paid),
+				};
+			},
+		);
+	},
+};

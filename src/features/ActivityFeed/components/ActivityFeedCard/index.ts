@@ -1,0 +1,1 @@
+export { ActivityFeedCard } from "./ActivityFeedCard";

@@ -1,0 +1,1 @@
+export { ActivityFeedLoader } from "./ActivityFeedLoader";

@@ -1,0 +1,49 @@
+import { useCallback } from "react";
+import { TabView, useTovelNavigation } from "@/navigation/routes";
+import { links } from "@/platform/links";
+import { recordEvent } from "@/utils/analytics";
+import { encodedId } from "@/utils/encodedId";
+import { toBriskoDeepLink } from "@/utils/links";
+import { recordError } from "@/utils/logging";
+import type { ActivityFeedItem } from "../../hooks/useActivityFeedData";
+import { feedTarget, isTouchableReviewActivity } from "./feedTarget";
+
+const ADDED_A_NOTE = "added a note";
+
+function recordInteraction({ badgeText, type }: ActivityFeedItem) {
+	recordEvent({
+		name: "interacted_with_activity_feed_item",
+		customAttributes: { interaction: "deep_link", isBadgeDisplayed: badgeText !== null, type },
+		sendToAmplitude: true,
+		sendToFirebase: false,
+	});
+}
+
+/** Opens what an entry points to: a record, or a review in the web application. */
+export function useOpenActivityFeedItem() {
+	const openRecord = useTovelNavigation();
+	return useCallback(
+		(item: ActivityFeedItem) => {
+			const isReview = isTouchableReviewActivity(item);
+			if (isReview || item.type === "visit") recordInteraction(item);
+			if (isReview) {
+				links
+					.openURL(toBriskoDeepLink(item.deepLink ?? ""))
+					.catch((error) =>
+						recordError(`Activity feed notification on press failed to open deep link: ${error}`),
+					);
+				return;
+			}
+			const target = feedTarget(item);
+			if (!target) {
+				recordError(
+					`Activity feed notification on press failed because ${item.linkType} is undefined`,
+				);
+				return;
+			}
+			const tab = item.action === ADDED_A_NOTE ? TabView.Notes : TabView.Info;
+			openRecord(encodedId(target.id), target.kind, tab);
+		},
+		[openRecord],
+	);
+}

@@ -1,0 +1,36 @@
+import type { ReactNode } from "react";
+import { useIntl } from "react-intl";
+import { useAbbreviatedCurrencyFormat } from "@/hooks/useAccountFormats";
+import { messages } from "../messages";
+import type { useJobsKPIQuery } from "../queries/useKPIs";
+import { computePercentChange } from "../utils/computePercentChange";
+import { KPIDetails, KPIRow, KPIRows } from "./KPIDetails";
+
+type Props = ReturnType<typeof useJobsKPIQuery> & {
+	/** Stands under each figure's name. */
+	note?: ReactNode;
+};
+
+/** What the jobs of a period are worth, and how many visits it holds. */
+export function JobsKPIRows({ jobKpis: { current, previous }, loading, error, note }: Props) {
+	const { formatMessage } = useIntl();
+	const formatAmount = useAbbreviatedCurrencyFormat();
+	return (
+		<KPIDetails.Loading loading={loading} error={error}>
+			<KPIRows>
+				<KPIRow
+					label={formatMessage(messages.jobsValue)}
+					note={note}
+					value={formatAmount(current.revenueTotal) ?? "0"}
+					trendValue={computePercentChange(current.revenueTotal, previous.revenueTotal)}
+				/>
+				<KPIRow
+					label={formatMessage(messages.visitsScheduled)}
+					note={note}
+					value={String(current.visitsCount)}
+					trendValue={computePercentChange(current.visitsCount, previous.visitsCount)}
+				/>
+			</KPIRows>
+		</KPIDetails.Loading>
+	);
+}

@@ -1,0 +1,89 @@
+import { createContext, type PropsWithChildren, type ReactNode, useContext, useMemo } from "react";
+import { View } from "react-native";
+import { buildThemedStyles, Glimmer, Text, Typography } from "@/tessaline";
+import { DetailsErrorState } from "./DetailsErrorState";
+import { TrendLabel } from "./TrendLabel";
+
+interface LoadingState {
+	loading: boolean;
+	error?: unknown;
+}
+
+const LoadingContext = createContext<LoadingState>({ loading: false });
+export const useKPIDetailsLoading = () => useContext(LoadingContext);
+
+/** Figures of one query: they load, show and fail together. */
+function LoadingProvider({ loading, error, children }: PropsWithChildren<LoadingState>) {
+	const value = useMemo(() => ({ loading, error }), [loading, error]);
+	return <LoadingContext value={value}>{children}</LoadingContext>;
+}
+
+interface Props {
+	/** As it is shown. */
+	value: string;
+	/** Stands before it: what a count is worth. */
+	subValue?: string;
+	/** In whole percent. */
+	trendValue: number;
+}
+
+/** One figure of the business and how it has changed. */
+export function KPIDetails({ value, subValue, trendValue }: Props) {
+	const styles = useStyles();
+	const { loading, error } = useKPIDetailsLoading();
+	if (error) return <DetailsErrorState />;
+	if (loading)
+		return (
+			<View style={styles.glimmer}>
+				<Glimmer width="100%" height={24} />
+			</View>
+		);
+	return (
+		<View style={styles.details}>
+			{subValue ? (
+				<Text level="textSupporting" variation="subdued">
+					{subValue}
+				</Text>
+			) : null}
+			<Typography
+				size="large"
+				fontWeight="bold"
+				color="heading"
+				UNSAFE_style={{ textStyle: { fontVariant: ["tabular-nums"] } }}
+			>
+				{value}
+			</Typography>
+			<TrendLabel value={trendValue} />
+		</View>
+	);
+}
+KPIDetails.Loading = LoadingProvider;
+
+/** A figure with its name before it. */
+export function KPIRow({ label, note, ...details }: Props & { label: string; note?: ReactNode }) {
+	const styles = useStyles();
+	return (
+		<View style={styles.row}>
+			<View style={styles.label}>
+				<Text emphasis={note ? "strong" : undefined} variation={note ? undefined : "subdued"}>
+					{label}
+				</Text>
+				{note}
+			</View>
+			<KPIDetails {...details} />
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	row: {
+		minHeight: 56,
+		flexDirection: "row",
+		alignItems: "center",
+		gap: tokens["space-slim"],
+		paddingVertical: tokens["space-slim"],
+	},
+	label: { flex: 1, gap: tokens["space-smallest"] },
+	details: { flexDirection: "row", alignItems: "center", gap: tokens["space-small"] },
+	glimmer: { width: 120 },
+}));

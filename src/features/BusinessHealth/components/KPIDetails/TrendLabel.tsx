@@ -1,0 +1,26 @@
+import { View } from "react-native";
+import { buildThemedStyles, InlineLabel } from "@/tessaline";
+
+const tones = {
+	positive: { color: "green", indicator: "↑\u00a0" },
+	neutral: { color: "greyBlue", indicator: "" },
+	negative: { color: "red", indicator: "↓\u00a0" },
+} as const;
+
+// Written alike in every language.
+const percent = new Intl.NumberFormat("en", { style: "percent", maximumFractionDigits: 0 });
+
+/** The change against the period before, in whole percent. */
+export function TrendLabel({ value }: { value: number }) {
+	const styles = useStyles();
+	const { color, indicator } = tones[value === 0 ? "neutral" : value > 0 ? "positive" : "negative"];
+	return (
+		<View style={styles.column}>
+			<InlineLabel color={color} size="small" transform="none" alignment="end">
+				{`${indicator}${percent.format(Math.abs(value) / 100)}`}
+			</InlineLabel>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles(() => ({ column: { minWidth: 66 } }));

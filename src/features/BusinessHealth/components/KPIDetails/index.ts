@@ -1,0 +1,3 @@
+export { DetailsErrorState } from "./DetailsErrorState";
+export { KPIDetails, KPIRow, useKPIDetailsLoading } from "./KPIDetails";
+export { KPIRows } from "./KPIRows";

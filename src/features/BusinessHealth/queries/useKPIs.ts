@@ -1,0 +1,68 @@
+import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import type { DateRange } from "../utils/dateRanges";
+import {
+	CLIENT_INSIGHTS_QUERY,
+	INVOICES_KPI_QUERY,
+	JOB_KPIS_QUERY,
+	QUOTE_CONVERSION_QUERY,
+} from "./documents";
+
+/** Figures that the phone holds already stay while they are fetched anew, and when that fails. */
+function useKPIs<Data, Variables extends OperationVariables>(
+	query: TypedDocumentNode<Data, Variables>,
+	variables: NoInfer<Variables>,
+) {
+	const { data, loading, error } = useQuery<Data, OperationVariables>(query, {
+		variables,
+		fetchPolicy: "cache-and-network",
+		nextFetchPolicy: "cache-first",
+	});
+	return {
+		data: data as Data | undefined,
+		loading: !data && loading,
+		error: data ? undefined : error,
+	};
+}
+
+const emptyTotals = { revenueTotal: 0, visitsCount: 0 };
+const emptyCount = { count: 0, previousCount: 0 };
+
+export function useJobsKPIQuery({
+	dateRange,
+	includePreviousPeriod = false,
+}: {
+	dateRange: DateRange;
+	includePreviousPeriod?: boolean;
+}) {
+	const { data, ...state } = useKPIs(JOB_KPIS_QUERY, {
+		filter: { dateRange },
+		includePrevious: includePreviousPeriod,
+	});
+	const { current, previous } = data?.jobKpis ?? {};
+	return {
+		...state,
+		jobKpis: { current: current ?? emptyTotals, previous: previous ?? emptyTotals },
+	};
+}
+
+export function useClientInsightsQuery({ dateRange }: { dateRange: DateRange }) {
+	const { data, ...state } = useKPIs(CLIENT_INSIGHTS_QUERY, { filter: { dateRange } });
+	const { newActive, newLeads } = data?.viewWebClientInsights ?? {};
+	return {
+		...state,
+		clientInsights: { newActive: newActive ?? emptyCount, newLeads: newLeads ?? emptyCount },
+	};
+}
+
+export function useQuoteConversionQuery({ dateRange }: { dateRange: DateRange }) {
+	const { data, ...state } = useKPIs(QUOTE_CONVERSION_QUERY, {
+		filter: { sentOrConvertedWithin: dateRange },
+	});
+	return { ...state, quoteConversionData: data?.viewWebQuoteConversionInsights ?? [] };
+}
+
+export function useInvoicesKPIQuery({ dateRange }: { dateRange: DateRange }) {
+	const { data, ...state } = useKPIs(INVOICES_KPI_QUERY, { filter: { createdAt: dateRange } });
+	return { ...state, invoicesData: data?.invoiceIssuedKpis ?? [] };
+}

@@ -1,0 +1,31 @@
+import { addDays, endOfDay, endOfWeek, formatISO, startOfDay, startOfWeek } from "date-fns";
+
+/** Both ends by the phone's clock, with its offset from UTC at that moment. */
+export interface DateRange {
+	after: string;
+	before: string;
+}
+
+const range = (after: Date, before: Date): DateRange => ({
+	after: formatISO(after),
+	before: formatISO(before),
+});
+
+/** Whole days that end (a negative number) or begin (a positive one) with a day, by default today. */
+export function getDateRangeNDaysFromDay({
+	numDays,
+	fromDate = new Date(),
+}: {
+	numDays: number;
+	fromDate?: Date;
+}): DateRange {
+	const others = Math.max(0, Math.abs(numDays) - 1);
+	return numDays < 0
+		? range(startOfDay(addDays(fromDate, -others)), endOfDay(fromDate))
+		: range(startOfDay(fromDate), endOfDay(addDays(fromDate, others)));
+}
+
+export function getCurrentWeekDateRange(startsOnMonday: boolean, today = new Date()): DateRange {
+	const weekStartsOn = startsOnMonday ? 1 : 0;
+	return range(startOfWeek(today, { weekStartsOn }), endOfWeek(today, { weekStartsOn }));
+}

@@ -1,0 +1,21 @@
+import { useIntl } from "react-intl";
+import { useStartsOnMonday } from "@/components/CalendarDatePicker";
+import { useToday } from "@/utils/appState";
+import { BusinessHealthCard } from "../../components/BusinessHealthCard";
+import { JobsKPIRows } from "../../components/JobsKPIRows";
+import { ThisWeek } from "../../components/ThisWeek";
+import { messages } from "../../messages";
+import { useJobsKPIQuery } from "../../queries/useKPIs";
+import { getCurrentWeekDateRange } from "../../utils/dateRanges";
+
+export function JobsBusinessHealthLoader() {
+	const { formatMessage } = useIntl();
+	const dateRange = getCurrentWeekDateRange(useStartsOnMonday(), useToday());
+	return (
+		<BusinessHealthCard
+			headerText={formatMessage(messages.jobsHeading)}
+			supportingText={<ThisWeek dateRange={dateRange} />}
+			kpis={<JobsKPIRows {...useJobsKPIQuery({ dateRange, includePreviousPeriod: true })} />}
+		/>
+	);
+}

@@ -1,0 +1,1 @@
+export { BusinessHealthView } from "./BusinessHealthView";

@@ -1,0 +1,1 @@
+export { BusinessHealthWrapper } from "./BusinessHealthWrapper";

@@ -1,0 +1,1 @@
+export default { "features.Home.components.BusinessHealth.viewAll": "Ver todo" };
