@@ -201,3 +201,19 @@ test("the last visit closes its job and is billed once, and a new visit isn't re
 		.toBe(1);
 	expect((await business.tell("records", { id: last?.id })).invoiceId).toBeTruthy();
 });
+
+test("a press shows at once, however long the service takes to answer for the visit", async ({
+	page,
+	business,
+}) => {
+	const [first, second] = (await visits(business)).filter(({ isComplete }) => !isComplete);
+	await page.goto("/");
+	for (const visit of [first, second]) {
+		await openScreen(page, `VisitView ${visit?.id}`);
+		await expect(button(page, "Complete Visit")).toBeVisible();
+	}
+	await business.tell("fail", { operation: "Visit", kind: "delay", ms: 20_000 });
+	await openScreen(page, `VisitView ${first?.id}`);
+	await press(page, "Start Visit");
+	await expect(button(page, "Pause Time")).toBeVisible({ timeout: 5000 });
+});

@@ -31,7 +31,6 @@ export function useJobQuery(
 	const { data, error, loading, refetch } = useQuery(JOB_QUERY, {
 		variables: useJobQueryVariables(jobId),
 		fetchPolicy,
-		nextFetchPolicy: fetchPolicy === "cache-only" ? "cache-only" : "cache-first",
 		skip,
 	});
 	return { data, error, loading, refetch };

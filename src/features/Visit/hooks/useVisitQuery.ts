@@ -5,13 +5,15 @@ import type { VisitQuery } from "./documents.generated";
 
 export type Visit = NonNullable<VisitQuery["visit"]>;
 
-/** Shows at once what the phone knows, and asks the service as the screen opens. */
+/**
+ * Shows at once what the phone knows, and asks the service as the screen opens. It has no `nextFetchPolicy`:
+ * with "cache-first" a press would change nothing on screen until the service has answered.
+ */
 export function useVisitQuery(visitId: string) {
 	const variables = { visitId, ...useVisitQueryPermissions() };
 	const { data, error, loading, refetch } = useQuery(VISIT_QUERY, {
 		variables,
 		fetchPolicy: "cache-and-network",
-		nextFetchPolicy: "cache-first",
 		skip: !visitId,
 	});
 	return { data, error, loading, refetch };

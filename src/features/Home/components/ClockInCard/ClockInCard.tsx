@@ -30,9 +30,10 @@ export function ClockInCard({ cards }: { cards: readonly ScheduleCard[] }) {
 		open(VISIT_VIEW_ROUTE, { visitId });
 	};
 	const clientName = visit?.client?.name;
+	// After a restart without a network the phone knows of the visit, but not whose it is.
 	const label = clientName
 		? formatMessage(messages.visitLabel, { clientName })
-		: formatMessage(messages.generalLabel);
+		: formatMessage(visit ? messages.unnamedVisitLabel : messages.generalLabel);
 	return (
 		<View style={styles.shadow}>
 			<View style={styles.card}>

@@ -8,5 +8,6 @@ export default {
 	[`${id}.viewFirstVisit`]: "Ver la primera visita",
 	[`${id}.viewNextVisit`]: "Ver la próxima visita",
 	[`${id}.visitLabel`]: "Visita ({clientName})",
+	[`${id}.unnamedVisitLabel`]: "Visita",
 	[`${id}.completeVisit`]: "Completar visita",
 };

@@ -8,5 +8,6 @@ export const messages = {
 	viewFirstVisit: { id: `${id}.viewFirstVisit`, defaultMessage: "View First Visit" },
 	viewNextVisit: { id: `${id}.viewNextVisit`, defaultMessage: "View Next Visit" },
 	visitLabel: { id: `${id}.visitLabel`, defaultMessage: "Visit ({clientName})" },
+	unnamedVisitLabel: { id: `${id}.unnamedVisitLabel`, defaultMessage: "Visit" },
 	completeVisit: { id: `${id}.completeVisit`, defaultMessage: "Complete Visit" },
 };

@@ -51,7 +51,6 @@ export function useJobViewAllVisitsQuery(jobId: string) {
 	const { data, error, loading, refetch } = useQuery(JOB_VIEW_ALL_VISITS_QUERY, {
 		variables: { jobId, canViewVisits },
 		fetchPolicy: "cache-and-network",
-		nextFetchPolicy: "cache-first",
 	});
 	return { data, error, loading, refetch };
 }

@@ -27,7 +27,7 @@ export const TrackedTime = memo(function TrackedTime({ timesheetEntries, isKnown
 
 	const total = Math.floor(dayTotalSeconds / 60);
 	return (
-		<View>
+		<View style={styles.total}>
 			<Text variation="subdued" level="textSupporting">
 				{formatMessage(messages.trackedTimeHeading)}
 			</Text>
@@ -73,4 +73,8 @@ function BlinkingColon() {
 	);
 }
 
-const styles = StyleSheet.create({ hidden: { opacity: 0 } });
+const styles = StyleSheet.create({
+	/** On the smallest phones its label wraps, and the button beside it keeps its place. */
+	total: { flexShrink: 1 },
+	hidden: { opacity: 0 },
+});

@@ -35,6 +35,8 @@ export function HeaderActionButtons({ visit, timer, onLoading }: HeaderActionBut
 	const reopenSheet = useRef<BottomSheetHandle>(null);
 	const address = visit.visitProperty?.address;
 	const { sheet: mapSheet } = useAddressActions(address ?? noAddress, "");
+	const { timesheetEntry: entry } = timer;
+	const hasBegun = Boolean(entry?.ticking || entry?.visitDurationTotal);
 	const hasMainAction = may.canStartTimer || may.canCompleteVisit;
 
 	useEffect(() => {
@@ -53,7 +55,7 @@ export function HeaderActionButtons({ visit, timer, onLoading }: HeaderActionBut
 				{may.canCompleteVisit && !visit.isComplete ? (
 					<ButtonGroup.PrimaryAction
 						label={formatMessage(messages.completeVisit)}
-						buttonType={may.canStartTimer && !timer.timesheetEntry ? "secondary" : "primary"}
+						buttonType={may.canStartTimer && !hasBegun ? "secondary" : "primary"}
 						onPress={askAndComplete}
 					/>
 				) : null}
