@@ -42,6 +42,10 @@ test("of quick changes the last one is stored, and a refused one is taken back",
 		fireEvent.press(screen.getByText(/^known/));
 		expect(await screen.findByText(`known ${now}`)).toBeTruthy();
 	}
+	// The first and the last: what came between was never sent.
+	await waitFor(async () =>
+		expect(await service.control("log", { operation: "UpsertUser" })).toHaveLength(2),
+	);
 	await waitFor(async () =>
 		expect((await person()).pushNotificationSettings).toMatchObject({
 			clientMessage: false,
