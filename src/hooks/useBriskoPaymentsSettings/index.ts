@@ -1,0 +1,1 @@
+export { PAYMENT_SETTINGS_QUERY, useBriskoPaymentsSettings } from "./useBriskoPaymentsSettings";

@@ -1,0 +1,4 @@
+export {
+	DEFAULT_PAYMENT_OPTIONS_QUERY,
+	useDefaultPaymentOptionsQuery,
+} from "./useDefaultPaymentOptionsQuery";

@@ -1,0 +1,29 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import type {
+	DefaultPaymentOptionsQuery,
+	DefaultPaymentOptionsQueryVariables,
+} from "./useDefaultPaymentOptionsQuery.generated";
+
+export const DEFAULT_PAYMENT_OPTIONS_QUERY: TypedDocumentNode<
+	DefaultPaymentOptionsQuery,
+	DefaultPaymentOptionsQueryVariables
+> = gql`
+	query DefaultPaymentOptions {
+		briskoPaymentsSettings {
+			invoiceAllowPortelloAchPayments
+			invoiceAllowPortelloCreditCardPayments
+			quoteAllowPortelloAchPayments
+			quoteAllowPortelloCreditCardPayments
+		}
+	}
+`;
+
+/** How clients may pay a new quote's deposit or a new invoice, unless somebody chooses otherwise. */
+export function useDefaultPaymentOptionsQuery(shouldSkip = false) {
+	const { data, error, loading } = useQuery(DEFAULT_PAYMENT_OPTIONS_QUERY, {
+		fetchPolicy: "network-only",
+		skip: shouldSkip,
+	});
+	return { data, error, loading, called: !shouldSkip };
+}
