@@ -1,0 +1,59 @@
+import { StyleSheet, View } from "react-native";
+import { tokens } from "@/tessaline";
+import {
+	DEFAULT_RECURRENCE_OPTION,
+	type DurationPeriod,
+	doVisitsRepeat,
+	type RecurrenceOptions,
+} from "./options";
+import { RecurringSelect } from "./RecurringSelect";
+import { ScheduleDuration } from "./ScheduleDuration";
+
+interface RecurringSchedulerProps {
+	recurrenceOption?: RecurrenceOptions;
+	handleRecurrenceOptionChange: (option: RecurrenceOptions) => void;
+	/** The value as it was typed, while that is no number. */
+	duration: { value: number | string; unit: DurationPeriod };
+	handleDurationChange: (duration: {
+		durationValue: number | string;
+		durationUnit: DurationPeriod;
+	}) => void;
+	/** The day from which the visits repeat; today when left out. */
+	startDate?: Date;
+	/** The repetition can't be changed. */
+	disabled?: boolean;
+	assistiveText?: string;
+}
+
+/** How visits repeat, and for how long. */
+export function RecurringScheduler({
+	recurrenceOption = DEFAULT_RECURRENCE_OPTION,
+	handleRecurrenceOptionChange,
+	duration: { value: durationValue, unit: durationUnit },
+	handleDurationChange,
+	startDate = new Date(),
+	disabled,
+	assistiveText,
+}: RecurringSchedulerProps) {
+	return (
+		<View style={styles.fields}>
+			<RecurringSelect
+				value={recurrenceOption}
+				onChange={handleRecurrenceOptionChange}
+				startDate={startDate}
+				disabled={disabled}
+				assistiveText={assistiveText}
+			/>
+			{doVisitsRepeat(recurrenceOption) ? (
+				<ScheduleDuration
+					durationValue={durationValue}
+					durationUnit={durationUnit}
+					onChangeValue={(value) => handleDurationChange({ durationValue: value, durationUnit })}
+					onChangeUnit={(unit) => handleDurationChange({ durationValue, durationUnit: unit })}
+				/>
+			) : null}
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({ fields: { gap: tokens["space-base"] } });

@@ -1,0 +1,48 @@
+import { useIntl } from "react-intl";
+import { Option, Select } from "@/tessaline";
+import { messages } from "./messages";
+import { DEFAULT_RECURRENCE_OPTION, type RecurrenceOptions } from "./options";
+import { type RecurrencePeriods, useRecurrencePeriods } from "./useRecurrencePeriods";
+
+interface RecurringSelectProps {
+	value?: RecurrenceOptions;
+	onChange: (option: RecurrenceOptions) => void;
+	/** The day that the choices speak of. */
+	startDate: Date;
+	disabled?: boolean;
+	assistiveText?: string;
+	/** In place of what a job offers. */
+	recurrencePeriodOverrides?: RecurrencePeriods;
+}
+
+/** How something repeats, as the field `recurrenceOption` of the form around it. */
+export function RecurringSelect({
+	value,
+	onChange,
+	startDate,
+	disabled,
+	assistiveText,
+	recurrencePeriodOverrides,
+}: RecurringSelectProps) {
+	const { formatMessage } = useIntl();
+	const periods = useRecurrencePeriods(startDate, recurrencePeriodOverrides);
+	return (
+		<Select
+			name="recurrenceOption"
+			label={formatMessage(messages.repeating)}
+			accessibilityLabel={formatMessage(messages.repeatingA11yLabel)}
+			defaultValue={DEFAULT_RECURRENCE_OPTION}
+			value={value}
+			disabled={disabled}
+			assistiveText={assistiveText}
+			testID="RecurringScheduler"
+			onChange={(option) => onChange(option as RecurrenceOptions)}
+		>
+			{Object.values(periods).map(({ label, value: option }) => (
+				<Option key={option} value={option}>
+					{label}
+				</Option>
+			))}
+		</Select>
+	);
+}

@@ -1,0 +1,14 @@
+export * from "./options";
+export { RecurringScheduler } from "./RecurringScheduler";
+export { RecurringSelect } from "./RecurringSelect";
+export {
+	computeBasicInvoicingRecurrence,
+	computeBasicRecurrence,
+	computeInvoicingRecurrence,
+	computeRecurrence,
+	convertWeekdayIntoRRuleDay,
+	getLastDay,
+} from "./rules";
+export { ScheduleDuration } from "./ScheduleDuration";
+export { type DateSummaryValues, getSummaryFromRRule } from "./summary";
+export { type RecurrencePeriods, useRecurrencePeriods } from "./useRecurrencePeriods";

@@ -1,0 +1,106 @@
+import { endOfMonth, startOfDay } from "date-fns";
+import { type ByWeekday, type Options, RRule } from "rrule";
+import { BillingFrequencyEnum } from "@/graphql/enums";
+import {
+	DEFAULT_DURATION_UNIT,
+	DEFAULT_DURATION_VALUE,
+	DurationPeriod,
+	RecurrenceOptions,
+} from "./options";
+
+/*
+ * A day is a date of the calendar, held as the phone's midnight. A rule is written in UTC, where that
+ * midnight may still be the day before, and the rule would repeat on the wrong weekday.
+ */
+
+type DateParts = [year: number, month: number, day: number];
+const partsOf = (day: Date): DateParts => [day.getFullYear(), day.getMonth(), day.getDate()];
+
+/** The day's midnight on the phone, or in UTC where that comes later: in both it is the same date. */
+const startOf = (day: Date) => new Date(Math.max(+startOfDay(day), Date.UTC(...partsOf(day))));
+
+/** The last minute of a day in UTC. */
+const endOf = (day: Date) => {
+	const [year, month, date] = partsOf(day);
+	return new Date(Date.UTC(year, month, date + 1, 0, -1));
+};
+
+const weekdays = [RRule.SU, RRule.MO, RRule.TU, RRule.WE, RRule.TH, RRule.FR, RRule.SA];
+export const convertWeekdayIntoRRuleDay = (day: Date): ByWeekday | undefined =>
+	weekdays[day.getDay()];
+
+/** The parts of a rule, in the order in which they are written. */
+function patternOf(start: Date, option: RecurrenceOptions): Partial<Options> | undefined {
+	switch (option) {
+		case RecurrenceOptions.Daily:
+			return { freq: RRule.DAILY };
+		case RecurrenceOptions.Weekly:
+			return { freq: RRule.WEEKLY, interval: 1, byweekday: convertWeekdayIntoRRuleDay(start) };
+		case RecurrenceOptions.BiWeekly:
+			return { freq: RRule.WEEKLY, interval: 2, wkst: RRule.SU };
+		case RecurrenceOptions.Monthly:
+			return { freq: RRule.MONTHLY, bymonthday: start.getDate() };
+		default:
+			return undefined;
+	}
+}
+
+/** The visits' rule as the service takes it; nothing where they follow none. */
+export function computeBasicRecurrence(
+	start: Date = new Date(),
+	option: RecurrenceOptions = RecurrenceOptions.AsNeeded,
+): string | undefined {
+	const pattern = patternOf(start, option);
+	return pattern && new RRule({ ...pattern, dtstart: startOf(start) }).toString();
+}
+
+/** The last day of a job that begins on `start`. A day that a month lacks runs over into the next one. */
+export function getLastDay(start: Date, value: number, unit: DurationPeriod): Date {
+	const [year, month, day] = partsOf(start);
+	switch (unit) {
+		case DurationPeriod.Days:
+			return new Date(year, month, day + value - 1);
+		case DurationPeriod.Weeks:
+			return new Date(year, month, day + value * 7 - 1);
+		case DurationPeriod.Months:
+			return new Date(year, month + value, day - 1);
+		case DurationPeriod.Years:
+			return new Date(year + value, month, day - 1);
+	}
+}
+
+/** The same rule with an end, to count the visits. */
+export function computeRecurrence(
+	start: Date = new Date(),
+	option: RecurrenceOptions = RecurrenceOptions.AsNeeded,
+	durationValue: number = DEFAULT_DURATION_VALUE,
+	durationUnit: DurationPeriod = DEFAULT_DURATION_UNIT,
+): string | undefined {
+	const pattern = option === RecurrenceOptions.Daily ? undefined : patternOf(start, option);
+	const until = endOf(getLastDay(start, durationValue, durationUnit));
+	return pattern && new RRule({ ...pattern, until, dtstart: startOf(start) }).toString();
+}
+
+const lastDayOfMonth = { bymonthday: -1 };
+
+/** When a repeating job is to be invoiced: the last day of every month, or no rule. */
+export function computeBasicInvoicingRecurrence(
+	start: Date = new Date(),
+	schedule?: BillingFrequencyEnum,
+): string | undefined {
+	if (schedule !== BillingFrequencyEnum.PERIODIC) return undefined;
+	const dtstart = startOf(endOfMonth(start));
+	return new RRule({ freq: RRule.MONTHLY, ...lastDayOfMonth, dtstart }).toString();
+}
+
+/** The same with an end; `end` is the job's last day, whose month is still invoiced. */
+export function computeInvoicingRecurrence(
+	start: Date = new Date(),
+	end: Date = start,
+	schedule?: BillingFrequencyEnum,
+): string | undefined {
+	if (schedule !== BillingFrequencyEnum.PERIODIC) return undefined;
+	const dtstart = startOf(endOfMonth(start));
+	const until = endOf(endOfMonth(end));
+	return new RRule({ freq: RRule.MONTHLY, until, ...lastDayOfMonth, dtstart }).toString();
+}
