@@ -46,7 +46,8 @@ export function amountsOf(db: Records, owner: Row) {
 	const offTaxed = Math.max(0, discountAmount - Math.max(0, untaxed));
 	const taxedRest = taxed > 0 ? Math.max(0, cents(taxed - offTaxed)) : taxed;
 	const rate = db.get(owner.taxRateId)?.tax ?? 0;
-	const taxAmount = cents((taxedRest * rate) / 100);
+	// In this order: the last digit that a double holds decides a tie.
+	const taxAmount = cents(taxedRest * (rate / 100));
 	const total = cents(subtotal - discountAmount + taxAmount);
 	const paymentsTotal = paidOf(db, owner);
 	const depositAmount = Math.min(total, part(total, owner.deposit));

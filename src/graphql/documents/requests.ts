@@ -184,14 +184,6 @@ export const RequestLineItemsFragment = gql`
 		lineItems {
 			nodes {
 				...LineItem
-				image {
-					url
-					fileSize
-					fileName
-					contentType
-					thumbnailUrl
-					key
-				}
 			}
 		}
 	}
@@ -224,13 +216,6 @@ export const RequestLineItemFragment = gql`
 		lineItems {
 			nodes {
 				...LineItem
-				image {
-					url
-					fileSize
-					fileName
-					contentType
-					thumbnailUrl
-				}
 			}
 		}
 	}

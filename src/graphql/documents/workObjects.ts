@@ -5,6 +5,19 @@ import { gql } from "@apollo/client";
  * the person's rights.
  */
 
+/** Whole, since an edited line is sent with the picture that it keeps. */
+export const LineItemImageFragment = gql`
+	fragment LineItemImage on Image {
+		id
+		s3Key
+		fileName
+		contentType
+		fileSize
+		url
+		thumbnailUrl
+	}
+`;
+
 export const LineItemFragment = gql`
 	fragment LineItem on LineItemInterface {
 		id
@@ -15,7 +28,11 @@ export const LineItemFragment = gql`
 		cost @include(if: $canViewPricing)
 		category
 		taxable
+		image {
+			...LineItemImage
+		}
 	}
+	${LineItemImageFragment}
 `;
 
 /**
@@ -28,8 +45,24 @@ export const JobLineItemsFragment = gql`
 		lineItems {
 			nodes {
 				...LineItem
-				image {
-					url
+			}
+		}
+	}
+	${LineItemFragment}
+`;
+
+/** An operation that spreads it declares `$canViewJobs: Boolean!` too. */
+export const InvoiceLineItemsFragment = gql`
+	fragment InvoiceLineItems on Invoice {
+		id
+		lineItems {
+			nodes {
+				...LineItem
+				date
+				originalCost @include(if: $canViewPricing)
+				jobLineItem @include(if: $canViewJobs) {
+					id
+					cost @include(if: $canViewPricing)
 				}
 			}
 		}

@@ -8,10 +8,9 @@ export type CostModifierTypeEnum =
 
 export type JobCreateLineItemAttributes = {
   category?: ProductsAndServicesCategory | null | undefined;
+  date?: string | null | undefined;
   description?: string | null | undefined;
-  image?: LineItemImageAttributes | null | undefined;
   name: string;
-  productOrServiceId?: string | null | undefined;
   quantity?: number | null | undefined;
   quoteLineItemId?: string | null | undefined;
   saveToProductsAndServices?: boolean | null | undefined;
@@ -26,11 +25,13 @@ export type JobCreateLineItemsInput = {
 
 export type JobEditLineItemAttributes = {
   category?: ProductsAndServicesCategory | null | undefined;
+  date?: string | null | undefined;
   description?: string | null | undefined;
   image?: LineItemImageAttributes | null | undefined;
   lineItemId: string;
   name?: string | null | undefined;
   quantity?: number | null | undefined;
+  quoteLineItemId?: string | null | undefined;
   taxable?: boolean | null | undefined;
   unitCost?: number | null | undefined;
   unitPrice?: number | null | undefined;
@@ -54,7 +55,7 @@ export type ProductsAndServicesCategory =
   | 'PRODUCT'
   | 'SERVICE';
 
-export type JobAfterLineItemsFragment = { total: number | null, id: string, lineItems: { nodes: Array<{ id: string, taxable: boolean, totalPrice: number | null, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, image: { url: string | null } | null }> }, progressInvoicingSchedule: { id: string, mode: string, scheduledInvoices: { nodes: Array<{ id: string, ratio: number | null, amount: number, description: string | null, isDeposit: boolean, discountAmount: number | null, taxAmount: number | null, invoice: { id: string } | null }> } } | null, quote: { id: string, amounts: { taxAmount: number, discountAmount: number, total: number }, taxDetails: { totalTaxRate: { id: string, tax: number } | null } | null, discount: { type: CostModifierTypeEnum, rate: number } | null } | null };
+export type JobAfterLineItemsFragment = { total: number | null, id: string, lineItems: { nodes: Array<{ id: string, taxable: boolean, totalPrice: number | null, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, image: { id: string | null, s3Key: string | null, fileName: string | null, contentType: string | null, fileSize: number | null, url: string | null, thumbnailUrl: string | null } | null }> }, progressInvoicingSchedule: { id: string, mode: string, scheduledInvoices: { nodes: Array<{ id: string, ratio: number | null, amount: number, description: string | null, isDeposit: boolean, discountAmount: number | null, taxAmount: number | null, invoice: { id: string } | null }> } } | null, quote: { id: string, amounts: { taxAmount: number, discountAmount: number, total: number }, taxDetails: { totalTaxRate: { id: string, tax: number } | null } | null, discount: { type: CostModifierTypeEnum, rate: number } | null } | null };
 
 export type JobCreateLineItemsMutationVariables = Exact<{
   jobId: string;
@@ -63,7 +64,7 @@ export type JobCreateLineItemsMutationVariables = Exact<{
 }>;
 
 
-export type JobCreateLineItemsMutation = { data: { createdLineItems: Array<{ id: string, name: string, description: string | null }> | null, job: { total: number | null, id: string, lineItems: { nodes: Array<{ id: string, taxable: boolean, totalPrice: number | null, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, image: { url: string | null } | null }> }, progressInvoicingSchedule: { id: string, mode: string, scheduledInvoices: { nodes: Array<{ id: string, ratio: number | null, amount: number, description: string | null, isDeposit: boolean, discountAmount: number | null, taxAmount: number | null, invoice: { id: string } | null }> } } | null, quote: { id: string, amounts: { taxAmount: number, discountAmount: number, total: number }, taxDetails: { totalTaxRate: { id: string, tax: number } | null } | null, discount: { type: CostModifierTypeEnum, rate: number } | null } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+export type JobCreateLineItemsMutation = { data: { createdLineItems: Array<{ id: string, name: string, description: string | null }> | null, job: { total: number | null, id: string, lineItems: { nodes: Array<{ id: string, taxable: boolean, totalPrice: number | null, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, image: { id: string | null, s3Key: string | null, fileName: string | null, contentType: string | null, fileSize: number | null, url: string | null, thumbnailUrl: string | null } | null }> }, progressInvoicingSchedule: { id: string, mode: string, scheduledInvoices: { nodes: Array<{ id: string, ratio: number | null, amount: number, description: string | null, isDeposit: boolean, discountAmount: number | null, taxAmount: number | null, invoice: { id: string } | null }> } } | null, quote: { id: string, amounts: { taxAmount: number, discountAmount: number, total: number }, taxDetails: { totalTaxRate: { id: string, tax: number } | null } | null, discount: { type: CostModifierTypeEnum, rate: number } | null } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
 
 export type JobEditLineItemsMutationVariables = Exact<{
   jobId: string;
@@ -72,4 +73,4 @@ export type JobEditLineItemsMutationVariables = Exact<{
 }>;
 
 
-export type JobEditLineItemsMutation = { data: { modifiedLineItems: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice: number | null }> | null, job: { total: number | null, id: string, lineItems: { nodes: Array<{ id: string, taxable: boolean, totalPrice: number | null, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, image: { url: string | null } | null }> }, progressInvoicingSchedule: { id: string, mode: string, scheduledInvoices: { nodes: Array<{ id: string, ratio: number | null, amount: number, description: string | null, isDeposit: boolean, discountAmount: number | null, taxAmount: number | null, invoice: { id: string } | null }> } } | null, quote: { id: string, amounts: { taxAmount: number, discountAmount: number, total: number }, taxDetails: { totalTaxRate: { id: string, tax: number } | null } | null, discount: { type: CostModifierTypeEnum, rate: number } | null } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+export type JobEditLineItemsMutation = { data: { modifiedLineItems: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice: number | null }> | null, job: { total: number | null, id: string, lineItems: { nodes: Array<{ id: string, taxable: boolean, totalPrice: number | null, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, image: { id: string | null, s3Key: string | null, fileName: string | null, contentType: string | null, fileSize: number | null, url: string | null, thumbnailUrl: string | null } | null }> }, progressInvoicingSchedule: { id: string, mode: string, scheduledInvoices: { nodes: Array<{ id: string, ratio: number | null, amount: number, description: string | null, isDeposit: boolean, discountAmount: number | null, taxAmount: number | null, invoice: { id: string } | null }> } } | null, quote: { id: string, amounts: { taxAmount: number, discountAmount: number, total: number }, taxDetails: { totalTaxRate: { id: string, tax: number } | null } | null, discount: { type: CostModifierTypeEnum, rate: number } | null } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } };

@@ -1,0 +1,41 @@
+import { select } from "../../core/page";
+import type { Context, Domain, Row } from "../../core/types";
+import { addressOf } from "../Upload/domain";
+
+function pictureOf({ id, picture }: Row, context: Context) {
+	if (!picture) return null;
+	const url = addressOf(picture.key, context);
+	return { ...picture, id, s3Key: picture.key, url, thumbnailUrl: url };
+}
+
+export const fields: Domain["fields"] = {
+	ProductOrService: { fileAttachment: (product, _args, context) => pictureOf(product, context) },
+	Image: { s3Key: (image) => image.key },
+};
+
+export const search: Domain["search"] = {
+	ProductOrService: ({ name, description }) => `${name} ${description}`,
+};
+
+export const query: Domain["query"] = {
+	productsSearch: (args, context) => select(context.db.all("ProductOrService"), args, context),
+};
+
+export const mutation: Domain["mutation"] = {
+	productsAndServicesCreate: ({ input: { image, ...product } }, { db }) => {
+		const picture = image && {
+			key: image.s3Key,
+			fileName: image.fileName,
+			contentType: image.contentType,
+			fileSize: image.fileSize,
+		};
+		const fields = {
+			description: "",
+			category: "SERVICE",
+			taxable: false,
+			visible: true,
+			markup: 0,
+		};
+		return { productOrService: db.create("ProductOrService", { ...fields, ...product, picture }) };
+	},
+};

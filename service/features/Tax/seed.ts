@@ -1,0 +1,26 @@
+import { idOf } from "../../core/records";
+import type { Seed } from "../../core/types";
+
+export const needs = ["Account"];
+
+/** A resort town adds its own tax to the state's. */
+export const seed: Seed["seed"] = (db) => {
+	const part = (name: string, tax: number) => ({
+		id: idOf("TaxRateComponent", name),
+		name,
+		label: `${name} (${tax}%)`,
+		tax,
+	});
+	db.create(
+		"TaxRate",
+		{
+			name: "Ketchum",
+			tax: 8.5,
+			description: "State and local option tax",
+			label: "Ketchum (8.5%)",
+			default: false,
+			components: [part("Idaho", 6), part("Local option", 2.5)],
+		},
+		"Ketchum",
+	);
+};
