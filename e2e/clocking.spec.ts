@@ -5,7 +5,7 @@ import { expect, openScreen, test } from "./walk";
 
 const CLOCK = "[data-testid$=clockIn-Button], [data-testid$=clockOut-Button]";
 /** Home, which lies behind, has one too. */
-const clock = (page: Page) => page.locator(CLOCK).last();
+const clock = (page: Page) => page.locator(CLOCK).filter({ visible: true });
 const openTimesheet = async (page: Page) => {
 	await page.goto("/");
 	await page.getByRole("tab", { name: "Timesheet" }).click();
