@@ -1,24 +1,29 @@
 import { UserError } from "../../core/errors";
 import { idOf } from "../../core/records";
 import type { Domain, Row } from "../../core/types";
+import { visitReminder } from "../ArrivalWindow/reminder";
 
 const TEMPLATE =
 	"Hi! {{COMPANY_NAME}} is on the way and will be there in about {{ETA_MINUTES}} minutes. Questions? Call {{CONTACT_NUMBER}}.";
 
 export const query: Domain["query"] = {
-	clientNotification: ({ id }) => ({
-		id,
-		templates: {
-			nodes: [
-				{
-					__typename: "MessageTemplateSMS",
-					id: idOf("MessageTemplateSMS", "on my way"),
-					name: "On my way",
-					message: { current: TEMPLATE },
+	clientNotification: ({ id }, { db }) =>
+		id === "VISIT_REMINDER"
+			? visitReminder(db)
+			: {
+					id,
+					templates: {
+						nodes: [
+							{
+								__typename: "MessageTemplateSMS",
+								id: idOf("MessageTemplateSMS", "on my way"),
+								name: "On my way",
+								deliveryMethod: "SMS",
+								message: { current: TEMPLATE, default: TEMPLATE },
+							},
+						],
+					},
 				},
-			],
-		},
-	}),
 };
 
 export const mutation: Domain["mutation"] = {

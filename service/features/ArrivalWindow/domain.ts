@@ -1,0 +1,36 @@
+import { idOf } from "../../core/records";
+import type { Context, Domain } from "../../core/types";
+import { REMINDER, visitReminder } from "./reminder";
+
+const accountOf = ({ db }: Context) => db.need("Account", idOf("Account", "greenfield"));
+
+export const mutation: Domain["mutation"] = {
+	updateNotification: ({ attributes }, { db }) => {
+		const held = db.get(REMINDER);
+		if (held) db.update(held, attributes);
+		else db.create("ClientNotification", attributes, "VISIT_REMINDER");
+		return { clientNotification: visitReminder(db) };
+	},
+	arrivalWindowsSettingsEdit: ({ attributes }, context) => {
+		const account = accountOf(context);
+		const before = account.arrivalWindowSettings;
+		const arrivalWindowSettings = {
+			...before,
+			centered: attributes.centered ?? before.centered,
+			defaultDuration: attributes.durationInMinutes ?? before.defaultDuration,
+			showOnboarding: false,
+		};
+		context.db.update(account, { arrivalWindowSettings });
+		return { arrivalWindowSettings };
+	},
+	jobsBackfillArrivalWindows: (_, context) => {
+		const { defaultDuration, centered } = accountOf(context).arrivalWindowSettings;
+		for (const job of context.db.all("Job")) {
+			if (job.isArchived || job.arrivalWindow || !defaultDuration) continue;
+			const id = idOf("ArrivalWindow", `backfilled ${job.jobNumber}`);
+			const arrivalWindow = { id, duration: defaultDuration, centeredOnStartTime: centered };
+			context.db.update(job, { arrivalWindow });
+		}
+		return {};
+	},
+};

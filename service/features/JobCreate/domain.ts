@@ -1,0 +1,160 @@
+import { writeCustomFields } from "../../core/customFields";
+import { UserError } from "../../core/errors";
+import { idOf, type Records } from "../../core/records";
+import type { Context, Domain, Fields, Row } from "../../core/types";
+import { draftInvoice } from "../Job/invoicing";
+import { paidOf } from "../LineItem/money";
+import { createVisit, nextDay, readClock } from "../VisitSchedule/schedule";
+import { daysOf, lastDayOf } from "./recurrence";
+
+/** Forms name a property by its own id or by its address's. */
+function propertyOf(db: Records, id: string): Row {
+	const property = db.get(id) ?? db.all("Property").find(({ address }) => address?.id === id);
+	if (property?.__typename !== "Property")
+		throw new UserError(["propertyId"], "Property can't be blank");
+	return property;
+}
+
+/** The visits' schedules as they are sent for single visits. */
+function schedulesOf({ timeframe, scheduling }: Fields): Fields[] {
+	const { createVisits, assignedTo, startTime, endTime, recurrence } = scheduling;
+	if (!createVisits) return [];
+	const first = timeframe.startAt;
+	if (!first) return [{ teamMemberIdsToAssign: assignedTo }];
+	const { durationValue = 1, durationUnits = "DAYS" } = timeframe;
+	const days = recurrence
+		? daysOf(recurrence, lastDayOf(first, durationValue, durationUnits))
+		: [first];
+	const [start, end] = [startTime, endTime].map((text) => text && readClock(text));
+	return days.map((date) => ({
+		startAt: { date, time: start },
+		endAt: end && { date: end > start ? date : nextDay(date), time: end },
+		teamMemberIdsToAssign: assignedTo,
+	}));
+}
+
+const remindersOf: Record<string, string> = {
+	NEVER: "No reminders",
+	ON_COMPLETION: "When the job is marked closed",
+	PERIODIC: "The last day of every month",
+	PER_VISIT: "When a visit is marked complete",
+};
+
+const friendly = (rule: string): string => {
+	if (rule.includes("MONTHLY")) return "Monthly";
+	if (rule.includes("INTERVAL=2")) return "Every 2 weeks";
+	return rule.includes("DAILY") ? "Daily" : "Weekly";
+};
+
+/** The instalments that the quote was agreed on. A repeating job has none. */
+function takeSchedule(db: Records, job: Row, quote: Row) {
+	const before = db.get(quote.progressInvoicingScheduleId);
+	if (!before) return;
+	const rows = db.where("ScheduledInvoice", "progressInvoicingScheduleId", before.id);
+	const { mode, totalAmount, taxAmount, discountAmount } = before;
+	const schedule = db.create("ProgressInvoicingSchedule", {
+		mode,
+		totalAmount,
+		taxAmount,
+		discountAmount,
+	});
+	for (const { id: _, __typename, ...row } of [...rows])
+		db.create("ScheduledInvoice", { ...row, progressInvoicingScheduleId: schedule.id });
+	db.update(job, { progressInvoicingScheduleId: schedule.id });
+}
+
+/** What the client has paid ahead belongs to an invoice from now on. */
+function billDeposit(job: Row, quote: Row, context: Context) {
+	const { db } = context;
+	const paid = paidOf(db, quote);
+	if (!paid) return;
+	const invoice = draftInvoice(job, context, { subject: "Deposit" });
+	const line = { name: "Deposit", category: "SERVICE", quantity: 1, unitPrice: paid };
+	db.create("InvoiceLineItem", { ...line, taxable: false, invoiceId: invoice.id });
+	for (const record of [...db.where("PaymentRecord", "quoteId", quote.id)])
+		db.update(record, { invoiceId: invoice.id });
+}
+
+export const mutation: Domain["mutation"] = {
+	jobCreate: ({ input }, context) => {
+		const { db, me, now, business } = context;
+		const { timeframe, scheduling, invoicing, lineItems = [], title, instructions } = input;
+		const property = propertyOf(db, input.propertyId);
+		const quote = input.quoteId ? db.need("Quote", input.quoteId) : undefined;
+		const { startAt, durationValue, durationUnits } = timeframe;
+		const isRepeating = durationValue !== undefined && durationValue !== null;
+		if (isRepeating && durationValue < 1)
+			throw new UserError(["timeframe", "durationValue"], "Duration must be at least 1");
+		if (
+			isRepeating &&
+			startAt &&
+			lastDayOf(startAt, durationValue, durationUnits) > lastDayOf(startAt, 10, "YEARS")
+		)
+			throw new UserError(["timeframe", "durationValue"], "Duration can't be more than 10 years");
+		const schedules = schedulesOf(input);
+
+		const createdAt = now.toISOString();
+		const jobNumber = Math.max(100, ...db.all("Job").map((job) => job.jobNumber)) + 1;
+		const minutes = input.arrivalWindow?.durationInMinutes;
+		const settings = db.get(idOf("Account", "greenfield"))?.arrivalWindowSettings;
+		const job = db.create("Job", {
+			clientId: property.clientId,
+			propertyId: property.id,
+			jobNumber,
+			title: title || null,
+			instructions: instructions || null,
+			jobType: isRepeating ? "RECURRING" : "ONE_OFF",
+			billingType: invoicing.invoicingType,
+			invoiceSchedule: {
+				scheduleSummary: remindersOf[invoicing.invoicingSchedule],
+				billingFrequency: invoicing.invoicingSchedule,
+				recurrence: invoicing.recurrence,
+			},
+			recurrenceSchedule: scheduling.recurrence
+				? {
+						friendly: friendly(scheduling.recurrence),
+						calendarRule: scheduling.recurrence.split("RRULE:")[1],
+					}
+				: null,
+			arrivalWindow: minutes
+				? {
+						id: idOf("ArrivalWindow", `${business.key}/${jobNumber}`),
+						duration: minutes,
+						centeredOnStartTime: Boolean(settings?.centered),
+					}
+				: null,
+			salespersonId: input.salespersonId ?? null,
+			allowReviewRequest: true,
+			isArchived: false,
+			isInvoiced: false,
+			formIds: input.jobFormIds ?? [],
+			customFields: writeCustomFields(db, `Job ${jobNumber}`, "ALL_JOBS", input.customFields),
+			quoteId: quote?.id ?? null,
+			requestId: input.requestId ?? quote?.requestId ?? null,
+			createdAt,
+			updatedAt: createdAt,
+		});
+		for (const { quoteLineItemId, saveToProductsAndServices: _, ...line } of lineItems) {
+			const quoted = db.get(quoteLineItemId);
+			db.create("JobLineItem", {
+				...line,
+				jobId: job.id,
+				unitPrice: line.unitPrice ?? quoted?.unitPrice ?? 0,
+				unitCost: line.unitCost ?? quoted?.unitCost ?? 0,
+				quantity: line.quantity ?? 1,
+				taxable: Boolean(line.taxable),
+			});
+		}
+		for (const schedule of schedules) createVisit(db, job, { instructions, schedule }, me);
+		if (quote) {
+			if (!isRepeating) takeSchedule(db, job, quote);
+			billDeposit(job, quote, context);
+			db.update(quote, {
+				quoteStatus: "CONVERTED",
+				transitionedAt: createdAt,
+				updatedAt: createdAt,
+			});
+		}
+		return { job };
+	},
+};

@@ -1,0 +1,47 @@
+import { nextDay } from "../VisitSchedule/schedule";
+
+/*
+ * Works a rule out by itself, day by day: were the app's own code used here, a wrong rule would never
+ * show. A rule's days are those of its start in UTC.
+ */
+
+const WEEKDAYS = ["SU", "MO", "TU", "WE", "TH", "FR", "SA"];
+const DAY = 86_400_000;
+const utc = (date: string) => new Date(`${date}T00:00:00Z`);
+
+/** The calendar days of a rule, up to the last one that counts. */
+export function daysOf(rule: string, lastDay: string): string[] {
+	const start = /DTSTART:(\d{4})(\d{2})(\d{2})/.exec(rule)?.slice(1).join("-");
+	if (!start) throw new Error(`Rule without a start: ${rule}`);
+	const parts = Object.fromEntries(
+		(/RRULE:(.*)/.exec(rule)?.[1] ?? "").split(";").map((part) => part.split("=")),
+	);
+	const first = utc(start);
+	const weekday = parts.BYDAY ?? WEEKDAYS[first.getUTCDay()];
+	const dayOfMonth = Number(parts.BYMONTHDAY ?? first.getUTCDate());
+	const weekBegins = WEEKDAYS.indexOf(parts.WKST ?? "MO");
+	/** Counts the weeks since some Sunday long ago, by the rule's own first weekday. */
+	const weekOf = (day: Date) => Math.floor((+day / DAY + 4 - weekBegins) / 7);
+	const fits = (day: Date): boolean => {
+		if (parts.FREQ === "DAILY") return true;
+		if (parts.FREQ === "MONTHLY") return day.getUTCDate() === dayOfMonth;
+		const weeks = weekOf(day) - weekOf(first);
+		return WEEKDAYS[day.getUTCDay()] === weekday && weeks % Number(parts.INTERVAL ?? 1) === 0;
+	};
+	const days: string[] = [];
+	for (let day = start; day <= lastDay; day = nextDay(day)) if (fits(utc(day))) days.push(day);
+	return days;
+}
+
+/** The last day of a job that begins on `start`. */
+export function lastDayOf(start: string, value: number, unit: string): string {
+	const day = utc(start);
+	const [year, month, date] = [day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate()];
+	const after: Record<string, number> = {
+		DAYS: Date.UTC(year, month, date + value),
+		WEEKS: Date.UTC(year, month, date + value * 7),
+		MONTHS: Date.UTC(year, month + value, date),
+		YEARS: Date.UTC(year + value, month, date),
+	};
+	return new Date((after[unit] ?? +day) - DAY).toISOString().slice(0, 10);
+}

@@ -1,0 +1,34 @@
+import { iso } from "../../core/day";
+import { UserError } from "../../core/errors";
+import type { Domain } from "../../core/types";
+import { createVisit, scheduleOf } from "./schedule";
+
+export const mutation: Domain["mutation"] = {
+	visitCreate: ({ jobId, input }, { db, me }) => {
+		const job = db.need("Job", jobId);
+		// All of them or none.
+		for (const { schedule } of input.visits) scheduleOf(schedule ?? {});
+		return { createdVisits: input.visits.map((visit: object) => createVisit(db, job, visit, me)) };
+	},
+	visitEditSchedule: ({ id, input }, { db }) => {
+		const visit = db.need("Visit", id);
+		if (visit.isComplete) throw new UserError(["id"], "This visit is complete");
+		return { visit: db.update(visit, scheduleOf(input)) };
+	},
+};
+
+/** The job's window, on the visit's own clock. */
+export const fields: Domain["fields"] = {
+	Visit: {
+		arrivalWindow: (visit, _, { db }) => {
+			const window = db.get(visit.jobId)?.arrivalWindow;
+			if (!window?.duration || !visit.startAt || visit.allDay) return null;
+			const lead = window.centeredOnStartTime ? Math.floor(window.duration / 2) : 0;
+			return {
+				...window,
+				id: `${window.id}/${visit.id}`,
+				startAt: iso(new Date(+new Date(visit.startAt) - lead * 60_000)),
+			};
+		},
+	},
+};

@@ -1,0 +1,66 @@
+import { TZDate } from "@date-fns/tz";
+import { addDays } from "date-fns";
+import { iso, ZONE } from "../../core/day";
+import { UserError } from "../../core/errors";
+import type { Records } from "../../core/records";
+import type { Fields, Row } from "../../core/types";
+
+/** The instant at which a zone's clock shows that time of a calendar day. */
+function instantOf(date: string, time: string, zone?: string | null): Date {
+	const [year = 0, month = 1, day = 1] = date.split("-").map(Number);
+	const [hour = 0, minute = 0] = time.split(":").map(Number);
+	return new Date(+new TZDate(year, month - 1, day, hour, minute, zone || ZONE));
+}
+
+/** When a visit takes place: at a time, any time of a day, or not yet known. */
+export function scheduleOf({ startAt, endAt }: Fields): Fields {
+	if (!startAt) return { startAt: null, endAt: null, allDay: false };
+	const { date, time, timezone } = startAt;
+	if (!time)
+		return {
+			startAt: iso(instantOf(date, "00:00", timezone)),
+			endAt: iso(instantOf(date, "23:59", timezone)),
+			allDay: true,
+		};
+	const start = instantOf(date, time, timezone);
+	const end = endAt?.time && instantOf(endAt.date, endAt.time, endAt.timezone);
+	if (end && end < start) throw new UserError(["endAt"], "End time must be after the start time");
+	return { startAt: iso(start), endAt: iso(end || start), allDay: false };
+}
+
+/** The same for a text of the business's own format, such as "9:00 AM", "09.00" or "09h00". */
+export function readClock(text: string): string {
+	const [, hours, minutes, half] = /^\s*(\d{1,2})\D(\d{2})\s*([ap])?/i.exec(text) ?? [];
+	if (!hours) throw new UserError(["scheduling", "startTime"], `"${text}" is not a time`);
+	const hour = half ? (Number(hours) % 12) + (/p/i.test(half) ? 12 : 0) : Number(hours);
+	return `${String(hour).padStart(2, "0")}:${minutes}`;
+}
+
+export const nextDay = (date: string, days = 1): string =>
+	addDays(new Date(`${date}T00:00:00Z`), days)
+		.toISOString()
+		.slice(0, 10);
+
+interface NewVisit {
+	title?: string | null;
+	instructions?: string | null;
+	schedule?: Fields | null;
+}
+
+export function createVisit(
+	db: Records,
+	job: Row,
+	{ title, instructions, schedule }: NewVisit,
+	by: Row,
+) {
+	return db.create("Visit", {
+		jobId: job.id,
+		title: title && title !== job.title ? title : null,
+		instructions: instructions ?? job.instructions ?? null,
+		...scheduleOf(schedule ?? {}),
+		isComplete: false,
+		overrideOrder: null,
+		assignedUserIds: schedule?.teamMemberIdsToAssign ?? [],
+		createdById: by.id,
+	});
+}
