@@ -1,0 +1,71 @@
+import { View } from "react-native";
+import { Animation } from "@/platform/animation";
+import { Button, buildThemedStyles, Heading, Text } from "@/tessaline";
+import { failureMark, successMark } from "./marks";
+
+export interface ActionStatusProps {
+	status: "success" | "error";
+	heading: string;
+	subHeading?: string;
+	primaryActionButtonLabel?: string;
+	onPressPrimaryAction?: () => void;
+	secondaryActionButtonLabel?: string;
+	onPressSecondaryAction?: () => void;
+}
+
+/** How something went that mattered: a mark that draws itself once, what happened, and what to do next. */
+export function ActionStatus({
+	status,
+	heading,
+	subHeading,
+	primaryActionButtonLabel,
+	onPressPrimaryAction,
+	secondaryActionButtonLabel,
+	onPressSecondaryAction,
+}: ActionStatusProps) {
+	const styles = useStyles();
+	const hasPrimary = primaryActionButtonLabel && onPressPrimaryAction;
+	const hasSecondary = secondaryActionButtonLabel && onPressSecondaryAction;
+	return (
+		<View style={styles.column}>
+			<View style={styles.mark}>
+				<Animation
+					source={status === "success" ? successMark : failureMark}
+					size={56}
+					testID={`${status}Animation`}
+				/>
+			</View>
+			<View style={styles.texts} accessibilityLiveRegion="polite">
+				<Heading level="subHeading" align="center">
+					{heading}
+				</Heading>
+				{subHeading ? (
+					<Text align="center" variation="subdued">
+						{subHeading}
+					</Text>
+				) : null}
+			</View>
+			{hasPrimary || hasSecondary ? (
+				<View style={styles.actions}>
+					{hasSecondary ? (
+						<Button
+							type="tertiary"
+							label={secondaryActionButtonLabel}
+							onPress={onPressSecondaryAction}
+						/>
+					) : null}
+					{hasPrimary ? (
+						<Button label={primaryActionButtonLabel} onPress={onPressPrimaryAction} />
+					) : null}
+				</View>
+			) : null}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	column: { gap: tokens["space-base"], padding: tokens["space-base"] },
+	mark: { alignItems: "center" },
+	texts: { gap: tokens["space-smaller"] },
+	actions: { gap: tokens["space-small"] },
+}));

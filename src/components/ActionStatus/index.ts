@@ -1,0 +1,1 @@
+export { ActionStatus, type ActionStatusProps } from "./ActionStatus";

@@ -1,0 +1,1 @@
+export { Animation } from "./Animation";

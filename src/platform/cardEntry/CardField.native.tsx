@@ -1,0 +1,54 @@
+import { type CardFieldInput, CardField as StripeCardField } from "@stripe/stripe-react-native";
+import { useEffect, useState } from "react";
+import { View } from "react-native";
+import { workFor } from "./cardEntry.native";
+import type { CardFieldProps, EnteredCard } from "./types";
+
+const brands: Record<string, string> = {
+	AmericanExpress: "American Express",
+	DinersClub: "Diners Club",
+	Unknown: "other",
+};
+
+const read = ({ brand, ...card }: CardFieldInput.Details): EnteredCard => ({
+	complete: card.complete,
+	validNumber: card.validNumber,
+	validCVC: card.validCVC,
+	validExpiryDate: card.validExpiryDate,
+	brand: brands[brand] ?? brand ?? "other",
+	last4: card.last4 ?? "",
+	expiryMonth: card.expiryMonth ?? undefined,
+	expiryYear: card.expiryYear ?? undefined,
+});
+
+/** The card processor's own field. It asks the processor about numbers, so it waits for the account. */
+export function CardField({ processor, onCardChange, look, style, ...field }: CardFieldProps) {
+	const [isReady, setIsReady] = useState(false);
+	const { publishableKey, stripeAccountId } = processor;
+	useEffect(() => {
+		workFor({ publishableKey, stripeAccountId }).then(
+			() => setIsReady(true),
+			() => undefined,
+		);
+	}, [publishableKey, stripeAccountId]);
+	if (!isReady) return <View style={style} />;
+	return (
+		<StripeCardField
+			postalCodeEnabled={false}
+			onCardChange={(card) => onCardChange(read(card))}
+			onFocus={field.onFocus}
+			onBlur={field.onBlur}
+			autofocus={field.autoFocus}
+			accessibilityLabel={field.accessibilityLabel}
+			cardStyle={{
+				backgroundColor: look.backgroundColor,
+				textColor: look.textColor,
+				placeholderColor: look.placeholderColor,
+				textErrorColor: look.errorColor,
+				fontSize: look.fontSize,
+				fontFamily: look.fontFamily,
+			}}
+			style={style}
+		/>
+	);
+}

@@ -1,0 +1,71 @@
+/**
+ * The numbers that card processors print for trials. A browser's field takes no others: nobody's real
+ * card belongs there. The stand-in service tells by the last digits what a charge comes to.
+ */
+const testCards: Record<string, string> = {
+	"4242424242424242": "Visa",
+	"5555555555554444": "MasterCard",
+	"378282246310005": "American Express",
+	"6011111111111117": "Discover",
+	"3056930009020004": "Diners Club",
+	"3566002020360505": "JCB",
+	// Needs a second call.
+	"4000002500003155": "Visa",
+	// Declined.
+	"4000000000000002": "Visa",
+	"4000000000009995": "Visa",
+	"4000000000000069": "Visa",
+};
+
+const digitsOf = (text: string) => text.replace(/\D/g, "");
+const verdict = (isDone: boolean, isRight: boolean) =>
+	isDone ? (isRight ? "Valid" : "Invalid") : "Incomplete";
+
+export interface Typed {
+	number: string;
+	expiry: string;
+	code: string;
+}
+
+/** What the field tells of what was typed into it. */
+export function readTyped(typed: Typed, now = new Date()) {
+	const number = digitsOf(typed.number);
+	const brand = testCards[number];
+	const expiry = digitsOf(typed.expiry);
+	const [month, year] = [Number(expiry.slice(0, 2)), Number(expiry.slice(2, 4))];
+	const isAhead = new Date(2000 + year, month, 1) > now;
+	const codeLength = brand === "American Express" ? 4 : 3;
+	const card = {
+		validNumber: verdict(
+			number.length >= 15 && (Boolean(brand) || number.length > 15),
+			Boolean(brand),
+		),
+		validExpiryDate: verdict(expiry.length === 4, month >= 1 && month <= 12 && isAhead),
+		validCVC: verdict(digitsOf(typed.code).length >= codeLength, true),
+		brand: brand ?? "other",
+		last4: brand ? number.slice(-4) : "",
+		expiryMonth: expiry.length === 4 ? month : undefined,
+		expiryYear: expiry.length === 4 ? year : undefined,
+	};
+	const verdicts = [card.validNumber, card.validExpiryDate, card.validCVC];
+	return { ...card, complete: verdicts.every((one) => one === "Valid") };
+}
+
+/** In groups, as it is printed on the card. */
+export const groupNumber = (typed: string) => {
+	const digits = digitsOf(typed).slice(0, 16);
+	const groups = /^3[47]/.test(digits)
+		? /(\d{4})(\d{0,6})(\d{0,5})/
+		: /(\d{4})(\d{0,4})(\d{0,4})(\d{0,4})/;
+	return digits.replace(groups, (_, ...parts) =>
+		parts.filter((part) => typeof part === "string" && part && part !== digits).join(" "),
+	);
+};
+
+export const groupExpiry = (typed: string, before: string) => {
+	let digits = digitsOf(typed).slice(0, 4);
+	if (/^[2-9]/.test(digits)) digits = `0${digits}`.slice(0, 4);
+	// Whoever takes the line away wants to take the month's last digit, too.
+	if (before.endsWith("/") && typed === before.slice(0, -1)) return digits.slice(0, 1);
+	return digits.length >= 2 ? `${digits.slice(0, 2)}/${digits.slice(2)}` : digits;
+};

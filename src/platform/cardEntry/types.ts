@@ -1,0 +1,76 @@
+import type { ViewStyle } from "react-native";
+
+/** Whose account at the card processor takes the details. */
+export interface CardProcessor {
+	publishableKey: string;
+	/** For what belongs to a business's own account there. */
+	stripeAccountId?: string;
+}
+
+/** What the field tells of the card that is in it. The number and the code never leave it. */
+export interface EnteredCard {
+	complete: boolean;
+	/** "Valid", or another verdict. */
+	validNumber: string;
+	validCVC: string;
+	validExpiryDate: string;
+	/** As card records write it, such as "American Express"; "other" for one that isn't known. */
+	brand: string;
+	last4: string;
+	expiryMonth?: number;
+	/** Its last two digits. */
+	expiryYear?: number;
+}
+
+export interface CardFieldProps {
+	processor: CardProcessor;
+	onCardChange: (card: EnteredCard) => void;
+	onFocus?: () => void;
+	onBlur?: () => void;
+	accessibilityLabel: string;
+	autoFocus?: boolean;
+	look: {
+		backgroundColor: string;
+		textColor: string;
+		placeholderColor: string;
+		errorColor: string;
+		fontSize: number;
+		fontFamily: string;
+	};
+	style?: ViewStyle;
+}
+
+export interface BillingDetails {
+	name?: string;
+	email?: string;
+	phone?: string;
+	address?: {
+		line1?: string | null;
+		line2?: string | null;
+		city?: string | null;
+		/** Two letters. */
+		country?: string;
+		state?: string | null;
+		postalCode?: string | null;
+	};
+}
+
+export interface BankDetails {
+	accountHolderName: string;
+	accountNumber: string;
+	/** Left out where account numbers say it all. */
+	routingNumber?: string;
+	/** Two letters. */
+	country: string;
+	currency: string;
+}
+
+/** Both fail with the processor's words, fit for a log. */
+export interface CardEntry {
+	/** Makes a payment method of the card in the field on the screen, and gives its id. */
+	createPaymentMethod(processor: CardProcessor, billing: BillingDetails): Promise<string>;
+	/** Gives a token that stands for a bank account, once. */
+	createBankToken(processor: CardProcessor, details: BankDetails): Promise<string>;
+}
+
+export const NO_PAYMENT_METHOD_ID = "No payment method id returned from Stripe.";
