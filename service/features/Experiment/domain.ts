@@ -3,7 +3,12 @@ import type { Domain } from "../../core/types";
 /** Parts of the app that are finished, and shown only to whom the service says. */
 const released = [
 	"fx_hfa_mobile",
+	"job_form_async_submissions",
+	"job_form_photos",
+	"job_form_prefetch",
+	"job_form_with_image_retry",
 	"mobile_home_clock_in_card",
+	"mobile_job_form_offline_caching",
 	"mobile_multi_image_capture",
 	"running_timer_notification",
 	// The assistant has no voice yet: while this is on, nobody is offered one.

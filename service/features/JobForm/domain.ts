@@ -1,4 +1,5 @@
 import { randomUUID } from "node:crypto";
+import { idOf, type Records } from "../../core/records";
 import type { Domain, Fields, Row } from "../../core/types";
 import { isUnanswered, withAnswers } from "./answers";
 
@@ -19,12 +20,23 @@ const shown = (submission: Row) => ({
 	form: withFreshSignatures(submission.form),
 });
 
+const submissionOf = (visitId: string, formId: string, db: Records) =>
+	db.where("Submission", "visitId", visitId).find((one) => one.formId === formId);
+
 export const query: Domain["query"] = {
 	visitFormSubmission({ formId, visitId }, { db }) {
-		const submission = db
-			.where("VisitFormSubmission", "visitId", visitId)
-			.find((one) => one.formId === formId);
-		return submission && shown(submission);
+		const submission = submissionOf(visitId, formId, db);
+		if (submission) return shown(submission);
+		const form = db.need("Form", formId);
+		db.need("Visit", visitId);
+		return {
+			id: idOf("Submission", `${visitId} ${formId}`),
+			formId,
+			form: { ...form, __typename: "SubmittedForm" },
+			unansweredRequiredFieldsCount: form.requiredFieldsCount,
+			createdAt: null,
+			updatedAt: form.updatedAt,
+		};
 	},
 };
 
@@ -32,10 +44,8 @@ export const mutation: Domain["mutation"] = {
 	visitFormSubmissionSave({ visitId, formId, items }, context) {
 		const { db, me, now } = context;
 		const form = db.need("Form", formId);
-		db.need("Visit", visitId);
-		const before = db
-			.where("VisitFormSubmission", "visitId", visitId)
-			.find((one) => one.formId === formId);
+		const visit = db.need("Visit", visitId);
+		const before = submissionOf(visitId, formId, db);
 		const sections = withAnswers(before?.form.sections ?? form.sections, items, context);
 		const questions: Fields[] = sections.flatMap((section) => section.items);
 		const fields = {
@@ -49,12 +59,18 @@ export const mutation: Domain["mutation"] = {
 		};
 		const submission = before
 			? db.update(before, fields)
-			: db.create("VisitFormSubmission", { ...fields, createdAt: now.toISOString() });
+			: db.create("Submission", {
+					...fields,
+					clientId: db.get(visit.jobId)?.clientId,
+					createdAt: now.toISOString(),
+				});
 		return { submission: shown(submission) };
 	},
 };
 
 export const fields: Domain["fields"] = {
+	// Its document, as far as there is one.
+	Submission: { formAttachmentId: ({ id, createdAt }) => (createdAt ? id : null) },
 	JobFormsSettings: {
 		forms: (_settings, _args, { db }) => db.all("Form"),
 		defaultForms: (_settings, _args, { db }) => db.all("Form").filter((form) => form.isDefault),

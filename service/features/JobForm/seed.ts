@@ -168,5 +168,5 @@ export const seed: Seed["seed"] = (db, { business }) => {
 			name,
 		);
 	}
-	db.all("VisitFormSubmission");
+	db.all("Submission");
 };

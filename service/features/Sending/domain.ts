@@ -86,7 +86,7 @@ function wordsFor(type: string, attachmentId: string, { db, me, now }: Context) 
 }
 
 /** A send shows wherever the record does. */
-function noteSent(type: string, attachmentId: string, { db, now }: Context): void {
+function noteSent(type: string, attachmentId: string, { db, me, now }: Context): void {
 	const sentAt = now.toISOString();
 	const record = db.get(attachmentId);
 	if (!record) return;
@@ -104,6 +104,7 @@ function noteSent(type: string, attachmentId: string, { db, now }: Context): voi
 		});
 	if (type === "JOB_BOOKING_CONFIRMATION") db.update(record, { bookingConfirmationSentAt: sentAt });
 	if (type === "BALANCE_ADJUSTMENT_RECEIPT_SENT") db.update(record, { receiptSentAt: sentAt });
+	if (type === "JOB_FORM_SENT") db.update(record, { sentOn: sentAt, sentById: me.id });
 }
 
 const emailAddress = /^[^\s@,;]+@[^\s@,;]+\.[^\s@,;]+$/;

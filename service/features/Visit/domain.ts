@@ -46,9 +46,9 @@ export const fields: Domain["fields"] = {
 		lineItems: (visit, { filter }, { db }) =>
 			itemsOf(visit, db).filter((item) => filter !== "ONLY_NON_ZERO" || item.quantity > 0),
 		jobForms: (visit, _, { db }) => (jobOf(visit, db).formIds ?? []).map(db.get),
-		jobFormSubmissions: (visit, _, { db }) => db.where("VisitFormSubmission", "visitId", visit.id),
+		jobFormSubmissions: (visit, _, { db }) => db.where("Submission", "visitId", visit.id),
 		incompleteJobFormsCount: (visit, _, { db }) => {
-			const submissions = db.where("VisitFormSubmission", "visitId", visit.id);
+			const submissions = db.where("Submission", "visitId", visit.id);
 			const done = submissions.filter((submission) => !submission.unansweredRequiredFieldsCount);
 			return (jobOf(visit, db).formIds ?? []).length - done.length;
 		},

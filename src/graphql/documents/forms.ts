@@ -6,6 +6,8 @@ import type {
 	JobEditJobFormSelectQueryVariables,
 	VisitFormSubmissionQuery,
 	VisitFormSubmissionQueryVariables,
+	VisitFormSubmissionSaveMutation,
+	VisitFormSubmissionSaveMutationVariables,
 } from "./forms.generated";
 
 const FileFragment = gql`
@@ -180,51 +182,79 @@ export const AccountJobFormsFragment = gql`
 	${JobFormFragment}
 `;
 
-/** A form as it was filled in on a visit. */
+/**
+ * A form as it was filled in on a visit. The same fields come with the visit, so that it opens without a
+ * network too, and with the answer to a save.
+ */
+export const SubmissionFragment = gql`
+	fragment SubmissionDetails on Submission {
+		id
+		formId
+		formAttachmentId
+		createdAt
+		updatedAt
+		unansweredRequiredFieldsCount
+		lastUpdatedBy {
+			id
+			name {
+				full
+			}
+		}
+		sentBy {
+			id
+			name {
+				full
+			}
+		}
+		sentOn
+		form {
+			id
+			name
+			createdAt
+			requiredFieldsCount
+			sections {
+				nodes {
+					...FormSection
+				}
+			}
+		}
+	}
+	${FormSection}
+`;
+
 export const VISIT_FORM_SUBMISSION: TypedDocumentNode<
 	VisitFormSubmissionQuery,
 	VisitFormSubmissionQueryVariables
 > = gql`
 	query VisitFormSubmission($formId: EncodedId!, $visitId: EncodedId!) {
 		visitFormSubmission(formId: $formId, visitId: $visitId) {
-			createdAt
-			unansweredRequiredFieldsCount
-			form {
-				id
-				createdAt
-				name
-				sections {
-					nodes {
-						...FormSection
-					}
-				}
-			}
-			formAttachmentId
-			formId
-			id
-			lastUpdatedBy {
-				...LastUpdateBy
-			}
-			sentBy {
-				...SentBy
-			}
-			sentOn
-			updatedAt
+			...SubmissionDetails
 		}
 	}
-	fragment LastUpdateBy on User {
-		id
-		name {
-			full
+	${SubmissionFragment}
+`;
+
+/** Changes the answers that it brings and leaves the others as they are. */
+export const VISIT_FORM_SUBMISSION_SAVE: TypedDocumentNode<
+	VisitFormSubmissionSaveMutation,
+	VisitFormSubmissionSaveMutationVariables
+> = gql`
+	mutation VisitFormSubmissionSave(
+		$visitId: EncodedId!
+		$formId: EncodedId!
+		$items: [FormSubmissionItemInput!]!
+	) {
+		data: visitFormSubmissionSave(visitId: $visitId, formId: $formId, items: $items) {
+			submission {
+				...SubmissionDetails
+			}
+			userErrors {
+				path
+				message
+			}
 		}
 	}
-	fragment SentBy on User {
-		id
-		name {
-			full
-		}
-	}
-	${FormSection}
+	${SubmissionFragment}
 `;
 
 /** The forms that a job can have, and those that it has. */

@@ -1,12 +1,52 @@
 import { gql } from "@apollo/client";
 import { ClientContactFragment, ClientPhonesFragment } from "./clients";
 import { CustomFieldFragment } from "./customFields";
-import { FormSection, JobFormFragment } from "./forms";
+import { FormSection, JobFormFragment, SubmissionFragment } from "./forms";
 import { NoteFragment } from "./notes";
 import { AssignedUsersFragment, ClientActionItemFragment } from "./people";
 import { PropertyActionItemFragment, PropertyAddressFragment } from "./places";
 import { timeSheetEntryResult } from "./timeSheets";
 import { FINANCED_FRAGMENT, LineItemFragment } from "./workObjects";
+
+/** What is to be filled in on a visit, and what has been. With the answers it can be done without a network. */
+export const VisitJobFormsFragment = gql`
+	fragment VisitJobForms on Visit {
+		id
+		jobForms {
+			nodes {
+				...Forms
+				requiredFieldsCount
+				sections @include(if: $isJobFormPrefetchEnabled) {
+					nodes {
+						...FormSection
+					}
+				}
+			}
+		}
+		jobFormSubmissions {
+			nodes {
+				id
+				formId
+				unansweredRequiredFieldsCount
+				updatedAt
+				lastUpdatedBy {
+					id
+					name {
+						full
+					}
+				}
+				form {
+					id
+					name
+				}
+				...SubmissionDetails @include(if: $isJobFormPrefetchEnabled)
+			}
+		}
+	}
+	${JobFormFragment}
+	${FormSection}
+	${SubmissionFragment}
+`;
 
 /**
  * The whole visit screen: a visit that was fetched ahead opens without a network. So the screen and what
@@ -94,40 +134,7 @@ export const VisitDetailsFragment = gql`
 			}
 			totalCount
 		}
-		jobForms @include(if: $canViewJobForms) {
-			nodes {
-				...Forms
-				requiredFieldsCount
-				sections @include(if: $isJobFormPrefetchEnabled) {
-					nodes {
-						...FormSection
-					}
-				}
-			}
-		}
-		jobFormSubmissions @include(if: $canViewJobForms) {
-			nodes {
-				id
-				formId
-				unansweredRequiredFieldsCount
-				updatedAt
-				lastUpdatedBy {
-					id
-					name {
-						full
-					}
-				}
-				form {
-					id
-					name
-					sections @include(if: $isJobFormPrefetchEnabled) {
-						nodes {
-							...FormSection
-						}
-					}
-				}
-			}
-		}
+		...VisitJobForms @include(if: $canViewJobForms)
 	}
 	${ClientActionItemFragment}
 	${ClientPhonesFragment}
@@ -140,6 +147,5 @@ export const VisitDetailsFragment = gql`
 	${LineItemFragment}
 	${timeSheetEntryResult}
 	${NoteFragment}
-	${JobFormFragment}
-	${FormSection}
+	${VisitJobFormsFragment}
 `;
