@@ -116,7 +116,8 @@ export const resolve: GraphQLFieldResolver<Row, Context> = (source, args, contex
 		const pick = written.subscription()[info.fieldName];
 		return pick ? pick(news, args, context) : news;
 	}
-	const own = written.fields()[type]?.[info.fieldName];
+	const ownOf = (typename: string) => written.fields()[typename]?.[info.fieldName];
+	const own = ownOf(type) ?? (source.answeredAs && ownOf(source.__typename));
 	let value = own ? own(source, args, context) : source[info.fieldName];
 	if (value === undefined && !own) value = follow(source, info, context);
 	return shape(value, info.returnType, args, context, Boolean(own));

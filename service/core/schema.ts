@@ -12,7 +12,7 @@ import { validateSDL } from "graphql/validation/validate";
 import { schemaDocument } from "./features";
 import { madeOnce } from "./records";
 import { resolve } from "./resolve";
-import type { Context, Fields } from "./types";
+import type { Context, Fields, Row } from "./types";
 
 /** Says in which files a mistake is: two features may have defined the same type or field. */
 function build(document: DocumentNode) {
@@ -72,5 +72,7 @@ export async function run(
 		contextValue: context,
 		rootValue,
 		fieldResolver: resolve,
+		// Payments are records of one type, which the schema tells apart.
+		typeResolver: (record) => (record as Row).answeredAs ?? (record as Row).__typename,
 	});
 }

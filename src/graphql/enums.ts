@@ -616,6 +616,11 @@ export const UserPermissionPreset = {
 } as const;
 export type UserPermissionPreset = (typeof UserPermissionPreset)[keyof typeof UserPermissionPreset];
 
+export const VaultOrigin = {
+	API_ORIGIN: "API_ORIGIN",
+} as const;
+export type VaultOrigin = (typeof VaultOrigin)[keyof typeof VaultOrigin];
+
 export const VisitCreate = {
 	VIEWED_VISIT_CREATE: "VIEWED_VISIT_CREATE",
 } as const;

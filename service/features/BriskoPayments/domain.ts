@@ -4,7 +4,7 @@ export const fields: Domain["fields"] = { Feature: { bPayAvailable: () => true }
 
 export const query: Domain["query"] = {
 	briskoPaymentsManagedAccount: () => ({ onByDefault: false, signupProgress: "COMPLETED" }),
-	accountFeatureFlag: () => ({ demoBPayEnabled: false }),
+	accountFeatureFlag: ({ name }) => ({ demoBPayEnabled: false, name }),
 };
 
 export const mutation: Domain["mutation"] = { sessionRiskEvent: () => ({}) };

@@ -1,0 +1,156 @@
+import { randomUUID } from "node:crypto";
+import { UserError } from "../../core/errors";
+import type { Context, Domain, Fields, Row } from "../../core/types";
+import { amountsIn, cardBehind, declineOf, needsConfirmation, pay, workObject } from "./records";
+
+const months = (year: number, month: number) => year * 12 + month;
+/** How many months a card is still good for, this one included. */
+const monthsLeft = ({ expiryYear, expiryMonth }: Row, now: Date) =>
+	months(expiryYear, expiryMonth) - months(now.getFullYear(), now.getMonth());
+
+export const fields: Domain["fields"] = {
+	CreditCardPaymentMethod: {
+		expired: (card, _, { now }) => monthsLeft(card, now) < 1,
+		expiringSoon: (card, _, { now }) => monthsLeft(card, now) < 2,
+	},
+	AccountFeatureFlag: {
+		enabled: ({ name }, _, { business }) => business.settings.features?.[name] ?? true,
+	},
+};
+
+const methodsOf = (clientId: string, { db }: Context) =>
+	["CreditCardPaymentMethod", "BankAccountPaymentMethod"].flatMap((type) =>
+		db.where(type, "clientId", clientId),
+	);
+
+export const query: Domain["query"] = {
+	paymentMethods: ({ clientId }, context) => ({ nodes: methodsOf(clientId, context) }),
+	briskoPaymentsDialogSettings: () => ({ stripeKey: "pk_test_sample" }),
+	cardReaderConnectionToken: () => ({ secret: `pst_test_${randomUUID()}` }),
+};
+
+const fail = (message: string): never => {
+	throw new UserError([], message);
+};
+
+/** The card's money, and a record of it. */
+function charge(intent: Row, context: Context) {
+	const { db } = context;
+	if (intent.paymentRecordId) fail("This payment has already been captured");
+	const paymentRecord = pay(
+		db.get(intent.ownerId) as Row,
+		{
+			...amountsIn(intent),
+			paymentType: "BRISKO_PAYMENTS",
+			paymentOrigin: intent.paymentOrigin.toUpperCase(),
+			briskoPaymentTransactionStatus: "SUCCEEDED",
+			answeredAs: "BriskoPaymentsCreditCardPaymentRecord",
+			brand: intent.card?.brand ?? "Visa",
+			lastDigits: intent.card?.last4 ?? "4242",
+		},
+		context,
+	);
+	db.update(intent, { paymentRecordId: paymentRecord.id });
+	return { success: true, paymentRecord };
+}
+
+const intentOf = ({ paymentIntentId }: Fields, { db }: Context) =>
+	db.where("PaymentIntent", "name", paymentIntentId)[0] ?? fail("No such payment");
+
+const paymentTypes: Record<string, string> = {
+	cash: "CASH",
+	check: "CHEQUE",
+	creditCard: "CREDIT_CARD",
+	moneyOrder: "MONEY_ORDER",
+	bankTransfer: "BANK_TRANSFER",
+	achBankPayment: "ACH_BANK_PAYMENT",
+	eTransfer: "E_TRANSFER",
+	venmo: "VENMO",
+	paypal: "PAYPAL",
+	zelle: "ZELLE",
+	cashApp: "CASH_APP",
+};
+
+function recordOffline(owner: Row, input: Fields, context: Context) {
+	const { amount, entryDate, paymentOrigin, paymentDetails } = input;
+	const [[kind = "", details = {}] = []] = Object.entries<Fields>(paymentDetails);
+	const payment = {
+		...details,
+		amount,
+		entryDate,
+		paymentOrigin,
+		paymentType: paymentTypes[kind.replace(/PaymentDetails$/, "")] ?? null,
+	};
+	return { paymentRecord: pay(owner, payment, context) };
+}
+
+export const mutation: Domain["mutation"] = {
+	createPayment(sent, context) {
+		const { db } = context;
+		const owner = workObject(sent, context);
+		const { paymentMethodId, briskoPaymentsPaymentMethodId: uuid, paymentOrigin } = sent;
+		const atReader = paymentOrigin === "terminal_origin";
+		const card = paymentMethodId
+			? cardBehind(paymentMethodId)
+			: db.where("CreditCardPaymentMethod", "uuid", uuid)[0];
+		if (!card && !atReader) fail("The payment method is incorrect");
+		const name = `pi_test_${randomUUID()}`;
+		const intent = db.create("PaymentIntent", {
+			...amountsIn(sent),
+			name,
+			ownerId: owner.id,
+			paymentOrigin,
+			card,
+		});
+		const begun = { success: true, paymentIntentId: name, clientSecret: `${name}_secret` };
+		if (!card || needsConfirmation(card.last4)) return begun;
+		const decline = declineOf(card.last4);
+		if (decline) fail(decline);
+		return { ...begun, ...charge(intent, context) };
+	},
+	confirmPayment: (sent, context) => charge(intentOf(sent, context), context),
+	paymentCapture: (sent, context) => charge(intentOf(sent, context), context),
+	achPayment(sent, context) {
+		const account = context.db.where("BankAccountPaymentMethod", "uuid", sent.paymentMethodUuid)[0];
+		if (!account) return fail("The payment method is incorrect");
+		const payment = {
+			...amountsIn(sent),
+			paymentType: "BRISKO_PAYMENTS",
+			paymentOrigin: "API_ORIGIN",
+			// The bank takes days, and counts until it refuses.
+			briskoPaymentTransactionStatus: "PENDING",
+			answeredAs: "BriskoPaymentsACHPaymentRecord",
+			bankName: account.bankName,
+			lastDigits: account.last4,
+		};
+		return { paymentRecord: pay(workObject(sent, context), payment, context) };
+	},
+	invoiceCreatePaymentRecord: ({ input }, context) =>
+		recordOffline(context.db.need("Invoice", input.invoiceId), input, context),
+	quoteCreatePaymentRecord: ({ input }, context) =>
+		recordOffline(context.db.need("Quote", input.quoteId), input, context),
+	briskoPaymentsPaymentMethodCreate({ clientId, input }, context) {
+		const { db } = context;
+		const { stripePaymentMethodId, defaultMethod } = input;
+		// The card processor knows each of its methods once.
+		const known = db.where("CreditCardPaymentMethod", "stripeId", stripePaymentMethodId)[0];
+		if (known) return { briskoPaymentsPaymentMethod: known };
+		const card = cardBehind(stripePaymentMethodId);
+		const decline = declineOf(card.last4);
+		if (decline) fail(decline);
+		if (defaultMethod)
+			for (const method of methodsOf(clientId, context))
+				db.update(method, { defaultMethod: false });
+		const briskoPaymentsPaymentMethod = db.create("CreditCardPaymentMethod", {
+			...card,
+			clientId,
+			defaultMethod,
+			stripeId: stripePaymentMethodId,
+			uuid: randomUUID(),
+			fingerprint: `${card.brand} ${card.last4}`,
+		});
+		return { briskoPaymentsPaymentMethod };
+	},
+	cardReaderLocation: () => ({ locationId: "tml_test_greenfield" }),
+	briskoPaymentsIosTapToPayConsent: () => ({ tosConsentUpdated: true }),
+};

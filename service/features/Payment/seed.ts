@@ -1,0 +1,53 @@
+import { idOf } from "../../core/records";
+import type { Seed } from "../../core/types";
+
+/** client, brand, last digits (which say what a charge comes to), expiry in months from now */
+const cards: [client: string, brand: string, last4: string, expiry: number][] = [
+	["Harriet Bloom", "Visa", "4242", 20],
+	["Harriet Bloom", "MasterCard", "4444", -2],
+	["Desmond Achebe", "American Express", "0005", 31],
+	["Desmond Achebe", "Visa", "0002", 14],
+	["Sofia Lindgren", "Visa", "3155", 9],
+	["Lily Whitford", "Discover", "1117", 27],
+	["Grace Oyelaran", "MasterCard", "4444", 11],
+];
+const accounts = [
+	["Harriet Bloom", "Boise Valley Credit Union", "6789"],
+	["Grace Oyelaran", "First Sawtooth Bank", "4210"],
+] as const;
+
+export const seed: Seed["seed"] = (db, { now, business }) => {
+	if (business.settings.empty) return;
+	const seen = new Set<string>();
+	for (const [client, brand, last4, expiry] of cards) {
+		const end = new Date(now.getFullYear(), now.getMonth() + expiry, 1);
+		const name = `${client} ${last4}`;
+		db.create(
+			"CreditCardPaymentMethod",
+			{
+				clientId: idOf("Client", client),
+				uuid: `card-${name.toLowerCase().replaceAll(" ", "-")}`,
+				brand,
+				last4,
+				expiryMonth: end.getMonth() + 1,
+				expiryYear: end.getFullYear(),
+				fingerprint: `${brand} ${last4}`,
+				defaultMethod: !seen.has(client),
+			},
+			name,
+		);
+		seen.add(client);
+	}
+	for (const [client, bankName, last4] of accounts)
+		db.create(
+			"BankAccountPaymentMethod",
+			{
+				clientId: idOf("Client", client),
+				uuid: `account-${last4}`,
+				bankName,
+				last4,
+				defaultMethod: false,
+			},
+			`${client} ${last4}`,
+		);
+};
