@@ -43,7 +43,7 @@ const documentTypes = () =>
 				},
 			},
 			...(!isWhole && {
-				externalDocuments: ["src/{graphql,components,modules}/**/!(*.generated|*.test).{ts,tsx}"],
+				externalDocuments: ["src/{graphql,providers,components,modules}/**/!(*.generated|*.test).{ts,tsx}"],
 			}),
 		},
 		!isCheck,
