@@ -1,5 +1,7 @@
 import { UserError } from "../../core/errors";
-import type { Domain, Fields, TypeField } from "../../core/types";
+import type { Context, Domain, Fields, RootField, Row, TypeField } from "../../core/types";
+import { unsignQuote } from "../Quote/changes";
+import { addressOf } from "../Upload/domain";
 import { costOf } from "./money";
 
 const priced: Record<string, TypeField> = { cost: costOf, totalPrice: costOf };
@@ -15,21 +17,115 @@ const check = ({ name }: Fields) => {
 	if (name !== undefined && !name?.trim()) throw new UserError("name", "Name can't be blank");
 };
 
+/** What is stored of the attributes that a line was sent with. */
+function stored({ saveToProductsAndServices: _, image, ...line }: Fields, context: Context) {
+	if (image === undefined) return line;
+	// An empty one takes the picture away.
+	if (!image?.s3Key) return { ...line, image: null };
+	const { s3Key, fileableId: _owner, fileableType: _type, ...file } = image;
+	const url = addressOf(s3Key, context);
+	return { ...line, image: { ...file, key: s3Key, url, thumbnailUrl: url } };
+}
+
+function keepProduct(line: Fields, { db }: Context) {
+	if (!line.saveToProductsAndServices) return;
+	db.create("ProductOrService", {
+		name: line.name,
+		description: line.description ?? "",
+		category: line.category ?? "SERVICE",
+		defaultUnitCost: line.unitPrice ?? 0,
+		taxable: Boolean(line.taxable),
+		visible: true,
+	});
+}
+
+type Owner = "Job" | "Quote" | "Invoice" | "Request";
+
+/** The three changes of a work object's lines; some kinds take them inside an `input`. */
+function changesOf(type: Owner): Record<"create" | "edit" | "remove", RootField> {
+	const name = type.toLowerCase();
+	const change =
+		(act: (owner: Row, sent: Fields, context: Context) => Fields | undefined): RootField =>
+		({ input, ...args }, context) => {
+			const owner = context.db.need(type, args[`${name}Id`]);
+			const answer = act(owner, input ?? args, context);
+			if (type === "Quote") unsignQuote(owner, context.db);
+			return { ...answer, [name]: owner };
+		};
+	return {
+		create: change((owner, { lineItems }, context) => {
+			lineItems.forEach(check);
+			return {
+				createdLineItems: lineItems.map((line: Fields) => {
+					keepProduct(line, context);
+					const fields = { category: "SERVICE", taxable: false, ...stored(line, context) };
+					return context.db.create(`${type}LineItem`, { ...fields, [`${name}Id`]: owner.id });
+				}),
+			};
+		}),
+		edit: change((_, { lineItems }, context) => {
+			lineItems.forEach(check);
+			return {
+				modifiedLineItems: lineItems.map(({ lineItemId, ...line }: Fields) =>
+					context.db.update(context.db.need(`${type}LineItem`, lineItemId), stored(line, context)),
+				),
+			};
+		}),
+		remove: change((_, { lineItemIds }, { db }) => {
+			for (const id of lineItemIds) db.remove(db.need(`${type}LineItem`, id));
+			return undefined;
+		}),
+	};
+}
+
+const job = changesOf("Job");
+const quote = changesOf("Quote");
+const invoice = changesOf("Invoice");
+const request = changesOf("Request");
+
+/** How much of a job's line is done on one visit. */
+const setQuantities = (visit: Row, quantities: Fields, { db }: Context) => ({
+	visit: db.update(visit, { quantities: { ...visit.quantities, ...quantities } }),
+});
+
 export const mutation: Domain["mutation"] = {
-	jobCreateLineItems: ({ jobId, input }, { db }) => {
-		const job = db.need("Job", jobId);
+	jobCreateLineItems: job.create,
+	jobEditLineItems: job.edit,
+	jobDeleteLineItems: job.remove,
+	quoteCreateLineItems: quote.create,
+	quoteEditLineItems: quote.edit,
+	quoteDeleteLineItems: quote.remove,
+	invoiceCreateLineItems: invoice.create,
+	invoiceEditLineItems: invoice.edit,
+	invoiceDeleteLineItems: invoice.remove,
+	requestCreateLineItems: request.create,
+	requestEditLineItems: request.edit,
+	requestDeleteLineItems: request.remove,
+
+	// A line that is added on a visit joins the job, with nothing of it on the other visits.
+	visitCreateLineItems: ({ visitId, input }, context) => {
+		const visit = context.db.need("Visit", visitId);
 		input.lineItems.forEach(check);
-		const createdLineItems = input.lineItems.map((item: Fields) =>
-			db.create("JobLineItem", { category: "SERVICE", taxable: false, ...item, jobId }),
-		);
-		return { createdLineItems, job };
+		const quantities = input.lineItems.map(({ quantity = 1, ...line }: Fields) => {
+			keepProduct(line, context);
+			const fields = { category: "SERVICE", taxable: false, ...stored(line, context) };
+			const made = context.db.create("JobLineItem", { ...fields, quantity: 0, jobId: visit.jobId });
+			return [made.id, quantity];
+		});
+		return setQuantities(visit, Object.fromEntries(quantities), context);
 	},
-	jobEditLineItems: ({ jobId, input }, { db }) => {
-		const job = db.need("Job", jobId);
+	visitEditLineItems: ({ visitId, input }, context) => {
+		const visit = context.db.need("Visit", visitId);
 		input.lineItems.forEach(check);
-		const modifiedLineItems = input.lineItems.map(({ lineItemId, ...changes }: Fields) =>
-			db.update(db.need("JobLineItem", lineItemId), changes),
-		);
-		return { modifiedLineItems, job };
+		const quantities = input.lineItems.map(({ lineItemId, quantity, ...line }: Fields) => {
+			const held = context.db.need("JobLineItem", lineItemId);
+			context.db.update(held, stored(line, context));
+			return [lineItemId, quantity ?? visit.quantities?.[lineItemId] ?? held.quantity];
+		});
+		return setQuantities(visit, Object.fromEntries(quantities), context);
+	},
+	visitDeleteLineItems: ({ visitId, input }, context) => {
+		const none = input.lineItemIds.map((id: string) => [id, 0]);
+		return setQuantities(context.db.need("Visit", visitId), Object.fromEntries(none), context);
 	},
 };

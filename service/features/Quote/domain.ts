@@ -1,8 +1,13 @@
+import { writeCustomFields } from "../../core/customFields";
+import { UserError } from "../../core/errors";
 import { selectNewest } from "../../core/page";
-import type { Domain } from "../../core/types";
+import type { Domain, Fields, RootField } from "../../core/types";
 import { nameOf } from "../Client/domain";
-import { amountsOf, taxDetailsOf } from "../LineItem/money";
+import { draftInvoice } from "../Job/invoicing";
+import { amountsOf, lineItemsOf, taxDetailsOf } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
+import { unsignQuote } from "./changes";
+import { layoutSectionsOf, sectionMutations } from "./sections";
 
 export const fields: Domain["fields"] = {
 	Quote: {
@@ -13,11 +18,17 @@ export const fields: Domain["fields"] = {
 		unallocatedDepositRecords: (quote, _, { db }) =>
 			db.where("PaymentRecord", "quoteId", quote.id).filter((record) => !record.invoiceId),
 		notes: notesOf,
+		lineItems: (quote, { approvedLineItems }, { db }) =>
+			lineItemsOf(db, quote).filter(
+				(item) => !approvedLineItems || !item.optional || item.recommended,
+			),
+		layoutSections: (quote, _, context) => layoutSectionsOf(quote, context),
 	},
 };
 
 export const query: Domain["query"] = {
 	quotes: (args, context) => selectNewest([...context.db.all("Quote")].reverse(), args, context),
+	reviews: (_, { db }) => ({ reviews: { nodes: db.all("Review") } }),
 };
 
 export const filters: Domain["filters"] = {
@@ -27,5 +38,82 @@ export const search: Domain["search"] = {
 	Quote: ({ clientId, title, quoteNumber }, { db }) => {
 		const client = db.get(clientId);
 		return `${client && nameOf(client)} ${title} #${quoteNumber}`;
+	},
+};
+
+const enter =
+	(quoteStatus: string): RootField =>
+	({ quoteId }, { db, now }) => {
+		const at = now.toISOString();
+		const changes = { quoteStatus, transitionedAt: at, updatedAt: at };
+		return { quote: db.update(db.need("Quote", quoteId), changes) };
+	};
+
+/** No discount and no deposit are a rate of nothing. */
+const modifier = (sent: Fields | null | undefined) => (sent?.rate === 0 ? null : sent);
+
+export const mutation: Domain["mutation"] = {
+	...sectionMutations,
+	quoteApprove: enter("APPROVED"),
+	quoteArchive: enter("ARCHIVED"),
+	quoteDelete: ({ quoteId }, { db }) => {
+		const quote = db.need("Quote", quoteId);
+		for (const item of [...lineItemsOf(db, quote)]) db.remove(item);
+		return { deletedQuote: db.remove(quote) };
+	},
+	quoteEdit: ({ quoteId, attributes }, { db, now }) => {
+		const quote = db.need("Quote", quoteId);
+		const {
+			customFields,
+			allowPortelloAchPayments,
+			allowPortelloCreditCardPayments,
+			mandatoryPaymentMethodOnFile,
+			discount,
+			deposit,
+			...plain
+		} = attributes;
+		const settings = {
+			allowPortelloAchPayments,
+			allowPortelloCreditCardPayments,
+			mandatoryPaymentMethodOnFile,
+		};
+		const sent = Object.entries(settings).filter(([, value]) => value !== undefined);
+		db.update(quote, {
+			...plain,
+			discount: modifier(discount),
+			deposit: modifier(deposit),
+			paymentSettings: { ...quote.paymentSettings, ...Object.fromEntries(sent) },
+			customFields:
+				customFields &&
+				writeCustomFields(db, quote.id, "ALL_QUOTES", customFields, quote.customFields),
+			updatedAt: now.toISOString(),
+		});
+		return { quote: unsignQuote(quote, db) };
+	},
+	quoteRemoveTaxRate: ({ quoteId, taxRateId }, { db }) => {
+		const quote = db.need("Quote", quoteId);
+		if (quote.taxRateId !== taxRateId)
+			throw new UserError("taxRateId", "This tax rate is no longer on the quote");
+		return { quote: unsignQuote(db.update(quote, { taxRateId: null }), db) };
+	},
+	// Asked twice, it bills twice.
+	invoiceCreateFromQuote: ({ input }, context) => {
+		const { db } = context;
+		const quote = db.need("Quote", input.quoteId);
+		const { id: _, quoteStatus, ...owner } = quote;
+		const invoice = draftInvoice({ ...owner, id: "" }, context, {
+			jobIds: [],
+			taxRateId: quote.taxRateId,
+			discount: quote.discount,
+		});
+		for (const { id: _item, quoteId, __typename, ...item } of lineItemsOf(db, quote))
+			if (!item.optional) db.create("InvoiceLineItem", { ...item, invoiceId: invoice.id });
+		enter("CONVERTED")({ quoteId: quote.id }, context);
+		return { invoice };
+	},
+	editProgressInvoicingSchedule: ({ input: { id, mode, scheduledInvoices } }, { db }) => {
+		db.update(db.need("ProgressInvoicingSchedule", id), { mode });
+		for (const row of scheduledInvoices) db.update(db.need("ScheduledInvoice", row.id), row);
+		return { success: true };
 	},
 };

@@ -22,6 +22,10 @@ export const possibleTypes: Record<string, string[]> = {
 		"AiAssistantImage",
 		"AiAssistantVideo"
 	],
+	"ClientPaymentMethod": [
+		"BankAccountPaymentMethod",
+		"CreditCardPaymentMethod"
+	],
 	"CustomFieldConfiguration": [
 		"CustomFieldConfigurationArea",
 		"CustomFieldConfigurationDropdown",
@@ -59,7 +63,9 @@ export const possibleTypes: Record<string, string[]> = {
 		"RequestLineItem"
 	],
 	"MessageTemplate": [
-		"MessageTemplateSMS"
+		"MessageTemplateEmail",
+		"MessageTemplateSMS",
+		"MessageTemplateSurvey"
 	],
 	"NoteAuthor": [
 		"Application",
@@ -77,6 +83,8 @@ export const possibleTypes: Record<string, string[]> = {
 		"RequestNote"
 	],
 	"PaymentRecordInterface": [
+		"BriskoPaymentsACHPaymentRecord",
+		"BriskoPaymentsCreditCardPaymentRecord",
 		"PaymentRecord"
 	],
 	"RecentlyUpdated": [

@@ -9,6 +9,7 @@ export {
 	JOB_EDIT_JOB_FORM_SELECT_QUERY,
 	JobFormFragment,
 	VISIT_FORM_SUBMISSION,
+	VISIT_FORM_SUBMISSION_SAVE,
 } from "./forms";
 export { NoteFragment } from "./notes";
 export { AssignedUsersFragment, ClientActionItemFragment, SalespersonFragment } from "./people";
@@ -20,6 +21,14 @@ export {
 	PropertyAddressFragment,
 } from "./places";
 export { WORK_OBJECT_PREVIEW_PDF, WorkflowObjectType } from "./previewPdf";
+export {
+	QuoteLineItemsFragment,
+	QuoteLinksFragment,
+	QuotePaymentScheduleFragment,
+	QuoteStateFragment,
+	QuoteTotalsFragment,
+	QuoteWithLinesFragment,
+} from "./quotes";
 export {
 	ARCHIVE_REQUEST,
 	ASSESSMENT_COMPLETE,
@@ -57,9 +66,10 @@ export {
 	VISIT_TIMER_STOP,
 	WEEKLY_TIME_TRACKED_QUERY,
 } from "./timeSheets";
-export { VisitDetailsFragment } from "./visits";
+export { VisitDetailsFragment, VisitJobFormsFragment } from "./visits";
 export {
 	FINANCED_FRAGMENT,
+	InvoiceLineItemsFragment,
 	InvoicePaymentFragment,
 	JobLineItemsFragment,
 	LineItemFragment,

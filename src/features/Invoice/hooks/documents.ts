@@ -3,6 +3,7 @@ import {
 	CustomFieldFragment,
 	FINANCED_FRAGMENT,
 	InvoiceBillingAddressFragment,
+	InvoiceLineItemsFragment,
 	InvoicePaymentFragment,
 	LinkedJobFragment,
 	LinkedQuoteFragment,
@@ -87,27 +88,7 @@ export const InvoiceFragment = gql`
 			allowPortelloCreditCardPayments
 			allowPartialPayments
 		}
-		lineItems {
-			nodes {
-				id
-				name
-				description
-				quantity
-				category
-				taxable
-				date
-				unitPrice @include(if: $canViewPricing)
-				cost @include(if: $canViewPricing)
-				originalCost @include(if: $canViewPricing)
-				jobLineItem @include(if: $canViewJobs) {
-					id
-					cost @include(if: $canViewPricing)
-				}
-				image {
-					url
-				}
-			}
-		}
+		...InvoiceLineItems
 		scheduledInvoice {
 			id
 			ratio
@@ -160,6 +141,7 @@ export const InvoiceFragment = gql`
 		}
 	}
 	${InvoiceAmountsFragment}
+	${InvoiceLineItemsFragment}
 	${InvoicePaymentFragment}
 	${CustomFieldFragment}
 	${InvoiceBillingAddressFragment}

@@ -3,5 +3,6 @@ export * from "./invoiceCreate";
 export * from "./jobLineItems";
 export * from "./lineItemAttributes";
 export { messages as invoiceTermsMessages } from "./messages";
+export * from "./sentAttributes";
 export { useMapPaymentSchedule } from "./useMapPaymentSchedule";
 export * from "./vocabulary";

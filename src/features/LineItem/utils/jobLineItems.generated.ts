@@ -6,6 +6,10 @@ export type CostModifierTypeEnum =
   | 'Percent'
   | 'Unit';
 
+export type DeleteLineItemsInput = {
+  lineItemIds: Array<string>;
+};
+
 export type JobCreateLineItemAttributes = {
   category?: ProductsAndServicesCategory | null | undefined;
   date?: string | null | undefined;
@@ -74,3 +78,20 @@ export type JobEditLineItemsMutationVariables = Exact<{
 
 
 export type JobEditLineItemsMutation = { data: { modifiedLineItems: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice: number | null }> | null, job: { total: number | null, id: string, lineItems: { nodes: Array<{ id: string, taxable: boolean, totalPrice: number | null, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, image: { id: string | null, s3Key: string | null, fileName: string | null, contentType: string | null, fileSize: number | null, url: string | null, thumbnailUrl: string | null } | null }> }, progressInvoicingSchedule: { id: string, mode: string, scheduledInvoices: { nodes: Array<{ id: string, ratio: number | null, amount: number, description: string | null, isDeposit: boolean, discountAmount: number | null, taxAmount: number | null, invoice: { id: string } | null }> } } | null, quote: { id: string, amounts: { taxAmount: number, discountAmount: number, total: number }, taxDetails: { totalTaxRate: { id: string, tax: number } | null } | null, discount: { type: CostModifierTypeEnum, rate: number } | null } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+
+export type JobDeleteLineItemsMutationVariables = Exact<{
+  jobId: string;
+  input: DeleteLineItemsInput;
+  canViewPricing?: boolean | null | undefined;
+}>;
+
+
+export type JobDeleteLineItemsMutation = { data: { job: { total: number | null, id: string, lineItems: { nodes: Array<{ id: string, taxable: boolean, totalPrice: number | null, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, image: { id: string | null, s3Key: string | null, fileName: string | null, contentType: string | null, fileSize: number | null, url: string | null, thumbnailUrl: string | null } | null }> }, progressInvoicingSchedule: { id: string, mode: string, scheduledInvoices: { nodes: Array<{ id: string, ratio: number | null, amount: number, description: string | null, isDeposit: boolean, discountAmount: number | null, taxAmount: number | null, invoice: { id: string } | null }> } } | null, quote: { id: string, amounts: { taxAmount: number, discountAmount: number, total: number }, taxDetails: { totalTaxRate: { id: string, tax: number } | null } | null, discount: { type: CostModifierTypeEnum, rate: number } | null } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+
+export type JobLinesQueryVariables = Exact<{
+  id: string;
+  canViewPricing?: boolean | null | undefined;
+}>;
+
+
+export type JobLinesQuery = { job: { total: number | null, id: string, lineItems: { nodes: Array<{ id: string, taxable: boolean, totalPrice: number | null, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, image: { id: string | null, s3Key: string | null, fileName: string | null, contentType: string | null, fileSize: number | null, url: string | null, thumbnailUrl: string | null } | null }> }, progressInvoicingSchedule: { id: string, mode: string, scheduledInvoices: { nodes: Array<{ id: string, ratio: number | null, amount: number, description: string | null, isDeposit: boolean, discountAmount: number | null, taxAmount: number | null, invoice: { id: string } | null }> } } | null, quote: { id: string, amounts: { taxAmount: number, discountAmount: number, total: number }, taxDetails: { totalTaxRate: { id: string, tax: number } | null } | null, discount: { type: CostModifierTypeEnum, rate: number } | null } | null } | null };

@@ -5,10 +5,16 @@ import { apolloFormSubmitPromise } from "@/graphql/submit";
 import type {
 	JobCreateLineItemsMutation,
 	JobCreateLineItemsMutationVariables,
+	JobDeleteLineItemsMutation,
+	JobDeleteLineItemsMutationVariables,
 	JobEditLineItemsMutation,
 	JobEditLineItemsMutationVariables,
+	JobLinesQuery,
+	JobLinesQueryVariables,
 } from "./jobLineItems.generated";
 import { type HeldLineItem, lineItemToLineItemAttribute } from "./lineItemAttributes";
+import { sentAttributes } from "./sentAttributes";
+import { WorkObjectEnum } from "./vocabulary";
 
 /** What of a job a change of its line items alters. */
 const JobAfterLineItemsFragment = gql`
@@ -118,6 +124,38 @@ export const JOB_EDIT_LINE_ITEM: TypedDocumentNode<
 	${JobAfterLineItemsFragment}
 `;
 
+export const JOB_DELETE_LINE_ITEMS: TypedDocumentNode<
+	JobDeleteLineItemsMutation,
+	JobDeleteLineItemsMutationVariables
+> = gql`
+	mutation JobDeleteLineItems(
+		$jobId: EncodedId!
+		$input: DeleteLineItemsInput!
+		$canViewPricing: Boolean = true
+	) {
+		data: jobDeleteLineItems(jobId: $jobId, input: $input) {
+			job {
+				...JobAfterLineItems
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${JobAfterLineItemsFragment}
+`;
+
+/** What the mutations answer, for when an answer got lost. */
+export const JOB_LINES: TypedDocumentNode<JobLinesQuery, JobLinesQueryVariables> = gql`
+	query JobLines($id: EncodedId!, $canViewPricing: Boolean = true) {
+		job(id: $id) {
+			...JobAfterLineItems
+		}
+	}
+	${JobAfterLineItemsFragment}
+`;
+
 type JobLineItemAttributes = ReturnType<typeof lineItemToLineItemAttribute<HeldLineItem>>;
 
 /** Adds several line items to a job at once. */
@@ -125,7 +163,14 @@ export function useJobLineItemCreate(jobId: string) {
 	const [create, { loading, error }] = useMutation(JOB_CREATE_LINE_ITEM);
 	const createLineItems = (items: readonly HeldLineItem[]) =>
 		create({
-			variables: { jobId, input: { lineItems: items.map(lineItemToLineItemAttribute) } },
+			variables: {
+				jobId,
+				input: {
+					lineItems: items.map((item) =>
+						sentAttributes(WorkObjectEnum.Job, "create", lineItemToLineItemAttribute(item)),
+					),
+				},
+			},
 		});
 	return { createLineItems, loading, error };
 }

@@ -1,0 +1,139 @@
+import type { DocumentNode, OperationVariables, TypedDocumentNode } from "@apollo/client";
+import { useQuotePermissions } from "@/modules/CreateSources";
+import {
+	JOB_CREATE_LINE_ITEM,
+	JOB_DELETE_LINE_ITEMS,
+	JOB_EDIT_LINE_ITEM,
+	JOB_LINES,
+} from "../utils/jobLineItems";
+import { type LineItemAttributes, sentAttributes } from "../utils/sentAttributes";
+import { WorkObjectEnum } from "../utils/vocabulary";
+import * as invoice from "./invoiceDocuments";
+import * as quote from "./quoteDocuments";
+import * as request from "./requestDocuments";
+import * as visit from "./visitDocuments";
+
+/** What every one of the mutations answers; which work object it names depends on the kind. */
+export interface LineItemsAnswer {
+	data: { userErrors: { path: string[]; message: string }[] } | null;
+}
+/** A work object with its lines, as the mutations answer it too. */
+export interface LinesAnswer {
+	[workObject: string]: { lineItems: { nodes: { id: string; name: string }[] } } | null;
+}
+
+/** The service takes the lines of some kinds inside an `input`. */
+const documents = {
+	[WorkObjectEnum.Job]: {
+		id: "jobId",
+		hasInput: true,
+		create: JOB_CREATE_LINE_ITEM,
+		edit: JOB_EDIT_LINE_ITEM,
+		remove: JOB_DELETE_LINE_ITEMS,
+		lines: JOB_LINES,
+	},
+	[WorkObjectEnum.Quote]: {
+		id: "quoteId",
+		hasInput: false,
+		create: quote.QUOTE_LINE_ITEM_CREATE,
+		edit: quote.QUOTE_LINE_ITEM_EDIT,
+		remove: quote.QUOTE_LINE_ITEM_DELETE,
+		lines: quote.QUOTE_LINES,
+	},
+	[WorkObjectEnum.Invoice]: {
+		id: "invoiceId",
+		hasInput: true,
+		create: invoice.INVOICE_LINE_ITEM_CREATE,
+		edit: invoice.INVOICE_LINE_ITEM_EDIT,
+		remove: invoice.INVOICE_LINE_ITEM_DELETE,
+		lines: invoice.INVOICE_LINES,
+	},
+	[WorkObjectEnum.Visit]: {
+		id: "visitId",
+		hasInput: true,
+		create: visit.VISIT_LINE_ITEM_CREATE,
+		edit: visit.VISIT_EDIT_LINE_ITEMS,
+		remove: visit.VISIT_DELETE_LINE_ITEMS,
+		lines: visit.VISIT_LINES,
+	},
+	[WorkObjectEnum.Request]: {
+		id: "requestId",
+		hasInput: false,
+		create: request.REQUEST_LINE_ITEM_CREATE,
+		edit: request.REQUEST_LINE_ITEM_EDIT,
+		remove: request.REQUEST_LINE_ITEM_DELETE,
+		lines: request.REQUEST_LINES,
+	},
+};
+
+/** A document of any kind; a test proves that the variables fit it. */
+type AnyDocument<Answer> = TypedDocumentNode<Answer, OperationVariables>;
+
+export interface MutationDefinition<Change> {
+	mutation: AnyDocument<LineItemsAnswer>;
+	variablesFor: (change: Change) => OperationVariables;
+	__type: WorkObjectEnum;
+}
+
+/** What the service may answer of the work object. A document takes only those that it knows. */
+function useVisible() {
+	const { showPricing, readRequests, readJobs } = useQuotePermissions();
+	return { canViewPricing: showPricing, canViewRequests: readRequests, canViewJobs: readJobs };
+}
+
+function useDefinition<Change extends { workObjectId: string }>(
+	kind: WorkObjectEnum,
+	change: "create" | "edit" | "remove",
+	fieldsOf: (change: Change) => object,
+): MutationDefinition<Change> {
+	const visible = useVisible();
+	const found = documents[kind];
+	if (!found) throw new Error(`Unhandled WorkObjectType: ${kind}`);
+	return {
+		mutation: found[change] as DocumentNode,
+		variablesFor: (sent) => {
+			const fields = fieldsOf(sent);
+			const lines = found.hasInput ? { input: fields } : fields;
+			return { [found.id]: sent.workObjectId, ...lines, ...visible };
+		},
+		__type: kind,
+	};
+}
+
+interface Creation {
+	workObjectId: string;
+	attributes: LineItemAttributes;
+}
+
+export function useCreateLineItemMutationDefinition(kind: WorkObjectEnum) {
+	const rights = useQuotePermissions();
+	return useDefinition(kind, "create", ({ attributes }: Creation) => ({
+		lineItems: [sentAttributes(kind, "create", attributes, rights)],
+	}));
+}
+
+interface Change {
+	workObjectId: string;
+	attributes: LineItemAttributes & { lineItemId: string };
+}
+
+export function useEditLineItemMutationDefinition(kind: WorkObjectEnum) {
+	const rights = useQuotePermissions();
+	return useDefinition(kind, "edit", ({ attributes }: Change) => {
+		const { lineItemId } = attributes;
+		return { lineItems: [{ ...sentAttributes(kind, "edit", attributes, rights), lineItemId }] };
+	});
+}
+
+interface Removal {
+	workObjectId: string;
+	lineItemId: string;
+}
+
+export const useDeleteLineItemMutationDefinition = (kind: WorkObjectEnum) =>
+	useDefinition(kind, "remove", ({ lineItemId }: Removal) => ({ lineItemIds: [lineItemId] }));
+
+export function useLinesQuery(kind: WorkObjectEnum, id: string) {
+	const query = documents[kind].lines as DocumentNode as AnyDocument<LinesAnswer>;
+	return { query, variables: { id, ...useVisible() } };
+}

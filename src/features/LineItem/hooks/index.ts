@@ -1,0 +1,4 @@
+export { QUOTE_LINE_ITEM_CREATE } from "./quoteDocuments";
+export { useLineItemDelete } from "./useLineItemDelete";
+export { useLineItemProgressInvoicingScheduleUpdate } from "./useLineItemProgressInvoicingScheduleUpdate";
+export { type LineItemFormValues, useLineItemUpsert } from "./useLineItemUpsert";

@@ -1,0 +1,116 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { InvoiceLineItemsFragment, TaxDetailsFragment } from "@/graphql/documents";
+import type {
+	InvoiceCreateLineItemsMutation,
+	InvoiceCreateLineItemsMutationVariables,
+	InvoiceDeleteLineItemsMutation,
+	InvoiceDeleteLineItemsMutationVariables,
+	InvoiceEditLineItemsMutation,
+	InvoiceEditLineItemsMutationVariables,
+	InvoiceLinesQuery,
+	InvoiceLinesQueryVariables,
+} from "./invoiceDocuments.generated";
+
+/** What of an invoice a change of its lines alters. */
+const InvoiceAfterLineItemsFragment = gql`
+	fragment InvoiceAfterLineItems on Invoice {
+		...InvoiceLineItems
+		... on Invoice @include(if: $canViewPricing) {
+			amounts {
+				subtotal
+				discountAmount
+				legacyDiscountAmount
+				total
+				invoiceBalance
+			}
+			taxDetails {
+				...SharedTaxDetails
+			}
+		}
+	}
+	${InvoiceLineItemsFragment}
+	${TaxDetailsFragment}
+`;
+
+export const INVOICE_LINE_ITEM_CREATE: TypedDocumentNode<
+	InvoiceCreateLineItemsMutation,
+	InvoiceCreateLineItemsMutationVariables
+> = gql`
+	mutation InvoiceCreateLineItems(
+		$invoiceId: EncodedId!
+		$input: InvoiceCreateLineItemsInput!
+		$canViewPricing: Boolean!
+		$canViewJobs: Boolean!
+	) {
+		data: invoiceCreateLineItems(invoiceId: $invoiceId, input: $input) {
+			invoice {
+				...InvoiceAfterLineItems
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${InvoiceAfterLineItemsFragment}
+`;
+
+export const INVOICE_LINE_ITEM_EDIT: TypedDocumentNode<
+	InvoiceEditLineItemsMutation,
+	InvoiceEditLineItemsMutationVariables
+> = gql`
+	mutation InvoiceEditLineItems(
+		$invoiceId: EncodedId!
+		$input: InvoiceEditLineItemsInput!
+		$canViewPricing: Boolean!
+		$canViewJobs: Boolean!
+	) {
+		data: invoiceEditLineItems(invoiceId: $invoiceId, input: $input) {
+			invoice {
+				...InvoiceAfterLineItems
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${InvoiceAfterLineItemsFragment}
+`;
+
+export const INVOICE_LINE_ITEM_DELETE: TypedDocumentNode<
+	InvoiceDeleteLineItemsMutation,
+	InvoiceDeleteLineItemsMutationVariables
+> = gql`
+	mutation InvoiceDeleteLineItems(
+		$invoiceId: EncodedId!
+		$input: DeleteLineItemsInput!
+		$canViewPricing: Boolean!
+		$canViewJobs: Boolean!
+	) {
+		data: invoiceDeleteLineItems(invoiceId: $invoiceId, input: $input) {
+			invoice {
+				...InvoiceAfterLineItems
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${InvoiceAfterLineItemsFragment}
+`;
+
+/** What the mutations answer, for when an answer got lost. */
+export const INVOICE_LINES: TypedDocumentNode<InvoiceLinesQuery, InvoiceLinesQueryVariables> = gql`
+	query InvoiceLines(
+		$id: EncodedId!
+		$canViewPricing: Boolean!
+		$canViewJobs: Boolean!
+	) {
+		invoice(id: $id) {
+			...InvoiceAfterLineItems
+		}
+	}
+	${InvoiceAfterLineItemsFragment}
+`;

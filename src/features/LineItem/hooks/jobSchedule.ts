@@ -1,0 +1,59 @@
+import { CostModifierTypeEnum } from "@/graphql/enums";
+import type { ScheduledInvoice } from "@/hooks/useProgressInvoicingSchedule";
+import type { JobAfterLineItemsFragment } from "../utils/jobLineItems.generated";
+
+type Job = JobAfterLineItemsFragment;
+type Row = NonNullable<Job["progressInvoicingSchedule"]>["scheduledInvoices"]["nodes"][number];
+
+/**
+ * What an instalment is multiplied with between the job's plain total and what the client pays for it: the
+ * discount takes from the lines without tax first, and only what is left of it from the taxed ones.
+ */
+function factorOf({ quote, lineItems }: Job, total: number): number {
+	const tax = (quote?.taxDetails?.totalTaxRate?.tax ?? 0) / 100;
+	const rate = quote?.discount?.rate ?? 0;
+	const discount = quote?.discount?.type === CostModifierTypeEnum.UNIT ? rate / total : rate / 100;
+	const taxable = lineItems.nodes
+		.filter((line) => line.taxable)
+		.reduce((sum, { totalPrice }) => sum + (totalPrice ?? 0), 0);
+	const taxed = taxable / total;
+	const untaxed = (total - taxable) / total;
+	return discount <= untaxed
+		? 1 - discount + tax * taxed
+		: 1 - discount * (1 + tax) + tax * (taxed + untaxed);
+}
+
+function ratioOf(row: Row, job: Job): number | null {
+	const total = job.total;
+	if (!total) return 0;
+	const { amount, discountAmount, taxAmount } = row;
+	if (row.invoice) return (amount + (discountAmount ?? 0) - (taxAmount ?? 0)) / total;
+	const factor = factorOf(job, total);
+	// A discount that takes everything says nothing of the parts.
+	return factor ? amount / factor / total : row.ratio;
+}
+
+const sent = ({ id, ratio, amount, description, isDeposit }: Row): ScheduledInvoice => ({
+	id,
+	ratio,
+	amount,
+	description,
+	isDeposit,
+});
+
+/**
+ * The instalments of a job whose lines have changed; none when there is nothing to save. Once a part has been
+ * invoiced the amounts stay, and their share of the new total is worked out. Until then they follow the total.
+ */
+export function calculateJobScheduledInvoices(job: Job): ScheduledInvoice[] {
+	const schedule = job.progressInvoicingSchedule;
+	const rows = schedule?.scheduledInvoices.nodes ?? [];
+	// Who may not see prices gets no total.
+	if (!schedule || typeof job.total !== "number") return [];
+	if (rows.some(({ invoice }) => invoice))
+		return rows.map((row) => ({ ...sent(row), ratio: ratioOf(row, job) }));
+	if (schedule.mode !== "percent") return [];
+	const { taxAmount = 0, discountAmount = 0 } = job.quote?.amounts ?? {};
+	const base = job.total + taxAmount - discountAmount;
+	return rows.map((row) => ({ ...sent(row), amount: (row.ratio ?? 0) * base }));
+}

@@ -1,0 +1,146 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { ApolloProvider } from "@apollo/client/react";
+import { act, renderHook, waitFor } from "@testing-library/react-native";
+import type { PropsWithChildren } from "react";
+import { IntlProvider } from "react-intl";
+import { startStandIn } from "../../../../scripts/jest/standIn";
+import { idOf } from "../../../../service/core/records";
+import type { WorkObjectEnum } from "../utils/vocabulary";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+});
+beforeEach(async () => {
+	await service.control("reset");
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+/** The form's hooks of one work object, for one of its lines. */
+function hooks(kind: WorkObjectEnum, workObjectId: string, lineItemId?: string) {
+	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
+	const { AuthorizationContext } = require("@/providers/Authorization");
+	const { useLineItemDelete, useLineItemUpsert } = require(".");
+	const wrapper = ({ children }: PropsWithChildren) => (
+		<IntlProvider locale="en">
+			<ApolloProvider client={createGraphQLClient()}>
+				<AuthorizationContext value={{ can: () => true }}>{children}</AuthorizationContext>
+			</ApolloProvider>
+		</IntlProvider>
+	);
+	const workObject = { workObjectId, workObjectType: kind };
+	const lineItem = lineItemId && { id: lineItemId };
+	const { result } = renderHook(
+		() => ({
+			create: useLineItemUpsert({ ...workObject, lineItemUpsertType: "create" }).handleSubmit,
+			edit: useLineItemUpsert({ ...workObject, lineItem, lineItemUpsertType: "edit" }).handleSubmit,
+			remove: useLineItemDelete({ ...workObject, lineItem }).handleRemove,
+		}),
+		{ wrapper },
+	);
+	return result;
+}
+
+/** All that a line's form may hold. */
+const filled = {
+	name: "Hedge",
+	description: "Both sides",
+	quantity: "",
+	unitPrice: "12.5",
+	unitCost: 4,
+	category: "SERVICE",
+	taxable: true,
+	date: null,
+	image: { contentType: "", fileName: "", fileSize: 0, s3Key: "", id: "" },
+	optional: false,
+	recommended: false,
+	textOnly: false,
+	productOrServiceId: idOf("ProductOrService", "Lawn mowing"),
+	saveToProductsAndServices: true,
+};
+
+it.each([
+	["job", "Job", 101, "JobLineItem", "101/0"],
+	["quote", "Quote", 43, "QuoteLineItem", "43/0"],
+	["invoice", "Invoice", 1021, "InvoiceLineItem", undefined],
+	["request", "Request", "Monthly garden care", "RequestLineItem", undefined],
+] as const)(
+	"adds, changes and removes a line of a %s",
+	async (kind, type, name, lineType, line) => {
+		const id = idOf(type, name);
+		const all = async () =>
+			(await service.control("records", { type: lineType })).filter(
+				(one: Record<string, string>) => one[`${kind}Id`] === id,
+			);
+		const before = await all();
+		const form = hooks(kind, id);
+		await act(async () => {
+			const { data } = await form.current.create(filled);
+			expect(data[kind].lineItems.nodes).toHaveLength(before.length + 1);
+		});
+		const created = (await all()).at(-1);
+		expect(created).toMatchObject({ name: "Hedge", quantity: 1, unitPrice: 12.5 });
+		const held = line ? idOf(lineType, line) : created.id;
+		const result = hooks(kind, id, held);
+		await act(async () => {
+			await result.current.edit({ ...filled, quantity: 0 });
+			const { data } = await result.current.remove();
+			expect(data[kind].lineItems.nodes).toHaveLength(before.length);
+		});
+		expect((await all()).map((one: { id: string }) => one.id)).not.toContain(held);
+	},
+);
+
+it("changes a line for one visit alone", async () => {
+	const [visit, next] = await service.control("records", { type: "Visit" });
+	const form = hooks("visit", visit.id);
+	let line = { id: "" };
+	await act(async () => {
+		const { data } = await form.current.create({ ...filled, quantity: 3 });
+		[line] = data.visit.lineItems.nodes.slice(-1);
+	});
+	expect(line).toMatchObject({ name: "Hedge", quantity: 3 });
+	const held = hooks("visit", visit.id, line.id);
+	await act(async () => {
+		const { data } = await held.current.edit({ ...filled, quantity: 2 });
+		expect(data.visit.lineItems.nodes.at(-1)).toMatchObject({ quantity: 2 });
+		const removed = await held.current.remove();
+		expect(JSON.stringify(removed)).not.toContain(line.id);
+	});
+	expect(next.quantities?.[line.id]).toBeUndefined();
+});
+
+it("adds a line once, whatever becomes of the answer", async () => {
+	const quoteId = idOf("Quote", 42);
+	const result = hooks("quote", quoteId);
+	await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+	const operation = "QuoteCreateLineItems";
+	await service.control("fail", { operation, kind: "dropAfter", times: 1 });
+	await act(async () => {
+		await expect(result.current.create(filled)).rejects.toMatchObject({
+			errorType: "NetworkError",
+		});
+		await result.current.create(filled);
+	});
+	const lines = await service.control("records", { type: "QuoteLineItem" });
+	expect(lines.filter(({ name }: { name: string }) => name === "Hedge")).toHaveLength(1);
+});
+
+it("keeps a payment schedule in percent in step with the total", async () => {
+	const quoteId = idOf("Quote", 44);
+	const rows = async () =>
+		(await service.control("records", { type: "ScheduledInvoice" })).filter(
+			({ id }: { id: string }) => [0, 1].some((at) => id === idOf("ScheduledInvoice", `Q44/${at}`)),
+		);
+	const before = (await rows()).map(({ amount }: { amount: number }) => amount);
+	const result = hooks("quote", quoteId);
+	await act(async () => {
+		await result.current.create({ ...filled, quantity: 1, unitPrice: 100, taxable: false });
+	});
+	await waitFor(async () => {
+		const after = (await rows()).map(({ amount }: { amount: number }) => amount);
+		const more = after.map((amount: number, at: number) => amount - before[at]);
+		expect(more.reduce((sum: number, one: number) => sum + one, 0)).toBeCloseTo(100);
+	});
+});

@@ -1,0 +1,103 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { QuoteWithLinesFragment } from "@/graphql/documents";
+import type {
+	QuoteCreateLineItemsMutation,
+	QuoteCreateLineItemsMutationVariables,
+	QuoteDeleteLineItemsMutation,
+	QuoteDeleteLineItemsMutationVariables,
+	QuoteEditLineItemsMutation,
+	QuoteEditLineItemsMutationVariables,
+	QuoteLinesQuery,
+	QuoteLinesQueryVariables,
+} from "./quoteDocuments.generated";
+
+export const QUOTE_LINE_ITEM_CREATE: TypedDocumentNode<
+	QuoteCreateLineItemsMutation,
+	QuoteCreateLineItemsMutationVariables
+> = gql`
+	mutation QuoteCreateLineItems(
+		$quoteId: EncodedId!
+		$lineItems: [QuoteCreateLineItemAttributes!]!
+		$canViewPricing: Boolean!
+		$canViewRequests: Boolean!
+		$canViewJobs: Boolean!
+		$approvedLineItems: Boolean = false
+	) {
+		data: quoteCreateLineItems(quoteId: $quoteId, lineItems: $lineItems) {
+			quote {
+				...QuoteWithLines
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${QuoteWithLinesFragment}
+`;
+
+export const QUOTE_LINE_ITEM_EDIT: TypedDocumentNode<
+	QuoteEditLineItemsMutation,
+	QuoteEditLineItemsMutationVariables
+> = gql`
+	mutation QuoteEditLineItems(
+		$quoteId: EncodedId!
+		$lineItems: [QuoteEditLineItemAttributes!]!
+		$canViewPricing: Boolean!
+		$canViewRequests: Boolean!
+		$canViewJobs: Boolean!
+		$approvedLineItems: Boolean = false
+	) {
+		data: quoteEditLineItems(quoteId: $quoteId, lineItems: $lineItems) {
+			quote {
+				...QuoteWithLines
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${QuoteWithLinesFragment}
+`;
+
+export const QUOTE_LINE_ITEM_DELETE: TypedDocumentNode<
+	QuoteDeleteLineItemsMutation,
+	QuoteDeleteLineItemsMutationVariables
+> = gql`
+	mutation QuoteDeleteLineItems(
+		$quoteId: EncodedId!
+		$lineItemIds: [EncodedId!]!
+		$canViewPricing: Boolean!
+		$canViewRequests: Boolean!
+		$canViewJobs: Boolean!
+		$approvedLineItems: Boolean = false
+	) {
+		data: quoteDeleteLineItems(quoteId: $quoteId, lineItemIds: $lineItemIds) {
+			quote {
+				...QuoteWithLines
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${QuoteWithLinesFragment}
+`;
+
+/** What the mutations answer, for when an answer got lost. */
+export const QUOTE_LINES: TypedDocumentNode<QuoteLinesQuery, QuoteLinesQueryVariables> = gql`
+	query QuoteLines(
+		$id: EncodedId!
+		$canViewPricing: Boolean!
+		$canViewRequests: Boolean!
+		$canViewJobs: Boolean!
+		$approvedLineItems: Boolean = false
+	) {
+		quote(id: $id) {
+			...QuoteWithLines
+		}
+	}
+	${QuoteWithLinesFragment}
+`;

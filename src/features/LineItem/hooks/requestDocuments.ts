@@ -1,0 +1,91 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { RequestLineItemsFragment } from "@/graphql/documents";
+import type {
+	RequestCreateLineItemsMutation,
+	RequestCreateLineItemsMutationVariables,
+	RequestDeleteLineItemsMutation,
+	RequestDeleteLineItemsMutationVariables,
+	RequestEditLineItemsMutation,
+	RequestEditLineItemsMutationVariables,
+	RequestLinesQuery,
+	RequestLinesQueryVariables,
+} from "./requestDocuments.generated";
+
+export const REQUEST_LINE_ITEM_CREATE: TypedDocumentNode<
+	RequestCreateLineItemsMutation,
+	RequestCreateLineItemsMutationVariables
+> = gql`
+	mutation RequestCreateLineItems(
+		$requestId: EncodedId!
+		$lineItems: [RequestCreateLineItemAttributes!]!
+		$canViewPricing: Boolean!
+	) {
+		data: requestCreateLineItems(requestId: $requestId, lineItems: $lineItems) {
+			request {
+				...RequestLineItems
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${RequestLineItemsFragment}
+`;
+
+export const REQUEST_LINE_ITEM_EDIT: TypedDocumentNode<
+	RequestEditLineItemsMutation,
+	RequestEditLineItemsMutationVariables
+> = gql`
+	mutation RequestEditLineItems(
+		$requestId: EncodedId!
+		$lineItems: [RequestEditLineItemAttributes!]!
+		$canViewPricing: Boolean!
+	) {
+		data: requestEditLineItems(requestId: $requestId, lineItems: $lineItems) {
+			request {
+				...RequestLineItems
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${RequestLineItemsFragment}
+`;
+
+export const REQUEST_LINE_ITEM_DELETE: TypedDocumentNode<
+	RequestDeleteLineItemsMutation,
+	RequestDeleteLineItemsMutationVariables
+> = gql`
+	mutation RequestDeleteLineItems(
+		$requestId: EncodedId!
+		$lineItemIds: [EncodedId!]!
+		$canViewPricing: Boolean!
+	) {
+		data: requestDeleteLineItems(requestId: $requestId, lineItemIds: $lineItemIds) {
+			request {
+				...RequestLineItems
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${RequestLineItemsFragment}
+`;
+
+/** What the mutations answer, for when an answer got lost. */
+export const REQUEST_LINES: TypedDocumentNode<RequestLinesQuery, RequestLinesQueryVariables> = gql`
+	query RequestLines(
+		$id: EncodedId!
+		$canViewPricing: Boolean!
+	) {
+		request(id: $id) {
+			...RequestLineItems
+		}
+	}
+	${RequestLineItemsFragment}
+`;

@@ -1,0 +1,49 @@
+import { useApolloClient, useMutation } from "@apollo/client/react";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
+import type { WorkObjectEnum } from "../utils/vocabulary";
+import {
+	type LineItemsAnswer,
+	useDeleteLineItemMutationDefinition,
+	useLinesQuery,
+} from "./definitions";
+import { useLineItemProgressInvoicingScheduleUpdate } from "./useLineItemProgressInvoicingScheduleUpdate";
+
+interface LineItemDelete {
+	lineItem?: { id: string } | null;
+	workObjectId: string;
+	workObjectType: WorkObjectEnum;
+}
+
+/** Removes a line from a stored work object; rejects as a form's save does. */
+export function useLineItemDelete({ lineItem, workObjectId, workObjectType }: LineItemDelete) {
+	const client = useApolloClient();
+	const lineItemId = lineItem?.id ?? "";
+	const { handleOnCompleted } = useLineItemProgressInvoicingScheduleUpdate({ workObjectType });
+	const { mutation, variablesFor } = useDeleteLineItemMutationDefinition(workObjectType);
+	const [remove, { loading, error }] = useMutation(mutation, { onCompleted: handleOnCompleted });
+	const lines = useLinesQuery(workObjectType, workObjectId);
+
+	/** The answer may have been lost after the service had done it. */
+	const findWithout = async (): Promise<LineItemsAnswer | undefined> => {
+		const { data } = await client.query({ ...lines, fetchPolicy: "network-only" });
+		const found = data?.[workObjectType];
+		const isGone = found && !found.lineItems.nodes.some(({ id }) => id === lineItemId);
+		return isGone ? { data: { userErrors: [], [workObjectType]: found } } : undefined;
+	};
+
+	const handleRemove = async (): Promise<LineItemsAnswer> => {
+		try {
+			return await apolloFormSubmitPromise(() =>
+				remove({ variables: variablesFor({ workObjectId, lineItemId }) }),
+			);
+		} catch (failure) {
+			const isRefusal = (failure as FormSubmitError).errorType === FormSubmitErrorType.UserError;
+			const done = isRefusal ? undefined : await findWithout().catch(() => undefined);
+			if (!done) throw failure;
+			handleOnCompleted(done);
+			return done;
+		}
+	};
+	return { handleRemove, loading, error };
+}

@@ -1,0 +1,108 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { LineItemFragment } from "@/graphql/documents";
+import type {
+	VisitCreateLineItemsMutation,
+	VisitCreateLineItemsMutationVariables,
+	VisitDeleteLineItemsMutation,
+	VisitDeleteLineItemsMutationVariables,
+	VisitEditLineItemsMutation,
+	VisitEditLineItemsMutationVariables,
+	VisitLinesQuery,
+	VisitLinesQueryVariables,
+} from "./visitDocuments.generated";
+
+/** As the visit's screen asks: the phone keeps the lines apart for each filter. */
+const VisitLineItemsFragment = gql`
+	fragment VisitLineItems on Visit {
+		id
+		lineItems(filter: $lineItemQuantityFilter) {
+			nodes {
+				...LineItem
+			}
+		}
+	}
+	${LineItemFragment}
+`;
+
+export const VISIT_LINE_ITEM_CREATE: TypedDocumentNode<
+	VisitCreateLineItemsMutation,
+	VisitCreateLineItemsMutationVariables
+> = gql`
+	mutation VisitCreateLineItems(
+		$visitId: EncodedId!
+		$input: VisitCreateLineItemsInput!
+		$canViewPricing: Boolean = true
+		$lineItemQuantityFilter: VisitLineItemQuantityFilter = ONLY_NON_ZERO
+	) {
+		data: visitCreateLineItems(visitId: $visitId, input: $input) {
+			visit {
+				...VisitLineItems
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${VisitLineItemsFragment}
+`;
+
+export const VISIT_EDIT_LINE_ITEMS: TypedDocumentNode<
+	VisitEditLineItemsMutation,
+	VisitEditLineItemsMutationVariables
+> = gql`
+	mutation VisitEditLineItems(
+		$visitId: EncodedId!
+		$input: VisitEditLineItemsInput!
+		$canViewPricing: Boolean = true
+		$lineItemQuantityFilter: VisitLineItemQuantityFilter = ONLY_NON_ZERO
+	) {
+		data: visitEditLineItems(visitId: $visitId, input: $input) {
+			visit {
+				...VisitLineItems
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${VisitLineItemsFragment}
+`;
+
+export const VISIT_DELETE_LINE_ITEMS: TypedDocumentNode<
+	VisitDeleteLineItemsMutation,
+	VisitDeleteLineItemsMutationVariables
+> = gql`
+	mutation VisitDeleteLineItems(
+		$visitId: EncodedId!
+		$input: DeleteLineItemsInput!
+		$canViewPricing: Boolean = true
+		$lineItemQuantityFilter: VisitLineItemQuantityFilter = ONLY_NON_ZERO
+	) {
+		data: visitDeleteLineItems(visitId: $visitId, input: $input) {
+			visit {
+				...VisitLineItems
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${VisitLineItemsFragment}
+`;
+
+/** What the mutations answer, for when an answer got lost. */
+export const VISIT_LINES: TypedDocumentNode<VisitLinesQuery, VisitLinesQueryVariables> = gql`
+	query VisitLines(
+		$id: EncodedId!
+		$canViewPricing: Boolean = true
+		$lineItemQuantityFilter: VisitLineItemQuantityFilter = ONLY_NON_ZERO
+	) {
+		visit(id: $id) {
+			...VisitLineItems
+		}
+	}
+	${VisitLineItemsFragment}
+`;

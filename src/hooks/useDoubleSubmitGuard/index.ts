@@ -1,0 +1,1 @@
+export { useDoubleSubmitGuard } from "./useDoubleSubmitGuard";

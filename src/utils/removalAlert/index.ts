@@ -1,0 +1,1 @@
+export { confirmationAlert, removalAlert } from "./removalAlert";
