@@ -1,3 +1,64 @@
-import type { FeatureRoute } from "@/navigation/routes";
+import {
+	type FeatureRoute,
+	INVOICE_CREATE_LINE_ITEM_UPSERT_ROUTE,
+	INVOICE_EDIT_LINE_ITEM_UPSERT_ROUTE,
+	JOB_CREATE_LINE_ITEM_UPSERT_ROUTE,
+	JOB_EDIT_LINE_ITEM_UPSERT_ROUTE,
+	LINE_ITEM_SELECTOR_ROUTE,
+	lazyScreen,
+	QUOTE_CREATE_LINE_ITEM_UPSERT_ROUTE,
+	QUOTE_EDIT_LINE_ITEM_UPSERT_ROUTE,
+	REQUEST_CREATE_LINE_ITEM_UPSERT_ROUTE,
+	REQUEST_EDIT_LINE_ITEM_UPSERT_ROUTE,
+	VISIT_EDIT_LINE_ITEM_UPSERT_ROUTE,
+} from "@/navigation/routes";
 
-export const routes: FeatureRoute[] = [];
+const saved = () => import("./views/editScreens");
+const unsaved = () => import("./views/createScreens");
+
+export const routes: FeatureRoute[] = [
+	{
+		name: LINE_ITEM_SELECTOR_ROUTE,
+		screen: lazyScreen(
+			async () => (await import("./components/LineItemSelector")).LineItemSelector,
+		),
+	},
+	{
+		name: JOB_EDIT_LINE_ITEM_UPSERT_ROUTE,
+		screen: lazyScreen(async () => (await saved()).JobEditLineItemUpsert),
+	},
+	{
+		name: QUOTE_EDIT_LINE_ITEM_UPSERT_ROUTE,
+		screen: lazyScreen(async () => (await saved()).QuoteEditLineItemUpsert),
+	},
+	{
+		name: VISIT_EDIT_LINE_ITEM_UPSERT_ROUTE,
+		screen: lazyScreen(async () => (await saved()).VisitEditLineItemUpsert),
+	},
+	{
+		name: REQUEST_EDIT_LINE_ITEM_UPSERT_ROUTE,
+		screen: lazyScreen(async () => (await saved()).RequestEditLineItemUpsert),
+	},
+	{
+		name: INVOICE_EDIT_LINE_ITEM_UPSERT_ROUTE,
+		screen: lazyScreen(
+			async () => (await import("./views/InvoiceEditLineItemUpsert")).InvoiceEditLineItemUpsert,
+		),
+	},
+	{
+		name: QUOTE_CREATE_LINE_ITEM_UPSERT_ROUTE,
+		screen: lazyScreen(async () => (await unsaved()).QuoteCreateLineItemUpsert),
+	},
+	{
+		name: REQUEST_CREATE_LINE_ITEM_UPSERT_ROUTE,
+		screen: lazyScreen(async () => (await unsaved()).RequestCreateLineItemUpsert),
+	},
+	{
+		name: INVOICE_CREATE_LINE_ITEM_UPSERT_ROUTE,
+		screen: lazyScreen(async () => (await unsaved()).InvoiceCreateLineItemUpsert),
+	},
+	{
+		name: JOB_CREATE_LINE_ITEM_UPSERT_ROUTE,
+		screen: lazyScreen(async () => (await unsaved()).JobCreateLineItemUpsert),
+	},
+];

@@ -1,5 +1,10 @@
 import { useIntl } from "react-intl";
-import { type HeldLineItem, LineItemUpsertEnum, useJobLineItemCreate } from "@/features/LineItem";
+import {
+	type EditableLineItem,
+	type HeldLineItem,
+	LineItemUpsertEnum,
+	useJobLineItemCreate,
+} from "@/features/LineItem";
 import {
 	JOB_EDIT_LINE_ITEM_UPSERT_ROUTE,
 	LINE_ITEM_SELECTOR_ROUTE,
@@ -26,7 +31,7 @@ export function useJobLineItemNavigation(jobId: string) {
 				postSelectRoute: JOB_EDIT_LINE_ITEM_UPSERT_ROUTE,
 				postSelectRouteParams: { jobId },
 			}),
-		editLineItem: (lineItem: object) =>
+		editLineItem: (lineItem: EditableLineItem) =>
 			open(JOB_EDIT_LINE_ITEM_UPSERT_ROUTE, {
 				jobId,
 				lineItem,

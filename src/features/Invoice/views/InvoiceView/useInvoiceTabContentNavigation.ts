@@ -1,4 +1,4 @@
-import { LineItemUpsertEnum } from "@/features/LineItem";
+import { type EditableLineItem, LineItemUpsertEnum } from "@/features/LineItem";
 import {
 	INVOICE_CLIENT_MESSAGE_ROUTE,
 	INVOICE_CONTRACT_DISCLAIMER_ROUTE,
@@ -35,7 +35,7 @@ export const useInvoiceTabContentNavigation = (invoice: Invoice) => ({
 			postSelectRoute: INVOICE_EDIT_LINE_ITEM_UPSERT_ROUTE,
 			postSelectRouteParams: { invoiceId: invoice.id },
 		}),
-	editLineItem: (lineItem: object) =>
+	editLineItem: (lineItem: EditableLineItem) =>
 		open(INVOICE_EDIT_LINE_ITEM_UPSERT_ROUTE, {
 			invoiceId: invoice.id,
 			lineItem,

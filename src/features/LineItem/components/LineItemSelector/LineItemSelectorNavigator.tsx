@@ -1,0 +1,29 @@
+import { open, type ParamsOf, type RouteName } from "@/navigation/routes";
+import { useLineItemParams } from "../../hooks/useLineItemParams";
+import { LineItemUpsertEnum } from "../../utils/vocabulary";
+import { LineItemSelectorLoader } from "./LineItemSelectorLoader";
+
+/** Adds products and services to any work object: its opener says what becomes of a choice. */
+export function LineItemSelectorNavigator() {
+	const params = useLineItemParams<"LineItemSelector">();
+	const { postSelectRoute, postSelectRouteParams, handleSelection } = params;
+	const goOn = (more: object, lineItemUpsertType: LineItemUpsertEnum) =>
+		open(postSelectRoute, {
+			...more,
+			...postSelectRouteParams,
+			lineItemUpsertType,
+		} as ParamsOf<RouteName>);
+	return (
+		<LineItemSelectorLoader
+			showImages={params.showImages}
+			multiSelect={params.multiSelect}
+			handleSubmit={async (picked) => {
+				const handled = handleSelection?.(picked);
+				if (handled) return handled;
+				const lineItem = Array.isArray(picked) ? picked[0] : picked;
+				goOn({ lineItem }, LineItemUpsertEnum.Add);
+			}}
+			handleOnCreateLineItemPress={(searchTerm) => goOn({ searchTerm }, LineItemUpsertEnum.Create)}
+		/>
+	);
+}

@@ -1,0 +1,32 @@
+import type { ProductOrServiceFragment } from "./queries.generated";
+
+export type Product = ProductOrServiceFragment;
+
+/** What a chosen product becomes; it has no id until it is saved. */
+export const toPickedLineItem = (product: Product, showImages: boolean) => ({
+	id: "",
+	name: product.name,
+	description: product.description ?? "",
+	category: product.category,
+	unitPrice: product.defaultUnitCost,
+	cost: product.defaultUnitCost,
+	unitCost: product.internalUnitCost,
+	taxable: product.taxable ?? false,
+	quantity: 1,
+	image: showImages ? pictureOf(product) : undefined,
+	saveToProductsAndServices: false,
+	productOrServiceId: product.id,
+});
+
+function pictureOf({ fileAttachment }: Product) {
+	if (!fileAttachment) return undefined;
+	const { id, contentType, fileName, fileSize, s3Key, url, thumbnailUrl } = fileAttachment;
+	return { id, contentType, fileName, fileSize, s3Key: s3Key ?? "", url, thumbnailUrl };
+}
+
+export type PickedLineItem = ReturnType<typeof toPickedLineItem>;
+
+/** Nothing in answer declines: the picker then goes on to the form of the line. */
+export type SelectionHandler = (
+	selected: PickedLineItem | PickedLineItem[],
+) => Promise<unknown> | undefined;

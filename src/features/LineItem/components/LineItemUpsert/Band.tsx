@@ -1,0 +1,18 @@
+import { Children, type ReactNode } from "react";
+import { View } from "react-native";
+import { buildThemedStyles } from "@/tessaline";
+
+/** Fields that belong together. */
+export function Band({ children }: { children: ReactNode }) {
+	const styles = useStyles();
+	return Children.toArray(children).length ? <View style={styles.band}>{children}</View> : null;
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	band: {
+		gap: tokens["space-small"],
+		marginBottom: tokens["space-small"],
+		padding: tokens["space-base"],
+		backgroundColor: tokens["color-surface"],
+	},
+}));

@@ -1,0 +1,61 @@
+import { useFormContext, useWatch } from "react-hook-form";
+import { useIntl } from "react-intl";
+import { Switch } from "@/tessaline";
+import { WorkObjectEnum } from "../../utils/vocabulary";
+import { Band } from "./Band";
+import type { LineItemFormValues } from "./lineItemValues";
+import { messages } from "./messages";
+
+interface OptionalDetailsCardProps {
+	canAddToWorkItems: boolean;
+	showAdvancedLineItems: boolean;
+	workObjectType: WorkObjectEnum;
+}
+
+/** What becomes of the line beyond this work object, and what the client may choose. */
+export function OptionalDetailsCard({
+	canAddToWorkItems,
+	showAdvancedLineItems,
+	workObjectType,
+}: OptionalDetailsCardProps) {
+	const { formatMessage } = useIntl();
+	const { setValue } = useFormContext<LineItemFormValues>();
+	const [isSaved, isOptional] = useWatch<
+		LineItemFormValues,
+		["saveToProductsAndServices", "optional"]
+	>({ name: ["saveToProductsAndServices", "optional"] });
+	const isChoice = showAdvancedLineItems && workObjectType !== WorkObjectEnum.Request;
+	return (
+		<Band>
+			{canAddToWorkItems ? (
+				<>
+					<Switch
+						name="saveToProductsAndServices"
+						label={formatMessage(messages.saveAsProductOrService)}
+						onValueChange={(isOn) => {
+							if (!isOn) setValue("taxable", true);
+						}}
+					/>
+					<Switch name="taxable" label={formatMessage(messages.taxable)} disabled={!isSaved} />
+				</>
+			) : null}
+			{isChoice ? (
+				<Switch
+					name="optional"
+					label={formatMessage(messages.markAsOptionalLabel)}
+					description={formatMessage(messages.markAsOptionalDescription)}
+					onValueChange={(isOn) => {
+						if (!isOn) setValue("recommended", false);
+					}}
+				/>
+			) : null}
+			{isChoice && isOptional ? (
+				<Switch
+					name="recommended"
+					label={formatMessage(messages.recommendLineItemLabel)}
+					description={formatMessage(messages.recommendLineItemDescription)}
+				/>
+			) : null}
+		</Band>
+	);
+}

@@ -1,0 +1,124 @@
+import { ProductsAndServicesCategory } from "@/graphql/enums";
+import type { FileUpload } from "@/providers/FileUpload";
+
+/** A picture that the service holds. */
+export interface StoredImage {
+	__typename?: string;
+	id?: string | null;
+	s3Key?: string | null;
+	contentType?: string | null;
+	fileName?: string | null;
+	fileSize?: number | null;
+	url?: string | null;
+	thumbnailUrl?: string | null;
+}
+
+/** A picture that the phone has sent for a work object which isn't saved yet. */
+export type UploadedImage = Omit<FileUpload, "cancel">;
+
+/** The picture as a mutation takes it. */
+export interface ImageAttributes {
+	contentType: string;
+	fileName: string;
+	fileSize: number;
+	fileableType: string;
+	s3Key: string;
+	fileableId: string;
+	id: string;
+}
+
+/** What the form opens with: a stored line, a picked product, or a line of a list on the phone. */
+export interface EditableLineItem {
+	id: string;
+	name: string;
+	description?: string | null;
+	quantity?: number | null;
+	date?: string | Date | null;
+	unitPrice?: number | null;
+	unitCost?: number | null;
+	cost?: number | null;
+	category?: ProductsAndServicesCategory;
+	taxable?: boolean | null;
+	image?: StoredImage | UploadedImage | null;
+	optional?: boolean | null;
+	recommended?: boolean | null;
+	textOnly?: boolean | null;
+	quoteLineItemId?: string | null;
+	productOrServiceId?: string | null;
+}
+
+/** While an amount is typed it is a text. */
+export interface LineItemFormValues
+	extends Omit<EditableLineItem, "id" | "quantity" | "unitPrice"> {
+	quantity?: number | string | null;
+	unitPrice?: number | string | null;
+	saveToProductsAndServices?: boolean;
+}
+
+/** What the form hands on. */
+export interface SubmittedLineItem
+	extends Omit<LineItemFormValues, "date" | "image" | "unitPrice"> {
+	date?: string | null;
+	unitPrice: number;
+	image?: ImageAttributes | StoredImage | UploadedImage;
+}
+
+/** A typed amount; nothing while it is none. */
+export function readAmount(typed: number | string | null | undefined): number | undefined {
+	if (typed === "" || typed === null || typed === undefined) return undefined;
+	const amount = Number(typed);
+	return Number.isFinite(amount) ? amount : undefined;
+}
+
+export function initializeLineItem(
+	lineItem: EditableLineItem | undefined,
+	searchTerm: string | undefined,
+	saveToProductsAndServices: boolean,
+): LineItemFormValues {
+	if (!lineItem)
+		return {
+			name: searchTerm ?? "",
+			description: "",
+			quantity: 1,
+			unitPrice: 0,
+			cost: 0,
+			category: ProductsAndServicesCategory.SERVICE,
+			taxable: true,
+			saveToProductsAndServices,
+			textOnly: false,
+		};
+	const {
+		name,
+		description,
+		quantity,
+		date,
+		unitPrice,
+		category,
+		cost,
+		unitCost,
+		taxable,
+		image,
+		optional,
+		recommended,
+		textOnly,
+		quoteLineItemId,
+		productOrServiceId,
+	} = lineItem;
+	return {
+		name,
+		description,
+		quantity,
+		date,
+		unitPrice,
+		category,
+		cost,
+		unitCost,
+		taxable,
+		image,
+		optional,
+		recommended,
+		textOnly,
+		quoteLineItemId,
+		productOrServiceId,
+	};
+}

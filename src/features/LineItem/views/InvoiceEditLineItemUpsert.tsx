@@ -1,0 +1,19 @@
+import { useInvoiceProgressSchedule, useInvoiceQuery } from "@/features/Invoice";
+import { useLineItemParams } from "../hooks/useLineItemParams";
+import { WorkObjectEnum } from "../utils/vocabulary";
+import { SavedLineItemUpsert } from "./SavedLineItemUpsert";
+
+/** Of an instalment only words and date can be changed: the price is the job's. */
+export function InvoiceEditLineItemUpsert() {
+	const { invoiceId, ...form } = useLineItemParams<"InvoiceEditLineItemUpsert">();
+	const { data } = useInvoiceQuery(invoiceId);
+	const { hasProgressSchedule } = useInvoiceProgressSchedule(data?.invoice);
+	return (
+		<SavedLineItemUpsert
+			{...form}
+			workObjectType={WorkObjectEnum.Invoice}
+			workObjectId={invoiceId}
+			hasProgressInvoice={hasProgressSchedule}
+		/>
+	);
+}

@@ -1,0 +1,116 @@
+import { useQuotePermissions } from "@/modules/CreateSources";
+import { randomUUID } from "@/platform/uuid";
+import {
+	type EditableLineItem,
+	LineItemUpsert,
+	type SubmittedLineItem,
+} from "../components/LineItemUpsert";
+import { useKeepAsProduct } from "../hooks/useKeepAsProduct";
+import { useLineItemHeader } from "../hooks/useLineItemHeader";
+import { useLineItemParams } from "../hooks/useLineItemParams";
+import type { SetLineItems } from "../params";
+import { buildUnsavedLineItem } from "../utils/buildUnsavedLineItem";
+import { buildNewLineItem, LineItemListOperations } from "../utils/invoiceCreate";
+import { LineItemUpsertEnum, WorkObjectEnum } from "../utils/vocabulary";
+
+/** A line of a quote or request that isn't saved yet: the form that creates it keeps the list. */
+function HandedBackLineItemUpsert({ workObjectType }: { workObjectType: WorkObjectEnum }) {
+	const { handleSubmit, handleRemove, ...form } = useLineItemParams<
+		"QuoteCreateLineItemUpsert" | "RequestCreateLineItemUpsert"
+	>();
+	const { lineItemUpsertType } = form;
+	useLineItemHeader(lineItemUpsertType);
+	const { advancedQuoting } = useQuotePermissions();
+	const keepAsProduct = useKeepAsProduct();
+	return (
+		<LineItemUpsert
+			{...form}
+			workObjectType={workObjectType}
+			isWorkObjectCreation
+			showAdvancedLineItems={advancedQuoting}
+			handleSubmit={async (values) => {
+				await keepAsProduct(values);
+				handleSubmit(buildUnsavedLineItem(values), lineItemUpsertType);
+			}}
+			handleRemove={handleRemove && (async () => handleRemove())}
+		/>
+	);
+}
+
+export const QuoteCreateLineItemUpsert = () => (
+	<HandedBackLineItemUpsert workObjectType={WorkObjectEnum.Quote} />
+);
+export const RequestCreateLineItemUpsert = () => (
+	<HandedBackLineItemUpsert workObjectType={WorkObjectEnum.Request} />
+);
+
+/** Changes the list as it is by then. */
+function useListed<Item extends { id: string }>(
+	lineItem: EditableLineItem | undefined,
+	setLineItems: SetLineItems<Item>,
+	build: (values: SubmittedLineItem, id: string) => Item,
+) {
+	const keepAsProduct = useKeepAsProduct();
+	return {
+		async handleSubmit(values: SubmittedLineItem) {
+			const item = build(values, lineItem?.id || randomUUID());
+			await keepAsProduct(values);
+			setLineItems((current) =>
+				lineItem?.id
+					? LineItemListOperations.replace(current, item)
+					: LineItemListOperations.append(current, item),
+			);
+		},
+		async handleRemove() {
+			const id = lineItem?.id;
+			if (id) setLineItems((current) => LineItemListOperations.remove(current, id));
+		},
+	};
+}
+
+export function InvoiceCreateLineItemUpsert() {
+	const {
+		setLineItems,
+		addLineItemCallback,
+		lineItemUpsertType = LineItemUpsertEnum.Edit,
+		...form
+	} = useLineItemParams<"InvoiceCreateLineItemUpsert">();
+	useLineItemHeader(lineItemUpsertType);
+	const listed = useListed(form.lineItem, setLineItems, (values, id) => {
+		const { quantity, unitPrice, cost } = buildUnsavedLineItem(values);
+		const taxable = values.taxable ?? undefined;
+		return buildNewLineItem({ ...values, quantity, unitPrice, cost, taxable }, id);
+	});
+	return (
+		<LineItemUpsert
+			{...form}
+			lineItemUpsertType={lineItemUpsertType}
+			workObjectType={WorkObjectEnum.Invoice}
+			isInvoice
+			handleSubmit={async (values) => {
+				await listed.handleSubmit(values);
+				addLineItemCallback?.(lineItemUpsertType);
+			}}
+			handleRemove={listed.handleRemove}
+		/>
+	);
+}
+
+export function JobCreateLineItemUpsert() {
+	const {
+		setLineItems,
+		lineItemUpsertType = LineItemUpsertEnum.Edit,
+		...form
+	} = useLineItemParams<"JobCreateLineItemUpsert">();
+	useLineItemHeader(lineItemUpsertType);
+	const listed = useListed(form.lineItem, setLineItems, buildUnsavedLineItem);
+	return (
+		<LineItemUpsert
+			{...form}
+			{...listed}
+			lineItemUpsertType={lineItemUpsertType}
+			workObjectType={WorkObjectEnum.Job}
+			isWorkObjectCreation
+		/>
+	);
+}
