@@ -20,7 +20,7 @@ import { AuthorizationProvider } from "@/providers/Authorization";
 import { DatadogProvider } from "@/providers/Datadog";
 import { FileUploadProvider } from "@/providers/FileUpload/FileUploadProvider";
 import { FlagExperimentProvider } from "@/providers/FlagExperiment";
-import { FormSubmissionQueueProvider } from "@/providers/FormSubmissionQueue";
+import { FormSubmissionQueueProvider } from "@/providers/FormSubmissionQueue/FormSubmissionQueueProvider";
 import { GlobalBannerProvider } from "@/providers/GlobalBanner";
 import { LocalCacheProvider } from "@/providers/LocalCache";
 import { NavigationDataProvider } from "@/providers/NavigationData";

@@ -11,12 +11,7 @@ export { FieldView } from "./FieldView/FieldView";
 export { FormItem } from "./FormItem";
 export { FormSection } from "./FormSection";
 export { DEFAULT_ATTACHMENT_LIMIT, inputName } from "./model/answers";
-export {
-	buildSubmissionItems,
-	createCustomFormPayloadTransformer,
-	type FormValues,
-	type SubmissionItem,
-} from "./model/submissionItems";
+export { answersOf, changesOf, layOver } from "./model/changes";
 export type { CustomFormFields, FormSectionFields, FormSubmission } from "./model/types";
 export {
 	countAnsweredRequiredQuestions,
@@ -27,9 +22,8 @@ export {
 } from "./progress/progress";
 export {
 	JobFormStateEnum,
-	type JobFormSummary,
 	useAsyncJobFormSubmissionsSplit,
 	useJobFormState,
 } from "./progress/useJobFormState";
-export { recordJobFormSubmissionRetried, useJobFormTracking } from "./progress/useJobFormTracking";
+export { useJobFormTracking } from "./progress/useJobFormTracking";
 export { useSubmitDebounce } from "./useSubmitDebounce";

@@ -9,5 +9,6 @@ export {
 	updateCacheAfterVisitTimerStop,
 } from "./timeSheetUpdates";
 export { typePolicies } from "./typePolicies";
+export { updateCacheAfterFormSave } from "./updateCacheAfterFormSave";
 export { updateCacheAfterNoteCreation } from "./updateCacheAfterNoteCreation";
 export { withOwnLayers } from "./withOwnLayers";

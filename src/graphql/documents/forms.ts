@@ -182,12 +182,9 @@ export const AccountJobFormsFragment = gql`
 	${JobFormFragment}
 `;
 
-/**
- * A form as it was filled in on a visit. The same fields come with the visit, so that it opens without a
- * network too, and with the answer to a save.
- */
-export const SubmissionFragment = gql`
-	fragment SubmissionDetails on Submission {
+/** How far a form of a visit is. The same fields come with the visit, so that it opens without a network too. */
+export const SubmissionStateFragment = gql`
+	fragment SubmissionState on Submission {
 		id
 		formId
 		formAttachmentId
@@ -212,6 +209,15 @@ export const SubmissionFragment = gql`
 			name
 			createdAt
 			requiredFieldsCount
+		}
+	}
+`;
+
+/** A form as it was filled in on a visit. */
+const SubmissionFragment = gql`
+	fragment SubmissionDetails on Submission {
+		...SubmissionState
+		form {
 			sections {
 				nodes {
 					...FormSection
@@ -219,6 +225,7 @@ export const SubmissionFragment = gql`
 			}
 		}
 	}
+	${SubmissionStateFragment}
 	${FormSection}
 `;
 

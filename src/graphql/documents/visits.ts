@@ -1,7 +1,7 @@
 import { gql } from "@apollo/client";
 import { ClientContactFragment, ClientPhonesFragment } from "./clients";
 import { CustomFieldFragment } from "./customFields";
-import { FormSection, JobFormFragment, SubmissionFragment } from "./forms";
+import { FormSection, JobFormFragment, SubmissionStateFragment } from "./forms";
 import { NoteFragment } from "./notes";
 import { AssignedUsersFragment, ClientActionItemFragment } from "./people";
 import { PropertyActionItemFragment, PropertyAddressFragment } from "./places";
@@ -11,7 +11,6 @@ import { FINANCED_FRAGMENT, LineItemFragment } from "./workObjects";
 /** What is to be filled in on a visit, and what has been. With the answers it can be done without a network. */
 export const VisitJobFormsFragment = gql`
 	fragment VisitJobForms on Visit {
-		id
 		jobForms {
 			nodes {
 				...Forms
@@ -25,27 +24,20 @@ export const VisitJobFormsFragment = gql`
 		}
 		jobFormSubmissions {
 			nodes {
-				id
-				formId
-				unansweredRequiredFieldsCount
-				updatedAt
-				lastUpdatedBy {
-					id
-					name {
-						full
+				...SubmissionState
+				form {
+					sections @include(if: $isJobFormPrefetchEnabled) {
+						nodes {
+							...FormSection
+						}
 					}
 				}
-				form {
-					id
-					name
-				}
-				...SubmissionDetails @include(if: $isJobFormPrefetchEnabled)
 			}
 		}
 	}
 	${JobFormFragment}
 	${FormSection}
-	${SubmissionFragment}
+	${SubmissionStateFragment}
 `;
 
 /**

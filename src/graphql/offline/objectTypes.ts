@@ -11,6 +11,7 @@ export const VISIT_UNCOMPLETE_OBJECT_TYPE = "VisitUncomplete";
 export const TIMER_MUTATION_SERIALIZATION_KEY = "timerMutation";
 export const VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY = "visitCompletionMutation";
 export const NOTE_MUTATION_SERIALIZATION_KEY = "noteMutation";
+export const JOB_FORM_SERIALIZATION_KEY = "JOB_FORM_SERIALIZATION_KEY";
 
 export type OfflineObjectType =
 	| typeof NOTE_OBJECT_TYPE

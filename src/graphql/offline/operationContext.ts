@@ -7,6 +7,8 @@ export interface WriteContext {
 	/** Its key in the phone's store. Only writes that are kept have one, and they never give up. */
 	storedAs?: string;
 	serializationKey?: string;
+	/** Its sender looks anew before each attempt: no step repeats it. */
+	repeatsItself?: boolean;
 	headers?: Record<string, string>;
 	/** What the phone shows for it until the service answers; Apollo puts it here. */
 	optimisticResponse?: Record<string, unknown>;

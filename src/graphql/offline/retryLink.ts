@@ -27,6 +27,7 @@ function pauseBefore(attempt: number): number {
  */
 export const createRetryLink = ({ maxOnlineAttempts }: { maxOnlineAttempts: number }) =>
 	new ApolloLink((operation, forward) => {
+		if ((operation.getContext() as WriteContext).repeatsItself) return forward(operation);
 		let onlineAttempts = 0;
 		return defer(() => forward(operation)).pipe(
 			retry({

@@ -74,17 +74,21 @@ export function createFileUploadContext() {
 
 	/**
 	 * The uploads of one question of a form, oldest first. Its caller is drawn again when one comes, goes or
-	 * ends, not while it is on its way.
+	 * ends, not while it is on its way. What an earlier save needs is in it only as far as the answer names it.
 	 */
-	function useFileUploadsOfField({ formId, fieldId }: Pick<FormOrigin, "formId" | "fieldId">) {
+	function useFileUploadsOfField(
+		{ formId, fieldId }: Pick<FormOrigin, "formId" | "fieldId">,
+		named: readonly string[],
+	) {
 		const manager = useFileUploadManagerRef();
 		const find = () =>
 			manager
 				.getSnapshot()
 				.context.managedFiles.filter(
-					// What a form that is already saved needs belongs to that one.
-					({ origin, isNeeded }) =>
-						origin?.formId === formId && origin.fieldId === fieldId && !isNeeded,
+					({ origin, isNeeded, fileUpload }) =>
+						origin?.formId === formId &&
+						origin.fieldId === fieldId &&
+						(!isNeeded || named.includes(fileUpload.uuid)),
 				)
 				.map(({ fileUpload }) => fileUpload);
 		const ends = useFromManager(() =>

@@ -32,3 +32,4 @@ export {
 	type SourceFile,
 	type UploadParams,
 } from "./types";
+export { isNeeded } from "./uploadManager";

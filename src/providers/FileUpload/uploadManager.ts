@@ -116,5 +116,9 @@ export function createFileUploadManager() {
 }
 export type FileUploadManager = ReturnType<typeof createFileUploadManager>;
 
+/** Whether a save that waits would lack the file. */
+export const isNeeded = (manager: FileUploadManager, uploadId: string): boolean =>
+	findFile(manager, uploadId)?.isNeeded ?? false;
+
 export const findFile = (manager: FileUploadManager, uploadId: string): ManagedFile | undefined =>
 	manager.getSnapshot().context.managedFiles.find(({ fileUpload }) => fileUpload.uuid === uploadId);

@@ -1,6 +1,66 @@
-import type { PropsWithChildren } from "react";
+import {
+	createContext,
+	type PropsWithChildren,
+	useContext,
+	useEffect,
+	useMemo,
+	useState,
+	useSyncExternalStore,
+} from "react";
+import { ApolloClientContext } from "@/graphql/offline/ApolloClientProvider";
+import { useFileUploadManagerRef } from "@/providers/FileUpload/FileUploadProvider";
+import type { runSubmissions } from "./runSubmissions";
+import { createSubmissionList, type SubmissionList } from "./submissionList";
 
-/** The queue of filled-in forms; so far it only renders the app. */
+type Running = ReturnType<typeof runSubmissions>;
+
+interface Queue
+	extends Pick<Running, "submitWithQueue" | "cancelSubmission" | "retryFailedSubmissions"> {
+	list: SubmissionList;
+}
+
+const Context = createContext<Queue | undefined>(undefined);
+Context.displayName = "FormSubmissionQueueContext";
+
+/** The filled-in forms that wait for their photos, a network or an answer, across screens and restarts. */
 export function FormSubmissionQueueProvider({ children }: PropsWithChildren) {
-	return children;
+	const { retryableClient: client } = useContext(ApolloClientContext);
+	const uploads = useFileUploadManagerRef();
+	if (!client)
+		throw new Error(
+			"FormSubmissionQueueProvider requires ApolloClientProvider to be mounted first",
+		);
+	const [list] = useState(createSubmissionList);
+	const [queue] = useState<{ loading?: Promise<Running>; running?: Running }>({});
+	useEffect(() => {
+		// Its code comes after the first frame, which needs none of it.
+		const loading = import("./runSubmissions").then(({ runSubmissions }) => {
+			queue.running = runSubmissions({ list, client, uploads });
+			return queue.running;
+		});
+		queue.loading = loading;
+		return () => void loading.then(({ stop }) => stop());
+	}, [list, client, uploads, queue]);
+
+	const value = useMemo<Queue>(
+		() => ({
+			list,
+			submitWithQueue: async (...save) =>
+				(await (queue.loading as Promise<Running>)).submitWithQueue(...save),
+			// Before it runs there is nothing to cancel or to repeat.
+			cancelSubmission: (id) => queue.running?.cancelSubmission(id),
+			retryFailedSubmissions: () => queue.running?.retryFailedSubmissions(),
+		}),
+		[list, queue],
+	);
+	return <Context value={value}>{children}</Context>;
+}
+
+export function useFormSubmissionQueue() {
+	const queue = useContext(Context);
+	if (!queue)
+		throw new Error("useFormSubmissionQueue must be used within FormSubmissionQueueProvider");
+	const { list, ...actions } = queue;
+	const queuedSubmissions = useSyncExternalStore(list.subscribe, list.get, list.get);
+	return { queuedSubmissions, arrivals: list.arrivals, ...actions };
 }

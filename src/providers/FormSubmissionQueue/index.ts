@@ -1,1 +1,17 @@
-export { FormSubmissionQueueProvider } from "./FormSubmissionQueueProvider";
+export type { AddedAttachment, AttachmentsAnswer, FormAttachment, FormValues } from "./answers";
+export {
+	FormSubmissionQueueProvider,
+	useFormSubmissionQueue,
+} from "./FormSubmissionQueueProvider";
+export {
+	buildSubmissionItems,
+	createCustomFormPayloadTransformer,
+	type SubmissionItem,
+} from "./submissionItems";
+export type {
+	QueuedSubmission,
+	SavedSubmission,
+	SubmissionOutcome,
+	SubmissionRequest,
+	VisitOfForm,
+} from "./types";

@@ -47,8 +47,12 @@ export const draftOf = (data: unknown, customId?: string): Draft => ({
 export const isDataTwoWeeksOld = ({ timestamp }: { timestamp: string }): boolean =>
 	new Date(timestamp) < subDays(new Date(), 14);
 
+/** Answers given on site, which nobody can give again, and which are laid over whatever the form asks now. */
+const isForGood = (key: string): boolean => key.endsWith(`:${LocalCacheKeys.JOB_FORM_EDIT}`);
+
 /** What is kept beside the drafts has neither a version nor a time, and stays. */
-export function shouldDeleteData(entry: Partial<Draft> | undefined): boolean {
+export function shouldDeleteData(key: string, entry: Partial<Draft> | undefined): boolean {
+	if (isForGood(key)) return false;
 	const { version, timestamp } = entry ?? {};
 	if (version === undefined || timestamp === undefined) return false;
 	return version !== device.appVersion() || isDataTwoWeeksOld({ timestamp });
@@ -65,7 +69,7 @@ export function deleteOrphanedKeys(): void {
 
 export function deleteStaleValues(): void {
 	storage.multiRemove(
-		keptKeys().filter((key) => shouldDeleteData(storage.readObject<Partial<Draft>>(key))),
+		keptKeys().filter((key) => shouldDeleteData(key, storage.readObject<Partial<Draft>>(key))),
 	);
 }
 

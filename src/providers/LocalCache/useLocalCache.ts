@@ -44,7 +44,7 @@ export function useLocalCache(
 				deleteStaleValues();
 				const draft = storageKey ? storage.readObject<Draft>(storageKey) : undefined;
 				if (!storageKey || !draft) return undefined;
-				if (!shouldDeleteData(draft) && draft.customId === customId)
+				if (!shouldDeleteData(storageKey, draft) && draft.customId === customId)
 					return restoreDates(draft.data);
 				storage.remove(storageKey);
 				return undefined;

@@ -5,6 +5,7 @@ import { useIntl } from "react-intl";
 import {
 	buildManagedFiles,
 	type FileUpload,
+	isNeeded,
 	type SourceFile,
 	useFileUploadManagerRef,
 	useFileUploadsOfField,
@@ -33,14 +34,8 @@ export const AttachmentsField = ({
 }: AttachmentsFieldProps & { fileUploadContextEnabled?: boolean }) =>
 	fileUploadContextEnabled ? <QueuedAttachments {...props} /> : <AttachmentsInputOld {...props} />;
 
-/** What the answer holds of an upload. */
-const toAnswer = ({ uuid, key, newBlobId, uploadUrl, status }: FileUpload) => ({
-	uuid,
-	key,
-	newBlobId,
-	uploadUrl,
-	status,
-});
+/** The queue knows the rest, and better: an answer mustn't count as changed whenever a photo gets on. */
+const toAnswer = ({ uuid }: FileUpload) => ({ uuid });
 
 /** The queue holds the photos; the form's answer follows it, also when both come back after a restart. */
 function QueuedAttachments({ field, name, label, isMissable }: AttachmentsFieldProps) {
@@ -56,10 +51,19 @@ function QueuedAttachments({ field, name, label, isMissable }: AttachmentsFieldP
 		validations,
 	});
 
-	const { uploadOriginFormId, formId, updatedAt, submissionId } = getValues();
-	const origin = { formId: uploadOriginFormId ?? formId ?? "", fieldId: name, updatedAt };
-	const { uploads, isRestored } = useFileUploadsOfField(origin);
-	const remove = (uploadId: string) => manager.send({ type: "REMOVE_FILE", uploadId });
+	const { uploadOriginFormId, formId, submissionId } = getValues();
+	const origin = { formId: uploadOriginFormId ?? formId ?? "", fieldId: name };
+	const { uploads, isRestored } = useFileUploadsOfField(
+		origin,
+		added.map(({ uuid }) => uuid),
+	);
+	const forget = (uploadId: string) => manager.send({ type: "REMOVE_FILE", uploadId });
+	const remove = (uploadId: string) => {
+		// One that an earlier save still waits for goes when this one takes its place.
+		if (isNeeded(manager, uploadId))
+			write({ attachmentsToAdd: answers.filter(({ uuid }) => uuid !== uploadId) });
+		else forget(uploadId);
+	};
 
 	const answers = uploads.map(toAnswer);
 	const isBehind = isRestored && !isEqual(JSON.stringify(answers), JSON.stringify(added));
@@ -73,7 +77,7 @@ function QueuedAttachments({ field, name, label, isMissable }: AttachmentsFieldP
 	// biome-ignore lint/correctness/useExhaustiveDependencies: as the stored ones change
 	useEffect(() => {
 		const keys = storedKeys.split(",");
-		for (const { uuid, key } of uploads) if (key && keys.includes(key)) remove(uuid);
+		for (const { uuid, key } of uploads) if (key && keys.includes(key)) forget(uuid);
 	}, [storedKeys]);
 
 	const count = existing.length + uploads.length;

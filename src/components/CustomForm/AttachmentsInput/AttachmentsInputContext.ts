@@ -1,6 +1,6 @@
 import { createContext, useContext } from "react";
 import type { SourceFile } from "@/providers/FileUpload";
-import type { FormAttachment } from "../model/types";
+import type { FormAttachment } from "@/providers/FormSubmissionQueue";
 
 /** A photo that can be looked at: of the service, or on its way to it. */
 export type ShownImage = FormAttachment | { uuid: string };

@@ -10,9 +10,9 @@ import {
 	StatusCode,
 	type UploadItem,
 } from "@/providers/FileUpload";
+import type { AttachmentsAnswer } from "@/providers/FormSubmissionQueue";
 import { useMissing } from "../FieldInput/Question";
 import { useAnswerRules } from "../FieldInput/useAnswerRules";
-import type { AttachmentsAnswer } from "../model/answers";
 import type { AttachmentsFieldProps } from "./AttachmentsField";
 import { AttachmentsInput } from "./AttachmentsInput";
 import { messages } from "./messages";

@@ -2,10 +2,10 @@ import { memo } from "react";
 import { useIntl } from "react-intl";
 import { alerts } from "@/platform/alerts";
 import { type FileUpload, StatusCode } from "@/providers/FileUpload";
+import type { FormAttachment } from "@/providers/FormSubmissionQueue";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { FormatFile } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
-import type { FormAttachment } from "../model/types";
 import { useRemountOnOnlineTransition } from "../useRemountOnOnlineTransition";
 import { messages } from "./messages";
 

@@ -2,14 +2,14 @@ import { useEffect, useMemo } from "react";
 import { useFormContext } from "react-hook-form";
 import { useGalleryPreview } from "@/components/GalleryPreview";
 import { type FileUpload, StatusCode } from "@/providers/FileUpload";
+import type {
+	AddedAttachment,
+	AttachmentsAnswer,
+	FormAttachment,
+} from "@/providers/FormSubmissionQueue";
 import { useFormController, type ValidationRules } from "@/tessaline";
-import {
-	type AddedAttachment,
-	type AttachmentsAnswer,
-	DEFAULT_ATTACHMENT_LIMIT,
-	firstAnswer,
-} from "../model/answers";
-import type { FormAttachment, FormItemFields } from "../model/types";
+import { DEFAULT_ATTACHMENT_LIMIT, firstAnswer } from "../model/answers";
+import type { FormItemFields } from "../model/types";
 import type { ShownImage } from "./AttachmentsInputContext";
 
 const none: readonly never[] = [];

@@ -1,9 +1,9 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useGalleryPreview } from "@/components/GalleryPreview";
+import type { FormAttachment } from "@/providers/FormSubmissionQueue";
 import { filterImages, Text, ThumbnailList } from "@/tessaline";
 import { openExternalUrl } from "@/utils/openExternalUrl";
-import type { FormAttachment } from "../model/types";
 import { useRemountOnOnlineTransition } from "../useRemountOnOnlineTransition";
 import { messages } from "./messages";
 

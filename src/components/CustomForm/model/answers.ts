@@ -1,4 +1,5 @@
-import type { FormAttachment, FormItemFields } from "./types";
+import type { FormAttachment } from "@/providers/FormSubmissionQueue";
+import type { FormItemFields } from "./types";
 
 /** Of a question about photos that doesn't say how many it takes. */
 export const DEFAULT_ATTACHMENT_LIMIT = 3;
@@ -14,22 +15,6 @@ export function readChoices(answer: string | null | undefined): string[] {
 	} catch {
 		return [];
 	}
-}
-
-/** A photo added on the phone, as far as its answer needs it. */
-export interface AddedAttachment {
-	uuid: string;
-	key?: string;
-	newBlobId?: string;
-	uploadUrl?: string;
-	status?: number;
-}
-
-export interface AttachmentsAnswer {
-	existingAttachments?: readonly FormAttachment[];
-	attachmentsToAdd?: readonly AddedAttachment[];
-	/** Ids, or the attachments themselves. */
-	attachmentsToRemove?: readonly (string | { id: string })[];
 }
 
 export interface SignatureAnswer {

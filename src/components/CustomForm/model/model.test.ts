@@ -1,9 +1,12 @@
 import { StatusCode } from "@/providers/FileUpload";
+import {
+	buildSubmissionItems,
+	createCustomFormPayloadTransformer,
+} from "@/providers/FormSubmissionQueue";
 import { countAnsweredRequiredQuestions, requiredQuestionKeys } from "../progress/progress";
 import { readChoices } from "./answers";
 import { processSeparators } from "./groupAnswer";
 import { getSectionItems, processFormSections } from "./sections";
-import { buildSubmissionItems, createCustomFormPayloadTransformer } from "./submissionItems";
 import type { FormItemFields } from "./types";
 
 const item = (key: string, more: Partial<FormItemFields> = {}): FormItemFields => ({

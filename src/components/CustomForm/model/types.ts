@@ -1,20 +1,7 @@
+import type { FormAttachment } from "@/providers/FormSubmissionQueue";
+
 interface Nodes<T> {
 	nodes: readonly T[];
-}
-
-export interface FormFile {
-	key?: string | null;
-	fileName?: string | null;
-	contentType?: string | null;
-	fileSize?: number | null;
-	thumbnailUrl?: string | null;
-	url?: string | null;
-}
-
-/** A file that the service has, as an answer or a part of one. */
-export interface FormAttachment {
-	id: string;
-	file: FormFile;
 }
 
 export interface FormOption {

@@ -1,5 +1,5 @@
-import { type AttachmentsAnswer, inputName, type SignatureAnswer } from "../model/answers";
-import type { FormValues } from "../model/submissionItems";
+import type { AttachmentsAnswer, FormValues } from "@/providers/FormSubmissionQueue";
+import { inputName, type SignatureAnswer } from "../model/answers";
 import type { CustomFormFields, FormSubmission } from "../model/types";
 
 export enum ProgressStatus {

@@ -1,5 +1,5 @@
-import type { AttachmentsAnswer, SignatureAnswer } from "../model/answers";
-import type { SubmissionItem } from "../model/submissionItems";
+import type { AttachmentsAnswer, SubmissionItem } from "@/providers/FormSubmissionQueue";
+import type { SignatureAnswer } from "../model/answers";
 import type { FormItemFields, FormSubmission } from "../model/types";
 import { hasValidAttachments } from "./progress";
 

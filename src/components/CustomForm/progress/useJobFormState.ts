@@ -1,9 +1,10 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useState } from "react";
+import { useCallback, useMemo, useState } from "react";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import type { FormValues } from "@/providers/FormSubmissionQueue";
 import { LocalCacheKeys, useLocalCache, useLocalCacheContext } from "@/providers/LocalCache";
 import { useLatest } from "@/utils/useLatest";
-import type { FormValues } from "../model/submissionItems";
+import { answersOf, layOver } from "../model/changes";
 import type { CustomFormFields, FormSubmission } from "../model/types";
 import { countAnsweredRequiredQuestions, requiredQuestionKeys } from "./progress";
 
@@ -14,31 +15,22 @@ export enum JobFormStateEnum {
 	SUBMITTED = "submitted",
 }
 
-/** One form of a visit, as its card lists it. */
-export interface JobFormSummary {
+interface JobForm extends CustomFormFields {
 	id: string;
-	name: string;
-	totalRequiredFields: number;
-	hasSubmission: boolean;
-	unansweredRequiredFields?: number | null;
-	lastUpdatedAt?: string | null;
-	lastUpdatedBy?: string | null;
+	requiredFieldsCount: number;
 }
 
-interface VisitWithForms {
-	id: string;
-	jobForms?: { nodes: readonly (CustomFormFields & { id: string })[] } | null;
-	jobFormSubmissions?: { nodes: readonly (FormSubmission & { formId: string })[] } | null;
+interface JobFormSubmission extends FormSubmission {
+	unansweredRequiredFieldsCount: number;
+	/** Answers that the service doesn't have yet. */
+	changes?: FormValues;
 }
 
 export const useAsyncJobFormSubmissionsSplit = (): boolean =>
 	useFlags().flagEnabled(FLAGS.AsyncJobFormSubmissions);
 
-/** The draft of a form, read whenever its screen comes to the front. */
-export function useReadFormCacheAnsweredRequiredFields(
-	customId: string,
-	requiredKeys: readonly string[],
-) {
+/** The draft of a form, read whenever its screen comes to the front: the answers that were changed. */
+function useDraft(customId: string): FormValues | undefined {
 	const { isDeleteInProgress } = useLocalCacheContext();
 	const cache = useLatest(useLocalCache(LocalCacheKeys.JOB_FORM_EDIT, { id: customId }));
 	const read = () =>
@@ -50,37 +42,38 @@ export function useReadFormCacheAnsweredRequiredFields(
 		// biome-ignore lint/correctness/useExhaustiveDependencies: also when a deletion begins or ends
 		useCallback(() => setDraft(read), [isDeleteInProgress, customId]),
 	);
-	const held = isDeleteInProgress ? undefined : draft;
-	return {
-		cachedAnsweredRequiredFields: held
-			? countAnsweredRequiredQuestions(held, requiredKeys).length
-			: 0,
-		hasCachedData: held !== undefined,
-	};
+	// Somebody typed and took it back.
+	const isEmpty = Object.keys(draft ?? {}).length === 0;
+	return isDeleteInProgress || isEmpty ? undefined : draft;
 }
 
-/** How far one form of a visit is. */
-export function useJobFormState(summary: JobFormSummary, visit: VisitWithForms) {
-	const { id, totalRequiredFields, unansweredRequiredFields, hasSubmission } = summary;
-	const form = visit.jobForms?.nodes.find((one) => one.id === id);
-	const submission = visit.jobFormSubmissions?.nodes.find(({ formId }) => formId === id);
-	const { cachedAnsweredRequiredFields, hasCachedData } = useReadFormCacheAnsweredRequiredFields(
-		`${visit.id}:${id}`,
-		requiredQuestionKeys(form, submission),
-	);
+/** How far one form of a visit is, with what only this phone has. */
+export function useJobFormState(
+	visitId: string,
+	form: JobForm,
+	submission: JobFormSubmission | undefined,
+) {
+	const draft = useDraft(`${visitId}:${form.id}`);
+	const savedState = submission ? JobFormStateEnum.SUBMITTED : JobFormStateEnum.NOT_FILLED;
+	const JobFormState = draft ? JobFormStateEnum.HAS_CACHED_DATA : savedState;
 
-	const formHasRequiredFields = totalRequiredFields > 0;
-	const unanswered = hasSubmission ? (unansweredRequiredFields ?? 0) : 0;
-	const answered = hasCachedData ? cachedAnsweredRequiredFields : totalRequiredFields - unanswered;
-	const savedState =
-		hasSubmission && summary.lastUpdatedAt
-			? JobFormStateEnum.SUBMITTED
-			: JobFormStateEnum.NOT_FILLED;
+	const asked = submission?.form?.sections ? submission.form : form;
+	const changes = submission?.changes;
+	const counts = useMemo(() => {
+		if (!asked.sections) return undefined;
+		const required = requiredQuestionKeys(asked);
+		const answers = layOver(layOver(answersOf(asked), changes ?? {}), draft ?? {});
+		return {
+			totalRequiredFields: required.length,
+			answeredRequiredFields: countAnsweredRequiredQuestions(answers, required).length,
+		};
+	}, [asked, changes, draft]);
+	if (counts) return { JobFormState, ...counts };
+	// The questions weren't fetched ahead.
+	const total = form.requiredFieldsCount;
 	return {
-		answeredRequiredFields: formHasRequiredFields ? answered : 0,
-		hasCachedData,
-		formHasRequiredFields,
-		JobFormState: hasCachedData ? JobFormStateEnum.HAS_CACHED_DATA : savedState,
-		form: hasCachedData ? { ...summary, lastUpdatedAt: undefined, hasSubmission: true } : summary,
+		JobFormState,
+		totalRequiredFields: total,
+		answeredRequiredFields: total - (submission?.unansweredRequiredFieldsCount ?? total),
 	};
 }

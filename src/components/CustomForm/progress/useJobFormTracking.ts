@@ -1,15 +1,14 @@
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import type { SubmissionItem } from "@/providers/FormSubmissionQueue";
 import {
 	INTERACTED_WITH_JOB_FORM,
 	JOB_FORM_DRAFT_REOPENED,
 	JOB_FORM_DRAFT_SAVED,
 	JOB_FORM_SUBMISSION_FAILED,
 	JOB_FORM_SUBMISSION_QUEUED,
-	JOB_FORM_SUBMISSION_RETRIED,
 	JOB_FORM_SUBMISSION_STARTED,
 	recordEvent,
 } from "@/utils/analytics";
-import type { SubmissionItem } from "../model/submissionItems";
 import type { FormSubmission } from "../model/types";
 import { type ProgressStatus, progressStatus } from "./progress";
 import { countsOfItems, countsOfSubmission } from "./questionCounts";
@@ -47,10 +46,6 @@ const progressOf = (requiredCount: number, answeredCount: number) => ({
 	unanswered_required_fields_count: requiredCount - answeredCount,
 	answered_required_fields_count: answeredCount,
 });
-
-/** For the queue, which has no screen. */
-export const recordJobFormSubmissionRetried = (formId: string, retryCount: number): void =>
-	record(JOB_FORM_SUBMISSION_RETRIED, { form_id: formId, retry_count: retryCount });
 
 const always = {
 	recordJobFormSubmissionQueued: (formId: string, fromQueue: boolean, createdAt: string) =>

@@ -1,6 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { type ReactNode, useRef } from "react";
 import { useCloseJobWorker } from "@/features/Job";
+import { useVisitWithWaitingForms } from "@/features/JobForm";
 import { InvoiceOrigin, type VisitActionUponComplete } from "@/graphql/enums";
 import { haptics } from "@/platform/haptics";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
@@ -36,7 +37,7 @@ export function useCompleteVisit(visit: Visit, timer: VisitTimer): CompleteVisit
 	const formPrompt = useRef<ContentOverlayHandle>(null);
 	const choiceSheet = useRef<BottomSheetHandle>(null);
 	const choices = getCompletionChoices(visit, useVisitPermissions());
-	const forms = getIncompleteForms(visit);
+	const forms = getIncompleteForms(useVisitWithWaitingForms(visit));
 
 	async function complete(choice?: VisitActionUponComplete) {
 		const now = new Date();

@@ -3,9 +3,9 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { AssignedTeamCard, getAssignedTeam } from "@/components/AssignedTeamCard";
 import { ContentSection } from "@/components/ContentSection";
-import { CustomFormsCard } from "@/components/CustomFormsCard";
 import { InstructionsCard } from "@/components/InstructionsCard";
 import { ScheduleSection } from "@/components/ScheduleSection";
+import { JobFormsCard, useVisitWithWaitingForms } from "@/features/JobForm";
 import {
 	open,
 	VISIT_EDIT_ASSIGNED_TEAM_ROUTE,
@@ -23,7 +23,7 @@ export const VisitTab = memo(function VisitTab({ visit }: { visit: Visit }) {
 	const { formatMessage } = useIntl();
 	const may = useVisitPermissions();
 	const { id: visitId, startAt, endAt, allDay, instructions } = visit;
-	const forms = visit.jobForms?.nodes ?? [];
+	const withForms = useVisitWithWaitingForms(visit);
 	return (
 		<View style={styles.bands}>
 			<ContentSection>
@@ -34,9 +34,7 @@ export const VisitTab = memo(function VisitTab({ visit }: { visit: Visit }) {
 						onPress={() => open(VISIT_EDIT_INSTRUCTIONS_ROUTE, { visitId })}
 					/>
 				) : null}
-				{forms.length > 0 ? (
-					<CustomFormsCard cardTitle={formatMessage(messages.jobForms)} forms={forms} />
-				) : null}
+				{visit.jobForms?.nodes.length ? <JobFormsCard visit={withForms} /> : null}
 				<VisitLineItems visit={visit} />
 			</ContentSection>
 			<ContentSection

@@ -28,8 +28,4 @@ export const messages = {
 		id: `${tab}.productServiceSectionHeading`,
 		defaultMessage: "Product / Service",
 	},
-	jobForms: {
-		id: "features.JobForm.components.AddJobFormsCard.addJobFormCard",
-		defaultMessage: "Job forms",
-	},
 } satisfies Record<string, MessageDescriptor>;

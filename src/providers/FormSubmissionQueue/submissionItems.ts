@@ -1,5 +1,5 @@
-import { StatusCode } from "@/providers/FileUpload";
-import type { AddedAttachment, AttachmentsAnswer } from "./answers";
+import { StatusCode } from "@/tessaline";
+import type { AddedAttachment, AttachmentsAnswer, FormValues } from "./answers";
 
 /** The answer to one question, as the service takes it: one field by the kind of question. */
 export interface SubmissionItem {
@@ -13,8 +13,6 @@ interface Options {
 	/** Keys of the questions that need an answer. */
 	requiredFieldIds?: readonly string[];
 }
-
-export type FormValues = Record<string, unknown>;
 
 const answerFields: Record<string, string> = {
 	checkbox: "checkboxAnswer",

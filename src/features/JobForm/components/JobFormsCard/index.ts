@@ -1,0 +1,1 @@
+export { JobFormsCard } from "./JobFormsCard";

@@ -1,0 +1,58 @@
+import type { ApolloCache } from "@apollo/client";
+import { useApolloClient, useQuery } from "@apollo/client/react";
+import { useState } from "react";
+import { VISIT_FORM_SUBMISSION, VisitJobFormsFragment } from "@/graphql/documents";
+import type { VisitJobFormsFragment as VisitJobForms } from "@/graphql/documents/visits.generated";
+import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import type { SavedSubmission } from "@/providers/FormSubmissionQueue";
+import { useRefetchOnConnection } from "@/providers/NetInfo";
+
+interface Wanted {
+	formId: string;
+	visitId: string;
+}
+
+/** As the service answers for a form that nobody has saved yet. */
+const blank = (form: VisitJobForms["jobForms"]["nodes"][number]) => ({
+	id: "",
+	formId: form.id,
+	form: { ...form, createdAt: null },
+	unansweredRequiredFieldsCount: form.requiredFieldsCount,
+	updatedAt: "",
+	createdAt: null,
+	formAttachmentId: null,
+	lastUpdatedBy: null,
+	sentBy: null,
+	sentOn: null,
+});
+
+/** From the visit, which may have been fetched ahead with all of its forms. */
+function readFormSubmissionFromCache(cache: ApolloCache, { formId, visitId }: Wanted) {
+	const visit = cache.readFragment<VisitJobForms>({
+		id: cache.identify({ __typename: "Visit", id: visitId }),
+		fragment: VisitJobFormsFragment,
+		fragmentName: "VisitJobForms",
+		variables: { isJobFormPrefetchEnabled: true },
+	});
+	const submission = visit?.jobFormSubmissions.nodes.find((one) => one.formId === formId);
+	const form = visit?.jobForms.nodes.find(({ id }) => id === formId);
+	return (submission ?? (form && blank(form))) as SavedSubmission | undefined;
+}
+
+/** The answers to a form of a visit, as far as the service has them. What the phone knows shows at once. */
+export function useVisitFormSubmissionQuery(wanted: Wanted) {
+	const { cache } = useApolloClient();
+	const isFetchedAhead = useFlags().flagEnabled(FLAGS.JobFormPrefetch);
+	const [known] = useState(() =>
+		isFetchedAhead ? readFormSubmissionFromCache(cache, wanted) : undefined,
+	);
+	const { data, error, loading, refetch } = useQuery(VISIT_FORM_SUBMISSION, {
+		variables: wanted,
+		fetchPolicy: "cache-and-network",
+		nextFetchPolicy: "cache-first",
+	});
+	useRefetchOnConnection(() => {
+		refetch().catch(() => undefined);
+	});
+	return { submission: data?.visitFormSubmission ?? known, error, loading, refetch };
+}

@@ -1,0 +1,60 @@
+import { useMemo } from "react";
+import type { CustomFormFields } from "@/components/CustomForm";
+import {
+	type FormValues,
+	type QueuedSubmission,
+	useFormSubmissionQueue,
+} from "@/providers/FormSubmissionQueue";
+
+interface Submission {
+	id: string;
+	formId: string;
+	unansweredRequiredFieldsCount: number;
+	updatedAt: string;
+	lastUpdatedBy: { id: string; name: { full: string } } | null;
+	form: CustomFormFields & { id: string; name: string };
+	/** Answers that the service doesn't have yet. */
+	changes?: FormValues;
+}
+
+/** As much of a visit as its forms need. */
+export interface VisitWithForms {
+	id: string;
+	jobForms?: {
+		nodes: readonly (CustomFormFields & {
+			id: string;
+			name: string;
+			requiredFieldsCount: number;
+		})[];
+	};
+	jobFormSubmissions?: { nodes: readonly Submission[] };
+}
+
+function withWaiting(submissions: readonly Submission[], { request }: QueuedSubmission) {
+	const { submission: expected } = request.optimisticResponse.data;
+	const held = submissions.find(({ formId }) => formId === request.formId);
+	const next: Submission = {
+		...held,
+		...expected,
+		id: held?.id ?? expected.id,
+		form: { ...held?.form, ...expected.form },
+		changes: { ...held?.changes, ...request.variables.values },
+	};
+	return held ? submissions.map((one) => (one === held ? next : one)) : [...submissions, next];
+}
+
+/**
+ * The visit as it will be once the service has the forms that were saved on this phone. They are laid over
+ * it here and not written into the cache: whatever is fetched anew until they arrive would wipe them out.
+ */
+export function useVisitWithWaitingForms<Visit extends VisitWithForms>(visit: Visit): Visit {
+	const { queuedSubmissions } = useFormSubmissionQueue();
+	return useMemo(() => {
+		const waiting = queuedSubmissions.filter(
+			({ request }) => request.variables.visitId === visit.id,
+		);
+		if (waiting.length === 0) return visit;
+		const nodes = waiting.reduce(withWaiting, visit.jobFormSubmissions?.nodes ?? []);
+		return { ...visit, jobFormSubmissions: { ...visit.jobFormSubmissions, nodes } };
+	}, [visit, queuedSubmissions]);
+}

@@ -1,0 +1,44 @@
+import { type ApolloCache, gql, type Reference } from "@apollo/client";
+import { VISIT_FORM_SUBMISSION } from "../documents/forms";
+import type { SubmissionDetailsFragment } from "../documents/forms.generated";
+import type { SubmissionTimeFragment } from "./updateCacheAfterFormSave.generated";
+
+const TIME = gql`
+	fragment SubmissionTime on Submission {
+		updatedAt
+	}
+`;
+
+/** Shows a saved form on its visit and on its own screen, unless the phone knows a newer state of it by now. */
+export function updateCacheAfterFormSave(
+	cache: ApolloCache,
+	visitId: string,
+	submission: SubmissionDetailsFragment,
+): void {
+	const held = cache.readFragment<SubmissionTimeFragment>({
+		id: cache.identify({ __typename: "Submission", id: submission.id }),
+		fragment: TIME,
+	});
+	if (held && Date.parse(held.updatedAt) > Date.parse(submission.updatedAt)) return;
+	cache.batch({
+		update() {
+			cache.writeQuery({
+				query: VISIT_FORM_SUBMISSION,
+				variables: { visitId, formId: submission.formId },
+				data: { visitFormSubmission: submission },
+			});
+			cache.modify<{ jobFormSubmissions: { nodes: readonly Reference[] } }>({
+				id: cache.identify({ __typename: "Visit", id: visitId }),
+				fields: {
+					jobFormSubmissions(list, { toReference, readField }) {
+						const reference = toReference({ __typename: "Submission", id: submission.id });
+						const { nodes } = list as { nodes: readonly Reference[] };
+						if (!reference || nodes.some((one) => readField("id", one) === submission.id))
+							return list;
+						return { ...list, nodes: [...nodes, reference] } as never;
+					},
+				},
+			});
+		},
+	});
+}

@@ -1,0 +1,74 @@
+import { type FileUpload, StatusCode } from "@/providers/FileUpload";
+import { type FileUploadManager, findFile } from "@/providers/FileUpload/uploadManager";
+import { isRecord } from "@/utils/typeGuards";
+import type { AddedAttachment, AttachmentsAnswer, FormAttachment, FormValues } from "./answers";
+import type { QueuedSubmission, SavedSubmission } from "./types";
+
+const isPhotoAnswer = ([name, value]: [string, unknown]): boolean =>
+	name.startsWith("attachments:") && isRecord(value);
+
+/** The same answers, with those about photos changed. */
+const withPhotoAnswers = (
+	values: FormValues,
+	change: (answer: AttachmentsAnswer, name: string) => AttachmentsAnswer,
+): FormValues =>
+	Object.fromEntries(
+		Object.entries(values).map(([name, value]) => [
+			name,
+			isPhotoAnswer([name, value]) ? change(value as AttachmentsAnswer, name) : value,
+		]),
+	);
+
+export const photosOf = (values: FormValues): AddedAttachment[] =>
+	Object.entries(values)
+		.filter(isPhotoAnswer)
+		.flatMap(([, answer]) => (answer as AttachmentsAnswer).attachmentsToAdd ?? []);
+
+export const withoutPhoto = (values: FormValues, uploadId: string): FormValues =>
+	withPhotoAnswers(values, (answer) => ({
+		...answer,
+		attachmentsToAdd: answer.attachmentsToAdd?.filter(({ uuid }) => uuid !== uploadId),
+	}));
+
+/** Tells the answers what the service has by now, so that no photo goes there twice. */
+export function withStoredPhotos(values: FormValues, { form }: SavedSubmission): FormValues {
+	const sections = form.sections.nodes;
+	const questions = [
+		...sections.flatMap(({ items }) => items.nodes),
+		...sections.flatMap(({ itemGroups }) => itemGroups.nodes).flatMap(({ items }) => items.nodes),
+	];
+	return withPhotoAnswers(values, (answer, name) => {
+		const question = questions.find(({ type, key }) => `${type}:${key}` === name);
+		const stored: readonly FormAttachment[] | undefined =
+			question && "attachments" in question ? question.attachments.nodes : undefined;
+		return stored ? { ...answer, existingAttachments: stored } : answer;
+	});
+}
+
+export const uploadsOf = (values: FormValues, uploads: FileUploadManager): FileUpload[] =>
+	photosOf(values).flatMap(({ uuid }) => findFile(uploads, uuid)?.fileUpload ?? []);
+
+/**
+ * What a save that nobody is sending now waits for. It goes by the state of each upload: a photo has its
+ * key long before its bytes have arrived.
+ */
+export function createStatusReader(uploads: FileUploadManager) {
+	const { managedFiles, isRestored } = uploads.getSnapshot().context;
+	const states = new Map(
+		managedFiles.map(({ fileUpload }) => [fileUpload.uuid, fileUpload.status] as const),
+	);
+	const stateOf = ({ uuid, status }: AddedAttachment): StatusCode => {
+		const state = states.get(uuid);
+		if (state !== undefined) return state;
+		if (status === StatusCode.Completed) return status;
+		// Its content is gone from the phone: the form mustn't go without it unasked.
+		return isRestored ? StatusCode.Failed : StatusCode.Pending;
+	};
+	return ({ error, request }: QueuedSubmission): QueuedSubmission["status"] => {
+		const found = photosOf(request.variables.values).map(stateOf);
+		if (error || found.includes(StatusCode.Failed)) return "failed";
+		return found.every((state) => state === StatusCode.Completed)
+			? "ready_for_submission"
+			: "pending_uploads";
+	};
+}

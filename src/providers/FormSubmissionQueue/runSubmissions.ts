@@ -1,0 +1,334 @@
+import { skip } from "rxjs";
+import { updateCacheAfterFormSave } from "@/graphql/cache";
+import { JOB_FORM_SERIALIZATION_KEY } from "@/graphql/offline/objectTypes";
+import type { RetryableApolloClient } from "@/graphql/offline/RetryableApolloClient";
+import type { FileUploadManager, UploadEvent } from "@/providers/FileUpload/uploadManager";
+import { cancelWrite } from "@/providers/LocalCache";
+import { type FormSubmitError, StatusCode } from "@/tessaline";
+import {
+	INTERACTED_WITH_JOB_FORM,
+	JOB_FORM_SUBMISSION_RETRIED,
+	recordEvent,
+} from "@/utils/analytics";
+import { signInChanges } from "@/utils/authEvents";
+import { recordError, recordErrorLog, recordLog } from "@/utils/logging";
+import { isDeviceOnline, online } from "@/utils/network";
+import { isSameOwner, type Owner, signedInOwner } from "@/utils/storage";
+import { createStatusReader, photosOf, uploadsOf, withoutPhoto } from "./photos";
+import { readRefusal, refusalOf, sendForm } from "./sendForm";
+import { forgetSpentDraft } from "./spentDrafts";
+import type { SubmissionList } from "./submissionList";
+import {
+	loadQueuedSubmissions,
+	removeQueuedSubmission,
+	saveQueuedSubmission,
+} from "./submissionStorage";
+import type {
+	QueuedSubmission,
+	SavedSubmission,
+	SubmissionOutcome,
+	SubmissionRequest,
+} from "./types";
+
+/** How long a screen waits for the service's answer. */
+const PATIENCE = 5000;
+/** While online, without an answer. */
+const ATTEMPTS = 5;
+const FIRST_PAUSE = 1000;
+
+interface Screen {
+	resolve: (outcome: SubmissionOutcome) => void;
+	reject: (error: FormSubmitError) => void;
+}
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+const random = () => Math.random().toString(36).slice(2, 9);
+
+const isSameForm = (one: QueuedSubmission["request"], other: QueuedSubmission["request"]) =>
+	one.formId === other.formId && one.variables.visitId === other.variables.visitId;
+
+interface Options {
+	list: SubmissionList;
+	client: RetryableApolloClient;
+	uploads: FileUploadManager;
+}
+
+/**
+ * Sends filled-in forms, one after another, each when its photos have arrived. Until the service has
+ * answered, a form is kept on the phone. Who signs in finds his own again.
+ *
+ * | variable              | set by                          | cleared by                       | always holds                                      |
+ * | --------------------- | ------------------------------- | -------------------------------- | ------------------------------------------------- |
+ * | `owner`               | the start, the end of a sign-in | logout                           | whose forms the list holds                        |
+ * | an entry of the list  | `submitWithQueue`, a sign-in    | the answer, a newer save         | of one form at most one waits, and one is sent    |
+ *X * | `neverSent`           | `submitWithQueue`               | the first attempt                | the service can't have any of its photos          |
+ * | `screens`             | `submitWithQueue`               | the outcome, or after `PATIENCE` | somebody looks at a busy button                   |
+ */
+export function runSubmissions({ list, client, uploads }: Options) {
+	let owner: Owner | undefined;
+	let isSending = false;
+	const held = new Set<string>();
+	const neverSent = new Set<string>();
+	const screens = new Map<string, Screen>();
+
+	const find = (id: string) => list.get().find((one) => one.id === id);
+	const drop = (id: string) => list.set(list.get().filter((one) => one.id !== id));
+
+	function change(id: string, changes: Partial<QueuedSubmission>): void {
+		const updatedAt = new Date().toISOString();
+		list.set(list.get().map((one) => (one.id === id ? { ...one, ...changes, updatedAt } : one)));
+		const changed = find(id);
+		if (changed) void saveQueuedSubmission(changed);
+	}
+
+	/** Another state of a photo may let a form go, or stop it. */
+	function review(): void {
+		const statusOf = createStatusReader(uploads);
+		for (const one of list.get()) {
+			const status = one.status === "submitting" ? one.status : statusOf(one);
+			if (status !== one.status) change(one.id, { status });
+		}
+		void sendAll();
+	}
+
+	async function sendAll(): Promise<void> {
+		if (isSending) return;
+		isSending = true;
+		const next = () =>
+			isDeviceOnline()
+				? list.get().find(({ id, status }) => status === "ready_for_submission" && !held.has(id))
+				: undefined;
+		for (let one = next(); one; one = next()) await send(one);
+		isSending = false;
+	}
+
+	async function send({ id, owner: author }: QueuedSubmission): Promise<void> {
+		change(id, { status: "submitting" });
+		for (let attempt = 1; ; attempt++) {
+			// Somebody may have removed a photo meanwhile.
+			const submission = find(id);
+			if (!submission) return;
+			let saved: SavedSubmission;
+			try {
+				saved = await submit(submission);
+			} catch (error) {
+				// It stays on the phone for its author.
+				if (!isSameOwner(author, owner) || !find(id)) return;
+				const reasons = readRefusal(error);
+				if (reasons || (attempt === ATTEMPTS && isDeviceOnline())) return fail(id, reasons ?? []);
+				if (!isDeviceOnline()) return change(id, { status: "ready_for_submission" });
+				await pause(FIRST_PAUSE * 3 ** (attempt - 1));
+				continue;
+			}
+			return arrive(submission, saved);
+		}
+	}
+
+	const submit = ({ id, owner: author, request }: QueuedSubmission) =>
+		sendForm({
+			client,
+			uploads,
+			variables: request.variables,
+			mayHaveArrived: !neverSent.delete(id),
+			context: {
+				owner: author,
+				serializationKey: JOB_FORM_SERIALIZATION_KEY,
+				repeatsItself: true,
+			},
+		});
+
+	function arrive({ id, request }: QueuedSubmission, submission: SavedSubmission): void {
+		const { visitId, values } = request.variables;
+		recordLog("Form submission arrived", { submissionId: id, formId: request.formId, visitId });
+		try {
+			updateCacheAfterFormSave(client.cache, visitId, submission);
+		} catch (error) {
+			// The visit is fetched again when somebody opens it.
+			recordError(error);
+		}
+		drop(id);
+		void removeQueuedSubmission(id);
+		// The service shows them from now on.
+		for (const { uuid } of photosOf(values)) uploads.send({ type: "REMOVE_FILE", uploadId: uuid });
+		const screen = screens.get(id);
+		if (screen) return screen.resolve({ submission });
+		const isLast = list.get().every(({ status }) => status === "failed");
+		list.arrivals.next({ visitId, isLast });
+	}
+
+	/** The form stays on the phone, with what the service has against it. */
+	function fail(id: string, error: readonly string[]): void {
+		const failed = find(id);
+		if (!failed) return;
+		const { request } = failed;
+		recordErrorLog("Submission failed", { submissionId: id, formId: request.formId, error });
+		const newer = list.get().find((one) => one.id !== id && isSameForm(one.request, request));
+		if (!newer) {
+			change(id, { status: "failed", error });
+			return screens.get(id)?.reject(refusalOf(error));
+		}
+		// It goes with what was saved since: by itself, the old answers would come last.
+		const { variables } = newer.request;
+		const values = { ...request.variables.values, ...variables.values };
+		drop(id);
+		change(newer.id, { request: { ...newer.request, variables: { ...variables, values } } });
+		void removeQueuedSubmission(id);
+		screens.get(id)?.resolve({ waitsFor: "answer" });
+	}
+
+	/** Somebody gives it up, with its photos. */
+	function cancelSubmission(id: string): void {
+		const cancelled = find(id);
+		if (!cancelled) return;
+		drop(id);
+		void removeQueuedSubmission(id);
+		for (const { uuid } of photosOf(cancelled.request.variables.values))
+			uploads.send({ type: "REMOVE_FILE", uploadId: uuid });
+	}
+
+	/** Settles as soon as the screen may go on; rejects when the service refuses the form until then. */
+	async function submitWithQueue(
+		request: SubmissionRequest,
+		patience = PATIENCE,
+	): Promise<SubmissionOutcome> {
+		const author = signedInOwner();
+		if (!author) throw new Error("Nobody is signed in");
+		const ofForm = list.get().filter((one) => isSameForm(one.request, request));
+		// The form has shown their answers, and the new ones lie above them.
+		const replaced = ofForm.filter(({ status }) => status !== "submitting");
+		const before = replaced.map((one) => one.request.variables.values);
+		const values = Object.assign({}, ...before, request.variables.values);
+		const now = new Date();
+		const id = `${request.submissionId}-${now.getTime()}-${random()}`;
+		const submission: QueuedSubmission = {
+			id,
+			request: { ...request, variables: { ...request.variables, values } },
+			status: "ready_for_submission",
+			createdAt: now.toISOString(),
+			updatedAt: now.toISOString(),
+			owner: author,
+		};
+		for (const one of replaced) held.add(one.id);
+		const isKept = await saveQueuedSubmission(submission);
+		for (const one of replaced) held.delete(one.id);
+		if (!isKept) throw refusalOf([]);
+
+		cancelWrite();
+		forgetSpentDraft(submission);
+		if (ofForm.every((one) => neverSent.has(one.id))) neverSent.add(id);
+		list.set([
+			...list.get().filter((one) => !replaced.some((old) => old.id === one.id)),
+			submission,
+		]);
+		for (const one of replaced) void removeQueuedSubmission(one.id);
+		const needed = photosOf(values).map(({ uuid }) => uuid);
+		for (const uploadId of needed) uploads.send({ type: "KEEP_FILE", uploadId });
+		for (const { uuid } of before.flatMap(photosOf))
+			if (!needed.includes(uuid)) uploads.send({ type: "REMOVE_FILE", uploadId: uuid });
+
+		return new Promise((resolve, reject) => {
+			const end =
+				<Value>(settle: (value: Value) => void) =>
+				(value: Value) => {
+					clearTimeout(timer);
+					screens.delete(id);
+					settle(value);
+				};
+			const leave = end(resolve);
+			const timer = setTimeout(() => leave({ waitsFor: "answer" }), patience);
+			screens.set(id, { resolve: leave, reject: end(reject) });
+			review();
+			if (!isDeviceOnline()) leave({ waitsFor: "network" });
+			else if (find(id)?.status === "pending_uploads") leave({ waitsFor: "uploads" });
+		});
+	}
+
+	function retryFailedSubmissions(): void {
+		for (const { id, request, retryCount = 0 } of list.get().filter(hasFailed)) {
+			for (const { uuid, status } of uploadsOf(request.variables.values, uploads))
+				if (status === StatusCode.Failed) uploads.send({ type: "RETRY_UPLOAD", uploadId: uuid });
+			change(id, { error: undefined, retryCount: retryCount + 1 });
+			recordEvent({
+				name: INTERACTED_WITH_JOB_FORM,
+				sendToAmplitude: true,
+				customAttributes: {
+					type: JOB_FORM_SUBMISSION_RETRIED,
+					form_id: request.formId,
+					retry_count: retryCount + 1,
+				},
+			});
+		}
+		review();
+	}
+
+	function followUpload(event: UploadEvent): void {
+		switch (event.type) {
+			case "REMOVE_FILE":
+				for (const { id, request } of list.get()) {
+					const { values } = request.variables;
+					if (!photosOf(values).some(({ uuid }) => uuid === event.uploadId)) continue;
+					const variables = { ...request.variables, values: withoutPhoto(values, event.uploadId) };
+					change(id, { request: { ...request, variables } });
+				}
+				return review();
+			case "FILES_RESTORED":
+				forgetNeedlessFiles();
+				return review();
+			case "RETRY_UPLOAD":
+			case "WORKER_UPLOAD_SUCCEEDED":
+			case "WORKER_UPLOAD_FAILED":
+				return review();
+		}
+	}
+
+	/** The app may have ended between a form's arrival and the end of its photos. */
+	function forgetNeedlessFiles(): void {
+		const { managedFiles, isRestored } = uploads.getSnapshot().context;
+		if (!owner || !isRestored) return;
+		const needed = new Set(
+			list
+				.get()
+				.flatMap(({ request }) => photosOf(request.variables.values).map(({ uuid }) => uuid)),
+		);
+		for (const { fileUpload, isNeeded } of managedFiles)
+			if (isNeeded && !needed.has(fileUpload.uuid))
+				uploads.send({ type: "REMOVE_FILE", uploadId: fileUpload.uuid });
+	}
+
+	async function followSignIn(): Promise<void> {
+		const now = signedInOwner();
+		if (isSameOwner(now, owner)) return;
+		owner = undefined;
+		screens.clear();
+		list.set([]);
+		if (!now) return;
+		const restored = await loadQueuedSubmissions(now);
+		if (!isSameOwner(now, signedInOwner())) return;
+		owner = now;
+		restored.forEach(forgetSpentDraft);
+		const known = new Set(list.get().map(({ id }) => id));
+		list.set([...restored.filter(({ id }) => !known.has(id)), ...list.get()]);
+		forgetNeedlessFiles();
+		review();
+	}
+
+	const subscriptions = [
+		uploads.subscribe(followUpload),
+		signInChanges.subscribe((underWay) => {
+			if (!underWay) void followSignIn();
+		}),
+		online.pipe(skip(1)).subscribe((isOnline) => {
+			if (isOnline) void sendAll();
+		}),
+	];
+	return {
+		submitWithQueue,
+		cancelSubmission,
+		retryFailedSubmissions,
+		stop(): void {
+			for (const subscription of subscriptions) subscription.unsubscribe();
+		},
+	};
+}
+
+const hasFailed = ({ status }: QueuedSubmission) => status === "failed";

@@ -1,0 +1,46 @@
+import { openRecords } from "@/platform/records";
+import { recordErrorLog } from "@/utils/logging";
+import { isSameOwner, type Owner } from "@/utils/storage";
+import type { QueuedSubmission } from "./types";
+
+const records = openRecords("formSubmission");
+
+/** Whether it went well: a phone without room must not stop the others. */
+async function attempt(task: () => Promise<unknown>, what: string): Promise<boolean> {
+	try {
+		await task();
+		return true;
+	} catch (error) {
+		recordErrorLog(`formSubmissionStorage: Failed to ${what}`, { error });
+		return false;
+	}
+}
+
+export const saveQueuedSubmission = (submission: QueuedSubmission): Promise<boolean> =>
+	attempt(
+		() => records.save(submission.id, submission),
+		"save form submission to the phone's database",
+	);
+
+export const removeQueuedSubmission = (id: string): Promise<boolean> =>
+	attempt(() => records.remove(id), "remove form submission");
+
+const isReadable = (record: Partial<QueuedSubmission> | null): record is QueuedSubmission =>
+	Boolean(record?.id && record.owner && record.request?.variables?.values);
+
+/** Those of one person, oldest first. What an end of the app has interrupted is ready to go again. */
+export async function loadQueuedSubmissions(owner: Owner): Promise<QueuedSubmission[]> {
+	let all: unknown[] = [];
+	await attempt(async () => {
+		all = await records.load();
+	}, "load form submissions");
+	return (all as (Partial<QueuedSubmission> | null)[])
+		.filter(isReadable)
+		.filter((submission) => isSameOwner(submission.owner, owner))
+		.map((submission) =>
+			submission.status === "submitting"
+				? { ...submission, status: "ready_for_submission" as const }
+				: submission,
+		)
+		.sort((one, other) => one.createdAt.localeCompare(other.createdAt));
+}

@@ -1,0 +1,49 @@
+import type { SubmissionDetailsFragment } from "@/graphql/documents/forms.generated";
+import type { Owner } from "@/utils/storage";
+import type { FormValues } from "./answers";
+
+export type SavedSubmission = SubmissionDetailsFragment;
+
+/** As much of a visit as the screens of its forms need when they are opened without it. */
+export interface VisitOfForm {
+	id: string;
+	job?: { id: string; title?: string | null; jobNumber?: number } | null;
+	visitClient?: { id: string } | null;
+	visitProperty?: { id: string } | null;
+}
+
+/** What the phone shows of a save until the service has answered. */
+type ExpectedSubmission = Pick<
+	SavedSubmission,
+	"id" | "formId" | "unansweredRequiredFieldsCount" | "updatedAt" | "lastUpdatedBy"
+> & { form: Pick<SavedSubmission["form"], "id" | "name"> };
+
+export interface SubmissionRequest {
+	submissionId: string;
+	formId: string;
+	/** `values` holds the answers that were changed on this phone, and no others. */
+	variables: { visitId: string; formId: string; values: FormValues };
+	optimisticResponse: { data: { submission: ExpectedSubmission } };
+	metadata: { visit: VisitOfForm };
+}
+
+export interface QueuedSubmission {
+	id: string;
+	request: SubmissionRequest;
+	/** Nothing is left of one that has arrived. */
+	status: "pending_uploads" | "ready_for_submission" | "submitting" | "failed";
+	/** Times of the phone, as text. */
+	createdAt: string;
+	updatedAt: string;
+	retryCount?: number;
+	/** Whose work it is: it is sent with his token only. */
+	owner: Owner;
+	/** Why the service won't take it; empty when it gave no answer at all. */
+	error?: readonly string[];
+}
+
+/** How far a save has come when its screen may go on. */
+export type SubmissionOutcome =
+	| { submission: SavedSubmission }
+	/** The phone has it, and sends it by itself. */
+	| { waitsFor: "network" | "uploads" | "answer" };
