@@ -1,0 +1,1 @@
+export { CreationOptionsMenu } from "./CreationOptionsMenu";

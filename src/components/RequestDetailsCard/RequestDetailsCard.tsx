@@ -1,0 +1,21 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { open, REQUEST_DETAILS_ROUTE } from "@/navigation/routes";
+import { Card } from "@/tessaline";
+import { messages } from "./messages";
+
+/** Above the form of new work that a client asked for: opens what he wrote. */
+export function RequestDetailsCard({ requestId }: { requestId: string }) {
+	const { formatMessage } = useIntl();
+	return (
+		<View accessibilityLabel={formatMessage(messages.requestDetailsA11YLabel)}>
+			<Card
+				header={{
+					title: formatMessage(messages.requestDetailsTitle),
+					actionItem: { iconName: "longArrowRight" },
+					onPress: () => open(REQUEST_DETAILS_ROUTE, { requestId }),
+				}}
+			/>
+		</View>
+	);
+}

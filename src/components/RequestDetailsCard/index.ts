@@ -1,0 +1,1 @@
+export { RequestDetailsCard } from "./RequestDetailsCard";

@@ -1,0 +1,12 @@
+import { defineMessages } from "react-intl";
+
+export const messages = defineMessages({
+	requestDetailsA11YLabel: {
+		id: "components.RequestDetailsCard.requestDetailsA11YLabel",
+		defaultMessage: "Request Information",
+	},
+	requestDetailsTitle: {
+		id: "components.RequestDetailsCard.requestDetailsTitle",
+		defaultMessage: "Request details",
+	},
+});
