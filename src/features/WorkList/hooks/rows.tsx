@@ -9,24 +9,24 @@ import { getStatusLabel } from "@/utils/getStatusLabel";
 import { messages } from "./messages";
 
 interface SecondaryText {
-	secondaryText: string;
+	/** A function is asked when the row is drawn: a client's 1,000 works have 1,000 dates to write. */
+	secondaryText: string | (() => string);
 }
 
 /** The second line of a row, cut where it ends. */
 export const renderSecondaryContent = (data?: SecondaryText) =>
 	data ? (
 		<Typography color="subdued" maxLines="single" selectable={Platform.OS !== "android"}>
-			{data.secondaryText}
+			{typeof data.secondaryText === "function" ? data.secondaryText() : data.secondaryText}
 		</Typography>
 	) : null;
 
-interface WorkObjectListItem {
+interface WorkObjectListItem extends SecondaryText {
 	id: string;
 	status?: string | null;
 	/** "Client", "Job" …, which also names the row's icon. */
 	type: string;
 	primaryText: string;
-	secondaryText: string;
 	iconOverride?: IconName;
 	formatMessage?: IntlShape["formatMessage"];
 	navigationHandler: () => void;

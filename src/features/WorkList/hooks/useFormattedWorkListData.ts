@@ -130,7 +130,7 @@ export function useFormattedWorkListData(
 				recordError(`Error: Unexpected List item typename: ${node.__typename}`);
 				return { id: "", primaryText: "" };
 			}
-			const changed =
+			const changed = () =>
 				"updatedAt" in node
 					? getFormattedDate(new Date(node.updatedAt), timeZone, formatMessage, locale)
 					: undefined;
@@ -138,11 +138,12 @@ export function useFormattedWorkListData(
 				id: node.id,
 				type: node.__typename,
 				primaryText: row.title,
-				secondaryText: joinSecondaryTextArray([
-					changed,
-					canSeePrices ? abbreviatedCurrencyFormat(row.amount) : undefined,
-					row.text,
-				]),
+				secondaryText: () =>
+					joinSecondaryTextArray([
+						changed(),
+						canSeePrices ? abbreviatedCurrencyFormat(row.amount) : undefined,
+						row.text,
+					]),
 				status: row.status,
 				iconOverride: row.icon,
 				formatMessage,

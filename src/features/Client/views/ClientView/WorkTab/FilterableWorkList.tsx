@@ -83,11 +83,12 @@ function useWorkRows(work: readonly ClientWorkObject[] = none): ListItemProps[] 
 					type,
 					status,
 					primaryText,
-					secondaryText: joinSecondaryTextArray([
-						getFormattedDate(new Date(updatedAt), timeZone, formatMessage, locale),
-						canSeePrices && total ? abbreviatedCurrencyFormat(total) : undefined,
-						propertyText,
-					]),
+					secondaryText: () =>
+						joinSecondaryTextArray([
+							getFormattedDate(new Date(updatedAt), timeZone, formatMessage, locale),
+							canSeePrices && total ? abbreviatedCurrencyFormat(total) : undefined,
+							propertyText,
+						]),
 					formatMessage,
 					navigationHandler: () => openObject(id, kind),
 				});
