@@ -137,6 +137,6 @@ const MenuOption = ({ heading, description, onPress }: Option & { onPress: () =>
 
 const useStyles = buildThemedStyles((tokens) => ({
 	/** The same for both, so that the sheet doesn't jump. */
-	area: { minHeight: tokens["space-extravagant"] * 2 },
+	area: { minHeight: tokens["space-extravagant"] * 3.5 },
 	centred: { justifyContent: "center" },
 }));

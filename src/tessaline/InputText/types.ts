@@ -18,6 +18,7 @@ type PlatformOptions = Pick<
 	| "autoCorrect"
 	| "spellCheck"
 	| "secureTextEntry"
+	| "selectTextOnFocus"
 	| "onFocus"
 	| "accessibilityHint"
 	| "testID"

@@ -56,10 +56,12 @@ export function LineItemSelector({
 					accessibilityHint: formatMessage(messages.lineItemSearchA11YHint),
 				}}
 				subHeader={
-					<MultiSelectSearchFooter
-						selectedCount={multiSelect.count}
-						onDeselect={() => multiSelect.dispatch({ type: "clear" })}
-					/>
+					multiSelect.isActive ? (
+						<MultiSelectSearchFooter
+							selectedCount={multiSelect.count}
+							onDeselect={() => multiSelect.dispatch({ type: "clear" })}
+						/>
+					) : null
 				}
 			/>
 			<LineItemList {...list} searchTerm={searchTerm} multiSelect={multiSelect} />

@@ -66,6 +66,7 @@ function PriceAndQuantity() {
 					name="unitPrice"
 					placeholder={formatMessage(messages.lineItemUnitPriceLabel)}
 					autoCorrect={false}
+					selectTextOnFocus
 					onChange={(typed) => setCost(held().quantity ?? 0, readAmount(typed) ?? 0)}
 					onBlur={setCosts}
 				/>
@@ -75,6 +76,7 @@ function PriceAndQuantity() {
 					name="quantity"
 					placeholder={formatMessage(messages.lineItemQuantityLabel)}
 					autoCorrect={false}
+					selectTextOnFocus
 					onChange={(typed) => {
 						const quantity = typed ? readAmount(typed) : 0;
 						if (quantity !== undefined) setCost(quantity, held().unitPrice ?? 0);

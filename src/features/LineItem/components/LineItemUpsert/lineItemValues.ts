@@ -70,6 +70,12 @@ export function readAmount(typed: number | string | null | undefined): number | 
 	return Number.isFinite(amount) ? amount : undefined;
 }
 
+/** With both digits of its cents, as prices are written. */
+const toPrice = (amount: number | null | undefined) =>
+	amount === null || amount === undefined || Number(amount.toFixed(2)) !== amount
+		? amount
+		: amount.toFixed(2);
+
 export function initializeLineItem(
 	lineItem: EditableLineItem | undefined,
 	searchTerm: string | undefined,
@@ -80,7 +86,7 @@ export function initializeLineItem(
 			name: searchTerm ?? "",
 			description: "",
 			quantity: 1,
-			unitPrice: 0,
+			unitPrice: toPrice(0),
 			cost: 0,
 			category: ProductsAndServicesCategory.SERVICE,
 			taxable: true,
@@ -109,7 +115,7 @@ export function initializeLineItem(
 		description,
 		quantity,
 		date,
-		unitPrice,
+		unitPrice: toPrice(unitPrice),
 		category,
 		cost,
 		unitCost,

@@ -1,0 +1,136 @@
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import type { ListItemProps } from "@/components/List";
+import { SearchableList } from "@/components/SearchableList";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { open, TAX_RATE_CREATE_ROUTE } from "@/navigation/routes";
+import {
+	ActivityIndicator,
+	Banner,
+	Button,
+	type FormSubmitError,
+	FormSubmitErrorType,
+	Icon,
+	Text,
+} from "@/tessaline";
+import { messages } from "./messages";
+import type { TaxRate } from "./useTaxRatesQuery";
+
+export interface CreatedTaxRate extends Pick<TaxRate, "id" | "name" | "label" | "tax" | "default"> {
+	components?: TaxRate["components"];
+}
+
+interface TaxRateSelectorProps {
+	/** The one in use. */
+	currentTaxRateId?: string;
+	taxRates: readonly TaxRate[];
+	loadingList: boolean;
+	error?: Error;
+	/** What is typed. */
+	inputValue: string;
+	/** What the list was searched for. */
+	searchTerm?: string;
+	refresh: () => unknown;
+	handleInputSearchChange: (text: string) => void;
+	performSearch: (text: string) => void;
+	/** Gets the chosen rate, and fails as a form's save does. */
+	onSubmit: (taxRate: CreatedTaxRate) => unknown;
+	navigateBackToWorkObject: () => void;
+}
+
+const messagesOf = (error: Partial<FormSubmitError> & { message?: string }): string[] => {
+	if (error.errorType === FormSubmitErrorType.UserError && error.userErrors)
+		return Object.values(error.userErrors);
+	const text = "networkErrors" in error ? error.networkErrors : error.message;
+	return text ? [text] : [];
+};
+
+const describe = (description: string) => (
+	<Text level="textSupporting" variation="subdued">
+		{description}
+	</Text>
+);
+
+/** Chooses one of the account's tax rates. It closes only once the work object has taken it. */
+export function TaxRateSelector({
+	currentTaxRateId,
+	taxRates,
+	loadingList,
+	error,
+	inputValue,
+	searchTerm,
+	refresh,
+	handleInputSearchChange,
+	performSearch,
+	onSubmit,
+	navigateBackToWorkObject,
+}: TaxRateSelectorProps) {
+	const { formatMessage } = useIntl();
+	const [chosenId, setChosenId] = useState<string>();
+	const [refusal, setRefusal] = useState<string[]>();
+	const [choose, isSaving] = useOneAtATime(async (taxRate: TaxRate) => {
+		setChosenId(taxRate.id);
+		setRefusal(undefined);
+		try {
+			await onSubmit(taxRate);
+		} catch (failure) {
+			setRefusal(messagesOf(failure as FormSubmitError));
+			return;
+		}
+		navigateBackToWorkObject();
+	});
+
+	const items = taxRates.map((taxRate): ListItemProps => {
+		const { id, name, tax, description, components } = taxRate;
+		const parts = components?.length
+			? components.map((part) => `${part.name} ${part.tax}%`).join(" + ")
+			: description;
+		const isCurrent = id === (isSaving ? chosenId : currentTaxRateId);
+		return {
+			id,
+			primaryText: name,
+			content: parts ? { data: parts, render: describe } : undefined,
+			lastColumn: {
+				text: `${tax}%`,
+				overrideJSX: !isCurrent ? undefined : isSaving ? (
+					<ActivityIndicator accessibilityLabel={formatMessage(messages.loadingA11yLabel)} />
+				) : (
+					<Icon name="checkmark" color="interactive" />
+				),
+			},
+			isActive: isCurrent || undefined,
+			onPress: () => void choose(taxRate),
+		};
+	});
+	return (
+		<SearchableList
+			search={{
+				value: inputValue,
+				searchTerm,
+				onChange: handleInputSearchChange,
+				onDebouncedChange: performSearch,
+				prefix: { icon: "search" },
+				placeholder: formatMessage(messages.searchPlaceholder),
+			}}
+			actionButton={
+				<Button
+					type="secondary"
+					label={formatMessage(messages.createTaxRateButton)}
+					onPress={() => open(TAX_RATE_CREATE_ROUTE, { onSubmitSuccess: onSubmit })}
+				/>
+			}
+			listHeaderChild={
+				refusal ? (
+					<Banner type="error" text={formatMessage(messages.notSaved)} details={refusal} />
+				) : null
+			}
+			hasError={Boolean(error)}
+			list={{
+				items,
+				accessibilityLabel: formatMessage(messages.taxRateListA11yLabel),
+				loading: loadingList && taxRates.length === 0,
+				onRefresh: refresh,
+			}}
+		/>
+	);
+}

@@ -1,0 +1,37 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import type { TaxRatesQuery, TaxRatesQueryVariables } from "./useTaxRatesQuery.generated";
+
+export const TAX_RATES_QUERY: TypedDocumentNode<TaxRatesQuery, TaxRatesQueryVariables> = gql`
+	query TaxRates($searchTerm: String) {
+		taxRates(searchTerm: $searchTerm, first: 100) {
+			nodes {
+				tax
+				name
+				label
+				id
+				description
+				default
+				components {
+					id
+					label
+					name
+					tax
+				}
+			}
+		}
+	}
+`;
+
+export type TaxRate = TaxRatesQuery["taxRates"]["nodes"][number];
+
+const none: readonly never[] = [];
+
+export function useTaxRatesQuery(searchTerm?: string) {
+	const { data, previousData, loading, error, refetch } = useQuery(TAX_RATES_QUERY, {
+		variables: { searchTerm },
+		fetchPolicy: "cache-and-network",
+	});
+	const taxRates: readonly TaxRate[] = (data ?? previousData)?.taxRates.nodes ?? none;
+	return { taxRates, loading, error, refetch };
+}

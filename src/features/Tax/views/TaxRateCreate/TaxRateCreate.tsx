@@ -1,0 +1,65 @@
+import { StackActions, useNavigation, useRoute } from "@react-navigation/native";
+import { useLayoutEffect, useMemo, useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import { Form, getBannerErrors } from "@/components/Form";
+import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import type { CreatedTaxRate } from "@/components/TaxRateSelector";
+import type { RouteParams } from "@/navigation/routes";
+import { useAccountContext } from "@/providers/Account";
+import type { FormBannerErrors, FormSubmitError } from "@/tessaline";
+import { messages } from "./messages";
+import { TaxRateInputsCard } from "./TaxRateInputsCard";
+import { useTaxRateCreateMutation } from "./useTaxRateCreateMutation";
+
+interface TaxRateFormValues {
+	taxName?: string;
+	taxRate?: number;
+	taxDescription?: string;
+}
+
+/** A new tax rate, which is used at once for what was being taxed. */
+export function TaxRateCreate() {
+	const { formatMessage } = useIntl();
+	const navigation = useNavigation();
+	const { onSubmitSuccess } = useRoute().params as RouteParams["TaxRateCreate"];
+	const { refetchAccount } = useAccountContext();
+	const { handleCreate } = useTaxRateCreateMutation();
+	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
+	/** It may exist while the work object has refused it: the next press doesn't make it again. */
+	const created = useRef<CreatedTaxRate>(undefined);
+
+	const title = formatMessage(messages.addTaxRateLabel);
+	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
+	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+
+	async function save({ taxName = "", taxRate, taxDescription }: TaxRateFormValues) {
+		setBannerErrors(undefined);
+		if (!created.current) {
+			const answer = await handleCreate({
+				name: taxName,
+				rate: Number(taxRate),
+				internalDescription: taxDescription,
+			});
+			created.current = answer.data.tax ?? undefined;
+			// The account's rates are offered in other forms too.
+			refetchAccount().catch(() => undefined);
+		}
+		if (created.current) await onSubmitSuccess(created.current);
+	}
+
+	return (
+		<Form<TaxRateFormValues, void>
+			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
+			showStickySaveButton
+			bannerErrors={bannerErrors}
+			onSubmit={save}
+			// The list of rates has served its purpose too.
+			onSubmitSuccess={() => navigation.dispatch(StackActions.pop(2))}
+			onSubmitError={(error: FormSubmitError) =>
+				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
+			}
+		>
+			<TaxRateInputsCard />
+		</Form>
+	);
+}

@@ -1,0 +1,1 @@
+export { TaxRateCreate } from "./TaxRateCreate";
