@@ -1,6 +1,15 @@
-import { type FeatureRoute, lazyScreen, SIGNATURE_INPUT_ROUTE } from "@/navigation/routes";
+import {
+	type FeatureRoute,
+	lazyScreen,
+	SIGNATURE_INPUT_ROUTE,
+	VISIT_SUBMISSION_EDIT_ROUTE,
+} from "@/navigation/routes";
 
 export const routes: FeatureRoute[] = [
+	{
+		name: VISIT_SUBMISSION_EDIT_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/JobFormEdit")).VisitFormEdit),
+	},
 	{
 		name: SIGNATURE_INPUT_ROUTE,
 		screen: lazyScreen(

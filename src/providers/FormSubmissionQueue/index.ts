@@ -3,6 +3,8 @@ export {
 	FormSubmissionQueueProvider,
 	useFormSubmissionQueue,
 } from "./FormSubmissionQueueProvider";
+export { photosOf } from "./photos";
+export { readRefusal, refusalOf, sendForm } from "./sendForm";
 export {
 	buildSubmissionItems,
 	createCustomFormPayloadTransformer,

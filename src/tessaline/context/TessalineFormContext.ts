@@ -1,5 +1,5 @@
 import { createContext, type RefObject, useContext, useRef } from "react";
-import type { FieldValues, UseFormReturn } from "react-hook-form";
+import type { Control, FieldValues, UseFormReturn } from "react-hook-form";
 
 export interface ConfirmBeforeBackOptions {
 	/** Refuse to leave, without asking. */
@@ -20,7 +20,9 @@ export interface TessalineFormContextValue {
 	useConfirmBeforeBack: (options: ConfirmBeforeBackOptions) => RefObject<() => void>;
 	useInternalFormLocalCache: (
 		// biome-ignore lint/suspicious/noExplicitAny: a form of any values
-		form: Pick<UseFormReturn<any>, "reset" | "subscribe" | "formState">,
+		form: Pick<UseFormReturn<any>, "reset" | "subscribe" | "formState"> & {
+			control: Pick<Control, "_defaultValues" | "_formValues">;
+		},
 		localCacheKey: string | undefined,
 		options: { id?: string | string[] },
 	) => FormLocalCache;

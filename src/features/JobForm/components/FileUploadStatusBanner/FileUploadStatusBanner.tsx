@@ -1,0 +1,71 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { alerts } from "@/platform/alerts";
+import { useFileUploadFormBanner } from "@/providers/FileUpload";
+import { ActionLabel, Banner, buildThemedStyles, PressableRow, Text } from "@/tessaline";
+import { messages } from "./messages";
+
+interface FileUploadStatusBannerProps {
+	/** The form's name in the queue of uploads. */
+	uploadOriginFormId: string;
+	/** Somebody wanted to save before all photos had arrived. */
+	showInProgressUploadStatusBanner: boolean;
+}
+
+/** Says how the photos of a form are getting on, where that matters. */
+export function FileUploadStatusBanner({
+	uploadOriginFormId,
+	showInProgressUploadStatusBanner,
+}: FileUploadStatusBannerProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { retryUploads, removeUploads, ...uploads } = useFileUploadFormBanner({
+		formId: uploadOriginFormId,
+	});
+	const { failedUploadCount, completedUploadCount, totalUploadCount } = uploads;
+
+	const askToRemove = () =>
+		alerts.alert(
+			formatMessage(messages.removeConfirmTitle),
+			formatMessage(messages.removeConfirmDetail),
+			[
+				{ text: formatMessage(messages.removeConfirmCancel), style: "cancel" },
+				{
+					text: formatMessage(messages.removeConfirmRemove),
+					style: "destructive",
+					onPress: removeUploads,
+				},
+			],
+		);
+
+	if (failedUploadCount > 0)
+		return (
+			<Banner type="error">
+				<Text>
+					{formatMessage(messages.uploadsFailed, { failedUploadCount, totalUploadCount })}
+				</Text>
+				<View style={styles.actions}>
+					<PressableRow onPress={retryUploads} style={styles.action}>
+						<ActionLabel>{formatMessage(messages.retry)}</ActionLabel>
+					</PressableRow>
+					<Text variation="subdued">|</Text>
+					<PressableRow onPress={askToRemove} style={styles.action}>
+						<ActionLabel>{formatMessage(messages.remove)}</ActionLabel>
+					</PressableRow>
+				</View>
+			</Banner>
+		);
+	if (!showInProgressUploadStatusBanner) return null;
+	return completedUploadCount === totalUploadCount ? (
+		<Banner type="success">{formatMessage(messages.uploadsCompleted)}</Banner>
+	) : (
+		<Banner type="notice">
+			{formatMessage(messages.uploadsAttempting, { completedUploadCount, totalUploadCount })}
+		</Banner>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	actions: { flexDirection: "row", alignItems: "center", gap: tokens["space-small"] },
+	action: { minHeight: 44, justifyContent: "center" },
+}));

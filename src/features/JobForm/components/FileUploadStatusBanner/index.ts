@@ -1,0 +1,1 @@
+export { FileUploadStatusBanner } from "./FileUploadStatusBanner";

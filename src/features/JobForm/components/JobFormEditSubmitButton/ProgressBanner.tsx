@@ -1,0 +1,51 @@
+import { useEffect } from "react";
+import { useWatch } from "react-hook-form";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { countAnsweredRequiredQuestions } from "@/components/CustomForm";
+import type { FormValues } from "@/providers/FormSubmissionQueue";
+import { buildThemedStyles, ProgressBar, Text } from "@/tessaline";
+import { messages } from "../../views/JobFormEdit/messages";
+
+type ProgressBannerProps = Record<"answeredQuestionCount" | "requiredQuestionCount", number>;
+
+/** How many of the answers that a form needs are there. */
+export function ProgressBanner(counts: ProgressBannerProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	return (
+		<View style={styles.banner}>
+			<ProgressBar
+				size="small"
+				current={counts.answeredQuestionCount}
+				total={counts.requiredQuestionCount}
+			/>
+			<Text level="textSupporting" variation="subdued">
+				{formatMessage(messages.progressBanner, counts)}
+			</Text>
+		</View>
+	);
+}
+
+interface ProgressCounterProps {
+	requiredKeys: readonly string[];
+	onChange: (answeredCount: number) => void;
+}
+
+/** Counts inside the form, by itself: a letter draws nothing but its own question again. */
+export function ProgressCounter({ requiredKeys, onChange }: ProgressCounterProps) {
+	const count = countAnsweredRequiredQuestions(useWatch() as FormValues, requiredKeys).length;
+	useEffect(() => onChange(count), [count, onChange]);
+	return null;
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	banner: {
+		gap: tokens["space-small"],
+		paddingHorizontal: tokens["space-base"],
+		paddingBottom: tokens["space-slim"],
+		backgroundColor: tokens["color-surface"],
+		borderBottomWidth: tokens["border-base"],
+		borderBottomColor: tokens["color-border"],
+	},
+}));

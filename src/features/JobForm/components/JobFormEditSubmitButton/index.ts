@@ -1,0 +1,2 @@
+export { JobFormEditSubmitButton, NextNavigationPages } from "./JobFormEditSubmitButton";
+export { ProgressBanner, ProgressCounter } from "./ProgressBanner";

@@ -1,0 +1,46 @@
+import { useCallback, useLayoutEffect } from "react";
+import { changesOf, layOver, useJobFormTracking } from "@/components/CustomForm";
+import { useFileUploadManagerRef } from "@/providers/FileUpload";
+import type { FormValues } from "@/providers/FormSubmissionQueue";
+import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
+import type { TessalineFormContextValue } from "@/tessaline";
+import { isDeviceOnline } from "@/utils/network";
+import { useLatest } from "@/utils/useLatest";
+
+/**
+ * The draft of a job form: only the answers that were changed on this phone. The others follow the service,
+ * so that nobody brings back what a colleague has changed since.
+ */
+export const useJobFormDraft: TessalineFormContextValue["useInternalFormLocalCache"] = (
+	{ control, reset },
+	_,
+	{ id },
+) => {
+	const draft = useLatest(useLocalCache(LocalCacheKeys.JOB_FORM_EDIT, { id }));
+	const uploads = useFileUploadManagerRef();
+	const { recordJobFormDraftReopened } = useJobFormTracking();
+
+	// Before anybody sees the form without it.
+	// biome-ignore lint/correctness/useExhaustiveDependencies: once, as the form opens
+	useLayoutEffect(() => {
+		const changes = draft.current.applyFromLocalCache() as FormValues | undefined;
+		if (!changes || Object.keys(changes).length === 0) return;
+		reset(layOver(control._defaultValues, changes), { keepDefaultValues: true });
+		recordJobFormDraftReopened(control._formValues.formId, isDeviceOnline());
+	}, []);
+
+	return {
+		setLocalCache: useCallback(
+			(values) => draft.current.setLocalCache(changesOf(values, control._defaultValues)),
+			[control],
+		),
+		/** Somebody leaves for good: the photos that no save needs go too. */
+		removeLocalCache: useCallback(() => {
+			draft.current.removeLocalCache();
+			const { managedFiles } = uploads.getSnapshot().context;
+			for (const { fileUpload, origin, isNeeded } of managedFiles)
+				if (origin?.formId === control._formValues.uploadOriginFormId && !isNeeded)
+					uploads.send({ type: "REMOVE_FILE", uploadId: fileUpload.uuid });
+		}, [control, uploads]),
+	};
+};

@@ -1,0 +1,198 @@
+import isEqual from "fast-deep-equal";
+import { type ComponentProps, useEffect, useMemo, useRef, useState } from "react";
+import { useFormState } from "react-hook-form";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import {
+	answersOf,
+	CustomForm,
+	countAnsweredRequiredQuestions,
+	layOver,
+	progressStatus,
+	requiredQuestionKeys,
+	useAsyncJobFormSubmissionsSplit,
+	useJobFormTracking,
+} from "@/components/CustomForm";
+import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
+import { useFormEditMode } from "@/providers/AppState";
+import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import {
+	type FormValues,
+	type SavedSubmission,
+	type SubmissionOutcome,
+	useFormSubmissionQueue,
+	type VisitOfForm,
+} from "@/providers/FormSubmissionQueue";
+import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
+import { useIsDeviceOnline } from "@/providers/NetInfo";
+import {
+	buildThemedStyles,
+	Form,
+	type FormHandle,
+	type SubmitForm,
+	TessalineFormContext,
+} from "@/tessaline";
+import { FileUploadStatusBanner } from "../../components/FileUploadStatusBanner";
+import {
+	JobFormEditSubmitButton,
+	ProgressBanner,
+	ProgressCounter,
+} from "../../components/JobFormEditSubmitButton";
+import { useJobFormDraft } from "../../hooks/useJobFormDraft";
+import { LastUpdatedCard } from "./LastUpdatedCard";
+import { JobFormCompletedOverlay, OfflineSaveOverlay } from "./overlays";
+import { useSaving } from "./useSaving";
+
+const services = { useConfirmBeforeBack, useInternalFormLocalCache: useJobFormDraft };
+
+interface VisitFormEditProps {
+	/** What the service knows of the answers. */
+	formSubmission: SavedSubmission;
+	visit: VisitOfForm;
+}
+
+export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
+	const styles = useStyles();
+	const isOnline = useIsDeviceOnline();
+	const isQueued = useAsyncJobFormSubmissionsSplit();
+	const hasPhotoQueue = useFlags().flagEnabled(FLAGS.JobFormWithImageRetry);
+	const { recordDownload } = useJobFormTracking();
+	const { formId, form } = formSubmission;
+	const formRef = useRef<FormHandle<FormValues>>(null);
+	const uploadOriginFormId = `${visit.id}.${formId}`;
+	const draftId = [visit.id, formId];
+	const { applyFromLocalCache } = useLocalCache(LocalCacheKeys.JOB_FORM_EDIT, { id: draftId });
+	const [hadDraft] = useState(() => Object.keys(applyFromLocalCache() ?? {}).length > 0);
+
+	const waiting = useFormSubmissionQueue().queuedSubmissions.filter(
+		({ request }) => request.formId === formId && request.variables.visitId === visit.id,
+	);
+	const changes: FormValues = Object.assign(
+		{},
+		...waiting.map(({ request }) => request.variables.values),
+	);
+	const answers = useStable(
+		layOver(
+			useMemo(() => answersOf(form), [form]),
+			changes,
+		),
+	);
+	// What nobody has changed here follows the service, and what was saved is no change any more.
+	useEffect(() => {
+		const shown = formRef.current?.control._defaultValues ?? {};
+		const news = Object.entries(answers).filter(([name, answer]) => !isEqual(answer, shown[name]));
+		if (news.length > 0) formRef.current?.fillIn(Object.fromEntries(news));
+	}, [answers]);
+
+	const requiredKeys = useMemo(() => requiredQuestionKeys(form), [form]);
+	const [answeredCount, setAnsweredCount] = useState(
+		() => countAnsweredRequiredQuestions(answers, requiredKeys).length,
+	);
+	const status = progressStatus(requiredKeys.length, answeredCount);
+	const saving = useSaving({
+		formSubmission,
+		visit,
+		formRef,
+		uploadOriginFormId,
+		draftId,
+		refusal: waiting.find(({ error }) => error)?.error,
+		progress: { status, answeredCount, requiredCount: requiredKeys.length },
+	});
+
+	const questions = useMemo(
+		() => (
+			<>
+				<EditMode />
+				<ProgressCounter requiredKeys={requiredKeys} onChange={setAnsweredCount} />
+				<LastUpdatedCard submission={formSubmission} />
+				<CustomForm
+					submission={formSubmission}
+					editMode="inline"
+					showRequiredIndicators
+					requiresPCIValidation
+					fileUploadContextEnabled={hasPhotoQueue}
+				/>
+			</>
+		),
+		[formSubmission, requiredKeys, hasPhotoQueue],
+	);
+	const renderSubmitButton = (submit: SubmitForm, _label: unknown, isSubmitting: boolean) => (
+		<SubmitArea
+			save={(next) => saving.start(next, submit)}
+			progressStatus={status}
+			isSubmitting={isSubmitting}
+			recordDownloadCallback={() =>
+				recordDownload(formSubmission, status, answeredCount, requiredKeys.length)
+			}
+			hasUnsent={isQueued ? !isOnline && waiting.length > 0 : isOnline && hadDraft}
+			tellsOfChanges={isQueued && !isOnline}
+		/>
+	);
+	return (
+		<View style={styles.screen}>
+			{requiredKeys.length > 0 ? (
+				<ProgressBanner
+					answeredQuestionCount={answeredCount}
+					requiredQuestionCount={requiredKeys.length}
+				/>
+			) : null}
+			<FileUploadStatusBanner
+				uploadOriginFormId={uploadOriginFormId}
+				showInProgressUploadStatusBanner={saving.showsUploads}
+			/>
+			<TessalineFormContext value={services}>
+				<Form<FormValues, SubmissionOutcome | undefined>
+					formRef={formRef}
+					initialValues={{
+						...answers,
+						formId,
+						submissionId: formSubmission.id,
+						uploadOriginFormId,
+					}}
+					onSubmit={saving.save}
+					onSubmitSuccess={saving.goOn}
+					onSubmitError={saving.tellFailure}
+					bannerErrors={saving.bannerErrors}
+					localCacheKey={LocalCacheKeys.JOB_FORM_EDIT}
+					localCacheId={draftId}
+					showStickySaveButton
+					renderStickySection={renderSubmitButton}
+				>
+					{questions}
+				</Form>
+			</TessalineFormContext>
+			<JobFormCompletedOverlay {...saving.completion} />
+			<OfflineSaveOverlay overlayRef={saving.offlineOverlayRef} visitId={visit.id} />
+		</View>
+	);
+}
+
+/** The same object as long as it holds the same. */
+function useStable<Value>(value: Value): Value {
+	const held = useRef(value);
+	if (!isEqual(held.current, value)) held.current = value;
+	return held.current;
+}
+
+function EditMode() {
+	useFormEditMode();
+	return null;
+}
+
+type SubmitAreaProps = ComponentProps<typeof JobFormEditSubmitButton> & {
+	hasUnsent: boolean;
+	tellsOfChanges: boolean;
+};
+
+/** Inside the form, since what was typed counts as unsent too. */
+function SubmitArea({ hasUnsent, tellsOfChanges, ...button }: SubmitAreaProps) {
+	const { isDirty } = useFormState();
+	return (
+		<JobFormEditSubmitButton
+			{...button}
+			showOfflineDescription={hasUnsent || (tellsOfChanges && isDirty)}
+		/>
+	);
+}
+
+const useStyles = buildThemedStyles(() => ({ screen: { flex: 1 } }));

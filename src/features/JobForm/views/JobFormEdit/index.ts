@@ -1,0 +1,1 @@
+export { VisitFormEditLoader as VisitFormEdit } from "./VisitFormEditLoader";

@@ -1,0 +1,95 @@
+import type { RefObject } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { successMark } from "@/components/ActionStatus/marks";
+import { navigateOnCurrentTab, VISIT_VIEW_ROUTE } from "@/navigation/routes";
+import { Animation } from "@/platform/animation";
+import {
+	Button,
+	buildThemedStyles,
+	Content,
+	ContentOverlay,
+	type ContentOverlayHandle,
+	Text,
+} from "@/tessaline";
+import { messages } from "./messages";
+
+type OverlayRef = RefObject<ContentOverlayHandle | null>;
+
+interface JobFormCompletedOverlayProps {
+	overlayRef: OverlayRef;
+	onDone: () => void;
+	onKeepEditing: () => void;
+	submissionState: "idle" | "submitting";
+}
+
+/** Nothing that is required is missing any more. */
+export function JobFormCompletedOverlay({
+	overlayRef,
+	onDone,
+	onKeepEditing,
+	submissionState,
+}: JobFormCompletedOverlayProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	return (
+		<ContentOverlay
+			ref={overlayRef}
+			title={formatMessage(messages.jobFormCompleted)}
+			adjustToContentHeight
+			onClose={onKeepEditing}
+		>
+			<Content childSpacing="small">
+				<View style={styles.mark}>
+					<Animation source={successMark} size={56} testID="SuccessAnimation" />
+				</View>
+				<Button
+					label={formatMessage(messages.done)}
+					loading={submissionState === "submitting"}
+					onPress={onDone}
+				/>
+				<Button
+					label={formatMessage(messages.keepEditing)}
+					variation="cancel"
+					type="secondary"
+					onPress={() => overlayRef.current?.close()}
+				/>
+			</Content>
+		</ContentOverlay>
+	);
+}
+
+interface OfflineSaveOverlayProps {
+	overlayRef: OverlayRef;
+	visitId: string;
+}
+
+/** The form can't be sent now; its draft stays. */
+export function OfflineSaveOverlay({ overlayRef, visitId }: OfflineSaveOverlayProps) {
+	const { formatMessage } = useIntl();
+	return (
+		<ContentOverlay
+			ref={overlayRef}
+			title={formatMessage(messages.progressSaved)}
+			adjustToContentHeight
+		>
+			<Content childSpacing="base">
+				<Text>{formatMessage(messages.progressSavedDescription)}</Text>
+				<Button
+					label={formatMessage(messages.returnLater)}
+					onPress={() => {
+						overlayRef.current?.close();
+						navigateOnCurrentTab({
+							name: VISIT_VIEW_ROUTE,
+							params: { visitId, _refresh: Date.now() },
+						});
+					}}
+				/>
+			</Content>
+		</ContentOverlay>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	mark: { alignItems: "center", paddingBottom: tokens["space-small"] },
+}));
