@@ -32,7 +32,7 @@ test("a sign-up in a tunnel makes one account, and the next press gets in", asyn
 	await expect(page.getByText("An error has occurred, please try again later")).toBeVisible();
 	await expect(page.getByTestId("SignUpName")).toHaveValue("Ana Ortiz");
 	await goOn.click();
-	await expect(page.getByRole("tab").first()).toBeVisible();
+	await expect(page.getByPlaceholder("Full name")).toBeVisible();
 	expect(signUps).toBe(1);
 	expect(await post("/api/tokens", { login: email, password: "grass-6" })).toHaveProperty(
 		"access_token",
@@ -65,7 +65,8 @@ test("Google and Apple: cancelled without a word, lost on the way, and signed up
 	await context.unroute("**/api/signup/social");
 	await comes(leo);
 	await google.click();
-	await expect(page.getByRole("tab").first()).toBeVisible();
+	// Nobody asks for what Google has told.
+	await expect(page.getByPlaceholder("Full name")).toHaveValue(leo.login.split("@")[0] as string);
 });
 
 test("a Google account is linked to a login that is there already", async ({ page, business }) => {

@@ -98,11 +98,7 @@ const contentShare = () => {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	slide: { flexGrow: 1 },
-	progress: {
-		flexGrow: 1,
-		justifyContent: "center",
-		paddingHorizontal: tokens["space-base"],
-	},
+	progress: { paddingHorizontal: tokens["space-base"], paddingBottom: tokens["space-base"] },
 	content: { flexGrow: contentShare(), width: "100%", alignItems: "center" },
 	texts: {
 		flexGrow: 3,

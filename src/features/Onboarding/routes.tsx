@@ -1,3 +1,29 @@
-import type { FeatureRoute } from "@/navigation/routes";
+import {
+	BENEFITS_FLOW_ROUTE,
+	type FeatureRoute,
+	lazyScreen,
+	MODULAR_ONBOARDING_LOADING_SCREEN_ROUTE,
+	NOTIFICATION_PROMPT_ROUTE,
+} from "@/navigation/routes";
 
-export const routes: FeatureRoute[] = [];
+const load = () => import("./views");
+
+export const routes: FeatureRoute[] = [
+	{
+		name: MODULAR_ONBOARDING_LOADING_SCREEN_ROUTE,
+		screen: lazyScreen(async () => (await load()).ModularOnboardingLoadingScreen),
+		options: { gestureEnabled: false, headerShown: false },
+	},
+	{
+		name: BENEFITS_FLOW_ROUTE,
+		screen: lazyScreen(async () => (await load()).BenefitsFlow),
+		options: { gestureEnabled: false },
+		isOnWhite: true,
+	},
+	{
+		name: NOTIFICATION_PROMPT_ROUTE,
+		screen: lazyScreen(async () => (await load()).NotificationPrompt),
+		options: { gestureEnabled: false },
+		isOnWhite: true,
+	},
+];

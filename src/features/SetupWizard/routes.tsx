@@ -1,3 +1,34 @@
-import type { FeatureRoute } from "@/navigation/routes";
+import {
+	AUTH0_COMPANY_SETUP_ROUTE,
+	BUSINESS_ROUTE,
+	COMPANY_ROUTE,
+	type FeatureRoute,
+	HEARD_ABOUT_US_ROUTE,
+	lazyScreen,
+	REVENUE_ROUTE,
+	type RouteName,
+	SETUP_WIZARD_ROUTE,
+	TOP_PRIORITY_ROUTE,
+} from "@/navigation/routes";
 
-export const routes: FeatureRoute[] = [];
+/** All steps load together, so that the next one stands as soon as an answer is saved. */
+const load = () => import("./views");
+
+type View = Exclude<keyof Awaited<ReturnType<typeof load>>, "default">;
+
+const step = (name: RouteName, view: View): FeatureRoute => ({
+	name,
+	screen: lazyScreen(async () => (await load())[view]),
+	options: { gestureEnabled: false },
+	isOnWhite: true,
+});
+
+export const routes: FeatureRoute[] = [
+	step(SETUP_WIZARD_ROUTE, "SetupWizardRoute"),
+	step(AUTH0_COMPANY_SETUP_ROUTE, "Profile"),
+	step(COMPANY_ROUTE, "Company"),
+	step(BUSINESS_ROUTE, "Business"),
+	step(REVENUE_ROUTE, "Revenue"),
+	step(TOP_PRIORITY_ROUTE, "TopPriority"),
+	step(HEARD_ABOUT_US_ROUTE, "HeardAboutUs"),
+];

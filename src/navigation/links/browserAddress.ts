@@ -83,6 +83,8 @@ export function stateOf(address: string): State | undefined {
 	const params = param && id ? { [param]: id } : undefined;
 
 	const isTab = routePlaces[first].some((place) => place.endsWith("Tabs"));
+	// Only what a new owner sees before his tabs stands there alone, and it knows by itself where to go on.
+	if (!isTab && routePlaces[first].includes("root")) return undefined;
 	if (!isTab) {
 		const isSignedOut = routePlaces[first].includes("signIn") && first !== LANDING_ROUTE;
 		return { routes: [...(isSignedOut ? [{ name: LANDING_ROUTE }] : []), route(way, params)] };

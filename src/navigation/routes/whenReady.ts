@@ -7,10 +7,15 @@ import { type RouteName, routePlaces } from "./places";
 export const isSignedInRootReady = (): boolean =>
 	Boolean(navigationRef.current?.getRootState()?.routeNames.includes(names.MAIN_TABS_ROUTE));
 
-/** The screens for signing in and all others stand in different roots, never at the same time. */
+/**
+ * The screens for signing in and all others stand in different roots, never at the same time. A new owner
+ * is asked some questions first, which nothing may interrupt.
+ */
 function canOpen(name: RouteName): boolean {
 	if (!navigationRef.isReady()) return false;
-	return routePlaces[name].includes("signIn") !== isSignedInRootReady();
+	if (routePlaces[name].includes("signIn")) return !isSignedInRootReady();
+	const open = navigationRef.getRootState()?.routes;
+	return Boolean(open?.some((route) => route.name === names.MAIN_TABS_ROUTE));
 }
 
 let waiting: { name: RouteName; run: () => void }[] = [];

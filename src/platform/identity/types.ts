@@ -22,7 +22,7 @@ export interface Identity {
 	 * What the provider keeps of the last sign-in, renewed if need be; nothing without one. When a renewal
 	 * was refused for good, the error's message holds "CAUSE: Unknown or invalid refresh token".
 	 */
-	credentials(): Promise<Pick<IdentityCredentials, "accessToken"> | undefined>;
+	credentials(): Promise<Pick<IdentityCredentials, "accessToken" | "idToken"> | undefined>;
 	/** Forgets the last sign-in. */
 	clear(): Promise<void>;
 }

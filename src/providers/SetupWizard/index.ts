@@ -1,7 +1,10 @@
+export { ACCOUNT_WITH_SETUP_WIZARD_FRAGMENT } from "./query";
+export type { AccountWithSetupWizardFragment } from "./query.generated";
 export {
+	LAST_SUBMITTED_ROUTE_MOBILE,
 	SetupWizardProvider,
-	type SetupWizardState,
 	useSetupWizardContext,
 	useSetupWizardDispatch,
 	useSetupWizardState,
 } from "./SetupWizardProvider";
+export type { LocalSetupWizardData, SetupWizardState } from "./setupWizardReducer";

@@ -2,6 +2,7 @@ import {
 	ANSWERED_NOTES_KEY,
 	APP_LOCALE_LANGUAGE_KEY,
 	LOCAL_CACHE_PREFIX,
+	PAYMENT_UNDER_WAY_PREFIX,
 	PERSISTED_OPERATION_PREFIX,
 	PUSH_TOPICS_KEY,
 	TOVEL_RELEASE_TRACKING_KEY,
@@ -14,6 +15,8 @@ import {
 const SURVIVORS = [
 	// Work that the service hasn't answered yet; each entry names its user and goes out only for him.
 	new RegExp(`^${PERSISTED_OPERATION_PREFIX}-`),
+	// Whoever collects again must know first whether the client was charged; each entry names its user.
+	new RegExp(`^${PAYMENT_UNDER_WAY_PREFIX}:`),
 	// Ids only: a note that waits for its user must not be taken for an earlier one.
 	new RegExp(`^${ANSWERED_NOTES_KEY}$`),
 	// Without them a phone that signs out offline would go on getting the last user's news.
@@ -31,9 +34,12 @@ const SURVIVORS = [
 	/^developer:/,
 	// Prompts already answered.
 	/@hasSeen/,
+	/^@hasCompletedTopPriorityNavigation-/,
 	/^@onboarding$/,
 	/^@dismissedProductMarketingId-/,
 	/^USER_VIEWED_/,
+	/^hasClickedScheduleSetupTask-/,
+	/^dismissed-/,
 ];
 
 /** Nobody asked for a forced logout, so a half-typed form waits for its owner. */

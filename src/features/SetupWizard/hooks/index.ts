@@ -1,9 +1,11 @@
-export {
-	defaultSignupFormSteps,
-	mobileSignupGoalsSteps,
-	posSignupFormSteps,
-	type StepList,
-} from "./stepLists";
+export { stepAfter } from "./stepLists";
 export { useAppStateChange } from "./useAppStateChange";
 export { useMobileSignupGoalsExperiment } from "./useMobileSignupGoalsExperiment";
-export { useSetupWizardSteps } from "./useSetupWizardSteps";
+export { useSetupWizardMutation } from "./useSetupWizardMutation";
+export { useSetupWizardSteps, useStepPlace } from "./useSetupWizardSteps";
+export {
+	type SetupWizardVariant,
+	stepsOf,
+	useCurrentVariant,
+	useSetupWizardVariant,
+} from "./useSetupWizardVariant";

@@ -1,32 +1,81 @@
-import { useRoute } from "@react-navigation/native";
-import { useAuthorize } from "@/providers/Authorization";
-import {
-	defaultSignupFormSteps,
-	mobileSignupGoalsSteps,
-	posSignupFormSteps,
-	type StepList,
-} from "./stepLists";
-import { useMobileSignupGoalsExperiment } from "./useMobileSignupGoalsExperiment";
-
-interface SetupWizardSteps {
-	setupWizardSteps: StepList;
-	/** -1 on a screen that is none of them. */
-	currentIndex: number;
-}
-
-function useStepList(): StepList {
-	const { can } = useAuthorize();
-	const { inMobileSignupGoalsExperiment } = useMobileSignupGoalsExperiment();
-	if (can("viewMobilePOSPilot")) return posSignupFormSteps;
-	return inMobileSignupGoalsExperiment ? mobileSignupGoalsSteps : defaultSignupFormSteps;
-}
+import { StackActions, useNavigation, useRoute } from "@react-navigation/native";
+import { useCallback, useState } from "react";
+import { useIntl } from "react-intl";
+import { getBannerErrors } from "@/components/Form";
+import { MODULAR_ONBOARDING_LOADING_SCREEN_ROUTE } from "@/navigation/routes";
+import { useAccountContext } from "@/providers/Account";
+import { useSetupWizardContext } from "@/providers/SetupWizard";
+import { useUserContext } from "@/providers/User";
+import type { FormBannerErrors, FormSubmitError } from "@/tessaline";
+import { recordEvent } from "@/utils/analytics";
+import { messages } from "../messages";
+import { QUESTIONS_AND_ANSWERS_KEYS, savedAnswer } from "../utils/questions";
+import { trackingEvents } from "../utils/trackingEvents";
+import type { SetupWizardMutation } from "./documents.generated";
+import { type SetupWizardInput, useSetupWizardMutation } from "./useSetupWizardMutation";
+import { stepsOf, useSetupWizardVariant } from "./useSetupWizardVariant";
 
 /** Where the open screen stands in the wizard of this account. */
-export function useSetupWizardSteps(): SetupWizardSteps {
+export function useStepPlace() {
 	const { name } = useRoute();
-	const setupWizardSteps = useStepList();
+	const setupWizardSteps = stepsOf[useSetupWizardVariant()];
+	/** -1 on a screen that is none of them. */
+	const currentIndex = setupWizardSteps.findIndex(({ route }) => route === name);
+	const nextRoute = currentIndex < 0 ? undefined : setupWizardSteps[currentIndex + 1]?.route;
+	return { setupWizardSteps, currentIndex, nextRoute };
+}
+
+/** What every step of the wizard is made of: its place, its save, what went wrong, and the way on. */
+export function useSetupWizardSteps() {
+	const { formatMessage } = useIntl();
+	const { name } = useRoute();
+	const navigation = useNavigation();
+	const { setupWizardSteps, currentIndex, nextRoute } = useStepPlace();
+	const { refetchAccount } = useAccountContext();
+	const { refetchUser } = useUserContext();
+	const { markSetupWizardCompleted } = useSetupWizardContext();
+	const { handleSubmit: save } = useSetupWizardMutation();
+	const [formSubmitErrors, setFormSubmitErrors] = useState<FormBannerErrors>();
+
+	/** Nothing on this road can be gone back to. */
+	const goOn = (route: string, params?: object) =>
+		navigation.dispatch(StackActions.replace(route, params));
+
 	return {
 		setupWizardSteps,
-		currentIndex: setupWizardSteps.findIndex(({ route }) => route === name),
+		currentIndex,
+		nextRoute,
+		saveButtonLabel: formatMessage(messages.nextButtonLabel),
+		formSubmitErrors,
+		clearErrors: () => setFormSubmitErrors(undefined),
+		handleSubmit: (input: SetupWizardInput) => {
+			setFormSubmitErrors(undefined);
+			return save(input);
+		},
+		handleFormSubmitError: (error: FormSubmitError) =>
+			setFormSubmitErrors(getBannerErrors(error, formatMessage(messages.serverValidationError))),
+		handleFormSubmitSuccess: () => {
+			void refetchAccount();
+			void refetchUser();
+			if (nextRoute) goOn(nextRoute);
+		},
+		handleCompletedSetupWizard: ({ data }: SetupWizardMutation) => {
+			const account = data?.account;
+			recordEvent(
+				trackingEvents.completedSetupWizard(
+					account?.industry ?? undefined,
+					account?.setupWizard?.heardAboutUs ?? undefined,
+					savedAnswer(account, QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_REVENUE),
+				),
+			);
+			markSetupWizardCompleted();
+			goOn(MODULAR_ONBOARDING_LOADING_SCREEN_ROUTE, { account });
+			void refetchAccount();
+		},
+		trackViewedStep: useCallback(() => recordEvent(trackingEvents.viewedSetupWizard(name)), [name]),
+		trackAppStateChange: useCallback(
+			(state: string) => recordEvent(trackingEvents.backgroundedAppOnFirstSession(state)),
+			[],
+		),
 	};
 }

@@ -5,6 +5,7 @@ export { getAppDeviceInfo } from "./getAppDeviceInfo";
 export {
 	generateNotificationPromptKey,
 	HAS_SEEN_NOTIFICATION_PROMPT_KEY,
+	shouldPromptForNotificationPermissions,
 } from "./notificationPromptKey";
 export { useFinishSignIn } from "./useFinishSignIn";
 export { linesOf, useFormErrors } from "./useFormErrors";

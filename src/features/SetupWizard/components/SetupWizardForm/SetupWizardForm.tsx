@@ -2,11 +2,11 @@ import type { PropsWithChildren } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { buildThemedStyles, ProgressBar } from "@/tessaline";
-import { useSetupWizardSteps } from "../../hooks";
+import { useStepPlace } from "../../hooks";
 
 /** A step of the wizard, under the bar that tells how far it is. */
 export function SetupWizardForm({ children }: PropsWithChildren) {
-	const { setupWizardSteps, currentIndex } = useSetupWizardSteps();
+	const { setupWizardSteps, currentIndex } = useStepPlace();
 	const { left, right } = useSafeAreaInsets();
 	const styles = useStyles();
 	return (

@@ -1,0 +1,52 @@
+import { missing, UserError } from "../../core/errors";
+import type { Domain, Fields } from "../../core/types";
+
+interface Pair {
+	question: string;
+	answer: string;
+}
+
+/** One answer for each question; the newest holds. */
+const merge = (saved: Pair[], given: Pair[]): Pair[] => [
+	...new Map([...saved, ...given].map((pair) => [pair.question, pair])).values(),
+];
+
+/** What was sent, without the fields that were left out. */
+const given = (fields: Fields): Fields =>
+	Object.fromEntries(Object.entries(fields).filter(([, value]) => value != null));
+
+export const mutation: Domain["mutation"] = {
+	/** Each step of the wizard sends its own answers; those of the others stay. */
+	setupWizardEdit: ({ input }, { db, me }) => {
+		if (!me.isAccountOwner) throw missing("right to set the account up");
+		const { accountOwnerName, phoneNumber, companyName, industry, questionsAndAnswers } = input;
+		if (companyName != null && !companyName.trim())
+			throw new UserError("input.companyName", "Company name can't be blank");
+		const { companySize, heardAboutUs, smsOptIn, completed } = input;
+		const account = db.need("Account", me.accountId);
+		const wizard = account.setupWizard;
+
+		const owner = db.need("User", me.id);
+		if (accountOwnerName) {
+			const [first = "", ...last] = accountOwnerName.trim().split(/\s+/);
+			const full = [first, ...last].join(" ");
+			db.update(owner, { name: { first, last: last.join(" "), full } });
+		}
+		if (phoneNumber != null) {
+			const phone = phoneNumber && { raw: phoneNumber, friendly: phoneNumber };
+			db.update(owner, { phone: phone || null });
+		}
+		const details = given({ name: companyName, phone: phoneNumber });
+		return {
+			account: db.update(account, {
+				...given({ name: companyName, industry }),
+				companyDetails: { ...account.companyDetails, ...details },
+				setupWizard: {
+					...wizard,
+					...given({ companySize, heardAboutUs, smsOptIn, completed }),
+					questionsAndAnswers: merge(wizard?.questionsAndAnswers ?? [], questionsAndAnswers ?? []),
+				},
+			}),
+		};
+	},
+};

@@ -1,0 +1,90 @@
+import { useEffect, useRef } from "react";
+import {
+	AccessibilityInfo,
+	Animated,
+	Easing,
+	Platform,
+	StyleSheet,
+	useWindowDimensions,
+	View,
+} from "react-native";
+import { Picture, type Shape } from "@/components/Picture";
+import { device } from "@/platform/device";
+
+/** What comes into the picture together. */
+export interface Part {
+	shapes: readonly Shape[];
+	/** Where it comes from, on the picture's grid. Without it the part is there from the beginning. */
+	from?: readonly [x: number, y: number];
+}
+
+const SIDE = 320;
+const STEP = 260;
+const settle = Easing.bezier(0.2, 0, 0, 1);
+
+/** As large as a slide allows beside its texts. */
+function useSide(): number {
+	const { width, height } = useWindowDimensions();
+	return Math.min(width, height * 0.42, device.isTablet() ? 500 : 375);
+}
+
+/** A drawing whose parts come in one after the other, once. For people who want stillness all are there. */
+export function MovingPicture({ parts }: { parts: readonly Part[] }) {
+	const side = useSide();
+	const time = useRef(new Animated.Value(0)).current;
+	const moving = parts.filter(({ from }) => from);
+	const end = moving.length + 1;
+	useEffect(() => {
+		let isShown = true;
+		const play = (isStill: boolean) => {
+			if (!isShown) return;
+			if (isStill) return time.setValue(end);
+			Animated.timing(time, {
+				toValue: end,
+				duration: end * STEP,
+				easing: Easing.linear,
+				useNativeDriver: Platform.OS !== "web",
+			}).start();
+		};
+		AccessibilityInfo.isReduceMotionEnabled().then(play, () => play(false));
+		return () => {
+			isShown = false;
+			time.stopAnimation();
+		};
+	}, [time, end]);
+
+	return (
+		<View style={{ width: side, height: side }}>
+			{parts.map(({ shapes, from }, index) => {
+				const picture = <Picture shapes={shapes} grid={[SIDE, SIDE]} width={side} height={side} />;
+				if (!from) {
+					return (
+						<View key={index} style={StyleSheet.absoluteFill}>
+							{picture}
+						</View>
+					);
+				}
+				const begin = moving.findIndex((part) => part.shapes === shapes);
+				const inputRange = [begin, begin + 2];
+				const move = (distance: number) =>
+					time.interpolate({
+						inputRange,
+						outputRange: [(distance * side) / SIDE, 0],
+						easing: settle,
+						extrapolate: "clamp",
+					});
+				const opacity = time.interpolate({
+					inputRange: [begin, begin + 1],
+					outputRange: [0, 1],
+					extrapolate: "clamp",
+				});
+				const transform = [{ translateX: move(from[0]) }, { translateY: move(from[1]) }];
+				return (
+					<Animated.View key={index} style={[StyleSheet.absoluteFill, { opacity, transform }]}>
+						{picture}
+					</Animated.View>
+				);
+			})}
+		</View>
+	);
+}

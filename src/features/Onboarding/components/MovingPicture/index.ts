@@ -1,0 +1,1 @@
+export { MovingPicture, type Part } from "./MovingPicture";

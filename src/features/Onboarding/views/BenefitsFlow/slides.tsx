@@ -1,0 +1,84 @@
+import { useEffect } from "react";
+import { type MessageDescriptor, useIntl } from "react-intl";
+import { FullCarouselSlide } from "@/components/FullCarousel";
+import { setupWizardMessages, useMobileSignupGoalsExperiment } from "@/features/SetupWizard";
+import { useAccountContext } from "@/providers/Account";
+import { useUserContext } from "@/providers/User";
+import { Text } from "@/tessaline";
+import { parseName } from "@/utils/parseName";
+import { MovingPicture, type Part } from "../../components/MovingPicture";
+import { useTrackingEvents } from "../../hooks/useTrackingEvents";
+import { messages } from "./messages";
+import { cutAdminWork, manageBusiness, welcome, winWork } from "./pictures";
+
+/** A slide's picture; it tells once that it is seen. */
+function SlidePicture({ parts, onView }: { parts: readonly Part[]; onView: () => void }) {
+	useEffect(() => onView(), [onView]);
+	return <MovingPicture parts={parts} />;
+}
+
+const welcomeTitle: MessageDescriptor = messages.welcomeTitle;
+
+export function WelcomeSlide() {
+	const { formatMessage } = useIntl();
+	const { firstName } = parseName(useUserContext().user.name);
+	const { name } = useAccountContext().account;
+	const { trackViewedWelcomeSlide } = useTrackingEvents();
+	return (
+		<FullCarouselSlide
+			content={<SlidePicture parts={welcome} onView={trackViewedWelcomeSlide} />}
+			headline={formatMessage(welcomeTitle, { firstName })}
+			description={
+				<Text align="center">
+					{"Here's how Brisko can help you take\n"}
+					<Text emphasis="strong">{name}</Text>
+					{" to the next level."}
+				</Text>
+			}
+			confirmButtonText={formatMessage(messages.nextButton)}
+		/>
+	);
+}
+
+export function ManageBusinessSlide() {
+	const { formatMessage } = useIntl();
+	const { trackViewedManageBusinessSlide } = useTrackingEvents();
+	return (
+		<FullCarouselSlide
+			content={<SlidePicture parts={manageBusiness} onView={trackViewedManageBusinessSlide} />}
+			headline={formatMessage(messages.manageYourBusinessTitle)}
+			description={formatMessage(messages.manageYourBusinessDescription)}
+			confirmButtonText={formatMessage(messages.nextButton)}
+		/>
+	);
+}
+
+export function CutAdminWorkSlide() {
+	const { formatMessage } = useIntl();
+	const { trackViewedCutAdminWorkSlide } = useTrackingEvents();
+	return (
+		<FullCarouselSlide
+			content={<SlidePicture parts={cutAdminWork} onView={trackViewedCutAdminWorkSlide} />}
+			headline={formatMessage(messages.cutAdminWorkTitle)}
+			description={formatMessage(messages.cutAdminWorkDescription)}
+			confirmButtonText={formatMessage(messages.nextButton)}
+		/>
+	);
+}
+
+export function WinWorkSlide() {
+	const { formatMessage } = useIntl();
+	const { inMobileSignupGoalsExperiment } = useMobileSignupGoalsExperiment();
+	const { trackViewedWinWorkSlide } = useTrackingEvents();
+	return (
+		<FullCarouselSlide
+			content={<SlidePicture parts={winWork} onView={trackViewedWinWorkSlide} />}
+			headline={formatMessage(messages.winWorkTitle)}
+			description={formatMessage(messages.winWorkDescription)}
+			confirmButtonText={formatMessage(
+				// There another question follows.
+				inMobileSignupGoalsExperiment ? setupWizardMessages.nextButtonLabel : messages.finishButton,
+			)}
+		/>
+	);
+}

@@ -1,0 +1,63 @@
+import type { IntlShape } from "react-intl";
+import type { Shape } from "@/components/Picture";
+import {
+	arboristBg,
+	constructionBg,
+	electricalBg,
+	generalizedBg,
+	handymanBg,
+	hvacBg,
+	landscapingBg,
+	lawnCareBg,
+	paintingBg,
+	plumbingBg,
+	pressureWashingBg,
+	resCleaningBg,
+	windowWashingBg,
+} from "./images/drawings";
+import { messages } from "./messages";
+
+const general = [generalizedBg, "generalized"] as const;
+
+/** The picture and the first part of the texts' names. */
+const trades: Partial<Record<string, readonly [image: readonly Shape[], texts: TestimonialName]>> =
+	{
+		ARBORIST_TREE_CARE: [arboristBg, "arborist"],
+		CONSTRUCTION_CONTRACTING: [constructionBg, "construction"],
+		ELECTRICAL_CONTRACTOR: [electricalBg, "electrical"],
+		HANDYMAN: [handymanBg, "handyman"],
+		HVAC: [hvacBg, "hvac"],
+		LANDSCAPING_CONTRACTOR: [landscapingBg, "landscaping"],
+		LAWN_CARE_LAWN_MAINTENANCE: [lawnCareBg, "lawnCare"],
+		PAINTING: [paintingBg, "painting"],
+		PLUMBING: [plumbingBg, "plumbing"],
+		PRESSURE_WASHING_SERVICE: [pressureWashingBg, "pressureWashing"],
+		RESIDENTIAL_CLEANING: [resCleaningBg, "rc"],
+		WINDOW_WASHING: [windowWashingBg, "windowWashing"],
+	};
+
+type TestimonialName = keyof typeof messages extends infer Key
+	? Key extends `${infer Name}Testimonial`
+		? Name
+		: never
+	: never;
+
+const entryOf = (industry: string | null | undefined) => (industry && trades[industry]) || general;
+
+/** A place of work like the owner's own. */
+export const getIndustryLoadingImage = (industry?: string | null): readonly Shape[] =>
+	entryOf(industry)[0];
+
+/** What somebody of the same trade says. */
+export function getIndustryTestimonialText(
+	formatMessage: IntlShape["formatMessage"],
+	industry?: string | null,
+) {
+	const name = entryOf(industry)[1];
+	return {
+		testimonial: formatMessage(messages[`${name}Testimonial`]),
+		reviewer: formatMessage(messages[`${name}Reviewer`]),
+		companyName: formatMessage(messages[`${name}CompanyName`]),
+		city: formatMessage(messages[`${name}City`]),
+	};
+}

@@ -1,0 +1,1 @@
+export { ModularOnboardingLoadingScreenLoader as ModularOnboardingLoadingScreen } from "./ModularOnboardingLoadingScreenLoader";

@@ -1,0 +1,38 @@
+import type { ReactNode } from "react";
+import { ScrollView, View } from "react-native";
+import { buildThemedStyles, Heading, Typography } from "@/tessaline";
+
+interface Props {
+	/** The picture. */
+	content: ReactNode;
+	headline: string;
+	description: ReactNode;
+}
+
+/** A picture over what it is about. */
+export function FullCarouselSlide({ content, headline, description }: Props) {
+	const styles = useStyles();
+	return (
+		<ScrollView contentContainerStyle={styles.slide} alwaysBounceVertical={false}>
+			<View style={styles.content}>{content}</View>
+			<View style={styles.texts}>
+				<Heading level="subtitle" align="center">
+					{headline}
+				</Heading>
+				{typeof description === "string" ? (
+					<Typography align="center" color="blueDark" lineHeight="larger">
+						{description}
+					</Typography>
+				) : (
+					description
+				)}
+			</View>
+		</ScrollView>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	slide: { flexGrow: 1 },
+	content: { flexGrow: 1, minHeight: "50%", alignItems: "center", justifyContent: "center" },
+	texts: { minHeight: "28%", justifyContent: "center", gap: tokens["space-base"] },
+}));

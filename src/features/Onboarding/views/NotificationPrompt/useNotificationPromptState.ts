@@ -1,0 +1,20 @@
+import { useCallback, useContext, useEffect, useState } from "react";
+import { generateNotificationPromptKey } from "@/modules/Authentication/hooks";
+import { SessionContext } from "@/providers/Session";
+import { useSetupWizardDispatch } from "@/providers/SetupWizard";
+import { remember, storage } from "@/utils/storage";
+
+/** Whether this person still has to be asked on this phone, and that he has been. */
+export function useNotificationPromptState() {
+	const { session } = useContext(SessionContext);
+	const dispatch = useSetupWizardDispatch();
+	const key = generateNotificationPromptKey(session ?? {});
+	const [hasAnswered, setHasAnswered] = useState(true);
+	useEffect(() => setHasAnswered(storage.readBoolean(key) === true), [key]);
+	const setUserSeenNotificationPrompt = useCallback(() => {
+		remember(key, true);
+		setHasAnswered(true);
+		dispatch({ type: "NOTIFICATION_PROMPT_ANSWERED" });
+	}, [key, dispatch]);
+	return { shouldShowNotificationPrompt: !hasAnswered, setUserSeenNotificationPrompt };
+}

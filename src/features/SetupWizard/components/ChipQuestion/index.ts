@@ -1,0 +1,1 @@
+export { ChipQuestion } from "./ChipQuestion";

@@ -1,0 +1,1 @@
+export { GoalCards } from "./GoalCards";

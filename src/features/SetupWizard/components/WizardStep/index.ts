@@ -1,0 +1,1 @@
+export { WizardStep } from "./WizardStep";

@@ -1,0 +1,58 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type Industry =
+  | 'APPLIANCE_REPAIR'
+  | 'ARBORIST_TREE_CARE'
+  | 'BIN_CLEANING'
+  | 'CARPET_CLEANING'
+  | 'COMMERCIAL_CLEANING'
+  | 'COMPUTERS_IT'
+  | 'CONSTRUCTION_CONTRACTING'
+  | 'ELECTRICAL_CONTRACTOR'
+  | 'FLOORING_SERVICE'
+  | 'HANDYMAN'
+  | 'HOME_THEATER'
+  | 'HVAC'
+  | 'JUNK_REMOVAL'
+  | 'LANDSCAPING_CONTRACTOR'
+  | 'LAWN_CARE_LAWN_MAINTENANCE'
+  | 'LOCKSMITH'
+  | 'MECHANICAL_SERVICE'
+  | 'OTHER'
+  | 'PAINTING'
+  | 'PEST_CONTROL'
+  | 'PLUMBING'
+  | 'POOL_AND_SPA_SERVICE'
+  | 'PRESSURE_WASHING_SERVICE'
+  | 'RENOVATIONS'
+  | 'RESIDENTIAL_CLEANING'
+  | 'ROOFING_SERVICE'
+  | 'SECURITY_AND_ALARM'
+  | 'SNOW_REMOVAL'
+  | 'WINDOW_WASHING';
+
+export type QuestionAndAnswerInput = {
+  answer: string;
+  question: string;
+};
+
+export type SetupWizardEditInput = {
+  accountOwnerName?: string | null | undefined;
+  companyName?: string | null | undefined;
+  companySize?: string | null | undefined;
+  completed?: boolean | null | undefined;
+  heardAboutUs?: string | null | undefined;
+  industry?: Industry | null | undefined;
+  phoneNumber?: string | null | undefined;
+  questionsAndAnswers?: Array<QuestionAndAnswerInput> | null | undefined;
+  smsOptIn?: boolean | null | undefined;
+};
+
+export type SetupWizardMutationVariables = Exact<{
+  setupWizardInput: SetupWizardEditInput;
+}>;
+
+
+export type SetupWizardMutation = { data: { account: { id: string, industry: Industry | null, name: string, phone: string | null, accountOwner: { name: { full: string } } | null, setupWizard: { companySize: string | null, completed: boolean, heardAboutUs: string | null, smsOptIn: boolean | null, questionsAndAnswers: Array<{ question: string, answer: string }> } | null } | null, userErrors: Array<{ message: string, path: Array<string> }> } | null };

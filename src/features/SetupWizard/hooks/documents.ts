@@ -1,0 +1,22 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { ACCOUNT_WITH_SETUP_WIZARD_FRAGMENT } from "@/providers/SetupWizard";
+import type { SetupWizardMutation, SetupWizardMutationVariables } from "./documents.generated";
+
+export const SETUP_WIZARD_MUTATION: TypedDocumentNode<
+	SetupWizardMutation,
+	SetupWizardMutationVariables
+> = gql`
+	mutation SetupWizard($setupWizardInput: SetupWizardEditInput!) {
+		data: setupWizardEdit(input: $setupWizardInput) {
+			account {
+				id
+				...AccountWithSetupWizard
+			}
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+	${ACCOUNT_WITH_SETUP_WIZARD_FRAGMENT}
+`;

@@ -1,0 +1,26 @@
+import {
+	type AccountWithSetupWizardFragment,
+	LAST_SUBMITTED_ROUTE_MOBILE,
+} from "@/providers/SetupWizard";
+
+/** The questions as the service keeps them. */
+export const QUESTIONS_AND_ANSWERS_KEYS = {
+	BUSINESS_GOALS: "business_goals",
+	OTHER_GOALS_TEXT: "other_goals_text",
+	BUSINESS_REVENUE: "business_revenue",
+	LAST_SUBMITTED_ROUTE_MOBILE,
+	YEARS_IN_BUSINESS: "years_in_business",
+	POS_OPT_IN: "pos_opt_in",
+} as const;
+
+type Question = (typeof QUESTIONS_AND_ANSWERS_KEYS)[keyof typeof QUESTIONS_AND_ANSWERS_KEYS];
+
+/** As the service takes them. */
+export const answers = (...pairs: [question: Question, answer: string | undefined][]) =>
+	pairs.map(([question, answer = ""]) => ({ question, answer }));
+
+export const savedAnswer = (
+	account: AccountWithSetupWizardFragment | null | undefined,
+	asked: Question,
+): string | undefined =>
+	account?.setupWizard?.questionsAndAnswers.find(({ question }) => question === asked)?.answer;

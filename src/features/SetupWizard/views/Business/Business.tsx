@@ -1,0 +1,60 @@
+import { useIntl } from "react-intl";
+import { BUSINESS_ROUTE } from "@/navigation/routes";
+import { recordEvent } from "@/utils/analytics";
+import { ChipQuestion } from "../../components/ChipQuestion";
+import { StepHeading } from "../../components/StepHeading";
+import { WizardStep } from "../../components/WizardStep";
+import { useSetupWizardSteps } from "../../hooks";
+import { companyAgeArray, companySizeArray } from "../../utils/options";
+import { answers, QUESTIONS_AND_ANSWERS_KEYS } from "../../utils/questions";
+import { interactions, trackingEvents } from "../../utils/trackingEvents";
+import { messages } from "./messages";
+
+interface BusinessValues {
+	sizeOfCompany?: string;
+	ageOfCompany?: string;
+}
+
+/** How large the company is, and how old. */
+export const Business = () => (
+	<WizardStep<BusinessValues>
+		steps={useSetupWizardSteps()}
+		onBeforeSubmit={({ sizeOfCompany, ageOfCompany }) => {
+			const { interactedWithSetupWizard } = trackingEvents;
+			recordEvent(interactedWithSetupWizard(interactions.selectedBusinessSize, sizeOfCompany));
+			recordEvent(interactedWithSetupWizard(interactions.selectedBusinessAge, ageOfCompany));
+			return true;
+		}}
+		toInput={({ sizeOfCompany, ageOfCompany }) => ({
+			companySize: sizeOfCompany,
+			questionsAndAnswers: answers(
+				[QUESTIONS_AND_ANSWERS_KEYS.YEARS_IN_BUSINESS, ageOfCompany],
+				[QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE, BUSINESS_ROUTE],
+			),
+		})}
+	>
+		<BusinessFormContent />
+	</WizardStep>
+);
+
+function BusinessFormContent() {
+	const { formatMessage } = useIntl();
+	return (
+		<>
+			<StepHeading
+				heading={formatMessage(messages.headingText)}
+				texts={[formatMessage(messages.subheadingText)]}
+			/>
+			<ChipQuestion
+				name="sizeOfCompany"
+				question={formatMessage(messages.companySizePlaceholder)}
+				options={companySizeArray}
+			/>
+			<ChipQuestion
+				name="ageOfCompany"
+				question={formatMessage(messages.companyAgePlaceholder)}
+				options={companyAgeArray}
+			/>
+		</>
+	);
+}

@@ -1,0 +1,57 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { HEARD_ABOUT_US_ROUTE } from "@/navigation/routes";
+import { buildThemedStyles, InputText } from "@/tessaline";
+import { StepHeading } from "../../components/StepHeading";
+import { WizardStep } from "../../components/WizardStep";
+import { useSetupWizardSteps } from "../../hooks";
+import { answers, QUESTIONS_AND_ANSWERS_KEYS } from "../../utils/questions";
+import { messages } from "./messages";
+
+interface HeardAboutUsValues {
+	heardAboutBrisko?: string;
+}
+
+/** The last step: how the owner came here, if he wants to say. */
+export function HeardAboutUs() {
+	const steps = useSetupWizardSteps();
+	return (
+		<WizardStep<HeardAboutUsValues>
+			steps={steps}
+			onSaved={steps.handleCompletedSetupWizard}
+			toInput={({ heardAboutBrisko }) => ({
+				completed: true,
+				heardAboutUs: heardAboutBrisko ?? "",
+				questionsAndAnswers: answers([
+					QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE,
+					HEARD_ABOUT_US_ROUTE,
+				]),
+			})}
+		>
+			<HeardAboutUsFormContent />
+		</WizardStep>
+	);
+}
+
+function HeardAboutUsFormContent() {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	return (
+		<>
+			<StepHeading
+				heading={formatMessage(messages.headingText)}
+				texts={[formatMessage(messages.subheadingText1), formatMessage(messages.subheadingText2)]}
+			/>
+			<View style={styles.field}>
+				<InputText
+					name="heardAboutBrisko"
+					placeholder={formatMessage(messages.heardAboutBriskoPlaceholder)}
+				/>
+			</View>
+		</>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	field: { paddingHorizontal: tokens["space-base"] },
+}));

@@ -1,0 +1,19 @@
+// biome-ignore lint/style/noRestrictedImports: nobody sees it, so it needs nothing of the kit
+import { StyleSheet, TextInput } from "react-native";
+
+/** Between name and number it keeps an iPhone from taking the two for a new login. */
+export const HiddenField = () => (
+	<TextInput
+		testID="HiddenField"
+		secureTextEntry
+		editable={false}
+		value=""
+		pointerEvents="none"
+		accessible={false}
+		accessibilityElementsHidden
+		importantForAccessibility="no-hide-descendants"
+		style={styles.hidden}
+	/>
+);
+
+const styles = StyleSheet.create({ hidden: { width: 0, height: 0 } });

@@ -1,0 +1,59 @@
+import { useEffect, useRef } from "react";
+import { deconstructJwt } from "@/modules/Authentication/tokens";
+import { AUTH0_COMPANY_SETUP_ROUTE } from "@/navigation/routes";
+import { identity } from "@/platform/identity";
+import type { FormHandle } from "@/tessaline";
+import { recordError } from "@/utils/logging";
+import { WizardStep } from "../../components/WizardStep";
+import { useAppStateChange, useSetupWizardSteps } from "../../hooks";
+import { answers, QUESTIONS_AND_ANSWERS_KEYS } from "../../utils/questions";
+import { ProfileFormContent } from "./ProfileFormContent";
+
+interface ProfileValues {
+	accountOwnerName: string;
+	phoneNumber: string;
+	smsMarketingNotifications: boolean;
+}
+
+/** What Google or Apple calls the person who signed up with it. */
+async function nameAtIdentityProvider(): Promise<string | undefined> {
+	const credentials = await identity.credentials();
+	const name = credentials && deconstructJwt(credentials.idToken)?.name;
+	return typeof name === "string" ? name : undefined;
+}
+
+/** The first step: who owns the account, and how to reach him. */
+export function Profile() {
+	const steps = useSetupWizardSteps();
+	const formRef = useRef<FormHandle<ProfileValues>>(null);
+
+	const { appState } = useAppStateChange();
+	const { trackAppStateChange } = steps;
+	useEffect(() => trackAppStateChange(appState), [trackAppStateChange, appState]);
+
+	useEffect(() => {
+		nameAtIdentityProvider().then((accountOwnerName) => {
+			if (accountOwnerName) formRef.current?.fillIn({ accountOwnerName });
+		}, recordError);
+	}, []);
+
+	return (
+		<WizardStep<ProfileValues>
+			steps={steps}
+			formRef={formRef}
+			initialValues={{ accountOwnerName: "", phoneNumber: "" }}
+			toInput={({ accountOwnerName, phoneNumber, smsMarketingNotifications }) => ({
+				accountOwnerName,
+				phoneNumber,
+				// The box may have been ticked for a number that is gone again.
+				smsOptIn: Boolean(phoneNumber && smsMarketingNotifications),
+				questionsAndAnswers: answers([
+					QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE,
+					AUTH0_COMPANY_SETUP_ROUTE,
+				]),
+			})}
+		>
+			<ProfileFormContent />
+		</WizardStep>
+	);
+}

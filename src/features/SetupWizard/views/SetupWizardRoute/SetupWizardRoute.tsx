@@ -1,0 +1,66 @@
+import { StackActions, useNavigation } from "@react-navigation/native";
+import { useCallback, useEffect, useRef, useState } from "react";
+import { LoadAndError } from "@/components/LoadAndError";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import { MAIN_TABS_ROUTE } from "@/navigation/routes";
+import { useRefetchOnConnection } from "@/providers/NetInfo";
+import { useSetupWizardContext, useSetupWizardDispatch } from "@/providers/SetupWizard";
+import { stepAfter, stepsOf, useCurrentVariant } from "../../hooks";
+
+/** Opens the step after the last one that was saved, once the service has said which. */
+export function SetupWizardRoute() {
+	const { savedAccount, fetchSetupWizard } = useSetupWizardContext();
+	const [error, setError] = useState<Error>();
+	const load = useCallback(async () => {
+		setError(undefined);
+		await fetchSetupWizard().catch(setError);
+	}, [fetchSetupWizard]);
+	// Whoever has just signed up or in was asked about already.
+	const isKnown = Boolean(savedAccount);
+	useEffect(() => {
+		if (!isKnown) void load();
+	}, [isKnown, load]);
+	useRefetchOnConnection(() => {
+		if (!isKnown) void load();
+	});
+	useWayOn();
+	return (
+		<>
+			<NavigationHeader withoutBackButton showBriskoAiIcon={false} />
+			<LoadAndError loading={!error} error={error} onRetry={load} />
+		</>
+	);
+}
+
+function useWayOn(): void {
+	const navigation = useNavigation();
+	const dispatch = useSetupWizardDispatch();
+	const { savedAccount, lastSubmittedRoute, markSetupWizardCompleted } = useSetupWizardContext();
+	const variant = useCurrentVariant();
+	// Their own steps are still to come.
+	const isFinished =
+		(savedAccount && (savedAccount.setupWizard?.completed ?? true)) || variant === "pointOfSale";
+
+	const hasGoneOn = useRef(false);
+	useEffect(() => {
+		if (!savedAccount || hasGoneOn.current) return;
+		hasGoneOn.current = true;
+		if (isFinished) {
+			markSetupWizardCompleted();
+			navigation.dispatch(StackActions.replace(MAIN_TABS_ROUTE));
+			return;
+		}
+		// The experiments may change while the questions are being answered; the steps don't.
+		dispatch({ type: "UPDATE_LOCAL_SETUP_WIZARD_DATA", payload: { data: { variant } } });
+		const step = stepAfter(stepsOf[variant], lastSubmittedRoute);
+		navigation.dispatch(StackActions.replace(step));
+	}, [
+		savedAccount,
+		isFinished,
+		variant,
+		lastSubmittedRoute,
+		markSetupWizardCompleted,
+		dispatch,
+		navigation,
+	]);
+}

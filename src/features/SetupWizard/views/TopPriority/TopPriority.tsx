@@ -1,0 +1,52 @@
+import { useIntl } from "react-intl";
+import { TOP_PRIORITY_ROUTE } from "@/navigation/routes";
+import { FormSubmitErrorType } from "@/tessaline";
+import { recordEvent } from "@/utils/analytics";
+import { WizardStep } from "../../components/WizardStep";
+import { useSetupWizardSteps } from "../../hooks";
+import { experimentalGetPaidOption } from "../../utils/options";
+import { answers, QUESTIONS_AND_ANSWERS_KEYS } from "../../utils/questions";
+import { interactions, trackingEvents } from "../../utils/trackingEvents";
+import { messages } from "./messages";
+import { TopPriorityFormContent } from "./TopPriorityFormContent";
+
+export interface GoalValues {
+	topPriority?: string;
+}
+
+/** What matters most to the business. */
+export function TopPriority() {
+	const { formatMessage } = useIntl();
+	const steps = useSetupWizardSteps();
+	return (
+		<WizardStep<GoalValues>
+			steps={steps}
+			onBeforeSubmit={({ topPriority }) => {
+				if (!topPriority) {
+					steps.handleFormSubmitError({
+						errorType: FormSubmitErrorType.UserError,
+						userErrors: { topPriority: formatMessage(messages.validationError) },
+					});
+					return false;
+				}
+				recordEvent(
+					trackingEvents.interactedWithSetupWizard(interactions.selectedTopPriority, topPriority),
+				);
+				return true;
+			}}
+			toInput={({ topPriority }) => {
+				// The service has no goal of that name yet.
+				const isOther = topPriority === experimentalGetPaidOption.value;
+				return {
+					questionsAndAnswers: answers(
+						[QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_GOALS, isOther ? "Other" : topPriority],
+						[QUESTIONS_AND_ANSWERS_KEYS.OTHER_GOALS_TEXT, isOther ? topPriority : ""],
+						[QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE, TOP_PRIORITY_ROUTE],
+					),
+				};
+			}}
+		>
+			<TopPriorityFormContent onChoose={steps.clearErrors} />
+		</WizardStep>
+	);
+}
