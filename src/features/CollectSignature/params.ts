@@ -11,10 +11,10 @@ declare module "@/navigation/routes/params" {
 			/** Nobody goes on without a signature. */
 			isRequired: boolean;
 			/** Where one goes on after it was saved. Without either the screen stays. */
-			onSuccess?: () => void;
+			onSuccess?: () => unknown;
 			successNavigationRoute?: RouteName;
 			/** Where one goes on without a signature: back, if neither says. */
-			onSkip?: () => void;
+			onSkip?: () => unknown;
 			skipNavigationRoute?: RouteName;
 			toastPosition?: "top" | "bottom";
 		};

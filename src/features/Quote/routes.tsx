@@ -1,8 +1,31 @@
-import { type FeatureRoute, lazyScreen, QUOTE_REVIEW_ROUTE } from "@/navigation/routes";
+import {
+	type FeatureRoute,
+	lazyScreen,
+	QUOTE_INTRODUCTION_ROUTE,
+	QUOTE_REVIEW_ROUTE,
+	QUOTE_REVIEWS_ROUTE,
+	QUOTE_VIEW_ROUTE,
+} from "@/navigation/routes";
 
 export const routes: FeatureRoute[] = [
 	{
+		name: QUOTE_VIEW_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/QuoteView")).QuoteView),
+	},
+	{
 		name: QUOTE_REVIEW_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/QuoteReview")).QuoteReview),
+	},
+	{
+		name: QUOTE_INTRODUCTION_ROUTE,
+		screen: lazyScreen(
+			async () => (await import("./QuoteLayoutSections/views/Introduction")).Introduction,
+		),
+	},
+	{
+		name: QUOTE_REVIEWS_ROUTE,
+		screen: lazyScreen(
+			async () => (await import("./QuoteLayoutSections/views/QuoteReviews")).QuoteReviews,
+		),
 	},
 ];

@@ -62,7 +62,7 @@ export const typePolicies: TypePolicies = {
 	// Screens ask for different parts of these.
 	Job: { fields: { notes, visitSchedule: merged, visitsInfo: merged, invoiceSchedule: merged } },
 	Invoice: { fields: { notes, amounts: merged, taxDetails: replaced } },
-	Quote: { fields: { notes, amounts: merged } },
+	Quote: { fields: { notes, amounts: merged, taxDetails: merged } },
 	// Replaced, so that a time entry which the office deletes is gone here too.
 	Visit: { fields: { notes, timeSheetEntries: replaced } },
 	TimeSheetEntry: { fields: { visit: ifHeld, job: ifHeld } },

@@ -30,8 +30,9 @@ export function CollectSignature({
 	// The screen still stands for a moment while it closes.
 	const [isSaved, setIsSaved] = useState(false);
 
-	const skip = () => {
-		if (onSkip) onSkip();
+	const skip = async () => {
+		// What follows may take a while, and nobody signs or skips again meanwhile.
+		if (onSkip) await onSkip();
 		else if (skipNavigationRoute) open(skipNavigationRoute);
 		else navigateBack();
 	};

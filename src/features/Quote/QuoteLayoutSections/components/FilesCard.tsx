@@ -1,0 +1,62 @@
+import { useIntl } from "react-intl";
+import { useGalleryPreview } from "@/components/GalleryPreview";
+import { files } from "@/platform/files";
+import { ThumbnailList } from "@/tessaline";
+import { createThumbnail } from "@/utils/createThumbnail";
+import { openExternalUrl } from "@/utils/openExternalUrl";
+import {
+	type FilesSectionContent,
+	FilesSectionType,
+	filesHasContent,
+	type SectionFile,
+} from "../sectionContent";
+import { messages } from "./messages";
+import { SectionCard, type SectionCardProps } from "./SectionCard";
+
+interface FilesCardProps extends SectionCardProps {
+	content: FilesSectionContent;
+	type: FilesSectionType;
+}
+
+interface OpenedFile {
+	file: SectionFile;
+	/** Those that can be leafed through. */
+	imageList: SectionFile[];
+}
+
+/** The pictures, or the files of any kind, that go with a quote. */
+export function FilesCard({ content, type, ...card }: FilesCardProps) {
+	const { formatMessage } = useIntl();
+	const { openGalleryPreview } = useGalleryPreview();
+
+	function handleOpenFile({ file, imageList }: OpenedFile) {
+		const { contentType, url } = file;
+		if (contentType.includes("image"))
+			return openGalleryPreview({
+				images: imageList.map((image) => ({ path: image.url, thumbnailPath: image.url })),
+				startIndex: imageList.findIndex((image) => image.url === url),
+				source: "Quote Attachments",
+			});
+		if (!url) return;
+		if (/^https?:\/\//.test(url)) void openExternalUrl({ url });
+		// One that still lies on the phone. No app may be able to show it.
+		else files.view(url, contentType).catch(() => undefined);
+	}
+
+	return (
+		<SectionCard
+			{...card}
+			title={formatMessage(
+				type === FilesSectionType.Images ? messages.imageLabel : messages.attachmentsLabel,
+			)}
+			label="FILES_CARD"
+			hasContent={filesHasContent(content)}
+		>
+			<ThumbnailList
+				files={content.files}
+				createThumbnail={createThumbnail}
+				handleOpenFile={handleOpenFile}
+			/>
+		</SectionCard>
+	);
+}

@@ -1,0 +1,88 @@
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import { Platform, type TextLayoutEvent, View } from "react-native";
+import { getLocale } from "@/hooks/useAccountFormats";
+import { buildThemedStyles, Heading, Icon, PressableRow, Text, Typography } from "@/tessaline";
+import { timeSince } from "@/utils/format";
+import type { Review } from "../sectionContent";
+import { messages } from "./messages";
+
+const LINES = 4;
+const stars = [0, 1, 2, 3, 4];
+/** There a text that is cut off doesn't tell how long it is, so a second one is laid out. */
+const countsOnlyShown = Platform.OS === "ios";
+
+/** One review: by whom, how good, when, and its text, which unfolds when it is long. */
+export function QuoteReview({ review }: { review: Review }) {
+	const styles = useStyles();
+	const { formatMessage, locale } = useIntl();
+	const [isExpanded, setIsExpanded] = useState(false);
+	const [isLong, setIsLong] = useState(false);
+	const { reviewer, comment, updatedAt } = review;
+	const rating = review.rating ?? 0;
+	const countLines = ({ nativeEvent }: TextLayoutEvent) => {
+		if (nativeEvent.lines.length > LINES) setIsLong(true);
+	};
+	return (
+		<View style={styles.review}>
+			<Heading level="subHeading" maxLines="single">
+				{reviewer?.displayName}
+			</Heading>
+			<View style={styles.facts}>
+				<View
+					accessible
+					accessibilityRole="image"
+					accessibilityLabel={formatMessage(messages.rating, { rating })}
+					style={styles.stars}
+				>
+					{stars.map((star) => (
+						<Icon
+							key={star}
+							name="starFill"
+							size="small"
+							customColor={star < rating ? "#EFA657" : "#FDEFDE"}
+						/>
+					))}
+				</View>
+				{updatedAt ? (
+					<Text level="textSupporting" variation="subdued">
+						{timeSince(updatedAt, getLocale(locale))}
+					</Text>
+				) : null}
+			</View>
+			{comment ? (
+				<View>
+					<Typography
+						selectable={false}
+						maxLines={isExpanded ? "unlimited" : LINES}
+						onTextLayout={countsOnlyShown ? undefined : countLines}
+					>
+						{comment}
+					</Typography>
+					{countsOnlyShown ? (
+						<View style={styles.measure} pointerEvents="none">
+							<Typography hideFromScreenReader selectable={false} onTextLayout={countLines}>
+								{comment}
+							</Typography>
+						</View>
+					) : null}
+				</View>
+			) : null}
+			{isLong ? (
+				<PressableRow onPress={() => setIsExpanded(!isExpanded)} style={styles.toggle}>
+					<Text emphasis="strong" variation="interactive">
+						{formatMessage(isExpanded ? messages.collapseComment : messages.expandComment)}
+					</Text>
+				</PressableRow>
+			) : null}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	review: { gap: tokens["space-smaller"] },
+	facts: { flexDirection: "row", alignItems: "center", columnGap: tokens["space-small"] },
+	stars: { flexDirection: "row" },
+	measure: { position: "absolute", left: 0, right: 0, height: 0, overflow: "hidden", opacity: 0 },
+	toggle: { alignSelf: "flex-start", paddingVertical: tokens["space-small"] },
+}));

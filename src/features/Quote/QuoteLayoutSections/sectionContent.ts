@@ -1,0 +1,107 @@
+import type { QuoteLayoutSectionsFragment } from "./documents.generated";
+
+export type LayoutSections = QuoteLayoutSectionsFragment["layoutSections"];
+
+/** A file as cards and editors hold it; what isn't known is empty. */
+export interface SectionFile {
+	id: string;
+	url: string;
+	contentType: string;
+	fileName: string;
+	fileSize: number;
+}
+
+export interface IntroductionSectionContent {
+	title: string;
+	body: string;
+	image: SectionFile;
+}
+
+export interface FilesSectionContent {
+	files: SectionFile[];
+}
+
+export type Review = NonNullable<NonNullable<LayoutSections>["reviewsSection"]>["reviews"][number];
+
+export interface ReviewsSectionContent {
+	reviews: readonly Review[];
+}
+
+/** The two sections that hold files. The editor of both tells them apart by this. */
+export enum FilesSectionType {
+	Images = "images",
+	Attachments = "imagesPlusDocuments",
+}
+
+export const noFile: SectionFile = {
+	id: "",
+	url: "",
+	contentType: "",
+	fileName: "",
+	fileSize: 0,
+};
+
+interface StoredFile {
+	id: string;
+	url: string;
+	contentType: string;
+	filename: string;
+	fileSize: number;
+}
+
+const toSectionFile = (file: StoredFile | null | undefined): SectionFile =>
+	file
+		? {
+				id: file.id,
+				url: file.url ?? "",
+				contentType: file.contentType ?? "",
+				fileName: file.filename ?? "",
+				fileSize: file.fileSize ?? 0,
+			}
+		: noFile;
+
+export function introductionOf(sections: LayoutSections): IntroductionSectionContent {
+	const section = sections?.introductionSection;
+	return {
+		title: section?.title ?? "",
+		body: section?.body ?? "",
+		image: toSectionFile(section?.image),
+	};
+}
+
+/** The section as the service has it; none when it has no such section. */
+export function filesSectionOf(sections: LayoutSections, type: FilesSectionType) {
+	switch (type) {
+		case FilesSectionType.Images: {
+			const section = sections?.imagesSection;
+			return section && { id: section.id, nodes: section.images.nodes };
+		}
+		case FilesSectionType.Attachments: {
+			const section = sections?.attachmentsSection;
+			return section && { id: section.id, nodes: section.attachments.nodes };
+		}
+		default:
+			throw new Error(`Unknown section type: ${type}`);
+	}
+}
+
+export const filesOf = (sections: LayoutSections, type: FilesSectionType): FilesSectionContent => ({
+	files: (filesSectionOf(sections, type)?.nodes ?? []).flatMap((node) =>
+		node?.fileAttachment ? [toSectionFile(node.fileAttachment)] : [],
+	),
+});
+
+export const reviewsOf = (sections: LayoutSections): ReviewsSectionContent => ({
+	reviews: sections?.reviewsSection?.reviews ?? [],
+});
+
+export const introductionHasContent = ({
+	title,
+	body,
+	image,
+}: IntroductionSectionContent): boolean => Boolean(title || body || image.id);
+
+export const filesHasContent = ({ files }: FilesSectionContent): boolean => files.length > 0;
+
+export const reviewsHasContent = ({ reviews }: ReviewsSectionContent): boolean =>
+	reviews.length > 0;

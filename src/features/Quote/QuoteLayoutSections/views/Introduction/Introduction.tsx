@@ -1,0 +1,18 @@
+import { useIntl } from "react-intl";
+import { navigateBack } from "@/navigation/routes";
+import { introductionHasContent } from "../../sectionContent";
+import { useSectionScreen } from "../../useSectionScreen";
+import { IntroductionEdit } from "./IntroductionEdit";
+import { messages } from "./messages";
+
+export function Introduction() {
+	const { formatMessage } = useIntl();
+	const params = useSectionScreen<"QuoteIntroduction">((content) =>
+		formatMessage(
+			content && introductionHasContent(content)
+				? messages.editIntroduction
+				: messages.addIntroduction,
+		),
+	);
+	return params ? <IntroductionEdit {...params} navigateBack={navigateBack} /> : null;
+}

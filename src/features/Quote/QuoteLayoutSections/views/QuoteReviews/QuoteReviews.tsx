@@ -1,0 +1,16 @@
+import { useIntl } from "react-intl";
+import { navigateBack } from "@/navigation/routes";
+import { reviewsHasContent } from "../../sectionContent";
+import { useSectionScreen } from "../../useSectionScreen";
+import { messages } from "./messages";
+import { ReviewsEdit } from "./ReviewsEdit";
+
+export function QuoteReviews() {
+	const { formatMessage } = useIntl();
+	const params = useSectionScreen<"QuoteReviews">((content) =>
+		formatMessage(
+			content && reviewsHasContent(content) ? messages.editReviews : messages.addReviews,
+		),
+	);
+	return params ? <ReviewsEdit {...params} navigateBack={navigateBack} /> : null;
+}

@@ -1,0 +1,147 @@
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import { ScrollView, View } from "react-native";
+import { BottomBarLayout } from "@/components/BottomBarLayout";
+import { getBannerErrors } from "@/components/Form";
+import { ErrorBanner } from "@/components/LoadAndError";
+import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import type { ParamsOf } from "@/navigation/routes";
+import { useRefetchOnConnection } from "@/providers/NetInfo";
+import {
+	ActivityIndicator,
+	Button,
+	ButtonGroup,
+	buildThemedStyles,
+	type FormBannerErrors,
+	FormErrorBanner,
+	type FormSubmitError,
+	Text,
+} from "@/tessaline";
+import { removalAlert } from "@/utils/removalAlert";
+import { reviewsHasContent } from "../../sectionContent";
+import { useReviews } from "../../useReviews";
+import { messages } from "./messages";
+import { SelectableReviewCard } from "./SelectableReviewCard";
+
+const MAX = 3;
+
+type ReviewsEditProps = ParamsOf<"QuoteReviews"> & { navigateBack: () => void };
+
+/** Chooses which of the business's reviews the client sees on the quote. */
+export function ReviewsEdit({
+	content,
+	onSave,
+	onDelete,
+	navigateBack,
+	hasQuoteSignature = false,
+}: ReviewsEditProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { reviews, reviewsError, isKnown, refetch } = useReviews();
+	useRefetchOnConnection(refetch);
+	const leave = useDoubleSubmitGuard(navigateBack);
+	const [chosen, setChosen] = useState(() => content.reviews.map(({ id }) => id));
+	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
+
+	const [run, isRunning] = useOneAtATime(async (change: () => Promise<unknown>) => {
+		setBannerErrors(undefined);
+		try {
+			await change();
+			leave();
+		} catch (error) {
+			const title = formatMessage(messages.serverValidationError);
+			setBannerErrors(getBannerErrors(error as FormSubmitError, title));
+		}
+	});
+	async function save() {
+		if (!(await removalAlert(formatMessage, hasQuoteSignature, false))) return;
+		await run(() => onSave({ reviews: reviews.filter(({ id }) => chosen.includes(id)) }));
+	}
+	async function remove() {
+		const isWanted = await removalAlert(
+			formatMessage,
+			hasQuoteSignature,
+			true,
+			messages.removeConfirmTitle,
+			messages.removeConfirmMessage,
+		);
+		if (isWanted) await run(onDelete);
+	}
+	const onSelect = (id: string) =>
+		setChosen((ids) => {
+			if (ids.includes(id)) return ids.filter((one) => one !== id);
+			return ids.length < MAX ? [...ids, id] : ids;
+		});
+
+	return (
+		<BottomBarLayout
+			barElement={
+				<ButtonGroup allowTapWhenOffline>
+					<ButtonGroup.PrimaryAction
+						label={formatMessage(messages.saveButtonLabel)}
+						// Until the reviews are there, saving would take all of them off the quote.
+						loading={isRunning || (!isKnown && !reviewsError)}
+						onPress={isKnown ? save : () => void refetch().catch(() => undefined)}
+					/>
+					{reviewsHasContent(content) ? (
+						<ButtonGroup.SecondaryAction
+							label={formatMessage(messages.remove)}
+							icon="trash"
+							destructive
+							onPress={remove}
+						/>
+					) : null}
+				</ButtonGroup>
+			}
+		>
+			<ErrorBanner error={isKnown ? undefined : reviewsError} onRetry={refetch} />
+			<FormErrorBanner {...bannerErrors} />
+			<ScrollView contentContainerStyle={styles.content}>
+				<Text variation="subdued">{formatMessage(messages.description)}</Text>
+				{reviews.length ? (
+					<View style={styles.count}>
+						<Text>
+							{formatMessage(messages.selectedReviewsCount, { count: chosen.length, max: MAX })}
+						</Text>
+						<Button
+							label={formatMessage(messages.deselectAll)}
+							type="tertiary"
+							size="small"
+							fullWidth={false}
+							onPress={() => setChosen([])}
+						/>
+					</View>
+				) : null}
+				{reviews.map((review) => {
+					const isChosen = chosen.includes(review.id);
+					return (
+						<SelectableReviewCard
+							key={review.id}
+							review={review}
+							selected={isChosen}
+							disabled={!isChosen && chosen.length >= MAX}
+							onSelect={onSelect}
+						/>
+					);
+				})}
+				{isKnown && !reviews.length ? (
+					<Text align="center" variation="subdued">
+						{formatMessage(messages.noReviews)}
+					</Text>
+				) : null}
+				{isKnown || reviewsError ? null : <ActivityIndicator />}
+			</ScrollView>
+		</BottomBarLayout>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	content: { padding: tokens["space-base"], gap: tokens["space-slim"] },
+	count: {
+		flexDirection: "row",
+		alignItems: "center",
+		justifyContent: "space-between",
+		columnGap: tokens["space-small"],
+	},
+}));

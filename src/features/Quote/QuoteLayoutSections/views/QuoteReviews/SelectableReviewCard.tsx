@@ -1,0 +1,54 @@
+import { useIntl } from "react-intl";
+import { Pressable, View } from "react-native";
+import { buildThemedStyles, Checkbox } from "@/tessaline";
+import { QuoteReview } from "../../components/QuoteReview";
+import type { Review } from "../../sectionContent";
+import { messages } from "./messages";
+
+interface SelectableReviewCardProps {
+	review: Review;
+	selected: boolean;
+	onSelect: (id: string) => void;
+	/** Enough are chosen already. */
+	disabled: boolean;
+}
+
+/** A review with its box; a press anywhere ticks it. */
+export function SelectableReviewCard({
+	review,
+	selected,
+	onSelect,
+	disabled,
+}: SelectableReviewCardProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const name = review.reviewer?.displayName || formatMessage(messages.anonymous);
+	const select = () => onSelect(review.id);
+	return (
+		<Pressable accessible={false} focusable={false} onPress={select} style={styles.row}>
+			<View style={styles.box}>
+				<Checkbox
+					checked={selected}
+					disabled={disabled}
+					onChange={select}
+					accessibilityLabel={formatMessage(messages.reviewFrom, { name })}
+				/>
+			</View>
+			<View style={styles.review}>
+				<QuoteReview review={review} />
+			</View>
+		</Pressable>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	row: {
+		flexDirection: "row",
+		columnGap: tokens["space-slim"],
+		paddingVertical: tokens["space-slim"],
+		borderBottomWidth: tokens["border-base"],
+		borderBottomColor: tokens["color-border"],
+	},
+	box: { width: 44 },
+	review: { flex: 1 },
+}));

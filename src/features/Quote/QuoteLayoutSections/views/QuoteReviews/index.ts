@@ -1,0 +1,1 @@
+export { QuoteReviews } from "./QuoteReviews";

@@ -1,0 +1,56 @@
+import { useIntl } from "react-intl";
+import { CustomFieldDisplay, type CustomFieldValue } from "@/components/CustomField";
+import { EditableBlock } from "@/components/EditableBlock";
+import { TitledDetail } from "@/components/TitledDetail";
+import { salespersonMessages } from "@/features/Salesperson";
+import { useAuthorize } from "@/providers/Authorization";
+import { Card, Content } from "@/tessaline";
+import { messages } from "./messages";
+
+interface QuoteDetailsCardProps {
+	title?: string | null;
+	customFields?: readonly CustomFieldValue[];
+	onEdit: () => void;
+	canEdit?: boolean;
+	/** Of the form field that holds the details. */
+	error?: string;
+	salesperson?: { name: { full: string } } | null;
+}
+
+/** What the work is called, who sold it, and what else the business keeps of its quotes. */
+export function QuoteDetailsCard({
+	title,
+	customFields,
+	onEdit,
+	canEdit = true,
+	error,
+	salesperson,
+}: QuoteDetailsCardProps) {
+	const { formatMessage } = useIntl();
+	const { can } = useAuthorize();
+	const showsSalesperson = can("viewSalespersonAttribution");
+	return (
+		<Card testID="quoteDetailsCard" error={error}>
+			<EditableBlock
+				title={title || formatMessage(messages.jobTitleLabel)}
+				icon={title ? "longArrowRight" : "plus2"}
+				editLabel={formatMessage(messages.editLabel)}
+				onEdit={canEdit ? onEdit : undefined}
+			>
+				{showsSalesperson || customFields?.length ? (
+					<Content spacing="none" childSpacing="small">
+						{showsSalesperson ? (
+							<TitledDetail
+								title={formatMessage(salespersonMessages.salespersonLabel)}
+								displayText={
+									salesperson?.name.full || formatMessage(salespersonMessages.noSalespersonText)
+								}
+							/>
+						) : null}
+						{customFields?.length ? <CustomFieldDisplay customFields={customFields} /> : null}
+					</Content>
+				) : null}
+			</EditableBlock>
+		</Card>
+	);
+}

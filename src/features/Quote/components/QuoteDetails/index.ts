@@ -1,0 +1,1 @@
+export { QuoteDetailsCard } from "./QuoteDetailsCard";

@@ -1,0 +1,8 @@
+export { QUOTE_QUERY } from "./documents";
+export * from "./useQuoteMutations";
+export {
+	type Quote,
+	useFreshQuote,
+	useQuoteLazyQuery,
+	useQuoteQuery,
+} from "./useQuoteQuery";

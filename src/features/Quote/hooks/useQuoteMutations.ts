@@ -1,0 +1,168 @@
+import type { OperationVariables } from "@apollo/client";
+import { useMutation } from "@apollo/client/react";
+import { type CustomFieldValue, customFieldEditAttributes } from "@/components/CustomField";
+import {
+	type HeldLineItem,
+	lineItemToLineItemAttribute,
+	QUOTE_LINE_ITEM_CREATE,
+	sentAttributes,
+	WorkObjectEnum,
+} from "@/features/LineItem";
+import { CostModifierTypeEnum } from "@/graphql/enums";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { useQuotePermissions } from "@/modules/CreateSources";
+import {
+	QUOTE_APPROVE,
+	QUOTE_ARCHIVE,
+	QUOTE_DELETE,
+	QUOTE_EDIT,
+	QUOTE_EDIT_PAYMENT_SETTINGS,
+	QUOTE_REMOVE_TAX_RATE,
+} from "./mutations";
+import type { QuoteEditMutationVariables } from "./mutations.generated";
+import { useIncluded } from "./useQuoteQuery";
+
+/*
+ * Every change of a stored quote. Those named "handleSubmit" and "handle…Change" fail as a form's save does;
+ * the others answer what the service said, refusals inside it. The answers bring the quote's new state to all
+ * screens that show it.
+ */
+
+export function useQuoteApprove(quoteId: string) {
+	const variables = { quoteId, ...useIncluded() };
+	const [approve, { error }] = useMutation(QUOTE_APPROVE, { variables });
+	return { handleApproveQuote: () => approve(), error };
+}
+
+export function useQuoteArchive(quoteId: string) {
+	const variables = { quoteId, ...useIncluded() };
+	const [archive, { error }] = useMutation(QUOTE_ARCHIVE, { variables });
+	return { handleArchiveQuote: () => archive(), error };
+}
+
+/** What is gone leaves the phone with the screen that deletes it: see `useDeleteRecord`. */
+export function useQuoteDelete(quoteId: string) {
+	const [remove, { error }] = useMutation(QUOTE_DELETE, { variables: { quoteId } });
+	return { handleDeleteQuote: () => remove(), error };
+}
+
+type Attributes = QuoteEditMutationVariables["attributes"];
+
+export function useQuoteEdit(quoteId: string) {
+	const included = useIncluded();
+	const [edit, { loading, error }] = useMutation(QUOTE_EDIT);
+	const handleEditQuote = (attributes: Attributes) =>
+		edit({ variables: { quoteId, attributes, ...included } });
+	return { handleEditQuote, loading, error };
+}
+
+/** The same for forms, which build the attributes from what they hold. */
+function useQuoteForm<Values>(quoteId: string, toAttributes: (values: Values) => Attributes) {
+	const { handleEditQuote, loading, error } = useQuoteEdit(quoteId);
+	const handleSubmit = (values: Values) =>
+		apolloFormSubmitPromise(() => handleEditQuote(toAttributes(values)));
+	return { handleSubmit, loading, error };
+}
+
+interface Deposit {
+	rate?: number | null;
+	type: CostModifierTypeEnum;
+}
+
+/** Answers a function that takes the form's values, and answers the one that saves them. */
+export function useQuoteEditDeposit(quoteId: string) {
+	const { handleSubmit, loading } = useQuoteForm(quoteId, ({ rate, type }: Deposit) => ({
+		deposit: { rate: rate ?? 0, type },
+	}));
+	return [(values: Deposit) => () => handleSubmit(values), { loading }] as const;
+}
+
+interface Details {
+	title?: string | null;
+	customFields: readonly CustomFieldValue[];
+	salesperson?: { id: string } | null;
+}
+
+export const useQuoteEditDetail = (quoteId: string) =>
+	useQuoteForm(quoteId, ({ title, customFields, salesperson }: Details) => ({
+		title,
+		customFields: customFieldEditAttributes(customFields),
+		// Left out, the quote would keep its salesperson.
+		salespersonId: salesperson?.id ?? null,
+	}));
+
+interface Discount {
+	discountRate?: number | null;
+	discountType?: CostModifierTypeEnum | null;
+}
+
+export function useQuoteEditDiscount(quoteId: string) {
+	const { handleSubmit, loading } = useQuoteForm(
+		quoteId,
+		({ discountRate, discountType }: Discount) => ({
+			discount: { rate: discountRate ?? 0, type: discountType ?? CostModifierTypeEnum.UNIT },
+		}),
+	);
+	return { handleSubmit, handleRemove: () => handleSubmit({}), loading };
+}
+
+export function useQuoteEditTaxRate(quoteId: string) {
+	const { handleSubmit, loading } = useQuoteForm(quoteId, ({ id }: { id: string }) => ({
+		taxRateId: id,
+	}));
+	return { handleTaxRateChange: handleSubmit, loading };
+}
+
+export const useQuoteEditContractDisclaimer = (quoteId: string) =>
+	useQuoteForm(quoteId, (values: { contractDisclaimer: string }) => ({ ...values }));
+
+/** Adds several lines at once, as the products have them. */
+export function useQuoteLineItemCreate(quoteId: string) {
+	const included = useIncluded();
+	const rights = useQuotePermissions();
+	const [create, { loading, error }] = useMutation(QUOTE_LINE_ITEM_CREATE);
+	const createLineItems = (items: readonly HeldLineItem[]) =>
+		create({
+			variables: {
+				quoteId,
+				lineItems: items.map((item) =>
+					sentAttributes(WorkObjectEnum.Quote, "create", lineItemToLineItemAttribute(item), rights),
+				),
+				...included,
+			},
+		});
+	return { createLineItems, loading, error };
+}
+
+export function useQuoteRemoveTaxRateMutation(quoteId: string) {
+	const [remove, { loading, error }] = useMutation(QUOTE_REMOVE_TAX_RATE);
+	const handleTaxRateRemove = (taxRateId: string) =>
+		apolloFormSubmitPromise(() => remove({ variables: { quoteId, taxRateId } }));
+	return { handleTaxRateRemove, loading, error };
+}
+
+interface PaymentSettings extends OperationVariables {
+	allowPortelloAchPayments?: boolean;
+	allowPortelloCreditCardPayments?: boolean;
+	mandatoryPaymentMethodOnFile?: boolean;
+}
+
+export function useQuoteEditPaymentSettingsMutation(quoteId: string) {
+	const [edit] = useMutation(QUOTE_EDIT_PAYMENT_SETTINGS);
+	const handleEditPaymentSettings = ({
+		allowPortelloAchPayments,
+		allowPortelloCreditCardPayments,
+		mandatoryPaymentMethodOnFile,
+	}: PaymentSettings) =>
+		apolloFormSubmitPromise(() =>
+			edit({
+				variables: {
+					quoteId,
+					allowPortelloAchPayments,
+					allowPortelloCreditCardPayments,
+					mandatoryPaymentMethodOnFile,
+				},
+			}),
+		);
+	return { handleEditPaymentSettings };
+}

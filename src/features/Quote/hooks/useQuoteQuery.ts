@@ -1,0 +1,68 @@
+import type { WatchQueryFetchPolicy } from "@apollo/client";
+import { useApolloClient, useLazyQuery, useQuery } from "@apollo/client/react";
+import { useCallback } from "react";
+import { useQuotePermissions } from "@/modules/CreateSources";
+import { useLatest } from "@/utils/useLatest";
+import { QUOTE_QUERY } from "./documents";
+import type { QuoteQuery } from "./documents.generated";
+
+export type Quote = NonNullable<QuoteQuery["quote"]>;
+
+/** What of a quote the person may see; every change asks for the same, so that its answer fits in. */
+export function useIncluded() {
+	const { showPricing, readRequests, readJobs } = useQuotePermissions();
+	return { canViewPricing: showPricing, canViewRequests: readRequests, canViewJobs: readJobs };
+}
+
+function useVariables() {
+	const included = useIncluded();
+	const { readNotes } = useQuotePermissions().notesPermissions;
+	return (quoteId: string, approvedLineItems = false) => ({
+		quoteId,
+		canViewQuoteNotes: readNotes,
+		...included,
+		approvedLineItems,
+	});
+}
+
+/** A quote with all that its screens read, or only with the lines that the client chose. */
+export function useQuoteQuery(
+	quoteId = "",
+	fetchPolicy: WatchQueryFetchPolicy = "cache-first",
+	skip = false,
+	approvedLineItems = false,
+) {
+	const variables = useVariables()(quoteId, approvedLineItems);
+	const { data, error, loading, refetch } = useQuery(QUOTE_QUERY, {
+		variables,
+		fetchPolicy,
+		skip: skip || !quoteId,
+	});
+	return { data, error, loading, refetch };
+}
+
+/** The same for a quote that is chosen later. */
+export function useQuoteLazyQuery(fetchPolicy: WatchQueryFetchPolicy = "cache-first") {
+	const variablesFor = useVariables();
+	const [run, { data, loading, error }] = useLazyQuery(QUOTE_QUERY, { fetchPolicy });
+	const fetchQuote = (quoteId: string, approvedLineItems = false) =>
+		run({ variables: variablesFor(quoteId, approvedLineItems) });
+	return { fetchQuote, data, loading, error };
+}
+
+/**
+ * Fetches the quote anew for every screen that shows it. While a query refetches itself it hides what is
+ * written meanwhile, such as the status of an approved quote.
+ */
+export function useFreshQuote(quoteId: string): () => Promise<Quote | null | undefined> {
+	const client = useApolloClient();
+	const latest = useLatest(useVariables());
+	return useCallback(async () => {
+		const { data } = await client.query({
+			query: QUOTE_QUERY,
+			variables: latest.current(quoteId),
+			fetchPolicy: "network-only",
+		});
+		return data?.quote;
+	}, [client, quoteId]);
+}

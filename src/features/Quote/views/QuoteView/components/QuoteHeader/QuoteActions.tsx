@@ -1,0 +1,77 @@
+import { useEffect } from "react";
+import { useIntl } from "react-intl";
+import { useQuotePermissions } from "@/modules/CreateSources";
+import { ButtonGroup, type IconName } from "@/tessaline";
+import type { Quote } from "../../../../hooks";
+import { isDepositDue } from "../../../../utils/deposit";
+import { getActionsByQuoteState, QuoteAction } from "../../../../utils/quoteActions";
+import { actionMessages as messages } from "./messages";
+import { useQuoteActionHandlers } from "./useQuoteActionHandlers";
+
+interface QuoteActionsProps {
+	quote: Quote;
+	/** Says whether an action is under way that no button in sight shows. */
+	onActing: (isActing: boolean) => void;
+}
+
+const icons: Record<QuoteAction, IconName> = {
+	[QuoteAction.SCHEDULE_JOB]: "job",
+	[QuoteAction.APPROVE_AND_SCHEDULE]: "job",
+	[QuoteAction.APPROVE_AND_INVOICE]: "invoice",
+	[QuoteAction.SEND]: "sendMessage",
+	[QuoteAction.RESEND]: "sendMessage",
+	[QuoteAction.COLLECT_SIGNATURE]: "signature",
+	[QuoteAction.COLLECT_DEPOSIT]: "payment",
+	[QuoteAction.APPROVE]: "checkmark",
+	[QuoteAction.GENERATE_INVOICE]: "invoice",
+	[QuoteAction.ARCHIVE]: "archive",
+	[QuoteAction.DELETE]: "trash",
+};
+
+/** What the person may do next with a quote of this status. */
+export function QuoteActions({ quote, onActing }: QuoteActionsProps) {
+	const { formatMessage } = useIntl();
+	const actions = getActionsByQuoteState(
+		quote.quoteStatus,
+		useQuotePermissions(),
+		isDepositDue(quote),
+	);
+	const { handlers, running } = useQuoteActionHandlers(quote);
+	// Deleting is never a button of its own.
+	const buttons: QuoteAction[] = actions
+		.slice(0, 2)
+		.filter((action) => action !== QuoteAction.DELETE);
+	const others = actions.filter((action) => !buttons.includes(action));
+
+	const isHidden = Boolean(running && !buttons.includes(running));
+	useEffect(() => {
+		onActing(isHidden);
+		return () => onActing(false);
+	}, [isHidden, onActing]);
+
+	if (!actions.length) return null;
+	const texts = (action: QuoteAction) => ({
+		label: formatMessage(messages[action]),
+		onPress: handlers[action],
+	});
+	return (
+		<ButtonGroup showCancelInBottomSheet>
+			{buttons.map((action, place) => (
+				<ButtonGroup.PrimaryAction
+					{...texts(action)}
+					key={action}
+					buttonType={place === 0 ? "primary" : "secondary"}
+					loading={running === action}
+				/>
+			))}
+			{others.map((action) => (
+				<ButtonGroup.SecondaryAction
+					{...texts(action)}
+					key={action}
+					icon={icons[action]}
+					destructive={action === QuoteAction.DELETE}
+				/>
+			))}
+		</ButtonGroup>
+	);
+}

@@ -1,0 +1,2 @@
+export { QuoteHeader, quoteIcon } from "./QuoteHeader";
+export { useKnownQuoteTitle } from "./useQuoteTitle";

@@ -1,0 +1,33 @@
+const header = "features.Quote.views.QuoteView.components.QuoteHeader";
+const dates = `${header}.components.QuoteSubHeader`;
+const actions = `${header}.components.QuoteActions`;
+
+export default {
+	[`${header}.quoteTitle`]: "Presupuesto n.º {quoteNumber} para {name}",
+	[`${header}.quoteTitleWithAmount`]: "Presupuesto n.º {quoteNumber} para {name} por {amount}",
+	[`${header}.defaultClientName`]: "Cliente desconocido",
+	[`${dates}.createdAt`]: "Creado",
+	[`${dates}.sentAt`]: "Enviado",
+	[`${dates}.viewedAt`]: "Visto",
+	[`${dates}.changesRequestedAt`]: "Cambios solicitados",
+	[`${dates}.approvedAt`]: "Aprobado",
+	[`${dates}.convertedAt`]: "Convertido",
+	[`${dates}.archivedAt`]: "Archivado",
+	[`${dates}.transitionedToDefault`]: "Todavía no",
+	[`${actions}.scheduleJobLabel`]: "Programar trabajo",
+	[`${actions}.approveAndScheduleLabel`]: "Aprobar y\u00a0programar",
+	[`${actions}.approveAndInvoiceLabel`]: "Aprobar y\u00a0facturar",
+	[`${actions}.reviewAndSendLabel`]: "Enviar",
+	[`${actions}.resendLabel`]: "Reenviar",
+	[`${actions}.collectSignatureLabel`]: "Recoger la firma",
+	[`${actions}.collectDepositLabel`]: "Cobrar el depósito",
+	[`${actions}.approveLabel`]: "Aprobar",
+	[`${actions}.generateInvoiceLabel`]: "Crear factura",
+	[`${actions}.archiveLabel`]: "Archivar",
+	[`${actions}.deleteLabel`]: "Eliminar",
+	[`${actions}.deleteConfirmationTitleLabel`]: "¿Eliminar el presupuesto?",
+	[`${actions}.deleteConfirmationDescriptionLabel`]:
+		"Este presupuesto se eliminará definitivamente",
+	[`${actions}.deletedToast`]: "Presupuesto eliminado",
+	[`${actions}.invoicedToast`]: "Factura creada",
+};

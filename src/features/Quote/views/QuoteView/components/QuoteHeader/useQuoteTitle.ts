@@ -1,0 +1,46 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useFragment } from "@apollo/client/react";
+import { useIntl } from "react-intl";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { useQuotePermissions } from "@/modules/CreateSources";
+import { messages } from "./messages";
+import type { QuoteTitleFragment } from "./useQuoteTitle.generated";
+
+const QUOTE_TITLE: TypedDocumentNode<QuoteTitleFragment> = gql`
+	fragment QuoteTitle on Quote {
+		id
+		quoteNumber
+		cost
+		client {
+			id
+			name
+		}
+	}
+`;
+
+export function useQuoteTitle(
+	quoteNumber: string | undefined,
+	clientName: string | null | undefined,
+	total: number | null | undefined,
+): string {
+	const { formatMessage } = useIntl();
+	const { showPricing } = useQuotePermissions();
+	const amount = useCurrencyFormat()(total ?? 0) ?? "";
+	const name = clientName || formatMessage(messages.defaultClientName);
+	if (!showPricing) return formatMessage(messages.quoteTitle, { quoteNumber, name });
+	const title = formatMessage(messages.quoteTitleWithAmount, { quoteNumber, name, amount });
+	// "for $310.85" stays together on one line.
+	return title.replace(` ${amount}`, () => `\u00a0${amount}`);
+}
+
+/** The same, if a list has brought it to the phone already. */
+export function useKnownQuoteTitle(quoteId: string): string | undefined {
+	const { data } = useFragment({
+		fragment: QUOTE_TITLE,
+		from: quoteId ? { __typename: "Quote", id: quoteId } : null,
+	});
+	const title = useQuoteTitle(data?.quoteNumber, data?.client?.name, data?.cost);
+	const { showPricing } = useQuotePermissions();
+	const isKnown = data?.quoteNumber && data.client?.name;
+	return isKnown && (!showPricing || typeof data.cost === "number") ? title : undefined;
+}

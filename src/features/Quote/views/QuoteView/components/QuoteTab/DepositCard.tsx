@@ -1,0 +1,108 @@
+import { useIntl } from "react-intl";
+import { LabeledAmount } from "@/components/LabeledAmount";
+import type {
+	BriskoPaymentTransactionStatus,
+	CostModifierTypeEnum,
+	PaymentRecordAdjustmentType,
+} from "@/graphql/enums";
+import { open, PAYMENT_DETAILS_ROUTE } from "@/navigation/routes";
+import { Card } from "@/tessaline";
+import { messages } from "./messages";
+
+interface DepositRecord {
+	id: string;
+	adjustmentType: PaymentRecordAdjustmentType;
+	amount: number;
+	briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null;
+	refunds?: { nodes: readonly { id: string; amount: number }[] } | null;
+}
+
+interface DepositCardProps {
+	/** What the client has to pay before the work is booked. */
+	depositAmount?: number | null;
+	outstandingDepositAmount?: number | null;
+	depositDefinition?: { rate: number; type: CostModifierTypeEnum } | null;
+	paymentRecords?: readonly DepositRecord[] | null;
+	onEdit: () => void;
+	canEdit?: boolean;
+}
+
+/** "BALANCE_CORRECTION" reads "Balance correction". */
+function handleLabelCapitalization(adjustmentType: string, locale: string): string {
+	const text = adjustmentType.replaceAll("_", " ");
+	return text.charAt(0).toLocaleUpperCase(locale) + text.slice(1).toLocaleLowerCase(locale);
+}
+
+/** The deposit that the quote asks for. Once something was paid it can only be looked at. */
+export function DepositCard({
+	depositAmount,
+	outstandingDepositAmount,
+	depositDefinition,
+	paymentRecords,
+	onEdit,
+	canEdit = true,
+}: DepositCardProps) {
+	const { formatMessage } = useIntl();
+	const hasDeposit = (depositDefinition?.rate ?? 0) > 0;
+	if (hasDeposit && paymentRecords?.length)
+		return (
+			<PaidState
+				depositAmount={depositAmount}
+				paymentRecords={paymentRecords}
+				outstandingDepositAmount={outstandingDepositAmount}
+			/>
+		);
+	return (
+		<Card testID="depositCard">
+			<LabeledAmount
+				label={formatMessage(messages.requiredDeposit)}
+				amount={hasDeposit ? depositAmount : 0}
+				onPress={canEdit ? onEdit : undefined}
+			/>
+		</Card>
+	);
+}
+
+type PaidStateProps = Pick<DepositCardProps, "depositAmount" | "outstandingDepositAmount"> & {
+	paymentRecords: readonly DepositRecord[];
+};
+
+function PaidState({ depositAmount, paymentRecords, outstandingDepositAmount }: PaidStateProps) {
+	const { formatMessage, locale } = useIntl();
+	return (
+		<Card testID="depositCard">
+			<LabeledAmount
+				label={formatMessage(messages.requiredDeposit)}
+				amount={depositAmount}
+				emphasis="strong"
+			/>
+			{paymentRecords.map((record) => {
+				const showDetails = () => open(PAYMENT_DETAILS_ROUTE, { balanceAdjustmentId: record.id });
+				return [
+					<LabeledAmount
+						key={record.id}
+						label={handleLabelCapitalization(record.adjustmentType, locale)}
+						amount={-record.amount}
+						status={record.briskoPaymentTransactionStatus ?? undefined}
+						onPress={showDetails}
+						editable={false}
+					/>,
+					...(record.refunds?.nodes ?? []).map((refund) => (
+						<LabeledAmount
+							key={refund.id}
+							label={formatMessage(messages.refundLabel)}
+							amount={refund.amount}
+							onPress={showDetails}
+							editable={false}
+						/>
+					)),
+				];
+			})}
+			<LabeledAmount
+				label={formatMessage(messages.outstandingDeposit)}
+				amount={outstandingDepositAmount}
+				emphasis="strong"
+			/>
+		</Card>
+	);
+}

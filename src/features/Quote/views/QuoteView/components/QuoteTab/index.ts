@@ -1,0 +1,3 @@
+export { DepositCard } from "./DepositCard";
+export { QuoteTab } from "./QuoteTab";
+export { RequestedChangesCard } from "./RequestedChangesCard";

@@ -1,0 +1,137 @@
+import { useMemo } from "react";
+import { useIntl } from "react-intl";
+import { type EditableLineItem, LineItemUpsertEnum } from "@/features/LineItem";
+import {
+	LINE_ITEM_SELECTOR_ROUTE,
+	navigateBack,
+	open,
+	QUOTE_CONTRACT_DISCLAIMER_ROUTE,
+	QUOTE_DEPOSIT_EDIT_ROUTE,
+	QUOTE_DETAILS_EDIT_ROUTE,
+	QUOTE_DISCOUNT_EDIT_ROUTE,
+	QUOTE_EDIT_CLIENT_MESSAGE_ROUTE,
+	QUOTE_EDIT_LINE_ITEM_UPSERT_ROUTE,
+	QUOTE_EDIT_PAYMENT_SETTINGS_ROUTE,
+	QUOTE_TAX_RATE_EDIT_ROUTE,
+} from "@/navigation/routes";
+import { removalAlert } from "@/utils/removalAlert";
+import { useLatest } from "@/utils/useLatest";
+import {
+	type Quote,
+	useQuoteEditContractDisclaimer,
+	useQuoteEditDetail,
+	useQuoteEditDiscount,
+	useQuoteEditPaymentSettingsMutation,
+	useQuoteEditTaxRate,
+	useQuoteRemoveTaxRateMutation,
+} from "../../../../hooks";
+import { getDiscount } from "../../../../utils/quoteTab";
+import { messages } from "./messages";
+import { useAddLineItems } from "./useAddLineItems";
+import { useRescaledSchedule } from "./useRescaledSchedule";
+
+/**
+ * The screens where each part of a quote is changed. A signed quote asks once for each change: most editors
+ * do that when they save, the others are opened through `withSignatureRemovalAlert`.
+ */
+export function useQuoteTabNavigation(quote: Quote) {
+	const { formatMessage } = useIntl();
+	const { id: quoteId, client, amounts, paymentSettings } = quote;
+	const isSigned = Boolean(quote.signature);
+	const withSchedule = useRescaledSchedule();
+	const details = useQuoteEditDetail(quoteId);
+	const discount = useQuoteEditDiscount(quoteId);
+	const { handleTaxRateChange } = useQuoteEditTaxRate(quoteId);
+	const { handleTaxRateRemove } = useQuoteRemoveTaxRateMutation(quoteId);
+	const { handleEditPaymentSettings } = useQuoteEditPaymentSettingsMutation(quoteId);
+	const contract = useQuoteEditContractDisclaimer(quoteId);
+	const addLineItems = useAddLineItems(quote);
+
+	const withSignatureRemovalAlert = (edit: () => void) => () =>
+		void removalAlert(formatMessage, isSigned, false).then((isWanted) => isWanted && edit());
+
+	// A quote may have a thousand lines, which a new function would draw again.
+	const latest = useLatest({ quoteId, isSigned, addLineItems });
+	const lines = useMemo(
+		() => ({
+			add: () =>
+				open(LINE_ITEM_SELECTOR_ROUTE, {
+					handleSelection: latest.current.addLineItems,
+					multiSelect: { addButtonText: formatMessage(messages.addToQuote) },
+					postSelectRoute: QUOTE_EDIT_LINE_ITEM_UPSERT_ROUTE,
+					postSelectRouteParams: {
+						quoteId: latest.current.quoteId,
+						hasSignature: latest.current.isSigned,
+					},
+				}),
+			edit: (lineItem: EditableLineItem) =>
+				open(QUOTE_EDIT_LINE_ITEM_UPSERT_ROUTE, {
+					quoteId: latest.current.quoteId,
+					hasSignature: latest.current.isSigned,
+					lineItem,
+					lineItemUpsertType: LineItemUpsertEnum.Edit,
+				}),
+		}),
+		[formatMessage],
+	);
+
+	return {
+		addLineItem: lines.add,
+		editLineItem: lines.edit,
+		withSignatureRemovalAlert,
+		removeTaxRate: withSchedule(handleTaxRateRemove),
+		editDiscount: () =>
+			open(QUOTE_DISCOUNT_EDIT_ROUTE, {
+				workObjectSubtotal: amounts?.subtotal ?? 0,
+				previousDiscountOptions: getDiscount(quote)?.discountOptions,
+				onSubmit: withSchedule(discount.handleSubmit),
+				onRemove: withSchedule(discount.handleRemove),
+				hasQuoteSignature: isSigned,
+			}),
+		chooseTaxRate: () =>
+			open(QUOTE_TAX_RATE_EDIT_ROUTE, {
+				handleSubmit: withSchedule(handleTaxRateChange),
+				navigateBackToWorkObject: navigateBack,
+				currentTaxRateId: quote.taxDetails?.totalTaxRate?.id,
+			}),
+		editDeposit: () => open(QUOTE_DEPOSIT_EDIT_ROUTE, { quoteId, hasQuoteSignature: isSigned }),
+		editDetails: withSignatureRemovalAlert(() =>
+			open(QUOTE_DETAILS_EDIT_ROUTE, {
+				quoteDetails: {
+					title: quote.title,
+					salesperson: quote.salesperson,
+					customFields: quote.customFields,
+				},
+				wisetackEligibilityInfo: {
+					quoteTotal: amounts?.total,
+					clientIsCompany: client.isCompany,
+					deposit: amounts?.depositAmount,
+				},
+				onSave: details.handleSubmit,
+			}),
+		),
+		editPaymentSettings: withSignatureRemovalAlert(() =>
+			open(QUOTE_EDIT_PAYMENT_SETTINGS_ROUTE, {
+				acceptCreditCardPayment: paymentSettings?.allowPortelloCreditCardPayments,
+				acceptBankPayment: paymentSettings?.allowPortelloAchPayments,
+				mandatoryPaymentMethodOnFile: paymentSettings?.mandatoryPaymentMethodOnFile,
+				onSubmit: handleEditPaymentSettings,
+				onSuccess: navigateBack,
+			}),
+		),
+		editMessage: () =>
+			open(QUOTE_EDIT_CLIENT_MESSAGE_ROUTE, {
+				quoteId,
+				message: quote.message,
+				hasSignature: isSigned,
+			}),
+		editContract: () =>
+			open(QUOTE_CONTRACT_DISCLAIMER_ROUTE, {
+				contractDisclaimer: quote.contractDisclaimer,
+				onSave: contract.handleSubmit,
+				hasSignature: isSigned,
+			}),
+	};
+}
+
+export type QuoteTabNavigation = ReturnType<typeof useQuoteTabNavigation>;

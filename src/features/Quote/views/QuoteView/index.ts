@@ -1,0 +1,1 @@
+export { QuoteViewLoader as QuoteView } from "./QuoteViewLoader";
