@@ -6,7 +6,7 @@ import {
 	GlobalBannerSources,
 	ScreensBelowBanner,
 } from "@/features/GlobalBanner";
-import { FailedSubmissionsBannerManager } from "@/hooks/useFailedSubmissionsBanner";
+import { FailedSubmissionsBannerManager } from "@/features/JobForm/components/FailedJobFormSubmissionsOverlay";
 import { RefusedWrites } from "@/modules/OfflineWrites";
 import { AppNavigation } from "@/navigation";
 import { IncomingLinks, linking } from "@/navigation/links";

@@ -1,1 +1,1 @@
-export { FailedSubmissionsBannerManager } from "./FailedSubmissionsBannerManager";
+export { useFailedSubmissionsBanner } from "./useFailedSubmissionsBanner";

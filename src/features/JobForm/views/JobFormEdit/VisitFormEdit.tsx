@@ -1,7 +1,6 @@
 import isEqual from "fast-deep-equal";
 import { type ComponentProps, useEffect, useMemo, useRef, useState } from "react";
 import { useFormState } from "react-hook-form";
-import { useIntl } from "react-intl";
 import { View } from "react-native";
 import {
 	answersOf,

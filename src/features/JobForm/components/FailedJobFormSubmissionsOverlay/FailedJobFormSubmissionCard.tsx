@@ -1,0 +1,74 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import type { QueuedSubmission } from "@/providers/FormSubmissionQueue";
+import { ActionLabel, buildThemedStyles, Icon, PressableRow, Text } from "@/tessaline";
+import { messages } from "./messages";
+
+interface FailedJobFormSubmissionCardProps {
+	submission: QueuedSubmission;
+	retryFailed: boolean;
+	onPress: () => void;
+	onDiscard: () => void;
+}
+
+/** One form that was not saved, with its visit. Once a retry has failed it can also be given up. */
+export function FailedJobFormSubmissionCard({
+	submission: { request, updatedAt },
+	retryFailed,
+	onPress,
+	onDiscard,
+}: FailedJobFormSubmissionCardProps) {
+	const styles = useStyles();
+	const { formatMessage, formatTime } = useIntl();
+	const { job } = request.metadata.visit;
+	return (
+		<View style={[styles.box, retryFailed && styles.failed]}>
+			<PressableRow
+				testID={`failed-job-form-card-${request.formId}`}
+				onPress={onPress}
+				style={styles.row}
+			>
+				<View style={styles.texts}>
+					<View style={styles.line}>
+						<View style={styles.name}>
+							<Text emphasis="strong">{request.optimisticResponse.data.submission.form.name}</Text>
+						</View>
+						<Text level="textSupporting" variation="subdued">
+							{formatTime(updatedAt, { hour: "numeric", minute: "2-digit" })}
+						</Text>
+					</View>
+					{job ? (
+						<Text level="textSupporting">
+							{formatMessage(messages.job, { visitTitle: job.title, number: job.jobNumber })}
+						</Text>
+					) : null}
+				</View>
+				<Icon name="longArrowRight" color="interactive" />
+			</PressableRow>
+			{retryFailed ? (
+				<PressableRow onPress={onDiscard} style={styles.discard}>
+					<ActionLabel variation="destructive">{formatMessage(messages.discard)}</ActionLabel>
+				</PressableRow>
+			) : null}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	box: {
+		borderWidth: tokens["border-base"],
+		borderRadius: tokens["radius-base"],
+		borderColor: tokens["color-border"],
+	},
+	failed: { borderColor: tokens["color-critical"] },
+	row: {
+		flexDirection: "row",
+		alignItems: "center",
+		gap: tokens["space-small"],
+		padding: tokens["space-slim"],
+	},
+	texts: { flex: 1, gap: tokens["space-smallest"] },
+	line: { flexDirection: "row", gap: tokens["space-small"], alignItems: "baseline" },
+	name: { flexShrink: 1 },
+	discard: { minHeight: 44, justifyContent: "center", alignItems: "center" },
+}));

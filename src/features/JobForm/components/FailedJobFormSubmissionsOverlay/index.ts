@@ -1,0 +1,1 @@
+export { FailedSubmissionsBannerManager } from "./FailedSubmissionsBannerManager";

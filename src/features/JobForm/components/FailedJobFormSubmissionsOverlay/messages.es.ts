@@ -1,0 +1,19 @@
+const id = "features.JobForm.components.FailedJobFormSubmissionsOverlay";
+
+export default {
+	[`${id}.title`]: "Reintentar lo guardado sin conexión",
+	[`${id}.description`]: "Pulsa Reintentar para sincronizar estos formularios",
+	[`${id}.retry`]: "Reintentar",
+	[`${id}.job`]: "{visitTitle} - Trabajo n.º {number}",
+	[`${id}.formsSyncedSuccessfully`]: "{count}/{total} formularios sincronizados",
+	[`${id}.formsSyncedFailed`]:
+		"{number, plural, one {No se pudo enviar # formulario. Revísalo para corregir el problema.} other {No se pudieron enviar # formularios. Revísalos para corregir el problema.}}",
+	[`${id}.allFormsSyncedSuccessfully`]: "Se sincronizaron todos los formularios",
+	[`${id}.done`]: "Listo",
+	[`${id}.discard`]: "Descartar",
+	[`${id}.discardTitle`]: "¿Descartar este formulario?",
+	[`${id}.discardDetail`]: "Se perderán las respuestas y fotos que solo tiene este teléfono",
+	[`${id}.cancel`]: "Cancelar",
+	"features.JobForm.views.JobFormEdit.jobFormSynced":
+		"Tus notas y formularios de trabajo ya están sincronizados",
+};

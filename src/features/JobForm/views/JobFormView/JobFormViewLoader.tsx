@@ -1,0 +1,36 @@
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { useLayoutEffect, useMemo } from "react";
+import { useIntl } from "react-intl";
+import { useBuildHeaderOptions } from "@/components/NavigationHeader";
+import { type ParamsOf, pressBack } from "@/navigation/routes";
+import { IconButton } from "@/tessaline";
+import { useVisitFormSubmissionQuery } from "../../hooks/useVisitFormSubmissionQuery";
+import { JobFormView } from "./JobFormView";
+import { messages } from "./messages";
+
+export function JobFormViewLoader() {
+	const { formatMessage } = useIntl();
+	const navigation = useNavigation();
+	const { formId, visit } = useRoute().params as ParamsOf<"JobFormView">;
+	const { submission, ...query } = useVisitFormSubmissionQuery({ formId, visitId: visit.id });
+	const jobFormName = submission?.form.name ?? "";
+	const title = formatMessage(messages.pageTitle, { jobFormName });
+	const header = useBuildHeaderOptions({
+		overrides: useMemo(
+			() => ({
+				title,
+				headerLeft: () => (
+					<IconButton
+						name="arrowLeft"
+						color="heading"
+						accessibilityLabel="Return to edit view"
+						onPress={() => pressBack()}
+					/>
+				),
+			}),
+			[title],
+		),
+	});
+	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+	return <JobFormView {...query} formSubmission={submission} visit={visit} />;
+}

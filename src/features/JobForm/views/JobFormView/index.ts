@@ -1,0 +1,1 @@
+export { JobFormViewLoader as JobFormView } from "./JobFormViewLoader";

@@ -1,0 +1,60 @@
+import { useEffect, useState } from "react";
+import { useIntl } from "react-intl";
+import { useCurrentRoute } from "@/hooks/useCurrentRoute";
+import { VISIT_SUBMISSION_EDIT_ROUTE } from "@/navigation/routes";
+import { type QueuedSubmission, useFormSubmissionQueue } from "@/providers/FormSubmissionQueue";
+import { useGlobalBannerActions } from "@/providers/GlobalBanner";
+import { useIsDeviceOnline } from "@/providers/NetInfo";
+import { useLatest } from "@/utils/useLatest";
+import { messages } from "./messages";
+
+const BANNER_ID = "failedSubmissionsBanner";
+
+/** A form that is open says by itself what is wrong with it. */
+function useIsInFront() {
+	const route = useCurrentRoute();
+	const { formId, visit } = (route?.params ?? {}) as { formId?: string; visit?: { id: string } };
+	return ({ request }: QueuedSubmission) =>
+		route?.name === VISIT_SUBMISSION_EDIT_ROUTE &&
+		request.formId === formId &&
+		request.variables.visitId === visit?.id;
+}
+
+/** Says above all screens that forms were not saved, while something can be done about it. */
+export function useFailedSubmissionsBanner(onPress: () => void) {
+	const { formatMessage } = useIntl();
+	const isOnline = useIsDeviceOnline();
+	const isInFront = useIsInFront();
+	const { addBannerData, removeBannerData } = useGlobalBannerActions();
+	const { queuedSubmissions, retryFailedSubmissions } = useFormSubmissionQueue();
+	const [retried, setRetried] = useState<readonly string[]>([]);
+	const latestPress = useLatest(onPress);
+
+	const failed = queuedSubmissions.filter(({ status }) => status === "failed");
+	const running = queuedSubmissions.filter(
+		({ id, status }) => retried.includes(id) && status !== "failed",
+	);
+	const told = failed.filter((one) => !isInFront(one)).length;
+	// It stays where it is until the retry has ended.
+	const count = isOnline ? told || running.length : 0;
+	useEffect(() => {
+		if (count === 0) return removeBannerData(BANNER_ID);
+		addBannerData({
+			id: BANNER_ID,
+			severity: "error",
+			category: "systemAlert",
+			title: formatMessage(messages.failedSubmissionsTitle, { count }),
+			content: formatMessage(messages.failedSubmissionsContent),
+			dismissable: false,
+			action: { label: formatMessage(messages.retry), onPress: () => latestPress.current() },
+		});
+	}, [count, formatMessage, addBannerData, removeBannerData]);
+
+	return {
+		failed,
+		retryAll() {
+			setRetried(failed.map(({ id }) => id));
+			retryFailedSubmissions();
+		},
+	};
+}
