@@ -62,6 +62,16 @@ export const mutation: Domain["mutation"] = {
 			db.update(payment, { invoiceId: null });
 		return { deletedInvoice: db.remove(invoice) };
 	},
+	invoiceEdit: ({ invoiceId, input: { discount, taxRateId } }, { db }) => {
+		const invoice = db.need("Invoice", invoiceId);
+		if (discount && discount.discountRate < 0)
+			throw new UserError("discount", "Discount can't be negative");
+		const changes = {
+			...(discount && { discount: { rate: discount.discountRate, type: discount.discountType } }),
+			...(taxRateId && { taxRateId }),
+		};
+		return { invoice: db.update(invoice, changes) };
+	},
 	invoiceRemoveTaxRate: ({ invoiceId, taxRateId }, { db }) => {
 		const invoice = db.need("Invoice", invoiceId);
 		if (invoice.taxRateId !== taxRateId)

@@ -7,4 +7,6 @@ export default {
 	"components.DiscountUpsert.negativeNumberError": "Escribe un número mayor que cero",
 	"components.DiscountUpsert.serverValidationError":
 		"No se puede guardar el descuento. Hay que hacer estos cambios:",
+	"components.DiscountUpsert.components.percentLabel": "Porcentaje (%)",
+	"components.DiscountUpsert.components.fixedLabel": "Fijo",
 };

@@ -23,4 +23,9 @@ export const messages = defineMessages({
 		id: "components.DiscountUpsert.serverValidationError",
 		defaultMessage: "Discount can't be saved. The following changes need to be made:",
 	},
+	percentLabel: {
+		id: "components.DiscountUpsert.components.percentLabel",
+		defaultMessage: "Percent (%)",
+	},
+	fixedLabel: { id: "components.DiscountUpsert.components.fixedLabel", defaultMessage: "Fixed" },
 });

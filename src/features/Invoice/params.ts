@@ -1,4 +1,6 @@
+import type { PreviousDiscount } from "@/components/DiscountUpsert";
 import type { InvoiceViewTabScreenName } from "@/navigation/routes";
+import type { Invoice } from "./hooks";
 
 declare module "@/navigation/routes/params" {
 	interface RouteParams {
@@ -12,6 +14,11 @@ declare module "@/navigation/routes/params" {
 			_refresh?: number;
 			allowTabNavAnimation?: boolean;
 		};
+		InvoiceDiscountEdit: {
+			previousDiscountOptions?: PreviousDiscount;
+			invoiceData: Pick<Invoice, "id" | "amounts">;
+		};
+		InvoiceTaxRateSelector: { invoiceData: Pick<Invoice, "id" | "taxDetails"> };
 		InvoiceReview: {
 			/** The plain ids. */
 			id: number;

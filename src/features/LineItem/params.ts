@@ -1,3 +1,4 @@
+import type { DiscountOptions, PreviousDiscount } from "@/components/DiscountUpsert";
 import type { RouteName } from "@/navigation/routes";
 import type { SelectionHandler } from "./components/LineItemSelector";
 import type { EditableLineItem } from "./components/LineItemUpsert";
@@ -54,5 +55,18 @@ declare module "@/navigation/routes/params" {
 			addLineItemCallback?: (lineItemUpsertType: LineItemUpsertEnum) => void;
 		};
 		JobCreateLineItemUpsert: ListOf<UnsavedLineItem>;
+		QuoteDiscountEdit: {
+			workObjectSubtotal: number;
+			previousDiscountOptions?: PreviousDiscount;
+			/** The form waits for either, and stays when it fails. */
+			onSubmit: (discount: DiscountOptions) => unknown;
+			onRemove: () => unknown;
+			hasQuoteSignature?: boolean;
+		};
+		InvoiceCreateDiscountEdit: {
+			subtotal: number;
+			previousDiscountOptions?: PreviousDiscount;
+			setDiscountOptions: (discount: DiscountOptions) => void;
+		};
 	}
 }

@@ -1,5 +1,6 @@
 import {
 	type FeatureRoute,
+	INVOICE_CREATE_DISCOUNT_EDIT_ROUTE,
 	INVOICE_CREATE_LINE_ITEM_UPSERT_ROUTE,
 	INVOICE_EDIT_LINE_ITEM_UPSERT_ROUTE,
 	JOB_CREATE_LINE_ITEM_UPSERT_ROUTE,
@@ -7,6 +8,7 @@ import {
 	LINE_ITEM_SELECTOR_ROUTE,
 	lazyScreen,
 	QUOTE_CREATE_LINE_ITEM_UPSERT_ROUTE,
+	QUOTE_DISCOUNT_EDIT_ROUTE,
 	QUOTE_EDIT_LINE_ITEM_UPSERT_ROUTE,
 	REQUEST_CREATE_LINE_ITEM_UPSERT_ROUTE,
 	REQUEST_EDIT_LINE_ITEM_UPSERT_ROUTE,
@@ -15,6 +17,7 @@ import {
 
 const saved = () => import("./views/editScreens");
 const unsaved = () => import("./views/createScreens");
+const discounts = () => import("./views/discountScreens");
 
 export const routes: FeatureRoute[] = [
 	{
@@ -60,5 +63,13 @@ export const routes: FeatureRoute[] = [
 	{
 		name: JOB_CREATE_LINE_ITEM_UPSERT_ROUTE,
 		screen: lazyScreen(async () => (await unsaved()).JobCreateLineItemUpsert),
+	},
+	{
+		name: QUOTE_DISCOUNT_EDIT_ROUTE,
+		screen: lazyScreen(async () => (await discounts()).QuoteDiscountEdit),
+	},
+	{
+		name: INVOICE_CREATE_DISCOUNT_EDIT_ROUTE,
+		screen: lazyScreen(async () => (await discounts()).InvoiceCreateDiscountEdit),
 	},
 ];

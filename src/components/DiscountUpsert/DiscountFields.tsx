@@ -1,0 +1,86 @@
+import { useWatch } from "react-hook-form";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { CostModifierTypeEnum } from "@/graphql/enums";
+import { useCurrencyFormat, useCurrencySymbol } from "@/hooks/useAccountFormats";
+import {
+	buildThemedStyles,
+	Card,
+	Chip,
+	Content,
+	FormField,
+	InputCurrency,
+	Text,
+} from "@/tessaline";
+import { type DiscountFormValues, secondaryDisplayText } from "./discountState";
+import { messages } from "./messages";
+
+export function DiscountFields({ workObjectSubtotal }: { workObjectSubtotal: number }) {
+	const { formatMessage } = useIntl();
+	const formatCurrency = useCurrencyFormat();
+	const [primaryAmount, discountType] = useWatch<
+		DiscountFormValues,
+		["primaryAmount", "discountType"]
+	>({ name: ["primaryAmount", "discountType"] });
+	const isPercent = discountType === CostModifierTypeEnum.PERCENT;
+	const other = secondaryDisplayText(
+		{ primaryAmount, discountType },
+		workObjectSubtotal,
+		formatCurrency,
+	);
+	return (
+		<Card>
+			<Content childSpacing="small">
+				<DiscountOptionSelect />
+				<InputCurrency
+					// Between a percentage and an amount the number stays, and its sign changes.
+					key={discountType}
+					name="primaryAmount"
+					placeholder={formatMessage(messages.inputFieldPlaceholder)}
+					maxDecimalPlaces={2}
+					showCurrencySymbol={!isPercent}
+					suffix={isPercent ? { label: "%" } : undefined}
+					autoFocus
+					testID="discountAmountInput"
+					validations={{
+						validate: (amount) =>
+							!(Number(amount) < 0) || formatMessage(messages.negativeNumberError),
+					}}
+				/>
+				{/* Always there, so that nothing moves while somebody types. */}
+				<Text variation="subdued">{other ?? " "}</Text>
+			</Content>
+		</Card>
+	);
+}
+
+function DiscountOptionSelect() {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const currencySymbol = useCurrencySymbol();
+	return (
+		<FormField name="discountType">
+			{(field) => (
+				<View accessibilityRole="radiogroup" style={styles.chips}>
+					<Chip
+						label={formatMessage(messages.percentLabel)}
+						accessibilityRole="radio"
+						isActive={field.value === CostModifierTypeEnum.PERCENT}
+						onPress={() => field.onChange(CostModifierTypeEnum.PERCENT)}
+					/>
+					<Chip
+						label={`${formatMessage(messages.fixedLabel)} (${currencySymbol})`}
+						accessibilityLabel={formatMessage(messages.fixedLabel)}
+						accessibilityRole="radio"
+						isActive={field.value === CostModifierTypeEnum.UNIT}
+						onPress={() => field.onChange(CostModifierTypeEnum.UNIT)}
+					/>
+				</View>
+			)}
+		</FormField>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	chips: { flexDirection: "row", flexWrap: "wrap", gap: tokens["space-small"] },
+}));

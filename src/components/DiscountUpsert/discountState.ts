@@ -1,0 +1,45 @@
+import { CostModifierTypeEnum } from "@/graphql/enums";
+import { calculateWorkObjectSecondaryAmount } from "@/utils/workObjectAmounts";
+
+export interface DiscountOptions {
+	/** Per cent or money, as the type says. */
+	discountRate: number;
+	discountType: CostModifierTypeEnum;
+}
+
+/** A stored discount may lack its type; it is a percentage then. */
+export type PreviousDiscount = Partial<DiscountOptions>;
+
+export interface DiscountFormValues {
+	/** Text while it is typed. */
+	primaryAmount?: number | string | null;
+	discountType: CostModifierTypeEnum;
+}
+
+export const generateInitialDiscountState = (previous?: PreviousDiscount): DiscountFormValues => ({
+	primaryAmount: previous?.discountRate || undefined,
+	discountType: previous?.discountType ?? CostModifierTypeEnum.PERCENT,
+});
+
+export const toDiscountOptions = ({
+	primaryAmount,
+	discountType,
+}: DiscountFormValues): DiscountOptions => ({
+	discountRate: Number(primaryAmount) || 0,
+	discountType,
+});
+
+/** The same discount said the other way: in money, or in per cent. */
+export function secondaryDisplayText(
+	values: DiscountFormValues,
+	subtotal: number,
+	formatCurrency: (amount: number) => string | undefined,
+): string | undefined {
+	const { discountRate, discountType } = toDiscountOptions(values);
+	const other =
+		discountRate && calculateWorkObjectSecondaryAmount(discountType, subtotal, discountRate);
+	if (!other) return undefined;
+	return discountType === CostModifierTypeEnum.PERCENT
+		? formatCurrency(other)
+		: `${other.toFixed(2)}%`;
+}

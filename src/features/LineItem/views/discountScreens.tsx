@@ -1,0 +1,47 @@
+import { useNavigation } from "@react-navigation/native";
+import { useLayoutEffect, useMemo } from "react";
+import { useIntl } from "react-intl";
+import { DiscountUpsert, discountUpsertMessages as messages } from "@/components/DiscountUpsert";
+import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { navigateBack } from "@/navigation/routes";
+import { useLineItemParams } from "../hooks/useLineItemParams";
+import { onRemoveDiscount } from "../utils/invoiceCreate";
+
+function useTitle(title: string): void {
+	const navigation = useNavigation();
+	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
+	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+}
+
+/** The discount of a quote, saved or not: its opener says what becomes of a change. */
+export function QuoteDiscountEdit() {
+	const { formatMessage } = useIntl();
+	const { onSubmit, onRemove, ...form } = useLineItemParams<"QuoteDiscountEdit">();
+	const hasDiscount = (form.previousDiscountOptions?.discountRate ?? 0) > 0;
+	useTitle(formatMessage(hasDiscount ? messages.editDiscount : messages.addDiscount));
+	return (
+		<DiscountUpsert
+			{...form}
+			onSubmit={async (discount) => onSubmit(discount)}
+			onRemove={async () => onRemove()}
+			navigateBackToWorkObject={navigateBack}
+		/>
+	);
+}
+
+/** The discount of an invoice that isn't saved yet. */
+export function InvoiceCreateDiscountEdit() {
+	const { formatMessage } = useIntl();
+	const { subtotal, previousDiscountOptions, setDiscountOptions } =
+		useLineItemParams<"InvoiceCreateDiscountEdit">();
+	useTitle(formatMessage(messages.addDiscount));
+	return (
+		<DiscountUpsert
+			workObjectSubtotal={subtotal}
+			previousDiscountOptions={previousDiscountOptions}
+			onSubmit={async (discount) => setDiscountOptions(discount)}
+			onRemove={async () => onRemoveDiscount(setDiscountOptions)}
+			navigateBackToWorkObject={navigateBack}
+		/>
+	);
+}
