@@ -4,6 +4,7 @@ export { CustomFieldFormField, CustomFieldInput } from "./CustomFieldFormField";
 export {
 	buildInitialCustomFieldArrayFromDefaults,
 	type CustomFieldAttributes,
+	type CustomFieldBlueprint,
 	customFieldCreateAttributes,
 	customFieldEditAttributes,
 } from "./customFieldAttributes";

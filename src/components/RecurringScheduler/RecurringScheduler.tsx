@@ -1,5 +1,3 @@
-import { StyleSheet, View } from "react-native";
-import { tokens } from "@/tessaline";
 import {
 	DEFAULT_RECURRENCE_OPTION,
 	type DurationPeriod,
@@ -36,7 +34,7 @@ export function RecurringScheduler({
 	assistiveText,
 }: RecurringSchedulerProps) {
 	return (
-		<View style={styles.fields}>
+		<>
 			<RecurringSelect
 				value={recurrenceOption}
 				onChange={handleRecurrenceOptionChange}
@@ -52,8 +50,6 @@ export function RecurringScheduler({
 					onChangeUnit={(unit) => handleDurationChange({ durationValue, durationUnit: unit })}
 				/>
 			) : null}
-		</View>
+		</>
 	);
 }
-
-const styles = StyleSheet.create({ fields: { gap: tokens["space-base"] } });

@@ -1,4 +1,4 @@
-import type { JobViewTabScreenName } from "@/navigation/routes";
+import type { JobCreateSourceEnum, JobViewTabScreenName } from "@/navigation/routes";
 import type { JobEditSectionEnum } from "./utils/jobEditSections";
 
 declare module "@/navigation/routes/params" {
@@ -12,6 +12,22 @@ declare module "@/navigation/routes/params" {
 			allowTabNavAnimation?: boolean;
 		};
 		JobViewVisitList: { jobId: string };
+		JobCreate:
+			| {
+					source?: JobCreateSourceEnum;
+					quoteId?: string;
+					requestId?: string;
+					clientId?: string;
+					propertyId?: string;
+					/** The start of a slot in the schedule, as an instant. */
+					date?: Date;
+					/** The slot is a whole day. */
+					anytime?: boolean;
+					teamMember?: { id: string; name: string }[];
+					/** What is typed outlives the app. */
+					useFormCache?: boolean;
+			  }
+			| undefined;
 		JobEdit: { jobId: string; section: JobEditSectionEnum };
 	}
 }

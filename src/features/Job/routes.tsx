@@ -1,5 +1,6 @@
 import {
 	type FeatureRoute,
+	JOB_CREATE_ROUTE,
 	JOB_EDIT_ROUTE,
 	JOB_VIEW_ROUTE,
 	JOB_VIEW_VISIT_LIST_ROUTE,
@@ -7,6 +8,10 @@ import {
 } from "@/navigation/routes";
 
 export const routes: FeatureRoute[] = [
+	{
+		name: JOB_CREATE_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/JobCreate")).JobCreate),
+	},
 	{
 		name: JOB_EDIT_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/JobEdit")).JobEdit),

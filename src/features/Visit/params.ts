@@ -18,6 +18,13 @@ declare module "@/navigation/routes/params" {
 			_refresh?: number;
 			allowTabNavAnimation?: boolean;
 		};
+		VisitEditSchedule: {
+			visitId: string;
+			/** As the opener knows them; the screen asks by itself. */
+			startAt?: string | null;
+			endAt?: string | null;
+			allDay?: boolean;
+		};
 		VisitCreate: { jobId?: string; origin?: VisitCreateOriginEnum };
 		SendOnMyWayMessage: OnMyWayConfiguration;
 		ContactSelect: {

@@ -3,6 +3,7 @@ import {
 	type FeatureRoute,
 	lazyScreen,
 	SEND_ON_MY_WAY_MESSAGE_ROUTE,
+	VISIT_EDIT_SCHEDULE_ROUTE,
 	VISIT_VIEW_ROUTE,
 } from "@/navigation/routes";
 
@@ -10,6 +11,10 @@ export const routes: FeatureRoute[] = [
 	{
 		name: VISIT_VIEW_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/VisitView")).VisitView),
+	},
+	{
+		name: VISIT_EDIT_SCHEDULE_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/VisitEditSchedule")).VisitEditSchedule),
 	},
 	{
 		name: SEND_ON_MY_WAY_MESSAGE_ROUTE,

@@ -4,8 +4,13 @@ export {
 	SelectClientAndProperty,
 } from "./SelectClientAndProperty";
 export {
+	type SelectedClient,
 	useClientAndPropertySelect,
 	useClientSelect,
 	usePropertySelect,
 } from "./useClientAndPropertySelect";
-export { PROPERTY_QUERY_BY_ID, usePropertyQueryById } from "./usePropertyQueryById";
+export {
+	type PickedProperty,
+	PROPERTY_QUERY_BY_ID,
+	usePropertyQueryById,
+} from "./usePropertyQueryById";

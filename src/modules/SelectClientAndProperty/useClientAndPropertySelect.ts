@@ -4,7 +4,7 @@ import { usePickedRecord } from "./usePickedRecord";
 import { type PickedProperty, usePropertyQueryById } from "./usePropertyQueryById";
 
 /** A form compares all that it holds at each letter: the rest of a client is read by `useClientQuery`. */
-type SelectedClient = Pick<
+export type SelectedClient = Pick<
 	ClientRecord,
 	"id" | "name" | "secondaryName" | "isCompany" | "isLead" | "clientProperties"
 >;

@@ -9,6 +9,7 @@ import { type UpdateClient, useBlankClient } from "../../hooks";
 import type { ClientCreateState, EmailEntry, PhoneEntry } from "../../utils/clientCreate";
 import { ClientName, Emails, Phones, Property } from "../ClientFields";
 import { messages } from "./messages";
+import { useKeptInForm } from "./useKeptInForm";
 
 /** Picks a client into the form's field `selectedClient`, for those who may. */
 export function SelectExistingClient() {
@@ -41,7 +42,10 @@ interface InlineClientCreateProps {
 	addressRequired?: boolean;
 }
 
-/** A new client inside the form of his first job, quote or invoice. The form's "Save" creates him. */
+/**
+ * A new client inside the form of his first job, quote or invoice. The form's "Save" creates him, and its
+ * draft holds him.
+ */
 export function InlineClientCreate({
 	state,
 	update,
@@ -51,6 +55,7 @@ export function InlineClientCreate({
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const card = useRef<View>(null);
+	useKeptInForm(state, update);
 	useBlankClient(update);
 
 	const { firstName, lastName, readOnly = false } = state;

@@ -1,0 +1,98 @@
+import { useCallback, useMemo, useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { List, type ListItemProps } from "@/components/List";
+import { buildThemedStyles, Heading } from "@/tessaline";
+import { useLatest } from "@/utils/useLatest";
+import { messages } from "./messages";
+import { TeamMember } from "./TeamMember";
+import { TeamSearch } from "./TeamSearch";
+import { ToggleSelectAll } from "./ToggleSelectAll";
+
+export interface TeamUser {
+	id: string;
+	name: { full: string };
+}
+
+interface Row {
+	id: string;
+	primaryText: string;
+}
+
+/** A row for each of them, by name. */
+export const mapTeamMembers = (
+	users: readonly TeamUser[],
+	render: (row: Row) => React.ReactNode,
+): ListItemProps[] =>
+	users
+		.map(({ id, name }) => ({ id, primaryText: name.full, key: name.full.toLowerCase() }))
+		.sort((one, other) => one.key.localeCompare(other.key))
+		.map(({ id, primaryText }) => ({
+			id,
+			renderOverride: { data: { id, primaryText }, render },
+		}));
+
+interface TeamSelectorProps {
+	users: readonly TeamUser[];
+	/** Their ids. */
+	selectedUsers: readonly string[];
+	setSelectedUsers: (ids: string[]) => void;
+	enableSearch?: boolean;
+	enableToggleAll?: boolean;
+}
+
+/** A checklist of team members; it scrolls by itself, so give it a height. */
+export function TeamSelector({
+	users,
+	selectedUsers,
+	setSelectedUsers,
+	enableSearch = false,
+	enableToggleAll = false,
+}: TeamSelectorProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const [term, setTerm] = useState("");
+	const listed = useMemo(() => {
+		const wanted = term.toLowerCase();
+		return users.filter(({ name }) => name.full.toLowerCase().includes(wanted));
+	}, [users, term]);
+
+	const latest = useLatest((id: string) =>
+		setSelectedUsers(
+			selectedUsers.includes(id)
+				? selectedUsers.filter((selected) => selected !== id)
+				: [...selectedUsers, id],
+		),
+	);
+	const toggle = useCallback((id: string) => latest.current(id), []);
+	const rows = useMemo(() => {
+		const selected = new Set(selectedUsers);
+		return mapTeamMembers(listed, (row) => (
+			<TeamMember item={row} checked={selected.has(row.id)} onToggleSelectUser={toggle} />
+		));
+	}, [listed, selectedUsers, toggle]);
+	return (
+		<View style={styles.selector}>
+			{enableSearch ? <TeamSearch onSearch={setTerm} /> : null}
+			{enableToggleAll ? (
+				<ToggleSelectAll
+					selectedUsers={selectedUsers}
+					filteredUsers={listed.map(({ id }) => id)}
+					setSelectedUsers={setSelectedUsers}
+				/>
+			) : null}
+			{rows.length > 0 ? (
+				<List items={rows} />
+			) : (
+				<View style={styles.none}>
+					<Heading level="subHeading">{formatMessage(messages.noResults)}</Heading>
+				</View>
+			)}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	selector: { flex: 1, minHeight: 0, width: "100%", backgroundColor: tokens["color-surface"] },
+	none: { padding: tokens["space-base"] },
+}));

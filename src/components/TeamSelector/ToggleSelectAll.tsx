@@ -1,0 +1,67 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { Button, buildThemedStyles, Divider, Heading } from "@/tessaline";
+import { messages } from "./messages";
+
+interface ToggleSelectAllProps {
+	/** All of them, also those that aren't listed now. */
+	selectedUsers: readonly string[];
+	/** Those that are listed now. */
+	filteredUsers: readonly string[];
+	setSelectedUsers: (ids: string[]) => void;
+}
+
+/** How many are selected, and a button for all that are listed. */
+export function ToggleSelectAll({
+	selectedUsers,
+	filteredUsers,
+	setSelectedUsers,
+}: ToggleSelectAllProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const selected = new Set(selectedUsers);
+	const areAllSelected = filteredUsers.every((id) => selected.has(id));
+	const toggle = () => {
+		const listed = new Set(filteredUsers);
+		setSelectedUsers(
+			areAllSelected
+				? selectedUsers.filter((id) => !listed.has(id))
+				: [...selectedUsers, ...filteredUsers.filter((id) => !selected.has(id))],
+		);
+	};
+	return (
+		<View testID="toggleSelectAll">
+			<View style={styles.bar}>
+				<View style={styles.count}>
+					<Heading level="subHeading">
+						{formatMessage(messages.numberOfSelectedUsers, {
+							numOfSelectedUsers: selectedUsers.length,
+						})}
+					</Heading>
+				</View>
+				{filteredUsers.length > 0 ? (
+					<Button
+						type="tertiary"
+						size="small"
+						fullWidth={false}
+						label={formatMessage(
+							areAllSelected ? messages.deselectAllTeamMembers : messages.selectAllTeamMembers,
+						)}
+						onPress={toggle}
+					/>
+				) : null}
+			</View>
+			<Divider />
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	bar: {
+		flexDirection: "row",
+		alignItems: "center",
+		minHeight: 56,
+		paddingHorizontal: tokens["space-base"],
+	},
+	count: { flex: 1 },
+}));

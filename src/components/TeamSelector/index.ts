@@ -1,0 +1,1 @@
+export { mapTeamMembers, TeamSelector, type TeamUser } from "./TeamSelector";

@@ -1,0 +1,28 @@
+import isEqual from "fast-deep-equal";
+import { useEffect, useRef } from "react";
+import { useFormContext, useWatch } from "react-hook-form";
+import type { UpdateClient } from "../../hooks";
+import type { ClientCreateState } from "../../utils/clientCreate";
+
+/** Where the form around it keeps a client who is typed into it. */
+export const INLINE_CLIENT_FIELD = "inlineClient";
+
+/**
+ * Copies the client into the form, so that its draft holds him too, and takes him back from a draft. The
+ * copy never counts as a change: the fields that somebody types into do.
+ */
+export function useKeptInForm(state: ClientCreateState, update: UpdateClient): void {
+	const { control, setValue } = useFormContext();
+	const kept: ClientCreateState | undefined = useWatch({ name: INLINE_CLIENT_FIELD });
+	const written = useRef<ClientCreateState>(undefined);
+	useEffect(() => {
+		if (kept && !isEqual(kept, written.current)) {
+			written.current = kept;
+			update(kept);
+		} else if (!isEqual(state, written.current)) {
+			written.current = state;
+			control._defaultValues[INLINE_CLIENT_FIELD] = state;
+			setValue(INLINE_CLIENT_FIELD, state);
+		}
+	}, [kept, state, update, control, setValue]);
+}

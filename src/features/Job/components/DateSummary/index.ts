@@ -1,0 +1,1 @@
+export { DateSummary, VisitSummary } from "./DateSummary";

@@ -1,0 +1,121 @@
+import { addHours, startOfDay } from "date-fns";
+import { memo, type RefObject, useEffect } from "react";
+import { useFormContext } from "react-hook-form";
+import { useIntl } from "react-intl";
+import { StyleSheet, View } from "react-native";
+import { ContentSection } from "@/components/ContentSection";
+import { useJobCustomFieldsDefaultValues } from "@/components/CustomField";
+import { type ClientCreateState, InlineClientCreate, type UpdateClient } from "@/features/Client";
+import { SelectClientAndProperty } from "@/modules/SelectClientAndProperty";
+import { useAuthorize } from "@/providers/Authorization";
+import { type FormScrollView, tokens } from "@/tessaline";
+import type { ArrivalWindowSettings } from "./components/ArrivalWindowPreview";
+import { type ConsumerFinancing, ScheduleDetailsSection } from "./components/Scheduling";
+import { useDerivedJobCreateFormState } from "./derivedState";
+import { type JobCreateFormState, useWatchJob } from "./formState";
+import { messages } from "./messages";
+import { InvoicingSection } from "./section/Invoicing";
+import { OverviewSection } from "./section/Overview";
+import { ProductServiceSection } from "./section/ProductService";
+
+interface ClientBlockProps {
+	isClientPreFilled: boolean;
+	isPropertyPreFilled: boolean;
+	clientState: ClientCreateState;
+	clientUpdate: UpdateClient;
+	scrollViewRef: RefObject<FormScrollView | null>;
+}
+
+export interface JobCreateFormContentProps extends ClientBlockProps {
+	jobFormsEnabled: boolean;
+	consumerFinancing?: ConsumerFinancing;
+	/** The quote is to be paid in parts. */
+	hasPaymentSchedule: boolean;
+	arrivalWindowSettings?: ArrivalWindowSettings;
+	arrivalWindowsEnabled: boolean;
+}
+
+/** The whole form, from whom the job is for to how it is billed. */
+export const JobCreateFormContent = memo(function JobCreateFormContent({
+	jobFormsEnabled,
+	consumerFinancing,
+	hasPaymentSchedule,
+	arrivalWindowSettings,
+	arrivalWindowsEnabled,
+	...client
+}: JobCreateFormContentProps) {
+	return (
+		<View style={styles.bands}>
+			<Upkeep />
+			<ClientBlock {...client} />
+			<OverviewSection jobFormsEnabled={jobFormsEnabled} />
+			<ProductServiceSection consumerFinancing={consumerFinancing} />
+			<ScheduleDetailsSection
+				consumerFinancing={consumerFinancing}
+				hasPaymentSchedule={hasPaymentSchedule}
+				arrivalWindowSettings={arrivalWindowSettings}
+				arrivalWindowsEnabled={arrivalWindowsEnabled}
+			/>
+			<Invoicing />
+		</View>
+	);
+});
+
+/** Somebody on the list, or a new client who is typed in here. */
+function ClientBlock({
+	isClientPreFilled,
+	isPropertyPreFilled,
+	clientState,
+	clientUpdate,
+	scrollViewRef,
+}: ClientBlockProps) {
+	const { formatMessage } = useIntl();
+	const canCreateClients = useAuthorize().can("createClients");
+	const [selectedClient] = useWatchJob({ name: ["selectedClient"] });
+	if (canCreateClients && !selectedClient && !isClientPreFilled)
+		return (
+			<ContentSection title={formatMessage(messages.inlineClientTitle)} includeTopSpacing={false}>
+				<InlineClientCreate
+					state={clientState}
+					update={clientUpdate}
+					scrollViewRef={scrollViewRef}
+				/>
+			</ContentSection>
+		);
+	return (
+		<ContentSection
+			title={formatMessage(messages.clientAndPropertyTitle)}
+			includeTopSpacing={false}
+		>
+			<SelectClientAndProperty
+				clientRequired
+				propertyRequired
+				clientDisplayOnly={isClientPreFilled}
+				propertyDisplayOnly={isPropertyPreFilled}
+			/>
+		</ContentSection>
+	);
+}
+
+function Invoicing() {
+	const { invoiceSummary, visitsRepeat } = useDerivedJobCreateFormState();
+	return <InvoicingSection invoiceSummary={invoiceSummary} isRecurring={visitsRepeat} />;
+}
+
+/** What the form does by itself while somebody fills it in. */
+function Upkeep() {
+	useJobCustomFieldsDefaultValues();
+	// A draft from another time zone: its midnight may be the evening before on this phone.
+	const { setValue } = useFormContext<JobCreateFormState>();
+	const [startDates] = useWatchJob({ name: ["startDates"] });
+	useEffect(() => {
+		if (startDates.every((day) => +day === +startOfDay(day))) return;
+		setValue(
+			"startDates",
+			startDates.map((day) => startOfDay(addHours(day, 12))),
+		);
+	}, [startDates, setValue]);
+	return null;
+}
+
+const styles = StyleSheet.create({ bands: { gap: tokens["space-small"] } });

@@ -1,0 +1,72 @@
+import { type Ref, useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { Button, buildThemedStyles, ContentOverlay, type ContentOverlayHandle } from "@/tessaline";
+import { ArrivalWindowChips } from "./ArrivalWindowChips";
+import { messages } from "./messages";
+
+export interface ArrivalWindowOverlayProps {
+	ref: Ref<ContentOverlayHandle>;
+	close: () => void;
+	jobStartTime: Date;
+	/** Minutes. */
+	initialDuration: number;
+	onSubmit: (minutes: number) => void;
+}
+
+/** How long this job's window is. */
+export function ArrivalWindowStandardOverlay({
+	ref,
+	close,
+	jobStartTime,
+	initialDuration,
+	onSubmit,
+	arrivalWindowCentered,
+}: ArrivalWindowOverlayProps & { arrivalWindowCentered: boolean }) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const [selectedDuration, setSelectedDuration] = useState(initialDuration);
+	const [former, setFormer] = useState(initialDuration);
+	if (former !== initialDuration) {
+		setFormer(initialDuration);
+		setSelectedDuration(initialDuration);
+	}
+	return (
+		<ContentOverlay
+			ref={ref}
+			title={formatMessage(messages.arrivalWindowTitle)}
+			showDismiss
+			adjustToContentHeight
+			scrollEnabled
+			isDraggable={false}
+			onBeforeExit={() => {
+				setSelectedDuration(initialDuration);
+				close();
+			}}
+		>
+			<View style={styles.content}>
+				<ArrivalWindowChips
+					selectedDuration={selectedDuration}
+					setSelectedDuration={setSelectedDuration}
+					jobStartTime={jobStartTime}
+					arrivalWindowCentered={arrivalWindowCentered}
+				/>
+				<View style={styles.side}>
+					<Button
+						size="small"
+						label={formatMessage(messages.setArrivalWindowButtonLabel)}
+						onPress={() => {
+							onSubmit(selectedDuration);
+							close();
+						}}
+					/>
+				</View>
+			</View>
+		</ContentOverlay>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	content: { gap: tokens["space-large"], paddingVertical: tokens["space-base"] },
+	side: { paddingHorizontal: tokens["space-base"] },
+}));

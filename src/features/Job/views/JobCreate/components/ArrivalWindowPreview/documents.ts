@@ -1,0 +1,276 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type {
+	AccountArrivalWindowSettingsQuery,
+	AccountArrivalWindowSettingsQueryVariables,
+	ArrivalWindowsSettingsEditMutation,
+	ArrivalWindowsSettingsEditMutationVariables,
+	PersistAndBackfillArrivalWindowOnboardingSettingsMutation,
+	PersistAndBackfillArrivalWindowOnboardingSettingsMutationVariables,
+	PersistArrivalWindowOnboardingSettingsMutation,
+	PersistArrivalWindowOnboardingSettingsMutationVariables,
+	VisitReminderTemplatesQuery,
+	VisitReminderTemplatesQueryVariables,
+} from "./documents.generated";
+
+export const ACCOUNT_ARRIVAL_WINDOW_SETTINGS: TypedDocumentNode<
+	AccountArrivalWindowSettingsQuery,
+	AccountArrivalWindowSettingsQueryVariables
+> = gql`
+	query accountArrivalWindowSettings {
+		account {
+			id
+			arrivalWindowSettings {
+				centered
+				defaultDuration
+				id
+				showOnboarding
+			}
+		}
+	}
+`;
+
+const ArrivalWindowSettingsEdit = gql`
+	fragment arrivalWindowSettingsEdit on ArrivalWindowsSettingsEditPayload {
+		arrivalWindowSettings {
+			centered
+			defaultDuration
+			id
+			showOnboarding
+		}
+		userErrors {
+			path
+			message
+		}
+	}
+`;
+
+/** How long windows are from now on, and where they lie. */
+export const UPDATE_ARRIVAL_WINDOW_DURATION: TypedDocumentNode<
+	ArrivalWindowsSettingsEditMutation,
+	ArrivalWindowsSettingsEditMutationVariables
+> = gql`
+	mutation arrivalWindowsSettingsEdit($attributes: ArrivalWindowSettingsEditAttributes!) {
+		arrivalWindowsSettingsEdit(attributes: $attributes) {
+			...arrivalWindowSettingsEdit
+		}
+	}
+	${ArrivalWindowSettingsEdit}
+`;
+
+const MessageTemplate = gql`
+	fragment messageTemplate on MessageTemplate {
+		__typename
+		... on MessageTemplateSMS {
+			id
+			name
+			deliveryMethod
+			message {
+				current
+				default
+			}
+			variables {
+				nodes {
+					label
+					variables {
+						nodes {
+							name
+							label
+							sample
+						}
+					}
+				}
+			}
+			footerText
+		}
+		... on MessageTemplateEmail {
+			id
+			name
+			deliveryMethod
+			subject {
+				current
+				default
+			}
+			message {
+				current
+				default
+			}
+			variables {
+				nodes {
+					label
+					variables {
+						nodes {
+							name
+							label
+							sample
+						}
+					}
+				}
+			}
+		}
+		... on MessageTemplateSurvey {
+			id
+			name
+			deliveryMethod
+			surveyEnabled
+			subject {
+				current
+				default
+			}
+			message {
+				current
+				default
+			}
+			survey {
+				current
+				default
+			}
+			variables {
+				nodes {
+					label
+					variables {
+						nodes {
+							name
+							label
+							sample
+						}
+					}
+				}
+			}
+		}
+	}
+`;
+
+const ClientNotification = gql`
+	fragment clientNotification on UpdateNotificationPayload {
+		clientNotification {
+			id
+			enabled
+			featureEnabled {
+				enabled
+				toggleable
+			}
+			templates {
+				nodes {
+					...messageTemplate
+				}
+			}
+			schedules(first: 2) {
+				nodes {
+					id
+					enabled
+					deliveryMethod
+					before
+					offset {
+						value
+						unit
+					}
+					at
+				}
+			}
+		}
+		errors
+	}
+	${MessageTemplate}
+`;
+
+/** Switches the reminders of visits on, and says where windows lie. */
+export const PERSIST_ARRIVAL_WINDOW_ONBOARDING_SETTINGS: TypedDocumentNode<
+	PersistArrivalWindowOnboardingSettingsMutation,
+	PersistArrivalWindowOnboardingSettingsMutationVariables
+> = gql`
+	mutation PersistArrivalWindowOnboardingSettings(
+		$communicationsAttributes: NotificationUpdateAttributes!
+		$arrivalWindowsSettingsAttributes: ArrivalWindowSettingsEditAttributes!
+	) {
+		updateNotification(id: VISIT_REMINDER, attributes: $communicationsAttributes) {
+			...clientNotification
+		}
+		arrivalWindowsSettingsEdit(attributes: $arrivalWindowsSettingsAttributes) {
+			...arrivalWindowSettingsEdit
+		}
+	}
+	${ClientNotification}
+	${ArrivalWindowSettingsEdit}
+`;
+
+/** The same, and gives the jobs that exist a window too. */
+export const PERSIST_AND_BACKFILL_ARRIVAL_WINDOW_ONBOARDING_SETTINGS: TypedDocumentNode<
+	PersistAndBackfillArrivalWindowOnboardingSettingsMutation,
+	PersistAndBackfillArrivalWindowOnboardingSettingsMutationVariables
+> = gql`
+	mutation PersistAndBackfillArrivalWindowOnboardingSettings(
+		$communicationsAttributes: NotificationUpdateAttributes!
+		$arrivalWindowsSettingsAttributes: ArrivalWindowSettingsEditAttributes!
+	) {
+		updateNotification(id: VISIT_REMINDER, attributes: $communicationsAttributes) {
+			...clientNotification
+		}
+		arrivalWindowsSettingsEdit(attributes: $arrivalWindowsSettingsAttributes) {
+			...arrivalWindowSettingsEdit
+		}
+		jobsBackfillArrivalWindows {
+			userErrors {
+				message
+			}
+		}
+	}
+	${ClientNotification}
+	${ArrivalWindowSettingsEdit}
+`;
+
+export const VISIT_REMINDER_TEMPLATES: TypedDocumentNode<
+	VisitReminderTemplatesQuery,
+	VisitReminderTemplatesQueryVariables
+> = gql`
+	query visitReminderTemplates {
+		clientNotification(id: VISIT_REMINDER) {
+			id
+			templates {
+				nodes {
+					__typename
+					... on MessageTemplateEmail {
+						id
+						name
+						message {
+							current
+							default
+						}
+						deliveryMethod
+						variables {
+							nodes {
+								variables {
+									nodes {
+										sample
+										name
+									}
+								}
+							}
+						}
+					}
+					... on MessageTemplateSMS {
+						id
+						name
+						message {
+							current
+							default
+						}
+						deliveryMethod
+					}
+				}
+			}
+			schedules {
+				nodes {
+					deliveryMethod
+					before
+					at
+					enabled
+					offset {
+						value
+						unit
+					}
+					id
+				}
+			}
+		}
+	}
+`;

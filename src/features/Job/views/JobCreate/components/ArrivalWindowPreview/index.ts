@@ -1,0 +1,5 @@
+export { ArrivalWindowPreview } from "./ArrivalWindowPreview";
+export {
+	type ArrivalWindowSettings,
+	useAccountArrivalWindowSettings,
+} from "./useAccountArrivalWindowSettings";

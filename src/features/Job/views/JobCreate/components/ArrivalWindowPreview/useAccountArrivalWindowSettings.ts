@@ -1,0 +1,23 @@
+import { useQuery } from "@apollo/client/react";
+import { useAuthorize } from "@/providers/Authorization";
+import { ACCOUNT_ARRIVAL_WINDOW_SETTINGS } from "./documents";
+import type { AccountArrivalWindowSettingsQuery } from "./documents.generated";
+
+export type ArrivalWindowSettings = NonNullable<
+	AccountArrivalWindowSettingsQuery["account"]["arrivalWindowSettings"]
+>;
+
+export function useAccountArrivalWindowSettings() {
+	const { can } = useAuthorize();
+	const { data, error, loading, refetch } = useQuery(ACCOUNT_ARRIVAL_WINDOW_SETTINGS, {
+		fetchPolicy: "cache-and-network",
+	});
+	return {
+		arrivalWindowSettings: data?.account.arrivalWindowSettings ?? undefined,
+		arrivalWindowsEnabled: can("viewArrivalWindows"),
+		error,
+		/** Nothing to show yet. */
+		loading: loading && !data,
+		refetch,
+	};
+}

@@ -1,0 +1,60 @@
+import { useMutation } from "@apollo/client/react";
+import { failureOf, failureOrSuccessFromPromise, isFailure } from "@/utils/result";
+import {
+	PERSIST_AND_BACKFILL_ARRIVAL_WINDOW_ONBOARDING_SETTINGS,
+	PERSIST_ARRIVAL_WINDOW_ONBOARDING_SETTINGS,
+} from "./documents";
+import type { PersistAndBackfillArrivalWindowOnboardingSettingsMutation } from "./documents.generated";
+
+interface OnboardingChoice {
+	durationInMinutes: number;
+	centered: boolean;
+	applyToAllJobs: boolean;
+}
+
+type Answer = Partial<PersistAndBackfillArrivalWindowOnboardingSettingsMutation>;
+
+/** A refusal stands inside the answer. */
+const isRefused = ({
+	updateNotification,
+	arrivalWindowsSettingsEdit,
+	jobsBackfillArrivalWindows,
+}: Answer): boolean =>
+	[
+		updateNotification?.errors,
+		arrivalWindowsSettingsEdit?.userErrors,
+		jobsBackfillArrivalWindows?.userErrors,
+	].some((errors) => errors?.length);
+
+/**
+ * Switches the clients' reminders on and keeps how windows lie; for all jobs also how long they are. The
+ * reminders' texts stay the business's own. It never rejects.
+ */
+export function usePersistArrivalWindowOnboarding(applyToAllJobs: boolean) {
+	const [persist, { data, error, loading }] = useMutation(
+		applyToAllJobs
+			? PERSIST_AND_BACKFILL_ARRIVAL_WINDOW_ONBOARDING_SETTINGS
+			: PERSIST_ARRIVAL_WINDOW_ONBOARDING_SETTINGS,
+	);
+	async function update({
+		durationInMinutes,
+		centered,
+		applyToAllJobs: isForAll,
+	}: OnboardingChoice) {
+		const result = await failureOrSuccessFromPromise(
+			persist({
+				variables: {
+					communicationsAttributes: { enabled: true },
+					arrivalWindowsSettingsAttributes: {
+						durationInMinutes: isForAll ? durationInMinutes : null,
+						centered,
+					},
+				},
+			}),
+		);
+		if (isFailure(result)) return result;
+		const answer = result.success.data;
+		return answer && !isRefused(answer) ? result : failureOf(result.success.error ?? answer);
+	}
+	return { data, update, error, loading };
+}

@@ -1,0 +1,20 @@
+import { useQuery } from "@apollo/client/react";
+import { VISIT_REMINDER_TEMPLATES } from "./documents";
+
+/** What clients get before a visit, and when; the service is asked each time. */
+export function useVisitReminderTemplates() {
+	const { data, error, loading } = useQuery(VISIT_REMINDER_TEMPLATES, {
+		fetchPolicy: "network-only",
+	});
+	const templates = data?.clientNotification?.templates.nodes ?? [];
+	const emailTemplate = templates.find((one) => one.__typename === "MessageTemplateEmail");
+	const smsTemplate = templates.find((one) => one.__typename === "MessageTemplateSMS");
+	return {
+		error,
+		loading,
+		emailTemplate,
+		smsTemplate,
+		variables: emailTemplate?.variables.nodes.flatMap(({ variables }) => variables.nodes) ?? [],
+		schedules: data?.clientNotification?.schedules.nodes ?? [],
+	};
+}

@@ -1,0 +1,46 @@
+import { useFormContext } from "react-hook-form";
+import { StyleSheet, View } from "react-native";
+import { InputTimeRange } from "@/components/InputDateTime";
+import { RecurrenceOptions } from "@/components/RecurringScheduler";
+import { tokens } from "@/tessaline";
+import { type JobCreateFormState, useWatchJob } from "../../formState";
+import { ArrivalWindowPreview, type ArrivalWindowSettings } from "../ArrivalWindowPreview";
+
+export interface ArrivalWindowProps {
+	arrivalWindowSettings?: ArrivalWindowSettings;
+	arrivalWindowsEnabled: boolean;
+}
+
+/** From when to when each visit takes, and when its client may expect the crew. */
+export function InputTimeRangeController({
+	arrivalWindowSettings,
+	arrivalWindowsEnabled,
+}: ArrivalWindowProps) {
+	const { setValue } = useFormContext<JobCreateFormState>();
+	const [time, startDates, option] = useWatchJob({
+		name: ["time", "startDates", "recurrenceOption"],
+	});
+	const { startTime, endTime } = time;
+	return (
+		<>
+			<InputTimeRange
+				dateReference={startDates[0]}
+				startTime={startTime}
+				endTime={endTime}
+				disabled={option === RecurrenceOptions.AsNeeded}
+				handleTimeChange={(times) => setValue("time", times, { shouldDirty: true })}
+			/>
+			{arrivalWindowsEnabled && arrivalWindowSettings && startTime ? (
+				<View style={styles.row}>
+					<ArrivalWindowPreview
+						startTime={startTime}
+						arrivalWindowSettings={arrivalWindowSettings}
+					/>
+				</View>
+			) : null}
+		</>
+	);
+}
+
+/** A row reaches from edge to edge, the fields around it don't. */
+const styles = StyleSheet.create({ row: { marginHorizontal: -tokens["space-base"] } });

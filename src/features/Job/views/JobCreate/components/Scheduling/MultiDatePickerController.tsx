@@ -1,0 +1,69 @@
+import { isSameMonth, startOfMonth } from "date-fns";
+import { memo, useCallback, useMemo, useState } from "react";
+import { useFormContext } from "react-hook-form";
+import {
+	CalendarMultiDatePicker,
+	makeOnSelectDate,
+	useStartsOnMonday,
+} from "@/components/CalendarDatePicker";
+import { RecurrenceOptions } from "@/components/RecurringScheduler";
+import { useLatest } from "@/utils/useLatest";
+import { type JobCreateFormState, useWatchJob } from "../../formState";
+
+interface MultiDateInLinePickerProps {
+	selectedDates: Date[];
+	/** Gets the whole new selection. */
+	onSelectDate: (dates: Date[]) => void;
+	startsOnMonday: boolean;
+}
+
+/** A month that lies open in its form, with any number of days ticked. */
+export const MultiDateInLinePicker = memo(function MultiDateInLinePicker({
+	selectedDates,
+	onSelectDate,
+	startsOnMonday,
+}: MultiDateInLinePickerProps) {
+	const [viewingDate, setViewingDate] = useState(() =>
+		startOfMonth(selectedDates[0] ?? new Date()),
+	);
+	const latest = useLatest((date: Date) => {
+		if (!isSameMonth(date, viewingDate)) setViewingDate(startOfMonth(date));
+		makeOnSelectDate(selectedDates, onSelectDate)(date);
+	});
+	// Always the same function: only the ticked day is drawn again.
+	const select = useCallback((date: Date) => latest.current(date), []);
+	return (
+		<CalendarMultiDatePicker
+			selectedDates={selectedDates}
+			viewingDate={viewingDate}
+			startsOnMonday={startsOnMonday}
+			shouldShowCheckmark
+			onChangeViewingDate={setViewingDate}
+			onSelectDate={select}
+		/>
+	);
+});
+
+/** The days on which the job takes place. Another choice of days ends a repetition. */
+export function MultiDatePickerController() {
+	const { setValue } = useFormContext<JobCreateFormState>();
+	const [startDates] = useWatchJob({ name: ["startDates"] });
+	const select = useCallback(
+		(dates: Date[]) => {
+			const sorted = [...dates].sort((one, other) => +one - +other);
+			setValue("recurrenceOption", RecurrenceOptions.DoesNotRepeat);
+			setValue("startDates", sorted, { shouldDirty: true });
+		},
+		[setValue],
+	);
+	const key = startDates.map(Number).join();
+	// biome-ignore lint/correctness/useExhaustiveDependencies: the form hands out a new list each time
+	const selectedDates = useMemo(() => startDates, [key]);
+	return (
+		<MultiDateInLinePicker
+			selectedDates={selectedDates}
+			onSelectDate={select}
+			startsOnMonday={useStartsOnMonday()}
+		/>
+	);
+}

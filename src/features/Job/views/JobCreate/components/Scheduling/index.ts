@@ -1,0 +1,3 @@
+export { ScheduleDetailsSection } from "./ScheduleDetailsSection";
+export type { SchedulingProps } from "./Scheduling";
+export type { ConsumerFinancing } from "./types";

@@ -1,0 +1,62 @@
+import { useMemo } from "react";
+import {
+	computeInvoicingRecurrence,
+	computeRecurrence,
+	type DurationPeriod,
+	doVisitsRepeat,
+	getLastDay,
+	getSummaryFromRRule,
+} from "@/components/RecurringScheduler";
+import { useWatchJob } from "./formState";
+
+const LONGEST_YEARS = 10;
+
+/** A duration as somebody types it, unless it is none or longer than any job. */
+function readDuration(start: Date | undefined, value: number | string, unit: DurationPeriod) {
+	const number = Number(value);
+	if (!start || value === "" || !Number.isInteger(number) || number < 1) return undefined;
+	const lastDay = getLastDay(start, number, unit);
+	return lastDay <= getLastDay(start, LONGEST_YEARS, "YEARS")
+		? { number, unit, lastDay }
+		: undefined;
+}
+
+/** What the form's schedule says about its visits. */
+export function useDerivedJobScheduleState() {
+	const [scheduleLater, startDates, recurrenceOption, durationValue, durationUnit] = useWatchJob({
+		name: ["scheduleLater", "startDates", "recurrenceOption", "durationValue", "durationUnit"],
+	});
+	const [start] = startDates;
+	const duration = readDuration(start, durationValue, durationUnit);
+	const rule =
+		duration && computeRecurrence(start, recurrenceOption, duration.number, duration.unit);
+	return {
+		visitsRepeat: doVisitsRepeat(recurrenceOption),
+		visitSummary: useMemo(() => getSummaryFromRRule(rule), [rule]),
+		hasStartDate: startDates.length > 0,
+		isSingleDate: startDates.length === 1,
+		isScheduleLater: scheduleLater,
+	};
+}
+
+/** What the rest of the form says about how the job is billed. */
+export function useDerivedJobCreateFormState() {
+	const [scheduleLater, startDates, recurrenceOption, durationValue, durationUnit, invoicing] =
+		useWatchJob({
+			name: [
+				"scheduleLater",
+				"startDates",
+				"recurrenceOption",
+				"durationValue",
+				"durationUnit",
+				"invoicingRecurring",
+			],
+		});
+	// What is scheduled later is planned, and billed, as a single visit.
+	const visitsRepeat = doVisitsRepeat(recurrenceOption) && !scheduleLater;
+	const [start] = startDates;
+	const duration = visitsRepeat ? readDuration(start, durationValue, durationUnit) : undefined;
+	const rule =
+		duration && computeInvoicingRecurrence(start, duration.lastDay, invoicing.invoicingSchedule);
+	return { visitsRepeat, invoiceSummary: useMemo(() => getSummaryFromRRule(rule), [rule]) };
+}

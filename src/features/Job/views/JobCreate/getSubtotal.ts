@@ -1,0 +1,10 @@
+import { sumOf } from "@/utils/workObjectAmounts";
+
+interface Priced {
+	quantity?: number | null;
+	unitPrice?: number | null;
+}
+
+/** As the service adds it up: each line is rounded to the cent first. */
+export const getSubtotal = (items: readonly Priced[]): number =>
+	sumOf(items.map(({ quantity, unitPrice }) => sumOf([(quantity ?? 1) * (unitPrice ?? 0)])));

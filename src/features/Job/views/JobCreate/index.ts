@@ -1,0 +1,1 @@
+export { JobCreateLoader as JobCreate } from "./JobCreateLoader";

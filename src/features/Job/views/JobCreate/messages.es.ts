@@ -1,0 +1,31 @@
+const id = "features.Job.views.JobCreate" as const;
+
+export default {
+	[`${id}.jobCreate`]: "Nuevo trabajo",
+	[`${id}.save`]: "Guardar",
+	[`${id}.serverValidationError`]:
+		"No se puede guardar el trabajo. Hay que hacer los siguientes cambios:",
+	[`${id}.createUnscheduledJobPromptTitle`]: "¿Crear el trabajo sin programar?",
+	[`${id}.createUnscheduledJobPromptDescriptionMapVariant`]:
+		"Los trabajos sin programar solo se ven en el mapa",
+	[`${id}.createUnscheduledJobPromptDescription`]:
+		"Los trabajos sin visitas no aparecen en tu agenda",
+	[`${id}.createUnscheduledJobPromptConfirm`]: "Confirmar",
+	[`${id}.createUnscheduledJobPromptCancel`]: "Cancelar",
+	[`${id}.removePaymentSchedulePromptTitle`]: "¿Quitar el plan de pagos?",
+	[`${id}.removePaymentSchedulePromptDescription`]:
+		"Los trabajos que se repiten no pueden tener el plan de pagos del presupuesto. Para que este trabajo se repita, quita el plan de pagos",
+	[`${id}.removePaymentSchedulePromptConfirm`]: "Quitar el plan de pagos",
+	[`${id}.removePaymentSchedulePromptCancel`]: "Cancelar",
+	[`${id}.clientAndPropertyTitle`]: "Para quién",
+	[`${id}.inlineClientTitle`]: "Datos del cliente",
+	[`${id}.depositInvoiceGeneratedToast`]:
+		"¡Presupuesto convertido! La factura n.º {invoiceNumber} se ha creado automáticamente para el anticipo",
+	[`${id}.visitsMissingTitle`]: "Faltan las visitas",
+	[`${id}.visitsMissingDescription`]:
+		"El trabajo está guardado, pero sus visitas aún no están en tu agenda.",
+	[`${id}.openJob`]: "Abrir el trabajo",
+	[`${id}.savedBeforeTitle`]: "Este trabajo ya estaba guardado",
+	[`${id}.savedBeforeDescription`]:
+		"Tiene lo que habías escrito la primera vez que lo guardaste. Revísalo y añade allí tus últimos cambios.",
+};

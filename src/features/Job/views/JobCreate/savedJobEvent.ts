@@ -1,0 +1,27 @@
+import isEqual from "fast-deep-equal";
+import { BillingFrequencyEnum } from "@/graphql/enums";
+import type { FormHandle } from "@/tessaline";
+import type { JobCreateFormState } from "./formState";
+
+/** How the form was used, for the product's analytics. */
+export function prepareFormDataForAmplitudeEvent(
+	{ getValues, control }: Pick<FormHandle<JobCreateFormState>, "getValues" | "control">,
+	isCompleted = false,
+) {
+	const values = getValues();
+	const defaults = control._defaultValues;
+	const { lineItems } = values;
+	const changed = (Object.keys(values) as (keyof JobCreateFormState)[]).filter(
+		(name) => !isEqual(values[name], defaults[name]),
+	);
+	return {
+		completed_form: isCompleted,
+		one_off_or_recurring: values.recurrenceOption,
+		line_items_field: JSON.stringify({ count: lineItems.length, line_items: lineItems }),
+		chose_invoice_reminder: values.invoicingOneOff.invoicingSchedule !== BillingFrequencyEnum.NEVER,
+		assigned_team: JSON.stringify(values.assignedTeam),
+		interacted_with_count: changed.length,
+		job_title: values.jobTitle,
+		job_instructions: values.instructions,
+	};
+}

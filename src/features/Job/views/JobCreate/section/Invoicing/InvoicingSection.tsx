@@ -1,0 +1,72 @@
+import { memo } from "react";
+import { useIntl } from "react-intl";
+import { ContentSection } from "@/components/ContentSection";
+import type { DateSummaryValues } from "@/components/RecurringScheduler";
+import { BillingFrequencyEnum, BillingStrategy } from "@/graphql/enums";
+import { Card, Content, Switch } from "@/tessaline";
+import { JobField } from "../../formState";
+import { InvoiceSchedule } from "./InvoiceSchedule";
+import { messages } from "./messages";
+
+interface InvoicingSectionProps {
+	invoiceSummary?: DateSummaryValues;
+	isRecurring: boolean;
+}
+
+/** How the job will be invoiced; one that repeats has more to choose. */
+export const InvoicingSection = memo(function InvoicingSection({
+	invoiceSummary,
+	isRecurring,
+}: InvoicingSectionProps) {
+	const title = useIntl().formatMessage(messages.invoicingHeading);
+	return (
+		<ContentSection title={title} includeTopSpacing={false}>
+			<Card>{isRecurring ? <Recurring invoiceSummary={invoiceSummary} /> : <OneOff />}</Card>
+		</ContentSection>
+	);
+});
+
+function Recurring({ invoiceSummary }: Pick<InvoicingSectionProps, "invoiceSummary">) {
+	return (
+		<JobField
+			name="invoicingRecurring"
+			render={({ field: { value, onChange } }) => (
+				<InvoiceSchedule
+					{...value}
+					invoiceSummary={invoiceSummary}
+					onChangeStrategy={(invoicingType) => {
+						// One price isn't asked for after each visit.
+						const isPerVisit = value.invoicingSchedule === BillingFrequencyEnum.PER_VISIT;
+						const loses = invoicingType === BillingStrategy.FIXED_PRICE && isPerVisit;
+						const invoicingSchedule = loses
+							? BillingFrequencyEnum.PERIODIC
+							: value.invoicingSchedule;
+						onChange({ ...value, invoicingType, invoicingSchedule });
+					}}
+					onChangeFrequency={(invoicingSchedule) => onChange({ ...value, invoicingSchedule })}
+				/>
+			)}
+		/>
+	);
+}
+
+function OneOff() {
+	const { formatMessage } = useIntl();
+	const { NEVER, ON_COMPLETION } = BillingFrequencyEnum;
+	return (
+		<JobField
+			name="invoicingOneOff"
+			render={({ field: { value, onChange } }) => (
+				<Content spacing="base">
+					<Switch
+						label={formatMessage(messages.invoiceOnCloseJob)}
+						value={value.invoicingSchedule !== NEVER}
+						onValueChange={(isOn) =>
+							onChange({ ...value, invoicingSchedule: isOn ? ON_COMPLETION : NEVER })
+						}
+					/>
+				</Content>
+			)}
+		/>
+	);
+}

@@ -1,0 +1,1 @@
+export { InvoicingSection } from "./InvoicingSection";

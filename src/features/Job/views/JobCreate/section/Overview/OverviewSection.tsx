@@ -1,0 +1,76 @@
+import { memo } from "react";
+import { useFormContext } from "react-hook-form";
+import { useIntl } from "react-intl";
+import { ContentSection } from "@/components/ContentSection";
+import { CustomFieldFormField } from "@/components/CustomField";
+import { CustomFormsCard } from "@/components/CustomFormsCard";
+import { SalespersonField } from "@/features/Salesperson";
+import { JOB_FORM_SELECT_ROUTE } from "@/navigation/routes";
+import { useAuthorize } from "@/providers/Authorization";
+import { Card, Content, InputText } from "@/tessaline";
+import { usePciRule } from "@/utils/pciCompliance";
+import { type JobCreateFormState, useWatchJob } from "../../formState";
+import { messages } from "./messages";
+
+interface OverviewSectionProps {
+	jobFormsEnabled: boolean;
+}
+
+/** What the work is called, what the crew has to know, and the business's own fields. */
+export const OverviewSection = memo(function OverviewSection({
+	jobFormsEnabled,
+}: OverviewSectionProps) {
+	const { formatMessage } = useIntl();
+	const canViewSalesperson = useAuthorize().can("viewSalespersonAttribution");
+	const [customFields] = useWatchJob({ name: ["customFields"] });
+	const hasCustomFields = customFields.length > 0;
+	return (
+		<ContentSection title={formatMessage(messages.overviewSection)} includeTopSpacing={false}>
+			<Card>
+				<Content childSpacing="small">
+					<InputText
+						name="jobTitle"
+						placeholder={formatMessage(messages.jobTitlePlaceholder)}
+						accessibilityLabel={formatMessage(messages.jobTitleInputA11yLabel)}
+						testID={messages.jobTitlePlaceholder.id}
+					/>
+					<InputText
+						name="instructions"
+						placeholder={formatMessage(messages.instructionsPlaceholder)}
+						accessibilityLabel={formatMessage(messages.instructionsInputA11yLabel)}
+						validations={usePciRule()}
+						multiline
+						testID={messages.instructionsPlaceholder.id}
+					/>
+				</Content>
+			</Card>
+			{hasCustomFields || canViewSalesperson ? (
+				<Card>
+					<Content childSpacing="small">
+						{canViewSalesperson ? <SalespersonField hasCustomFields={hasCustomFields} /> : null}
+						{hasCustomFields ? <CustomFieldFormField createForm /> : null}
+					</Content>
+				</Card>
+			) : null}
+			{jobFormsEnabled ? <JobForms /> : null}
+		</ContentSection>
+	);
+});
+
+/** The forms that the crew fills in on each visit. */
+function JobForms() {
+	const { formatMessage } = useIntl();
+	const { setValue } = useFormContext<JobCreateFormState>();
+	const [forms] = useWatchJob({ name: ["jobForms"] });
+	const onSelect = (chosen: JobCreateFormState["jobForms"]) =>
+		setValue("jobForms", chosen, { shouldDirty: true });
+	return (
+		<CustomFormsCard
+			cardTitle={formatMessage(messages.addJobFormCard)}
+			forms={forms}
+			canEdit
+			formSelectRouteName={JOB_FORM_SELECT_ROUTE}
+			navigationParams={{ onSelect, selectedJobForms: forms }}
+		/>
+	);
+}

@@ -1,0 +1,1 @@
+export { ProductServiceSection } from "./ProductServiceSection";

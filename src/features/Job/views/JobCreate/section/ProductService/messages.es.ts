@@ -1,0 +1,7 @@
+const id = "features.Job.views.JobCreate.section.ProductService" as const;
+
+export default {
+	[`${id}.productServiceSection`]: "Producto / Servicio",
+	[`${id}.subtotalLabel`]: "Subtotal",
+	[`${id}.addToJob`]: "Añadir al trabajo",
+};

@@ -1,0 +1,70 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import { FINANCED_FRAGMENT, LineItemFragment } from "@/graphql/documents";
+import { useAuthorize } from "@/providers/Authorization";
+import type {
+	JobCreateQuoteQuery,
+	JobCreateQuoteQueryVariables,
+} from "./useJobCreateQuote.generated";
+
+/** What a job takes over from its quote; the quote's own screen has fetched most of it. */
+const JOB_CREATE_QUOTE: TypedDocumentNode<JobCreateQuoteQuery, JobCreateQuoteQueryVariables> = gql`
+	query JobCreateQuote($quoteId: EncodedId!, $canViewPricing: Boolean!) {
+		quote(id: $quoteId) {
+			id
+			title
+			client {
+				id
+			}
+			property {
+				id
+			}
+			salesperson {
+				id
+			}
+			lineItems(approvedLineItems: false) {
+				nodes {
+					...LineItem
+					unitCost @include(if: $canViewPricing)
+					optional
+					recommended
+				}
+			}
+			choiceSets {
+				nodes {
+					id
+					selectedOption {
+						__typename
+						...LineItem
+						unitCost @include(if: $canViewPricing)
+					}
+				}
+			}
+			consumerFinancing {
+				...FinancedFragment
+			}
+			progressInvoicingSchedule {
+				id
+				scheduledInvoices {
+					nodes {
+						id
+					}
+				}
+			}
+		}
+	}
+	${LineItemFragment}
+	${FINANCED_FRAGMENT}
+`;
+
+export type JobCreateQuote = NonNullable<JobCreateQuoteQuery["quote"]>;
+
+export function useJobCreateQuote(quoteId = "") {
+	const canViewPricing = useAuthorize().can("viewPricing");
+	const { data, error, loading, refetch } = useQuery(JOB_CREATE_QUOTE, {
+		variables: { quoteId, canViewPricing },
+		fetchPolicy: "cache-first",
+		skip: !quoteId,
+	});
+	return { quote: data?.quote ?? undefined, error, loading, refetch };
+}

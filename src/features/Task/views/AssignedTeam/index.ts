@@ -1,0 +1,1 @@
+export { AssignedTeam } from "./AssignedTeam";

@@ -1,0 +1,33 @@
+import { useQuery } from "@apollo/client/react";
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { useLayoutEffect, useMemo } from "react";
+import { useIntl } from "react-intl";
+import { LoadAndError } from "@/components/LoadAndError";
+import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import type { ParamsOf } from "@/navigation/routes";
+import { useVisitPermissions } from "../../hooks";
+import { messages } from "./messages";
+import { VISIT_SCHEDULE_QUERY } from "./useVisitEditSchedule";
+import { VisitEditSchedule } from "./VisitEditSchedule";
+
+/** The visit as the phone holds it, which its own screen has fetched as a rule. */
+export function VisitEditScheduleLoader() {
+	const { formatMessage } = useIntl();
+	const navigation = useNavigation();
+	const { visitId = "" } = (useRoute().params ?? {}) as Partial<ParamsOf<"VisitEditSchedule">>;
+	const title = formatMessage(messages.scheduleTitle);
+	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
+	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+
+	const { canViewArrivalWindows } = useVisitPermissions();
+	const { data, loading, error, refetch } = useQuery(VISIT_SCHEDULE_QUERY, {
+		variables: { visitId },
+		skip: !visitId,
+	});
+	const visit = data?.visit;
+	if (!visit)
+		return (
+			<LoadAndError loading={loading} error={error ?? (!loading && !error)} onRetry={refetch} />
+		);
+	return <VisitEditSchedule visit={visit} arrivalWindowsEnabled={canViewArrivalWindows} />;
+}

@@ -1,0 +1,34 @@
+import { useIntl } from "react-intl";
+import { TitledDetail } from "@/components/TitledDetail";
+import { useArrivalWindowDisplay } from "@/hooks/useArrivalWindowDisplay";
+import { showToast } from "@/tessaline";
+import { messages } from "./messages";
+
+interface ArrivalWindowPreviewProps {
+	startAt: Date;
+	/** Minutes. */
+	duration: number;
+	centered: boolean;
+}
+
+/** When the client will expect the crew; it is changed elsewhere, and a press says so. */
+export function ArrivalWindowPreview({ startAt, duration, centered }: ArrivalWindowPreviewProps) {
+	const { formatMessage } = useIntl();
+	const arrivalWindow = useArrivalWindowDisplay({
+		arrivalWindowCentered: centered,
+		duration,
+		jobStartTime: startAt,
+	});
+	return (
+		<TitledDetail
+			title="Arrival window"
+			displayText={formatMessage(messages.arrivalWindowText, { arrivalWindow })}
+			onPress={() =>
+				showToast({
+					message: formatMessage(messages.cannotChangeArrivalWindowToastMessage),
+					bottomTabsVisible: true,
+				})
+			}
+		/>
+	);
+}

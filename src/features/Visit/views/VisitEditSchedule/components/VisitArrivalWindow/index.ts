@@ -1,0 +1,1 @@
+export { ArrivalWindowPreview } from "./ArrivalWindowPreview";

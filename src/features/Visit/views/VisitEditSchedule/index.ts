@@ -1,0 +1,2 @@
+export { ArrivalWindowPreview } from "./components/VisitArrivalWindow";
+export { VisitEditScheduleLoader as VisitEditSchedule } from "./VisitEditScheduleLoader";

@@ -1,0 +1,12 @@
+import { defineMessages } from "react-intl";
+
+const id = "features.Visit.views.VisitEditSchedule" as const;
+
+export const messages = defineMessages({
+	scheduleTitle: { id: `${id}.scheduleTitle`, defaultMessage: "Edit schedule" },
+	saveScheduleLabel: { id: `${id}.saveScheduleLabel`, defaultMessage: "Save" },
+	serverValidationError: {
+		id: `${id}.serverValidationError`,
+		defaultMessage: "Form can't be saved.",
+	},
+});

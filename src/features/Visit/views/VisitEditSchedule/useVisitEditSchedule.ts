@@ -1,0 +1,89 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useMutation } from "@apollo/client/react";
+import { format } from "date-fns/format";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import {
+	useFormattedDate,
+	useFormattedTime,
+	useTimezoneAndCurrencyData,
+} from "@/hooks/useAccountFormats";
+import type {
+	VisitEditScheduleMutation,
+	VisitEditScheduleMutationVariables,
+	VisitScheduleQuery,
+	VisitScheduleQueryVariables,
+} from "./useVisitEditSchedule.generated";
+
+const VisitScheduleFragment = gql`
+	fragment VisitSchedule on Visit {
+		id
+		startAt
+		endAt
+		allDay
+		arrivalWindow {
+			centeredOnStartTime
+			id
+			duration
+			startAt
+		}
+	}
+`;
+
+export const VISIT_SCHEDULE_QUERY: TypedDocumentNode<
+	VisitScheduleQuery,
+	VisitScheduleQueryVariables
+> = gql`
+	query visitSchedule($visitId: EncodedId!) {
+		visit(id: $visitId) {
+			...VisitSchedule
+		}
+	}
+	${VisitScheduleFragment}
+`;
+
+/** The window moves with the visit. */
+export const VISIT_EDIT_SCHEDULE: TypedDocumentNode<
+	VisitEditScheduleMutation,
+	VisitEditScheduleMutationVariables
+> = gql`
+	mutation visitEditSchedule($id: EncodedId!, $input: VisitEditScheduleInput!) {
+		data: visitEditSchedule(id: $id, input: $input) {
+			visit {
+				...VisitSchedule
+				visitStatus
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${VisitScheduleFragment}
+`;
+
+/** Moves a visit. The day is one of the calendar, held as the phone's midnight; times are instants. */
+export function useVisitEditSchedule(id: string | undefined) {
+	const [edit, { loading, error }] = useMutation(VISIT_EDIT_SCHEDULE);
+	const formatDate = useFormattedDate();
+	const formatTime = useFormattedTime();
+	const { timeZone: timezone } = useTimezoneAndCurrencyData();
+	async function handleSubmit(startDate?: Date, startTime?: Date, endTime?: Date) {
+		if (!id) return undefined;
+		const input: VisitEditScheduleMutationVariables["input"] = startDate
+			? {
+					startAt: {
+						date: format(startDate, "yyyy-MM-dd"),
+						time: startTime && formatTime(startTime, "ISO8601"),
+						timezone,
+					},
+					endAt: endTime && {
+						date: formatDate(endTime, "ISO8601"),
+						time: formatTime(endTime, "ISO8601"),
+						timezone,
+					},
+				}
+			: {};
+		return apolloFormSubmitPromise(() => edit({ variables: { id, input } }));
+	}
+	return { handleSubmit, loading, error };
+}

@@ -1,0 +1,1 @@
+export { useArrivalWindowDisplay } from "./useArrivalWindowDisplay";

@@ -1,0 +1,1 @@
+export { type NewVisit, useVisitCreate, VISIT_CREATE } from "./useVisitCreate";
