@@ -1,5 +1,6 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { startStandIn } from "../../../scripts/jest/standIn";
+import { StorageRequest } from "../../../scripts/jest/storageRequest";
 import type { ManagedFile, SourceFile } from "./types";
 
 let service: Awaited<ReturnType<typeof startStandIn>>;
@@ -10,37 +11,6 @@ afterAll(() => service.stop());
 
 const business = "uploads";
 const origin = { formId: "visit.form", updatedAt: "2026-05-04", fieldId: "attachments:photos" };
-
-/** The storage, as `XMLHttpRequest` would reach it, which this environment lacks. */
-class Request {
-	upload: { onprogress?: () => void } = {};
-	status = 0;
-	responseText = "";
-	onload?: () => void;
-	onerror?: () => void;
-	onabort?: () => void;
-	private url = "";
-	private headers: Record<string, string> = {};
-	private isAborted = false;
-	open(_method: string, url: string) {
-		this.url = url;
-	}
-	setRequestHeader(name: string, value: string) {
-		this.headers[name] = value;
-	}
-	abort() {
-		this.isAborted = true;
-		this.onabort?.();
-	}
-	async send(body: Blob) {
-		const sent = { method: "PUT", headers: this.headers, body: await body.arrayBuffer() };
-		const answer = await fetch(this.url, sent).catch(() => undefined);
-		if (this.isAborted) return;
-		this.status = answer?.status ?? 0;
-		if (answer) this.onload?.();
-		else this.onerror?.();
-	}
-}
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
 async function until(isDue: () => boolean) {
@@ -88,7 +58,7 @@ const arrived = async () => {
 };
 
 beforeEach(async () => {
-	globalThis.XMLHttpRequest = Request as never;
+	globalThis.XMLHttpRequest = StorageRequest as never;
 	URL.createObjectURL = () => "data:,kept";
 	await service.control("reset", { business });
 	await service.signIn(`maya+${business}@greenfield.example`);

@@ -5,6 +5,7 @@ import {
 } from "@/providers/FormSubmissionQueue";
 import { countAnsweredRequiredQuestions, requiredQuestionKeys } from "../progress/progress";
 import { readChoices } from "./answers";
+import { answersOf, changesOf, layOver } from "./changes";
 import { processSeparators } from "./groupAnswer";
 import { getSectionItems, processFormSections } from "./sections";
 import type { FormItemFields } from "./types";
@@ -141,4 +142,35 @@ test("a required question counts once it has an answer", () => {
 		Object.fromEntries(answers.map((answer) => [`${answer[0]}:1`, answer[at]]));
 	expect(countAnsweredRequiredQuestions(values(1), keys)).toEqual([]);
 	expect(countAnsweredRequiredQuestions({ formId: "1", ...values(2) }, keys)).toEqual(keys);
+});
+
+test("a draft holds what was changed on this phone, and nothing of what a colleague writes meanwhile", () => {
+	const form = (answers: Partial<FormItemFields>[]) => ({
+		sections: {
+			nodes: [
+				{
+					key: "s",
+					sortOrder: 1,
+					items: { nodes: answers.map((answer, at) => item(String(at + 1), answer)) },
+				},
+			],
+		},
+	});
+	const signed = (url: string) => ({
+		type: "signature",
+		signature: { id: "s", file: { url } },
+	});
+	const opened = answersOf(form([{}, { answer: "Old" }, { answer: "Gate" }, signed("a")]));
+	const draft = changesOf(
+		{ ...opened, "textinput:2": undefined, "textinput:3": "Back gate", "signature:4": {} },
+		opened,
+	);
+	expect(draft).toEqual({ "textinput:2": null, "textinput:3": "Back gate", "signature:4": {} });
+
+	// Meanwhile the first question was answered, and the office has taken the third one out.
+	const [first, second, , fourth] = [{ answer: "Ann" }, { answer: "New" }, {}, signed("b")];
+	const { "textinput:3": _, ...now } = answersOf(form([first, second, {}, fourth]));
+	const shown = layOver(now, JSON.parse(JSON.stringify(draft)));
+	expect(shown).toEqual({ "textinput:1": "Ann", "textinput:2": null, "signature:4": {} });
+	expect(changesOf(shown, now)).toEqual({ "textinput:2": null, "signature:4": {} });
 });

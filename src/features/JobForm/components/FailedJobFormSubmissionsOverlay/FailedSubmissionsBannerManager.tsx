@@ -27,7 +27,7 @@ function useArrivals(): void {
 	useEffect(() => {
 		const subscription = arrivals.subscribe(({ visitId, isLast }) => {
 			if (!isLast) return;
-			showToast({ message: formatMessage(messages.jobFormSynced) });
+			showToast({ message: formatMessage(messages.jobFormSynced), bottomTabsVisible: true });
 			client.refetchQueries({
 				include: "active",
 				onQueryUpdated: ({ queryName, variables }) =>

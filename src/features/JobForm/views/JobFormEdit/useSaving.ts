@@ -258,7 +258,7 @@ export function useSaving({
 	function goOn(outcome: SubmissionOutcome | undefined): void {
 		if (!outcome) return offlineOverlayRef.current?.open();
 		const tell = (message: { id: string; defaultMessage: string }) =>
-			showToast({ message: formatMessage(message) });
+			showToast({ message: formatMessage(message), bottomTabsVisible: true });
 		if (!("submission" in outcome)) {
 			closeOverlay();
 			const isUploading = outcome.waitsFor === "uploads";

@@ -1,0 +1,30 @@
+/** The storage, as `XMLHttpRequest` would reach it, which the test environment lacks. */
+export class StorageRequest {
+	upload: { onprogress?: () => void } = {};
+	status = 0;
+	responseText = "";
+	onload?: () => void;
+	onerror?: () => void;
+	onabort?: () => void;
+	private url = "";
+	private headers: Record<string, string> = {};
+	private isAborted = false;
+	open(_method: string, url: string) {
+		this.url = url;
+	}
+	setRequestHeader(name: string, value: string) {
+		this.headers[name] = value;
+	}
+	abort() {
+		this.isAborted = true;
+		this.onabort?.();
+	}
+	async send(body: Blob) {
+		const sent = { method: "PUT", headers: this.headers, body: await body.arrayBuffer() };
+		const answer = await fetch(this.url, sent).catch(() => undefined);
+		if (this.isAborted) return;
+		this.status = answer?.status ?? 0;
+		if (answer) this.onload?.();
+		else this.onerror?.();
+	}
+}

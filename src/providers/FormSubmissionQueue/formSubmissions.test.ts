@@ -1,0 +1,189 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { startStandIn } from "../../../scripts/jest/standIn";
+import { StorageRequest } from "../../../scripts/jest/storageRequest";
+import type { FormValues } from "./answers";
+import type { SubmissionRequest } from "./types";
+
+interface Submission {
+	visitId: string;
+	lastUpdatedById: string;
+	// biome-ignore lint/suspicious/noExplicitAny: the stand-in's own record
+	form: { sections: { items: any[] }[] };
+}
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+let formId: string;
+let visitIds: string[];
+const business = "forms";
+const tell = (action: string, details: object = {}) =>
+	service.control(action, { business, ...details });
+const network = (isConnected: boolean) =>
+	require("@/platform/outside").outside.send("network", { isConnected });
+
+beforeAll(async () => {
+	service = await startStandIn();
+});
+afterAll(() => service.stop());
+beforeEach(async () => {
+	globalThis.XMLHttpRequest = StorageRequest as never;
+	URL.createObjectURL = () => "data:,kept";
+	await tell("reset");
+	const records = async (type: string) => (await tell("records", { type })) as { id: string }[];
+	const forms = (await records("Form")) as { id: string; name: string }[];
+	formId = forms.find(({ name }) => name === "Site safety checklist")?.id ?? "";
+	visitIds = (await records("Visit")).map(({ id }) => id);
+	await network(true);
+	await signIn("maya");
+});
+
+/** As the app's sign-in does; nobody for a logout. Answers with the person's id. */
+async function signIn(person?: string): Promise<string> {
+	const { storage } = require("@/utils/storage");
+	const { duringSignInChange } = require("@/utils/authEvents");
+	return duringSignInChange(async () => {
+		if (!person) return storage.remove("@session");
+		await service.signIn(`${person}+${business}@greenfield.example`);
+		const { getAccessToken, deconstructJwt } = require("@/modules/Authentication/tokens");
+		const { account_id, user_id } = deconstructJwt(await getAccessToken());
+		storage.write("@session", { accountId: String(account_id), userId: String(user_id) });
+		return btoa(String(user_id));
+	});
+}
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
+async function until(isDue: () => boolean | Promise<boolean>) {
+	for (let turn = 0; turn < 400 && !(await isDue()); turn++) await settle();
+	expect(await isDue()).toBe(true);
+}
+
+/** The app from its start to its end. */
+function startApp() {
+	const { createFileUploadManager } = require("../FileUpload/uploadManager");
+	const { runUploads } = require("../FileUpload/runUploads");
+	const { buildManagedFiles } = require("../FileUpload");
+	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
+	const { RetryableApolloClient } = require("@/graphql/offline/RetryableApolloClient");
+	const { QueueLink } = require("@/graphql/offline/QueueLink");
+	const { createSubmissionList } = require("./submissionList") as typeof import("./submissionList");
+	const { runSubmissions } = require("./runSubmissions") as typeof import("./runSubmissions");
+	const uploads = createFileUploadManager();
+	const running = runUploads(uploads, createGraphQLClient());
+	const client = new RetryableApolloClient(new QueueLink());
+	const list = createSubmissionList();
+	const queue = runSubmissions({ list, client, uploads });
+	return {
+		...queue,
+		waiting: list.get,
+		photo(visitId: string, name: string) {
+			const file = new Blob([name], { type: "image/jpeg" });
+			const source = { name, type: "image/jpeg", size: file.size, uri: `data:,${name}`, file };
+			const origin = { formId: `${visitId}.${formId}`, fieldId: "attachments:photos" };
+			const files = buildManagedFiles([source], origin);
+			uploads.send({ type: "ADD_FILES", files });
+			return { attachmentsToAdd: [{ uuid: files[0].fileUpload.uuid }] };
+		},
+		save: (visitId: string, values: FormValues) =>
+			queue.submitWithQueue({
+				submissionId: visitId,
+				formId,
+				variables: { visitId, formId, values },
+			} as SubmissionRequest),
+		end() {
+			queue.stop();
+			running.stop();
+			client.stop();
+		},
+	};
+}
+
+const saved = async () => {
+	const all: Submission[] = await tell("records", { type: "Submission" });
+	return all.map(({ visitId, form, lastUpdatedById }) => {
+		const items = form.sections.flatMap((section) => section.items);
+		const find = (key: string) => items.find((item) => item.key === key);
+		return {
+			visitId,
+			by: lastUpdatedById,
+			details: find("details").answer,
+			photos: (find("photos").attachments?.nodes ?? []).map(
+				({ file }: { file: { fileName: string } }) => file.fileName,
+			),
+		};
+	});
+};
+
+test("five forms from places without a network arrive once each, with their own photos", async () => {
+	await network(false);
+	let app = startApp();
+	await settle();
+	const gardens = visitIds.slice(0, 5);
+	for (const [at, visitId] of gardens.entries()) {
+		const photos = app.photo(visitId, `garden ${at}`);
+		await settle();
+		const outcome = await app.save(visitId, {
+			"textinput:details": `Garden ${at}`,
+			"attachments:photos": photos,
+		});
+		expect(outcome).toEqual({ waitsFor: "network" });
+		if (at !== 2) continue;
+		app.end();
+		app = startApp();
+		await until(() => app.waiting().length === 3);
+	}
+	app.end();
+
+	// The service does the work, and its answers are lost.
+	await tell("fail", { operation: "VisitFormSubmissionSave", kind: "dropAfter", times: 2 });
+	await tell("fail", { operation: "PUT /uploads/:business/:key", kind: "dropBefore", times: 1 });
+	await network(true);
+	app = startApp();
+	await until(async () => (await saved()).length === 5 && app.waiting().length === 0);
+	expect(await saved()).toEqual(
+		gardens.map((visitId, at) => ({
+			visitId,
+			by: expect.anything(),
+			details: `Garden ${at}`,
+			photos: [`garden ${at}`],
+		})),
+	);
+	app.end();
+}, 40_000);
+
+test("what the service refuses waits for its author, whoever signs in meanwhile", async () => {
+	const app = startApp();
+	await settle();
+	const [first = "", second = ""] = visitIds;
+	const reason = { path: ["items"], message: "Too short" };
+	await tell("fail", {
+		operation: "VisitFormSubmissionSave",
+		kind: "userErrors",
+		userErrors: [reason],
+	});
+	const photos = app.photo(first, "proof");
+	await settle();
+	for (const [visitId, values] of [
+		[first, { "textinput:details": "Wet", "attachments:photos": photos }],
+		[second, { "textinput:details": "Dry" }],
+	] as const)
+		await app.save(visitId, values).catch(() => undefined);
+	await until(() => app.waiting().every(({ error }) => error?.[0] === "Too short"));
+
+	await signIn();
+	await signIn("dana");
+	await until(() => app.waiting().length === 0);
+	await tell("heal");
+	await signIn();
+	const maya = await signIn("maya");
+	await until(() => app.waiting().length === 2);
+	expect(await saved()).toEqual([]);
+
+	// Corrected from the form, which shows what was refused; the other one is only tried again.
+	await app.save(first, { "textinput:details": "Wet stones" });
+	app.retryFailedSubmissions();
+	await until(async () => (await saved()).length === 2 && app.waiting().length === 0);
+	expect(await saved()).toMatchObject([
+		{ visitId: first, by: maya, details: "Wet stones", photos: ["proof"] },
+		{ visitId: second, by: maya, details: "Dry" },
+	]);
+	app.end();
+}, 30_000);
