@@ -34,9 +34,14 @@ export const paidOf = (db: Records, owner: Row) =>
 			.map((payment) => (payment.adjustmentType === "REFUND" ? -payment.amount : payment.amount)),
 	);
 
-/** The amounts of a quote or an invoice; the client chooses the optional items of a quote. */
+/**
+ * The amounts of a quote or an invoice. Of the optional items of a quote the recommended ones are ticked,
+ * until the client chooses otherwise.
+ */
 export function amountsOf(db: Records, owner: Row) {
-	const items = lineItemsOf(db, owner).filter((item) => !item.optional && !item.textOnly);
+	const items = lineItemsOf(db, owner).filter(
+		(item) => !item.textOnly && (!item.optional || item.recommended),
+	);
 	const untaxed = sum(items.filter((item) => !item.taxable).map(costOf));
 	const taxed = sum(items.filter((item) => item.taxable).map(costOf));
 	const subtotal = cents(untaxed + taxed);

@@ -1,6 +1,7 @@
 import {
 	type FeatureRoute,
 	lazyScreen,
+	QUOTE_CREATE_ROUTE,
 	QUOTE_INTRODUCTION_ROUTE,
 	QUOTE_REVIEW_ROUTE,
 	QUOTE_REVIEWS_ROUTE,
@@ -8,6 +9,10 @@ import {
 } from "@/navigation/routes";
 
 export const routes: FeatureRoute[] = [
+	{
+		name: QUOTE_CREATE_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/QuoteCreate")).QuoteCreate),
+	},
 	{
 		name: QUOTE_VIEW_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/QuoteView")).QuoteView),

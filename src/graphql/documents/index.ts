@@ -73,6 +73,7 @@ export {
 	InvoicePaymentFragment,
 	JobLineItemsFragment,
 	LineItemFragment,
+	LineItemImageFragment,
 	LinkedJobFragment,
 	LinkedQuoteFragment,
 	LinkedRequestFragment,

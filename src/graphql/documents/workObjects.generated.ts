@@ -67,4 +67,14 @@ export type SharedTaxDetailsFragment = { totalTaxAmount: number, totalTaxRate: {
 
 export type FinancedFragmentFragment = { offerValidUntil: string | null, isFinanced: boolean, approvedLoanAmount: number | null };
 
-export type InvoicePaymentFragment = { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number, tipAmount: number | null, entryDate: string, briskoPaymentTransactionStatus: BriskoPaymentTransactionStatus | null, allocations: { nodes: Array<{ amount: number, invoice: { id: string } | null }> } | null, refunds: { nodes: Array<{ id: string, amount: number, tipAmount: number | null, allocations: { nodes: Array<{ amount: number, invoice: { id: string } | null }> } | null }> } };
+export type InvoicePayment_BriskoPaymentsAchPaymentRecord_Fragment = { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number, tipAmount: number | null, entryDate: string, briskoPaymentTransactionStatus: BriskoPaymentTransactionStatus | null, allocations: { nodes: Array<{ amount: number, invoice: { id: string } | null }> } | null, refunds: { nodes: Array<{ id: string, amount: number, tipAmount: number | null, allocations: { nodes: Array<{ amount: number, invoice: { id: string } | null }> } | null }> } };
+
+export type InvoicePayment_BriskoPaymentsCreditCardPaymentRecord_Fragment = { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number, tipAmount: number | null, entryDate: string, briskoPaymentTransactionStatus: BriskoPaymentTransactionStatus | null, allocations: { nodes: Array<{ amount: number, invoice: { id: string } | null }> } | null, refunds: { nodes: Array<{ id: string, amount: number, tipAmount: number | null, allocations: { nodes: Array<{ amount: number, invoice: { id: string } | null }> } | null }> } };
+
+export type InvoicePayment_PaymentRecord_Fragment = { id: string, adjustmentType: PaymentRecordAdjustmentType, amount: number, tipAmount: number | null, entryDate: string, briskoPaymentTransactionStatus: BriskoPaymentTransactionStatus | null, allocations: { nodes: Array<{ amount: number, invoice: { id: string } | null }> } | null, refunds: { nodes: Array<{ id: string, amount: number, tipAmount: number | null, allocations: { nodes: Array<{ amount: number, invoice: { id: string } | null }> } | null }> } };
+
+export type InvoicePaymentFragment =
+  | InvoicePayment_BriskoPaymentsAchPaymentRecord_Fragment
+  | InvoicePayment_BriskoPaymentsCreditCardPaymentRecord_Fragment
+  | InvoicePayment_PaymentRecord_Fragment
+;

@@ -21,9 +21,9 @@ export const DEFAULT_PAYMENT_OPTIONS_QUERY: TypedDocumentNode<
 
 /** How clients may pay a new quote's deposit or a new invoice, unless somebody chooses otherwise. */
 export function useDefaultPaymentOptionsQuery(shouldSkip = false) {
-	const { data, error, loading } = useQuery(DEFAULT_PAYMENT_OPTIONS_QUERY, {
+	const { data, error, loading, refetch } = useQuery(DEFAULT_PAYMENT_OPTIONS_QUERY, {
 		fetchPolicy: "network-only",
 		skip: shouldSkip,
 	});
-	return { data, error, loading, called: !shouldSkip };
+	return { data, error, loading, called: !shouldSkip, refetch };
 }

@@ -6,7 +6,8 @@ import {
 } from "../components/LineItemUpsert/lineItemValues";
 
 /** A line of a work object that isn't saved yet. */
-export interface UnsavedLineItem extends Omit<EditableLineItem, "quantity" | "unitPrice" | "cost"> {
+export interface UnsavedLineItem
+	extends Omit<EditableLineItem, "date" | "quantity" | "unitPrice" | "cost"> {
 	quantity: number;
 	unitPrice: number;
 	/** Exactly the quantity times the price; it is rounded where it is shown or added up. */

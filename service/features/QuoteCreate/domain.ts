@@ -1,0 +1,67 @@
+import { writeCustomFields } from "../../core/customFields";
+import { UserError } from "../../core/errors";
+import type { Domain, Fields } from "../../core/types";
+import { mutation as lineItems } from "../LineItem/domain";
+
+/** No discount and no deposit are a rate of nothing. */
+const modifier = (sent: Fields | null | undefined) => (sent?.rate ? sent : null);
+
+export const query: Domain["query"] = {
+	quoteTemplate: ({ id }, { db }) => db.get(id),
+};
+
+export const mutation: Domain["mutation"] = {
+	quoteCreate: ({ attributes }, context) => {
+		const { db, now } = context;
+		const {
+			clientId,
+			propertyId,
+			customFields,
+			discount,
+			deposit,
+			lineItems: lines,
+			choiceSets: _choiceSets,
+			layoutSections,
+			allowPortelloCreditCardPayments,
+			allowPortelloAchPayments,
+			mandatoryPaymentMethodOnFile,
+			...plain
+		} = attributes;
+		if (db.need("Property", propertyId).clientId !== clientId)
+			throw new UserError("propertyId", "The property belongs to another client");
+		if (!lines.length) throw new UserError("lineItems", "Add at least one line item");
+		if (lines.some(({ name }: Fields) => !name.trim()))
+			throw new UserError("lineItems", "Name can't be blank");
+
+		const number = Math.max(0, ...db.all("Quote").map((quote) => Number(quote.quoteNumber))) + 1;
+		const createdAt = now.toISOString();
+		const sections = Object.entries(layoutSections ?? {})
+			.filter(([, content]) => content)
+			.map(([name, content]) => [
+				name.replace("Section", ""),
+				{ ...(content as Fields), id: db.create("QuoteSection", {}).id },
+			]);
+		const quote = db.create("Quote", {
+			...plain,
+			clientId,
+			propertyId,
+			discount: modifier(discount),
+			deposit: modifier(deposit),
+			quoteNumber: String(number),
+			quoteStatus: "DRAFT",
+			previewUrl: `https://portal.example/quotes/${number}`,
+			sections: Object.fromEntries(sections),
+			paymentSettings: {
+				allowPortelloCreditCardPayments: allowPortelloCreditCardPayments ?? true,
+				allowPortelloAchPayments: allowPortelloAchPayments ?? true,
+				mandatoryPaymentMethodOnFile: mandatoryPaymentMethodOnFile ?? false,
+			},
+			customFields: writeCustomFields(db, `Quote ${number}`, "ALL_QUOTES", customFields),
+			createdAt,
+			updatedAt: createdAt,
+			transitionedAt: createdAt,
+		});
+		lineItems?.quoteCreateLineItems?.({ quoteId: quote.id, lineItems: lines }, context);
+		return { quote };
+	},
+};

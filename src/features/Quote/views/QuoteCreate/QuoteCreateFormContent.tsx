@@ -1,0 +1,106 @@
+import { memo } from "react";
+import { useIntl } from "react-intl";
+import { StyleSheet, View } from "react-native";
+import { ContentSection } from "@/components/ContentSection";
+import { useQuoteCustomFieldsDefaultValues } from "@/components/CustomField";
+import { PaymentSettingsCard } from "@/components/PaymentSettingsCard";
+import { useQuotePermissions } from "@/modules/CreateSources";
+import { open, QUOTE_EDIT_PAYMENT_SETTINGS_ROUTE } from "@/navigation/routes";
+import { tokens } from "@/tessaline";
+import { Amounts } from "./components/Amounts";
+import { ChoiceSets } from "./components/ChoiceSets";
+import { ClientBlock, type ClientBlockProps } from "./components/ClientBlock";
+import { LineItems } from "./components/LineItems";
+import { PropertyTax } from "./components/PropertyTax";
+import { QuoteCreateDetails } from "./components/QuoteCreateDetails";
+import {
+	ClientMessage,
+	ContractDisclaimer,
+	Files,
+	Introduction,
+	Reviews,
+	useSectionsTreatment,
+} from "./components/Sections";
+import { useWatchQuote } from "./formState";
+import { messages } from "./messages";
+
+interface QuoteCreateFormContentProps extends ClientBlockProps {
+	/** The account's own setting. */
+	mandatoryPaymentMethodOnFile?: boolean;
+}
+
+/** Whom the quote is for, what it is, and what it costs; then all else that the client sees. */
+export const QuoteCreateFormContent = memo(function QuoteCreateFormContent({
+	mandatoryPaymentMethodOnFile,
+	...client
+}: QuoteCreateFormContentProps) {
+	const { formatMessage } = useIntl();
+	const treatment = useSectionsTreatment();
+	const hasAllSections = treatment === "wip";
+	return (
+		<View style={styles.bands}>
+			<Upkeep />
+			<ClientBlock {...client} />
+			<ContentSection
+				title={formatMessage(messages.overviewSectionTitle)}
+				includeTopSpacing={false}
+			>
+				<QuoteCreateDetails />
+				{hasAllSections || treatment === "on" ? <Introduction /> : null}
+			</ContentSection>
+			<ContentSection
+				title={formatMessage(messages.productServiceSectionTitle)}
+				includeTopSpacing={false}
+				contentSpacing="none"
+			>
+				<LineItems />
+				<ChoiceSets />
+				<Amounts />
+				<PaymentSettings mandatoryPaymentMethodOnFile={mandatoryPaymentMethodOnFile} />
+			</ContentSection>
+			<ContentSection
+				title={formatMessage(messages.additionalDetailsTitle)}
+				includeTopSpacing={false}
+			>
+				{hasAllSections ? <Files name="quoteAttachmentsSection" /> : null}
+				{hasAllSections ? <Files name="quoteImagesSection" /> : null}
+				{hasAllSections ? <Reviews /> : null}
+				<ClientMessage />
+				<ContractDisclaimer />
+			</ContentSection>
+		</View>
+	);
+});
+
+/** What the form does by itself while somebody fills it in. */
+function Upkeep() {
+	useQuoteCustomFieldsDefaultValues();
+	return <PropertyTax />;
+}
+
+/** How the client may pay the deposit. */
+function PaymentSettings({
+	mandatoryPaymentMethodOnFile,
+}: Pick<QuoteCreateFormContentProps, "mandatoryPaymentMethodOnFile">) {
+	const { allowPaymentToggling } = useQuotePermissions();
+	const [byCard, byBank, isMandatory] = useWatchQuote({
+		name: [
+			"allowPortelloCreditCardPayments",
+			"allowPortelloAchPayments",
+			"mandatoryPaymentMethodOnFile",
+		],
+	});
+	if (!allowPaymentToggling) return null;
+	return (
+		<PaymentSettingsCard
+			objectName="Quote"
+			acceptCreditCardPayment={byCard}
+			acceptBankPayment={byBank}
+			mandatoryPaymentMethodOnFile={isMandatory ?? mandatoryPaymentMethodOnFile}
+			canEdit
+			onEditPress={() => open(QUOTE_EDIT_PAYMENT_SETTINGS_ROUTE)}
+		/>
+	);
+}
+
+const styles = StyleSheet.create({ bands: { gap: tokens["space-small"] } });

@@ -1,0 +1,169 @@
+import { useQuery } from "@apollo/client/react";
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { useEffect, useLayoutEffect, useMemo, useState } from "react";
+import { useIntl } from "react-intl";
+import { LoadAndError } from "@/components/LoadAndError";
+import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { useRequestQuery } from "@/features/Request";
+import { CustomFieldAppliesTo } from "@/graphql/enums";
+import { useBriskoPaymentsSettings } from "@/hooks/useBriskoPaymentsSettings";
+import { useClientQuery } from "@/hooks/useClientQuery";
+import { useCustomFieldConfigurationsQuery } from "@/hooks/useCustomFieldConfigurationsQuery";
+import { useDefaultPaymentOptionsQuery } from "@/hooks/useDefaultPaymentOptionsQuery";
+import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTracking";
+import { PROPERTY_QUERY_BY_ID } from "@/modules/SelectClientAndProperty";
+import type { ParamsOf } from "@/navigation/routes";
+import { randomUUID } from "@/platform/uuid";
+import { useAccountContext } from "@/providers/Account";
+import { useAuthorize } from "@/providers/Authorization";
+import { useRefetchOnConnection } from "@/providers/NetInfo";
+import { useUserContext } from "@/providers/User";
+import { recordEvent, VIEWED_PAGE, VIEWED_QUOTE_CREATE } from "@/utils/analytics";
+import { type ReviewsSectionContent, useReviews } from "../../QuoteLayoutSections";
+import { useSectionsTreatment } from "./components/Sections";
+import { createInitialQuote, type QuoteCreateFormState } from "./formState";
+import { messages } from "./messages";
+import { QuoteCreate } from "./QuoteCreate";
+import { usePrefillAndSend } from "./usePrefillAndSend";
+import { useQuoteTemplate } from "./useQuoteTemplate";
+
+type Params = NonNullable<ParamsOf<"QuoteCreate">>;
+
+/** The best that clients wrote, which a new quote shows from the start. */
+function usePreloadedReviews() {
+	const { reviews, reviewsLoading, reviewsError, refetch } = useReviews();
+	const isShown = useSectionsTreatment() === "wip";
+	const praise = isShown
+		? reviews.filter(({ comment, rating }) => comment && (rating ?? 0) > 3).slice(0, 3)
+		: [];
+	const preloadedReviews: ReviewsSectionContent = { reviews: praise };
+	return { preloadedReviews, loading: reviewsLoading, error: reviewsError, refetch };
+}
+
+/** Whom the quote is for, as far as the opener knew. */
+function useClientAndProperty({ clientId, propertyId }: Params) {
+	const clientQuery = useClientQuery(clientId);
+	const client = clientQuery.data?.client ?? undefined;
+	// A client comes with his first properties only.
+	const listed = client?.clientProperties.nodes.find(({ id }) => id === propertyId);
+	const propertyQuery = useQuery(PROPERTY_QUERY_BY_ID, {
+		variables: { propertyId: propertyId ?? "" },
+		skip: !propertyId || !client || Boolean(listed),
+	});
+	const fetched = propertyQuery.data?.property;
+	const property = listed ?? (fetched?.client.id === clientId ? fetched : undefined);
+	return {
+		client: client && {
+			id: client.id,
+			name: client.name,
+			secondaryName: client.secondaryName,
+			isCompany: client.isCompany,
+			isLead: client.isLead,
+			clientProperties: client.clientProperties,
+		},
+		property: property ?? undefined,
+		error: clientQuery.error,
+		refetch: clientQuery.refetch,
+		isPending: Boolean(clientId && !client) || propertyQuery.loading,
+	};
+}
+
+/** Opens the form once all that it starts from is there; whatever is fetched later, it stays. */
+export function QuoteCreateLoader() {
+	const { formatMessage } = useIntl();
+	const navigation = useNavigation();
+	const params = (useRoute().params ?? {}) as Params;
+	const { clientId, propertyId, requestId, templateId } = params;
+	const title = formatMessage(messages.quoteCreate);
+	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
+	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+
+	const [unsavedQuoteId] = useState(randomUUID);
+	useNewAccountViewPageTracking({ name: VIEWED_QUOTE_CREATE });
+	// biome-ignore lint/correctness/useExhaustiveDependencies: once
+	useEffect(
+		() =>
+			recordEvent({
+				name: VIEWED_PAGE,
+				customAttributes: {
+					name: "Quote Create",
+					client_id: clientId,
+					property_id: propertyId,
+					request_id: requestId,
+					template_id: templateId,
+					unsaved_quote_id: unsavedQuoteId,
+				},
+				sendToAmplitude: true,
+			}),
+		[],
+	);
+
+	const { account } = useAccountContext();
+	const { user } = useUserContext();
+	const { can } = useAuthorize();
+	const customFields = useCustomFieldConfigurationsQuery(CustomFieldAppliesTo.ALL_QUOTES);
+	const {
+		isPrefilling,
+		loading: isCounting,
+		...menu
+	} = usePrefillAndSend(Boolean(clientId || propertyId || requestId || templateId));
+	const clientAndProperty = useClientAndProperty(params);
+	const request = useRequestQuery(requestId);
+	const template = useQuoteTemplate(templateId);
+	const paymentOptions = useDefaultPaymentOptionsQuery();
+	const settings = useBriskoPaymentsSettings().data;
+	const reviews = usePreloadedReviews();
+
+	const sources = [customFields, clientAndProperty, request, paymentOptions, template, reviews];
+	const failed = sources.find(({ error }) => error);
+	// What fails again is told by its own query.
+	const retry = () =>
+		Promise.allSettled(sources.filter(({ error }) => error).map(({ refetch }) => refetch()));
+	useRefetchOnConnection(retry);
+
+	const requestLineItems = request.data?.request?.lineItems.nodes;
+	const isPending =
+		(customFields.loading && !customFields.data) ||
+		clientAndProperty.isPending ||
+		Boolean(requestId && !requestLineItems) ||
+		isCounting ||
+		paymentOptions.loading ||
+		template.loading ||
+		(reviews.loading && !reviews.preloadedReviews.reviews.length);
+	const [initialQuote, setInitialQuote] = useState<QuoteCreateFormState>();
+	if (!initialQuote && !isPending && !failed)
+		setInitialQuote(
+			createInitialQuote({
+				account,
+				customFieldConfigurations: customFields.data?.customFieldConfigurations.nodes ?? [],
+				client: clientAndProperty.client,
+				property: clientAndProperty.property,
+				salespersonId: can("viewSalespersonAttribution") ? user.id : undefined,
+				requestId,
+				requestLineItems,
+				quoteTemplateId: templateId,
+				template: template.quoteTemplate ?? undefined,
+				unsavedQuoteId,
+				reviewsSection: reviews.preloadedReviews,
+				allowPortelloCreditCardPayments:
+					paymentOptions.data?.briskoPaymentsSettings?.quoteAllowPortelloCreditCardPayments,
+				allowPortelloAchPayments:
+					paymentOptions.data?.briskoPaymentsSettings?.quoteAllowPortelloAchPayments,
+			}),
+		);
+
+	if (!initialQuote)
+		return <LoadAndError loading={!failed} error={failed?.error} onRetry={failed && retry} />;
+	return (
+		<QuoteCreate
+			initialQuote={initialQuote}
+			draftId={
+				requestId || isPrefilling
+					? undefined
+					: [clientId, propertyId, templateId].map((id) => id ?? "")
+			}
+			creationOptionsMenuProps={menu}
+			mandatoryPaymentMethodOnFile={settings?.mandatoryPaymentMethodOnFile?.enabled}
+		/>
+	);
+}

@@ -1,0 +1,45 @@
+import type { RefObject } from "react";
+import { useIntl } from "react-intl";
+import { ContentSection } from "@/components/ContentSection";
+import { type ClientCreateState, InlineClientCreate, type UpdateClient } from "@/features/Client";
+import { SelectClientAndProperty } from "@/modules/SelectClientAndProperty";
+import { useAuthorize } from "@/providers/Authorization";
+import type { FormScrollView } from "@/tessaline";
+import { useWatchQuote } from "../formState";
+import { messages } from "../messages";
+import { useAnalytics } from "../useAnalytics";
+
+export interface ClientBlockProps {
+	clientState: ClientCreateState;
+	clientUpdate: UpdateClient;
+	scrollViewRef: RefObject<FormScrollView | null>;
+}
+
+/** Somebody on the list, or a new client who is typed in here. */
+export function ClientBlock({ clientState, clientUpdate, scrollViewRef }: ClientBlockProps) {
+	const { formatMessage } = useIntl();
+	const canCreateClients = useAuthorize().can("createClients");
+	const { logClientSelectPress, logClientSelected } = useAnalytics();
+	const [selectedClient] = useWatchQuote({ name: ["selectedClient"] });
+	return (
+		<ContentSection
+			title={formatMessage(messages.serviceForSectionTitle)}
+			includeTopSpacing={false}
+		>
+			{canCreateClients && !selectedClient ? (
+				<InlineClientCreate
+					state={clientState}
+					update={clientUpdate}
+					scrollViewRef={scrollViewRef}
+				/>
+			) : (
+				<SelectClientAndProperty
+					clientRequired
+					propertyRequired
+					onClientEditPressCallback={logClientSelectPress}
+					onClientSelectedCallback={logClientSelected}
+				/>
+			)}
+		</ContentSection>
+	);
+}

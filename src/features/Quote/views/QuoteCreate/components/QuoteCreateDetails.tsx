@@ -1,0 +1,44 @@
+import { memo } from "react";
+import { useIntl } from "react-intl";
+import { CustomFieldFormField } from "@/components/CustomField";
+import { isEligibleForWisetackFinancing } from "@/components/WiseTackFinanced";
+import { SalespersonField } from "@/features/Salesperson";
+import { useAuthorize } from "@/providers/Authorization";
+import { Card, Content, InputText } from "@/tessaline";
+import { useDerivedQuoteCreateFormState } from "../derivedState";
+import { useWatchQuote } from "../formState";
+import { messages } from "../messages";
+
+/** The lender wants to know what the loan is for. */
+function useIsTitleRequired(): boolean {
+	const canOfferLoan = useAuthorize().can("viewWisetack");
+	const { total, depositAmount } = useDerivedQuoteCreateFormState();
+	const [client] = useWatchQuote({ name: ["selectedClient"] });
+	return (
+		canOfferLoan && isEligibleForWisetackFinancing(total, client?.isCompany ?? false, depositAmount)
+	);
+}
+
+/** What the work is called, who sells it, and the business's own fields. */
+export const QuoteCreateDetails = memo(function QuoteCreateDetails() {
+	const { formatMessage } = useIntl();
+	const canViewSalesperson = useAuthorize().can("viewSalespersonAttribution");
+	const isTitleRequired = useIsTitleRequired();
+	const [customFields] = useWatchQuote({ name: ["customFields"] });
+	const hasCustomFields = customFields.length > 0;
+	return (
+		<Card>
+			<Content childSpacing="small">
+				<InputText
+					name="title"
+					placeholder={formatMessage(messages.jobTitle)}
+					validations={{
+						required: isTitleRequired && formatMessage(messages.jobTitleRequired),
+					}}
+				/>
+				{canViewSalesperson ? <SalespersonField hasCustomFields={hasCustomFields} /> : null}
+				{hasCustomFields ? <CustomFieldFormField createForm /> : null}
+			</Content>
+		</Card>
+	);
+});

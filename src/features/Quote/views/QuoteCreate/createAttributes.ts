@@ -1,0 +1,189 @@
+import { customFieldCreateAttributes } from "@/components/CustomField";
+import {
+	type StoredImage,
+	stringToCategory,
+	type UnsavedLineItem,
+	type UploadedImage,
+} from "@/features/LineItem";
+import { CostModifierTypeEnum } from "@/graphql/enums";
+import { randomUUID } from "@/platform/uuid";
+import {
+	filesHasContent,
+	introductionHasContent,
+	reviewsHasContent,
+} from "../../QuoteLayoutSections";
+import type { QuoteCreateFormState } from "./formState";
+import type { QuoteCreateAttributes } from "./useQuoteCreate.generated";
+
+/** The service takes these along, and fills them in itself. */
+const noOwner = { fileableType: "", fileableId: "" };
+
+const isUpload = (image: StoredImage | UploadedImage): image is UploadedImage =>
+	Boolean("key" in image && image.key && "uuid" in image);
+
+/** A line's picture, whether it was taken for this quote or comes with a product. */
+export function mapImageToCreateAttributes(image: UnsavedLineItem["image"]) {
+	if (!image) return undefined;
+	if (isUpload(image))
+		return {
+			contentType: image.type,
+			fileName: image.name,
+			fileSize: image.size,
+			s3Key: image.key ?? "",
+			id: image.uuid,
+			...noOwner,
+		};
+	if (!("s3Key" in image) || !image.s3Key) return undefined;
+	const { contentType, fileName, fileSize, s3Key, id } = image;
+	return {
+		contentType: contentType ?? "",
+		fileName: fileName ?? "",
+		fileSize: fileSize ?? 0,
+		s3Key,
+		id: id || undefined,
+		...noOwner,
+	};
+}
+
+export const mapLineItemsToCreateAttributes = (
+	lineItems: readonly UnsavedLineItem[],
+	quoteMarginsEnabled: boolean,
+) =>
+	lineItems.map((item) => ({
+		category: stringToCategory(item.category),
+		description: item.description,
+		name: item.name,
+		quantity: item.quantity,
+		taxable: item.taxable,
+		optional: item.optional,
+		recommended: item.recommended,
+		textOnly: item.textOnly,
+		unitPrice: item.unitPrice || 0,
+		unitCost: quoteMarginsEnabled ? item.unitCost : undefined,
+		image: mapImageToCreateAttributes(item.image),
+	}));
+
+/** Each set names itself in its options, which are the client's to choose from. */
+export function mapChoiceSetsToCreateAttributes(
+	choiceSets: QuoteCreateFormState["choiceSets"],
+	quoteMarginsEnabled: boolean,
+	isQuoteChoiceSetsAvailable: boolean,
+) {
+	const sets = (isQuoteChoiceSetsAvailable ? (choiceSets ?? []) : []).map((set) => ({
+		...set,
+		id: btoa(randomUUID()),
+	}));
+	return {
+		choiceSets: sets.map(({ id, name }) => ({ id, name })),
+		choiceSetLineItems: sets.flatMap(({ id, options }) =>
+			mapLineItemsToCreateAttributes(options, quoteMarginsEnabled).map((option) => ({
+				...option,
+				choiceSetId: id,
+				optional: true,
+			})),
+		),
+	};
+}
+
+const { PERCENT } = CostModifierTypeEnum;
+
+function getLayoutSections(
+	values: Pick<
+		QuoteCreateFormState,
+		"introductionSection" | "quoteAttachmentsSection" | "quoteImagesSection" | "reviewsSection"
+	>,
+	treatment: string | undefined,
+) {
+	if (treatment !== "on" && treatment !== "wip") return undefined;
+	const { introductionSection, quoteAttachmentsSection, quoteImagesSection, reviewsSection } =
+		values;
+	const { title, body, image } = introductionSection;
+	const idsOf = (files: readonly { id: string }[]) => files.map(({ id }) => id).filter(Boolean);
+	const isWhole = treatment === "wip";
+	return {
+		introductionSection: introductionHasContent(introductionSection)
+			? {
+					title: title || undefined,
+					body: body || undefined,
+					imageSignedId: image.id || undefined,
+				}
+			: undefined,
+		attachmentsSection:
+			isWhole && filesHasContent(quoteAttachmentsSection)
+				? { attachmentIds: idsOf(quoteAttachmentsSection.files) }
+				: undefined,
+		imagesSection:
+			isWhole && filesHasContent(quoteImagesSection)
+				? { imageIds: idsOf(quoteImagesSection.files) }
+				: undefined,
+		reviewsSection:
+			isWhole && reviewsHasContent(reviewsSection)
+				? { reviewIds: idsOf(reviewsSection.reviews) }
+				: undefined,
+	};
+}
+
+interface QuoteSettings {
+	quoteMarginsEnabled: boolean;
+	allowPaymentToggling: boolean;
+	isQuoteChoiceSetsAvailable: boolean;
+	/** How far the sections of a quote are released. */
+	sectionsTreatment: string | undefined;
+}
+
+/** Both picked, or both made by this form: a client never gets another one's property. */
+export const getClientAndPropertyIds = ({
+	selectedClient,
+	selectedProperty,
+	selectedClientId,
+	selectedPropertyId,
+}: QuoteCreateFormState) =>
+	selectedClient
+		? { clientId: selectedClient.id, propertyId: selectedProperty?.id }
+		: { clientId: selectedClientId, propertyId: selectedPropertyId };
+
+/** The form as the service takes it. */
+export function buildQuoteCreateAttributes(
+	values: QuoteCreateFormState,
+	ids: { clientId: string; propertyId: string },
+	{
+		quoteMarginsEnabled,
+		allowPaymentToggling,
+		isQuoteChoiceSetsAvailable,
+		sectionsTreatment,
+	}: QuoteSettings,
+): QuoteCreateAttributes {
+	const { discount, deposit } = values;
+	const { choiceSets, choiceSetLineItems } = mapChoiceSetsToCreateAttributes(
+		values.choiceSets,
+		quoteMarginsEnabled,
+		isQuoteChoiceSetsAvailable,
+	);
+	return {
+		...ids,
+		salespersonId: values.salespersonId || undefined,
+		customFields: customFieldCreateAttributes(values.customFields),
+		deposit: deposit && { rate: deposit.rate ?? 0, type: deposit.type ?? PERCENT },
+		discount: discount && {
+			rate: discount.discountRate ?? 0,
+			type: discount.discountType ?? PERCENT,
+		},
+		lineItems: [
+			...mapLineItemsToCreateAttributes(values.lineItems, quoteMarginsEnabled),
+			...choiceSetLineItems,
+		],
+		choiceSets: choiceSets.length ? choiceSets : undefined,
+		message: values.clientMessage,
+		requestId: values.requestId,
+		contractDisclaimer: values.contractDisclaimer,
+		taxRateId: values.taxRate?.id,
+		title: values.title,
+		quoteTemplateId: values.quoteTemplateId,
+		layoutSections: getLayoutSections(values, sectionsTreatment),
+		...(allowPaymentToggling && {
+			allowPortelloCreditCardPayments: values.allowPortelloCreditCardPayments,
+			allowPortelloAchPayments: values.allowPortelloAchPayments,
+			mandatoryPaymentMethodOnFile: values.mandatoryPaymentMethodOnFile,
+		}),
+	};
+}

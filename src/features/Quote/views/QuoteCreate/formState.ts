@@ -1,0 +1,145 @@
+import {
+	buildInitialCustomFieldArrayFromDefaults,
+	type CustomFieldBlueprint,
+	type CustomFieldValue,
+} from "@/components/CustomField";
+import type { PreviousDiscount } from "@/components/DiscountUpsert";
+import type { CreatedTaxRate } from "@/components/TaxRateSelector";
+import type { ClientCreateState } from "@/features/Client";
+import type { UnsavedLineItem } from "@/features/LineItem";
+import type { CostModifierTypeEnum } from "@/graphql/enums";
+import type { PickedProperty, SelectedClient } from "@/modules/SelectClientAndProperty";
+import { randomUUID } from "@/platform/uuid";
+import { createTypedUseWatch } from "@/tessaline";
+import {
+	type FilesSectionContent,
+	type IntroductionSectionContent,
+	noFile,
+	type ReviewsSectionContent,
+} from "../../QuoteLayoutSections";
+
+/** One of several lines is the client's to choose. */
+export interface ChoiceSet {
+	name: string;
+	options: UnsavedLineItem[];
+}
+
+/** What the form of a new quote holds. Every part of it reads and writes these by name. */
+export interface QuoteCreateFormState {
+	selectedClient?: SelectedClient;
+	selectedProperty?: PickedProperty;
+	/** Of a client who was typed in, once the service has him. */
+	selectedClientId?: string;
+	selectedPropertyId?: string;
+	/** A client who is being typed in. */
+	inlineClient?: ClientCreateState;
+	title?: string;
+	/** An empty text for nobody. */
+	salespersonId?: string;
+	customFields: CustomFieldValue[];
+	lineItems: UnsavedLineItem[];
+	choiceSets: ChoiceSet[];
+	/** Without a type it is a percentage, as a template may have it. */
+	discount?: PreviousDiscount;
+	taxRate?: CreatedTaxRate;
+	/** Somebody chose the tax or took it away: another property doesn't change it. */
+	isTaxSettled?: boolean;
+	deposit?: { rate?: number; type?: CostModifierTypeEnum };
+	clientMessage?: string;
+	contractDisclaimer?: string;
+	requestId?: string;
+	quoteTemplateId?: string;
+	/** Ties together what analytics hear of one opening of the form. */
+	unsavedQuoteId?: string;
+	introductionSection: IntroductionSectionContent;
+	quoteImagesSection: FilesSectionContent;
+	quoteAttachmentsSection: FilesSectionContent;
+	reviewsSection: ReviewsSectionContent;
+	allowPortelloCreditCardPayments?: boolean;
+	allowPortelloAchPayments?: boolean;
+	mandatoryPaymentMethodOnFile?: boolean;
+}
+
+export const noIntroduction: IntroductionSectionContent = { title: "", body: "", image: noFile };
+
+export const DEFAULT_FORM_STATE: QuoteCreateFormState = {
+	lineItems: [],
+	customFields: [],
+	allowPortelloCreditCardPayments: true,
+	allowPortelloAchPayments: false,
+	introductionSection: noIntroduction,
+	quoteAttachmentsSection: { files: [] },
+	quoteImagesSection: { files: [] },
+	reviewsSection: { reviews: [] },
+	choiceSets: [],
+};
+
+export const useWatchQuote = createTypedUseWatch<QuoteCreateFormState>();
+
+/** A line that was made somewhere else, as one of the new quote. */
+const withOwnId = <Item extends object>(item: Item) => ({ ...item, id: randomUUID() });
+
+type CopiedLine = Partial<Omit<UnsavedLineItem, "quantity" | "unitPrice" | "cost">> & {
+	name: string;
+	quantity?: number | null;
+	unitPrice?: number | null;
+	cost?: number | null;
+};
+
+const copyLine = (item: CopiedLine): UnsavedLineItem => {
+	const quantity = item.quantity ?? 1;
+	const unitPrice = item.unitPrice ?? 0;
+	const { __typename: _, ...copied } = item as CopiedLine & { __typename?: string };
+	return withOwnId({ ...copied, quantity, unitPrice, cost: quantity * unitPrice });
+};
+
+interface QuoteSources {
+	account: { defaultQuotingContractDisclaimer?: string };
+	customFieldConfigurations: readonly CustomFieldBlueprint[];
+	client?: SelectedClient;
+	salespersonId?: string;
+	property?: PickedProperty;
+	requestId?: string;
+	/** Of the request that the quote answers. */
+	requestLineItems?: readonly CopiedLine[];
+	quoteTemplateId?: string;
+	template?: Partial<QuoteCreateFormState>;
+	unsavedQuoteId: string;
+	reviewsSection: ReviewsSectionContent;
+	allowPortelloCreditCardPayments?: boolean;
+	allowPortelloAchPayments?: boolean;
+	mandatoryPaymentMethodOnFile?: boolean;
+}
+
+/** What a new quote starts from. Its lines get new ids at each call. */
+export function createInitialQuote({
+	account,
+	customFieldConfigurations,
+	client,
+	property,
+	salespersonId,
+	requestId,
+	requestLineItems = [],
+	quoteTemplateId,
+	template,
+	unsavedQuoteId,
+	reviewsSection,
+	...payments
+}: QuoteSources): QuoteCreateFormState {
+	return {
+		...DEFAULT_FORM_STATE,
+		contractDisclaimer: account.defaultQuotingContractDisclaimer,
+		customFields: buildInitialCustomFieldArrayFromDefaults(customFieldConfigurations),
+		selectedClient: client,
+		selectedProperty: property,
+		salespersonId,
+		requestId,
+		quoteTemplateId,
+		unsavedQuoteId,
+		...payments,
+		reviewsSection,
+		...template,
+		isTaxSettled: Boolean(template?.taxRate),
+		lineItems: [...requestLineItems, ...(template?.lineItems ?? [])].map(copyLine),
+	};
+}

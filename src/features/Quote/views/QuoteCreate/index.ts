@@ -1,0 +1,1 @@
+export { QuoteCreateLoader as QuoteCreate } from "./QuoteCreateLoader";

@@ -1,0 +1,87 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import { useMemo } from "react";
+import { LineItemImageFragment } from "@/graphql/documents";
+import type { QuoteCreateFormState } from "./formState";
+import type { QuoteTemplateQuery, QuoteTemplateQueryVariables } from "./useQuoteTemplate.generated";
+
+export const QUOTE_TEMPLATE_QUERY: TypedDocumentNode<
+	QuoteTemplateQuery,
+	QuoteTemplateQueryVariables
+> = gql`
+	query QuoteTemplate($templateId: EncodedId!) {
+		quoteTemplate(id: $templateId) {
+			id
+			title
+			message
+			contractDisclaimer
+			discount {
+				rate
+				type
+			}
+			deposit {
+				rate
+				type
+			}
+			taxRate {
+				id
+				name
+				label
+				tax
+				default
+				components {
+					id
+					label
+					name
+					tax
+				}
+			}
+			lineItems {
+				name
+				description
+				category
+				quantity
+				unitPrice
+				unitCost
+				taxable
+				optional
+				recommended
+				textOnly
+				image {
+					...LineItemImage
+				}
+			}
+		}
+	}
+	${LineItemImageFragment}
+`;
+
+const toFormState = (
+	template: NonNullable<QuoteTemplateQuery["quoteTemplate"]>,
+): Partial<QuoteCreateFormState> => {
+	const { title, message, contractDisclaimer, discount, deposit, taxRate, lineItems } = template;
+	const given = {
+		title,
+		clientMessage: message,
+		contractDisclaimer,
+		discount: discount?.rate && {
+			discountRate: discount.rate,
+			discountType: discount.type ?? undefined,
+		},
+		deposit: deposit?.rate && { rate: deposit.rate, type: deposit.type ?? undefined },
+		taxRate,
+		lineItems,
+	};
+	return Object.fromEntries(Object.entries(given).filter(([, value]) => value));
+};
+
+/** What a new quote takes over from one of the business's templates. */
+export function useQuoteTemplate(templateId = "") {
+	const { data, loading, error, refetch } = useQuery(QUOTE_TEMPLATE_QUERY, {
+		variables: { templateId },
+		skip: !templateId,
+	});
+	const template = data?.quoteTemplate;
+	const quoteTemplate = useMemo(() => template && toFormState(template), [template]);
+	return { loading, error, refetch, quoteTemplate };
+}

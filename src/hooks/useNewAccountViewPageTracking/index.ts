@@ -1,0 +1,1 @@
+export { useNewAccountViewPageTracking } from "./useNewAccountViewPageTracking";

@@ -1,0 +1,27 @@
+import { differenceInDays } from "date-fns";
+import { useEffect, useMemo } from "react";
+import { useAccountContext } from "@/providers/Account";
+import { type EventRecording, useRecordEvent } from "@/utils/analytics";
+
+interface PageTracking {
+	name: EventRecording["name"];
+	/** Where the screen was opened from. */
+	trackSource?: string;
+}
+
+/** Whole days, so the 31st still counts until it is over. */
+const isNew = (createdAt: string) => differenceInDays(new Date(), new Date(createdAt)) <= 30;
+
+/** Records that somebody with a young account has come to a screen. */
+export function useNewAccountViewPageTracking({ name, trackSource }: PageTracking): void {
+	const { createdAt } = useAccountContext().account;
+	const record = useRecordEvent(
+		useMemo(
+			() => ({ name, customAttributes: { track_source: trackSource }, sendToAmplitude: true }),
+			[name, trackSource],
+		),
+	);
+	useEffect(() => {
+		if (isNew(createdAt)) record();
+	}, [record, createdAt]);
+}
