@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { setNetwork } from "./phone";
+import { reported, setNetwork } from "./phone";
 import { expect, pressBack, test } from "./walk";
 
 const cards = (page: Page) => page.getByLabel("Appointment list").filter({ visible: true });
@@ -67,4 +67,39 @@ test("the card under the thumb stays while others work, and opens its own visit"
 		}
 	await cards(page).click({ position: { x: 120, y: 60 } });
 	await expect(page.getByText("Visit for Priya Raghunathan").last()).toBeVisible();
+});
+
+test("the icon's shortcut does what its label says, once, and only for whom it was made", async ({
+	page,
+	business,
+}) => {
+	const menu = async () =>
+		(await reported<{ title: string }[]>(page, "shortcuts on the icon")).at(-1) ?? [];
+	const label = async () => (await menu())[0]?.title;
+	const running = async () =>
+		(await business.tell("records", { type: "TimeSheetEntry" })).filter(
+			({ ticking }: { ticking: boolean }) => ticking,
+		).length;
+	/** The phone starts the app because of the shortcut. */
+	const start = async (shortcut: object) => {
+		await page.evaluate(
+			(press) => localStorage.setItem("shortcuts:pressed", JSON.stringify(press)),
+			shortcut,
+		);
+		await page.goto("/");
+	};
+	await page.goto("/");
+	await expect.poll(label).toBe("Clock In");
+	const [clockIn] = await menu();
+	await start({ ...clockIn, userId: "who had the phone before" });
+	await expect.poll(label).toBe("Clock In");
+	expect(await running()).toBe(0);
+	await start({ ...clockIn });
+	await expect.poll(label).toBe("Clock Out");
+	await expect.poll(running).toBe(1);
+	// The icon still says "Clock In" to somebody whom the office has clocked in.
+	await start({ ...clockIn });
+	await expect(page.getByRole("button", { name: "Clock Out" })).toBeVisible();
+	await expect.poll(label).toBe("Clock Out");
+	expect(await running()).toBe(1);
 });

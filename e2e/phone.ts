@@ -42,6 +42,7 @@ export async function film(page: Page, selector: string): Promise<() => Promise<
 interface Outside {
 	answer(question: unknown, answer: unknown): void;
 	send(news: unknown, details: unknown): Promise<void>;
+	reported(name: unknown): unknown[];
 }
 
 /** Prepares what a person or the phone answers next: `answer(page, "which Google account?", email)`. "error" fails. */
@@ -60,3 +61,10 @@ export const send = (page: Page, news: string, details: unknown) =>
 		([name, value]) => (globalThis as unknown as { outside: Outside }).outside.send(name, value),
 		[news, details],
 	);
+
+/** What the app has told the phone under a name, oldest first. */
+export const reported = <Details>(page: Page, name: string) =>
+	page.evaluate(
+		(wanted) => (globalThis as unknown as { outside: Outside }).outside.reported(wanted),
+		name,
+	) as Promise<Details[]>;

@@ -7,6 +7,8 @@ import { ErrorFallback } from "./ErrorFallback";
 
 interface Props {
 	onRetry: () => void;
+	/** In place of the apology and its button. */
+	fallback?: ReactNode;
 	children: ReactNode;
 }
 
@@ -25,8 +27,8 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
 	};
 
 	render() {
-		const { children, onRetry } = this.props;
-		return this.state.hasFailed ? <ErrorFallback onRetry={onRetry} /> : children;
+		const { children, onRetry, fallback = <ErrorFallback onRetry={onRetry} /> } = this.props;
+		return this.state.hasFailed ? fallback : children;
 	}
 }
 

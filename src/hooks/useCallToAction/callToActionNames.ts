@@ -17,5 +17,6 @@ export const CallToActionName = {
 		"brisko_payments_tips_pass_mobile_device_to_customer_cta",
 	MOBILE_POS_APP_WELCOME_VIEW: "mobile_pos_app_welcome_view",
 	APP_TO_WEB_HOME_CARD: "app_to_web_home_card",
+	BRISKO_ONLINE_PROMOTION: "brisko_online_promotion",
 } as const;
 export type CallToActionName = (typeof CallToActionName)[keyof typeof CallToActionName];

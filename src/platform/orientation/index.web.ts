@@ -1,3 +1,6 @@
 import type { Orientation } from "./types";
 
-export const orientation: Orientation = { lockPortrait: () => undefined };
+export const orientation: Orientation = {
+	lockPortrait: () => undefined,
+	unlock: () => undefined,
+};

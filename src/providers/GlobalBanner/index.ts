@@ -4,3 +4,4 @@ export {
 	useGlobalBannerActions,
 	useGlobalBannerContext,
 } from "./GlobalBannerProvider";
+export { GLOBAL_MESSAGE_ID_ALLOW_LIST } from "./globalMessageIds";

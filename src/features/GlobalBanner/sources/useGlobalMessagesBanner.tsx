@@ -1,12 +1,13 @@
 import { useEffect, useRef } from "react";
 import { followLink } from "@/navigation/routes";
-import { type BannerData, useGlobalBannerActions } from "@/providers/GlobalBanner";
+import {
+	type BannerData,
+	GLOBAL_MESSAGE_ID_ALLOW_LIST,
+	useGlobalBannerActions,
+} from "@/providers/GlobalBanner";
 import { Link, Text } from "@/tessaline";
 import { openExternalUrl } from "@/utils/openExternalUrl";
 import { type GlobalMessage, useGlobalMessagesContext } from "../GlobalMessagesProvider";
-
-/** The messages that are shown above all screens; the others are for single screens. */
-export const GLOBAL_MESSAGE_ID_ALLOW_LIST = ["BILLING_WARNING"];
 
 const severities: Partial<Record<GlobalMessage["type"], BannerData["severity"]>> = {
 	WARNING: "warning",

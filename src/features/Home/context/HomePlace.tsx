@@ -1,6 +1,7 @@
 import {
 	createContext,
 	type PropsWithChildren,
+	type ReactNode,
 	Suspense,
 	useContext,
 	useLayoutEffect,
@@ -29,8 +30,14 @@ function CodeToCome() {
 	return null;
 }
 
+interface Props extends PropsWithChildren {
+	name: string;
+	/** What a broken card leaves, if it doesn't say so itself. */
+	fallback?: ReactNode;
+}
+
 /** Where one card of Home stands. What it lacks or breaks stays its own, and it pushes nothing aside. */
-export function HomePlace({ name, children }: PropsWithChildren<{ name: string }>) {
+export function HomePlace({ name, fallback, children }: Props) {
 	const [isLoading, setIsLoading] = useState(false);
 	const [lastHeight] = useState(() => storage.readObject<Heights>(HEIGHTS_KEY)?.[name]);
 	const rememberHeight = ({ nativeEvent }: LayoutChangeEvent) => {
@@ -42,7 +49,7 @@ export function HomePlace({ name, children }: PropsWithChildren<{ name: string }
 	return (
 		<View style={isLoading && { minHeight: lastHeight }} onLayout={rememberHeight}>
 			<PlaceContext value={setIsLoading}>
-				<ErrorBoundary onRetry={() => undefined}>
+				<ErrorBoundary onRetry={() => undefined} fallback={fallback}>
 					<Suspense fallback={<CodeToCome />}>{children}</Suspense>
 				</ErrorBoundary>
 			</PlaceContext>

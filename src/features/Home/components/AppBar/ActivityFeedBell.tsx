@@ -4,11 +4,13 @@ import { useActivityFeedUnreadCount } from "@/features/ActivityFeed";
 import { ACTIVITY_FEED_ROUTE, open } from "@/navigation/routes";
 import { IconButton } from "@/tessaline";
 import { CLICKED_ACTIVITY_FEED_BELL, recordEvent } from "@/utils/analytics";
+import { useHomeRefetch } from "../../context";
 import { messages } from "./messages";
 
 export function ActivityFeedBell() {
 	const { formatMessage } = useIntl();
-	const { unreadCount } = useActivityFeedUnreadCount();
+	const { unreadCount, refetch } = useActivityFeedUnreadCount();
+	useHomeRefetch(refetch);
 	return (
 		<IconButton
 			name="reminder"

@@ -1,20 +1,49 @@
+import { lazy, Suspense, useEffect } from "react";
 import { BackHandler, View } from "react-native";
+import { AfterFirstFrame } from "@/components/AfterFirstFrame";
+import { ErrorBoundary } from "@/components/ErrorFallback";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
+import { orientation } from "@/platform/orientation";
 import { buildThemedStyles } from "@/tessaline";
+import { ShortcutSetupWrapper } from "../../components/ShortcutSetup";
+import { HomePlace } from "../../context";
 import { HomeList } from "./HomeList";
 import { HomeRefreshCoordinator } from "./HomeRefreshCoordinator";
 import type { HomeComponent } from "./homeComponents";
+import { useScreenPerformanceTracking } from "./useScreenPerformanceTracking";
+
+const TopBanner = lazy(async () => ({
+	default: (await import("../../components/TopBanner")).TopBanner,
+}));
+const HomeOverlays = lazy(async () => ({
+	default: (await import("./HomeOverlays")).HomeOverlays,
+}));
 
 /** The cards of the day, and what stands around them. */
 export function Home({ homeComponents }: { homeComponents: HomeComponent[] }) {
 	const styles = useStyles();
 	useHardwareBackButton(BackHandler.exitApp);
+	useScreenPerformanceTracking();
+	useEffect(() => orientation.unlock(), []);
 	return (
 		<>
+			<HomePlace name="TopBanner" fallback={null}>
+				<TopBanner updateError={false} />
+			</HomePlace>
 			<HomeRefreshCoordinator />
 			<View style={styles.home} testID="HomeView">
 				<HomeList homeComponents={homeComponents} />
 			</View>
+			<ErrorBoundary onRetry={() => undefined} fallback={null}>
+				<AfterFirstFrame>
+					{() => (
+						<Suspense fallback={null}>
+							<HomeOverlays />
+						</Suspense>
+					)}
+				</AfterFirstFrame>
+				<ShortcutSetupWrapper />
+			</ErrorBoundary>
 		</>
 	);
 }

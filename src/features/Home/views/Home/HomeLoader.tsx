@@ -7,8 +7,8 @@ import { AppBar } from "../../components/AppBar";
 import { HomeProvider } from "../../context";
 import { Home } from "./Home";
 import { adminHomeComponents, nonAdminHomeComponents } from "./homeComponents";
+import { PERFORMANCE_FLOW } from "./useScreenPerformanceTracking";
 
-export const PERFORMANCE_FLOW = "Screen performance tracking";
 const startFlow = () => startProfilingFlow(PERFORMANCE_FLOW);
 const nothing = () => undefined;
 

@@ -33,6 +33,13 @@ const timeTracked: HomeComponent = {
 	requiredPermission: "viewTimer",
 };
 
+const todo: HomeComponent = {
+	key: HomeComponentKey.Todo,
+	component: lazy(async () => ({
+		default: (await import("../../components/Todo")).TodoLoader,
+	})),
+};
+
 const businessHealth: HomeComponent = {
 	key: HomeComponentKey.BusinessHealth,
 	component: lazy(async () => ({
@@ -45,6 +52,7 @@ export const adminHomeComponents: HomeComponent[] = [
 	{ key: HomeComponentKey.Greeting, component: Greeting },
 	schedule,
 	timeTracked,
+	todo,
 	businessHealth,
 ];
 

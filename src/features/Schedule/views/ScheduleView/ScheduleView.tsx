@@ -1,3 +1,4 @@
+import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect } from "react";
 import { useIntl } from "react-intl";
 import { BackHandler, StyleSheet, View } from "react-native";
@@ -6,6 +7,7 @@ import { AccountDeletionNotice } from "@/components/DeleteAccountBanner";
 import { Loading } from "@/components/LoadAndError";
 import { MiniWeek } from "@/components/MiniWeek";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
+import { useTodoLocalStorage } from "@/hooks/useTodoLocalStorage";
 import { navigateBack } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 import { useOfflineTracking } from "@/providers/OfflineTracking";
@@ -17,6 +19,7 @@ import {
 import { useUserContext } from "@/providers/User";
 import { EmptyState, useOnMount } from "@/tessaline";
 import { Analytics } from "@/utils/analytics";
+import { useLatest } from "@/utils/useLatest";
 import { SchedulingExperimentViewSelector } from "../../components/ViewSelector";
 import { useSelectedScheduleView } from "../../hooks/useSelectedScheduleView";
 import { viewMessages } from "../../messages";
@@ -49,6 +52,13 @@ function ScheduleViewWithUser({ isAdmin }: { isAdmin: boolean }) {
 	// For others this is the first screen: there is nothing to go back to.
 	const goBack = useCallback(() => (isAdmin ? navigateBack() : BackHandler.exitApp()), [isAdmin]);
 	useHardwareBackButton(goBack);
+	const todo = useLatest(useTodoLocalStorage());
+	useFocusEffect(
+		useCallback(() => {
+			const { getUserHasSeenScheduleSetupTask, setUserHasSeenScheduleSetupTask } = todo.current;
+			if (!getUserHasSeenScheduleSetupTask()) setUserHasSeenScheduleSetupTask(true);
+		}, []),
+	);
 	const { can } = useAuthorize();
 	// The others read it on their home screen.
 	const isFirstScreen = can("viewScheduleTab") && !can("viewHomeTab");

@@ -2,12 +2,12 @@ import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useLocation } from "@/hooks/useLocation";
-import { alerts } from "@/platform/alerts";
 import { haptics } from "@/platform/haptics";
 import { Button, type ButtonProps } from "@/tessaline";
 import { logFlowIf, profileFlow, startProfilingFlow } from "@/utils/profiling";
 import { useClocking } from "../../hooks/useClocking";
 import { messages } from "./messages";
+import { useConfirmClockOut } from "./useConfirmClockOut";
 
 const FLOW = "PRESS_CLOCK_IN_OUT";
 /** A second tap of a nervous finger would undo the first. */
@@ -41,6 +41,7 @@ export function ClockInOutButton({
 	const { handleClockIn, handleClockOut } = clocking;
 	const isClockedIn = action ? action === "clockOut" : clocking.isClockedIn;
 	const { getCurrentLocation } = useLocation();
+	const confirm = useConfirmClockOut();
 	const lastPress = useRef(Number.NEGATIVE_INFINITY);
 	profileFlow(FLOW, "RENDER ClockInOutButton");
 	void logFlowIf(true, FLOW);
@@ -58,14 +59,7 @@ export function ClockInOutButton({
 		if (now - lastPress.current < PAUSE_BETWEEN_PRESSES) return;
 		lastPress.current = now;
 		if (isClockedIn && visitTimerActive && confirmClockOut) {
-			alerts.alert(
-				formatMessage(messages.runningTimerDialogueHeader),
-				formatMessage(messages.runningTimerDialogueClockOut),
-				[
-					{ text: formatMessage(messages.runningTimerDialogueCancelButton), style: "cancel" },
-					{ text: formatMessage(messages.runningTimerDialogueClockOutButton), onPress: clock },
-				],
-			);
+			confirm(clock);
 			return;
 		}
 		startProfilingFlow(FLOW);

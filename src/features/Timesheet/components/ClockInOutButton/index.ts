@@ -1,1 +1,2 @@
 export { ClockInOutButton } from "./ClockInOutButton";
+export { useConfirmClockOut } from "./useConfirmClockOut";

@@ -1,0 +1,50 @@
+import type { Ref, RefObject } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { useUserContext } from "@/providers/User";
+import {
+	Button,
+	buildThemedStyles,
+	ContentOverlay,
+	type ContentOverlayHandle,
+	Heading,
+} from "@/tessaline";
+import { DesktopPromotionPicture } from "./DesktopPromotionPicture";
+import { FeatureHighlight } from "./FeatureHighlight";
+import { messages } from "./messages";
+
+/** Tells admins what Brisko offers on a computer, once somebody opens it. */
+export function DesktopPromotion({
+	overlayRef,
+}: {
+	overlayRef: RefObject<ContentOverlayHandle | null>;
+}) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	if (!useUserContext().user.admin) return null;
+	return (
+		<ContentOverlay
+			ref={overlayRef as Ref<ContentOverlayHandle>}
+			adjustToContentHeight
+			scrollEnabled
+		>
+			<View style={styles.content}>
+				<Heading level="title">{formatMessage(messages.desktopPromotionHeading)}</Heading>
+				<DesktopPromotionPicture />
+				<FeatureHighlight />
+				<Button
+					label={formatMessage(messages.desktopPromotionConfirmText)}
+					onPress={() => overlayRef.current?.close()}
+				/>
+			</View>
+		</ContentOverlay>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	content: {
+		gap: tokens["space-large"],
+		paddingHorizontal: tokens["space-base"],
+		paddingBottom: tokens["space-base"],
+	},
+}));

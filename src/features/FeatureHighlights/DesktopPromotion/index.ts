@@ -1,0 +1,1 @@
+export { DesktopPromotion } from "./DesktopPromotion";

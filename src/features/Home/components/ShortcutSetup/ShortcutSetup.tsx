@@ -1,0 +1,6 @@
+import { useShortcuts } from "./useShortcuts";
+
+export function ShortcutSetup() {
+	useShortcuts();
+	return null;
+}

@@ -1,0 +1,21 @@
+import { lazy, Suspense, useEffect, useState } from "react";
+
+const ShortcutSetup = lazy(async () => ({
+	default: (await import("./ShortcutSetup")).ShortcutSetup,
+}));
+
+const QUIET_START = 1000;
+
+/** The icon's menu can wait until somebody has seen his day. */
+export function ShortcutSetupWrapper() {
+	const [isDue, setIsDue] = useState(false);
+	useEffect(() => {
+		const timer = setTimeout(() => setIsDue(true), QUIET_START);
+		return () => clearTimeout(timer);
+	}, []);
+	return isDue ? (
+		<Suspense fallback={null}>
+			<ShortcutSetup />
+		</Suspense>
+	) : null;
+}

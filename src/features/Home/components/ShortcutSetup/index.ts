@@ -1,0 +1,1 @@
+export { ShortcutSetupWrapper } from "./ShortcutSetupWrapper";

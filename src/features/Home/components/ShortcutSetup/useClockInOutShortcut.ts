@@ -1,0 +1,65 @@
+import { useEffect, useState } from "react";
+import { useClocking, useConfirmClockOut, useTimesheetEntries } from "@/features/Timesheet";
+import { usePrimaryTabsNavigation } from "@/hooks/usePrimaryTabsNavigation";
+import { inTime } from "@/utils/inTime";
+import { startProfilingFlow } from "@/utils/profiling";
+import { useLatest } from "@/utils/useLatest";
+import { recordShortcut } from "./recordShortcut";
+
+const CLOCK_IN = "Clock In";
+const CLOCK_OUT = "Clock Out";
+
+/** How long a press waits for the service: after that, what the phone knows counts. */
+const PATIENCE = 5000;
+
+interface Pressed {
+	title: string;
+	at: Date;
+	/** The service has been asked how the clock stands. */
+	isCurrent: boolean;
+}
+
+/** Does what the pressed label says, if the clock still stands as it says; else it only shows the timesheet. */
+export function useClockInOutShortcut() {
+	const clocking = useClocking();
+	const day = useTimesheetEntries({ currentUserOnly: true, fetchPolicy: "cache-first" });
+	const running = day.timesheetEntries.find(({ ticking }) => ticking);
+	const isOn = day.isKnown ? running !== undefined : clocking.isClockedIn;
+	const confirmClockOut = useConfirmClockOut();
+	const { navigateToTimesheet } = usePrimaryTabsNavigation();
+	const [pressed, setPressed] = useState<Pressed>();
+
+	const perform = useLatest(({ title, at }: Pressed) => {
+		const clock = () => {
+			recordShortcut(title);
+			navigateToTimesheet();
+			if (title === CLOCK_OUT) clocking.handleClockOut({ clockOutDate: new Date() });
+			else clocking.handleClockIn({ clockInDate: at });
+		};
+		if (isOn !== (title === CLOCK_OUT)) return navigateToTimesheet();
+		if (running?.visit) return confirmClockOut(clock);
+		startProfilingFlow("PRESS_CLOCK_IN_OUT");
+		clock();
+	});
+	useEffect(() => {
+		if (!pressed?.isCurrent) return;
+		setPressed(undefined);
+		perform.current(pressed);
+	}, [pressed]);
+
+	function press(title: string) {
+		const now = { title, at: new Date(), isCurrent: false };
+		setPressed(now);
+		const go = () =>
+			setPressed((latest) => (latest === now ? { ...now, isCurrent: true } : latest));
+		// The office may have turned the clock since the phone last heard of it.
+		inTime(day.refetch(), PATIENCE).then(go, go);
+		// With a visit running a question comes first.
+		if (!running?.visit) navigateToTimesheet();
+	}
+
+	const look = isOn
+		? ({ title: CLOCK_OUT, iconName: "app_shortcut_clock_out" } as const)
+		: ({ title: CLOCK_IN, iconName: "app_shortcut_clock_in" } as const);
+	return { ...look, press };
+}

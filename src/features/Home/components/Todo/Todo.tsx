@@ -1,0 +1,93 @@
+import { Fragment } from "react";
+import { View } from "react-native";
+import { DetailsErrorState } from "@/features/BusinessHealth";
+import {
+	buildThemedStyles,
+	Divider,
+	Glimmer,
+	Icon,
+	PressableRow,
+	Text,
+	useTessalineTheme,
+} from "@/tessaline";
+import { useHomeContext } from "../../context";
+import { CompletedTodoCard } from "./CompletedTodoCard";
+import type { TodoRow } from "./useGetTodoDataList";
+import { useTrackingEvents } from "./useTrackingEvents";
+
+interface Props {
+	/** Absent while neither phone nor service know them. */
+	data: readonly TodoRow[] | undefined;
+	loading: boolean;
+}
+
+export function Todo({ data, loading }: Props) {
+	const styles = useStyles();
+	const { tokens } = useTessalineTheme();
+	const { refreshType } = useHomeContext();
+	const { trackClickedTodo } = useTrackingEvents();
+	const bar = (
+		<View style={styles.glimmer}>
+			<Glimmer height={5 * tokens["space-base"] - 2 * tokens["space-small"]} />
+		</View>
+	);
+	if (!data) return <View style={styles.message}>{loading ? bar : <DetailsErrorState />}</View>;
+	if (!data.length)
+		return (
+			<View testID="todo-list" style={styles.message}>
+				<CompletedTodoCard />
+			</View>
+		);
+	// Somebody who has pulled sees that his pull counts; what comes by itself changes nothing until it is there.
+	const isPulled = loading && refreshType === "manual";
+	return (
+		<View testID="todo-list">
+			{data.map(({ id, icon, title, description, action }, index) =>
+				isPulled ? (
+					<Fragment key={id}>{bar}</Fragment>
+				) : (
+					<Fragment key={id}>
+						{index ? (
+							<View style={styles.line}>
+								<Divider />
+							</View>
+						) : null}
+						<PressableRow
+							style={styles.row}
+							onPress={() => {
+								trackClickedTodo({ todo: id });
+								action?.();
+							}}
+						>
+							<Icon name={icon} color="greyBlue" />
+							<View style={styles.texts}>
+								<Text emphasis="strong">{title}</Text>
+								{description ? <Text variation="subdued">{description}</Text> : null}
+							</View>
+							<Icon name="arrowRight" color="interactive" />
+						</PressableRow>
+					</Fragment>
+				),
+			)}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	message: { padding: tokens["space-base"] },
+	glimmer: {
+		minHeight: 5 * tokens["space-base"],
+		justifyContent: "center",
+		paddingHorizontal: tokens["space-base"],
+	},
+	line: { marginHorizontal: tokens["space-base"] },
+	row: {
+		minHeight: 5 * tokens["space-base"],
+		flexDirection: "row",
+		alignItems: "center",
+		gap: tokens["space-base"],
+		paddingHorizontal: tokens["space-base"],
+		paddingVertical: tokens["space-slim"],
+	},
+	texts: { flex: 1, gap: tokens["space-smallest"] },
+}));

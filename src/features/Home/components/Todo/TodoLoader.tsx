@@ -1,0 +1,28 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { buildThemedStyles, Heading } from "@/tessaline";
+import { useKeepPlace } from "../../context";
+import { messages } from "./messages";
+import { Todo } from "./Todo";
+import { useGetTodoDataList } from "./useGetTodoDataList";
+
+/** What waits for the business. */
+export function TodoLoader() {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const { todoData, loading } = useGetTodoDataList();
+	useKeepPlace(!todoData && loading);
+	return (
+		<View style={styles.band}>
+			<View style={styles.heading}>
+				<Heading>{formatMessage(messages.todoHeading)}</Heading>
+			</View>
+			<Todo data={todoData} loading={loading} />
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	band: { backgroundColor: tokens["color-surface"] },
+	heading: { paddingHorizontal: tokens["space-base"], paddingTop: tokens["space-base"] },
+}));

@@ -1,0 +1,1 @@
+export { TodoLoader } from "./TodoLoader";

@@ -1,0 +1,39 @@
+import { useIntl } from "react-intl";
+import {
+	BriskoPaymentsTopBanner,
+	IDENTITY_VERIFICATION_GLOBAL_MESSAGE_ID,
+	SECURE_DOCUMENT_REQUEST_GLOBAL_MESSAGE_ID,
+	useBPayGlobalMessagesQuery,
+} from "@/components/BriskoPaymentsTopBanner";
+import { DeleteAccountBanner, useAccountDeletionRequest } from "@/components/DeleteAccountBanner";
+import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
+import { useShouldShowBriskoPayments } from "@/hooks/useShouldShowBriskoPayments";
+import { Banner } from "@/tessaline";
+import { useKeepPlace } from "../../context";
+import { messages } from "./messages";
+
+/** Asked for whether or not the business is offered to take payments. */
+const ALWAYS_SHOWN = [
+	IDENTITY_VERIFICATION_GLOBAL_MESSAGE_ID,
+	SECURE_DOCUMENT_REQUEST_GLOBAL_MESSAGE_ID,
+];
+
+/** The one thing that somebody must know before his day begins, if there is any. */
+export function TopBanner({ updateError }: { updateError: boolean }) {
+	const { formatMessage } = useIntl();
+	const deletion = useAccountDeletionRequest();
+	const { shouldShowBriskoPaymentsBanner } = useShouldShowBriskoPayments();
+	const { getGlobalBannerMessages, visibleBannerProps, loading } = useBPayGlobalMessagesQuery();
+	const visible = visibleBannerProps();
+	useKeepPlace((deletion.loading && !deletion.data) || (loading && !visible));
+	useRefetchOnFocus({ refetch: getGlobalBannerMessages, hasResult: !loading });
+
+	if (updateError) return <Banner type="error" text={formatMessage(messages.updateError)} />;
+	if (deletion.data?.accountDeletionRequest?.requestedAt) return <DeleteAccountBanner />;
+	if (
+		visible &&
+		(shouldShowBriskoPaymentsBanner || ALWAYS_SHOWN.includes(visible.globalMessageData.id))
+	)
+		return <BriskoPaymentsTopBanner {...visible} />;
+	return null;
+}

@@ -1,0 +1,1 @@
+export { TopBanner } from "./TopBanner";

@@ -1,0 +1,4 @@
+export default {
+	"features.Home.components.TopBanner.updateError":
+		"No se pudo actualizar el contenido. Actualiza para volver a intentarlo.",
+};

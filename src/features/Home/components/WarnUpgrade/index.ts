@@ -1,0 +1,1 @@
+export { WarnUpgrade } from "./WarnUpgrade";

@@ -1,0 +1,14 @@
+import { defineMessages } from "react-intl";
+
+const id = "features.Home.components.WarnUpgrade";
+
+export const messages = defineMessages({
+	warnUpgradeHeading: { id: `${id}.warnUpgradeHeading`, defaultMessage: "Action Required" },
+	warnUpgradeText: {
+		id: `${id}.warnUpgradeText`,
+		defaultMessage:
+			"Support for this version of the Brisko mobile app will end soon. To avoid any service disruption, please make sure to update the app to the latest version.",
+	},
+	warnUpgradeConfirmText: { id: `${id}.warnUpgradeConfirmText`, defaultMessage: "Update Now" },
+	warnUpgradeDoItLater: { id: `${id}.warnUpgradeDoItLater`, defaultMessage: "Do It Later" },
+});

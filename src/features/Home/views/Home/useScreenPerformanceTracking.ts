@@ -1,0 +1,33 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useEffect } from "react";
+import { isE2E, logFlowIf, profileFlow } from "@/utils/profiling";
+
+export const PERFORMANCE_FLOW = "Screen performance tracking";
+
+/** In builds that measure: when Home stands, and when all that was asked for has been answered. */
+export function useScreenPerformanceTracking(): void {
+	const client = useApolloClient();
+	useEffect(() => {
+		if (!isE2E()) return;
+		const timer = setTimeout(() => profileFlow(PERFORMANCE_FLOW, "HOME_LAYOUT"), 100);
+		return () => clearTimeout(timer);
+	}, []);
+	useEffect(() => {
+		if (!isE2E()) return;
+		const queries = [...client.getObservableQueries()];
+		const subscriptions = queries.map((query) => query.subscribe(() => check()));
+		const stop = () => {
+			for (const subscription of subscriptions) subscription.unsubscribe();
+			subscriptions.length = 0;
+		};
+		function check() {
+			if (!subscriptions.length || queries.some((query) => query.getCurrentResult().loading))
+				return;
+			profileFlow(PERFORMANCE_FLOW, "GQL_REQUESTS_LOADED");
+			void logFlowIf(true, PERFORMANCE_FLOW);
+			stop();
+		}
+		check();
+		return stop;
+	}, [client]);
+}

@@ -1,0 +1,1 @@
+export { SetupTaskEnum, useTodoLocalStorage } from "./useTodoLocalStorage";

@@ -1,0 +1,31 @@
+import { useReducer } from "react";
+import { useUserContext } from "@/providers/User";
+import { remember, storage, useLocalStorageObjectListener } from "@/utils/storage";
+
+/** What a new business is asked to try first. */
+export enum SetupTaskEnum {
+	BOOK_DEMO = "bookDemo",
+	QUOTE_SETUP = "quoteSetup",
+	CLIENT_SETUP = "clientSetup",
+	SCHEDULE_SETUP = "scheduleSetup",
+	TRY_ZU_DESKTOP = "tryZuDesktop",
+	SETUP_GUIDE = "setupGuide",
+}
+
+/** Which of Home's first tasks the signed-in person has done on this phone. */
+export function useTodoLocalStorage() {
+	const { uuid } = useUserContext().user;
+	const scheduleKey = `hasClickedScheduleSetupTask-${uuid}`;
+	const keyOf = (task: SetupTaskEnum) => `dismissed-${task}-${uuid}`;
+	const [, redraw] = useReducer((count: number) => count + 1, 0);
+	useLocalStorageObjectListener(scheduleKey, redraw);
+	return {
+		getUserHasSeenScheduleSetupTask: () => storage.readBoolean(scheduleKey) ?? false,
+		setUserHasSeenScheduleSetupTask: (value: boolean) => remember(scheduleKey, value),
+		isSetupTaskDismissed: (task: SetupTaskEnum) => storage.readBoolean(keyOf(task)) ?? false,
+		dismissSetupTask(task: SetupTaskEnum) {
+			remember(keyOf(task), true);
+			redraw();
+		},
+	};
+}
