@@ -1,28 +1,26 @@
 import { useIntl } from "react-intl";
 import {
 	type EditableLineItem,
-	type HeldLineItem,
 	LineItemUpsertEnum,
-	useJobLineItemCreate,
+	useAddPickedLineItems,
+	WorkObjectEnum,
 } from "@/features/LineItem";
 import {
 	JOB_EDIT_LINE_ITEM_UPSERT_ROUTE,
 	LINE_ITEM_SELECTOR_ROUTE,
-	navigateBack,
 	open,
 } from "@/navigation/routes";
 import { lineItemMessages as messages } from "./messages";
+import type { Job } from "./useJobQuery";
 
 /** The screens where a job's lines are added and changed. */
-export function useJobLineItemNavigation(jobId: string) {
+export function useJobLineItemNavigation({ id: jobId, lineItems }: Pick<Job, "id" | "lineItems">) {
 	const { formatMessage } = useIntl();
-	const { createLineItems } = useJobLineItemCreate(jobId);
-
-	/** Several products are added as they are; a single one goes through the line's form first. */
-	const handleSelection = (selected: HeldLineItem | readonly HeldLineItem[]) =>
-		Array.isArray(selected) && selected.length > 1
-			? createLineItems(selected).then(() => navigateBack())
-			: undefined;
+	const handleSelection = useAddPickedLineItems({
+		workObjectType: WorkObjectEnum.Job,
+		workObjectId: jobId,
+		lineItems: lineItems.nodes,
+	});
 	return {
 		addLineItem: () =>
 			open(LINE_ITEM_SELECTOR_ROUTE, {

@@ -8,10 +8,13 @@ import { useRequestQuery } from "@/features/Request";
 import { useAccountDateInfo } from "@/hooks/useAccountFormats";
 import { useClientQuery } from "@/hooks/useClientQuery";
 import { useCustomFieldConfigurationsQuery } from "@/hooks/useCustomFieldConfigurationsQuery";
+import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTracking";
 import { PROPERTY_QUERY_BY_ID } from "@/modules/SelectClientAndProperty";
 import { JobCreateSourceEnum, type ParamsOf } from "@/navigation/routes";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { useUserContext } from "@/providers/User";
+import { VIEWED_JOB_CREATE } from "@/utils/analytics";
 import { useJobFormSelectQuery } from "../../hooks/useJobFormSelectQuery";
 import { useAccountArrivalWindowSettings } from "./components/ArrivalWindowPreview";
 import { getInitialJob } from "./initialJob";
@@ -43,13 +46,15 @@ function useSources({ quoteId, requestId, ...params }: Params) {
 		variables: { propertyId: propertyId ?? "" },
 		skip: !propertyId || !client || Boolean(listed),
 	});
+	const queries = [clientQuery, quoteQuery, requestQuery];
 	return {
 		quote,
 		request,
 		client,
 		property: listed ?? propertyQuery.data?.property ?? undefined,
 		isPending: !areKnown || Boolean(clientId && !client) || propertyQuery.loading,
-		failed: [quoteQuery, requestQuery, clientQuery].find(({ error }) => error),
+		queries,
+		hasFailed: queries.some(({ error }) => error),
 	};
 }
 
@@ -62,6 +67,8 @@ export function JobCreateLoader() {
 	const title = formatMessage(messages.jobCreate);
 	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
 	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+
+	useNewAccountViewPageTracking({ name: VIEWED_JOB_CREATE, trackSource: source ?? "" });
 
 	const sources = useSources(params);
 	const { user } = useUserContext();
@@ -98,13 +105,18 @@ export function JobCreateLoader() {
 		);
 
 	const { quote } = sources;
-	const failed = [sources.failed, windows, customFields].find((query) => query?.error);
+	const queries = [...sources.queries, windows, customFields];
+	const failed = queries.find(({ error }) => error);
+	// What fails again is told by its own query.
+	const retry = () =>
+		Promise.allSettled(queries.filter(({ error }) => error).map(({ refetch }) => refetch()));
+	useRefetchOnConnection(retry);
 	return (
 		<>
 			<LoadAndError
-				loading={!initialJob && !sources.failed}
+				loading={!initialJob && !sources.hasFailed}
 				error={failed?.error}
-				onRetry={failed?.refetch}
+				onRetry={retry}
 			/>
 			{initialJob ? (
 				<JobCreate
@@ -119,6 +131,10 @@ export function JobCreateLoader() {
 					jobFormsEnabled={Boolean(
 						!jobForms.error && formSettings?.enabled && formSettings.forms?.nodes.length,
 					)}
+					creationOptionsMenuProps={{
+						showPrefill: prefill.showPrefill,
+						setIsPrefilling: prefill.setIsPrefilling,
+					}}
 					useFormCache={useFormCache && !prefill.isPrefilling}
 					hasPaymentSchedule={Boolean(
 						quote?.progressInvoicingSchedule?.scheduledInvoices.nodes.length,

@@ -1,0 +1,1 @@
+export { CreationOptions, type CreationOptionsProps } from "./CreationOptions";
