@@ -98,7 +98,6 @@ export function TaxRateSelector({
 					<Icon name="checkmark" color="interactive" />
 				),
 			},
-			isActive: isCurrent || undefined,
 			onPress: () => void choose(taxRate),
 		};
 	});

@@ -102,13 +102,14 @@ function useDefinition<Change extends { workObjectId: string }>(
 
 interface Creation {
 	workObjectId: string;
-	attributes: LineItemAttributes;
+	/** Of one line, or of several at once. */
+	attributes: LineItemAttributes | LineItemAttributes[];
 }
 
 export function useCreateLineItemMutationDefinition(kind: WorkObjectEnum) {
 	const rights = useQuotePermissions();
 	return useDefinition(kind, "create", ({ attributes }: Creation) => ({
-		lineItems: [sentAttributes(kind, "create", attributes, rights)],
+		lineItems: [attributes].flat().map((line) => sentAttributes(kind, "create", line, rights)),
 	}));
 }
 

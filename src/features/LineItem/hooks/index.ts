@@ -1,4 +1,5 @@
 export { QUOTE_LINE_ITEM_CREATE } from "./quoteDocuments";
+export { useAddPickedLineItems } from "./useAddPickedLineItems";
 export { useLineItemDelete } from "./useLineItemDelete";
 export { useLineItemProgressInvoicingScheduleUpdate } from "./useLineItemProgressInvoicingScheduleUpdate";
 export { type LineItemFormValues, useLineItemUpsert } from "./useLineItemUpsert";

@@ -79,9 +79,10 @@ export function QuoteCreate({
 	const draft = useLocalCache(draftId ? LocalCacheKeys.QUOTE_CREATE : LocalCacheKeys.INVALID, {
 		id: draftId,
 	});
-	const [initialValues] = useState(() =>
-		draft.applyFromLocalCache() ? { ...initialQuote, isTaxSettled: true } : initialQuote,
-	);
+	const [isTaxRestored] = useState(() => {
+		const kept = draft.applyFromLocalCache() as Partial<QuoteCreateFormState> | undefined;
+		return Boolean(kept?.selectedProperty || kept?.taxRate);
+	});
 
 	/** A client who was typed in has to exist first; once he does, he is never made again. */
 	async function createClient(values: QuoteCreateFormState): Promise<QuoteCreateFormState> {
@@ -150,7 +151,7 @@ export function QuoteCreate({
 	return (
 		<Form<QuoteCreateFormState, CreatedQuoteFragment>
 			formRef={form}
-			initialValues={initialValues}
+			initialValues={initialQuote}
 			localCacheKey={draftId && LocalCacheKeys.QUOTE_CREATE}
 			localCacheId={draftId}
 			bannerErrors={bannerErrors}
@@ -175,6 +176,7 @@ export function QuoteCreate({
 				clientUpdate={client.update}
 				scrollViewRef={scrollView}
 				mandatoryPaymentMethodOnFile={mandatoryPaymentMethodOnFile}
+				isTaxRestored={isTaxRestored}
 			/>
 			<CreationOptions {...creationOptionsMenuProps} />
 		</Form>

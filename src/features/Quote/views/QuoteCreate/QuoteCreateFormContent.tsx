@@ -27,11 +27,14 @@ import { messages } from "./messages";
 interface QuoteCreateFormContentProps extends ClientBlockProps {
 	/** The account's own setting. */
 	mandatoryPaymentMethodOnFile?: boolean;
+	/** The tax comes from a draft. */
+	isTaxRestored: boolean;
 }
 
 /** Whom the quote is for, what it is, and what it costs; then all else that the client sees. */
 export const QuoteCreateFormContent = memo(function QuoteCreateFormContent({
 	mandatoryPaymentMethodOnFile,
+	isTaxRestored,
 	...client
 }: QuoteCreateFormContentProps) {
 	const { formatMessage } = useIntl();
@@ -39,7 +42,7 @@ export const QuoteCreateFormContent = memo(function QuoteCreateFormContent({
 	const hasAllSections = treatment === "wip";
 	return (
 		<View style={styles.bands}>
-			<Upkeep />
+			<Upkeep isTaxRestored={isTaxRestored} />
 			<ClientBlock {...client} />
 			<ContentSection
 				title={formatMessage(messages.overviewSectionTitle)}
@@ -73,9 +76,9 @@ export const QuoteCreateFormContent = memo(function QuoteCreateFormContent({
 });
 
 /** What the form does by itself while somebody fills it in. */
-function Upkeep() {
+function Upkeep({ isTaxRestored }: { isTaxRestored: boolean }) {
 	useQuoteCustomFieldsDefaultValues();
-	return <PropertyTax />;
+	return isTaxRestored ? null : <PropertyTax />;
 }
 
 /** How the client may pay the deposit. */

@@ -8,7 +8,12 @@ import { CustomForm } from "@/components/CustomForm";
 import { InstructionsCard } from "@/components/InstructionsCard";
 import { type LinkedWorkObject, LinkedWorkObjects } from "@/components/LinkedWorkObjects";
 import { ScheduleSection } from "@/components/ScheduleSection";
-import { LineItemsCard, LineItemUpsertEnum } from "@/features/LineItem";
+import {
+	LineItemsCard,
+	LineItemUpsertEnum,
+	useAddPickedLineItems,
+	WorkObjectEnum,
+} from "@/features/LineItem";
 import {
 	ASSESSMENT_EDIT_ROUTE,
 	LINE_ITEM_SELECTOR_ROUTE,
@@ -33,6 +38,11 @@ export const RequestTab = memo(function RequestTab({ request }: { request: Reque
 	const { formatMessage } = useIntl();
 	const { editRequests: canEdit } = useRequestPermissions();
 	const items = request.lineItems.nodes;
+	const handleSelection = useAddPickedLineItems({
+		workObjectType: WorkObjectEnum.Request,
+		workObjectId: request.id,
+		lineItems: items,
+	});
 	return (
 		<View style={styles.bands}>
 			<ContentSection title={formatMessage(messages.requestOverviewSectionTitle)}>
@@ -58,6 +68,7 @@ export const RequestTab = memo(function RequestTab({ request }: { request: Reque
 					canEdit={canEdit}
 					handleOnAddLineItemPress={() =>
 						open(LINE_ITEM_SELECTOR_ROUTE, {
+							handleSelection,
 							multiSelect: { addButtonText: formatMessage(messages.addToRequest) },
 							postSelectRoute: REQUEST_EDIT_LINE_ITEM_UPSERT_ROUTE,
 							postSelectRouteParams: { requestId: request.id },

@@ -1,0 +1,31 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { ApolloProvider } from "@apollo/client/react";
+import { renderHook, waitFor } from "@testing-library/react-native";
+import type { PropsWithChildren } from "react";
+import { startStandIn } from "../../../scripts/jest/standIn";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+it("leaves alone what another screen has fetched of the same settings", async () => {
+	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
+	const { useBriskoPaymentsSettings } = require(".");
+	const { useDefaultPaymentOptionsQuery } = require("../useDefaultPaymentOptionsQuery");
+	const client = createGraphQLClient();
+	const wrapper = ({ children }: PropsWithChildren) => (
+		<ApolloProvider client={client}>{children}</ApolloProvider>
+	);
+	const { result } = renderHook(
+		() => [useBriskoPaymentsSettings(), useDefaultPaymentOptionsQuery()],
+		{ wrapper },
+	);
+	await waitFor(() => expect(result.current.some(({ loading }) => loading)).toBe(false));
+	await new Promise((resolve) => setTimeout(resolve, 300));
+	expect(result.current.map(({ data }) => Boolean(data))).toEqual([true, true]);
+	for (const operation of ["BriskoPaymentsSettings", "DefaultPaymentOptions"])
+		expect(await service.control("log", { operation })).toHaveLength(1);
+});
