@@ -35,5 +35,10 @@ export type { RouteParams } from "./params";
 export { type Place, type RouteName, routePlaces } from "./places";
 export { recordId, recordParams } from "./records";
 export { CollectSignatureObjects } from "./signatures";
-export { forgetWaitingNavigation, isSignedInRootReady, navigateWhenReady } from "./whenReady";
+export {
+	forgetWaitingNavigation,
+	isSignedInRootReady,
+	navigateWhenReady,
+	whenReadyFor,
+} from "./whenReady";
 export * from "./workObjects";

@@ -26,6 +26,12 @@ function openWaiting(): void {
 	for (const { run } of now) run();
 }
 
+/** Runs once that screen can be opened. */
+export function whenReadyFor(name: RouteName, run: () => void): void {
+	waiting.push({ name, run });
+	openWaiting();
+}
+
 /**
  * Like `navigate`, but a call from before the route's own root stands waits for it. They run in order.
  */
@@ -33,16 +39,12 @@ export function navigateWhenReady<Name extends RouteName>({
 	name,
 	params,
 }: Target<Name>): Promise<void> {
-	return new Promise((resolve) => {
-		waiting.push({
-			name,
-			run: () => {
-				open(name, params);
-				resolve();
-			},
-		});
-		openWaiting();
-	});
+	return new Promise((resolve) =>
+		whenReadyFor(name, () => {
+			open(name, params);
+			resolve();
+		}),
+	);
 }
 
 // The reference passes these on to the container as soon as there is one.

@@ -1,15 +1,20 @@
 import { StackActions, useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
+import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { MAIN_TABS_ROUTE } from "@/navigation/routes";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { useSetupWizardContext, useSetupWizardDispatch } from "@/providers/SetupWizard";
+import { EmptyState } from "@/tessaline";
+import { isNetworkFailure } from "@/utils/network";
 import { stepAfter, stepsOf, useCurrentVariant } from "../../hooks";
+import { messages } from "./messages";
 
 /** Opens the step after the last one that was saved, once the service has said which. */
 export function SetupWizardRoute() {
 	const { savedAccount, fetchSetupWizard } = useSetupWizardContext();
+	const { formatMessage } = useIntl();
 	const [error, setError] = useState<Error>();
 	const load = useCallback(async () => {
 		setError(undefined);
@@ -28,6 +33,9 @@ export function SetupWizardRoute() {
 		<>
 			<NavigationHeader withoutBackButton showBriskoAiIcon={false} />
 			<LoadAndError loading={!error} error={error} onRetry={load} />
+			{isNetworkFailure(error) ? (
+				<EmptyState icon="offline" description={formatMessage(messages.needsNetwork)} />
+			) : null}
 		</>
 	);
 }
