@@ -27,7 +27,10 @@ module.exports = {
 		"node_modules/react-native-reanimated/plugin/",
 	],
 	moduleNameMapper: {
-		"^@/platform/((?!outside$)[^/]+)$": "<rootDir>/src/platform/$1/index.web.ts",
+		"^@/platform/((?!outside$)[^/]+)$": [
+			"<rootDir>/src/platform/$1/index.web.ts",
+			"<rootDir>/src/platform/$1/index.web.tsx",
+		],
 		"/SheetPanel$": "<rootDir>/scripts/jest/SheetPanel.js",
 		"^react-native-keyboard-controller$": "react-native-keyboard-controller/jest",
 		"/featureRoutes$": "<rootDir>/scripts/jest/featureRoutes.js",

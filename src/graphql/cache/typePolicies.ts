@@ -52,6 +52,7 @@ export const typePolicies: TypePolicies = {
 	FormMultipleChoice: inside(merged),
 	FormTextInput: inside(merged),
 	QuoteLayoutSections: inside(merged),
+	QuoteReviewsSection: { fields: { reviews: replaced } },
 	JobLineItem: inside(replaced),
 	// Of one day and the people chosen for it.
 	MapViewAppointment: inside(replaced),

@@ -9,12 +9,11 @@ import { messages } from "./messages";
 export function CollectSignatureLoader() {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
-	const params = useRoute().params as ParamsOf<"CollectSignature"> | undefined;
+	const params = useRoute().params as ParamsOf<"CollectSignature">;
 
 	const title = formatMessage(messages.collectSignature);
 	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
 	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
 
-	// An address in a browser says nothing of what is to be signed.
-	return params?.objectId ? <CollectSignature {...params} /> : null;
+	return <CollectSignature {...params} />;
 }

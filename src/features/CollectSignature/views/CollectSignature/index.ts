@@ -1,1 +1,4 @@
-export { CollectSignatureLoader as CollectSignature } from "./CollectSignatureLoader";
+import { needsParams } from "@/components/NeedsParams";
+import { CollectSignatureLoader } from "./CollectSignatureLoader";
+
+export const CollectSignature = needsParams(["objectId"], CollectSignatureLoader);

@@ -1,1 +1,7 @@
-export { SendByEmailLoader as SendByEmail } from "./SendByEmailLoader";
+import { needsParams } from "@/components/NeedsParams";
+import { SendByEmailLoader } from "./SendByEmailLoader";
+
+export const SendByEmail = needsParams(
+	["attachmentId", "clientId", "emailType"],
+	SendByEmailLoader,
+);

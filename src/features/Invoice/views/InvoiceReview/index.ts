@@ -1,1 +1,4 @@
-export { InvoiceReview } from "./InvoiceReview";
+import { needsParams } from "@/components/NeedsParams";
+import { InvoiceReview as Screen } from "./InvoiceReview";
+
+export const InvoiceReview = needsParams(["id", "clientId"], Screen);

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useIntl } from "react-intl";
 import { Platform, type TextLayoutEvent, View } from "react-native";
 import { getLocale } from "@/hooks/useAccountFormats";
-import { buildThemedStyles, Heading, Icon, PressableRow, Text, Typography } from "@/tessaline";
+import { buildThemedStyles, Heading, Icon, PressableRow, Text } from "@/tessaline";
 import { timeSince } from "@/utils/format";
 import type { Review } from "../sectionContent";
 import { messages } from "./messages";
@@ -52,18 +52,18 @@ export function QuoteReview({ review }: { review: Review }) {
 			</View>
 			{comment ? (
 				<View>
-					<Typography
+					<Text
 						selectable={false}
 						maxLines={isExpanded ? "unlimited" : LINES}
 						onTextLayout={countsOnlyShown ? undefined : countLines}
 					>
 						{comment}
-					</Typography>
+					</Text>
 					{countsOnlyShown ? (
 						<View style={styles.measure} pointerEvents="none">
-							<Typography hideFromScreenReader selectable={false} onTextLayout={countLines}>
+							<Text hideFromScreenReader selectable={false} onTextLayout={countLines}>
 								{comment}
-							</Typography>
+							</Text>
 						</View>
 					) : null}
 				</View>

@@ -1,1 +1,4 @@
-export { QuoteReview } from "./QuoteReview";
+import { needsParams } from "@/components/NeedsParams";
+import { QuoteReview as Screen } from "./QuoteReview";
+
+export const QuoteReview = needsParams(["quoteId", "clientId"], Screen);

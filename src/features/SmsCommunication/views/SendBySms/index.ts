@@ -1,1 +1,4 @@
-export { SendBySmsLoader as SendBySms } from "./SendBySmsLoader";
+import { needsParams } from "@/components/NeedsParams";
+import { SendBySmsLoader } from "./SendBySmsLoader";
+
+export const SendBySms = needsParams(["attachmentId", "clientId", "messageType"], SendBySmsLoader);

@@ -9,10 +9,8 @@ export function Introduction() {
 	const { formatMessage } = useIntl();
 	const params = useSectionScreen<"QuoteIntroduction">((content) =>
 		formatMessage(
-			content && introductionHasContent(content)
-				? messages.editIntroduction
-				: messages.addIntroduction,
+			introductionHasContent(content) ? messages.editIntroduction : messages.addIntroduction,
 		),
 	);
-	return params ? <IntroductionEdit {...params} navigateBack={navigateBack} /> : null;
+	return <IntroductionEdit {...params} navigateBack={navigateBack} />;
 }

@@ -1,1 +1,4 @@
-export { Introduction } from "./Introduction";
+import { needsParams } from "@/components/NeedsParams";
+import { Introduction as Screen } from "./Introduction";
+
+export const Introduction = needsParams(["content", "onSave"], Screen);

@@ -8,9 +8,7 @@ import { ReviewsEdit } from "./ReviewsEdit";
 export function QuoteReviews() {
 	const { formatMessage } = useIntl();
 	const params = useSectionScreen<"QuoteReviews">((content) =>
-		formatMessage(
-			content && reviewsHasContent(content) ? messages.editReviews : messages.addReviews,
-		),
+		formatMessage(reviewsHasContent(content) ? messages.editReviews : messages.addReviews),
 	);
-	return params ? <ReviewsEdit {...params} navigateBack={navigateBack} /> : null;
+	return <ReviewsEdit {...params} navigateBack={navigateBack} />;
 }

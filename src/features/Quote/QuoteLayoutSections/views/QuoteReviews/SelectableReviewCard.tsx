@@ -49,6 +49,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		borderBottomWidth: tokens["border-base"],
 		borderBottomColor: tokens["color-border"],
 	},
-	box: { width: 44 },
+	/** The box itself stands on the side margin, without the room that it keeps to a label. */
+	box: { width: 32, marginLeft: -tokens["space-smaller"] },
 	review: { flex: 1 },
 }));

@@ -1,1 +1,4 @@
-export { QuoteReviews } from "./QuoteReviews";
+import { needsParams } from "@/components/NeedsParams";
+import { QuoteReviews as Screen } from "./QuoteReviews";
+
+export const QuoteReviews = needsParams(["content", "onSave"], Screen);

@@ -89,6 +89,8 @@ export function useQuoteActionHandlers(quote: Quote) {
 		});
 
 	async function generateInvoice() {
+		// An approved quote has a button for it.
+		setRunning(QuoteAction.GENERATE_INVOICE);
 		const outcome = await invoiceOnce();
 		if (!outcome) return;
 		const { invoiceId } = outcome;

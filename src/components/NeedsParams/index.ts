@@ -1,0 +1,1 @@
+export { needsParams } from "./needsParams";

@@ -1,0 +1,157 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { act, fireEvent, screen, waitFor, within } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { idOf } from "../../../../../service/core/records";
+
+const mockOpen = jest.fn();
+jest.mock("@/navigation/routes", () => ({
+	...jest.requireActual("@/navigation/routes"),
+	open: (...opened: unknown[]) => mockOpen(...opened),
+}));
+/** The layout in which quotes are billed directly. */
+const mockLayout = { mobileFlattenedNavEnabled: true };
+jest.mock("@/providers/Account", () => {
+	const actual = jest.requireActual("@/providers/Account");
+	const { useMemo } = require("react");
+	return {
+		...actual,
+		useAccountContext() {
+			const state = actual.useAccountContext();
+			return useMemo(() => ({ ...state, account: { ...state.account, ...mockLayout } }), [state]);
+		},
+	};
+});
+jest.mock("@/providers/FlagExperiment", () => ({
+	...jest.requireActual("@/providers/FlagExperiment"),
+	useFlags: () => ({ flagStatus: () => "wip", flagEnabled: () => false }),
+}));
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+});
+beforeEach(async () => {
+	mockOpen.mockClear();
+	await service.control("reset");
+	await service.signIn();
+	require("@/graphql/cache").createInMemoryCache().restore({});
+});
+afterAll(() => service.stop());
+
+/** Signed, with a deposit, pictures, reviews and a payment schedule in per cent. */
+const signed = idOf("Quote", 44);
+const awaiting = idOf("Quote", 42);
+const show = (quoteId: string, can?: (right: string) => boolean, params: object = {}) =>
+	showScreen(() => require(".").QuoteView, { params: { quoteId, ...params }, can });
+const quote = (id: string) => service.control("records", { id });
+const press = async (name: string | RegExp) =>
+	fireEvent.press(await screen.findByRole("button", { name }));
+const answer = async (text: string) => {
+	const { outside } = require("@/platform/outside");
+	await act(async () => outside.send("alert answered", text));
+};
+/** What the screen has handed to the one that it opened. */
+const handed = () => mockOpen.mock.lastCall?.[1];
+
+it("shows nobody an amount who may not see prices", async () => {
+	show(signed, (right) => !["viewPricing", "viewQuoteNotes"].includes(right), {
+		screen: "NotesTab",
+	});
+	expect(await screen.findByText("Quote #44 for Riverbend Montessori School")).toBeTruthy();
+	expect(screen.getByText("Sod installation")).toBeTruthy();
+	expect(screen.queryAllByText(/\$|\d\.\d\d|%/)).toEqual([]);
+	for (const text of ["Payment Schedule", "Total", "Required deposit", "Deposit payment settings"])
+		expect(screen.queryByText(text)).toBeNull();
+	expect(screen.getByRole("button", { name: "Schedule Job" })).toBeTruthy();
+	expect(screen.queryByText("Resend")).toBeNull();
+});
+
+it("goes on only when the quote is approved, also if the answer got lost", async () => {
+	const fields = { signature: { id: "MQ==" } };
+	await service.control("update", { id: awaiting, fields });
+	show(awaiting);
+	const operation = "QuoteApprove";
+	const userErrors = [{ path: ["quote"], message: "This quote has expired" }];
+	await service.control("fail", { operation, kind: "userErrors", userErrors, times: 1 });
+	await press(/^Approve &\sSchedule$/);
+	expect(await screen.findByText("This quote has expired")).toBeTruthy();
+	expect(mockOpen).not.toHaveBeenCalled();
+
+	await service.control("fail", { operation, kind: "dropBefore", times: 1 });
+	await press(/^Approve &\sSchedule$/);
+	expect(await screen.findByText("Couldn't connect to the server")).toBeTruthy();
+	expect(mockOpen).not.toHaveBeenCalled();
+
+	await service.control("fail", { operation, kind: "dropAfter", times: 1 });
+	await press(/^Approve &\sSchedule$/);
+	await waitFor(() => expect(mockOpen).toHaveBeenCalledTimes(1));
+	expect(mockOpen).toHaveBeenCalledWith(
+		"JobCreate",
+		expect.objectContaining({ quoteId: awaiting, source: "Quote" }),
+	);
+	expect(await screen.findByRole("button", { name: "Schedule Job" })).toBeTruthy();
+});
+
+it("bills a quote once, whichever answer gets lost", async () => {
+	await service.control("update", { id: awaiting, fields: { quoteStatus: "APPROVED" } });
+	const count = async () => (await service.control("records", { type: "Invoice" })).length;
+	const before = await count();
+	show(awaiting);
+	await screen.findByRole("button", { name: "Generate Invoice" });
+	await service.control("fail", {
+		operation: "InvoiceCreateFromQuote",
+		kind: "dropAfter",
+		times: 1,
+	});
+	await service.control("fail", { operation: "Quote", kind: "dropBefore", times: 1 });
+	await press("Generate Invoice");
+	await press("Generate Invoice");
+	expect(await screen.findByText("Couldn't connect to the server")).toBeTruthy();
+	await press("Generate Invoice");
+	expect(await screen.findAllByText("Converted")).toHaveLength(2);
+	expect(await count()).toBe(before + 1);
+});
+
+it("keeps all of a quote for the time without a network after a section was changed", async () => {
+	const view = show(signed);
+	await press("Introduction");
+	await act(async () => {
+		await handed().onSave({ ...handed().content, title: "A lawn by Easter" });
+	});
+	expect(await screen.findByText("A lawn by Easter")).toBeTruthy();
+	await press("Reviews");
+	await act(async () => {
+		await handed().onSave({ reviews: handed().content.reviews.slice(1) });
+	});
+	expect((await quote(signed)).sections.reviews.reviewIds).toHaveLength(1);
+	view.unmount();
+
+	await service.control("fail", { operation: "*", kind: "dropBefore" });
+	show(signed);
+	expect(await screen.findByText("A lawn by Easter")).toBeTruthy();
+	expect(screen.getByText("Ray T.")).toBeTruthy();
+	expect(screen.queryByText("Harriet B.")).toBeNull();
+});
+
+it("asks once before a signed quote is changed, and lets its instalments follow", async () => {
+	const amounts = async () =>
+		[0, 1].map(async (at) => (await quote(idOf("ScheduledInvoice", `Q44/${at}`))).amount);
+	show(signed);
+	await press(/^Tax/);
+	await answer("Cancel");
+	expect(screen.queryByText("Remove Tax Rate")).toBeNull();
+	await press(/^Tax/);
+	await answer("Confirm");
+	fireEvent.press(await screen.findByText("Remove Tax Rate"));
+	await waitFor(async () => expect(await Promise.all(await amounts())).toEqual([1462.5, 4387.5]));
+	const schedule = within(await screen.findByTestId("paymentScheduleCard"));
+	expect(await schedule.findByText("$4,387.50")).toBeTruthy();
+	expect((await quote(signed)).signature).toBeNull();
+
+	// Somebody who gets no total leaves the instalments alone.
+	const { calculateUpdatedScheduledInvoices } = require("@/hooks/useProgressInvoicingSchedule");
+	const progressInvoicingSchedule = { mode: "percent", scheduledInvoices: { nodes: [{}] } };
+	const changed = { data: { quote: { progressInvoicingSchedule } } };
+	expect(calculateUpdatedScheduledInvoices(changed)).toEqual([]);
+});
