@@ -302,7 +302,14 @@ test("a timer is one at a time, and a write shows everywhere", async () => {
 		`{ visit(id: "${visitId}") { timeSheetEntries { nodes { ticking } } } }`,
 	);
 	expect(shown.data.visit.timeSheetEntries.nodes).toEqual([{ ticking: true }]);
-	const early = await ask(token, start, { visitId, startAt: "2020-01-01T00:00:00Z" });
+	const again = await ask(token, start, { visitId });
+	expect(again.data.visitStartTimer).toEqual({
+		startedTimer: null,
+		stoppedTimer: null,
+		userErrors: [],
+	});
+	const other = idOf("Visit", "102/0");
+	const early = await ask(token, start, { visitId: other, startAt: "2020-01-01T00:00:00Z" });
 	expect(early.data.visitStartTimer.userErrors).toEqual([
 		{ message: "TIMER_STARTS_BEFORE_LAST_ENTRY_ENDS" },
 	]);

@@ -1,13 +1,10 @@
 import { registerRootComponent } from "expo";
+import { handleGeofenceEvent } from "@/modules/LocationTimers/background";
 import { outside } from "@/platform/outside";
-import { handleGeofenceEvent } from "@/utils/geolocation/geofenceEvents";
 
 jest.mock("expo", () => ({ registerRootComponent: jest.fn() }));
 jest.mock("./Root", () => ({ Root: () => null }));
-jest.mock("@/utils/geolocation/geofenceEvents", () => ({
-	...jest.requireActual("@/utils/geolocation/geofenceEvents"),
-	handleGeofenceEvent: jest.fn(),
-}));
+jest.mock("@/modules/LocationTimers/background", () => ({ handleGeofenceEvent: jest.fn() }));
 
 test("the start hears the phone's events without any interface", async () => {
 	globalThis.TESSALINE_ENV = { kept: true } as never;
@@ -15,18 +12,8 @@ test("the start hears the phone's events without any interface", async () => {
 	expect(registerRootComponent).toHaveBeenCalledTimes(1);
 	expect(globalThis.TESSALINE_ENV).toMatchObject({ kept: true, config: {} });
 
-	const params = {
-		action: "ENTER",
-		identifier: "visit-7",
-		timestamp: "2026-05-04T08:00:00Z",
-		location: { coords: { latitude: 51, longitude: -114, accuracy: 9 } },
-	};
-	await outside.send("headless event", { name: "heartbeat", params });
-	expect(handleGeofenceEvent).not.toHaveBeenCalled();
-	await outside.send("headless event", { name: "geofence", params });
-	expect(handleGeofenceEvent).toHaveBeenCalledWith(
-		expect.objectContaining({ action: "ENTER", identifier: "visit-7", latitude: 51 }),
-	);
+	await outside.send("geofence check", undefined);
+	expect(handleGeofenceEvent).toHaveBeenCalledWith({ name: "check" });
 
 	const failure = new Error("kit");
 	const { config } = globalThis.TESSALINE_ENV as NonNullable<typeof TESSALINE_ENV>;

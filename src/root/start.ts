@@ -3,13 +3,9 @@ import { startTransition } from "react";
 import { loadSpanish } from "@/intl";
 import { startEagerAuthCheck } from "@/modules/Authentication/state";
 import { device } from "@/platform/device";
-import { type GeofenceParams, geofences } from "@/platform/geofences";
-import { withBackgroundTask } from "@/utils/geolocation";
+import { geofences } from "@/platform/geofences";
 import { initializeConnectivityTracking, recordError } from "@/utils/logging";
-import {
-	handleBackgroundLocalNotificationActionEvent,
-	initializeNotifications,
-} from "@/utils/notifications";
+import { initializeNotifications } from "@/utils/notifications";
 import { initializePerformanceProfiling } from "@/utils/profiling";
 import { allowAnyParams } from "./allowAnyParams";
 import { installRenderTracker } from "./installRenderTracker";
@@ -33,19 +29,13 @@ allowAnyParams();
 globalThis.TESSALINE_ENV ??= {};
 globalThis.TESSALINE_ENV.config = { errorNotifier: recordError };
 
-geofences.onHeadlessEvent(async ({ name, params }) => {
-	if (name !== "geofence") return;
-	const { buildGeofenceEventInfo, handleGeofenceEvent } = await import(
-		"@/utils/geolocation/geofenceEvents"
-	);
-	await withBackgroundTask(() =>
-		handleGeofenceEvent(buildGeofenceEventInfo(params as GeofenceParams)),
-	);
-});
+// Only the phone's own words are needed at each start.
+const locationTimers = () => import("@/modules/LocationTimers/background");
+geofences.onEvent(async (event) => (await locationTimers()).handleGeofenceEvent(event));
 
 startEagerAuthCheck();
 initializePerformanceProfiling();
-initializeNotifications(handleBackgroundLocalNotificationActionEvent);
+initializeNotifications(async (press) => (await locationTimers()).handleQuickAction(press));
 initializeConnectivityTracking();
 
 loadSharedScriptFirst();

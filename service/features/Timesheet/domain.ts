@@ -112,8 +112,10 @@ export const mutation: Domain["mutation"] = {
 		db.need("TimeSheetEntry", timeSheetEntryId);
 		db.create("Waypoint", { ...input, timeSheetEntryId, userId: me.id });
 	},
+	// The phone in the pocket and the thumb on it may both say so.
 	visitStartTimer: (args, context) => {
 		const visit = context.db.need("Visit", args.visitId);
+		if (running(context.db, owner(args, context))?.visitId === visit.id) return {};
 		const { started, stopped } = startNext(args, context, visit.id);
 		return { startedTimer: started, stoppedTimer: stopped };
 	},
@@ -121,8 +123,7 @@ export const mutation: Domain["mutation"] = {
 		const { db, now } = context;
 		const userId = owner(args, context);
 		const current = running(db, userId);
-		if (!current || current.visitId !== args.visitId)
-			throw new UserError("visitId", "No timer runs for this visit");
+		if (!current || current.visitId !== args.visitId) return {};
 		const stopAt = args.stopAt ?? now.toISOString();
 		const stoppedTimer = stop(db, current, stopAt);
 		const startedTimer = args.clockedIn ? start(db, { userId, startAt: stopAt }) : null;

@@ -13,6 +13,14 @@ export {
 	storedWrites,
 	storedWritesChanged,
 } from "./storedWrites";
+export {
+	type RunningTimer,
+	sendTimerWaypoints,
+	TEMP_TIMESHEET_PREFIX,
+	timerWriteContext,
+	visitTimerStart,
+	visitTimerStop,
+} from "./timerWrites";
 export { useIsWriteWaiting, useRefusedCount, useWaitingSince } from "./useIsWriteWaiting";
 export { useRetryableMutation } from "./useRetryableMutation";
 export { whenWritesSent } from "./whenWritesSent";

@@ -101,6 +101,16 @@ export const files: Files = {
 			: new File(uri);
 		await shareAsync(local.uri, { mimeType: type });
 	},
+	async shareText(name, text) {
+		const file = new File(Paths.cache, name);
+		file.create({ overwrite: true });
+		file.write(text);
+		try {
+			await shareAsync(file.uri, { mimeType: "text/plain" });
+		} finally {
+			file.delete();
+		}
+	},
 };
 
 export type { MediaKind, PickerResponse } from "./types";

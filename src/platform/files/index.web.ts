@@ -42,6 +42,19 @@ const openPage = (address: string) => {
 	if (page) page.opener = null;
 };
 
+async function offer(file: File): Promise<void> {
+	if (navigator.canShare?.({ files: [file] })) {
+		// Closing the sheet is no failure.
+		await navigator.share({ files: [file] }).catch(() => undefined);
+		return;
+	}
+	const link = document.createElement("a");
+	link.href = URL.createObjectURL(file);
+	link.download = file.name;
+	link.click();
+	URL.revokeObjectURL(link.href);
+}
+
 export const files: Files = {
 	takeWithCamera: async (kind) => respond(await choose({ accept: accepted[kind], capture: true })),
 	// The browser lets one choose more than were asked for.
@@ -69,17 +82,9 @@ export const files: Files = {
 		const content = await (await fetch(uri)).blob();
 		const name = `Brisko.${type.split("/")[1]?.replace("jpeg", "jpg")}`;
 		const file = new File([content], name, { type });
-		if (navigator.canShare?.({ files: [file] })) {
-			// Closing the sheet is no failure.
-			await navigator.share({ files: [file] }).catch(() => undefined);
-			return;
-		}
-		const link = document.createElement("a");
-		link.href = URL.createObjectURL(file);
-		link.download = name;
-		link.click();
-		URL.revokeObjectURL(link.href);
+		await offer(file);
 	},
+	shareText: (name, text) => offer(new File([text], name, { type: "text/plain" })),
 };
 
 export type { MediaKind, PickerResponse } from "./types";

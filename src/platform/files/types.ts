@@ -23,4 +23,6 @@ export interface Files {
 	view(uri: string, type?: string): Promise<void>;
 	/** Offers a file of the phone or an address of the service to other apps. */
 	share(uri: string, type: string): Promise<void>;
+	/** Offers a text to other apps as a file of that name. */
+	shareText(name: string, text: string): Promise<void>;
 }

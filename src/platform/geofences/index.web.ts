@@ -1,15 +1,75 @@
+import { browserStore } from "../browserStore";
 import { outside } from "../outside";
-import type { Geofences } from "./types";
+import type { GeofenceEvent, Geofences, Region } from "./types";
 
 declare module "../outside" {
+	interface Reports {
+		"places watched": readonly Region[];
+		/** What Android shows while it looks where it is; nothing once that has ended. */
+		"tracking notice": { title: string; text: string } | undefined;
+	}
 	interface News {
-		/** What the phone would start the script for. */
-		"headless event": { name: string; params: unknown };
+		"phone moved": { latitude: number; longitude: number };
+		/** The phone finds time for a check. */
+		"geofence check": undefined;
 	}
 }
 
+/** List and place outlive a reload: that is a phone that has started again. */
+const store = browserStore("geofences:");
+const read = <T>(key: string): T | undefined => JSON.parse(store.read(key) ?? "null") ?? undefined;
+const watched = () => read<Region[]>("watched") ?? [];
+
+const METRES_A_DEGREE = 111_195;
+function isInside({ latitude, longitude, radius }: Region): boolean {
+	const place = read<{ latitude: number; longitude: number }>("place");
+	if (!place) return false;
+	const north = (place.latitude - latitude) * METRES_A_DEGREE;
+	const east =
+		(place.longitude - longitude) * METRES_A_DEGREE * Math.cos((latitude * Math.PI) / 180);
+	return Math.hypot(north, east) <= radius;
+}
+
+let hear: (event: GeofenceEvent) => Promise<void> = async () => undefined;
+const tell = (regions: readonly Region[]) =>
+	Promise.all(
+		regions.map((region) =>
+			hear({
+				name: "geofence",
+				action: isInside(region) ? "ENTER" : "EXIT",
+				identifier: region.identifier,
+			}),
+		),
+	);
+
+outside.listen("phone moved", async (place) => {
+	const before = watched().map(isInside);
+	store.write("place", JSON.stringify(place));
+	await tell(watched().filter((region, index) => isInside(region) !== before[index]));
+});
+outside.listen("geofence check", () => hear({ name: "check" }));
+
 export const geofences: Geofences = {
-	onHeadlessEvent: (handler) => void outside.listen("headless event", handler),
+	limit: 100,
+	onEvent(handler) {
+		hear = handler;
+		// Like an iPhone at each start.
+		setTimeout(() => void tell(watched()), 0);
+	},
+	async watch(regions) {
+		if (regions.length > geofences.limit) throw new Error("Too many geofences");
+		store.write("watched", JSON.stringify(regions));
+		outside.report("places watched", regions);
+		setTimeout(() => void tell(regions), 0);
+	},
+	async track({ title, text }) {
+		outside.report("tracking notice", { title, text });
+	},
+	async stop() {
+		store.remove("watched");
+		outside.report("places watched", []);
+		outside.report("tracking notice", undefined);
+	},
 };
 
-export type { GeofenceParams } from "./types";
+export type * from "./types";

@@ -11,11 +11,15 @@ declare module "../outside" {
 
 /** In front of the sample business's door. */
 const yard: Coordinates = { latitude: 43.6135, longitude: -116.2011, accuracy: 12 };
+let place = yard;
+outside.listen("phone moved", (there) => {
+	place = { ...there, accuracy: 12 };
+});
 
 export const location: Location = {
 	requestPermission: () => outside.ask("may the app see where the phone is?", "granted"),
 	hasPermission: () => outside.ask("may the app see it already?", true),
-	position: () => outside.ask("where is the phone?", yard),
+	position: () => outside.ask("where is the phone?", place),
 };
 
 export type { Coordinates } from "./types";

@@ -1,7 +1,15 @@
 export { buildTimerWaypoints } from "./buildTimerWaypoints";
-export { GeolocationProvider } from "./GeolocationProvider";
 export {
+	emailDeviceLogs,
+	enableGeolocationLogging,
+	logGeolocationError,
+	logGeolocationInfo,
+	logGeolocationVerbose,
+} from "./log";
+export {
+	GEOLOCATION_CACHE_KEY,
+	type LocationTimerSettings,
 	readLocationTimerSettingsFromStorage,
+	rememberLocationTimersMode,
 	writeLocationTimerSettingsToStorage,
 } from "./settings";
-export { withBackgroundTask } from "./withBackgroundTask";

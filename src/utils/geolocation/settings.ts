@@ -1,10 +1,8 @@
 import { device } from "@/platform/device";
+import type { GeolocationAccuracy } from "@/platform/geofences";
 import { storage } from "@/utils/storage";
 
 export const GEOLOCATION_CACHE_KEY = "GeolocationSettings";
-
-/** How exactly the phone looks where it is; its levels differ between phones. */
-export type GeolocationAccuracy = "Navigation" | "High" | "Medium" | "Low" | "VeryLow" | "Lowest";
 
 /** Belong to the phone, whoever is signed in. */
 export interface LocationTimerSettings {
@@ -41,3 +39,9 @@ export const writeLocationTimerSettingsToStorage = <Name extends keyof LocationT
 	name: Name,
 	value: LocationTimerSettings[Name],
 ): void => storage.write(GEOLOCATION_CACHE_KEY, { ...current(), [name]: value });
+
+/** What the account wants now, for the next time that somebody arrives with the app closed. */
+export function rememberLocationTimersMode(mode: string | undefined): void {
+	const isKnown = mode === "AUTOMATED" || mode === "REMINDER";
+	if (isKnown && mode !== current().mode) writeLocationTimerSettingsToStorage("mode", mode);
+}

@@ -20,7 +20,6 @@ export { deliverQuietly } from "./deliverQuietly";
 export { messages as notificationMessages } from "./messages";
 export { DATA_MESSAGE, PENDING_PRESS_KEY } from "./PushNotification";
 export { pushTarget } from "./pushRoutes";
-export { handleBackgroundLocalNotificationActionEvent } from "./quickActionHandler";
 export {
 	buildAndroidNotificationActions,
 	buildIosNotificationActions,

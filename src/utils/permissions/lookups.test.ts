@@ -36,6 +36,21 @@ test.each([
 		{ permissions: [timeSheets, { name: "jobs", read: true }] },
 		{ canViewJobs: true, canManageTimers: false, canStartTimers: false },
 	],
+	[
+		{ timeSheetsAllowed: true },
+		{ permissions: [{ ...timeSheets, create: true }] },
+		{ canViewJobs: false, canManageTimers: true, canStartTimers: false },
+	],
+	[
+		{ timeSheetsAllowed: true },
+		{
+			permissions: [
+				{ ...timeSheets, create: true },
+				{ name: "timers", create: true },
+			],
+		},
+		{ canViewJobs: false, canManageTimers: true, canStartTimers: true },
+	],
 ])("what code without screens may do for %j and %j", (account, user, expected) => {
 	if (account) store(account, user);
 	expect(getUserPermissions(getAccountPermissions())).toEqual(expected);

@@ -55,6 +55,8 @@ export function getUserPermissions({ timeSheetsAllowed }: { timeSheetsAllowed: b
 	return {
 		canViewJobs: may("read", "jobs"),
 		canManageTimers: timeSheetsAllowed && may("manage", "timeSheetEntries"),
-		canStartTimers: timeSheetsAllowed && may("create", "timeSheetEntries"),
+		// Screens ask for the one right, a closed app was asked for the other: nobody is timed now and then.
+		canStartTimers:
+			timeSheetsAllowed && may("create", "timeSheetEntries") && may("create", "timers"),
 	};
 }

@@ -9,6 +9,7 @@ import type { ClockInMutation } from "@/graphql/documents/timeSheets.generated";
 import {
 	CLOCK_IN_OBJECT_TYPE,
 	CLOCK_OUT_OBJECT_TYPE,
+	TEMP_TIMESHEET_PREFIX,
 	useRetryableMutation,
 } from "@/graphql/offline";
 import type { Coordinates } from "@/platform/location";
@@ -16,10 +17,7 @@ import { randomUUID } from "@/platform/uuid";
 import { useAccountContext } from "@/providers/Account";
 import { useIsClockedIn } from "@/providers/SessionStore";
 import { useEncodedUserId } from "@/providers/User";
-import {
-	createOptimisticClockOutResponse,
-	TEMP_TIMESHEET_PREFIX,
-} from "../utils/createOptimisticClockOutResponse";
+import { createOptimisticClockOutResponse } from "../utils/createOptimisticClockOutResponse";
 import type { TimesheetEntry } from "../utils/mapTimesheetEntries";
 import { useTimerWrite } from "./useTimerWrite";
 

@@ -2,7 +2,7 @@ import {
 	OFFLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE,
 	ONLINE_TIME_TRACKING_ENTRY_CREATED_LOG_MESSAGE,
 } from "@/graphql/documents";
-import { type OfflineObjectType, TIMER_MUTATION_SERIALIZATION_KEY } from "@/graphql/offline";
+import { type OfflineObjectType, timerWriteContext } from "@/graphql/offline";
 import { useLocation } from "@/hooks/useLocation";
 import type { Coordinates } from "@/platform/location";
 import { useAccountContext } from "@/providers/Account";
@@ -20,14 +20,13 @@ export function useTimerWrite() {
 	const { getCurrentLocation } = useLocation();
 	const { createWaypoints } = useTimeSheetWaypointMutation();
 
-	const contextOf = (objectType: OfflineObjectType, date: Date) => ({
-		serializationKey: TIMER_MUTATION_SERIALIZATION_KEY,
-		objectType,
-		tempObjectCreatedAt: date.toISOString(),
+	const writer = {
 		timezone,
 		canManageTimers: can("manageTimer"),
 		canViewJobs: can("viewJobs"),
-	});
+	};
+	const contextOf = (objectType: OfflineObjectType, date: Date) =>
+		timerWriteContext(objectType, date, writer);
 
 	/** What follows once the service has the write, however late. */
 	async function finish(
@@ -49,5 +48,5 @@ export function useTimerWrite() {
 		if (coords && can("createWaypoint")) createWaypoints({ ...timers, coords, fetchedAt });
 	}
 
-	return { contextOf, finish };
+	return { writer, contextOf, finish };
 }

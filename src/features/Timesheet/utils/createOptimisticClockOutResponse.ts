@@ -1,9 +1,7 @@
 import type { ClockOutMutation } from "@/graphql/documents/timeSheets.generated";
+import { TEMP_TIMESHEET_PREFIX } from "@/graphql/offline";
 import { randomUUID } from "@/platform/uuid";
 import type { TimesheetEntry } from "./mapTimesheetEntries";
-
-/** Begins the ids that the phone gives to time outside visits until the service has answered. */
-export const TEMP_TIMESHEET_PREFIX = "temp-timesheet-";
 
 interface Running extends Pick<TimesheetEntry, "id" | "startAt" | "visitDurationTotal" | "visit"> {
 	job?: { id: string } | null;

@@ -1,0 +1,2 @@
+export { LOCATION_TIMER_SETTINGS_QUERY } from "./documents";
+export { useLocationTimersMode } from "./useLocationTimersMode";

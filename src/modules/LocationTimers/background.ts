@@ -1,0 +1,167 @@
+import { AppState } from "react-native";
+import type { GeofenceEvent } from "@/platform/geofences";
+import type { Press } from "@/platform/notices";
+import { Analytics, GEOLOCATION_TIMER_EVENT, recordEvent } from "@/utils/analytics";
+import { decodedId } from "@/utils/encodedId";
+import {
+	enableGeolocationLogging,
+	logGeolocationError,
+	logGeolocationInfo,
+	readLocationTimerSettingsFromStorage,
+} from "@/utils/geolocation";
+import { inTime } from "@/utils/inTime";
+import { recordError } from "@/utils/logging";
+import { isDeviceOnline } from "@/utils/network";
+import { LocalNotification, QuickActionId } from "@/utils/notifications";
+import { getAccountPermissions, getUserPermissions } from "@/utils/permissions";
+import { type Crossing, isAmbiguous, type Mode, notifyUser } from "./notices";
+import { isTimerRunningForVisit, PATIENCE, startTimer, stopTimer } from "./timers";
+import { checkDay, handOver, needsChoice, readWatch, today, writeWatch } from "./watch";
+
+/*
+ * What the phone wakes the app for. None of it needs a screen, and all of it may be the only thing that
+ * runs.
+ */
+if (AppState.currentState !== "active") enableGeolocationLogging(true);
+
+export async function handleGeofenceEvent(event: GeofenceEvent): Promise<void> {
+	if (event.name === "check") return checkDay();
+	const crossing = noteCrossing(event);
+	if (!crossing) return;
+	logGeolocationInfo(
+		`${crossing.action === "ENTER" ? "Entered" : "Exited"} geofence appState:${AppState.currentState} (${JSON.stringify(crossing)})`,
+	);
+	if (!getUserPermissions(getAccountPermissions()).canStartTimers) return;
+	// What is near may have changed with it.
+	const told = act(crossing);
+	if (needsChoice()) await handOver();
+	await told;
+}
+
+/**
+ * Remembers on which side of a place the phone is. Phones tell it also when nothing has changed, and for a
+ * new place before anybody has moved: only a change counts.
+ */
+function noteCrossing({
+	action,
+	identifier,
+}: Extract<GeofenceEvent, { name: "geofence" }>): Crossing | undefined {
+	const watch = readWatch();
+	const fence = watch?.fences.find((one) => one.identifier === identifier);
+	const isInside = action === "ENTER";
+	if (!watch || !fence || fence.isInside === isInside) return undefined;
+	const { latitude, longitude, isInside: wasInside, day, ...place } = fence;
+	writeWatch({
+		...watch,
+		fences: watch.fences.map((one) => (one === fence ? { ...fence, isInside } : one)),
+		place: wasInside === undefined ? watch.place : { latitude, longitude },
+	});
+	// Driving past yesterday's client starts nothing; leaving him late still ends his timer.
+	if (wasInside === undefined || (isInside && day !== today())) return undefined;
+	return { ...place, latitude, longitude, action, at: new Date() };
+}
+
+async function act(crossing: Crossing): Promise<void> {
+	const mode = readLocationTimerSettingsFromStorage().mode ?? "AUTOMATED";
+	if (mode === "AUTOMATED" && !isAmbiguous(crossing)) return changeTimer(crossing, mode);
+	const reason = await reasonForSilence(crossing);
+	record(crossing, mode, reason ? `did not notify: ${reason}` : await notifyUser(crossing, mode));
+}
+
+/** Starts or stops the visit's timer, and says so if the service agrees while somebody would still care. */
+async function changeTimer(crossing: Crossing, mode: Mode): Promise<void> {
+	const { visitId, at, latitude, longitude, radius, action } = crossing;
+	const isStart = action === "ENTER";
+	const change = (isStart ? startTimer : stopTimer)({
+		visitId,
+		at,
+		place: { latitude, longitude, accuracy: radius },
+	});
+	let timerId: string | undefined;
+	// Without a line the write waits on the phone; a notice hours later would only confuse.
+	if (isDeviceOnline())
+		try {
+			timerId = (await inTime(change.timer, PATIENCE))?.id;
+		} catch (error) {
+			logGeolocationError(`${isStart ? "start" : "stop"}Timer failed with ${error}`);
+		}
+	else change.timer.catch(() => undefined);
+	if (timerId) {
+		const outcome = await notifyUser(crossing, mode);
+		if (isStart) void Analytics.trackIntercomEvent("geo_timer_started");
+		record(crossing, mode, `timer ${isStart ? "started" : "stopped"} and ${outcome}`, timerId);
+	} else {
+		const verb = isStart ? "start" : "stop";
+		record(crossing, mode, `timer did not ${verb} and user was not notified`);
+	}
+	await inTime(change.placeRecorded, PATIENCE).catch(() => undefined);
+}
+
+/** Whether somebody needn't be reminded. When it can't be known, he is: a glance costs less than an hour. */
+async function reasonForSilence({
+	action,
+	visitId,
+	extras,
+}: Crossing): Promise<string | undefined> {
+	const { overlappingFences, multipleVisits } = extras;
+	if (action === "EXIT") {
+		const visits = overlappingFences.length ? [visitId] : [visitId, ...multipleVisits];
+		return (await isTimerRunningForVisit(...visits)) === false ? "no timer running" : undefined;
+	}
+	const isThereAlready = readWatch()?.fences.some(
+		(other) => other.isInside && overlappingFences.includes(other.visitId),
+	);
+	if (isThereAlready) return "already notified";
+	const visits = [visitId, ...overlappingFences, ...multipleVisits];
+	return (await isTimerRunningForVisit(...visits)) ? "timer running" : undefined;
+}
+
+function record(crossing: Crossing, mode: Mode, results: string, timerId?: string): void {
+	const { extras, visitId, latitude, longitude } = crossing;
+	const action = crossing.action.toLowerCase();
+	const single = {
+		action,
+		time_sheet_id: timerId ? String(decodedId(timerId)) : "unknown_time_sheet_id",
+		visit_id: String(decodedId(visitId)),
+	};
+	recordEvent({
+		name: GEOLOCATION_TIMER_EVENT,
+		customAttributes: {
+			source: "geofences_monitoring",
+			mode,
+			geo_event_lat: String(latitude),
+			geo_event_long: String(longitude),
+			app_in_focus: String(AppState.currentState === "active"),
+			results,
+			...(extras.overlappingFences.length
+				? { action: `${action} overlapping visits` }
+				: extras.hasMultipleVisits
+					? { action: `${action} multi fence` }
+					: single),
+		},
+		sendToAmplitude: true,
+	});
+}
+
+/** A button of a reminder was pressed. */
+export async function handleQuickAction({ notification, pressAction }: Press): Promise<void> {
+	const { id, data } = notification;
+	// At once: whoever still sees it presses again.
+	const removed = LocalNotification.removeNotification(id).catch(recordError);
+	const act = { [QuickActionId.startTimer]: startTimer, [QuickActionId.stopTimer]: stopTimer }[
+		pressAction?.id ?? ""
+	];
+	if (!act || !data?.visitId) {
+		recordError(`unhandled notification action id:${id} for ${pressAction?.id}`);
+		return removed;
+	}
+	const { timer, placeRecorded } = act({
+		visitId: String(data.visitId),
+		at: new Date(),
+		place: { latitude: Number(data.latitude), longitude: Number(data.longitude), accuracy: null },
+	});
+	// A write that ends with the session waits for its owner.
+	timer.catch(() => undefined);
+	await removed;
+	await inTime(placeRecorded, PATIENCE).catch(() => undefined);
+}

@@ -1,0 +1,38 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type { TodaysVisitsQuery, TodaysVisitsQueryVariables } from "./documents.generated";
+
+export const TODAYS_VISITS: TypedDocumentNode<TodaysVisitsQuery, TodaysVisitsQueryVariables> = gql`
+	query todaysVisits(
+		$assignedTo: [EncodedId!]
+		$startAt: ISO8601DateTime!
+		$endAt: ISO8601DateTime!
+		$canViewVisits: Boolean!
+	) {
+		scheduledItems(
+			filter: {
+				assignedTo: $assignedTo
+				occursWithin: { startAt: $startAt, endAt: $endAt }
+				scheduleItemType: VISIT
+			}
+		) @include(if: $canViewVisits) {
+			edges {
+				node {
+					... on Visit {
+						id
+						visitStatus
+						visitProperty: property {
+							address {
+								id
+								street1
+								coordinates {
+									latitude
+									longitude
+								}
+							}
+						}
+					}
+				}
+			}
+		}
+	}
+`;

@@ -1,0 +1,152 @@
+import type { Region } from "@/platform/geofences";
+import type { TodaysVisitsQuery } from "./documents.generated";
+
+const RADIUS = 200;
+/** Within it one doesn't know which of two clients somebody has come to. */
+const OVERLAP_DISTANCE = 2 * RADIUS;
+
+export interface Geofence extends Region {
+	visitId: string;
+	extras: {
+		address: string;
+		addressId: string;
+		/** Other visits of the day are at this address. */
+		hasMultipleVisits: boolean;
+		multipleVisits: string[];
+		/** Visits whose places lie so close that the phone may be at theirs. */
+		overlappingFences: string[];
+	};
+}
+
+/** One as it is watched. */
+export interface WatchedFence extends Geofence {
+	/** Arriving counts only on the day of the visit; absent once that has moved to another one. */
+	day?: string;
+	/** Absent until the phone has said it. */
+	isInside?: boolean;
+}
+
+const visitsOf = ({ scheduledItems }: TodaysVisitsQuery) =>
+	scheduledItems?.edges.flatMap(({ node }) => ("id" in node ? [node] : [])) ?? [];
+
+/** A place to watch for each visit that is still to be done and lies somewhere. */
+export const convertVisitsToGeofences = (answer: TodaysVisitsQuery): Geofence[] =>
+	visitsOf(answer).flatMap(({ id, visitStatus, visitProperty }) => {
+		const { id: addressId, street1, coordinates } = visitProperty?.address ?? {};
+		if (!coordinates?.latitude || visitStatus === "COMPLETED") return [];
+		const { latitude, longitude } = coordinates;
+		return {
+			// A corrected address is another place: somebody may still be at the old one.
+			identifier: `${id} ${latitude} ${longitude}`,
+			visitId: id,
+			latitude,
+			longitude,
+			radius: RADIUS,
+			extras: {
+				address: street1 ?? "",
+				addressId: addressId ?? "",
+				hasMultipleVisits: false,
+				multipleVisits: [],
+				overlappingFences: [],
+			},
+		};
+	});
+
+type Place = Pick<Region, "latitude" | "longitude">;
+
+const EARTH_RADIUS = 6_371_008.8;
+const METRES_A_DEGREE = (EARTH_RADIUS * Math.PI) / 180;
+const radians = (degrees: number) => (degrees * Math.PI) / 180;
+
+/** Metres, over the earth's surface. */
+export function distanceBetween(one: Place, other: Place): number {
+	const half = (degrees: number) => Math.sin(radians(degrees) / 2) ** 2;
+	const a =
+		half(other.latitude - one.latitude) +
+		Math.cos(radians(one.latitude)) *
+			Math.cos(radians(other.latitude)) *
+			half(other.longitude - one.longitude);
+	return 2 * EARTH_RADIUS * Math.asin(Math.sqrt(a));
+}
+
+const placeOf = ({ latitude, longitude }: Place) => `${latitude} ${longitude}`;
+
+/** One place for all visits at an address, which know of each other and of those nearby. */
+export function trimGeofences(fences: readonly Geofence[]): Geofence[] {
+	const kept: Geofence[] = [];
+	const known = new Map<string, Geofence>();
+	for (const fence of fences) {
+		const { addressId } = fence.extras;
+		const names = [placeOf(fence), ...(addressId ? [`address ${addressId}`] : [])];
+		const same = names.map((name) => known.get(name)).find(Boolean);
+		if (same) {
+			same.extras.hasMultipleVisits = true;
+			same.extras.multipleVisits.push(fence.visitId);
+			continue;
+		}
+		const own = {
+			...fence,
+			extras: { ...fence.extras, multipleVisits: [], overlappingFences: [] },
+		};
+		kept.push(own);
+		for (const name of names) known.set(name, own);
+	}
+	noteNeighbours(kept);
+	return kept;
+}
+
+/** From south to north, so that each looks only at those within reach. */
+function noteNeighbours(fences: readonly Geofence[]): void {
+	const sorted = [...fences].sort((one, other) => one.latitude - other.latitude);
+	const reach = OVERLAP_DISTANCE / METRES_A_DEGREE;
+	sorted.forEach((fence, index) => {
+		for (let next = index + 1; next < sorted.length; next++) {
+			const other = sorted[next] as Geofence;
+			if (other.latitude - fence.latitude > reach) break;
+			if (distanceBetween(fence, other) > OVERLAP_DISTANCE) continue;
+			fence.extras.overlappingFences.push(other.visitId);
+			other.extras.overlappingFences.push(fence.visitId);
+		}
+	});
+}
+
+/**
+ * What to watch after an answer of the service. The phone stays on the side of each place on which it was;
+ * one that it is in stays until it leaves, unless the visit is done: a timer may run there.
+ */
+export function nextFences(
+	watched: readonly WatchedFence[],
+	answer: TodaysVisitsQuery,
+	day: string,
+): WatchedFence[] {
+	const sides = new Map(watched.map((fence) => [placeOf(fence), fence.isInside]));
+	const wanted = trimGeofences(convertVisitsToGeofences(answer)).map((fence) => ({
+		...fence,
+		day,
+		isInside: sides.get(placeOf(fence)),
+	}));
+	const names = new Set(wanted.map(({ identifier }) => identifier));
+	const done = new Set(
+		visitsOf(answer).flatMap(({ id, visitStatus }) => (visitStatus === "COMPLETED" ? id : [])),
+	);
+	const stillIn = watched.filter(
+		({ isInside, identifier, visitId }) => isInside && !names.has(identifier) && !done.has(visitId),
+	);
+	return [...stillIn.map((fence) => ({ ...fence, day: undefined })), ...wanted];
+}
+
+/** Those that a phone can watch: where it is, and then what is nearest. */
+export function nearestFences(
+	fences: readonly WatchedFence[],
+	limit: number,
+	place: Place | undefined,
+): readonly WatchedFence[] {
+	if (fences.length <= limit) return fences;
+	const distance = (fence: WatchedFence) =>
+		fence.isInside ? -1 : place ? distanceBetween(fence, place) : 0;
+	return fences
+		.map((fence) => ({ fence, away: distance(fence) }))
+		.sort((one, other) => one.away - other.away)
+		.slice(0, limit)
+		.map(({ fence }) => fence);
+}

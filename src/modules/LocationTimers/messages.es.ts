@@ -1,0 +1,30 @@
+const id = "utils.geolocation";
+const arrived = "Has llegado ⏱️✅";
+const left = "Te has ido 🛻💨";
+
+// Notices are in English for everybody; only what Android shows while it looks is in the app's language.
+export default {
+	[`${id}.multiFenceEnteringNotificationTitle`]: "Varias visitas en este lugar",
+	[`${id}.multiFenceEnteringNotificationBody`]: "Inicia un temporizador desde tu agenda",
+	[`${id}.multiFenceExitingNotificationTitle`]: "Detener el temporizador",
+	[`${id}.multiFenceExitingNotificationBody`]: "El temporizador de {address} está en marcha",
+	[`${id}.multiFenceEnteringToastMessage`]: "Inicia un temporizador para una próxima visita",
+	[`${id}.multiFenceExitingToastMessage`]: "Detén el temporizador de tu última visita",
+	[`${id}.persistentNotificationTitle`]: "Registro automático del tiempo de las visitas",
+	[`${id}.persistentNotificationText`]:
+		"Este servicio permite que Brisko registre el tiempo de tus visitas según tu ubicación.",
+	[`${id}.notificationChannelName`]: "Temporizadores por ubicación",
+	[`${id}.singleFenceTimerStartedToastMessage`]: "Se inició un temporizador para ti en {address}",
+	[`${id}.singleFenceTimerStoppedToastMessage`]: "Se detuvo el temporizador de {address}",
+	[`${id}.singleFenceTimerManualStartToastMessage`]: "¿Iniciar el temporizador de {address}?",
+	[`${id}.singleFenceTimerManualStopToastMessage`]: "¿Detener el temporizador de {address}?",
+	[`${id}.singleFenceTimerStartedNotificationTitle`]: arrived,
+	[`${id}.singleFenceTimerStartedNotificationBody`]:
+		"Se inició un temporizador para ti en {address}",
+	[`${id}.singleFenceTimerStoppedNotificationTitle`]: left,
+	[`${id}.singleFenceTimerStoppedNotificationBody`]: "Se detuvo el temporizador de {address}",
+	[`${id}.singleFenceManualStartNotificationTitle`]: arrived,
+	[`${id}.singleFenceManualStartNotificationBody`]: "¿Iniciar el temporizador de {address}?",
+	[`${id}.singleFenceManualStopNotificationTitle`]: left,
+	[`${id}.singleFenceManualStopNotificationBody`]: "¿Detener el temporizador de {address}?",
+};

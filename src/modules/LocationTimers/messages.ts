@@ -1,0 +1,91 @@
+const id = "utils.geolocation";
+const arrived = "You've arrived ⏱️✅";
+const left = "You've left 🛻💨";
+
+export const messages = {
+	multiFenceEnteringNotificationTitle: {
+		id: `${id}.multiFenceEnteringNotificationTitle`,
+		defaultMessage: "Multiple visits at this location",
+	},
+	multiFenceEnteringNotificationBody: {
+		id: `${id}.multiFenceEnteringNotificationBody`,
+		defaultMessage: "Start a timer from your schedule",
+	},
+	multiFenceExitingNotificationTitle: {
+		id: `${id}.multiFenceExitingNotificationTitle`,
+		defaultMessage: "Stop timer",
+	},
+	multiFenceExitingNotificationBody: {
+		id: `${id}.multiFenceExitingNotificationBody`,
+		defaultMessage: "Timer for {address} is running",
+	},
+	multiFenceEnteringToastMessage: {
+		id: `${id}.multiFenceEnteringToastMessage`,
+		defaultMessage: "Start a timer for an upcoming visit",
+	},
+	multiFenceExitingToastMessage: {
+		id: `${id}.multiFenceExitingToastMessage`,
+		defaultMessage: "Stop a timer for your last visit",
+	},
+	persistentNotificationTitle: {
+		id: `${id}.persistentNotificationTitle`,
+		defaultMessage: "Automatically tracking visit time",
+	},
+	persistentNotificationText: {
+		id: `${id}.persistentNotificationText`,
+		defaultMessage:
+			"This service enables Brisko to track visit time for you based on your location.",
+	},
+	notificationChannelName: {
+		id: `${id}.notificationChannelName`,
+		defaultMessage: "Location timers",
+	},
+	singleFenceTimerStartedToastMessage: {
+		id: `${id}.singleFenceTimerStartedToastMessage`,
+		defaultMessage: "A timer started for you at {address}",
+	},
+	singleFenceTimerStoppedToastMessage: {
+		id: `${id}.singleFenceTimerStoppedToastMessage`,
+		defaultMessage: "Timer stopped for {address}",
+	},
+	singleFenceTimerManualStartToastMessage: {
+		id: `${id}.singleFenceTimerManualStartToastMessage`,
+		defaultMessage: "Start timer for {address}?",
+	},
+	singleFenceTimerManualStopToastMessage: {
+		id: `${id}.singleFenceTimerManualStopToastMessage`,
+		defaultMessage: "Stop timer for {address}?",
+	},
+	singleFenceTimerStartedNotificationTitle: {
+		id: `${id}.singleFenceTimerStartedNotificationTitle`,
+		defaultMessage: arrived,
+	},
+	singleFenceTimerStartedNotificationBody: {
+		id: `${id}.singleFenceTimerStartedNotificationBody`,
+		defaultMessage: "A timer started for you at {address}",
+	},
+	singleFenceTimerStoppedNotificationTitle: {
+		id: `${id}.singleFenceTimerStoppedNotificationTitle`,
+		defaultMessage: left,
+	},
+	singleFenceTimerStoppedNotificationBody: {
+		id: `${id}.singleFenceTimerStoppedNotificationBody`,
+		defaultMessage: "Timer stopped for {address}",
+	},
+	singleFenceManualStartNotificationTitle: {
+		id: `${id}.singleFenceManualStartNotificationTitle`,
+		defaultMessage: arrived,
+	},
+	singleFenceManualStartNotificationBody: {
+		id: `${id}.singleFenceManualStartNotificationBody`,
+		defaultMessage: "Start timer for {address}?",
+	},
+	singleFenceManualStopNotificationTitle: {
+		id: `${id}.singleFenceManualStopNotificationTitle`,
+		defaultMessage: left,
+	},
+	singleFenceManualStopNotificationBody: {
+		id: `${id}.singleFenceManualStopNotificationBody`,
+		defaultMessage: "Stop timer for {address}?",
+	},
+};

@@ -1,0 +1,120 @@
+import { AppState } from "react-native";
+import { SCHEDULE_TAB_ROUTE, VISIT_VIEW_ROUTE } from "@/navigation/routes";
+import { showToast } from "@/tessaline";
+import { CTA_CLICKED } from "@/utils/analytics";
+import {
+	type LocationTimerSettings,
+	logGeolocationError,
+	logGeolocationInfo,
+} from "@/utils/geolocation";
+import {
+	ANDROID_NOTIFICATION_CHANNEL,
+	buildAndroidNotificationActions,
+	buildIosNotificationActions,
+	buildNavigationContext,
+	buildTrackingContext,
+	createFormatMessage,
+	LocalNotification,
+	NotificationActionGroupId,
+} from "@/utils/notifications";
+import type { Geofence } from "./fences";
+import { messages } from "./messages";
+
+export type Mode = NonNullable<LocationTimerSettings["mode"]>;
+
+/** Somebody has come to a visit's place, or left it. */
+export interface Crossing extends Geofence {
+	action: "ENTER" | "EXIT";
+	at: Date;
+}
+
+/** The phone can't tell which visit somebody has come for. */
+export const isAmbiguous = ({ extras }: Geofence): boolean =>
+	extras.hasMultipleVisits || extras.overlappingFences.length > 0;
+
+type Key = keyof typeof messages;
+type Texts = Record<"title" | "body" | "toast", Key>;
+
+const ambiguous: Record<Crossing["action"], Texts> = {
+	ENTER: {
+		title: "multiFenceEnteringNotificationTitle",
+		body: "multiFenceEnteringNotificationBody",
+		toast: "multiFenceEnteringToastMessage",
+	},
+	EXIT: {
+		title: "multiFenceExitingNotificationTitle",
+		body: "multiFenceExitingNotificationBody",
+		toast: "multiFenceExitingToastMessage",
+	},
+};
+const single: Record<Mode, Record<Crossing["action"], Texts>> = {
+	AUTOMATED: {
+		ENTER: {
+			title: "singleFenceTimerStartedNotificationTitle",
+			body: "singleFenceTimerStartedNotificationBody",
+			toast: "singleFenceTimerStartedToastMessage",
+		},
+		EXIT: {
+			title: "singleFenceTimerStoppedNotificationTitle",
+			body: "singleFenceTimerStoppedNotificationBody",
+			toast: "singleFenceTimerStoppedToastMessage",
+		},
+	},
+	REMINDER: {
+		ENTER: {
+			title: "singleFenceManualStartNotificationTitle",
+			body: "singleFenceManualStartNotificationBody",
+			toast: "singleFenceTimerManualStartToastMessage",
+		},
+		EXIT: {
+			title: "singleFenceManualStopNotificationTitle",
+			body: "singleFenceManualStopNotificationBody",
+			toast: "singleFenceTimerManualStopToastMessage",
+		},
+	},
+};
+
+/** Where a press leads; the buttons find there what they act on. */
+function contextOf(crossing: Crossing) {
+	const tracking = buildTrackingContext("Geofence notification", CTA_CLICKED);
+	if (isAmbiguous(crossing) && crossing.action === "ENTER")
+		return { ...buildNavigationContext(SCHEDULE_TAB_ROUTE), ...tracking };
+	const { visitId, latitude, longitude } = crossing;
+	return {
+		...buildNavigationContext(VISIT_VIEW_ROUTE, visitId, "visitId"),
+		...tracking,
+		visitId,
+		latitude,
+		longitude,
+	};
+}
+
+/** Says what has happened, or what to think of: on the open app, else in the notification centre. */
+export async function notifyUser(crossing: Crossing, mode: Mode): Promise<string> {
+	const formatMessage = createFormatMessage();
+	const texts = isAmbiguous(crossing) ? ambiguous : single[mode];
+	const { title, body, toast } = texts[crossing.action];
+	const text = (key: Key) => formatMessage(messages[key], { address: crossing.extras.address });
+	if (AppState.currentState === "active") {
+		showToast({ message: text(toast), bottomTabsVisible: true });
+		return "toast was issued";
+	}
+	logGeolocationInfo("notifyUser called with app in state that isn't 'active'");
+	const { startTimer, stopTimer } = NotificationActionGroupId;
+	const button = crossing.action === "EXIT" ? stopTimer : startTimer;
+	const hasButton = mode === "REMINDER" && !isAmbiguous(crossing);
+	try {
+		await LocalNotification.displayNotification({
+			title: text(title),
+			body: text(body),
+			androidChannelId: ANDROID_NOTIFICATION_CHANNEL,
+			context: contextOf(crossing),
+			androidSettings: hasButton ? buildAndroidNotificationActions(button) : {},
+			iosSettings: hasButton ? buildIosNotificationActions(button) : {},
+		});
+		return "notification was issued";
+	} catch (error) {
+		logGeolocationError(`notifyUser: displayNotification failed: ${error}`);
+		return "notification failed";
+	}
+}

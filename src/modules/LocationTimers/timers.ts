@@ -1,0 +1,131 @@
+import { isAnswered } from "@/graphql/cache";
+import { getApolloClient } from "@/graphql/clients/getApolloClient";
+import { TIMESHEET_ENTRIES_QUERY, VISIT_TIMER_START, VISIT_TIMER_STOP } from "@/graphql/documents";
+import {
+	getRetryableClient,
+	sendTimerWaypoints,
+	visitTimerStart,
+	visitTimerStop,
+} from "@/graphql/offline";
+import { type Coordinates, location } from "@/platform/location";
+import { isClockedIn } from "@/providers/SessionStore";
+import { memoizedStartOfDayISOString } from "@/utils/format";
+import { logGeolocationError, logGeolocationInfo } from "@/utils/geolocation";
+import { inTime } from "@/utils/inTime";
+import { isDeviceOnline } from "@/utils/network";
+import {
+	getAccountPermissions,
+	getAccountTimeZone,
+	getEncodedSessionUserId,
+	getUserPermissions,
+} from "@/utils/permissions";
+
+/** An iPhone gives a closed app about ten seconds. */
+export const PATIENCE = 8000;
+const LOOK_PATIENCE = 3000;
+
+const writer = () => ({
+	...getUserPermissions(getAccountPermissions()),
+	timezone: getAccountTimeZone(),
+});
+
+/** The signed-in person's time of today, as the phone shows it: with what still waits to be sent. */
+function knownDay() {
+	const { timezone, canViewJobs } = writer();
+	const question = {
+		query: TIMESHEET_ENTRIES_QUERY,
+		variables: {
+			activeOnDate: memoizedStartOfDayISOString(timezone, new Date()),
+			currentUserOnly: true,
+			canViewJobs,
+		},
+	};
+	const read = () => getApolloClient().cache.readQuery(question, true)?.timeSheetEntries;
+	return { question, read };
+}
+
+/** Whether the signed-in person's timer runs on one of these visits; nothing when that can't be known. */
+export async function isTimerRunningForVisit(...visitIds: string[]): Promise<boolean | undefined> {
+	const { question, read } = knownDay();
+	if (isDeviceOnline())
+		try {
+			await inTime(getApolloClient().query({ ...question, fetchPolicy: "network-only" }), PATIENCE);
+		} catch (error) {
+			logGeolocationError(`queryTimesheetEntries failed: ${error}`);
+		}
+	const day = read();
+	const isRunning = day?.nodes.some(
+		({ ticking, visit }) => ticking && visit && visitIds.includes(visit.id),
+	);
+	return isRunning || (day && isAnswered(day)) ? Boolean(isRunning) : undefined;
+}
+
+interface VisitTimer {
+	visitId: string;
+	at: Date;
+	/** Where the phone is at least nearly; it is asked for better. */
+	place: Coordinates;
+}
+type Timer = { id: string; visit?: object | null } | null;
+type Answer = Promise<{ startedTimer?: Timer; stoppedTimer?: Timer }>;
+
+/** Records where somebody was, once the service has the timer, however late. */
+async function recordPlace(answer: Answer, { at, place }: VisitTimer): Promise<void> {
+	const position = inTime(location.position(), LOOK_PATIENCE).catch(() => place);
+	const timers = await answer.catch(() => undefined);
+	if (!timers) return;
+	await sendTimerWaypoints(getApolloClient(), { ...timers, coords: await position, fetchedAt: at });
+	logGeolocationInfo("[visitTimerMutations] waypoints created (background-safe)");
+}
+
+/**
+ * Starts the signed-in person's timer on a visit. It is kept on the phone before this returns, and reaches
+ * the service whenever there is a line.
+ */
+export function startTimer(timer: VisitTimer) {
+	const { visitId, at } = timer;
+	const own =
+		knownDay()
+			.read()
+			?.nodes.filter(({ visit }) => visit?.id === visitId) ?? [];
+	const answer: Answer = getRetryableClient()
+		.mutate({
+			mutation: VISIT_TIMER_START,
+			...visitTimerStart({
+				visitId,
+				userId: getEncodedSessionUserId() ?? "",
+				writer: writer(),
+				startAt: at,
+				spent: own.at(-1)?.visitDurationTotal,
+			}),
+		})
+		.then(({ data }) => data?.visitStartTimer ?? {});
+	return {
+		timer: answer.then(({ startedTimer }) => startedTimer ?? undefined),
+		placeRecorded: recordPlace(answer, timer),
+	};
+}
+
+export function stopTimer(timer: VisitTimer) {
+	const { visitId, at } = timer;
+	const running = knownDay()
+		.read()
+		?.nodes.find(({ ticking, visit }) => ticking && visit?.id === visitId);
+	const answer: Answer = getRetryableClient()
+		.mutate({
+			mutation: VISIT_TIMER_STOP,
+			...visitTimerStop({
+				visitId,
+				userId: getEncodedSessionUserId() ?? "",
+				writer: writer(),
+				stopAt: at,
+				running,
+				clockedIn: isClockedIn(),
+			}),
+		})
+		.then(({ data }) => data?.visitStopTimer ?? {});
+	return {
+		timer: answer.then(({ stoppedTimer }) => stoppedTimer ?? undefined),
+		placeRecorded: recordPlace(answer, timer),
+	};
+}

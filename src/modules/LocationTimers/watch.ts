@@ -1,0 +1,146 @@
+import { getApolloClient } from "@/graphql/clients/getApolloClient";
+import { LOCATION_TIMER_SETTINGS_QUERY } from "@/hooks/useLocationTimersMode";
+import { geofences } from "@/platform/geofences";
+import { location } from "@/platform/location";
+import { accountDay } from "@/utils/format";
+import {
+	logGeolocationError,
+	logGeolocationInfo,
+	logGeolocationVerbose,
+	rememberLocationTimersMode,
+} from "@/utils/geolocation";
+import { inTime } from "@/utils/inTime";
+import { getAccountTimeZone, getEncodedSessionUserId } from "@/utils/permissions";
+import { remember, storage } from "@/utils/storage";
+import { TODAYS_VISITS } from "./documents";
+import { nearestFences, nextFences, type WatchedFence } from "./fences";
+
+/** Goes with its owner at sign-out: what the phone then still reports finds nothing. */
+const WATCH_KEY = "@watchedVisits";
+
+interface Watch {
+	/** Whose visits, encoded. */
+	userId: string;
+	canViewVisits: boolean;
+	/** Of the last answer. */
+	day?: string;
+	fences: WatchedFence[];
+	/** Where the phone was last seen. */
+	place?: { latitude: number; longitude: number };
+}
+
+let read: { text: string; watch: Watch } | undefined;
+
+/** The watch of whoever is signed in. A phone with a hundred places tells of them one by one. */
+export function readWatch(): Watch | undefined {
+	const text = storage.readString(WATCH_KEY);
+	if (!text) return undefined;
+	if (read?.text !== text) {
+		const watch = storage.readObject<Watch>(WATCH_KEY);
+		if (!watch) return undefined;
+		read = { text, watch };
+	}
+	return read.watch.userId === getEncodedSessionUserId() ? read.watch : undefined;
+}
+
+export const writeWatch = (watch: Watch): void => remember(WATCH_KEY, watch);
+export const forgetWatch = (): void => storage.remove(WATCH_KEY);
+
+export const today = (): string => new Date().toDateString();
+
+const reasonOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
+
+/**
+ * Tells the phone what to watch, also when that is what it watches already: it may have been restarted, or
+ * had its location switched off.
+ */
+export async function handOver(): Promise<void> {
+	const watch = readWatch();
+	if (!watch) return;
+	const fences = nearestFences(watch.fences, geofences.limit, watch.place);
+	logGeolocationVerbose(
+		`Monitoring ${fences.length} geofences [${fences.map(({ identifier, extras }) => `${identifier} multipleVisits: ${JSON.stringify(extras.multipleVisits)} overlappingGeofences:${JSON.stringify(extras.overlappingFences)} `)}]`,
+	);
+	try {
+		await geofences.watch(
+			fences.map(({ identifier, latitude, longitude, radius }) => ({
+				identifier,
+				latitude,
+				longitude,
+				radius,
+			})),
+		);
+	} catch (error) {
+		logGeolocationError(`Add geofences failed: ${reasonOf(error)}`);
+	}
+}
+
+/** There are more places than the phone can watch. */
+export const needsChoice = (): boolean => (readWatch()?.fences.length ?? 0) > geofences.limit;
+
+/** What a phone may take in the background. */
+const PATIENCE = 20_000;
+const LOOK_PATIENCE = 5000;
+
+/** To know which places are near. */
+async function findPlace(): Promise<void> {
+	if (!needsChoice()) return;
+	const place = await inTime(location.position(), LOOK_PATIENCE).catch(() => undefined);
+	const watch = readWatch();
+	if (watch && place) writeWatch({ ...watch, place });
+}
+
+let asked = 0;
+let taken = 0;
+
+/** Fetches today's visits and watches them from now on. Without an answer all stays as it is. */
+export async function refreshFences(): Promise<void> {
+	const { userId, canViewVisits } = readWatch() ?? {};
+	if (!userId) return;
+	logGeolocationInfo("Fetch today's visits");
+	const turn = ++asked;
+	const client = getApolloClient();
+	const day = today();
+	const { startAt, endAt } = accountDay(getAccountTimeZone(), new Date());
+	const settings = client
+		.query({ query: LOCATION_TIMER_SETTINGS_QUERY, fetchPolicy: "network-only" })
+		.then(({ data }) => rememberLocationTimersMode(data?.account.locationTimersSettings?.mode));
+	try {
+		const { data } = await inTime(
+			client.query({
+				query: TODAYS_VISITS,
+				variables: {
+					assignedTo: [userId],
+					startAt: startAt.toISOString(),
+					endAt: endAt.toISOString(),
+					canViewVisits: Boolean(canViewVisits),
+				},
+				fetchPolicy: "no-cache",
+			}),
+			PATIENCE,
+		);
+		const watch = readWatch();
+		// Meanwhile somebody else may have signed in, or a later question been answered.
+		if (!data || watch?.userId !== userId || turn < taken) return;
+		taken = turn;
+		writeWatch({ ...watch, day, fences: nextFences(watch.fences, data, day) });
+	} catch (error) {
+		logGeolocationError(`Fetch todays visits failed with ${reasonOf(error)}`);
+	}
+	await findPlace();
+	await handOver();
+	await inTime(settings, LOOK_PATIENCE).catch(() => undefined);
+}
+
+/** Phones decide when they look: whenever it is, yesterday's visits give way to today's. */
+export async function checkDay(): Promise<void> {
+	const watch = readWatch();
+	if (!watch) return;
+	if (watch.day !== today()) {
+		logGeolocationInfo("Refetch todays visits because new day detected");
+		await refreshFences();
+	} else if (needsChoice()) {
+		await findPlace();
+		await handOver();
+	}
+}
