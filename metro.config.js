@@ -9,10 +9,18 @@ config.resolver.assetExts.push("wasm");
 
 // The browser's animations bring two kinds of lists along that nobody animates, 13 kB of the first script.
 const animatedLists = /^\.\/components\/Animated(Flat|Section)List$/;
-config.resolver.resolveRequest = (context, name, platform) =>
-	platform === "web" && animatedLists.test(name)
-		? { type: "empty" }
-		: context.resolveRequest(context, name, platform);
+
+// What mixes the colours of navigation that no screen chooses itself weighs another 8 kB.
+const color = { type: "sourceFile", filePath: require.resolve("./scripts/bundler/color.js") };
+
+config.resolver.resolveRequest = (context, name, platform) => {
+	if (platform === "web" && animatedLists.test(name)) return { type: "empty" };
+	if (platform === "web" && name === "color") return color;
+	return context.resolveRequest(context, name, platform);
+};
+
+// Browsers know classes and generators: libraries needn't bring what stands in for them.
+config.resolver.unstable_conditionsByPlatform = { web: ["browser", "es2015"] };
 
 // Each module runs when it is first used, not when the app starts.
 const { getTransformOptions } = config.transformer;

@@ -1,4 +1,4 @@
-import { setStringAsync } from "expo-clipboard";
+import { copy } from "../platform/copy";
 import { tokens } from "../theme";
 import type { ToastRequest, ToastSettings } from "./types";
 
@@ -51,7 +51,7 @@ export function copyTextToClipboard(
 	text: string,
 	toast?: Pick<ToastRequest, "message" | "bottomTabsVisible">,
 ): void {
-	setStringAsync(text).then(
+	copy(text).then(
 		(isCopied) => isCopied && toast && showToast(toast),
 		// A browser may refuse; a toast would then claim what isn't so.
 		() => undefined,
