@@ -42,6 +42,7 @@ export function ProgressCounter({ requiredKeys, onChange }: ProgressCounterProps
 const useStyles = buildThemedStyles((tokens) => ({
 	banner: {
 		gap: tokens["space-small"],
+		paddingTop: tokens["space-smaller"],
 		paddingHorizontal: tokens["space-base"],
 		paddingBottom: tokens["space-slim"],
 		backgroundColor: tokens["color-surface"],

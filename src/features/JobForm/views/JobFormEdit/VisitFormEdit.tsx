@@ -1,5 +1,5 @@
 import isEqual from "fast-deep-equal";
-import { type ComponentProps, useEffect, useMemo, useRef, useState } from "react";
+import { type ComponentProps, useContext, useEffect, useMemo, useRef, useState } from "react";
 import { useFormState } from "react-hook-form";
 import { View } from "react-native";
 import {
@@ -28,6 +28,7 @@ import {
 	buildThemedStyles,
 	Form,
 	type FormHandle,
+	ScrolledContext,
 	type SubmitForm,
 	TessalineFormContext,
 } from "@/tessaline";
@@ -44,6 +45,9 @@ import { useSaving } from "./useSaving";
 
 const services = { useConfirmBeforeBack, useInternalFormLocalCache: useJobFormDraft };
 
+/** The progress stands below the header like a part of it, and the line that shows scrolling below both. */
+const keepsHeader = () => undefined;
+
 interface VisitFormEditProps {
 	/** What the service knows of the answers. */
 	formSubmission: SavedSubmission;
@@ -52,6 +56,7 @@ interface VisitFormEditProps {
 
 export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 	const styles = useStyles();
+	const drawHeaderLine = useContext(ScrolledContext);
 	const isOnline = useIsDeviceOnline();
 	const isQueued = useAsyncJobFormSubmissionsSplit();
 	const hasPhotoQueue = useFlags().flagEnabled(FLAGS.JobFormWithImageRetry);
@@ -139,27 +144,29 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 				uploadOriginFormId={uploadOriginFormId}
 				showInProgressUploadStatusBanner={saving.showsUploads}
 			/>
-			<TessalineFormContext value={services}>
-				<Form<FormValues, SubmissionOutcome | undefined>
-					formRef={formRef}
-					initialValues={{
-						...answers,
-						formId,
-						submissionId: formSubmission.id,
-						uploadOriginFormId,
-					}}
-					onSubmit={saving.save}
-					onSubmitSuccess={saving.goOn}
-					onSubmitError={saving.tellFailure}
-					bannerErrors={saving.bannerErrors}
-					localCacheKey={LocalCacheKeys.JOB_FORM_EDIT}
-					localCacheId={draftId}
-					showStickySaveButton
-					renderStickySection={renderSubmitButton}
-				>
-					{questions}
-				</Form>
-			</TessalineFormContext>
+			<ScrolledContext value={requiredKeys.length > 0 ? keepsHeader : drawHeaderLine}>
+				<TessalineFormContext value={services}>
+					<Form<FormValues, SubmissionOutcome | undefined>
+						formRef={formRef}
+						initialValues={{
+							...answers,
+							formId,
+							submissionId: formSubmission.id,
+							uploadOriginFormId,
+						}}
+						onSubmit={saving.save}
+						onSubmitSuccess={saving.goOn}
+						onSubmitError={saving.tellFailure}
+						bannerErrors={saving.bannerErrors}
+						localCacheKey={LocalCacheKeys.JOB_FORM_EDIT}
+						localCacheId={draftId}
+						showStickySaveButton
+						renderStickySection={renderSubmitButton}
+					>
+						{questions}
+					</Form>
+				</TessalineFormContext>
+			</ScrolledContext>
 			<JobFormCompletedOverlay {...saving.completion} />
 			<OfflineSaveOverlay overlayRef={saving.offlineOverlayRef} visitId={visit.id} />
 		</View>
