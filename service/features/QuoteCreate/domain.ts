@@ -61,6 +61,10 @@ export const mutation: Domain["mutation"] = {
 			updatedAt: createdAt,
 			transitionedAt: createdAt,
 		});
+		// The app congratulates on the first one.
+		const congratulation = "first_quote_creation_bpay_discover_card_cta";
+		if (db.all("Quote").length === 1 && !db.get(congratulation))
+			db.create("CallToAction", { id: congratulation, timesShown: 0, shouldShow: true });
 		lineItems?.quoteCreateLineItems?.({ quoteId: quote.id, lineItems: lines }, context);
 		return { quote };
 	},

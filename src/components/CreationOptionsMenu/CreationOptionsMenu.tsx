@@ -85,9 +85,9 @@ export function CreationOptionsMenu({
 			write?.();
 			sheet.current?.close();
 		} catch {
-			if (wanted.current === own) showToast({ message: formatMessage(messages.sampleFailed) });
-		} finally {
-			if (wanted.current === own) setIsPreparing(false);
+			if (wanted.current !== own) return;
+			setIsPreparing(false);
+			showToast({ message: formatMessage(messages.sampleFailed) });
 		}
 	}
 
