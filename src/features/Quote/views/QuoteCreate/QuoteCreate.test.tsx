@@ -1,0 +1,60 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { idOf } from "../../../../../service/core/records";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+});
+beforeEach(async () => {
+	await service.control("reset");
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+/** The client's request has lines, which the quote begins with. */
+const params = {
+	clientId: idOf("Client", "Lily Whitford"),
+	propertyId: idOf("Property", "Lily Whitford"),
+	requestId: idOf("Request", "Monthly garden care"),
+};
+const show = () => showScreen(() => require(".").QuoteCreate, { params });
+const records = (type: string) => service.control("records", { type });
+const press = (name: string) =>
+	act(async () => {
+		fireEvent.press(screen.getByRole("button", { name }));
+	});
+
+it("makes one quote, taxed as the property is, however often the answer gets lost", async () => {
+	const before = (await records("Quote")).length;
+	show();
+	fireEvent.changeText(await screen.findByLabelText("Job title"), "Spring");
+	await screen.findByText("Tax (Idaho sales tax - 6%)");
+	await service.control("fail", { operation: "QuoteCreate", kind: "dropAfter", times: 1 });
+	await press("Save");
+	expect(await screen.findByText("Could not save changes")).toBeTruthy();
+	expect(await records("Quote")).toHaveLength(before + 1);
+	await press("Save");
+	await waitFor(async () =>
+		expect(await service.control("log", { operation: "SavedQuotes" })).toHaveLength(1),
+	);
+	const quotes = await records("Quote");
+	expect(quotes).toHaveLength(before + 1);
+	expect(quotes.at(-1)).toMatchObject({
+		title: "Spring",
+		requestId: params.requestId,
+		taxRateId: idOf("TaxRate", "Idaho sales tax"),
+	});
+});
+
+it("keeps what was typed, whatever is fetched anew, and says why a quote is refused", async () => {
+	const userErrors = [{ path: ["title"], message: "Title is too long" }];
+	await service.control("fail", { operation: "QuoteCreate", kind: "userErrors", userErrors });
+	show();
+	fireEvent.changeText(await screen.findByLabelText("Job title"), "Spring");
+	await press("Review and Send");
+	expect(await screen.findByText("Title is too long")).toBeTruthy();
+	expect(screen.getByLabelText("Job title").props.value).toBe("Spring");
+});
