@@ -1,7 +1,9 @@
+import { useFocusEffect } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { BottomTabsLoader } from "@/components/BottomTabs";
 import { useCalendarDatePicker } from "@/components/CalendarDatePicker";
+import { useLocationTimersOverlay } from "@/components/LocationTimersOverlay";
 import { MiniWeek } from "@/components/MiniWeek";
 import { BriskoAIButton, NavigationHeader } from "@/components/NavigationHeader";
 import { ScheduleNavigator } from "@/components/ScheduleNavigator";
@@ -45,6 +47,8 @@ function Timesheet() {
 	const day = useTimesheet();
 	const { timesheetEntries, isAnswered, isLoading, error, refetch } = day;
 	useVoiceAIRefresh(refetch);
+	const { openIfDue, overlay } = useLocationTimersOverlay("timesheet");
+	useFocusEffect(openIfDue);
 	profileFlow(FLOW, "RENDER Timesheet");
 	void logFlowIf(!isLoading, FLOW);
 
@@ -93,6 +97,7 @@ function Timesheet() {
 					/>
 				)}
 			</View>
+			{overlay}
 		</View>
 	);
 }

@@ -1,6 +1,7 @@
 import { useIntl } from "react-intl";
 import { AddressActions, type OnMyWayConfiguration } from "@/components/AddressActions";
 import { HeaderAddress } from "@/components/HeaderAddress";
+import { useLocationTimersOverlay } from "@/components/LocationTimersOverlay";
 import { WorkObjectViewHeader } from "@/components/WorkObjectViewHeader";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { Content } from "@/tessaline";
@@ -34,30 +35,39 @@ export function VisitHeader({
 	const hasClock = useFlags().flagEnabled(FLAGS.MobileHomeClockInCard);
 	const timer = useVisitTimer(visit);
 	const { timesheetEntry: entry } = timer;
+	const { openIfDue, overlay } = useLocationTimersOverlay("visit");
 	const { name, address } = visit.visitProperty ?? {};
 	return (
-		<WorkObjectViewHeader
-			icon={visitIcon}
-			status={getStatusLabel(visit.visitStatus, formatMessage)}
-			title={formatMessage(messages.visitHeaderTitle, { name: visit.visitClient.name })}
-			subtitle={getVisitSubtitle(visit)}
-		>
-			{address ? (
-				<Content spacing="none" childSpacing="slim">
-					<HeaderAddress
-						address={address}
-						name={hasClock ? undefined : name}
-						iconFirst={hasClock}
-					/>
-					<AddressActions address={address} onMyWayConfiguration={onMyWayConfiguration} />
-				</Content>
-			) : null}
-			<VisitHeaderSchedule visit={visit} />
-			{inJobDirectToVisitExperiment ? <InvoicingTipCard /> : null}
-			{hasClock && (entry?.ticking || entry?.visitDurationTotal) ? (
-				<VisitHeaderTimeTracking entry={entry} />
-			) : null}
-			<HeaderActionButtons visit={visit} timer={timer} onLoading={onLoading} />
-		</WorkObjectViewHeader>
+		<>
+			<WorkObjectViewHeader
+				icon={visitIcon}
+				status={getStatusLabel(visit.visitStatus, formatMessage)}
+				title={formatMessage(messages.visitHeaderTitle, { name: visit.visitClient.name })}
+				subtitle={getVisitSubtitle(visit)}
+			>
+				{address ? (
+					<Content spacing="none" childSpacing="slim">
+						<HeaderAddress
+							address={address}
+							name={hasClock ? undefined : name}
+							iconFirst={hasClock}
+						/>
+						<AddressActions address={address} onMyWayConfiguration={onMyWayConfiguration} />
+					</Content>
+				) : null}
+				<VisitHeaderSchedule visit={visit} />
+				{inJobDirectToVisitExperiment ? <InvoicingTipCard /> : null}
+				{hasClock && (entry?.ticking || entry?.visitDurationTotal) ? (
+					<VisitHeaderTimeTracking entry={entry} />
+				) : null}
+				<HeaderActionButtons
+					visit={visit}
+					timer={timer}
+					onTimerStarted={openIfDue}
+					onLoading={onLoading}
+				/>
+			</WorkObjectViewHeader>
+			{overlay}
+		</>
 	);
 }

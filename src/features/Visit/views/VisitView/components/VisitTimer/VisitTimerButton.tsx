@@ -16,10 +16,12 @@ const PAUSE_BETWEEN_PRESSES = 500;
 interface VisitTimerButtonProps {
 	visit: Pick<Visit, "isComplete">;
 	timer: VisitTimer;
+	/** After a start by hand. */
+	onStarted: () => void;
 }
 
 /** Starts and stops the signed-in person's timer. Its face changes at once, offline too. */
-export function VisitTimerButton({ visit, timer }: VisitTimerButtonProps) {
+export function VisitTimerButton({ visit, timer, onStarted }: VisitTimerButtonProps) {
 	const { formatMessage } = useIntl();
 	const hasClock = useFlags().flagEnabled(FLAGS.MobileHomeClockInCard);
 	const lastPress = useRef(Number.NEGATIVE_INFINITY);
@@ -39,6 +41,7 @@ export function VisitTimerButton({ visit, timer }: VisitTimerButtonProps) {
 			sendToAmplitude: true,
 		});
 		startTimer(new Date());
+		onStarted();
 	}
 
 	if (entry?.ticking) {

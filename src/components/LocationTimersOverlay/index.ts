@@ -1,0 +1,1 @@
+export { useLocationTimersOverlay } from "./useLocationTimersOverlay";

@@ -1,0 +1,38 @@
+import { differenceInCalendarDays } from "date-fns";
+import {
+	readLocationTimerSettingsFromStorage,
+	writeLocationTimerSettingsToStorage,
+} from "@/utils/geolocation";
+import { remember, storage } from "@/utils/storage";
+
+/** When this phone has offered the location timers, first on a visit and again on the timesheet. */
+const primaryCacheKey = "USER_VIEWED_PRIMARY_LOCATION_TIMER_OVERLAY_AT";
+const secondaryCacheKey = "USER_VIEWED_SECONDARY_LOCATION_TIMER_OVERLAY_AT";
+
+export type Moment = "visit" | "timesheet";
+
+const isSwitchedOn = () => readLocationTimerSettingsFromStorage().timerEnabled;
+
+/** The phone's timers are on, and the account no longer has any. */
+export const areLocationTimersNowDisabled = (isOffered: boolean): boolean =>
+	isSwitchedOn() && !isOffered;
+
+/** Whether there is something to say now about location timers; never ask for it ahead of time. */
+export function isOverlayDue(moment: Moment, isOffered: boolean): boolean {
+	if (isSwitchedOn() || !isOffered) return areLocationTimersNowDisabled(isOffered);
+	const first = storage.readString(primaryCacheKey);
+	if (moment === "visit") return !first;
+	if (!first || storage.readString(secondaryCacheKey)) return false;
+	return differenceInCalendarDays(new Date(), new Date(first)) >= 1;
+}
+
+export function rememberOffer(): void {
+	const key = storage.readString(primaryCacheKey) ? secondaryCacheKey : primaryCacheKey;
+	if (!storage.readString(key)) remember(key, new Date().toISOString());
+}
+
+/** Once the account has them again, the offers begin anew. */
+export function turnLocationTimersOff(): void {
+	writeLocationTimerSettingsToStorage("timerEnabled", false);
+	storage.multiRemove([primaryCacheKey, secondaryCacheKey]);
+}

@@ -1,0 +1,30 @@
+import { type ReactNode, useCallback, useLayoutEffect, useRef, useState } from "react";
+import { useAccountContext } from "@/providers/Account";
+import type { ContentOverlayHandle } from "@/tessaline";
+import { LocationTimersOverlay } from "./LocationTimersOverlay";
+import { isOverlayDue, type Moment } from "./seen";
+
+/** What there may be to say about location timers; it costs nothing until that is due. */
+export function useLocationTimersOverlay(moment: Moment): {
+	openIfDue: () => void;
+	overlay: ReactNode;
+} {
+	const { account, hasAnswered } = useAccountContext();
+	const { locationTimersEnabled } = account;
+	// Only the service can say that there are none any more.
+	const isKnown = locationTimersEnabled || hasAnswered;
+	const overlay = useRef<ContentOverlayHandle>(null);
+	const [openings, setOpenings] = useState(0);
+	useLayoutEffect(() => {
+		if (openings) overlay.current?.open();
+	}, [openings]);
+	const openIfDue = useCallback(() => {
+		if (isKnown && isOverlayDue(moment, locationTimersEnabled)) setOpenings((count) => count + 1);
+	}, [moment, locationTimersEnabled, isKnown]);
+	return {
+		openIfDue,
+		overlay: openings ? (
+			<LocationTimersOverlay featureOverlayRef={overlay} isOffered={locationTimersEnabled} />
+		) : null,
+	};
+}
