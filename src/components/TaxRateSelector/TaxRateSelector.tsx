@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
+import { StyleSheet, View } from "react-native";
 import type { ListItemProps } from "@/components/List";
 import { SearchableList } from "@/components/SearchableList";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
@@ -102,34 +103,36 @@ export function TaxRateSelector({
 		};
 	});
 	return (
-		<SearchableList
-			search={{
-				value: inputValue,
-				searchTerm,
-				onChange: handleInputSearchChange,
-				onDebouncedChange: performSearch,
-				prefix: { icon: "search" },
-				placeholder: formatMessage(messages.searchPlaceholder),
-			}}
-			actionButton={
-				<Button
-					type="secondary"
-					label={formatMessage(messages.createTaxRateButton)}
-					onPress={() => open(TAX_RATE_CREATE_ROUTE, { onSubmitSuccess: onSubmit })}
-				/>
-			}
-			listHeaderChild={
-				refusal ? (
-					<Banner type="error" text={formatMessage(messages.notSaved)} details={refusal} />
-				) : null
-			}
-			hasError={Boolean(error)}
-			list={{
-				items,
-				accessibilityLabel: formatMessage(messages.taxRateListA11yLabel),
-				loading: loadingList && taxRates.length === 0,
-				onRefresh: refresh,
-			}}
-		/>
+		<View style={styles.screen}>
+			{refusal ? (
+				<Banner type="error" text={formatMessage(messages.notSaved)} details={refusal} />
+			) : null}
+			<SearchableList
+				search={{
+					value: inputValue,
+					searchTerm,
+					onChange: handleInputSearchChange,
+					onDebouncedChange: performSearch,
+					prefix: { icon: "search" },
+					placeholder: formatMessage(messages.searchPlaceholder),
+				}}
+				actionButton={
+					<Button
+						type="secondary"
+						label={formatMessage(messages.createTaxRateButton)}
+						onPress={() => open(TAX_RATE_CREATE_ROUTE, { onSubmitSuccess: onSubmit })}
+					/>
+				}
+				hasError={Boolean(error)}
+				list={{
+					items,
+					accessibilityLabel: formatMessage(messages.taxRateListA11yLabel),
+					loading: loadingList && taxRates.length === 0,
+					onRefresh: refresh,
+				}}
+			/>
+		</View>
 	);
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });
