@@ -202,6 +202,17 @@ test("what is asked for before the first screen stands opens then, in order, unl
 	expect(await trail()).toBe("ClientView < VisitView < Home");
 });
 
+test("nothing interrupts a new owner's questions: what he follows meanwhile opens over the tabs", async () => {
+	await signIn("classic");
+	await act(async () => navigationRef.reset({ index: 0, routes: [{ name: "Revenue" }] }));
+	const opening = navigateWhenReady({ name: "VerifyEmail" });
+	await act(async () => undefined);
+	expect(navigationRef.getCurrentRoute()?.name).toBe("Revenue");
+	await act(async () => open("MainTabs"));
+	await act(() => opening);
+	expect(await trail()).toBe("VerifyEmail < Home");
+});
+
 test("once everything of the last person is gone, the next one begins at the landing screen", async () => {
 	const showNext = await show(<UnauthenticatedNavigationStack isLoggingOut />);
 	expect(navigationRef.getRootState()?.routeNames).toEqual(["LoggingOut"]);

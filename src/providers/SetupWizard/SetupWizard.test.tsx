@@ -5,6 +5,7 @@ import type { PropsWithChildren } from "react";
 import { SessionProvider } from "@/providers/Session";
 import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
 import {
+	type LocalSetupWizardData,
 	SetupWizardProvider,
 	useSetupWizardContext,
 	useSetupWizardDispatch,
@@ -67,7 +68,7 @@ test("somebody who signed in before there was a wizard has nothing to answer", (
 
 test("a logout forgets what the wizard gathered, and not whether a question is due", () => {
 	const app = start();
-	const update = (data: object) =>
+	const update = (data: LocalSetupWizardData) =>
 		app.current.dispatch({ type: "UPDATE_LOCAL_SETUP_WIZARD_DATA", payload: { data } });
 	act(() => {
 		const payload = { setupWizardCompleted: true, shouldShowNotificationPrompt: true };

@@ -22,10 +22,14 @@ const SIDE = 320;
 const STEP = 260;
 const settle = Easing.bezier(0.2, 0, 0, 1);
 
+/** What a slide's texts and its buttons need. */
+const OTHERS = 400;
+
 /** As large as a slide allows beside its texts. */
 function useSide(): number {
 	const { width, height } = useWindowDimensions();
-	return Math.min(width, height * 0.42, device.isTablet() ? 500 : 375);
+	const room = Math.max(140, height - OTHERS);
+	return Math.min(width, height * 0.42, room, device.isTablet() ? 500 : 375);
 }
 
 /** A drawing whose parts come in one after the other, once. For people who want stillness all are there. */

@@ -7,6 +7,7 @@ import { useUserContext } from "@/providers/User";
 import { Text } from "@/tessaline";
 import { parseName } from "@/utils/parseName";
 import { MovingPicture, type Part } from "../../components/MovingPicture";
+import { useLineBreaks } from "../../hooks/useLineBreaks";
 import { useTrackingEvents } from "../../hooks/useTrackingEvents";
 import { messages } from "./messages";
 import { cutAdminWork, manageBusiness, welcome, winWork } from "./pictures";
@@ -21,6 +22,7 @@ const welcomeTitle: MessageDescriptor = messages.welcomeTitle;
 
 export function WelcomeSlide() {
 	const { formatMessage } = useIntl();
+	const breakLines = useLineBreaks();
 	const { firstName } = parseName(useUserContext().user.name);
 	const { name } = useAccountContext().account;
 	const { trackViewedWelcomeSlide } = useTrackingEvents();
@@ -30,7 +32,7 @@ export function WelcomeSlide() {
 			headline={formatMessage(welcomeTitle, { firstName })}
 			description={
 				<Text align="center">
-					{"Here's how Brisko can help you take\n"}
+					{breakLines("Here's how Brisko can help you take\n")}
 					<Text emphasis="strong">{name}</Text>
 					{" to the next level."}
 				</Text>
@@ -42,12 +44,13 @@ export function WelcomeSlide() {
 
 export function ManageBusinessSlide() {
 	const { formatMessage } = useIntl();
+	const breakLines = useLineBreaks();
 	const { trackViewedManageBusinessSlide } = useTrackingEvents();
 	return (
 		<FullCarouselSlide
 			content={<SlidePicture parts={manageBusiness} onView={trackViewedManageBusinessSlide} />}
 			headline={formatMessage(messages.manageYourBusinessTitle)}
-			description={formatMessage(messages.manageYourBusinessDescription)}
+			description={breakLines(formatMessage(messages.manageYourBusinessDescription))}
 			confirmButtonText={formatMessage(messages.nextButton)}
 		/>
 	);
@@ -55,12 +58,13 @@ export function ManageBusinessSlide() {
 
 export function CutAdminWorkSlide() {
 	const { formatMessage } = useIntl();
+	const breakLines = useLineBreaks();
 	const { trackViewedCutAdminWorkSlide } = useTrackingEvents();
 	return (
 		<FullCarouselSlide
 			content={<SlidePicture parts={cutAdminWork} onView={trackViewedCutAdminWorkSlide} />}
 			headline={formatMessage(messages.cutAdminWorkTitle)}
-			description={formatMessage(messages.cutAdminWorkDescription)}
+			description={breakLines(formatMessage(messages.cutAdminWorkDescription))}
 			confirmButtonText={formatMessage(messages.nextButton)}
 		/>
 	);
@@ -68,13 +72,14 @@ export function CutAdminWorkSlide() {
 
 export function WinWorkSlide() {
 	const { formatMessage } = useIntl();
+	const breakLines = useLineBreaks();
 	const { inMobileSignupGoalsExperiment } = useMobileSignupGoalsExperiment();
 	const { trackViewedWinWorkSlide } = useTrackingEvents();
 	return (
 		<FullCarouselSlide
 			content={<SlidePicture parts={winWork} onView={trackViewedWinWorkSlide} />}
 			headline={formatMessage(messages.winWorkTitle)}
-			description={formatMessage(messages.winWorkDescription)}
+			description={breakLines(formatMessage(messages.winWorkDescription))}
 			confirmButtonText={formatMessage(
 				// There another question follows.
 				inMobileSignupGoalsExperiment ? setupWizardMessages.nextButtonLabel : messages.finishButton,

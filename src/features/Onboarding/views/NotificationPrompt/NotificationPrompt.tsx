@@ -12,6 +12,7 @@ import { recordError } from "@/utils/logging";
 import { PushNotification } from "@/utils/notifications";
 import { requestNotificationPermission } from "@/utils/permissions";
 import { MovingPicture } from "../../components/MovingPicture";
+import { useLineBreaks } from "../../hooks/useLineBreaks";
 import { useTrackingEvents } from "../../hooks/useTrackingEvents";
 import { FullCarouselSlide } from "./FullCarouselSlide";
 import { messages } from "./messages";
@@ -23,6 +24,7 @@ const stay = () => undefined;
 /** Asks once whether the app may show notices. Either answer leads to the tabs. */
 export function NotificationPrompt() {
 	const { formatMessage } = useIntl();
+	const breakLines = useLineBreaks();
 	const { bottom } = useSafeAreaInsets();
 	const styles = useStyles();
 	const { session } = useContext(SessionContext);
@@ -67,7 +69,7 @@ export function NotificationPrompt() {
 			<FullCarouselSlide
 				content={<MovingPicture parts={news} />}
 				headline={formatMessage(messages.notificationPromptHeaderTitle)}
-				description={formatMessage(messages.notificationPromptDescription)}
+				description={breakLines(formatMessage(messages.notificationPromptDescription))}
 			/>
 			<Button
 				label={formatMessage(messages.enableNotificationsButton)}

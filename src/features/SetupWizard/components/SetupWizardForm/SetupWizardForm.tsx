@@ -21,6 +21,7 @@ export function SetupWizardForm({ children }: PropsWithChildren) {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	screen: { flex: 1, backgroundColor: tokens["color-surface"] },
-	progress: { paddingHorizontal: tokens["space-base"] },
+	// What scrolls under it never touches the bar.
+	progress: { paddingHorizontal: tokens["space-base"], paddingBottom: tokens["space-small"] },
 	step: { flex: 1 },
 }));

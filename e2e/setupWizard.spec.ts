@@ -1,0 +1,106 @@
+import type { Page } from "@playwright/test";
+import { answer } from "./phone";
+import { logIn } from "./session";
+import { type Business, expect, test } from "./walk";
+
+test.use({ person: null });
+
+/** An owner who has signed up and answered the questions up to that one. */
+async function logInHalfway(page: Page, business: Business, lastSubmittedRoute?: string) {
+	const [account] = await business.tell("records", { type: "Account" });
+	const questionsAndAnswers = lastSubmittedRoute
+		? [{ question: "last_submitted_route_mobile", answer: lastSubmittedRoute }]
+		: [];
+	const setupWizard = { completed: false, questionsAndAnswers };
+	await business.tell("update", { id: account.id, fields: { setupWizard } });
+	await page.goto("/");
+	await logIn(page, business.email("maya"));
+	return account.id;
+}
+
+const next = (page: Page) => page.getByRole("button", { name: "Next" });
+const tabs = (page: Page) => page.getByRole("tab").first();
+const choose = (page: Page, name: string | RegExp) => page.getByRole("radio", { name }).click();
+const loseTheAnswer = (business: Business) =>
+	business.tell("fail", { operation: "SetupWizard", kind: "dropAfter", times: 1 });
+
+test("a new owner is asked each question once, although answers get lost and the app is closed", async ({
+	page,
+	business,
+}) => {
+	const id = await logInHalfway(page, business);
+	await page.getByPlaceholder("Full name").fill("Maya Okafor");
+	const phone = page.getByPlaceholder("Phone number");
+	await phone.fill("2085550199");
+	await page.getByRole("checkbox").click();
+	await phone.fill("");
+	await expect(page.getByRole("checkbox")).toBeHidden();
+	await loseTheAnswer(business);
+	await next(page).click();
+	await expect(page.getByText("Could not save changes")).toBeVisible();
+	await next(page).click();
+
+	await expect(page.getByText("Tell us about your business")).toBeVisible();
+	await page.reload();
+	await page.getByPlaceholder("Company name").fill("Okafor Lawns");
+	await next(page).click();
+	await expect(page.getByText("Required")).toBeVisible();
+	await page.getByRole("button", { name: "Select your industry" }).click();
+	await page.getByRole("button", { name: "Lawn Care & Lawn Maintenance" }).click();
+	await next(page).click();
+
+	await choose(page, "2-3 people");
+	await choose(page, "3-5 years");
+	await loseTheAnswer(business);
+	await next(page).click();
+	await expect(page.getByText("Could not save changes")).toBeVisible();
+	await page.reload();
+	await choose(page, "$50K - $150K");
+	await next(page).click();
+	await choose(page, /^Win more work/);
+	await next(page).click();
+
+	await page.getByPlaceholder("Let us know").fill("A neighbour");
+	await loseTheAnswer(business);
+	await next(page).click();
+	await expect(page.getByText("Could not save changes")).toBeVisible();
+	await page.reload();
+	await expect(tabs(page)).toBeVisible();
+
+	const { name, industry, setupWizard } = await business.tell("records", { id });
+	expect([name, industry]).toEqual(["Okafor Lawns", "LAWN_CARE_LAWN_MAINTENANCE"]);
+	expect(setupWizard).toMatchObject({
+		completed: true,
+		companySize: "2-3 people",
+		heardAboutUs: "A neighbour",
+		// Nobody agrees to messages without a number.
+		smsOptIn: false,
+	});
+	expect(setupWizard.questionsAndAnswers.toSorted()).toHaveLength(5);
+});
+
+test("whoever wants to win work first finds a new quote over the tabs, once", async ({
+	page,
+	business,
+}) => {
+	await business.tell("set", { experiments: { mobile_signup_goals: "on" } });
+	await logInHalfway(page, business, "Revenue");
+	await expect(page.getByText("How did you hear about Brisko?")).toBeVisible();
+	await next(page).click();
+	await expect(page.getByText("Greenfield Lawn & Garden . . .")).toBeVisible();
+	for (const slide of ["Welcome to Brisko, Maya", "Manage your business", "Cut down", "Win more"]) {
+		await expect(page.getByText(slide)).toBeVisible();
+		// The second of two quick taps doesn't count.
+		await page.waitForTimeout(450);
+		// The phone is asked anew for each screen.
+		await answer(page, "may the app show notices?", { status: "denied", settings: {} });
+		await next(page).click();
+	}
+	await choose(page, /^Quote faster/);
+	await next(page).click();
+	await page.getByRole("button", { name: "Do not enable notifications" }).click();
+	await expect(page).toHaveURL(/HomeTab\/QuoteCreate$/);
+	await page.goto("/");
+	await expect(tabs(page)).toBeVisible();
+	await expect(page).toHaveURL(/HomeTab$/);
+});
