@@ -28,6 +28,7 @@ describe("a logout", () => {
 		"remoteConfig:lastAppVersionSeen",
 		"posSignupDeadline",
 		"12:34:@hasSeenNotificationPrompt",
+		"paymentUnderWay:12:34:MTIz",
 	];
 	const drafts = ["localCache:12:34:QuoteCreate"];
 	const personal = ["@session", "@user", "@account", "something new", "advancedLoggingEnabled"];

@@ -1,0 +1,261 @@
+import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
+import { createCharge } from "./charge";
+import type { Answer, Charge, Outcome, PaymentFound, Sending } from "./types";
+
+const SECOND = 1000;
+const lost = new TypeError("Network request failed");
+const never = () => new Promise<never>(() => undefined);
+const after = (milliseconds: number) =>
+	new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
+
+/** An invoice at the service, which charges at every call. */
+class Invoice {
+	payments: PaymentFound[] = [];
+	constructor(
+		readonly id: string,
+		readonly total: number,
+	) {}
+	pay(amount: number, paymentType = "BRISKO_PAYMENTS") {
+		const payment = {
+			__typename: "BriskoPaymentsCreditCardPaymentRecord",
+			id: `payment ${this.payments.length + 1}`,
+			adjustmentType: "PAYMENT",
+			amount,
+			paymentType,
+			paymentOrigin: "API_ORIGIN",
+			briskoPaymentTransactionStatus: "SUCCEEDED",
+		} as PaymentFound;
+		this.payments.push(payment);
+		return payment;
+	}
+	look = async () => ({
+		due: this.total - this.payments.reduce((sum, { amount }) => sum + (amount ?? 0), 0),
+		payments: [...this.payments],
+	});
+	charge = (amount: number): Charge => ({
+		workObjectType: "invoice",
+		workObjectId: this.id,
+		amount,
+		method: "card",
+	});
+}
+
+const signInAs = (userId: string) => storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId });
+let invoice: Invoice;
+let number = 0;
+beforeEach(() => {
+	jest.useFakeTimers();
+	signInAs("7");
+	invoice = new Invoice(`invoice ${++number}`, 100);
+});
+afterEach(() => jest.useRealTimers());
+
+/** Lets the time pass that the outcome needs. */
+async function within(seconds: number, outcome: Promise<Outcome>) {
+	const settled = jest.fn();
+	outcome.then(settled);
+	await jest.advanceTimersByTimeAsync(seconds * SECOND);
+	return settled.mock.lastCall?.[0] as Outcome | undefined;
+}
+const paying = (answer: (payment: PaymentFound) => Answer | Promise<Answer>): Sending => ({
+	send: jest.fn(async () => answer(invoice.pay(50))),
+});
+const refusing = (...errors: string[]): Sending => ({
+	send: jest.fn(async () => ({ errors: errors.map((message) => ({ message })) })),
+});
+const collected = (amount = 50) => expect.objectContaining({ type: "collected", amount });
+
+it("charges once for two taps, however late the answer is", async () => {
+	const charge = createCharge();
+	const slow = paying(async (paymentRecord) => {
+		await after(20 * SECOND);
+		return { paymentRecord };
+	});
+	const taps = [1, 2].map(() => charge(invoice.charge(50), slow, invoice.look));
+	expect(await within(21, Promise.all(taps) as never)).toEqual([collected(), collected()]);
+	expect(invoice.payments).toHaveLength(1);
+});
+
+it.each<[string, () => Sending, seconds: number]>([
+	["an answer that gets lost", () => paying(() => Promise.reject(lost)), 2],
+	["an answer that says nothing", () => paying(() => ({})), 2],
+	[
+		"a payment together with an error",
+		() => paying((paymentRecord) => ({ paymentRecord, errors: [{ message: "No receipt" }] })),
+		2,
+	],
+	[
+		"a payment that shows up late",
+		() => ({
+			send: async () => {
+				setTimeout(() => invoice.pay(50), 25 * SECOND);
+				throw lost;
+			},
+		}),
+		32,
+	],
+	[
+		"its own first sending, which the line has repeated",
+		() => paying(() => ({ errors: [{ message: "This invoice has already been paid" }] })),
+		2,
+	],
+])("finds the payment after %s", async (_, sending, seconds) => {
+	const outcome = createCharge()(invoice.charge(50), sending(), invoice.look);
+	expect(await within(seconds, outcome)).toEqual(collected());
+	expect(invoice.payments).toHaveLength(1);
+});
+
+it.each<[string, () => Sending, seconds: number, expected: object]>([
+	[
+		"a declined card at once",
+		() => refusing("Your card was declined."),
+		0,
+		{ failure: { message: "Your card was declined." } },
+	],
+	[
+		"a lost request once it must have arrived",
+		() => ({ send: () => Promise.reject(lost) }),
+		32,
+		{ message: { defaultMessage: expect.stringContaining("nothing was charged") } },
+	],
+	[
+		"what somebody else has paid, after one look",
+		() => refusing("No balance due on this invoice"),
+		2,
+		{ failure: { message: "No balance due on this invoice" }, hasNewBalance: true },
+	],
+])("refuses %s, and charges at the next try", async (_, sending, seconds, expected) => {
+	const charge = createCharge();
+	const refused = charge(invoice.charge(50), sending(), invoice.look);
+	expect(await within(seconds, refused)).toMatchObject({ type: "refused", ...expected });
+	const again = paying((paymentRecord) => ({ paymentRecord }));
+	expect(await within(0, charge(invoice.charge(50), again, invoice.look))).toEqual(collected());
+});
+
+it.each([
+	[100, 50, "This invoice has already been paid"],
+	[60, 50, "You can not pay more than the total of the invoice"],
+	// In cents: 100 - 70.1 is 29.900000000000006.
+	[70.1, 29.91, "You can not pay more than the total of the invoice"],
+])("sends nothing when %d of 100 are paid and %d is asked for", async (paid, amount, text) => {
+	invoice.pay(paid, "CASH");
+	const sending = refusing();
+	const outcome = createCharge()(invoice.charge(amount), sending, invoice.look);
+	expect(await within(0, outcome)).toMatchObject({
+		type: "refused",
+		message: { defaultMessage: text },
+	});
+	expect(sending.send).not.toHaveBeenCalled();
+	const rest = createCharge()(invoice.charge(100 - paid), sending, invoice.look);
+	if (paid < 100) await within(0, rest).then(() => expect(sending.send).toHaveBeenCalled());
+});
+
+it("sends nothing while the service doesn't say what is due", async () => {
+	const sending = refusing();
+	const outcome = createCharge()(invoice.charge(50), sending, () => Promise.reject(lost));
+	expect(await within(0, outcome)).toMatchObject({ type: "refused" });
+	expect(sending.send).not.toHaveBeenCalled();
+});
+
+it("asks first what became of a charge that nobody knows of, also after a restart and for its owner only", async () => {
+	let isDead = false;
+	const look = () => (isDead ? Promise.reject(lost) : invoice.look());
+	const cut = paying(() => {
+		isDead = true;
+		throw lost;
+	});
+	expect(await within(61, createCharge()(invoice.charge(50), cut, look))).toEqual({
+		type: "unclear",
+	});
+	isDead = false;
+
+	storage.removeCache();
+	const again = paying((paymentRecord) => ({ paymentRecord }));
+	signInAs("7");
+	expect(await within(0, createCharge()(invoice.charge(20), again, look))).toEqual(collected(50));
+	expect(again.send).not.toHaveBeenCalled();
+	expect(await within(0, createCharge()(invoice.charge(50), again, look))).toEqual(collected(50));
+	expect(again.send).toHaveBeenCalledTimes(1);
+});
+
+it("leaves another person's open charge alone", async () => {
+	createCharge()(invoice.charge(50), { send: never }, invoice.look);
+	await jest.advanceTimersByTimeAsync(SECOND);
+	signInAs("8");
+	const own = paying((paymentRecord) => ({ paymentRecord }));
+	expect(await within(0, createCharge()(invoice.charge(50), own, invoice.look))).toEqual(
+		collected(),
+	);
+	expect(own.send).toHaveBeenCalled();
+});
+
+it("captures no card that was read while somebody else paid", async () => {
+	const sending = {
+		prepare: async () => void invoice.pay(100, "CASH"),
+		send: jest.fn(),
+	};
+	const outcome = createCharge()(invoice.charge(100), sending, invoice.look);
+	expect(await within(0, outcome)).toMatchObject({ type: "refused", hasNewBalance: true });
+	expect(sending.send).not.toHaveBeenCalled();
+});
+
+it("never charges twice and never denies a payment, on bad lines, with double taps and ended apps", async () => {
+	let seed = 1;
+	const random = () => {
+		// A small generator, so that a failure comes back.
+		seed = (seed * 48271) % 2147483647;
+		return seed / 2147483647;
+	};
+	const wrong: string[] = [];
+	const told = { collected: 0, refused: 0, unclear: 0, "nothing, since the app ended": 0 };
+
+	async function client(index: number) {
+		const owed = new Invoice(`client ${index}`, 100);
+		const badness = random() * 0.7;
+		const isBad = () => random() < badness;
+		for (let attempt = 0; attempt < 12; attempt++) {
+			let isRunning = true;
+			const whileRunning = <T>(value: T) => (isRunning ? value : never());
+			const look = async () => {
+				await after(random() * 3 * SECOND);
+				if (isBad()) throw lost;
+				return whileRunning(await owed.look());
+			};
+			const send = async (): Promise<Answer> => {
+				await after(random() * 2 * SECOND);
+				if (isBad()) return whileRunning({ failure: lost });
+				await after(random() * 18 * SECOND);
+				const paymentRecord = owed.pay(50);
+				return whileRunning(isBad() ? { failure: lost } : { paymentRecord });
+			};
+			const charge = createCharge();
+			const pay = () => charge(owed.charge(50), { send }, look);
+			const ended = (random() < 0.2 ? after(random() * 40 * SECOND) : never()).then(() => {
+				isRunning = false;
+				return { type: "nothing, since the app ended" } as const;
+			});
+			const outcome = pay();
+			if (random() < 0.3) pay();
+			const { type } = await Promise.race([outcome, ended]);
+			isRunning = false;
+			told[type]++;
+			if (type === "refused" && owed.payments.length) wrong.push(`client ${index}: denied`);
+			if (type === "collected" && !owed.payments.length) wrong.push(`client ${index}: made up`);
+			if (type === "collected") break;
+			await after(random() * 10 * SECOND);
+		}
+		// What an ended app has sent may still arrive.
+		await after(60 * SECOND);
+		if (owed.payments.length > 1) wrong.push(`client ${index}: paid ${owed.payments.length} times`);
+	}
+	for (let first = 0; first < 300; first += 100) {
+		let isDone = false;
+		const group = Array.from({ length: 100 }, (_, index) => client(first + index));
+		Promise.all(group).then(() => {
+			isDone = true;
+		});
+		while (!isDone) await jest.advanceTimersByTimeAsync(60 * SECOND);
+	}
+	expect(wrong).toEqual([]);
+	for (const count of Object.values(told)) expect(count).toBeGreaterThan(20);
+});

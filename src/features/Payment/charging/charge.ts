@@ -1,0 +1,158 @@
+import { inTime } from "@/utils/inTime";
+import { isNetworkFailure } from "@/utils/network";
+import { PayableWorkObjectTypes } from "../utils";
+import { isOf, toCents } from "./matches";
+import { messages } from "./messages";
+import { type Note, notes } from "./notes";
+import type { Answer, Charge, Outcome, Sending, Standing } from "./types";
+
+/*
+ * Every charge of the app goes through here, whatever it is paid with: a client is never charged twice, and
+ * nobody hears "failed" about a payment that was made.
+ *
+ * 1. One charge at a time for an invoice or a quote; a second tap gets the first one's outcome.
+ * 2. What is due, and which payments there are, is asked before anything is sent.
+ * 3. The charge is noted on the phone, where it outlives the app and a logout.
+ * 4. It is sent once. Only a payment without errors, or errors without a payment, say how it went.
+ * 5. Otherwise the payment is looked for, until it is found or must have arrived by now.
+ * 6. A note that still stands is settled so before anything else is charged.
+ */
+
+/** How long a lost charge may take to show up among the payments. */
+const SETTLED_AFTER = 30_000;
+const GIVES_UP_AFTER = 60_000;
+/** The line may be slow, and a dead one must leave time for another try. */
+const LOOK_LIMIT = 25_000;
+const LONGEST_PAUSE = 16_000;
+
+type Look = (options: { forSearch: boolean }) => Promise<Standing>;
+
+/** What a running app holds; one that was ended and started again knows only its notes. */
+export function createCharge() {
+	const underWay = new Map<string, Promise<Outcome>>();
+
+	/** `look` asks the service anew. Never rejects. */
+	return function charge<Prepared = void>(
+		wanted: Charge,
+		sending: Sending<Prepared>,
+		look: Look,
+	): Promise<Outcome> {
+		const { workObjectId } = wanted;
+		const running = underWay.get(workObjectId);
+		if (running) return running;
+		const outcome = run(wanted, sending, look)
+			.catch((failure): Outcome => ({ type: "refused", failure }))
+			.finally(() => underWay.delete(workObjectId));
+		underWay.set(workObjectId, outcome);
+		return outcome;
+	};
+}
+export const charge = createCharge();
+
+async function run<Prepared>(
+	wanted: Charge,
+	{ prepare, send }: Sending<Prepared>,
+	look: Look,
+): Promise<Outcome> {
+	const left = notes.read(wanted.workObjectId);
+	if (left) {
+		const earlier = await settle(left, look);
+		if (earlier.type !== "refused") return earlier;
+	}
+
+	let standing: Standing;
+	try {
+		standing = await inTime(look({ forSearch: false }), LOOK_LIMIT);
+	} catch {
+		return { type: "refused", message: messages.notSent };
+	}
+	const objection = objectionTo(wanted, standing);
+	if (objection) return objection;
+
+	const prepared = (await prepare?.()) as Prepared;
+	if (prepare) {
+		// Somebody else may have paid while the card was being read. Without an answer the first look counts.
+		const now = await inTime(look({ forSearch: false }), 5000).catch(() => standing);
+		const late = objectionTo(wanted, now);
+		if (late) return late;
+		standing = now;
+	}
+
+	const note: Note = {
+		...wanted,
+		paymentIds: standing.payments.map(({ id }) => id),
+		sentAt: Date.now(),
+	};
+	notes.write(note);
+	const answer = await send(prepared).catch((failure): Answer => ({ failure }));
+
+	const { paymentRecord, errors } = answer;
+	if (paymentRecord && !errors?.length) {
+		notes.remove(note.workObjectId);
+		const emails = paymentRecord.client?.emails ?? [];
+		const clientEmail = emails.find(({ primary }) => primary)?.address;
+		return { ...collected(note, paymentRecord.id), clientEmail };
+	}
+	const refusal = errors?.[0];
+	const isSettled = paidAlready.includes(refusal?.message ?? "");
+	if (refusal && !paymentRecord && !isSettled && refusal.message !== JUST_PAID) {
+		notes.remove(note.workObjectId);
+		return { type: "refused", failure: refusal };
+	}
+	const outcome = await settle(note, look, isSettled);
+	return outcome.type === "refused" ? { ...reasonOf(answer), hasNewBalance: isSettled } : outcome;
+}
+
+/** These may speak of this very charge, when it went out twice on a bad line. */
+const paidAlready = [
+	"This invoice has already been paid",
+	"This deposit has already been paid",
+	"No balance due on this invoice",
+	"You can not pay more than the total of the invoice",
+];
+const JUST_PAID =
+	"An identical transaction was submitted very recently, please check if a recent payment already exists";
+
+function objectionTo({ workObjectType, amount }: Charge, { due }: Standing): Outcome | undefined {
+	const isInvoice = workObjectType === PayableWorkObjectTypes.INVOICE;
+	const isPaid = toCents(due) <= 0;
+	if (!isPaid && toCents(amount) <= toCents(due)) return undefined;
+	const paid = isInvoice ? messages.invoiceAlreadyPaid : messages.depositAlreadyPaid;
+	return {
+		type: "refused",
+		message: isPaid ? paid : messages.moreThanTotal,
+		hasNewBalance: true,
+	};
+}
+
+const collected = ({ amount, tipAmount }: Note, paymentRecordId: string) =>
+	({ type: "collected", paymentRecordId, amount, tipAmount }) as const;
+
+/** Why a charge came to nothing, once that is certain. */
+function reasonOf({ errors, failure, message }: Answer): Outcome & { type: "refused" } {
+	if (errors?.length) return { type: "refused", failure: errors[0] };
+	if (failure && !isNetworkFailure(failure)) return { type: "refused", failure };
+	return { type: "refused", message: failure ? messages.notMade : message };
+}
+
+/** Finds out what became of a charge. Refused means that it was never made. */
+async function settle(note: Note, look: Look, isOneLookEnough = false): Promise<Outcome> {
+	const begun = Date.now();
+	// A phone's clock may have been put back since.
+	const sentAt = Math.min(note.sentAt, begun);
+	const isLongAgo = () => Date.now() - sentAt >= SETTLED_AFTER;
+	for (let pause = isLongAgo() ? 0 : 1000; ; pause = Math.min(pause * 2 || 1000, LONGEST_PAUSE)) {
+		const left = begun + GIVES_UP_AFTER - Date.now();
+		if (left < 2000) return { type: "unclear" };
+		const wait = Math.min(pause, left - 1000);
+		if (wait) await new Promise((resolve) => setTimeout(resolve, wait));
+		const isLast = isOneLookEnough || isLongAgo();
+		const limit = Math.min(LOOK_LIMIT, left - wait);
+		const standing = await inTime(look({ forSearch: true }), limit).catch(() => undefined);
+		if (!standing) continue;
+		const payment = standing.payments.find((one) => isOf(note, one));
+		if (payment || isLast) notes.remove(note.workObjectId);
+		if (payment) return collected(note, payment.id);
+		if (isLast) return { type: "refused" };
+	}
+}

@@ -1,0 +1,204 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type BriskoPaymentTransactionStatus =
+  | 'DISPUTED'
+  | 'FAILED'
+  | 'IN_DISPUTE'
+  | 'PARTIALLY_REFUNDED'
+  | 'PENDING'
+  | 'REFUNDED'
+  | 'SUCCEEDED';
+
+export type InvoiceCreatePaymentRecordInput = {
+  adjustmentType: PaymentRecordAdjustmentType;
+  amount: number;
+  entryDate: string;
+  invoiceId: string;
+  paymentDetails: OfflinePaymentDetailsInput;
+  paymentOrigin: OfflinePaymentOrigin;
+};
+
+export type NumberedPaymentDetails = {
+  ccTransactionNumber?: string | null | undefined;
+  checkNumber?: string | null | undefined;
+  confirmationNumber?: string | null | undefined;
+  details?: string | null | undefined;
+};
+
+/** One of them, by how the client paid. */
+export type OfflinePaymentDetailsInput = {
+  achBankPaymentPaymentDetails?: NumberedPaymentDetails | null | undefined;
+  bankTransferPaymentDetails?: NumberedPaymentDetails | null | undefined;
+  cashAppPaymentDetails?: NumberedPaymentDetails | null | undefined;
+  cashPaymentDetails?: NumberedPaymentDetails | null | undefined;
+  checkPaymentDetails?: NumberedPaymentDetails | null | undefined;
+  creditCardPaymentDetails?: NumberedPaymentDetails | null | undefined;
+  eTransferPaymentDetails?: NumberedPaymentDetails | null | undefined;
+  moneyOrderPaymentDetails?: NumberedPaymentDetails | null | undefined;
+  otherPaymentDetails?: NumberedPaymentDetails | null | undefined;
+  paypalPaymentDetails?: NumberedPaymentDetails | null | undefined;
+  venmoPaymentDetails?: NumberedPaymentDetails | null | undefined;
+  zellePaymentDetails?: NumberedPaymentDetails | null | undefined;
+};
+
+export type OfflinePaymentOrigin =
+  | 'API_ORIGIN'
+  | 'UNKNOWN_ORIGIN';
+
+/** Where a card was held to a reader or a phone. */
+export type PaymentMetadataInput = {
+  devicePlatform?: string | null | undefined;
+  terminalReaderType?: string | null | undefined;
+};
+
+export type PaymentOrigin =
+  | 'API_ORIGIN'
+  | 'CLIENT_ONLINE_ORIGIN'
+  | 'EMPLOYEE_ONLINE_ORIGIN'
+  | 'EWALLET_ORIGIN'
+  | 'MOBILE_ORIGIN'
+  | 'SWIPE_ORIGIN'
+  | 'SYSTEM_GENERATED'
+  | 'TERMINAL_ORIGIN';
+
+export type PaymentRecordAdjustmentType =
+  | 'DEPOSIT'
+  | 'PAYMENT'
+  | 'REFUND';
+
+export type PaymentType =
+  | 'ACH_BANK_PAYMENT'
+  | 'BANK_TRANSFER'
+  | 'BRISKO_PAYMENTS'
+  | 'CASH'
+  | 'CASH_APP'
+  | 'CHEQUE'
+  | 'CONSUMER_FINANCING'
+  | 'CREDIT_CARD'
+  | 'EPAYMENT'
+  | 'E_TRANSFER'
+  | 'MONEY_ORDER'
+  | 'PAYPAL'
+  | 'VENMO'
+  | 'ZELLE';
+
+export type QuoteCreatePaymentRecordInput = {
+  amount: number;
+  entryDate: string;
+  paymentDetails: OfflinePaymentDetailsInput;
+  paymentOrigin: OfflinePaymentOrigin;
+  quoteId: string;
+};
+
+export type MadePayment_BriskoPaymentsAchPaymentRecord_Fragment = { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null };
+
+export type MadePayment_BriskoPaymentsCreditCardPaymentRecord_Fragment = { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null };
+
+export type MadePayment_PaymentRecord_Fragment = { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null };
+
+export type MadePaymentFragment =
+  | MadePayment_BriskoPaymentsAchPaymentRecord_Fragment
+  | MadePayment_BriskoPaymentsCreditCardPaymentRecord_Fragment
+  | MadePayment_PaymentRecord_Fragment
+;
+
+export type CreatePaymentMutationVariables = Exact<{
+  amount: string;
+  tipAmount?: string | null | undefined;
+  attachedToId: string;
+  attachedToType: string;
+  paymentType: string;
+  paymentOrigin: string;
+  briskoPaymentsPaymentMethodId?: string | null | undefined;
+  paymentMethodId?: string | null | undefined;
+  metadata?: PaymentMetadataInput | null | undefined;
+}>;
+
+
+export type CreatePaymentMutation = { createPayment: { success: boolean | null, paymentIntentId: string | null, clientSecret: string | null, errors: Array<{ message: string }>, paymentRecord:
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+     | null } | null };
+
+export type ConfirmPaymentMutationVariables = Exact<{
+  paymentIntentId: string | number;
+}>;
+
+
+export type ConfirmPaymentMutation = { confirmPayment: { errors: Array<{ message: string }>, paymentRecord:
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+     | null } | null };
+
+export type AchPaymentMutationVariables = Exact<{
+  amount: string;
+  tipAmount?: string | null | undefined;
+  attachedToId: string;
+  attachedToType: string;
+  paymentMethodUuid: string;
+}>;
+
+
+export type AchPaymentMutation = { achPayment: { errors: Array<{ message: string }>, paymentRecord:
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+     | null } | null };
+
+export type InvoiceCreatePaymentRecordMutationVariables = Exact<{
+  input: InvoiceCreatePaymentRecordInput;
+}>;
+
+
+export type InvoiceCreatePaymentRecordMutation = { data: { paymentRecord:
+      | { id: string }
+      | { id: string }
+      | { id: string }
+     | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };
+
+export type QuoteCreatePaymentRecordMutationVariables = Exact<{
+  input: QuoteCreatePaymentRecordInput;
+}>;
+
+
+export type QuoteCreatePaymentRecordMutation = { data: { paymentRecord:
+      | { id: string }
+      | { id: string }
+      | { id: string }
+     | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };
+
+export type FoundPaymentsFragment = { nodes: Array<
+    | { __typename: 'BriskoPaymentsACHPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+    | { __typename: 'BriskoPaymentsCreditCardPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+    | { __typename: 'PaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+  >, pageInfo: { hasNextPage: boolean, endCursor: string | null } };
+
+export type InvoicePaymentsQueryVariables = Exact<{
+  id: string;
+  after?: string | null | undefined;
+  isSearching: boolean;
+}>;
+
+
+export type InvoicePaymentsQuery = { invoice: { id: string, amounts: { invoiceBalance: number }, paymentRecords: { nodes: Array<
+        | { __typename: 'BriskoPaymentsACHPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+        | { __typename: 'BriskoPaymentsCreditCardPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+        | { __typename: 'PaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+      >, pageInfo: { hasNextPage: boolean, endCursor: string | null } } } | null };
+
+export type QuotePaymentsQueryVariables = Exact<{
+  id: string;
+  after?: string | null | undefined;
+  isSearching: boolean;
+}>;
+
+
+export type QuotePaymentsQuery = { quote: { id: string, amounts: { outstandingDepositAmount: number }, depositRecords: { nodes: Array<
+        | { __typename: 'BriskoPaymentsACHPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+        | { __typename: 'BriskoPaymentsCreditCardPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+        | { __typename: 'PaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+      >, pageInfo: { hasNextPage: boolean, endCursor: string | null } } } | null };

@@ -1,0 +1,204 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type {
+	AchPaymentMutation,
+	AchPaymentMutationVariables,
+	ConfirmPaymentMutation,
+	ConfirmPaymentMutationVariables,
+	CreatePaymentMutation,
+	CreatePaymentMutationVariables,
+	InvoiceCreatePaymentRecordMutation,
+	InvoiceCreatePaymentRecordMutationVariables,
+	InvoicePaymentsQuery,
+	InvoicePaymentsQueryVariables,
+	QuoteCreatePaymentRecordMutation,
+	QuoteCreatePaymentRecordMutationVariables,
+	QuotePaymentsQuery,
+	QuotePaymentsQueryVariables,
+} from "./documents.generated";
+
+const MadePaymentFragment = gql`
+	fragment MadePayment on PaymentRecordInterface {
+		id
+		client {
+			emails {
+				address
+				primary
+			}
+		}
+	}
+`;
+
+export const CREATE_PAYMENT_MUTATION: TypedDocumentNode<
+	CreatePaymentMutation,
+	CreatePaymentMutationVariables
+> = gql`
+	mutation CreatePayment(
+		$amount: String!
+		$tipAmount: String
+		$attachedToId: EncodedId!
+		$attachedToType: String!
+		$paymentType: String!
+		$paymentOrigin: String!
+		$briskoPaymentsPaymentMethodId: String
+		$paymentMethodId: String
+		$metadata: PaymentMetadataInput
+	) {
+		createPayment(
+			amount: $amount
+			tipAmount: $tipAmount
+			attachedToId: $attachedToId
+			attachedToType: $attachedToType
+			paymentType: $paymentType
+			paymentOrigin: $paymentOrigin
+			briskoPaymentsPaymentMethodId: $briskoPaymentsPaymentMethodId
+			paymentMethodId: $paymentMethodId
+			metadata: $metadata
+		) {
+			success
+			paymentIntentId
+			clientSecret
+			errors {
+				message
+			}
+			paymentRecord {
+				...MadePayment
+			}
+		}
+	}
+	${MadePaymentFragment}
+`;
+
+export const CONFIRM_PAYMENT_MUTATION: TypedDocumentNode<
+	ConfirmPaymentMutation,
+	ConfirmPaymentMutationVariables
+> = gql`
+	mutation ConfirmPayment($paymentIntentId: ID!) {
+		confirmPayment(paymentIntentId: $paymentIntentId) {
+			errors {
+				message
+			}
+			paymentRecord {
+				...MadePayment
+			}
+		}
+	}
+	${MadePaymentFragment}
+`;
+
+export const ACH_PAYMENT_MUTATION: TypedDocumentNode<
+	AchPaymentMutation,
+	AchPaymentMutationVariables
+> = gql`
+	mutation AchPayment(
+		$amount: String!
+		$tipAmount: String
+		$attachedToId: EncodedId!
+		$attachedToType: String!
+		$paymentMethodUuid: String!
+	) {
+		achPayment(
+			amount: $amount
+			tipAmount: $tipAmount
+			attachedToId: $attachedToId
+			attachedToType: $attachedToType
+			paymentMethodUuid: $paymentMethodUuid
+		) {
+			errors {
+				message
+			}
+			paymentRecord {
+				...MadePayment
+			}
+		}
+	}
+	${MadePaymentFragment}
+`;
+
+export const INVOICE_CREATE_PAYMENT_RECORD: TypedDocumentNode<
+	InvoiceCreatePaymentRecordMutation,
+	InvoiceCreatePaymentRecordMutationVariables
+> = gql`
+	mutation InvoiceCreatePaymentRecord($input: InvoiceCreatePaymentRecordInput!) {
+		data: invoiceCreatePaymentRecord(input: $input) {
+			paymentRecord {
+				id
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+export const QUOTE_CREATE_PAYMENT_RECORD: TypedDocumentNode<
+	QuoteCreatePaymentRecordMutation,
+	QuoteCreatePaymentRecordMutationVariables
+> = gql`
+	mutation QuoteCreatePaymentRecord($input: QuoteCreatePaymentRecordInput!) {
+		data: quoteCreatePaymentRecord(input: $input) {
+			paymentRecord {
+				id
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+const FoundPaymentsFragment = gql`
+	fragment FoundPayments on PaymentRecordInterfaceConnection {
+		nodes {
+			id
+			__typename
+			adjustmentType @include(if: $isSearching)
+			amount @include(if: $isSearching)
+			tipAmount @include(if: $isSearching)
+			paymentType @include(if: $isSearching)
+			paymentOrigin @include(if: $isSearching)
+			briskoPaymentTransactionStatus @include(if: $isSearching)
+		}
+		pageInfo {
+			hasNextPage
+			endCursor
+		}
+	}
+`;
+
+export const INVOICE_PAYMENTS_QUERY: TypedDocumentNode<
+	InvoicePaymentsQuery,
+	InvoicePaymentsQueryVariables
+> = gql`
+	query InvoicePayments($id: EncodedId!, $after: String, $isSearching: Boolean!) {
+		invoice(id: $id) {
+			id
+			amounts {
+				invoiceBalance
+			}
+			paymentRecords(after: $after) {
+				...FoundPayments
+			}
+		}
+	}
+	${FoundPaymentsFragment}
+`;
+
+export const QUOTE_PAYMENTS_QUERY: TypedDocumentNode<
+	QuotePaymentsQuery,
+	QuotePaymentsQueryVariables
+> = gql`
+	query QuotePayments($id: EncodedId!, $after: String, $isSearching: Boolean!) {
+		quote(id: $id) {
+			id
+			amounts {
+				outstandingDepositAmount
+			}
+			depositRecords(after: $after) {
+				...FoundPayments
+			}
+		}
+	}
+	${FoundPaymentsFragment}
+`;

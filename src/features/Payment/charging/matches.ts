@@ -1,0 +1,54 @@
+import {
+	BriskoPaymentTransactionStatus,
+	PaymentOrigin,
+	PaymentRecordAdjustmentType,
+	PaymentType,
+} from "@/graphql/enums";
+import { isOfflinePayment, SelectablePaymentMethods as Methods } from "../utils";
+import type { Note } from "./notes";
+import type { PaymentFound } from "./types";
+
+const offlineTypes: Partial<Record<Methods, PaymentType>> = {
+	[Methods.OFFLINE_CASH]: PaymentType.CASH,
+	[Methods.OFFLINE_CHECK]: PaymentType.CHEQUE,
+	[Methods.OFFLINE_CHEQUE]: PaymentType.CHEQUE,
+	[Methods.OFFLINE_CREDIT_CARD]: PaymentType.CREDIT_CARD,
+	[Methods.OFFLINE_MONEY_ORDER]: PaymentType.MONEY_ORDER,
+	[Methods.OFFLINE_BANK_TRANSFER]: PaymentType.BANK_TRANSFER,
+	[Methods.OFFLINE_ACH_BANK_PAYMENT]: PaymentType.ACH_BANK_PAYMENT,
+	[Methods.OFFLINE_E_TRANSFER]: PaymentType.E_TRANSFER,
+	[Methods.OFFLINE_VENMO]: PaymentType.VENMO,
+	[Methods.OFFLINE_ZELLE]: PaymentType.ZELLE,
+	[Methods.OFFLINE_PAYPAL]: PaymentType.PAYPAL,
+	[Methods.OFFLINE_CASH_APP]: PaymentType.CASH_APP,
+};
+
+function isPaidBy(method: Methods, { __typename, paymentType, paymentOrigin }: PaymentFound) {
+	if (isOfflinePayment(method)) {
+		const wanted = offlineTypes[method];
+		// "Other" has no type of its own.
+		return wanted
+			? paymentType === wanted
+			: !Object.values(offlineTypes).includes(paymentType as PaymentType) &&
+					paymentType !== PaymentType.BRISKO_PAYMENTS;
+	}
+	const isDebit = __typename === "BriskoPaymentsACHPaymentRecord";
+	const isInPerson = paymentOrigin === PaymentOrigin.TERMINAL_ORIGIN;
+	return (
+		paymentType === PaymentType.BRISKO_PAYMENTS &&
+		isDebit === (method === Methods.BPAY_ACH_TRANSFER) &&
+		isInPerson === (method === Methods.BPAY_READER || method === Methods.BPAY_TAP_TO_PAY)
+	);
+}
+
+export const toCents = (amount: number | null | undefined): number =>
+	Math.round((amount ?? 0) * 100);
+
+/** Whether a payment is the one that the note is about. */
+export const isOf = (note: Note, payment: PaymentFound): boolean =>
+	!note.paymentIds.includes(payment.id) &&
+	payment.adjustmentType !== PaymentRecordAdjustmentType.REFUND &&
+	payment.briskoPaymentTransactionStatus !== BriskoPaymentTransactionStatus.FAILED &&
+	toCents(payment.amount) === toCents(note.amount) &&
+	toCents(payment.tipAmount) === toCents(note.tipAmount) &&
+	isPaidBy(note.method, payment);

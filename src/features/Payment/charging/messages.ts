@@ -1,0 +1,39 @@
+import type { MessageDescriptor } from "react-intl";
+
+const overlay = "features.Payment.components.PaymentOverlay" as const;
+
+export const messages = {
+	paymentFailedText: {
+		id: `${overlay}.paymentFailedText`,
+		defaultMessage: "Please wait a few moments and try again",
+	},
+	paymentFailedToConfirmText: {
+		id: `${overlay}.paymentFailedToConfirmText`,
+		defaultMessage: "Failed to confirm payment",
+	},
+	invoiceAlreadyPaid: {
+		id: `${overlay}.invoiceAlreadyPaid`,
+		defaultMessage: "This invoice has already been paid",
+	},
+	depositAlreadyPaid: {
+		id: `${overlay}.depositAlreadyPaid`,
+		defaultMessage: "This deposit has already been paid",
+	},
+	moreThanTotal: {
+		id: `${overlay}.moreThanTotal`,
+		defaultMessage: "You can not pay more than the total of the invoice",
+	},
+	notSent: {
+		id: `${overlay}.notSent`,
+		defaultMessage: "No answer from the service, so nothing was charged. Please try again.",
+	},
+	notMade: {
+		id: `${overlay}.notMade`,
+		defaultMessage: "The connection was lost, and nothing was charged. Please try again.",
+	},
+	unconfirmed: {
+		id: `${overlay}.unconfirmed`,
+		defaultMessage:
+			"We couldn't confirm this payment. Before anything is charged, the app will check again.",
+	},
+} satisfies Record<string, MessageDescriptor>;

@@ -1,0 +1,62 @@
+import { SelectablePaymentMethods as Methods } from "../utils";
+import type { OfflinePaymentDetailsInput } from "./documents.generated";
+
+/** What a person writes down about money that he took outside the system. */
+export interface OfflinePaymentDetails {
+	/** Any date that can be read; the moment of the payment when there is none. */
+	transactionDate?: string;
+	details?: string;
+	checkNumber?: string;
+	ccTransactionNumber?: string;
+	bankTransferConfirmationNumber?: string;
+	achBankPaymentConfirmationNumber?: string;
+	eTransferConfirmationNumber?: string;
+	venmoConfirmationNumber?: string;
+	paypalConfirmationNumber?: string;
+	zelleConfirmationNumber?: string;
+	cashAppConfirmationNumber?: string;
+	otherConfirmationNumber?: string;
+}
+
+type NumberField = Exclude<keyof OfflinePaymentDetails, "transactionDate" | "details">;
+
+/** Which number goes with a kind of payment, and how the service calls the two. */
+const kinds: Partial<
+	Record<Methods, [record: keyof OfflinePaymentDetailsInput, field?: NumberField, name?: string]>
+> = {
+	[Methods.OFFLINE_CASH]: ["cashPaymentDetails"],
+	[Methods.OFFLINE_CHECK]: ["checkPaymentDetails", "checkNumber", "checkNumber"],
+	[Methods.OFFLINE_CHEQUE]: ["checkPaymentDetails", "checkNumber", "checkNumber"],
+	[Methods.OFFLINE_CREDIT_CARD]: [
+		"creditCardPaymentDetails",
+		"ccTransactionNumber",
+		"ccTransactionNumber",
+	],
+	[Methods.OFFLINE_MONEY_ORDER]: ["moneyOrderPaymentDetails"],
+	[Methods.OFFLINE_BANK_TRANSFER]: ["bankTransferPaymentDetails", "bankTransferConfirmationNumber"],
+	[Methods.OFFLINE_ACH_BANK_PAYMENT]: [
+		"achBankPaymentPaymentDetails",
+		"achBankPaymentConfirmationNumber",
+	],
+	[Methods.OFFLINE_E_TRANSFER]: ["eTransferPaymentDetails", "eTransferConfirmationNumber"],
+	[Methods.OFFLINE_VENMO]: ["venmoPaymentDetails", "venmoConfirmationNumber"],
+	[Methods.OFFLINE_PAYPAL]: ["paypalPaymentDetails", "paypalConfirmationNumber"],
+	[Methods.OFFLINE_ZELLE]: ["zellePaymentDetails", "zelleConfirmationNumber"],
+	[Methods.OFFLINE_CASH_APP]: ["cashAppPaymentDetails", "cashAppConfirmationNumber"],
+	[Methods.OFFLINE_OTHER]: ["otherPaymentDetails", "otherConfirmationNumber"],
+};
+
+/** The field that holds the number of that kind of payment; cash has none. */
+export const numberFieldOf = (method: Methods | undefined): NumberField | undefined =>
+	method && kinds[method]?.[1];
+
+export function toPaymentDetails(
+	method: Methods,
+	written: OfflinePaymentDetails,
+): OfflinePaymentDetailsInput {
+	const [record, field, name = "confirmationNumber"] = kinds[method] ?? [];
+	if (!record) return {};
+	const number = field && written[field];
+	const { details } = written;
+	return { [record]: { ...(details && { details }), ...(number && { [name]: number }) } };
+}

@@ -1,0 +1,135 @@
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from "@apollo/client";
+import { OfflinePaymentOrigin, PaymentOrigin, PaymentRecordAdjustmentType } from "@/graphql/enums";
+import {
+	type AddedCard,
+	type BankAccountPaymentMethod,
+	type CreditCardPaymentMethod,
+	isBankAccountPaymentMethod,
+	isOfflinePayment,
+	SelectablePaymentMethods as Methods,
+	PayableWorkObjectTypes,
+} from "../utils";
+import {
+	ACH_PAYMENT_MUTATION,
+	CONFIRM_PAYMENT_MUTATION,
+	CREATE_PAYMENT_MUTATION,
+	INVOICE_CREATE_PAYMENT_RECORD,
+	QUOTE_CREATE_PAYMENT_RECORD,
+} from "./documents";
+import { messages } from "./messages";
+import { type OfflinePaymentDetails, toPaymentDetails } from "./offlineDetails";
+import type { Answer, Charge, Sending } from "./types";
+
+export interface CollectionRequest {
+	selectedPaymentType?: Methods;
+	selectedCard?: CreditCardPaymentMethod | BankAccountPaymentMethod;
+	addedCard?: AddedCard;
+}
+
+/**
+ * Sends once. A field of the answer that can't be read must not turn a payment into a failure, so what is
+ * there is read, whatever else came with it.
+ */
+export async function mutateOnce<Data, Variables extends OperationVariables>(
+	client: ApolloClient,
+	mutation: TypedDocumentNode<Data, Variables>,
+	variables: Variables,
+): Promise<{ data?: Data | null; error?: unknown }> {
+	const options = { mutation, variables, errorPolicy: "all", fetchPolicy: "no-cache" } as const;
+	return client.mutate<Data>(options as never);
+}
+
+type Payload = Pick<Answer, "paymentRecord" | "errors"> | null | undefined;
+
+export const answerOf = (payload: Payload, failure: unknown): Answer => ({
+	paymentRecord: payload?.paymentRecord,
+	errors: payload?.errors,
+	failure,
+	message: payload ? messages.paymentFailedToConfirmText : messages.paymentFailedText,
+});
+
+/** As decimal text: 150 is "150", and 99.5 is "99.5". */
+export const toDecimal = (amount: number): string => String(Number(amount.toFixed(2)));
+
+export const attachmentOf = ({ workObjectType, workObjectId, amount, tipAmount }: Charge) => ({
+	amount: toDecimal(amount),
+	...(tipAmount !== undefined && { tipAmount: toDecimal(tipAmount) }),
+	attachedToId: workObjectId,
+	attachedToType: workObjectType,
+});
+
+/** A card on file, or one that was only entered for this payment. */
+async function payByCard(
+	client: ApolloClient,
+	charge: Charge,
+	{ selectedCard, addedCard }: CollectionRequest,
+): Promise<Answer> {
+	const isOnFile = selectedCard !== addedCard?.paymentMethod || addedCard?.keepCardOnFile;
+	const created = await mutateOnce(client, CREATE_PAYMENT_MUTATION, {
+		...attachmentOf(charge),
+		paymentType: "moto",
+		paymentOrigin: PaymentOrigin.API_ORIGIN.toLowerCase(),
+		...(isOnFile
+			? { briskoPaymentsPaymentMethodId: selectedCard?.uuid }
+			: { paymentMethodId: addedCard?.stripeId }),
+	});
+	const payload = created.data?.createPayment;
+	const { paymentIntentId, paymentRecord, errors } = payload ?? {};
+	if (!paymentIntentId || paymentRecord || errors?.length) return answerOf(payload, created.error);
+	// The card's bank wants to be asked once more.
+	const confirmed = await mutateOnce(client, CONFIRM_PAYMENT_MUTATION, { paymentIntentId });
+	return answerOf(confirmed.data?.confirmPayment, confirmed.error);
+}
+
+async function debitAccount(client: ApolloClient, charge: Charge, paymentMethodUuid: string) {
+	const variables = { ...attachmentOf(charge), paymentMethodUuid };
+	const { data, error } = await mutateOnce(client, ACH_PAYMENT_MUTATION, variables);
+	return answerOf(data?.achPayment, error);
+}
+
+async function recordOffline(
+	client: ApolloClient,
+	{ workObjectType, workObjectId, amount, method }: Charge,
+	details: OfflinePaymentDetails,
+): Promise<Answer> {
+	const shared = {
+		paymentOrigin: OfflinePaymentOrigin.API_ORIGIN,
+		amount,
+		entryDate: (details.transactionDate
+			? new Date(details.transactionDate)
+			: new Date()
+		).toISOString(),
+		paymentDetails: toPaymentDetails(method, details),
+	};
+	const { data, error } =
+		workObjectType === PayableWorkObjectTypes.INVOICE
+			? await mutateOnce(client, INVOICE_CREATE_PAYMENT_RECORD, {
+					input: {
+						...shared,
+						adjustmentType: PaymentRecordAdjustmentType.PAYMENT,
+						invoiceId: workObjectId,
+					},
+				})
+			: await mutateOnce(client, QUOTE_CREATE_PAYMENT_RECORD, {
+					input: { ...shared, quoteId: workObjectId },
+				});
+	const payload = data?.data;
+	return answerOf(payload && { ...payload, errors: payload.userErrors }, error);
+}
+
+/** How a charge is sent, by its method; nothing for one that can't be paid with here. */
+export function sendingOf(
+	client: ApolloClient,
+	charge: Charge,
+	request: CollectionRequest,
+	details: OfflinePaymentDetails,
+): Sending | undefined {
+	const { selectedCard } = request;
+	if (isOfflinePayment(charge.method))
+		return { send: () => recordOffline(client, charge, details) };
+	if (charge.method === Methods.BPAY_CARD)
+		return { send: () => payByCard(client, charge, request) };
+	if (selectedCard && isBankAccountPaymentMethod(selectedCard))
+		return { send: () => debitAccount(client, charge, selectedCard.uuid) };
+	return undefined;
+}

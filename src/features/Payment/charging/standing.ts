@@ -1,0 +1,54 @@
+import type { ApolloClient } from "@apollo/client";
+import { PayableWorkObjectTypes } from "../utils";
+import { INVOICE_PAYMENTS_QUERY, QUOTE_PAYMENTS_QUERY } from "./documents";
+import type { Charge, PaymentFound, Standing } from "./types";
+
+type WorkObject = Pick<Charge, "workObjectType" | "workObjectId">;
+interface Page {
+	due: number | null | undefined;
+	records:
+		| {
+				nodes: readonly PaymentFound[];
+				pageInfo: { hasNextPage: boolean; endCursor: string | null };
+		  }
+		| null
+		| undefined;
+}
+
+/** Asks the service, past everything that the phone holds, what is due and which payments there are. */
+export async function lookAt(
+	client: ApolloClient,
+	{ workObjectType, workObjectId }: WorkObject,
+	forSearch: boolean,
+): Promise<Standing> {
+	const payments: PaymentFound[] = [];
+	let after: string | null = null;
+	do {
+		const variables: Variables = { id: workObjectId, after, isSearching: forSearch };
+		const { due, records }: Page =
+			workObjectType === PayableWorkObjectTypes.INVOICE
+				? await pageOfInvoice(client, variables)
+				: await pageOfQuote(client, variables);
+		// Whoever may not see it can't know whether it was paid.
+		if (due == null || !records) throw new Error("The service doesn't say what is due");
+		payments.push(...records.nodes);
+		if (!records.pageInfo.hasNextPage) return { due, payments };
+		after = records.pageInfo.endCursor;
+	} while (after);
+	throw new Error("The service's list of payments has no end");
+}
+
+type Variables = { id: string; after: string | null; isSearching: boolean };
+const fetchPolicy = "no-cache";
+
+async function pageOfInvoice(client: ApolloClient, variables: Variables): Promise<Page> {
+	const { data } = await client.query({ query: INVOICE_PAYMENTS_QUERY, variables, fetchPolicy });
+	const { amounts, paymentRecords } = data?.invoice ?? {};
+	return { due: amounts?.invoiceBalance, records: paymentRecords };
+}
+
+async function pageOfQuote(client: ApolloClient, variables: Variables): Promise<Page> {
+	const { data } = await client.query({ query: QUOTE_PAYMENTS_QUERY, variables, fetchPolicy });
+	const { amounts, depositRecords } = data?.quote ?? {};
+	return { due: amounts?.outstandingDepositAmount, records: depositRecords };
+}

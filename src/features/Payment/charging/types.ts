@@ -1,0 +1,62 @@
+import type { MessageDescriptor } from "react-intl";
+import type { PayableWorkObjectTypes, SelectablePaymentMethods } from "../utils";
+import type { FoundPaymentsFragment } from "./documents.generated";
+
+/** What is to be paid, for what and how. */
+export interface Charge {
+	workObjectType: PayableWorkObjectTypes;
+	workObjectId: string;
+	/** In the account's currency, without the tip. */
+	amount: number;
+	tipAmount?: number;
+	method: SelectablePaymentMethods;
+}
+
+export type PaymentFound = FoundPaymentsFragment["nodes"][number];
+
+/** What the service holds of an invoice or a quote. */
+export interface Standing {
+	due: number;
+	payments: readonly PaymentFound[];
+}
+
+/** What came back of a charge that was sent. */
+export interface Answer {
+	paymentRecord?: {
+		id: string;
+		client?: { emails: readonly { address: string; primary: boolean }[] } | null;
+	} | null;
+	errors?: readonly { message: string }[] | null;
+	/** Why there is neither. */
+	failure?: unknown;
+	/** What to say of it once it is certain that nothing was charged. */
+	message?: MessageDescriptor;
+}
+
+export interface Sending<Prepared = void> {
+	/** All that comes before money can move, such as reading the card. If it fails, nothing was charged. */
+	prepare?: () => Promise<Prepared>;
+	/** Moves the money. It is called once. */
+	send: (prepared: Prepared) => Promise<Answer>;
+}
+
+export type Outcome =
+	| {
+			type: "collected";
+			paymentRecordId: string;
+			/** Those of the payment that was made: it may be an earlier one, whose outcome nobody knew. */
+			amount: number;
+			tipAmount?: number;
+			clientEmail?: string;
+	  }
+	/** Nothing was charged. */
+	| {
+			type: "refused";
+			message?: MessageDescriptor;
+			/** Stands in for the message: the service's or the card processor's own words, or a fault. */
+			failure?: unknown;
+			/** Somebody else has paid meanwhile. */
+			hasNewBalance?: boolean;
+	  }
+	/** Nobody knows yet. The next charge of this invoice or quote finds it out first. */
+	| { type: "unclear" };
