@@ -1,4 +1,4 @@
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
 import { useArrivalWindowDisplay } from "@/hooks/useArrivalWindowDisplay";
 import { buildThemedStyles, Chip, Heading } from "@/tessaline";
 import { useArrivalWindowTimeOptions } from "../../../../hooks/useArrivalWindowTimeOptions";
@@ -30,11 +30,7 @@ export function ArrivalWindowChips({
 			<View style={styles.side}>
 				<Heading level="subHeading">{text}</Heading>
 			</View>
-			<ScrollView
-				horizontal
-				showsHorizontalScrollIndicator={false}
-				contentContainerStyle={styles.chips}
-			>
+			<View style={styles.chips}>
 				{options.map(({ label, longLabel, value }) => (
 					<Chip
 						key={value}
@@ -45,7 +41,7 @@ export function ArrivalWindowChips({
 						onPress={() => setSelectedDuration(value)}
 					/>
 				))}
-			</ScrollView>
+			</View>
 		</View>
 	);
 }
@@ -53,5 +49,11 @@ export function ArrivalWindowChips({
 const useStyles = buildThemedStyles((tokens) => ({
 	block: { gap: tokens["space-slim"] },
 	side: { paddingHorizontal: tokens["space-base"] },
-	chips: { gap: tokens["space-small"], paddingHorizontal: tokens["space-base"] },
+	// All of them in sight: the usual one stands in the middle.
+	chips: {
+		flexDirection: "row",
+		flexWrap: "wrap",
+		// Each chip keeps a little room around itself.
+		paddingHorizontal: tokens["space-base"] - tokens["space-smaller"],
+	},
 }));
