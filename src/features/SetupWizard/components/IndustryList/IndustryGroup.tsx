@@ -25,7 +25,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		flexDirection: "row",
 		gap: tokens["space-slim"],
 		paddingHorizontal: tokens["space-base"],
-		paddingBottom: tokens["space-base"],
+		paddingVertical: tokens["space-small"],
 	},
 	icon: { width: 24, paddingTop: tokens["space-minuscule"] },
 	options: { flex: 1 },

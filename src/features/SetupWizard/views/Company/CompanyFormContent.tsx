@@ -15,6 +15,7 @@ import { recordEvent } from "@/utils/analytics";
 import { isCompanyName } from "@/utils/nameRules";
 import { IndustryList } from "../../components/IndustryList";
 import { StepHeading } from "../../components/StepHeading";
+import { messages as wizardMessages } from "../../messages";
 import type { IndustryChoice } from "../../utils/industries";
 import { interactions, trackingEvents } from "../../utils/trackingEvents";
 import { messages } from "./messages";
@@ -70,7 +71,11 @@ export function CompanyFormContent({ formRef }: Props) {
 							placeholder={formatMessage(messages.companyIndustryPlaceholderLabel)}
 							value={industry?.label}
 							error={error}
-							suffix={{ icon: "arrowDown", onPress: openPicker }}
+							suffix={{
+								icon: "arrowDown",
+								accessibilityLabel: formatMessage(wizardMessages.industrySelectionHeading),
+								onPress: openPicker,
+							}}
 							onPress={openPicker}
 						/>
 					)}
