@@ -24,6 +24,11 @@ export async function storedSession(app: string, email: string) {
 		{ name: "brisko:@session", value: JSON.stringify(session) },
 		{ name: "brisko secret:@accessToken", value: tokens.access_token },
 		{ name: "brisko secret:@refreshToken", value: tokens.refresh_token },
+		// Location timers were offered to him before: nothing stands over the first timer that he starts.
+		...["PRIMARY", "SECONDARY"].map((time) => ({
+			name: `brisko:USER_VIEWED_${time}_LOCATION_TIMER_OVERLAY_AT`,
+			value: new Date().toISOString(),
+		})),
 	];
 	return { cookies: [], origins: [{ origin: new URL(app).origin, localStorage }] };
 }

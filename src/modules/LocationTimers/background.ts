@@ -15,7 +15,7 @@ import { isDeviceOnline } from "@/utils/network";
 import { LocalNotification, QuickActionId } from "@/utils/notifications";
 import { getAccountPermissions, getUserPermissions } from "@/utils/permissions";
 import { type Crossing, isAmbiguous, type Mode, notifyUser } from "./notices";
-import { isTimerRunningForVisit, PATIENCE, startTimer, stopTimer } from "./timers";
+import { isOutOfDate, isTimerRunningForVisit, PATIENCE, startTimer, stopTimer } from "./timers";
 import { checkDay, handOver, needsChoice, readWatch, today, writeWatch } from "./watch";
 
 /*
@@ -86,7 +86,7 @@ async function changeTimer(crossing: Crossing, mode: Mode): Promise<void> {
 			logGeolocationError(`${isStart ? "start" : "stop"}Timer failed with ${error}`);
 		}
 	else change.timer.catch(() => undefined);
-	if (timerId) {
+	if (timerId && !isOutOfDate(visitId, isStart)) {
 		const outcome = await notifyUser(crossing, mode);
 		if (isStart) void Analytics.trackIntercomEvent("geo_timer_started");
 		record(crossing, mode, `timer ${isStart ? "started" : "stopped"} and ${outcome}`, timerId);

@@ -60,6 +60,13 @@ export async function isTimerRunningForVisit(...visitIds: string[]): Promise<boo
 	return isRunning || (day && isAnswered(day)) ? Boolean(isRunning) : undefined;
 }
 
+/** Somebody has turned it the other way since. */
+export const isOutOfDate = (visitId: string, isStarted: boolean): boolean => {
+	const day = knownDay().read();
+	const isRunning = day?.nodes.some(({ ticking, visit }) => ticking && visit?.id === visitId);
+	return day !== undefined && isRunning !== isStarted;
+};
+
 interface VisitTimer {
 	visitId: string;
 	at: Date;

@@ -13,6 +13,9 @@ import { messages } from "./messages";
 /** A second tap of a wet thumb would undo the first. */
 const PAUSE_BETWEEN_PRESSES = 500;
 
+const lastTurn = ({ startAt, ticking, finalDuration }: NonNullable<VisitTimer["timesheetEntry"]>) =>
+	Date.parse(startAt) + (ticking ? 0 : finalDuration * 1000);
+
 interface VisitTimerButtonProps {
 	visit: Pick<Visit, "isComplete">;
 	timer: VisitTimer;
@@ -31,6 +34,8 @@ export function VisitTimerButton({ visit, timer, onStarted }: VisitTimerButtonPr
 	function press() {
 		const now = performance.now();
 		if (now - lastPress.current < PAUSE_BETWEEN_PRESSES) return;
+		// The phone may have turned the clock while the thumb was on its way: what that wanted is done.
+		if (entry && Date.now() - lastTurn(entry) < PAUSE_BETWEEN_PRESSES) return;
 		lastPress.current = now;
 		haptics.success();
 		if (entry?.ticking) return stopTimer(new Date());
