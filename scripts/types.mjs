@@ -43,7 +43,9 @@ const documentTypes = () =>
 				},
 			},
 			...(!isWhole && {
-				externalDocuments: ["src/{graphql,providers,components,modules}/**/!(*.generated|*.test).{ts,tsx}"],
+				externalDocuments: [
+					"src/{graphql,providers,components,modules}/**/!(*.generated|*.test).{ts,tsx}",
+				],
 			}),
 		},
 		!isCheck,
