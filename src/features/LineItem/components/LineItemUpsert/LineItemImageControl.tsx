@@ -82,18 +82,21 @@ export function LineItemImageControl({
 			key={picked.uuid}
 			file={picked}
 			onTap={tapPicked}
+			accessibilityLabel={formatMessage(messages.attachImage)}
 			bottomSheetOptionsSuffix={formatMessage(messages.imageWord)}
 		/>
 	) : existing && isUpload(existing) ? (
 		<FormatFile
 			file={existing}
 			onTap={({ sourcePath }) => preview(sourcePath, sourcePath, onExistingRemove)}
+			accessibilityLabel={formatMessage(messages.attachImage)}
 			bottomSheetOptionsSuffix={formatMessage(messages.imageWord)}
 		/>
 	) : existing?.url ? (
 		<FormatFile
 			file={{ ...existing, id: existing.id ?? undefined }}
 			onTap={({ url, thumbnailUrl }) => preview(url ?? "", thumbnailUrl ?? "", onExistingRemove)}
+			accessibilityLabel={formatMessage(messages.attachImage)}
 			bottomSheetOptionsSuffix={formatMessage(messages.imageWord)}
 		/>
 	) : null;

@@ -85,6 +85,8 @@ export function LineItemUpsert({
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const upload = useLineItemImageStateAndHandlers();
 	const [isExistingRemoved, setIsExistingRemoved] = useState(false);
+	/** "Save" was pressed too early; the form says so until the upload has ended. */
+	const [isWaitingForUpload, setIsWaitingForUpload] = useState(false);
 	const formRef = useRef<FormHandle<LineItemFormValues>>(null);
 	const leave = useDoubleSubmitGuard(leaveLineItemForm);
 	const isEdit = lineItemUpsertType === LineItemUpsertEnum.Edit;
@@ -98,11 +100,8 @@ export function LineItemUpsert({
 
 	async function onFormSubmit(values: LineItemFormValues): Promise<unknown> {
 		setBannerErrors(undefined);
+		setIsWaitingForUpload(upload.isUploading);
 		if (upload.isUploading) {
-			const title = formatMessage(messages.serverValidationErrorNoAction);
-			setBannerErrors({
-				bannerError: { title, messages: [formatMessage(messages.uploadInProgressError)] },
-			});
 			// The banner says it all.
 			return Promise.reject(undefined);
 		}
@@ -148,7 +147,16 @@ export function LineItemUpsert({
 		<Form<LineItemFormValues>
 			formRef={formRef}
 			initialValues={initialValues}
-			bannerErrors={bannerErrors}
+			bannerErrors={
+				isWaitingForUpload && upload.isUploading
+					? {
+							bannerError: {
+								title: formatMessage(messages.serverValidationErrorNoAction),
+								messages: [formatMessage(messages.uploadInProgressError)],
+							},
+						}
+					: bannerErrors
+			}
 			bannerMessages={getBannerWarning(bannerWarning)}
 			saveButtonLabel={formatMessage(messages.save)}
 			showStickySaveButton
@@ -158,7 +166,7 @@ export function LineItemUpsert({
 			onSubmitError={tellFailure(formatMessage(messages.serverValidationError))}
 			secondaryActions={removal && [removal]}
 		>
-			<NameAndDescriptionCard showProductOrServiceSelect={isTypeOpen} />
+			<NameAndDescriptionCard showProductOrServiceSelect={isTypeOpen && !hasProgressInvoice} />
 			<NumericalAndImageDetailsCardWrapper
 				hasProgressInvoice={hasProgressInvoice}
 				showInvoiceDetails={isInvoice}
@@ -169,10 +177,11 @@ export function LineItemUpsert({
 							upload={upload}
 							existing={isExistingRemoved ? undefined : lineItem?.image}
 							onExistingRemove={() => setIsExistingRemoved(true)}
-							onChange={() =>
+							onChange={() => {
+								setIsWaitingForUpload(false);
 								// Whoever leaves now is asked, as after any other change.
-								formRef.current?.setValue("image", { fileName: "changed" }, { shouldDirty: true })
-							}
+								formRef.current?.setValue("image", { fileName: "changed" }, { shouldDirty: true });
+							}}
 						/>
 					) : null
 				}
