@@ -1,0 +1,53 @@
+import type { Page } from "@playwright/test";
+import { expect, openScreen, test } from "./walk";
+
+const button = (page: Page, name: string) =>
+	page.getByRole("button", { name, exact: true }).filter({ visible: true });
+
+test("a new client and his first quote are made once, though the quote is refused and the app ends", async ({
+	page,
+	business,
+}) => {
+	const count = async (type: string) => (await business.tell("records", { type })).length;
+	const [clients, quotes] = [await count("Client"), await count("Quote")];
+	await page.goto("/");
+	await openScreen(page, "QuoteCreate");
+	await page.getByLabel("First name").fill("Nora");
+	await page.getByLabel("Property address").fill("12 Elm Way");
+	await page.getByLabel("Job title").fill("Hedges");
+
+	await button(page, "Line items").click();
+	await page.getByText("Lawn mowing").click();
+	await page.getByText("Core aeration").click();
+	await button(page, "Add to Quote").click();
+	await page.getByText("Lawn mowing").filter({ visible: true }).click();
+	await page.getByLabel("Unit price").fill("12.35");
+	await page.getByLabel("Quantity").fill("3");
+	await expect(page.getByText("$37.05")).toBeVisible();
+	await button(page, "Save").click();
+	await button(page, "Discount, $0.00").click();
+	await page.getByTestId("discountAmountInput").fill("10");
+	await button(page, "Save Discount").click();
+	// 37.05 + 120.00, less 15.71.
+	await expect(page.getByText("$141.34")).toBeVisible();
+
+	const userErrors = [{ path: ["title"], message: "This title is taken" }];
+	await business.tell("fail", {
+		operation: "QuoteCreate",
+		kind: "userErrors",
+		userErrors,
+		times: 1,
+	});
+	await button(page, "Save").click();
+	await expect(page.getByText("This title is taken")).toBeVisible();
+	const draft = () => page.evaluate(() => JSON.stringify(localStorage));
+	await expect.poll(draft).toContain("selectedClientId");
+
+	await page.goto("/");
+	await openScreen(page, "QuoteCreate");
+	await expect(page.getByLabel("First name")).toHaveValue("Nora");
+	await button(page, "Save").click();
+	await expect(page.getByText("Quote #47 for Nora")).toBeVisible();
+	await expect(page.getByText("$141.34").filter({ visible: true }).first()).toBeVisible();
+	expect([await count("Client"), await count("Quote")]).toEqual([clients + 1, quotes + 1]);
+});
