@@ -9,6 +9,7 @@ import {
 } from "react";
 import { ApolloClientContext } from "@/graphql/offline/ApolloClientProvider";
 import { useFileUploadManagerRef } from "@/providers/FileUpload/FileUploadProvider";
+import { SessionContext } from "@/providers/Session";
 import type { runSubmissions } from "./runSubmissions";
 import { createSubmissionList, type SubmissionList } from "./submissionList";
 
@@ -41,6 +42,11 @@ export function FormSubmissionQueueProvider({ children }: PropsWithChildren) {
 		queue.loading = loading;
 		return () => void loading.then(({ stop }) => stop());
 	}, [list, client, uploads, queue]);
+	const { accountId, userId } = useContext(SessionContext).session ?? {};
+	useEffect(() => {
+		const owner = accountId && userId ? { accountId, userId } : undefined;
+		void queue.loading?.then(({ followSignIn }) => followSignIn(owner));
+	}, [queue, accountId, userId]);
 
 	const value = useMemo<Queue>(
 		() => ({

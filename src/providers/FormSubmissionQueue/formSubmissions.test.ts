@@ -40,7 +40,7 @@ beforeEach(async () => {
 async function signIn(person?: string): Promise<string> {
 	const { storage } = require("@/utils/storage");
 	const { duringSignInChange } = require("@/utils/authEvents");
-	return duringSignInChange(async () => {
+	const id = await duringSignInChange(async () => {
 		if (!person) return storage.remove("@session");
 		await service.signIn(`${person}+${business}@greenfield.example`);
 		const { getAccessToken, deconstructJwt } = require("@/modules/Authentication/tokens");
@@ -48,7 +48,11 @@ async function signIn(person?: string): Promise<string> {
 		storage.write("@session", { accountId: String(account_id), userId: String(user_id) });
 		return btoa(String(user_id));
 	});
+	follow();
+	return id;
 }
+/** What the app's providers do when the session is another. */
+let follow = () => {};
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
 async function until(isDue: () => boolean | Promise<boolean>) {
@@ -71,6 +75,11 @@ function startApp() {
 	const client = new RetryableApolloClient(new QueueLink());
 	const list = createSubmissionList();
 	const queue = runSubmissions({ list, client, uploads });
+	follow = () => {
+		client.followSignIn();
+		void queue.followSignIn(require("@/utils/storage").signedInOwner());
+	};
+	follow();
 	return {
 		...queue,
 		waiting: list.get,
@@ -89,6 +98,7 @@ function startApp() {
 				variables: { visitId, formId, values },
 			} as SubmissionRequest),
 		end() {
+			follow = () => {};
 			queue.stop();
 			running.stop();
 			client.stop();

@@ -10,10 +10,9 @@ import {
 	JOB_FORM_SUBMISSION_RETRIED,
 	recordEvent,
 } from "@/utils/analytics";
-import { signInChanges } from "@/utils/authEvents";
 import { recordError, recordErrorLog, recordLog } from "@/utils/logging";
 import { isDeviceOnline, online } from "@/utils/network";
-import { isSameOwner, type Owner, signedInOwner } from "@/utils/storage";
+import { isSameOwner, type Owner } from "@/utils/storage";
 import { createStatusReader, photosOf, uploadsOf, withoutPhoto } from "./photos";
 import { readRefusal, refusalOf, sendForm } from "./sendForm";
 import { forgetSpentDraft } from "./spentDrafts";
@@ -59,7 +58,7 @@ interface Options {
  *
  * | variable              | set by                          | cleared by                       | always holds                                      |
  * | --------------------- | ------------------------------- | -------------------------------- | ------------------------------------------------- |
- * | `owner`               | the start, the end of a sign-in | logout                           | whose forms the list holds                        |
+ * | `owner`               | a sign-in                       | logout                           | whose forms the list holds                        |
  * | an entry of the list  | `submitWithQueue`, a sign-in    | the answer, a newer save         | of one form at most one waits, and one is sent    |
  *X * | `neverSent`           | `submitWithQueue`               | the first attempt                | the service can't have any of its photos          |
  * | `screens`             | `submitWithQueue`               | the outcome, or after `PATIENCE` | somebody looks at a busy button                   |
@@ -137,8 +136,16 @@ export function runSubmissions({ list, client, uploads }: Options) {
 			},
 		});
 
-	function arrive({ id, request }: QueuedSubmission, submission: SavedSubmission): void {
-		const { visitId, values } = request.variables;
+	/** Its photos go first: what is left of a form that has arrived tells the next start that they should. */
+	function forget({ id, request }: QueuedSubmission): Promise<unknown> {
+		for (const { uuid } of photosOf(request.variables.values))
+			uploads.send({ type: "REMOVE_FILE", uploadId: uuid });
+		return removeQueuedSubmission(id);
+	}
+
+	function arrive(arrived: QueuedSubmission, submission: SavedSubmission): void {
+		const { id, request } = arrived;
+		const { visitId } = request.variables;
 		recordLog("Form submission arrived", { submissionId: id, formId: request.formId, visitId });
 		try {
 			updateCacheAfterFormSave(client.cache, visitId, submission);
@@ -147,9 +154,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 			recordError(error);
 		}
 		drop(id);
-		void removeQueuedSubmission(id);
-		// The service shows them from now on.
-		for (const { uuid } of photosOf(values)) uploads.send({ type: "REMOVE_FILE", uploadId: uuid });
+		void saveQueuedSubmission({ ...arrived, status: "completed" }).then(() => forget(arrived));
 		const screen = screens.get(id);
 		if (screen) return screen.resolve({ submission });
 		const isLast = list.get().every(({ status }) => status === "failed");
@@ -181,9 +186,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		const cancelled = find(id);
 		if (!cancelled) return;
 		drop(id);
-		void removeQueuedSubmission(id);
-		for (const { uuid } of photosOf(cancelled.request.variables.values))
-			uploads.send({ type: "REMOVE_FILE", uploadId: uuid });
+		void forget(cancelled);
 	}
 
 	/** Settles as soon as the screen may go on; rejects when the service refuses the form until then. */
@@ -191,7 +194,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		request: SubmissionRequest,
 		patience = PATIENCE,
 	): Promise<SubmissionOutcome> {
-		const author = signedInOwner();
+		const author = owner;
 		if (!author) throw new Error("Nobody is signed in");
 		const ofForm = list.get().filter((one) => isSameForm(one.request, request));
 		// The form has shown their answers, and the new ones lie above them.
@@ -272,8 +275,6 @@ export function runSubmissions({ list, client, uploads }: Options) {
 				}
 				return review();
 			case "FILES_RESTORED":
-				forgetNeedlessFiles();
-				return review();
 			case "RETRY_UPLOAD":
 			case "WORKER_UPLOAD_SUCCEEDED":
 			case "WORKER_UPLOAD_FAILED":
@@ -281,47 +282,32 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		}
 	}
 
-	/** The app may have ended between a form's arrival and the end of its photos. */
-	function forgetNeedlessFiles(): void {
-		const { managedFiles, isRestored } = uploads.getSnapshot().context;
-		if (!owner || !isRestored) return;
-		const needed = new Set(
-			list
-				.get()
-				.flatMap(({ request }) => photosOf(request.variables.values).map(({ uuid }) => uuid)),
-		);
-		for (const { fileUpload, isNeeded } of managedFiles)
-			if (isNeeded && !needed.has(fileUpload.uuid))
-				uploads.send({ type: "REMOVE_FILE", uploadId: fileUpload.uuid });
-	}
-
-	async function followSignIn(): Promise<void> {
-		const now = signedInOwner();
+	/** What another person has saved leaves the list, and waits on the phone for him. */
+	async function followSignIn(now: Owner | undefined): Promise<void> {
 		if (isSameOwner(now, owner)) return;
-		owner = undefined;
+		owner = now;
 		screens.clear();
 		list.set([]);
 		if (!now) return;
-		const restored = await loadQueuedSubmissions(now);
-		if (!isSameOwner(now, signedInOwner())) return;
-		owner = now;
-		restored.forEach(forgetSpentDraft);
+		const stored = await loadQueuedSubmissions(now);
+		if (!isSameOwner(now, owner)) return;
 		const known = new Set(list.get().map(({ id }) => id));
-		list.set([...restored.filter(({ id }) => !known.has(id)), ...list.get()]);
-		forgetNeedlessFiles();
+		const hasArrived = ({ status }: QueuedSubmission) => status === "completed";
+		const restored = stored.filter((one) => !hasArrived(one) && !known.has(one.id));
+		restored.forEach(forgetSpentDraft);
+		list.set([...restored, ...list.get()]);
+		for (const one of stored.filter(hasArrived)) void forget(one);
 		review();
 	}
 
 	const subscriptions = [
 		uploads.subscribe(followUpload),
-		signInChanges.subscribe((underWay) => {
-			if (!underWay) void followSignIn();
-		}),
 		online.pipe(skip(1)).subscribe((isOnline) => {
 			if (isOnline) void sendAll();
 		}),
 	];
 	return {
+		followSignIn,
 		submitWithQueue,
 		cancelSubmission,
 		retryFailedSubmissions,

@@ -30,8 +30,8 @@ export interface SubmissionRequest {
 export interface QueuedSubmission {
 	id: string;
 	request: SubmissionRequest;
-	/** Nothing is left of one that has arrived. */
-	status: "pending_uploads" | "ready_for_submission" | "submitting" | "failed";
+	/** One that is completed is only left in the phone's database, until its photos are gone. */
+	status: "pending_uploads" | "ready_for_submission" | "submitting" | "completed" | "failed";
 	/** Times of the phone, as text. */
 	createdAt: string;
 	updatedAt: string;
