@@ -1,15 +1,15 @@
 import { useEffect } from "react";
 import { useIntl } from "react-intl";
-import { useQuotePermissions } from "@/modules/CreateSources";
 import { ButtonGroup, type IconName } from "@/tessaline";
 import type { Quote } from "../../../../hooks";
-import { isDepositDue } from "../../../../utils/deposit";
-import { getActionsByQuoteState, QuoteAction } from "../../../../utils/quoteActions";
+import { QuoteAction } from "../../../../utils/quoteActions";
 import { actionMessages as messages } from "./messages";
 import { useQuoteActionHandlers } from "./useQuoteActionHandlers";
 
 interface QuoteActionsProps {
 	quote: Quote;
+	/** At least one, the likeliest first. */
+	actions: readonly QuoteAction[];
 	/** Says whether an action is under way that no button in sight shows. */
 	onActing: (isActing: boolean) => void;
 }
@@ -29,13 +29,8 @@ const icons: Record<QuoteAction, IconName> = {
 };
 
 /** What the person may do next with a quote of this status. */
-export function QuoteActions({ quote, onActing }: QuoteActionsProps) {
+export function QuoteActions({ quote, actions, onActing }: QuoteActionsProps) {
 	const { formatMessage } = useIntl();
-	const actions = getActionsByQuoteState(
-		quote.quoteStatus,
-		useQuotePermissions(),
-		isDepositDue(quote),
-	);
 	const { handlers, running } = useQuoteActionHandlers(quote);
 	// Deleting is never a button of its own.
 	const buttons: QuoteAction[] = actions
@@ -49,7 +44,6 @@ export function QuoteActions({ quote, onActing }: QuoteActionsProps) {
 		return () => onActing(false);
 	}, [isHidden, onActing]);
 
-	if (!actions.length) return null;
 	const texts = (action: QuoteAction) => ({
 		label: formatMessage(messages[action]),
 		onPress: handlers[action],

@@ -1,7 +1,10 @@
 import { useIntl } from "react-intl";
 import { WorkObjectViewHeader } from "@/components/WorkObjectViewHeader";
+import { useQuotePermissions } from "@/modules/CreateSources";
 import { getStatusLabel } from "@/utils/getStatusLabel";
 import type { Quote } from "../../../../hooks";
+import { isDepositDue } from "../../../../utils/deposit";
+import { getActionsByQuoteState } from "../../../../utils/quoteActions";
 import { QuoteActions } from "./QuoteActions";
 import { QuoteSubHeader, quoteSubHeaderDates } from "./QuoteSubHeader";
 import { useQuoteTitle } from "./useQuoteTitle";
@@ -17,6 +20,8 @@ export const quoteIcon = { name: "quote", color: "quote" } as const;
 export function QuoteHeader({ quote, onActing }: QuoteHeaderProps) {
 	const { formatMessage } = useIntl();
 	const dates = quoteSubHeaderDates(quote);
+	const may = useQuotePermissions();
+	const actions = getActionsByQuoteState(quote.quoteStatus, may, isDepositDue(quote));
 	return (
 		<WorkObjectViewHeader
 			icon={quoteIcon}
@@ -25,7 +30,7 @@ export function QuoteHeader({ quote, onActing }: QuoteHeaderProps) {
 			subtitle={quote.title}
 		>
 			{dates ? <QuoteSubHeader {...dates} /> : null}
-			<QuoteActions quote={quote} onActing={onActing} />
+			{actions.length ? <QuoteActions quote={quote} actions={actions} onActing={onActing} /> : null}
 		</WorkObjectViewHeader>
 	);
 }

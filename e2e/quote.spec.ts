@@ -1,0 +1,71 @@
+import type { Page } from "@playwright/test";
+import { idOf } from "../service/core/records";
+import { setNetwork } from "./phone";
+import { expect, openScreen, test } from "./walk";
+
+const awaiting = idOf("Quote", 42);
+const signed = idOf("Quote", 44);
+const button = (page: Page, name: string | RegExp) =>
+	page.getByRole("button", { name, exact: typeof name === "string" }).filter({ visible: true });
+
+test("a quote becomes a job only once it is approved, whatever the line does", async ({
+	page,
+	business,
+}) => {
+	const approval = (kind: string, more: object = {}) =>
+		business.tell("fail", { operation: "QuoteApprove", kind, times: 1, ...more });
+	await page.goto("/");
+	await openScreen(page, `QuoteView ${awaiting}`);
+
+	const userErrors = [{ path: ["quote"], message: "This quote has expired" }];
+	await approval("userErrors", { userErrors });
+	await button(page, /Approve.*Schedule/).click();
+	await button(page, "Skip").click();
+	await expect(page.getByText("This quote has expired")).toBeVisible();
+	await expect(page.getByText("Awaiting Response")).toBeVisible();
+
+	await approval("dropAfter");
+	await button(page, /Approve.*Schedule/).click();
+	await expect(button(page, "Skip")).toBeVisible();
+	const paper = page.locator("canvas").last();
+	// It slides in, and is signed where it stays.
+	await paper.click({ trial: true, position: { x: 100, y: 200 } });
+	const { x, y } = (await paper.boundingBox()) ?? { x: 0, y: 0 };
+	await page.mouse.move(x + 80, y + 200);
+	await page.mouse.down();
+	await page.mouse.move(x + 180, y + 400, { steps: 12 });
+	await page.mouse.up();
+	await button(page, "Confirm").click();
+	await expect(page.getByRole("heading", { name: "New job" })).toBeVisible();
+
+	await page.goBack();
+	await expect(button(page, "Schedule Job")).toBeVisible();
+	await expect(page.getByText("Sign here")).toHaveCount(0);
+	const quote = await business.tell("records", { id: awaiting });
+	expect(quote.quoteStatus).toBe("APPROVED");
+	expect(quote.signature).toBeTruthy();
+});
+
+test("a signed quote keeps its reviews on a slow line, and all of it without one", async ({
+	page,
+	business,
+}) => {
+	await business.tell("set", { flags: { advanced_quote_customization_mobile: "wip" } });
+	await page.goto("/");
+	await openScreen(page, `QuoteView ${signed}`);
+	await business.tell("fail", { operation: "ReviewsContent", kind: "delay", ms: 1500 });
+	await button(page, "Reviews").click();
+	await expect(page.getByText("Manage reviews")).toBeVisible();
+	await button(page, "Save").click();
+	await page.getByRole("alertdialog").getByRole("button", { name: "Confirm" }).click();
+	await expect(page.getByText("Manage reviews")).toHaveCount(0);
+	const { sections, signature } = await business.tell("records", { id: signed });
+	expect(sections.reviews.reviewIds).toHaveLength(2);
+	expect(signature).toBeNull();
+
+	await page.getByRole("tab", { name: "Search" }).click();
+	await setNetwork(page, false);
+	await openScreen(page, `QuoteView ${signed}`);
+	await expect(page.getByText("Harriet B.").filter({ visible: true })).toBeVisible();
+	await expect(page.getByText("$4,650.75").filter({ visible: true })).toBeVisible();
+});
