@@ -12,6 +12,10 @@ import { usePciRule } from "@/utils/pciCompliance";
 import { type JobCreateFormState, useWatchJob } from "../../formState";
 import { messages } from "./messages";
 
+// A business may have a thousand people to choose from: they aren't drawn again with the rest.
+const Salesperson = memo(SalespersonField);
+const CustomFields = memo(CustomFieldFormField);
+
 interface OverviewSectionProps {
 	jobFormsEnabled: boolean;
 }
@@ -47,8 +51,8 @@ export const OverviewSection = memo(function OverviewSection({
 			{hasCustomFields || canViewSalesperson ? (
 				<Card>
 					<Content childSpacing="small">
-						{canViewSalesperson ? <SalespersonField hasCustomFields={hasCustomFields} /> : null}
-						{hasCustomFields ? <CustomFieldFormField createForm /> : null}
+						{canViewSalesperson ? <Salesperson hasCustomFields={hasCustomFields} /> : null}
+						{hasCustomFields ? <CustomFields createForm /> : null}
 					</Content>
 				</Card>
 			) : null}

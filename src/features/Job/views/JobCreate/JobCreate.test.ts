@@ -1,0 +1,123 @@
+/** @jest-environment ./scripts/jest/anyTimeZone.js */
+import { TZDate } from "@date-fns/tz";
+import { format } from "date-fns/format";
+import { DEFAULT_FORM_STATE, type JobCreateFormState } from "./formState";
+import { getInitialJob } from "./initialJob";
+import { buildVisitsData, createSubmitData, getNextHalfHour } from "./submitData";
+
+declare const setTimeZone: (zone: string) => void;
+
+const account = "America/Denver";
+const formatTime = (time: Date) => format(new TZDate(+time, account), "h:mm a");
+const user = { id: "maya", name: "Maya" };
+const initial = (sources: Partial<Parameters<typeof getInitialJob>[0]>) =>
+	getInitialJob({ user, shouldScheduleNextDay: false, timeZone: account, ...sources });
+/** An instant of July 2026, six hours before which Denver's clock shows the same. */
+const july = (day: number, hour: number, minute = 0) =>
+	new Date(Date.UTC(2026, 6, day, hour + 6, minute));
+
+test.each(["America/Phoenix", "America/New_York", "Europe/London", "Pacific/Auckland"])(
+	"with the phone in %s a job takes place at the account's hours, on its days",
+	(zone) => {
+		setTimeZone(zone);
+		// The slot at half past nine in the evening.
+		const slot = initial({ routeParams: { date: july(6, 21, 30) } });
+		const sent = createSubmitData({ ...slot, recurrenceOption: "BiWeekly" }, formatTime);
+		expect(sent.timeframe.startAt).toBe("2026-07-06");
+		expect(sent.scheduling).toMatchObject({ startTime: "9:30 PM", endTime: "10:30 PM" });
+		expect(sent.scheduling.recurrence).toContain("DTSTART:20260706");
+
+		// A time that was set in winter holds for summer days too, and the night ends on the next one.
+		const winter = new Date(Date.UTC(2026, 0, 5, 22 + 7));
+		const time = { startTime: winter, endTime: new Date(+winter + 4 * 3_600_000) };
+		const startDates = [new Date(2026, 6, 6), new Date(2026, 11, 31)];
+		const visits = buildVisitsData({ ...slot, startDates, time }, account);
+		expect(visits.map(({ schedule }) => [schedule?.startAt, schedule?.endAt])).toEqual([
+			[
+				{ date: "2026-07-06", time: "22:00", timezone: account },
+				{ date: "2026-07-07", time: "02:00", timezone: account },
+			],
+			[
+				{ date: "2026-12-31", time: "22:00", timezone: account },
+				{ date: "2027-01-01", time: "02:00", timezone: account },
+			],
+		]);
+		const now = july(6, 23);
+		const tomorrow = initial({ shouldScheduleNextDay: true, now }).startDates;
+		expect(tomorrow).toEqual([new Date(2026, 6, 7)]);
+	},
+);
+
+// For the days below.
+setTimeZone(account);
+const planned: JobCreateFormState = {
+	...DEFAULT_FORM_STATE,
+	startDates: [new Date(2026, 6, 6)],
+	time: { startTime: july(6, 9), endTime: july(6, 10) },
+	arrivalWindow: { durationInMinutes: 60 },
+	recurrenceOption: "Weekly",
+};
+
+test.each<[string, Partial<JobCreateFormState>, object]>([
+	[
+		"that repeats has a duration and its own invoicing",
+		{},
+		{
+			timeframe: { startAt: "2026-07-06", durationValue: 6, durationUnits: "MONTHS" },
+			scheduling: { createVisits: true, recurrence: expect.stringContaining("BYDAY=MO") },
+			invoicing: {
+				invoicingType: "VISIT_BASED",
+				recurrence: expect.stringContaining("BYMONTHDAY=-1"),
+			},
+			arrivalWindow: { durationInMinutes: 60 },
+		},
+	],
+	[
+		"that is scheduled later is one visit without a date, whatever was chosen before",
+		{ scheduleLater: true },
+		{
+			timeframe: {},
+			scheduling: { createVisits: true, notifyTeam: false, assignedTo: [] },
+			invoicing: { invoicingType: "FIXED_PRICE", invoicingSchedule: "ON_COMPLETION" },
+		},
+	],
+	[
+		"that is done as needed has no visits, but goes on",
+		{ recurrenceOption: "AsNeeded", time: {} },
+		{
+			timeframe: { durationValue: 6 },
+			scheduling: { createVisits: false, recurrence: undefined },
+			arrivalWindow: undefined,
+		},
+	],
+	[
+		"on several days gets its visits afterwards",
+		{ startDates: [new Date(2026, 6, 6), new Date(2026, 6, 8)], recurrenceOption: "DoesNotRepeat" },
+		{ timeframe: { startAt: "2026-07-06" }, scheduling: { createVisits: false } },
+	],
+])("a job %s", (_, changes, expected) => {
+	setTimeZone(account);
+	expect(createSubmitData({ ...planned, ...changes }, formatTime)).toMatchObject(expected);
+});
+
+test("prices that the phone never got are left to the quote", () => {
+	const line = { name: "Mowing", category: "SERVICE", quantity: 2, quoteLineItemId: "q1" } as const;
+	const lineItems = [
+		{ ...line, id: "1" },
+		{ ...line, id: "2", unitPrice: 0 },
+	];
+	const [unknown, free] = createSubmitData({ ...planned, lineItems }, formatTime).lineItems ?? [];
+	expect(JSON.parse(JSON.stringify(unknown))).not.toHaveProperty("unitPrice");
+	expect(free).toMatchObject({ unitPrice: 0, quoteLineItemId: "q1" });
+});
+
+test.each([
+	["10:00:00.400", "10:00"],
+	["10:00:00.500", "10:30"],
+	["10:15:30.000", "10:30"],
+	["10:31:00.000", "11:00"],
+	["23:45:00.000", "00:00"],
+])("the half hour after %s is %s", (from, next) => {
+	const time = getNextHalfHour(new Date(`2026-07-06T${from}`));
+	expect(format(time, "HH:mm")).toBe(next);
+});

@@ -1,0 +1,40 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { idOf } from "../../../../../service/core/records";
+import type { Fields } from "../../../../../service/core/types";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+test("nobody is taken off the work because the company is large, and a search keeps who it hides", async () => {
+	const users: Fields[] = await service.control("records", { type: "User" });
+	const { id: _, uuid: __, ...ben } = users.find(({ name }) => name.first === "Ben") ?? {};
+	const late: string[] = [];
+	for (let n = 0; n < 120; n++) {
+		const name = { first: "Helper", last: `${n}`, full: `Helper ${n}` };
+		const made = await service.control("create", { type: "User", fields: { ...ben, name } });
+		late.push(made.id);
+	}
+	const last = late.at(-1) ?? "";
+	const setAssignedTeam = jest.fn();
+	const params = { initialAssignedUserIds: [last], setAssignedTeam };
+	showScreen(() => require(".").AssignedTeam, { params });
+
+	await screen.findByText("1 selected");
+	fireEvent.changeText(screen.getByLabelText("Search"), " whiteH ");
+	await waitFor(() => expect(screen.getAllByRole("checkbox")).toHaveLength(1));
+	fireEvent.press(screen.getByText("Select all"));
+	await screen.findByText("2 selected");
+	fireEvent.press(screen.getByText("Save Team"));
+	await waitFor(() => expect(setAssignedTeam).toHaveBeenCalledTimes(1));
+	expect(setAssignedTeam.mock.calls[0][0]).toEqual([
+		{ id: idOf("User", "dana"), name: "Dana Whitehorse" },
+		{ id: last, name: "Helper 119" },
+	]);
+});
