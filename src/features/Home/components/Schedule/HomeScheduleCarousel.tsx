@@ -14,6 +14,7 @@ import { PlainItem, ScheduleGlimmer } from "./PlainItem";
 import type { ScheduleCard } from "./scheduleCards";
 import { shouldDisplayJobFormIncompleteWarning } from "./titles";
 import { useTrackingEvents } from "./useTrackingEvents";
+import { useWithWaitingForms } from "./useWithWaitingForms";
 
 interface Props {
 	/** Sorted; absent while nobody knows them. */
@@ -33,7 +34,8 @@ const NEXT_CARD = 46;
 const createJobItem = <CreateJobItem />;
 
 /** Today's cards in a row, and above them what the day comes to. */
-export function HomeScheduleCarousel({ cards, isOnMap, ...props }: Props) {
+export function HomeScheduleCarousel({ cards: known, isOnMap, ...props }: Props) {
+	const cards = useWithWaitingForms(known);
 	const styles = useStyles();
 	return (
 		<View>

@@ -2,7 +2,8 @@ import { useApolloClient } from "@apollo/client/react";
 import { lazy, Suspense, useEffect, useState } from "react";
 import { useIntl } from "react-intl";
 import { useFailedSubmissionsBanner } from "@/hooks/useFailedSubmissionsBanner";
-import { type QueuedSubmission, useFormSubmissionQueue } from "@/providers/FormSubmissionQueue";
+import { useFormSubmissionQueue } from "@/providers/FormSubmissionQueue/FormSubmissionQueueProvider";
+import type { QueuedSubmission } from "@/providers/FormSubmissionQueue/types";
 import { showToast } from "@/tessaline";
 import { messages } from "./messages";
 
