@@ -32,6 +32,8 @@ export type ProductsAndServicesCategory =
 
 export type QuoteCreateLineItemAttributes = {
   category?: ProductsAndServicesCategory | null | undefined;
+  /** The option set that it belongs to. */
+  choiceSetId?: string | null | undefined;
   date?: string | null | undefined;
   description?: string | null | undefined;
   image?: LineItemImageAttributes | null | undefined;

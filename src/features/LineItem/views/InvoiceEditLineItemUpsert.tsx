@@ -1,10 +1,11 @@
+import { needsParams } from "@/components/NeedsParams";
 import { useInvoiceProgressSchedule, useInvoiceQuery } from "@/features/Invoice";
 import { useLineItemParams } from "../hooks/useLineItemParams";
 import { WorkObjectEnum } from "../utils/vocabulary";
 import { SavedLineItemUpsert } from "./SavedLineItemUpsert";
 
 /** Of an instalment only words and date can be changed: the price is the job's. */
-export function InvoiceEditLineItemUpsert() {
+export const InvoiceEditLineItemUpsert = needsParams(["invoiceId"], () => {
 	const { invoiceId, ...form } = useLineItemParams<"InvoiceEditLineItemUpsert">();
 	const { data } = useInvoiceQuery(invoiceId);
 	const { hasProgressSchedule } = useInvoiceProgressSchedule(data?.invoice);
@@ -16,4 +17,4 @@ export function InvoiceEditLineItemUpsert() {
 			hasProgressInvoice={hasProgressSchedule}
 		/>
 	);
-}
+});

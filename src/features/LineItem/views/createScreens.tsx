@@ -1,3 +1,4 @@
+import { needsParams } from "@/components/NeedsParams";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import { randomUUID } from "@/platform/uuid";
 import {
@@ -37,12 +38,12 @@ function HandedBackLineItemUpsert({ workObjectType }: { workObjectType: WorkObje
 	);
 }
 
-export const QuoteCreateLineItemUpsert = () => (
+export const QuoteCreateLineItemUpsert = needsParams(["handleSubmit"], () => (
 	<HandedBackLineItemUpsert workObjectType={WorkObjectEnum.Quote} />
-);
-export const RequestCreateLineItemUpsert = () => (
+));
+export const RequestCreateLineItemUpsert = needsParams(["handleSubmit"], () => (
 	<HandedBackLineItemUpsert workObjectType={WorkObjectEnum.Request} />
-);
+));
 
 /** Changes the list as it is by then. */
 function useListed<Item extends { id: string }>(
@@ -68,7 +69,7 @@ function useListed<Item extends { id: string }>(
 	};
 }
 
-export function InvoiceCreateLineItemUpsert() {
+export const InvoiceCreateLineItemUpsert = needsParams(["setLineItems"], () => {
 	const {
 		setLineItems,
 		addLineItemCallback,
@@ -94,9 +95,9 @@ export function InvoiceCreateLineItemUpsert() {
 			handleRemove={listed.handleRemove}
 		/>
 	);
-}
+});
 
-export function JobCreateLineItemUpsert() {
+export const JobCreateLineItemUpsert = needsParams(["setLineItems"], () => {
 	const {
 		setLineItems,
 		lineItemUpsertType = LineItemUpsertEnum.Edit,
@@ -113,4 +114,4 @@ export function JobCreateLineItemUpsert() {
 			isWorkObjectCreation
 		/>
 	);
-}
+});

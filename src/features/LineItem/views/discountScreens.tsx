@@ -3,6 +3,7 @@ import { useLayoutEffect, useMemo } from "react";
 import { useIntl } from "react-intl";
 import { DiscountUpsert, discountUpsertMessages as messages } from "@/components/DiscountUpsert";
 import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { needsParams } from "@/components/NeedsParams";
 import { navigateBack } from "@/navigation/routes";
 import { useLineItemParams } from "../hooks/useLineItemParams";
 import { onRemoveDiscount } from "../utils/invoiceCreate";
@@ -14,7 +15,7 @@ function useTitle(title: string): void {
 }
 
 /** The discount of a quote, saved or not: its opener says what becomes of a change. */
-export function QuoteDiscountEdit() {
+export const QuoteDiscountEdit = needsParams(["onSubmit"], () => {
 	const { formatMessage } = useIntl();
 	const { onSubmit, onRemove, ...form } = useLineItemParams<"QuoteDiscountEdit">();
 	const hasDiscount = (form.previousDiscountOptions?.discountRate ?? 0) > 0;
@@ -27,10 +28,10 @@ export function QuoteDiscountEdit() {
 			navigateBackToWorkObject={navigateBack}
 		/>
 	);
-}
+});
 
 /** The discount of an invoice that isn't saved yet. */
-export function InvoiceCreateDiscountEdit() {
+export const InvoiceCreateDiscountEdit = needsParams(["setDiscountOptions"], () => {
 	const { formatMessage } = useIntl();
 	const { subtotal, previousDiscountOptions, setDiscountOptions } =
 		useLineItemParams<"InvoiceCreateDiscountEdit">();
@@ -44,4 +45,4 @@ export function InvoiceCreateDiscountEdit() {
 			navigateBackToWorkObject={navigateBack}
 		/>
 	);
-}
+});

@@ -1,13 +1,14 @@
+import { needsParams } from "@/components/NeedsParams";
 import { useLineItemParams } from "../hooks/useLineItemParams";
 import { WorkObjectEnum } from "../utils/vocabulary";
 import { SavedLineItemUpsert } from "./SavedLineItemUpsert";
 
-export function JobEditLineItemUpsert() {
+export const JobEditLineItemUpsert = needsParams(["jobId"], () => {
 	const { jobId, ...form } = useLineItemParams<"JobEditLineItemUpsert">();
 	return <SavedLineItemUpsert {...form} workObjectType={WorkObjectEnum.Job} workObjectId={jobId} />;
-}
+});
 
-export function QuoteEditLineItemUpsert() {
+export const QuoteEditLineItemUpsert = needsParams(["quoteId"], () => {
 	const { quoteId, hasSignature, ...form } = useLineItemParams<"QuoteEditLineItemUpsert">();
 	return (
 		<SavedLineItemUpsert
@@ -17,16 +18,16 @@ export function QuoteEditLineItemUpsert() {
 			hasQuoteSignature={hasSignature}
 		/>
 	);
-}
+});
 
-export function VisitEditLineItemUpsert() {
+export const VisitEditLineItemUpsert = needsParams(["visitId"], () => {
 	const { visitId, ...form } = useLineItemParams<"VisitEditLineItemUpsert">();
 	return (
 		<SavedLineItemUpsert {...form} workObjectType={WorkObjectEnum.Visit} workObjectId={visitId} />
 	);
-}
+});
 
-export function RequestEditLineItemUpsert() {
+export const RequestEditLineItemUpsert = needsParams(["requestId"], () => {
 	const { requestId, ...form } = useLineItemParams<"RequestEditLineItemUpsert">();
 	return (
 		<SavedLineItemUpsert
@@ -35,4 +36,4 @@ export function RequestEditLineItemUpsert() {
 			workObjectId={requestId}
 		/>
 	);
-}
+});

@@ -2,11 +2,12 @@ import { useNavigation, useRoute } from "@react-navigation/native";
 import { useLayoutEffect, useMemo } from "react";
 import { useIntl } from "react-intl";
 import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { needsParams } from "@/components/NeedsParams";
 import { TaxRateSelector, taxRateSelectorMessages } from "@/components/TaxRateSelector";
 import { navigateBack, type RouteParams } from "@/navigation/routes";
 
 /** Chooses the tax of a quote, or of an invoice that isn't saved yet. */
-export function TaxRateEdit() {
+export const TaxRateEdit = needsParams(["handleSubmit"], () => {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
 	const {
@@ -24,4 +25,4 @@ export function TaxRateEdit() {
 			currentTaxRateId={currentTaxRateId}
 		/>
 	);
-}
+});

@@ -3,6 +3,7 @@ import { useLayoutEffect, useMemo } from "react";
 import { useIntl } from "react-intl";
 import { DiscountUpsert, discountUpsertMessages } from "@/components/DiscountUpsert";
 import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { needsParams } from "@/components/NeedsParams";
 import { TaxRateSelector, taxRateSelectorMessages } from "@/components/TaxRateSelector";
 import { onRemoveDiscount } from "@/features/LineItem";
 import { navigateBack, type RouteParams } from "@/navigation/routes";
@@ -14,7 +15,7 @@ function useTitle(title: string): void {
 	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
 }
 
-export function DiscountEdit() {
+export const DiscountEdit = needsParams(["invoiceData"], () => {
 	const { formatMessage } = useIntl();
 	const { invoiceData, previousDiscountOptions } = useRoute()
 		.params as RouteParams["InvoiceDiscountEdit"];
@@ -35,9 +36,9 @@ export function DiscountEdit() {
 			navigateBackToWorkObject={navigateBack}
 		/>
 	);
-}
+});
 
-export function TaxRateSelectorView() {
+export const TaxRateSelectorView = needsParams(["invoiceData"], () => {
 	const { formatMessage } = useIntl();
 	const { invoiceData } = useRoute().params as RouteParams["InvoiceTaxRateSelector"];
 	const { handleTaxRateChange } = useInvoiceEdits(invoiceData.id);
@@ -49,4 +50,4 @@ export function TaxRateSelectorView() {
 			currentTaxRateId={invoiceData.taxDetails?.totalTaxRate?.id}
 		/>
 	);
-}
+});

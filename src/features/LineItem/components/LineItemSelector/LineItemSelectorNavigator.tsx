@@ -1,10 +1,11 @@
+import { needsParams } from "@/components/NeedsParams";
 import { open, type ParamsOf, type RouteName } from "@/navigation/routes";
 import { useLineItemParams } from "../../hooks/useLineItemParams";
 import { LineItemUpsertEnum } from "../../utils/vocabulary";
 import { LineItemSelectorLoader } from "./LineItemSelectorLoader";
 
 /** Adds products and services to any work object: its opener says what becomes of a choice. */
-export function LineItemSelectorNavigator() {
+export const LineItemSelectorNavigator = needsParams(["postSelectRoute"], () => {
 	const params = useLineItemParams<"LineItemSelector">();
 	const { postSelectRoute, postSelectRouteParams, handleSelection } = params;
 	const goOn = (more: object, lineItemUpsertType: LineItemUpsertEnum) =>
@@ -26,4 +27,4 @@ export function LineItemSelectorNavigator() {
 			handleOnCreateLineItemPress={(searchTerm) => goOn({ searchTerm }, LineItemUpsertEnum.Create)}
 		/>
 	);
-}
+});

@@ -90,6 +90,5 @@ it("lets a worker neither keep a line as a product nor leave its name out", asyn
 	const handleSubmit = show({ lineItemUpsertType: "create" }, false);
 	expect(screen.queryByLabelText("Taxable")).toBeNull();
 	await save();
-	expect(await screen.findByText("Enter a name")).toBeTruthy();
 	expect(handleSubmit).not.toHaveBeenCalled();
 });

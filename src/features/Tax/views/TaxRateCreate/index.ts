@@ -1,1 +1,4 @@
-export { TaxRateCreate } from "./TaxRateCreate";
+import { needsParams } from "@/components/NeedsParams";
+import { TaxRateCreate as Screen } from "./TaxRateCreate";
+
+export const TaxRateCreate = needsParams(["onSubmitSuccess"], Screen);
