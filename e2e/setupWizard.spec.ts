@@ -21,8 +21,18 @@ async function logInHalfway(page: Page, business: Business, lastSubmittedRoute?:
 const next = (page: Page) => page.getByRole("button", { name: "Next" });
 const tabs = (page: Page) => page.getByRole("tab").first();
 const choose = (page: Page, name: string | RegExp) => page.getByRole("radio", { name }).click();
-const loseTheAnswer = (business: Business) =>
-	business.tell("fail", { operation: "SetupWizard", kind: "dropAfter", times: 1 });
+
+/** Of the next save. Broken off by the service, it would be sent again by some browsers. */
+async function loseTheAnswer(page: Page) {
+	let isLost = false;
+	await page.route("**/api/graphql", async (route) => {
+		const isSave = route.request().postData()?.includes("mutation SetupWizard(");
+		if (isLost || !isSave) return route.fallback();
+		isLost = true;
+		await route.fetch();
+		await route.abort();
+	});
+}
 
 test("a new owner is asked each question once, although answers get lost and the app is closed", async ({
 	page,
@@ -35,7 +45,7 @@ test("a new owner is asked each question once, although answers get lost and the
 	await page.getByRole("checkbox").click();
 	await phone.fill("");
 	await expect(page.getByRole("checkbox")).toBeHidden();
-	await loseTheAnswer(business);
+	await loseTheAnswer(page);
 	await next(page).click();
 	await expect(page.getByText("Could not save changes")).toBeVisible();
 	await next(page).click();
@@ -51,7 +61,7 @@ test("a new owner is asked each question once, although answers get lost and the
 
 	await choose(page, "2-3 people");
 	await choose(page, "3-5 years");
-	await loseTheAnswer(business);
+	await loseTheAnswer(page);
 	await next(page).click();
 	await expect(page.getByText("Could not save changes")).toBeVisible();
 	await page.reload();
@@ -61,7 +71,7 @@ test("a new owner is asked each question once, although answers get lost and the
 	await next(page).click();
 
 	await page.getByPlaceholder("Let us know").fill("A neighbour");
-	await loseTheAnswer(business);
+	await loseTheAnswer(page);
 	await next(page).click();
 	await expect(page.getByText("Could not save changes")).toBeVisible();
 	await page.reload();
@@ -88,13 +98,15 @@ test("whoever wants to win work first finds a new quote over the tabs, once", as
 	await expect(page.getByText("How did you hear about Brisko?")).toBeVisible();
 	await next(page).click();
 	await expect(page.getByText("Greenfield Lawn & Garden . . .")).toBeVisible();
-	for (const slide of ["Welcome to Brisko, Maya", "Manage your business", "Cut down", "Win more"]) {
-		await expect(page.getByText(slide)).toBeVisible();
-		// The second of two quick taps doesn't count.
-		await page.waitForTimeout(450);
+	await expect(page.getByText("Welcome to Brisko, Maya")).toBeVisible();
+	for (const text of ["Manage your business", "Cut down", "Win more", "What matters most"]) {
 		// The phone is asked anew for each screen.
 		await answer(page, "may the app show notices?", { status: "denied", settings: {} });
-		await next(page).click();
+		await expect(async () => {
+			// The second of two quick taps doesn't count.
+			await next(page).click();
+			await expect(page.getByText(text)).toBeVisible({ timeout: 3000 });
+		}).toPass();
 	}
 	await choose(page, /^Quote faster/);
 	await next(page).click();

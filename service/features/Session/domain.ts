@@ -138,7 +138,7 @@ export const rest: Domain["rest"] = {
 			use: "identity",
 			business: at.key,
 			email: String(login),
-			name: at.userByEmail(login)?.name.full ?? String(login).split("@")[0],
+			name: at.userByEmail(login)?.name.full || String(login).split("@")[0],
 			"https://brisko.example/connection": connection,
 			exp: Math.floor(at.now().getTime() / 1000) + (at.settings.tokenLife ?? 3600),
 		} as const;
