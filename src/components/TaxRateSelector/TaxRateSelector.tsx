@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import type { ListItemProps } from "@/components/List";
@@ -69,7 +69,9 @@ export function TaxRateSelector({
 	const { formatMessage } = useIntl();
 	const [chosenId, setChosenId] = useState<string>();
 	const [refusal, setRefusal] = useState<string[]>();
+	const isChosen = useRef(false);
 	const [choose, isSaving] = useOneAtATime(async (taxRate: TaxRate) => {
+		if (isChosen.current) return;
 		setChosenId(taxRate.id);
 		setRefusal(undefined);
 		try {
@@ -78,6 +80,7 @@ export function TaxRateSelector({
 			setRefusal(messagesOf(failure as FormSubmitError));
 			return;
 		}
+		isChosen.current = true;
 		navigateBackToWorkObject();
 	});
 

@@ -154,6 +154,8 @@ it("saves once, however often it is pressed, and without the blanks around a tex
 		fireEvent.press(screen.getByText("Save"));
 		fireEvent.press(screen.getByText("Save"));
 	});
+	// The screen is still leaving.
+	await save();
 	expect(onSubmit.mock.calls).toEqual([[{ title: "Lawn" }]]);
 });
 

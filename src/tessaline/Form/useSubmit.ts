@@ -23,6 +23,9 @@ export class FormNotSavedError extends Error {
 
 const refused = Symbol("refused");
 
+/** A press that soon after a save was meant for it. */
+const DOUBLE_TAP = 500;
+
 type SubmitOptions<Values extends FieldValues, Result> = Pick<
 	FormProps<Values, Result>,
 	"onBeforeSubmit" | "onSubmit" | "onSubmitSuccess" | "onSubmitError"
@@ -113,8 +116,14 @@ export function useSubmit<Values extends FieldValues, Result>(
 	// Two quick taps arrive before the button is drawn as busy.
 	const running = useRef<Promise<SubmitOutcome>>(undefined);
 	const start = () => {
-		running.current ??= run().finally(() => {
-			running.current = undefined;
+		running.current ??= run().then((outcome) => {
+			const allowNext = () => {
+				running.current = undefined;
+			};
+			// Once saved, most forms are leaving: a second tap would make the same record again.
+			if (outcome === "saved") setTimeout(allowNext, DOUBLE_TAP);
+			else allowNext();
+			return outcome;
 		});
 		return running.current;
 	};

@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { needsParams } from "@/components/NeedsParams";
 import { open, type ParamsOf, type RouteName } from "@/navigation/routes";
 import { useLineItemParams } from "../../hooks/useLineItemParams";
@@ -8,6 +9,7 @@ import { LineItemSelectorLoader } from "./LineItemSelectorLoader";
 export const LineItemSelectorNavigator = needsParams(["postSelectRoute"], () => {
 	const params = useLineItemParams<"LineItemSelector">();
 	const { postSelectRoute, postSelectRouteParams, handleSelection } = params;
+	const navigation = useNavigation();
 	const goOn = (more: object, lineItemUpsertType: LineItemUpsertEnum) =>
 		open(postSelectRoute, {
 			...more,
@@ -19,6 +21,8 @@ export const LineItemSelectorNavigator = needsParams(["postSelectRoute"], () => 
 			showImages={params.showImages}
 			multiSelect={params.multiSelect}
 			handleSubmit={async (picked) => {
+				// It is leaving: the second of two quick taps would add the same lines again.
+				if (!navigation.isFocused()) return;
 				const handled = handleSelection?.(picked);
 				if (handled) return handled;
 				const lineItem = Array.isArray(picked) ? picked[0] : picked;
