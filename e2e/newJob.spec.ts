@@ -1,0 +1,87 @@
+import { TZDate } from "@date-fns/tz";
+import type { Page } from "@playwright/test";
+import { addDays, addWeeks, format } from "date-fns";
+import { type Business, expect, openScreen, test } from "./walk";
+
+const button = (page: Page, name: string | RegExp, exact = true) =>
+	page.getByRole("button", { name, exact }).filter({ visible: true });
+const dayName = (date: Date) => format(date, "MMMM dd yyyy");
+
+/** The records that the walk has added. */
+async function added(business: Business, type: string, before: { id: string }[]) {
+	const all: { id: string; startAt: string }[] = await business.tell("records", { type });
+	return all.filter(({ id }) => !before.some((held) => held.id === id));
+}
+
+test("every week at nine, from a free time in the schedule: as many visits as the form says", async ({
+	page,
+	business,
+}) => {
+	const before = await business.tell("records", { type: "Visit" });
+	const today = format(new TZDate(Date.now(), "America/Boise"), "EEEE");
+	await page.goto("/");
+	await page.getByRole("tab", { name: "Schedule" }).click();
+	await page.getByTestId("hourIndex-9").last().tap();
+	await page.getByText("New job", { exact: true }).filter({ visible: true }).click();
+
+	await button(page, "Select Existing Client").click();
+	await page.getByPlaceholder("Search clients").fill("Harriet");
+	await button(page, /Harriet Bloom/, false)
+		.last()
+		.click();
+	await page.getByLabel("Job title input").fill("Snow clearing");
+	await page
+		.getByLabel("Repeating schedule selector")
+		.selectOption({ label: `Every week on ${today}` });
+	await button(page, /^Team/, false).click();
+	await page.getByRole("checkbox", { name: "Dana Whitehorse" }).click();
+	await button(page, "Save Team").click();
+	const summary = await page.getByLabel("Date summary").first().innerText();
+	await button(page, "Save").click();
+	await expect(page).toHaveURL(/JobView/);
+	await expect(page.getByText("Snow clearing").filter({ visible: true }).first()).toBeVisible();
+
+	const visits = await added(business, "Visit", before);
+	expect(summary).toContain(String(visits.length));
+	await page.goBack();
+	const block = page.getByText("Snow clearing").filter({ visible: true });
+	await expect(block).toHaveCount(1);
+	const hour = page.getByTestId("hourIndex-9").last();
+	const [at, slot] = [await block.boundingBox(), await hour.boundingBox()];
+	expect(Math.abs((at?.y ?? 0) - (slot?.y ?? 0))).toBeLessThan(12);
+});
+
+test("in the lift: no answer for the client, the job, nor its visits, and each of them is there once", async ({
+	page,
+	business,
+}) => {
+	const kinds = ["Client", "Job", "Visit"];
+	const before = await Promise.all(kinds.map((type) => business.tell("records", { type })));
+	await page.goto("/");
+	await openScreen(page, "JobCreate");
+	await page.getByLabel("First name").fill("Ada");
+	await page.getByLabel("Property address").first().fill("5 Analytical Way");
+	const first = addWeeks(new Date(), 1);
+	for (const date of [first, addDays(first, 1), addDays(first, 2)]) {
+		const day = button(page, dayName(date));
+		if (!(await day.count())) await button(page, "Next month").click();
+		await day.click();
+	}
+	for (const operation of ["inlineClientCreate", "jobCreate", "VisitCreate"])
+		await business.tell("fail", { operation, kind: "dropAfter", times: 1 });
+
+	const made = async () =>
+		(await Promise.all(kinds.map((type, at) => added(business, type, before[at])))).map(
+			({ length }) => length,
+		);
+	await button(page, "Save").click();
+	await expect(page.getByText("Could not save changes")).toBeVisible();
+	await expect(button(page, "Save")).toBeEnabled();
+	await button(page, "Save").click();
+	await expect.poll(made).toEqual([1, 1, 0]);
+	await expect(page.getByText("Could not save changes")).toBeVisible();
+	await expect(button(page, "Save")).toBeEnabled();
+	await button(page, "Save").click();
+	await expect(page).toHaveURL(/JobView/);
+	expect(await made()).toEqual([1, 1, 3]);
+});
