@@ -1,6 +1,7 @@
 import { useMemo } from "react";
-import { type PayableWorkObjectTypes, SelectablePaymentMethods } from "@/features/Payment";
+
 import { recordEvent } from "@/utils/analytics";
+import { type PayableWorkObjectTypes, SelectablePaymentMethods } from "@/utils/payments";
 
 const EVENT = "Interacted With Mobile Collect Payment Refresh Flow";
 

@@ -3,3 +3,7 @@ export {
 	collectPaymentRecorders,
 	useCollectPaymentTrackingEvents,
 } from "./collectPaymentEvents";
+export {
+	PaymentCollectionResult,
+	useMobilePaymentsTrackingEvents,
+} from "./mobilePaymentsEvents";

@@ -69,7 +69,7 @@ export function useProcessingPayment(
 	});
 
 	const performCollection = useCallback(
-		async (request: CollectionRequest): Promise<void> => {
+		async (request: CollectionRequest): Promise<PaymentProcessingState> => {
 			const { paymentDetails: details, wanted } = latest.current;
 			const method = request.selectedPaymentType;
 			const charged = { ...wanted, method } as Charge;
@@ -80,7 +80,9 @@ export function useProcessingPayment(
 				: { type: "refused", failure: new Error("Invalid payment method") };
 			if (outcome.type === "collected" || (outcome.type === "refused" && outcome.hasNewBalance))
 				refetchWorkObject(client, wanted.workObjectId);
-			setState(toState.current(outcome));
+			const state = toState.current(outcome);
+			setState(state);
+			return state;
 		},
 		[client],
 	);

@@ -1,4 +1,4 @@
+export * from "@/utils/payments";
 export { mapClientAddressToStripe } from "./billingAddress";
 export * from "./paymentMethods";
 export { determinePaymentStatusLabel, showRefunds } from "./paymentStatus";
-export * from "./vocabulary";

@@ -1,5 +1,4 @@
 import type { IntlShape } from "react-intl";
-import { messages } from "./messages";
 import {
 	type AddedCard,
 	type BankAccountPaymentMethod,
@@ -8,7 +7,8 @@ import {
 	type CreditCardPaymentMethod,
 	SelectablePaymentMethods as Methods,
 	type SelectablePaymentMethods,
-} from "./vocabulary";
+} from "@/utils/payments";
+import { messages } from "./messages";
 
 type FormatMessage = IntlShape["formatMessage"];
 type Maybe<Value> = Value | null | undefined;

@@ -1,9 +1,12 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
+import { useRef } from "react";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { ClientContactOptions, getClientPhones } from "@/features/Client";
+import { PayableWorkObjectTypes, PaymentOverlay } from "@/features/Payment";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
 import type { RouteParams } from "@/navigation/routes";
+import type { ContentOverlayHandle } from "@/tessaline";
 import {
 	useInvoicePermissions,
 	useInvoiceQuery,
@@ -21,9 +24,11 @@ export function InvoiceViewLoader() {
 	const view = useRecordScreen({ id: invoiceId, record: query.data?.invoice, ...query });
 	const invoice = view.record;
 	const { handleTaxRateRemove } = useInvoiceRemoveTaxRateMutation(invoiceId);
-	const { canViewNotes, canEditNotes } = useInvoicePermissions();
+	const { canViewNotes, canEditNotes, canViewPricing } = useInvoicePermissions();
 	useHardwareBackButton();
-	const openPaymentOverlay = usePayHandler(invoiceId, invoice?.client?.id);
+	const paymentOverlay = useRef<ContentOverlayHandle>(null);
+	const clientId = invoice?.client?.id;
+	const openPaymentOverlay = usePayHandler(invoiceId, clientId, paymentOverlay);
 
 	return (
 		<>
@@ -43,6 +48,14 @@ export function InvoiceViewLoader() {
 				tabNavAnimationEnabled={view.tabNavAnimationEnabled}
 				isDeleting={view.isDeleting}
 			/>
+			{clientId && canViewPricing ? (
+				<PaymentOverlay
+					overlayRef={paymentOverlay}
+					workObjectId={invoiceId}
+					workObjectType={PayableWorkObjectTypes.INVOICE}
+					clientId={clientId}
+				/>
+			) : null}
 		</>
 	);
 }

@@ -1,12 +1,20 @@
-import { useCallback } from "react";
+import { type RefObject, useCallback } from "react";
 import { collectPaymentRecorders } from "@/features/BriskoPayments";
 import { PayableWorkObjectTypes } from "@/features/Payment";
 import { COLLECT_PAYMENT_ROUTE, open } from "@/navigation/routes";
 import { randomUUID } from "@/platform/uuid";
+import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import type { ContentOverlayHandle } from "@/tessaline";
 
-/** Begins an attempt to take a payment: each press makes a new one, told apart by its session. */
-export function usePayHandler(invoiceId: string, clientId: string | undefined) {
+/** Takes a payment over the invoice or, in the newer flow, on screens of its own. */
+export function usePayHandler(
+	invoiceId: string,
+	clientId: string | undefined,
+	overlay: RefObject<ContentOverlayHandle | null>,
+) {
+	const hasOwnScreens = useFlags().flagEnabled(FLAGS.CollectPaymentsRefreshMobile);
 	return useCallback(() => {
+		if (!hasOwnScreens) return overlay.current?.open();
 		if (!clientId) return;
 		const workObjectType = PayableWorkObjectTypes.INVOICE;
 		const sessionId = randomUUID();
@@ -16,5 +24,5 @@ export function usePayHandler(invoiceId: string, clientId: string | undefined) {
 			sessionId,
 		).recordClickedCollectPaymentEvent();
 		open(COLLECT_PAYMENT_ROUTE, { workObjectId: invoiceId, workObjectType, clientId, sessionId });
-	}, [invoiceId, clientId]);
+	}, [invoiceId, clientId, hasOwnScreens, overlay]);
 }

@@ -1,0 +1,174 @@
+import { type RefObject, useState } from "react";
+import { useIntl } from "react-intl";
+import {
+	PaymentCollectionResult,
+	useMobilePaymentsTrackingEvents,
+} from "@/features/BriskoPayments";
+import { useCurrencyFormat, useCurrencySymbol } from "@/hooks/useAccountFormats";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { CARD_READER_PAYMENT_ROUTE, open, PAYMENT_DETAILS_ROUTE } from "@/navigation/routes";
+import { haptics } from "@/platform/haptics";
+import { useRefetchOnConnection } from "@/providers/NetInfo";
+import { ContentOverlay, type ContentOverlayHandle } from "@/tessaline";
+import type { OfflinePaymentDetails } from "../../charging";
+import { useBriskoLogging, useProcessingPayment } from "../../hooks";
+import {
+	type AddedCard,
+	isBankAccountPaymentMethod,
+	isCardReaderPayment,
+	SelectablePaymentMethods as Methods,
+	PayableWorkObjectTypes,
+} from "../../utils";
+import { CollectContent } from "./CollectContent";
+import { overlayMessages } from "./messages";
+import type { PaymentOverlayProps } from "./PaymentOverlay";
+import { FailedPaymentStatus, PaymentError, SuccessPaymentStatus } from "./statuses";
+import type { Selection } from "./types";
+import { usePaymentOverlayQuery } from "./usePaymentOverlayQuery";
+
+interface PaymentSheetProps extends Omit<PaymentOverlayProps, "overlayRef"> {
+	sheet: RefObject<ContentOverlayHandle | null>;
+	/** Tells this attempt from others. */
+	sessionId: string;
+	onClose: () => void;
+}
+
+/** One opening: the choice, the payment and how it went. */
+export function PaymentSheet({
+	sheet,
+	sessionId,
+	onClose,
+	onApprove,
+	...paidFor
+}: PaymentSheetProps) {
+	const { workObjectId, workObjectType } = paidFor;
+	const { formatMessage } = useIntl();
+	const formatCurrency = useCurrencyFormat();
+	const currency = useCurrencySymbol();
+	const { data, error, refetch } = usePaymentOverlayQuery(paidFor);
+	const { recordFinishedEvent } = useMobilePaymentsTrackingEvents(workObjectType, workObjectId);
+	const [customAmount, setCustomAmount] = useState<number>();
+	const [selection, setSelection] = useState<Selection>({});
+	const [addedCard, setAddedCard] = useState<AddedCard>();
+	const [offlineDetails, setOfflineDetails] = useState<OfflinePaymentDetails>({});
+
+	const isInvoice = workObjectType === PayableWorkObjectTypes.INVOICE;
+	const due =
+		data?.invoice?.amounts?.invoiceBalance || data?.quote?.amounts?.outstandingDepositAmount || 0;
+	// Somebody else may have paid since it was typed.
+	const amount = customAmount === undefined ? due : Math.min(customAmount, due);
+	const logger = useBriskoLogging({ scope: "PaymentOverlay", filterExpectedErrors: true });
+	const payment = useProcessingPayment(
+		offlineDetails,
+		amount,
+		workObjectId,
+		workObjectType,
+		logger,
+	);
+	const { isProcessingPayment, paymentProcessingState: outcome } = payment;
+	const { paymentRecordId, errorMessage } = outcome;
+	const { selectedPaymentType: type, selectedPaymentMethod: method } = selection;
+	const close = () => sheet.current?.close();
+
+	useRefetchOnConnection(() => error && refetch().catch(() => undefined));
+	const [charge] = useOneAtATime(async (charged: Methods) => {
+		const ended = await payment.performCollection({
+			selectedPaymentType: charged,
+			selectedCard: method,
+			addedCard,
+		});
+		const { Success, Fail } = PaymentCollectionResult;
+		recordFinishedEvent(ended.paymentRecordId ? Success : Fail, charged, sessionId);
+		if (ended.paymentRecordId) haptics.success();
+		else haptics.error();
+	});
+	const isAccount = Boolean(method && isBankAccountPaymentMethod(method));
+	const collect = () => {
+		if (!type) return setSelection({ noSelectedPaymentTypeError: true });
+		if (isCardReaderPayment(type)) {
+			close();
+			return open(CARD_READER_PAYMENT_ROUTE, {
+				modelId: workObjectId,
+				route: workObjectType,
+				paymentInfo: { amountToCharge: amount, outstandingBalance: due, currency, sessionId },
+			});
+		}
+		void charge(isAccount ? Methods.BPAY_ACH_TRANSFER : type);
+	};
+	const tryAgain = () => {
+		payment.resetPaymentProcessingState();
+		refetch().catch(() => undefined);
+	};
+	const viewReceipt = () => {
+		close();
+		open(PAYMENT_DETAILS_ROUTE, { balanceAdjustmentId: paymentRecordId, sessionId });
+	};
+	const choose = (next: Selection) => {
+		if (next.selectedPaymentType !== type) setOfflineDetails({});
+		setSelection(next);
+	};
+
+	const sendsReceipt =
+		type === Methods.BPAY_CARD &&
+		!isAccount &&
+		data?.feature?.enabled &&
+		data.autoSendEmailReceipt?.enabled;
+	const title = paymentRecordId
+		? overlayMessages.paymentCollectedOverlayTitle
+		: isInvoice
+			? overlayMessages.paymentOverlayTitle
+			: overlayMessages.depositOverlayTitle;
+	return (
+		<ContentOverlay
+			ref={sheet}
+			title={formatMessage(title)}
+			showDismiss
+			adjustToContentHeight
+			loading={isProcessingPayment}
+			// Whoever leaves while money moves would never hear what became of it.
+			onBeforeExit={() => {
+				if (!isProcessingPayment) close();
+			}}
+			onClose={onClose}
+		>
+			{paymentRecordId ? (
+				<SuccessPaymentStatus
+					amountCurrencyFormatted={formatCurrency(outcome.paidAmount)}
+					message={
+						sendsReceipt && outcome.clientEmail
+							? formatMessage(overlayMessages.paymentReceiptSent, { email: outcome.clientEmail })
+							: undefined
+					}
+					onPressPrimaryAction={close}
+					onPressSecondaryAction={viewReceipt}
+				/>
+			) : errorMessage ? (
+				<FailedPaymentStatus message={errorMessage} onPressPrimaryAction={tryAgain} />
+			) : error ? (
+				<PaymentError error={error} onRetry={() => refetch().catch(() => undefined)} />
+			) : (
+				<CollectContent
+					{...paidFor}
+					data={data}
+					due={due}
+					amount={amount}
+					onAmountChange={setCustomAmount}
+					selection={selection}
+					onSelectionChange={choose}
+					addedCard={addedCard}
+					onAddedCard={(card) => {
+						setAddedCard(card);
+						if (card.keepCardOnFile) refetch().catch(() => undefined);
+					}}
+					offlineDetails={offlineDetails}
+					onOfflineDetailsChange={setOfflineDetails}
+					sessionId={sessionId}
+					isProcessing={isProcessingPayment}
+					onCollect={collect}
+					onApprove={onApprove}
+					onClose={close}
+				/>
+			)}
+		</ContentOverlay>
+	);
+}

@@ -1,0 +1,14 @@
+import type { IntlShape, MessageDescriptor } from "react-intl";
+import { alerts } from "@/platform/alerts";
+import { overlayMessages } from "./messages";
+
+/** Asks before what was typed is thrown away. */
+export const askBeforeLeaving = (
+	formatMessage: IntlShape["formatMessage"],
+	messages: { exitTitle: MessageDescriptor; exitMessage: MessageDescriptor },
+	leave: () => void,
+): void =>
+	alerts.alert(formatMessage(messages.exitTitle), formatMessage(messages.exitMessage), [
+		{ text: formatMessage(overlayMessages.stay), style: "cancel" },
+		{ text: formatMessage(overlayMessages.leave), onPress: leave },
+	]);

@@ -1,0 +1,50 @@
+import { useMemo } from "react";
+import { useIntl } from "react-intl";
+import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import {
+	determineMessage,
+	getCheckPaymentMethodName,
+	SelectablePaymentMethods as Methods,
+} from "../../utils";
+
+const all = [
+	Methods.OFFLINE_ACH_BANK_PAYMENT,
+	Methods.OFFLINE_BANK_TRANSFER,
+	Methods.OFFLINE_CASH,
+	Methods.OFFLINE_CHECK,
+	Methods.OFFLINE_CREDIT_CARD,
+	Methods.OFFLINE_CASH_APP,
+	Methods.OFFLINE_E_TRANSFER,
+	Methods.OFFLINE_PAYPAL,
+	Methods.OFFLINE_VENMO,
+	Methods.OFFLINE_ZELLE,
+] as const;
+
+/** What nobody pays with in a country. */
+const american: readonly Methods[] = [
+	Methods.OFFLINE_ACH_BANK_PAYMENT,
+	Methods.OFFLINE_CASH_APP,
+	Methods.OFFLINE_VENMO,
+	Methods.OFFLINE_ZELLE,
+];
+const excluded: Partial<Record<string, readonly Methods[]>> = {
+	US: [Methods.OFFLINE_BANK_TRANSFER, Methods.OFFLINE_E_TRANSFER],
+	CA: [...american, Methods.OFFLINE_BANK_TRANSFER],
+};
+const elsewhere = [...american, Methods.OFFLINE_E_TRANSFER];
+
+/** How clients pay outside the system in the account's country, given by its two letters. */
+export function useOfflinePaymentMethods({ countryCode = "" }: { countryCode?: string }) {
+	const { formatMessage } = useIntl();
+	const hasOther = useFlags().flagEnabled(FLAGS.CollectPaymentsRefreshMobile);
+	const offlinePaymentMethods = useMemo(() => {
+		const missing = excluded[countryCode] ?? elsewhere;
+		const offered = all.filter((method) => !missing.includes(method));
+		return [...offered, ...(hasOther ? [Methods.OFFLINE_OTHER] : [])].map((method) => {
+			const value =
+				method === Methods.OFFLINE_CHECK ? getCheckPaymentMethodName(countryCode) : method;
+			return { value, label: determineMessage(formatMessage, value) };
+		});
+	}, [countryCode, hasOther, formatMessage]);
+	return { offlinePaymentMethods };
+}

@@ -1,0 +1,52 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useMutation } from "@apollo/client/react";
+import { useCallback } from "react";
+import type { VaultOrigin } from "@/graphql/enums";
+import type {
+	BriskoPaymentsPaymentMethodCreateMutation,
+	BriskoPaymentsPaymentMethodCreateMutationVariables,
+} from "./usePaymentMethodCreate.generated";
+
+const PAYMENT_METHOD_CREATE: TypedDocumentNode<
+	BriskoPaymentsPaymentMethodCreateMutation,
+	BriskoPaymentsPaymentMethodCreateMutationVariables
+> = gql`
+	mutation BriskoPaymentsPaymentMethodCreate(
+		$clientId: EncodedId!
+		$input: BriskoPaymentsPaymentMethodCreateInput!
+	) {
+		briskoPaymentsPaymentMethodCreate(clientId: $clientId, input: $input) {
+			briskoPaymentsPaymentMethod {
+				uuid
+				brand
+				last4
+				expiryMonth
+				expiryYear
+				expired
+				expiringSoon
+				fingerprint
+				defaultMethod
+			}
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+interface NewMethod {
+	defaultMethod: boolean;
+	stripePaymentMethodId: string;
+	vaultOrigin: VaultOrigin;
+}
+
+/** Keeps a card that the card processor knows on a client's file. */
+export function usePaymentMethodCreate() {
+	const [send] = useMutation(PAYMENT_METHOD_CREATE, { fetchPolicy: "no-cache" });
+	const paymentMethodCreate = useCallback(
+		(clientId: string, input: NewMethod) => send({ variables: { clientId, input } }),
+		[send],
+	);
+	return { paymentMethodCreate };
+}

@@ -1,0 +1,26 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type QuoteStatusTypeEnum =
+  | 'APPROVED'
+  | 'ARCHIVED'
+  | 'AWAITING_RESPONSE'
+  | 'CHANGES_REQUESTED'
+  | 'CONVERTED'
+  | 'DRAFT';
+
+export type PaymentOverlayQueryVariables = Exact<{
+  featureFlagKey: string;
+  featureKey: string;
+  workObjectId: string;
+  isInvoice: boolean;
+  isQuote: boolean;
+  clientId: string;
+}>;
+
+
+export type PaymentOverlayQuery = { invoice?: { id: string, amounts: { invoiceBalance: number } } | null, quote?: { id: string, quoteStatus: QuoteStatusTypeEnum, amounts: { outstandingDepositAmount: number } } | null, client: { id: string, billingAddress: { street1: string | null, street2: string | null, city: string | null, province: string | null, postalCode: string | null, country: string | null } | null } | null, feature: { id: string, enabled: boolean } | null, accountFeatureFlag: { enabled: boolean } | null, briskoPaymentsDialogSettings: { stripeKey: string | null } | null, autoSendEmailReceipt: { enabled: boolean } | null, paymentMethods: { nodes: Array<
+      | { __typename: 'BankAccountPaymentMethod', uuid: string, bankName: string, last4: string, defaultMethod: boolean }
+      | { __typename: 'CreditCardPaymentMethod', uuid: string, brand: string, last4: string, expiryMonth: number, expiryYear: number, expired: boolean, expiringSoon: boolean, fingerprint: string, defaultMethod: boolean }
+    > } | null };

@@ -1,0 +1,108 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import { PayableWorkObjectTypes } from "../../utils";
+import type {
+	PaymentOverlayQuery,
+	PaymentOverlayQueryVariables,
+} from "./usePaymentOverlayQuery.generated";
+
+/** All that is needed to take a payment: what is due, from whom, and what he can pay with. */
+export const PAYMENT_OVERLAY_QUERY: TypedDocumentNode<
+	PaymentOverlayQuery,
+	PaymentOverlayQueryVariables
+> = gql`
+	query PaymentOverlay(
+		$featureFlagKey: String!
+		$featureKey: String!
+		$workObjectId: EncodedId!
+		$isInvoice: Boolean!
+		$isQuote: Boolean!
+		$clientId: EncodedId!
+	) {
+		invoice(id: $workObjectId) @include(if: $isInvoice) {
+			id
+			amounts {
+				invoiceBalance
+			}
+		}
+		quote(id: $workObjectId) @include(if: $isQuote) {
+			id
+			quoteStatus
+			amounts {
+				outstandingDepositAmount
+			}
+		}
+		client(id: $clientId) {
+			id
+			billingAddress {
+				street1
+				street2
+				city
+				province
+				postalCode
+				country
+			}
+		}
+		feature(key: $featureKey) {
+			id
+			enabled
+		}
+		accountFeatureFlag(name: $featureFlagKey) {
+			enabled
+		}
+		briskoPaymentsDialogSettings {
+			stripeKey
+		}
+		autoSendEmailReceipt: briskoPaymentsSetting(id: AUTO_SEND_EMAIL_RECEIPT) {
+			enabled
+		}
+		paymentMethods(clientId: $clientId) {
+			nodes {
+				__typename
+				... on CreditCardPaymentMethod {
+					uuid
+					brand
+					last4
+					expiryMonth
+					expiryYear
+					expired
+					expiringSoon
+					fingerprint
+					defaultMethod
+				}
+				... on BankAccountPaymentMethod {
+					uuid
+					bankName
+					last4
+					defaultMethod
+				}
+			}
+		}
+	}
+`;
+
+interface PaidFor {
+	workObjectId: string;
+	workObjectType: PayableWorkObjectTypes;
+	clientId: string;
+}
+
+/** Asked anew at each opening: somebody else may have paid. What was known stays while it is asked again. */
+export function usePaymentOverlayQuery({ workObjectId, workObjectType, clientId }: PaidFor) {
+	const isInvoice = workObjectType === PayableWorkObjectTypes.INVOICE;
+	const { data, previousData, error, refetch } = useQuery(PAYMENT_OVERLAY_QUERY, {
+		fetchPolicy: "no-cache",
+		variables: {
+			featureFlagKey: "payment_reader_available",
+			featureKey: "brisko_payments",
+			workObjectId,
+			isInvoice,
+			isQuote: !isInvoice,
+			clientId,
+		},
+	});
+	const known = data ?? previousData;
+	return { data: known, error: known ? undefined : error, refetch };
+}
+
+export type PaymentOverlayData = PaymentOverlayQuery;
