@@ -1,14 +1,15 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { open, REQUEST_DETAILS_ROUTE } from "@/navigation/routes";
-import { Card } from "@/tessaline";
+import { buildThemedStyles, Card } from "@/tessaline";
 import { messages } from "./messages";
 
 /** Above the form of new work that a client asked for: opens what he wrote. */
 export function RequestDetailsCard({ requestId }: { requestId: string }) {
+	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	return (
-		<View accessibilityLabel={formatMessage(messages.requestDetailsA11YLabel)}>
+		<View accessibilityLabel={formatMessage(messages.requestDetailsA11YLabel)} style={styles.band}>
 			<Card
 				header={{
 					title: formatMessage(messages.requestDetailsTitle),
@@ -19,3 +20,7 @@ export function RequestDetailsCard({ requestId }: { requestId: string }) {
 		</View>
 	);
 }
+
+const useStyles = buildThemedStyles((tokens) => ({
+	band: { marginBottom: tokens["space-small"] },
+}));
