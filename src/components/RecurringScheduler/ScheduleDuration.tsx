@@ -49,7 +49,7 @@ export function ScheduleDuration({
 
 	const leave = () => {
 		const number = Number(durationValue);
-		if (durationValue === "" || Number.isNaN(number)) return;
+		if (Number.isNaN(number)) return;
 		const whole = toWholeDuration(number);
 		if (whole !== durationValue) onChangeValue(whole);
 	};
