@@ -1,48 +1,20 @@
 import { useIntl } from "react-intl";
-import {
-	type PickedLineItem,
-	useLineItemProgressInvoicingScheduleUpdate,
-	WorkObjectEnum,
-} from "@/features/LineItem";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { useSaveOnce } from "@/hooks/useSaveOnce";
-import { navigateBack } from "@/navigation/routes";
+import { type PickedLineItem, useAddPickedLineItems, WorkObjectEnum } from "@/features/LineItem";
 import { removalAlert } from "@/utils/removalAlert";
-import { type Quote, useFreshQuote, useQuoteLineItemCreate } from "../../../../hooks";
+import type { Quote } from "../../../../hooks";
 
-/**
- * What the products' list does with a choice: several are added as they are, and a single one is left to the
- * line's form. It rejects when they weren't added, and the list then says why.
- */
+/** What the products' list does with a choice. Before a signed quote gets several at once, it asks. */
 export function useAddLineItems({ id, signature, lineItems }: Quote) {
 	const { formatMessage } = useIntl();
-	const { createLineItems } = useQuoteLineItemCreate(id);
-	const fetchQuote = useFreshQuote(id);
-	const schedule = useLineItemProgressInvoicingScheduleUpdate({
+	const addLineItems = useAddPickedLineItems({
 		workObjectType: WorkObjectEnum.Quote,
+		workObjectId: id,
+		lineItems: lineItems.nodes,
 	});
-	const saveOnce = useSaveOnce<PickedLineItem[], unknown>({
-		save: async (picked) => {
-			const result = await apolloFormSubmitPromise(() => createLineItems(picked));
-			schedule.handleOnCompleted(result);
-			return result;
-		},
-		findSaved: async (picked) => {
-			const known = lineItems.nodes.map((line) => line.id);
-			const quote = await fetchQuote();
-			const added = (quote?.lineItems.nodes ?? []).filter((line) => !known.includes(line.id));
-			const isThere = picked.every(({ name }) => added.some((line) => line.name === name));
-			if (isThere) schedule.handleOnCompleted({ quote });
-			return isThere || undefined;
-		},
-	});
-
 	return (selected: PickedLineItem | PickedLineItem[]): Promise<unknown> | undefined => {
 		if (!Array.isArray(selected) || selected.length < 2) return undefined;
-		return removalAlert(formatMessage, Boolean(signature), false).then(async (isWanted) => {
-			if (!isWanted) return;
-			await saveOnce(selected);
-			navigateBack();
-		});
+		return removalAlert(formatMessage, Boolean(signature), false).then((isWanted) =>
+			isWanted ? addLineItems(selected) : undefined,
+		);
 	};
 }

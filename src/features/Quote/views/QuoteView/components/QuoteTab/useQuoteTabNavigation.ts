@@ -1,6 +1,7 @@
 import { useMemo } from "react";
 import { useIntl } from "react-intl";
 import { type EditableLineItem, LineItemUpsertEnum } from "@/features/LineItem";
+import { useQuotePermissions } from "@/modules/CreateSources";
 import {
 	LINE_ITEM_SELECTOR_ROUTE,
 	navigateBack,
@@ -51,11 +52,13 @@ export function useQuoteTabNavigation(quote: Quote) {
 		void removalAlert(formatMessage, isSigned, false).then((isWanted) => isWanted && edit());
 
 	// A quote may have a thousand lines, which a new function would draw again.
-	const latest = useLatest({ quoteId, isSigned, addLineItems });
+	const { advancedQuoting } = useQuotePermissions();
+	const latest = useLatest({ quoteId, isSigned, addLineItems, advancedQuoting });
 	const lines = useMemo(
 		() => ({
 			add: () =>
 				open(LINE_ITEM_SELECTOR_ROUTE, {
+					showImages: latest.current.advancedQuoting,
 					handleSelection: latest.current.addLineItems,
 					multiSelect: { addButtonText: formatMessage(messages.addToQuote) },
 					postSelectRoute: QUOTE_EDIT_LINE_ITEM_UPSERT_ROUTE,
