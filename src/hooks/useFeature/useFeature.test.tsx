@@ -34,14 +34,14 @@ test("a business's features and tax rates are asked for once, and known at the n
 	expect(first.result.current.leads).toMatchObject({ enabled: false, loading: true });
 	await waitFor(() => expect(first.result.current.leads.enabled).toBe(true));
 	expect(first.result.current.referrals).toMatchObject({ enabled: false, loading: false });
-	await waitFor(() => expect(first.result.current.account.account.taxRates).toHaveLength(3));
+	await waitFor(() => expect(first.result.current.account.account.taxRates).toHaveLength(4));
 	expect(await service.control("log", { operation: "FeaturesByKey" })).toHaveLength(1);
 	first.unmount();
 
 	await service.control("fail", { operation: "*", kind: "dropBefore" });
 	const second = start();
 	expect(second.result.current.leads.enabled).toBe(true);
-	expect(second.result.current.account.account.taxRates).toHaveLength(3);
+	expect(second.result.current.account.account.taxRates).toHaveLength(4);
 	act(() => second.result.current.account.clearAccount());
 	expect(second.result.current.leads.enabled).toBe(false);
 	second.unmount();
