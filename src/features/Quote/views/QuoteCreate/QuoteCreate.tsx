@@ -26,6 +26,7 @@ import {
 	recordEvent,
 } from "@/utils/analytics";
 import { decodedId } from "@/utils/encodedId";
+import { serviceNow } from "@/utils/network";
 import { CreationOptions, type CreationOptionsProps } from "./CreationOptions";
 import { useQuoteChoiceSetsAvailable } from "./components/ChoiceSets";
 import { SaveButton } from "./components/SaveButton";
@@ -79,10 +80,11 @@ export function QuoteCreate({
 	const draft = useLocalCache(draftId ? LocalCacheKeys.QUOTE_CREATE : LocalCacheKeys.INVALID, {
 		id: draftId,
 	});
-	const [isTaxRestored] = useState(() => {
-		const kept = draft.applyFromLocalCache() as Partial<QuoteCreateFormState> | undefined;
-		return Boolean(kept?.selectedProperty || kept?.taxRate);
-	});
+	const [kept] = useState(
+		() => draft.applyFromLocalCache() as Partial<QuoteCreateFormState> | undefined,
+	);
+	const isTaxRestored = Boolean(kept?.selectedProperty || kept?.taxRate);
+	const sentBefore = useRef(kept?.sentAt);
 
 	/** A client who was typed in has to exist first; once he does, he is never made again. */
 	async function createClient(values: QuoteCreateFormState): Promise<QuoteCreateFormState> {
@@ -119,7 +121,13 @@ export function QuoteCreate({
 				sectionsTreatment,
 			},
 		);
-		return handleCreateQuote({ attributes, total: getQuoteTotals(values).total });
+		// The answers' dates have whole seconds.
+		if (!form.current?.getValues("sentAt"))
+			form.current?.setValue("sentAt", new Date(+serviceNow() - 2000).toISOString());
+		const quote = { attributes, total: getQuoteTotals(values).total };
+		const created = await handleCreateQuote(quote, sentBefore.current);
+		sentBefore.current = undefined;
+		return created;
 	}
 
 	function showQuote({ id, client: owner, property, previewUrl }: CreatedQuoteFragment) {

@@ -49,6 +49,8 @@ export interface QuoteCreateFormState {
 	contractDisclaimer?: string;
 	requestId?: string;
 	quoteTemplateId?: string;
+	/** When it was first sent, for a draft that outlives the app before the answer has come. */
+	sentAt?: string;
 	/** Ties together what analytics hear of one opening of the form. */
 	unsavedQuoteId?: string;
 	introductionSection: IntroductionSectionContent;
