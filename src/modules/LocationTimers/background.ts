@@ -16,7 +16,7 @@ import { LocalNotification, QuickActionId } from "@/utils/notifications";
 import { getAccountPermissions, getUserPermissions } from "@/utils/permissions";
 import { type Crossing, isAmbiguous, type Mode, notifyUser } from "./notices";
 import { isOutOfDate, isTimerRunningForVisit, PATIENCE, startTimer, stopTimer } from "./timers";
-import { checkDay, handOver, needsChoice, readWatch, today, writeWatch } from "./watch";
+import { checkDay, handOver, needsChoice, readSides, readWatch, today, writeSides } from "./watch";
 
 /*
  * What the phone wakes the app for. None of it needs a screen, and all of it may be the only thing that
@@ -46,19 +46,21 @@ function noteCrossing({
 	action,
 	identifier,
 }: Extract<GeofenceEvent, { name: "geofence" }>): Crossing | undefined {
-	const watch = readWatch();
-	const fence = watch?.fences.find((one) => one.identifier === identifier);
+	const fence = readWatch()?.fences.find((one) => one.identifier === identifier);
+	if (!fence) return undefined;
+	const sides = readSides();
+	const wasInside = sides.inside[identifier];
 	const isInside = action === "ENTER";
-	if (!watch || !fence || fence.isInside === isInside) return undefined;
-	const { latitude, longitude, isInside: wasInside, day, ...place } = fence;
-	writeWatch({
-		...watch,
-		fences: watch.fences.map((one) => (one === fence ? { ...fence, isInside } : one)),
-		place: wasInside === undefined ? watch.place : { latitude, longitude },
+	if (wasInside === isInside) return undefined;
+	const { latitude, longitude } = fence;
+	const isCrossed = wasInside !== undefined;
+	writeSides({
+		inside: { ...sides.inside, [identifier]: isInside },
+		place: isCrossed ? { latitude, longitude } : sides.place,
 	});
 	// Driving past yesterday's client starts nothing; leaving him late still ends his timer.
-	if (wasInside === undefined || (isInside && day !== today())) return undefined;
-	return { ...place, latitude, longitude, action, at: new Date() };
+	if (!isCrossed || (isInside && fence.day !== today())) return undefined;
+	return { ...fence, action, at: new Date() };
 }
 
 async function act(crossing: Crossing): Promise<void> {
@@ -108,8 +110,9 @@ async function reasonForSilence({
 		const visits = overlappingFences.length ? [visitId] : [visitId, ...multipleVisits];
 		return (await isTimerRunningForVisit(...visits)) === false ? "no timer running" : undefined;
 	}
+	const { inside } = readSides();
 	const isThereAlready = readWatch()?.fences.some(
-		(other) => other.isInside && overlappingFences.includes(other.visitId),
+		(other) => inside[other.identifier] && overlappingFences.includes(other.visitId),
 	);
 	if (isThereAlready) return "already notified";
 	const visits = [visitId, ...overlappingFences, ...multipleVisits];

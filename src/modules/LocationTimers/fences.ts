@@ -100,9 +100,11 @@ function noteNeighbours(fences: readonly Geofence[]): void {
 	const sorted = [...fences].sort((one, other) => one.latitude - other.latitude);
 	const reach = OVERLAP_DISTANCE / METRES_A_DEGREE;
 	sorted.forEach((fence, index) => {
+		const reachAcross = reach / Math.cos(radians(Math.abs(fence.latitude) + reach));
 		for (let next = index + 1; next < sorted.length; next++) {
 			const other = sorted[next] as Geofence;
 			if (other.latitude - fence.latitude > reach) break;
+			if (Math.abs(other.longitude - fence.longitude) > reachAcross) continue;
 			if (distanceBetween(fence, other) > OVERLAP_DISTANCE) continue;
 			fence.extras.overlappingFences.push(other.visitId);
 			other.extras.overlappingFences.push(fence.visitId);

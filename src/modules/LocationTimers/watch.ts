@@ -25,6 +25,14 @@ interface Watch {
 	/** Of the last answer. */
 	day?: string;
 	fences: WatchedFence[];
+}
+
+/** Apart from them, as the phone tells of a hundred places at once, and there may be a thousand. */
+const SIDES_KEY = "@watchedSides";
+
+interface Sides {
+	/** By identifier, whether the phone is inside; absent until it has said so. */
+	inside: Partial<Record<string, boolean>>;
 	/** Where the phone was last seen. */
 	place?: { latitude: number; longitude: number };
 }
@@ -44,7 +52,10 @@ export function readWatch(): Watch | undefined {
 }
 
 export const writeWatch = (watch: Watch): void => remember(WATCH_KEY, watch);
-export const forgetWatch = (): void => storage.remove(WATCH_KEY);
+export const forgetWatch = (): void => storage.multiRemove([WATCH_KEY, SIDES_KEY]);
+
+export const readSides = (): Sides => storage.readObject<Sides>(SIDES_KEY) ?? { inside: {} };
+export const writeSides = (sides: Sides): void => remember(SIDES_KEY, sides);
 
 export const today = (): string => new Date().toDateString();
 
@@ -57,7 +68,8 @@ const reasonOf = (error: unknown) => (error instanceof Error ? error.message : S
 export async function handOver(): Promise<void> {
 	const watch = readWatch();
 	if (!watch) return;
-	const fences = nearestFences(watch.fences, geofences.limit, watch.place);
+	const { inside, place } = readSides();
+	const fences = nearestFences(withSides(watch.fences, inside), geofences.limit, place);
 	logGeolocationVerbose(
 		`Monitoring ${fences.length} geofences [${fences.map(({ identifier, extras }) => `${identifier} multipleVisits: ${JSON.stringify(extras.multipleVisits)} overlappingGeofences:${JSON.stringify(extras.overlappingFences)} `)}]`,
 	);
@@ -86,9 +98,11 @@ const LOOK_PATIENCE = 5000;
 async function findPlace(): Promise<void> {
 	if (!needsChoice()) return;
 	const place = await inTime(location.position(), LOOK_PATIENCE).catch(() => undefined);
-	const watch = readWatch();
-	if (watch && place) writeWatch({ ...watch, place });
+	if (place) writeSides({ ...readSides(), place });
 }
+
+const withSides = (fences: readonly WatchedFence[], inside: Sides["inside"]): WatchedFence[] =>
+	fences.map((fence) => ({ ...fence, isInside: inside[fence.identifier] }));
 
 let asked = 0;
 let taken = 0;
@@ -123,7 +137,13 @@ export async function refreshFences(): Promise<void> {
 		// Meanwhile somebody else may have signed in, or a later question been answered.
 		if (!data || watch?.userId !== userId || turn < taken) return;
 		taken = turn;
-		writeWatch({ ...watch, day, fences: nextFences(watch.fences, data, day) });
+		const { inside, place } = readSides();
+		const fences = nextFences(withSides(watch.fences, inside), data, day);
+		writeWatch({ ...watch, day, fences });
+		writeSides({
+			inside: Object.fromEntries(fences.map(({ identifier, isInside }) => [identifier, isInside])),
+			place,
+		});
 	} catch (error) {
 		logGeolocationError(`Fetch todays visits failed with ${reasonOf(error)}`);
 	}

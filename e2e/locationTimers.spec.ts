@@ -1,0 +1,65 @@
+import type { Page } from "@playwright/test";
+import { reported, send, setNetwork } from "./phone";
+import { expect, test } from "./walk";
+
+interface Place {
+	identifier: string;
+	latitude: number;
+	longitude: number;
+}
+interface Entry {
+	visitId: string | null;
+	startAt: string;
+	endAt: string | null;
+}
+
+const onTheRoad = { latitude: 43.4, longitude: -116.5 };
+const watched = async (page: Page) =>
+	(await reported<Place[]>(page, "places watched")).at(-1) ?? [];
+
+test.use({ person: "dana" });
+
+test.beforeEach(async ({ page, business }) => {
+	const [account] = await business.tell("records", { type: "Account" });
+	const locationTimersSettings = { ...account.locationTimersSettings, mode: "AUTOMATED" };
+	await business.tell("update", { id: account.id, fields: { locationTimersSettings } });
+	await page.addInitScript(() =>
+		localStorage.setItem("brisko:GeolocationSettings", JSON.stringify({ timerEnabled: true })),
+	);
+	await page.goto("/");
+	await expect.poll(async () => (await watched(page)).length).toBeGreaterThan(1);
+	await send(page, "phone moved", onTheRoad);
+});
+
+test("a visit's clock runs from arriving to leaving, with lost answers and without a network", async ({
+	page,
+	business,
+}) => {
+	const [first, second] = await watched(page);
+	const tracked = async (): Promise<Entry[]> =>
+		(await business.tell("records", { type: "TimeSheetEntry" })).filter(
+			({ visitId }: Entry) =>
+				visitId && [first, second].some((place) => place?.identifier.startsWith(visitId)),
+		);
+	await business.tell("fail", { operation: "VisitStartTimer", kind: "dropAfter", times: 1 });
+	await send(page, "phone moved", first);
+	await expect(page.getByText(/^A timer started for you at/)).toBeVisible();
+	await send(page, "phone moved", onTheRoad);
+	await expect(page.getByText(/^Timer stopped for/)).toBeVisible();
+
+	await setNetwork(page, false);
+	const arrivedAt = Date.now();
+	await send(page, "phone moved", second);
+	await expect(page.getByRole("button", { name: "Complete Visit" })).toBeVisible();
+	await page.waitForTimeout(1500);
+	await send(page, "phone moved", onTheRoad);
+	await expect(page.getByRole("button", { name: "Complete Visit" })).toBeHidden();
+	const leftAt = Date.now();
+	await setNetwork(page, true);
+	await expect.poll(async () => (await tracked()).filter(({ endAt }) => endAt).length).toBe(2);
+	const entries = await tracked();
+	expect(entries).toHaveLength(2);
+	const late = entries.find(({ visitId }) => second?.identifier.startsWith(String(visitId)));
+	expect(Date.parse(String(late?.startAt))).toBeGreaterThanOrEqual(arrivedAt);
+	expect(Date.parse(String(late?.endAt))).toBeLessThanOrEqual(leftAt);
+});

@@ -1,0 +1,97 @@
+import type { TodaysVisitsQuery } from "./documents.generated";
+import { nearestFences, nextFences } from "./fences";
+
+/** `north` in metres from a street corner in Boise. */
+const visit = (id: string, north: number, addressId = id, visitStatus = "UPCOMING") => ({
+	id,
+	visitStatus,
+	visitProperty: {
+		address: {
+			id: addressId,
+			street1: `${north} N 12th Street`,
+			coordinates: { latitude: 43.6 + north / 111_195, longitude: -116.2 },
+		},
+	},
+});
+type Visit = ReturnType<typeof visit>;
+const answer = (...visits: Visit[]) =>
+	({
+		scheduledItems: { edges: visits.map((node) => ({ node })) },
+	}) as unknown as TodaysVisitsQuery;
+
+const watch = (...visits: Visit[]) =>
+	nextFences([], answer(...visits), "today").map(({ visitId, extras }) => [
+		visitId,
+		extras.multipleVisits.join(),
+		extras.overlappingFences.join(),
+	]);
+
+test.each<[string, Visit[], string[][]]>([
+	["at one address", [visit("a", 0), visit("b", 0, "a")], [["a", "b", ""]]],
+	["at one spot with two addresses", [visit("a", 0), visit("b", 0)], [["a", "b", ""]]],
+	[
+		"across the street",
+		[visit("a", 0), visit("b", 399)],
+		[
+			["a", "", "b"],
+			["b", "", "a"],
+		],
+	],
+	[
+		"a street further",
+		[visit("a", 0), visit("b", 402)],
+		[
+			["a", "", ""],
+			["b", "", ""],
+		],
+	],
+	[
+		"far apart, of addresses without an id",
+		[visit("a", 0, ""), visit("b", 14_000, "")],
+		[
+			["a", "", ""],
+			["b", "", ""],
+		],
+	],
+	["one of which is done", [visit("a", 0), visit("b", 0, "a", "COMPLETED")], [["a", "", ""]]],
+])("what a phone knows of two visits %s", (_, visits, expected) => {
+	expect(watch(...visits)).toEqual(expected);
+});
+
+test("a place that somebody is at stays until he leaves, unless the visit is done", () => {
+	const here = nextFences([], answer(visit("a", 0), visit("b", 5000)), "Monday").map((fence) => ({
+		...fence,
+		isInside: fence.visitId === "a",
+	}));
+	const after = (...visits: Visit[]) =>
+		nextFences(here, answer(...visits), "Tuesday").map(({ visitId, day, isInside }) => [
+			visitId,
+			day,
+			isInside,
+		]);
+	const next = ["c", "Tuesday", undefined];
+	expect(after(visit("c", 9000))).toEqual([["a", undefined, true], next]);
+	expect(after(visit("a", 0, "a", "COMPLETED"), visit("c", 9000))).toEqual([next]);
+	// The office has corrected the address while he works at the old one.
+	expect(after(visit("a", 7000))).toEqual([
+		["a", undefined, true],
+		["a", "Tuesday", undefined],
+	]);
+	// The next visit at the same place: he is there already.
+	expect(after(visit("d", 0, "a"))).toEqual([
+		["a", undefined, true],
+		["d", "Tuesday", true],
+	]);
+});
+
+test("of more places than a phone can watch it gets where it is, and the nearest ones", () => {
+	const fences = nextFences(
+		[],
+		answer(...[0, 1000, 2000, 3000].map((at) => visit(`${at}`, at))),
+		"today",
+	);
+	const [first, ...others] = fences;
+	const all = [{ ...first, isInside: true } as (typeof fences)[0], ...others];
+	const place = { latitude: 43.6 + 2900 / 111_195, longitude: -116.2 };
+	expect(nearestFences(all, 3, place).map(({ visitId }) => visitId)).toEqual(["0", "3000", "2000"]);
+});
