@@ -16,6 +16,7 @@ beforeAll(async () => {
 		require("@/providers/Session").SessionProvider,
 		require("@/graphql/clients/ApolloGQLProvider").ApolloGQLProvider,
 		require("@/graphql/offline/ApolloClientProvider").ApolloClientProvider,
+		require("@/providers/SetupWizard").SetupWizardProvider,
 		require("@/providers/Account").AccountProvider,
 		require("@/providers/User").UserProvider,
 		require("@/providers/FlagExperiment").FlagExperimentProvider,
