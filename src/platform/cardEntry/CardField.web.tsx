@@ -2,7 +2,7 @@ import { type ComponentProps, useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { useLatest } from "@/utils/useLatest";
 import { putInField } from "./cardEntry.web";
-import { groupExpiry, groupNumber, readTyped, type Typed } from "./testCards";
+import { groupExpiry, groupNumber, readTyped, type Typed } from "./testCards.web";
 import type { CardFieldProps } from "./types";
 
 const empty: Typed = { number: "", expiry: "", code: "" };
