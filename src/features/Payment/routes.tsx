@@ -1,3 +1,13 @@
-import type { FeatureRoute } from "@/navigation/routes";
+import { CARD_READER_PAYMENT_ROUTE, type FeatureRoute, lazyScreen } from "@/navigation/routes";
 
-export const routes: FeatureRoute[] = [];
+export const routes: FeatureRoute[] = [
+	{
+		name: CARD_READER_PAYMENT_ROUTE,
+		screen: lazyScreen(
+			async () => (await import("./views/CardReaderPaymentView")).CardReaderPaymentView,
+		),
+		// A payment under way is left with the button, while that is allowed.
+		options: { gestureEnabled: false },
+		isOnWhite: true,
+	},
+];

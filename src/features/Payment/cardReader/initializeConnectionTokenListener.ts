@@ -1,2 +1,28 @@
-/** Answers the card reader's requests for a token, with and without screens; the reader's own work fills it. */
-export function initializeConnectionTokenListener(): void {}
+import { createGraphQLClient } from "@/graphql/clients";
+import { cardReader } from "@/platform/cardReader";
+import { CARD_READER_CONNECTION_TOKEN_QUERY } from "./documents";
+import { tellReader } from "./tellReader";
+
+let isInstalled = false;
+let client: ReturnType<typeof createGraphQLClient> | undefined;
+
+/** Each connection to a reader takes a token of its own, so the service is asked every time. */
+async function answer(): Promise<void> {
+	client ??= createGraphQLClient();
+	const { data } = await client.query({
+		query: CARD_READER_CONNECTION_TOKEN_QUERY,
+		fetchPolicy: "no-cache",
+	});
+	const token = data?.cardReaderConnectionToken?.secret;
+	if (token) tellReader({ actionName: "onFetchConnectionTokenComplete", token });
+}
+
+/** Answers the card reader's requests for a token, with and without screens, for as long as the app runs. */
+export function initializeConnectionTokenListener(): void {
+	if (isInstalled) return;
+	isInstalled = true;
+	cardReader.listen(({ detail }) => {
+		// Without an answer the reader gives up by itself, and says so.
+		if (detail.action === "fetchConnectionToken") answer().catch(() => undefined);
+	});
+}

@@ -1,0 +1,24 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type CardReaderConnectionTokenQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type CardReaderConnectionTokenQuery = { cardReaderConnectionToken: { secret: string | null } | null };
+
+export type CardReaderLocationMutationVariables = Exact<{ [key: string]: never; }>;
+
+
+export type CardReaderLocationMutation = { cardReaderLocation: { locationId: string | null, errors: Array<{ message: string, path: Array<string> }> } | null };
+
+export type PaymentCaptureMutationVariables = Exact<{
+  paymentIntentId: string | number;
+}>;
+
+
+export type PaymentCaptureMutation = { paymentCapture: { success: boolean | null, errors: Array<{ message: string, path: Array<string> }>, paymentRecord:
+      | { id: string }
+      | { id: string }
+      | { id: string }
+     | null } | null };

@@ -1,0 +1,77 @@
+import type { ReaderInfo } from "@/platform/cardReader";
+
+/** The road of a payment at a reader, in its order. */
+export enum CardReaderStep {
+	ENSURING_LOCATION_PERMISSION = 1,
+	TURNING_ON_BLUETOOTH,
+	FINDING_CONNECTED_READER,
+	DISCOVERING_READERS,
+	CONNECTING_READER,
+	COLLECTING_PAYMENT,
+	CREATING_PAYMENT_INTENT,
+	WAITING_FOR_PAYMENT_CAPTURE,
+	CAPTURING_PAYMENT_INTENT,
+	COMPLETING_PAYMENT,
+	PAYMENT_COMPLETE,
+	CANCELLED_PAYMENT,
+}
+
+export interface PaymentInfo {
+	/** In the account's currency, without the tip. */
+	amountToCharge: number;
+	outstandingBalance: number;
+	/** Its symbol. */
+	currency: string;
+	sessionId: string;
+}
+
+export interface PaymentReaderState {
+	currentStep: CardReaderStep;
+	connectedReaderInfo: ReaderInfo;
+	/** From 0 to 1 while the reader gets new software. */
+	updateProgress?: number;
+	/** The record of the payment that was made. */
+	balanceAdjustmentId?: string;
+	isInErrorState: boolean;
+	/** For the log. */
+	errorMessage?: string;
+	/** For people; without it the step says what went wrong. */
+	errorText?: string;
+	errorCode?: number;
+	/** The phone itself is the reader. */
+	isPaymentMethodTapToPay: boolean;
+}
+
+export const initCardReaderState: PaymentReaderState = {
+	currentStep: CardReaderStep.ENSURING_LOCATION_PERMISSION,
+	connectedReaderInfo: {},
+	isInErrorState: false,
+	isPaymentMethodTapToPay: false,
+};
+export const initTapToPayReaderState: PaymentReaderState = {
+	...initCardReaderState,
+	isPaymentMethodTapToPay: true,
+};
+
+/** Also without the reader's last word: the service has the payment. */
+export const isPaymentComplete = ({ currentStep, balanceAdjustmentId }: PaymentReaderState) =>
+	currentStep === CardReaderStep.PAYMENT_COMPLETE && Boolean(balanceAdjustmentId);
+
+/** A reader that was lost, at whatever step. */
+export const READER_LOST = 1100;
+
+/** What fails here is the payment; before, it is the reader. */
+export const isPaymentError = (step: CardReaderStep): boolean =>
+	[
+		CardReaderStep.WAITING_FOR_PAYMENT_CAPTURE,
+		CardReaderStep.CAPTURING_PAYMENT_INTENT,
+		CardReaderStep.COMPLETING_PAYMENT,
+	].includes(step);
+
+/** Money moves or has moved: nobody leaves now. */
+export const isPaymentProcessing = (step: CardReaderStep): boolean =>
+	[
+		CardReaderStep.CAPTURING_PAYMENT_INTENT,
+		CardReaderStep.COMPLETING_PAYMENT,
+		CardReaderStep.PAYMENT_COMPLETE,
+	].includes(step);

@@ -1,0 +1,173 @@
+import { type IntlShape, useIntl } from "react-intl";
+import { View } from "react-native";
+import { ActionStatus } from "@/components/ActionStatus";
+import { Picture } from "@/components/Picture";
+import type { ReaderInfo } from "@/platform/cardReader";
+import { buildThemedStyles, Heading, Icon, Text } from "@/tessaline";
+import { isPaymentError, CardReaderStep as Step } from "../../cardReader/paymentReaderState";
+import { messages } from "./messages";
+import { readerPicture } from "./readerPicture";
+
+interface CardReaderPaymentDisplayProps {
+	currentStep: Step;
+	isInErrorState: boolean;
+	/** The reason, where it is known. */
+	errorText?: string;
+	isReaderLost: boolean;
+	connectedReaderInfo: ReaderInfo;
+	updateProgress?: number;
+	onRetry: () => void;
+}
+
+/** What there is to do now, in a few words and a picture. */
+export function CardReaderPaymentDisplay({
+	currentStep,
+	isInErrorState,
+	errorText,
+	isReaderLost,
+	connectedReaderInfo,
+	updateProgress,
+	onRetry,
+}: CardReaderPaymentDisplayProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { heading, detail, ...picture } = describe(currentStep, updateProgress, formatMessage);
+	return (
+		<>
+			<View style={styles.middle}>
+				{isInErrorState ? (
+					<View style={styles.error}>
+						<ActionStatus
+							status="error"
+							heading={formatMessage(messages.nativeErrorMessageHeader)}
+							subHeading={
+								errorText ??
+								formatMessage(
+									isPaymentError(currentStep) && !isReaderLost
+										? messages.paymentErrorMessage
+										: messages.terminalErrorMessage,
+								)
+							}
+							primaryActionButtonLabel={formatMessage(messages.tryAgain)}
+							onPressPrimaryAction={onRetry}
+						/>
+					</View>
+				) : (
+					<>
+						<Picture
+							shapes={readerPicture(picture.lights, picture.sign, picture.hasCard)}
+							grid={[160, 234]}
+							width={160}
+							height={234}
+						/>
+						<View style={styles.texts} accessibilityLiveRegion="polite">
+							<Heading level="subtitle" align="center">
+								{heading}
+							</Heading>
+							<Text variation="subdued" align="center">
+								{detail || " "}
+							</Text>
+						</View>
+					</>
+				)}
+			</View>
+			<ConnectedReaderInfo connectedReaderInfo={connectedReaderInfo} />
+		</>
+	);
+}
+
+function describe(
+	step: Step,
+	updateProgress: number | undefined,
+	formatMessage: IntlShape["formatMessage"],
+) {
+	const view = (
+		lights: number,
+		heading: string,
+		detail = "",
+		{ sign = "waves" as "waves" | "tick", hasCard = false } = {},
+	) => ({ lights, heading, detail, sign, hasCard });
+	const found = formatMessage(messages.readerFoundMessage);
+	switch (step) {
+		case Step.CONNECTING_READER:
+			return view(
+				2,
+				found,
+				updateProgress === undefined
+					? formatMessage(messages.connectingReaderMessage)
+					: formatMessage(messages.updatingReaderMessage, {
+							progress: convertRawToPercentage(updateProgress),
+						}),
+			);
+		case Step.COLLECTING_PAYMENT:
+		case Step.CREATING_PAYMENT_INTENT:
+			return view(3, found, formatMessage(messages.settingUpPaymentMessage));
+		case Step.WAITING_FOR_PAYMENT_CAPTURE:
+			return view(1, formatMessage(messages.swipeTapInsertMessage), "", { hasCard: true });
+		case Step.CAPTURING_PAYMENT_INTENT:
+			return view(3, formatMessage(messages.removeCardMessage), "", { sign: "tick" });
+		case Step.COMPLETING_PAYMENT:
+			return view(4, formatMessage(messages.processingMessage), "", { sign: "tick" });
+		case Step.PAYMENT_COMPLETE:
+			return view(4, formatMessage(messages.approvedMessage), "", { sign: "tick" });
+		default:
+			return view(
+				1,
+				formatMessage(messages.turnOnReaderMessage),
+				formatMessage(messages.discoveringReadersMessage),
+			);
+	}
+}
+
+export const convertRawToPercentage = (raw: number): number =>
+	Math.round(Math.min(Math.max(raw, 0), 1) * 100);
+export const formatMaskedSerialNumber = (serial: string): string =>
+	serial && `...${serial.slice(-3)}`;
+export const formatBatteryLevel = (level = 0): string =>
+	level ? `${Math.round(level * 100)}%` : "";
+
+/** Which reader it is, and whether it lasts. */
+function ConnectedReaderInfo({
+	connectedReaderInfo: { serialNumber, batteryLevel = 0 },
+}: {
+	connectedReaderInfo: ReaderInfo;
+}) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const isLow = batteryLevel <= 0.5;
+	return (
+		<View style={styles.reader}>
+			{serialNumber && batteryLevel > 0 ? (
+				<>
+					<Text level="textSupporting" variation="subdued">
+						{formatMessage(messages.connectedReader, {
+							serial: formatMaskedSerialNumber(serialNumber),
+						})}
+					</Text>
+					<Icon name="battery" size="small" color={isLow ? "critical" : "greyBlue"} />
+					<Text level="textSupporting" variation={isLow ? "error" : "subdued"}>
+						{formatBatteryLevel(batteryLevel)}
+					</Text>
+				</>
+			) : null}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	middle: {
+		flex: 1,
+		alignItems: "center",
+		justifyContent: "center",
+		gap: tokens["space-larger"],
+	},
+	error: { width: "100%" },
+	texts: { gap: tokens["space-small"], minHeight: 90 },
+	reader: {
+		flexDirection: "row",
+		alignItems: "center",
+		justifyContent: "center",
+		gap: tokens["space-small"],
+		minHeight: tokens["space-large"],
+	},
+}));

@@ -1,0 +1,87 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { idOf } from "../../../../../service/core/records";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	const { SESSION_STORAGE_KEY, storage } = require("@/utils/storage");
+	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "2" });
+	require("../../cardReader/initializeConnectionTokenListener").initializeConnectionTokenListener();
+});
+beforeEach(async () => {
+	outside().reset();
+	await service.control("reset");
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+const outside = () => require("@/platform/outside").outside;
+const invoiceId = idOf("Invoice", 1022);
+const payments = async () =>
+	((await service.control("records", { type: "PaymentRecord" })) as { invoiceId: string }[]).filter(
+		(payment) => payment.invoiceId === invoiceId,
+	);
+const show = () =>
+	showScreen(() => require(".").CardReaderPaymentView, {
+		params: {
+			modelId: invoiceId,
+			route: "invoice",
+			paymentInfo: {
+				amountToCharge: 100,
+				outstandingBalance: 245.92,
+				currency: "$",
+				sessionId: "one",
+			},
+			tipAmount: 15,
+		},
+	});
+
+it("shows what the client pays with the tip, and takes it once", async () => {
+	show();
+	expect(screen.getByText(/\$115\.00/)).toBeTruthy();
+	expect(await screen.findByText("Approved!")).toBeTruthy();
+	expect(await payments()).toMatchObject([{ amount: 100, tipAmount: 15 }]);
+});
+
+it.each([
+	["is searched for", "is the card reader near?", false, /verify that the card reader is charged/],
+	["waits for the card", "the client's card?", "lost", /verify that the card reader/],
+	["has a declined card", "the client's card?", "declined", "Your card was declined."],
+])(
+	"charges nothing when the reader %s and that fails, and goes on from there",
+	async (_, question, answer, text) => {
+		outside().answer(question, answer);
+		show();
+		expect(await screen.findByText(text)).toBeTruthy();
+		expect(await payments()).toEqual([]);
+		fireEvent.press(screen.getByText("Try Again"));
+		expect(await screen.findByText("Approved!")).toBeTruthy();
+		expect(await payments()).toHaveLength(1);
+	},
+);
+
+it.each([
+	["the reader gets lost while the money moves", undefined],
+	["the answer to the capture gets lost", "dropAfter"],
+	["the capture itself gets lost", "dropBefore"],
+])("tells of a payment although %s", async (_, kind) => {
+	outside().answer("the card reader after the capture?", "lost");
+	if (kind) await service.control("fail", { operation: "PaymentCapture", kind, times: 1 });
+	show();
+	await waitFor(() => expect(screen.getByText("Approved!")).toBeTruthy(), { timeout: 15_000 });
+	expect(await payments()).toHaveLength(1);
+});
+
+it("doesn't touch the card when somebody else has paid", async () => {
+	await service.control("create", {
+		type: "PaymentRecord",
+		fields: { invoiceId, amount: 245.92, adjustmentType: "PAYMENT", paymentType: "CASH" },
+	});
+	show();
+	expect(await screen.findByText("This invoice has already been paid")).toBeTruthy();
+	await act(async () => screen.unmount());
+	expect(await payments()).toHaveLength(1);
+});

@@ -1,0 +1,25 @@
+import { useMutation } from "@apollo/client/react";
+import { useRoute } from "@react-navigation/native";
+import { useEffect } from "react";
+import type { ParamsOf } from "@/navigation/routes";
+import { CARD_READER_LOCATION_MUTATION } from "../../cardReader/documents";
+import { CardReaderPaymentView } from "./CardReaderPaymentView";
+
+/** Learns from the service where the reader stands; without that none can be connected. */
+export function CardReaderPaymentViewLoader() {
+	const params = useRoute().params as ParamsOf<"CardReaderPayment">;
+	const [findLocation, { data, error }] = useMutation(CARD_READER_LOCATION_MUTATION);
+	useEffect(() => {
+		// The result tells a failure.
+		findLocation().catch(() => undefined);
+	}, [findLocation]);
+	const { locationId, errors } = data?.cardReaderLocation ?? {};
+	return (
+		<CardReaderPaymentView
+			{...params}
+			locationId={locationId ?? undefined}
+			hasNoLocation={Boolean(error || errors?.length)}
+			onFindLocation={() => void findLocation().catch(() => undefined)}
+		/>
+	);
+}

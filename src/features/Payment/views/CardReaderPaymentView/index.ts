@@ -1,0 +1,1 @@
+export { CardReaderPaymentViewLoader as CardReaderPaymentView } from "./CardReaderPaymentViewLoader";

@@ -1,0 +1,38 @@
+const payment = "features.Payment";
+
+export default {
+	[`${payment}.views.CardReaderPaymentView.invoiceHeaderTitle`]: "Cobrar un pago",
+	[`${payment}.views.CardReaderPaymentView.quoteHeaderTitle`]: "Cobrar un depósito",
+	[`${payment}.views.CardReaderPaymentView.terminalErrorMessage`]:
+		"Comprueba que el lector de tarjetas esté cargado, que el Bluetooth y la ubicación estén activados y que la app Brisko tenga permiso para usarlos.",
+	[`${payment}.views.CardReaderPaymentView.cancel`]: "Cancelar",
+	[`${payment}.views.CardReaderPaymentView.tryAgain`]: "Reintentar",
+	[`${payment}.components.PaymentHeader.genericPaymentMessage`]:
+		"Importe del pago: {formattedBalance}",
+	[`${payment}.components.CardReaderPaymentDisplay.CardReaderError.nativeErrorMessageHeader`]:
+		"Algo salió mal",
+	[`${payment}.components.CardReaderPaymentDisplay.CardReaderError.paymentErrorMessage`]:
+		"El pago fue rechazado. Vuelve a intentarlo.",
+	[`${payment}.components.CardReaderPaymentDisplay.CardReaderDiscovering.turnOnReaderMessage`]:
+		"Enciende el lector de tarjetas y empieza a cobrar",
+	[`${payment}.components.CardReaderPaymentDisplay.CardReaderDiscovering.discoveringReadersMessage`]:
+		"Buscando lectores cercanos...",
+	[`${payment}.components.CardReaderPaymentDisplay.CardReaderConnecting.readerFoundMessage`]:
+		"Lector encontrado",
+	[`${payment}.components.CardReaderPaymentDisplay.CardReaderConnecting.connectingReaderMessage`]:
+		"Conectando...",
+	[`${payment}.components.CardReaderPaymentDisplay.CardReaderConnecting.updatingReaderMessage`]:
+		"Actualizando {progress}%",
+	[`${payment}.components.CardReaderPaymentDisplay.CardReaderSettingUpPayment.settingUpPaymentMessage`]:
+		"Preparando el pago...",
+	[`${payment}.components.CardReaderPaymentDisplay.CardReaderAwaitingPayment.swipeTapInsertMessage`]:
+		"Desliza, acerca o inserta la tarjeta",
+	[`${payment}.components.CardReaderPaymentDisplay.CardReaderCapturingPayment.removeCardMessage`]:
+		"Retira la tarjeta",
+	[`${payment}.components.CardReaderPaymentDisplay.CardReaderCompletingPayment.processingMessage`]:
+		"Procesando...",
+	[`${payment}.components.CardReaderPaymentDisplay.CardReaderPaymentComplete.approvedMessage`]:
+		"¡Aprobado!",
+	[`${payment}.components.CardReaderPaymentDisplay.ConnectedReaderInfo.connectedReader`]:
+		"Lector #{serial}",
+};

@@ -1,0 +1,77 @@
+import type { MessageDescriptor } from "react-intl";
+
+const payment = "features.Payment" as const;
+
+export const messages = {
+	invoiceHeaderTitle: {
+		id: `${payment}.views.CardReaderPaymentView.invoiceHeaderTitle`,
+		defaultMessage: "Collect payment",
+	},
+	quoteHeaderTitle: {
+		id: `${payment}.views.CardReaderPaymentView.quoteHeaderTitle`,
+		defaultMessage: "Collect deposit",
+	},
+	terminalErrorMessage: {
+		id: `${payment}.views.CardReaderPaymentView.terminalErrorMessage`,
+		defaultMessage:
+			"Please verify that the card reader is charged, bluetooth and location services are turned on, and the Brisko app has permission to use these services.",
+	},
+	cancel: { id: `${payment}.views.CardReaderPaymentView.cancel`, defaultMessage: "Cancel" },
+	tryAgain: { id: `${payment}.views.CardReaderPaymentView.tryAgain`, defaultMessage: "Try Again" },
+	genericPaymentMessage: {
+		id: `${payment}.components.PaymentHeader.genericPaymentMessage`,
+		defaultMessage: "Payment amount: {formattedBalance}",
+	},
+	nativeErrorMessageHeader: {
+		id: `${payment}.components.CardReaderPaymentDisplay.CardReaderError.nativeErrorMessageHeader`,
+		defaultMessage: "Something went wrong",
+	},
+	paymentErrorMessage: {
+		id: `${payment}.components.CardReaderPaymentDisplay.CardReaderError.paymentErrorMessage`,
+		defaultMessage: "Your payment was declined. Please try again.",
+	},
+	turnOnReaderMessage: {
+		id: `${payment}.components.CardReaderPaymentDisplay.CardReaderDiscovering.turnOnReaderMessage`,
+		defaultMessage: "Turn on Card Reader and start collecting payments!",
+	},
+	discoveringReadersMessage: {
+		id: `${payment}.components.CardReaderPaymentDisplay.CardReaderDiscovering.discoveringReadersMessage`,
+		defaultMessage: "Discovering nearby readers...",
+	},
+	readerFoundMessage: {
+		id: `${payment}.components.CardReaderPaymentDisplay.CardReaderConnecting.readerFoundMessage`,
+		defaultMessage: "Reader found",
+	},
+	connectingReaderMessage: {
+		id: `${payment}.components.CardReaderPaymentDisplay.CardReaderConnecting.connectingReaderMessage`,
+		defaultMessage: "Connecting...",
+	},
+	updatingReaderMessage: {
+		id: `${payment}.components.CardReaderPaymentDisplay.CardReaderConnecting.updatingReaderMessage`,
+		defaultMessage: "Updating {progress}%",
+	},
+	settingUpPaymentMessage: {
+		id: `${payment}.components.CardReaderPaymentDisplay.CardReaderSettingUpPayment.settingUpPaymentMessage`,
+		defaultMessage: "Setting up payment...",
+	},
+	swipeTapInsertMessage: {
+		id: `${payment}.components.CardReaderPaymentDisplay.CardReaderAwaitingPayment.swipeTapInsertMessage`,
+		defaultMessage: "Swipe, Tap, or Insert card",
+	},
+	removeCardMessage: {
+		id: `${payment}.components.CardReaderPaymentDisplay.CardReaderCapturingPayment.removeCardMessage`,
+		defaultMessage: "Remove card",
+	},
+	processingMessage: {
+		id: `${payment}.components.CardReaderPaymentDisplay.CardReaderCompletingPayment.processingMessage`,
+		defaultMessage: "Processing...",
+	},
+	approvedMessage: {
+		id: `${payment}.components.CardReaderPaymentDisplay.CardReaderPaymentComplete.approvedMessage`,
+		defaultMessage: "Approved!",
+	},
+	connectedReader: {
+		id: `${payment}.components.CardReaderPaymentDisplay.ConnectedReaderInfo.connectedReader`,
+		defaultMessage: "Card Reader #{serial}",
+	},
+} satisfies Record<string, MessageDescriptor>;
