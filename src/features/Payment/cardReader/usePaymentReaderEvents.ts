@@ -5,6 +5,7 @@ import { ACCEPTABLE_PAYMENT_INTENT_ERRORS } from "../charging/acceptableErrors";
 import {
 	initCardReaderState,
 	type PaymentReaderState,
+	READER_LOST,
 	CardReaderStep as Step,
 } from "./paymentReaderState";
 import { cancelNativePaymentReaderProcesses, tellReader } from "./tellReader";

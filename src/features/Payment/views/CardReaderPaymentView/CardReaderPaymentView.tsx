@@ -8,7 +8,11 @@ import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { navigateBack, type ParamsOf } from "@/navigation/routes";
 import { buildThemedStyles, IconButton, Typography } from "@/tessaline";
 import { currencyFormat } from "@/utils/format";
-import { CardReaderStep, isPaymentComplete } from "../../cardReader/paymentReaderState";
+import {
+	CardReaderStep,
+	isPaymentComplete,
+	READER_LOST,
+} from "../../cardReader/paymentReaderState";
 import { useCardPresentPayment } from "../../cardReader/useCardPresentPayment";
 import { usePaymentReaderEvents } from "../../cardReader/usePaymentReaderEvents";
 import { SelectablePaymentMethods as Methods, PayableWorkObjectTypes } from "../../utils";
