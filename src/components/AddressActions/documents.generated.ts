@@ -3,14 +3,18 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 export type ClientNotificationId =
-  | 'ON_MY_WAY';
+  | 'ON_MY_WAY'
+  | 'VISIT_REMINDER';
 
 export type GetSmsOnMyWayTemplateQueryVariables = Exact<{
   clientNotificationId: ClientNotificationId;
 }>;
 
 
-export type GetSmsOnMyWayTemplateQuery = { clientNotification: { id: ClientNotificationId, templates: { nodes: Array<{ id: string, name: string, message: { current: string } }> } } | null };
+export type GetSmsOnMyWayTemplateQuery = { clientNotification: { id: ClientNotificationId, templates: { nodes: Array<
+        | { id: string, name: string, message: { current: string } }
+        | Record<PropertyKey, never>
+      > } } | null };
 
 export type AccountDetailsOnMyWayMessageQueryVariables = Exact<{ [key: string]: never; }>;
 
