@@ -15,12 +15,16 @@ const released = [
 	"brisko_tandrel_azure_llm_provider",
 ];
 
+/** Parts that are shown while they are still being finished. */
+const stages: Record<string, string> = { advanced_quote_customization_mobile: "wip" };
+
 /** Everything else is off until a test or a developer turns it on: see `flags` in README.md. */
 export const query: Domain["query"] = {
 	flags: ({ flagNames }, { business }) => ({
 		nodes: flagNames.map((name: string) => ({
 			name,
-			status: business.settings.flags?.[name] ?? (released.includes(name) ? "on" : "off"),
+			status:
+				business.settings.flags?.[name] ?? stages[name] ?? (released.includes(name) ? "on" : "off"),
 		})),
 	}),
 	experiments: ({ experimentNames }, { business }) => ({

@@ -1,13 +1,20 @@
+import type { RefObject } from "react";
 import { collectPaymentRecorders } from "@/features/BriskoPayments";
 import { PayableWorkObjectTypes } from "@/features/Payment";
 import { COLLECT_PAYMENT_ROUTE, open } from "@/navigation/routes";
 import { randomUUID } from "@/platform/uuid";
+import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import type { ContentOverlayHandle } from "@/tessaline";
 import type { Quote } from "./useQuoteQuery";
 
-/** Begins an attempt to take a quote's deposit, told apart from others by its session. */
-export const useDepositCollection =
-	({ id, client, quoteStatus }: Pick<Quote, "id" | "client" | "quoteStatus">) =>
-	(): void => {
+/** Takes a quote's deposit over its screen or, in the newer flow, on screens of its own. */
+export function useDepositCollection(
+	{ id, client, quoteStatus }: Pick<Quote, "id" | "client" | "quoteStatus">,
+	overlay: RefObject<ContentOverlayHandle | null>,
+): () => void {
+	const hasOwnScreens = useFlags().flagEnabled(FLAGS.CollectPaymentsRefreshMobile);
+	return () => {
+		if (!hasOwnScreens) return overlay.current?.open();
 		const workObjectType = PayableWorkObjectTypes.QUOTE;
 		const sessionId = randomUUID();
 		collectPaymentRecorders(workObjectType, id, sessionId).recordClickedCollectPaymentEvent();
@@ -19,3 +26,4 @@ export const useDepositCollection =
 			sessionId,
 		});
 	};
+}

@@ -6,19 +6,14 @@ import { useFreshQuote } from "./useQuoteQuery";
 
 type Payload = { userErrors: { message: string }[] } | null;
 
-/**
- * Puts a quote into a status. The answer says whether it is there for sure; if not, the screen's banner has
- * the reason.
- */
+/** Puts a quote into a status, and throws the reason when that isn't done for sure. */
 function useStatusChange(
 	quoteId: string,
 	status: QuoteStatusTypeEnum,
 	send: () => Promise<Payload | undefined>,
-): () => Promise<boolean> {
-	const onError = useLocalErrorUpdaterContext();
+): () => Promise<void> {
 	const fetchQuote = useFreshQuote(quoteId);
 	return async () => {
-		onError(undefined);
 		try {
 			const payload = await send();
 			if (!payload) throw new Error();
@@ -27,29 +22,38 @@ function useStatusChange(
 		} catch (error) {
 			// The answer may have been lost after the service had done it.
 			const found = isNetworkFailure(error) ? await fetchQuote().catch(() => undefined) : undefined;
-			if (found?.quoteStatus === status) return true;
-			onError(error as Error);
-			return false;
+			if (found?.quoteStatus !== status) throw error;
+			return;
 		}
 		// The screen may have begun to fetch the quote before, and would show that older answer.
 		void fetchQuote().catch(() => undefined);
-		return true;
 	};
 }
 
 export function useQuoteStatusChanges(quoteId: string) {
+	const onError = useLocalErrorUpdaterContext();
 	const { handleApproveQuote } = useQuoteApprove(quoteId);
 	const { handleArchiveQuote } = useQuoteArchive(quoteId);
-	return {
-		approve: useStatusChange(
-			quoteId,
-			QuoteStatusTypeEnum.APPROVED,
-			async () => (await handleApproveQuote()).data?.quoteApprove,
-		),
-		archive: useStatusChange(
-			quoteId,
-			QuoteStatusTypeEnum.ARCHIVED,
-			async () => (await handleArchiveQuote()).data?.quoteArchive,
-		),
+	const approveOrThrow = useStatusChange(
+		quoteId,
+		QuoteStatusTypeEnum.APPROVED,
+		async () => (await handleApproveQuote()).data?.quoteApprove,
+	);
+	const archive = useStatusChange(
+		quoteId,
+		QuoteStatusTypeEnum.ARCHIVED,
+		async () => (await handleArchiveQuote()).data?.quoteArchive,
+	);
+	/** Answers whether it is done; if not, the quote's banner has the reason. */
+	const told = (change: () => Promise<void>) => async (): Promise<boolean> => {
+		onError(undefined);
+		try {
+			await change();
+			return true;
+		} catch (error) {
+			onError(error as Error);
+			return false;
+		}
 	};
+	return { approve: told(approveOrThrow), archive: told(archive), approveOrThrow };
 }

@@ -22,9 +22,21 @@ jest.mock("@/providers/Account", () => {
 		},
 	};
 });
+/** Of the quote's screen, as the rest of the app reaches it. */
+const mockNavigation: { current?: { setParams: (params: object) => void } } = {};
+jest.mock("@react-navigation/native", () => {
+	const actual = jest.requireActual("@react-navigation/native");
+	return {
+		...actual,
+		useNavigation() {
+			mockNavigation.current = actual.useNavigation();
+			return mockNavigation.current;
+		},
+	};
+});
 jest.mock("@/providers/FlagExperiment", () => ({
 	...jest.requireActual("@/providers/FlagExperiment"),
-	useFlags: () => ({ flagStatus: () => "wip", flagEnabled: () => false }),
+	useFlags: () => ({ flagStatus: () => "wip", flagEnabled: () => true }),
 }));
 
 let service: Awaited<ReturnType<typeof startStandIn>>;
@@ -154,4 +166,31 @@ it("asks once before a signed quote is changed, and lets its instalments follow"
 	const progressInvoicingSchedule = { mode: "percent", scheduledInvoices: { nodes: [{}] } };
 	const changed = { data: { quote: { progressInvoicingSchedule } } };
 	expect(calculateUpdatedScheduledInvoices(changed)).toEqual([]);
+});
+
+it("congratulates once on the first quote of a business", async () => {
+	const id = "first_quote_creation_bpay_discover_card_cta";
+	const fields = { id, shouldShow: true, timesShown: 0 };
+	await service.control("create", { type: "CallToAction", fields });
+	show(awaiting, undefined, { shouldDisplaySaveOverlay: true });
+	expect(await screen.findByText("First quote created!")).toBeTruthy();
+	expect(await screen.findByText("Quote for Lily Whitford for $419.76 created")).toBeTruthy();
+	await waitFor(async () =>
+		expect(await service.control("records", { id })).toMatchObject({ timesShown: 1 }),
+	);
+	await press("Done");
+	await waitFor(() => expect(screen.queryByText("First quote created!")).toBeNull());
+});
+
+it("fetches the quote again for each notice about it, also one of the same kind", async () => {
+	const asked = async () => (await service.control("log", { operation: "Quote" })).length;
+	const pushNotificationType = "Client Requested Changes";
+	show(awaiting, undefined, { pushNotificationType });
+	await screen.findAllByText("Monthly garden care");
+	const before = await asked();
+	const fields = { quoteStatus: "CHANGES_REQUESTED" };
+	await service.control("update", { id: awaiting, fields });
+	act(() => mockNavigation.current?.setParams({ pushNotificationType }));
+	expect(await screen.findAllByText("Changes Requested")).toHaveLength(2);
+	expect(await asked()).toBeGreaterThan(before);
 });

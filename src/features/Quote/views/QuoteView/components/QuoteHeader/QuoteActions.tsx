@@ -1,5 +1,7 @@
 import { useEffect } from "react";
 import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { PayableWorkObjectTypes, PaymentOverlay } from "@/features/Payment";
 import { ButtonGroup, type IconName } from "@/tessaline";
 import type { Quote } from "../../../../hooks";
 import { QuoteAction } from "../../../../utils/quoteActions";
@@ -31,7 +33,8 @@ const icons: Record<QuoteAction, IconName> = {
 /** What the person may do next with a quote of this status. */
 export function QuoteActions({ quote, actions, onActing }: QuoteActionsProps) {
 	const { formatMessage } = useIntl();
-	const { handlers, running } = useQuoteActionHandlers(quote);
+	const { handlers, running, depositOverlay, approveWithoutDeposit } =
+		useQuoteActionHandlers(quote);
 	// Deleting is never a button of its own.
 	const buttons: QuoteAction[] = actions
 		.slice(0, 2)
@@ -49,23 +52,32 @@ export function QuoteActions({ quote, actions, onActing }: QuoteActionsProps) {
 		onPress: handlers[action],
 	});
 	return (
-		<ButtonGroup showCancelInBottomSheet>
-			{buttons.map((action, place) => (
-				<ButtonGroup.PrimaryAction
-					{...texts(action)}
-					key={action}
-					buttonType={place === 0 ? "primary" : "secondary"}
-					loading={running === action}
-				/>
-			))}
-			{others.map((action) => (
-				<ButtonGroup.SecondaryAction
-					{...texts(action)}
-					key={action}
-					icon={icons[action]}
-					destructive={action === QuoteAction.DELETE}
-				/>
-			))}
-		</ButtonGroup>
+		<View>
+			<ButtonGroup showCancelInBottomSheet>
+				{buttons.map((action, place) => (
+					<ButtonGroup.PrimaryAction
+						{...texts(action)}
+						key={action}
+						buttonType={place === 0 ? "primary" : "secondary"}
+						loading={running === action}
+					/>
+				))}
+				{others.map((action) => (
+					<ButtonGroup.SecondaryAction
+						{...texts(action)}
+						key={action}
+						icon={icons[action]}
+						destructive={action === QuoteAction.DELETE}
+					/>
+				))}
+			</ButtonGroup>
+			<PaymentOverlay
+				overlayRef={depositOverlay}
+				workObjectId={quote.id}
+				workObjectType={PayableWorkObjectTypes.QUOTE}
+				clientId={quote.client.id}
+				onApprove={approveWithoutDeposit}
+			/>
+		</View>
 	);
 }

@@ -1,8 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
 import { useDeleteRecord } from "@/hooks/useDeleteRecord";
+import { useIsAccountCreatedWithin30Days } from "@/hooks/useIsAccountCreatedWithin30Days";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import { useRecordReview } from "@/modules/PortelloReview";
@@ -20,7 +21,7 @@ import {
 	QuoteViewTabScreenName,
 } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
-import { showToast } from "@/tessaline";
+import { type ContentOverlayHandle, showToast } from "@/tessaline";
 import type { Quote } from "../../../../hooks";
 import { useDepositCollection } from "../../../../hooks/useDepositCollection";
 import { useInvoiceQuoteOnce } from "../../../../hooks/useQuoteGenerateInvoice";
@@ -53,11 +54,13 @@ export function useQuoteActionHandlers(quote: Quote) {
 	const navigation = useNavigation();
 	const { refetchAccount } = useAccountContext();
 	const { notesPermissions, showPricing } = useQuotePermissions();
-	const { approve, archive } = useQuoteStatusChanges(quoteId);
+	const { approve, archive, approveOrThrow } = useQuoteStatusChanges(quoteId);
 	const invoiceOnce = useInvoiceQuoteOnce(quoteId);
 	const { handleDeleteQuote } = useQuoteDelete(quoteId);
-	const collectDeposit = useDepositCollection(quote);
+	const depositOverlay = useRef<ContentOverlayHandle>(null);
+	const collectDeposit = useDepositCollection(quote, depositOverlay);
 	const record = useRecordReview("quote");
+	const isYoungAccount = useIsAccountCreatedWithin30Days();
 	const deleteQuote = useDeleteRecord({
 		record: { __typename: "Quote", id: quoteId },
 		send: handleDeleteQuote,
@@ -155,7 +158,7 @@ export function useQuoteActionHandlers(quote: Quote) {
 	}
 
 	function reviewAndSend() {
-		record("Viewed Preview");
+		if (isYoungAccount) record("Viewed Preview");
 		open(QUOTE_REVIEW_ROUTE, {
 			quoteId,
 			clientId: client.id,
@@ -179,5 +182,5 @@ export function useQuoteActionHandlers(quote: Quote) {
 		[QuoteAction.ARCHIVE]: () => void run(QuoteAction.ARCHIVE, archive),
 		[QuoteAction.DELETE]: deleteQuote,
 	};
-	return { handlers, running };
+	return { handlers, running, depositOverlay, approveWithoutDeposit: approveOrThrow };
 }
