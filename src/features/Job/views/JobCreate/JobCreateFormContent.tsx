@@ -3,6 +3,7 @@ import { memo, type RefObject, useEffect } from "react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
+import { AfterFirstFrame } from "@/components/AfterFirstFrame";
 import { ContentSection } from "@/components/ContentSection";
 import { useJobCustomFieldsDefaultValues } from "@/components/CustomField";
 import { type ClientCreateState, InlineClientCreate, type UpdateClient } from "@/features/Client";
@@ -49,14 +50,20 @@ export const JobCreateFormContent = memo(function JobCreateFormContent({
 			<Upkeep />
 			<ClientBlock {...client} />
 			<OverviewSection jobFormsEnabled={jobFormsEnabled} />
-			<ProductServiceSection consumerFinancing={consumerFinancing} />
-			<ScheduleDetailsSection
-				consumerFinancing={consumerFinancing}
-				hasPaymentSchedule={hasPaymentSchedule}
-				arrivalWindowSettings={arrivalWindowSettings}
-				arrivalWindowsEnabled={arrivalWindowsEnabled}
-			/>
-			<Invoicing />
+			<AfterFirstFrame>
+				{() => (
+					<>
+						<ProductServiceSection consumerFinancing={consumerFinancing} />
+						<ScheduleDetailsSection
+							consumerFinancing={consumerFinancing}
+							hasPaymentSchedule={hasPaymentSchedule}
+							arrivalWindowSettings={arrivalWindowSettings}
+							arrivalWindowsEnabled={arrivalWindowsEnabled}
+						/>
+						<Invoicing />
+					</>
+				)}
+			</AfterFirstFrame>
 		</View>
 	);
 });

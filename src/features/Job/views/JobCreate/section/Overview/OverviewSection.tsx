@@ -1,6 +1,7 @@
 import { memo } from "react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
+import { AfterFirstFrame } from "@/components/AfterFirstFrame";
 import { ContentSection } from "@/components/ContentSection";
 import { CustomFieldFormField } from "@/components/CustomField";
 import { CustomFormsCard } from "@/components/CustomFormsCard";
@@ -49,12 +50,16 @@ export const OverviewSection = memo(function OverviewSection({
 				</Content>
 			</Card>
 			{hasCustomFields || canViewSalesperson ? (
-				<Card>
-					<Content childSpacing="small">
-						{canViewSalesperson ? <Salesperson hasCustomFields={hasCustomFields} /> : null}
-						{hasCustomFields ? <CustomFields createForm /> : null}
-					</Content>
-				</Card>
+				<AfterFirstFrame>
+					{() => (
+						<Card>
+							<Content childSpacing="small">
+								{canViewSalesperson ? <Salesperson hasCustomFields={hasCustomFields} /> : null}
+								{hasCustomFields ? <CustomFields createForm /> : null}
+							</Content>
+						</Card>
+					)}
+				</AfterFirstFrame>
 			) : null}
 			{jobFormsEnabled ? <JobForms /> : null}
 		</ContentSection>
