@@ -52,6 +52,9 @@ interface CollectContentProps {
 	onClose: () => void;
 }
 
+/** The button says by itself that it is busy, and takes no press meanwhile. */
+const aboveButton = { bottom: 54 + 18 };
+
 /** Whoever has approved already can't do it once more. */
 const NOT_ACCEPTABLE_QUOTE_APPROVE_STATES: readonly string[] = [
 	QuoteStatusTypeEnum.APPROVED,
@@ -115,7 +118,7 @@ export function CollectContent({
 					onPress={handlePress(() => isKnown && on.onCollect())}
 				/>
 			</View>
-			{isProcessing ? <DisableMask /> : null}
+			{isProcessing ? <DisableMask styleOverrides={aboveButton} /> : null}
 
 			<PaymentAmountOverlay
 				// It starts from what is due, also when somebody else has paid.

@@ -15,7 +15,6 @@ export default {
 	[`${overlay}.approveAndCollectButton`]: "Aprobar y cobrar el depósito después",
 	[`${overlay}.stay`]: "No",
 	[`${overlay}.leave`]: "Sí",
-	[`${overlay}.stillProcessing`]: "Puede tardar un minuto. No cierres la app.",
 	[`${overlay}.components.FailedPaymentStatus.defaultErrorMessage`]: "Algo salió mal",
 	[`${overlay}.components.FailedPaymentStatus.defaultSubHeadingErrorMessage`]:
 		"El pago falló; vuelve a intentarlo",

@@ -38,10 +38,6 @@ export const overlayMessages = {
 	},
 	stay: { id: `${overlay}.stay`, defaultMessage: "No" },
 	leave: { id: `${overlay}.leave`, defaultMessage: "Yes" },
-	stillProcessing: {
-		id: `${overlay}.stillProcessing`,
-		defaultMessage: "This can take a minute. Please keep the app open.",
-	},
 } satisfies Record<string, MessageDescriptor>;
 
 export const failedMessages = {
