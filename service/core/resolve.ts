@@ -96,7 +96,9 @@ async function mutate(args: Fields, context: Context, info: GraphQLResolveInfo) 
 		return (await run(args, context)) ?? {};
 	} catch (error) {
 		if (!(error instanceof UserError)) throw error;
-		return { userErrors: [{ path: error.path, message: error.message }] };
+		const errors = [{ path: error.path, message: error.message }];
+		// Some payloads have another name for them.
+		return { userErrors: errors, errors };
 	}
 }
 
