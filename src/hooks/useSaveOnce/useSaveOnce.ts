@@ -21,15 +21,16 @@ const isRefusal = (error: unknown) =>
 
 /**
  * Saves a new record once, however often "Save" is pressed: after an attempt without an answer the next
- * one first looks whether the record is there.
+ * one first looks whether the record is there. `sentBefore` is when an attempt was made before the app
+ * ended, as a form's draft may know.
  */
 export function useSaveOnce<Input, Result>(saving: Saving<Input, Result>) {
 	const latest = useLatest(saving);
 	const unanswered = useRef<{ input: Input; since: Date } | undefined>(undefined);
 
-	return useCallback(async (input: Input): Promise<Result> => {
+	return useCallback(async (input: Input, sentBefore?: Date): Promise<Result> => {
 		const { save, findSaved, saveChanges } = latest.current;
-		const lost = unanswered.current;
+		const lost = unanswered.current ?? (sentBefore && { input, since: sentBefore });
 		if (lost) {
 			const saved = await findSaved(lost.input, lost.since).catch((error) => {
 				throw { errorType: FormSubmitErrorType.NetworkError, networkErrors: String(error) };

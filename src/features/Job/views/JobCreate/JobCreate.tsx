@@ -12,9 +12,11 @@ import {
 	type FormBannerErrors,
 	type FormHandle,
 	type FormSubmitError,
+	FormSubmitErrorType,
 	showToast,
 } from "@/tessaline";
 import { recordEvent, SAVED_JOB } from "@/utils/analytics";
+import { serviceNow } from "@/utils/network";
 import { profileFlow, startProfilingFlow } from "@/utils/profiling";
 import { CreationOptions, type CreationOptionsProps } from "./components/CreationOptionsMenu";
 import type { JobCreateFormState } from "./formState";
@@ -107,19 +109,22 @@ export function JobCreate({
 			createdPropertyId: form.current?.getValues("createdPropertyId"),
 		};
 		const input = createSubmitData(job, (time) => formatTime(time));
+		const sentBefore = form.current?.getValues("sentAt");
+		form.current?.setValue("sentAt", sentBefore ?? new Date(+serviceNow() - 2000));
 		const hasSeveralDays = !job.scheduleLater && job.startDates.length > 1;
 		let answer: Awaited<ReturnType<typeof handleComplexScheduleSubmit>>;
 		if (hasSeveralDays) {
 			const visits = buildVisitsData(job, timeZone);
 			profileFlow("JOB_SAVE", "submit_complex_build_visits_complete");
 			answer = await handleComplexScheduleSubmit(input, visits, {
+				sentBefore,
 				madeBefore: form.current?.getValues("createdJobId"),
 				onJobMade: (id) => form.current?.setValue("createdJobId", id),
 			});
 			profileFlow("JOB_SAVE", "submit_complex_complete");
 		} else {
 			profileFlow("JOB_SAVE", "submitting");
-			answer = await handleSubmit(input);
+			answer = await handleSubmit(input, sentBefore);
 			profileFlow("JOB_SAVE", "submit_complete");
 		}
 		if (form.current)
@@ -152,8 +157,12 @@ export function JobCreate({
 			onSubmit={save}
 			onSubmitSuccess={showJob}
 			onSubmitError={useCallback(
-				(error: FormSubmitError) =>
-					setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError))),
+				(error: FormSubmitError) => {
+					// Refused: there is nothing to look for.
+					if (error.errorType === FormSubmitErrorType.UserError)
+						form.current?.setValue("sentAt", undefined);
+					setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)));
+				},
 				[formatMessage],
 			)}
 		>
