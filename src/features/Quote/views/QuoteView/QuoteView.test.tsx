@@ -72,6 +72,7 @@ it("shows nobody an amount who may not see prices", async () => {
 	});
 	expect(await screen.findByText("Quote #44 for Riverbend Montessori School")).toBeTruthy();
 	expect(screen.getByText("Sod installation")).toBeTruthy();
+	expect(await screen.findByText("Client message")).toBeTruthy();
 	expect(screen.queryAllByText(/\$|\d\.\d\d|%/)).toEqual([]);
 	for (const text of ["Payment Schedule", "Total", "Required deposit", "Deposit payment settings"])
 		expect(screen.queryByText(text)).toBeNull();

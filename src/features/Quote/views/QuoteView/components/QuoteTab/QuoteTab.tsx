@@ -1,6 +1,7 @@
 import { memo } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { AfterFirstFrame } from "@/components/AfterFirstFrame";
 import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import { ClientContractDisclaimerCard } from "@/components/ClientContractDisclaimer";
 import { ClientMessageCard } from "@/components/ClientMessage";
@@ -50,17 +51,23 @@ export const QuoteTab = memo(function QuoteTab({ quote, showSampleResendOverlay 
 				/>
 			) : null}
 			<QuoteLines quote={quote} navigation={navigation} />
-			<Overview quote={quote} navigation={navigation} />
-			<AdditionalDetails quote={quote} navigation={navigation} />
-			<ResendOverlay
-				showOverlay={Boolean(showSampleResendOverlay)}
-				quoteId={quote.id}
-				clientId={client.id}
-				propertyId={property?.id}
-				clientPhones={client.phones}
-				clientEmails={client.emails}
-				smsAllowed={smsAllowed}
-			/>
+			<AfterFirstFrame>
+				{() => (
+					<>
+						<Overview quote={quote} navigation={navigation} />
+						<AdditionalDetails quote={quote} navigation={navigation} />
+						<ResendOverlay
+							showOverlay={Boolean(showSampleResendOverlay)}
+							quoteId={quote.id}
+							clientId={client.id}
+							propertyId={property?.id}
+							clientPhones={client.phones}
+							clientEmails={client.emails}
+							smsAllowed={smsAllowed}
+						/>
+					</>
+				)}
+			</AfterFirstFrame>
 		</View>
 	);
 });
