@@ -5,11 +5,15 @@ import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { AfterFirstFrame } from "@/components/AfterFirstFrame";
 import { ContentSection } from "@/components/ContentSection";
-import { useJobCustomFieldsDefaultValues } from "@/components/CustomField";
+import {
+	buildInitialCustomFieldArrayFromDefaults,
+	type CustomFieldBlueprint,
+	useJobCustomFieldsDefaultValues,
+} from "@/components/CustomField";
 import { type ClientCreateState, InlineClientCreate, type UpdateClient } from "@/features/Client";
 import { SelectClientAndProperty } from "@/modules/SelectClientAndProperty";
 import { useAuthorize } from "@/providers/Authorization";
-import { type FormScrollView, tokens } from "@/tessaline";
+import { type FormScrollView, fillIn, tokens } from "@/tessaline";
 import type { ArrivalWindowSettings } from "./components/ArrivalWindowPreview";
 import { type ConsumerFinancing, ScheduleDetailsSection } from "./components/Scheduling";
 import { useDerivedJobCreateFormState } from "./derivedState";
@@ -27,7 +31,12 @@ interface ClientBlockProps {
 	scrollViewRef: RefObject<FormScrollView | null>;
 }
 
-export interface JobCreateFormContentProps extends ClientBlockProps {
+interface UpkeepProps {
+	/** The fields that the business added to its jobs. */
+	customFieldConfigurations?: readonly CustomFieldBlueprint[];
+}
+
+export interface JobCreateFormContentProps extends ClientBlockProps, UpkeepProps {
 	jobFormsEnabled: boolean;
 	consumerFinancing?: ConsumerFinancing;
 	/** The quote is to be paid in parts. */
@@ -43,11 +52,12 @@ export const JobCreateFormContent = memo(function JobCreateFormContent({
 	hasPaymentSchedule,
 	arrivalWindowSettings,
 	arrivalWindowsEnabled,
+	customFieldConfigurations,
 	...client
 }: JobCreateFormContentProps) {
 	return (
 		<View style={styles.bands}>
-			<Upkeep />
+			<Upkeep customFieldConfigurations={customFieldConfigurations} />
 			<ClientBlock {...client} />
 			<OverviewSection jobFormsEnabled={jobFormsEnabled} />
 			<AfterFirstFrame>
@@ -110,10 +120,18 @@ function Invoicing() {
 }
 
 /** What the form does by itself while somebody fills it in. */
-function Upkeep() {
+function Upkeep({ customFieldConfigurations }: UpkeepProps) {
 	useJobCustomFieldsDefaultValues();
+	const form = useFormContext<JobCreateFormState>();
+	const { setValue, getValues } = form;
+	// The form opens without a network too: then they come later.
+	useEffect(() => {
+		if (!customFieldConfigurations?.length || getValues("customFields").length) return;
+		const customFields = buildInitialCustomFieldArrayFromDefaults(customFieldConfigurations);
+		fillIn(form, { customFields });
+	}, [customFieldConfigurations, form, getValues]);
+
 	// A draft from another time zone: its midnight may be the evening before on this phone.
-	const { setValue } = useFormContext<JobCreateFormState>();
 	const [startDates] = useWatchJob({ name: ["startDates"] });
 	useEffect(() => {
 		if (startDates.every((day) => +day === +startOfDay(day))) return;

@@ -126,6 +126,7 @@ export function JobCreateLoader() {
 					}
 					isPropertyPreFilled={source === JobCreateSourceEnum.QUOTE && Boolean(quote?.property)}
 					consumerFinancing={quote?.consumerFinancing ?? undefined}
+					customFieldConfigurations={customFields.data?.customFieldConfigurations.nodes}
 					arrivalWindowSettings={arrivalWindowSettings}
 					arrivalWindowsEnabled={arrivalWindowsEnabled}
 					jobFormsEnabled={Boolean(
