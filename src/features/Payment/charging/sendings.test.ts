@@ -1,0 +1,116 @@
+import type { ApolloClient } from "@apollo/client";
+import type { AddedCard, CreditCardPaymentMethod } from "../utils";
+import { sendingOf } from "./sendings";
+import type { Charge } from "./types";
+
+const card = (uuid: string) =>
+	({ __typename: "CreditCardPaymentMethod", uuid, last4: "4242" }) as CreditCardPaymentMethod;
+const account = {
+	__typename: "BankAccountPaymentMethod",
+	uuid: "account",
+	last4: "6789",
+	bankName: "Boise Valley",
+	defaultMethod: false,
+} as const;
+const entered = (keepCardOnFile: boolean): AddedCard => ({
+	paymentMethod: card(keepCardOnFile ? "kept" : ""),
+	stripeId: "pm_1",
+	keepCardOnFile,
+});
+const charge = (method: Charge["method"], workObjectType: Charge["workObjectType"] = "invoice") =>
+	({ workObjectType, workObjectId: "1", amount: 99.5, tipAmount: 0, method }) as const;
+
+/** A service that gives these answers, one after the other. */
+const answering = (...answers: object[]) => {
+	const mutate = jest.fn(async (_: { variables: object }) => answers.shift() ?? {});
+	const sent = () => mutate.mock.calls.map(([{ variables }]) => variables);
+	return { client: { mutate } as unknown as ApolloClient, sent };
+};
+const paymentRecord = { id: "paid", client: null };
+
+it.each([
+	["a card on file", card("old"), undefined, { briskoPaymentsPaymentMethodId: "old" }],
+	[
+		"a card entered now and kept",
+		"added",
+		entered(true),
+		{ briskoPaymentsPaymentMethodId: "kept" },
+	],
+	["a card entered now", "added", entered(false), { paymentMethodId: "pm_1" }],
+	[
+		"a card on file after another was entered",
+		card("old"),
+		entered(false),
+		{ briskoPaymentsPaymentMethodId: "old" },
+	],
+] as const)("charges %s by the right id", async (_, selected, addedCard, id) => {
+	const service = answering({ data: { createPayment: { paymentRecord, errors: [] } } });
+	const selectedCard = selected === "added" ? addedCard?.paymentMethod : selected;
+	const request = { selectedCard, addedCard };
+	const sending = sendingOf(service.client, charge("card"), request, {});
+	expect(await sending?.send()).toMatchObject({ paymentRecord });
+	expect(service.sent()).toEqual([
+		{
+			amount: "99.5",
+			tipAmount: "0",
+			attachedToId: "1",
+			attachedToType: "invoice",
+			paymentType: "moto",
+			paymentOrigin: "api_origin",
+			...id,
+		},
+	]);
+});
+
+it("asks the card's bank once more, and reads a payment whose client can't be seen", async () => {
+	const unreadable = new Error("You may not see e-mail addresses");
+	const service = answering(
+		{ data: { createPayment: { paymentIntentId: "pi", errors: [], paymentRecord: null } } },
+		{ data: { confirmPayment: { errors: [], paymentRecord } }, error: unreadable },
+	);
+	const sending = sendingOf(service.client, charge("card"), { selectedCard: card("old") }, {});
+	expect(await sending?.send()).toMatchObject({ paymentRecord, errors: [] });
+	expect(service.sent()[1]).toEqual({ paymentIntentId: "pi" });
+});
+
+it.each([
+	["invoice", "cheque", { checkNumber: "118" }, { checkPaymentDetails: { checkNumber: "118" } }],
+	["quote", "cash", { checkNumber: "118" }, { cashPaymentDetails: {} }],
+	[
+		"quote",
+		"zelle",
+		{ zelleConfirmationNumber: "Z", details: "at the door" },
+		{ zellePaymentDetails: { confirmationNumber: "Z", details: "at the door" } },
+	],
+] as const)("records on the %s what was paid by %s", async (type, method, details, sent) => {
+	const service = answering({ data: { data: { paymentRecord, userErrors: [] } } });
+	const sending = sendingOf(
+		service.client,
+		charge(method, type),
+		{},
+		{
+			...details,
+			transactionDate: "2026-04-30T18:00:00.000Z",
+		},
+	);
+	expect(await sending?.send()).toMatchObject({ paymentRecord });
+	expect(service.sent()).toMatchObject([
+		{
+			input: {
+				[`${type}Id`]: "1",
+				amount: 99.5,
+				entryDate: "2026-04-30T18:00:00.000Z",
+				paymentDetails: sent,
+			},
+		},
+	]);
+});
+
+it("debits a bank account, and takes nothing else", async () => {
+	const service = answering({ data: { achPayment: { paymentRecord, errors: [] } } });
+	const debit = charge("ach_bank_transfer");
+	await sendingOf(service.client, debit, { selectedCard: account }, {})?.send();
+	expect(service.sent()).toMatchObject([{ paymentMethodUuid: "account", amount: "99.5" }]);
+	expect(sendingOf(service.client, debit, { selectedCard: card("old") }, {})).toBeUndefined();
+	expect(sendingOf(service.client, charge("reader"), {}, {})).toBeUndefined();
+});
