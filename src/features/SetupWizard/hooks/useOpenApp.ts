@@ -3,15 +3,20 @@ import { MAIN_TABS_ROUTE, navigationRef, open } from "@/navigation/routes";
 import { useMobileSignupGoalsExperiment } from "./useMobileSignupGoalsExperiment";
 import { useNavigateToCreateRoutes } from "./useNavigateToCreateRoutes";
 
-/** Resolves once the tabs have been drawn. */
+/** The tabs once they are drawn; others take their place when somebody else signs in. */
+const drawnTabs = () => {
+	const tabs = navigationRef.getRootState()?.routes.find(({ name }) => name === MAIN_TABS_ROUTE);
+	return tabs?.state && tabs.key;
+};
+
 const tabsStand = () =>
-	new Promise<void>((resolve) => {
+	new Promise<string>((resolve) => {
 		const stop = navigationRef.addListener("state", look);
 		function look() {
-			const open = navigationRef.getRootState()?.routes;
-			if (!open?.find(({ name }) => name === MAIN_TABS_ROUTE)?.state) return;
+			const tabs = drawnTabs();
+			if (!tabs) return;
 			stop();
-			requestAnimationFrame(() => resolve());
+			requestAnimationFrame(() => resolve(tabs));
 		}
 		look();
 	});
@@ -23,10 +28,10 @@ export function useOpenApp() {
 	const { handleNavigate } = useNavigateToCreateRoutes();
 	return async (topPriority?: string): Promise<void> => {
 		open(MAIN_TABS_ROUTE);
-		await tabsStand();
+		const tabs = await tabsStand();
 		await sendAttribution();
-		// By now he may have begun something else, or followed a link.
-		if (inMobileSignupGoalsExperiment && !navigationRef.canGoBack())
-			await handleNavigate(topPriority);
+		// That takes a while on a bad line. By now he may have begun something else, or followed a link.
+		const isUntouched = drawnTabs() === tabs && !navigationRef.canGoBack();
+		if (inMobileSignupGoalsExperiment && isUntouched) await handleNavigate(topPriority);
 	};
 }
