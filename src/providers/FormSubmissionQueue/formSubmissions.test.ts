@@ -115,6 +115,7 @@ const saved = async () => {
 			visitId,
 			by: lastUpdatedById,
 			details: find("details").answer,
+			hazards: find("hazards").answer,
 			photos: (find("photos").attachments?.nodes ?? []).map(
 				({ file }: { file: { fileName: string } }) => file.fileName,
 			),
@@ -148,16 +149,39 @@ test("five forms from places without a network arrive once each, with their own 
 	await network(true);
 	app = startApp();
 	await until(async () => (await saved()).length === 5 && app.waiting().length === 0);
-	expect(await saved()).toEqual(
+	// In the order in which their photos have arrived.
+	const all = (await saved()).sort((one, other) => one.details.localeCompare(other.details));
+	expect(all).toEqual(
 		gardens.map((visitId, at) => ({
 			visitId,
 			by: expect.anything(),
 			details: `Garden ${at}`,
+			hazards: undefined,
 			photos: [`garden ${at}`],
 		})),
 	);
 	app.end();
 }, 40_000);
+
+test("what is refused while a newer save waits goes with that one, and not after it", async () => {
+	const app = startApp();
+	await settle();
+	const [visitId = ""] = visitIds;
+	const operation = "VisitFormSubmissionSave";
+	await tell("fail", { operation, kind: "dropBefore", times: 1 });
+	const first = app.save(visitId, { "textinput:details": "Wet", "dropdown:hazards": "Dog" });
+	await until(async () => (await tell("log", { operation })).length === 1);
+	const userErrors = [{ path: ["items"], message: "No such hazard" }];
+	await tell("fail", { operation, kind: "userErrors", userErrors, times: 1 });
+	const second = app.save(visitId, { "dropdown:hazards": "Slope" });
+	expect(await first).toEqual({ waitsFor: "answer" });
+	expect(await second).toHaveProperty("submission");
+	expect(app.waiting()).toEqual([]);
+	const [submission, ...others] = await saved();
+	expect(others).toEqual([]);
+	expect(submission).toMatchObject({ details: "Wet", hazards: "Slope" });
+	app.end();
+}, 20_000);
 
 test("what the service refuses waits for its author, whoever signs in meanwhile", async () => {
 	const app = startApp();

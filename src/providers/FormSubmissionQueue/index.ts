@@ -3,7 +3,7 @@ export {
 	FormSubmissionQueueProvider,
 	useFormSubmissionQueue,
 } from "./FormSubmissionQueueProvider";
-export { photosOf } from "./photos";
+export { photosOf, withOwnPhotos } from "./photos";
 export { readRefusal, refusalOf, sendForm } from "./sendForm";
 export {
 	buildSubmissionItems,

@@ -30,6 +30,17 @@ export const withoutPhoto = (values: FormValues, uploadId: string): FormValues =
 		attachmentsToAdd: answer.attachmentsToAdd?.filter(({ uuid }) => uuid !== uploadId),
 	}));
 
+/** Photos that the form itself has sent go by the name that the service gave them. */
+export const withOwnPhotos = (values: FormValues): FormValues =>
+	withPhotoAnswers(values, ({ attachmentsToAdd = [], ...answer }) => ({
+		...answer,
+		attachmentsToAdd: attachmentsToAdd.map(({ uuid, newBlobId: key, status }) => ({
+			uuid,
+			key,
+			status,
+		})),
+	}));
+
 /** Tells the answers what the service has by now, so that no photo goes there twice. */
 export function withStoredPhotos(values: FormValues, { form }: SavedSubmission): FormValues {
 	const sections = form.sections.nodes;

@@ -10,11 +10,14 @@ import { useVisitFormSubmissionQuery } from "../../hooks/useVisitFormSubmissionQ
 import { messages } from "./messages";
 import { VisitFormEdit } from "./VisitFormEdit";
 
+const nowhere = { id: "" };
+
 /** One form of a visit, to fill in. What was fetched ahead opens at once, without a network too. */
 export function VisitFormEditLoader() {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
-	const { formId, visit } = useRoute().params as ParamsOf<"VisitSubmissionEdit">;
+	const params = useRoute().params as Partial<ParamsOf<"VisitSubmissionEdit">> | undefined;
+	const { formId = "", visit = nowhere } = params ?? {};
 	const { submission, error, refetch } = useVisitFormSubmissionQuery({
 		formId,
 		visitId: visit.id,

@@ -28,6 +28,7 @@ import {
 	type SubmissionOutcome,
 	type SubmissionRequest,
 	type VisitOfForm,
+	withOwnPhotos,
 } from "@/providers/FormSubmissionQueue";
 import { useEncodedUserId, useUserContext } from "@/providers/User";
 import {
@@ -202,7 +203,8 @@ export function useSaving({
 			return undefined;
 		}
 		const startedAt = new Date();
-		const changes = changesOf(values, formRef.current?.control._defaultValues ?? {});
+		const changed = changesOf(values, formRef.current?.control._defaultValues ?? {});
+		const changes = hasPhotoQueue ? changed : withOwnPhotos(changed);
 		const ids = { formId, submissionId: formSubmission.id };
 		tracking.recordJobFormSubmissionStarted(ids, isDeviceOnline());
 		setIsSaving(true);
@@ -214,7 +216,7 @@ export function useSaving({
 			if ("submission" in outcome)
 				tracking.recordSubmission({
 					submission: outcome.submission,
-					items: buildSubmissionItems(changes, { fileUploadContextEnabled: hasPhotoQueue }),
+					items: buildSubmissionItems(changes, { fileUploadContextEnabled: true }),
 					...progress,
 					fromQueue: isQueued,
 					createdAt: startedAt.toISOString(),
