@@ -11,8 +11,6 @@ export type QuoteStatusTypeEnum =
   | 'DRAFT';
 
 export type PaymentOverlayQueryVariables = Exact<{
-  featureFlagKey: string;
-  featureKey: string;
   workObjectId: string;
   isInvoice: boolean;
   isQuote: boolean;

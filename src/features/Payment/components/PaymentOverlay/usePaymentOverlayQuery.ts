@@ -12,8 +12,6 @@ export const PAYMENT_OVERLAY_QUERY: TypedDocumentNode<
 	PaymentOverlayQueryVariables
 > = gql`
 	query PaymentOverlay(
-		$featureFlagKey: String!
-		$featureKey: String!
 		$workObjectId: EncodedId!
 		$isInvoice: Boolean!
 		$isQuote: Boolean!
@@ -43,11 +41,11 @@ export const PAYMENT_OVERLAY_QUERY: TypedDocumentNode<
 				country
 			}
 		}
-		feature(key: $featureKey) {
+		feature(key: "brisko_payments") {
 			id
 			enabled
 		}
-		accountFeatureFlag(name: $featureFlagKey) {
+		accountFeatureFlag(name: "payment_reader_available") {
 			enabled
 		}
 		briskoPaymentsDialogSettings {
@@ -93,8 +91,6 @@ export function usePaymentOverlayQuery({ workObjectId, workObjectType, clientId 
 	const { data, previousData, error, refetch } = useQuery(PAYMENT_OVERLAY_QUERY, {
 		fetchPolicy: "no-cache",
 		variables: {
-			featureFlagKey: "payment_reader_available",
-			featureKey: "brisko_payments",
 			workObjectId,
 			isInvoice,
 			isQuote: !isInvoice,
