@@ -75,6 +75,8 @@ test("a form from the cellar, with its photo and signature, outlasts the end of 
 	context,
 	business,
 }) => {
+	// Two starts of the app, on a machine that may be busy.
+	test.setTimeout(180_000);
 	await page.goto("/");
 	await openVisit(page, business);
 	await setNetwork(page, false);

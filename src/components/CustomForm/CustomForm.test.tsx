@@ -42,7 +42,12 @@ const form = (items: FormItemFields[], draft = {}, isExternal = false) => (
 		</RequestValidationContext>
 	</IntlProvider>
 );
-const pressSave = () => act(async () => fireEvent.press(screen.getByText("Save")));
+/** Again only after a while: a form takes two quick taps for one. */
+const pressSave = () =>
+	act(async () => {
+		fireEvent.press(screen.getByText("Save"));
+		await new Promise((resolve) => setTimeout(resolve, 550));
+	});
 const saved = () => save.mock.calls.at(-1)?.[0];
 
 beforeEach(() => {
