@@ -68,3 +68,11 @@ test.each([
 	expect(restored).toEqual(isKept ? { title: "Fence" } : undefined);
 	expect(storage.getAllKeys().sort()).toEqual([...(isKept ? [QUOTE] : []), settings].sort());
 });
+
+test("what was answered on site outlasts an update of the app and a long absence", () => {
+	const draft = { data: { "textinput:1": "Wet" }, version: "1.2.3", customId: "501:77" };
+	const key = `${LOCAL_CACHE_PREFIX}:12:34:501:77:JobFormEdit`;
+	storage.write(key, { ...draft, timestamp: subDays(new Date(), 30).toISOString() });
+	const form = open(LocalCacheKeys.JOB_FORM_EDIT, ["501", "77"]);
+	expect(form.applyFromLocalCache()).toEqual(draft.data);
+});
