@@ -190,12 +190,12 @@ describe("trouble on demand", () => {
 
 	test("user errors and statuses come as asked, and the log holds no secret", async () => {
 		const { access_token: token } = await signIn("maya+refusals");
-		const userErrors = [{ path: ["id"], message: "Not today" }];
+		const message = "Not today";
 		await control("fail", {
 			business: "refusals",
 			operation: "Archive",
 			kind: "userErrors",
-			userErrors,
+			userErrors: [{ path: "id", message }],
 			times: 1,
 		});
 		await control("fail", {
@@ -206,7 +206,10 @@ describe("trouble on demand", () => {
 			times: 1,
 		});
 		const refused = (await ask(token, archive, { id })).data.requestArchive;
-		expect(refused).toEqual({ __typename: "RequestPayload", userErrors });
+		expect(refused).toEqual({
+			__typename: "RequestPayload",
+			userErrors: [{ path: ["id"], message }],
+		});
 		expect(isArchived("refusals")).toBe(false);
 		expect((await post("/api/graphql", { query: archive, variables: { id } }, token)).status).toBe(
 			503,

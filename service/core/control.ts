@@ -13,7 +13,12 @@ export const control: Record<string, (body: Fields) => unknown> = {
 	/** Changes time, token life or anything else without touching the records. */
 	set: ({ business: key, ...settings }) => Object.assign(business(key).settings, settings),
 	fail: ({ business: key, ...wish }) => {
-		business(key).switches.push(wish as Switch);
+		// As `UserError` takes it: a text is a path of one step. Else the refusal itself would break.
+		const userErrors = (wish.userErrors as Fields[] | undefined)?.map(({ path, ...error }) => ({
+			...error,
+			path: [path ?? []].flat(),
+		}));
+		business(key).switches.push({ ...wish, userErrors } as Switch);
 		return {};
 	},
 	heal: ({ business: key }) => {
