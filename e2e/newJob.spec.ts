@@ -7,6 +7,22 @@ const button = (page: Page, name: string | RegExp, exact = true) =>
 	page.getByRole("button", { name, exact }).filter({ visible: true });
 const dayName = (date: Date) => format(date, "MMMM dd yyyy");
 
+/**
+ * The service does what it is asked, once for each operation, and its answer never arrives. Were the
+ * connection itself broken, the browser might send the request again without telling the app.
+ */
+async function loseAnswers(page: Page, operations: string[]) {
+	const due = new Set(operations);
+	await page.route(/graphql/, async (route) => {
+		const sent = route.request().postData() ?? "";
+		const operation = [...due].find((name) => sent.includes(`"operationName":"${name}"`));
+		if (!operation) return route.fallback();
+		due.delete(operation);
+		await route.fetch();
+		await route.abort("connectionreset");
+	});
+}
+
 /** The records that the walk has added. */
 async function added(business: Business, type: string, before: { id: string }[]) {
 	const all: { id: string; startAt: string }[] = await business.tell("records", { type });
@@ -67,8 +83,7 @@ test("in the lift: no answer for the client, the job, nor its visits, and each o
 		if (!(await day.count())) await button(page, "Next month").click();
 		await day.click();
 	}
-	for (const operation of ["inlineClientCreate", "jobCreate", "VisitCreate"])
-		await business.tell("fail", { operation, kind: "dropAfter", times: 1 });
+	await loseAnswers(page, ["inlineClientCreate", "jobCreate", "VisitCreate"]);
 
 	const made = async () =>
 		(await Promise.all(kinds.map((type, at) => added(business, type, before[at])))).map(
