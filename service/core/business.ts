@@ -124,10 +124,6 @@ export function business(key = ""): Business {
 	return madeOnce(businesses, key, () => new Business(key));
 }
 
-/** Whether some test has asked for a connection to break. */
-export const dropIsNear = () =>
-	[...businesses.values()].some((b) => b.switches.some((s) => s.kind.startsWith("drop")));
-
 /** Businesses that signed up here, by their owner's e-mail address. */
 const signedUp = new Map<string, string>();
 export function newBusiness(email: string): Business {

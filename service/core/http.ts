@@ -1,14 +1,7 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from "node:http";
 import { setTimeout as wait } from "node:timers/promises";
 import { getOperationAST } from "graphql";
-import {
-	type Business,
-	business,
-	businessOf,
-	dropIsNear,
-	type Switch,
-	withoutSecrets,
-} from "./business";
+import { type Business, business, businessOf, type Switch, withoutSecrets } from "./business";
 import { control } from "./control";
 import { Download, Refusal } from "./errors";
 import { written } from "./features";
@@ -189,16 +182,21 @@ function allow(request: IncomingMessage, response: ServerResponse) {
 	if (wanted) response.setHeader("Access-Control-Allow-Headers", wanted);
 }
 
+/**
+ * A browser sends a POST again by itself when a kept-alive connection breaks before the answer: one tap
+ * would arrive twice. So it gets the beginning of an answer, which it may not read, and fails.
+ */
+function breakOff({ headers, socket }: IncomingMessage, response: ServerResponse) {
+	if (!headers.origin) return socket.destroy();
+	response.removeHeader("Access-Control-Allow-Origin");
+	response.writeHead(200, { "Content-Length": 1 }).flushHeaders();
+	return socket.destroySoon();
+}
+
 export function createHttpServer(): Server {
 	const server = createServer(async (request, response) => {
 		const reply = (status: number, body: unknown) => {
 			const file = body instanceof Download ? body : undefined;
-			// A browser sends a POST again by itself when a kept-alive connection breaks before the answer:
-			// one tap would arrive twice. So while a drop is due, every request gets a connection of its own.
-			if (dropIsNear()) {
-				response.setHeader("Connection", "close");
-				server.closeIdleConnections();
-			}
 			response.writeHead(status, { "Content-Type": file?.type ?? "application/json" });
 			response.end(file?.bytes ?? (body === undefined ? "" : JSON.stringify(body)));
 		};
@@ -211,7 +209,7 @@ export function createHttpServer(): Server {
 			reply(200, await answer(request));
 		} catch (error) {
 			if (error instanceof Refusal) return reply(error.status, error.body);
-			if (error instanceof Dropped) return request.socket.destroy();
+			if (error instanceof Dropped) return breakOff(request, response);
 			console.error(error);
 			reply(500, { errors: { system: String(error) } });
 		}
