@@ -58,6 +58,9 @@ test("two people, one phone: nothing of the first is left for the second", async
 	expect(keys.sort()).toEqual([
 		"brisko:advancedLoggingEnabled",
 		"brisko:app locale language key",
+		// Which of Home's first tasks she has done, so that they don't come back to her.
+		expect.stringMatching(/^brisko:dismissed-tryZuDesktop-/),
+		expect.stringMatching(/^brisko:hasClickedScheduleSetupTask-/),
 		// Her own clocked-in flag, under her number.
 		expect.stringMatching(/^brisko:localCache:\d+:\d+:TimeSheetClockedInState$/),
 		"brisko:pushTopics",
