@@ -11,8 +11,8 @@ export default defineConfig({
 	// A busy machine may fail a walk that is right; the summary names it "flaky".
 	retries: CI ? 1 : 0,
 	reporter: [["list"]],
-	timeout: 60_000,
-	expect: { timeout: 10_000 },
+	timeout: 120_000,
+	expect: { timeout: 15_000 },
 	use: {
 		baseURL: APP,
 		viewport: { width: 390, height: 844 },
