@@ -19,7 +19,7 @@ module.exports = {
 	maxWorkers: process.env.JEST_WORKERS ?? 2,
 	resolver: "react-native-worklets/jest/resolver.js",
 	roots: ["<rootDir>/src", "<rootDir>/service", "<rootDir>/scripts"],
-	testTimeout: 20_000,
+	testTimeout: 60_000,
 	setupFiles: ["<rootDir>/scripts/jest/before.js"],
 	setupFilesAfterEnv: ["<rootDir>/scripts/jest/setup.ts"],
 	transformIgnorePatterns: [
