@@ -73,6 +73,11 @@ test.each<[string, Partial<JobCreateFormState>, object]>([
 		},
 	],
 	[
+		"whose duration is no number yet isn't taken for one without an end",
+		{ durationValue: "." },
+		{ timeframe: { durationValue: 0 } },
+	],
+	[
 		"that is scheduled later is one visit without a date, whatever was chosen before",
 		{ scheduleLater: true },
 		{

@@ -97,11 +97,13 @@ export function createSubmitData(
 		};
 	}
 	const startAt = startDates[0] && formatDay(startDates[0]);
-	const { durationValue, durationUnit: durationUnits } = values;
+	// What is no number is sent as none, which the service refuses: without one, no visit would be planned.
+	const durationValue = Math.floor(Number(values.durationValue)) || 0;
+	const { durationUnit: durationUnits } = values;
 	return {
 		...common,
 		timeframe: doVisitsRepeat(values.recurrenceOption)
-			? { startAt, durationValue: Number(durationValue), durationUnits }
+			? { startAt, durationValue, durationUnits }
 			: { startAt },
 		scheduling: getSchedulingData(values, formatTime),
 		invoicing: getInvoicingData(values),
