@@ -31,6 +31,18 @@ test("a new client and his first quote are made once, though the quote is refuse
 	// 37.05 + 120.00, less 15.71.
 	await expect(page.getByText("$141.34")).toBeVisible();
 
+	const draft = () => page.evaluate(() => JSON.stringify(localStorage));
+	const restart = async () => {
+		await page.goto("/");
+		await openScreen(page, "QuoteCreate");
+		await expect(page.getByLabel("First name")).toHaveValue("Nora");
+	};
+	await business.tell("fail", { operation: "inlineClientCreate", kind: "dropAfter", times: 1 });
+	await button(page, "Save").click();
+	await expect(page.getByText("Could not save changes")).toBeVisible();
+	await expect.poll(draft).toContain("sentAt");
+	await restart();
+
 	const userErrors = [{ path: ["title"], message: "This title is taken" }];
 	await business.tell("fail", {
 		operation: "QuoteCreate",
@@ -40,12 +52,9 @@ test("a new client and his first quote are made once, though the quote is refuse
 	});
 	await button(page, "Save").click();
 	await expect(page.getByText("This title is taken")).toBeVisible();
-	const draft = () => page.evaluate(() => JSON.stringify(localStorage));
 	await expect.poll(draft).toContain("selectedClientId");
 
-	await page.goto("/");
-	await openScreen(page, "QuoteCreate");
-	await expect(page.getByLabel("First name")).toHaveValue("Nora");
+	await restart();
 	await button(page, "Save").click();
 	await expect(page.getByText("Quote #47 for Nora")).toBeVisible();
 	await expect(page.getByText("$141.34").filter({ visible: true }).first()).toBeVisible();

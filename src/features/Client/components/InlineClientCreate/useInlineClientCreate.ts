@@ -70,10 +70,12 @@ export function useInlineClientCreate() {
 			return saved;
 		},
 	});
+	/** `sentBefore`: when the host's draft was first sent, in case the app ended before the answer came. */
 	const handleSubmit = async (
 		input: ClientCreateInput,
+		sentBefore?: Date,
 	): Promise<{ data: { client: NewClient } }> => {
-		const client = await saveOnce(input);
+		const client = await saveOnce(input, sentBefore);
 		countNewClient(apollo.cache);
 		return { data: { client } };
 	};

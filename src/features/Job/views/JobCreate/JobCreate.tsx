@@ -91,10 +91,13 @@ export function JobCreate({
 	const confirmUnscheduled = useConfirmUnscheduled();
 
 	/** A client who was typed in has to exist first; once he does, he is never made again. */
-	const createClient = async ({ selectedClient, customFields }: JobCreateFormState) => {
+	const createClient = async (
+		{ selectedClient, customFields }: JobCreateFormState,
+		sentBefore: Date | undefined,
+	) => {
 		if (selectedClient || form.current?.getValues("createdPropertyId")) return;
 		const input = formatClientCreateInput(client.latest.current, customFields);
-		const { data } = await client.handleSubmit(input);
+		const { data } = await client.handleSubmit(input, sentBefore);
 		form.current?.setValue("createdPropertyId", data.client.clientProperties.nodes[0]?.id);
 		client.update({ readOnly: true });
 	};
@@ -102,15 +105,15 @@ export function JobCreate({
 	const save = async (values: JobCreateFormState): Promise<string> => {
 		setBannerErrors(undefined);
 		startProfilingFlow("JOB_SAVE");
-		await createClient(values);
+		const sentBefore = form.current?.getValues("sentAt");
+		form.current?.setValue("sentAt", sentBefore ?? new Date(+serviceNow() - 2000));
+		await createClient(values, sentBefore);
 		// The values are a copy from before that.
 		const job = {
 			...values,
 			createdPropertyId: form.current?.getValues("createdPropertyId"),
 		};
 		const input = createSubmitData(job, (time) => formatTime(time));
-		const sentBefore = form.current?.getValues("sentAt");
-		form.current?.setValue("sentAt", sentBefore ?? new Date(+serviceNow() - 2000));
 		const hasSeveralDays = !job.scheduleLater && job.startDates.length > 1;
 		let answer: Awaited<ReturnType<typeof handleComplexScheduleSubmit>>;
 		if (hasSeveralDays) {

@@ -90,7 +90,10 @@ export function QuoteCreate({
 	async function createClient(values: QuoteCreateFormState): Promise<QuoteCreateFormState> {
 		if (values.selectedClient || values.selectedClientId) return values;
 		const input = formatClientCreateInput(client.latest.current, values.customFields);
-		const { data } = await client.handleSubmit(input);
+		const { data } = await client.handleSubmit(
+			input,
+			sentBefore.current ? new Date(sentBefore.current) : undefined,
+		);
 		const made = {
 			selectedClientId: data.client.id,
 			selectedPropertyId: data.client.clientProperties.nodes[0]?.id,
@@ -103,6 +106,9 @@ export function QuoteCreate({
 
 	async function save(filledIn: QuoteCreateFormState): Promise<CreatedQuoteFragment> {
 		setBannerErrors(undefined);
+		// The answers' dates have whole seconds.
+		if (!form.current?.getValues("sentAt"))
+			form.current?.setValue("sentAt", new Date(+serviceNow() - 2000).toISOString());
 		const values = await createClient(filledIn);
 		const { clientId, propertyId } = getClientAndPropertyIds(values);
 		if (!clientId || !propertyId || !values.lineItems.length)
@@ -121,9 +127,6 @@ export function QuoteCreate({
 				sectionsTreatment,
 			},
 		);
-		// The answers' dates have whole seconds.
-		if (!form.current?.getValues("sentAt"))
-			form.current?.setValue("sentAt", new Date(+serviceNow() - 2000).toISOString());
 		const quote = { attributes, total: getQuoteTotals(values).total };
 		const created = await handleCreateQuote(quote, sentBefore.current);
 		sentBefore.current = undefined;
