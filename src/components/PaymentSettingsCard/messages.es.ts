@@ -1,5 +1,6 @@
 export default {
-	"components.PaymentSettingsCard.cardtitle": "{object}: opciones de pago",
+	"components.PaymentSettingsCard.cardtitle":
+		"Opciones de pago {object, select, Deposit {del depósito} other {de la factura}}",
 	"components.PaymentSettingsCard.paymentSettingsCardA11yLabel": "Opciones de pago en línea",
 	"components.PaymentSettingsCard.creditCardPaymentsTitle": "Aceptar pagos con tarjeta",
 	"components.PaymentSettingsCard.bankPaymentsTitle": "Aceptar pagos bancarios (ACH)",
