@@ -71,3 +71,26 @@ test("offline a known request is all there, and its actions say what they need",
 	await button(page, "Complete Assessment").click();
 	await expect(page.getByText("Network unavailable").last()).toBeVisible();
 });
+
+test.describe("from the schedule", () => {
+	test.use({ person: "tom" });
+
+	test("an assessment of today that nobody has opened is there without a network", async ({
+		page,
+	}) => {
+		const answered = page.waitForResponse((response) =>
+			Boolean(response.request().postData()?.includes("SchedulePrefetch")),
+		);
+		await page.goto("/");
+		await page.getByRole("tab", { name: "Schedule" }).click();
+		await page.getByText("List", { exact: true }).click();
+		const assessment = page.getByRole("button", { name: /Vera Castillo/ }).last();
+		await expect(assessment).toBeVisible();
+		await (await answered).finished();
+		await page.waitForTimeout(1000);
+		await setNetwork(page, false);
+		await assessment.click();
+		await expect(page.getByText("Request for Vera Castillo")).toBeVisible();
+		await expect(page.getByText("Service details").last()).toBeVisible();
+	});
+});

@@ -86,6 +86,7 @@ export const typePolicies: TypePolicies = {
 			accountPlanInfo: merged,
 			timeSheetEntries,
 			mediaLibrary: { keyArgs: ["scope"], merge: mergeNewestFirst },
+			assessment: { read: lookedUp("Assessment") },
 			request: { read: lookedUp("Request") },
 			visit: { read: lookedUp("Visit") },
 		},

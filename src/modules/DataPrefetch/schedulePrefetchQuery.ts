@@ -44,6 +44,11 @@ export const SCHEDULE_PREFETCH_QUERY: TypedDocumentNode<
 				...ScheduleTimeSheetEntry
 			}
 		}
+		# Without it no request could be drawn.
+		bookingConfirmationFeature @include(if: $canViewRequests) {
+			id
+			enabled
+		}
 		scheduledItems(
 			filter: { assignedTo: $assignedTo, occursWithin: { startAt: $startAt, endAt: $endAt } }
 		) {

@@ -31,11 +31,10 @@ export function useRequestQuery(
 	return { data, error, loading, refetch };
 }
 
-/** Which request an assessment belongs to; the service is always asked. */
+/** Which request an assessment belongs to. That never changes, and the schedule has it already. */
 export function useAssessmentRequest(assessmentId: string | undefined) {
 	const { data, error, loading, refetch } = useQuery(ASSESSMENT_QUERY, {
 		variables: { assessmentId: assessmentId ?? "" },
-		fetchPolicy: "network-only",
 		skip: !assessmentId,
 	});
 	return { data, error, loading, refetch };
