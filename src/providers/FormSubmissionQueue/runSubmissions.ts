@@ -60,7 +60,7 @@ interface Options {
  * | --------------------- | ------------------------------- | -------------------------------- | ------------------------------------------------- |
  * | `owner`               | a sign-in                       | logout                           | whose forms the list holds                        |
  * | an entry of the list  | `submitWithQueue`, a sign-in    | the answer, a newer save         | of one form at most one waits, and one is sent    |
- *X * | `neverSent`           | `submitWithQueue`               | the first attempt                | the service can't have any of its photos          |
+ * | `neverSent`           | `submitWithQueue`               | the first attempt                | the service can't have any of its photos          |
  * | `screens`             | `submitWithQueue`               | the outcome, or after `PATIENCE` | somebody looks at a busy button                   |
  */
 export function runSubmissions({ list, client, uploads }: Options) {
