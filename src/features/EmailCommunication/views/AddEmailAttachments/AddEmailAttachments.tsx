@@ -2,7 +2,7 @@ import { useMutation } from "@apollo/client/react";
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { useContext, useLayoutEffect, useMemo, useState } from "react";
 import { useIntl } from "react-intl";
-import type { AttachedFiles } from "@/components/InputFile";
+import { type AttachedFiles, isAttachmentUploadInProgress } from "@/components/InputFile";
 import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { navigateBack, type ParamsOf } from "@/navigation/routes";
@@ -59,8 +59,8 @@ export function AddEmailAttachments() {
 			errorType: FormSubmitErrorType.UserError,
 			userErrors: { attachments: message },
 		});
-		if (added.some(({ progress }) => progress < 1))
-			throw refuse(formatMessage(messages.uploadInProgress));
+		// All that is sent need not have been stored, nor be small enough.
+		if (isAttachmentUploadInProgress(added)) throw refuse(formatMessage(messages.uploadInProgress));
 		const ids = await registerFiles(added);
 		const deviceFiles = all.map((file) => ({
 			...file,
