@@ -73,6 +73,20 @@ it("asks the card's bank once more, and reads a payment whose client can't be se
 	expect(service.sent()[1]).toEqual({ paymentIntentId: "pi" });
 });
 
+it("doesn't charge again when only the record of a payment can't be read", async () => {
+	const error = new Error("You may not see this client");
+	const createPayment = { paymentIntentId: "pi", errors: [], paymentRecord: null };
+	const refused = { errors: [{ message: "This payment has already been captured" }] };
+	const service = answering(
+		{ data: { createPayment }, error },
+		{ data: { confirmPayment: refused } },
+	);
+	const sending = sendingOf(service.client, charge("card"), { selectedCard: card("old") }, {});
+	// Neither a payment nor a refusal: it is looked for.
+	expect(await sending?.send()).toMatchObject({ paymentRecord: null, errors: [], failure: error });
+	expect(service.sent()).toHaveLength(1);
+});
+
 it.each([
 	["invoice", "cheque", { checkNumber: "118" }, { checkPaymentDetails: { checkNumber: "118" } }],
 	["quote", "cash", { checkNumber: "118" }, { cashPaymentDetails: {} }],

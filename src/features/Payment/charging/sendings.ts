@@ -75,7 +75,9 @@ async function payByCard(
 	});
 	const payload = created.data?.createPayment;
 	const { paymentIntentId, paymentRecord, errors } = payload ?? {};
-	if (!paymentIntentId || paymentRecord || errors?.length) return answerOf(payload, created.error);
+	// With a fault in the answer the payment may be made, and only its record unreadable: that is looked up.
+	const isAnswered = paymentRecord || errors?.length || created.error;
+	if (!paymentIntentId || isAnswered) return answerOf(payload, created.error);
 	// The card's bank wants to be asked once more.
 	const confirmed = await mutateOnce(client, CONFIRM_PAYMENT_MUTATION, { paymentIntentId });
 	return answerOf(confirmed.data?.confirmPayment, confirmed.error);
