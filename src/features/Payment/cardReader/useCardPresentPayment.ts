@@ -91,9 +91,13 @@ export function useCardPresentPayment(wanted: Charge): CardPresentPayment {
 			return answerOf(data?.paymentCapture, error);
 		};
 
-		const outcome = charge(charged, { prepare: create, send: capture }, ({ forSearch }) =>
-			lookAt(client, charged, forSearch),
-		);
+		const cancelled = new Promise<never>((_, reject) => card.promise.catch(reject));
+		cancelled.catch(() => undefined);
+		const outcome = charge(charged, { prepare: create, send: capture }, ({ forSearch }) => {
+			const standing = lookAt(client, charged, forSearch);
+			// Whoever left the reader can pay in another way at once, however slow the line is.
+			return forSearch ? standing : Promise.race([standing, cancelled]);
+		});
 		running.current = { outcome, card };
 		outcome.then((ended) => {
 			const isPaid = ended.type === "collected";

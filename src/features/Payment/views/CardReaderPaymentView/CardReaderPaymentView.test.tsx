@@ -85,3 +85,14 @@ it("doesn't touch the card when somebody else has paid", async () => {
 	await act(async () => screen.unmount());
 	expect(await payments()).toHaveLength(1);
 });
+
+it("takes the next payment at once when the reader was left on a slow line", async () => {
+	const operation = "InvoicePayments";
+	await service.control("fail", { operation, kind: "delay", ms: 5000, times: 1 });
+	show();
+	await waitFor(async () => expect(await service.control("log", { operation })).toHaveLength(1));
+	await act(async () => screen.unmount());
+	show();
+	expect(await screen.findByText("Approved!")).toBeTruthy();
+	expect(await payments()).toHaveLength(1);
+});
