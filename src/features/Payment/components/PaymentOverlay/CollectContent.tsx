@@ -5,6 +5,7 @@ import { useMobilePaymentsTrackingEvents } from "@/features/BriskoPayments";
 import { QuoteStatusTypeEnum } from "@/graphql/enums";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { commonMessages } from "@/intl";
 import {
 	Banner,
 	Button,
@@ -12,6 +13,7 @@ import {
 	type ContentOverlayHandle,
 	usePreventTapWhenOffline,
 } from "@/tessaline";
+import { isNetworkFailure } from "@/utils/network";
 import type { OfflinePaymentDetails } from "../../charging";
 import { useSanitizePaymentErrors } from "../../hooks";
 import { type AddedCard, isOfflinePayment, PayableWorkObjectTypes } from "../../utils";
@@ -171,7 +173,11 @@ function ApproveLater({ onApprove, onApproved }: ApproveLaterProps) {
 			await onApprove();
 			onApproved();
 		} catch (error) {
-			setRefusal((error as Error).message || getSanitizedPaymentErrorMessage(error));
+			setRefusal(
+				isNetworkFailure(error)
+					? formatMessage(commonMessages.networkNeededMessage)
+					: (error as Error).message || getSanitizedPaymentErrorMessage(error),
+			);
 		}
 	});
 	return (
