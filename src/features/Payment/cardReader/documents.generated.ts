@@ -22,3 +22,13 @@ export type PaymentCaptureMutation = { paymentCapture: { success: boolean | null
       | { id: string }
       | { id: string }
      | null } | null };
+
+export type BriskoPaymentsIosTapToPayConsentMutationVariables = Exact<{ [key: string]: never; }>;
+
+
+export type BriskoPaymentsIosTapToPayConsentMutation = { data: { tosConsentUpdated: boolean | null, userErrors: Array<{ message: string, path: Array<string> }> } | null };
+
+export type TapToPayConfigurationQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type TapToPayConfigurationQuery = { stripeProviderContext: { stripeAccountId: string | null } | null, account: { id: string, name: string, companyDetails: { name: string | null } | null } };

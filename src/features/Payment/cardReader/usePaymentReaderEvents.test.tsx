@@ -1,0 +1,120 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { ApolloProvider } from "@apollo/client/react";
+import { act, renderHook, waitFor } from "@testing-library/react-native";
+import { startStandIn } from "../../../../scripts/jest/standIn";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+let tell: jest.SpyInstance;
+beforeAll(async () => {
+	service = await startStandIn();
+	require("./initializeConnectionTokenListener").initializeConnectionTokenListener();
+	tell = jest.spyOn(
+		require("@/platform/cardReader").cardReader,
+		"cardReaderPostMessageWithPayload",
+	);
+});
+beforeEach(async () => {
+	tell.mockClear();
+	outside().reset();
+	await service.control("reset");
+	await service.signIn();
+	await require("@/graphql/clients").createGraphQLClient().clearStore();
+});
+afterAll(() => service.stop());
+
+const outside = () => require("@/platform/outside").outside;
+const operation = "briskoPaymentsIosTapToPayConsent";
+const connections = () =>
+	tell.mock.calls
+		.map(([text]) => JSON.parse(text))
+		.filter(({ actionName }) => actionName === "connectReader");
+
+function start(mode: "initCardReaderState" | "initTapToPayReaderState", given = {}) {
+	const { createGraphQLClient } = require("@/graphql/clients");
+	const { usePaymentReaderEvents } = require("./usePaymentReaderEvents");
+	const client = createGraphQLClient();
+	const createPaymentIntent = jest.fn(() => new Promise(() => {}));
+	const options = {
+		createPaymentIntent,
+		capturePaymentIntent: jest.fn(),
+		cancelPaymentIntent: jest.fn(),
+		amountToCharge: 125.5,
+		locationId: "tml_1",
+		initialState: require("./paymentReaderState")[mode],
+		tosAcceptancePermitted: false,
+		...given,
+	};
+	const { result } = renderHook(() => usePaymentReaderEvents(options), {
+		wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider>,
+	});
+	return {
+		retry: () => act(async () => result.current[1]()),
+		/** The reader is connected for this time, and asks what to charge. */
+		connected: (times: number) =>
+			waitFor(() => expect(createPaymentIntent).toHaveBeenCalledTimes(times)),
+	};
+}
+
+it.each([
+	["what the service knows", {}, "acct_test_greenfield", "Greenfield Lawn & Garden"],
+	[
+		"what the screen knows already",
+		{ tapToPayConfig: { stripeAccountId: "acct_1", merchantDisplayName: "Green" } },
+		"acct_1",
+		"Green",
+	],
+])("connects the phone in the business's name: %s", async (_, given, account, name) => {
+	const late = { operation: "tapToPayConfiguration", kind: "delay", ms: 300 };
+	await service.control("fail", late);
+	const { connected } = start("initTapToPayReaderState", given);
+	await connected(1);
+	expect(connections()).toMatchObject([
+		{
+			isPaymentMethodTapToPay: true,
+			managedAccountStripeId: account,
+			merchantDisplayName: name,
+			tosAcceptancePermitted: false,
+		},
+	]);
+});
+
+it("connects the phone also when the service can't say in whose name", async () => {
+	const failure = { operation: "tapToPayConfiguration", kind: "status", status: 500 };
+	await service.control("fail", failure);
+	const { connected } = start("initTapToPayReaderState");
+	await connected(1);
+	expect(connections()).toHaveLength(1);
+	expect(connections()[0]).not.toHaveProperty("managedAccountStripeId");
+});
+
+it("records the consent to the phone's terms once, and again only after a failure", async () => {
+	const userErrors = [{ path: [], message: "Not now" }];
+	await service.control("fail", { operation, kind: "userErrors", userErrors, times: 1 });
+	const { connected, retry } = start("initTapToPayReaderState");
+	await connected(1);
+	await waitFor(() => expect(outside().reported("error")).toHaveLength(1));
+	for (const time of [2, 3]) {
+		await retry();
+		await connected(time);
+		await waitFor(() =>
+			expect(outside().reported("event")).toContainEqual(
+				expect.objectContaining({ name: "Tap to Pay terms consent recorded" }),
+			),
+		);
+	}
+	expect(await service.control("log", { operation })).toHaveLength(2);
+});
+
+it("tells a card reader nothing of the phone's terms", async () => {
+	const { connected } = start("initCardReaderState");
+	await connected(1);
+	expect(connections()).toEqual([
+		{
+			actionName: "connectReader",
+			serialNumber: expect.any(String),
+			locationId: "tml_1",
+			isPaymentMethodTapToPay: false,
+		},
+	]);
+	expect(await service.control("log", { operation })).toEqual([]);
+});
