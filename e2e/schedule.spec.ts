@@ -93,7 +93,9 @@ test.describe("in Phoenix, where the clocks never change", () => {
 		await page.getByTestId("hourIndex-9").tap();
 		await expect(page.getByText(`9:00 AM on ${format(month, "MMMM")} 14`)).toBeVisible();
 		await page.getByRole("button", { name: "New Job" }).click();
-		await expect(page.getByText(`date: ${on(9)}`)).toBeVisible();
+		const chosen = { name: format(month, "MMMM 14 yyyy"), pressed: true };
+		await expect(page.getByRole("button", chosen).filter({ visible: true })).toHaveCount(1);
+		await expect(page.getByText("9:00 AM – 10:00 AM")).toBeVisible();
 		await page.goBack();
 
 		const event = page.getByTestId("dayViewScheduleColumn").getByText("Trade fair");
