@@ -139,7 +139,7 @@ export function List({
 				onEndReachedThreshold={0.2}
 				keyboardDismissMode="on-drag"
 				keyboardShouldPersistTaps="handled"
-				initialNumToRender={14}
+				initialNumToRender={10}
 				windowSize={7}
 			/>
 			{loading ? (
