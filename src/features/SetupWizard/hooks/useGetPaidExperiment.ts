@@ -1,5 +1,6 @@
 import { useCallback, useState } from "react";
 import { EXPERIMENTS, FLAGS, useExperiments, useFlags } from "@/providers/FlagExperiment";
+import { inTime } from "@/utils/inTime";
 
 /** Nobody waits longer to see the choices. */
 const PATIENCE = 3000;
@@ -11,10 +12,9 @@ export function useGetPaidExperiment() {
 	const [loading, setLoading] = useState(false);
 	const refetch = useCallback(async () => {
 		setLoading(true);
-		const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
 		const check = checkExperimentWithFreshData(EXPERIMENTS.MobileSetupWizardGetPaid);
 		// Without an answer the last one holds.
-		await Promise.race([check.catch(() => undefined), patience]);
+		await inTime(check, PATIENCE).catch(() => undefined);
 		setLoading(false);
 	}, [checkExperimentWithFreshData]);
 	return {
