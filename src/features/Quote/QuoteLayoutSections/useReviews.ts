@@ -10,8 +10,8 @@ const byRatingAndDate = (one: Review, other: Review): number =>
 const none: Review[] = [];
 
 /** What clients have written about the business, the best first. */
-export function useReviews() {
-	const { data, loading, error, refetch } = useQuery(REVIEWS_CONTENT_QUERY);
+export function useReviews(skip = false) {
+	const { data, loading, error, refetch } = useQuery(REVIEWS_CONTENT_QUERY, { skip });
 	const nodes = data?.reviews?.reviews?.nodes;
 	const reviews = useMemo(() => (nodes ? [...nodes].sort(byRatingAndDate) : none), [nodes]);
 	return {

@@ -31,11 +31,10 @@ type Params = NonNullable<ParamsOf<"QuoteCreate">>;
 
 /** The best that clients wrote, which a new quote shows from the start. */
 function usePreloadedReviews() {
-	const { reviews, reviewsLoading, reviewsError, refetch } = useReviews();
 	const isShown = useSectionsTreatment() === "wip";
-	const praise = isShown
-		? reviews.filter(({ comment, rating }) => comment && (rating ?? 0) > 3).slice(0, 3)
-		: [];
+	// A form without them neither waits for them nor fails with them.
+	const { reviews, reviewsLoading, reviewsError, refetch } = useReviews(!isShown);
+	const praise = reviews.filter(({ comment, rating }) => comment && (rating ?? 0) > 3).slice(0, 3);
 	const preloadedReviews: ReviewsSectionContent = { reviews: praise };
 	return { preloadedReviews, loading: reviewsLoading, error: reviewsError, refetch };
 }
