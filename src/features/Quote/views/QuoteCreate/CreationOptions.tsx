@@ -1,4 +1,3 @@
-import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { CreationOptionsMenu } from "@/components/CreationOptionsMenu";
 import { ClientTrackingOrigin, CostModifierTypeEnum } from "@/graphql/enums";
@@ -6,7 +5,7 @@ import { useClientLazyQuery } from "@/hooks/useClientQuery";
 import { useSampleData } from "@/hooks/useSampleData";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import { useClientAndPropertySelect } from "@/modules/SelectClientAndProperty";
-import type { QuoteCreateFormState } from "./formState";
+import { useWriteQuote } from "./formState";
 import { messages } from "./messages";
 
 const DISCOUNT = { discountType: CostModifierTypeEnum.PERCENT, discountRate: 10 };
@@ -21,7 +20,7 @@ export interface CreationOptionsProps {
 function usePrefillForm() {
 	const { formatMessage } = useIntl();
 	const { advancedQuoting } = useQuotePermissions();
-	const { setValue } = useFormContext<QuoteCreateFormState>();
+	const write = useWriteQuote();
 	const { awaitableFetchClient } = useClientLazyQuery();
 	const { setSelectedClientById, setSelectedPropertyById } = useClientAndPropertySelect();
 	const getSampleData = useSampleData({
@@ -36,10 +35,6 @@ function usePrefillForm() {
 		// Then the phone has him, and the form gets him in one go with the rest.
 		if (client?.id) await awaitableFetchClient(client.id);
 		const [first, second, third] = lineItems;
-		const write = <Name extends keyof QuoteCreateFormState>(
-			name: Name,
-			value: QuoteCreateFormState[Name],
-		) => setValue(name, value as never, { shouldDirty: true });
 		return async () => {
 			write(
 				"lineItems",

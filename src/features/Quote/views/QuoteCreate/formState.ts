@@ -1,3 +1,4 @@
+import { useFormContext } from "react-hook-form";
 import {
 	buildInitialCustomFieldArrayFromDefaults,
 	type CustomFieldBlueprint,
@@ -77,6 +78,13 @@ export const DEFAULT_FORM_STATE: QuoteCreateFormState = {
 };
 
 export const useWatchQuote = createTypedUseWatch<QuoteCreateFormState>();
+
+/** Writes what was chosen elsewhere, as if it had been typed. */
+export function useWriteQuote() {
+	const { setValue } = useFormContext<QuoteCreateFormState>();
+	return <Name extends keyof QuoteCreateFormState>(name: Name, value: QuoteCreateFormState[Name]) =>
+		setValue(name, value as never, { shouldDirty: true });
+}
 
 /** A line that was made somewhere else, as one of the new quote. */
 const withOwnId = <Item extends object>(item: Item) => ({ ...item, id: randomUUID() });

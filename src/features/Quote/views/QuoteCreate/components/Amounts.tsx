@@ -1,4 +1,3 @@
-import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { DiscountCard } from "@/components/DiscountCard";
 import { LabeledAmount, LabeledAmountGroup } from "@/components/LabeledAmount";
@@ -13,20 +12,16 @@ import {
 import { Card } from "@/tessaline";
 import { DepositCard } from "../../QuoteView/components/QuoteTab/DepositCard";
 import { useDerivedQuoteCreateFormState } from "../derivedState";
-import { type QuoteCreateFormState, useWatchQuote } from "../formState";
+import { type QuoteCreateFormState, useWatchQuote, useWriteQuote } from "../formState";
 import { messages } from "../messages";
 
 /** From the discount to the deposit, as the service will work it out. */
 export function Amounts() {
 	const { formatMessage } = useIntl();
-	const { setValue } = useFormContext<QuoteCreateFormState>();
+	const write = useWriteQuote();
 	const [discount, taxRate, deposit] = useWatchQuote({ name: ["discount", "taxRate", "deposit"] });
 	const { subtotal, discountToApply, taxToApply, total, depositAmount } =
 		useDerivedQuoteCreateFormState();
-	const write = <Name extends keyof QuoteCreateFormState>(
-		name: Name,
-		value: QuoteCreateFormState[Name],
-	) => setValue(name, value as never, { shouldDirty: true });
 	const writeTax = (next: QuoteCreateFormState["taxRate"]) => {
 		write("taxRate", next);
 		write("isTaxSettled", true);

@@ -1,4 +1,3 @@
-import { useFormContext } from "react-hook-form";
 import { ClientContractDisclaimerCard } from "@/components/ClientContractDisclaimer";
 import { ClientMessageCard } from "@/components/ClientMessage";
 import { useQuotePermissions } from "@/modules/CreateSources";
@@ -17,22 +16,15 @@ import {
 	IntroductionCard,
 	ReviewsCard,
 } from "../../../QuoteLayoutSections";
-import { noIntroduction, type QuoteCreateFormState, useWatchQuote } from "../formState";
+import { noIntroduction, useWatchQuote, useWriteQuote } from "../formState";
 
-/** Writes what an editor hands back; an editor waits for it as it would for the service. */
-function useWrite() {
-	const { setValue } = useFormContext<QuoteCreateFormState>();
-	return async <Name extends keyof QuoteCreateFormState>(
-		name: Name,
-		value: QuoteCreateFormState[Name],
-	) => setValue(name, value as never, { shouldDirty: true });
-}
+/* An editor waits for what it hands back to be written, as it would for the service. */
 
 /** Sections that aren't released yet are not sent either. */
 export const useSectionsTreatment = () => useFlags().flagStatus(FLAGS.AdvancedQuoteCustomization);
 
 export function Introduction() {
-	const write = useWrite();
+	const write = useWriteQuote();
 	const [content] = useWatchQuote({ name: ["introductionSection"] });
 	return (
 		<IntroductionCard
@@ -40,8 +32,8 @@ export function Introduction() {
 			onEdit={() =>
 				open(QUOTE_INTRODUCTION_ROUTE, {
 					content,
-					onSave: (next) => write("introductionSection", next),
-					onDelete: () => write("introductionSection", noIntroduction),
+					onSave: async (next) => write("introductionSection", next),
+					onDelete: async () => write("introductionSection", noIntroduction),
 				})
 			}
 		/>
@@ -54,7 +46,7 @@ const files = {
 };
 
 export function Files({ name }: { name: keyof typeof files }) {
-	const write = useWrite();
+	const write = useWriteQuote();
 	const [content] = useWatchQuote({ name: [name] });
 	const type = files[name];
 	return (
@@ -65,8 +57,8 @@ export function Files({ name }: { name: keyof typeof files }) {
 				open(QUOTE_FILE_UPLOAD_ROUTE, {
 					type,
 					content,
-					onSave: (next) => write(name, next),
-					onDelete: () => write(name, { files: [] }),
+					onSave: async (next) => write(name, next),
+					onDelete: async () => write(name, { files: [] }),
 				})
 			}
 		/>
@@ -74,7 +66,7 @@ export function Files({ name }: { name: keyof typeof files }) {
 }
 
 export function Reviews() {
-	const write = useWrite();
+	const write = useWriteQuote();
 	const [content] = useWatchQuote({ name: ["reviewsSection"] });
 	return (
 		<ReviewsCard
@@ -82,8 +74,8 @@ export function Reviews() {
 			onEdit={() =>
 				open(QUOTE_REVIEWS_ROUTE, {
 					content,
-					onSave: (next) => write("reviewsSection", next),
-					onDelete: () => write("reviewsSection", { reviews: [] }),
+					onSave: async (next) => write("reviewsSection", next),
+					onDelete: async () => write("reviewsSection", { reviews: [] }),
 				})
 			}
 		/>
@@ -91,7 +83,7 @@ export function Reviews() {
 }
 
 export function ClientMessage() {
-	const write = useWrite();
+	const write = useWriteQuote();
 	const [message] = useWatchQuote({ name: ["clientMessage"] });
 	return (
 		<ClientMessageCard
@@ -100,7 +92,7 @@ export function ClientMessage() {
 			onEdit={() =>
 				open(QUOTE_CREATE_CLIENT_MESSAGE_ROUTE, {
 					message,
-					onSave: (next: { message: string }) => write("clientMessage", next.message),
+					onSave: async (next: { message: string }) => write("clientMessage", next.message),
 				})
 			}
 		/>
@@ -108,7 +100,7 @@ export function ClientMessage() {
 }
 
 export function ContractDisclaimer() {
-	const write = useWrite();
+	const write = useWriteQuote();
 	const [contractDisclaimer] = useWatchQuote({ name: ["contractDisclaimer"] });
 	const { canEditContractDisclaimer } = useQuotePermissions();
 	if (!contractDisclaimer && !canEditContractDisclaimer) return null;
@@ -119,7 +111,7 @@ export function ContractDisclaimer() {
 			onEdit={() =>
 				open(QUOTE_CONTRACT_DISCLAIMER_ROUTE, {
 					contractDisclaimer,
-					onSave: (next: { contractDisclaimer: string }) =>
+					onSave: async (next: { contractDisclaimer: string }) =>
 						write("contractDisclaimer", next.contractDisclaimer),
 				})
 			}
