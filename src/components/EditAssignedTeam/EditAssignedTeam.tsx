@@ -16,6 +16,7 @@ import {
 	type FormSubmitError,
 	useFormController,
 } from "@/tessaline";
+import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 import { useActivatedUsers } from "./useActivatedUsers";
 
@@ -102,8 +103,7 @@ function useTeamHeader(onCreated: (userId: string) => void) {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
 	const isAdmin = useUserContext().user.admin;
-	const latest = useRef(onCreated);
-	latest.current = onCreated;
+	const latest = useLatest(onCreated);
 	const title = formatMessage(messages.assignedTeamTitle);
 	const overrides = useMemo(
 		() => ({
