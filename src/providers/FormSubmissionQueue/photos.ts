@@ -8,7 +8,7 @@ const isPhotoAnswer = ([name, value]: [string, unknown]): boolean =>
 	name.startsWith("attachments:") && isRecord(value);
 
 /** The same answers, with those about photos changed. */
-const withPhotoAnswers = (
+export const withPhotoAnswers = (
 	values: FormValues,
 	change: (answer: AttachmentsAnswer, name: string) => AttachmentsAnswer,
 ): FormValues =>

@@ -1,5 +1,7 @@
 import { StatusCode } from "@/tessaline";
+import { isRecord } from "@/utils/typeGuards";
 import type { AddedAttachment, AttachmentsAnswer, FormValues } from "./answers";
+import { withPhotoAnswers } from "./photos";
 
 /** The answer to one question, as the service takes it: one field by the kind of question. */
 export interface SubmissionItem {
@@ -64,8 +66,6 @@ function readNumber(value: unknown): number | undefined {
 	return typeof value === "string" ? Number.parseFloat(value) : (value as number);
 }
 
-const isRecord = (value: unknown): value is object => typeof value === "object" && value !== null;
-
 /** What the service gets for the values of a form. */
 export function buildSubmissionItems(
 	values: FormValues,
@@ -114,12 +114,8 @@ export const createCustomFormPayloadTransformer =
 
 function withUploads(values: FormValues, uploads: readonly AddedAttachment[]): FormValues {
 	const now = new Map(uploads.map((upload) => [upload.uuid, upload]));
-	return Object.fromEntries(
-		Object.entries(values).map(([name, value]) => {
-			if (!name.startsWith("attachments:") || !isRecord(value)) return [name, value];
-			const { attachmentsToAdd = [], ...rest } = value as AttachmentsAnswer;
-			const added = attachmentsToAdd.map((file) => ({ ...file, ...now.get(file.uuid) }));
-			return [name, { ...rest, attachmentsToAdd: added }];
-		}),
-	);
+	return withPhotoAnswers(values, ({ attachmentsToAdd = [], ...answer }) => ({
+		...answer,
+		attachmentsToAdd: attachmentsToAdd.map((file) => ({ ...file, ...now.get(file.uuid) })),
+	}));
 }
