@@ -116,15 +116,21 @@ export function useSubmit<Values extends FieldValues, Result>(
 	// Two quick taps arrive before the button is drawn as busy.
 	const running = useRef<Promise<SubmitOutcome>>(undefined);
 	const start = () => {
-		running.current ??= run().then((outcome) => {
-			const allowNext = () => {
-				running.current = undefined;
-			};
-			// Once saved, most forms are leaving: a second tap would make the same record again.
-			if (outcome === "saved") setTimeout(allowNext, DOUBLE_TAP);
-			else allowNext();
-			return outcome;
-		});
+		const allowNext = () => {
+			running.current = undefined;
+		};
+		running.current ??= run().then(
+			(outcome) => {
+				// Once saved, most forms are leaving: a second tap would make the same record again.
+				if (outcome === "saved") setTimeout(allowNext, DOUBLE_TAP);
+				else allowNext();
+				return outcome;
+			},
+			(error) => {
+				allowNext();
+				throw error;
+			},
+		);
 		return running.current;
 	};
 	const latest = useRef({ submit: start, reportFailure });
