@@ -37,8 +37,11 @@ export function useHasChanges<Values extends FieldValues>({
 			}
 			setIsDifferent(different.size > 0);
 		};
-		const compareAll = () =>
+		const compareAll = () => {
+			// Some fields may be gone.
+			different.clear();
 			compare([...new Set([control._formValues, control._defaultValues].flatMap(Object.keys))]);
+		};
 		compareAll();
 		return subscribe({
 			formState: { values: true },
