@@ -1,5 +1,4 @@
 import { TZDate } from "@date-fns/tz";
-import { addDays } from "date-fns";
 import { iso, ZONE } from "../../core/day";
 import { UserError } from "../../core/errors";
 import type { Records } from "../../core/records";
@@ -36,10 +35,9 @@ export function readClock(text: string): string {
 	return `${String(hour).padStart(2, "0")}:${minutes}`;
 }
 
-export const nextDay = (date: string, days = 1): string =>
-	addDays(new Date(`${date}T00:00:00Z`), days)
-		.toISOString()
-		.slice(0, 10);
+/** In UTC, whose days all have 24 hours, wherever the machine stands. */
+export const nextDay = (date: string): string =>
+	new Date(Date.parse(date) + 86_400_000).toISOString().slice(0, 10);
 
 interface NewVisit {
 	title?: string | null;
