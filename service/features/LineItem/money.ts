@@ -1,5 +1,5 @@
 import type { Records } from "../../core/records";
-import type { Row } from "../../core/types";
+import type { Fields, Row } from "../../core/types";
 
 /** To the cent nearest to what the number holds, a tie away from zero. */
 export const cents = (amount: number) => Number(amount.toFixed(2)) + 0;
@@ -34,14 +34,12 @@ export const paidOf = (db: Records, owner: Row) =>
 			.map((payment) => (payment.adjustmentType === "REFUND" ? -payment.amount : payment.amount)),
 	);
 
-/**
- * The amounts of a quote or an invoice. Of the optional items of a quote the recommended ones are ticked,
- * until the client chooses otherwise.
- */
+/** Of the optional items of a quote the recommended ones are ticked, until the client chooses otherwise. */
+export const isTicked = ({ optional, recommended }: Fields): boolean => !optional || recommended;
+
+/** The amounts of a quote or an invoice. */
 export function amountsOf(db: Records, owner: Row) {
-	const items = lineItemsOf(db, owner).filter(
-		(item) => !item.textOnly && (!item.optional || item.recommended),
-	);
+	const items = lineItemsOf(db, owner).filter((item) => !item.textOnly && isTicked(item));
 	const untaxed = sum(items.filter((item) => !item.taxable).map(costOf));
 	const taxed = sum(items.filter((item) => item.taxable).map(costOf));
 	const subtotal = cents(untaxed + taxed);

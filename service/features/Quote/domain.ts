@@ -4,7 +4,7 @@ import { selectNewest } from "../../core/page";
 import type { Domain, Fields, RootField } from "../../core/types";
 import { nameOf } from "../Client/domain";
 import { draftInvoice } from "../Job/invoicing";
-import { amountsOf, lineItemsOf, taxDetailsOf } from "../LineItem/money";
+import { amountsOf, isTicked, lineItemsOf, taxDetailsOf } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
 import { unsignQuote } from "./changes";
 import { layoutSectionsOf, sectionMutations } from "./sections";
@@ -19,9 +19,7 @@ export const fields: Domain["fields"] = {
 			db.where("PaymentRecord", "quoteId", quote.id).filter((record) => !record.invoiceId),
 		notes: notesOf,
 		lineItems: (quote, { approvedLineItems }, { db }) =>
-			lineItemsOf(db, quote).filter(
-				(item) => !approvedLineItems || !item.optional || item.recommended,
-			),
+			lineItemsOf(db, quote).filter((item) => !approvedLineItems || isTicked(item)),
 		layoutSections: (quote, _, context) => layoutSectionsOf(quote, context),
 	},
 };
@@ -107,7 +105,7 @@ export const mutation: Domain["mutation"] = {
 			discount: quote.discount,
 		});
 		for (const { id: _item, quoteId, __typename, ...item } of lineItemsOf(db, quote))
-			if (!item.optional) db.create("InvoiceLineItem", { ...item, invoiceId: invoice.id });
+			if (isTicked(item)) db.create("InvoiceLineItem", { ...item, invoiceId: invoice.id });
 		enter("CONVERTED")({ quoteId: quote.id }, context);
 		return { invoice };
 	},
