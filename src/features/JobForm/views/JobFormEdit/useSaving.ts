@@ -24,7 +24,6 @@ import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import {
 	buildSubmissionItems,
 	type FormValues,
-	refusalOf,
 	type SavedSubmission,
 	type SubmissionOutcome,
 	type SubmissionRequest,
@@ -37,6 +36,7 @@ import {
 	type FormBannerErrors,
 	type FormHandle,
 	type FormSubmitError,
+	FormSubmitErrorType,
 	type SubmitForm,
 	showToast,
 } from "@/tessaline";
@@ -285,7 +285,13 @@ export function useSaving({
 		bannerErrors:
 			failure ??
 			(refusal &&
-				getBannerErrors(refusalOf(refusal), formatMessage(messages.serverValidationError))),
+				getBannerErrors(
+					{
+						errorType: FormSubmitErrorType.UserError,
+						userErrors: Object.fromEntries(refusal.map((reason, at) => [String(at), reason])),
+					},
+					formatMessage(messages.serverValidationError),
+				)),
 		showsUploads,
 		offlineOverlayRef,
 		completion: {

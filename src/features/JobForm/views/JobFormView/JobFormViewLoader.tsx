@@ -15,7 +15,6 @@ export function JobFormViewLoader() {
 	const { submission, ...query } = useVisitFormSubmissionQuery({ formId, visitId: visit.id });
 	const jobFormName = submission?.form.name ?? "";
 	const title = formatMessage(messages.pageTitle, { jobFormName });
-	const back = formatMessage(messages.back);
 	const header = useBuildHeaderOptions({
 		overrides: useMemo(
 			() => ({
@@ -24,12 +23,12 @@ export function JobFormViewLoader() {
 					<IconButton
 						name="arrowLeft"
 						color="heading"
-						accessibilityLabel={back}
+						accessibilityLabel="Return to edit view"
 						onPress={() => pressBack()}
 					/>
 				),
 			}),
-			[title, back],
+			[title],
 		),
 	});
 	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
