@@ -109,7 +109,8 @@ export function QuoteCreateLoader() {
 	const clientAndProperty = useClientAndProperty(params);
 	const request = useRequestQuery(requestId);
 	const template = useQuoteTemplate(templateId);
-	const paymentOptions = useDefaultPaymentOptionsQuery();
+	// Only who may choose among them sees or sends them.
+	const paymentOptions = useDefaultPaymentOptionsQuery(!account.allowPaymentToggling);
 	const settings = useBriskoPaymentsSettings().data;
 	const reviews = usePreloadedReviews();
 
