@@ -1,5 +1,5 @@
 import { useNavigation, usePreventRemove } from "@react-navigation/native";
-import { useLayoutEffect, useMemo } from "react";
+import { useCallback, useLayoutEffect, useMemo } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useBuildHeaderOptions } from "@/components/NavigationHeader";
@@ -9,8 +9,8 @@ import { navigateBack, type ParamsOf } from "@/navigation/routes";
 import { buildThemedStyles, IconButton, Typography } from "@/tessaline";
 import { currencyFormat } from "@/utils/format";
 import {
-	CardReaderStep,
 	isPaymentComplete,
+	isPaymentProcessing,
 	READER_LOST,
 } from "../../cardReader/paymentReaderState";
 import { useCardPresentPayment } from "../../cardReader/useCardPresentPayment";
@@ -60,32 +60,26 @@ export function CardReaderPaymentView({
 	const isComplete = isPaymentComplete(state);
 	const hasFailed = isInErrorState || hasNoLocation;
 
-	const isMoneyMoving =
-		currentStep === CardReaderStep.CAPTURING_PAYMENT_INTENT ||
-		currentStep === CardReaderStep.COMPLETING_PAYMENT;
-	const isBusy = !hasFailed && (isMoneyMoving || updateProgress !== undefined);
-	usePreventRemove(isBusy, () => undefined);
-	const leave = () => {
-		if (!isBusy && !isComplete) navigateBack();
-	};
+	const isBusy = isPaymentProcessing(currentStep) || updateProgress !== undefined;
+	const canLeave = hasFailed || !isBusy;
+	// What comes after the payment takes this screen's place.
+	usePreventRemove(!canLeave && !isComplete, () => undefined);
+	const leave = useCallback(() => {
+		if (canLeave) navigateBack();
+	}, [canLeave]);
 	useHardwareBackButton(leave);
 	const isInvoice = route === PayableWorkObjectTypes.INVOICE;
 	const title = formatMessage(isInvoice ? messages.invoiceHeaderTitle : messages.quoteHeaderTitle);
 	const cancelLabel = formatMessage(messages.cancel);
-	const canLeave = !isBusy && !isComplete;
 	const header = useBuildHeaderOptions({
 		overrides: useMemo(
 			() => ({
 				title,
 				headerLeft: () => (
-					<IconButton
-						name="remove"
-						accessibilityLabel={cancelLabel}
-						onPress={() => canLeave && navigateBack()}
-					/>
+					<IconButton name="remove" accessibilityLabel={cancelLabel} onPress={leave} />
 				),
 			}),
-			[title, cancelLabel, canLeave],
+			[title, cancelLabel, leave],
 		),
 	});
 	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
