@@ -46,13 +46,18 @@ function useSources({ quoteId, requestId, ...params }: Params) {
 		variables: { propertyId: propertyId ?? "" },
 		skip: !propertyId || !client || Boolean(listed),
 	});
-	const queries = [clientQuery, quoteQuery, requestQuery];
+	const queries = [clientQuery, quoteQuery, requestQuery, propertyQuery];
 	return {
 		quote,
 		request,
 		client,
 		property: listed ?? propertyQuery.data?.property ?? undefined,
-		isPending: !areKnown || Boolean(clientId && !client) || propertyQuery.loading,
+		isPending:
+			!areKnown ||
+			Boolean(clientId && !client) ||
+			propertyQuery.loading ||
+			// Without it the form would open for no property, or for one that can't be chosen.
+			Boolean(propertyQuery.error),
 		queries,
 		hasFailed: queries.some(({ error }) => error),
 	};

@@ -50,6 +50,7 @@ function useClientAndProperty({ clientId, propertyId }: Params) {
 		skip: !propertyId || !client || Boolean(listed),
 	});
 	const fetched = propertyQuery.data?.property;
+	const { error, refetch } = propertyQuery.error ? propertyQuery : clientQuery;
 	const property = listed ?? (fetched?.client.id === clientId ? fetched : undefined);
 	return {
 		client: client && {
@@ -61,8 +62,8 @@ function useClientAndProperty({ clientId, propertyId }: Params) {
 			clientProperties: client.clientProperties,
 		},
 		property: property ?? undefined,
-		error: clientQuery.error,
-		refetch: clientQuery.refetch,
+		error,
+		refetch: () => refetch(),
 		isPending: Boolean(clientId && !client) || propertyQuery.loading,
 	};
 }
