@@ -24,6 +24,7 @@ import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import {
 	buildSubmissionItems,
 	type FormValues,
+	refusalOf,
 	type SavedSubmission,
 	type SubmissionOutcome,
 	type SubmissionRequest,
@@ -36,7 +37,6 @@ import {
 	type FormBannerErrors,
 	type FormHandle,
 	type FormSubmitError,
-	FormSubmitErrorType,
 	type SubmitForm,
 	showToast,
 } from "@/tessaline";
@@ -285,13 +285,7 @@ export function useSaving({
 		bannerErrors:
 			failure ??
 			(refusal &&
-				getBannerErrors(
-					{
-						errorType: FormSubmitErrorType.UserError,
-						userErrors: Object.fromEntries(refusal.map((reason, at) => [String(at), reason])),
-					},
-					formatMessage(messages.serverValidationError),
-				)),
+				getBannerErrors(refusalOf(refusal), formatMessage(messages.serverValidationError))),
 		showsUploads,
 		offlineOverlayRef,
 		completion: {

@@ -15,6 +15,7 @@ export function JobFormViewLoader() {
 	const { submission, ...query } = useVisitFormSubmissionQuery({ formId, visitId: visit.id });
 	const jobFormName = submission?.form.name ?? "";
 	const title = formatMessage(messages.pageTitle, { jobFormName });
+	const back = formatMessage(messages.back);
 	const header = useBuildHeaderOptions({
 		overrides: useMemo(
 			() => ({
@@ -23,12 +24,12 @@ export function JobFormViewLoader() {
 					<IconButton
 						name="arrowLeft"
 						color="heading"
-						accessibilityLabel="Return to edit view"
+						accessibilityLabel={back}
 						onPress={() => pressBack()}
 					/>
 				),
 			}),
-			[title],
+			[title, back],
 		),
 	});
 	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
