@@ -1,0 +1,129 @@
+import {
+	Children,
+	cloneElement,
+	createContext,
+	type PropsWithChildren,
+	type ReactElement,
+	type RefObject,
+	useCallback,
+	useLayoutEffect,
+	useMemo,
+	useRef,
+	useState,
+} from "react";
+
+/** Where somebody is in a wizard, for the screen around it. */
+export interface FormWizardPosition {
+	/** From 1; one more than there are steps while the results show. */
+	currentStep: number;
+	stepCount: number;
+	isFirstStep: boolean;
+	isLastStep: boolean;
+	isResults: boolean;
+}
+
+export interface FormWizard<Data extends object, Failure> {
+	currentStep: number;
+	stepCount: number;
+	/** After the last step come the results, if the wizard has any. */
+	nextStep: () => void;
+	previousStep: () => void;
+	/**
+	 * `stepCount + 1` shows the results. An answer of the service goes there by this: whoever has gone back
+	 * meanwhile would find the last step by `nextStep`, with a fresh button.
+	 */
+	goToStep: (step: number) => void;
+	/** What the steps have gathered; a step that is shown again starts from it. */
+	formData: RefObject<Partial<Data>>;
+	/** Replaces the fields that it names, at once. */
+	setFormData: (fields: Partial<Data>) => void;
+	resetFormData: () => void;
+	/** What the results tell of, when something failed. */
+	formError: RefObject<Failure | undefined>;
+	setFormError: (failure?: Failure) => void;
+}
+
+interface ProviderProps {
+	/** The steps, in order. Only the current one is mounted. */
+	children: ReactElement | ReactElement[];
+	resultsComponent?: ReactElement;
+	/** Is drawn around each step, which it gets as its children. */
+	stepWrapper?: ReactElement<PropsWithChildren>;
+	/** Follows the position. */
+	ref?: RefObject<FormWizardPosition>;
+}
+
+const nothing = () => undefined;
+
+/** A form in several steps, one after the other on one screen. Each wizard makes its own, once. */
+export function createFormWizardContext<Data extends object, Failure = unknown>() {
+	const FormWizardContext = createContext<FormWizard<Data, Failure>>({
+		currentStep: 1,
+		stepCount: 0,
+		nextStep: nothing,
+		previousStep: nothing,
+		goToStep: nothing,
+		formData: { current: {} },
+		setFormData: nothing,
+		resetFormData: nothing,
+		formError: { current: undefined },
+		setFormError: nothing,
+	});
+
+	function FormWizardProvider({ children, resultsComponent, stepWrapper, ref }: ProviderProps) {
+		const steps = Children.toArray(children) as ReactElement[];
+		const stepCount = steps.length;
+		const lastPosition = resultsComponent ? stepCount + 1 : stepCount;
+		const [currentStep, setCurrentStep] = useState(1);
+		const formData = useRef<Partial<Data>>({});
+		const formError = useRef<Failure>(undefined);
+
+		const move = useCallback(
+			(to: (step: number) => number) =>
+				setCurrentStep((step) => Math.min(Math.max(to(step), 1), lastPosition)),
+			[lastPosition],
+		);
+		const wizard = useMemo(
+			(): FormWizard<Data, Failure> => ({
+				currentStep,
+				stepCount,
+				nextStep: () => move((step) => step + 1),
+				previousStep: () => move((step) => step - 1),
+				goToStep: (step) => move(() => step),
+				formData,
+				setFormData: (fields) => {
+					formData.current = { ...formData.current, ...fields };
+				},
+				resetFormData: () => {
+					formData.current = {};
+				},
+				formError,
+				setFormError: (failure) => {
+					formError.current = failure;
+				},
+			}),
+			[currentStep, stepCount, move],
+		);
+
+		const isResults = currentStep > stepCount;
+		useLayoutEffect(() => {
+			if (!ref) return;
+			ref.current = {
+				currentStep,
+				stepCount,
+				isFirstStep: currentStep === 1,
+				isLastStep: currentStep === stepCount,
+				isResults,
+			};
+		}, [ref, currentStep, stepCount, isResults]);
+
+		const step = isResults ? resultsComponent : steps[currentStep - 1];
+		return (
+			<FormWizardContext value={wizard}>
+				{stepWrapper && !isResults ? cloneElement(stepWrapper, undefined, step) : step}
+			</FormWizardContext>
+		);
+	}
+
+	return { FormWizardContext, FormWizardProvider };
+}

@@ -1,0 +1,1 @@
+export { createFormWizardContext, type FormWizard, type FormWizardPosition } from "./FormWizard";
