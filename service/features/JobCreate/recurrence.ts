@@ -17,16 +17,19 @@ export function daysOf(rule: string, lastDay: string): string[] {
 		(/RRULE:(.*)/.exec(rule)?.[1] ?? "").split(";").map((part) => part.split("=")),
 	);
 	const first = utc(start);
-	const weekday = parts.BYDAY ?? WEEKDAYS[first.getUTCDay()];
+	const weekdays = parts.BYDAY?.split(",") ?? [WEEKDAYS[first.getUTCDay()]];
+	const interval = Number(parts.INTERVAL ?? 1);
 	const dayOfMonth = Number(parts.BYMONTHDAY ?? first.getUTCDate());
 	const weekBegins = WEEKDAYS.indexOf(parts.WKST ?? "MO");
 	/** Counts the weeks since some Sunday long ago, by the rule's own first weekday. */
 	const weekOf = (day: Date) => Math.floor((+day / DAY + 4 - weekBegins) / 7);
 	const fits = (day: Date): boolean => {
-		if (parts.FREQ === "DAILY") return true;
+		if (parts.FREQ === "DAILY") return ((+day - +first) / DAY) % interval === 0;
 		if (parts.FREQ === "MONTHLY") return day.getUTCDate() === dayOfMonth;
+		if (parts.FREQ === "YEARLY")
+			return day.getUTCMonth() === first.getUTCMonth() && day.getUTCDate() === dayOfMonth;
 		const weeks = weekOf(day) - weekOf(first);
-		return WEEKDAYS[day.getUTCDay()] === weekday && weeks % Number(parts.INTERVAL ?? 1) === 0;
+		return weekdays.includes(WEEKDAYS[day.getUTCDay()]) && weeks % interval === 0;
 	};
 	const days: string[] = [];
 	for (let day = start; day <= lastDay; day = nextDay(day)) if (fits(utc(day))) days.push(day);

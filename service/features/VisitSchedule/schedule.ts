@@ -11,7 +11,7 @@ function instantOf(date: string, time: string, zone?: string | null): Date {
 	return new Date(+new TZDate(year, month - 1, day, hour, minute, zone || ZONE));
 }
 
-/** When a visit takes place: at a time, any time of a day, or not yet known. */
+/** When a visit or an assessment takes place: at a time, any time of a day, or not yet known. */
 export function scheduleOf({ startAt, endAt }: Fields): Fields {
 	if (!startAt) return { startAt: null, endAt: null, allDay: false };
 	const { date, time, timezone } = startAt;

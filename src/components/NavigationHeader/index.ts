@@ -13,3 +13,4 @@ export {
 	useBuildModalHeaderOptions,
 	useBuildWizardModalHeaderOptions,
 } from "./useBuildHeaderOptions";
+export { useModalTitle } from "./useModalTitle";

@@ -1,6 +1,7 @@
 export * from "./options";
 export { RecurringScheduler } from "./RecurringScheduler";
 export { RecurringSelect } from "./RecurringSelect";
+export { convertRRuleToRecurrenceOption } from "./readRule";
 export {
 	computeBasicInvoicingRecurrence,
 	computeBasicRecurrence,
@@ -12,3 +13,4 @@ export {
 export { ScheduleDuration } from "./ScheduleDuration";
 export { type DateSummaryValues, getSummaryFromRRule } from "./summary";
 export { type RecurrencePeriods, useRecurrencePeriods } from "./useRecurrencePeriods";
+export { useTaskRecurrencePeriods } from "./useTaskRecurrencePeriods";

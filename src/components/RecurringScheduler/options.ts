@@ -7,6 +7,8 @@ export const RecurrenceOptions = {
 	Monthly: "Monthly",
 	/** Repeats, but nobody knows when. */
 	AsNeeded: "AsNeeded",
+	/** By a rule of the service that none of the choices writes, such as once a year. */
+	Stored: "Stored",
 } as const;
 export type RecurrenceOptions = (typeof RecurrenceOptions)[keyof typeof RecurrenceOptions];
 

@@ -59,7 +59,7 @@ export const typePolicies: TypePolicies = {
 	MapViewAssignee: inside(replaced),
 	Client: { fields: { notes, contacts: merged } },
 	Property: { fields: { contacts: merged } },
-	Request: { fields: { notes } },
+	Request: { fields: { notes, assessment: ifHeld } },
 	// Screens ask for different parts of these.
 	Job: { fields: { notes, visitSchedule: merged, visitsInfo: merged, invoiceSchedule: merged } },
 	Invoice: { fields: { notes, amounts: merged, taxDetails: replaced } },
@@ -88,6 +88,7 @@ export const typePolicies: TypePolicies = {
 			mediaLibrary: { keyArgs: ["scope"], merge: mergeNewestFirst },
 			assessment: { read: lookedUp("Assessment") },
 			request: { read: lookedUp("Request") },
+			task: { read: lookedUp("Task") },
 			visit: { read: lookedUp("Visit") },
 		},
 	},

@@ -1,6 +1,7 @@
 import { startProfilingFlow } from "@/utils/profiling";
 import * as names from "../names";
 import { open } from "../open";
+import { TaskCreateOrigin } from "../origins";
 import type { RouteName } from "../places";
 import * as kinds from "./kinds";
 import {
@@ -70,7 +71,7 @@ const tovelNavigation: TovelNavigation = (id, kind, tab = kinds.TabView.Info, pa
 		],
 		InvoiceCreate: [names.INVOICE_CREATE_ROUTE, params],
 		Task: [names.TASK_VIEW_ROUTE, { id }],
-		TaskCreate: [names.TASK_CREATE_ROUTE],
+		TaskCreate: [names.TASK_CREATE_ROUTE, { origin: TaskCreateOrigin.TASK_QUICK_CREATE }],
 		Schedule: [names.SCHEDULE_TAB_ROUTE],
 	};
 	if (kind === kinds.TYPE_INVOICE) startProfilingFlow("LOAD_INVOICE_VIEW_TAB_CONTENT");

@@ -1,0 +1,129 @@
+import { UserError } from "../../core/errors";
+import { idOf, type Records } from "../../core/records";
+import type { Context, Domain, Fields, Row } from "../../core/types";
+import { withAnswers } from "../JobForm/answers";
+import { mutation as lineItems } from "../LineItem/domain";
+import { scheduleOf } from "../VisitSchedule/schedule";
+
+/** The form that new requests take. */
+const currentForm = (db: Records): Row | undefined => db.all("RequestForm")[0];
+
+const questionsOf = (sections: Fields[]): Fields[] =>
+	sections.flatMap(({ items = [], itemGroups = [] }) => [
+		...items,
+		...itemGroups.flatMap((group: Fields) => group.items ?? []),
+	]);
+
+/** The form with its answers. Who fills in one that has changed since then hears of it. */
+function answerForm({ formId, items }: Fields, context: Context): Fields | null {
+	const form = currentForm(context.db);
+	if (!form && !formId) return null;
+	const known = questionsOf(form?.sections ?? []).map(({ key }) => key);
+	if (!form || formId !== form.id || items.some(({ key }: Fields) => !known.includes(key)))
+		throw new UserError(["input", "customFormInput"], "The form has changed");
+	const { id: submissionId } = context.db.create("RequestSubmission", {});
+	return {
+		id: submissionId,
+		formId,
+		source: "INTERNAL",
+		form: {
+			...form,
+			__typename: "SubmittedForm",
+			id: `${submissionId}form`,
+			sections: withAnswers(form.sections, items, context),
+		},
+	};
+}
+
+function createAssessment(request: Row, { instructions, schedule }: Fields, { db, me }: Context) {
+	return db.create("Assessment", {
+		requestId: request.id,
+		instructions: instructions || null,
+		...scheduleOf(schedule ?? {}),
+		isComplete: false,
+		assignedUserIds: schedule?.teamMemberIdsToAssign ?? [],
+		createdById: me.id,
+	});
+}
+
+const touch = (request: Row, changes: Fields, { db, now }: Context) =>
+	db.update(request, { ...changes, updatedAt: now.toISOString() });
+
+export const query: Domain["query"] = {
+	requestSettings: (_, { db }) => ({
+		id: idOf("RequestSettings", "greenfield"),
+		forms: db.all("RequestForm"),
+	}),
+};
+
+export const fields: Domain["fields"] = {
+	Assessment: {
+		jobForms: ({ requestId }, _, { db }) => (db.get(requestId)?.formIds ?? []).map(db.get),
+	},
+};
+
+export const mutation: Domain["mutation"] = {
+	requestCreate: ({ input }, context) => {
+		const { db, now } = context;
+		const { clientId, propertyId, title, customFormInput, formIds, assessment } = input;
+		db.need("Client", clientId);
+		if (propertyId && db.need("Property", propertyId).clientId !== clientId)
+			throw new UserError(["input", "propertyId"], "The property belongs to another client");
+		if (assessment) scheduleOf(assessment.schedule ?? {});
+		const createdAt = now.toISOString();
+		const request = db.create("Request", {
+			clientId,
+			propertyId: propertyId ?? null,
+			title: title || null,
+			isArchived: false,
+			requestDetails: customFormInput && answerForm(customFormInput, context),
+			formIds: formIds ?? [],
+			createdAt,
+			updatedAt: createdAt,
+		});
+		const lines = { requestId: request.id, lineItems: input.lineItems ?? [] };
+		lineItems?.requestCreateLineItems?.(lines, context);
+		if (assessment) createAssessment(request, assessment, context);
+		return { request };
+	},
+	requestEditTitle: ({ requestId, title }, context) => ({
+		request: touch(context.db.need("Request", requestId), { title: title || null }, context),
+	}),
+	requestEditSubmission: ({ requestId, input }, context) => {
+		const request = context.db.need("Request", requestId);
+		const { requestDetails } = request;
+		if (!requestDetails || input.formId !== requestDetails.formId)
+			throw new UserError(["input", "formId"], "The request has another form");
+		const { form } = requestDetails;
+		const sections = withAnswers(form.sections, input.items, context);
+		const changed = { ...requestDetails, form: { ...form, sections } };
+		return { request: touch(request, { requestDetails: changed }, context) };
+	},
+	requestEditJobForms: ({ requestId, input: { formIds } }, context) => ({
+		request: touch(context.db.need("Request", requestId), { formIds }, context),
+	}),
+	jobEditJobForms: ({ jobId, input: { formIds } }, { db }) => ({
+		job: db.update(db.need("Job", jobId), { formIds }),
+	}),
+	assessmentCreate: ({ requestId, input }, context) => {
+		const request = context.db.need("Request", requestId);
+		if (context.db.where("Assessment", "requestId", requestId).length)
+			throw new UserError(["requestId"], "This request has an assessment already");
+		createAssessment(request, input, context);
+		return { request };
+	},
+	assessmentEdit: ({ assessmentId, instructions, startAt, endAt, assignedUsers }, { db }) => {
+		const assessment = db.need("Assessment", assessmentId);
+		db.update(assessment, {
+			instructions,
+			...(startAt !== undefined && scheduleOf({ startAt, endAt })),
+			assignedUserIds: assignedUsers,
+		});
+		return { request: db.get(assessment.requestId) };
+	},
+	assessmentDelete: ({ assessmentId }, { db }) => {
+		const assessment = db.need("Assessment", assessmentId);
+		const request = db.get(assessment.requestId);
+		return { deletedAssessment: db.remove(assessment), request };
+	},
+};

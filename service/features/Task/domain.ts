@@ -1,0 +1,79 @@
+import { UserError } from "../../core/errors";
+import type { Domain, Fields, Row } from "../../core/types";
+import { friendly, laterTasks, leaveOut, repeat, timesBeside } from "./series";
+
+export const fields: Domain["fields"] = {
+	Task: {
+		isRecurring: ({ seriesId }) => Boolean(seriesId),
+		recurrenceSchedule: ({ seriesId }, _, { db }) => {
+			const rule = db.get(seriesId)?.rule;
+			return rule && { friendly: friendly(rule), calendarRule: rule };
+		},
+	},
+};
+
+/** The task as it is stored; nobody gets one that ends before it begins. */
+function stored({ assignedTo, title, ...input }: Fields): Fields {
+	if (title !== undefined && !title?.trim()) throw new UserError(["title"], "Title can't be blank");
+	if (input.startAt && input.endAt && input.endAt < input.startAt)
+		throw new UserError(["endAt"], "End time must be after the start time");
+	return { ...input, title, assignedUserIds: assignedTo };
+}
+
+export const mutation: Domain["mutation"] = {
+	taskCreate: ({ clientId, propertyId, input }, { db, me, now }) => {
+		const { recurrenceRule, ...given } = input;
+		const task = db.create("Task", {
+			instructions: null,
+			startAt: null,
+			endAt: null,
+			allDay: false,
+			isComplete: false,
+			...stored({ assignedTo: [], ...given }),
+			clientId,
+			propertyId,
+			createdById: me.id,
+			createdAt: now.toISOString(),
+		});
+		if (recurrenceRule && task.startAt) repeat(task, recurrenceRule, db);
+		return { task };
+	},
+	taskEdit: ({ taskId, input }, { db }) => {
+		const { editFutureRecurring, recurrenceRule, ...given } = input;
+		const task = db.need("Task", taskId);
+		const changes = stored({ ...given });
+		const isPlannedAnew = recurrenceRule !== undefined || given.startAt === null;
+		const others = editFutureRecurring || isPlannedAnew ? laterTasks(task, db) : [];
+		const from = task.startAt;
+		if (isPlannedAnew && (editFutureRecurring || recurrenceRule !== undefined)) {
+			for (const other of others) db.remove(other);
+			db.update(task, { ...changes, seriesId: null });
+			if (recurrenceRule && task.startAt) repeat(task, recurrenceRule, db);
+			return { task };
+		}
+		db.update(task, changes);
+		const { startAt, endAt: _, allDay: __, ...plain } = changes;
+		if (editFutureRecurring)
+			for (const other of others)
+				db.update(other, { ...plain, ...(startAt && timesBeside(other, from, task)) });
+		return { task };
+	},
+	taskDelete: ({ taskIds, deleteFutureRecurring }, { db }) => {
+		const tasks: Row[] = taskIds.map((id: string) => db.need("Task", id));
+		for (const task of tasks) if (!deleteFutureRecurring) leaveOut(task, db);
+		const gone = deleteFutureRecurring
+			? [...tasks, ...tasks.flatMap((task) => laterTasks(task, db))]
+			: tasks;
+		return { deletedTasks: [...new Set(gone)].map((task) => db.remove(task)) };
+	},
+	taskEditCompleteness: ({ taskId, completed }, { db, now }) => ({
+		task: db.update(db.need("Task", taskId), {
+			isComplete: completed,
+			completedAt: completed ? now.toISOString() : null,
+		}),
+	}),
+	taskCreateWaypoint: ({ taskId, input }, { db, me }) => {
+		db.need("Task", taskId);
+		db.create("Waypoint", { ...input, taskId, userId: me.id });
+	},
+};

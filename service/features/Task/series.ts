@@ -1,0 +1,84 @@
+import { TZDate } from "@date-fns/tz";
+import { addDays, differenceInCalendarDays } from "date-fns";
+import { date, iso, ZONE } from "../../core/day";
+import type { Records } from "../../core/records";
+import type { Row } from "../../core/types";
+import { daysOf, lastDayOf } from "../JobCreate/recurrence";
+
+const onClock = (instant: string) => new TZDate(+new Date(instant), ZONE);
+
+/** The days from one instant to another on the business's calendar. */
+const daysBetween = (from: string, to: string) =>
+	differenceInCalendarDays(onClock(to), onClock(from));
+
+/** The same time of the business's clock, that many days later. */
+const later = (instant: string | null | undefined, days: number) =>
+	instant ? iso(addDays(onClock(instant), days)) : null;
+
+/** The tasks of its series that come after it. */
+export const laterTasks = (task: Row, db: Records): Row[] =>
+	task.seriesId && task.startAt
+		? db
+				.where("Task", "seriesId", task.seriesId)
+				.filter(({ id, startAt }) => id !== task.id && startAt >= task.startAt)
+		: [];
+
+/** Each keeps its distance from the one that was moved. */
+export const timesBeside = (other: Row, from: string, moved: Row) => {
+	const days = daysBetween(from, other.startAt);
+	return {
+		startAt: later(moved.startAt, days),
+		endAt: later(moved.endAt, days),
+		allDay: moved.allDay,
+	};
+};
+
+/** Plans the tasks that follow the first one: a year of them, or five of those that come once a year. */
+export function repeat(task: Row, rule: string, db: Records): void {
+	const first = date(new Date(task.startAt), 0);
+	const lastDay = lastDayOf(first, rule.includes("YEARLY") ? 5 : 1, "YEARS");
+	const series = db.create("TaskSeries", { rule });
+	db.update(task, { seriesId: series.id });
+	const { id: _, __typename, ...fields } = task;
+	for (const day of daysOf(rule, lastDay)) {
+		if (day <= first) continue;
+		const days = (Date.parse(day) - Date.parse(first)) / 86_400_000;
+		db.create("Task", {
+			...fields,
+			startAt: later(task.startAt, days),
+			endAt: later(task.endAt, days),
+			isComplete: false,
+			completedAt: null,
+		});
+	}
+}
+
+/** A series that lacks one of its days says so in its rule. */
+export function leaveOut(task: Row, db: Records): void {
+	const series = db.get(task.seriesId);
+	if (!series || !task.startAt) return;
+	const day = date(new Date(task.startAt), 0).replaceAll("-", "");
+	db.update(series, { rule: `${series.rule}\nEXDATE:${day}T000000Z` });
+}
+
+const names: Record<string, string> = {
+	MO: "Mondays",
+	TU: "Tuesdays",
+	WE: "Wednesdays",
+	TH: "Thursdays",
+	FR: "Fridays",
+	SA: "Saturdays",
+	SU: "Sundays",
+};
+
+/** The rule in words. */
+export function friendly(rule: string): string {
+	if (rule.includes("YEARLY")) return "Annually";
+	if (rule.includes("DAILY")) return "Daily";
+	if (rule.includes("MONTHLY")) return "Monthly";
+	const days = /BYDAY=([\w,]+)/.exec(rule)?.[1]?.split(",") ?? [];
+	const [, interval = "1"] = /INTERVAL=(\d+)/.exec(rule) ?? [];
+	const often = interval === "1" ? "Weekly" : `Every ${interval} weeks`;
+	const list = new Intl.ListFormat("en").format(days.map((day) => names[day] ?? day));
+	return list ? `${often} on ${list}` : often;
+}

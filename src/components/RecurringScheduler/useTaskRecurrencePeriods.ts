@@ -1,0 +1,27 @@
+import { format } from "date-fns/format";
+import { useMemo } from "react";
+import { useIntl } from "react-intl";
+import { getLocale } from "@/hooks/useAccountFormats";
+import { messages } from "./messages";
+import { RecurrenceOptions } from "./options";
+import type { RecurrencePeriods } from "./useRecurrencePeriods";
+
+/** What a task offers from its day on; `stored` names a rule of its own that none of the others writes. */
+export function useTaskRecurrencePeriods(day: Date, stored?: string): RecurrencePeriods {
+	const { formatMessage, locale: language } = useIntl();
+	const locale = getLocale(language);
+	const weekday = format(day, "EEEE", { locale });
+	const dayOfMonth = format(day, "do", { locale });
+	return useMemo(() => {
+		const { DoesNotRepeat, Daily, Weekly, BiWeekly, Monthly, Stored } = RecurrenceOptions;
+		const weekdays = language === "es" ? weekday : `${weekday}s`;
+		return {
+			DoesNotRepeat: { label: formatMessage(messages.doesNotRepeat), value: DoesNotRepeat },
+			Daily: { label: formatMessage(messages.daily), value: Daily },
+			Weekly: { label: formatMessage(messages.weekly, { day: weekday }), value: Weekly },
+			BiWeekly: { label: formatMessage(messages.biweekly, { day: weekdays }), value: BiWeekly },
+			Monthly: { label: formatMessage(messages.monthly, { day: dayOfMonth }), value: Monthly },
+			...(stored && { Stored: { label: stored, value: Stored } }),
+		};
+	}, [formatMessage, language, weekday, dayOfMonth, stored]);
+}

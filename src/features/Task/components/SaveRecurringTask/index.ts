@@ -1,0 +1,1 @@
+export { SaveRecurringTask } from "./SaveRecurringTask";

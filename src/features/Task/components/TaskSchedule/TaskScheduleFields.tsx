@@ -1,0 +1,47 @@
+import { InputDateTimeRange } from "@/components/InputDateTime";
+import { RecurringSelect, useTaskRecurrencePeriods } from "@/components/RecurringScheduler";
+import { Card, Content, useFormController } from "@/tessaline";
+import { useToday } from "@/utils/appState";
+import { settleDay, type TaskSchedule } from "../../utils/taskSchedule";
+
+interface TaskScheduleFieldsProps {
+	/** Names a stored repetition that none of the choices writes. */
+	storedRecurrence?: string;
+}
+
+/** The field `schedule` of the form around it: a day, from when to when, and how it repeats. */
+export function TaskScheduleFields({ storedRecurrence }: TaskScheduleFieldsProps) {
+	const { field } = useFormController({ name: "schedule" });
+	const schedule = settleDay(field.value as TaskSchedule);
+	const { startDate, startTime, endTime, recurrenceRule } = schedule;
+	const change = (changes: Partial<TaskSchedule>) => field.onChange({ ...schedule, ...changes });
+	const today = useToday();
+	const periods = useTaskRecurrencePeriods(startDate ?? today, storedRecurrence);
+	return (
+		<Card testID="task-schedule-card">
+			<Content>
+				<InputDateTimeRange
+					startDate={startDate}
+					startTime={startTime}
+					endTime={endTime}
+					handleStartDateChange={(day) =>
+						// The times follow to the new day by themselves. One alone is none: the task takes all day.
+						change({
+							startDate: day,
+							...(!(day && endTime) && { startTime: undefined, endTime: undefined }),
+						})
+					}
+					handleTimeChange={change}
+				/>
+				{startDate ? (
+					<RecurringSelect
+						value={recurrenceRule}
+						onChange={(option) => change({ recurrenceRule: option })}
+						startDate={startDate}
+						recurrencePeriodOverrides={periods}
+					/>
+				) : null}
+			</Content>
+		</Card>
+	);
+}

@@ -1,0 +1,1 @@
+export { TaskScheduleFields } from "./TaskScheduleFields";

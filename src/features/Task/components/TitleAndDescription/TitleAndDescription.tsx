@@ -1,0 +1,33 @@
+import { useIntl } from "react-intl";
+import { Card, Content, InputText } from "@/tessaline";
+import { messages } from "./messages";
+
+/** What is to be done: the fields `title` and `instructions` of the form around it. */
+export function TitleAndDescription() {
+	const { formatMessage } = useIntl();
+	const title = formatMessage(messages.title);
+	const description = formatMessage(messages.description);
+	return (
+		<Card>
+			<Content childSpacing="small">
+				<InputText
+					name="title"
+					placeholder={title}
+					accessibilityLabel={title}
+					validations={{
+						validate: (typed: string | null | undefined) =>
+							Boolean(typed?.trim()) || formatMessage(messages.titleValidation),
+					}}
+					testID="TaskTitle"
+				/>
+				<InputText
+					name="instructions"
+					placeholder={description}
+					accessibilityLabel={description}
+					multiline
+					testID="TaskDescription"
+				/>
+			</Content>
+		</Card>
+	);
+}

@@ -1,0 +1,103 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type OccursWithinInput = {
+  endAt: string;
+  startAt: string;
+};
+
+export type ScheduledItemType =
+  | 'ASSESSMENT'
+  | 'EVENT'
+  | 'TASK'
+  | 'VISIT';
+
+export type ScheduledItemsFilter = {
+  assignedTo?: Array<string> | null | undefined;
+  occursWithin?: OccursWithinInput | null | undefined;
+  scheduleItemType?: ScheduledItemType | null | undefined;
+};
+
+export type TaskCreateInput = {
+  allDay?: boolean | null | undefined;
+  assignedTo?: Array<string> | null | undefined;
+  endAt?: string | null | undefined;
+  instructions?: string | null | undefined;
+  /** A rule of RFC 5545. */
+  recurrenceRule?: string | null | undefined;
+  startAt?: string | null | undefined;
+  title: string;
+};
+
+/** What is left out stays as it is. */
+export type TaskEditInput = {
+  allDay?: boolean | null | undefined;
+  assignedTo?: Array<string> | null | undefined;
+  /** Changes all later tasks of the series as well. */
+  editFutureRecurring?: boolean | null | undefined;
+  endAt?: string | null | undefined;
+  instructions?: string | null | undefined;
+  /** A new rule takes the place of all later tasks; none ends the series with this task. */
+  recurrenceRule?: string | null | undefined;
+  /** Without a start the task leaves the schedule. */
+  startAt?: string | null | undefined;
+  title?: string | null | undefined;
+};
+
+export type TaskWaypointInput = {
+  accuracy?: number | null | undefined;
+  lat: string;
+  lng: string;
+};
+
+export type TaskCreateMutationVariables = Exact<{
+  clientId?: string | null | undefined;
+  propertyId?: string | null | undefined;
+  input: TaskCreateInput;
+}>;
+
+
+export type TaskCreateMutation = { data: { task: { id: string } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+
+export type SavedTasksQueryVariables = Exact<{
+  filter: ScheduledItemsFilter;
+}>;
+
+
+export type SavedTasksQuery = { scheduledItems: { nodes: Array<
+      | { id: string, title: string | null, instructions: string | null, startAt: string | null, assignedUsers: { nodes: Array<{ id: string }> } }
+      | Record<PropertyKey, never>
+    > } };
+
+export type TaskEditMutationVariables = Exact<{
+  taskId: string;
+  input: TaskEditInput;
+}>;
+
+
+export type TaskEditMutation = { data: { task: { id: string, title: string | null, instructions: string | null, startAt: string | null, endAt: string | null, allDay: boolean, isRecurring: boolean, assignedUsers: { nodes: Array<{ id: string, name: { full: string } }> }, recurrenceSchedule: { friendly: string, calendarRule: string | null } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+
+export type TaskDeleteMutationVariables = Exact<{
+  taskIds: Array<string> | string;
+  deleteFutureRecurring: boolean;
+}>;
+
+
+export type TaskDeleteMutation = { taskDelete: { deletedTasks: Array<{ __typename: 'Task', id: string }> | null, userErrors: Array<{ message: string, path: Array<string> }> } };
+
+export type TaskEditCompletenessMutationVariables = Exact<{
+  taskId: string;
+  completed: boolean;
+}>;
+
+
+export type TaskEditCompletenessMutation = { data: { task: { id: string, isComplete: boolean } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+
+export type TaskCreateWaypointMutationVariables = Exact<{
+  taskId: string;
+  input: TaskWaypointInput;
+}>;
+
+
+export type TaskCreateWaypointMutation = { data: { userErrors: Array<{ path: Array<string>, message: string }> } };

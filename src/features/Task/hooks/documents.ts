@@ -1,0 +1,133 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { AssignedUsersFragment } from "@/graphql/documents";
+import type {
+	SavedTasksQuery,
+	SavedTasksQueryVariables,
+	TaskCreateMutation,
+	TaskCreateMutationVariables,
+	TaskCreateWaypointMutation,
+	TaskCreateWaypointMutationVariables,
+	TaskDeleteMutation,
+	TaskDeleteMutationVariables,
+	TaskEditCompletenessMutation,
+	TaskEditCompletenessMutationVariables,
+	TaskEditMutation,
+	TaskEditMutationVariables,
+} from "./documents.generated";
+
+export const TASK_CREATE_MUTATION: TypedDocumentNode<
+	TaskCreateMutation,
+	TaskCreateMutationVariables
+> = gql`
+	mutation TaskCreate($clientId: EncodedId, $propertyId: EncodedId, $input: TaskCreateInput!) {
+		data: taskCreate(clientId: $clientId, propertyId: $propertyId, input: $input) {
+			task {
+				id
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+/** The tasks of a stretch of the schedule, with what tells one from another. */
+export const SAVED_TASKS: TypedDocumentNode<SavedTasksQuery, SavedTasksQueryVariables> = gql`
+	query SavedTasks($filter: ScheduledItemsFilter!) {
+		scheduledItems(filter: $filter, first: 250) {
+			nodes {
+				... on Task {
+					id
+					title
+					instructions
+					startAt
+					assignedUsers {
+						nodes {
+							id
+						}
+					}
+				}
+			}
+		}
+	}
+`;
+
+export const TASK_EDIT_MUTATION: TypedDocumentNode<TaskEditMutation, TaskEditMutationVariables> =
+	gql`
+		mutation TaskEdit($taskId: EncodedId!, $input: TaskEditInput!) {
+			data: taskEdit(taskId: $taskId, input: $input) {
+				task {
+					id
+					title
+					instructions
+					startAt
+					endAt
+					allDay
+					assignedUsers {
+						...AssignedUsers
+					}
+					isRecurring
+					recurrenceSchedule {
+						friendly
+						calendarRule
+					}
+				}
+				userErrors {
+					path
+					message
+				}
+			}
+		}
+		${AssignedUsersFragment}
+	`;
+
+export const TASK_DELETE_MUTATION: TypedDocumentNode<
+	TaskDeleteMutation,
+	TaskDeleteMutationVariables
+> = gql`
+	mutation TaskDelete($taskIds: [EncodedId!]!, $deleteFutureRecurring: Boolean!) {
+		taskDelete(taskIds: $taskIds, deleteFutureRecurring: $deleteFutureRecurring) {
+			deletedTasks {
+				__typename
+				id
+			}
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+export const TASK_COMPLETE_MUTATION: TypedDocumentNode<
+	TaskEditCompletenessMutation,
+	TaskEditCompletenessMutationVariables
+> = gql`
+	mutation TaskEditCompleteness($taskId: EncodedId!, $completed: Boolean!) {
+		data: taskEditCompleteness(taskId: $taskId, completed: $completed) {
+			task {
+				id
+				isComplete
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+export const TASK_CREATE_WAYPOINT: TypedDocumentNode<
+	TaskCreateWaypointMutation,
+	TaskCreateWaypointMutationVariables
+> = gql`
+	mutation TaskCreateWaypoint($taskId: EncodedId!, $input: TaskWaypointInput!) {
+		data: taskCreateWaypoint(taskId: $taskId, input: $input) {
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;

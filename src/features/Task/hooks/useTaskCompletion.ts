@@ -1,0 +1,47 @@
+import { useMutation } from "@apollo/client/react";
+import { useIntl } from "react-intl";
+import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { useLocation } from "@/hooks/useLocation";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { useAuthorize } from "@/providers/Authorization";
+import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
+import { TASK_COMPLETE_MUTATION, TASK_CREATE_WAYPOINT } from "./documents";
+import { messages } from "./messages";
+
+interface Task {
+	id: string;
+	isComplete: boolean;
+}
+
+/** Ticks a task or opens it again; a failure stands in the screen's banner. Says whether one is under way. */
+export function useTaskCompletion({ id: taskId, isComplete }: Task) {
+	const { formatMessage } = useIntl();
+	const { can } = useAuthorize();
+	const onError = useLocalErrorUpdaterContext();
+	const { updateLocation } = useLocation();
+	const [complete] = useMutation(TASK_COMPLETE_MUTATION);
+	const [createWaypoint] = useMutation(TASK_CREATE_WAYPOINT);
+
+	const describe = (failure: FormSubmitError) =>
+		failure.errorType === FormSubmitErrorType.UserError
+			? (failure.userErrors.task ?? formatMessage(messages.completionError))
+			: failure.networkErrors;
+
+	return useOneAtATime(async () => {
+		onError(undefined);
+		const completed = !isComplete;
+		try {
+			await apolloFormSubmitPromise(() => complete({ variables: { taskId, completed } }));
+		} catch (failure) {
+			onError(new Error(describe(failure as FormSubmitError)));
+			return;
+		}
+		if (!completed || !can("createWaypoint")) return;
+		// Nobody waits for the position, and nobody misses one.
+		void updateLocation(({ latitude, longitude, accuracy }) => {
+			const input = { lat: String(latitude), lng: String(longitude), accuracy };
+			createWaypoint({ variables: { taskId, input } }).catch(() => undefined);
+		});
+	});
+}

@@ -1,0 +1,11 @@
+import { useMutation } from "@apollo/client/react";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { TASK_EDIT_MUTATION } from "./documents";
+import type { TaskEditMutationVariables } from "./documents.generated";
+
+/** Changes a task, or it and all later ones of its series; rejects as a form's save does. */
+export function useTaskEdit(taskId: string) {
+	const [edit] = useMutation(TASK_EDIT_MUTATION);
+	return (input: TaskEditMutationVariables["input"]) =>
+		apolloFormSubmitPromise(() => edit({ variables: { taskId, input } }));
+}

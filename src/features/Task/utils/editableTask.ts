@@ -1,0 +1,34 @@
+import { getAssignedTeam, type TeamMember } from "@/components/AssignedTeamCard";
+import type { TaskRecord } from "../hooks/useTaskQuery";
+
+/** A task as its own screen hands it to the forms that change it. */
+export interface EditableTask
+	extends Pick<
+		TaskRecord,
+		"id" | "title" | "instructions" | "startAt" | "endAt" | "allDay" | "isRecurring"
+	> {
+	recurrenceSchedule?: TaskRecord["recurrenceSchedule"];
+	assignedUsers: TeamMember[];
+}
+
+export const mapTask = ({
+	id,
+	title,
+	instructions,
+	startAt,
+	endAt,
+	allDay,
+	isRecurring,
+	recurrenceSchedule,
+	assignedUsers,
+}: TaskRecord): EditableTask => ({
+	id,
+	title,
+	instructions,
+	startAt,
+	endAt,
+	allDay,
+	isRecurring,
+	recurrenceSchedule,
+	assignedUsers: getAssignedTeam(assignedUsers.nodes),
+});

@@ -1,0 +1,123 @@
+import { useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import { StyleSheet, View } from "react-native";
+import { AssignedTeamCard, type TeamMember } from "@/components/AssignedTeamCard";
+import { ContentSection } from "@/components/ContentSection";
+import { Form, getBannerErrors } from "@/components/Form";
+import { useAccountDateInfo } from "@/hooks/useAccountFormats";
+import {
+	type PickedProperty,
+	SelectClientAndProperty,
+	type SelectedClient,
+} from "@/modules/SelectClientAndProperty";
+import {
+	ASSIGNED_TEAM_ROUTE,
+	navigateOnCurrentTab,
+	open,
+	TASK_VIEW_ROUTE,
+} from "@/navigation/routes";
+import { useAuthorize } from "@/providers/Authorization";
+import { LocalCacheKeys } from "@/providers/LocalCache";
+import {
+	type FormBannerErrors,
+	type FormHandle,
+	type FormSubmitError,
+	FormSubmitErrorType,
+	tokens,
+} from "@/tessaline";
+import { serviceNow } from "@/utils/network";
+import { TaskScheduleFields } from "../../components/TaskSchedule";
+import { TitleAndDescription } from "../../components/TitleAndDescription";
+import { useTaskCreate } from "../../hooks";
+import { settleDay, type TaskSchedule, writeRule, writeSchedule } from "../../utils/taskSchedule";
+import { messages } from "./messages";
+
+interface TaskCreateValues {
+	title?: string;
+	instructions?: string;
+	selectedClient?: SelectedClient;
+	selectedProperty?: PickedProperty;
+	schedule: TaskSchedule;
+	/** When it was sent, while nobody knows what became of it; by the service's clock. */
+	sentAt?: Date;
+}
+
+interface TaskCreateProps {
+	initialSchedule: TaskSchedule;
+	initialTeam: TeamMember[];
+	/** What is typed outlives the app. */
+	useFormCache: boolean;
+}
+
+/** A new task: what, for whom, when and by whom. */
+export function TaskCreate({ initialSchedule, initialTeam, useFormCache }: TaskCreateProps) {
+	const { formatMessage } = useIntl();
+	const canViewClients = useAuthorize().can("viewClients");
+	const { timeZoneName } = useAccountDateInfo();
+	const createTask = useTaskCreate();
+	const form = useRef<FormHandle<TaskCreateValues>>(null);
+	const [team, setTeam] = useState(initialTeam);
+	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
+
+	function save(values: TaskCreateValues) {
+		setBannerErrors(undefined);
+		const sentBefore = form.current?.getValues("sentAt");
+		form.current?.setValue("sentAt", sentBefore ?? new Date(+serviceNow() - 2000));
+		const schedule = settleDay(values.schedule);
+		return createTask(
+			{
+				clientId: values.selectedClient?.id,
+				propertyId: values.selectedProperty?.id,
+				input: {
+					title: values.title ?? "",
+					instructions: values.instructions,
+					assignedTo: team.map(({ id }) => id),
+					...writeSchedule(schedule, timeZoneName),
+					recurrenceRule: writeRule(schedule) ?? undefined,
+				},
+			},
+			sentBefore,
+		);
+	}
+
+	return (
+		<Form<TaskCreateValues, { id: string }>
+			formRef={form}
+			initialValues={{ schedule: initialSchedule }}
+			localCacheKey={useFormCache ? LocalCacheKeys.TASK_CREATE : LocalCacheKeys.INVALID}
+			bannerErrors={bannerErrors}
+			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
+			showStickySaveButton
+			onSubmit={save}
+			onSubmitSuccess={({ id }) => navigateOnCurrentTab({ name: TASK_VIEW_ROUTE, params: { id } })}
+			onSubmitError={(error: FormSubmitError) => {
+				// Refused: there is nothing to look for.
+				if (error.errorType === FormSubmitErrorType.UserError)
+					form.current?.setValue("sentAt", undefined);
+				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)));
+			}}
+		>
+			<View style={styles.bands}>
+				<TitleAndDescription />
+				{canViewClients ? <SelectClientAndProperty /> : null}
+				<ContentSection
+					title={formatMessage(messages.scheduleSectionHeader)}
+					includeTopSpacing={false}
+				>
+					<TaskScheduleFields />
+					<AssignedTeamCard
+						team={team}
+						onPressEdit={() =>
+							open(ASSIGNED_TEAM_ROUTE, {
+								initialAssignedUserIds: team.map(({ id }) => id),
+								setAssignedTeam: setTeam,
+							})
+						}
+					/>
+				</ContentSection>
+			</View>
+		</Form>
+	);
+}
+
+const styles = StyleSheet.create({ bands: { gap: tokens["space-small"] } });

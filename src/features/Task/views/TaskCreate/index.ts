@@ -1,0 +1,2 @@
+export { messages } from "./messages";
+export { TaskCreateLoader as TaskCreate } from "./TaskCreateLoader";

@@ -1,0 +1,24 @@
+import { useRoute } from "@react-navigation/native";
+import { EditAssignedTeam } from "@/components/EditAssignedTeam";
+import { needsParams } from "@/components/NeedsParams";
+import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { SaveRecurringTask } from "../../components/SaveRecurringTask";
+import { useTaskEdit } from "../../hooks";
+
+/** Who does a task, or it and all later ones of its series. */
+export const TaskEditAssignedTeam = needsParams(["task"], () => {
+	const { task } = useRoute().params as ParamsOf<"TaskEditAssignedTeam">;
+	const editTask = useTaskEdit(task.id);
+	return (
+		<EditAssignedTeam
+			initialAssignedUserIds={task.assignedUsers.map(({ id }) => id)}
+			renderStickySection={(submit, label, isSubmitting) => (
+				<SaveRecurringTask {...{ submit, label, isSubmitting }} mustAsk={() => task.isRecurring} />
+			)}
+			onSubmit={(users, editFutureRecurring) =>
+				editTask({ assignedTo: users.map(({ id }) => id), editFutureRecurring })
+			}
+			onSubmitSuccess={navigateBack}
+		/>
+	);
+});

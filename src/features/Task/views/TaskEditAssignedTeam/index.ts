@@ -1,0 +1,1 @@
+export { TaskEditAssignedTeam } from "./TaskEditAssignedTeam";

@@ -1,0 +1,1 @@
+export { TaskEditDetails } from "./TaskEditDetails";

@@ -1,0 +1,75 @@
+import { useMutation } from "@apollo/client/react";
+import { useIntl } from "react-intl";
+import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
+import { useDeleteRecord } from "@/hooks/useDeleteRecord";
+import { useAuthorize } from "@/providers/Authorization";
+import { ButtonGroup } from "@/tessaline";
+import { type TaskRecord, useTaskCompletion } from "../../hooks";
+import { TASK_DELETE_MUTATION } from "../../hooks/documents";
+import { messages } from "./messages";
+
+/** Deletes a task, or it and all later ones of its series. */
+function useTaskDelete(id: string, deleteFutureRecurring: boolean) {
+	const { formatMessage } = useIntl();
+	const [remove] = useMutation(TASK_DELETE_MUTATION, {
+		variables: { taskIds: [id], deleteFutureRecurring },
+	});
+	return useDeleteRecord({
+		record: { __typename: "Task", id },
+		send: () => remove(),
+		texts: {
+			title: formatMessage(
+				deleteFutureRecurring
+					? messages.taskDeleteFutureAlertHeading
+					: messages.taskDeleteAlertHeading,
+			),
+			description: formatMessage(
+				deleteFutureRecurring
+					? messages.taskDeleteFutureAlertSubHeading
+					: messages.taskDeleteAlertSubHeading,
+			),
+			deleted: formatMessage(messages.deleteTaskToast),
+		},
+		onError: useLocalErrorUpdaterContext(),
+	});
+}
+
+export function TaskActions({ task }: { task: TaskRecord }) {
+	const { formatMessage } = useIntl();
+	const mayDelete = useAuthorize().can("deleteTasks");
+	const { id, isComplete, isRecurring } = task;
+	const [toggleCompleteness, isToggling] = useTaskCompletion(task);
+	const deleteTask = useTaskDelete(id, false);
+	const deleteFutureTasks = useTaskDelete(id, true);
+	return (
+		<ButtonGroup
+			bottomSheetHeading={
+				isRecurring ? formatMessage(messages.recurringTaskBottomSheetHeader) : undefined
+			}
+			showCancelInBottomSheet={isRecurring}
+		>
+			<ButtonGroup.PrimaryAction
+				label={formatMessage(isComplete ? messages.completedTask : messages.incompleteTask)}
+				icon={isComplete ? "checkmark" : undefined}
+				loading={isToggling}
+				onPress={() => void toggleCompleteness()}
+			/>
+			{mayDelete ? (
+				<ButtonGroup.SecondaryAction
+					label={formatMessage(isRecurring ? messages.deleteSingleTask : messages.deleteTask)}
+					icon="trash"
+					destructive
+					onPress={deleteTask}
+				/>
+			) : null}
+			{mayDelete && isRecurring ? (
+				<ButtonGroup.SecondaryAction
+					label={formatMessage(messages.deleteFutureTasks)}
+					icon="future"
+					destructive
+					onPress={deleteFutureTasks}
+				/>
+			) : null}
+		</ButtonGroup>
+	);
+}

@@ -1,0 +1,1 @@
+export { TaskViewLoader as TaskView } from "./TaskViewLoader";
