@@ -12,6 +12,8 @@ export interface TeamMember {
 
 interface AssignedTeamCardProps {
 	team?: readonly TeamMember[];
+	/** "Team", unless it stands among cards that need more. */
+	title?: string;
 	onPressEdit?: () => void;
 	hideEdit?: boolean;
 }
@@ -19,6 +21,7 @@ interface AssignedTeamCardProps {
 /** Who does the work; whoever may change the schedule can choose others. */
 export function AssignedTeamCard({
 	team = [],
+	title,
 	onPressEdit,
 	hideEdit = false,
 }: AssignedTeamCardProps) {
@@ -31,7 +34,7 @@ export function AssignedTeamCard({
 			<Card testID="AssignTeamCard">
 				<ActionItem
 					icon="userSwitch"
-					title={formatMessage(messages.assignedTeamTitle)}
+					title={title ?? formatMessage(messages.assignedTeamTitle)}
 					onPress={isEditable ? onPressEdit : undefined}
 				>
 					{team.length > 0 ? (

@@ -1,11 +1,11 @@
 import { useCallback, useMemo, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { ChecklistRow } from "@/components/ChecklistRow";
 import { List, type ListItemProps } from "@/components/List";
 import { buildThemedStyles, Heading } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
-import { TeamMember } from "./TeamMember";
 import { TeamSearch } from "./TeamSearch";
 import { ToggleSelectAll } from "./ToggleSelectAll";
 
@@ -68,7 +68,12 @@ export function TeamSelector({
 	const rows = useMemo(() => {
 		const selected = new Set(selectedUsers);
 		return mapTeamMembers(listed, (row) => (
-			<TeamMember item={row} checked={selected.has(row.id)} onToggleSelectUser={toggle} />
+			<ChecklistRow
+				id={row.id}
+				label={row.primaryText}
+				checked={selected.has(row.id)}
+				onToggle={toggle}
+			/>
 		));
 	}, [listed, selectedUsers, toggle]);
 	return (

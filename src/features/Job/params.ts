@@ -1,3 +1,4 @@
+import type { NamedForm } from "@/components/FormSelector";
 import type { JobCreateSourceEnum, JobViewTabScreenName } from "@/navigation/routes";
 import type { JobEditSectionEnum } from "./utils/jobEditSections";
 
@@ -28,6 +29,14 @@ declare module "@/navigation/routes/params" {
 					useFormCache?: boolean;
 			  }
 			| undefined;
+		JobFormSelect:
+			| { jobId: string }
+			| {
+					jobId?: undefined;
+					/** Gets the chosen forms of a job that isn't saved yet. */
+					onSelect: (forms: NamedForm[]) => unknown;
+					selectedJobForms: readonly NamedForm[];
+			  };
 		JobEdit: { jobId: string; section: JobEditSectionEnum };
 	}
 }

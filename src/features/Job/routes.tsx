@@ -2,6 +2,7 @@ import {
 	type FeatureRoute,
 	JOB_CREATE_ROUTE,
 	JOB_EDIT_ROUTE,
+	JOB_FORM_SELECT_ROUTE,
 	JOB_VIEW_ROUTE,
 	JOB_VIEW_VISIT_LIST_ROUTE,
 	lazyScreen,
@@ -15,6 +16,10 @@ export const routes: FeatureRoute[] = [
 	{
 		name: JOB_EDIT_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/JobEdit")).JobEdit),
+	},
+	{
+		name: JOB_FORM_SELECT_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/JobFormSelect")).JobFormSelect),
 	},
 	{
 		name: JOB_VIEW_ROUTE,

@@ -1,4 +1,11 @@
+import type { FormSectionFields } from "@/components/CustomForm";
+import type { NamedForm } from "@/components/FormSelector";
 import type { RequestViewTabScreenName } from "@/navigation/routes";
+import type {
+	AssessmentFieldType,
+	AssessmentFormValues,
+	AssessmentValue,
+} from "./utils/assessment";
 
 declare module "@/navigation/routes/params" {
 	interface RouteParams {
@@ -11,6 +18,38 @@ declare module "@/navigation/routes/params" {
 			/** Each new value fetches the request anew. */
 			_refresh?: number;
 			allowTabNavAnimation?: boolean;
+		};
+		RequestCreate:
+			| {
+					clientId?: string;
+					/** The start of a slot in the schedule. */
+					date?: string;
+					/** The slot is a whole day. */
+					anytime?: boolean;
+					users?: { id?: string; name: { full: string } }[];
+			  }
+			| undefined;
+		RequestDetails: { requestId: string };
+		RequestTitleEdit: { requestId: string; title?: string | null };
+		RequestFormSectionEdit: {
+			requestId: string;
+			section: FormSectionFields;
+			formId?: string | null;
+			requestSource?: string | null;
+		};
+		AssessmentEdit: {
+			/** Nothing while the request has none. */
+			assessment?: AssessmentValue | null;
+			fieldType?: AssessmentFieldType;
+			/** The request that the service has; one that isn't saved yet keeps its assessment itself. */
+			requestId?: string;
+			/** They reject as a form's save does. */
+			onSave?: (values: AssessmentFormValues) => Promise<unknown>;
+			onRemove?: () => Promise<unknown>;
+		};
+		AssessmentFormSelect: {
+			selectedAssessmentForms: readonly NamedForm[];
+			onSelect: (forms: NamedForm[]) => void;
 		};
 		AssessmentViewLoader: { assessmentId: string; screen?: RequestViewTabScreenName };
 	}

@@ -1,7 +1,12 @@
 import {
+	ASSESSMENT_EDIT_ROUTE,
+	ASSESSMENT_FORM_SELECT_ROUTE,
 	ASSESSMENT_VIEW_LOADER_ROUTE,
 	type FeatureRoute,
 	lazyScreen,
+	REQUEST_DETAILS_ROUTE,
+	REQUEST_FORM_SECTION_EDIT_ROUTE,
+	REQUEST_TITLE_EDIT_ROUTE,
 	REQUEST_VIEW_ROUTE,
 } from "@/navigation/routes";
 
@@ -13,5 +18,29 @@ export const routes: FeatureRoute[] = [
 	{
 		name: ASSESSMENT_VIEW_LOADER_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/RequestView")).AssessmentViewLoader),
+	},
+	{
+		name: REQUEST_DETAILS_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/RequestDetails")).RequestDetails),
+	},
+	{
+		name: REQUEST_TITLE_EDIT_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/RequestTitleEdit")).RequestTitleEdit),
+	},
+	{
+		name: REQUEST_FORM_SECTION_EDIT_ROUTE,
+		screen: lazyScreen(
+			async () => (await import("./views/RequestFormSectionEdit")).RequestFormSectionEdit,
+		),
+	},
+	{
+		name: ASSESSMENT_EDIT_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/AssessmentEdit")).AssessmentEdit),
+	},
+	{
+		name: ASSESSMENT_FORM_SELECT_ROUTE,
+		screen: lazyScreen(
+			async () => (await import("./views/AssessmentFormSelect")).AssessmentFormSelect,
+		),
 	},
 ];

@@ -52,7 +52,7 @@ export function useDeleteRecord({
 	texts,
 	onError,
 	onLeave,
-}: DeleteRecord): () => void {
+}: DeleteRecord): () => Promise<void> {
 	const { formatMessage } = useIntl();
 	const client = useApolloClient();
 	const navigation = useNavigation();

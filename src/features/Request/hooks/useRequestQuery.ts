@@ -6,11 +6,10 @@ import { useRequestPermissions } from "./useRequestPermissions";
 
 export type RequestRecord = NonNullable<RequestQuery["request"]>;
 
-/** Asks only for what the person may see. */
-export function useRequestQueryVariables(requestId: string) {
+/** Asks only for what the person may see; every operation that spreads `RequestView` needs it. */
+export function useIncluded() {
 	const { notesPermissions, viewJobs, viewPricing, viewQuotes } = useRequestPermissions();
 	return {
-		requestId,
 		canViewRequestNotes: notesPermissions.readNotes,
 		canViewJobs: viewJobs,
 		canViewPricing: viewPricing,
@@ -22,9 +21,9 @@ export function useRequestQuery(
 	requestId = "",
 	fetchPolicy: WatchQueryFetchPolicy = "cache-first",
 ) {
-	const variables = useRequestQueryVariables(requestId);
+	const included = useIncluded();
 	const { data, error, loading, refetch } = useQuery(REQUEST_QUERY, {
-		variables,
+		variables: { requestId, ...included },
 		fetchPolicy,
 		skip: !requestId,
 	});

@@ -8,6 +8,7 @@ import { useRequestQuery } from "@/features/Request";
 import { useAccountDateInfo } from "@/hooks/useAccountFormats";
 import { useClientQuery } from "@/hooks/useClientQuery";
 import { useCustomFieldConfigurationsQuery } from "@/hooks/useCustomFieldConfigurationsQuery";
+import { useFormSelectorQuery } from "@/hooks/useFormSelectorQuery";
 import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTracking";
 import { PROPERTY_QUERY_BY_ID } from "@/modules/SelectClientAndProperty";
 import { JobCreateSourceEnum, type ParamsOf } from "@/navigation/routes";
@@ -15,7 +16,6 @@ import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { useUserContext } from "@/providers/User";
 import { VIEWED_JOB_CREATE } from "@/utils/analytics";
-import { useJobFormSelectQuery } from "../../hooks/useJobFormSelectQuery";
 import { useAccountArrivalWindowSettings } from "./components/ArrivalWindowPreview";
 import { getInitialJob } from "./initialJob";
 import { JobCreate } from "./JobCreate";
@@ -80,7 +80,7 @@ export function JobCreateLoader() {
 	const { timeZoneName: timeZone } = useAccountDateInfo();
 	const shouldScheduleNextDay = useJobDefaultToNextDaySplit();
 	const customFields = useCustomFieldConfigurationsQuery("ALL_JOBS");
-	const jobForms = useJobFormSelectQuery({ fetchPolicy: "cache-first" });
+	const jobForms = useFormSelectorQuery({ fetchPolicy: "cache-first" });
 	const { arrivalWindowSettings, arrivalWindowsEnabled, ...windows } =
 		useAccountArrivalWindowSettings();
 	const prefill = useJobPrefill(Boolean(quoteId || requestId || clientId || propertyId));

@@ -1,13 +1,10 @@
 import { memo } from "react";
 import { useIntl } from "react-intl";
-import { Image, View } from "react-native";
-import { AssignedTeamCard } from "@/components/AssignedTeamCard";
+import { View } from "react-native";
 import { ClientAndPropertyDetails } from "@/components/ClientAndPropertyDetails";
 import { ContentSection } from "@/components/ContentSection";
 import { CustomForm } from "@/components/CustomForm";
-import { InstructionsCard } from "@/components/InstructionsCard";
 import { type LinkedWorkObject, LinkedWorkObjects } from "@/components/LinkedWorkObjects";
-import { ScheduleSection } from "@/components/ScheduleSection";
 import {
 	LineItemsCard,
 	LineItemUpsertEnum,
@@ -15,7 +12,6 @@ import {
 	WorkObjectEnum,
 } from "@/features/LineItem";
 import {
-	ASSESSMENT_EDIT_ROUTE,
 	LINE_ITEM_SELECTOR_ROUTE,
 	open,
 	REQUEST_EDIT_LINE_ITEM_UPSERT_ROUTE,
@@ -23,8 +19,12 @@ import {
 	REQUEST_TITLE_EDIT_ROUTE,
 } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
-import { ActionItem, ActionItemGroup, buildThemedStyles, Card, Heading, Text } from "@/tessaline";
+import { ActionItem, ActionItemGroup, buildThemedStyles, Card } from "@/tessaline";
+import { AppRequestHeader } from "../../components/AppRequestHeader";
+import { AssessmentDetails } from "../../components/AssessmentDetails";
 import { type RequestRecord, useRequestPermissions } from "../../hooks";
+import { useAssessmentEdit } from "../../hooks/useAssessmentSave";
+import { AssessmentFieldType } from "../../utils/assessment";
 import { tabMessages as messages } from "./messages";
 
 interface PartProps {
@@ -36,7 +36,9 @@ interface PartProps {
 export const RequestTab = memo(function RequestTab({ request }: { request: RequestRecord }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const { editRequests: canEdit } = useRequestPermissions();
+	const { editRequests: canEdit, editSchedule: canEditSchedule } = useRequestPermissions();
+	const editAssessment = useAssessmentEdit();
+	const { assessment } = request;
 	const items = request.lineItems.nodes;
 	const handleSelection = useAddPickedLineItems({
 		workObjectType: WorkObjectEnum.Request,
@@ -60,7 +62,19 @@ export const RequestTab = memo(function RequestTab({ request }: { request: Reque
 					)}
 				</ContentSection>
 			) : null}
-			{request.assessment ? <AssessmentDetails request={request} /> : null}
+			<AssessmentDetails
+				requestId={request.id}
+				assessment={assessment}
+				canEdit={canEditSchedule}
+				onSaveAssignedTeam={async (assignedUsers) =>
+					assessment &&
+					editAssessment({
+						assessmentId: assessment.id,
+						assignedUsers,
+						fieldType: AssessmentFieldType.AssignedUsers,
+					})
+				}
+			/>
 			{items.length > 0 || canEdit ? (
 				<LineItemsCard
 					title={formatMessage(messages.productServiceSectionTitle)}
@@ -140,20 +154,9 @@ function RequestCustomForm({ request: { id: requestId, requestDetails }, canEdit
 
 /** What another app has sent can't be changed. */
 function AppRequestCustomForm({ request: { app, requestDetails } }: Pick<PartProps, "request">) {
-	const styles = useStyles();
 	return (
 		<Card>
-			<View style={styles.app}>
-				<View style={styles.appName}>
-					{app?.logoUrl ? (
-						<Image source={{ uri: app.logoUrl }} style={styles.logo} testID="drawerLogo" />
-					) : null}
-					<Heading level="subHeading">{`${app?.name} Details`}</Heading>
-				</View>
-				<Text level="textSupporting" variation="subdued">
-					{`${app?.name} details are not editable`}
-				</Text>
-			</View>
+			{app ? <AppRequestHeader app={app} showIneditableDetailsDisclaimer /> : null}
 			<CustomForm
 				submission={requestDetails}
 				editMode="none"
@@ -165,47 +168,7 @@ function AppRequestCustomForm({ request: { app, requestDetails } }: Pick<PartPro
 	);
 }
 
-function AssessmentDetails({ request }: Pick<PartProps, "request">) {
-	const { formatMessage } = useIntl();
-	const { editSchedule } = useRequestPermissions();
-	const { assessment, id: requestId } = request;
-	if (!assessment) return null;
-	const { instructions, startAt, endAt, allDay, assignedUsers } = assessment;
-	const edit = (fieldType: string) => () =>
-		open(ASSESSMENT_EDIT_ROUTE, { requestId, assessment, fieldType });
-	return (
-		<ContentSection
-			title={formatMessage(messages.requestAssessmentSectionTitle)}
-			includeTopSpacing={false}
-		>
-			{instructions || editSchedule ? (
-				<InstructionsCard
-					instructions={instructions}
-					canEdit={editSchedule}
-					onPress={edit("instructions")}
-				/>
-			) : null}
-			<Card>
-				<ScheduleSection
-					startAt={startAt}
-					endAt={endAt}
-					allDay={allDay}
-					hideEditButton={!editSchedule}
-					onPressEdit={edit("schedule")}
-				/>
-			</Card>
-			<AssignedTeamCard
-				team={assignedUsers.nodes.map(({ id, fullName }) => ({ id, name: fullName }))}
-				onPressEdit={edit("assignedUsers")}
-			/>
-		</ContentSection>
-	);
-}
-
 const useStyles = buildThemedStyles((tokens) => ({
 	/** The + button covers the corner: the last row can be scrolled clear of it. */
 	bands: { gap: tokens["space-small"], paddingBottom: 74 },
-	app: { padding: tokens["space-base"], rowGap: tokens["space-smaller"] },
-	appName: { flexDirection: "row", alignItems: "center", columnGap: tokens["space-small"] },
-	logo: { width: 28, height: 28 },
 }));

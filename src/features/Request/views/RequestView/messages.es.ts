@@ -33,8 +33,6 @@ export default {
 	"features.Request.views.RequestView.components.RequestTab.requestOverviewSectionTitle": "Resumen",
 	"features.Request.views.RequestView.components.RequestTab.requestFormSectionTitle":
 		"Formulario de solicitud",
-	"features.Request.views.RequestView.components.RequestTab.requestAssessmentSectionTitle":
-		"Datos de la evaluación",
 	"features.Request.views.RequestView.components.RequestTab.productServiceSectionTitle":
 		"Producto / servicio",
 	"features.Request.views.RequestView.components.RequestTab.addToRequest": "Añadir a la solicitud",

@@ -88,10 +88,6 @@ export const tabMessages = {
 		id: "features.Request.views.RequestView.components.RequestTab.requestFormSectionTitle",
 		defaultMessage: "Request form",
 	},
-	requestAssessmentSectionTitle: {
-		id: "features.Request.views.RequestView.components.RequestTab.requestAssessmentSectionTitle",
-		defaultMessage: "Assessment details",
-	},
 	productServiceSectionTitle: {
 		id: "features.Request.views.RequestView.components.RequestTab.productServiceSectionTitle",
 		defaultMessage: "Product / Service",

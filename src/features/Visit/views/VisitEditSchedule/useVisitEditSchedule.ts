@@ -1,12 +1,8 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
-import { format } from "date-fns/format";
+import { toSchedulePoints } from "@/components/InputDateTime";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import {
-	useFormattedDate,
-	useFormattedTime,
-	useTimezoneAndCurrencyData,
-} from "@/hooks/useAccountFormats";
+import { useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
 import type {
 	VisitEditScheduleMutation,
 	VisitEditScheduleMutationVariables,
@@ -64,25 +60,10 @@ export const VISIT_EDIT_SCHEDULE: TypedDocumentNode<
 /** Moves a visit. The day is one of the calendar, held as the phone's midnight; times are instants. */
 export function useVisitEditSchedule(id: string | undefined) {
 	const [edit, { loading, error }] = useMutation(VISIT_EDIT_SCHEDULE);
-	const formatDate = useFormattedDate();
-	const formatTime = useFormattedTime();
-	const { timeZone: timezone } = useTimezoneAndCurrencyData();
+	const { timeZone } = useTimezoneAndCurrencyData();
 	async function handleSubmit(startDate?: Date, startTime?: Date, endTime?: Date) {
 		if (!id) return undefined;
-		const input: VisitEditScheduleMutationVariables["input"] = startDate
-			? {
-					startAt: {
-						date: format(startDate, "yyyy-MM-dd"),
-						time: startTime && formatTime(startTime, "ISO8601"),
-						timezone,
-					},
-					endAt: endTime && {
-						date: formatDate(endTime, "ISO8601"),
-						time: formatTime(endTime, "ISO8601"),
-						timezone,
-					},
-				}
-			: {};
+		const input = toSchedulePoints({ startDate, startTime, endTime }, timeZone);
 		return apolloFormSubmitPromise(() => edit({ variables: { id, input } }));
 	}
 	return { handleSubmit, loading, error };

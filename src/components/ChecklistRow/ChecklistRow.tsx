@@ -2,30 +2,32 @@ import { memo } from "react";
 import { View } from "react-native";
 import { buildThemedStyles, CheckboxMark, Heading, PressableRow } from "@/tessaline";
 
-interface TeamMemberProps {
-	item: { id: string; primaryText: string };
+interface ChecklistRowProps {
+	id: string;
+	label: string;
 	checked: boolean;
-	onToggleSelectUser: (id: string) => void;
+	onToggle: (id: string) => void;
 }
 
-/** One person of a checklist. */
-export const TeamMember = memo(function TeamMember({
-	item: { id, primaryText },
+/** A person, a form or another thing that can be ticked in a long list. */
+export const ChecklistRow = memo(function ChecklistRow({
+	id,
+	label,
 	checked,
-	onToggleSelectUser,
-}: TeamMemberProps) {
+	onToggle,
+}: ChecklistRowProps) {
 	const styles = useStyles();
 	return (
 		<PressableRow
 			testID={id}
 			accessibilityRole="checkbox"
-			accessibilityLabel={primaryText}
+			accessibilityLabel={label}
 			accessibilityState={{ checked }}
-			onPress={() => onToggleSelectUser(id)}
+			onPress={() => onToggle(id)}
 			style={styles.row}
 		>
-			<View style={styles.name}>
-				<Heading level="subHeading">{primaryText}</Heading>
+			<View style={styles.label}>
+				<Heading level="subHeading">{label}</Heading>
 			</View>
 			<CheckboxMark checked={checked} />
 		</PressableRow>
@@ -41,5 +43,5 @@ const useStyles = buildThemedStyles((tokens) => ({
 		paddingHorizontal: tokens["space-base"],
 		paddingVertical: tokens["space-small"],
 	},
-	name: { flex: 1 },
+	label: { flex: 1 },
 }));

@@ -1,0 +1,1 @@
+export { ChecklistRow } from "./ChecklistRow";

@@ -1,0 +1,2 @@
+export type { NamedForm } from "./FormSelector";
+export { FormSelectorLoader } from "./FormSelectorLoader";

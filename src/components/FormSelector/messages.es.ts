@@ -1,0 +1,1 @@
+export default { "components.FormSelector.noForms": "Tu empresa todavía no tiene formularios" };

@@ -1,0 +1,29 @@
+import { useRoute } from "@react-navigation/native";
+import { useIntl } from "react-intl";
+import { FormSelectorLoader } from "@/components/FormSelector";
+import { needsParams } from "@/components/NeedsParams";
+import type { ParamsOf } from "@/navigation/routes";
+import { messages } from "./messages";
+import { useJobFormEdit } from "./useJobFormEdit";
+
+/** Chooses the forms that the crew fills in on each visit; those of a new job go back to its form. */
+export const JobFormSelect = needsParams([["jobId", "onSelect"]], () => {
+	const { formatMessage } = useIntl();
+	const params = useRoute().params as ParamsOf<"JobFormSelect">;
+	const saveForms = useJobFormEdit(params.jobId ?? "");
+	const texts = {
+		title: formatMessage(messages.JobFormSelectTitle),
+		saveButtonLabel: formatMessage(messages.saveButtonLabel),
+		removalWarningMessage: formatMessage(messages.JobFormRemovalWarning),
+		serverValidationErrorMessage: formatMessage(messages.serverValidationError),
+	};
+	return params.jobId === undefined ? (
+		<FormSelectorLoader
+			{...texts}
+			selectedForms={params.selectedJobForms}
+			onSelect={params.onSelect}
+		/>
+	) : (
+		<FormSelectorLoader {...texts} workObjectId={params.jobId} onSubmit={saveForms} />
+	);
+});

@@ -1,0 +1,1 @@
+export { JobFormSelect } from "./JobFormSelect";

@@ -1,0 +1,37 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useMutation } from "@apollo/client/react";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import type {
+	JobEditJobFormsMutation,
+	JobEditJobFormsMutationVariables,
+} from "./useJobFormEdit.generated";
+
+export const JOB_EDIT_JOB_FORMS: TypedDocumentNode<
+	JobEditJobFormsMutation,
+	JobEditJobFormsMutationVariables
+> = gql`
+	mutation jobEditJobForms($jobId: EncodedId!, $input: FormAttachmentInput!) {
+		data: jobEditJobForms(jobId: $jobId, input: $input) {
+			job {
+				id
+				forms {
+					nodes {
+						id
+						name
+					}
+				}
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+/** Saves all the forms that a job is to have; rejects as a form's save does. */
+export function useJobFormEdit(jobId: string) {
+	const [edit] = useMutation(JOB_EDIT_JOB_FORMS);
+	return (formIds: string[]) =>
+		apolloFormSubmitPromise(() => edit({ variables: { jobId, input: { formIds } } }));
+}

@@ -1,0 +1,1 @@
+export { AppRequestHeader } from "./AppRequestHeader";

@@ -1,0 +1,107 @@
+import { useIntl } from "react-intl";
+import { AssignedTeamCard, type TeamMember } from "@/components/AssignedTeamCard";
+import { ContentSection } from "@/components/ContentSection";
+import { CustomFormsCard } from "@/components/CustomFormsCard";
+import { InstructionsCard } from "@/components/InstructionsCard";
+import { ScheduleSection } from "@/components/ScheduleSection";
+import { useJobFormsEnabled } from "@/hooks/useJobFormsEnabled";
+import {
+	ASSESSMENT_EDIT_ROUTE,
+	ASSIGNED_TEAM_ROUTE,
+	open,
+	type RouteParams,
+} from "@/navigation/routes";
+import { ActionItem, Card, Text } from "@/tessaline";
+import { AssessmentFieldType, type AssessmentValue, getTeam } from "../../utils/assessment";
+import { messages } from "./messages";
+
+interface AssessmentDetailsProps
+	extends Pick<RouteParams["AssessmentEdit"], "requestId" | "onSave" | "onRemove"> {
+	assessment: AssessmentValue | null | undefined;
+	canEdit: boolean;
+	/** It rejects as a form's save does. */
+	onSaveAssignedTeam: (team: TeamMember[]) => unknown;
+}
+
+/** Who looks at the place before the work, and when; each part opens the form that changes it. */
+export function AssessmentDetails({
+	assessment,
+	canEdit,
+	onSaveAssignedTeam,
+	...target
+}: AssessmentDetailsProps) {
+	const { formatMessage } = useIntl();
+	const title = formatMessage(messages.assessmentDetailsTitle);
+	const edit = (fieldType: AssessmentFieldType) => () =>
+		open(ASSESSMENT_EDIT_ROUTE, { ...target, assessment, fieldType });
+	if (!assessment)
+		return canEdit ? (
+			<ContentSection title={title} includeTopSpacing={false}>
+				<Card>
+					<ActionItem
+						icon="calendar"
+						title={formatMessage(messages.scheduleAssessmentCardTitle)}
+						actionIcon="plus2"
+						onPress={edit(AssessmentFieldType.Assessment)}
+					>
+						<Text>{formatMessage(messages.assessmentUnscheduled)}</Text>
+					</ActionItem>
+				</Card>
+			</ContentSection>
+		) : null;
+
+	const { instructions, startAt, endAt, allDay } = assessment;
+	const team = getTeam(assessment);
+	return (
+		<ContentSection title={title} includeTopSpacing={false}>
+			{instructions || canEdit ? (
+				<InstructionsCard
+					instructions={instructions}
+					canEdit={canEdit}
+					onPress={edit(AssessmentFieldType.Instructions)}
+				/>
+			) : null}
+			<Card>
+				<ScheduleSection
+					startAt={startAt}
+					endAt={endAt}
+					allDay={allDay}
+					hideEditButton={!canEdit}
+					onPressEdit={edit(AssessmentFieldType.Schedule)}
+				/>
+			</Card>
+			<AssignedTeamCard
+				title={formatMessage(messages.assignedTeamCardTitle)}
+				team={team}
+				onPressEdit={() =>
+					open(ASSIGNED_TEAM_ROUTE, {
+						initialAssignedUserIds: team.map(({ id }) => id),
+						setAssignedTeam: onSaveAssignedTeam,
+					})
+				}
+			/>
+			<Forms {...target} assessment={assessment} canEdit={canEdit} />
+		</ContentSection>
+	);
+}
+
+/** What is filled in there. They are chosen on the form of the whole assessment. */
+function Forms({
+	assessment,
+	canEdit,
+	...target
+}: Omit<AssessmentDetailsProps, "onSaveAssignedTeam"> & { assessment: AssessmentValue }) {
+	const { formatMessage } = useIntl();
+	const isEnabled = useJobFormsEnabled();
+	const forms = assessment.jobForms?.nodes ?? [];
+	if (!isEnabled || (!forms.length && !canEdit)) return null;
+	return (
+		<CustomFormsCard
+			cardTitle={formatMessage(messages.customForms)}
+			forms={forms}
+			canEdit={canEdit}
+			formSelectRouteName={ASSESSMENT_EDIT_ROUTE}
+			navigationParams={{ ...target, assessment, fieldType: AssessmentFieldType.Assessment }}
+		/>
+	);
+}

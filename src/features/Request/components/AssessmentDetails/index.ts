@@ -1,0 +1,1 @@
+export { AssessmentDetails } from "./AssessmentDetails";

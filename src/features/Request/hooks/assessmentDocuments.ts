@@ -1,0 +1,124 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { RequestViewFragment } from "@/graphql/documents";
+import type {
+	AssessmentCreateMutation,
+	AssessmentCreateMutationVariables,
+	AssessmentDeleteMutation,
+	AssessmentDeleteMutationVariables,
+	AssessmentEditMutation,
+	AssessmentEditMutationVariables,
+	RequestEditJobFormsMutation,
+	RequestEditJobFormsMutationVariables,
+} from "./assessmentDocuments.generated";
+
+/* They answer the whole request: its screen shows the assessment, and the status that comes of it. */
+
+export const ASSESSMENT_CREATE: TypedDocumentNode<
+	AssessmentCreateMutation,
+	AssessmentCreateMutationVariables
+> = gql`
+	mutation AssessmentCreate(
+		$id: EncodedId!
+		$input: AssessmentCreateInput!
+		$canViewRequestNotes: Boolean!
+		$canViewJobs: Boolean!
+		$canViewPricing: Boolean!
+		$canViewQuotes: Boolean!
+	) {
+		data: assessmentCreate(requestId: $id, input: $input) {
+			request {
+				...RequestView
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${RequestViewFragment}
+`;
+
+export const ASSESSMENT_EDIT: TypedDocumentNode<
+	AssessmentEditMutation,
+	AssessmentEditMutationVariables
+> = gql`
+	mutation AssessmentEdit(
+		$id: EncodedId!
+		$instructions: String
+		$startAt: DateTimeAttributes
+		$endAt: DateTimeAttributes
+		$assignedUsers: [EncodedId!]
+		$canViewRequestNotes: Boolean!
+		$canViewJobs: Boolean!
+		$canViewPricing: Boolean!
+		$canViewQuotes: Boolean!
+	) {
+		data: assessmentEdit(
+			assessmentId: $id
+			instructions: $instructions
+			startAt: $startAt
+			endAt: $endAt
+			assignedUsers: $assignedUsers
+		) {
+			request {
+				...RequestView
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${RequestViewFragment}
+`;
+
+export const REQUEST_EDIT_JOB_FORMS: TypedDocumentNode<
+	RequestEditJobFormsMutation,
+	RequestEditJobFormsMutationVariables
+> = gql`
+	mutation RequestEditJobForms($requestId: EncodedId!, $input: FormAttachmentInput!) {
+		data: requestEditJobForms(requestId: $requestId, input: $input) {
+			request {
+				id
+				assessment {
+					id
+					jobForms {
+						nodes {
+							id
+							name
+						}
+					}
+				}
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+export const ASSESSMENT_DELETE: TypedDocumentNode<
+	AssessmentDeleteMutation,
+	AssessmentDeleteMutationVariables
+> = gql`
+	mutation AssessmentDelete($assessmentId: EncodedId!) {
+		data: assessmentDelete(assessmentId: $assessmentId) {
+			deletedAssessment {
+				__typename
+				id
+			}
+			request {
+				id
+				requestStatus
+				assessment {
+					id
+				}
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;

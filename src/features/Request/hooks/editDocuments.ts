@@ -1,0 +1,47 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { RequestDetailsFragment, RequestTitleFragment } from "@/graphql/documents";
+import type {
+	RequestEditSubmissionMutation,
+	RequestEditSubmissionMutationVariables,
+	RequestTitleEditMutation,
+	RequestTitleEditMutationVariables,
+} from "./editDocuments.generated";
+
+/* Their answers bring the change to the request's screen before it is fetched anew. */
+
+export const REQUEST_TITLE_EDIT: TypedDocumentNode<
+	RequestTitleEditMutation,
+	RequestTitleEditMutationVariables
+> = gql`
+	mutation RequestTitleEdit($id: EncodedId!, $title: String) {
+		data: requestEditTitle(requestId: $id, title: $title) {
+			request {
+				...RequestTitle
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${RequestTitleFragment}
+`;
+
+export const REQUEST_EDIT_SUBMISSION: TypedDocumentNode<
+	RequestEditSubmissionMutation,
+	RequestEditSubmissionMutationVariables
+> = gql`
+	mutation RequestEditSubmission($id: EncodedId!, $input: RequestSubmissionInput!) {
+		data: requestEditSubmission(requestId: $id, input: $input) {
+			request {
+				id
+				...RequestDetails
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${RequestDetailsFragment}
+`;

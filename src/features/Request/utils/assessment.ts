@@ -1,0 +1,111 @@
+import { startOfDay } from "date-fns";
+import type { TeamMember } from "@/components/AssignedTeamCard";
+import type { NamedForm } from "@/components/FormSelector";
+import { type ChosenSchedule, getDefaultEndTime } from "@/components/InputDateTime";
+import { toOutgoingDate, toPresentableDate } from "@/utils/format";
+
+/** Which part of an assessment a form changes. */
+export const AssessmentFieldType = {
+	Assessment: "assessment",
+	Instructions: "instructions",
+	Schedule: "schedule",
+	AssignedUsers: "assignedUsers",
+} as const;
+export type AssessmentFieldType = (typeof AssessmentFieldType)[keyof typeof AssessmentFieldType];
+
+/** As the service has it, and as the form of a new request keeps it. */
+export interface AssessmentValue {
+	/** Empty for one that isn't saved yet. */
+	id: string;
+	instructions?: string | null;
+	startAt?: string | null;
+	endAt?: string | null;
+	allDay?: boolean;
+	assignedUsers?: { nodes: readonly { id: string; fullName: string }[] };
+	jobForms?: { nodes: readonly NamedForm[] };
+}
+
+/** As its form holds it. */
+export interface AssessmentFormValues {
+	instructions: string;
+	schedule: ChosenSchedule;
+	assignedUsers: TeamMember[];
+	/** Left out by a save that chose none. */
+	selectedForms?: NamedForm[];
+}
+
+export const getTeam = (assessment: AssessmentValue | null | undefined): TeamMember[] =>
+	(assessment?.assignedUsers?.nodes ?? []).map(({ id, fullName }) => ({ id, name: fullName }));
+
+export const toAssignedUsers = (team: readonly TeamMember[]) => ({
+	nodes: team.map(({ id, name }) => ({ id, fullName: name })),
+});
+
+export function readSchedule(
+	{ startAt, endAt, allDay }: Pick<AssessmentValue, "startAt" | "endAt" | "allDay">,
+	timeZone: string,
+): ChosenSchedule {
+	if (!startAt) return {};
+	const startDate = startOfDay(toPresentableDate(timeZone)(startAt));
+	if (allDay) return { startDate };
+	return { startDate, startTime: new Date(startAt), endTime: endAt ? new Date(endAt) : undefined };
+}
+
+export const toFormValues = (
+	assessment: AssessmentValue | null | undefined,
+	timeZone: string,
+): Required<AssessmentFormValues> => ({
+	instructions: assessment?.instructions ?? "",
+	schedule: readSchedule(assessment ?? {}, timeZone),
+	assignedUsers: getTeam(assessment),
+	selectedForms: [...(assessment?.jobForms?.nodes ?? [])],
+});
+
+/** What its form has saved, as the form of a new request keeps it. */
+export function convertAssessmentData(
+	{ instructions, schedule, assignedUsers, selectedForms }: AssessmentFormValues,
+	previous: AssessmentValue | undefined,
+	timeZone: string,
+): AssessmentValue {
+	const { startDate, startTime, endTime } = schedule;
+	const start = startDate && (startTime ?? toOutgoingDate(timeZone)(startDate));
+	return {
+		id: "",
+		...previous,
+		instructions,
+		startAt: start?.toISOString(),
+		endAt: startDate && endTime?.toISOString(),
+		allDay: !startTime && !endTime,
+		assignedUsers: toAssignedUsers(assignedUsers),
+		jobForms: selectedForms ? { nodes: selectedForms } : previous?.jobForms,
+	};
+}
+
+interface FreeTime {
+	/** The start of a slot in the schedule. */
+	date?: string;
+	/** The slot is a whole day. */
+	anytime?: boolean;
+	users?: readonly { id?: string; name: { full: string } }[];
+	currentUser: { id?: string; name: string };
+}
+
+/** The assessment that a request begins with, if somebody began it from the schedule. */
+export function buildAssessment({
+	date,
+	anytime = false,
+	users = [],
+	currentUser,
+}: FreeTime): AssessmentValue | undefined {
+	if (!date && !users.length) return undefined;
+	const start = date ? new Date(date) : undefined;
+	const me = { id: currentUser.id ?? "", fullName: currentUser.name };
+	const team = users.map(({ id = "", name }) => ({ id, fullName: name.full }));
+	return {
+		id: "",
+		startAt: start?.toISOString(),
+		endAt: start && !anytime ? getDefaultEndTime(start).toISOString() : undefined,
+		allDay: anytime,
+		assignedUsers: { nodes: team.length ? team : [me] },
+	};
+}

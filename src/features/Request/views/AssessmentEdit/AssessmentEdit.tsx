@@ -1,0 +1,75 @@
+import { useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import { StyleSheet, View } from "react-native";
+import { Form, getBannerErrors } from "@/components/Form";
+import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
+import { useJobFormsEnabled } from "@/hooks/useJobFormsEnabled";
+import { navigateBack } from "@/navigation/routes";
+import { type FormBannerErrors, type FormHandle, type FormSubmitError, tokens } from "@/tessaline";
+import {
+	AssessmentFieldType,
+	type AssessmentFormValues,
+	type AssessmentValue,
+	toFormValues,
+} from "../../utils/assessment";
+import { Forms, Instructions, Schedule, Team } from "./fields";
+import { messages } from "./messages";
+import { useDeleteAction } from "./useDeleteAction";
+
+interface AssessmentEditProps {
+	assessment: AssessmentValue | undefined;
+	fieldType?: AssessmentFieldType;
+	/** They reject as a form's save does. */
+	onSave: (values: AssessmentFormValues) => Promise<unknown>;
+	/** In place of deleting it from the service. */
+	onRemove?: () => Promise<unknown>;
+}
+
+const labels: Partial<Record<AssessmentFieldType, keyof typeof messages>> = {
+	[AssessmentFieldType.Instructions]: "saveInstructionsButtonLabel",
+	[AssessmentFieldType.Schedule]: "saveScheduleButtonLabel",
+};
+
+const idsOf = (forms: readonly { id: string }[]) => forms.map(({ id }) => id).join();
+
+export function AssessmentEdit({ assessment, fieldType, onSave, onRemove }: AssessmentEditProps) {
+	const { formatMessage } = useIntl();
+	const { accountTimeZoneName } = useAccountTimeInfo();
+	const form = useRef<FormHandle<AssessmentFormValues>>(null);
+	const [initialValues] = useState(() => toFormValues(assessment, accountTimeZoneName));
+	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
+	const hasForms = useJobFormsEnabled();
+	const deletion = useDeleteAction({ assessment, onRemove, form, tell: setBannerErrors });
+	const isWhole = !fieldType || !labels[fieldType];
+	const label = (fieldType && labels[fieldType]) ?? "saveButtonLabel";
+	return (
+		<Form<AssessmentFormValues>
+			formRef={form}
+			initialValues={initialValues}
+			bannerErrors={bannerErrors}
+			saveButtonLabel={formatMessage(messages[label])}
+			showStickySaveButton
+			secondaryActions={deletion && [deletion]}
+			onSubmit={({ selectedForms = [], ...values }) => {
+				setBannerErrors(undefined);
+				const isChanged = idsOf(selectedForms) !== idsOf(initialValues.selectedForms);
+				return onSave({ ...values, selectedForms: isChanged ? selectedForms : undefined });
+			}}
+			onSubmitSuccess={navigateBack}
+			onSubmitError={(error: FormSubmitError) =>
+				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
+			}
+		>
+			<View style={styles.bands}>
+				{isWhole || fieldType === AssessmentFieldType.Instructions ? <Instructions /> : null}
+				{isWhole || fieldType === AssessmentFieldType.Schedule ? (
+					<Schedule title={isWhole ? formatMessage(messages.scheduleSectionTitle) : undefined} />
+				) : null}
+				{isWhole ? <Team /> : null}
+				{isWhole && hasForms ? <Forms /> : null}
+			</View>
+		</Form>
+	);
+}
+
+const styles = StyleSheet.create({ bands: { gap: tokens["space-small"] } });

@@ -1,0 +1,1 @@
+export { AssessmentEditLoader as AssessmentEdit } from "./AssessmentEditLoader";

@@ -1,0 +1,99 @@
+import { useMutation } from "@apollo/client/react";
+import type { RefObject } from "react";
+import { useIntl } from "react-intl";
+import { useDeleteRecord } from "@/hooks/useDeleteRecord";
+import { navigateBack } from "@/navigation/routes";
+import { alerts } from "@/platform/alerts";
+import { useAuthorize } from "@/providers/Authorization";
+import type { FormBannerErrors, FormHandle, FormSecondaryAction } from "@/tessaline";
+import { isNetworkFailure } from "@/utils/network";
+import { ASSESSMENT_DELETE } from "../../hooks/assessmentDocuments";
+import type { AssessmentFormValues, AssessmentValue } from "../../utils/assessment";
+import { messages } from "./messages";
+
+interface Deletion {
+	assessment: AssessmentValue | undefined;
+	/** Of an assessment that isn't saved yet. */
+	onRemove?: () => Promise<unknown>;
+	form: RefObject<FormHandle<AssessmentFormValues> | null>;
+	tell: (errors: FormBannerErrors | undefined) => void;
+}
+
+/** The form's way to delete the assessment, for those who may; it asks first. */
+export function useDeleteAction({
+	assessment,
+	onRemove,
+	form,
+	tell,
+}: Deletion): FormSecondaryAction | undefined {
+	const { formatMessage } = useIntl();
+	const mayDelete = useAuthorize().can("deleteSchedule");
+	const [remove] = useMutation(ASSESSMENT_DELETE);
+	const id = assessment?.id ?? "";
+	const title = formatMessage(messages.deleteAssessmentTitle);
+	const description = formatMessage(messages.deleteAssessmentMessage);
+
+	/** What was typed is gone with the assessment; nobody asks about it. */
+	const forgetChanges = async () => {
+		form.current?.reset();
+		await new Promise((drawn) => setTimeout(drawn));
+	};
+	const deleteStored = useDeleteRecord({
+		record: { __typename: "Assessment", id },
+		async send() {
+			tell(undefined);
+			const { data } = await remove({ variables: { assessmentId: id } });
+			const { deletedAssessment = null, userErrors = [] } = data?.data ?? {};
+			if (deletedAssessment) await forgetChanges();
+			// The request in the answer stays.
+			return { data: { data: { deletedAssessment, userErrors } } };
+		},
+		texts: { title, description, deleted: formatMessage(messages.assessmentDeleted) },
+		onError: (error) =>
+			error &&
+			tell(
+				isNetworkFailure(error)
+					? { networkError: true }
+					: {
+							bannerError: {
+								title: formatMessage(messages.deletionError),
+								messages: error.message ? [error.message] : undefined,
+							},
+						},
+			),
+	});
+	const ask = () =>
+		new Promise<boolean>((answer) =>
+			alerts.alert(title, description, [
+				{
+					text: formatMessage(messages.deleteCancelButton),
+					style: "cancel",
+					onPress: () => answer(false),
+				},
+				{
+					text: formatMessage(messages.deleteConfirmButton),
+					style: "destructive",
+					onPress: () => answer(true),
+				},
+			]),
+		);
+
+	if (!assessment || !(onRemove || mayDelete)) return undefined;
+	const shared = {
+		label: formatMessage(messages.deleteAssessment),
+		icon: "trash",
+		destructive: true,
+	} as const;
+	if (!onRemove) return { ...shared, handleAction: { onSubmit: deleteStored } };
+	return {
+		...shared,
+		handleAction: {
+			onBeforeSubmit: ask,
+			async onSubmit() {
+				await onRemove();
+				await forgetChanges();
+			},
+			onSubmitSuccess: navigateBack,
+		},
+	};
+}

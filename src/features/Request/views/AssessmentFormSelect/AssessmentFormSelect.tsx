@@ -1,0 +1,22 @@
+import { useRoute } from "@react-navigation/native";
+import { useIntl } from "react-intl";
+import { FormSelectorLoader } from "@/components/FormSelector";
+import { needsParams } from "@/components/NeedsParams";
+import type { ParamsOf } from "@/navigation/routes";
+import { messages } from "./messages";
+
+/** Chooses the forms that an assessment carries; they go back to its form. */
+export const AssessmentFormSelect = needsParams(["onSelect"], () => {
+	const { formatMessage } = useIntl();
+	const { selectedAssessmentForms, onSelect } = useRoute()
+		.params as ParamsOf<"AssessmentFormSelect">;
+	return (
+		<FormSelectorLoader
+			title={formatMessage(messages.AssessmentFormSelectTitle)}
+			saveButtonLabel={formatMessage(messages.AssessmentFormSelectSaveButtonLabel)}
+			removalWarningMessage={formatMessage(messages.assessmentFormRemovalWarning)}
+			selectedForms={selectedAssessmentForms}
+			onSelect={onSelect}
+		/>
+	);
+});

@@ -1,0 +1,1 @@
+export { AssessmentFormSelect } from "./AssessmentFormSelect";

@@ -1,0 +1,133 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import { useRoute } from "@react-navigation/native";
+import { useIntl } from "react-intl";
+import { ScrollView, View } from "react-native";
+import { CustomForm } from "@/components/CustomForm";
+import { LoadAndError } from "@/components/LoadAndError";
+import { useModalTitle } from "@/components/NavigationHeader";
+import { needsParams } from "@/components/NeedsParams";
+import { useScheduleText } from "@/components/ScheduleSection";
+import { TitledDetail } from "@/components/TitledDetail";
+import {
+	RequestAssessmentFragment,
+	RequestDetailsFragment,
+	RequestTitleFragment,
+} from "@/graphql/documents";
+import { useRecordScreen } from "@/hooks/useRecordScreen";
+import type { ParamsOf } from "@/navigation/routes";
+import { buildThemedStyles, Card, Content, Text } from "@/tessaline";
+import { AppRequestHeader } from "../../components/AppRequestHeader";
+import { messages } from "./messages";
+import type { RequestDetailsQuery, RequestDetailsQueryVariables } from "./RequestDetails.generated";
+
+export const RequestDetailsCardFragment = gql`
+	fragment RequestDetailsCard on Request {
+		...RequestTitle
+		app {
+			id
+			name
+			logoUrl
+		}
+		...RequestDetails
+		assessment {
+			...RequestAssessment
+		}
+	}
+	${RequestTitleFragment}
+	${RequestDetailsFragment}
+	${RequestAssessmentFragment}
+`;
+
+export const REQUEST_DETAILS: TypedDocumentNode<RequestDetailsQuery, RequestDetailsQueryVariables> =
+	gql`
+		query requestDetails($requestId: EncodedId!) {
+			request(id: $requestId) {
+				...RequestDetailsCard
+			}
+		}
+		${RequestDetailsCardFragment}
+	`;
+
+type RequestRecord = NonNullable<RequestDetailsQuery["request"]>;
+
+/** What a client asked for, to read while new work is made of it. */
+export const RequestDetails = needsParams(["requestId"], () => {
+	const { formatMessage } = useIntl();
+	const { requestId } = useRoute().params as ParamsOf<"RequestDetails">;
+	useModalTitle(formatMessage(messages.requestDetailsModalTitle));
+	const { data, error, loading, refetch } = useQuery(REQUEST_DETAILS, {
+		variables: { requestId },
+		fetchPolicy: "cache-and-network",
+	});
+	const { record, isLoading, problem } = useRecordScreen({
+		id: requestId,
+		record: data?.request,
+		data,
+		error,
+		loading,
+		refetch,
+	});
+	return (
+		<>
+			<LoadAndError loading={isLoading} {...problem} />
+			{record ? <RequestDetailsModal request={record} /> : null}
+		</>
+	);
+});
+
+const NOTHING = "—";
+
+function RequestDetailsModal({ request }: { request: RequestRecord }) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { app, title, requestDetails, assessment } = request;
+	return (
+		<ScrollView bounces={false} contentContainerStyle={styles.content}>
+			<Card>
+				{app ? <AppRequestHeader app={app} /> : null}
+				<Content>
+					<TitledDetail
+						title={formatMessage(messages.requestDetailHeadingTitleLabel)}
+						displayText={title || NOTHING}
+						subduedTitle={false}
+					/>
+				</Content>
+			</Card>
+			{requestDetails ? <CustomForm submission={requestDetails} filterEmptySections /> : null}
+			{assessment ? <AssessmentFields assessment={assessment} /> : null}
+		</ScrollView>
+	);
+}
+
+function AssessmentFields({
+	assessment,
+}: {
+	assessment: NonNullable<RequestRecord["assessment"]>;
+}) {
+	const { formatMessage } = useIntl();
+	const schedule = useScheduleText(assessment, formatMessage(messages.assessmentUnscheduled));
+	const team = assessment.assignedUsers.nodes.map(({ fullName }) => fullName).join("\n");
+	return (
+		<Card>
+			<Content>
+				<View>
+					<Text emphasis="strong">{formatMessage(messages.assessment)}</Text>
+				</View>
+				<TitledDetail
+					title={formatMessage(messages.assessmentInstructions)}
+					displayText={assessment.instructions || NOTHING}
+				/>
+				<TitledDetail title={formatMessage(messages.assessmentSchedule)} displayText={schedule} />
+				<TitledDetail
+					title={formatMessage(messages.assessmentAssignedTeam)}
+					displayText={team || NOTHING}
+				/>
+			</Content>
+		</Card>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	content: { paddingVertical: tokens["space-small"], gap: tokens["space-small"] },
+}));

@@ -1,0 +1,1 @@
+export { RequestFormSectionEdit } from "./RequestFormSectionEdit";

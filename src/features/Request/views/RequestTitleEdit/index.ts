@@ -1,0 +1,1 @@
+export { RequestTitleEdit } from "./RequestTitleEdit";

@@ -1,0 +1,9 @@
+const id = "features.Request.views.RequestTitleEdit";
+
+export default {
+	[`${id}.requestTitleEditAddTitle`]: "Añadir título",
+	[`${id}.requestTitleEditEditTitle`]: "Editar título",
+	[`${id}.serverValidationError`]: "No se puede guardar el título. Hay que cambiar lo siguiente:",
+	[`${id}.placeholder`]: "Título de la solicitud",
+	[`${id}.saveButtonLabel`]: "Guardar título",
+};

@@ -1,0 +1,1 @@
+export { useFormSelectorQuery } from "./useFormSelectorQuery";

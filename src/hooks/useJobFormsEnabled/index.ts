@@ -1,0 +1,1 @@
+export { useJobFormsEnabled } from "./useJobFormsEnabled";

@@ -1,0 +1,27 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import { useAuthorize } from "@/providers/Authorization";
+import type {
+	JobFormsEnabledQuery,
+	JobFormsEnabledQueryVariables,
+} from "./useJobFormsEnabled.generated";
+
+const JOB_FORMS_ENABLED: TypedDocumentNode<JobFormsEnabledQuery, JobFormsEnabledQueryVariables> =
+	gql`
+		query JobFormsEnabled {
+			account {
+				id
+				jobFormsSettings {
+					id
+					enabled
+				}
+			}
+		}
+	`;
+
+/** Whether the business fills in forms at its work, and this person may see them. */
+export function useJobFormsEnabled(): boolean {
+	const canView = useAuthorize().can("viewJobForms");
+	const { data } = useQuery(JOB_FORMS_ENABLED, { skip: !canView });
+	return canView && Boolean(data?.account.jobFormsSettings?.enabled);
+}
