@@ -49,22 +49,23 @@ export function CustomFormsCard({
 					onPress={canEdit ? select : undefined}
 				/>
 			)}
-			<View style={[styles.forms, headerIcon && styles.besideIcon]}>
-				{forms.length > 0 ? (
-					<ActionItemGroup>
-						{forms.map(({ id, name }) => (
-							<ActionItem key={id}>
-								<Text>{name}</Text>
-							</ActionItem>
-						))}
-					</ActionItemGroup>
-				) : null}
-				{forms.length === 0 && emptyMessage ? (
-					<Content>
-						<Text>{emptyMessage}</Text>
-					</Content>
-				) : null}
-			</View>
+			{forms.length > 0 || emptyMessage ? (
+				<View style={[styles.forms, headerIcon && styles.besideIcon]}>
+					{forms.length > 0 ? (
+						<ActionItemGroup>
+							{forms.map(({ id, name }) => (
+								<ActionItem key={id}>
+									<Text>{name}</Text>
+								</ActionItem>
+							))}
+						</ActionItemGroup>
+					) : (
+						<Content>
+							<Text>{emptyMessage}</Text>
+						</Content>
+					)}
+				</View>
+			) : null}
 		</Card>
 	);
 }

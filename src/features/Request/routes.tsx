@@ -4,6 +4,7 @@ import {
 	ASSESSMENT_VIEW_LOADER_ROUTE,
 	type FeatureRoute,
 	lazyScreen,
+	REQUEST_CREATE_ROUTE,
 	REQUEST_DETAILS_ROUTE,
 	REQUEST_FORM_SECTION_EDIT_ROUTE,
 	REQUEST_TITLE_EDIT_ROUTE,
@@ -18,6 +19,10 @@ export const routes: FeatureRoute[] = [
 	{
 		name: ASSESSMENT_VIEW_LOADER_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/RequestView")).AssessmentViewLoader),
+	},
+	{
+		name: REQUEST_CREATE_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/RequestCreate")).RequestCreate),
 	},
 	{
 		name: REQUEST_DETAILS_ROUTE,

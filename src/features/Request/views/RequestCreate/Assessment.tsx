@@ -1,0 +1,28 @@
+import { useFormContext } from "react-hook-form";
+import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
+import { AssessmentDetails } from "../../components/AssessmentDetails";
+import { convertAssessmentData, toAssignedUsers } from "../../utils/assessment";
+import { type RequestCreateFormState, useWatchRequest } from "./formState";
+
+/** Who comes to look, and when. Nothing is sent before the request itself is. */
+export function Assessment() {
+	const { accountTimeZoneName } = useAccountTimeInfo();
+	const { getValues, setValue } = useFormContext<RequestCreateFormState>();
+	const [assessment] = useWatchRequest({ name: ["assessment"] });
+	const write = (next: RequestCreateFormState["assessment"]) =>
+		setValue("assessment", next, { shouldDirty: true });
+	return (
+		<AssessmentDetails
+			assessment={assessment}
+			canEdit
+			onSave={async (values) =>
+				write(convertAssessmentData(values, getValues("assessment"), accountTimeZoneName))
+			}
+			onRemove={async () => write(undefined)}
+			onSaveAssignedTeam={(team) => {
+				const current = getValues("assessment");
+				if (current) write({ ...current, assignedUsers: toAssignedUsers(team) });
+			}}
+		/>
+	);
+}

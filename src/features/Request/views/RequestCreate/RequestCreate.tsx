@@ -1,0 +1,93 @@
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import { StyleSheet, View } from "react-native";
+import { ContentSection } from "@/components/ContentSection";
+import { Form, getBannerErrors } from "@/components/Form";
+import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
+import { SelectClientAndProperty } from "@/modules/SelectClientAndProperty";
+import { navigateOnCurrentTab, REQUEST_VIEW_ROUTE } from "@/navigation/routes";
+import {
+	Card,
+	Content,
+	type FormBannerErrors,
+	type FormSubmitError,
+	FormSubmitErrorType,
+	InputText,
+	tokens,
+} from "@/tessaline";
+import { Assessment } from "./Assessment";
+import { buildRequestCreateInput } from "./createInput";
+import type { RequestCreateFormState } from "./formState";
+import { LineItems } from "./LineItems";
+import { messages } from "./messages";
+import { RequestFormSection } from "./RequestFormSection";
+import { useRequestCreate } from "./useRequestCreate";
+import { useRequestSettings } from "./useRequestSettings";
+
+/** A new request, taken down while the client is on the phone. */
+export function RequestCreate({ initialRequest }: { initialRequest: RequestCreateFormState }) {
+	const { formatMessage } = useIntl();
+	const { accountTimeZoneName } = useAccountTimeInfo();
+	const { data, loading, error, refetch } = useRequestSettings();
+	const form = data?.requestSettings?.forms.nodes[0];
+	const createRequest = useRequestCreate();
+	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
+
+	function describe(failure: FormSubmitError): FormBannerErrors {
+		const title = formatMessage(messages.serverValidationError);
+		const isFormOutdated =
+			failure.errorType === FormSubmitErrorType.UserError &&
+			Object.keys(failure.userErrors).some((path) => path.includes("customFormInput"));
+		if (!isFormOutdated) return getBannerErrors(failure, title);
+		// What was answered stays, where the new template still asks for it.
+		refetch().catch(() => undefined);
+		return { bannerError: { title, messages: [formatMessage(messages.staleFormError)] } };
+	}
+
+	const placeholder = formatMessage(messages.requestTitlePlaceholder);
+	return (
+		<Form<RequestCreateFormState, { id: string }>
+			initialValues={initialRequest}
+			initialLoading={loading && !data}
+			bannerErrors={bannerErrors}
+			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
+			showStickySaveButton
+			onSubmit={(values) => {
+				setBannerErrors(undefined);
+				return createRequest(buildRequestCreateInput(values, form, accountTimeZoneName));
+			}}
+			onSubmitSuccess={({ id: requestId }) =>
+				navigateOnCurrentTab({ name: REQUEST_VIEW_ROUTE, params: { requestId } })
+			}
+			onSubmitError={(failure: FormSubmitError) => setBannerErrors(describe(failure))}
+		>
+			<View style={styles.bands}>
+				<ContentSection
+					title={formatMessage(messages.clientDetailsSectionTitle)}
+					includeTopSpacing={false}
+				>
+					<SelectClientAndProperty
+						clientRequired
+						clientFormFieldName="client"
+						propertyFormFieldName="property"
+					/>
+					<Card>
+						<Content>
+							<InputText name="title" placeholder={placeholder} accessibilityLabel={placeholder} />
+						</Content>
+					</Card>
+				</ContentSection>
+				<RequestFormSection form={form} error={error} onRetry={refetch} />
+				<ContentSection
+					title={formatMessage(messages.productServiceSectionTitle)}
+					includeTopSpacing={false}
+				>
+					<LineItems />
+				</ContentSection>
+				<Assessment />
+			</View>
+		</Form>
+	);
+}
+
+const styles = StyleSheet.create({ bands: { gap: tokens["space-small"] } });

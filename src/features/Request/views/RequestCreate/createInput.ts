@@ -1,0 +1,56 @@
+import type { CustomFormFields } from "@/components/CustomForm";
+import { toSchedulePoints } from "@/components/InputDateTime";
+import {
+	mapImageToCreateAttributes,
+	stringToCategory,
+	type UnsavedLineItem,
+} from "@/features/LineItem";
+import { RequestSource } from "@/graphql/enums";
+import type { FormValues } from "@/providers/FormSubmissionQueue";
+import { type AssessmentValue, readSchedule } from "../../utils/assessment";
+import { buildAnswers } from "../../utils/requestAnswers";
+import type { RequestCreateFormState } from "./formState";
+import type { RequestCreateMutationVariables } from "./useRequestCreate.generated";
+
+export type RequestCreateInput = RequestCreateMutationVariables["input"];
+
+const idsOf = (nodes: readonly { id: string }[] = []) => nodes.map(({ id }) => id);
+
+export const mapLineItemsToCreateAttributes = (lineItems: readonly UnsavedLineItem[]) =>
+	lineItems.map(({ name, description, category, quantity, unitPrice, taxable, image }) => ({
+		name,
+		description,
+		category: stringToCategory(category),
+		quantity,
+		unitPrice: unitPrice || 0,
+		taxable: taxable ?? true,
+		image: mapImageToCreateAttributes(image),
+		saveToProductsAndServices: false,
+	}));
+
+const assessmentInput = (assessment: AssessmentValue, timeZone: string) => ({
+	instructions: assessment.instructions,
+	schedule: {
+		...toSchedulePoints(readSchedule(assessment, timeZone), timeZone),
+		teamMemberIdsToAssign: idsOf(assessment.assignedUsers?.nodes),
+	},
+});
+
+/** The form as the service takes it; `form` is the request form as the business has it now. */
+export const buildRequestCreateInput = (
+	values: RequestCreateFormState,
+	form: (CustomFormFields & { id: string }) | undefined,
+	timeZone: string,
+): RequestCreateInput => ({
+	clientId: values.client?.id ?? "",
+	propertyId: values.property?.id,
+	title: values.title,
+	source: RequestSource.INTERNAL,
+	lineItems: mapLineItemsToCreateAttributes(values.lineItems),
+	customFormInput: {
+		formId: form?.id ?? "",
+		items: buildAnswers(values as unknown as FormValues, form),
+	},
+	formIds: idsOf(values.assessment?.jobForms?.nodes),
+	assessment: values.assessment && assessmentInput(values.assessment, timeZone),
+});

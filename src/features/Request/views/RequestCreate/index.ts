@@ -1,0 +1,2 @@
+export { RequestCreateLoader as RequestCreate } from "./RequestCreateLoader";
+export { REQUEST_CREATE, useRequestCreate } from "./useRequestCreate";

@@ -1,0 +1,202 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type AssessmentCreateInput = {
+  instructions?: string | null | undefined;
+  schedule?: AssessmentScheduleAttributes | null | undefined;
+};
+
+export type AssessmentScheduleAttributes = {
+  endAt?: DateTimeAttributes | null | undefined;
+  notifyTeam?: boolean | null | undefined;
+  startAt?: DateTimeAttributes | null | undefined;
+  teamMemberIdsToAssign?: Array<string> | null | undefined;
+};
+
+/** A moment as somebody chose it: a day of the calendar, and the time on the zone's clock if it has one. */
+export type DateTimeAttributes = {
+  date: string;
+  /** HH:mm */
+  time?: string | null | undefined;
+  timezone?: string | null | undefined;
+};
+
+/** The answer to one question: the field that fits its type. */
+export type FormAnswerInput = {
+  attachmentsAnswer?: FormAttachmentsAnswerInput | null | undefined;
+  autocompleteAnswer?: string | null | undefined;
+  checkboxAnswer?: boolean | null | undefined;
+  checkboxGroupAnswer?: Array<string> | null | undefined;
+  dateAnswer?: string | null | undefined;
+  dropdownAnswer?: string | null | undefined;
+  multiselectAnswer?: Array<string> | null | undefined;
+  numberAnswer?: number | null | undefined;
+  radioAnswer?: string | null | undefined;
+  signatureAnswer?: FormSignatureAnswerInput | null | undefined;
+  textAnswer?: string | null | undefined;
+  toggleAnswer?: boolean | null | undefined;
+};
+
+export type FormAttachmentsAnswerInput = {
+  /** Direct uploads. */
+  attachmentsToAdd: Array<string>;
+  attachmentsToRemove: Array<string>;
+  existingAttachmentIds?: Array<string> | null | undefined;
+};
+
+export type FormSignatureAnswerInput = {
+  /** The stored one, which stays; without it `signatureData` is a new drawing. */
+  attachmentId?: string | null | undefined;
+  signatureData?: string | null | undefined;
+};
+
+export type FormSubmissionItemInput = {
+  answer: FormAnswerInput;
+  key: string;
+};
+
+export type JobStatusTypeEnum =
+  | 'action_required'
+  | 'active'
+  | 'archived'
+  | 'late'
+  | 'requires_invoicing'
+  | 'today'
+  | 'unscheduled'
+  | 'upcoming';
+
+export type LineItemImageAttributes = {
+  contentType: string;
+  fileName: string;
+  fileSize: number;
+  fileableId?: string | null | undefined;
+  fileableType?: string | null | undefined;
+  id?: string | null | undefined;
+  s3Key: string;
+};
+
+export type ProductsAndServicesCategory =
+  | 'PRODUCT'
+  | 'SERVICE';
+
+export type QuoteStatusTypeEnum =
+  | 'APPROVED'
+  | 'ARCHIVED'
+  | 'AWAITING_RESPONSE'
+  | 'CHANGES_REQUESTED'
+  | 'CONVERTED'
+  | 'DRAFT';
+
+export type RequestCreateInput = {
+  assessment?: AssessmentCreateInput | null | undefined;
+  clientId: string;
+  customFormInput?: RequestSubmissionInput | null | undefined;
+  formIds?: Array<string> | null | undefined;
+  lineItems?: Array<RequestCreateLineItemAttributes> | null | undefined;
+  propertyId?: string | null | undefined;
+  source?: RequestSource | null | undefined;
+  title?: string | null | undefined;
+};
+
+export type RequestCreateLineItemAttributes = {
+  category?: ProductsAndServicesCategory | null | undefined;
+  date?: string | null | undefined;
+  description?: string | null | undefined;
+  image?: LineItemImageAttributes | null | undefined;
+  name: string;
+  productOrServiceId?: string | null | undefined;
+  quantity?: number | null | undefined;
+  quoteLineItemId?: string | null | undefined;
+  saveToProductsAndServices?: boolean | null | undefined;
+  taxable?: boolean | null | undefined;
+  unitCost?: number | null | undefined;
+  unitPrice?: number | null | undefined;
+};
+
+export type RequestSource =
+  | 'EXTERNAL'
+  | 'INTERNAL'
+  | 'ONLINE_BOOKING';
+
+export type RequestStatusTypeEnum =
+  | 'ARCHIVED'
+  | 'ASSESSMENT_COMPLETED'
+  | 'COMPLETED'
+  | 'CONVERTED'
+  | 'NEW'
+  | 'OVERDUE'
+  | 'TODAY'
+  | 'UNSCHEDULED'
+  | 'UPCOMING';
+
+/** Answers to the questions of one form. */
+export type RequestSubmissionInput = {
+  /** Empty where the account has no form for requests. */
+  formId?: string | null | undefined;
+  items: Array<FormSubmissionItemInput>;
+};
+
+export type SubmissionSourceType =
+  | 'EXTERNAL_REQUEST'
+  | 'INTERNAL';
+
+export type RequestCreateMutationVariables = Exact<{
+  input: RequestCreateInput;
+  canViewRequestNotes: boolean;
+  canViewPricing: boolean;
+  canViewQuotes: boolean;
+  canViewJobs: boolean;
+}>;
+
+
+export type RequestCreateMutation = { data: { request: { id: string, createdAt: string, requestStatus: RequestStatusTypeEnum, title: string | null, assessment: { id: string, startAt: string | null, endAt: string | null, allDay: boolean, title: string | null, instructions: string | null, isComplete: boolean, overrideOrder: number | null, isDefaultTitle: boolean, assignedUsers: { nodes: Array<{ id: string, fullName: string }> }, bookingConfirmation: { id: string, createdAt: string } | null, createdBy: { id: string } | null, jobForms: { nodes: Array<{ id: string, name: string }> } } | null, client: { id: string, name: string, firstName: string | null, lastName: string | null, role: string | null, isBillingContact: boolean, secondaryName: string | null, isCompany: boolean, phones: Array<{ id: string, description: string | null, friendly: string, normalizedPhoneNumber: string | null, primary: boolean, smsAllowed: boolean }>, contacts: { nodes: Array<{ id: string, name: string, firstName: string | null, lastName: string | null, role: string | null, isBillingContact: boolean, phones: { nodes: Array<{ id: string, description: string | null, friendly: string, normalizedPhoneNumber: string | null, primary: boolean, smsAllowed: boolean }> }, emails: { nodes: Array<{ id: string, description: string | null, address: string, primary: boolean }> } }> } }, notes?: { totalCount: number, nodes: Array<
+          | { id: string, createdAt: string, message: string, createdBy:
+              | { name: string }
+              | { fullName: string }
+              | Record<PropertyKey, never>
+             | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+          | { id: string, createdAt: string, message: string, createdBy:
+              | { name: string }
+              | { fullName: string }
+              | Record<PropertyKey, never>
+             | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+          | { id: string, createdAt: string, message: string, createdBy:
+              | { name: string }
+              | { fullName: string }
+              | Record<PropertyKey, never>
+             | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+          | { id: string, createdAt: string, message: string, createdBy:
+              | { name: string }
+              | { fullName: string }
+              | Record<PropertyKey, never>
+             | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+          | { id: string, createdAt: string, message: string, createdBy:
+              | { name: string }
+              | { fullName: string }
+              | Record<PropertyKey, never>
+             | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
+        > }, property: { id: string, name: string | null, contacts: { nodes: Array<{ id: string, name: string, firstName: string | null, lastName: string | null, role: string | null, isBillingContact: boolean, phones: { nodes: Array<{ id: string, description: string | null, friendly: string, normalizedPhoneNumber: string | null, primary: boolean, smsAllowed: boolean }> }, emails: { nodes: Array<{ id: string, description: string | null, address: string, primary: boolean }> } }> }, address: { id: string, street: string | null, street1: string | null, street2: string | null, postalCode: string | null, province: string | null, city: string | null, country: string | null, geoStatus: string | null, coordinates: { latitude: number, latitudeString: string, longitude: number, longitudeString: string, point: string } | null }, client: { id: string } } | null, app: { id: string, name: string, logoUrl: string | null } | null, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { id: string | null, s3Key: string | null, fileName: string | null, contentType: string | null, fileSize: number | null, url: string | null, thumbnailUrl: string | null } | null }> }, requestDetails: { source: SubmissionSourceType | null, formId: string | null, id: string, form: { id: string, createdAt: string | null, updatedAt: string | null, name: string, requiredFieldsCount: number, sections: { totalCount: number, pageInfo: { hasPreviousPage: boolean, hasNextPage: boolean }, nodes: Array<{ key: string, label: string | null, sortOrder: number, items: { totalCount: number, pageInfo: { hasPreviousPage: boolean, hasNextPage: boolean }, nodes: Array<
+                  | { __typename: 'FormAttachmentsInput', key: string, attachmentLimit: number | null, label: string | null, sortOrder: number, type: string, isRequired: boolean, attachments: { totalCount: number, nodes: Array<{ id: string, file: { key: string, fileName: string, contentType: string, fileSize: number, thumbnailUrl: string | null, url: string } }> }, mappings: Array<{ objectName: string, fieldName: string }>, style: { inline: boolean | null, answerFormat: string | null, hideLabelOnEdit: boolean | null } | null, reportableAnswer: { value: string | null } | null }
+                  | { __typename: 'FormAutocompleteInput', key: string, label: string | null, sortOrder: number, type: string, isRequired: boolean, autocompleteAnswer: string | null, mappings: Array<{ objectName: string, fieldName: string }>, style: { inline: boolean | null, answerFormat: string | null, hideLabelOnEdit: boolean | null } | null, reportableAnswer: { value: string | null } | null }
+                  | { __typename: 'FormDateInput', dateAnswer: string | null, key: string, label: string | null, sortOrder: number, type: string, isRequired: boolean, mappings: Array<{ objectName: string, fieldName: string }>, style: { inline: boolean | null, answerFormat: string | null, hideLabelOnEdit: boolean | null } | null, reportableAnswer: { value: string | null } | null }
+                  | { __typename: 'FormMultipleChoice', answer: string | null, key: string, label: string | null, sortOrder: number, type: string, isRequired: boolean, options: { nodes: Array<{ label: string, value: string }> }, mappings: Array<{ objectName: string, fieldName: string }>, style: { inline: boolean | null, answerFormat: string | null, hideLabelOnEdit: boolean | null } | null, reportableAnswer: { value: string | null } | null }
+                  | { __typename: 'FormNumber', key: string, label: string | null, sortOrder: number, type: string, isRequired: boolean, numberAnswer: number | null, mappings: Array<{ objectName: string, fieldName: string }>, style: { inline: boolean | null, answerFormat: string | null, hideLabelOnEdit: boolean | null } | null, reportableAnswer: { value: string | null } | null }
+                  | { __typename: 'FormSignatureInput', key: string, label: string | null, sortOrder: number, type: string, isRequired: boolean, signature: { id: string, file: { key: string, fileName: string, contentType: string, fileSize: number, thumbnailUrl: string | null, url: string } } | null, mappings: Array<{ objectName: string, fieldName: string }>, style: { inline: boolean | null, answerFormat: string | null, hideLabelOnEdit: boolean | null } | null, reportableAnswer: { value: string | null } | null }
+                  | { __typename: 'FormTextInput', answer: string | null, key: string, label: string | null, sortOrder: number, type: string, isRequired: boolean, mappings: Array<{ objectName: string, fieldName: string }>, style: { inline: boolean | null, answerFormat: string | null, hideLabelOnEdit: boolean | null } | null, reportableAnswer: { value: string | null } | null }
+                > }, itemGroups: { totalCount: number, pageInfo: { hasPreviousPage: boolean, hasNextPage: boolean }, nodes: Array<{ key: string, label: string | null, sortOrder: number, style: { answerSeparators: Array<string> | null, hideLabelOnEdit: boolean | null } | null, items: { totalCount: number, pageInfo: { hasPreviousPage: boolean, hasNextPage: boolean }, nodes: Array<
+                      | { __typename: 'FormAttachmentsInput', key: string, attachmentLimit: number | null, label: string | null, sortOrder: number, type: string, isRequired: boolean, attachments: { totalCount: number, nodes: Array<{ id: string, file: { key: string, fileName: string, contentType: string, fileSize: number, thumbnailUrl: string | null, url: string } }> }, mappings: Array<{ objectName: string, fieldName: string }>, style: { inline: boolean | null, answerFormat: string | null, hideLabelOnEdit: boolean | null } | null, reportableAnswer: { value: string | null } | null }
+                      | { __typename: 'FormAutocompleteInput', key: string, label: string | null, sortOrder: number, type: string, isRequired: boolean, autocompleteAnswer: string | null, mappings: Array<{ objectName: string, fieldName: string }>, style: { inline: boolean | null, answerFormat: string | null, hideLabelOnEdit: boolean | null } | null, reportableAnswer: { value: string | null } | null }
+                      | { __typename: 'FormDateInput', dateAnswer: string | null, key: string, label: string | null, sortOrder: number, type: string, isRequired: boolean, mappings: Array<{ objectName: string, fieldName: string }>, style: { inline: boolean | null, answerFormat: string | null, hideLabelOnEdit: boolean | null } | null, reportableAnswer: { value: string | null } | null }
+                      | { __typename: 'FormMultipleChoice', answer: string | null, key: string, label: string | null, sortOrder: number, type: string, isRequired: boolean, options: { nodes: Array<{ label: string, value: string }> }, mappings: Array<{ objectName: string, fieldName: string }>, style: { inline: boolean | null, answerFormat: string | null, hideLabelOnEdit: boolean | null } | null, reportableAnswer: { value: string | null } | null }
+                      | { __typename: 'FormNumber', key: string, label: string | null, sortOrder: number, type: string, isRequired: boolean, numberAnswer: number | null, mappings: Array<{ objectName: string, fieldName: string }>, style: { inline: boolean | null, answerFormat: string | null, hideLabelOnEdit: boolean | null } | null, reportableAnswer: { value: string | null } | null }
+                      | { __typename: 'FormSignatureInput', key: string, label: string | null, sortOrder: number, type: string, isRequired: boolean, signature: { id: string, file: { key: string, fileName: string, contentType: string, fileSize: number, thumbnailUrl: string | null, url: string } } | null, mappings: Array<{ objectName: string, fieldName: string }>, style: { inline: boolean | null, answerFormat: string | null, hideLabelOnEdit: boolean | null } | null, reportableAnswer: { value: string | null } | null }
+                      | { __typename: 'FormTextInput', answer: string | null, key: string, label: string | null, sortOrder: number, type: string, isRequired: boolean, mappings: Array<{ objectName: string, fieldName: string }>, style: { inline: boolean | null, answerFormat: string | null, hideLabelOnEdit: boolean | null } | null, reportableAnswer: { value: string | null } | null }
+                    > } }> } }> } } | null } | null, quotes?: { nodes: Array<{ id: string, quoteNumber: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, amounts?: { total: number } }> }, jobs?: { nodes: Array<{ id: string, jobNumber: number, jobStatus: JobStatusTypeEnum, title: string | null, total?: number | null }> } } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
+
+export type SavedRequestsQueryVariables = Exact<{
+  clientId: string;
+}>;
+
+
+export type SavedRequestsQuery = { client: { id: string, requests: { nodes: Array<{ id: string, title: string | null, createdAt: string }> } } | null };
