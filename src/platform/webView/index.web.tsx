@@ -1,19 +1,34 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { useLatest } from "@/utils/useLatest";
 import type { WebPageProps } from "./types";
 
-/** A frame says "loaded" for every failure too, so the address is asked first. */
-export function WebPage({ url, onLoadStart, onLoadEnd, onError, style }: WebPageProps) {
+/**
+ * A frame says "loaded" for every failure too, so the address is asked first. Where a page of another
+ * origin goes, a browser tells nobody: those of the stand-in service send `{ opens: address }` instead of
+ * going there.
+ */
+export function WebPage({
+	url,
+	mayOpen,
+	onLoadStart,
+	onLoadEnd,
+	onError,
+	accessibilityLabel = "Preview",
+	style,
+}: WebPageProps) {
+	const [wanted, setWanted] = useState(url);
 	const [shown, setShown] = useState<string>();
-	const latest = useLatest({ onLoadStart, onLoadEnd, onError });
+	const frame = useRef<HTMLIFrameElement>(null);
+	const latest = useLatest({ mayOpen, onLoadStart, onLoadEnd, onError });
+	useEffect(() => setWanted(url), [url]);
 	useEffect(() => {
 		const request = new AbortController();
 		latest.current.onLoadStart();
-		fetch(url, { cache: "no-store", signal: request.signal })
+		fetch(wanted, { cache: "no-store", signal: request.signal })
 			.then((answer) => {
 				if (!answer.ok) throw new Error(answer.statusText);
-				setShown(url);
+				setShown(wanted);
 			})
 			.catch(() => {
 				if (request.signal.aborted) return;
@@ -21,12 +36,22 @@ export function WebPage({ url, onLoadStart, onLoadEnd, onError, style }: WebPage
 				latest.current.onError();
 			});
 		return () => request.abort();
-	}, [url]);
+	}, [wanted]);
+	useEffect(() => {
+		const hear = ({ source, data }: MessageEvent) => {
+			const opens: unknown = data?.opens;
+			if (!source || source !== frame.current?.contentWindow || typeof opens !== "string") return;
+			if (latest.current.mayOpen?.(opens) !== false) setWanted(opens);
+		};
+		globalThis.addEventListener?.("message", hear);
+		return () => globalThis.removeEventListener?.("message", hear);
+	}, []);
 	return (
 		<View style={style}>
 			{shown ? (
 				<iframe
-					title="Preview"
+					ref={frame}
+					title={accessibilityLabel}
 					src={shown}
 					sandbox="allow-scripts allow-same-origin allow-forms allow-popups"
 					onLoad={() => latest.current.onLoadEnd()}

@@ -3,9 +3,15 @@ import type { StyleProp, ViewStyle } from "react-native";
 export interface WebPageProps {
 	/** Encrypted, or the service's own. */
 	url: string;
+	/**
+	 * Is asked before the page goes to another address, at least once for each; false keeps it where it is.
+	 * It must answer at once.
+	 */
+	mayOpen?: (url: string) => boolean;
 	onLoadStart: () => void;
 	onLoadEnd: () => void;
 	/** No page came, or one that says so. */
 	onError: () => void;
+	accessibilityLabel?: string;
 	style?: StyleProp<ViewStyle>;
 }
