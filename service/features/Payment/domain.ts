@@ -27,7 +27,10 @@ export const query: Domain["query"] = {
 	paymentMethods: ({ clientId }, context) => ({ nodes: methodsOf(clientId, context) }),
 	briskoPaymentsDialogSettings: () => ({ stripeKey: "pk_test_sample" }),
 	cardReaderConnectionToken: () => ({ secret: `pst_test_${randomUUID()}` }),
-	stripeProviderContext: () => ({ stripeAccountId: "acct_test_greenfield" }),
+	stripeProviderContext: () => ({
+		publishableKey: "pk_test_sample",
+		stripeAccountId: "acct_test_greenfield",
+	}),
 };
 
 const fail = (message: string): never => {

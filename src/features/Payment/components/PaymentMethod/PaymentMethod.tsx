@@ -1,5 +1,6 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { PaymentIcon } from "@/components/PaymentIcon";
 import { buildThemedStyles, Heading, InlineLabel, Text } from "@/tessaline";
 import {
 	type BankAccountPaymentMethod,
@@ -7,7 +8,6 @@ import {
 	isBankAccountPaymentMethod,
 	isCreditCardPaymentMethod,
 } from "../../utils";
-import { PaymentIcon } from "../PaymentIcon";
 import { messages } from "./messages";
 
 interface PaymentMethodProps {

@@ -1,0 +1,52 @@
+import { View } from "react-native";
+import { PaymentIcon } from "@/components/PaymentIcon";
+import { buildThemedStyles, useTessalineTheme } from "@/tessaline";
+
+interface CardBrandRowProps {
+	isUSAccount: boolean;
+	/** How far the row moves to the side, so that it begins where the texts above do. */
+	translateXMultiplier?: number;
+}
+
+const brandsFor = (isUSAccount: boolean) => [
+	"Visa Debit",
+	"Visa",
+	"MasterCard",
+	"American Express",
+	...(isUSAccount ? ["Discover"] : []),
+	"Apple Pay",
+	"Google Pay",
+];
+
+/** The cards and wallets that clients can pay with. */
+export function CardBrandRow({ isUSAccount, translateXMultiplier = -5.5 }: CardBrandRowProps) {
+	const styles = useStyles();
+	const { tokens } = useTessalineTheme();
+	const translateX = translateXMultiplier * tokens["space-small"];
+	return (
+		<View style={[styles.row, { transform: [{ translateX }, { scale: 0.75 }] }]}>
+			{brandsFor(isUSAccount).map((brand) => (
+				<View key={brand} style={styles.brand}>
+					<PaymentIcon brand={brand} />
+				</View>
+			))}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	row: {
+		flexDirection: "row",
+		alignItems: "center",
+		gap: tokens["space-small"],
+		marginTop: tokens["space-slim"],
+		marginBottom: tokens["space-small"],
+	},
+	brand: {
+		alignItems: "center",
+		overflow: "hidden",
+		borderWidth: 1,
+		borderColor: tokens["color-border"],
+		borderRadius: tokens["radius-small"],
+	},
+}));

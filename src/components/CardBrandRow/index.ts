@@ -1,0 +1,1 @@
+export { CardBrandRow } from "./CardBrandRow";

@@ -1,0 +1,1 @@
+export { useGetTapToPayEnabled } from "./useGetTapToPayEnabled";

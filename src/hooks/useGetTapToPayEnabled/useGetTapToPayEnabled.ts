@@ -1,0 +1,24 @@
+import { Platform } from "react-native";
+import { useAccountContext } from "@/providers/Account";
+import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+
+const rollouts = new Map<string | null | undefined, string>([
+	["United States", FLAGS.TapToPayRolloutMobile],
+	["Canada", FLAGS.TapToPayRolloutMobileCA],
+]);
+
+/** Whether a card can be taken by holding it against the phone. A browser plays an iPhone. */
+export function useGetTapToPayEnabled(): { isTapToPayEnabled: boolean } {
+	const { country } = useAccountContext().account;
+	const { flagEnabled } = useFlags();
+	const rollout = rollouts.get(country);
+	const isOffered =
+		rollout !== undefined &&
+		flagEnabled(FLAGS.CollectPaymentsRefreshMobile) &&
+		flagEnabled(rollout);
+	return {
+		isTapToPayEnabled:
+			isOffered &&
+			(Platform.OS === "android" || flagEnabled(FLAGS.TapToPayIosRequirementsChecklist)),
+	};
+}

@@ -1,0 +1,4 @@
+export {
+	STRIPE_PROVIDER_CONTEXT_QUERY,
+	useStripeProviderContextQuery,
+} from "./useStripeProviderContextQuery";

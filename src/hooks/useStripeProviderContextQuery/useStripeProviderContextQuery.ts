@@ -1,0 +1,24 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import type {
+	StripeProviderContextQuery,
+	StripeProviderContextQueryVariables,
+} from "./useStripeProviderContextQuery.generated";
+
+export const STRIPE_PROVIDER_CONTEXT_QUERY: TypedDocumentNode<
+	StripeProviderContextQuery,
+	StripeProviderContextQueryVariables
+> = gql`
+	query stripeProviderContext {
+		stripeProviderContext {
+			publishableKey
+			stripeAccountId
+		}
+	}
+`;
+
+/** What the card processor's library needs to work for the business's own account. */
+export function useStripeProviderContextQuery() {
+	const { data, loading, error, refetch } = useQuery(STRIPE_PROVIDER_CONTEXT_QUERY);
+	return { data, loading, error, refetch };
+}
