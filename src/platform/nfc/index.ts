@@ -1,0 +1,1 @@
+export { nfc } from "./nfc";

@@ -1,0 +1,7 @@
+import type { Nfc } from "./types";
+
+/** On an iPhone it is always on. */
+export const nfc: Nfc = {
+	isEnabled: async () => true,
+	openSettings: async () => undefined,
+};
