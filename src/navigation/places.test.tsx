@@ -24,6 +24,15 @@ jest.mock("@/providers/Authorization", () => ({
 	useAuthorize: () => ({ can: (name: string) => mockRights.includes(name) }),
 }));
 
+/** Of an owner whose money account is open. */
+jest.mock("@/features/MoneyManagement", () => ({
+	usePermissionRedirect: () => false,
+	useMoneyManagementContext: () => ({
+		isLoaded: true,
+		onboardingChecks: { shouldSeeOnboardingFlow: false },
+	}),
+}));
+
 // Where a screen opens doesn't depend on what it shows.
 jest.mock("./stacks/featureRoutes", () => ({ featureRoutes: [] }));
 

@@ -2,7 +2,10 @@ import type { Domain } from "../../core/types";
 
 /** Parts of the app that are finished, and shown only to whom the service says. */
 const released = [
+	"brisko_ai_mobile_non_admin",
+	"brisko_money_alpha",
 	"fx_hfa_mobile",
+	"ia_mobile_payouts_status",
 	"job_form_async_submissions",
 	"job_form_photos",
 	"job_form_prefetch",
@@ -11,8 +14,6 @@ const released = [
 	"mobile_job_form_offline_caching",
 	"mobile_multi_image_capture",
 	"running_timer_notification",
-	// The assistant has no voice yet: while this is on, nobody is offered one.
-	"brisko_tandrel_azure_llm_provider",
 ];
 
 /** Parts that are shown while they are still being finished. */

@@ -82,6 +82,7 @@ export const typePolicies: TypePolicies = {
 			aliasInformation: merged,
 			briskoPaymentsSettings: merged,
 			briskoPaymentsManagedAccount: merged,
+			moneyManagementAccount: merged,
 			briskoPaymentsFees: merged,
 			accountPlanInfo: merged,
 			timeSheetEntries,

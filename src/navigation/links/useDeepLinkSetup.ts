@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { useSetMoneyManagementStore } from "@/features/MoneyManagement";
 import { useAuthenticationState } from "@/modules/Authentication/state";
 import { useAccountContext } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
@@ -39,6 +40,7 @@ export function useDeepLinkSetup(): void {
 	const isOnline = useIsDeviceOnline();
 	const hasRights = useAccountContext().hasAnswered || !isOnline;
 	const openAssistant = useOpenAssistant();
+	const setMoneyManagementStore = useSetMoneyManagementStore();
 	const isSignedOut = !isInitializing && !isAuthenticated;
 
 	useEffect(() => {
@@ -63,6 +65,7 @@ export function useDeepLinkSetup(): void {
 				isAuthenticated,
 				canViewMessages: can("viewTwoWaySms") && can("viewMessageCenter"),
 				openAssistant,
+				setMoneyManagementStore,
 			});
 	}, [
 		link,
@@ -73,5 +76,6 @@ export function useDeepLinkSetup(): void {
 		flagEnabled,
 		can,
 		openAssistant,
+		setMoneyManagementStore,
 	]);
 }

@@ -7,6 +7,8 @@ import { type ComponentType, useContext } from "react";
 import { standardHeader } from "@/components/NavigationHeader";
 import { LayoutContext } from "../layout/LayoutProvider";
 import {
+	lazyNavigator,
+	MONEY_MANAGEMENT_STACK_ROUTE,
 	type Place,
 	type RouteName,
 	recordId,
@@ -35,6 +37,11 @@ interface ScreenEntry {
 	isOnWhite?: boolean;
 }
 
+/** Which of its sets of screens the money stack shows changes with the business's account. */
+const MoneyManagementNavigationStack = lazyNavigator(
+	async () => (await import("./MoneyManagementNavigationStack")).MoneyManagementNavigationStack,
+);
+
 /** Routes that show a navigator of their own, made when first opened. */
 const nesting: Navigators = Object.fromEntries(
 	Object.entries(stackPlaces).map(([name, places]) => {
@@ -43,7 +50,8 @@ const nesting: Navigators = Object.fromEntries(
 			Stack ??= createStack(places);
 			return <Stack />;
 		};
-		return [name, NestedStack];
+		const isMoney = name === MONEY_MANAGEMENT_STACK_ROUTE;
+		return [name, isMoney ? MoneyManagementNavigationStack : NestedStack];
 	}),
 );
 

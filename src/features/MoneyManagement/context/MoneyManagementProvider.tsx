@@ -1,6 +1,138 @@
-import type { PropsWithChildren } from "react";
+import { useApolloClient } from "@apollo/client/react";
+import {
+	createContext,
+	type PropsWithChildren,
+	useCallback,
+	useContext,
+	useEffect,
+	useMemo,
+	useState,
+} from "react";
+import { useAccountContext } from "@/providers/Account";
+import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import { useEncodedUserId, useUserContext } from "@/providers/User";
+import { idle } from "@/utils/idle";
+import type { OnboardingChecks, OnboardingStatus } from "./onboardingStatus";
 
-/** The business money account; so far it only renders the app. */
-export function MoneyManagementProvider({ children }: PropsWithChildren) {
-	return children;
+interface MoneyManagementState {
+	canViewMoneyManagement: boolean;
+	accountId: string | undefined;
+	/** Only of use once the status `isLoaded`. */
+	onboardingChecks: OnboardingChecks;
+	/** Asks the service again. The answer is in the context when this settles. */
+	refetchMoneyAccount: () => Promise<OnboardingStatus>;
+	loadingMoneyAccount: boolean;
+	/** Why there is no status yet. */
+	error: unknown;
+	isLoaded: boolean;
 }
+
+const unknown: OnboardingStatus = {
+	accountId: undefined,
+	onboardingChecks: {
+		shouldSeeOnboardingFlow: false,
+		isFirstTimeSignUp: false,
+		shouldSkipStripeHostedOnboarding: false,
+		shouldSkipCardConfirmation: false,
+		isInPendingState: false,
+		isInFailedState: false,
+	},
+};
+
+export const MoneyManagementContext = createContext<MoneyManagementState>({
+	...unknown,
+	canViewMoneyManagement: false,
+	refetchMoneyAccount: () => new Promise(() => undefined),
+	loadingMoneyAccount: false,
+	error: undefined,
+	isLoaded: true,
+});
+MoneyManagementContext.displayName = "MoneyManagementContext";
+
+export const useMoneyManagementContext = () => useContext(MoneyManagementContext);
+
+/** True or absent: a flag that is off can't be told from one that isn't known yet. */
+export function useMoneyManagementSplitTreatment(): { inBriskoMoneySplit?: true } {
+	return useFlags().flagEnabled(FLAGS.BriskoMoneyAlpha) ? { inBriskoMoneySplit: true } : {};
+}
+
+interface Outcome {
+	/** Whose it is: the money of one business must never open for the owner of the next. */
+	userId: string;
+	status?: OnboardingStatus;
+	error?: unknown;
+}
+
+/** How far the business is with its money account. Only the owner's phone asks, and not before it has time. */
+export function MoneyManagementProvider({ children }: PropsWithChildren) {
+	const client = useApolloClient();
+	const signedIn = useEncodedUserId();
+	const { accountOwner } = useUserContext().user;
+	const { briskoPaymentsEnabled } = useAccountContext().account;
+	const { inBriskoMoneySplit = false } = useMoneyManagementSplitTreatment();
+	const userId = accountOwner && inBriskoMoneySplit ? signedIn : undefined;
+
+	const [outcome, setOutcome] = useState<Outcome>();
+	const [running, setRunning] = useState(0);
+	const refetchMoneyAccount = useCallback(async () => {
+		if (!userId) throw new Error("Only the owner has a money account");
+		setRunning((count) => count + 1);
+		try {
+			const { fetchOnboardingStatus } = await import("./onboardingStatus");
+			const status = await fetchOnboardingStatus(client, userId);
+			setOutcome({ userId, status });
+			return status;
+		} catch (error) {
+			setOutcome((held) => ({ userId, error, status: statusFor(held, userId) }));
+			throw error;
+		} finally {
+			setRunning((count) => count - 1);
+		}
+	}, [client, userId]);
+
+	useEffect(() => {
+		if (!inBriskoMoneySplit || !signedIn) return;
+		void idle()
+			.then(() => import("./onboardingStatus"))
+			.then(({ saveBriskoMoneySplit }) => saveBriskoMoneySplit(client))
+			.catch(() => undefined);
+	}, [client, inBriskoMoneySplit, signedIn]);
+	useEffect(() => {
+		if (!userId) return;
+		let isCurrent = true;
+		void idle()
+			.then(async () => {
+				if (isCurrent) await refetchMoneyAccount();
+			})
+			.catch(() => undefined);
+		return () => {
+			isCurrent = false;
+		};
+	}, [userId, refetchMoneyAccount]);
+
+	const status = statusFor(outcome, userId);
+	const error = status || outcome?.userId !== userId ? undefined : outcome?.error;
+	const value = useMemo(
+		(): MoneyManagementState => ({
+			...(status ?? unknown),
+			canViewMoneyManagement: Boolean(inBriskoMoneySplit && accountOwner && briskoPaymentsEnabled),
+			refetchMoneyAccount,
+			loadingMoneyAccount: running > 0,
+			error,
+			isLoaded: Boolean(status),
+		}),
+		[
+			status,
+			inBriskoMoneySplit,
+			accountOwner,
+			briskoPaymentsEnabled,
+			refetchMoneyAccount,
+			running,
+			error,
+		],
+	);
+	return <MoneyManagementContext value={value}>{children}</MoneyManagementContext>;
+}
+
+const statusFor = (outcome: Outcome | undefined, userId: string | undefined) =>
+	userId && outcome?.userId === userId ? outcome.status : undefined;

@@ -1,1 +1,10 @@
-export { MoneyManagementProvider } from "./MoneyManagementProvider";
+export {
+	MoneyManagementContext,
+	MoneyManagementProvider,
+	useMoneyManagementContext,
+	useMoneyManagementSplitTreatment,
+} from "./MoneyManagementProvider";
+export {
+	makeMoneyManagementStoreSelector,
+	useSetMoneyManagementStore,
+} from "./moneyManagementStore";

@@ -11,6 +11,7 @@ export default {
 	"features.More.views.MoreView.switchFranchise": "Cambiar de franquicia",
 	"features.More.views.MoreView.developerSettings": "Ajustes de desarrollo",
 	"features.More.views.MoreView.briskoPayments": "Pagos",
+	"features.More.views.MoreView.briskoMoney": "Dinero",
 	"features.More.views.MoreView.appsAndIntegrations": "Aplicaciones e integraciones",
 	"features.More.views.MoreView.marketingSuite": "Marketing",
 	"features.More.views.MoreView.productUpdates": "Novedades del producto",

@@ -22,6 +22,7 @@ export const messages = defineMessages({
 		defaultMessage: "Developer Settings",
 	},
 	briskoPayments: { id: "features.More.views.MoreView.briskoPayments", defaultMessage: "Payments" },
+	briskoMoney: { id: "features.More.views.MoreView.briskoMoney", defaultMessage: "Money" },
 	appsAndIntegrations: {
 		id: "features.More.views.MoreView.appsAndIntegrations",
 		defaultMessage: "Apps & integrations",

@@ -1,4 +1,5 @@
 import { useIntl } from "react-intl";
+import { useMoneyManagementContext } from "@/features/MoneyManagement";
 import { useDeveloperSettingsSplit } from "@/hooks/useDeveloperSettingsSplit";
 import { useShouldShowBriskoPayments } from "@/hooks/useShouldShowBriskoPayments";
 import { useShouldShowReceptionist } from "@/hooks/useShouldShowReceptionist";
@@ -10,6 +11,7 @@ import {
 	DEVELOPER_SETTING_ROUTE,
 	FRANCHISE_SWITCHER_ROUTE,
 	MANAGE_TEAM_ROUTE,
+	MONEY_MANAGEMENT_STACK_ROUTE,
 	open,
 	PREFERENCE_SETTING_ROUTE,
 	RECEPTIONIST_DASHBOARD_ROUTE,
@@ -55,6 +57,7 @@ export function useMoreViewItems({
 	const onLogout = useOnLogoutPress();
 	const { shouldShowBriskoPaymentsEntryPoint } = useShouldShowBriskoPayments();
 	const { shouldShowReceptionist } = useShouldShowReceptionist();
+	const { canViewMoneyManagement } = useMoneyManagementContext();
 	const isDeveloper = useDeveloperSettingsSplit();
 	const isAdmin = user?.isAccountAdmin ?? false;
 	const { hasAlias = false, isAlias = false } = user?.aliasInformation ?? {};
@@ -93,6 +96,7 @@ export function useMoreViewItems({
 	const items: Record<MenuItemStyle, MenuItem[]> = {
 		[MenuItemStyle.TILE]: [
 			payments,
+			entry("briskoMoney", "bank", screen(MONEY_MANAGEMENT_STACK_ROUTE), canViewMoneyManagement),
 			entry("receptionist", "phone", screen(RECEPTIONIST_DASHBOARD_ROUTE), shouldShowReceptionist),
 			entry("marketingSuite", "megaphone", page(BRISKO_MARKETING_SUITE), isAdmin),
 			entry("appsAndIntegrations", "blocks", page(PUBLIC_APP_MARKETPLACE), isAdmin),

@@ -1,0 +1,125 @@
+import { at, date } from "../../core/day";
+import { idOf } from "../../core/records";
+import type { Fields, Seed } from "../../core/types";
+import { approved } from "./application";
+
+const credit = (details: Fields) => ({ __typename: "ReceivedCredit", ...details });
+const payout = credit({ sourceType: "PAYOUT" });
+const fee = (type: string) => ({ __typename: "OutboundPayment", fee: { id: `fee-${type}`, type } });
+
+/** days ago, hour, amount, what it was */
+const booked = (card: Fields): [number, number, number, Fields][] => {
+	const spent = (merchantName: string, isCashWithdrawal = false) => ({
+		__typename: "ReceivedDebit",
+		card,
+		issuingAuthorization: { id: `authorization-${merchantName}`, merchantName, isCashWithdrawal },
+	});
+	return [
+		[1, 15, 1240, payout],
+		[1, 11, -186.4, spent("Treasure Valley Nursery")],
+		[2, 16, 310.85, credit({ contactName: "Desmond Achebe", network: "ACH" })],
+		[2, 12, -60, spent("Boise Valley Credit Union", true)],
+		[5, 15, 2875.5, payout],
+		[5, 9, -412.18, spent("Gem State Equipment")],
+		[6, 14, -8, fee("EXPRESS")],
+		[
+			6,
+			14,
+			-800,
+			{
+				__typename: "OutboundTransfer",
+				bankName: "First Idaho Bank",
+				bankLast4: "6789",
+				isSameDay: true,
+			},
+		],
+		[8, 10, 94.2, { __typename: "DebitReversal", receivedDebit: spent("Foothills Fuel") }],
+		[9, 15, 3992.55, credit({ contactName: "Whitford Estates", network: "US_DOMESTIC_WIRE" })],
+	];
+};
+
+export const seed: Seed["seed"] = (db, { now, large, business }) => {
+	// An empty business has not applied yet.
+	if (business.settings.empty) return;
+	db.create("MoneyApplication", approved);
+	db.create(
+		"MoneyManagementAccount",
+		{
+			accountNumber: "000123456789",
+			routingNumber: "042000314",
+			businessNameOnCard: "Greenfield Lawn",
+			isPayoutAccount: true,
+			opensAt: at(now, -200),
+		},
+		"greenfield",
+	);
+	db.create(
+		"MoneyManagementPaymentMethod",
+		{
+			stripePaymentMethodId: "pm_test_bank_FirstIdahoBank_checking_6789",
+			bankName: "First Idaho Bank",
+			accountType: "checking",
+			last4: "6789",
+		},
+		"First Idaho Bank",
+	);
+
+	const holders = [
+		["dana", "Dana Whitehorse", "1881", "SENT", "pending", 250, "WEEKLY"],
+		["maya", "Maya Okafor", "4242", "ACTIVE", "delivered", 1000, "DAILY"],
+	] as const;
+	for (const [login, name, last4, status, shippingStatus, amount, interval] of holders) {
+		db.create(
+			"CardHolder",
+			{ name, email: `${login}@greenfield.example`, status: "ACTIVE", userId: idOf("User", login) },
+			name,
+		);
+		db.create(
+			"Card",
+			{
+				cardHolderId: idOf("CardHolder", name),
+				cardType: "physical",
+				last4,
+				issuedDate: date(now, -40),
+				status,
+				shippingStatus,
+				spendingLimits: [{ amount, interval }],
+			},
+			last4,
+		);
+	}
+
+	let count = 0;
+	const book = (status: string, statusUpdatedAt: string, amount: number, details: Fields) => {
+		const name = `money ${++count}`;
+		db.create(
+			"MoneyManagementTransaction",
+			{
+				amount,
+				status,
+				statusUpdatedAt,
+				detailedTransaction: { id: idOf("Detail", name), ...details },
+			},
+			name,
+		);
+	};
+	const card = db.need("Card", idOf("Card", "4242"));
+	const isSameDay = false;
+	book("OPENED", at(now, -1, 17), -500, {
+		__typename: "OutboundTransfer",
+		bankName: "First Idaho Bank",
+		bankLast4: "6789",
+		isSameDay,
+	});
+	book("OPENED", at(now, -1, 16), -64.37, {
+		__typename: "IssuingAuthorization",
+		merchantName: "Foothills Fuel",
+		card,
+	});
+	for (const [days, hour, amount, details] of booked(card))
+		book("POSTED", at(now, -days, hour), amount, details);
+	if (large)
+		for (let day = 10; count < 1000; day++)
+			for (const hour of [9, 12, 15])
+				book("POSTED", at(now, -day, hour), hour === 9 ? -40 : 20, payout);
+};

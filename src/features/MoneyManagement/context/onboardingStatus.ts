@@ -1,0 +1,134 @@
+import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import type {
+	MoneyManagementSplitValueSaveMutation,
+	MoneyManagementSplitValueSaveMutationVariables,
+	OnboardingStatusQuery,
+	OnboardingStatusQueryVariables,
+} from "./onboardingStatus.generated";
+
+export const ONBOARDING_STATUS_QUERY: TypedDocumentNode<
+	OnboardingStatusQuery,
+	OnboardingStatusQueryVariables
+> = gql`
+	query OnboardingStatus {
+		briskoPaymentsManagedAccount {
+			id
+			capabilities
+			informationDueLater
+			informationDueNow
+		}
+		moneyManagementAccount {
+			id
+			activeFeatures
+		}
+		moneyManagementCardHolders {
+			nodes {
+				id
+				user {
+					id
+				}
+				cards {
+					nodes {
+						id
+					}
+				}
+			}
+		}
+	}
+`;
+
+const MONEY_MANAGEMENT_SAVE_SPLIT_VALUE: TypedDocumentNode<
+	MoneyManagementSplitValueSaveMutation,
+	MoneyManagementSplitValueSaveMutationVariables
+> = gql`
+	mutation MoneyManagementSplitValueSave($input: SplitValueSaveInput!) {
+		data: moneyManagementSplitValueSave(input: $input) {
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+/** Without all of them the account isn't open. */
+const REQUIRED_ACTIVE_FEATURES = [
+	"card_issuing",
+	"financial_addresses.aba",
+	"outbound_transfers.ach",
+	"outbound_transfers.ach.same_day",
+	"outbound_payments.ach",
+	"outbound_payments.ach.same_day",
+	"intra_stripe_flows",
+	"deposit_insurance",
+];
+const REQUESTED_CAPABILITIES = ["treasury", "us_bank_account_ach_payments", "card_issuing"];
+
+/** The bank for payouts is asked for elsewhere. */
+const filterOutNonRelevantRequirements = (name: string) => name !== "external_account";
+
+/** How far the owner has come on the way to a money account. */
+export interface OnboardingChecks {
+	shouldSeeOnboardingFlow: boolean;
+	isFirstTimeSignUp: boolean;
+	shouldSkipStripeHostedOnboarding: boolean;
+	shouldSkipCardConfirmation: boolean;
+	isInPendingState: boolean;
+	isInFailedState: boolean;
+}
+
+export interface OnboardingStatus {
+	accountId: string | undefined;
+	onboardingChecks: OnboardingChecks;
+}
+
+export function statusOf(answer: OnboardingStatusQuery, userId: string): OnboardingStatus {
+	const { briskoPaymentsManagedAccount: managed, moneyManagementAccount: account } = answer;
+	const capabilities = (managed?.capabilities ?? {}) as Record<string, unknown>;
+	const holders = answer.moneyManagementCardHolders?.nodes ?? [];
+	const holder = holders.find(({ user }) => user?.id === userId) ?? holders[0];
+
+	const hasAccount = Boolean(account?.id);
+	// One that was refused has been asked for, too.
+	const hasRequested = REQUESTED_CAPABILITIES.every((name) => capabilities[name]);
+	const isIdentified = !managed?.informationDueNow?.some(filterOutNonRelevantRequirements);
+	const hasCard = Boolean(holder?.cards.nodes.length);
+	const isActive = REQUIRED_ACTIVE_FEATURES.every((name) => account?.activeFeatures.includes(name));
+
+	const isComplete = hasAccount && hasRequested && isIdentified && hasCard;
+	return {
+		accountId: account?.id,
+		onboardingChecks: {
+			shouldSeeOnboardingFlow: !(isComplete && isActive),
+			isFirstTimeSignUp: !hasAccount,
+			shouldSkipStripeHostedOnboarding: isIdentified,
+			shouldSkipCardConfirmation: hasCard,
+			isInPendingState: isComplete && !isActive,
+			isInFailedState: hasRequested && !hasAccount,
+		},
+	};
+}
+
+export async function fetchOnboardingStatus(
+	client: ApolloClient,
+	userId: string,
+): Promise<OnboardingStatus> {
+	const { data, error } = await client.query({
+		query: ONBOARDING_STATUS_QUERY,
+		fetchPolicy: "network-only",
+		// An answer to an earlier question may be older than what has just been done.
+		context: { queryDeduplication: false },
+	});
+	if (!data) throw error ?? new Error("No onboarding status");
+	return statusOf(data, userId);
+}
+
+/** Tells the service that this person is offered a money account. Nobody waits for it. */
+export const saveBriskoMoneySplit = (client: ApolloClient): void =>
+	void apolloFormSubmitPromise(() =>
+		client.mutate({
+			mutation: MONEY_MANAGEMENT_SAVE_SPLIT_VALUE,
+			variables: { input: { splitValue: true } },
+		}),
+	).catch(() => undefined);
