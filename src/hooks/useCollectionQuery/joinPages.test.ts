@@ -1,4 +1,4 @@
-import { replacePart, withLiveNode } from "./joinPages";
+import { replacePart, withLiveNode, withNextPage } from "./joinPages";
 
 test("live news change the node they are about, or come first", () => {
 	const list = { edges: [{ node: { id: 1, text: "old" } }, { node: { id: 2, text: "two" } }] };
@@ -6,4 +6,11 @@ test("live news change the node they are about, or come first", () => {
 	const after = (node: object) => replacePart(data, list, withLiveNode(list, node)).messages.edges;
 	expect(after({ id: 2, text: "new" }).map(({ node }) => node.text)).toEqual(["old", "new"]);
 	expect(after({ id: 3, text: "new" }).map(({ node }) => node.text)).toEqual(["new", "old", "two"]);
+});
+
+test("a record that slid onto the next page stands in the list once", () => {
+	const page = (...ids: (number | undefined)[]) => ({ nodes: ids.map((id) => ({ id })) });
+	expect(withNextPage(page(1, 2, undefined), page(2, 3, undefined))).toEqual(
+		page(1, 2, undefined, 3, undefined),
+	);
 });

@@ -22,14 +22,28 @@ export function replacePart<Data>(data: Data, part: unknown, replacement: unknow
 		: data;
 }
 
-const joined = <Item>(first?: readonly Item[] | null, next?: readonly Item[] | null) =>
-	first && next ? [...first, ...next] : (next ?? first);
+function joined<Item>(
+	first: readonly Item[] | null | undefined,
+	next: readonly Item[] | null | undefined,
+	idOf: (item: Item) => unknown,
+) {
+	if (!first || !next) return next ?? first;
+	const held = new Set(first.map(idOf));
+	return [...first, ...next.filter((item) => idOf(item) === undefined || !held.has(idOf(item)))];
+}
 
-/** The pages held so far with the next one behind them. */
+/**
+ * The pages held so far with the next one behind them. When something new has come to the top meanwhile, the
+ * next page begins with what the last one ended with.
+ */
 export const withNextPage = (held: Collection, next: Collection): Collection => ({
 	...next,
-	...((held.nodes || next.nodes) && { nodes: joined(held.nodes, next.nodes) }),
-	...((held.edges || next.edges) && { edges: joined(held.edges, next.edges) }),
+	...((held.nodes || next.nodes) && {
+		nodes: joined(held.nodes, next.nodes, (node) => node?.id),
+	}),
+	...((held.edges || next.edges) && {
+		edges: joined(held.edges, next.edges, (edge) => edge?.node?.id),
+	}),
 });
 
 function put<Item>(items: readonly Item[], item: Item, idOf: (item: Item) => unknown): Item[] {
