@@ -16,7 +16,8 @@ export const possibleTypes: Record<string, string[]> = {
 	"AiAssistantUnifiedConversationMessage": [
 		"AiAssistantUnifiedConversationRequest",
 		"AiAssistantUnifiedConversationResponse",
-		"AiAssistantUnifiedConversationToolCallRequest"
+		"AiAssistantUnifiedConversationToolCallRequest",
+		"AiAssistantUnifiedConversationToolCallResponse"
 	],
 	"AiAssistantVisual": [
 		"AiAssistantImage",
@@ -42,6 +43,14 @@ export const possibleTypes: Record<string, string[]> = {
 		"CustomFieldText",
 		"CustomFieldTrueFalse"
 	],
+	"DetailedTransaction": [
+		"DebitReversal",
+		"IssuingAuthorization",
+		"OutboundPayment",
+		"OutboundTransfer",
+		"ReceivedCredit",
+		"ReceivedDebit"
+	],
 	"FormQuestionInterface": [
 		"FormAttachmentsInput",
 		"FormAutocompleteInput",
@@ -61,6 +70,15 @@ export const possibleTypes: Record<string, string[]> = {
 		"JobLineItem",
 		"QuoteLineItem",
 		"RequestLineItem"
+	],
+	"MessageContact": [
+		"AiReceptionist",
+		"Client",
+		"User"
+	],
+	"MessageInterface": [
+		"EmailMessage",
+		"TextMessage"
 	],
 	"MessageTemplate": [
 		"MessageTemplateEmail",
