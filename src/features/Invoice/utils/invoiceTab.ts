@@ -1,30 +1,5 @@
 import type { LinkedWorkObject } from "@/components/LinkedWorkObjects";
-import type { CardLineItem } from "@/features/LineItem";
 import type { Invoice } from "../hooks";
-
-type InvoiceLineItem = Invoice["lineItems"]["nodes"][number];
-
-/** A line item as the card and the line-item form take it. */
-export function fragmentToLineItem(item: InvoiceLineItem) {
-	const { jobLineItem } = item;
-	return {
-		id: item.id,
-		name: item.name,
-		description: item.description,
-		quantity: item.quantity,
-		category: item.category,
-		unitPrice: item.unitPrice,
-		taxable: item.taxable,
-		cost: item.cost,
-		date: item.date,
-		originalCost: item.originalCost,
-		image: item.image,
-		...(jobLineItem && {
-			jobLineItemId: jobLineItem.id,
-			jobLineItem: { id: jobLineItem.id, totalPrice: jobLineItem.cost },
-		}),
-	} satisfies CardLineItem;
-}
 
 /** Whether a section has a place on the tab: it says something, or the person may fill it in. */
 export const showElement = (value: unknown, canEdit: boolean, condition = true): boolean =>

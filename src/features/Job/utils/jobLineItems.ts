@@ -2,20 +2,6 @@ import { type HeldLineItem, LineItemListOperations } from "@/features/LineItem";
 import { ProductsAndServicesCategory } from "@/graphql/enums";
 import { randomUUID } from "@/platform/uuid";
 import { sumOf } from "@/utils/workObjectAmounts";
-import type { Job } from "../hooks";
-
-/** A line of a job as the card and the line's form take it. */
-export const fragmentToLineItem = (item: Job["lineItems"]["nodes"][number]) => ({
-	id: item.id,
-	name: item.name,
-	description: item.description,
-	quantity: item.quantity,
-	category: item.category,
-	unitPrice: item.unitPrice,
-	taxable: item.taxable,
-	cost: item.cost,
-	image: item.image,
-});
 
 interface NewLineItem extends Omit<HeldLineItem, "id" | "cost"> {
 	unitCost?: number | null;

@@ -3,3 +3,4 @@ export { useAddPickedLineItems } from "./useAddPickedLineItems";
 export { useLineItemDelete } from "./useLineItemDelete";
 export { useLineItemProgressInvoicingScheduleUpdate } from "./useLineItemProgressInvoicingScheduleUpdate";
 export { type LineItemFormValues, useLineItemUpsert } from "./useLineItemUpsert";
+export { useUnsavedLineItems } from "./useUnsavedLineItems";

@@ -1,4 +1,5 @@
 export * from "./FinancialCalculator";
+export { fragmentToLineItem } from "./fragmentToLineItem";
 export { mapImageToCreateAttributes } from "./imageAttributes";
 export * from "./invoiceCreate";
 export * from "./jobLineItems";

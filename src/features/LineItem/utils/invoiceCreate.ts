@@ -10,6 +10,8 @@ interface LineItemFormValues {
 	cost?: number | null;
 	category?: ProductsAndServicesCategory;
 	taxable?: boolean;
+	/** The line of the job that this one bills. */
+	jobLineItemId?: string | null;
 }
 
 /** A line item of an invoice that isn't saved yet. */
@@ -23,6 +25,7 @@ export const buildNewLineItem = (values: LineItemFormValues, existingId?: string
 	cost: values.cost,
 	category: values.category ?? ProductsAndServicesCategory.SERVICE,
 	taxable: values.taxable,
+	jobLineItemId: values.jobLineItemId,
 });
 
 /** Each gives a new list. */

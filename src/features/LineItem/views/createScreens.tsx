@@ -80,7 +80,9 @@ export const InvoiceCreateLineItemUpsert = needsParams(["setLineItems"], () => {
 	const listed = useListed(form.lineItem, setLineItems, (values, id) => {
 		const { quantity, unitPrice, cost } = buildUnsavedLineItem(values);
 		const taxable = values.taxable ?? undefined;
-		return buildNewLineItem({ ...values, quantity, unitPrice, cost, taxable }, id);
+		// The form of the line knows nothing of the job.
+		const jobLineItemId = form.lineItem?.jobLineItemId;
+		return buildNewLineItem({ ...values, quantity, unitPrice, cost, taxable, jobLineItemId }, id);
 	});
 	return (
 		<LineItemUpsert

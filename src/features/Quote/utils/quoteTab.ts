@@ -1,26 +1,6 @@
 import type { Discount } from "@/components/DiscountCard";
-import type { CardLineItem } from "@/features/LineItem";
 import { QuoteStatusTypeEnum } from "@/graphql/enums";
 import type { Quote } from "../hooks";
-
-type QuoteLineItem = Quote["lineItems"]["nodes"][number];
-
-/** A line of the quote as the card and the line's form take it. */
-export const fragmentToLineItem = (item: QuoteLineItem) =>
-	({
-		id: item.id,
-		name: item.name,
-		description: item.description,
-		quantity: item.quantity,
-		category: item.category,
-		unitPrice: item.unitPrice,
-		taxable: item.taxable,
-		cost: item.cost,
-		optional: item.optional,
-		recommended: item.recommended ?? false,
-		image: item.image,
-		textOnly: item.textOnly,
-	}) satisfies CardLineItem;
 
 /** None when nothing is taken off. */
 export function getDiscount({

@@ -45,6 +45,7 @@ export interface EditableLineItem {
 	textOnly?: boolean | null;
 	quoteLineItemId?: string | null;
 	productOrServiceId?: string | null;
+	jobLineItemId?: string | null;
 }
 
 /** While an amount is typed it is a text. */

@@ -1,48 +1,26 @@
 import { memo, useMemo } from "react";
-import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { ContentSection } from "@/components/ContentSection";
 import { LabeledAmount, LabeledAmountGroup } from "@/components/LabeledAmount";
 import { isEligibleForWisetackFinancing, WiseTackFinanced } from "@/components/WiseTackFinanced";
-import {
-	LineItemsCard,
-	LineItemUpsertEnum,
-	type PickedLineItem,
-	type SetLineItems,
-	type UnsavedLineItem,
-} from "@/features/LineItem";
+import { LineItemsCard, LineItemUpsertEnum, useUnsavedLineItems } from "@/features/LineItem";
 import {
 	JOB_CREATE_LINE_ITEM_UPSERT_ROUTE,
 	LINE_ITEM_SELECTOR_ROUTE,
-	navigateBack,
 	open,
 } from "@/navigation/routes";
-import { randomUUID } from "@/platform/uuid";
 import { useAuthorize } from "@/providers/Authorization";
 import { Card } from "@/tessaline";
 import type { ConsumerFinancing } from "../../components/Scheduling";
-import { type JobCreateFormState, type JobLineItem, useWatchJob } from "../../formState";
+import { type JobLineItem, useWatchJob } from "../../formState";
 import { getSubtotal } from "../../getSubtotal";
 import { messages } from "./messages";
 
-/** Adds and changes lines. Each change begins with the list as it is by then, not as a screen opened with it. */
 function useLineItemNavigation() {
 	const { formatMessage } = useIntl();
-	const { getValues, setValue } = useFormContext<JobCreateFormState>();
-	return useMemo(() => {
-		const setLineItems: SetLineItems<UnsavedLineItem> = (change) =>
-			setValue("lineItems", change(getValues("lineItems") as UnsavedLineItem[]) as JobLineItem[], {
-				shouldDirty: true,
-			});
-		/** Several products are added as they are; a single one goes through the line's form first. */
-		const handleSelection = (selected: PickedLineItem | PickedLineItem[]) => {
-			if (!Array.isArray(selected) || selected.length < 2) return undefined;
-			const added = selected.map((item) => ({ ...item, id: randomUUID() }));
-			setLineItems((current) => [...current, ...added]);
-			navigateBack();
-			return Promise.resolve();
-		};
-		return {
+	const { setLineItems, handleSelection } = useUnsavedLineItems();
+	return useMemo(
+		() => ({
 			add: () =>
 				open(LINE_ITEM_SELECTOR_ROUTE, {
 					handleSelection,
@@ -56,8 +34,9 @@ function useLineItemNavigation() {
 					lineItemUpsertType: LineItemUpsertEnum.Edit,
 					setLineItems,
 				}),
-		};
-	}, [formatMessage, getValues, setValue]);
+		}),
+		[formatMessage, setLineItems, handleSelection],
+	);
 }
 
 interface ProductServiceSectionProps {
