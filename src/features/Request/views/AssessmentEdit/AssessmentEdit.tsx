@@ -2,7 +2,9 @@ import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { Form, getBannerErrors } from "@/components/Form";
+import { LoadAndError } from "@/components/LoadAndError";
 import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
+import { useDeletion } from "@/hooks/useDeleteRecord";
 import { useJobFormsEnabled } from "@/hooks/useJobFormsEnabled";
 import { navigateBack } from "@/navigation/routes";
 import { type FormBannerErrors, type FormHandle, type FormSubmitError, tokens } from "@/tessaline";
@@ -40,35 +42,40 @@ export function AssessmentEdit({ assessment, fieldType, onSave, onRemove }: Asse
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const hasForms = useJobFormsEnabled();
 	const deletion = useDeleteAction({ assessment, onRemove, form, tell: setBannerErrors });
+	const isDeleting = useDeletion(assessment?.id) === "running";
 	const isWhole = !fieldType || !labels[fieldType];
 	const label = (fieldType && labels[fieldType]) ?? "saveButtonLabel";
 	return (
-		<Form<AssessmentFormValues>
-			formRef={form}
-			initialValues={initialValues}
-			bannerErrors={bannerErrors}
-			saveButtonLabel={formatMessage(messages[label])}
-			showStickySaveButton
-			secondaryActions={deletion && [deletion]}
-			onSubmit={({ selectedForms = [], ...values }) => {
-				setBannerErrors(undefined);
-				const isChanged = idsOf(selectedForms) !== idsOf(initialValues.selectedForms);
-				return onSave({ ...values, selectedForms: isChanged ? selectedForms : undefined });
-			}}
-			onSubmitSuccess={navigateBack}
-			onSubmitError={(error: FormSubmitError) =>
-				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
-			}
-		>
-			<View style={styles.bands}>
-				{isWhole || fieldType === AssessmentFieldType.Instructions ? <Instructions /> : null}
-				{isWhole || fieldType === AssessmentFieldType.Schedule ? (
-					<Schedule title={isWhole ? formatMessage(messages.scheduleSectionTitle) : undefined} />
-				) : null}
-				{isWhole ? <Team /> : null}
-				{isWhole && hasForms ? <Forms /> : null}
-			</View>
-		</Form>
+		<>
+			<LoadAndError loading={isDeleting} />
+			<Form<AssessmentFormValues>
+				formRef={form}
+				initialValues={initialValues}
+				bannerErrors={bannerErrors}
+				saveButtonLabel={formatMessage(messages[label])}
+				showStickySaveButton
+				secondaryActions={deletion && [deletion]}
+				onBeforeSubmit={() => !isDeleting}
+				onSubmit={({ selectedForms = [], ...values }) => {
+					setBannerErrors(undefined);
+					const isChanged = idsOf(selectedForms) !== idsOf(initialValues.selectedForms);
+					return onSave({ ...values, selectedForms: isChanged ? selectedForms : undefined });
+				}}
+				onSubmitSuccess={navigateBack}
+				onSubmitError={(error: FormSubmitError) =>
+					setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
+				}
+			>
+				<View style={styles.bands}>
+					{isWhole || fieldType === AssessmentFieldType.Instructions ? <Instructions /> : null}
+					{isWhole || fieldType === AssessmentFieldType.Schedule ? (
+						<Schedule title={isWhole ? formatMessage(messages.scheduleSectionTitle) : undefined} />
+					) : null}
+					{isWhole ? <Team /> : null}
+					{isWhole && hasForms ? <Forms /> : null}
+				</View>
+			</Form>
+		</>
 	);
 }
 

@@ -84,7 +84,8 @@ export function useDeleteAction({
 		icon: "trash",
 		destructive: true,
 	} as const;
-	if (!onRemove) return { ...shared, handleAction: { onSubmit: deleteStored } };
+	// It tells by itself how it went. The save button isn't busy while the question stands.
+	if (!onRemove) return { ...shared, handleAction: { onSubmit: async () => void deleteStored() } };
 	return {
 		...shared,
 		handleAction: {

@@ -11,12 +11,14 @@ import type { TaskRecord } from "../../hooks";
 import { messages } from "./messages";
 import { TaskActions } from "./TaskActions";
 
+export const taskIcon = { name: "task" } as const;
+
 /** What is to be done, where and when, and what can be done next. */
 export function TaskHeader({ task }: { task: TaskRecord }) {
 	const mayAct = useAuthorize().can("createTasks");
 	const { name, address } = task.taskProperty ?? {};
 	return (
-		<WorkObjectViewHeader icon={{ name: "task" }} title={task.title ?? ""}>
+		<WorkObjectViewHeader icon={taskIcon} title={task.title ?? ""}>
 			{address ? (
 				<Content spacing="none" childSpacing="slim">
 					<HeaderAddress address={address} name={name} iconFirst />

@@ -1,3 +1,5 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useFragment } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { RefreshControl, ScrollView, View } from "react-native";
 import { AssignedTeamCard } from "@/components/AssignedTeamCard";
@@ -25,9 +27,11 @@ import type { TaskRecord } from "../../hooks";
 import { mapTask } from "../../utils/editableTask";
 import { messages as formMessages } from "../TaskCreate/messages";
 import { messages } from "./messages";
-import { TaskHeader } from "./TaskHeader";
+import { TaskHeader, taskIcon } from "./TaskHeader";
+import type { TaskTitleFragment } from "./TaskView.generated";
 
 interface TaskViewProps {
+	id: string;
 	/** None until it is loaded. */
 	task: TaskRecord | undefined;
 	/** There is nothing to show yet. */
@@ -37,21 +41,36 @@ interface TaskViewProps {
 	isDeleting: boolean;
 }
 
-export function TaskView({ task, loading, problem, refetch, isDeleting }: TaskViewProps) {
-	const { formatMessage } = useIntl();
+export function TaskView({ id, task, loading, problem, refetch, isDeleting }: TaskViewProps) {
 	useUnscheduledAppointmentTrackingEvent({ type: "Task", startAt: task?.startAt });
 	return (
 		<LocalErrorProvider>
 			<LoadAndError loading={isDeleting} {...problem} enableContext />
-			{loading ? (
-				<ObjectPlaceholder
-					accessibilityLabel={formatMessage(messages.loading)}
-					titleBars={title}
-					bars={scheduleAndButton}
-				/>
-			) : null}
+			{loading ? <TaskPlaceholder id={id} /> : null}
 			{task ? <Content task={task} refetch={refetch} isDeleting={isDeleting} /> : null}
 		</LocalErrorProvider>
+	);
+}
+
+const TASK_TITLE: TypedDocumentNode<TaskTitleFragment> = gql`
+	fragment TaskTitle on Task {
+		id
+		title
+	}
+`;
+
+/** With its name, if the schedule has brought the task to the phone already. */
+function TaskPlaceholder({ id }: { id: string }) {
+	const { formatMessage } = useIntl();
+	const from = id ? { __typename: "Task", id } : null;
+	const { data } = useFragment({ fragment: TASK_TITLE, from });
+	return (
+		<ObjectPlaceholder
+			accessibilityLabel={formatMessage(messages.loading)}
+			known={data?.title ? { title: data.title, icon: taskIcon } : undefined}
+			titleBars={title}
+			bars={scheduleAndButton}
+		/>
 	);
 }
 

@@ -20,6 +20,7 @@ export function TaskViewLoader() {
 				}
 			/>
 			<TaskView
+				id={id}
 				task={view.record}
 				loading={view.isLoading}
 				problem={view.problem}
