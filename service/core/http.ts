@@ -147,7 +147,8 @@ async function rest(url: URL, request: IncomingMessage) {
 	// A transfer breaks off while the file is on its way.
 	if (isFile && businessBehind(call)?.takeSwitch(operation, "dropBefore")) throw new Dropped();
 	const raw = await bodyOf(request);
-	if (isFile) call.raw = raw;
+	const isText = request.headers["content-type"] === "application/sdp";
+	if (isFile || isText) call.raw = raw;
 	else call.body = parsed(raw.toString());
 	const at = businessBehind(call);
 	at?.record({ operation, kind: "rest", variables: call.body, headers });
@@ -193,12 +194,30 @@ function breakOff({ headers, socket }: IncomingMessage, response: ServerResponse
 	return socket.destroySoon();
 }
 
+/** The file, or the part of it that a player asks for: without parts nobody could jump ahead in a recording. */
+function sendFile(
+	{ type, bytes }: Download,
+	{ headers }: IncomingMessage,
+	response: ServerResponse,
+) {
+	const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(headers.range ?? "") ?? [];
+	const shared = { "Content-Type": type, "Accept-Ranges": "bytes" };
+	if (!from || Number(from) >= bytes.length) {
+		response.writeHead(200, shared).end(bytes);
+		return;
+	}
+	const last = Math.min(Number(to || bytes.length), bytes.length - 1);
+	const range = `bytes ${from}-${last}/${bytes.length}`;
+	response.writeHead(206, { ...shared, "Content-Range": range });
+	response.end(bytes.subarray(Number(from), last + 1));
+}
+
 export function createHttpServer(): Server {
 	const server = createServer(async (request, response) => {
 		const reply = (status: number, body: unknown) => {
-			const file = body instanceof Download ? body : undefined;
-			response.writeHead(status, { "Content-Type": file?.type ?? "application/json" });
-			response.end(file?.bytes ?? (body === undefined ? "" : JSON.stringify(body)));
+			if (body instanceof Download) return sendFile(body, request, response);
+			response.writeHead(status, { "Content-Type": "application/json" });
+			response.end(body === undefined ? "" : JSON.stringify(body));
 		};
 		allow(request, response);
 		if (request.method === "OPTIONS") return reply(204, undefined);

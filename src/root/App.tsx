@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 import { useMemo, useRef } from "react";
 import { AfterFirstFrame } from "@/components/AfterFirstFrame";
+import { ScreensBelowVoiceCard } from "@/features/BriskoAI";
 import {
 	GlobalBannerContainer,
 	GlobalBannerSources,
@@ -63,10 +64,12 @@ export function App() {
 				onStateChange={followScreen}
 			>
 				<IncomingLinks />
-				<GlobalBannerContainer />
-				<ScreensBelowBanner>
-					<AppNavigation />
-				</ScreensBelowBanner>
+				<ScreensBelowVoiceCard>
+					<GlobalBannerContainer />
+					<ScreensBelowBanner>
+						<AppNavigation />
+					</ScreensBelowBanner>
+				</ScreensBelowVoiceCard>
 				<AfterFirstFrame>
 					{() => (
 						<>

@@ -2,12 +2,21 @@ import { randomUUID } from "node:crypto";
 import { Refusal, UserError } from "../../core/errors";
 import type { Domain } from "../../core/types";
 import { ask, conversationFor } from "./conversation";
+import { storeSpoken } from "./conversationStore";
+import { admit, say, takeCall } from "./voice/calls";
 
 export const rest: Domain["rest"] = {
 	"GET /voice_ai_disposable_key": ({ context }) => {
 		if (!context) throw new Refusal(401, { errors: { system: "Sign in first" } });
-		return { value: `voice-${randomUUID()}`, expires_at: +context.now + 60_000 };
+		const value = `voice-${randomUUID()}`;
+		admit(value, context.business);
+		return { value, expires_at: +context.now + 60_000 };
 	},
+	"POST /v1/realtime": takeCall,
+};
+
+export const onChange: Domain["onChange"] = ({ record, kind }, business) => {
+	if (record.__typename === "SpokenWords" && kind === "created") say(business, record);
 };
 
 /** Longer texts need another conversation. */
@@ -46,6 +55,7 @@ export const mutation: Domain["mutation"] = {
 		if (!conversation) throw new UserError("conversationId", "This conversation is gone");
 		void ask(conversation, question, context);
 	},
+	aiAssistantClientConversationStore: storeSpoken,
 	aiAssistantFeedbackCreate: ({ requestId, input }, { db }) => {
 		db.create("AssistantFeedback", { requestId, ...input });
 	},

@@ -7,6 +7,19 @@ export const messages = defineMessages({
 	tapToVoice: { id: "features.BriskoAI.tapToVoice", defaultMessage: "Tap to talk" },
 	loading: { id: "features.BriskoAI.loading", defaultMessage: "Loading" },
 	muted: { id: "features.BriskoAI.muted", defaultMessage: "Muted" },
+	mute: { id: "features.BriskoAI.mute", defaultMessage: "Mute" },
+	unmute: { id: "features.BriskoAI.unmute", defaultMessage: "Unmute" },
+	thinking: { id: "features.BriskoAI.thinking", defaultMessage: "Thinking..." },
+	finishing: { id: "features.BriskoAI.finishing", defaultMessage: "Finishing..." },
+	microphoneUnavailable: {
+		id: "features.BriskoAI.microphoneUnavailable",
+		defaultMessage: "Could not access microphone",
+	},
+	limitedVersion: {
+		id: "features.BriskoAI.limitedVersion",
+		defaultMessage: "Brisko AI is limited in this version.",
+	},
+	updateVersion: { id: "features.BriskoAI.updateVersion", defaultMessage: "Update to resolve" },
 	close: { id: "features.BriskoAI.close", defaultMessage: "Close" },
 	errorConnectingText: {
 		id: "features.BriskoAI.errorConnectingText",

@@ -23,6 +23,16 @@ export const possibleTypes: Record<string, string[]> = {
 		"AiAssistantImage",
 		"AiAssistantVideo"
 	],
+	"AiReceptionistResourceObject": [
+		"Job",
+		"Request",
+		"Task"
+	],
+	"AiReceptionistSessionOrigin": [
+		"AiReceptionistCallLog",
+		"AiReceptionistInboundSms",
+		"AiReceptionistWebsiteChat"
+	],
 	"ClientPaymentMethod": [
 		"BankAccountPaymentMethod",
 		"CreditCardPaymentMethod"
@@ -101,9 +111,20 @@ export const possibleTypes: Record<string, string[]> = {
 		"RequestNote"
 	],
 	"PaymentRecordInterface": [
+		"AchBankPaymentPaymentRecord",
+		"BankTransferPaymentRecord",
 		"BriskoPaymentsACHPaymentRecord",
 		"BriskoPaymentsCreditCardPaymentRecord",
-		"PaymentRecord"
+		"BriskoPaymentsRefundPaymentRecord",
+		"CashAppPaymentRecord",
+		"CheckPaymentRecord",
+		"CreditCardPaymentRecord",
+		"ETransferPaymentRecord",
+		"OtherPaymentRecord",
+		"PaymentRecord",
+		"PaypalPaymentRecord",
+		"VenmoPaymentRecord",
+		"ZellePaymentRecord"
 	],
 	"RecentlyUpdated": [
 		"Client",

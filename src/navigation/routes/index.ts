@@ -29,7 +29,7 @@ export {
 } from "./lists";
 export * from "./names";
 export { navigationRef } from "./navigationRef";
-export { getActiveMainTabName, open, type ParamsOf, push } from "./open";
+export { canOpen, getActiveMainTabName, open, type ParamsOf, push } from "./open";
 export { JobCreateSourceEnum, TaskCreateOrigin, VisitViewOrigin } from "./origins";
 export type { RouteParams } from "./params";
 export { type Place, type RouteName, routePlaces } from "./places";

@@ -97,11 +97,12 @@ function wayFromRoot(root: NavigationState, name: RouteName): RouteName[] {
  * Opens any screen by its name, from anywhere. A navigator that is on screen and holds the route
  * shows it; else the active tab does, or the first tab that leads there, always with the tab's own
  * first screen underneath. A route that the current layout lacks is logged and nothing happens.
+ * The answer says whether there was a way.
  */
-export function open<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): void {
+export function open<Name extends RouteName>(name: Name, params?: ParamsOf<Name>): boolean {
 	const container = navigationRef.current;
 	const root = container?.getRootState() as NavigationState | undefined;
-	if (!container || !root) return;
+	if (!container || !root) return false;
 
 	let [way, own] = unfold(name, params);
 	if (way.length > 1 && way[0] === names.MAIN_TABS_ROUTE) way = way.slice(1);
@@ -111,18 +112,28 @@ export function open<Name extends RouteName>(name: Name, params?: ParamsOf<Name>
 		const holder = focusedNavigators(root).find(({ routeNames }) => routeNames?.includes(first));
 		if (holder?.key && first !== names.MAIN_TABS_ROUTE) {
 			container.dispatch({ ...to([first, ...rest], own), target: holder.key });
-			return;
+			return true;
 		}
 		const fromRoot: RouteName[] =
 			first === names.MAIN_TABS_ROUTE ? [first] : wayFromRoot(root, first);
 		if (fromRoot[0] && root.routeNames.includes(fromRoot[0])) {
 			openFromRoot(root, [...fromRoot, ...rest], own);
-			return;
+			return true;
 		}
 		// This layout lacks the tab, but may show its screen elsewhere.
 		way = rest;
 	}
 	recordMessage(`No screen ${name} in this layout`);
+	return false;
+}
+
+/** Whether `open` would find a way to that very screen. */
+export function canOpen(name: RouteName): boolean {
+	const root = navigationRef.current?.getRootState() as NavigationState | undefined;
+	if (!root) return false;
+	const wanted = inThisLayout(name);
+	const [first] = wayFromRoot(root, wanted);
+	return [wanted, first].some((route) => route && root.routeNames.includes(route));
 }
 
 function openFromRoot(root: NavigationState, way: RouteName[], params: object | undefined): void {

@@ -14,5 +14,6 @@ const feel = (type: NotificationFeedbackType) => () => {
 export const haptics: Haptics = {
 	success: feel(NotificationFeedbackType.Success),
 	error: feel(NotificationFeedbackType.Error),
+	listening: () => void impactAsync(ImpactFeedbackStyle.Heavy).catch(() => undefined),
 	shutter: () => void impactAsync(ImpactFeedbackStyle.Light).catch(() => undefined),
 };

@@ -2,4 +2,9 @@ import type { Haptics } from "./types";
 
 const nothing = () => undefined;
 
-export const haptics: Haptics = { success: nothing, error: nothing, shutter: nothing };
+export const haptics: Haptics = {
+	success: nothing,
+	error: nothing,
+	listening: nothing,
+	shutter: nothing,
+};

@@ -4,6 +4,8 @@ export interface Haptics {
 	success(): void;
 	/** A save failed. */
 	error(): void;
+	/** The assistant listens. */
+	listening(): void;
 	/** The shutter of the camera. */
 	shutter(): void;
 }

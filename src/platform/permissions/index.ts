@@ -14,12 +14,14 @@ const { ANDROID, IOS } = PERMISSIONS;
 const names = Platform.select<Partial<Record<PermissionName, Permission>>>({
 	ios: {
 		camera: IOS.CAMERA,
+		microphone: IOS.MICROPHONE,
 		photoLibrary: IOS.PHOTO_LIBRARY,
 		physicalActivity: IOS.MOTION,
 		tracking: IOS.APP_TRACKING_TRANSPARENCY,
 	},
 	default: {
 		camera: ANDROID.CAMERA,
+		microphone: ANDROID.RECORD_AUDIO,
 		photoLibrary:
 			Number(Platform.Version) < 33 ? ANDROID.READ_EXTERNAL_STORAGE : ANDROID.READ_MEDIA_IMAGES,
 		physicalActivity: ANDROID.ACTIVITY_RECOGNITION,

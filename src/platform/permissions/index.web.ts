@@ -4,6 +4,7 @@ import type { PermissionName, PermissionStatus, Permissions } from "./types";
 declare module "../outside" {
 	interface Questions {
 		"may the app use the camera?": PermissionStatus;
+		"may the app use the microphone?": PermissionStatus;
 		"may the app see the photos?": PermissionStatus;
 		"may the app always see where the phone is?": PermissionStatus;
 		"may the app see how the person moves?": PermissionStatus;
@@ -17,6 +18,7 @@ declare module "../outside" {
 
 const questions = {
 	camera: "may the app use the camera?",
+	microphone: "may the app use the microphone?",
 	photoLibrary: "may the app see the photos?",
 	location: "may the app always see where the phone is?",
 	physicalActivity: "may the app see how the person moves?",

@@ -3,7 +3,7 @@ export type PermissionStatus = "granted" | "limited" | "denied" | "blocked" | "u
 
 /** "location" is the exact place, at any time. */
 export type PermissionName =
-	"camera" | "photoLibrary" | "location" | "physicalActivity" | "tracking";
+	"camera" | "microphone" | "photoLibrary" | "location" | "physicalActivity" | "tracking";
 
 export interface Permissions {
 	/** Never asks the person. */

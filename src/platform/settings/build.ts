@@ -7,6 +7,7 @@ import type { Settings } from "./types";
 export const build: Settings = {
 	HTTP_ENDPOINT: process.env.EXPO_PUBLIC_HTTP_ENDPOINT ?? "",
 	WS_ENDPOINT: process.env.EXPO_PUBLIC_WS_ENDPOINT ?? "",
+	REALTIME_API_HOST: process.env.EXPO_PUBLIC_REALTIME_API_HOST ?? "",
 	AUTH0_DOMAIN: process.env.EXPO_PUBLIC_AUTH0_DOMAIN ?? "",
 	AUTH0_CLIENT_ID: process.env.EXPO_PUBLIC_AUTH0_CLIENT_ID ?? "",
 	AUTH0_ENABLED: process.env.EXPO_PUBLIC_AUTH0_ENABLED ?? "",

@@ -50,5 +50,7 @@ export const settings: Settings = {
 	AUTH0_ENABLED: chosen.read("AUTH0_ENABLED") ?? build.AUTH0_ENABLED,
 	AUTH0_TOKENS_ENABLED: chosen.read("AUTH0_TOKENS_ENABLED") ?? build.AUTH0_TOKENS_ENABLED,
 	HTTP_ENDPOINT,
+	// The stand-in plays this service too.
+	REALTIME_API_HOST: build.REALTIME_API_HOST || HTTP_ENDPOINT,
 	WS_ENDPOINT: HTTP_ENDPOINT.replace(/^http/, "ws"),
 };

@@ -7,6 +7,8 @@ export interface Settings {
 	HTTP_ENDPOINT: string;
 	/** The same for its sockets. */
 	WS_ENDPOINT: string;
+	/** Scheme and host of the service that the assistant speaks through. */
+	REALTIME_API_HOST: string;
 	AUTH0_DOMAIN: string;
 	AUTH0_CLIENT_ID: string;
 	AUTH0_ENABLED: string;

@@ -38,5 +38,8 @@ BriskoAIViewContext.displayName = "BriskoAIViewContext";
 /** Whether the assistant is open, and how; every header reads it. */
 export const useBriskoAIView = () => useContext(BriskoAIViewContext);
 
-/** Whether the dark text chat covers the app. There is no voice yet, so it opens for those who chose that too. */
-export const useIsTextChatOpen = (): boolean => useBriskoAIView().isActive;
+/** Whether the dark text chat covers the app. */
+export function useIsTextChatOpen(): boolean {
+	const { isActive, modality } = useBriskoAIView();
+	return isActive && modality === "TEXT";
+}

@@ -7,3 +7,4 @@ export {
 	useBriskoAIView,
 	useIsTextChatOpen,
 } from "./BriskoAIViewContext";
+export { showVoiceCardHeight, useVoiceCardHeight } from "./voiceCardHeight";

@@ -10,8 +10,8 @@ import {
 	PressableRow,
 	useTessalineTheme,
 } from "@/tessaline";
+import { AIGradientContainer } from "../components/AIGradientContainer";
 import { messages } from "../messages";
-import { AIGradientContainer } from "./AIGradientContainer";
 
 interface ChatInputProps {
 	input: string;
@@ -44,7 +44,6 @@ export function ChatInput({
 			<AIGradientContainer
 				radius={tokens["radius-large"]}
 				borderWidth={3}
-				inset={2}
 				animated={awaitingResponse}
 			>
 				<View style={styles.row}>

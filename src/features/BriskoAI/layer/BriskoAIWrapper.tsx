@@ -1,26 +1,50 @@
 import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { Animated, Easing, Platform, StyleSheet, type View } from "react-native";
+import type { AiAssistantConversationIntent } from "@/graphql/enums";
+import { useVoiceAIEligibility } from "@/hooks/useVoiceAIEligibility";
 import { useBriskoAIView } from "@/providers/BriskoAIView";
 import { Portal, TessalineThemeContextProvider, useFrontLayer } from "@/tessaline";
 import { messages } from "../messages";
+import { VoiceLayer } from "../voice/VoiceLayer";
 import { BriskoAILoader } from "./BriskoAILoader";
 
 const FADE = 200;
 
-/** The assistant's layer over the whole app. It fades in and out, and is there no longer than it shows. */
+/** The assistant over the app: the text chat covers it, the card of a spoken conversation leaves it usable. */
 export function BriskoAIWrapper() {
-	const { isActive, intent } = useBriskoAIView();
-	const [isMounted, setIsMounted] = useState(isActive);
-	if (isActive && !isMounted) setIsMounted(true);
+	const { isActive, intent, modality, setModality } = useBriskoAIView();
+	const { voiceAIAvailable } = useVoiceAIEligibility();
+	const isSpoken = modality === "VOICE" && voiceAIAvailable;
+	const isGivenUp = isActive && modality === "VOICE" && !voiceAIAvailable;
+	useEffect(() => {
+		if (isGivenUp) setModality({ modality: "TEXT" });
+	}, [isGivenUp, setModality]);
+	return (
+		<>
+			<TextLayer isShown={isActive && !isSpoken} intent={intent} />
+			{isActive && isSpoken ? <VoiceLayer intent={intent} /> : null}
+		</>
+	);
+}
+
+interface TextLayerProps {
+	isShown: boolean;
+	intent: AiAssistantConversationIntent;
+}
+
+/** It fades in and out, and is there no longer than it shows. */
+function TextLayer({ isShown, intent }: TextLayerProps) {
+	const [isMounted, setIsMounted] = useState(isShown);
+	if (isShown && !isMounted) setIsMounted(true);
 	// Closing takes the intent back: what fades away keeps what it showed.
 	const shownIntent = useRef(intent);
-	if (isActive) shownIntent.current = intent;
+	if (isShown) shownIntent.current = intent;
 	if (!isMounted) return null;
 	return (
 		<Portal>
 			<TessalineThemeContextProvider dangerouslyOverrideTheme="dark">
-				<FadingLayer isShown={isActive} onHidden={() => setIsMounted(false)}>
+				<FadingLayer isShown={isShown} onHidden={() => setIsMounted(false)}>
 					<BriskoAILoader intent={shownIntent.current} />
 				</FadingLayer>
 			</TessalineThemeContextProvider>

@@ -32,5 +32,6 @@ export type UnifiedConversationHistoryQuery = { aiAssistantUnifiedConversationHi
           | { __typename: 'AiAssistantImage', altText: string | null, imageUrl: string | null, title: string | null, supportingLinkUrl: string | null }
           | { __typename: 'AiAssistantVideo', summary: string | null, url: string, thumbnailUrl: string | null }
         > }
-      | { __typename: 'AiAssistantUnifiedConversationToolCallRequest' }
+      | { __typename: 'AiAssistantUnifiedConversationToolCallRequest', toolCallRequestId: string, createdAt: string, name: string, arguments: string, callId: string }
+      | { __typename: 'AiAssistantUnifiedConversationToolCallResponse', toolCallResponseId: string, createdAt: string, output: string, callId: string }
     > } | null };

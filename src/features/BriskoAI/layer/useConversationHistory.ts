@@ -67,6 +67,19 @@ export const CONVERSATION_HISTORY_QUERY: TypedDocumentNode<
 					}
 					errors
 				}
+				... on AiAssistantUnifiedConversationToolCallRequest {
+					toolCallRequestId
+					createdAt
+					name
+					arguments
+					callId
+				}
+				... on AiAssistantUnifiedConversationToolCallResponse {
+					toolCallResponseId
+					createdAt
+					output
+					callId
+				}
 			}
 		}
 	}

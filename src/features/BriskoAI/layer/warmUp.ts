@@ -3,8 +3,19 @@ import { ChatBubblesList } from "../chat/ChatBubblesList";
 import { ChatInput } from "../chat/ChatInput";
 import { TextAILoader } from "../chat/TextAILoader";
 import { Markdown } from "../content/Markdown";
+import { VoiceAIHUD } from "../voice/hud/VoiceAIHUD";
+import { VoiceLayer } from "../voice/VoiceLayer";
 import { BriskoAIWrapper } from "./BriskoAIWrapper";
 
 /** Code runs when it is first used, and this much of it takes a moment: here nobody waits for it. */
 export const warmUp = (): boolean =>
-	[BriskoAIWrapper, TextAILoader, ChatBubblesList, ChatInput, FlatList, Markdown].every(Boolean);
+	[
+		BriskoAIWrapper,
+		VoiceLayer,
+		VoiceAIHUD,
+		TextAILoader,
+		ChatBubblesList,
+		ChatInput,
+		FlatList,
+		Markdown,
+	].every(Boolean);

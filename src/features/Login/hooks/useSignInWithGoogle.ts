@@ -45,7 +45,8 @@ export function useSignInWithGoogle() {
 		});
 		if (errors) throw toError(errors);
 		const { uid, auth_token, refresh_token, access_token } = data;
-		if (uid && auth_token) return open(LINK_GOOGLE_ACCOUNT_ROUTE, { uid, authToken: auth_token });
+		if (uid && auth_token)
+			return void open(LINK_GOOGLE_ACCOUNT_ROUTE, { uid, authToken: auth_token });
 		if (!refresh_token || !access_token) return;
 		if (!(await writeSessionWithTokens(refresh_token, access_token))) return;
 		recordEvent({ name: LOGIN, customAttributes: { source: "google" }, sendToAmplitude: true });

@@ -7,8 +7,6 @@ interface AIGradientContainerProps {
 	/** The colours turn around: the assistant listens or thinks. */
 	animated?: boolean;
 	borderWidth?: number;
-	/** From the edge to the middle of the line. */
-	inset?: number;
 	radius?: number;
 }
 
@@ -21,11 +19,10 @@ const stops = [
 	["color-base-orange--600", 0.95],
 ] as const;
 
-/** The glowing border around what the assistant listens to. */
+/** The glowing border around what the assistant listens to: the colours lie below, and show at the edge. */
 export function AIGradientContainer({
 	animated = false,
 	borderWidth = 2,
-	inset = 1,
 	radius = 16,
 	children,
 }: PropsWithChildren<AIGradientContainerProps>) {
@@ -33,28 +30,32 @@ export function AIGradientContainer({
 	const [size, setSize] = useState({ width: 0, height: 0 });
 	return (
 		<View
-			style={{ borderRadius: radius, overflow: "hidden" }}
+			style={{ borderRadius: radius, overflow: "hidden", padding: borderWidth }}
 			onLayout={({ nativeEvent: { layout } }) => {
 				const { width, height } = layout;
 				if (width !== size.width || height !== size.height) setSize({ width, height });
 			}}
 		>
-			{children}
-			<View style={styles.overlay}>
+			<View style={styles.colors}>
 				<GradientBorder
-					width={size.width}
-					height={size.height}
-					inset={inset}
-					radius={Math.max(0, radius - inset)}
-					strokeWidth={borderWidth}
+					{...size}
 					stops={stops.map(([token, offset]) => ({ color: tokens[token], offset }))}
 					animated={animated}
 				/>
+			</View>
+			<View
+				style={{
+					borderRadius: Math.max(0, radius - borderWidth),
+					overflow: "hidden",
+					backgroundColor: tokens["color-surface"],
+				}}
+			>
+				{children}
 			</View>
 		</View>
 	);
 }
 
 const styles = StyleSheet.create({
-	overlay: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
+	colors: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
 });

@@ -1,0 +1,129 @@
+import { randomUUID } from "node:crypto";
+import type { Fields } from "../../../core/types";
+
+/** What a person says, and which tool it leads to, as a test has decided. */
+export interface SpokenWords {
+	text: string;
+	call?: { name: string; arguments: Fields };
+}
+
+const PAUSE = 40;
+const SPEAKING = 400;
+
+const id = (kind: string) => `${kind}_${randomUUID().replaceAll("-", "").slice(0, 20)}`;
+
+/** What the model would say to it. */
+function answerTo(response: Fields | undefined, result: string | undefined): string {
+	const [, exactly] = /Say exactly the following - '(.+)'/.exec(response?.instructions ?? "") ?? [];
+	if (exactly) return exactly;
+	const prompt = response?.input?.[0]?.content?.[0]?.text;
+	if (prompt) return `About that: ${prompt}`;
+	if (result === undefined) return "Sure.";
+	const { ok, error } = JSON.parse(result);
+	return error || ok === false ? `That didn't work. ${error ?? ""}`.trim() : "There you go.";
+}
+
+/**
+ * Plays the service that speaks: it greets, hears what a test lets somebody say, calls tools and goes on with
+ * their results. What carries the events is the caller's: a real call, or two functions in a test.
+ */
+export class SpokenConversation {
+	/** Whatever the app has sent, oldest first. */
+	readonly heard: Fields[] = [];
+	private lastItem: string | null = null;
+	private lastResult?: string;
+	private isAnswering = false;
+	private readonly timers = new Set<NodeJS.Timeout>();
+
+	constructor(private readonly tell: (event: Fields) => void) {}
+
+	begin(): void {
+		this.tell({ type: "session.created", session: { id: id("sess") } });
+	}
+
+	end(): void {
+		for (const timer of this.timers) clearTimeout(timer);
+		this.timers.clear();
+	}
+
+	hear(event: Fields): void {
+		this.heard.push(event);
+		if (event.type === "session.update") this.tell({ type: "session.updated" });
+		if (event.type === "conversation.item.create") {
+			if (event.item.type === "function_call_output") this.lastResult = event.item.output;
+			this.add({ id: id("item"), ...event.item });
+		}
+		if (event.type === "response.create") this.answer(event.response);
+	}
+
+	/** The person with the phone speaks; in the middle of an answer he interrupts it. */
+	say({ text, call }: SpokenWords): void {
+		const item = { id: id("item"), type: "message", role: "user" };
+		this.tell({ type: "input_audio_buffer.speech_started" });
+		this.lastResult = undefined;
+		this.later(PAUSE, () => {
+			this.tell({ type: "input_audio_buffer.speech_stopped" });
+			this.add(item);
+			// The words come later than the answer to them, as they do there.
+			this.later(3 * PAUSE, () =>
+				this.tell({
+					type: "conversation.item.input_audio_transcription.completed",
+					item_id: item.id,
+					transcript: text,
+				}),
+			);
+			if (call) this.callTool(call);
+			else this.answer(undefined);
+		});
+	}
+
+	private callTool({ name, arguments: given }: NonNullable<SpokenWords["call"]>): void {
+		const item = { id: id("item"), type: "function_call", name, call_id: id("call") };
+		this.isAnswering = true;
+		this.tell({ type: "response.created" });
+		this.add(item);
+		this.later(PAUSE, () => {
+			this.tell({
+				type: "response.function_call_arguments.done",
+				item_id: item.id,
+				name,
+				call_id: item.call_id,
+				arguments: JSON.stringify(given),
+			});
+			this.isAnswering = false;
+			this.tell({ type: "response.done", response: { id: id("resp"), output: [item] } });
+		});
+	}
+
+	private answer(response: Fields | undefined): void {
+		if (this.isAnswering) {
+			const error = { code: "conversation_already_has_active_response" };
+			return this.tell({ type: "error", error });
+		}
+		this.isAnswering = true;
+		const item = { id: id("item"), type: "message", role: "assistant" };
+		const transcript = answerTo(response, this.lastResult);
+		this.tell({ type: "response.created" });
+		this.add(item);
+		this.later(PAUSE, () => {
+			this.tell({ type: "output_audio_buffer.started" });
+			this.tell({ type: "response.audio_transcript.done", item_id: item.id, transcript });
+			this.isAnswering = false;
+			this.tell({ type: "response.done", response: { id: id("resp"), output: [item] } });
+			this.later(SPEAKING, () => this.tell({ type: "output_audio_buffer.stopped" }));
+		});
+	}
+
+	private add(item: Fields): void {
+		this.tell({ type: "conversation.item.created", previous_item_id: this.lastItem, item });
+		this.lastItem = item.id;
+	}
+
+	private later(pause: number, act: () => void): void {
+		const timer = setTimeout(() => {
+			this.timers.delete(timer);
+			act();
+		}, pause);
+		this.timers.add(timer);
+	}
+}

@@ -1,0 +1,64 @@
+import { setTimeout as wait } from "node:timers/promises";
+import type { Business } from "../../../core/business";
+import { Download, Refusal } from "../../../core/errors";
+import type { Fields, RestCall } from "../../../core/types";
+import { answerCall } from "./answerCall";
+import { SpokenConversation, type SpokenWords } from "./SpokenConversation";
+
+/** Whose call a key lets in. */
+const keys = new Map<string, Business>();
+export const admit = (key: string, business: Business) => keys.set(key, business);
+
+const conversations = new Map<Business, Set<SpokenConversation>>();
+
+/** Somebody in that business says something to his phone. */
+export function say(business: Business, words: Fields): void {
+	for (const conversation of conversations.get(business) ?? [])
+		conversation.say(words as SpokenWords);
+}
+
+/** A call comes in: its body describes the caller's end, the answer this one. */
+export async function takeCall({ raw, token }: RestCall): Promise<Download> {
+	const business = keys.get(token ?? "");
+	if (!business || !raw) throw new Refusal(401, { error: "This key lets nobody in" });
+	const fault = business.takeSwitch("POST /v1/realtime");
+	if (fault?.kind === "delay") await wait(fault.ms ?? 1000);
+	if (fault?.kind === "status") throw new Refusal(fault.status ?? 401, fault.body);
+
+	const known = conversations.get(business) ?? new Set();
+	conversations.set(business, known);
+	let end = () => {};
+	const call = await answerCall(
+		raw.toString(),
+		(channel) => {
+			const conversation = new SpokenConversation((event) => {
+				if (channel.readyState === "open") channel.send(JSON.stringify(event));
+			});
+			known.add(conversation);
+			end = () => {
+				known.delete(conversation);
+				conversation.end();
+			};
+			channel.onMessage.subscribe((data) => {
+				const event = JSON.parse(String(data));
+				business.record({
+					operation: `voice ${event.type}`,
+					kind: "rest",
+					variables: event,
+					headers: {},
+				});
+				conversation.hear(event);
+			});
+			// It has taken the call, and says nothing.
+			if (!business.takeSwitch("voice session")) conversation.begin();
+		},
+		() => {
+			business.sockets.delete(socket);
+			end();
+		},
+	);
+	const socket = { terminate: () => call.vanish() };
+	business.sockets.add(socket);
+	if (fault?.kind === "dropBefore") call.vanish();
+	return new Download("application/sdp", Buffer.from(call.answer));
+}

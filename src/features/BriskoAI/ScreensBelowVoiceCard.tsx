@@ -1,0 +1,22 @@
+import { type PropsWithChildren, useMemo } from "react";
+import { View } from "react-native";
+import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
+import { useVoiceCardHeight } from "@/providers/BriskoAIView";
+import { buildThemedStyles } from "@/tessaline";
+
+/** While the assistant listens, its card stands above everything else, which moves down and stays usable. */
+export function ScreensBelowVoiceCard({ children }: PropsWithChildren) {
+	const styles = useStyles();
+	const insets = useSafeAreaInsets();
+	const height = useVoiceCardHeight();
+	const left = useMemo(() => (height ? { ...insets, top: 0 } : insets), [insets, height]);
+	return (
+		<SafeAreaInsetsContext value={left}>
+			<View style={[styles.screens, { paddingTop: height }]}>{children}</View>
+		</SafeAreaInsetsContext>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	screens: { flex: 1, backgroundColor: tokens["color-surface"] },
+}));

@@ -1,0 +1,151 @@
+import { settings } from "@/platform/settings";
+import type { VoiceConnection } from "@/platform/voice";
+import { isRecord } from "@/utils/typeGuards";
+import { MODEL, TOKEN_TRUNCATION_THRESHOLD } from "../constants";
+import {
+	isFunctionCallArgumentsDone,
+	isRealtimeMessage,
+	REALTIME_MESSAGE,
+	type RealtimeMessage,
+} from "./events";
+import { RealtimeClient, type RealtimeClientConfig } from "./RealtimeClient";
+import { voiceTelemetry } from "./voiceTelemetry";
+
+export const REALTIME_API_BASE_URL = `${settings.REALTIME_API_HOST}/v1/realtime`;
+
+/** Tools change together, with a screen or a right. */
+const MOMENT = 100;
+
+/**
+ * The conversation over one call. It is used once: what ends it, be it before the call stands, ends it for
+ * good.
+ */
+export class OpenAIWebRtcClient extends RealtimeClient {
+	private connection?: VoiceConnection;
+	private readonly ended = new AbortController();
+	private lossListeners = new Set<() => void>();
+	private endToolSubscription?: () => void;
+	private toolTimer?: ReturnType<typeof setTimeout>;
+	/** The last tools that were sent, as JSON. */
+	private sentTools?: string;
+	private isTruncationTold = false;
+
+	constructor(config: RealtimeClientConfig) {
+		super(config, voiceTelemetry);
+	}
+
+	async connect(apiKey: string | undefined, connection: VoiceConnection): Promise<void> {
+		this.prepareToConnect(apiKey);
+		if (this.isConnected()) return connection.close();
+		this.connection = connection;
+		const { audioManager } = this.config;
+		const microphone = await audioManager.openMicrophone();
+		this.failIfEnded();
+		await connection.connect(microphone, (offer) => this.exchange(offer, apiKey), {
+			onOpen: () => this.onDataConnectionOpen(),
+			onMessage: (text) => this.receive(text),
+			onVoice: (voice) => audioManager.setVoice(voice),
+			onLost: () => {
+				for (const tell of this.lossListeners) tell();
+			},
+		});
+		this.failIfEnded();
+	}
+
+	private failIfEnded(): void {
+		if (this.hasEnded()) throw new Error("The conversation has ended");
+	}
+
+	private async exchange(offer: string, apiKey: string): Promise<string> {
+		const answer = await fetch(`${REALTIME_API_BASE_URL}?model=${MODEL}`, {
+			method: "POST",
+			body: offer,
+			headers: { Authorization: `Bearer ${apiKey}`, "Content-Type": "application/sdp" },
+			signal: this.ended.signal,
+		});
+		if (!answer.ok) throw new Error(`The call was refused with ${answer.status}`);
+		return answer.text();
+	}
+
+	/** Tells that the call has broken off, which nobody here wanted. */
+	subscribeToConnectionLoss(listener: () => void): () => void {
+		this.lossListeners.add(listener);
+		return () => this.lossListeners.delete(listener);
+	}
+
+	isConnected = (): boolean => this.connection?.isOpen() ?? false;
+	hasEnded = (): boolean => this.ended.signal.aborted;
+
+	/**
+	 * On a closed channel it does nothing. One message too long would break a browser's channel and vanish on
+	 * a phone: the model, which waits for the result of its tool, then hears that it was too long.
+	 */
+	sendMessage(message: RealtimeMessage): void {
+		if (!this.connection || !this.isConnected()) return;
+		const text = JSON.stringify(message);
+		if (new TextEncoder().encode(text).length <= this.connection.longestMessage())
+			return this.connection.send(text);
+		voiceTelemetry.recordError("Message too long", { type: message.type, length: text.length });
+		const { item } = message;
+		if (!isRecord(item) || item.type !== "function_call_output") return;
+		const error = "The result is too long. Ask for less.";
+		const answer = this.config.toolManager.serializeMessageForWebRTC(String(item.call_id), {
+			error,
+		});
+		this.connection.send(JSON.stringify(answer));
+	}
+
+	override sendSessionUpdate(): void {
+		this.sentTools = this.currentTools();
+		super.sendSessionUpdate();
+	}
+
+	protected override onDataConnectionOpen(): void {
+		this.endToolSubscription = this.config.toolManager.subscribeToToolConfigurationChange(() => {
+			clearTimeout(this.toolTimer);
+			this.toolTimer = setTimeout(() => {
+				if (this.currentTools() !== this.sentTools) this.sendSessionUpdate();
+			}, MOMENT);
+		});
+		super.onDataConnectionOpen();
+	}
+
+	private currentTools = () =>
+		JSON.stringify(this.config.toolManager.getTools().map(({ definition }) => definition));
+
+	private receive(text: string): void {
+		let message: unknown;
+		try {
+			message = JSON.parse(text);
+		} catch {
+			return voiceTelemetry.recordError("Unreadable message");
+		}
+		if (!isRealtimeMessage(message)) return;
+		const { type, session } = message;
+		if (type === "session.created" && isRecord(session)) this.setSessionId(String(session.id));
+		this.config.eventBus.broadcast(REALTIME_MESSAGE, { message });
+		if (isFunctionCallArgumentsDone(message)) {
+			const { name, call_id, arguments: given } = message;
+			void this.handleFunctionCall({ name, call_id, arguments: given });
+		}
+		if (type === "response.done") this.noticeTruncation(message);
+	}
+
+	/** From some length on, the service forgets the beginning of a conversation. */
+	private noticeTruncation({ response }: RealtimeMessage): void {
+		const usage = isRecord(response) && isRecord(response.usage) ? response.usage : {};
+		const inputTokens = Number(usage.input_tokens ?? 0);
+		if (this.isTruncationTold || inputTokens < TOKEN_TRUNCATION_THRESHOLD) return;
+		this.isTruncationTold = true;
+		voiceTelemetry.recordTokenTruncationEvent({ inputTokens });
+	}
+
+	override disconnect(): void {
+		if (this.hasEnded()) return;
+		this.ended.abort();
+		clearTimeout(this.toolTimer);
+		this.endToolSubscription?.();
+		super.disconnect();
+		this.connection?.close();
+	}
+}

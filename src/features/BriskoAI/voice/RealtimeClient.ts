@@ -1,0 +1,148 @@
+import type { AudioManager } from "./AudioManager";
+import type { FunctionCall, RealtimeMessage } from "./events";
+import type { VoiceAILogger } from "./logger";
+import type { RealtimeEventBus } from "./RealtimeEventBus";
+import type { ResponseSender } from "./ResponseSender";
+import { conversationItemCreate } from "./responses";
+import { SpeakingStateManager } from "./SpeakingStateManager";
+import type { SystemMessageBuilder } from "./SystemMessageBuilder";
+import type { ToolManager } from "./tools/ToolManager";
+import type { VoiceTelemetry } from "./voiceTelemetry";
+
+export interface RealtimeClientConfig {
+	toolManager: ToolManager;
+	audioManager: AudioManager;
+	logger: VoiceAILogger;
+	onDataChannelOpen: () => void;
+	uuidGenerator: () => string;
+	eventBus: RealtimeEventBus;
+	areFormsActive: () => boolean;
+	systemMessageBuilder: SystemMessageBuilder;
+}
+
+/** A session id that somebody waits for. */
+function awaitedSessionId() {
+	let resolve: (sessionId: string) => void = () => undefined;
+	const promise = new Promise<string>((done) => {
+		resolve = done;
+	});
+	return { promise, resolve };
+}
+
+type SessionIdListener = (sessionId: string | undefined) => void;
+
+/** A conversation with a service that speaks, whatever carries it there. */
+export abstract class RealtimeClient {
+	private sessionId?: string;
+	private session = awaitedSessionId();
+	private sessionIdListeners: SessionIdListener[] = [];
+	private sender?: ResponseSender;
+	private readonly speakingStateManager: SpeakingStateManager;
+
+	constructor(
+		protected readonly config: RealtimeClientConfig,
+		telemetry: VoiceTelemetry,
+	) {
+		const { eventBus, toolManager, areFormsActive } = config;
+		this.speakingStateManager = new SpeakingStateManager({
+			eventBus,
+			toolManager,
+			telemetry,
+			areFormsActive,
+			onAppropriateTimeToInterrupt: () => this.responseSender.requestFeedback(),
+		});
+	}
+
+	abstract sendMessage(message: RealtimeMessage): void;
+	abstract isConnected(): boolean;
+
+	get responseSender(): ResponseSender {
+		if (!this.sender) throw new Error("Response sender not set");
+		return this.sender;
+	}
+
+	registerResponseSender(responseSender: ResponseSender): void {
+		if (this.sender) throw new Error("Response sender already set");
+		this.sender = responseSender;
+	}
+
+	/** What carries the conversation adds the connection itself. */
+	protected prepareToConnect(apiKey: string | undefined): asserts apiKey is string {
+		if (!apiKey) throw new Error("API key is undefined");
+		if (this.isConnected()) this.config.audioManager.unmuteAll();
+		else this.speakingStateManager.start();
+	}
+
+	disconnect(): void {
+		const { audioManager } = this.config;
+		audioManager.muteAll();
+		audioManager.teardownAudioStream();
+		this.responseSender.tearDown();
+		this.sessionId = undefined;
+		this.notifySessionIdChange();
+		// Who waits for the old one waits for good: his work belongs to a conversation that has ended.
+		this.session = awaitedSessionId();
+		this.speakingStateManager.stop();
+	}
+
+	sendConversationHistory(messages: readonly RealtimeMessage[]): void {
+		for (const message of messages) this.sendMessage(message);
+	}
+
+	getSessionId = (): string | undefined => this.sessionId;
+	waitForSessionId = (): Promise<string> => this.session.promise;
+
+	protected setSessionId(sessionId: string): void {
+		this.sessionId = sessionId;
+		this.session.resolve(sessionId);
+		this.notifySessionIdChange();
+	}
+
+	subscribeToSessionIdChange(listener: SessionIdListener): () => void {
+		this.sessionIdListeners.push(listener);
+		return () => {
+			const at = this.sessionIdListeners.indexOf(listener);
+			this.sessionIdListeners = this.sessionIdListeners.filter((_, index) => index !== at);
+		};
+	}
+
+	notifySessionIdChange(): void {
+		for (const listener of [...this.sessionIdListeners]) {
+			try {
+				listener(this.sessionId);
+			} catch {
+				// The others hear of it all the same.
+			}
+		}
+	}
+
+	sendSessionUpdate(): void {
+		const { systemMessageBuilder, toolManager } = this.config;
+		this.sendMessage(systemMessageBuilder.build(toolManager.getTools()));
+	}
+
+	protected onDataConnectionOpen(): void {
+		this.config.logger.log("Data channel opened");
+		this.sendSessionUpdate();
+		this.responseSender.createResponse({ type: "INITIAL_MESSAGE" });
+		this.config.onDataChannelOpen();
+	}
+
+	async handleFunctionCall(call: FunctionCall): Promise<void> {
+		this.config.logger.log("Handling function call", call);
+		const answer = await this.config.toolManager.handleWebRTCFunctionCall(call);
+		if (!this.isConnected()) return;
+		this.sendMessage(answer);
+		this.responseSender.createResponse({ type: "TRIGGER_INFERENCE" });
+	}
+
+	/** What these tools have said is no longer true. */
+	invalidateFunctionCalls(names: readonly string[]): void {
+		const text =
+			names.length === 1
+				? `All previous calls to ${names[0]} have become invalid. Ignore their results.`
+				: `All previous calls to the following functions have become invalid. Ignore their results: ${names.join(", ")}.`;
+		const { uuidGenerator } = this.config;
+		this.sendMessage(conversationItemCreate({ role: "system", text, uuidGenerator }));
+	}
+}

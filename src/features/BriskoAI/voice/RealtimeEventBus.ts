@@ -1,0 +1,22 @@
+import type { BusEvents } from "./events";
+
+type Handler<Name extends keyof BusEvents> = (payload: BusEvents[Name]) => void;
+
+/** Tells each part of a spoken conversation what it listens for, in the order in which things happen. */
+export class RealtimeEventBus {
+	private readonly handlers = new Map<string, ((payload: never) => void)[]>();
+
+	subscribeToEvent<Name extends keyof BusEvents>(name: Name, handler: Handler<Name>): () => void {
+		// An entry of its own: the same function may listen twice.
+		const entry: Handler<Name> = (payload) => handler(payload);
+		this.handlers.set(name, [...(this.handlers.get(name) ?? []), entry]);
+		return () => {
+			const others = this.handlers.get(name)?.filter((other) => other !== entry) ?? [];
+			this.handlers.set(name, others);
+		};
+	}
+
+	broadcast<Name extends keyof BusEvents>(name: Name, payload: BusEvents[Name]): void {
+		for (const handler of this.handlers.get(name) ?? []) (handler as Handler<Name>)(payload);
+	}
+}

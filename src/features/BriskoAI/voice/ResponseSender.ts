@@ -1,0 +1,129 @@
+import { isRecord } from "@/utils/typeGuards";
+import { USER_FEEDBACK_PROMPT_TEXT } from "./constants";
+import { type BusEvents, REALTIME_MESSAGE, type RealtimeMessage } from "./events";
+import type { VoiceAILogger } from "./logger";
+import type { RealtimeEventBus } from "./RealtimeEventBus";
+import {
+	buildDelegatePlanProgressResponse,
+	buildUserPromptResponse,
+	CREATE_RESPONSE_MESSAGE,
+	INITIAL_MESSAGE,
+	mergeRequests,
+	type ResponseRequest,
+} from "./responses";
+
+export type ResponseWish =
+	| { type: "TRIGGER_INFERENCE" }
+	| { type: "INITIAL_MESSAGE" }
+	| { type: "PROGRESS"; steps: string[] }
+	| { type: "TASK_DELEGATION"; task: string };
+
+interface Config {
+	messageSender: { sendMessage(message: RealtimeMessage): void };
+	eventBus: RealtimeEventBus;
+	logger: VoiceAILogger;
+	isFeedbackEnabled?: boolean;
+}
+
+/** A response that nobody hears the end of holds up the next one for so long. */
+const TIMEOUT = 10_000;
+
+const isDone = (message: RealtimeMessage) =>
+	message.type === "response.done" && isRecord(message.response) && "output" in message.response;
+
+/** The one way to make the model speak: one answer at a time, and what is asked meanwhile follows. */
+export class ResponseSender {
+	/** What waits with a text of its own, as one request. */
+	private queuedRequest: ResponseRequest | null = null;
+	/**
+	 * A tool has answered, and the model is to go on with it. It never becomes part of another request, whose
+	 * text would be spoken in its place.
+	 */
+	private isInferenceQueued = false;
+	private responseTimeoutId?: ReturnType<typeof setTimeout>;
+	private unsubscribe: (() => void) | null;
+
+	constructor(private readonly config: Config) {
+		this.unsubscribe = config.eventBus.subscribeToEvent(REALTIME_MESSAGE, this.handleMessage);
+	}
+
+	/** A response was asked for or has begun, and hasn't ended. */
+	get hasActiveRequest(): boolean {
+		return this.responseTimeoutId !== undefined;
+	}
+
+	createResponse(wish: ResponseWish): void {
+		this.config.logger.log(`ResponseSender: createResponse ${wish.type}`);
+		switch (wish.type) {
+			case "TRIGGER_INFERENCE":
+				return this.sendOrEnqueueResponse(CREATE_RESPONSE_MESSAGE);
+			case "INITIAL_MESSAGE":
+				return this.sendOrEnqueueResponse(INITIAL_MESSAGE);
+			case "PROGRESS":
+				return this.sendOrEnqueueResponse(buildDelegatePlanProgressResponse(wish.steps));
+			case "TASK_DELEGATION":
+				return this.sendOrEnqueueResponse(buildUserPromptResponse(wish.task));
+		}
+	}
+
+	requestFeedback(): void {
+		if (!this.config.isFeedbackEnabled) return;
+		this.config.logger.log("ResponseSender: Feedback requested");
+		this.createResponse({ type: "TASK_DELEGATION", task: USER_FEEDBACK_PROMPT_TEXT });
+	}
+
+	tearDown(): void {
+		this.clearResponseTimeout();
+		this.queuedRequest = null;
+		this.isInferenceQueued = false;
+		this.unsubscribe?.();
+		this.unsubscribe = null;
+	}
+
+	private sendOrEnqueueResponse(request: ResponseRequest): void {
+		if (!this.hasActiveRequest) return this.sendRequestNow(request);
+		if (request.response) this.queuedRequest = mergeRequests(this.queuedRequest, request);
+		else this.isInferenceQueued = true;
+		this.config.logger.log(
+			"ResponseSender: Request active, merging and adding to queue",
+			this.queuedRequest?.response,
+		);
+	}
+
+	private sendRequestNow(request: ResponseRequest): void {
+		this.resetResponseTimeout();
+		this.config.messageSender.sendMessage(request);
+		this.config.logger.log("ResponseSender: Sent message", request.response);
+	}
+
+	private processQueuedRequest(): void {
+		const next = this.queuedRequest ?? (this.isInferenceQueued ? CREATE_RESPONSE_MESSAGE : null);
+		if (!next) return;
+		if (this.queuedRequest) this.queuedRequest = null;
+		else this.isInferenceQueued = false;
+		this.sendRequestNow(next);
+	}
+
+	private readonly handleMessage = ({ message }: BusEvents[typeof REALTIME_MESSAGE]): void => {
+		// The service also begins to answer by itself, when somebody has finished speaking.
+		if (message.type === "response.created") return this.resetResponseTimeout();
+		if (!isDone(message)) return;
+		this.clearResponseTimeout();
+		this.config.logger.log("ResponseSender: Response completed");
+		this.processQueuedRequest();
+	};
+
+	private resetResponseTimeout(): void {
+		clearTimeout(this.responseTimeoutId);
+		this.responseTimeoutId = setTimeout(() => {
+			this.config.logger.log("ResponseSender: Timeout occurred - unblocking queue");
+			this.responseTimeoutId = undefined;
+			this.processQueuedRequest();
+		}, TIMEOUT);
+	}
+
+	private clearResponseTimeout(): void {
+		clearTimeout(this.responseTimeoutId);
+		this.responseTimeoutId = undefined;
+	}
+}

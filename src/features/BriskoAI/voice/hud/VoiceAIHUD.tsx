@@ -1,0 +1,141 @@
+import { useEffect } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { voice } from "@/platform/voice";
+import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import { buildThemedStyles, IconButton, PressableRow, Text } from "@/tessaline";
+import { navigateToStore } from "@/utils/store";
+import { AIGradientContainer } from "../../components/AIGradientContainer";
+import { messages } from "../../messages";
+import type { MicStatus } from "../AudioManager";
+
+export interface VoiceState {
+	audioStatus: MicStatus;
+	/** "ready" once the assistant hears and knows what was said before. */
+	dataStatus: "loading" | "ready";
+	isThinking: boolean;
+	currentThinkingStep: string;
+	conversationLoading: boolean;
+	/** What was said before couldn't be loaded. */
+	conversationError?: Error;
+}
+
+interface VoiceAIHUDProps extends VoiceState {
+	handleMuteToggle: () => void;
+	handleTapToChat: () => void;
+	handleClose: () => void;
+}
+
+/** The card of the assistant while somebody talks with it: what it does, and the ways out. */
+export function VoiceAIHUD({
+	handleMuteToggle,
+	handleTapToChat,
+	handleClose,
+	...state
+}: VoiceAIHUDProps) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	useEffect(voice.keepAwake, []);
+	const { audioStatus, isThinking, conversationLoading, conversationError } = state;
+	const isMuted = audioStatus === "muted";
+	const hasMicrophone = isMuted || audioStatus === "listening";
+	return (
+		<View style={styles.shadow}>
+			<AIGradientContainer
+				animated={audioStatus === "listening" || isThinking || conversationLoading}
+				radius={styles.corner.borderRadius}
+				borderWidth={4}
+			>
+				<View style={styles.row}>
+					<View style={styles.content}>
+						<Text level="textSupporting" variation="subdued" selectable={false}>
+							{formatMessage(messages.briskoAILabel)}
+						</Text>
+						<VoiceStateContent {...state} onTapToChat={handleTapToChat} />
+						<AppVersionBanner />
+					</View>
+					{hasMicrophone && !conversationError ? (
+						<IconButton
+							name={isMuted ? "microphoneMuted" : "microphone"}
+							color="text"
+							testID="mute-button"
+							accessibilityLabel={formatMessage(isMuted ? messages.unmute : messages.mute)}
+							onPress={handleMuteToggle}
+						/>
+					) : null}
+					<IconButton
+						name="cross"
+						color="text"
+						testID="close-button"
+						accessibilityLabel={formatMessage(messages.close)}
+						onPress={handleClose}
+					/>
+				</View>
+			</AIGradientContainer>
+		</View>
+	);
+}
+
+/** One line, so that the card never changes its height under a finger. */
+function VoiceStateContent({
+	audioStatus,
+	dataStatus,
+	isThinking,
+	currentThinkingStep,
+	onTapToChat,
+}: VoiceState & { onTapToChat: () => void }) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const line = (text: string) => (
+		<View accessibilityLiveRegion="polite">
+			<Text emphasis="strong" maxLines="single" selectable={false}>
+				{text}
+			</Text>
+		</View>
+	);
+	if (dataStatus === "loading") return line(formatMessage(messages.loading));
+	if (isThinking) return line(currentThinkingStep);
+	if (audioStatus === "muted") return line(formatMessage(messages.muted));
+	return (
+		<PressableRow style={styles.type} onPress={onTapToChat}>
+			{line(formatMessage(messages.tapToChat))}
+		</PressableRow>
+	);
+}
+
+/** For an app that is too old for what the assistant has learnt since. */
+function AppVersionBanner() {
+	const { formatMessage } = useIntl();
+	const { flagEnabled } = useFlags();
+	if (!flagEnabled(FLAGS.BriskoAiVersionBanner)) return null;
+	return (
+		<>
+			<Text level="textSupporting" variation="critical">
+				{formatMessage(messages.limitedVersion)}
+			</Text>
+			<PressableRow onPress={() => void navigateToStore().catch(() => undefined)}>
+				<Text level="textSupporting" variation="critical" underline="solid">
+					{formatMessage(messages.updateVersion)}
+				</Text>
+			</PressableRow>
+		</>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	shadow: {
+		borderRadius: tokens["radius-large"],
+		boxShadow: "0 0 4px rgba(0, 0, 0, 0.35)",
+	},
+	corner: { borderRadius: tokens["radius-large"] },
+	row: {
+		flexDirection: "row",
+		alignItems: "center",
+		minHeight: 66,
+		paddingLeft: tokens["space-base"],
+		paddingRight: tokens["space-smaller"],
+		backgroundColor: tokens["color-surface"],
+	},
+	content: { flex: 1, justifyContent: "center", paddingVertical: tokens["space-small"] },
+	type: { alignSelf: "flex-start" },
+}));

@@ -1,0 +1,115 @@
+import { isRecord } from "@/utils/typeGuards";
+import type { RealtimeMessage } from "../events";
+
+interface Item {
+	id: string;
+	type: string;
+	role?: string;
+	name?: string;
+	call_id?: string;
+	output?: string;
+}
+
+export interface StoredItem {
+	clientCreatedAt: string;
+	content: {
+		userMessage?: { content: string };
+		assistantMessage?: { content: string };
+		toolCall?: { name: string; arguments: string; callId: string };
+		toolResult?: { callId: string; output: string };
+		error?: { message: string };
+		initMessage?: true;
+	};
+}
+
+const isItem = (value: unknown): value is Item =>
+	isRecord(value) && typeof value.id === "string" && typeof value.type === "string";
+
+const transcribed = [
+	"conversation.item.input_audio_transcription.completed",
+	"response.audio_transcript.done",
+];
+
+/**
+ * Notes a conversation as it goes. The service says of each item which one it follows, whatever order the
+ * news comes in: so every item keeps its place, also those that are never stored.
+ */
+export class ConversationTracker {
+	/** The ids of all items as they follow each other. */
+	private order: string[] = [];
+	private readonly items = new Map<string, Item & { createdAt: number }>();
+	private readonly transcripts = new Map<string, string>();
+	private readonly functionCallArguments = new Map<string, string>();
+	private readonly errors: { error: unknown; createdAt: number }[] = [];
+
+	constructor(private readonly isHistoric: (id: string) => boolean) {}
+
+	handleMessage(message: RealtimeMessage): void {
+		const { type, item_id: id } = message;
+		if (type === "error" && "error" in message) {
+			this.errors.push({ error: message.error, createdAt: Date.now() });
+		} else if (type === "conversation.item.created" && isItem(message.item)) {
+			this.recordItem(message.item, message.previous_item_id);
+		} else if (typeof id !== "string") {
+			return;
+		} else if (transcribed.includes(type) && typeof message.transcript === "string") {
+			this.transcripts.set(id, message.transcript);
+		} else if (
+			type === "response.function_call_arguments.done" &&
+			typeof message.arguments === "string"
+		) {
+			this.functionCallArguments.set(id, message.arguments);
+		}
+	}
+
+	private recordItem(item: Item, previousId: unknown): void {
+		const others = this.order.filter((id) => id !== item.id);
+		// One that follows nothing known comes last.
+		const previous = typeof previousId === "string" ? others.indexOf(previousId) : -1;
+		const at = previous < 0 ? others.length : previous + 1;
+		this.order = [...others.slice(0, at), item.id, ...others.slice(at)];
+		if (!this.isHistoric(item.id)) this.items.set(item.id, { ...item, createdAt: Date.now() });
+	}
+
+	/** What is worth storing, in the order in which it was said; errors stand where they happened. */
+	toGraphQL(): StoredItem[] {
+		const said = this.order.flatMap((id) => {
+			const item = this.items.get(id);
+			const content = item && this.contentOf(item);
+			return item && content ? [{ content, createdAt: item.createdAt }] : [];
+		});
+		const failed = this.errors.map(({ error, createdAt }) => ({
+			content: { error: { message: JSON.stringify(error ?? {}) } },
+			createdAt,
+		}));
+		/** The item that an error follows; none for one from before the conversation. */
+		const placeOf = (time: number) => {
+			if (time < (said[0]?.createdAt ?? 0)) return -1;
+			const next = said.findIndex(({ createdAt }, at) => at > 0 && createdAt >= time);
+			return next < 0 ? said.length - 1 : next - 1;
+		};
+		const all = said.length
+			? said.flatMap((item, at) => [
+					item,
+					...failed.filter(({ createdAt }) => placeOf(createdAt) === at),
+				])
+			: failed;
+		return all.map(({ content, createdAt }) => ({
+			clientCreatedAt: new Date(createdAt).toISOString(),
+			content,
+		}));
+	}
+
+	private contentOf(item: Item): StoredItem["content"] | undefined {
+		const { id, type, role, name = "", call_id: callId = "", output = "" } = item;
+		const transcript = this.transcripts.get(id);
+		if (type === "function_call") {
+			const given = this.functionCallArguments.get(id) ?? "";
+			return { toolCall: { name, arguments: given, callId } };
+		}
+		if (type === "function_call_output") return { toolResult: { callId, output } };
+		if (type !== "message" || !transcript) return undefined;
+		if (role === "user") return { userMessage: { content: transcript } };
+		return role === "assistant" ? { assistantMessage: { content: transcript } } : undefined;
+	}
+}

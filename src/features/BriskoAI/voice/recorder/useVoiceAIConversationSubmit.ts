@@ -1,0 +1,48 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useCallback } from "react";
+import { useRetryableMutation } from "@/graphql/offline";
+import { voiceTelemetry } from "../voiceTelemetry";
+import type {
+	AiAssistantClientConversationStoreMutation,
+	AiAssistantClientConversationStoreMutationVariables,
+} from "./useVoiceAIConversationSubmit.generated";
+import type { ConversationData } from "./VoiceAIConversationRecorder";
+
+const AI_ASSISTANT_CLIENT_CONVERSATION_STORE: TypedDocumentNode<
+	AiAssistantClientConversationStoreMutation,
+	AiAssistantClientConversationStoreMutationVariables
+> = gql`
+	mutation AiAssistantClientConversationStore($input: AiAssistantClientConversationStoreInput!) {
+		aiAssistantClientConversationStore(input: $input) {
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+const FAILED = "AI Assistant Client Conversation Store error";
+
+/** Stores what was said. Without a network it waits for one, as long as the app runs. Never rejects. */
+export function useVoiceAIConversationSubmit() {
+	const [store] = useRetryableMutation(AI_ASSISTANT_CLIENT_CONVERSATION_STORE);
+	const storeConversation = useCallback(
+		async (input: ConversationData): Promise<{ errors: string[] }> => {
+			try {
+				const { data } = await store({ variables: { input } });
+				const errors = data?.aiAssistantClientConversationStore?.userErrors ?? [];
+				const userErrorMessages = errors.map(({ message }) => message);
+				const userErrorPaths = errors.map(({ path }) => path?.join(".") ?? "");
+				if (errors.length)
+					voiceTelemetry.recordError(FAILED, { userErrorMessages, userErrorPaths });
+				return { errors: userErrorMessages };
+			} catch (error) {
+				voiceTelemetry.recordError(FAILED, error);
+				return { errors: ["Failed to store conversation data"] };
+			}
+		},
+		[store],
+	);
+	return { storeConversation };
+}

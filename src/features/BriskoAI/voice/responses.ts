@@ -1,0 +1,90 @@
+import type { RealtimeMessage } from "./events";
+
+interface ResponseBody {
+	conversation?: string;
+	instructions?: string;
+	tool_choice?: string;
+	modalities?: string[];
+	input?: object[];
+}
+export interface ResponseRequest extends RealtimeMessage {
+	type: "response.create";
+	response?: ResponseBody;
+}
+
+/** The model goes on with what it has learnt. */
+export const CREATE_RESPONSE_MESSAGE: ResponseRequest = { type: "response.create" };
+
+export const INITIAL_MESSAGE: ResponseRequest = {
+	type: "response.create",
+	response: {
+		input: [],
+		instructions:
+			"Your voice and personality should be warm, with a lively and playful tone. Talk quickly. Say exactly the following - 'Hi, how can I help you?'",
+	},
+};
+
+export const buildUserPromptResponse = (text: string): ResponseRequest => ({
+	type: "response.create",
+	response: {
+		modalities: ["text", "audio"],
+		tool_choice: "none",
+		input: [{ type: "message", role: "user", content: [{ type: "input_text", text }] }],
+	},
+});
+
+export const buildDelegatePlanProgressResponse = (steps: readonly string[]): ResponseRequest =>
+	buildUserPromptResponse(
+		[
+			"The in-progress delegate tool call has provided the following plan:",
+			"",
+			`${steps.map((step, at) => `${at + 1}. ${step}`).join("\n")}.`,
+			"",
+			"Briefly, but IMMEDIATELY, announce this plan to the user.",
+		].join("\n"),
+	);
+
+interface ConversationItem {
+	role: "user" | "assistant" | "system";
+	text: string;
+	uuidGenerator: () => string;
+}
+
+/** Something to know, which nobody has said. */
+export const conversationItemCreate = ({
+	role,
+	text,
+	uuidGenerator,
+}: ConversationItem): RealtimeMessage => ({
+	type: "conversation.item.create",
+	item: {
+		role,
+		type: "message",
+		id: uuidGenerator().slice(0, 24),
+		content: [{ type: role === "assistant" ? "text" : "input_text", text }],
+	},
+});
+
+const mergeArrays = <Item>(queued: Item[] = [], incoming: Item[] = []): Item[] | undefined => {
+	const merged = [...new Set([...queued, ...incoming])];
+	return merged.length ? merged : undefined;
+};
+
+/** One response that does what both asked for. */
+export function mergeRequests(
+	queued: ResponseRequest | null,
+	incoming: ResponseRequest,
+): ResponseRequest {
+	const [first, second] = [queued?.response, incoming.response];
+	if (!first) return incoming;
+	if (!second) return queued as ResponseRequest;
+	const merged = {
+		conversation: first.conversation || second.conversation,
+		instructions: first.instructions || second.instructions,
+		tool_choice: first.tool_choice || second.tool_choice,
+		modalities: mergeArrays(first.modalities, second.modalities),
+		input: mergeArrays(first.input, second.input),
+	};
+	const given = Object.entries(merged).filter(([, value]) => value !== undefined);
+	return { type: "response.create", response: Object.fromEntries(given) };
+}

@@ -1,0 +1,49 @@
+import { type PropsWithChildren, useMemo, useState } from "react";
+import { useIntl } from "react-intl";
+import { useAccountContext } from "@/providers/Account";
+import { useAuthorize } from "@/providers/Authorization";
+import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import { useUserContext } from "@/providers/User";
+import { useLatest } from "@/utils/useLatest";
+import { BriskoAIVoiceContext } from "../BriskoAIVoiceContext";
+import type { Employee } from "../instructions";
+import { voiceTelemetry } from "../voiceTelemetry";
+import { webRtcFactory } from "../webRtcFactory";
+
+interface Props {
+	users: readonly { id: string; name: { full: string } }[] | undefined;
+}
+
+/**
+ * Makes the parts of one conversation, once: a second set would listen beside the first, and no button would
+ * end that one. What changes meanwhile, such as rights, is looked up when it is needed.
+ */
+export function BriskoAIVoiceProvider({ users = [], children }: PropsWithChildren<Props>) {
+	const { user } = useUserContext();
+	const { timezone } = useAccountContext().account;
+	const { locale } = useIntl();
+	const { can } = useAuthorize();
+	const { flagEnabled } = useFlags();
+	const latest = useLatest({ users, user, timezone, locale, can });
+	const [set] = useState(() =>
+		webRtcFactory({
+			logPrefix: "BriskoAIVoiceProvider",
+			isFeedbackEnabled: flagEnabled(FLAGS.BriskoAiVoiceFeedback),
+			can: (right) => latest.current.can(right),
+			getSystemContext() {
+				const now = latest.current;
+				const self = { id: now.user.id ?? "", name: now.user.name, isCurrentUser: true };
+				const others: Employee[] = now.users
+					.filter(({ id }) => id !== self.id)
+					.map(({ id, name }) => ({ id, name: name.full, isCurrentUser: false }));
+				return {
+					timezoneName: now.timezone.name,
+					language: now.locale,
+					employees: [self, ...others],
+				};
+			},
+		}),
+	);
+	const value = useMemo(() => ({ ...set, telemetry: voiceTelemetry }), [set]);
+	return <BriskoAIVoiceContext value={value}>{children}</BriskoAIVoiceContext>;
+}

@@ -1,0 +1,39 @@
+import { useQuery } from "@apollo/client/react";
+import { useMemo } from "react";
+import { USERS_QUERY } from "@/components/EditAssignedTeam/useActivatedUsers";
+import type { useConversationHistory } from "../../layer/useConversationHistory";
+import { buildConversationHistoryForWebRtc } from "../buildConversationHistoryForWebRtc";
+import { BriskoAIVoiceProvider } from "./BriskoAIVoiceProvider";
+import { VoiceAILoader, type VoiceControls } from "./VoiceAILoader";
+
+export interface VoiceSessionProps {
+	history: Pick<ReturnType<typeof useConversationHistory>, "data" | "error" | "loading">;
+	/** Takes what the card shows. */
+	show: (controls: VoiceControls) => void;
+}
+
+/** One conversation with all that it knows from before. It ends with this component. */
+export function VoiceSession({ history: { data, error, loading }, show }: VoiceSessionProps) {
+	const team = useQuery(USERS_QUERY, { fetchPolicy: "cache-first" });
+	const found = data?.aiAssistantUnifiedConversationHistory;
+	const conversation = useMemo(
+		() =>
+			found?.conversationId
+				? { id: found.conversationId, ...buildConversationHistoryForWebRtc(found.messages) }
+				: undefined,
+		[found],
+	);
+	return (
+		<BriskoAIVoiceProvider users={team.data?.users.nodes}>
+			<VoiceAILoader
+				conversationHistory={conversation}
+				conversationLoading={loading}
+				conversationError={error ?? (loading || conversation ? undefined : noConversation)}
+				isTeamLoading={team.loading}
+				show={show}
+			/>
+		</BriskoAIVoiceProvider>
+	);
+}
+
+const noConversation = new Error("No conversation");

@@ -1,0 +1,1 @@
+export { VoiceSession } from "./VoiceSession";

@@ -1,0 +1,14 @@
+import { permissions } from "@/platform/permissions";
+
+/** The person, or the phone, doesn't give the microphone. */
+export class VoicePermissionError extends Error {}
+
+export async function requestPermissionOrThrow(): Promise<void> {
+	const answer = await permissions.request("microphone").catch((error: unknown) => {
+		throw new VoicePermissionError(
+			`Failed to request permission for microphone access: ${String(error)}`,
+		);
+	});
+	if (answer !== "granted")
+		throw new VoicePermissionError("Permission not granted for microphone access");
+}

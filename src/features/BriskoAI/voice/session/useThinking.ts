@@ -1,0 +1,58 @@
+import { useCallback, useEffect, useState } from "react";
+import { useIntl } from "react-intl";
+import { messages } from "../../messages";
+import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
+import { AI_ASSISTANT_PLAN_TIME_EVENT, THINKING_EVENT } from "../events";
+
+const STEP_TIME = 2000;
+
+/** Whether the service works on anything that was asked of it. */
+export function useIsThinking(): boolean {
+	const { eventBus } = useBriskoAIVoice();
+	const [keys, setKeys] = useState<ReadonlySet<string>>(new Set());
+	useEffect(
+		() =>
+			eventBus.subscribeToEvent(THINKING_EVENT, ({ interactionKey, isThinking }) =>
+				setKeys((now) => {
+					const others = [...now].filter((key) => key !== interactionKey);
+					return new Set(isThinking ? [...others, interactionKey] : others);
+				}),
+			),
+		[eventBus],
+	);
+	return keys.size > 0;
+}
+
+/** What the service is at: its plan, one step after another for as long as it thinks. */
+export function useThinkingSteps(isThinking: boolean): string {
+	const { formatMessage } = useIntl();
+	const { eventBus } = useBriskoAIVoice();
+	const [{ steps, at }, setPlan] = useState<{ steps: readonly string[]; at: number }>({
+		steps: [],
+		at: 0,
+	});
+	const setThinkingSteps = useCallback(
+		(next: readonly string[]) => setPlan({ steps: next, at: 0 }),
+		[],
+	);
+	if (!isThinking && steps.length) setThinkingSteps([]);
+
+	useEffect(
+		() =>
+			eventBus.subscribeToEvent(AI_ASSISTANT_PLAN_TIME_EVENT, ({ data }) => {
+				if (data.steps.length) setThinkingSteps(data.steps);
+			}),
+		[eventBus, setThinkingSteps],
+	);
+
+	const isUnderWay = isThinking && at < steps.length;
+	// biome-ignore lint/correctness/useExhaustiveDependencies: each step has its own time
+	useEffect(() => {
+		if (!isUnderWay) return;
+		const timer = setTimeout(() => setPlan((plan) => ({ ...plan, at: plan.at + 1 })), STEP_TIME);
+		return () => clearTimeout(timer);
+	}, [isUnderWay, at, steps]);
+
+	if (!steps.length) return formatMessage(messages.thinking);
+	return steps[at] ?? formatMessage(messages.finishing);
+}

@@ -1,0 +1,176 @@
+import {
+	useCallback,
+	useEffect,
+	useLayoutEffect,
+	useRef,
+	useState,
+	useSyncExternalStore,
+} from "react";
+import { useIntl } from "react-intl";
+import { voice } from "@/platform/voice";
+import { type ModalityUpdate, useBriskoAIView } from "@/providers/BriskoAIView";
+import { showToast } from "@/tessaline";
+import { useAppState } from "@/utils/appState";
+import { inTime } from "@/utils/inTime";
+import { useLatest } from "@/utils/useLatest";
+import { messages } from "../../messages";
+import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
+import type { HistoricConversation } from "../recorder/VoiceAIConversationRecorder";
+import { useOpenAIEphemeralKey } from "../useOpenAIEphemeralKey";
+import { requestPermissionOrThrow, VoicePermissionError } from "./microphonePermission";
+import { useRecorderLifecycle } from "./useRecorderLifecycle";
+import { useIsThinking, useThinkingSteps } from "./useThinking";
+
+interface Conversation {
+	conversationHistory: HistoricConversation | undefined;
+	conversationError: Error | undefined;
+	isTeamLoading: boolean;
+}
+
+/** From the microphone on: nobody talks to a card that says "Loading" for longer. */
+const CONNECTING = 15_000;
+/** So long the text chat waits for what was said. */
+const STORING = 3000;
+
+/**
+ * One spoken conversation, from the question about the microphone to the stored words. Whatever takes this hook
+ * away ends it, however far it has come.
+ */
+export function useVoiceChat({
+	conversationHistory,
+	conversationError,
+	isTeamLoading,
+}: Conversation) {
+	const { formatMessage } = useIntl();
+	const { client, audioManager, telemetry } = useBriskoAIVoice();
+	const { setModality } = useBriskoAIView();
+	const { apiKey, error: keyError } = useOpenAIEphemeralKey();
+	const recorder = useRecorderLifecycle();
+	const [hasMicrophone, setHasMicrophone] = useState(false);
+	const [dataStatus, setDataStatus] = useState<"loading" | "ready">("loading");
+	const audioStatus = useSyncExternalStore(
+		audioManager.subscribeToMicStateChanges,
+		() => audioManager.micStatus,
+	);
+	const isThinking = useIsThinking();
+	const currentThinkingStep = useThinkingSteps(isThinking);
+
+	const { cleanupRecorder } = recorder;
+	/** Takes what was said, and ends the call in the same moment. Settles when the words are stored. */
+	const stopVoiceChat = useCallback((): Promise<void> => {
+		const stored = cleanupRecorder();
+		client.disconnect();
+		return stored;
+	}, [cleanupRecorder, client]);
+
+	const isMounted = useRef(false);
+	const latestStop = useLatest(stopVoiceChat);
+	useLayoutEffect(() => {
+		isMounted.current = true;
+		return () => {
+			isMounted.current = false;
+			void latestStop.current();
+		};
+	}, []);
+
+	/** Goes on in the text chat, which then shows what was said. */
+	const switchToText = useCallback(
+		async (modalityTransitionReason?: ModalityUpdate["modalityTransitionReason"]) => {
+			if (client.hasEnded()) return;
+			setDataStatus("loading");
+			await inTime(stopVoiceChat(), STORING).catch(() => undefined);
+			if (isMounted.current) setModality({ modality: "TEXT", modalityTransitionReason });
+		},
+		[client, stopVoiceChat, setModality],
+	);
+
+	const handleStartVoiceChatError = useCallback(
+		(error: unknown) => {
+			// Who has closed the assistant has done so on purpose.
+			if (client.hasEnded()) return;
+			telemetry.recordError("Microphone Controls Error", error);
+			if (!(error instanceof VoicePermissionError)) return void switchToText("CONNECTION_ERROR");
+			void switchToText();
+			showToast({
+				message: formatMessage(messages.microphoneUnavailable),
+				bottomTabsVisible: false,
+			});
+		},
+		[client, telemetry, switchToText, formatMessage],
+	);
+	const fail = useLatest(handleStartVoiceChatError);
+
+	useEffect(() => {
+		const openMicrophone = async () => {
+			await requestPermissionOrThrow();
+			if (client.hasEnded()) return;
+			await audioManager.openMicrophone().catch((error: unknown) => {
+				throw new VoicePermissionError(String(error));
+			});
+			setHasMicrophone(true);
+		};
+		openMicrophone().catch((error) => fail.current(error));
+	}, [client, audioManager]);
+
+	const failure = keyError ?? conversationError;
+	useEffect(() => {
+		if (failure) fail.current(failure);
+	}, [failure]);
+
+	const isConnecting = hasMicrophone && dataStatus === "loading";
+	useEffect(() => {
+		if (!isConnecting) return;
+		const timer = setTimeout(() => fail.current(new Error("No session in time")), CONNECTING);
+		return () => clearTimeout(timer);
+	}, [isConnecting]);
+
+	useEffect(
+		() => client.subscribeToConnectionLoss(() => fail.current(new Error("The call broke off"))),
+		[client],
+	);
+
+	const hasStarted = useRef(false);
+	const { startRecorder, initializeVoiceConversationHistory } = recorder;
+	useEffect(() => {
+		const isReady = hasMicrophone && apiKey && conversationHistory && !isTeamLoading;
+		if (!isReady || hasStarted.current || client.hasEnded()) return;
+		hasStarted.current = true;
+		const start = async () => {
+			startRecorder(conversationHistory);
+			await client.connect(apiKey, voice.createConnection());
+			await client.waitForSessionId();
+			client.sendConversationHistory(conversationHistory.history);
+			setDataStatus("ready");
+			void initializeVoiceConversationHistory(conversationHistory);
+		};
+		start().catch((error) => fail.current(error));
+	}, [
+		hasMicrophone,
+		apiKey,
+		conversationHistory,
+		isTeamLoading,
+		client,
+		startRecorder,
+		initializeVoiceConversationHistory,
+	]);
+
+	useAppState((state) => {
+		// The phone's own question about the microphone counts as leaving too.
+		if (state !== "active" && client.isConnected()) audioManager.muteAll();
+	});
+	const toggleMute = useCallback(() => {
+		// Whoever left the app comes back to a silent assistant: both come back together.
+		if (audioManager.micStatus === "muted") audioManager.unmuteAll();
+		else audioManager.muteMicrophone();
+	}, [audioManager]);
+
+	return {
+		audioStatus,
+		dataStatus,
+		isThinking,
+		currentThinkingStep,
+		toggleMute,
+		stopVoiceChat,
+		switchToText,
+	};
+}

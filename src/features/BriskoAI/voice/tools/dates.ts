@@ -1,0 +1,9 @@
+import { format, isValid, parse } from "date-fns";
+
+export const DATE_FORMAT = "yyyy-MM-dd";
+
+/** A day of the calendar; nothing for any other text, such as the 30th of February. */
+export function dayOf(text: string): Date | undefined {
+	const date = parse(text, DATE_FORMAT, new Date());
+	return isValid(date) && format(date, DATE_FORMAT) === text ? date : undefined;
+}

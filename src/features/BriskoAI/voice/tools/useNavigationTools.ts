@@ -1,0 +1,112 @@
+import { SEARCH_ROUTE, SEARCH_TAB_ROUTE, TIMESHEET_ROUTE } from "@/navigation/routes";
+import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
+import type { NavigationRoutes } from "./capabilities";
+import { AI_CAPABLE_VIEW_ROUTES, TOOL_NAMES } from "./catalogue";
+import { navigateToRecord, navigateToTimesheetRoute } from "./navigateToRecord";
+import type { ToolDefinition } from "./ToolManager";
+import { refuse, textOf, useTool, went } from "./useTool";
+
+const navigateToViewDefinition = (
+	viewRoutes: readonly string[],
+	unavailable: readonly string[],
+): ToolDefinition => ({
+	name: TOOL_NAMES.NAVIGATE_TO_VIEW_TOOL_NAME,
+	description: [
+		"Open one of the app's main screens.",
+		unavailable.length ? `This user doesn't have these screens: ${unavailable.join(", ")}.` : "",
+		`For the schedule use ${TOOL_NAMES.NAVIGATE_TO_SCHEDULE_SUBVIEW_TOOL_NAME}, for a record ${TOOL_NAMES.NAVIGATE_TO_RECORD_TOOL_NAME}.`,
+	]
+		.filter(Boolean)
+		.join("\n"),
+	parameters: {
+		type: "object",
+		properties: { view: { type: "string", enum: viewRoutes, description: "The screen to open" } },
+		required: ["view"],
+	},
+});
+
+const navigateToRecordDefinition = ({
+	recordRoutes,
+	subTabRoutes,
+}: NavigationRoutes): ToolDefinition => ({
+	name: TOOL_NAMES.NAVIGATE_TO_RECORD_TOOL_NAME,
+	description:
+		"Open a client, quote, job, invoice, request, visit or task. The id must be one that a tool has given: never make one up.",
+	parameters: {
+		type: "object",
+		properties: {
+			recordId: { type: "string", description: "The record's encoded ID" },
+			recordType: { type: "string", enum: recordRoutes, description: "The record's screen" },
+			subTabView: {
+				type: "string",
+				enum: subTabRoutes,
+				description: "The tab to open the screen on, if the user asks for one",
+			},
+		},
+		required: ["recordId", "recordType"],
+	},
+});
+
+const navigateToSearchDefinition = ({
+	searchViewNavFilters,
+	workListOptions,
+}: NavigationRoutes): ToolDefinition => ({
+	name: TOOL_NAMES.NAVIGATE_TO_SEARCH_TOOL_NAME,
+	description:
+		"Open the search: a list of clients, requests, quotes, jobs or invoices, narrowed by a status or by words. Everything is optional.",
+	parameters: {
+		type: "object",
+		properties: {
+			activeList: {
+				type: "string",
+				enum: workListOptions.filter(({ isAvailable }) => isAvailable).map(({ name }) => name),
+				description: "The list to show",
+			},
+			statusFilter: {
+				type: "string",
+				enum: searchViewNavFilters,
+				description: "A status that the records of the list have",
+			},
+			searchTerm: { type: "string", description: "Words to search for, such as a client's name" },
+		},
+	},
+});
+
+/** Screens, records and lists that the assistant can open. */
+export function useNavigationTools(): void {
+	const { toolManager } = useBriskoAIVoice();
+	const navigator = toolManager.getNavigation();
+	const routes = toolManager.getNavigationRoutes();
+	const views: readonly string[] = routes.viewRoutes;
+	const unavailable = Object.values(AI_CAPABLE_VIEW_ROUTES).filter((name) => !views.includes(name));
+
+	useTool(navigateToViewDefinition(views, unavailable), ({ view }) => {
+		const route = toolManager.getNavigationRoutes().viewRoutes.find((name) => name === view);
+		if (!route) return refuse(`Unknown view: ${view}`);
+		return went(
+			route === TIMESHEET_ROUTE ? navigateToTimesheetRoute(navigator) : navigator.open(route),
+		);
+	});
+
+	useTool(navigateToRecordDefinition(routes), ({ recordId, recordType, subTabView }) => {
+		const { recordRoutes } = toolManager.getNavigationRoutes();
+		const route = recordRoutes.find((name) => name === recordType);
+		if (!route) return refuse(`Unknown record type: ${recordType}`);
+		const id = textOf(recordId);
+		if (!id) return refuse("Missing the ID of the record");
+		const target = { recordType: route, recordId: id, subTabView: textOf(subTabView) };
+		return went(navigateToRecord({ navigator, ...target }));
+	});
+
+	useTool(navigateToSearchDefinition(routes), (given) => {
+		const { workListOptions, searchViewNavFilters } = toolManager.getNavigationRoutes();
+		const activeList = textOf(given.activeList);
+		const statusFilter = textOf(given.statusFilter);
+		if (activeList && !workListOptions.some((list) => list.isAvailable && list.name === activeList))
+			return refuse(`The user doesn't have permission to view ${activeList.toLowerCase()}.`);
+		if (statusFilter && !searchViewNavFilters.includes(statusFilter))
+			return refuse(`Unknown status filter: ${statusFilter}`);
+		const params = { activeList, statusFilter, searchTerm: textOf(given.searchTerm) };
+		return went(navigator.open(SEARCH_TAB_ROUTE, { screen: SEARCH_ROUTE, params }));
+	});
+}

@@ -1,0 +1,69 @@
+import { SCHEDULE_ROUTE, SCHEDULE_TAB_ROUTE } from "@/navigation/routes";
+import { useAuthorize } from "@/providers/Authorization";
+import { SelectedScheduleView } from "@/providers/ScheduleStore";
+import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
+import { TOOL_NAMES } from "./catalogue";
+import { DATE_FORMAT, dayOf } from "./dates";
+import { performUsersLookup } from "./performUsersLookup";
+import type { ToolDefinition } from "./ToolManager";
+import { refuse, textOf, useTool, went } from "./useTool";
+
+const scheduleViewSubNaviationDefinition = (canManageSchedule = true): ToolDefinition => ({
+	name: TOOL_NAMES.NAVIGATE_TO_SCHEDULE_SUBVIEW_TOOL_NAME,
+	description: [
+		"Navigate to a specific subview within ScheduleView.",
+		`For schedule or calendar requests, go to the 'Schedule' view — unless the user wants to know about an upcoming visit or task, which should use the ${TOOL_NAMES.NAVIGATE_TO_RECORD_TOOL_NAME} tool.`,
+		"'Timesheet' is separate from 'Schedule' and only for clocking in/out or viewing colleagues' timesheets.",
+		"If the user requests a subview of 'Schedule', include a 'subview' parameter.",
+		canManageSchedule
+			? `If the user asks to see someone's schedule, include the person's ID (from system context) as 'selectedAssignedUser' and do not use the ${TOOL_NAMES.DELEGATE_TOOL_NAME} tool.`
+			: "IMPORTANT: This user does NOT have permission to view other team members' schedules. Only navigate to their own schedule.",
+		"If the user also specified a date, include a 'selectedDate' parameter.",
+	].join("\n"),
+	parameters: {
+		type: "object",
+		properties: {
+			view: { type: "string", value: SCHEDULE_TAB_ROUTE },
+			subView: { type: "string", enum: Object.values(SelectedScheduleView) },
+			selectedAssignedUser: {
+				type: "string",
+				description:
+					"The employee ID of another user to see their schedule (use ID from system context)",
+			},
+			selectedDate: {
+				type: "string",
+				description: `The date to select in the schedule view, in ${DATE_FORMAT} format`,
+			},
+		},
+		required: ["view"],
+	},
+});
+
+/** The schedule on a day, in a view, of a person. */
+export function useScheduleViewSubNavigationTools(): void {
+	const { can } = useAuthorize();
+	const canManageSchedule = can("manageSchedule");
+	const navigator = useBriskoAIVoice().toolManager.getNavigation();
+
+	useTool(scheduleViewSubNaviationDefinition(canManageSchedule), async (given) => {
+		const selectedDate = textOf(given.selectedDate);
+		// The model may also name an instant; its day is what counts.
+		const day = selectedDate?.split("T")[0];
+		if (day && !dayOf(day)) return refuse(`${selectedDate} is no date in ${DATE_FORMAT} format`);
+		const subView = Object.values(SelectedScheduleView).find((view) => view === given.subView);
+
+		const userId = textOf(given.selectedAssignedUser);
+		let selectedUser: { id: string; name: { full: string } } | undefined;
+		if (userId) {
+			if (!canManageSchedule)
+				return refuse("You don't have permission to view other team members' schedules");
+			const { users, error } = await performUsersLookup();
+			if (error || !users.length) return refuse("Could not look up users");
+			const user = users.find(({ id }) => id === userId);
+			if (!user) return refuse(`User with ID ${userId} not found`);
+			selectedUser = { id: user.id, name: { full: user.name.full } };
+		}
+		const params = { subView, selectedUser, selectedDate: day, usingVoiceNav: true };
+		return went(navigator.open(SCHEDULE_TAB_ROUTE, { screen: SCHEDULE_ROUTE, params }));
+	});
+}

@@ -1,0 +1,40 @@
+import { TIMESHEET_ROUTE } from "@/navigation/routes";
+import { useSelectedDate } from "@/providers/SessionStore";
+import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
+import { getCurrentRouteInfo } from "../routeContext";
+import { TOOL_NAMES } from "./catalogue";
+import { DATE_FORMAT, dayOf } from "./dates";
+import { navigateToTimesheetRoute } from "./navigateToRecord";
+import type { ToolDefinition } from "./ToolManager";
+import { refuse, textOf, useTool, went } from "./useTool";
+
+const setTimesheetDateDefinition: ToolDefinition = {
+	name: TOOL_NAMES.SET_TIMESHEET_VIEW_DATE_TOOL_NAME,
+	description: "Change the date being shown in the timesheet view",
+	parameters: {
+		type: "object",
+		properties: {
+			date: {
+				type: "string",
+				description:
+					"The date to select in the timesheet view in yyyy-MM-dd format. For example, '2025-03-31'",
+				examples: ["2023-01-01", "2024-12-31", "2025-04-24"],
+				pattern: "^[0-9]{4}-[0-9]{2}-[0-9]{2}$",
+			},
+		},
+		required: ["date"],
+	},
+};
+
+export function useSetTimesheetDateTool(): void {
+	const navigator = useBriskoAIVoice().toolManager.getNavigation();
+	const [, setSelectedDate] = useSelectedDate();
+	useTool(setTimesheetDateDefinition, ({ date }) => {
+		const day = dayOf(textOf(date) ?? "");
+		if (!day) return refuse(`${date} is no date in ${DATE_FORMAT} format`);
+		const isThere = getCurrentRouteInfo().routeName === TIMESHEET_ROUTE;
+		const answer = went(isThere || navigateToTimesheetRoute(navigator));
+		if (answer.ok) setSelectedDate(day);
+		return answer;
+	});
+}

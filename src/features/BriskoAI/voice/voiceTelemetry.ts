@@ -1,0 +1,32 @@
+import { recordErrorLog, recordLog } from "@/utils/logging";
+
+type Details = Record<string, unknown>;
+
+function asText(details: unknown): string {
+	const value =
+		details instanceof Error ? { message: details.message, name: details.name } : details;
+	try {
+		return JSON.stringify(value) ?? String(value);
+	} catch {
+		return "[Could not serialize data]";
+	}
+}
+
+const isEmpty = (details: unknown) =>
+	!details ||
+	(typeof details === "object" && !(details instanceof Error) && Object.keys(details).length === 0);
+
+/** What goes wrong in a spoken conversation, for those who look after the app. Never what was said. */
+export const voiceTelemetry = {
+	recordError(message: string, details?: unknown): void {
+		recordErrorLog(`[VoiceAI] ${message}${isEmpty(details) ? "" : `: ${asText(details)}`}`);
+	},
+	recordLog(message: string, details?: Details): void {
+		recordLog(`[VoiceAI] ${message}`, details);
+	},
+	recordTokenTruncationEvent(details: Details): void {
+		recordLog("[VoiceAI] Token truncation detected", details);
+	},
+};
+
+export type VoiceTelemetry = typeof voiceTelemetry;

@@ -1,0 +1,62 @@
+import { haptics } from "@/platform/haptics";
+import { randomUUID } from "@/platform/uuid";
+import { voice } from "@/platform/voice";
+import { AudioManager } from "./AudioManager";
+import { ENABLE_FORM_TOOL_DEBUG_LOGGING } from "./constants";
+import type { SystemContext } from "./instructions";
+import { loggerFactory } from "./logger";
+import { Navigator } from "./Navigator";
+import { OpenAIWebRtcClient } from "./OpenAIWebRtcClient";
+import { RealtimeEventBus } from "./RealtimeEventBus";
+import { ResponseSender } from "./ResponseSender";
+import { SystemMessageBuilder } from "./SystemMessageBuilder";
+import {
+	type Can,
+	resolveAvailableCapabilities,
+	resolveNavigationRoutes,
+} from "./tools/capabilities";
+import { ToolManager } from "./tools/ToolManager";
+import { voiceTelemetry } from "./voiceTelemetry";
+
+interface Input {
+	logPrefix: string;
+	isFeedbackEnabled: boolean;
+	/** Both are asked at each need: neither a new list of users nor a changed right starts a second conversation. */
+	getSystemContext: () => SystemContext;
+	can: Can;
+}
+
+/** All that one spoken conversation consists of. Nothing is open yet. */
+export function webRtcFactory({ logPrefix, isFeedbackEnabled, getSystemContext, can }: Input) {
+	const logger = loggerFactory(logPrefix);
+	const toolManager = new ToolManager({
+		buildLogger: (name) => loggerFactory(name, ENABLE_FORM_TOOL_DEBUG_LOGGING),
+		telemetry: voiceTelemetry,
+		navigation: {
+			navigator: new Navigator(),
+			getNavigationRoutes: () => resolveNavigationRoutes(can),
+		},
+		getAvailableCapabilities: () => resolveAvailableCapabilities(can),
+	});
+	const audioManager = new AudioManager(logger, {
+		toggleSpeaker: voice.toggleSpeaker,
+		getMediaDevices: voice.openMicrophone,
+	});
+	const eventBus = new RealtimeEventBus();
+	const client = new OpenAIWebRtcClient({
+		toolManager,
+		audioManager,
+		eventBus,
+		logger,
+		onDataChannelOpen: haptics.listening,
+		uuidGenerator: randomUUID,
+		areFormsActive: () => false,
+		systemMessageBuilder: new SystemMessageBuilder(getSystemContext),
+	});
+	client.registerResponseSender(
+		new ResponseSender({ messageSender: client, eventBus, logger, isFeedbackEnabled }),
+	);
+	return { toolManager, audioManager, client, eventBus };
+}
+
+export type RealtimeVoice = ReturnType<typeof webRtcFactory>;

@@ -1,0 +1,79 @@
+import type { VoiceConnection, VoiceEvents, VoiceStream } from "./types";
+
+interface Channel {
+	readyState: string;
+	send(text: string): void;
+	close(): void;
+	addEventListener(type: "open" | "close", listener: () => void): void;
+	addEventListener(type: "message", listener: (event: { data: unknown }) => void): void;
+}
+
+/** What the calls of browsers and phones have in common. */
+export interface Call {
+	connectionState: string;
+	sctp?: { maxMessageSize: number } | null;
+	addTrack(track: object, stream: object): unknown;
+	createDataChannel(name: string): Channel;
+	createOffer(): Promise<{ sdp?: string }>;
+	setLocalDescription(offer: object): Promise<void>;
+	setRemoteDescription(answer: { type: "answer"; sdp: string }): Promise<void>;
+	addEventListener(type: "connectionstatechange", listener: () => void): void;
+	addEventListener(type: "track", listener: (event: { streams: unknown[] }) => void): void;
+	close(): void;
+}
+
+/** What every side takes, where the other one names no limit. */
+const USUAL_LIMIT = 65_536;
+
+export function createConnection(
+	call: Call,
+	play: (voice: VoiceStream) => () => void = () => () => undefined,
+): VoiceConnection {
+	let channel: Channel | undefined;
+	let isClosed = false;
+	let silence = () => {};
+
+	const listen = (events: VoiceEvents, opened: Channel) => {
+		const lose = () => {
+			if (isClosed) return;
+			close();
+			events.onLost();
+		};
+		opened.addEventListener("open", () => isClosed || events.onOpen());
+		opened.addEventListener("message", ({ data }) => isClosed || events.onMessage(String(data)));
+		opened.addEventListener("close", lose);
+		call.addEventListener("connectionstatechange", () => {
+			// After a lost network the channel still calls itself open.
+			if (["failed", "closed"].includes(call.connectionState)) lose();
+		});
+		call.addEventListener("track", ({ streams }) => {
+			const voice = streams[0] as VoiceStream | undefined;
+			if (isClosed || !voice) return;
+			silence();
+			silence = play(voice);
+			events.onVoice(voice);
+		});
+	};
+	const close = () => {
+		isClosed = true;
+		silence();
+		channel?.close();
+		call.close();
+	};
+
+	return {
+		async connect(microphone, exchange, events) {
+			for (const track of microphone.getTracks()) call.addTrack(track, microphone);
+			channel = call.createDataChannel("oai-events");
+			listen(events, channel);
+			const offer = await call.createOffer();
+			await call.setLocalDescription(offer);
+			const sdp = await exchange(offer.sdp ?? "");
+			if (!isClosed) await call.setRemoteDescription({ type: "answer", sdp });
+		},
+		isOpen: () => !isClosed && channel?.readyState === "open",
+		longestMessage: () => call.sctp?.maxMessageSize || USUAL_LIMIT,
+		send: (text) => channel?.send(text),
+		close,
+	};
+}
