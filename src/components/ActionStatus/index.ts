@@ -1,1 +1,2 @@
 export { ActionStatus, type ActionStatusProps } from "./ActionStatus";
+export { failureMark, successMark } from "./marks";

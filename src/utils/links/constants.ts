@@ -21,6 +21,10 @@ export const PRIVACY_POLICY = `${MARKETING_SITE}/privacy-policy/`;
 export const TERMS_OF_SERVICE = `${MARKETING_SITE}/terms-of-service/`;
 export const MOBILE_FEEDBACK = `${MARKETING_SITE}/mobile-feedback`;
 
+export const MONEY_HELP = `${MARKETING_SITE}/ravozuraridavov`;
+export const CARD_NETWORK_ATM_LOCATOR = "https://card-network.example/locator/atm";
+export const SUPPORT_EMAIL = "support@brisko.example";
+
 export const BPAY_SETUP = toBriskoDeepLink("/brisko_payments/setup");
 export const MANAGE_TEAM_SETTINGS = toBriskoDeepLink("/manage_team");
 export const PASSWORD_RESET = toBriskoDeepLink("/password_resets/new");

@@ -1,10 +1,10 @@
-import { defineMessages } from "react-intl";
+import type { MessageDescriptor } from "react-intl";
 
-const id = "features.MoneyManagement.components.ShippingAddress" as const;
+const id = "features.MoneyManagement.components.ShippingAddress";
 
-export const messages = defineMessages({
+export const messages = {
 	cityRequired: { id: `${id}.cityRequired`, defaultMessage: "City is required" },
 	stateRequired: { id: `${id}.stateRequired`, defaultMessage: "State is required" },
 	zipCodeRequired: { id: `${id}.zipCodeRequired`, defaultMessage: "Zip code is required" },
 	addressRequired: { id: `${id}.addressRequired`, defaultMessage: "Street is required" },
-});
+} satisfies Record<string, MessageDescriptor>;

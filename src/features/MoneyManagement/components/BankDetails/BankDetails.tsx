@@ -1,0 +1,31 @@
+import { useIntl } from "react-intl";
+import { Text } from "@/tessaline";
+import { messages } from "./messages";
+
+interface BankDetailsProps {
+	bankName?: string;
+	accountType?: string;
+	last4?: string;
+	/** On one line. */
+	isCompact?: boolean;
+}
+
+/** What isn't a checking account is one for savings. */
+export function useAccountTypeLabel() {
+	const { formatMessage } = useIntl();
+	return (accountType: string | undefined) =>
+		formatMessage(
+			accountType?.toLowerCase() === "checking" ? messages.checkingLabel : messages.savingsLabel,
+		);
+}
+
+export function BankDetails({ bankName, accountType, last4, isCompact }: BankDetailsProps) {
+	const accountTypeLabel = useAccountTypeLabel()(accountType);
+	if (isCompact) return <Text>{`${bankName} - ${accountTypeLabel} - ${last4}`}</Text>;
+	return (
+		<>
+			<Text>{`${bankName} - ${accountTypeLabel}`}</Text>
+			<Text>{`********${last4}`}</Text>
+		</>
+	);
+}

@@ -1,0 +1,56 @@
+import { useIntl } from "react-intl";
+import { Checkbox, InputText, type ValidationRules } from "@/tessaline";
+import { MAX_PRINTED } from "../NameInputs";
+import { messages } from "./messages";
+
+const PRINTABLE = /^[a-zA-Z0-9'.,-/\s]*$/;
+
+export function useBusinessNameOnCardValidations(enableBusinessName: boolean): {
+	businessName: ValidationRules;
+} {
+	const { formatMessage } = useIntl();
+	if (!enableBusinessName) return { businessName: {} };
+	return {
+		businessName: {
+			required: formatMessage(messages.businessNameRequired),
+			maxLength: { value: MAX_PRINTED, message: formatMessage(messages.nameOnCardMax24) },
+			pattern: { value: PRINTABLE, message: formatMessage(messages.businessNameInvaldCharacters) },
+		},
+	};
+}
+
+/** Phones type a curly apostrophe, which no card can be printed with. */
+const replaceApostrophes = (text = "") => text.replace("’", "'");
+
+interface BusinessNameOnCardProps {
+	enableBusinessName: boolean;
+	onCheckboxChange: () => void;
+}
+
+/** Whether the cards carry the business's name, and which. */
+export function BusinessNameOnCard({
+	enableBusinessName,
+	onCheckboxChange,
+}: BusinessNameOnCardProps) {
+	const { formatMessage } = useIntl();
+	const { businessName } = useBusinessNameOnCardValidations(enableBusinessName);
+	return (
+		<>
+			<Checkbox
+				name="enableBusinessName"
+				label={formatMessage(messages.businessNameCheckboxLabel)}
+				checked={enableBusinessName}
+				onChange={onCheckboxChange}
+			/>
+			<InputText
+				name="businessName"
+				placeholder={formatMessage(messages.businessNamePlaceholder)}
+				disabled={!enableBusinessName}
+				clearable="always"
+				autoCorrect={false}
+				transform={{ output: replaceApostrophes }}
+				validations={businessName}
+			/>
+		</>
+	);
+}

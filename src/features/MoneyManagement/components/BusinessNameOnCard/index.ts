@@ -1,0 +1,1 @@
+export { BusinessNameOnCard, useBusinessNameOnCardValidations } from "./BusinessNameOnCard";

@@ -1,0 +1,22 @@
+import type { Ref } from "react";
+import { ContentOverlay, type ContentOverlayHandle } from "@/tessaline";
+import { ErrorStatus, type ErrorStatusProps } from "./ErrorStatus";
+
+/** The same in a sheet, which whoever holds the handle opens and closes. */
+export const ErrorOverlay = ({
+	ref,
+	onClose,
+	...status
+}: ErrorStatusProps & { ref: Ref<ContentOverlayHandle>; onClose?: () => void }) => (
+	<ContentOverlay
+		ref={ref}
+		showDismiss
+		adjustToContentHeight
+		scrollEnabled
+		isDraggable={false}
+		keyboardShouldPersistTaps
+		onClose={onClose}
+	>
+		<ErrorStatus {...status} />
+	</ContentOverlay>
+);

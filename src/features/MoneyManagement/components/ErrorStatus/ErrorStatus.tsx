@@ -1,0 +1,56 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { failureMark } from "@/components/ActionStatus";
+import { Animation } from "@/platform/animation";
+import { Button, buildThemedStyles, Heading, Text } from "@/tessaline";
+import { messages } from "./messages";
+
+export interface ErrorStatusProps {
+	title?: string;
+	message?: string;
+	actionLabel?: string;
+	/** Decides what happens next; nothing does by itself. */
+	onActionPress?: () => void;
+	loading?: boolean;
+}
+
+/** What went wrong, with a mark that draws itself once, and a way to go on. */
+export function ErrorStatus({
+	title,
+	message,
+	actionLabel,
+	onActionPress,
+	loading = false,
+}: ErrorStatusProps) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	return (
+		<View style={styles.column}>
+			<View style={styles.words} accessibilityLiveRegion="polite">
+				<Animation source={failureMark} size={80} testID="MoneyManagementErrorAnimation" />
+				{title ? (
+					<Heading level="subHeading" align="center">
+						{title}
+					</Heading>
+				) : null}
+				{message ? (
+					<Text variation="subdued" align="center">
+						{message}
+					</Text>
+				) : null}
+			</View>
+			{onActionPress ? (
+				<Button
+					label={actionLabel || formatMessage(messages.buttonLabel)}
+					onPress={onActionPress}
+					loading={loading}
+				/>
+			) : null}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	column: { gap: tokens["space-large"], padding: tokens["space-base"] },
+	words: { alignItems: "center", gap: tokens["space-small"] },
+}));

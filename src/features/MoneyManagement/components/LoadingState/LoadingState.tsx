@@ -1,0 +1,25 @@
+import { useIntl } from "react-intl";
+import { StyleSheet, View } from "react-native";
+import { buildThemedStyles } from "@/tessaline";
+import { messages } from "./messages";
+
+/** Dims what it lies on and takes its touches, for as long as something runs there. */
+export function LoadingState({ accessibilityLabel }: { accessibilityLabel?: string }) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	return (
+		<View
+			accessible
+			accessibilityLiveRegion="polite"
+			accessibilityLabel={accessibilityLabel ?? formatMessage(messages.loading)}
+			style={[StyleSheet.absoluteFill, styles.layer]}
+		/>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	layer: {
+		zIndex: tokens["elevation-modal"],
+		backgroundColor: tokens["color-overlay--dimmed"],
+	},
+}));

@@ -1,0 +1,5 @@
+const id = "features.MoneyManagement.components.LoadingState";
+
+export default {
+	[`${id}.loading`]: "Cargando",
+};

@@ -1,0 +1,5 @@
+const id = "features.MoneyManagement.components.RefreshableWrapper";
+
+export default {
+	[`${id}.refreshing`]: "Actualizando",
+};

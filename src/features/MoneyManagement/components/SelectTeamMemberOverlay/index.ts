@@ -1,0 +1,3 @@
+export { SelectTeamMemberOverlay } from "./SelectTeamMemberOverlay";
+export { titleCase } from "./titleCase";
+export { useMapTeamMemberList } from "./useMapTeamMemberList";

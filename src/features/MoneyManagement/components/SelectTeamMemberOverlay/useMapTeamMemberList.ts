@@ -1,0 +1,20 @@
+import type { RefObject } from "react";
+import type { ContentOverlayHandle } from "@/tessaline";
+import type { EligibleUser } from "../../hooks/useUsersEligibleForCardsQuery";
+import { titleCase } from "./titleCase";
+
+/** The rows of the overlay, which closes before anything else happens. */
+export const useMapTeamMemberList = (
+	onSelect: (user: EligibleUser) => void,
+	overlayRef: RefObject<ContentOverlayHandle | null>,
+	users: readonly EligibleUser[] | undefined,
+) =>
+	users?.map((user) => ({
+		id: user.id,
+		testID: `user-id-${user.id}`,
+		primaryText: titleCase(user.name?.full ?? ""),
+		onPress: () => {
+			overlayRef.current?.close();
+			onSelect(user);
+		},
+	}));

@@ -1,0 +1,9 @@
+export {
+	BriskoMoneyCardSuccessSVG,
+	CashCardSVG,
+	ExpressTransferSVG,
+	FreeInstantPayoutsSVG,
+	MoneyCardSVG,
+	OnboardingContinueSVG,
+	OnboardingIncompleteSVG,
+} from "./drawings";

@@ -1,0 +1,24 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type CardHolderStatus =
+  | 'ACTIVE'
+  | 'INACTIVE';
+
+export type CardStatus =
+  | 'ACTIVE'
+  | 'CANCELED'
+  | 'FROZEN'
+  | 'INACTIVE'
+  | 'LOCKED'
+  | 'SENT';
+
+export type CardListQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type CardListQuery = { moneyManagementCardHolders: { nodes: Array<{ id: string, name: string, email: string | null, status: CardHolderStatus, user: { id: string } | null, cards: { nodes: Array<{ id: string, cardType: string, last4: string, issuedDate: string | null, status: CardStatus, shippingStatus: string | null, spendingLimits: Array<{ amount: number, interval: string }> }> } }> } };
+
+export type CardHoldersListFragment = { id: string, name: string, email: string | null, status: CardHolderStatus, user: { id: string } | null, cards: { nodes: Array<{ id: string, cardType: string, last4: string, issuedDate: string | null, status: CardStatus, shippingStatus: string | null, spendingLimits: Array<{ amount: number, interval: string }> }> } };
+
+export type CardListFragment = { id: string, cardType: string, last4: string, issuedDate: string | null, status: CardStatus, shippingStatus: string | null, spendingLimits: Array<{ amount: number, interval: string }> };

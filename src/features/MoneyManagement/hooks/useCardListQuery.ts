@@ -1,0 +1,49 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import type { CardListQuery, CardListQueryVariables } from "./useCardListQuery.generated";
+
+export type CardHolder = CardListQuery["moneyManagementCardHolders"]["nodes"][number];
+export type SpendCard = CardHolder["cards"]["nodes"][number];
+
+export const CARDLIST_QUERY: TypedDocumentNode<CardListQuery, CardListQueryVariables> = gql`
+	query CardList {
+		moneyManagementCardHolders(
+			sort: { key: NAME, direction: ASCENDING }
+			filter: { status: ACTIVE }
+		) {
+			nodes {
+				...CardHoldersList
+			}
+		}
+	}
+	fragment CardHoldersList on CardHolder {
+		id
+		name
+		email
+		status
+		user {
+			id
+		}
+		cards {
+			nodes {
+				...CardList
+			}
+		}
+	}
+	fragment CardList on Card {
+		id
+		cardType
+		last4
+		issuedDate
+		status
+		shippingStatus
+		spendingLimits {
+			amount
+			interval
+		}
+	}
+`;
+
+/** Who has cards, by name. */
+export const useCardListQuery = () =>
+	useQuery(CARDLIST_QUERY, { fetchPolicy: "cache-and-network", nextFetchPolicy: "cache-first" });

@@ -1,0 +1,75 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useFragment, useMutation } from "@apollo/client/react";
+import { useCallback, useEffect, useState } from "react";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { useMoneyManagementContext } from "../context";
+import type {
+	LatestMoneyAccountFragment,
+	MoneyManagementFetchLatestAccountMutation,
+} from "./useFetchLatestMoneyManagementAccount.generated";
+
+export type MoneyAccount = LatestMoneyAccountFragment;
+
+const LATEST_MONEY_ACCOUNT: TypedDocumentNode<LatestMoneyAccountFragment> = gql`
+	fragment LatestMoneyAccount on MoneyManagementAccount {
+		id
+		availableBalance
+		balanceOutboundPending
+		dailySameDayAchLimitAvailable
+		dailyStandardAchLimitAvailable
+		sameDayTransferFee
+		sameDayTransferCutoffDate
+		hasActivatedCard
+		isPayoutAccount
+	}
+`;
+
+const MONEY_MANAGEMENT_FETCH_LATEST_ACCOUNT: TypedDocumentNode<MoneyManagementFetchLatestAccountMutation> = gql`
+	mutation moneyManagementFetchLatestAccount {
+		data: moneyManagementFetchLatestAccount {
+			account {
+				...LatestMoneyAccount
+			}
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+	${LATEST_MONEY_ACCOUNT}
+`;
+
+/**
+ * The money account as the bank has it now. There is one for all screens: a balance that one of them has
+ * learnt is what the others show and reckon with.
+ */
+export function useFetchLatestMoneyManagementAccount() {
+	const { accountId } = useMoneyManagementContext();
+	const held = useFragment({
+		fragment: LATEST_MONEY_ACCOUNT,
+		fragmentName: "LatestMoneyAccount",
+		from: accountId ? { __typename: "MoneyManagementAccount", id: accountId } : null,
+	});
+	const [fetchLatest, { loading }] = useMutation(MONEY_MANAGEMENT_FETCH_LATEST_ACCOUNT);
+	const [error, setError] = useState<Error>();
+
+	/** Never fails: the screen goes on with what it has, or tells of `error`. */
+	const refetch = useCallback(
+		() =>
+			apolloFormSubmitPromise(fetchLatest).then(
+				() => setError(undefined),
+				({ networkErrors, userErrors = {} }) =>
+					setError(new Error(networkErrors ?? Object.values(userErrors)[0])),
+			),
+		[fetchLatest],
+	);
+	useEffect(() => {
+		void refetch();
+	}, [refetch]);
+	return {
+		account: held.complete ? (held.data as MoneyAccount) : undefined,
+		loading,
+		error,
+		refetch,
+	};
+}

@@ -1,0 +1,35 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import type {
+	MoneyManagementUsersEligibleForCardsQuery,
+	MoneyManagementUsersEligibleForCardsQueryVariables,
+} from "./useUsersEligibleForCardsQuery.generated";
+
+export type EligibleUser =
+	MoneyManagementUsersEligibleForCardsQuery["moneyManagementUsersEligibleForCards"]["nodes"][number];
+
+export const ELIGIBLE_USERS_QUERY: TypedDocumentNode<
+	MoneyManagementUsersEligibleForCardsQuery,
+	MoneyManagementUsersEligibleForCardsQueryVariables
+> = gql`
+	query MoneyManagementUsersEligibleForCards {
+		moneyManagementUsersEligibleForCards {
+			nodes {
+				id
+				name {
+					full
+				}
+				phone {
+					raw
+				}
+			}
+		}
+	}
+`;
+
+/** Who may get a card. */
+export const useUsersEligibleForCardsQuery = () =>
+	useQuery(ELIGIBLE_USERS_QUERY, {
+		fetchPolicy: "cache-and-network",
+		nextFetchPolicy: "cache-first",
+	});

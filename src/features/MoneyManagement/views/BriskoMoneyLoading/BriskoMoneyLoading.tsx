@@ -1,0 +1,25 @@
+import { useIntl } from "react-intl";
+import { LoadAndError, type ViewError } from "@/components/LoadAndError";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import { messages } from "./messages";
+
+interface BriskoMoneyLoadingProps {
+	loading: boolean;
+	error: ViewError;
+	onRetry: () => Promise<unknown>;
+}
+
+/** As long as the phone knows nothing of the account. */
+export function BriskoMoneyLoading({ loading, error, onRetry }: BriskoMoneyLoadingProps) {
+	const { formatMessage } = useIntl();
+	return (
+		<>
+			<NavigationHeader
+				title={formatMessage(messages.pageTitle)}
+				showBriskoAiIcon={false}
+				withStickyOverviewHeader
+			/>
+			<LoadAndError loading={loading} error={loading ? undefined : error} onRetry={onRetry} />
+		</>
+	);
+}

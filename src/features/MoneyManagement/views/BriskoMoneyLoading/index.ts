@@ -1,0 +1,2 @@
+export { BriskoMoneyLoading } from "./BriskoMoneyLoading";
+export { BriskoMoneyLoadingLoader } from "./BriskoMoneyLoadingLoader";

@@ -1,0 +1,5 @@
+const id = "features.MoneyManagement.views.BriskoMoneyLoading";
+
+export default {
+	[`${id}.pageTitle`]: "Dinero",
+};

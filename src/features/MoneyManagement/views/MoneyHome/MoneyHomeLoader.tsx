@@ -1,0 +1,91 @@
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { useEffect, useRef } from "react";
+import { useIntl } from "react-intl";
+import { ErrorBanner } from "@/components/LoadAndError";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import { usePullToRefresh } from "@/hooks/usePullToRefresh";
+import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
+import { MONEY_MANAGEMENT_MOVE_MONEY_ROUTE, open, type ParamsOf } from "@/navigation/routes";
+import { useRefetchOnConnection } from "@/providers/NetInfo";
+import { type ContentOverlayHandle, IconButton } from "@/tessaline";
+import { useSubscribeToEmitterEvent } from "@/utils/eventEmitter";
+import { isNetworkFailure } from "@/utils/network";
+import { makeMoneyManagementStoreSelector } from "../../context";
+import { useMoveMoneyAvailabilityCheck } from "../../hooks/useMoveMoneyAvailabilityCheck";
+import { moneyManagementEmitter } from "../../moneyManagementEmitter";
+import { BriskoMoneyLoading } from "../BriskoMoneyLoading";
+import { MoveMoneyUnavailableOverlay } from "./components/MoveMoneyUnavailableOverlay";
+import { MoneyHome } from "./MoneyHome";
+import { messages } from "./messages";
+import { MoneyHomeTabScreenName } from "./tabs";
+import { useMoneyHomeData } from "./useMoneyHomeData";
+
+const useIsCardIssuingDeepLink = makeMoneyManagementStoreSelector(
+	({ isCardIssuingDeepLink }) => isCardIssuingDeepLink ?? false,
+);
+
+export function MoneyHomeLoader() {
+	const { formatMessage } = useIntl();
+	const navigation = useNavigation();
+	const { tabScreen } = (useRoute().params ?? {}) as NonNullable<ParamsOf<"MoneyManagement">>;
+	const [isCardIssuingDeepLink] = useIsCardIssuingDeepLink();
+	const data = useMoneyHomeData();
+	const { account, notLoaded, loading, error, refetch, refetchAccount } = data;
+	const { refreshing, onRefresh } = usePullToRefresh(refetch);
+
+	useRefetchOnFocus({ refetch: refetchAccount, hasResult: Boolean(account) });
+	useRefetchOnConnection(refetch);
+	useSubscribeToEmitterEvent({
+		eventEmitter: moneyManagementEmitter,
+		listenerKey: "refreshMoneyHome",
+		listener: refetch,
+	});
+
+	// The tabs follow the route's `screen`, whoever asks for one and whenever.
+	const wantedTab = isCardIssuingDeepLink ? MoneyHomeTabScreenName.CardListTab : tabScreen;
+	useEffect(() => {
+		if (wantedTab) navigation.setParams({ screen: wantedTab, tabScreen: undefined } as never);
+	}, [navigation, wantedTab]);
+
+	const unavailable = useRef<ContentOverlayHandle>(null);
+	const reason = useMoveMoneyAvailabilityCheck(account);
+	const moveMoney = () => {
+		if (reason) unavailable.current?.open();
+		else open(MONEY_MANAGEMENT_MOVE_MONEY_ROUTE);
+	};
+
+	if (notLoaded) return <BriskoMoneyLoading loading={loading} error={error} onRetry={refetch} />;
+	return (
+		<>
+			<NavigationHeader
+				title={formatMessage(messages.pageTitle)}
+				withStickyOverviewHeader
+				action={
+					<IconButton
+						name="transfer"
+						color="heading"
+						accessibilityLabel={formatMessage(messages.moveMoneyAccessibilityLabel)}
+						onPress={moveMoney}
+					/>
+				}
+			/>
+			<ErrorBanner error={isNetworkFailure(error) ? undefined : error} onRetry={refetch} />
+			<MoneyHome
+				balances={{
+					availableAmount: account?.availableBalance,
+					pendingAmount: account?.balanceOutboundPending,
+				}}
+				showCardOnWayBanner={data.showCardOnWayBanner}
+				transactions={data.groupedData}
+				fetchMore={data.fetchMore}
+				fetchingMore={data.fetchingMore}
+				usersEligibleForCard={data.usersEligibleForCard}
+				cardHolders={data.cardHolders}
+				isCardIssuingDeepLink={isCardIssuingDeepLink}
+				refreshing={refreshing}
+				onRefresh={onRefresh}
+			/>
+			<MoveMoneyUnavailableOverlay ref={unavailable} reason={reason} />
+		</>
+	);
+}

@@ -1,0 +1,145 @@
+import { memo } from "react";
+import { useIntl } from "react-intl";
+import { type ListRenderItem, View } from "react-native";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { useEncodedUserId } from "@/providers/User";
+import { buildThemedStyles, InlineLabel, PressableRow, Text } from "@/tessaline";
+import { useLatest } from "@/utils/useLatest";
+import { cardStateOf, cardStatuses } from "../../../../cardStatuses";
+import { MoneyCardSVG } from "../../../../components/drawings";
+import { type PullGate, PullList, useGateScroll } from "../../../../components/RefreshableWrapper";
+import type { CardHolder, SpendCard } from "../../../../hooks/useCardListQuery";
+import type { EligibleUser } from "../../../../hooks/useUsersEligibleForCardsQuery";
+import { AddCard } from "./AddCard";
+import { type CardRow, mapCardList } from "./mapCardList";
+import { messages } from "./messages";
+
+interface CardListProps {
+	usersEligibleForCard: readonly EligibleUser[] | undefined;
+	cardHolders: readonly CardHolder[] | undefined;
+	onCardPress: (cardId: string) => void;
+	isCardIssuingDeepLink: boolean;
+	enablePullDown: PullGate;
+}
+
+const keyOf = ({ kind, id }: CardRow) => `${kind} ${id}`;
+
+export function CardList({
+	usersEligibleForCard,
+	cardHolders,
+	onCardPress,
+	isCardIssuingDeepLink,
+	enablePullDown,
+	...gesture
+}: CardListProps) {
+	const styles = useStyles();
+	const rows = mapCardList(cardHolders, useEncodedUserId());
+	const press = useLatest(onCardPress);
+	const renderItem: ListRenderItem<CardRow> = ({ item }) =>
+		item.kind === "holder" ? (
+			<Holder {...item} />
+		) : (
+			<CardListElement card={item.card} hasLine={item.hasLine} press={press} />
+		);
+	return (
+		<PullList
+			{...gesture}
+			data={rows}
+			keyExtractor={keyOf}
+			renderItem={renderItem}
+			ListHeaderComponent={
+				<AddCard
+					usersEligibleForCard={usersEligibleForCard}
+					isCardIssuingDeepLink={isCardIssuingDeepLink}
+				/>
+			}
+			scrollEnabled={rows.length > 0}
+			onScroll={useGateScroll(enablePullDown)}
+			scrollEventThrottle={16}
+			bounces={false}
+			overScrollMode="never"
+			style={styles.list}
+			contentContainerStyle={styles.content}
+		/>
+	);
+}
+
+function Holder({ name, isCurrentUser }: Extract<CardRow, { kind: "holder" }>) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	return (
+		<View style={styles.holder}>
+			<Text emphasis="strong">{isCurrentUser ? formatMessage(messages.you, { name }) : name}</Text>
+		</View>
+	);
+}
+
+const intervals: Partial<Record<string, keyof typeof messages>> = {
+	DAILY: "spendingLimitDaily",
+	WEEKLY: "spendingLimitWeekly",
+	MONTHLY: "spendingLimitMonthly",
+	YEARLY: "spendingLimitYearly",
+	ALL_TIME: "spendingLimitInterval",
+};
+
+interface ElementProps {
+	card: SpendCard;
+	hasLine: boolean;
+	press: { current: (cardId: string) => void };
+}
+
+const CardListElement = memo(({ card, hasLine, press }: ElementProps) => {
+	const { formatMessage } = useIntl();
+	const format = useCurrencyFormat();
+	const styles = useStyles();
+	const { label, tone } = cardStatuses[cardStateOf(card.status, card.shippingStatus)];
+	const [limit] = card.spendingLimits;
+	const limitText =
+		limit &&
+		formatMessage(messages[intervals[limit.interval] ?? "spendingLimitDefault"], {
+			amount: format(limit.amount),
+		});
+	const name = `${formatMessage(messages.physicalCardCopy)} •• ${card.last4}`;
+	return (
+		<PressableRow
+			accessibilityLabel={[name, limitText, label].filter(Boolean).join(", ")}
+			onPress={() => press.current(card.id)}
+			style={styles.band}
+		>
+			<View style={[styles.row, hasLine && styles.line]}>
+				<MoneyCardSVG />
+				<View style={styles.words}>
+					<Text>{name}</Text>
+					{limitText ? (
+						<Text level="textSupporting" variation="subdued">
+							{limitText}
+						</Text>
+					) : null}
+				</View>
+				<InlineLabel color={tone}>{label}</InlineLabel>
+			</View>
+		</PressableRow>
+	);
+});
+
+const useStyles = buildThemedStyles((tokens) => ({
+	list: { flex: 1 },
+	content: { paddingBottom: tokens["space-larger"] },
+	holder: {
+		marginTop: tokens["space-small"],
+		paddingTop: tokens["space-base"],
+		paddingHorizontal: tokens["space-base"],
+		backgroundColor: tokens["color-surface"],
+	},
+	band: { backgroundColor: tokens["color-surface"] },
+	row: {
+		minHeight: 56,
+		flexDirection: "row",
+		alignItems: "center",
+		gap: tokens["space-slim"],
+		marginHorizontal: tokens["space-base"],
+		paddingVertical: tokens["space-slim"],
+	},
+	line: { borderTopWidth: tokens["border-base"], borderTopColor: tokens["color-border"] },
+	words: { flex: 1 },
+}));

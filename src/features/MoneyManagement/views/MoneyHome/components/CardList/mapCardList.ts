@@ -1,0 +1,25 @@
+import type { CardHolder, SpendCard } from "../../../../hooks/useCardListQuery";
+
+export type CardRow =
+	| { kind: "holder"; id: string; name: string; isCurrentUser: boolean }
+	| { kind: "card"; id: string; card: SpendCard; hasLine: boolean };
+
+/** Each holder with his cards, one's own first. */
+export function mapCardList(
+	holders: readonly CardHolder[] = [],
+	currentUserId: string | undefined,
+): CardRow[] {
+	let rows: CardRow[] = [];
+	for (const { id, name, user, cards } of holders) {
+		if (!cards.nodes.length) continue;
+		const isCurrentUser = Boolean(user) && user?.id === currentUserId;
+		const group: CardRow[] = [
+			{ kind: "holder", id, name, isCurrentUser },
+			...cards.nodes.map(
+				(card, at): CardRow => ({ kind: "card", id: card.id, card, hasLine: at > 0 }),
+			),
+		];
+		rows = isCurrentUser ? [...group, ...rows] : [...rows, ...group];
+	}
+	return rows;
+}

@@ -1,0 +1,8 @@
+const id = "features.MoneyManagement.views.MoneyHome.components.MoneyHomeHeader";
+
+export default {
+	[`${id}.pendingAmount`]: "{amount} pendientes",
+	[`${id}.cardOnTheWay`]: "¡Tu tarjeta está en camino!",
+	[`${id}.onceReceived`]:
+		"Cuando la recibas, actívala para empezar a cobrar en esta cuenta los pagos de Brisko Payments.",
+};

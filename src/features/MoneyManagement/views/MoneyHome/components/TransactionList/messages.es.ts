@@ -1,0 +1,30 @@
+const id = "features.MoneyManagement.views.MoneyHome.components.TransactionList";
+
+export default {
+	[`${id}.pendingTransactionsHeading`]: "Movimientos pendientes",
+	[`${id}.postedTransactionsHeading`]: "Movimientos contabilizados",
+	[`${id}.payoutTitle`]: "Pagos de Brisko",
+	[`${id}.ACHTransferSubtitle`]: "Transferencia ACH",
+	[`${id}.WireTransferSubtitle`]: "Transferencia bancaria",
+	[`${id}.IncomingCreditTitle`]: "Abono recibido",
+	[`${id}.OutboundTransferStandardSubtitle`]: "Transferencia ACH estándar",
+	[`${id}.OutboundTransferExpressSubtitle`]: "Transferencia ACH exprés",
+	[`${id}.OutboundTransferTitle`]: "Pago ACH saliente",
+	[`${id}.OutgoingCreditTitle`]: "Cargo",
+	[`${id}.ATMWithdrawalTitle`]: "Retiro en cajero",
+	[`${id}.DebitReversalTitle`]: "Disputa ganada",
+	[`${id}.OutboundPaymentTitle`]: "Pago saliente",
+	[`${id}.FeeTitle`]: "Comisión",
+	[`${id}.ExpressFeeTitle`]: "Comisión de ACH exprés",
+	[`${id}.ReturnedACHFeeTitle`]: "Comisión por ACH devuelto",
+	[`${id}.ReplacementCardFeeTitle`]: "Tarjeta de reemplazo",
+	[`${id}.LostDisputeFeeTitle`]: "Disputa perdida",
+	[`${id}.ForeignExchangeFeeTitle`]: "Comisión por cambio de divisa",
+	[`${id}.IncomingWireFeeTitle`]: "Comisión por transferencia",
+	[`${id}.CrossBorderFeeTitle`]: "Comisión internacional",
+	[`${id}.cardText`]: "Tarjeta (•• {last4})",
+	[`${id}.components.EmptyTransactionListContent.listEmptyHeading`]:
+		"Aquí aparecerán tus movimientos.",
+	[`${id}.components.EmptyTransactionListContent.learnMorePayoutsLink`]: "Más información",
+	[`${id}.fetchingMore`]: "Cargando más",
+};

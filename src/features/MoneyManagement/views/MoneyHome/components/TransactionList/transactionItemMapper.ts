@@ -1,0 +1,84 @@
+import type { IntlShape } from "react-intl";
+import { Network } from "@/graphql/enums";
+import type { Transaction } from "../../transactions";
+import { messages } from "./messages";
+
+interface Words {
+	title?: string;
+	subtitle?: string;
+}
+
+const fees: Partial<Record<string, keyof typeof messages>> = {
+	EXPRESS: "ExpressFeeTitle",
+	RETURNED_ACH: "ReturnedACHFeeTitle",
+	LOST_DISPUTE: "LostDisputeFeeTitle",
+	FOREIGN_EXCHANGE: "ForeignExchangeFeeTitle",
+	INCOMING_WIRE: "IncomingWireFeeTitle",
+	CROSS_BORDER: "CrossBorderFeeTitle",
+	REPLACEMENT_CARD: "ReplacementCardFeeTitle",
+};
+/** What a transaction is called whose details don't say more. */
+const fallbacks: Partial<Record<string, keyof typeof messages>> = {
+	ReceivedCredit: "IncomingCreditTitle",
+	OutboundTransfer: "OutboundTransferTitle",
+	IssuingAuthorization: "OutgoingCreditTitle",
+	ReceivedDebit: "OutgoingCreditTitle",
+	DebitReversal: "DebitReversalTitle",
+	OutboundPayment: "OutboundPaymentTitle",
+};
+
+/** What a transaction was, in the words of its row. */
+export function wordsOf(
+	{ detailedTransactionType: type, detailedTransaction: details }: Transaction,
+	formatMessage: IntlShape["formatMessage"],
+): Words {
+	const text = (key: keyof typeof messages) => formatMessage(messages[key]);
+	const fallback = fallbacks[type];
+	const title = fallback && text(fallback);
+	const cardText = (card: { last4?: string | null } | null | undefined) =>
+		card?.last4 ? formatMessage(messages.cardText, { last4: card.last4 }) : undefined;
+
+	switch (details?.__typename) {
+		case "ReceivedCredit": {
+			if (details.sourceType === "PAYOUT") return { title: text("payoutTitle") };
+			const by =
+				details.network === Network.ACH
+					? "ACHTransferSubtitle"
+					: details.network === Network.US_DOMESTIC_WIRE && "WireTransferSubtitle";
+			return details.contactName && by
+				? { title: details.contactName, subtitle: text(by) }
+				: { title };
+		}
+		case "OutboundTransfer": {
+			const { bankName, bankLast4, isSameDay } = details;
+			if (!bankName || !bankLast4) return { title };
+			return {
+				title: `${bankName} ${bankLast4}`,
+				subtitle: text(
+					isSameDay ? "OutboundTransferExpressSubtitle" : "OutboundTransferStandardSubtitle",
+				),
+			};
+		}
+		case "IssuingAuthorization":
+			return { title: details.merchantName || title, subtitle: cardText(details.card) };
+		case "ReceivedDebit": {
+			const { isCashWithdrawal, merchantName } = details.issuingAuthorization ?? {};
+			const subtitle = cardText(details.card);
+			if (isCashWithdrawal) return { title: text("ATMWithdrawalTitle"), subtitle };
+			return merchantName ? { title: merchantName, subtitle } : { title };
+		}
+		case "DebitReversal": {
+			const merchantName = details.receivedDebit?.issuingAuthorization?.merchantName;
+			if (!merchantName) return { title };
+			return { title: merchantName, subtitle: cardText(details.receivedDebit?.card) };
+		}
+		case "OutboundPayment":
+			return details.fee ? { title: text(fees[details.fee.type] ?? "FeeTitle") } : { title };
+		default:
+			return { title };
+	}
+}
+
+/** The bank has only set the money aside: there is no receipt yet. */
+export const hasReceipt = ({ detailedTransactionType }: Transaction) =>
+	detailedTransactionType !== "IssuingAuthorization";

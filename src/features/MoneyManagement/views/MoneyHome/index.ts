@@ -1,0 +1,2 @@
+export { MoneyHomeLoader as MoneyHome } from "./MoneyHomeLoader";
+export { MoneyHomeTabScreenName } from "./tabs";

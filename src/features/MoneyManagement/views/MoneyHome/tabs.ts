@@ -1,0 +1,6 @@
+export const MoneyHomeTabScreenName = {
+	TransactionListTab: "TransactionListTab",
+	CardListTab: "CardListTab",
+} as const;
+export type MoneyHomeTabScreenName =
+	(typeof MoneyHomeTabScreenName)[keyof typeof MoneyHomeTabScreenName];

@@ -1,0 +1,38 @@
+import { useMemo } from "react";
+import { useCardListQuery } from "../../hooks/useCardListQuery";
+import { useFetchLatestMoneyManagementAccount } from "../../hooks/useFetchLatestMoneyManagementAccount";
+import { useUsersEligibleForCardsQuery } from "../../hooks/useUsersEligibleForCardsQuery";
+import { groupTransactionsByStatus, useMoneyManagementTransactionsQuery } from "./transactions";
+
+/** All that the home shows, asked for at once. */
+export function useMoneyHomeData() {
+	const latest = useFetchLatestMoneyManagementAccount();
+	const list = useMoneyManagementTransactionsQuery();
+	const cards = useCardListQuery();
+	const eligible = useUsersEligibleForCardsQuery();
+
+	const { account } = latest;
+	const nodes = list.data?.moneyManagementTransactions.nodes;
+	const notLoaded = !account || !nodes;
+	return {
+		account,
+		groupedData: useMemo(() => groupTransactionsByStatus(nodes), [nodes]),
+		fetchMore: list.nextPage,
+		fetchingMore: list.loadingNextPage,
+		showCardOnWayBanner: account?.hasActivatedCard === false && account.isPayoutAccount === false,
+		usersEligibleForCard: eligible.data?.moneyManagementUsersEligibleForCards.nodes,
+		cardHolders: cards.data?.moneyManagementCardHolders.nodes,
+		notLoaded,
+		loading:
+			latest.loading ||
+			list.loadingInitialContent ||
+			list.loadingRefresh ||
+			cards.loading ||
+			eligible.loading,
+		error: account ? list.error : latest.error,
+		refetchAccount: latest.refetch,
+		/** Never fails: what was there stays. */
+		refetch: () =>
+			Promise.allSettled([latest.refetch(), list.refresh(), cards.refetch(), eligible.refetch()]),
+	};
+}
