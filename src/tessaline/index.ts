@@ -46,6 +46,7 @@ export * from "./i18n";
 export * from "./Menu";
 export * from "./PressableRow";
 export * from "./ProgressBar";
+export { KeyboardScrollView } from "./platform/KeyboardScrollView";
 export { KeyboardSpace } from "./platform/KeyboardSpace";
 export { keepFocus } from "./platform/keepFocus";
 export { Portal, PortalProvider } from "./platform/Portal";
