@@ -42,6 +42,7 @@ export const seed: Seed["seed"] = (db, { now, business, large }) => {
 	const by = (user: string) => ({ direction: "OUTBOUND", userId: idOf("User", user) });
 
 	const harriet = converse("Harriet Bloom", "+12085550111", { readFlag: false });
+	const quotes = db.all("Quote");
 	const dayAgo = DAY + 20 * MINUTE;
 	write(harriet, 3 * DAY, "Are you open on Saturdays?");
 	write(harriet, 3 * DAY - MINUTE, "We are, from 8:00 AM until noon.", {
@@ -56,7 +57,9 @@ export const seed: Seed["seed"] = (db, { now, business, large }) => {
 	});
 	write(harriet, dayAgo - 13 * MINUTE, "Of course. Two hours come to $180.20 with tax.", {
 		...by("maya"),
-		linkableWorkObjectId: db.all("Quote").find(({ clientId }) => clientId === harriet.clientId)?.id,
+		linkableWorkObjectId: (
+			quotes.find(({ clientId }) => clientId === harriet.clientId) ?? quotes[0]
+		)?.id,
 	});
 	write(harriet, 4 * MINUTE, "Approved! When?");
 

@@ -1,7 +1,9 @@
 import {
 	type ReactElement,
+	type Ref,
 	type RefObject,
 	useCallback,
+	useImperativeHandle,
 	useLayoutEffect,
 	useMemo,
 	useRef,
@@ -11,7 +13,12 @@ import { FlatList, StyleSheet, View } from "react-native";
 import { Cell } from "./Cell";
 import { useKeepPlace } from "./useKeepPlace";
 
+export interface ChatListHandle {
+	scrollToNewest(): void;
+}
+
 interface ChatListProps<Message> {
+	ref?: Ref<ChatListHandle>;
 	/** Oldest first. One that hasn't changed must be the same object, or its row is drawn again. */
 	messages: readonly Message[];
 	keyOf: (message: Message) => string;
@@ -22,6 +29,13 @@ interface ChatListProps<Message> {
 	 * gets the rest.
 	 */
 	topKey?: string;
+	/** When somebody nears the oldest one. */
+	onOldestNear?: () => void;
+	/** Stands above the oldest one. */
+	header?: ReactElement;
+	/** Whether the newest one has been scrolled out of sight. */
+	onAway?: (isAway: boolean) => void;
+	accessibilityLabel?: string;
 }
 
 interface RowProps {
@@ -49,13 +63,23 @@ function Row({ minHeight, onHeight, children }: RowProps) {
 
 /** The newest but one: the newest grows while it is written, and the others keep their place. */
 const keepOthers = { minIndexForVisible: 1 };
+/** Who looks at the newest sees the next one too. */
+const keepAll = { minIndexForVisible: 0, autoscrollToTopThreshold: 40 };
+
+/** From here on the newest message counts as out of sight. */
+const AWAY = 200;
 
 /** Messages, the newest at the lower end. It opens there, and stays where one reads while others come. */
 export function ChatList<Message>({
+	ref,
 	messages,
 	keyOf,
 	renderMessage,
 	topKey,
+	onOldestNear,
+	header,
+	onAway,
+	accessibilityLabel,
 }: ChatListProps<Message>) {
 	const list = useRef<FlatList<Message>>(null);
 	const [height, setHeight] = useState(0);
@@ -79,6 +103,15 @@ export function ChatList<Message>({
 	useLayoutEffect(() => {
 		if (topKey) list.current?.scrollToOffset({ offset: 0, animated: false });
 	}, [topKey]);
+	useImperativeHandle(ref, () => ({
+		scrollToNewest: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
+	}));
+	const isAway = useRef(false);
+	const tellAway = (offset: number) => {
+		if (offset > AWAY === isAway.current) return;
+		isAway.current = !isAway.current;
+		onAway?.(isAway.current);
+	};
 	useKeepPlace(list as RefObject<FlatList | null>, topKey === undefined);
 
 	return (
@@ -90,7 +123,13 @@ export function ChatList<Message>({
 			data={newestFirst}
 			keyExtractor={keyOf}
 			renderItem={renderItem}
-			maintainVisibleContentPosition={keepOthers}
+			maintainVisibleContentPosition={topKey === undefined ? keepAll : keepOthers}
+			ListFooterComponent={header}
+			onEndReached={onOldestNear}
+			onEndReachedThreshold={1}
+			onScroll={onAway && (({ nativeEvent }) => tellAway(nativeEvent.contentOffset.y))}
+			scrollEventThrottle={50}
+			accessibilityLabel={accessibilityLabel}
 			keyboardShouldPersistTaps="handled"
 			keyboardDismissMode="interactive"
 			onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}

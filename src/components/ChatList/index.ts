@@ -1,1 +1,1 @@
-export { ChatList } from "./ChatList";
+export { ChatList, type ChatListHandle } from "./ChatList";

@@ -18,12 +18,15 @@ export function useKeepPlace(list: RefObject<FlatList | null>, isEndFixed: boole
 		let height = newest?.offsetHeight ?? 0;
 		const observer = new ResizeObserver(() => {
 			const row = newestRow();
-			const before = row === newest ? height : 0;
+			// Several may have come at once: the one that was newest tells how far they have pushed it.
+			const pushed = newest?.parentNode === content ? newest : row;
+			const before = pushed === newest ? height : 0;
+			const end = pushed ? pushed.offsetTop + pushed.offsetHeight : 0;
 			// Who looks at the end sees what comes; who has scrolled up, or reads an answer, stays there.
 			const follows = scroller.scrollTop < 1 && (row !== newest || latest.current);
 			newest = row;
 			height = row?.offsetHeight ?? 0;
-			if (!follows) scroller.scrollTop += height - before;
+			if (!follows) scroller.scrollTop += end - before;
 			reportPlaces(content.children);
 		});
 		observer.observe(content);

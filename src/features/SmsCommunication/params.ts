@@ -2,6 +2,12 @@ import type { SmsMessageTemplate } from "@/graphql/enums";
 
 declare module "@/navigation/routes/params" {
 	interface RouteParams {
+		SmsConversation: { id: string };
+		SmsModalConversation: {
+			phoneNumber: string;
+			/** What the field begins with. */
+			onMyWayMessageTemplate?: string;
+		};
 		SendBySms: {
 			/** What is sent: the quote, the invoice, the job or the assessment. */
 			attachmentId: string;

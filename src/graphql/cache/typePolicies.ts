@@ -1,4 +1,5 @@
 import type { FieldPolicy, FieldReadFunction, TypePolicies, TypePolicy } from "@apollo/client";
+import { joinInDepth, mergeConversations, mergeMessages } from "./mergeConversations";
 import { mergeNewestFirst } from "./mergeNewestFirst";
 import { mergeNotes } from "./mergeNotes";
 import { ownDayAnswered, timeSheetListId } from "./timeSheetLists";
@@ -9,6 +10,11 @@ const merged = { merge: true };
 const replaced = { merge: false };
 /** Without an identity of its own: it lives and ends with the record that holds it. */
 const inside = (policy: TypePolicy): TypePolicy => ({ keyFields: false, ...policy });
+
+/** The list of conversations asks for less of a picture than the conversation itself. */
+const inDepth: FieldPolicy = {
+	merge: (held, incoming) => joinInDepth(held, incoming),
+};
 
 /** A deleted record, which the phone no longer holds, is none: what refers to it would seem incomplete. */
 const ifHeld: FieldReadFunction = (held, { canRead }) => (held && !canRead(held) ? null : held);
@@ -67,6 +73,11 @@ export const typePolicies: TypePolicies = {
 	// Replaced, so that a time entry which the office deletes is gone here too.
 	Visit: { fields: { notes, timeSheetEntries: replaced } },
 	TimeSheetEntry: { fields: { visit: ifHeld, job: ifHeld } },
+	// One client may text from several numbers.
+	TextContact: inside(merged),
+	Conversation: { fields: { messages: { keyArgs: ["first"], merge: mergeMessages } } },
+	TextMessage: { fields: { images: inDepth, files: inDepth } },
+	AiReceptionistSession: { fields: { sessionOrigin: merged } },
 	PropertyAddress: { fields: { coordinates: merged } },
 	// Screens ask for different parts of them.
 	User: { fields: { name: merged, email: merged, phone: merged, contactInfo: merged } },
@@ -84,8 +95,10 @@ export const typePolicies: TypePolicies = {
 			briskoPaymentsManagedAccount: merged,
 			moneyManagementAccount: merged,
 			briskoPaymentsFees: merged,
+			briskoPaymentsMobileSignUpProgress: merged,
 			accountPlanInfo: merged,
 			timeSheetEntries,
+			conversations: { keyArgs: ["searchTerm", "filter"], merge: mergeConversations },
 			mediaLibrary: { keyArgs: ["scope"], merge: mergeNewestFirst },
 			assessment: { read: lookedUp("Assessment") },
 			request: { read: lookedUp("Request") },

@@ -13,10 +13,12 @@ export interface InputMessageProps {
 	ref?: Ref<InputMessageHandle>;
 	value: string;
 	onChangeText: (text: string) => void;
-	/** Enter sends; in a browser Shift and Enter begin a new line. */
-	onSubmit: () => void;
+	/** Enter sends; in a browser Shift and Enter begin a new line. Without it Enter does. */
+	onSubmit?: () => void;
 	placeholder: string;
 	disabled?: boolean;
+	/** Of the height of a button. */
+	isCompact?: boolean;
 }
 
 const isWeb = Platform.OS === "web";
@@ -31,6 +33,7 @@ export function InputMessage({
 	onSubmit,
 	placeholder,
 	disabled = false,
+	isCompact = false,
 }: InputMessageProps) {
 	const styles = useStyles();
 	const { tokens, theme } = useTessalineTheme();
@@ -43,22 +46,30 @@ export function InputMessage({
 	return (
 		<TextInput
 			ref={field}
-			{...submitting}
+			{...(onSubmit && submitting)}
 			multiline
 			editable={!disabled}
 			value={value}
 			onChangeText={onChangeText}
-			onSubmitEditing={() => {
-				onSubmit();
-				if (isWeb) setTimeout(() => field.current?.focus(), 0);
-			}}
-			returnKeyType="done"
+			onSubmitEditing={
+				onSubmit &&
+				(() => {
+					onSubmit();
+					if (isWeb) setTimeout(() => field.current?.focus(), 0);
+				})
+			}
+			returnKeyType={onSubmit ? "done" : "default"}
 			placeholder={placeholder}
 			accessibilityLabel={placeholder}
 			placeholderTextColor={tokens[disabled ? "color-disabled" : "color-text"]}
 			selectionColor={tokens["color-interactive"]}
 			keyboardAppearance={theme}
-			style={[styles.field, !value && styles.empty, disabled && styles.disabled]}
+			style={[
+				styles.field,
+				isCompact && styles.compact,
+				!value && styles.empty,
+				disabled && styles.disabled,
+			]}
 		/>
 	);
 }
@@ -79,6 +90,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		...(isWeb &&
 			({ fieldSizing: "content", outlineStyle: "none", resize: "none" } as unknown as TextStyle)),
 	},
+	compact: { minHeight: 46, paddingVertical: 11 },
 	empty: fonts.baseRegularRegular,
 	disabled: { color: tokens["color-disabled"] },
 }));

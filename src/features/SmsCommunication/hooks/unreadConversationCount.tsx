@@ -1,19 +1,22 @@
-import { createContext, type PropsWithChildren, useContext } from "react";
+import { createContext, type PropsWithChildren, useContext, useMemo } from "react";
+import { useAuthorize } from "@/providers/Authorization";
+import { useUnreadMessagesCount } from "./useUnreadMessagesCount";
 
 interface UnreadConversationCount {
-	/** Absent until the service has answered. */
+	/** Absent until the service has answered, and for those who may not read texts. */
 	unreadConversationCount?: number;
 }
-
-const nothingYet: UnreadConversationCount = {};
 
 export function createUnreadConversationCountContext() {
 	const Context = createContext<UnreadConversationCount | undefined>(undefined);
 	Context.displayName = "UnreadConversationCountContext";
 
-	/** Text conversations with unread messages; so far it counts none. */
+	/** Counts the text conversations with unread messages. */
 	function UnreadConversationCountProvider({ children }: PropsWithChildren) {
-		return <Context value={nothingYet}>{children}</Context>;
+		const { can } = useAuthorize();
+		const { unreadConversationCount } = useUnreadMessagesCount(can("viewMessageCenterMessages"));
+		const value = useMemo(() => ({ unreadConversationCount }), [unreadConversationCount]);
+		return <Context value={value}>{children}</Context>;
 	}
 
 	function useUnreadConversationCount(): UnreadConversationCount {

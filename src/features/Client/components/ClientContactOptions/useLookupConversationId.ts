@@ -13,6 +13,9 @@ interface Lookup {
 	error?: unknown;
 }
 
+/** Before another attempt, where a request got lost though the phone is online. */
+const PAUSE = 3000;
+
 async function lookUp(apollo: ApolloClient, number: string): Promise<string | undefined> {
 	const found = await apollo.query({
 		query: GET_CONVERSATION_ID_QUERY,
@@ -57,6 +60,7 @@ export function useLookupConversationId(number = "") {
 		if (!isWanted || !isOnline) return;
 		hasFailed.current = false;
 		let isCurrent = true;
+		let next: ReturnType<typeof setTimeout> | undefined;
 		const end = (result: Lookup) => isCurrent && setLookup({ number, ...result });
 		lookUp(apollo, number).then(
 			(conversationId) => end({ conversationId }),
@@ -64,10 +68,12 @@ export function useLookupConversationId(number = "") {
 			(error) => {
 				hasFailed.current = true;
 				if (!isNetworkFailure(error)) end({ error });
+				else if (isCurrent) next = setTimeout(() => setAttempt((count) => count + 1), PAUSE);
 			},
 		);
 		return () => {
 			isCurrent = false;
+			clearTimeout(next);
 		};
 	}, [apollo, number, isWanted, isOnline, attempt]);
 

@@ -1,13 +1,20 @@
+import { useEffect } from "react";
 import { useIntl } from "react-intl";
+import { Platform } from "react-native";
 import { NavigationHeaderBadge } from "@/components/NavigationHeader";
 import { useUnreadConversationCount } from "@/features/SmsCommunication";
 import { open, SMS_CONVERSATION_LIST_ROUTE } from "@/navigation/routes";
+import { notices } from "@/platform/notices";
 import { IconButton } from "@/tessaline";
 import { messages } from "./messages";
 
 export function ConversationListButton() {
 	const { formatMessage } = useIntl();
 	const { unreadConversationCount: count } = useUnreadConversationCount();
+	useEffect(() => {
+		// Other phones count by themselves what lies in their notification centre.
+		if (Platform.OS === "ios") notices.setBadge(count ?? 0).catch(() => undefined);
+	}, [count]);
 	return (
 		<IconButton
 			name="sms2"

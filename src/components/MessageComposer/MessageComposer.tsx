@@ -1,0 +1,106 @@
+import { type ReactNode, useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { List, type ListItemProps, type ListProps } from "@/components/List";
+import {
+	Button,
+	buildThemedStyles,
+	Chip,
+	InputSearch,
+	type InputSearchProps,
+	Text,
+} from "@/tessaline";
+import { messages } from "./messages";
+
+/** Somebody who can get the message. */
+export interface Candidate extends ListItemProps {
+	formattedRecipient: string;
+}
+
+interface MessageComposerProps {
+	list: Omit<ListProps, "items"> & { items: readonly Candidate[] };
+	search: InputSearchProps;
+	/** Empty while nobody is chosen. */
+	recipient: string;
+	onRecipientChange: (recipient: string) => void;
+	/** What was typed can be a recipient by itself. */
+	showSendButton: boolean;
+	/** What stands below a chosen recipient. */
+	composeRenderer: (recipient: string) => ReactNode;
+}
+
+/** Chooses who gets a message, then shows where to write it. */
+export function MessageComposer({
+	list: { items, listHeader, ...list },
+	search,
+	recipient,
+	onRecipientChange,
+	showSendButton,
+	composeRenderer,
+}: MessageComposerProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const [chipLabel, setChipLabel] = useState("");
+	const typed = search.value ?? "";
+	const choose = (chosen: string, label: string) => {
+		onRecipientChange(chosen);
+		setChipLabel(label);
+	};
+	return (
+		<>
+			<View style={styles.line}>
+				<Text variation="subdued">{formatMessage(messages.ComposerSearchLabel)}</Text>
+				{recipient ? (
+					<View style={styles.chip}>
+						<Chip
+							label={chipLabel}
+							isDismissible
+							accessibilityRole="button"
+							accessibilityLabel={formatMessage(messages.dismissRecipientButton)}
+							onPress={() => choose("", "")}
+						/>
+					</View>
+				) : (
+					<InputSearch
+						accessibilityLabel={search.placeholder}
+						accessibilityHint={search.placeholder}
+						{...search}
+					/>
+				)}
+			</View>
+			{recipient ? composeRenderer(recipient) : null}
+			{!recipient && showSendButton ? (
+				<View style={styles.send}>
+					<Button
+						label={formatMessage(messages.SendToButtonLabel, { phoneNumber: typed })}
+						onPress={() => choose(typed, typed)}
+					/>
+				</View>
+			) : null}
+			{recipient ? null : (
+				<List
+					{...list}
+					listHeader={typed ? undefined : listHeader}
+					items={items.map(({ formattedRecipient, ...item }) => ({
+						...item,
+						onPress: () => choose(formattedRecipient, item.primaryText ?? ""),
+					}))}
+				/>
+			)}
+		</>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	line: {
+		flexDirection: "row",
+		alignItems: "center",
+		gap: tokens["space-small"],
+		paddingHorizontal: tokens["space-base"],
+		paddingBottom: tokens["space-small"],
+		borderBottomWidth: tokens["border-base"],
+		borderBottomColor: tokens["color-border"],
+	},
+	chip: { flexShrink: 1 },
+	send: { padding: tokens["space-base"] },
+}));

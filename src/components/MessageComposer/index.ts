@@ -1,0 +1,1 @@
+export { type Candidate, MessageComposer } from "./MessageComposer";

@@ -1,0 +1,21 @@
+import { useIntl } from "react-intl";
+import { EmptyState } from "@/tessaline";
+import { APP_HELP_CENTER_10DLC_REGISTRATION } from "@/utils/links/constants";
+import { openExternalUrl } from "@/utils/openExternalUrl";
+import { messages } from "./messages";
+
+/** Why a business can't text anybody yet. */
+export function useRegistrationInProgress() {
+	const { formatMessage } = useIntl();
+	return {
+		icon: "loadingCheck",
+		title: formatMessage(messages.conversationListTitleDpnRegistrationProcessing),
+		description: formatMessage(messages.conversationListDpnRegistrationProcessing),
+		secondaryAction: {
+			label: formatMessage(messages.learnMore),
+			onPress: () => void openExternalUrl({ url: APP_HELP_CENTER_10DLC_REGISTRATION }),
+		},
+	} as const;
+}
+
+export const RegistrationInProgress = () => <EmptyState {...useRegistrationInProgress()} />;

@@ -1,0 +1,300 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type {
+	AiReceptionistSmsStateEditMutation,
+	AiReceptionistSmsStateEditMutationVariables,
+	AiReceptionistSmsStateQuery,
+	AiReceptionistSmsStateQueryVariables,
+	AiReceptionistSmsStateUpdateSubscriptionSubscription,
+	ConversationMessageSubscription,
+	ConversationMessageSubscriptionVariables,
+	ConversationMessagesQuery,
+	ConversationMessagesQueryVariables,
+	ConversationReadMutation,
+	ConversationReadMutationVariables,
+	ConversationUnreadMutation,
+	ConversationUnreadMutationVariables,
+	SendMessageMutation,
+	SendMessageMutationVariables,
+} from "./chat.generated";
+
+const messageData = gql`
+	fragment ImageVariantParts on ImageVariant {
+		url
+		contentType
+		fileName
+		fileSize
+		width
+		height
+		__typename
+	}
+	fragment messageData on MessageInterface {
+		id
+		content
+		internalContactObject {
+			... on Client {
+				id
+				clientName: name
+			}
+			... on AiReceptionist {
+				id
+				assistantName: name
+			}
+			... on User {
+				id
+				name {
+					first
+					full
+				}
+			}
+		}
+		subject
+		direction
+		status
+		commType
+		timestamp
+		automated
+		channel
+		clientGeneratedId
+		linkableWorkObject {
+			__typename
+			... on Invoice {
+				id
+			}
+			... on Quote {
+				id
+			}
+			... on Job {
+				id
+			}
+			... on Request {
+				id
+			}
+		}
+		... on EmailMessage {
+			ccEmails
+			toEmails
+		}
+		... on TextMessage {
+			images {
+				thumbnail: variant(variant: THUMBNAIL) {
+					...ImageVariantParts
+				}
+				small: variant(variant: SMALL) {
+					...ImageVariantParts
+				}
+				medium: variant(variant: MEDIUM) {
+					...ImageVariantParts
+				}
+				large: variant(variant: LARGE) {
+					...ImageVariantParts
+				}
+			}
+			files {
+				nodes {
+					url
+					contentType
+				}
+			}
+		}
+		externalContactObject {
+			... on Client {
+				id
+				clientName: name
+			}
+			... on AiReceptionist {
+				id
+				assistantName: name
+			}
+			... on User {
+				id
+				name {
+					full
+				}
+			}
+		}
+	}
+`;
+
+/** What the service answers to a sent text. The phone waits for its live copy instead. */
+const smsMessageData = gql`
+	fragment smsMessageData on SMSMessage {
+		id
+		message
+		sender {
+			name
+			id
+			phoneNumber {
+				raw
+				friendly
+			}
+		}
+		direction
+		status
+		type
+		sentAt
+		briskoLink
+		linkableWorkObject {
+			__typename
+			... on Invoice {
+				id
+			}
+			... on Quote {
+				id
+			}
+			... on Job {
+				id
+			}
+			... on Request {
+				id
+			}
+		}
+		media {
+			contentType
+			contentLocation
+		}
+	}
+`;
+
+export const SINGLE_CONVERSATION_QUERY: TypedDocumentNode<
+	ConversationMessagesQuery,
+	ConversationMessagesQueryVariables
+> = gql`
+	query ConversationMessages($id: EncodedId!, $cursor: String) {
+		conversation(id: $id) {
+			id
+			messages(first: 20, after: $cursor) {
+				edges {
+					cursor
+					node {
+						...messageData
+					}
+				}
+				pageInfo {
+					endCursor
+					hasNextPage
+					startCursor
+				}
+			}
+			readFlag
+			with {
+				id
+				name
+				phoneNumber {
+					friendly
+					raw
+				}
+			}
+		}
+	}
+	${messageData}
+`;
+
+export const CONVERSATION_MESSAGE_SUBSCRIPTION: TypedDocumentNode<
+	ConversationMessageSubscription,
+	ConversationMessageSubscriptionVariables
+> = gql`
+	subscription ConversationMessage($conversationId: EncodedId!) {
+		conversationMessage(conversationId: $conversationId) {
+			message {
+				...messageData
+			}
+		}
+	}
+	${messageData}
+`;
+
+export const SEND_MESSAGE_MUTATION: TypedDocumentNode<
+	SendMessageMutation,
+	SendMessageMutationVariables
+> = gql`
+	mutation SendMessage(
+		$recipient: String!
+		$message: String!
+		$clientGeneratedId: Uuid
+		$imageIds: [EncodedId!]
+	) {
+		sendSms(
+			recipient: $recipient
+			message: $message
+			clientGeneratedId: $clientGeneratedId
+			imageIds: $imageIds
+		) {
+			message {
+				...smsMessageData
+			}
+			userErrors {
+				message
+			}
+		}
+	}
+	${smsMessageData}
+`;
+
+export const READ_CONVERSATION_MUTATION: TypedDocumentNode<
+	ConversationReadMutation,
+	ConversationReadMutationVariables
+> = gql`
+	mutation ConversationRead($id: EncodedId!) {
+		conversationRead(id: $id) {
+			conversation {
+				id
+				readFlag
+			}
+			userErrors {
+				message
+			}
+		}
+	}
+`;
+
+export const UNREAD_CONVERSATION_MUTATION: TypedDocumentNode<
+	ConversationUnreadMutation,
+	ConversationUnreadMutationVariables
+> = gql`
+	mutation ConversationUnread($id: EncodedId!) {
+		conversationUnread(id: $id) {
+			conversation {
+				id
+				readFlag
+			}
+			userErrors {
+				message
+			}
+		}
+	}
+`;
+
+export const AI_RECEPTIONIST_SMS_STATE_QUERY: TypedDocumentNode<
+	AiReceptionistSmsStateQuery,
+	AiReceptionistSmsStateQueryVariables
+> = gql`
+	query AiReceptionistSmsState($id: EncodedId!) {
+		aiReceptionistSmsState(id: $id) {
+			available
+			status
+		}
+	}
+`;
+
+export const AI_RECEPTIONIST_SMS_STATE_UPDATE_SUBSCRIPTION: TypedDocumentNode<AiReceptionistSmsStateUpdateSubscriptionSubscription> = gql`
+	subscription AiReceptionistSmsStateUpdateSubscription {
+		aiReceptionistSmsStateUpdate {
+			updated
+		}
+	}
+`;
+
+export const AI_RECEPTIONIST_SMS_STATE_MUTATION: TypedDocumentNode<
+	AiReceptionistSmsStateEditMutation,
+	AiReceptionistSmsStateEditMutationVariables
+> = gql`
+	mutation AiReceptionistSmsStateEdit($id: EncodedId!, $status: Boolean!) {
+		aiReceptionistSmsStateEdit(input: { id: $id, status: $status }) {
+			success
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;

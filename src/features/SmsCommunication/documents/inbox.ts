@@ -1,0 +1,106 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type {
+	CommunicationSettingsQuery,
+	ConversationSubscription,
+	ConversationsQuery,
+	ConversationsQueryVariables,
+	UkKycRegistrationStatusQuery,
+} from "./inbox.generated";
+
+const conversationData = gql`
+	fragment conversationData on Conversation {
+		id
+		with {
+			name
+			id
+			phoneNumber {
+				raw
+				friendly
+			}
+		}
+		messages(first: 1) {
+			nodes {
+				__typename
+				id
+				channel
+				content
+				timestamp
+				... on TextMessage {
+					images {
+						thumbnail: variant(variant: THUMBNAIL) {
+							url
+						}
+					}
+					files {
+						nodes {
+							contentType
+						}
+					}
+				}
+				... on EmailMessage {
+					toEmails
+				}
+				... on TextMessage {
+					toPhones
+				}
+			}
+		}
+		readFlag
+		updatedTimestamp
+		stopped
+		deletedAt
+	}
+`;
+
+export const CONVERSATIONS_QUERY: TypedDocumentNode<
+	ConversationsQuery,
+	ConversationsQueryVariables
+> = gql`
+	query Conversations($searchTerm: String, $filter: ConversationFilterAttributes, $cursor: String) {
+		conversations(searchTerm: $searchTerm, filter: $filter, first: 20, after: $cursor) {
+			edges {
+				cursor
+				node {
+					...conversationData
+				}
+			}
+			pageInfo {
+				endCursor
+				hasNextPage
+				startCursor
+			}
+		}
+	}
+	${conversationData}
+`;
+
+export const CONVERSATION_SUBSCRIPTION_QUERY: TypedDocumentNode<ConversationSubscription> = gql`
+	subscription Conversation {
+		conversation {
+			conversation {
+				...conversationData
+			}
+		}
+	}
+	${conversationData}
+`;
+
+export const COMMUNICATIONS_SETTINGS: TypedDocumentNode<CommunicationSettingsQuery> = gql`
+	query communicationSettings {
+		communicationSettings {
+			registrationStatus
+		}
+	}
+`;
+
+export const UK_KYC_REGISTRATION_STATUS_QUERY: TypedDocumentNode<UkKycRegistrationStatusQuery> = gql`
+	query ukKycRegistrationStatus {
+		commsUkKycRegistrationDetails {
+			registrationRequirement
+			registration {
+				acknowledgedAt
+				status
+			}
+		}
+	}
+`;

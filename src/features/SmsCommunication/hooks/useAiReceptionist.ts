@@ -1,0 +1,35 @@
+import { useMutation, useQuery } from "@apollo/client/react";
+import { useEffect } from "react";
+import {
+	AI_RECEPTIONIST_SMS_STATE_MUTATION,
+	AI_RECEPTIONIST_SMS_STATE_QUERY,
+	AI_RECEPTIONIST_SMS_STATE_UPDATE_SUBSCRIPTION,
+} from "../documents/chat";
+
+/** Whether the receptionist answers this conversation. */
+export function useAiReceptionist(id: string) {
+	const { data, refetch, subscribeToMore } = useQuery(AI_RECEPTIONIST_SMS_STATE_QUERY, {
+		variables: { id },
+		fetchPolicy: "cache-and-network",
+		nextFetchPolicy: "cache-first",
+	});
+	const [edit] = useMutation(AI_RECEPTIONIST_SMS_STATE_MUTATION);
+	useEffect(
+		() =>
+			subscribeToMore({
+				document: AI_RECEPTIONIST_SMS_STATE_UPDATE_SUBSCRIPTION,
+				// The news only say that there is something to ask for.
+				updateQuery: () => {
+					refetch().catch(() => undefined);
+				},
+				onError: () => undefined,
+			}),
+		[subscribeToMore, refetch],
+	);
+	const state = data?.aiReceptionistSmsState;
+	return {
+		aiReceptionistSmsStateAvailable: state?.available ?? false,
+		aiReceptionistSmsStateStatus: state?.status ?? false,
+		toggleAiReceptionist: (status: boolean) => edit({ variables: { id, status } }),
+	};
+}

@@ -1,0 +1,18 @@
+import { useContext, useMemo, useSyncExternalStore } from "react";
+import { StoreContext } from "@/providers/SessionStore";
+
+export type Change<Entry> = (update: (entries: readonly Entry[]) => readonly Entry[]) => void;
+
+const none: readonly never[] = [];
+
+/** A list that outlives its screen: it stays as long as the app runs and its owner is signed in. */
+export function useKept<Entry>(name: string): [readonly Entry[], Change<Entry>] {
+	const store = useContext(StoreContext);
+	const { subscribe, read, change } = useMemo(() => {
+		const read = () => store.getState<readonly Entry[] | undefined>(name) ?? none;
+		const set = store.setState<readonly Entry[]>(name);
+		const change: Change<Entry> = (update) => set(update(read()));
+		return { subscribe: store.subscribe(name), read, change };
+	}, [store, name]);
+	return [useSyncExternalStore(subscribe, read), change];
+}

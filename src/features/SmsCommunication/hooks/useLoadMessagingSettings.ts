@@ -1,0 +1,16 @@
+import { useQuery } from "@apollo/client/react";
+import { COMMUNICATIONS_SETTINGS } from "../documents/inbox";
+
+/** Whether phone companies let the business text. Until that is known, they don't. */
+export function useLoadMessagingSettings() {
+	const { data, loading, error } = useQuery(COMMUNICATIONS_SETTINGS);
+	const registrationStatus = data?.communicationSettings?.registrationStatus ?? undefined;
+	const isRegistered =
+		registrationStatus === "REGISTERED" || registrationStatus === "REGISTRATION_NOT_REQUIRED";
+	return {
+		carrierRegistrationRequired: !isRegistered,
+		registrationStatus,
+		loading,
+		error: Boolean(error),
+	};
+}

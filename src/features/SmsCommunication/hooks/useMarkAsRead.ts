@@ -1,0 +1,28 @@
+import { useMutation } from "@apollo/client/react";
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { isAppAway, useAppState } from "@/utils/appState";
+import { recordErrorLog } from "@/utils/logging";
+import { READ_CONVERSATION_MUTATION } from "../documents/chat";
+
+/** Somebody is looking at this screen: it lies uppermost, and the app isn't in the background. */
+function useIsInFront(): boolean {
+	const isFocused = useIsFocused();
+	const [isAway, setIsAway] = useState(isAppAway);
+	useAppState((state) => setIsAway(state !== "active"));
+	return isFocused && !isAway;
+}
+
+/** Marks a conversation read each time that somebody has new messages before his eyes. */
+export function useMarkAsRead(id: string, isLoading: boolean, messageCount: number): void {
+	const isInFront = useIsInFront();
+	const [markRead] = useMutation(READ_CONVERSATION_MUTATION, {
+		refetchQueries: ["UnreadConversationsQuery"],
+	});
+	useEffect(() => {
+		if (!isInFront || isLoading || !messageCount) return;
+		markRead({ variables: { id } }).catch((error) =>
+			recordErrorLog(`Error Marking Conversation as Read: ${error}`),
+		);
+	}, [id, isInFront, isLoading, messageCount, markRead]);
+}

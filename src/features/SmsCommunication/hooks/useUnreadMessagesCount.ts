@@ -1,0 +1,34 @@
+import { useQuery } from "@apollo/client/react";
+import { useEffect } from "react";
+import { useMissedNews } from "@/graphql/clients";
+import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
+import { recordErrorLog } from "@/utils/logging";
+import {
+	UNREAD_CONVERSATIONS_QUERY,
+	UNREAD_CONVERSATIONS_SUBSCRIPTION_QUERY,
+} from "./unreadDocuments";
+
+/** How many text conversations hold something unread, as the service says it at each moment. */
+export function useUnreadMessagesCount(isPermitted: boolean) {
+	const { data, refetch, subscribeToMore } = useQuery(UNREAD_CONVERSATIONS_QUERY, {
+		skip: !isPermitted,
+	});
+	const countAgain = () => {
+		// Without an answer the number stays until the next one.
+		if (isPermitted) refetch().catch(() => undefined);
+	};
+	useOnAppActiveState(countAgain);
+	useMissedNews(countAgain);
+
+	useEffect(() => {
+		if (!isPermitted) return;
+		return subscribeToMore({
+			document: UNREAD_CONVERSATIONS_SUBSCRIPTION_QUERY,
+			updateQuery: (_, { subscriptionData }) => subscriptionData.data as never,
+			onError: (error) =>
+				recordErrorLog(`Error subscribing to unread conversations count: ${error}`),
+		});
+	}, [isPermitted, subscribeToMore]);
+
+	return { unreadConversationCount: data?.unreadConversations.totalCount };
+}

@@ -1,0 +1,55 @@
+import { useEffect, useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { buildThemedStyles, Switch, Text } from "@/tessaline";
+import type { useAiReceptionist } from "../../../../hooks/useAiReceptionist";
+import { messages } from "./messages";
+
+interface AiReceptionistToggleWrapperProps {
+	/** As the service has it. */
+	initialValue: boolean;
+	handleValueChange: ReturnType<typeof useAiReceptionist>["toggleAiReceptionist"];
+}
+
+/** Turns the receptionist on or off for one conversation. It moves at once, and back if that went wrong. */
+export function AiReceptionistToggleWrapper({
+	initialValue,
+	handleValueChange,
+}: AiReceptionistToggleWrapperProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const [isOn, setIsOn] = useState(initialValue);
+	// What the phone remembered may be of yesterday, and others turn it too.
+	useEffect(() => setIsOn(initialValue), [initialValue]);
+
+	const change = async (value: boolean) => {
+		setIsOn(value);
+		const answer = await handleValueChange(value).catch(() => undefined);
+		if (!answer?.data?.aiReceptionistSmsStateEdit?.success) setIsOn(!value);
+	};
+	const text = formatMessage(
+		messages[isOn ? "receptionistToggleEnabled" : "receptionistToggleDisabled"],
+	);
+	return (
+		<View testID="aiReceptionistToggle" style={styles.row}>
+			<View style={styles.text}>
+				<Text level="textSupporting" variation="subdued" allowFontScaling={false}>
+					{text}
+				</Text>
+			</View>
+			<View>
+				<Switch value={isOn} onValueChange={change} accessibilityLabel={text} />
+			</View>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	row: {
+		flexDirection: "row",
+		alignItems: "center",
+		paddingHorizontal: tokens["space-base"],
+		backgroundColor: tokens["color-surface--background--subtle"],
+	},
+	text: { flex: 1 },
+}));

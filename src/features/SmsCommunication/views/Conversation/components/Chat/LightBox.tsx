@@ -1,0 +1,54 @@
+import { type ReactNode, useRef } from "react";
+import { useIntl } from "react-intl";
+import { Image, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { IconButton, Portal, tokens, useFrontLayer } from "@/tessaline";
+import { messages } from "./messages";
+
+interface LightBoxProps {
+	url: string;
+	accessibilityLabel: string;
+	onClose: () => void;
+}
+
+/** A picture that fills the screen. */
+export const LightBox = (props: LightBoxProps): ReactNode => (
+	<Portal>
+		<Layer {...props} />
+	</Portal>
+);
+
+function Layer({ url, accessibilityLabel, onClose }: LightBoxProps) {
+	const { formatMessage } = useIntl();
+	const { top } = useSafeAreaInsets();
+	const layer = useRef<View>(null);
+	useFrontLayer(layer, onClose);
+	return (
+		<View ref={layer} style={styles.layer}>
+			<Image
+				source={{ uri: url }}
+				resizeMode="contain"
+				accessibilityLabel={accessibilityLabel}
+				style={styles.picture}
+			/>
+			<View style={[styles.header, { top }]}>
+				<IconButton
+					name="cross"
+					customColor={tokens["color-base-white"]}
+					accessibilityLabel={formatMessage(messages.closeImage)}
+					onPress={onClose}
+				/>
+			</View>
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({
+	layer: {
+		...StyleSheet.absoluteFill,
+		pointerEvents: "auto",
+		backgroundColor: "black",
+	},
+	picture: { flex: 1 },
+	header: { position: "absolute", right: tokens["space-smaller"] },
+});

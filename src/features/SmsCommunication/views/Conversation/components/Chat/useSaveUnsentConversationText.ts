@@ -1,0 +1,25 @@
+import { useCallback, useEffect, useState } from "react";
+import { useDebouncedCallback } from "use-debounce";
+import { remember, storage } from "@/utils/storage";
+
+const PAUSE = 300;
+
+/** What somebody has begun to write; it is there again when he returns. */
+export function useSaveUnsentConversationText(conversationId: string, initialText = "") {
+	const key = `conversation_${conversationId}`;
+	const [cachedText, setText] = useState(() => initialText || (storage.readString(key) ?? ""));
+	const write = useDebouncedCallback((text: string) => remember(key, text), PAUSE);
+	useEffect(() => () => void write.flush(), [write]);
+
+	const clearTextCache = useCallback(() => {
+		setText("");
+		write.cancel();
+		storage.remove(key);
+	}, [write, key]);
+	const setTextCache = (text: string) => {
+		if (!text) return clearTextCache();
+		setText(text);
+		write(text);
+	};
+	return { cachedText, setTextCache, clearTextCache };
+}

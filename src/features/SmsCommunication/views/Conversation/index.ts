@@ -1,0 +1,2 @@
+export { ConversationLoader as Conversation } from "./ConversationLoader";
+export { ModalConversationLoader as ModalConversation } from "./ModalConversationLoader";

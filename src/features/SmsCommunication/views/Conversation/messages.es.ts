@@ -1,0 +1,14 @@
+const view = "features.SmsCommunication.views.Conversation.";
+const sheet = `${view}components.MoreActionsSheet.`;
+
+export default {
+	[`${view}conversation`]: "Conversación",
+	[`${view}conversationFetcherError`]: "No se pudo cargar la conversación.",
+	[`${view}conversationLookupError`]: "No se pudo cargar ni crear la conversación.",
+	[`${view}loadingA11yLabel`]: "cargando",
+	[`${view}moreActions`]: "Más acciones",
+	[`${sheet}markUnread`]: "Marcar como no leído",
+	[`${sheet}viewClient`]: "Ver cliente",
+	[`${sheet}markAsUnreadError`]: "No se pudo marcar como no leído. Inténtalo de nuevo.",
+	[`${sheet}markAsUnreadConnectionError`]: "No hay conexión. Revisa tu conexión a internet.",
+};

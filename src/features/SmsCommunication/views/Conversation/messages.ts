@@ -1,0 +1,28 @@
+import type { MessageDescriptor } from "react-intl";
+
+const view = "features.SmsCommunication.views.Conversation.";
+const sheet = `${view}components.MoreActionsSheet.`;
+
+export const messages = {
+	conversation: { id: `${view}conversation`, defaultMessage: "Conversation" },
+	conversationFetcherError: {
+		id: `${view}conversationFetcherError`,
+		defaultMessage: "Failed to load conversation.",
+	},
+	conversationLookupError: {
+		id: `${view}conversationLookupError`,
+		defaultMessage: "Failed to load or create a conversation.",
+	},
+	loadingA11yLabel: { id: `${view}loadingA11yLabel`, defaultMessage: "loading" },
+	moreActions: { id: `${view}moreActions`, defaultMessage: "More Actions" },
+	markUnread: { id: `${sheet}markUnread`, defaultMessage: "Mark as Unread" },
+	viewClient: { id: `${sheet}viewClient`, defaultMessage: "View Client" },
+	markAsUnreadError: {
+		id: `${sheet}markAsUnreadError`,
+		defaultMessage: "Could not mark unread. Try again.",
+	},
+	markAsUnreadConnectionError: {
+		id: `${sheet}markAsUnreadConnectionError`,
+		defaultMessage: "Unable to connect. Please check your internet connection.",
+	},
+} satisfies Record<string, MessageDescriptor>;

@@ -1,0 +1,26 @@
+import { gql } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { useState } from "react";
+import type { ConversationClient } from "../../hooks/useSmsConversationData";
+
+const KNOWN = gql`
+	fragment KnownContact on Conversation {
+		with {
+			id
+			name
+			phoneNumber {
+				friendly
+				raw
+			}
+		}
+	}
+`;
+
+/** With whom the conversation is, as the list has it, until the service has answered. */
+export function useKnownContact(conversationId: string) {
+	const { cache } = useApolloClient();
+	return useState<ConversationClient | undefined>(() => {
+		const id = cache.identify({ __typename: "Conversation", id: conversationId });
+		return cache.readFragment<{ with: ConversationClient }>({ id, fragment: KNOWN })?.with;
+	});
+}

@@ -1,0 +1,65 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { getLocale } from "@/hooks/useAccountFormats";
+import { buildThemedStyles, Icon, Text } from "@/tessaline";
+import { timeSince } from "@/utils/format";
+
+interface ConversationRowProps {
+	/** Empty for a number that belongs to no client. */
+	name: string;
+	phoneNumber: string;
+	message: string;
+	timestamp?: string;
+	showImageIcon: boolean;
+	isUnread: boolean;
+	unreadLabel: string;
+}
+
+/** With whom, the newest text, and when it came. */
+export function ConversationRow(props: ConversationRowProps) {
+	const { name, phoneNumber, message, timestamp, showImageIcon, isUnread, unreadLabel } = props;
+	const styles = useStyles();
+	const { locale } = useIntl();
+	return (
+		<View style={styles.row}>
+			<View style={styles.line}>
+				<View style={styles.who}>
+					<Text maxLines="single">
+						<Text emphasis="strong">{name || phoneNumber}</Text>
+						{name ? <Text variation="subdued">{` • ${phoneNumber}`}</Text> : null}
+					</Text>
+				</View>
+				{isUnread ? <View accessible accessibilityLabel={unreadLabel} style={styles.dot} /> : null}
+			</View>
+			<View style={styles.line}>
+				{showImageIcon ? <Icon name="image" size="small" color="greyBlueDark" /> : null}
+				<View style={styles.who}>
+					<Text
+						maxLines="single"
+						variation={isUnread ? undefined : "subdued"}
+						emphasis={isUnread ? "strong" : undefined}
+					>
+						{message}
+					</Text>
+				</View>
+			</View>
+			{timestamp ? (
+				<Text level="textSupporting" variation="subdued">
+					{timeSince(timestamp, getLocale(locale))}
+				</Text>
+			) : null}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	row: { gap: tokens["space-smallest"] },
+	line: { flexDirection: "row", alignItems: "center", gap: tokens["space-smaller"] },
+	who: { flex: 1 },
+	dot: {
+		width: tokens["space-small"],
+		height: tokens["space-small"],
+		borderRadius: tokens["radius-circle"],
+		backgroundColor: tokens["color-critical"],
+	},
+}));

@@ -1,0 +1,1 @@
+export { ConversationListLoader as ConversationList } from "./ConversationListLoader";

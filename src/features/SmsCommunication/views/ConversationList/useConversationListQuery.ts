@@ -1,0 +1,30 @@
+import { useMemo } from "react";
+import { useCollectionQuery } from "@/hooks/useCollectionQuery";
+import { CONVERSATION_SUBSCRIPTION_QUERY, CONVERSATIONS_QUERY } from "../../documents/inbox";
+import type { ConversationsQueryVariables } from "../../documents/inbox.generated";
+
+/** The text conversations, page by page, and live. */
+export function useConversationListQuery(variables: ConversationsQueryVariables) {
+	const { data, ...query } = useCollectionQuery({
+		query: CONVERSATIONS_QUERY,
+		queryOptions: { variables, fetchPolicy: "cache-and-network" },
+		getCollectionByPath: ({ conversations }) => conversations,
+		subscription: {
+			document: CONVERSATION_SUBSCRIPTION_QUERY,
+			getNodeByPath: (news) => {
+				const conversation = news.conversation?.conversation;
+				// Nobody knows whether it fits a search; those that are listed change by themselves.
+				if (variables.searchTerm) return undefined;
+				return variables.filter?.hasNotification && conversation?.readFlag
+					? undefined
+					: conversation;
+			},
+		},
+	});
+	const edges = data?.conversations.edges;
+	const conversations = useMemo(
+		() => edges?.map(({ node }) => node).filter(({ deletedAt }) => !deletedAt) ?? [],
+		[edges],
+	);
+	return { conversations, ...query };
+}

@@ -1,0 +1,47 @@
+import { useQuery } from "@apollo/client/react";
+import { useIntl } from "react-intl";
+import { useAccountContext } from "@/providers/Account";
+import { BRISKO_TEXT_MESSAGE_SETTINGS } from "@/utils/links/constants";
+import { UK_KYC_REGISTRATION_STATUS_QUERY } from "../../documents/inbox";
+import type { UkKycRegistrationStatusQuery } from "../../documents/inbox.generated";
+import { messages } from "./messages";
+
+type Details = NonNullable<UkKycRegistrationStatusQuery["commsUkKycRegistrationDetails"]>;
+
+const isInReview = ({ registration }: Details) =>
+	registration?.status === "PENDING_REVIEW" || registration?.status === "IN_REVIEW";
+
+/** In English for everybody: these are the authorities' words. */
+function getBannerMessage(details: Details): string {
+	const { registrationRequirement, registration } = details;
+	if (registrationRequirement === "HARD_BLOCK") return messages.ukKycHardBlock.defaultMessage;
+	if (isInReview(details)) return messages.ukKycInReviewMessage.defaultMessage;
+	const needsAttention =
+		registration?.status === "DRAFT" || registration?.status === "TWILIO_REJECTED";
+	return messages[needsAttention ? "ukKycDraftOrRejectedMessage" : "ukKycNotStartedMessage"]
+		.defaultMessage;
+}
+
+/** Whether an account in the United Kingdom is registered for texting, and what to tell it. */
+export function useUkKycRegistrationProps() {
+	const { formatMessage } = useIntl();
+	const isInUk = useAccountContext().account.country === "United Kingdom";
+	const { data } = useQuery(UK_KYC_REGISTRATION_STATUS_QUERY, { skip: !isInUk });
+	const details = data?.commsUkKycRegistrationDetails;
+	if (!details) return {};
+	const isNotice = isInReview(details);
+	return {
+		registrationRequirement: details.registrationRequirement,
+		banner: details.registration?.acknowledgedAt
+			? undefined
+			: {
+					type: isNotice ? ("notice" as const) : ("warning" as const),
+					message: getBannerMessage(details),
+					action: isNotice
+						? undefined
+						: { label: formatMessage(messages.ukKycAction), url: BRISKO_TEXT_MESSAGE_SETTINGS },
+				},
+	};
+}
+
+export type UkKycRegistrationProps = ReturnType<typeof useUkKycRegistrationProps>;

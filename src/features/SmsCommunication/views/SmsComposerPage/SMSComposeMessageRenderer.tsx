@@ -1,0 +1,44 @@
+import { useEffect } from "react";
+import { View } from "react-native";
+import { Loading } from "@/components/LoadAndError";
+import { useLookupConversationId } from "@/features/Client";
+import { HOME_TAB_ROUTE, open, SMS_CONVERSATION_ROUTE } from "@/navigation/routes";
+import { useIsDeviceOnline } from "@/providers/NetInfo";
+import { useLatest } from "@/utils/useLatest";
+import { ConversationFetcher } from "../Conversation/ConversationFetcher";
+
+interface SMSComposeMessageRendererProps {
+	phoneNumber: string;
+	/** Tells whether the conversation can't be had. */
+	onError: (hasFailed: boolean) => void;
+}
+
+/** The conversation with a number. As soon as a text is on its way, it goes on where the others are. */
+export function SMSComposeMessageRenderer({
+	phoneNumber,
+	onError,
+}: SMSComposeMessageRendererProps) {
+	const { conversationId, loading } = useLookupConversationId(phoneNumber);
+	const isOnline = useIsDeviceOnline();
+	// Without a network the lookup waits, and goes on by itself.
+	const hasFailed = loading ? !isOnline : !conversationId;
+	const latest = useLatest(onError);
+	useEffect(() => latest.current(hasFailed), [hasFailed]);
+
+	if (hasFailed) return null;
+	if (!conversationId)
+		return (
+			<View>
+				<Loading />
+			</View>
+		);
+	return (
+		<ConversationFetcher
+			conversationId={conversationId}
+			onError={(error) => onError(Boolean(error))}
+			afterSend={() =>
+				open(HOME_TAB_ROUTE, { screen: SMS_CONVERSATION_ROUTE, params: { id: conversationId } })
+			}
+		/>
+	);
+}

@@ -1,0 +1,114 @@
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { ErrorBanner } from "@/components/LoadAndError";
+import { type Candidate, MessageComposer } from "@/components/MessageComposer";
+import { usePullToRefresh } from "@/hooks/usePullToRefresh";
+import { CLIENT_CREATE_ROUTE, open } from "@/navigation/routes";
+import { useAuthorize } from "@/providers/Authorization";
+import { useIsDeviceOnline } from "@/providers/NetInfo";
+import { Banner, buildThemedStyles } from "@/tessaline";
+import { useAccountPhoneFormat } from "../../hooks/useAccountPhoneFormat";
+import { messages } from "./messages";
+import { SMSComposeMessageRenderer } from "./SMSComposeMessageRenderer";
+
+interface SmsComposerPageProps {
+	candidates: readonly Candidate[];
+	error: Error | undefined;
+	loading: boolean;
+	fetchingMore: boolean;
+	refresh: () => Promise<unknown>;
+	nextPage: () => void;
+	/** What the candidates were searched for. */
+	searchTerm: string;
+	onSearch: (term: string) => void;
+}
+
+export function SmsComposerPage({
+	candidates,
+	error,
+	loading,
+	fetchingMore,
+	refresh,
+	nextPage,
+	searchTerm,
+	onSearch,
+}: SmsComposerPageProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { can } = useAuthorize();
+	const isOnline = useIsDeviceOnline();
+	const { isValidNumber } = useAccountPhoneFormat();
+	const [recipient, setRecipient] = useState("");
+	const [searchValue, setSearchValue] = useState("");
+	const [hasFailed, setHasFailed] = useState(false);
+	const pull = usePullToRefresh(refresh);
+
+	const header = formatMessage(messages.listHeaderText);
+	const isName = !/\d/.test(searchTerm);
+	const createClient = () =>
+		open(CLIENT_CREATE_ROUTE, {
+			clientName: isName ? searchTerm : undefined,
+			callback: () => void refresh(),
+		});
+	return (
+		<View style={styles.screen}>
+			{hasFailed && recipient ? (
+				<Banner type="error">{formatMessage(messages.defaultError)}</Banner>
+			) : null}
+			{recipient ? null : <ErrorBanner error={error} onRetry={refresh} />}
+			<MessageComposer
+				recipient={recipient}
+				onRecipientChange={(next) => {
+					setRecipient(next);
+					setHasFailed(false);
+				}}
+				showSendButton={isValidNumber(searchValue)}
+				search={{
+					value: searchValue,
+					placeholder: formatMessage(messages.searchPlaceholder),
+					onChange: setSearchValue,
+					onDebouncedChange: onSearch,
+					autoFocus: true,
+				}}
+				list={{
+					items: candidates,
+					listHeader: { listHeaderText: header, accessibilityLabel: header },
+					accessibilityLabel: searchTerm
+						? formatMessage(messages.searchResultListA11YLabel)
+						: header,
+					loading: loading && isOnline,
+					fetchingMore,
+					onFetchMore: nextPage,
+					...pull,
+					emptyContent:
+						error || !isOnline
+							? undefined
+							: {
+									description: searchTerm
+										? formatMessage(messages.searchEmptyState, { searchTerm })
+										: formatMessage(messages.defaultEmptyState),
+									primaryAction: can("createClients")
+										? {
+												label: formatMessage(messages.clientCreateButtonLabel),
+												accessibilityLabel: formatMessage(messages.clientCreateButtonA11yLabel),
+												onPress: createClient,
+											}
+										: undefined,
+								},
+				}}
+				composeRenderer={(phoneNumber) => (
+					<SMSComposeMessageRenderer
+						key={phoneNumber}
+						phoneNumber={phoneNumber}
+						onError={setHasFailed}
+					/>
+				)}
+			/>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	screen: { flex: 1, backgroundColor: tokens["color-surface"] },
+}));

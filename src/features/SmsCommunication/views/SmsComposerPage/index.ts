@@ -1,0 +1,1 @@
+export { SmsComposerPageLoader as SmsComposerPage } from "./SmsComposerPageLoader";

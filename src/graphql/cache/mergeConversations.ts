@@ -1,0 +1,70 @@
+import type { FieldMergeFunction, Reference } from "@apollo/client";
+
+interface Edge {
+	node: Reference;
+}
+interface Page {
+	edges?: readonly Edge[];
+	pageInfo?: unknown;
+}
+
+const refsOf = (edges: readonly Edge[]) => new Set(edges.map(({ node }) => node.__ref));
+
+/** Each once: a page may begin with what live news have pushed out of the one before. */
+const unique = (edges: readonly Edge[]): Edge[] => {
+	const seen = new Set<string>();
+	return edges.filter(({ node }) => !seen.has(node.__ref) && seen.add(node.__ref));
+};
+
+/**
+ * Newest first, and none ever goes. A first page that is fetched anew leaves the older ones where they
+ * are, as far as it joins them: somebody may be reading there. It also leaves what the socket has brought
+ * while it was on its way.
+ */
+export const mergeMessages: FieldMergeFunction<Page | null> = (held, incoming) => {
+	if (!held?.edges || !incoming?.edges) return incoming;
+	const arrived = refsOf(incoming.edges);
+	const isShared = ({ node }: Edge) => arrived.has(node.__ref);
+	const first = held.edges.findIndex(isShared);
+	if (first < 0) return { ...incoming, edges: unique(incoming.edges) };
+	const older = held.edges.slice(held.edges.findLastIndex(isShared) + 1);
+	return {
+		...incoming,
+		edges: unique([...held.edges.slice(0, first), ...incoming.edges, ...older]),
+		pageInfo: older.length ? held.pageInfo : incoming.pageInfo,
+	};
+};
+
+/**
+ * The conversation with the newest text comes first, so those that have changed are on the first page. When it
+ * reaches down to some that haven't, the others stay behind it.
+ */
+export const mergeConversations: FieldMergeFunction<Page | null> = (held, incoming, { args }) => {
+	if (!held?.edges || !incoming?.edges?.length) return incoming;
+	const edges = unique(incoming.edges);
+	const arrived = refsOf(edges);
+	const last = edges.at(-1)?.node.__ref;
+	const lastHeld = held.edges.findIndex(({ node }) => node.__ref === last);
+	const isJoined =
+		lastHeld >= 0 && held.edges.slice(0, lastHeld).every(({ node }) => arrived.has(node.__ref));
+	const others = held.edges.filter(({ node }) => !arrived.has(node.__ref));
+	// Of a search, or of the unread ones, nobody knows what still belongs to it.
+	const isNarrowed = args?.searchTerm || args?.filter?.hasNotification;
+	if (isNarrowed || !isJoined || !others.length) return { ...incoming, edges };
+	return { ...incoming, edges: [...edges, ...others], pageInfo: held.pageInfo };
+};
+
+const isObject = (value: unknown): value is Record<string, unknown> =>
+	typeof value === "object" && value !== null && !("__ref" in value);
+
+/** Lists and objects without an identity, joined place by place: screens ask for different parts. */
+export function joinInDepth(held: unknown, incoming: unknown): unknown {
+	if (Array.isArray(incoming))
+		return incoming.map((one, at) => joinInDepth(Array.isArray(held) ? held[at] : undefined, one));
+	if (!isObject(held) || !isObject(incoming)) return incoming;
+	const joined = Object.entries(incoming).map(([key, value]) => [
+		key,
+		joinInDepth(held[key], value),
+	]);
+	return { ...held, ...Object.fromEntries(joined) };
+}

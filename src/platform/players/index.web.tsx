@@ -1,0 +1,51 @@
+import { useEffect, useImperativeHandle, useRef } from "react";
+import { useLatest } from "@/utils/useLatest";
+import type { AudioPlayerProps, VideoPlayerProps } from "./types";
+
+export type { AudioHandle } from "./types";
+
+export function AudioPlayer({ ref, source, paused, ...callbacks }: AudioPlayerProps) {
+	const element = useRef<HTMLAudioElement>(null);
+	const latest = useLatest(callbacks);
+	useImperativeHandle(ref, () => ({
+		seek(time) {
+			if (element.current) element.current.currentTime = time;
+		},
+	}));
+	useEffect(() => {
+		const audio = element.current;
+		if (!audio) return;
+		if (paused) audio.pause();
+		// Pausing it before it has begun is no failure.
+		else
+			audio.play().catch((error) => error.name !== "AbortError" && latest.current.onError(error));
+	}, [paused]);
+	return (
+		// biome-ignore lint/a11y/useMediaCaption: what was said stands beside it, as the transcript
+		<audio
+			ref={element}
+			src={source}
+			preload="metadata"
+			onLoadedMetadata={({ currentTarget }) => callbacks.onLoad(currentTarget)}
+			onTimeUpdate={({ currentTarget }) => callbacks.onProgress(currentTarget)}
+			onWaiting={() => callbacks.onBuffer({ isBuffering: true })}
+			onCanPlay={() => callbacks.onBuffer({ isBuffering: false })}
+			onPlaying={() => callbacks.onBuffer({ isBuffering: false })}
+			onEnded={() => callbacks.onEnd()}
+			onError={({ currentTarget }) => callbacks.onError(currentTarget.error)}
+		/>
+	);
+}
+
+export const VideoPlayer = ({ source, width, height }: VideoPlayerProps) => (
+	<video
+		src={source}
+		width={width}
+		height={height}
+		controls
+		muted
+		playsInline
+		preload="metadata"
+		style={{ objectFit: "cover", position: "relative" }}
+	/>
+);
