@@ -331,6 +331,7 @@ export type InvoiceOrQuote = (typeof InvoiceOrQuote)[keyof typeof InvoiceOrQuote
 
 export const InvoiceOrigin = {
 	JOB_CLOSE_MOBILE: "JOB_CLOSE_MOBILE",
+	MODULAR_ONBOARDING_MOBILE: "MODULAR_ONBOARDING_MOBILE",
 	NEW_MOBILE: "NEW_MOBILE",
 	VISIT_CLOSE_MOBILE: "VISIT_CLOSE_MOBILE",
 } as const;

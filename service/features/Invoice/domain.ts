@@ -3,6 +3,7 @@ import { selectNewest } from "../../core/page";
 import type { Domain, TypeField } from "../../core/types";
 import { nameOf } from "../Client/domain";
 import { billingAddressOf } from "../Client/write";
+import { detailsOf } from "../InvoiceCreate/domain";
 import { amountsOf, taxDetailsOf } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
 import { invoiceStatus } from "./status";
@@ -62,11 +63,14 @@ export const mutation: Domain["mutation"] = {
 			db.update(payment, { invoiceId: null });
 		return { deletedInvoice: db.remove(invoice) };
 	},
-	invoiceEdit: ({ invoiceId, input: { discount, taxRateId } }, { db }) => {
+	invoiceEdit: ({ invoiceId, input }, context) => {
+		const { db } = context;
+		const { discount, taxRateId } = input;
 		const invoice = db.need("Invoice", invoiceId);
 		if (discount && discount.discountRate < 0)
 			throw new UserError("discount", "Discount can't be negative");
 		const changes = {
+			...detailsOf(invoice, input, context),
 			...(discount && { discount: { rate: discount.discountRate, type: discount.discountType } }),
 			...(taxRateId && { taxRateId }),
 		};

@@ -7,6 +7,9 @@ import { visitStatus } from "../Visit/status";
 import { invoiceCreateFromJob, invoicesOf } from "./invoicing";
 import { jobStatus } from "./status";
 
+/** Done, and on no invoice yet. */
+const isDue = (visit: Row) => Boolean(visit.isComplete && !visit.invoiceId);
+
 const visitsOf = (job: Row, { db }: Context) => db.where("Visit", "jobId", job.id);
 const group =
 	(...statuses: string[]): TypeField =>
@@ -59,12 +62,14 @@ export const filters: Domain["filters"] = {
 		status: (job, wanted, { db, now }) =>
 			wanted === "active" ? !job.isArchived : jobStatus(job, db, now) === wanted,
 		onlyInvoiceable: (job, wanted, { db }) =>
-			!wanted || (!job.isInvoiced && lineItemsOf(db, job).length > 0),
+			!wanted ||
+			(!job.isInvoiced &&
+				lineItemsOf(db, job).length > 0 &&
+				(job.billingType !== "VISIT_BASED" || db.where("Visit", "jobId", job.id).some(isDue))),
 	},
 	Visit: {
 		status: (visit, wanted, { now }) => visitStatus(visit, now) === wanted,
-		onlyRelevantToBillingPeriod: (visit, wanted) =>
-			!wanted || (visit.isComplete && !visit.invoiceId),
+		onlyRelevantToBillingPeriod: (visit, wanted) => !wanted || isDue(visit),
 	},
 };
 export const search: Domain["search"] = {

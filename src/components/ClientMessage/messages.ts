@@ -6,3 +6,34 @@ export const messages = defineMessages({
 		defaultMessage: "Client message",
 	},
 });
+
+export const editMessages = defineMessages({
+	title: {
+		id: "components.ClientMessage.ClientMessageEdit.ClientMessageEdit",
+		defaultMessage: "Client message",
+	},
+	placeholder: {
+		id: "components.ClientMessage.ClientMessageEdit.placeholder",
+		defaultMessage: "Client message",
+	},
+	saveButtonLabel: {
+		id: "components.ClientMessage.ClientMessageEdit.saveButtonLabel",
+		defaultMessage: "Save Message",
+	},
+	removeText: {
+		id: "components.ClientMessage.ClientMessageEdit.removeMessage",
+		defaultMessage: "Remove message",
+	},
+	removeConfirmTitle: {
+		id: "components.ClientMessage.ClientMessageEdit.removeConfirmTitle",
+		defaultMessage: "Are you sure you want to remove this client message?",
+	},
+	removeConfirmMessage: {
+		id: "components.ClientMessage.ClientMessageEdit.removeConfirmMessage",
+		defaultMessage: "This will be permanently deleted",
+	},
+	serverValidationError: {
+		id: "components.ClientMessage.ClientMessageEdit.serverValidationError",
+		defaultMessage: "Client message can't be saved. The following changes need to be made:",
+	},
+});

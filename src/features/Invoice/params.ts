@@ -1,6 +1,10 @@
+import type { CustomFieldValue } from "@/components/CustomField";
 import type { PreviousDiscount } from "@/components/DiscountUpsert";
+import type { PaymentSettingsValues } from "@/features/PaymentSettings";
+import type { InvoiceStatusTypeEnum } from "@/graphql/enums";
 import type { InvoiceViewTabScreenName } from "@/navigation/routes";
 import type { Invoice } from "./hooks";
+import type { InvoiceDetailsChange } from "./views/InvoiceEdit/useInvoiceEdits";
 
 declare module "@/navigation/routes/params" {
 	interface RouteParams {
@@ -19,6 +23,44 @@ declare module "@/navigation/routes/params" {
 			invoiceData: Pick<Invoice, "id" | "amounts">;
 		};
 		InvoiceTaxRateSelector: { invoiceData: Pick<Invoice, "id" | "taxDetails"> };
+		InvoiceDetailsEdit: {
+			invoiceDetails: {
+				customFields: readonly CustomFieldValue[];
+				allowReviewRequest?: boolean;
+				/** Days of the calendar. */
+				issuedDate?: string | null;
+				dueDate?: string | null;
+				invoiceNumber?: string | null;
+				/** Days to pay; none with a due date of its own. */
+				invoiceNet?: number | null;
+				subject?: string | null;
+				salespersonId?: string;
+				invoiceStatus?: InvoiceStatusTypeEnum;
+				nextDateToSendReviewSms?: string | null;
+			};
+			/** Rejects as a form's save does. */
+			onSubmit: (
+				change: InvoiceDetailsChange,
+			) => Promise<{ data: { invoice: object | null } | null }>;
+			/** Left out, it goes back one screen. */
+			onSuccess?: () => void;
+		};
+		InvoiceClientMessage: {
+			message?: string | null;
+			onSave: (values: { message: string }) => Promise<unknown>;
+		};
+		InvoiceContractDisclaimer: {
+			contractDisclaimer?: string | null;
+			onSave: (values: { contractDisclaimer: string }) => Promise<unknown>;
+		};
+		InvoiceEditPaymentSettings: {
+			acceptCreditCardPayment?: boolean | null;
+			acceptBankPayment?: boolean | null;
+			acceptPartialPayment?: boolean | null;
+			onSubmit: (values: PaymentSettingsValues) => Promise<unknown>;
+			/** Left out, it goes back one screen. */
+			onSuccess?: () => void;
+		};
 		InvoiceReview: {
 			/** The plain ids. */
 			id: number;

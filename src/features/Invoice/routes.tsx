@@ -1,11 +1,17 @@
 import {
 	type FeatureRoute,
+	INVOICE_CLIENT_MESSAGE_ROUTE,
+	INVOICE_CONTRACT_DISCLAIMER_ROUTE,
+	INVOICE_DETAILS_EDIT_ROUTE,
 	INVOICE_DISCOUNT_EDIT_ROUTE,
+	INVOICE_EDIT_PAYMENT_SETTINGS_ROUTE,
 	INVOICE_REVIEW_ROUTE,
 	INVOICE_TAX_RATE_SELECTOR_ROUTE,
 	INVOICE_VIEW_ROUTE,
 	lazyScreen,
 } from "@/navigation/routes";
+
+const edits = () => import("./views/InvoiceEdit/screens");
 
 export const routes: FeatureRoute[] = [
 	{
@@ -20,12 +26,28 @@ export const routes: FeatureRoute[] = [
 	},
 	{
 		name: INVOICE_DISCOUNT_EDIT_ROUTE,
-		screen: lazyScreen(async () => (await import("./views/InvoiceEdit/screens")).DiscountEdit),
+		screen: lazyScreen(async () => (await edits()).DiscountEdit),
 	},
 	{
 		name: INVOICE_TAX_RATE_SELECTOR_ROUTE,
+		screen: lazyScreen(async () => (await edits()).TaxRateSelectorView),
+	},
+	{
+		name: INVOICE_CLIENT_MESSAGE_ROUTE,
+		screen: lazyScreen(async () => (await edits()).InvoiceClientMessage),
+	},
+	{
+		name: INVOICE_CONTRACT_DISCLAIMER_ROUTE,
+		screen: lazyScreen(async () => (await edits()).InvoiceContractDisclaimer),
+	},
+	{
+		name: INVOICE_EDIT_PAYMENT_SETTINGS_ROUTE,
+		screen: lazyScreen(async () => (await edits()).InvoiceEditPaymentSettings),
+	},
+	{
+		name: INVOICE_DETAILS_EDIT_ROUTE,
 		screen: lazyScreen(
-			async () => (await import("./views/InvoiceEdit/screens")).TaxRateSelectorView,
+			async () => (await import("./views/InvoiceEdit/InvoiceDetails")).InvoiceDetails,
 		),
 	},
 ];

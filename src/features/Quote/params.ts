@@ -1,3 +1,4 @@
+import type { PaymentSettingsValues } from "@/features/PaymentSettings";
 import type { QuoteViewTabScreenName } from "@/navigation/routes";
 import type {
 	FilesSectionContent,
@@ -30,6 +31,26 @@ declare module "@/navigation/routes/params" {
 			/** Each new value fetches the quote anew. */
 			_refresh?: number;
 			allowTabNavAnimation?: boolean;
+		};
+		QuoteEditClientMessage: { quoteId: string; message?: string | null; hasSignature?: boolean };
+		QuoteCreateClientMessage: {
+			message?: string | null;
+			onSave: (values: { message: string }) => Promise<unknown>;
+		};
+		QuoteContractDisclaimer: {
+			contractDisclaimer?: string | null;
+			/** Rejects as a form's save does. */
+			onSave: (values: { contractDisclaimer: string }) => Promise<unknown>;
+			hasSignature?: boolean;
+		};
+		QuoteEditPaymentSettings: {
+			acceptCreditCardPayment?: boolean | null;
+			acceptBankPayment?: boolean | null;
+			mandatoryPaymentMethodOnFile?: boolean | null;
+			/** Rejects as a form's save does. */
+			onSubmit: (values: PaymentSettingsValues) => Promise<unknown>;
+			/** Left out, it goes back one screen. */
+			onSuccess?: () => void;
 		};
 		QuoteIntroduction: SectionEditor<IntroductionSectionContent>;
 		QuoteReviews: SectionEditor<ReviewsSectionContent>;

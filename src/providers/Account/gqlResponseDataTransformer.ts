@@ -68,6 +68,8 @@ export function gqlResponseDataTransformer({
 		currencySymbol: settings.localization.currencySymbol,
 		geoData: { latitude, longitude },
 		defaultInvoiceNet: settings.invoicing.defaultInvoiceNet ?? undefined,
+		defaultInvoiceSubject: settings.invoicing.defaultInvoiceSubject ?? undefined,
+		defaultContractDisclaimer: settings.invoicing.defaultInvoiceContract ?? undefined,
 		taxRates,
 		defaultTaxRate,
 		defaultQuotingContractDisclaimer: settings.quoting.contractDisclaimer ?? "",

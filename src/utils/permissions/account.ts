@@ -26,6 +26,9 @@ export interface Account {
 	geoData: { latitude?: number; longitude?: number };
 	/** Days until a new invoice is due; 30 when absent. */
 	defaultInvoiceNet?: number;
+	defaultInvoiceSubject?: string;
+	/** Under new invoices. */
+	defaultContractDisclaimer?: string;
 	taxRates: TaxRate[];
 	defaultTaxRate?: TaxRate;
 	defaultQuotingContractDisclaimer: string;

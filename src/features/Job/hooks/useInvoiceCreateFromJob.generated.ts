@@ -4,6 +4,7 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 export type InvoiceOrigin =
   | 'JOB_CLOSE_MOBILE'
+  | 'MODULAR_ONBOARDING_MOBILE'
   | 'NEW_MOBILE'
   | 'VISIT_CLOSE_MOBILE';
 

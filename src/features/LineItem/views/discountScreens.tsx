@@ -1,25 +1,17 @@
-import { useNavigation } from "@react-navigation/native";
-import { useLayoutEffect, useMemo } from "react";
 import { useIntl } from "react-intl";
 import { DiscountUpsert, discountUpsertMessages as messages } from "@/components/DiscountUpsert";
-import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { navigateBack } from "@/navigation/routes";
 import { useLineItemParams } from "../hooks/useLineItemParams";
 import { onRemoveDiscount } from "../utils/invoiceCreate";
-
-function useTitle(title: string): void {
-	const navigation = useNavigation();
-	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
-	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
-}
 
 /** The discount of a quote, saved or not: its opener says what becomes of a change. */
 export const QuoteDiscountEdit = needsParams(["onSubmit"], () => {
 	const { formatMessage } = useIntl();
 	const { onSubmit, onRemove, ...form } = useLineItemParams<"QuoteDiscountEdit">();
 	const hasDiscount = (form.previousDiscountOptions?.discountRate ?? 0) > 0;
-	useTitle(formatMessage(hasDiscount ? messages.editDiscount : messages.addDiscount));
+	useModalTitle(formatMessage(hasDiscount ? messages.editDiscount : messages.addDiscount));
 	return (
 		<DiscountUpsert
 			{...form}
@@ -35,7 +27,7 @@ export const InvoiceCreateDiscountEdit = needsParams(["setDiscountOptions"], () 
 	const { formatMessage } = useIntl();
 	const { subtotal, previousDiscountOptions, setDiscountOptions } =
 		useLineItemParams<"InvoiceCreateDiscountEdit">();
-	useTitle(formatMessage(messages.addDiscount));
+	useModalTitle(formatMessage(messages.addDiscount));
 	return (
 		<DiscountUpsert
 			workObjectSubtotal={subtotal}

@@ -1,26 +1,26 @@
-import { useNavigation, useRoute } from "@react-navigation/native";
-import { useLayoutEffect, useMemo } from "react";
+import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
+import {
+	ClientContractDisclaimerEdit,
+	clientContractDisclaimerEditMessages,
+} from "@/components/ClientContractDisclaimer";
+import { ClientMessageEdit, clientMessageEditMessages } from "@/components/ClientMessage";
 import { DiscountUpsert, discountUpsertMessages } from "@/components/DiscountUpsert";
-import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { TaxRateSelector, taxRateSelectorMessages } from "@/components/TaxRateSelector";
 import { onRemoveDiscount } from "@/features/LineItem";
+import { PaymentSettingsEdit } from "@/features/PaymentSettings";
 import { navigateBack, type RouteParams } from "@/navigation/routes";
+import { messages } from "./messages";
 import { useInvoiceEdits } from "./useInvoiceEdits";
-
-function useTitle(title: string): void {
-	const navigation = useNavigation();
-	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
-	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
-}
 
 export const DiscountEdit = needsParams(["invoiceData"], () => {
 	const { formatMessage } = useIntl();
 	const { invoiceData, previousDiscountOptions } = useRoute()
 		.params as RouteParams["InvoiceDiscountEdit"];
 	const { handleDiscountChange } = useInvoiceEdits(invoiceData.id);
-	useTitle(
+	useModalTitle(
 		formatMessage(
 			previousDiscountOptions?.discountRate
 				? discountUpsertMessages.editDiscount
@@ -42,12 +42,43 @@ export const TaxRateSelectorView = needsParams(["invoiceData"], () => {
 	const { formatMessage } = useIntl();
 	const { invoiceData } = useRoute().params as RouteParams["InvoiceTaxRateSelector"];
 	const { handleTaxRateChange } = useInvoiceEdits(invoiceData.id);
-	useTitle(formatMessage(taxRateSelectorMessages.TaxRateSelector));
+	useModalTitle(formatMessage(taxRateSelectorMessages.TaxRateSelector));
 	return (
 		<TaxRateSelector
 			handleSubmit={({ id }) => handleTaxRateChange(id)}
 			navigateBackToWorkObject={navigateBack}
 			currentTaxRateId={invoiceData.taxDetails?.totalTaxRate?.id}
+		/>
+	);
+});
+
+/** Of an invoice that is saved or not: its opener says what becomes of the message. */
+export const InvoiceClientMessage = needsParams(["onSave"], () => {
+	useModalTitle(useIntl().formatMessage(clientMessageEditMessages.title));
+	const { message, onSave } = useRoute().params as RouteParams["InvoiceClientMessage"];
+	return <ClientMessageEdit clientMessage={message} onSave={onSave} navigateBack={navigateBack} />;
+});
+
+export const InvoiceContractDisclaimer = needsParams(["onSave"], () => {
+	useModalTitle(useIntl().formatMessage(clientContractDisclaimerEditMessages.title));
+	const params = useRoute().params as RouteParams["InvoiceContractDisclaimer"];
+	return <ClientContractDisclaimerEdit {...params} navigateBack={navigateBack} />;
+});
+
+export const InvoiceEditPaymentSettings = needsParams(["onSubmit"], () => {
+	useModalTitle(useIntl().formatMessage(messages.paymentSettingsTitle));
+	const {
+		onSubmit,
+		onSuccess = navigateBack,
+		acceptPartialPayment,
+		...settings
+	} = useRoute().params as RouteParams["InvoiceEditPaymentSettings"];
+	return (
+		<PaymentSettingsEdit
+			{...settings}
+			acceptPartialPayment={acceptPartialPayment ?? false}
+			handleSubmit={onSubmit}
+			navigateBackToWorkObject={onSuccess}
 		/>
 	);
 });

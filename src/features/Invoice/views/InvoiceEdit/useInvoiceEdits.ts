@@ -1,12 +1,20 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
+import { type CustomFieldValue, customFieldEditAttributes } from "@/components/CustomField";
 import type { DiscountOptions } from "@/components/DiscountUpsert";
-import { TaxDetailsFragment } from "@/graphql/documents";
+import type { PaymentSettingsValues } from "@/features/PaymentSettings";
+import { CustomFieldFragment, TaxDetailsFragment } from "@/graphql/documents";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { InvoiceAmountsFragment } from "../../hooks";
 import type {
+	InvoiceDetailsEditMutation,
+	InvoiceDetailsEditMutationVariables,
+	InvoiceEditClientMessageMutation,
+	InvoiceEditClientMessageMutationVariables,
 	InvoiceEditDiscountMutation,
 	InvoiceEditDiscountMutationVariables,
+	InvoiceEditPaymentSettingsMutation,
+	InvoiceEditPaymentSettingsMutationVariables,
 	InvoiceEditTaxRateMutation,
 	InvoiceEditTaxRateMutationVariables,
 } from "./useInvoiceEdits.generated";
@@ -66,11 +74,175 @@ export const INVOICE_EDIT_TAX_RATE: TypedDocumentNode<
 	${InvoiceTotalsFragment}
 `;
 
-/** Both fail as a form's save does. */
+export const INVOICE_DETAILS_EDIT: TypedDocumentNode<
+	InvoiceDetailsEditMutation,
+	InvoiceDetailsEditMutationVariables
+> = gql`
+	mutation InvoiceDetailsEdit(
+		$dueDetailsInput: InvoiceDueDetails
+		$invoiceNumber: String
+		$issuedDate: ISO8601DateTime
+		$invoiceId: EncodedId!
+		$customFields: [CustomFieldEditInput!]
+		$allowReviewRequest: Boolean
+		$salespersonId: EncodedId
+		$subject: String
+	) {
+		data: invoiceEdit(
+			input: {
+				dueDetails: $dueDetailsInput
+				invoiceNumber: $invoiceNumber
+				issuedDate: $issuedDate
+				customFields: $customFields
+				allowReviewRequest: $allowReviewRequest
+				salespersonId: $salespersonId
+				subject: $subject
+			}
+			invoiceId: $invoiceId
+		) {
+			invoice {
+				id
+				invoiceStatus
+				allowReviewRequest
+				invoiceNumber
+				issuedDate
+				invoiceNet
+				dueDate
+				subject
+				salesperson {
+					id
+					name {
+						full
+					}
+				}
+				customFields {
+					...CustomField
+				}
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${CustomFieldFragment}
+`;
+
+/** Of the texts that the client reads. */
+export const INVOICE_CLIENT_MESSAGE_EDIT: TypedDocumentNode<
+	InvoiceEditClientMessageMutation,
+	InvoiceEditClientMessageMutationVariables
+> = gql`
+	mutation InvoiceEditClientMessage($invoiceId: EncodedId!, $input: InvoiceEditInput!) {
+		data: invoiceEdit(input: $input, invoiceId: $invoiceId) {
+			invoice {
+				id
+				message
+				contractDisclaimer
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+export const INVOICE_EDIT_PAYMENT_SETTINGS: TypedDocumentNode<
+	InvoiceEditPaymentSettingsMutation,
+	InvoiceEditPaymentSettingsMutationVariables
+> = gql`
+	mutation InvoiceEditPaymentSettings(
+		$allowPortelloAchPayments: Boolean
+		$allowPortelloCreditCardPayments: Boolean
+		$allowPartialPayments: Boolean
+		$invoiceId: EncodedId!
+	) {
+		data: invoiceEdit(
+			input: {
+				allowPortelloAchPayments: $allowPortelloAchPayments
+				allowPortelloCreditCardPayments: $allowPortelloCreditCardPayments
+				allowPartialPayments: $allowPartialPayments
+			}
+			invoiceId: $invoiceId
+		) {
+			invoice {
+				id
+				paymentSettings {
+					allowPortelloAchPayments
+					allowPortelloCreditCardPayments
+					allowPartialPayments
+				}
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+export interface InvoiceDetailsChange {
+	customFields?: readonly CustomFieldValue[];
+	allowReviewRequest?: boolean;
+	dueDate?: string;
+	/** Days to pay; nothing with a date of one's own. */
+	invoiceNet?: number;
+	invoiceNumber?: string;
+	/** Nothing for the day that the invoice is sent. */
+	issuedDate?: string;
+	subject?: string;
+	salespersonId?: string | null;
+}
+
+/** All fail as a form's save does. */
 export function useInvoiceEdits(invoiceId: string) {
+	const [editDetails] = useMutation(INVOICE_DETAILS_EDIT);
+	const [editTexts] = useMutation(INVOICE_CLIENT_MESSAGE_EDIT);
+	const [editPaymentSettings] = useMutation(INVOICE_EDIT_PAYMENT_SETTINGS);
 	const [editDiscount] = useMutation(INVOICE_EDIT_DISCOUNT);
 	const [editTaxRate] = useMutation(INVOICE_EDIT_TAX_RATE);
 	return {
+		handleEditDetails: ({
+			customFields = [],
+			allowReviewRequest,
+			dueDate,
+			invoiceNet,
+			issuedDate,
+			salespersonId,
+			...plain
+		}: InvoiceDetailsChange) =>
+			apolloFormSubmitPromise(() =>
+				editDetails({
+					variables: {
+						...plain,
+						invoiceId,
+						dueDetailsInput: { dueDate, invoiceNet },
+						customFields: customFieldEditAttributes(customFields),
+						allowReviewRequest: allowReviewRequest ?? null,
+						// Left out, the invoice would keep its date and its salesperson.
+						issuedDate: issuedDate ?? null,
+						salespersonId: salespersonId || null,
+					},
+				}),
+			),
+		handleEditClientMessage: (input: { message: string } | { contractDisclaimer: string }) =>
+			apolloFormSubmitPromise(() => editTexts({ variables: { invoiceId, input } })),
+		handleEditPaymentSettings: ({
+			allowPortelloAchPayments,
+			allowPortelloCreditCardPayments,
+			allowPartialPayments,
+		}: PaymentSettingsValues) =>
+			apolloFormSubmitPromise(() =>
+				editPaymentSettings({
+					variables: {
+						invoiceId,
+						allowPortelloAchPayments,
+						allowPortelloCreditCardPayments,
+						allowPartialPayments,
+					},
+				}),
+			),
 		handleDiscountChange: (discountAttributes: DiscountOptions) =>
 			apolloFormSubmitPromise(() => editDiscount({ variables: { invoiceId, discountAttributes } })),
 		handleTaxRateChange: (taxRateId: string) =>

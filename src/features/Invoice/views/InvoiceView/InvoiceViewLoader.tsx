@@ -1,8 +1,10 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useRef } from "react";
+import { useCongratulation } from "@/components/CongratulationOverlay";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { ClientContactOptions, getClientPhones } from "@/features/Client";
 import { PayableWorkObjectTypes, PaymentOverlay } from "@/features/Payment";
+import { CallToActionName } from "@/hooks/useCallToAction";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
 import type { RouteParams } from "@/navigation/routes";
@@ -12,6 +14,7 @@ import {
 	useInvoiceQuery,
 	useInvoiceRemoveTaxRateMutation,
 } from "../../hooks";
+import { FirstInvoiceOverlay } from "./FirstInvoiceOverlay";
 import { InvoiceView } from "./InvoiceView";
 import { usePayHandler } from "./usePayHandler";
 
@@ -19,13 +22,18 @@ import { usePayHandler } from "./usePayHandler";
 export function InvoiceViewLoader() {
 	const { params } =
 		useRoute<RouteProp<{ InvoiceView: RouteParams["InvoiceView"] }, "InvoiceView">>();
-	const { invoiceId = "", screen } = params ?? {};
+	const { invoiceId = "", screen, shouldDisplaySaveOverlay = false } = params ?? {};
 	const query = useInvoiceQuery(invoiceId);
 	const view = useRecordScreen({ id: invoiceId, record: query.data?.invoice, ...query });
 	const invoice = view.record;
 	const { handleTaxRateRemove } = useInvoiceRemoveTaxRateMutation(invoiceId);
 	const { canViewNotes, canEditNotes, canViewPricing } = useInvoicePermissions();
 	useHardwareBackButton();
+	const congratulation = useCongratulation(
+		CallToActionName.FIRST_INVOICE_CREATION_BPAY_DISCOVER_CARD_CTA,
+		"Invoice Create Flow",
+		shouldDisplaySaveOverlay,
+	);
 	const paymentOverlay = useRef<ContentOverlayHandle>(null);
 	const clientId = invoice?.client?.id;
 	const openPaymentOverlay = usePayHandler(invoiceId, clientId, paymentOverlay);
@@ -48,6 +56,9 @@ export function InvoiceViewLoader() {
 				tabNavAnimationEnabled={view.tabNavAnimationEnabled}
 				isDeleting={view.isDeleting}
 			/>
+			{invoice && congratulation.isDue ? (
+				<FirstInvoiceOverlay invoice={invoice} onShown={congratulation.setShown} />
+			) : null}
 			{clientId && canViewPricing ? (
 				<PaymentOverlay
 					overlayRef={paymentOverlay}

@@ -7,6 +7,10 @@ export default {
 	[`${view}.notesTabTitle`]: "Notas",
 	[`${view}.notesTabA11yTitle`]: "Pestaña de notas",
 	[`${view}.emptyNotesList`]: "La factura n.º {number} no tiene notas",
+	[`${view}.addToInvoice`]: "Añadir a la factura",
+	[`${view}.firstInvoiceCreatedOverlayTitle`]: "¡Primera factura creada!",
+	[`${view}.firstInvoiceCreatedOverlayPrimaryActionButtonLabel`]: "Listo",
+	[`${view}.firstInvoiceCreatedOverlayHeader`]: "Se creó la factura para {name} por {amount}",
 	[`${view}.invoiceBalanceLabel`]: "Saldo de la factura",
 	[`${view}.overviewSectionTitle`]: "Resumen",
 	[`${view}.progressScheduleBannerTextBefore`]:

@@ -12,6 +12,19 @@ export const messages = {
 		id: `${view}.emptyNotesList`,
 		defaultMessage: "Invoice #{number} has no notes",
 	},
+	addToInvoice: { id: `${view}.addToInvoice`, defaultMessage: "Add to Invoice" },
+	firstInvoiceCreatedOverlayTitle: {
+		id: `${view}.firstInvoiceCreatedOverlayTitle`,
+		defaultMessage: "First invoice created!",
+	},
+	firstInvoiceCreatedOverlayPrimaryActionButtonLabel: {
+		id: `${view}.firstInvoiceCreatedOverlayPrimaryActionButtonLabel`,
+		defaultMessage: "Done",
+	},
+	firstInvoiceCreatedOverlayHeader: {
+		id: `${view}.firstInvoiceCreatedOverlayHeader`,
+		defaultMessage: "Invoice for {name} for {amount} created",
+	},
 	invoiceBalanceLabel: { id: `${view}.invoiceBalanceLabel`, defaultMessage: "Invoice balance" },
 	overviewSectionTitle: { id: `${view}.overviewSectionTitle`, defaultMessage: "Overview" },
 	progressScheduleBannerTextBefore: {

@@ -21,7 +21,7 @@ import {
 	Reviews,
 	useSectionsTreatment,
 } from "./components/Sections";
-import { useWatchQuote } from "./formState";
+import { useWatchQuote, useWriteQuote } from "./formState";
 import { messages } from "./messages";
 
 interface QuoteCreateFormContentProps extends ClientBlockProps {
@@ -93,6 +93,7 @@ function PaymentSettings({
 			"mandatoryPaymentMethodOnFile",
 		],
 	});
+	const write = useWriteQuote();
 	if (!allowPaymentToggling) return null;
 	return (
 		<PaymentSettingsCard
@@ -101,7 +102,18 @@ function PaymentSettings({
 			acceptBankPayment={byBank}
 			mandatoryPaymentMethodOnFile={isMandatory ?? mandatoryPaymentMethodOnFile}
 			canEdit
-			onEditPress={() => open(QUOTE_EDIT_PAYMENT_SETTINGS_ROUTE)}
+			onEditPress={() =>
+				open(QUOTE_EDIT_PAYMENT_SETTINGS_ROUTE, {
+					acceptCreditCardPayment: byCard,
+					acceptBankPayment: byBank,
+					mandatoryPaymentMethodOnFile: isMandatory ?? mandatoryPaymentMethodOnFile,
+					onSubmit: async (next) => {
+						write("allowPortelloCreditCardPayments", next.allowPortelloCreditCardPayments);
+						write("allowPortelloAchPayments", next.allowPortelloAchPayments);
+						write("mandatoryPaymentMethodOnFile", next.mandatoryPaymentMethodOnFile);
+					},
+				})
+			}
 		/>
 	);
 }

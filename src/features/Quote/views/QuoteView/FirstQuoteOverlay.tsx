@@ -1,8 +1,6 @@
-import { useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
-import { ActionStatus } from "@/components/ActionStatus";
+import { CongratulationOverlay } from "@/components/CongratulationOverlay";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
-import { ContentOverlay, type ContentOverlayHandle } from "@/tessaline";
 import type { Quote } from "../../hooks";
 import { messages } from "./messages";
 
@@ -15,31 +13,16 @@ interface FirstQuoteOverlayProps {
 /** Congratulates on the first quote of a business. */
 export function FirstQuoteOverlay({ quote, onShown }: FirstQuoteOverlayProps) {
 	const { formatMessage } = useIntl();
-	const overlay = useRef<ContentOverlayHandle>(null);
-	const total = quote.amounts?.total;
-	const amount = useCurrencyFormat()(total) ?? "";
-	useEffect(() => overlay.current?.open(), []);
+	const amount = useCurrencyFormat()(quote.amounts?.total) ?? "";
 	return (
-		<ContentOverlay
-			ref={overlay}
+		<CongratulationOverlay
 			title={formatMessage(messages.firstQuoteCreatedOverlayTitle)}
-			showDismiss
-			adjustToContentHeight
-			isDraggable={false}
-			modalBackgroundColor="surface"
-			onOpen={onShown}
-		>
-			<ActionStatus
-				status="success"
-				heading={formatMessage(messages.firstQuoteCreatedOverlayHeader, {
-					name: quote.client.name,
-					amount,
-				})}
-				primaryActionButtonLabel={formatMessage(
-					messages.firstQuoteCreatedOverlayPrimaryActionButtonLabel,
-				)}
-				onPressPrimaryAction={() => overlay.current?.close()}
-			/>
-		</ContentOverlay>
+			heading={formatMessage(messages.firstQuoteCreatedOverlayHeader, {
+				name: quote.client.name,
+				amount,
+			})}
+			buttonLabel={formatMessage(messages.firstQuoteCreatedOverlayPrimaryActionButtonLabel)}
+			onShown={onShown}
+		/>
 	);
 }

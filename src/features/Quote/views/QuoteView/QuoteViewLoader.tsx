@@ -1,15 +1,14 @@
-import { type RouteProp, useFocusEffect, useRoute } from "@react-navigation/native";
-import { useCallback } from "react";
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { useCongratulation } from "@/components/CongratulationOverlay";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { ClientContactOptions, getClientPhones } from "@/features/Client";
-import { CallToActionName, useCallToAction } from "@/hooks/useCallToAction";
+import { CallToActionName } from "@/hooks/useCallToAction";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import type { RouteParams } from "@/navigation/routes";
 import { useQuoteQuery } from "../../hooks";
 import { QuoteView } from "./QuoteView";
-import { useMobileBPayDiscoverCardSplit } from "./useMobileBPayDiscoverCardSplit";
 import { usePushNotificationRefetch } from "./usePushNotificationRefetch";
 
 /** Fetches the quote, with what the person may see of it. */
@@ -22,7 +21,11 @@ export function QuoteViewLoader() {
 	const { notesPermissions } = useQuotePermissions();
 	useHardwareBackButton();
 	usePushNotificationRefetch({ pushNotificationType, refetch: query.refetch });
-	const congratulation = useFirstQuote(Boolean(shown.shouldDisplaySaveOverlay));
+	const congratulation = useCongratulation(
+		CallToActionName.FIRST_QUOTE_CREATION_BPAY_DISCOVER_CARD_CTA,
+		"Quote Create Flow",
+		Boolean(shown.shouldDisplaySaveOverlay),
+	);
 
 	return (
 		<>
@@ -45,20 +48,4 @@ export function QuoteViewLoader() {
 			/>
 		</>
 	);
-}
-
-/** Only a quote that was just saved may be the first: nobody else asks the service about it. */
-function useFirstQuote(isNew: boolean) {
-	const { inMobileBPayDiscoverCardSplit } = useMobileBPayDiscoverCardSplit();
-	const { shouldShow, setShown, fetchCTAData } = useCallToAction(
-		CallToActionName.FIRST_QUOTE_CREATION_BPAY_DISCOVER_CARD_CTA,
-		"Quote Create Flow",
-	);
-	const mayShow = isNew && inMobileBPayDiscoverCardSplit;
-	useFocusEffect(
-		useCallback(() => {
-			if (mayShow) void fetchCTAData();
-		}, [mayShow, fetchCTAData]),
-	);
-	return { isDue: mayShow && shouldShow, setShown };
 }

@@ -1,0 +1,147 @@
+import { writeCustomFields } from "../../core/customFields";
+import { date } from "../../core/day";
+import { UserError } from "../../core/errors";
+import type { Context, Domain, Fields, Row } from "../../core/types";
+
+/** The business's calendar day of an instant. */
+const dayOf = (sent: string) => date(new Date(sent), 0);
+
+/** When an invoice is to be paid, from what a form has sent of it. */
+export function dueOf(
+	{ dueDate, invoiceNet }: Fields,
+	issuedDate: string | null | undefined,
+	now: Date,
+) {
+	if (dueDate) return { dueDate: dayOf(dueDate), invoiceNet: null };
+	const from = issuedDate ? new Date(`${issuedDate}T12:00:00Z`) : now;
+	return { dueDate: date(from, invoiceNet ?? 0), invoiceNet: invoiceNet ?? null };
+}
+
+/** What an edit changes of the stored invoice; what it doesn't name stays. */
+export function detailsOf(invoice: Row, input: Fields, { db, now }: Context): Fields {
+	const { customFields, dueDetails, issuedDate, subject, message, contractDisclaimer } = input;
+	const { invoiceNumber, salespersonId, allowReviewRequest } = input;
+	const number = String(invoiceNumber ?? "");
+	if (db.all("Invoice").some((one) => one !== invoice && one.invoiceNumber === number))
+		throw new UserError("invoiceNumber", "Invoice number has already been taken");
+	const issued = issuedDate === undefined ? undefined : issuedDate && dayOf(issuedDate);
+	const names = [
+		"allowPortelloAchPayments",
+		"allowPortelloCreditCardPayments",
+		"allowPartialPayments",
+	];
+	const settings = names.filter((name) => typeof input[name] === "boolean");
+	return {
+		subject,
+		message,
+		contractDisclaimer,
+		salespersonId,
+		invoiceNumber: number || undefined,
+		allowReviewRequest: allowReviewRequest ?? undefined,
+		issuedDate: issued,
+		...(dueDetails && dueOf(dueDetails, issued ?? invoice.issuedDate, now)),
+		...(customFields && {
+			customFields: writeCustomFields(
+				db,
+				`Invoice ${invoice.invoiceNumber}`,
+				"ALL_INVOICES",
+				customFields,
+				invoice.customFields,
+			),
+		}),
+		...(settings.length > 0 && {
+			paymentSettings: {
+				...invoice.paymentSettings,
+				...Object.fromEntries(settings.map((name) => [name, input[name]])),
+			},
+		}),
+	};
+}
+
+export const filters: Domain["filters"] = {
+	Invoice: { excludeOrigin: ({ origin }, excluded) => origin !== excluded },
+};
+
+export const query: Domain["query"] = {
+	clientAutomatedReviewDetails: ({ clientId }, { db, now }) => ({
+		sendRequestAvailable: db
+			.where("Invoice", "clientId", clientId)
+			.every(({ nextDateToSendReviewSms: next }) => !next || next <= now.toISOString()),
+		allowReviewRequests: db.need("Client", clientId).allowReviewRequests ?? true,
+	}),
+};
+
+export const mutation: Domain["mutation"] = {
+	invoiceCreate: ({ input }, context) => {
+		const { db, now } = context;
+		const { clientId, jobId, visitIds = [], depositIds = [], discount, lineItems, tax } = input;
+		db.need("Client", clientId);
+		const visits: Row[] = (visitIds ?? []).map((id: string) => db.need("Visit", id));
+		if (visits.some(({ invoiceId }) => invoiceId))
+			throw new UserError("visitIds", "This visit has been invoiced already");
+		if (!lineItems.length) throw new UserError("lineItems", "Add at least one line item");
+		if (lineItems.some(({ name }: Fields) => !name.trim()))
+			throw new UserError("lineItems", "Name can't be blank");
+
+		const numbers = db.all("Invoice").map(({ invoiceNumber }) => Number(invoiceNumber));
+		const number = Math.max(1000, ...numbers) + 1;
+		const createdAt = now.toISOString();
+		const jobIds = [...new Set([jobId, ...visits.map((visit) => visit.jobId)].filter(Boolean))];
+		const places = jobIds.flatMap((id) => db.get(id)?.propertyId ?? []);
+		const issuedDate = input.issuedDate ? dayOf(input.issuedDate) : null;
+		const invoice = db.create("Invoice", {
+			clientId,
+			jobIds,
+			propertyIds: places.length
+				? [...new Set(places)]
+				: db
+						.where("Property", "clientId", clientId)
+						.slice(0, 1)
+						.map(({ id }) => id),
+			scheduledInvoiceId: null,
+			origin: input.origin,
+			invoiceNumber: String(number),
+			subject: input.subject ?? null,
+			message: input.message || null,
+			contractDisclaimer: input.contractDisclaimer || null,
+			issuedDate,
+			...dueOf(input.dueDetails ?? {}, issuedDate, now),
+			discount: discount?.discountRate
+				? { rate: discount.discountRate, type: discount.discountType }
+				: null,
+			taxRateId: tax?.taxRateId ?? null,
+			taxCalculationMethod: tax?.taxCalculationMethod ?? "EXCLUSIVE",
+			allowReviewRequest: input.allowReviewRequest ?? false,
+			salespersonId: input.salespersonId ?? null,
+			previewUrl: `https://portal.example/invoices/${number}`,
+			paymentSettings: {
+				allowPortelloAchPayments: input.allowPortelloAchPayments ?? true,
+				allowPortelloCreditCardPayments: input.allowPortelloCreditCardPayments ?? true,
+				allowPartialPayments: input.allowPartialPayments ?? true,
+			},
+			customFields: writeCustomFields(db, `Invoice ${number}`, "ALL_INVOICES", input.customFields),
+			createdAt,
+			updatedAt: createdAt,
+		});
+		for (const { cost = 0, quantity = 1, ...line } of lineItems)
+			db.create("InvoiceLineItem", {
+				category: "SERVICE",
+				taxable: false,
+				...line,
+				quantity,
+				unitPrice: quantity ? (cost ?? 0) / quantity : 0,
+				invoiceId: invoice.id,
+			});
+		for (const visit of visits) db.update(visit, { invoiceId: invoice.id });
+		for (const id of depositIds ?? []) {
+			const deposit = db.get(id);
+			if (deposit) db.update(deposit, { invoiceId: invoice.id });
+		}
+		if (jobId && !visits.length) db.update(db.need("Job", jobId), { isInvoiced: true });
+		// The app congratulates on the first one.
+		const congratulation = "first_invoice_creation_bpay_discover_card_cta";
+		if (db.all("Invoice").length === 1 && !db.get(congratulation))
+			db.create("CallToAction", { id: congratulation, timesShown: 0, shouldShow: true });
+		return { invoice };
+	},
+};

@@ -1,0 +1,27 @@
+import { EditableTextForm } from "@/components/EditableTextForm";
+import { editMessages } from "./messages";
+
+interface ClientContractDisclaimerEditProps {
+	contractDisclaimer?: string | null;
+	/** Rejects as a form's save does. */
+	onSave: (values: { contractDisclaimer: string }) => Promise<unknown>;
+	navigateBack: () => void;
+	/** The client has signed the quote. */
+	hasSignature?: boolean;
+}
+
+/** Writes the terms under a quote or an invoice. */
+export const ClientContractDisclaimerEdit = ({
+	contractDisclaimer,
+	hasSignature,
+	...form
+}: ClientContractDisclaimerEditProps) => (
+	<EditableTextForm
+		{...form}
+		name="contractDisclaimer"
+		text={contractDisclaimer}
+		isSigned={hasSignature}
+		messages={editMessages}
+		testID="clientContractDisclaimerInput"
+	/>
+);

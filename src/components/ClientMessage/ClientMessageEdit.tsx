@@ -1,0 +1,26 @@
+import { EditableTextForm } from "@/components/EditableTextForm";
+import { editMessages } from "./messages";
+
+interface ClientMessageEditProps {
+	clientMessage?: string | null;
+	/** Rejects as a form's save does. */
+	onSave: (values: { message: string }) => Promise<unknown>;
+	navigateBack: () => void;
+	hasQuoteSignature?: boolean;
+}
+
+/** Writes what the client reads first on a quote or an invoice. */
+export const ClientMessageEdit = ({
+	clientMessage,
+	hasQuoteSignature,
+	...form
+}: ClientMessageEditProps) => (
+	<EditableTextForm
+		{...form}
+		name="message"
+		text={clientMessage}
+		isSigned={hasQuoteSignature}
+		messages={editMessages}
+		testID="clientMessageInput"
+	/>
+);

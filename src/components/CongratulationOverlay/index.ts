@@ -1,0 +1,2 @@
+export { CongratulationOverlay } from "./CongratulationOverlay";
+export { useCongratulation } from "./useCongratulation";

@@ -1,0 +1,1 @@
+export { EditableTextForm } from "./EditableTextForm";

@@ -1,0 +1,78 @@
+import { useIntl } from "react-intl";
+import { CustomFieldFormField } from "@/components/CustomField";
+import { useShouldShowReviewRequest } from "@/features/Job";
+import { SalespersonField } from "@/features/Salesperson";
+import { InvoiceStatusTypeEnum, RequestTrigger } from "@/graphql/enums";
+import { Card, Content, InputDate, InputText, Switch } from "@/tessaline";
+import { useInvoicePermissions } from "../../hooks";
+import {
+	InputInvoiceNumber,
+	SelectIssuedDate,
+	SelectPaymentDue,
+	useDerivedInvoiceDetailsState,
+} from "./inputs";
+import { messages } from "./messages";
+
+interface InvoiceDetailsInputsCardProps {
+	/** The account's usual days to pay. */
+	defaultNet: number;
+	invoiceStatus?: InvoiceStatusTypeEnum;
+	/** None while no review is waited for. */
+	nextDateToSendReviewSms?: string | null;
+}
+
+/** What an invoice is called, when it is dated and due, and who sold the work. */
+export function InvoiceDetailsInputsCard({
+	defaultNet,
+	invoiceStatus = InvoiceStatusTypeEnum.DRAFT,
+	nextDateToSendReviewSms = null,
+}: InvoiceDetailsInputsCardProps) {
+	const { formatMessage } = useIntl();
+	const { canViewSalesperson } = useInvoicePermissions();
+	const asksForReviews = useShouldShowReviewRequest(RequestTrigger.INVOICE);
+	const { showInvoiceNumber, showCustomDueDate, showCustomIssuedDate } =
+		useDerivedInvoiceDetailsState();
+	return (
+		<Card>
+			<Content childSpacing="small">
+				<InputText
+					name="invoiceTitle"
+					placeholder={formatMessage(messages.placeholderInvoiceTitle)}
+					autoFocus
+					testID="invoiceTitleInput"
+				/>
+				{showInvoiceNumber ? <InputInvoiceNumber name="invoiceNumber" /> : null}
+				{invoiceStatus === InvoiceStatusTypeEnum.DRAFT ? (
+					<SelectIssuedDate
+						selectorName="issuedDateSelector"
+						customDateName="issuedDate"
+						showCustom={showCustomIssuedDate}
+					/>
+				) : (
+					<InputDate
+						name="issuedDate"
+						clearable="never"
+						placeholder={formatMessage(messages.labelIssuedDate)}
+						validations={{ required: formatMessage(messages.validationIssuedDate) }}
+					/>
+				)}
+				<SelectPaymentDue
+					selectorName="invoiceNet"
+					customDateName="dueDate"
+					defaultNet={defaultNet}
+					showCustom={showCustomDueDate}
+				/>
+				{asksForReviews ? (
+					<Switch
+						name="allowReviewRequest"
+						label={formatMessage(messages.askForReview)}
+						description={formatMessage(messages.askForReviewDescription)}
+						disabled={nextDateToSendReviewSms !== null}
+					/>
+				) : null}
+				{canViewSalesperson ? <SalespersonField hasCustomFields /> : null}
+				<CustomFieldFormField wrapInContent />
+			</Content>
+		</Card>
+	);
+}

@@ -1,0 +1,28 @@
+import { useIntl } from "react-intl";
+import { CongratulationOverlay } from "@/components/CongratulationOverlay";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import type { Invoice } from "../../hooks";
+import { messages } from "./messages";
+
+interface FirstInvoiceOverlayProps {
+	invoice: Invoice;
+	/** Tells the service that it has been seen. */
+	onShown: () => void;
+}
+
+/** Congratulates on the first invoice of a business. */
+export function FirstInvoiceOverlay({ invoice, onShown }: FirstInvoiceOverlayProps) {
+	const { formatMessage } = useIntl();
+	const amount = useCurrencyFormat()(invoice.amounts?.total) ?? "";
+	return (
+		<CongratulationOverlay
+			title={formatMessage(messages.firstInvoiceCreatedOverlayTitle)}
+			heading={formatMessage(messages.firstInvoiceCreatedOverlayHeader, {
+				name: invoice.client.name,
+				amount,
+			})}
+			buttonLabel={formatMessage(messages.firstInvoiceCreatedOverlayPrimaryActionButtonLabel)}
+			onShown={onShown}
+		/>
+	);
+}

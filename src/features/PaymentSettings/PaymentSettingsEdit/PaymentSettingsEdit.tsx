@@ -1,0 +1,61 @@
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import { Form, getBannerErrors } from "@/components/Form";
+import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
+import type { FormBannerErrors, FormSubmitError } from "@/tessaline";
+import { messages } from "./messages";
+import {
+	PaymentSettingsEditFormContent,
+	type PaymentSettingsValues,
+} from "./PaymentSettingsEditFormContent";
+
+interface PaymentSettingsEditProps {
+	acceptCreditCardPayment?: boolean | null;
+	acceptBankPayment?: boolean | null;
+	/** Given by invoices only. */
+	acceptPartialPayment?: boolean | null;
+	/** Given by quotes only. */
+	mandatoryPaymentMethodOnFile?: boolean | null;
+	/** Rejects as a form's save does. */
+	handleSubmit: (values: PaymentSettingsValues) => Promise<unknown>;
+	navigateBackToWorkObject: () => void;
+}
+
+/** How the client may pay one quote's deposit or one invoice. */
+export function PaymentSettingsEdit({
+	acceptCreditCardPayment,
+	acceptBankPayment,
+	acceptPartialPayment,
+	mandatoryPaymentMethodOnFile,
+	handleSubmit,
+	navigateBackToWorkObject,
+}: PaymentSettingsEditProps) {
+	const { formatMessage } = useIntl();
+	const leave = useDoubleSubmitGuard(navigateBackToWorkObject);
+	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
+	const isInvoice = typeof acceptPartialPayment === "boolean";
+	return (
+		<Form<PaymentSettingsValues>
+			initialValues={{
+				allowPortelloCreditCardPayments: Boolean(acceptCreditCardPayment),
+				allowPortelloAchPayments: Boolean(acceptBankPayment),
+				...(isInvoice
+					? { allowPartialPayments: acceptPartialPayment }
+					: { mandatoryPaymentMethodOnFile: Boolean(mandatoryPaymentMethodOnFile) }),
+			}}
+			bannerErrors={bannerErrors}
+			saveButtonLabel={formatMessage(messages.savePaymentSettingsButton)}
+			showStickySaveButton
+			onSubmit={(values) => {
+				setBannerErrors(undefined);
+				return handleSubmit(values);
+			}}
+			onSubmitSuccess={leave}
+			onSubmitError={(error: FormSubmitError) =>
+				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
+			}
+		>
+			<PaymentSettingsEditFormContent objectName={isInvoice ? "Invoice" : "Quote"} />
+		</Form>
+	);
+}

@@ -1,0 +1,124 @@
+import { useFormContext } from "react-hook-form";
+import { useIntl } from "react-intl";
+import {
+	BRISKO_PAYMENTS_HOME_ROUTE,
+	BRISKO_PAYMENTS_SET_UP_STACK_ROUTE,
+	open,
+} from "@/navigation/routes";
+import { useAccountContext } from "@/providers/Account";
+import { useUserContext } from "@/providers/User";
+import { Card, Content, FormField, Heading, Link, Switch, Text } from "@/tessaline";
+import { messages } from "./messages";
+
+/** The fields that the switches set, in any form around them. */
+export interface PaymentSettingsValues {
+	allowPortelloCreditCardPayments?: boolean;
+	allowPortelloAchPayments?: boolean;
+	allowPartialPayments?: boolean;
+	mandatoryPaymentMethodOnFile?: boolean;
+}
+
+interface PaymentSettingsEditFormContentProps {
+	objectName: "Invoice" | "Quote";
+}
+
+/** The ways to pay that the account lets its people choose for each quote or invoice. */
+export function PaymentSettingsEditFormContent({
+	objectName,
+}: PaymentSettingsEditFormContentProps) {
+	const { formatMessage } = useIntl();
+	const { account } = useAccountContext();
+	const { allowPaymentToggling, allowAchPayments, briskoPaymentsEnabled } = account;
+	const isInvoice = objectName === "Invoice";
+	const hasPartialPayments = isInvoice && briskoPaymentsEnabled;
+	if (!allowPaymentToggling && !hasPartialPayments) return null;
+	return (
+		<Card testID="paymentSettings">
+			<Content childSpacing="small">
+				<Heading level="subHeading">
+					{formatMessage(messages.onlinePaymentSettingsHeader, { object: objectName })}
+				</Heading>
+				{allowPaymentToggling ? (
+					<Switch
+						name="allowPortelloCreditCardPayments"
+						label={formatMessage(messages.creditCardPaymentsTitle)}
+					/>
+				) : null}
+				{allowPaymentToggling && allowAchPayments ? (
+					<Switch
+						name="allowPortelloAchPayments"
+						label={formatMessage(messages.bankPaymentsTitle)}
+					/>
+				) : null}
+				{hasPartialPayments ? (
+					<Switch
+						name="allowPartialPayments"
+						label={formatMessage(messages.partialPaymentsTitle)}
+					/>
+				) : null}
+				{allowPaymentToggling && !isInvoice ? <MethodOnFile /> : null}
+				<DefaultsNote objectName={objectName} />
+			</Content>
+		</Card>
+	);
+}
+
+/** Nobody can leave a card where none is taken. */
+function MethodOnFile() {
+	const { formatMessage } = useIntl();
+	const { getValues } = useFormContext<PaymentSettingsValues>();
+	return (
+		<FormField
+			name="mandatoryPaymentMethodOnFile"
+			validations={{
+				validate: (isOn: boolean | undefined) =>
+					!isOn ||
+					getValues("allowPortelloCreditCardPayments") ||
+					getValues("allowPortelloAchPayments") ||
+					formatMessage(messages.mandatoryPaymentMethodOnFileErrorText),
+			}}
+		>
+			{(field, error) => (
+				<>
+					<Switch
+						value={Boolean(field.value)}
+						onValueChange={field.onChange}
+						label={formatMessage(messages.mandatoryPaymentMethodOnFileLabel)}
+					/>
+					{error?.message ? (
+						<Text level="textSupporting" variation="error">
+							{error.message}
+						</Text>
+					) : null}
+				</>
+			)}
+		</FormField>
+	);
+}
+
+/** What is chosen here is for this one. Who runs the payments account may change the usual choice too. */
+function DefaultsNote({ objectName }: PaymentSettingsEditFormContentProps) {
+	const { formatMessage } = useIntl();
+	const isAdmin = useUserContext().user.admin;
+	const defaults = formatMessage(messages.linkText);
+	return (
+		<Text level="textSupporting" variation="subdued" selectable={false}>
+			{formatMessage(messages.secondaryText, { object: objectName })}
+			{isAdmin ? (
+				<Link
+					level="textSupporting"
+					onPress={() =>
+						open(BRISKO_PAYMENTS_SET_UP_STACK_ROUTE, {
+							screen: BRISKO_PAYMENTS_HOME_ROUTE,
+							params: {},
+						})
+					}
+				>
+					{defaults}
+				</Link>
+			) : (
+				defaults
+			)}
+		</Text>
+	);
+}

@@ -1,0 +1,5 @@
+export { PaymentSettingsEdit } from "./PaymentSettingsEdit";
+export {
+	PaymentSettingsEditFormContent,
+	type PaymentSettingsValues,
+} from "./PaymentSettingsEditFormContent";

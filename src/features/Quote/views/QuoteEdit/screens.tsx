@@ -1,0 +1,60 @@
+import { useRoute } from "@react-navigation/native";
+import { useIntl } from "react-intl";
+import { ClientContractDisclaimerEdit } from "@/components/ClientContractDisclaimer";
+import { ClientMessageEdit, clientMessageEditMessages } from "@/components/ClientMessage";
+import { useModalTitle } from "@/components/NavigationHeader";
+import { needsParams } from "@/components/NeedsParams";
+import { PaymentSettingsEdit } from "@/features/PaymentSettings";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { useQuoteEdit } from "../../hooks";
+import { messages } from "./messages";
+
+export const QuoteEditClientMessage = needsParams(["quoteId"], () => {
+	useModalTitle(useIntl().formatMessage(clientMessageEditMessages.title));
+	const { quoteId, message, hasSignature } = useRoute()
+		.params as ParamsOf<"QuoteEditClientMessage">;
+	const { handleEditQuote } = useQuoteEdit(quoteId);
+	return (
+		<ClientMessageEdit
+			clientMessage={message}
+			hasQuoteSignature={hasSignature}
+			onSave={(values) => apolloFormSubmitPromise(() => handleEditQuote(values))}
+			navigateBack={navigateBack}
+		/>
+	);
+});
+
+/** Of a quote that isn't saved yet: the form that creates it keeps the message. */
+export const QuoteCreateClientMessage = needsParams(["onSave"], () => {
+	useModalTitle(useIntl().formatMessage(clientMessageEditMessages.title));
+	const { message, onSave } = useRoute().params as ParamsOf<"QuoteCreateClientMessage">;
+	return <ClientMessageEdit clientMessage={message} onSave={onSave} navigateBack={navigateBack} />;
+});
+
+export const QuoteContractDisclaimer = needsParams(["onSave"], () => {
+	const { formatMessage } = useIntl();
+	const params = useRoute().params as ParamsOf<"QuoteContractDisclaimer">;
+	useModalTitle(
+		formatMessage(
+			params.contractDisclaimer ? messages.editContractDisclaimer : messages.addContractDisclaimer,
+		),
+	);
+	return <ClientContractDisclaimerEdit {...params} navigateBack={navigateBack} />;
+});
+
+export const QuoteEditPaymentSettings = needsParams(["onSubmit"], () => {
+	useModalTitle(useIntl().formatMessage(messages.paymentSettingsModalHeaderTitle));
+	const {
+		onSubmit,
+		onSuccess = navigateBack,
+		...settings
+	} = useRoute().params as ParamsOf<"QuoteEditPaymentSettings">;
+	return (
+		<PaymentSettingsEdit
+			{...settings}
+			handleSubmit={onSubmit}
+			navigateBackToWorkObject={onSuccess}
+		/>
+	);
+});
