@@ -14,6 +14,7 @@ const released = [
 	"mobile_job_form_offline_caching",
 	"mobile_multi_image_capture",
 	"running_timer_notification",
+	"unscheduled_appointments_map_view",
 ];
 
 /** Parts that are shown while they are still being finished. */

@@ -55,8 +55,8 @@ export function mapView({ filter }: { filter: Filter }, context: Context) {
 	const spots = [...new Set(placed.map(({ location }) => location as Row))].map(at);
 	return {
 		hasAppointmentWithoutLocation: placed.length < all.length,
-		appointments: all.map((one) => {
-			const here = one.location ? at(one.location) : [one];
+		appointments: placed.map((one) => {
+			const here = at(one.location as Row);
 			return { ...one, coLocatedAppointmentIndex: [here.indexOf(one) + 1, here.length] };
 		}),
 		markers: spots.map((here) => {

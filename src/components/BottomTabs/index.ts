@@ -14,4 +14,4 @@ export {
 	SMALL_SCREEN_WIDTH,
 	useBottomTabsTotalHeight,
 } from "./dimensions";
-export { ViewWithBottomPadding } from "./ViewWithBottomPadding";
+export { useHeightCoveredBelow, ViewWithBottomPadding } from "./ViewWithBottomPadding";

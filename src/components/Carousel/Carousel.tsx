@@ -44,6 +44,8 @@ interface Props<Item extends { id: string }> extends Omit<CarouselMeasures, "num
 	showScrollIndicator?: boolean;
 	/** Called when somebody has moved the row and it has come to rest, with nothing for the footer. */
 	onRest?: (item: Item | undefined) => void;
+	/** Called when somebody begins to move the row. */
+	onDrag?: () => void;
 }
 
 /** Browsers snap by styles, phones by positions. */
@@ -51,6 +53,9 @@ const snapping = Platform.select<Record<"row" | "card", object>>({
 	web: { row: { scrollSnapType: "x mandatory" }, card: { scrollSnapAlign: "start" } },
 	default: { row: {}, card: {} },
 });
+
+/** Browsers have one, and it moves the row as a finger does. */
+const wheel = (onWheel: () => void): object => (Platform.OS === "web" ? { onWheel } : {});
 
 /**
  * A row of cards, of which one at a time comes to rest in view. That one stays in view when others come, go
@@ -65,6 +70,7 @@ export function Carousel<Item extends { id: string }>({
 	listFooterComponent,
 	showScrollIndicator = false,
 	onRest,
+	onDrag,
 	...measures
 }: Props<Item>) {
 	const styles = useStyles();
@@ -75,6 +81,10 @@ export function Carousel<Item extends { id: string }>({
 	const data = held ?? given;
 	const inView = useRef({ id: data[index]?.id, index });
 	const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+	/** Somebody has touched the row and not moved it yet. */
+	const isTouched = useRef(false);
+	/** Where the app itself moves the row to: what it passes on its way isn't anybody's choice. */
+	const goal = useRef<number>(undefined);
 	const { cardWidth, headerWidth, footerWidth, multipleCardsVisible } = useCarouselDimensions({
 		...measures,
 		numberOfCards: data.length + (listFooterComponent ? 1 : 0),
@@ -86,6 +96,8 @@ export function Carousel<Item extends { id: string }>({
 		const { data, cardWidth } = latest.current;
 		inView.current = { id: data[to]?.id, index: to };
 		setIndex(to);
+		goal.current = animated ? to : undefined;
+		isTouched.current = false;
 		scroller.current?.scrollTo({ x: to * cardWidth, animated });
 	}, []);
 	useImperativeHandle(
@@ -110,11 +122,19 @@ export function Carousel<Item extends { id: string }>({
 		const { data, onRest } = latest.current;
 		const item = data[inView.current.index];
 		const hasMoved = item?.id !== inView.current.id;
-		inView.current = { id: item?.id, index: inView.current.index };
 		setHeld(undefined);
+		// A busy phone has halted it on its way.
+		if (hasMoved && goal.current !== undefined) return scrollTo(goal.current, false);
+		inView.current = { id: item?.id, index: inView.current.index };
 		if (hasMoved) onRest?.(item);
 	};
+	const touch = () => {
+		isTouched.current = true;
+		goal.current = undefined;
+	};
 	const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+		if (isTouched.current) onDrag?.();
+		isTouched.current = false;
 		const to = Math.round(nativeEvent.contentOffset.x / cardWidth);
 		const now = Math.max(0, Math.min(to, last));
 		if (now !== inView.current.index) {
@@ -142,6 +162,8 @@ export function Carousel<Item extends { id: string }>({
 				bounces={false}
 				snapToOffsets={offsets}
 				contentOffset={{ x: initialScrollIndex * cardWidth, y: 0 }}
+				onTouchStart={touch}
+				{...wheel(touch)}
 				onScroll={scroll}
 				scrollEventThrottle={16}
 				style={[snapping?.row, { scrollPaddingLeft: headerWidth } as ViewStyle]}

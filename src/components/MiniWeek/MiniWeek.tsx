@@ -101,6 +101,7 @@ function WeekHeaders({
 			width={width}
 			anchorDate={api.anchorDate}
 			onPageChange={useSelectDateOnScroll(api, pages)}
+			isAboveColumns
 			renderDay={renderHeader}
 		/>
 	);
@@ -119,6 +120,7 @@ export function MiniWeekThreeDayView({ width }: { width: number }) {
 			width={width}
 			anchorDate={useAnchorToSelectedDate(api, threeDays)}
 			onPageChange={useSelectDateOnScroll(api, threeDays)}
+			isAboveColumns
 			renderDay={renderHeader}
 		/>
 	);

@@ -23,6 +23,8 @@ interface Props extends Pages {
 	/** The first day of the page in the middle. */
 	anchorDate: Date;
 	onPageChange: OnPageChange;
+	/** Each day stands exactly above a column as wide as its share of the page. */
+	isAboveColumns?: boolean;
 	renderDay: (date: Date) => ReactElement;
 }
 
@@ -34,6 +36,7 @@ export function MiniWeekFlatList({
 	daysPerSet,
 	sizePerSet,
 	onPageChange,
+	isAboveColumns = false,
 	renderDay,
 }: Props) {
 	const styles = useStyles();
@@ -44,13 +47,13 @@ export function MiniWeekFlatList({
 	);
 	const renderPage = useCallback(
 		({ item: page }: { item: number }) => (
-			<View style={[styles.page, { width }]}>
+			<View style={[styles.page, !isAboveColumns && styles.inset, { width }]}>
 				{Array.from({ length: sizePerSet }, (_, day) =>
 					renderDay(addDays(anchorDate, daysPerSet * (page - DEFAULT_WEEK_INDEX) + day)),
 				)}
 			</View>
 		),
-		[styles, width, sizePerSet, daysPerSet, anchorDate, renderDay],
+		[styles, isAboveColumns, width, sizePerSet, daysPerSet, anchorDate, renderDay],
 	);
 	return (
 		<View testID="MiniWeek" style={[styles.strip, { width }]}>
@@ -80,9 +83,6 @@ export function MiniWeekFlatList({
 
 const useStyles = buildThemedStyles((tokens) => ({
 	strip: { height: MINI_WEEK_HEIGHT, backgroundColor: tokens["color-surface"] },
-	page: {
-		flexDirection: "row",
-		height: MINI_WEEK_HEIGHT,
-		paddingHorizontal: tokens["space-small"],
-	},
+	page: { flexDirection: "row", height: MINI_WEEK_HEIGHT },
+	inset: { paddingHorizontal: tokens["space-small"] },
 }));

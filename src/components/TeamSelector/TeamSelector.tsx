@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { ChecklistRow } from "@/components/ChecklistRow";
 import { List, type ListItemProps } from "@/components/List";
-import { buildThemedStyles, Heading } from "@/tessaline";
+import { buildThemedStyles, Divider, Heading } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 import { TeamSearch } from "./TeamSearch";
@@ -39,15 +39,18 @@ interface TeamSelectorProps {
 	setSelectedUsers: (ids: string[]) => void;
 	enableSearch?: boolean;
 	enableToggleAll?: boolean;
+	/** All rows stand in a page that scrolls them with the rest of it. */
+	isPartOfPage?: boolean;
 }
 
-/** A checklist of team members; it scrolls by itself, so give it a height. */
+/** A checklist of team members; it scrolls by itself, so give it a height, unless it is part of a page. */
 export function TeamSelector({
 	users,
 	selectedUsers,
 	setSelectedUsers,
 	enableSearch = false,
 	enableToggleAll = false,
+	isPartOfPage = false,
 }: TeamSelectorProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -77,7 +80,7 @@ export function TeamSelector({
 		));
 	}, [listed, selectedUsers, toggle]);
 	return (
-		<View style={styles.selector}>
+		<View style={[styles.selector, !isPartOfPage && styles.own]}>
 			{enableSearch ? <TeamSearch onSearch={setTerm} /> : null}
 			{enableToggleAll ? (
 				<ToggleSelectAll
@@ -87,7 +90,16 @@ export function TeamSelector({
 				/>
 			) : null}
 			{rows.length > 0 ? (
-				<List items={rows} />
+				isPartOfPage ? (
+					rows.map(({ id, renderOverride }) => (
+						<View key={id}>
+							<Divider />
+							{renderOverride?.render(renderOverride.data)}
+						</View>
+					))
+				) : (
+					<List items={rows} />
+				)
 			) : (
 				<View style={styles.none}>
 					<Heading level="subHeading">{formatMessage(messages.noResults)}</Heading>
@@ -98,6 +110,7 @@ export function TeamSelector({
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	selector: { flex: 1, minHeight: 0, width: "100%", backgroundColor: tokens["color-surface"] },
+	own: { flex: 1, minHeight: 0 },
+	selector: { width: "100%", backgroundColor: tokens["color-surface"] },
 	none: { padding: tokens["space-base"] },
 }));

@@ -5,5 +5,7 @@ export default {
 		"Este día tiene más citas de las que se pueden mostrar a la vez. Elige menos miembros del equipo para ver todas las suyas.",
 	"features.Schedule.views.ScheduleFilterView.dayView": "Día",
 	"features.Schedule.views.ScheduleFilterView.listView": "Lista",
+	"features.Schedule.views.ScheduleFilterView.threeDay": "3 días",
+	"features.Schedule.views.ScheduleFilterView.weekView": "Semana",
 	"features.Schedule.views.ScheduleFilterView.mapView": "Mapa",
 };

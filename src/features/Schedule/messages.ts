@@ -20,5 +20,10 @@ export const messages = defineMessages({
 export const viewMessages = defineMessages({
 	Day: { id: "features.Schedule.views.ScheduleFilterView.dayView", defaultMessage: "Day" },
 	List: { id: "features.Schedule.views.ScheduleFilterView.listView", defaultMessage: "List" },
+	ThreeDay: {
+		id: "features.Schedule.views.ScheduleFilterView.threeDay",
+		defaultMessage: "3 Day",
+	},
+	Week: { id: "features.Schedule.views.ScheduleFilterView.weekView", defaultMessage: "Week" },
 	Map: { id: "features.Schedule.views.ScheduleFilterView.mapView", defaultMessage: "Map" },
 });

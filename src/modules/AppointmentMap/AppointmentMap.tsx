@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from "react";
 import {
+	type Coordinates,
 	type MapHandle,
 	type MapPadding,
 	type MapStyle,
@@ -15,7 +16,11 @@ interface Props {
 	markers: readonly MapMarker[];
 	focusedMarker: MapMarker | undefined;
 	/** Where to go; the map stays where somebody has moved it until this names another spot. */
-	region: Region | undefined;
+	region?: Region;
+	/** Shown as a whole each time that another object comes. */
+	overview?: Region;
+	/** Where to go with each new object, at the zoom that somebody has chosen. */
+	center?: Coordinates;
 	padding: MapPadding;
 	mapStyle: MapStyle;
 	showsUserLocation: boolean;
@@ -32,13 +37,15 @@ export default function AppointmentMap({
 	markers,
 	focusedMarker,
 	region,
+	overview,
+	center,
 	isTeamView = false,
 	onMarkerPress,
 	...view
 }: Props) {
 	const map = useRef<MapHandle>(null);
 	const [isReady, setIsReady] = useState(false);
-	const [initialRegion] = useState(region ?? MAP_VIEW_DEFAULT_COORDINATES);
+	const [initialRegion] = useState(region ?? overview ?? MAP_VIEW_DEFAULT_COORDINATES);
 	const focusedKey = focusedMarker && keyOf(focusedMarker);
 	const latest = useLatest({ markers, onMarkerPress, region });
 
@@ -49,6 +56,16 @@ export default function AppointmentMap({
 		const target = latest.current.region;
 		if (isReady && target) map.current?.animateToRegion(target, DEFAULT_DURATION);
 	}, [isReady, latitude, longitude, top, bottom]);
+
+	const hasOverview = useRef(false);
+	useEffect(() => {
+		if (!isReady || !overview) return;
+		map.current?.fitRegion(overview, hasOverview.current ? DEFAULT_DURATION : 0);
+		hasOverview.current = true;
+	}, [isReady, overview]);
+	useEffect(() => {
+		if (isReady && center) map.current?.moveTo(center, DEFAULT_DURATION);
+	}, [isReady, center]);
 
 	const pins = useMemo(
 		() =>

@@ -1,6 +1,7 @@
 import { lazy } from "react";
 
 export { getSecondaryStringProps, getSecondaryValue, initialsOf } from "./assigneeInitials";
+export { type AppointmentDetails, cardOf, markerOf } from "./cards";
 export { homeMapStyle, scheduleMapStyle } from "./constants";
 export type { MapMarker } from "./types";
 export { useHandleMapViewZoom } from "./useHandleMapViewZoom";

@@ -1,23 +1,23 @@
 import { useQuery } from "@apollo/client/react";
 import { format } from "date-fns/format";
-import { useMemo } from "react";
+import { useMemo, useState } from "react";
 import { useScheduledItemsSubscription } from "@/hooks/useScheduledItemsSubscription";
 import { useScheduleTimeRange } from "@/hooks/useScheduleTimeRange";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
-import { makeScheduleStoreSelector, useSelectedDate } from "@/providers/ScheduleStore";
+import {
+	useSelectedAssignedUsers,
+	useSelectedDate,
+	useShowUnscheduledToggle,
+} from "@/providers/ScheduleStore";
+import { toCards } from "./cards";
 import { MAP_VIEW_QUERY } from "./mapViewQuery";
-
-const useSelectedAssignedUsers = makeScheduleStoreSelector(
-	({ selectedAssignedUsers }) => selectedAssignedUsers,
-);
-const useShowUnscheduled = makeScheduleStoreSelector(({ showUnscheduled }) => showUnscheduled);
 
 /** What the schedule's map shows of the selected day. */
 export function useMapViewQuery() {
 	const [selectedDate] = useSelectedDate();
 	const [selectedAssignedUsers] = useSelectedAssignedUsers();
-	const [showUnscheduled] = useShowUnscheduled();
+	const [showUnscheduled] = useShowUnscheduledToggle();
 	const isOnline = useIsDeviceOnline();
 	const canShowUnscheduled = useFlags().flagEnabled(FLAGS.UnscheduledAppointmentsOnMap);
 	const range = useScheduleTimeRange(selectedDate);
@@ -31,17 +31,32 @@ export function useMapViewQuery() {
 		}),
 		[startDate, selectedAssignedUsers, includeUnscheduled],
 	);
-	const { data, previousData, error, loading, refetch } = useQuery(MAP_VIEW_QUERY, {
+	const { data, error, refetch } = useQuery(MAP_VIEW_QUERY, {
 		variables,
 		fetchPolicy: isOnline ? "cache-and-network" : "cache-first",
 		nextFetchPolicy: "cache-first",
+		notifyOnNetworkStatusChange: false,
+		// A change during a fetch needs a fetch of its own: the one under way may have missed it.
+		context: { queryDeduplication: false },
 	});
 	useScheduledItemsSubscription({ ...range, refetch, showUnscheduled: includeUnscheduled });
+	// Work without a date comes and goes on the same day; its pins mustn't blink for that.
+	const asked = [startDate, ...variables.assignedTo].join();
+	const [held, setHeld] = useState({ data, asked });
+	if (data && (held.data !== data || held.asked !== asked)) setHeld({ data, asked });
+	const mapView = (data ?? (held.asked === asked ? held.data : undefined))?.mapView;
+	const { appointments, markers } = mapView ?? {};
 	return {
 		selectedAssignedUsers,
 		selectedDate,
-		data: data ?? previousData,
-		loading: loading && !previousData,
+		/** Absent until there is an answer for this day and these people: another one's pins lead astray. */
+		data: mapView,
+		cards: useMemo(() => toCards(appointments ?? []), [appointments]),
+		markers: useMemo(
+			() => (markers ?? []).map((marker) => ({ ...marker, id: marker.appointmentIds.join(",") })),
+			[markers],
+		),
 		error,
+		refetch,
 	};
 }

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions } from "react-native";
 import GoogleMap, { type MapStyleElement, Marker, PROVIDER_GOOGLE } from "react-native-maps";
 import { settings } from "../settings";
 import { isSamePin, type PinProps } from "./isSamePin";
-import type { MapViewProps, Region } from "./types";
+import { type MapViewProps, PIN_ROOM, type Region } from "./types";
 import { zoomOf } from "./zoomOf";
 
 /** A drawing needs a moment to stand before the map takes its picture. */
@@ -57,6 +57,17 @@ function KeyedMap({
 	useImperativeHandle(ref, () => ({
 		animateToRegion: (region, duration) =>
 			map.current?.animateCamera(cameraOf(region), { duration }),
+		fitRegion: ({ latitude, longitude, latitudeDelta, longitudeDelta }, duration) => {
+			const corner = (side: 1 | -1) => ({
+				latitude: latitude + (side * latitudeDelta) / 2,
+				longitude: longitude + (side * longitudeDelta) / 2,
+			});
+			map.current?.fitToCoordinates([corner(-1), corner(1)], {
+				edgePadding: PIN_ROOM,
+				animated: duration > 0,
+			});
+		},
+		moveTo: (center, duration) => map.current?.animateCamera({ center }, { duration }),
 	}));
 	return (
 		<GoogleMap

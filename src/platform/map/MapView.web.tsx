@@ -2,6 +2,7 @@ import {
 	DomEvent,
 	divIcon,
 	type Map as LeafletMap,
+	latLngBounds,
 	type Marker,
 	map as makeMap,
 	marker,
@@ -14,18 +15,43 @@ import { location } from "../location";
 import { isSamePin, type PinProps } from "./isSamePin";
 import { addStyles } from "./leafletStyles";
 import { TownLayer } from "./TownLayer.web";
-import type { Coordinates, MapPadding, MapViewProps, Region } from "./types";
+import {
+	type Coordinates,
+	type MapPadding,
+	type MapViewProps,
+	PIN_ROOM,
+	type Region,
+} from "./types";
 import { zoomOf } from "./zoomOf";
 
-function show(map: LeafletMap, region: Region, padding: MapPadding, seconds: number) {
-	const zoom = zoomOf(region.longitudeDelta, map.getSize().x || 390);
+function show(
+	map: LeafletMap,
+	{ latitude, longitude }: Coordinates,
+	zoom: number,
+	padding: MapPadding,
+	ms: number,
+) {
 	// The spot belongs into the middle of what nothing covers.
 	const shift = point(0, (padding.bottom - padding.top) / 2);
-	const centre = map.unproject(
-		map.project([region.latitude, region.longitude], zoom).add(shift),
-		zoom,
+	const centre = map.unproject(map.project([latitude, longitude], zoom).add(shift), zoom);
+	map.setView(centre, zoom, { animate: ms > 0, duration: ms / 1000 });
+}
+
+const zoomFor = (map: LeafletMap, { longitudeDelta }: Region) =>
+	zoomOf(longitudeDelta, map.getSize().x || 390);
+
+function showAll(map: LeafletMap, region: Region, padding: MapPadding, ms: number) {
+	const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
+	const room = {
+		top: padding.top + PIN_ROOM.top,
+		bottom: padding.bottom + PIN_ROOM.bottom,
+	};
+	const corners = latLngBounds(
+		[latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
+		[latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
 	);
-	map.setView(centre, zoom, { animate: seconds > 0, duration: seconds });
+	const taken = point(PIN_ROOM.left + PIN_ROOM.right, room.top + room.bottom);
+	show(map, region, map.getBoundsZoom(corners, false, taken), room, ms);
 }
 
 /** The map of browser builds: a made-up town under real coordinates, as nothing is loaded from outside. */
@@ -57,7 +83,7 @@ export function MapView({
 			dragging: !needsTwoFingers || hasMouse,
 			scrollWheelZoom: !needsTwoFingers,
 		});
-		show(made, initialRegion, padding, 0);
+		show(made, initialRegion, zoomFor(made, initialRegion), padding, 0);
 		new TownLayer().addTo(made);
 		const sizes = new ResizeObserver(() => made.invalidateSize({ animate: false }));
 		sizes.observe(host.current);
@@ -72,10 +98,21 @@ export function MapView({
 	useImperativeHandle(
 		ref,
 		() => ({
-			animateToRegion: (region, ms) => map && show(map, region, latest.current.padding, ms / 1000),
+			animateToRegion: (region, ms) =>
+				map && show(map, region, zoomFor(map, region), latest.current.padding, ms),
+			fitRegion: (region, ms) => map && showAll(map, region, latest.current.padding, ms),
+			moveTo: (spot, ms) => map && show(map, spot, map.getZoom(), latest.current.padding, ms),
 		}),
 		[map],
 	);
+
+	// As on phones: what was in the middle of the free part stays there.
+	const shift = (padding.bottom - padding.top) / 2;
+	const lastShift = useRef(shift);
+	useEffect(() => {
+		map?.panBy([0, shift - lastShift.current], { duration: 0.2 });
+		lastShift.current = shift;
+	}, [map, shift]);
 
 	return (
 		<>

@@ -11,6 +11,9 @@ export interface Region extends Coordinates {
 	longitudeDelta: number;
 }
 
+/** What a pin and its label need beside the spot that it marks. */
+export const PIN_ROOM = { top: 56, bottom: 16, left: 64, right: 88 };
+
 export interface Pin {
 	key: string;
 	coordinates: Coordinates;
@@ -32,6 +35,10 @@ export interface MapPadding {
 export interface MapHandle {
 	/** Centres it on a spot, in the free part between the paddings. */
 	animateToRegion(region: Region, ms: number): void;
+	/** Shows the whole region there, with room for the pins at its edges. */
+	fitRegion(region: Region, ms: number): void;
+	/** Centres it on a spot and keeps the zoom. */
+	moveTo(spot: Coordinates, ms: number): void;
 }
 
 /** Rules in the format of Google's maps. */

@@ -1,4 +1,9 @@
 export { useSelectedDate } from "@/providers/SessionStore";
+export {
+	useSelectedAssignedUsers,
+	useShowUnscheduledToggle,
+	useWeekendToggle,
+} from "./choices";
 export { ScrollSyncContext, ScrollSyncContextProvider } from "./ScrollSyncContext";
 export * from "./scheduleStore";
 export {

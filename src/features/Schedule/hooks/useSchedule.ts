@@ -1,26 +1,15 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useFocusEffect } from "@react-navigation/native";
 import { addDays } from "date-fns";
 import { useCallback, useEffect, useMemo } from "react";
-import { useIntl } from "react-intl";
 import { SCHEDULED_ITEMS_QUERY } from "@/graphql/documents";
-import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useScheduledItemsSubscription } from "@/hooks/useScheduledItemsSubscription";
 import { useScheduleTimeRange } from "@/hooks/useScheduleTimeRange";
 import { useAccountContext } from "@/providers/Account";
-import { makeScheduleStoreSelector, useSelectedDate } from "@/providers/ScheduleStore";
+import { useSelectedAssignedUsers, useSelectedDate } from "@/providers/ScheduleStore";
 import { accountDay } from "@/utils/format";
-import { recordError } from "@/utils/logging";
-import { isNetworkFailure } from "@/utils/network";
-import { useLatest } from "@/utils/useLatest";
-import { messages } from "../messages";
 import { buildDaySchedule } from "../utils/buildDaySchedule";
 import { useScheduledItemsQuery, useScheduledItemsVariables } from "./useScheduledItemsQuery";
-import { useSelectedScheduleView } from "./useSelectedScheduleView";
-
-export const useSelectedAssignedUsers = makeScheduleStoreSelector(
-	({ selectedAssignedUsers }) => selectedAssignedUsers,
-);
+import { useScheduledStretch } from "./useScheduledStretch";
 
 const options = {
 	// A fetch behind a day that is shown draws nothing by itself.
@@ -31,7 +20,6 @@ const options = {
 
 /** The selected day of the chosen members, by the account's clock. */
 export function useSchedule() {
-	const { formatMessage } = useIntl();
 	const [selectedDate] = useSelectedDate();
 	const [selectedAssignedUsers] = useSelectedAssignedUsers();
 	const timeZone = useAccountContext().account.timezone.name;
@@ -40,8 +28,7 @@ export function useSchedule() {
 	const variables = useMemo(() => variablesOf(range), [variablesOf, range]);
 	const { data, error, refetch } = useScheduledItemsQuery({ ...options, variables });
 	useScheduledItemsSubscription({ ...range, refetch });
-	const isRefused = data === undefined && error !== undefined;
-	const [askAgain, isAsking] = useAskAgain({ isRefused, refetch, selectedDate });
+	const state = useScheduledStretch({ data, error, refetch });
 	useNeighbours(selectedDate, data !== undefined, variablesOf);
 
 	const nodes = data?.scheduledItems.nodes;
@@ -55,48 +42,14 @@ export function useSchedule() {
 		[schedule],
 	);
 
-	const isCutOff = data?.scheduledItems.pageInfo.hasNextPage ?? false;
-	useEffect(() => {
-		if (isCutOff) recordError("The schedule has more items than one answer holds");
-	}, [isCutOff]);
-	const incomplete = useMemo(
-		() => (isCutOff ? new Error(formatMessage(messages.incomplete)) : undefined),
-		[isCutOff, formatMessage],
-	);
-	// Without a network the app says so by itself, and the day is there all the same.
-	const isToldElsewhere = data !== undefined && isNetworkFailure(error);
-
 	return {
 		schedule,
-		/** Only while the day isn't known: news are fetched behind what is shown. */
-		loading: data === undefined,
-		error: (isToldElsewhere || (isRefused && isAsking) ? undefined : error) ?? incomplete,
-		onRetry: isRefused ? askAgain : undefined,
+		...state,
 		selectedAssignedUsers,
 		selectedDate,
 		timeSheetEntry: data?.timeSheetEntries?.nodes[0],
 		anytimeCountPerUser,
 	};
-}
-
-/** A day that was refused is asked for again whenever somebody comes back to it, or presses it. */
-function useAskAgain(day: {
-	isRefused: boolean;
-	refetch: () => Promise<unknown>;
-	/** A new value at each press, also of the same day. */
-	selectedDate: Date;
-}) {
-	const [selectedView] = useSelectedScheduleView();
-	const latest = useLatest(day);
-	const [askAgain, isAsking] = useOneAtATime(day.refetch);
-	useFocusEffect(
-		// biome-ignore lint/correctness/useExhaustiveDependencies: each of them is such an occasion
-		useCallback(() => {
-			// A failure is told by the query itself.
-			if (latest.current.isRefused) askAgain().catch(() => undefined);
-		}, [askAgain, day.selectedDate, selectedView]),
-	);
-	return [askAgain, isAsking] as const;
 }
 
 /** Once a day has arrived, the days beside it are fetched too: a swipe shows them at once. */

@@ -16,7 +16,7 @@ const converted = new WeakMap<ScheduledItemNode, { timeZone: string; item: Sched
  * What hasn't changed since the last answer stays the same object, so that it isn't drawn again. The
  * conversion between time zones is dear, too.
  */
-function itemOf(node: ScheduledItemNode, timeZone: string): ScheduledItem {
+export function itemOf(node: ScheduledItemNode, timeZone: string): ScheduledItem {
 	const known = converted.get(node);
 	if (known?.timeZone === timeZone) return known.item;
 	const item = toScheduledItem(node, timeZone);

@@ -3,6 +3,7 @@ import { memo } from "react";
 import { type MessageDescriptor, useIntl } from "react-intl";
 import { View } from "react-native";
 import { useSecondsTick } from "@/components/RunningClock";
+import { StackedTextIcon } from "@/components/StackedTextIcon";
 import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
 import { useAccountMinute } from "@/hooks/useAccountMinute";
 import { getSecondaryStringProps, getSecondaryValue } from "@/modules/AppointmentMap";
@@ -10,7 +11,7 @@ import { buildThemedStyles, PressableRow, StatusLabel, Text, Typography } from "
 import { formatSecondsAsStopwatch } from "@/utils/format";
 import { messages } from "./messages";
 import { cardHeight } from "./PlainItem";
-import { StackedTextIcon } from "./StackedTextIcon";
+
 import type { ScheduleCard } from "./scheduleCards";
 import { getDisplayText } from "./titles";
 

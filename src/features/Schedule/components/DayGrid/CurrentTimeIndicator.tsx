@@ -1,4 +1,4 @@
-import { isSameDay } from "date-fns";
+import { differenceInCalendarDays } from "date-fns";
 import { StyleSheet, View } from "react-native";
 import { useAccountMinute } from "@/hooks/useAccountMinute";
 import { buildThemedStyles } from "@/tessaline";
@@ -7,11 +7,18 @@ import { HOUR_HEIGHT, SCHEDULE_GRID_EMPTY_TOPBOX } from "../../utils/constants";
 export const getCurrentMinutes = (now: Date): number => now.getHours() * 60 + now.getMinutes();
 export const minutesToPercent = (minutes: number): number => (minutes / 1440) * 100;
 
-/** The line at the present time, on the day that the account's clock calls today. */
-export function CurrentTimeIndicator({ date }: { date: Date }) {
+interface Props {
+	/** The first day that it lies over. */
+	date: Date;
+	days?: number;
+}
+
+/** The line at the present time, if the account's clock calls one of the days today. */
+export function CurrentTimeIndicator({ date, days = 1 }: Props) {
 	const styles = useStyles();
 	const now = useAccountMinute();
-	if (!isSameDay(date, now)) return null;
+	const day = differenceInCalendarDays(now, date);
+	if (day < 0 || day >= days) return null;
 	return (
 		<View pointerEvents="none" style={styles.overlay}>
 			<View style={[styles.mark, { top: `${minutesToPercent(getCurrentMinutes(now))}%` }]}>

@@ -12,10 +12,10 @@ export const calculateOnPressYAxis = (index: number): number =>
 	SCHEDULE_GRID_EMPTY_TOPBOX + HOUR_HEIGHT * index;
 
 /** The hour from the pressed half hour on. It alone is drawn again when a slot is pressed. */
-export function SelectedTimeSlotOpacity({ slot, member }: { slot: PressedSlot; member: number }) {
+export function SelectedTimeSlotOpacity({ slot, column }: { slot: PressedSlot; column: number }) {
 	const styles = useStyles();
 	const index = useSyncExternalStore(slot.subscribe, () =>
-		slot.value.member === member ? slot.value.index : -1,
+		slot.value.column === column ? slot.value.index : -1,
 	);
 	return index < 0 ? null : (
 		<View

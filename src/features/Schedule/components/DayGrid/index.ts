@@ -3,5 +3,5 @@ export { ScheduleColumn } from "./ScheduleColumn";
 export { ScheduleDayGrid } from "./ScheduleDayGrid";
 export { SelectedTimeSlotOpacity } from "./SelectedTimeSlotOpacity";
 export { TimeOfDaySideBar } from "./TimeOfDaySideBar";
-export { type PressedSlot, useDayViewGrid } from "./useDayViewGrid";
+export { type PressedSlot, slotInstant, useDayViewGrid, useGridPage } from "./useDayViewGrid";
 export { type IsInView, useScrollSync } from "./useScrollSync";

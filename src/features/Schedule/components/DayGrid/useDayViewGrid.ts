@@ -9,8 +9,8 @@ import type { SchedulingBottomSheetHandle } from "../ScheduleAppointmentsBottomS
 interface Slot {
 	/** Hours since midnight; -1 when none is pressed. */
 	index: number;
-	/** Whose column it lies in. */
-	member: number;
+	/** Which of the columns side by side it lies in. */
+	column: number;
 }
 
 /** The slot under the finger, outside the state of the grid: a touch must not draw a day again. */
@@ -22,7 +22,7 @@ export interface PressedSlot {
 function createPressedSlot() {
 	const listeners = new Set<() => void>();
 	return {
-		value: { index: -1, member: 0 } as Slot,
+		value: { index: -1, column: 0 } as Slot,
 		subscribe(listener: () => void) {
 			listeners.add(listener);
 			return () => {
@@ -48,31 +48,37 @@ interface Grid {
 	assignedUsers: readonly ScheduleMember[];
 }
 
-/** What day and team view share: the pressed slot, the sheet that it opens, and the height of the page. */
-export function useDayViewGrid(grid: Grid) {
-	const timeZone = useAccountContext().account.timezone.name;
+/** What all pages with hours share: the pressed slot, the sheet that it opens, and their height. */
+export function useGridPage() {
 	const [slot] = useState(createPressedSlot);
 	const [containerHeight, setContainerHeight] = useState(0);
 	const bottomSheetRef = useRef<SchedulingBottomSheetHandle>({
 		open: () => undefined,
 		close: () => undefined,
 	});
-	const latest = useLatest({ ...grid, timeZone });
+	const onPageLayout = useCallback(
+		({ nativeEvent }: LayoutChangeEvent) => setContainerHeight(nativeEvent.layout.height),
+		[],
+	);
+	return { slot, bottomSheetRef, containerHeight, onPageLayout };
+}
 
+/** One day of several people side by side. */
+export function useDayViewGrid(grid: Grid) {
+	const timeZone = useAccountContext().account.timezone.name;
+	const page = useGridPage();
+	const { slot, bottomSheetRef } = page;
+	const latest = useLatest({ ...grid, timeZone });
 	const onPressScheduleGrid = useCallback(
 		(index: number, member: number, showName = false) => {
-			slot.set({ index, member });
+			slot.set({ index, column: member });
 			const { currentDate, assignedUsers, timeZone } = latest.current;
 			const user = assignedUsers[member];
 			if (index < 0 || !user) return;
 			const date = slotInstant(currentDate, index, timeZone);
 			bottomSheetRef.current.open({ date, anytime: false, users: [user], showName });
 		},
-		[slot],
+		[slot, bottomSheetRef],
 	);
-	const onPageLayout = useCallback(
-		({ nativeEvent }: LayoutChangeEvent) => setContainerHeight(nativeEvent.layout.height),
-		[],
-	);
-	return { slot, bottomSheetRef, containerHeight, onPageLayout, onPressScheduleGrid };
+	return { ...page, onPressScheduleGrid };
 }

@@ -46,7 +46,13 @@ export function ScheduleItem({
 		? tokens["color-disabled--secondary"]
 		: tokens[KIND_COLORS[variant]];
 	const titles = anytime ? null : (
-		<Titles {...textContent} icon={icon} isComplete={isComplete} isReverseTheme={isReverseTheme} />
+		<Titles
+			{...textContent}
+			icon={icon}
+			isComplete={isComplete}
+			isReverseTheme={isReverseTheme}
+			compactLayout={compactLayout}
+		/>
 	);
 	return (
 		<PressableRow
@@ -81,7 +87,7 @@ export function ScheduleItem({
 	);
 }
 
-interface TitlesProps extends Pick<ScheduleItemProps, "icon" | "isComplete"> {
+interface TitlesProps extends Pick<ScheduleItemProps, "icon" | "isComplete" | "compactLayout"> {
 	title: string;
 	secondary?: string;
 	tertiary?: string;
@@ -89,10 +95,18 @@ interface TitlesProps extends Pick<ScheduleItemProps, "icon" | "isComplete"> {
 }
 
 /** One flowing text: whatever doesn't fit is cut off at the block's lower edge. */
-function Titles({ title, secondary, tertiary, icon, isComplete, isReverseTheme }: TitlesProps) {
+function Titles({
+	title,
+	secondary,
+	tertiary,
+	icon,
+	isComplete,
+	isReverseTheme,
+	compactLayout,
+}: TitlesProps) {
 	const styles = useStyles();
 	const text = {
-		size: "small",
+		size: compactLayout ? "smaller" : "small",
 		lineHeight: "tight",
 		reverseTheme: isReverseTheme,
 		strikeThrough: isComplete,
@@ -125,7 +139,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		paddingHorizontal: tokens["space-small"],
 		borderRadius: tokens["radius-small"],
 	},
-	compact: { paddingHorizontal: tokens["space-smaller"] },
+	compact: { paddingHorizontal: 3 },
 	timed: { height: "100%" },
 	row: { flexDirection: "row" },
 	texts: { flex: 1 },

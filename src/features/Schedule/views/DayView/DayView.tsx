@@ -159,7 +159,7 @@ const DayViewScrollView = memo(function DayViewScrollView({
 			>
 				<TimeOfDaySideBar />
 				<View testID="dayViewScheduleColumn" style={styles.column}>
-					<SelectedTimeSlotOpacity slot={slot} member={0} />
+					<SelectedTimeSlotOpacity slot={slot} column={0} />
 					<ScheduleDayGrid onPressDayGrid={onPressScheduleGridForUser} />
 					<View pointerEvents="box-none" style={styles.blocks}>
 						<ScheduleColumn

@@ -216,7 +216,7 @@ const MemberColumn = memo(function MemberColumn({
 	);
 	return (
 		<View style={[styles.column, { width }]}>
-			<SelectedTimeSlotOpacity slot={slot} member={member} />
+			<SelectedTimeSlotOpacity slot={slot} column={member} />
 			<ScheduleDayGrid onPressDayGrid={onPressDayGrid} />
 			<View pointerEvents="box-none" style={styles.blocks}>
 				<ScheduleColumn

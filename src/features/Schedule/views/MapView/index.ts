@@ -1,3 +1,1 @@
-export { messages as mapMessages } from "./messages";
-export { NoAppointmentBubble } from "./NoAppointmentBubble";
-export { SelectedAssigneesColumn } from "./SelectedAssigneesColumn";
+export { MapView } from "./MapView";

@@ -11,5 +11,12 @@ export const messages = defineMessages({
 		id: `${id}.NoAppointmentBubble.goToListViewMessage`,
 		defaultMessage: "Tap here to switch to list view",
 	},
-	stillToCome: { id: `${id}.stillToCome`, defaultMessage: "The map is still to come." },
+	scheduledItemCarouselLabel: {
+		id: `${id}.AppointmentCarousel.scheduledItemCarouselLabel`,
+		defaultMessage: "Scheduled Item Carousel",
+	},
+	accessibilityToggleText: {
+		id: `${id}.AppointmentCarousel.CarouselToggle.accessibilityToggleText`,
+		defaultMessage: "show or hide carousel toggle",
+	},
 });

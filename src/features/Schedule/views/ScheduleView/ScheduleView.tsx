@@ -1,6 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect } from "react";
-import { useIntl } from "react-intl";
 import { BackHandler, StyleSheet, View } from "react-native";
 import { BottomTabsLoader, ViewWithBottomPadding } from "@/components/BottomTabs";
 import { AccountDeletionNotice } from "@/components/DeleteAccountBanner";
@@ -17,14 +16,14 @@ import {
 	useInitializeScheduleStore,
 } from "@/providers/ScheduleStore";
 import { useUserContext } from "@/providers/User";
-import { EmptyState, useOnMount } from "@/tessaline";
+import { useOnMount } from "@/tessaline";
 import { Analytics } from "@/utils/analytics";
 import { useLatest } from "@/utils/useLatest";
 import { SchedulingExperimentViewSelector } from "../../components/ViewSelector";
 import { useSelectedScheduleView } from "../../hooks/useSelectedScheduleView";
-import { viewMessages } from "../../messages";
 import { useScheduleViewStorage, useSyncScheduleViewWithStorage } from "../../store";
-import { mapMessages } from "../MapView";
+import { MapView } from "../MapView";
+import { ThreeDay, ThreeDayViewHeader, WeekView, WeekViewHeader } from "../WeekView";
 import { ScheduleHeader } from "./ScheduleHeader";
 import { SingleDayView } from "./SingleDayView";
 import { useScheduleViewVoiceControl } from "./useScheduleViewVoiceControl";
@@ -71,28 +70,33 @@ function ScheduleViewWithUser({ isAdmin }: { isAdmin: boolean }) {
 			{isFirstScreen ? <AccountDeletionNotice /> : null}
 			<SchedulingExperimentViewSelector />
 			<View style={styles.strip}>
-				<MiniWeek />
+				<DateStrip />
 			</View>
 			<InternalScheduleView />
 		</View>
 	);
 }
 
-function InternalScheduleView() {
-	const { formatMessage } = useIntl();
+function DateStrip() {
 	const [selectedView] = useSelectedScheduleView();
-	// Its own work draws the map, under the tab bar too.
-	if (selectedView === SelectedScheduleView.Map)
-		return (
-			<EmptyState
-				icon="address"
-				title={formatMessage(viewMessages.Map)}
-				description={formatMessage(mapMessages.stillToCome)}
-			/>
-		);
+	if (selectedView === SelectedScheduleView.Week) return <WeekViewHeader />;
+	if (selectedView === SelectedScheduleView.ThreeDay) return <ThreeDayViewHeader />;
+	return <MiniWeek />;
+}
+
+function InternalScheduleView() {
+	const [selectedView] = useSelectedScheduleView();
+	// It lies under the tab bar too.
+	if (selectedView === SelectedScheduleView.Map) return <MapView />;
 	return (
 		<ViewWithBottomPadding>
-			<SingleDayView view={selectedView} />
+			{selectedView === SelectedScheduleView.Week ? (
+				<WeekView />
+			) : selectedView === SelectedScheduleView.ThreeDay ? (
+				<ThreeDay />
+			) : (
+				<SingleDayView view={selectedView} />
+			)}
 		</ViewWithBottomPadding>
 	);
 }

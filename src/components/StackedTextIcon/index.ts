@@ -1,0 +1,1 @@
+export { StackedTextIcon } from "./StackedTextIcon";

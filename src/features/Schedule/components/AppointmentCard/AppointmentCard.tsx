@@ -1,0 +1,125 @@
+import { memo } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { StackedTextIcon } from "@/components/StackedTextIcon";
+import {
+	type AppointmentDetails,
+	getSecondaryStringProps,
+	getSecondaryValue,
+} from "@/modules/AppointmentMap";
+import {
+	buildThemedStyles,
+	Icon,
+	PressableRow,
+	Typography,
+	type TypographyProps,
+} from "@/tessaline";
+import { DirectionsIcon } from "./DirectionsIcon";
+import { coLocatedDescription, messages } from "./messages";
+
+/** Its texts are never scaled: the map lies under it. */
+export const CARD_HEIGHT = 116;
+
+interface Props {
+	details: AppointmentDetails;
+	onPress: (details: AppointmentDetails) => void;
+}
+
+/** One appointment of the map: what, for whom, where, and the way there. */
+export const AppointmentCard = memo(function AppointmentCard({ details, onPress }: Props) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const { title, isComplete, initialsOfAssignees, description, secondaryDescription } = details;
+	const [first = "", ...others] = initialsOfAssignees;
+	const second = others.length
+		? getSecondaryStringProps(getSecondaryValue(initialsOfAssignees)).secondaryString
+		: undefined;
+	const { name, address } = details.location ?? {};
+	const [currentIndex = 1, totalCount = 1] = details.coLocatedAppointmentIndex;
+	const isShared = currentIndex !== 1 || totalCount !== 1;
+	return (
+		<View style={styles.card}>
+			<PressableRow
+				testID="AppointmentCard"
+				accessibilityHint={formatMessage(messages.cardOnPressHint)}
+				style={styles.area}
+				onPress={() => onPress(details)}
+			>
+				<View style={styles.head}>
+					{isComplete ? (
+						<View accessible accessibilityLabel={formatMessage(messages.completed)}>
+							<Icon name="checkmark" color="green" />
+						</View>
+					) : null}
+					<View style={styles.text}>
+						<Line size="large" fontWeight="bold" color="heading">
+							{title ?? ""}
+						</Line>
+					</View>
+					<StackedTextIcon firstText={first} secondText={second} />
+				</View>
+				<Line color="textSecondary">
+					{[description, secondaryDescription].filter(Boolean).join(", ")}
+				</Line>
+				<View style={styles.place}>
+					{isShared ? (
+						<>
+							<Icon name="address" size="small" />
+							<Line color="text">
+								{formatMessage(coLocatedDescription, {
+									currentIndex: String(currentIndex),
+									totalCount: String(totalCount),
+								})}
+							</Line>
+						</>
+					) : null}
+					<View style={styles.text}>
+						<Line color="text">{[name, address?.street].filter(Boolean).join(" • ")}</Line>
+					</View>
+				</View>
+			</PressableRow>
+			{/* Beside the area and not in it, so that each is a button of its own. */}
+			{address ? (
+				<View style={styles.directions}>
+					<DirectionsIcon address={address} />
+				</View>
+			) : null}
+		</View>
+	);
+});
+
+const Line = (props: Pick<TypographyProps, "size" | "fontWeight" | "color" | "children">) => (
+	<Typography
+		size="small"
+		maxLines="single"
+		allowFontScaling={false}
+		selectable={false}
+		{...props}
+	/>
+);
+
+const useStyles = buildThemedStyles((tokens) => ({
+	card: {
+		height: CARD_HEIGHT,
+		borderRadius: tokens["radius-large"],
+		backgroundColor: tokens["color-surface"],
+		...tokens["shadow-base"],
+	},
+	area: {
+		flex: 1,
+		justifyContent: "center",
+		gap: tokens["space-smaller"],
+		paddingHorizontal: tokens["space-base"],
+		borderRadius: tokens["radius-large"],
+	},
+	head: {
+		flexDirection: "row",
+		alignItems: "center",
+		gap: tokens["space-small"],
+		minHeight: 32,
+		paddingRight: 40,
+	},
+	text: { flex: 1 },
+	place: { flexDirection: "row", alignItems: "center", gap: tokens["space-smallest"] },
+	directions: { position: "absolute", top: 8, right: tokens["space-small"] },
+}));

@@ -1,0 +1,28 @@
+import { useIntl } from "react-intl";
+import {
+	type Address,
+	AddressOptionsSheet,
+	handleMapAppLaunchBehaviour,
+	useAddressActions,
+} from "@/components/AddressOptions";
+import { IconButton } from "@/tessaline";
+import { messages } from "./messages";
+
+/** Shows the way to an address, in the map app that somebody always uses or chooses now. */
+export function DirectionsIcon({ address }: { address: Address }) {
+	const { formatMessage } = useIntl();
+	const { sheet } = useAddressActions(address, "");
+	return (
+		<>
+			<IconButton
+				name="directions"
+				color="interactive"
+				accessibilityLabel={formatMessage(messages.directions)}
+				onPress={() =>
+					handleMapAppLaunchBehaviour(address, () => sheet.addressOptionsRef.current?.open())
+				}
+			/>
+			<AddressOptionsSheet {...sheet} />
+		</>
+	);
+}

@@ -1,0 +1,1 @@
+export { AppointmentCard, CARD_HEIGHT } from "./AppointmentCard";

@@ -1,0 +1,112 @@
+import { useApolloClient } from "@apollo/client/react";
+import { addDays } from "date-fns";
+import { useCallback, useEffect, useMemo, useRef, useState } from "react";
+import { SCHEDULED_ITEMS_QUERY } from "@/graphql/documents";
+import type { ScheduledItemsQueryVariables } from "@/graphql/documents/schedule.generated";
+import { useScheduledItemsSubscription } from "@/hooks/useScheduledItemsSubscription";
+import { useAccountContext } from "@/providers/Account";
+import { useSelectedAssignedUsers } from "@/providers/ScheduleStore";
+import { accountDay } from "@/utils/format";
+import { useLatest } from "@/utils/useLatest";
+import { buildMultiDaySchedule, getEmptySchedule } from "../utils/buildMultiDaySchedule";
+import { useScheduledItemsQuery, useScheduledItemsVariables } from "./useScheduledItemsQuery";
+import { useScheduledStretch } from "./useScheduledStretch";
+import type { Stillness } from "./useStillness";
+
+/** Several days of the chosen members, by the account's clock. */
+export function useMultiDaySchedule(startAt: Date, days: number, stillness: Stillness) {
+	const [selectedAssignedUsers] = useSelectedAssignedUsers();
+	const timeZone = useAccountContext().account.timezone.name;
+	const variablesOf = useScheduledItemsVariables(selectedAssignedUsers);
+	const first = +startAt;
+	const range = useMemo(
+		() => ({
+			startAt: accountDay(timeZone, new Date(first)).startAt,
+			endAt: accountDay(timeZone, addDays(first, days - 1)).endAt,
+		}),
+		[timeZone, first, days],
+	);
+	const variables = useMemo(() => {
+		const { includeLatestTimeSheetEntry: _, ...rest } = variablesOf(range);
+		return rest;
+	}, [variablesOf, range]);
+	const { nodes, ...state } = useWeekOfItems(variables, range, stillness);
+
+	const empty = useMemo(() => getEmptySchedule(new Date(first), days), [first, days]);
+	const schedule = useMemo(
+		() => buildMultiDaySchedule(empty, nodes, timeZone),
+		[empty, nodes, timeZone],
+	);
+	return { ...state, schedule, selectedAssignedUsers };
+}
+
+/** Between two answers for others' changes, of which there are many when the office plans its week. */
+const PAUSE = 10_000;
+
+/**
+ * A whole team's week is so large that the phone stands still for a moment to take it in. So news of a
+ * known one are asked for seldom, and taken in only while nothing on the screen moves.
+ */
+function useWeekOfItems(
+	variables: ScheduledItemsQueryVariables,
+	range: { startAt: Date; endAt: Date },
+	{ whenStill }: Stillness,
+) {
+	const client = useApolloClient();
+	const { data, error, refetch } = useScheduledItemsQuery({
+		variables,
+		fetchPolicy: "cache-first",
+		notifyOnNetworkStatusChange: false,
+		context: { queryDeduplication: false },
+	});
+	const isKnown = data !== undefined;
+	const [failure, setFailure] = useState<Error>();
+	const shown = useRef<ScheduledItemsQueryVariables>(undefined);
+	/** Counts the fetches: a slow answer doesn't replace that of a later one. */
+	const turns = useRef({ asked: 0, taken: 0 });
+	const latest = useLatest({ isKnown, refetch });
+
+	const fetchNews = useCallback(async () => {
+		const isShown = () => shown.current === variables;
+		if (!isShown()) return;
+		if (!latest.current.isKnown) return latest.current.refetch();
+		const turn = ++turns.current.asked;
+		const query = { query: SCHEDULED_ITEMS_QUERY, variables };
+		try {
+			const { data: news } = await client.query({
+				...query,
+				fetchPolicy: "no-cache",
+				context: { queryDeduplication: false },
+			});
+			await whenStill();
+			if (!news || turn < turns.current.taken) return;
+			turns.current.taken = turn;
+			client.writeQuery({ ...query, data: news });
+			if (isShown()) setFailure(undefined);
+		} catch (reason) {
+			if (isShown()) setFailure(reason as Error);
+		}
+	}, [client, variables, whenStill]);
+
+	useEffect(() => {
+		shown.current = variables;
+		setFailure(undefined);
+		// What the phone holds may be from yesterday. The query itself fetches what isn't held.
+		if (latest.current.isKnown) void fetchNews();
+		return () => {
+			shown.current = undefined;
+		};
+	}, [variables, fetchNews]);
+
+	const nextAt = useRef(0);
+	const followChange = useCallback(async () => {
+		const wait = nextAt.current - Date.now();
+		if (wait > 0) await new Promise((resolve) => setTimeout(resolve, wait));
+		nextAt.current = Date.now() + PAUSE;
+		await fetchNews();
+	}, [fetchNews]);
+	useScheduledItemsSubscription({ ...range, refetch: followChange });
+
+	const state = useScheduledStretch({ data, error: error ?? failure, refetch });
+	return { ...state, nodes: data?.scheduledItems.nodes };
+}

@@ -1,0 +1,38 @@
+import { useMemo } from "react";
+
+/** So long nothing has moved. */
+const REST = 250;
+
+/** Tells when a screen is at rest, so that work which would make it stutter can wait for that. */
+export interface Stillness {
+	/** For the screen's outermost view. */
+	touches: Record<"onTouchStart" | "onTouchMove" | "onTouchEnd" | "onTouchCancel", () => void>;
+	/** A list goes on by itself after the finger has left it. */
+	onMove: () => void;
+	whenStill: () => Promise<void>;
+}
+
+export const useStillness = (): Stillness =>
+	useMemo(() => {
+		let isTouched = false;
+		let movedAt = 0;
+		const move = (touched: boolean) => () => {
+			isTouched = touched;
+			movedAt = Date.now();
+		};
+		return {
+			touches: {
+				onTouchStart: move(true),
+				onTouchMove: move(true),
+				onTouchEnd: move(false),
+				onTouchCancel: move(false),
+			},
+			onMove: () => {
+				movedAt = Date.now();
+			},
+			whenStill: async () => {
+				while (isTouched || Date.now() - movedAt < REST)
+					await new Promise((resolve) => setTimeout(resolve, REST));
+			},
+		};
+	}, []);

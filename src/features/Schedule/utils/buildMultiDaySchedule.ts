@@ -1,0 +1,37 @@
+import { addDays } from "date-fns";
+import { itemOf } from "./buildDaySchedule";
+import { isOnDay } from "./itemViewModel";
+import { sortScheduleItems } from "./sortScheduleItems";
+import type { ScheduledItem, ScheduledItemNode } from "./toScheduledItem";
+
+/** One of several days side by side. */
+export interface MultiDayScheduleEntry {
+	date: Date;
+	/** Of the week; 0 is Sunday. */
+	day: number;
+	scheduled: ScheduledItem[];
+	anytime: ScheduledItem[];
+}
+
+export const getEmptySchedule = (startAt: Date, length: number): MultiDayScheduleEntry[] =>
+	Array.from({ length }, (_, index) => {
+		const date = addDays(startAt, index);
+		return { date, day: date.getDay(), scheduled: [], anytime: [] };
+	});
+
+/** Puts each appointment into every one of the days that it has a part in. */
+export function buildMultiDaySchedule(
+	days: readonly MultiDayScheduleEntry[],
+	nodes: readonly ScheduledItemNode[] | undefined,
+	timeZone: string,
+): MultiDayScheduleEntry[] {
+	const items = (nodes ?? []).map((node) => itemOf(node, timeZone));
+	return days.map((entry) => {
+		const here = items.filter((item) => isOnDay(item, entry.date));
+		return {
+			...entry,
+			scheduled: here.filter(({ allDay }) => !allDay),
+			anytime: here.filter(({ allDay }) => allDay).sort(sortScheduleItems),
+		};
+	});
+}

@@ -1,0 +1,171 @@
+import { type ReactElement, Suspense, useCallback, useMemo, useRef } from "react";
+import { FlatList, View } from "react-native";
+import { AfterFirstFrame } from "@/components/AfterFirstFrame";
+import { useHeightCoveredBelow } from "@/components/BottomTabs";
+import type { CarouselHandle } from "@/components/Carousel";
+import { ErrorBanner, type ViewError } from "@/components/LoadAndError";
+import { ScheduleShadow } from "@/components/ScheduleShadow";
+import {
+	type AppointmentDetails,
+	AppointmentMap,
+	type MapMarker,
+	scheduleMapStyle,
+	type useMapViewQuery,
+} from "@/modules/AppointmentMap";
+import type { ScheduleMember } from "@/providers/ScheduleStore";
+import { buildThemedStyles } from "@/tessaline";
+import { ScheduleActivityIndicator } from "../../components/ScheduleActivityIndicator";
+import { useWidthForMemberCount } from "../ListView";
+import { AppointmentCarousel, useCarouselHeights } from "./AppointmentCarousel";
+import { NoAppointmentBubble } from "./NoAppointmentBubble";
+import { SelectedAssigneesColumn } from "./SelectedAssigneesColumn";
+import { useCarouselStateMachine } from "./useCarouselStateMachine";
+import { useNavigateToItemDetails } from "./useNavigateToItemDetails";
+import { useOverview } from "./useOverview";
+
+interface Props {
+	day: string;
+	appointments: readonly AppointmentDetails[];
+	markers: readonly MapMarker[];
+	/** Absent while the day isn't known. */
+	mapViewItems: ReturnType<typeof useMapViewQuery>["data"];
+	loading: boolean;
+	error: ViewError;
+	onRetry?: () => Promise<unknown>;
+	selectedAssignedUsers: readonly ScheduleMember[];
+	calendar: ReactElement;
+}
+
+/** The members' counts, the day's pins, and its appointments on cards that slide up over the map. */
+export function MapViewPage({
+	day,
+	appointments,
+	markers,
+	mapViewItems,
+	loading,
+	error,
+	onRetry,
+	selectedAssignedUsers,
+	calendar,
+}: Props) {
+	const styles = useStyles();
+	const carousel = useRef<CarouselHandle>(null);
+	const scrollToCard = useCallback(
+		(index: number, animated: boolean) => carousel.current?.scrollToIndex({ index, animated }),
+		[],
+	);
+	const machine = useCarouselStateMachine({
+		cards: appointments,
+		markers,
+		day,
+		isLoading: loading && !error,
+		scrollToCard,
+	});
+	const { isCarouselVisible } = machine;
+	const { overview, locationPermissionGranted } = useOverview({
+		markers,
+		isKnown: !loading,
+		subject: [day, ...selectedAssignedUsers.map(({ id }) => id)].join(),
+		isCarouselVisible,
+	});
+	const heights = useCarouselHeights(useHeightCoveredBelow());
+	const bottom = isCarouselVisible ? heights.open : heights.closed;
+	const padding = useMemo(() => ({ top: 0, bottom }), [bottom]);
+	const navigateToItemDetails = useNavigateToItemDetails();
+	return (
+		<View testID="MapView" style={styles.page}>
+			{calendar}
+			<ErrorBanner error={error} onRetry={onRetry} />
+			<MemberStrip
+				members={selectedAssignedUsers}
+				counts={mapViewItems?.assignees ?? []}
+				loading={loading}
+			/>
+			<View style={styles.area}>
+				<View testID="base-map-view" style={styles.map}>
+					<AfterFirstFrame>
+						{() => (
+							<Suspense>
+								<AppointmentMap
+									markers={markers}
+									focusedMarker={machine.focusedMarker}
+									overview={overview}
+									center={machine.center}
+									padding={padding}
+									mapStyle={scheduleMapStyle}
+									showsUserLocation={locationPermissionGranted}
+									isTeamView={selectedAssignedUsers.length > 1}
+									onMarkerPress={machine.onTapMarker}
+								/>
+							</Suspense>
+						)}
+					</AfterFirstFrame>
+				</View>
+				{appointments.length > 0 ? (
+					<AppointmentCarousel
+						ref={carousel}
+						appointmentCards={appointments}
+						isCarouselVisible={isCarouselVisible}
+						heights={heights}
+						onCardPress={navigateToItemDetails}
+						onCarouselScroll={machine.onCarouselScroll}
+						onToggle={machine.onToggle}
+					/>
+				) : (
+					<NoAppointmentBubble
+						loading={loading}
+						numberOfLocationItems={0}
+						hasAppointmentWithoutLocation={mapViewItems?.hasAppointmentWithoutLocation ?? false}
+					/>
+				)}
+				<ScheduleActivityIndicator loading={loading && !error} />
+			</View>
+		</View>
+	);
+}
+
+interface StripProps {
+	members: readonly ScheduleMember[];
+	counts: readonly { id: string; completedCount: number; totalCount: number }[];
+	loading: boolean;
+}
+
+function MemberStrip({ members, counts, loading }: StripProps) {
+	const styles = useStyles();
+	const { columnWidth } = useWidthForMemberCount(members.length);
+	return (
+		<View style={styles.strip}>
+			<FlatList
+				horizontal
+				showsHorizontalScrollIndicator={false}
+				data={members}
+				keyExtractor={({ id }) => id}
+				renderItem={({ item }) => (
+					<View style={{ width: columnWidth }}>
+						<SelectedAssigneesColumn
+							selectedAssignee={item}
+							loading={loading}
+							assigneesCountList={counts}
+						/>
+					</View>
+				)}
+			/>
+			<ScheduleShadow />
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	page: { flex: 1, backgroundColor: tokens["color-surface"] },
+	strip: { zIndex: 1 },
+	area: { flex: 1, overflow: "hidden" },
+	map: {
+		position: "absolute",
+		top: 0,
+		right: 0,
+		bottom: 0,
+		left: 0,
+		zIndex: 0,
+		backgroundColor: tokens["color-surface--background--subtle"],
+	},
+}));

@@ -1,0 +1,95 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useCallback, useEffect, useLayoutEffect, useState } from "react";
+import { useSetBottomTabsAnimation } from "@/components/BottomTabs";
+import {
+	type AppointmentDetails,
+	cardOf,
+	type MapMarker,
+	markerOf,
+} from "@/modules/AppointmentMap";
+import type { Coordinates } from "@/platform/map";
+import { useLatest } from "@/utils/useLatest";
+
+interface Options {
+	cards: readonly AppointmentDetails[];
+	markers: readonly MapMarker[];
+	day: string;
+	isLoading: boolean;
+	scrollToCard: (index: number, animated: boolean) => void;
+}
+
+/**
+ * Keeps the cards and the pins of a day together: one appointment is in view, on its card and on its pin.
+ * It is held by its name, since the office adds and removes others meanwhile.
+ */
+export function useCarouselStateMachine({ cards, markers, day, isLoading, scrollToCard }: Options) {
+	const [isOpen, setIsOpen] = useState(false);
+	const [key, setKey] = useState<string>();
+	/** A new one moves the map. */
+	const [center, setCenter] = useState<Coordinates>();
+	const latest = useLatest({ cards, scrollToCard, isOpen });
+
+	const centerOn = useCallback((card: AppointmentDetails | undefined) => {
+		const { latitude, longitude } = card?.location?.address.coordinates ?? {};
+		if (latitude && longitude) setCenter({ latitude, longitude });
+	}, []);
+	const showFirst = useCallback(() => {
+		const { cards, isOpen, scrollToCard } = latest.current;
+		setKey(cards[0]?.key);
+		if (cards.length > 0) scrollToCard(0, false);
+		if (isOpen) centerOn(cards[0]);
+	}, [centerOn]);
+
+	// Another day begins with its first appointment, as soon as it is known.
+	// biome-ignore lint/correctness/useExhaustiveDependencies: see above
+	useLayoutEffect(() => {
+		if (!isLoading) showFirst();
+	}, [day, isLoading, showFirst]);
+
+	const index = cards.findIndex((card) => card.key === key);
+	const isGone = index < 0 && cards.length > 0;
+	useLayoutEffect(() => {
+		if (isGone) showFirst();
+	}, [isGone, showFirst]);
+
+	// While the next day is on its way the tab bar doesn't come back, only to leave under the finger.
+	const isEmpty = !isLoading && cards.length === 0;
+	useEffect(() => {
+		if (isEmpty) setIsOpen(false);
+	}, [isEmpty]);
+	useHiddenTabBar(isOpen && !isEmpty);
+
+	const card = cards[Math.max(0, index)];
+	const isCarouselVisible = isOpen && card !== undefined;
+	return {
+		isCarouselVisible,
+		center,
+		focusedMarker: isCarouselVisible ? markerOf(card, markers) : undefined,
+		onTapMarker: (marker: MapMarker) => {
+			const tapped = cardOf(marker, cards);
+			if (!tapped) return;
+			setKey(tapped.key);
+			scrollToCard(cards.indexOf(tapped), isOpen);
+			setIsOpen(true);
+		},
+		onCarouselScroll: (shown: AppointmentDetails) => {
+			setKey(shown.key);
+			if (isOpen) centerOn(shown);
+		},
+		onToggle: () => {
+			if (!isOpen) centerOn(card);
+			setIsOpen(!isOpen);
+		},
+	};
+}
+
+/** The tab bar makes room while somebody looks at this screen, and is there on every other one. */
+function useHiddenTabBar(isHidden: boolean): void {
+	const isFocused = useIsFocused();
+	const set = useSetBottomTabsAnimation();
+	const animating = isHidden && isFocused;
+	useEffect(() => {
+		set((state) => ({ ...state, animating }));
+	}, [set, animating]);
+	useEffect(() => () => set((state) => ({ ...state, animating: false })), [set]);
+}

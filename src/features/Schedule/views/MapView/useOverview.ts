@@ -1,0 +1,53 @@
+import { useEffect, useRef, useState } from "react";
+import { type MapMarker, useHandleMapViewZoom } from "@/modules/AppointmentMap";
+import type { Region } from "@/platform/map";
+
+/** Degrees around a single pin, and around several that stand close together. */
+const ALONE = 0.05;
+const TOGETHER = 0.01;
+
+export function regionOf(markers: readonly MapMarker[]): Region {
+	const span = markers.length > 1 ? TOGETHER : ALONE;
+	const along = (axis: "latitude" | "longitude") => {
+		const values = markers.map(({ coordinates }) => coordinates[axis]);
+		const [from, to] = [Math.min(...values), Math.max(...values)];
+		return { middle: (from + to) / 2, delta: Math.max(span, to - from) };
+	};
+	const [latitude, longitude] = [along("latitude"), along("longitude")];
+	return {
+		latitude: latitude.middle,
+		longitude: longitude.middle,
+		latitudeDelta: latitude.delta,
+		longitudeDelta: longitude.delta,
+	};
+}
+
+interface Options {
+	markers: readonly MapMarker[];
+	isKnown: boolean;
+	/** The day and the people on the map. */
+	subject: string;
+	isCarouselVisible: boolean;
+}
+
+/**
+ * What the map shows first of each day: all its pins, else the company, else where the phone is. From then on
+ * it lies where somebody has moved it.
+ */
+export function useOverview({ markers, isKnown, subject, isCarouselVisible }: Options) {
+	const [overview, setOverview] = useState<Region>();
+	const shown = useRef<string>(undefined);
+	const hasPins = markers.length > 0;
+	const { centeredRegion, locationPermissionGranted } = useHandleMapViewZoom({
+		coordinates: undefined,
+		isLoading: !isKnown || hasPins,
+	});
+	useEffect(() => {
+		if (!isKnown || shown.current === subject) return;
+		const region = hasPins ? regionOf(markers) : centeredRegion && { ...centeredRegion };
+		// The open cards show their own place.
+		if (region && !isCarouselVisible) setOverview(region);
+		if (region || isCarouselVisible) shown.current = subject;
+	}, [isKnown, subject, hasPins, markers, centeredRegion, isCarouselVisible]);
+	return { overview, locationPermissionGranted };
+}

@@ -1,0 +1,1 @@
+export { ScheduleFilterViewLoader } from "./ScheduleFilterViewLoader";

@@ -1,0 +1,92 @@
+import { useEffect, useState } from "react";
+import { useActivatedUsers } from "@/components/EditAssignedTeam";
+import { navigateBack } from "@/navigation/routes";
+import { useAuthorize } from "@/providers/Authorization";
+import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import {
+	type ScheduleMember,
+	useDefaultAssignee,
+	useSelectedAssignedUsers,
+	useShowUnscheduledToggle,
+	useWeekendToggle,
+} from "@/providers/ScheduleStore";
+import { APPLIED_SCHEDULE_OPTIONS, recordEvent } from "@/utils/analytics";
+import { useSelectedScheduleView } from "../../hooks/useSelectedScheduleView";
+
+/** The map can show work without a date, too. */
+export function useUnscheduledToggleStatus(): { showUnscheduledToggle: boolean } {
+	const { can } = useAuthorize();
+	const isReleased = useFlags().flagEnabled(FLAGS.UnscheduledAppointmentsOnMap);
+	return { showUnscheduledToggle: can("viewSchedule") && isReleased };
+}
+
+/** Whose work is shown from now on, in the order of the team's list. */
+export function membersToShow(
+	chosenIds: readonly string[],
+	/** Absent while it isn't known: then everybody stays who is shown. */
+	team: readonly ScheduleMember[] | undefined,
+	shown: readonly ScheduleMember[],
+	self: ScheduleMember,
+): ScheduleMember[] {
+	if (!team) return [...shown];
+	const wanted = new Set(chosenIds.length > 0 ? chosenIds : [self.id]);
+	const members = team.filter(({ id }) => wanted.has(id)).map(({ id, name }) => ({ id, name }));
+	return members.length > 0 ? members : [self];
+}
+
+/** So long "Apply" waits for the team's list; in a cellar it may never come. */
+const PATIENCE = 2000;
+
+/** Choices that hold once they are applied. */
+export function useScheduleFilterView() {
+	const [self, userId] = useDefaultAssignee();
+	const [assignedUsers, setAssignedUsers] = useSelectedAssignedUsers();
+	const [isHidden, setIsHidden] = useWeekendToggle();
+	const [storedUnscheduled, storeUnscheduled] = useShowUnscheduledToggle();
+	const [storedView, , storeView] = useSelectedScheduleView();
+
+	const [selectedScheduleView, onSelectScheduleView] = useState(storedView);
+	const [selectedTeam, setSelectedTeam] = useState(() => assignedUsers.map(({ id }) => id));
+	const [showWeekend, setShowWeekend] = useState(!isHidden);
+	const [showUnscheduled, setShowUnscheduled] = useState(storedUnscheduled);
+
+	const { users, error, refresh } = useActivatedUsers();
+	const [isPatient, setIsPatient] = useState(true);
+	useEffect(() => {
+		const timer = setTimeout(() => setIsPatient(false), PATIENCE);
+		return () => clearTimeout(timer);
+	}, []);
+
+	const onApplyFilter = () => {
+		if (userId) setAssignedUsers(membersToShow(selectedTeam, users, assignedUsers, self));
+		setIsHidden(!showWeekend);
+		storeUnscheduled(showUnscheduled);
+		storeView(selectedScheduleView);
+		recordEvent({
+			name: APPLIED_SCHEDULE_OPTIONS,
+			customAttributes: {
+				view: selectedScheduleView,
+				weekends: showWeekend,
+				unscheduled: showUnscheduled,
+			},
+			sendToAmplitude: true,
+		});
+		navigateBack();
+	};
+	return {
+		users,
+		loading: !users && !error && isPatient,
+		// What is known can be chosen from.
+		error: users ? undefined : error,
+		onRetry: refresh,
+		selectedScheduleView,
+		onSelectScheduleView,
+		selectedTeam,
+		setSelectedTeam,
+		showWeekend,
+		setShowWeekend,
+		showUnscheduled,
+		setShowUnscheduled,
+		onApplyFilter,
+	};
+}

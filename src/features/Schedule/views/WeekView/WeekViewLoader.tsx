@@ -1,0 +1,40 @@
+import { startOfDay, startOfWeek } from "date-fns";
+import { useMemo } from "react";
+import { useAccountContext } from "@/providers/Account";
+import { useSelectedDate, useWeekendToggle } from "@/providers/ScheduleStore";
+import { useMultiDaySchedule } from "../../hooks/useMultiDaySchedule";
+import { useStillness } from "../../hooks/useStillness";
+import { WeekView } from "./WeekView";
+
+/** The week around the chosen day, with or without its weekend. */
+export function WeekViewLoader() {
+	const [selectedDate] = useSelectedDate();
+	const [isWeekendHidden] = useWeekendToggle();
+	const { calendarFirstDay } = useAccountContext().account;
+	const weekStartsOn = isWeekendHidden ? 1 : (calendarFirstDay as 0 | 1);
+	const start = useMemo(
+		() => startOfWeek(selectedDate, { weekStartsOn }),
+		[selectedDate, weekStartsOn],
+	);
+	return <Days startAt={start} days={isWeekendHidden ? 5 : 7} />;
+}
+
+/** The chosen day and the two after it. */
+export function ThreeDay() {
+	const [selectedDate] = useSelectedDate();
+	return <Days threeDay startAt={startOfDay(selectedDate)} days={3} />;
+}
+
+function Days({
+	startAt,
+	days,
+	threeDay = false,
+}: {
+	startAt: Date;
+	days: number;
+	threeDay?: boolean;
+}) {
+	const stillness = useStillness();
+	const schedule = useMultiDaySchedule(startAt, days, stillness);
+	return <WeekView {...schedule} stillness={stillness} threeDay={threeDay} />;
+}

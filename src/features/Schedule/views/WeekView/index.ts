@@ -1,0 +1,2 @@
+export { ThreeDayViewHeader, WeekViewHeader } from "./WeekViewHeader";
+export { ThreeDay, WeekViewLoader as WeekView } from "./WeekViewLoader";

@@ -1,0 +1,41 @@
+import type { Coordinates } from "@/platform/map";
+import type { MapViewItemsQuery } from "./mapViewQuery.generated";
+import type { MapMarker } from "./types";
+
+type Appointment = MapViewItemsQuery["mapView"]["appointments"][number];
+
+/** An appointment with a place on the map. */
+export interface AppointmentDetails extends Appointment {
+	/** Of the card: a visit and a request may have the same `id`. */
+	key: string;
+}
+
+export function toCards(appointments: readonly Appointment[]): AppointmentDetails[] {
+	const seen = new Map<string, number>();
+	return appointments.map((appointment) => {
+		const key = `${appointment.type} ${appointment.id}`;
+		const times = seen.get(key) ?? 0;
+		seen.set(key, times + 1);
+		// A request may have several assessments.
+		return { ...appointment, key: times > 0 ? `${key} ${times}` : key };
+	});
+}
+
+const isSameSpot = (a: Coordinates | null | undefined, b: Coordinates) =>
+	a?.latitude === b.latitude && a.longitude === b.longitude;
+
+const belongs = ({ id, location }: AppointmentDetails, marker: MapMarker) =>
+	marker.appointmentIds.includes(id) &&
+	isSameSpot(location?.address.coordinates, marker.coordinates);
+
+export const markerOf = (
+	card: AppointmentDetails,
+	markers: readonly MapMarker[],
+): MapMarker | undefined => markers.find((marker) => belongs(card, marker));
+
+/** That of the first appointment at the spot; there may be none, as for time that is kept free for a drive. */
+export const cardOf = (
+	marker: MapMarker,
+	cards: readonly AppointmentDetails[],
+): AppointmentDetails | undefined =>
+	cards.find((card) => card.id === marker.appointmentIds[0] && belongs(card, marker));

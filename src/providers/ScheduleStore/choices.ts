@@ -1,0 +1,19 @@
+import { useCallback } from "react";
+import { makeScheduleStoreSelector, type ScheduleState } from "./scheduleStore";
+
+/** One choice and its setter; the caller isn't drawn again for the others. */
+function makeChoice<Key extends keyof ScheduleState>(key: Key) {
+	const useValue = makeScheduleStoreSelector((state) => state[key]);
+	return (): [ScheduleState[Key], (value: ScheduleState[Key]) => void] => {
+		const [value, set] = useValue();
+		const choose = useCallback(
+			(chosen: ScheduleState[Key]) => set((state) => ({ ...state, [key]: chosen })),
+			[set],
+		);
+		return [value, choose];
+	};
+}
+
+export const useSelectedAssignedUsers = makeChoice("selectedAssignedUsers");
+export const useShowUnscheduledToggle = makeChoice("showUnscheduled");
+export const useWeekendToggle = makeChoice("isWeekendHidden");
