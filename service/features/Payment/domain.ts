@@ -1,7 +1,18 @@
 import { randomUUID } from "node:crypto";
 import { UserError } from "../../core/errors";
 import type { Context, Domain, Fields, Row } from "../../core/types";
-import { amountsIn, cardBehind, declineOf, needsConfirmation, pay, workObject } from "./records";
+import { accountOf } from "../BriskoPayments/account";
+import { billingAddressOf } from "../Client/write";
+import {
+	amountsIn,
+	cardBehind,
+	declineOf,
+	kindOfRecord,
+	needsConfirmation,
+	pay,
+	receiptSentWith,
+	workObject,
+} from "./records";
 
 const months = (year: number, month: number) => year * 12 + month;
 /** How many months a card is still good for, this one included. */
@@ -12,6 +23,19 @@ export const fields: Domain["fields"] = {
 	CreditCardPaymentMethod: {
 		expired: (card, _, { now }) => monthsLeft(card, now) < 1,
 		expiringSoon: (card, _, { now }) => monthsLeft(card, now) < 2,
+	},
+	PaymentRecord: {
+		sentAt: ({ receiptSentAt }) => receiptSentAt,
+		transactionStatus: ({ briskoPaymentTransactionStatus }) => briskoPaymentTransactionStatus,
+		transactionId: ({ id, paymentType }) => (paymentType === "BRISKO_PAYMENTS" ? `ch_${id}` : null),
+		billingAddress({ clientId }, _, { db }) {
+			const client = db.get(clientId);
+			const address = client && billingAddressOf(db, client);
+			if (!address) return null;
+			const { street1, street2, city, province, postalCode, country } = address;
+			const [address1, address2, state, zip] = [street1, street2, province, postalCode];
+			return { address1, address2, city, state, zip, country };
+		},
 	},
 	AccountFeatureFlag: {
 		enabled: ({ name }, _, { business }) => business.settings.features?.[name] ?? true,
@@ -51,6 +75,9 @@ function charge(intent: Row, context: Context) {
 			answeredAs: "BriskoPaymentsCreditCardPaymentRecord",
 			brand: intent.card?.brand ?? "Visa",
 			lastDigits: intent.card?.last4 ?? "4242",
+			expiry: intent.card && `${intent.card.expiryMonth}/${intent.card.expiryYear}`,
+			...intent.metadata,
+			...receiptSentWith(intent.ownerId, context),
 		},
 		context,
 	);
@@ -78,13 +105,9 @@ const paymentTypes: Record<string, string> = {
 function recordOffline(owner: Row, input: Fields, context: Context) {
 	const { amount, entryDate, paymentOrigin, paymentDetails } = input;
 	const [[kind = "", details = {}] = []] = Object.entries<Fields>(paymentDetails);
-	const payment = {
-		...details,
-		amount,
-		entryDate,
-		paymentOrigin,
-		paymentType: paymentTypes[kind.replace(/PaymentDetails$/, "")] ?? null,
-	};
+	const paymentType = paymentTypes[kind.replace(/PaymentDetails$/, "")] ?? null;
+	const answeredAs = kindOfRecord(paymentType);
+	const payment = { ...details, amount, entryDate, paymentOrigin, paymentType, answeredAs };
 	return { paymentRecord: pay(owner, payment, context) };
 }
 
@@ -105,6 +128,7 @@ export const mutation: Domain["mutation"] = {
 			ownerId: owner.id,
 			paymentOrigin,
 			card,
+			metadata: sent.metadata,
 		});
 		const begun = { success: true, paymentIntentId: name, clientSecret: `${name}_secret` };
 		if (!card || needsConfirmation(card.last4)) return begun;
@@ -126,6 +150,7 @@ export const mutation: Domain["mutation"] = {
 			answeredAs: "BriskoPaymentsACHPaymentRecord",
 			bankName: account.bankName,
 			lastDigits: account.last4,
+			...receiptSentWith(sent.attachedToId, context),
 		};
 		return { paymentRecord: pay(workObject(sent, context), payment, context) };
 	},
@@ -140,7 +165,8 @@ export const mutation: Domain["mutation"] = {
 		const known = db.where("CreditCardPaymentMethod", "stripeId", stripePaymentMethodId)[0];
 		if (known) return { briskoPaymentsPaymentMethod: known };
 		const card = cardBehind(stripePaymentMethodId);
-		const decline = declineOf(card.last4);
+		// One can be kept on file, and is declined when it is charged.
+		const decline = card.last4 === "0341" ? undefined : declineOf(card.last4);
 		if (decline) fail(decline);
 		if (defaultMethod)
 			for (const method of methodsOf(clientId, context))
@@ -156,5 +182,8 @@ export const mutation: Domain["mutation"] = {
 		return { briskoPaymentsPaymentMethod };
 	},
 	cardReaderLocation: () => ({ locationId: "tml_test_greenfield" }),
-	briskoPaymentsIosTapToPayConsent: () => ({ tosConsentUpdated: true }),
+	briskoPaymentsIosTapToPayConsent(_, context) {
+		context.db.update(accountOf(context), { acceptedTtpIosTos: true });
+		return { tosConsentUpdated: true };
+	},
 };

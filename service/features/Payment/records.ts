@@ -1,11 +1,12 @@
 import { UserError } from "../../core/errors";
+import { idOf } from "../../core/records";
 import type { Context, Fields, Row } from "../../core/types";
 
-const kinds: Record<string, string> = { invoice: "Invoice", quote: "Quote" };
+const payable: Record<string, string> = { invoice: "Invoice", quote: "Quote" };
 
 /** The invoice or quote that a payment is for. */
 export const workObject = ({ attachedToType, attachedToId }: Fields, { db }: Context): Row =>
-	db.need(kinds[attachedToType] ?? "", attachedToId);
+	db.need(payable[attachedToType] ?? "", attachedToId);
 
 /** Nobody asks whether it was paid already: whoever pays twice sees it on the balance. */
 export function pay(owner: Row, payment: Fields, { db, now }: Context): Row {
@@ -29,6 +30,7 @@ const declines: Record<string, string> = {
 	"0002": "Your card was declined.",
 	"9995": "Your card has insufficient funds.",
 	"0069": "Your card has expired.",
+	"0341": "Your card was declined.",
 };
 /** What comes of a charge is told by the card's last digits. */
 export const declineOf = (last4: string) => declines[last4];
@@ -44,4 +46,29 @@ export function cardBehind(stripeId: string) {
 		expiryMonth: Number(month),
 		expiryYear: 2000 + Number(year),
 	};
+}
+
+const kinds: Record<string, string> = {
+	BRISKO_PAYMENTS: "BriskoPaymentsCreditCard",
+	CREDIT_CARD: "CreditCard",
+	CHEQUE: "Check",
+	BANK_TRANSFER: "BankTransfer",
+	ACH_BANK_PAYMENT: "AchBankPayment",
+	E_TRANSFER: "ETransfer",
+	VENMO: "Venmo",
+	PAYPAL: "Paypal",
+	ZELLE: "Zelle",
+	CASH_APP: "CashApp",
+};
+/** Cash and money orders are records without more to tell. */
+export function kindOfRecord(paymentType: string | null): string {
+	const isPlain = paymentType === "CASH" || paymentType === "MONEY_ORDER";
+	return `${isPlain ? "" : (kinds[paymentType ?? ""] ?? "Other")}PaymentRecord`;
+}
+
+/** Receipts of cards and accounts go out by themselves, unless the business has switched that off. */
+export function receiptSentWith(workObjectId: string, { db, now }: Context): Fields {
+	const isOn = db.get(idOf("BriskoPaymentsSetting", "AUTO_SEND_EMAIL_RECEIPT"))?.enabled;
+	const client = db.get(db.get(workObjectId)?.clientId);
+	return isOn && client?.emails?.length ? { receiptSentAt: now.toISOString() } : {};
 }

@@ -1,5 +1,8 @@
 import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
+import { kindOfRecord } from "./records";
+
+export const needs = ["Invoice", "Quote"];
 
 /** client, brand, last digits (which say what a charge comes to), expiry in months from now */
 const cards: [client: string, brand: string, last4: string, expiry: number][] = [
@@ -50,4 +53,16 @@ export const seed: Seed["seed"] = (db, { now, business }) => {
 			},
 			`${client} ${last4}`,
 		);
+
+	// What the records of invoices and quotes are, by how they were paid.
+	for (const record of db.all("PaymentRecord")) {
+		const isCard = record.paymentType === "BRISKO_PAYMENTS";
+		const isRefund = record.adjustmentType === "REFUND";
+		db.update(record, {
+			answeredAs:
+				isCard && isRefund ? "BriskoPaymentsRefundPaymentRecord" : kindOfRecord(record.paymentType),
+			paymentOrigin: record.paymentOrigin ?? (isCard ? "CLIENT_ONLINE_ORIGIN" : "API_ORIGIN"),
+			...(isCard && !isRefund && { brand: "Visa", lastDigits: "4242", expiry: "8/2028" }),
+		});
+	}
 };

@@ -1,4 +1,4 @@
-import { Platform } from "react-native";
+import { device } from "@/platform/device";
 import { useAccountContext } from "@/providers/Account";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 
@@ -19,6 +19,6 @@ export function useGetTapToPayEnabled(): { isTapToPayEnabled: boolean } {
 	return {
 		isTapToPayEnabled:
 			isOffered &&
-			(Platform.OS === "android" || flagEnabled(FLAGS.TapToPayIosRequirementsChecklist)),
+			(device.system() === "android" || flagEnabled(FLAGS.TapToPayIosRequirementsChecklist)),
 	};
 }

@@ -1,6 +1,7 @@
 import { type CardFieldInput, CardField as StripeCardField } from "@stripe/stripe-react-native";
 import { useEffect, useState } from "react";
 import { View } from "react-native";
+import { useLatest } from "@/utils/useLatest";
 import { workFor } from "./cardEntry.native";
 import type { CardFieldProps, EnteredCard } from "./types";
 
@@ -25,10 +26,11 @@ const read = ({ brand, ...card }: CardFieldInput.Details): EnteredCard => ({
 export function CardField({ processor, onCardChange, look, style, ...field }: CardFieldProps) {
 	const [isReady, setIsReady] = useState(false);
 	const { publishableKey, stripeAccountId } = processor;
+	const tellUnavailable = useLatest(field.onUnavailable);
 	useEffect(() => {
 		workFor({ publishableKey, stripeAccountId }).then(
 			() => setIsReady(true),
-			() => undefined,
+			() => tellUnavailable.current?.(),
 		);
 	}, [publishableKey, stripeAccountId]);
 	if (!isReady) return <View style={style} />;

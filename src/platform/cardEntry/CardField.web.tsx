@@ -1,9 +1,16 @@
 import { type ComponentProps, useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { useLatest } from "@/utils/useLatest";
+import { outside } from "../outside";
 import { putInField } from "./cardEntry.web";
 import { groupExpiry, groupNumber, readTyped, type Typed } from "./testCards.web";
 import type { CardFieldProps } from "./types";
+
+declare module "../outside" {
+	interface Questions {
+		"does the card field begin?": boolean;
+	}
+}
 
 const empty: Typed = { number: "", expiry: "", code: "" };
 
@@ -24,6 +31,12 @@ export function CardField({ onCardChange, look, style, ...field }: CardFieldProp
 		if (part.expiry && read.validExpiryDate === "Valid") code.current?.focus();
 	};
 	useEffect(() => () => putInField(undefined), []);
+	const tellUnavailable = useLatest(field.onUnavailable);
+	useEffect(() => {
+		outside
+			.ask("does the card field begin?", true)
+			.then((isThere) => isThere || tellUnavailable.current?.());
+	}, []);
 
 	const part = (name: string, verdict: string): ComponentProps<"input"> => ({
 		"aria-label": `${field.accessibilityLabel}: ${name}`,

@@ -11,6 +11,8 @@ const testCards: Record<string, string> = {
 	"3566002020360505": "JCB",
 	// Needs a second call.
 	"4000002500003155": "Visa",
+	// Can be kept on file, and is declined when it is charged.
+	"4000000000000341": "Visa",
 	// Declined.
 	"4000000000000002": "Visa",
 	"4000000000009995": "Visa",

@@ -25,6 +25,8 @@ export interface EnteredCard {
 export interface CardFieldProps {
 	processor: CardProcessor;
 	onCardChange: (card: EnteredCard) => void;
+	/** The processor's library couldn't begin, so there is no field. */
+	onUnavailable?: () => void;
 	onFocus?: () => void;
 	onBlur?: () => void;
 	accessibilityLabel: string;

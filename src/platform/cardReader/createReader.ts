@@ -28,7 +28,7 @@ export interface Talk {
 
 export type Work = {
 	[Action in Name]?: (command: CommandOf<Action>, talk: Talk) => Promise<void>;
-};
+} & Pick<CardReader, "supportsTapToPay">;
 
 /**
  * What phones and the simulator have in common: a command runs once at a time, a request takes one answer,
@@ -53,7 +53,8 @@ export function createReader(makeWork: (talk: Talk) => Work): CardReader {
 			});
 		return { emit, ask };
 	};
-	const work = makeWork(talkOf({ isOver: false })) as Record<
+	const { supportsTapToPay, ...commands } = makeWork(talkOf({ isOver: false }));
+	const work = commands as Record<
 		string,
 		((command: ReaderCommand, talk: Talk) => Promise<void>) | undefined
 	>;
@@ -84,5 +85,6 @@ export function createReader(makeWork: (talk: Talk) => Work): CardReader {
 			listeners.add(listener);
 			return () => listeners.delete(listener);
 		},
+		supportsTapToPay,
 	};
 }

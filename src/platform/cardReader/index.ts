@@ -31,6 +31,13 @@ const load = (): typeof Terminal =>
 export const cardReader: CardReader = createReader(({ emit, ask }) => {
 	let found: Reader.Type[] = [];
 	let isTapToPay = false;
+	/** What is being broken off: the library is busy until that is done. */
+	let ending: Promise<unknown> = Promise.resolve();
+	const breakOff = (work: (terminal: typeof Terminal) => Promise<unknown>) => {
+		const done = Promise.all([ending, started?.then(work)]).catch(() => undefined);
+		ending = done;
+		return done.then(() => undefined);
+	};
 	let started: Promise<typeof Terminal> | undefined;
 
 	async function start() {
@@ -93,6 +100,15 @@ export const cardReader: CardReader = createReader(({ emit, ask }) => {
 	}
 
 	return {
+		async supportsTapToPay() {
+			const terminal = await ready();
+			const { error, readerSupportResult } = await terminal.supportsReadersOfType({
+				deviceType: "tapToPay",
+				discoveryMethod: "tapToPay",
+			});
+			if (error) throw error;
+			return readerSupportResult === true;
+		},
 		async ensureLocationPermission(_, { emit }) {
 			const { granted } = await requestForegroundPermissionsAsync();
 			if (granted) emit("onEnsureLocationPermissionComplete");
@@ -111,6 +127,7 @@ export const cardReader: CardReader = createReader(({ emit, ask }) => {
 			isTapToPay = isPaymentMethodTapToPay;
 			try {
 				const terminal = await ready();
+				await ending;
 				const { error } = await terminal.discoverReaders({
 					discoveryMethod: isTapToPay ? "tapToPay" : "bluetoothScan",
 				});
@@ -154,14 +171,13 @@ export const cardReader: CardReader = createReader(({ emit, ask }) => {
 		},
 		cancelCollectPayment: async () =>
 			void (await started?.then((terminal) => terminal.cancelCollectPaymentMethod())),
-		cancelDiscoverReaders: async () =>
-			void (await started?.then((terminal) => terminal.cancelDiscovering())),
+		cancelDiscoverReaders: () => breakOff((terminal) => terminal.cancelDiscovering()),
 		// The next one who signs in may belong to another business.
-		disconnectReader: async () =>
-			void (await started?.then(async (terminal) => {
+		disconnectReader: () =>
+			breakOff(async (terminal) => {
 				await terminal.disconnectReader();
 				await terminal.clearCachedCredentials();
-			})),
+			}),
 	};
 });
 

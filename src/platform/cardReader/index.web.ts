@@ -5,6 +5,7 @@ import { type CardReader, TOKEN_TIME_LIMIT } from "./types";
 
 declare module "../outside" {
 	interface Questions {
+		"does the phone take cards?": boolean;
 		"is the card reader near?": boolean;
 		"does the card reader connect?": "at once" | "after an update" | "never";
 		/** "lost" ends the connection while the card is awaited. */
@@ -29,6 +30,7 @@ export const cardReader: CardReader = createReader(({ ask }) => {
 	}
 
 	return {
+		supportsTapToPay: () => outside.ask("does the phone take cards?", true),
 		async ensureLocationPermission(_, { emit }) {
 			await after(150);
 			emit("onEnsureLocationPermissionComplete");

@@ -71,6 +71,8 @@ export interface CardReader {
 	/** Takes a command as JSON. */
 	cardReaderPostMessageWithPayload(text: string): void;
 	listen(listener: (event: ReaderEvent) => void): () => void;
+	/** The phone itself can take a card that is held against it. */
+	supportsTapToPay(): Promise<boolean>;
 }
 
 /** The reader's library may ask for a token that never comes. */

@@ -8,6 +8,7 @@ export const device: Device = {
 	buildNumber: () => "1",
 	applicationId: () => "com.brisko.phone",
 	model: () => "Browser",
+	system: () => (/android/i.test(globalThis.navigator?.userAgent ?? "") ? "android" : "ios"),
 	systemVersion: () => "",
 	isTablet: () => false,
 	languages: () => locales().map(([language = ""]) => language.toLowerCase()),

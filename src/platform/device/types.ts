@@ -5,6 +5,8 @@ export interface Device {
 	/** The store's name of the app, such as "com.brisko.phone". */
 	applicationId(): string;
 	model(): string;
+	/** Which kind of phone it is. A browser plays an iPhone, or an Android when it says that it is one. */
+	system(): "ios" | "android";
 	systemVersion(): string;
 	isTablet(): boolean;
 	/** The person's languages, best first, as two-letter codes. */

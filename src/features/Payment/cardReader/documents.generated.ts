@@ -21,6 +21,17 @@ export type PaymentCaptureMutation = { paymentCapture: { success: boolean | null
       | { id: string }
       | { id: string }
       | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
      | null } | null };
 
 export type BriskoPaymentsIosTapToPayConsentMutationVariables = Exact<{ [key: string]: never; }>;

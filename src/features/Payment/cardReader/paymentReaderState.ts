@@ -32,12 +32,17 @@ export interface PaymentReaderState {
 	updateProgress?: number;
 	/** The record of the payment that was made. */
 	balanceAdjustmentId?: string;
+	/** What it was about: an earlier payment of unknown outcome may have turned out to be made. */
+	paidAmount?: number;
+	paidTipAmount?: number;
 	isInErrorState: boolean;
 	/** For the log. */
 	errorMessage?: string;
 	/** For people; without it the step says what went wrong. */
 	errorText?: string;
 	errorCode?: number;
+	/** Nobody knows yet whether the client was charged. */
+	isUnclear?: boolean;
 	/** The phone itself is the reader. */
 	isPaymentMethodTapToPay: boolean;
 }

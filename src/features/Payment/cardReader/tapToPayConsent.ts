@@ -1,10 +1,10 @@
 import type { RefObject } from "react";
-import { Platform } from "react-native";
 import type { ReaderEvent } from "@/platform/cardReader";
+import { device } from "@/platform/device";
 import { recordError, recordLog } from "@/utils/logging";
 
 export const shouldRecordImplicitTapToPayConsent = (hasAccepted = false, isTapToPay = false) =>
-	Platform.OS === "ios" && isTapToPay && !hasAccepted;
+	device.system() === "ios" && isTapToPay && !hasAccepted;
 
 /** Tells the service that the business has accepted the terms; after a failure the next event tries again. */
 export async function recordTapToPayConsent(

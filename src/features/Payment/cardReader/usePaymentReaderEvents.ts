@@ -17,15 +17,29 @@ const ALREADY_CONNECTED = 1110;
 /** How long the reader may take for its last word on a payment that the service has already. */
 const LAST_WORD = 3000;
 
+export type MadePayment = Required<Pick<PaymentReaderState, "balanceAdjustmentId" | "paidAmount">> &
+	Pick<PaymentReaderState, "paidTipAmount">;
+
 /** What the reader will charge, or a payment from before, whose outcome nobody knew. */
-export type IntentOrPayment =
-	{ paymentIntentId: string; clientSecret: string } | { balanceAdjustmentId: string };
+export type IntentOrPayment = { paymentIntentId: string; clientSecret: string } | MadePayment;
+
+/** Why there is no payment, fit to be read. */
+export class PaymentRefusal extends Error {
+	override name = "PaymentRefusal";
+	constructor(
+		message: string,
+		/** Or nobody knows yet whether there is one. */
+		readonly isUnclear = false,
+	) {
+		super(message);
+	}
+}
 
 export interface CardPresentPayment {
 	/** Asks the service for the intent that the reader will charge. */
 	createPaymentIntent: () => Promise<IntentOrPayment>;
 	/** Takes the money that the reader holds, and ends with the payment's record. */
-	capturePaymentIntent: () => Promise<string>;
+	capturePaymentIntent: () => Promise<MadePayment>;
 	/** The reader has ended without a payment: there is nothing to capture any more. */
 	cancelPaymentIntent: () => void;
 }
@@ -77,7 +91,9 @@ export function usePaymentReaderEvents(
 	const attempt = useRef(0);
 
 	const fail = useCallback(
-		(failure: Pick<PaymentReaderState, "errorMessage" | "errorText" | "errorCode">) => {
+		(
+			failure: Pick<PaymentReaderState, "errorMessage" | "errorText" | "errorCode" | "isUnclear">,
+		) => {
 			latest.current.cancelPaymentIntent();
 			change({ ...failure, isInErrorState: true, updateProgress: undefined });
 		},
@@ -85,13 +101,16 @@ export function usePaymentReaderEvents(
 	);
 	/** The service's part of it failed; the reason is fit to be read. */
 	const refuse = useCallback(
-		({ message }: Error) => fail({ errorMessage: message, errorText: message }),
+		({ message, isUnclear }: PaymentRefusal) =>
+			fail({ errorMessage: message, errorText: message, isUnclear }),
 		[fail],
 	);
 
 	const begin = useCallback(() => {
 		attempt.current++;
-		tellReader({ actionName: "ensureLocationPermission" });
+		// What was prepared begins further on.
+		const isPrepared = current.current.currentStep === Step.FINDING_CONNECTED_READER;
+		tellReader({ actionName: isPrepared ? "findConnectedReader" : "ensureLocationPermission" });
 	}, []);
 	useEffect(() => {
 		if (locationId && isMerchantSettled) begin();
@@ -138,18 +157,18 @@ export function usePaymentReaderEvents(
 				});
 				change({ currentStep: Step.WAITING_FOR_PAYMENT_CAPTURE });
 			} catch (error) {
-				if (own === attempt.current) refuse(error as Error);
+				if (own === attempt.current) refuse(error as PaymentRefusal);
 			}
 		}
 		async function capture() {
 			change({ currentStep: Step.CAPTURING_PAYMENT_INTENT });
 			try {
-				const balanceAdjustmentId = await latest.current.capturePaymentIntent();
-				change({ currentStep: Step.COMPLETING_PAYMENT, balanceAdjustmentId });
+				const made = await latest.current.capturePaymentIntent();
+				change({ ...made, currentStep: Step.COMPLETING_PAYMENT });
 				tellReader({ actionName: "onCapturePaymentIntentComplete" });
 				setTimeout(() => change({ currentStep: Step.PAYMENT_COMPLETE }), LAST_WORD);
 			} catch (error) {
-				refuse(error as Error);
+				refuse(error as PaymentRefusal);
 			}
 		}
 
@@ -168,6 +187,9 @@ export function usePaymentReaderEvents(
 					return tellReader({ actionName: "findConnectedReader" });
 				case "onFindConnectedReaderComplete": {
 					const { reader } = detail.extra;
+					const { serialNumber } = connectedReaderInfo;
+					// Found ahead of time.
+					if (!reader && isTapToPay() && serialNumber) return connect(serialNumber);
 					if (!reader) return discover();
 					change({ connectedReaderInfo: reader });
 					return collect();
@@ -234,6 +256,7 @@ export function usePaymentReaderEvents(
 			errorMessage: undefined,
 			errorText: undefined,
 			errorCode: undefined,
+			isUnclear: undefined,
 		});
 		begin();
 	}, [begin, change]);

@@ -92,16 +92,49 @@ export type QuoteCreatePaymentRecordInput = {
   quoteId: string;
 };
 
+export type MadePayment_AchBankPaymentPaymentRecord_Fragment = { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null };
+
+export type MadePayment_BankTransferPaymentRecord_Fragment = { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null };
+
 export type MadePayment_BriskoPaymentsAchPaymentRecord_Fragment = { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null };
 
 export type MadePayment_BriskoPaymentsCreditCardPaymentRecord_Fragment = { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null };
 
+export type MadePayment_BriskoPaymentsRefundPaymentRecord_Fragment = { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null };
+
+export type MadePayment_CashAppPaymentRecord_Fragment = { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null };
+
+export type MadePayment_CheckPaymentRecord_Fragment = { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null };
+
+export type MadePayment_CreditCardPaymentRecord_Fragment = { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null };
+
+export type MadePayment_ETransferPaymentRecord_Fragment = { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null };
+
+export type MadePayment_OtherPaymentRecord_Fragment = { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null };
+
 export type MadePayment_PaymentRecord_Fragment = { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null };
 
+export type MadePayment_PaypalPaymentRecord_Fragment = { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null };
+
+export type MadePayment_VenmoPaymentRecord_Fragment = { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null };
+
+export type MadePayment_ZellePaymentRecord_Fragment = { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null };
+
 export type MadePaymentFragment =
+  | MadePayment_AchBankPaymentPaymentRecord_Fragment
+  | MadePayment_BankTransferPaymentRecord_Fragment
   | MadePayment_BriskoPaymentsAchPaymentRecord_Fragment
   | MadePayment_BriskoPaymentsCreditCardPaymentRecord_Fragment
+  | MadePayment_BriskoPaymentsRefundPaymentRecord_Fragment
+  | MadePayment_CashAppPaymentRecord_Fragment
+  | MadePayment_CheckPaymentRecord_Fragment
+  | MadePayment_CreditCardPaymentRecord_Fragment
+  | MadePayment_ETransferPaymentRecord_Fragment
+  | MadePayment_OtherPaymentRecord_Fragment
   | MadePayment_PaymentRecord_Fragment
+  | MadePayment_PaypalPaymentRecord_Fragment
+  | MadePayment_VenmoPaymentRecord_Fragment
+  | MadePayment_ZellePaymentRecord_Fragment
 ;
 
 export type CreatePaymentMutationVariables = Exact<{
@@ -121,6 +154,17 @@ export type CreatePaymentMutation = { createPayment: { success: boolean | null, 
       | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
       | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
       | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
      | null } | null };
 
 export type ConfirmPaymentMutationVariables = Exact<{
@@ -129,6 +173,17 @@ export type ConfirmPaymentMutationVariables = Exact<{
 
 
 export type ConfirmPaymentMutation = { confirmPayment: { errors: Array<{ message: string }>, paymentRecord:
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
       | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
       | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
       | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
@@ -147,6 +202,17 @@ export type AchPaymentMutation = { achPayment: { errors: Array<{ message: string
       | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
       | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
       | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
+      | { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null }
      | null } | null };
 
 export type InvoiceCreatePaymentRecordMutationVariables = Exact<{
@@ -155,6 +221,17 @@ export type InvoiceCreatePaymentRecordMutationVariables = Exact<{
 
 
 export type InvoiceCreatePaymentRecordMutation = { data: { paymentRecord:
+      | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
       | { id: string }
       | { id: string }
       | { id: string }
@@ -169,12 +246,34 @@ export type QuoteCreatePaymentRecordMutation = { data: { paymentRecord:
       | { id: string }
       | { id: string }
       | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
+      | { id: string }
      | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };
 
 export type FoundPaymentsFragment = { nodes: Array<
+    | { __typename: 'AchBankPaymentPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+    | { __typename: 'BankTransferPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
     | { __typename: 'BriskoPaymentsACHPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
     | { __typename: 'BriskoPaymentsCreditCardPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+    | { __typename: 'BriskoPaymentsRefundPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+    | { __typename: 'CashAppPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+    | { __typename: 'CheckPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+    | { __typename: 'CreditCardPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+    | { __typename: 'ETransferPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+    | { __typename: 'OtherPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
     | { __typename: 'PaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+    | { __typename: 'PaypalPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+    | { __typename: 'VenmoPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+    | { __typename: 'ZellePaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
   >, pageInfo: { hasNextPage: boolean, endCursor: string | null } };
 
 export type InvoicePaymentsQueryVariables = Exact<{
@@ -185,9 +284,20 @@ export type InvoicePaymentsQueryVariables = Exact<{
 
 
 export type InvoicePaymentsQuery = { invoice: { id: string, amounts: { invoiceBalance: number }, paymentRecords: { nodes: Array<
+        | { __typename: 'AchBankPaymentPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+        | { __typename: 'BankTransferPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
         | { __typename: 'BriskoPaymentsACHPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
         | { __typename: 'BriskoPaymentsCreditCardPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+        | { __typename: 'BriskoPaymentsRefundPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+        | { __typename: 'CashAppPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+        | { __typename: 'CheckPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+        | { __typename: 'CreditCardPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+        | { __typename: 'ETransferPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+        | { __typename: 'OtherPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
         | { __typename: 'PaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+        | { __typename: 'PaypalPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+        | { __typename: 'VenmoPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+        | { __typename: 'ZellePaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
       >, pageInfo: { hasNextPage: boolean, endCursor: string | null } } } | null };
 
 export type QuotePaymentsQueryVariables = Exact<{
@@ -198,7 +308,18 @@ export type QuotePaymentsQueryVariables = Exact<{
 
 
 export type QuotePaymentsQuery = { quote: { id: string, amounts: { outstandingDepositAmount: number }, depositRecords: { nodes: Array<
+        | { __typename: 'AchBankPaymentPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+        | { __typename: 'BankTransferPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
         | { __typename: 'BriskoPaymentsACHPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
         | { __typename: 'BriskoPaymentsCreditCardPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+        | { __typename: 'BriskoPaymentsRefundPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+        | { __typename: 'CashAppPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+        | { __typename: 'CheckPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+        | { __typename: 'CreditCardPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+        | { __typename: 'ETransferPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+        | { __typename: 'OtherPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
         | { __typename: 'PaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+        | { __typename: 'PaypalPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+        | { __typename: 'VenmoPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
+        | { __typename: 'ZellePaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
       >, pageInfo: { hasNextPage: boolean, endCursor: string | null } } } | null };

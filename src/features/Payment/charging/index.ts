@@ -1,5 +1,6 @@
 export { charge } from "./charge";
 export {
+	noonOf,
 	numberFieldOf,
 	type OfflinePaymentDetails,
 } from "./offlineDetails";

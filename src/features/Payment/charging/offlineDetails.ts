@@ -1,3 +1,4 @@
+import { toOutgoingDate, toPresentableDate } from "@/utils/format";
 import { SelectablePaymentMethods as Methods } from "../utils";
 import type { OfflinePaymentDetailsInput } from "./documents.generated";
 
@@ -16,6 +17,13 @@ export interface OfflinePaymentDetails {
 	zelleConfirmationNumber?: string;
 	cashAppConfirmationNumber?: string;
 	otherConfirmationNumber?: string;
+}
+
+/** Noon of a day by the account's clock, which is the same day wherever it is read. */
+export function noonOf(day: Date, timeZone: string): string {
+	const shown = toPresentableDate(timeZone)(day);
+	const noon = new Date(shown.getFullYear(), shown.getMonth(), shown.getDate(), 12);
+	return toOutgoingDate(timeZone)(noon).toISOString();
 }
 
 type NumberField = Exclude<keyof OfflinePaymentDetails, "transactionDate" | "details">;

@@ -1,3 +1,7 @@
 export { type BriskoLogger, useBriskoLogging } from "./useBriskoLogging";
-export { refetchWorkObject, useProcessingPayment } from "./useProcessingPayment";
+export {
+	type PaymentProcessingState,
+	refetchWorkObject,
+	useProcessingPayment,
+} from "./useProcessingPayment";
 export { extractPaymentErrorMessage, useSanitizePaymentErrors } from "./useSanitizePaymentErrors";

@@ -17,10 +17,13 @@ export interface PaymentProcessingState {
 	paymentRecordId?: string;
 	/** What was paid: an earlier payment of unknown outcome may have turned out to be made. */
 	paidAmount?: number;
+	paidTipAmount?: number;
 	/** Where the client's receipt goes. */
 	clientEmail?: string;
 	/** Why nothing was charged, or that nobody knows yet. */
 	errorMessage?: string;
+	/** Nobody knows yet; the next charge finds it out first. */
+	isUnclear?: boolean;
 }
 const INITIAL: PaymentProcessingState = { isProcessingPayment: false };
 
@@ -63,17 +66,24 @@ export function useProcessingPayment(
 	};
 	const toState = useLatest((outcome: Outcome): PaymentProcessingState => {
 		if (outcome.type !== "collected")
-			return { isProcessingPayment: false, errorMessage: toText(outcome) };
-		const { paymentRecordId, clientEmail, amount: paidAmount } = outcome;
-		return { isProcessingPayment: false, paymentRecordId, clientEmail, paidAmount };
+			return {
+				isProcessingPayment: false,
+				errorMessage: toText(outcome),
+				isUnclear: outcome.type === "unclear",
+			};
+		const { paymentRecordId, clientEmail, amount: paidAmount, tipAmount: paidTipAmount } = outcome;
+		return { isProcessingPayment: false, paymentRecordId, clientEmail, paidAmount, paidTipAmount };
 	});
 
 	const performCollection = useCallback(
-		async (request: CollectionRequest): Promise<PaymentProcessingState> => {
-			const { paymentDetails: details, wanted } = latest.current;
+		async (
+			request: CollectionRequest,
+			written?: OfflinePaymentDetails,
+		): Promise<PaymentProcessingState> => {
+			const { paymentDetails, wanted } = latest.current;
 			const method = request.selectedPaymentType;
 			const charged = { ...wanted, method } as Charge;
-			const sending = method && sendingOf(client, charged, request, details);
+			const sending = method && sendingOf(client, charged, request, written ?? paymentDetails);
 			setState({ isProcessingPayment: true });
 			const outcome: Outcome = sending
 				? await charge(charged, sending, ({ forSearch }) => lookAt(client, charged, forSearch))

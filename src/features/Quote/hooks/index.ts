@@ -6,3 +6,4 @@ export {
 	useQuoteLazyQuery,
 	useQuoteQuery,
 } from "./useQuoteQuery";
+export { useQuoteStatusChanges } from "./useQuoteStatusChange";

@@ -11,9 +11,8 @@ import {
 	InputDate,
 	InputText,
 } from "@/tessaline";
-import { toOutgoingDate, toPresentableDate } from "@/utils/format";
 import { usePciRule } from "@/utils/pciCompliance";
-import { numberFieldOf, type OfflinePaymentDetails } from "../../charging";
+import { noonOf, numberFieldOf, type OfflinePaymentDetails } from "../../charging";
 import type { SelectablePaymentMethods } from "../../utils";
 import { numberTitleOf } from "./ActionItems";
 import { askBeforeLeaving } from "./askBeforeLeaving";
@@ -51,12 +50,8 @@ export function OfflinePaymentDetailsOverlay({
 	useImperativeHandle(overlayRef, () => ({ open, close }));
 
 	const change = (part: OfflinePaymentDetails) => setDraft((before) => ({ ...before, ...part }));
-	const pickDay = (day?: Date | null) => {
-		if (!day) return change({ transactionDate: undefined });
-		// Noon is the same day wherever it is read.
-		const noon = new Date(day.getFullYear(), day.getMonth(), day.getDate(), 12);
-		change({ transactionDate: toOutgoingDate(timeZoneName)(noon).toISOString() });
-	};
+	const pickDay = (day?: Date | null) =>
+		change({ transactionDate: day ? noonOf(day, timeZoneName) : undefined });
 	/** No card number may lie about in notes. */
 	const faultOf = (text: string | undefined) => {
 		const verdict = text ? validate(text) : true;
@@ -88,7 +83,7 @@ export function OfflinePaymentDetailsOverlay({
 				<InputDate
 					placeholder={formatMessage(detailsMessages.datePlaceholder)}
 					clearable="never"
-					value={toPresentableDate(timeZoneName)(draft.transactionDate ?? new Date())}
+					value={draft.transactionDate ? new Date(draft.transactionDate) : new Date()}
 					onChange={pickDay}
 				/>
 				{numberField ? (

@@ -13,6 +13,7 @@ import {
 	Text,
 	usePreventTapWhenOffline,
 } from "@/tessaline";
+import type { PayingClient } from "../../hooks/useStripePaymentCreation";
 import {
 	type AddedCard,
 	getCheckPaymentMethodName,
@@ -20,7 +21,7 @@ import {
 } from "../../utils";
 import { messages } from "../../utils/messages";
 import { PaymentMethod } from "../PaymentMethod";
-import { type PayingClient, PaymentMethodCreateOverlay } from "./PaymentMethodCreateOverlay";
+import { PaymentMethodCreateOverlay } from "./PaymentMethodCreateOverlay";
 import type { Selection, StoredMethod } from "./types";
 import { useOfflinePaymentMethods } from "./useOfflinePaymentMethods";
 

@@ -1,3 +1,4 @@
+export { ApproveLater, canBeApproved } from "./ApproveLater";
 export { PaymentAmountOverlay } from "./PaymentAmountOverlay";
 export { PaymentOverlay } from "./PaymentOverlay";
 export { DisableMask } from "./statuses";

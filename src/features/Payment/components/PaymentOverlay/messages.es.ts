@@ -66,13 +66,6 @@ export default {
 		"Perderás los cambios sin guardar.",
 	[`${overlay}.components.PaymentMethodCreateOverlay.paymentMethodCreateOverlayTitle`]:
 		"Agregar una tarjeta",
-	[`${overlay}.components.PaymentMethodCreateOverlay.cardLabel`]: "Tarjeta",
-	[`${overlay}.components.PaymentMethodCreateOverlay.nameOnCardText`]: "Nombre en la tarjeta",
-	[`${overlay}.components.PaymentMethodCreateOverlay.nameOnCardRequired`]:
-		"El nombre es obligatorio",
-	[`${overlay}.components.PaymentMethodCreateOverlay.invalidCardMessage`]:
-		"Se necesita una tarjeta válida",
-	[`${overlay}.components.PaymentMethodCreateOverlay.keepCardOnFileSwitch`]: "Guardar esta tarjeta",
 	[`${overlay}.components.PaymentMethodCreateOverlay.useThisCardButtonTitle`]: "Usar esta tarjeta",
 	[`${overlay}.components.PaymentMethodCreateOverlay.defaultErrorMessage`]:
 		"Vuelve a intentarlo más tarde",

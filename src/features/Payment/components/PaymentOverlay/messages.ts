@@ -207,26 +207,6 @@ export const cardMessages = {
 		id: `${overlay}.components.PaymentMethodCreateOverlay.paymentMethodCreateOverlayTitle`,
 		defaultMessage: "Add new card",
 	},
-	cardLabel: {
-		id: `${overlay}.components.PaymentMethodCreateOverlay.cardLabel`,
-		defaultMessage: "Card",
-	},
-	nameOnCardText: {
-		id: `${overlay}.components.PaymentMethodCreateOverlay.nameOnCardText`,
-		defaultMessage: "Name on card",
-	},
-	nameOnCardRequired: {
-		id: `${overlay}.components.PaymentMethodCreateOverlay.nameOnCardRequired`,
-		defaultMessage: "Name is required",
-	},
-	invalidCardMessage: {
-		id: `${overlay}.components.PaymentMethodCreateOverlay.invalidCardMessage`,
-		defaultMessage: "Valid card is required",
-	},
-	keepCardOnFileSwitch: {
-		id: `${overlay}.components.PaymentMethodCreateOverlay.keepCardOnFileSwitch`,
-		defaultMessage: "Keep this card on file",
-	},
 	useThisCardButtonTitle: {
 		id: `${overlay}.components.PaymentMethodCreateOverlay.useThisCardButtonTitle`,
 		defaultMessage: "Use This Card",

@@ -19,12 +19,16 @@ export const PAYMENT_OVERLAY_QUERY: TypedDocumentNode<
 	) {
 		invoice(id: $workObjectId) @include(if: $isInvoice) {
 			id
+			invoiceNumber
+			subject
 			amounts {
 				invoiceBalance
 			}
 		}
 		quote(id: $workObjectId) @include(if: $isQuote) {
 			id
+			quoteNumber
+			title
 			quoteStatus
 			amounts {
 				outstandingDepositAmount
@@ -32,6 +36,11 @@ export const PAYMENT_OVERLAY_QUERY: TypedDocumentNode<
 		}
 		client(id: $clientId) {
 			id
+			name
+			emails {
+				id
+				address
+			}
 			billingAddress {
 				street1
 				street2
@@ -50,6 +59,9 @@ export const PAYMENT_OVERLAY_QUERY: TypedDocumentNode<
 		}
 		briskoPaymentsDialogSettings {
 			stripeKey
+		}
+		briskoPaymentsManagedAccount {
+			acceptedTtpIosTos
 		}
 		autoSendEmailReceipt: briskoPaymentsSetting(id: AUTO_SEND_EMAIL_RECEIPT) {
 			enabled

@@ -8,17 +8,17 @@ import { CardReaderPaymentView } from "./CardReaderPaymentView";
 /** Learns from the service where the reader stands; without that none can be connected. */
 export function CardReaderPaymentViewLoader() {
 	const params = useRoute().params as ParamsOf<"CardReaderPayment">;
-	const [findLocation, { data, error }] = useMutation(CARD_READER_LOCATION_MUTATION);
+	const [findLocation, { called, loading, data }] = useMutation(CARD_READER_LOCATION_MUTATION);
 	useEffect(() => {
 		// The result tells a failure.
 		findLocation().catch(() => undefined);
 	}, [findLocation]);
-	const { locationId, errors } = data?.cardReaderLocation ?? {};
+	const { locationId } = data?.cardReaderLocation ?? {};
 	return (
 		<CardReaderPaymentView
 			{...params}
 			locationId={locationId ?? undefined}
-			hasNoLocation={Boolean(error || errors?.length)}
+			hasNoLocation={called && !loading && !locationId}
 			onFindLocation={() => void findLocation().catch(() => undefined)}
 		/>
 	);

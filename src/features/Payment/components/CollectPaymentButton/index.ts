@@ -1,0 +1,1 @@
+export { CollectPaymentButton } from "./CollectPaymentButton";

@@ -1,0 +1,4 @@
+export default {
+	"features.Payment.components.CollectPaymentButton.unsupportedPaymentMethod":
+		"Forma de pago no disponible",
+};

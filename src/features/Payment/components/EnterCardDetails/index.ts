@@ -1,0 +1,6 @@
+export {
+	type CardFormData,
+	type CardFormHandle,
+	EnterCardDetails,
+	emptyCardForm,
+} from "./EnterCardDetails";

@@ -1,0 +1,123 @@
+import type { ReactNode } from "react";
+import { useIntl } from "react-intl";
+import { ScrollView, View } from "react-native";
+import { BottomBarLayout } from "@/components/BottomBarLayout";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
+import { open, PAYMENT_DETAILS_ROUTE } from "@/navigation/routes";
+import { Button, buildThemedStyles, Heading, Icon, IconButton } from "@/tessaline";
+import { useBriskoLogging } from "../../hooks";
+import { usePaymentFlow } from "../../hooks/usePaymentFlow";
+import { messages } from "./messages";
+
+interface PaymentEndProps {
+	isPaid: boolean;
+	/** Of the header. */
+	title?: string;
+	heading: string;
+	children?: ReactNode;
+	/** Of the payment that was made, for its receipt. */
+	balanceAdjustmentId?: string;
+	sessionId?: string;
+	/** Tells the receipt where it was opened from. */
+	source?: string;
+	/** In place of "Done" and "View Receipt". */
+	actions?: ReactNode;
+}
+
+const scopeContext = { component: "view", isCollectPaymentsRefreshMobile: true };
+
+/** The last screen of a payment: what became of it, and the way out, which leaves all its screens at once. */
+export function PaymentEnd({
+	isPaid,
+	title,
+	heading,
+	children,
+	balanceAdjustmentId,
+	sessionId,
+	source,
+	actions,
+}: PaymentEndProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { leave } = usePaymentFlow();
+	useHardwareBackButton(leave);
+	const { recordErrorLog } = useBriskoLogging({ scope: "PaymentEnd", scopeContext });
+	const viewReceipt = () => {
+		if (balanceAdjustmentId)
+			return open(PAYMENT_DETAILS_ROUTE, { balanceAdjustmentId, sessionId, route: source });
+		recordErrorLog(formatMessage(messages.paymentDetailsNotAvailableForReceiptView));
+	};
+	return (
+		<>
+			<NavigationHeader
+				title={title}
+				showBriskoAiIcon={false}
+				leading={
+					<IconButton
+						name="cross"
+						color="heading"
+						accessibilityLabel={formatMessage(messages.closeButtonLabel)}
+						onPress={leave}
+					/>
+				}
+			/>
+			<BottomBarLayout
+				barElement={
+					<View style={styles.actions}>
+						{actions ?? (
+							<>
+								<Button label={formatMessage(messages.doneButtonLabel)} onPress={leave} />
+								<Button
+									type="secondary"
+									label={formatMessage(messages.viewReceiptLabel)}
+									onPress={viewReceipt}
+								/>
+							</>
+						)}
+					</View>
+				}
+			>
+				<ScrollView contentContainerStyle={styles.content}>
+					<View
+						testID="statusIcon"
+						style={[styles.status, isPaid ? styles.success : styles.failure]}
+					>
+						<Icon
+							name={isPaid ? "checkmark" : "alert"}
+							size="large"
+							color={isPaid ? "success" : "critical"}
+						/>
+					</View>
+					<View style={styles.heading} accessibilityLiveRegion="polite">
+						<Heading level="title" align="center">
+							{heading}
+						</Heading>
+					</View>
+					{children}
+				</ScrollView>
+			</BottomBarLayout>
+		</>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	actions: { gap: tokens["space-small"] },
+	content: {
+		paddingHorizontal: tokens["space-base"],
+		paddingTop: tokens["space-extravagant"],
+		paddingBottom: tokens["space-base"],
+	},
+	status: {
+		alignSelf: "center",
+		width: 80,
+		height: 80,
+		borderRadius: 40,
+		alignItems: "center",
+		justifyContent: "center",
+		marginBottom: tokens["space-large"],
+	},
+	success: { backgroundColor: tokens["color-success--surface"] },
+	failure: { backgroundColor: tokens["color-critical--surface"] },
+	heading: { marginBottom: tokens["space-small"] },
+}));

@@ -1,0 +1,1 @@
+export { PaymentEnd } from "./PaymentEnd";

@@ -1,0 +1,1 @@
+export { PaymentLayout } from "./PaymentLayout";

@@ -1,0 +1,53 @@
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import { QuoteStatusTypeEnum } from "@/graphql/enums";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { commonMessages } from "@/intl";
+import { Banner, Button, usePreventTapWhenOffline } from "@/tessaline";
+import { isNetworkFailure } from "@/utils/network";
+import { useSanitizePaymentErrors } from "../../hooks";
+import { overlayMessages } from "./messages";
+
+/** Whoever has approved already can't do it once more. */
+const approved: readonly string[] = [QuoteStatusTypeEnum.APPROVED, QuoteStatusTypeEnum.CONVERTED];
+
+export const canBeApproved = (status: QuoteStatusTypeEnum | undefined): boolean =>
+	status !== undefined && !approved.includes(status);
+
+interface ApproveLaterProps {
+	/** Rejects with the reason when it isn't done. */
+	onApprove: () => Promise<unknown>;
+	onApproved: () => void;
+}
+
+/** Approves a quote now, and leaves its deposit for another day. */
+export function ApproveLater({ onApprove, onApproved }: ApproveLaterProps) {
+	const { formatMessage } = useIntl();
+	const { handlePress } = usePreventTapWhenOffline();
+	const { getSanitizedPaymentErrorMessage } = useSanitizePaymentErrors();
+	const [refusal, setRefusal] = useState<string>();
+	const [approve, isApproving] = useOneAtATime(async () => {
+		setRefusal(undefined);
+		try {
+			await onApprove();
+			onApproved();
+		} catch (error) {
+			setRefusal(
+				isNetworkFailure(error)
+					? formatMessage(commonMessages.networkNeededMessage)
+					: (error as Error).message || getSanitizedPaymentErrorMessage(error),
+			);
+		}
+	});
+	return (
+		<>
+			{refusal ? <Banner type="error">{refusal}</Banner> : null}
+			<Button
+				type="tertiary"
+				label={formatMessage(overlayMessages.approveAndCollectButton)}
+				loading={isApproving}
+				onPress={handlePress(() => void approve())}
+			/>
+		</>
+	);
+}

@@ -1,0 +1,49 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { buildThemedStyles, Divider, Text } from "@/tessaline";
+import type { CollectPaymentData } from "../../types";
+import { PayableWorkObjectTypes } from "../../utils";
+import { messages } from "./messages";
+
+interface PaymentInformationSectionProps {
+	collectPaymentData: CollectPaymentData;
+	formattedPaymentAmount: string;
+}
+
+/** Who pays, how much and for what. */
+export function PaymentInformationSection({
+	collectPaymentData,
+	formattedPaymentAmount,
+}: PaymentInformationSectionProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { clientName, workObjectNumber, workObjectSubject, workObjectType } = collectPaymentData;
+	const isInvoice = workObjectType === PayableWorkObjectTypes.INVOICE;
+	const name = formatMessage(isInvoice ? messages.invoice : messages.quote, {
+		number: workObjectNumber,
+	});
+	const rows = [
+		[messages.clientTitle, clientName],
+		[messages.paymentAmountTitle, formattedPaymentAmount],
+		[messages.paymentAppliesToTitle, [name, workObjectSubject].filter(Boolean).join(" - ")],
+	] as const;
+	return (
+		<View>
+			{rows.map(([title, text]) => (
+				<View key={title.id}>
+					<View style={styles.row} accessible>
+						<Text level="textSupporting" variation="subdued">
+							{formatMessage(title)}
+						</Text>
+						<Text>{text}</Text>
+					</View>
+					<Divider />
+				</View>
+			))}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	row: { gap: tokens["space-smaller"], paddingVertical: tokens["space-slim"] },
+}));

@@ -1,0 +1,104 @@
+import type { PropsWithChildren, Ref } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { buildThemedStyles, Icon, Text, Typography } from "@/tessaline";
+import { useGetTapToPayLabel } from "../../hooks/usePaymentMethodOptions";
+import type { CollectPaymentData, PaymentMethodOption } from "../../types";
+import { SelectablePaymentMethods as Methods } from "../../utils";
+import { type CardFormData, type CardFormHandle, EnterCardDetails } from "../EnterCardDetails";
+import { SavedMethodIcon } from "../SavedMethodIcon";
+import { messages } from "./messages";
+
+interface PaymentMethodDetailsProps {
+	preselectedPaymentMethod: PaymentMethodOption;
+	collectPaymentData: CollectPaymentData;
+	onCardFormChange: (data: CardFormData) => void;
+	validationRef: Ref<CardFormHandle>;
+}
+
+/** What the client pays with; a card that isn't known yet is typed in here. */
+export function PaymentMethodDetails({
+	preselectedPaymentMethod: option,
+	collectPaymentData: { stripeKey },
+	...form
+}: PaymentMethodDetailsProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const tapToPayLabel = useGetTapToPayLabel();
+	switch (option.paymentMethod) {
+		case Methods.BPAY_TAP_TO_PAY:
+			return (
+				<Titled title={formatMessage(messages.paymentMethodHeader)}>
+					<View testID="card-reader-review-details">
+						<Name>{tapToPayLabel}</Name>
+					</View>
+				</Titled>
+			);
+		case Methods.BPAY_READER:
+			return (
+				<Titled title={formatMessage(messages.paymentMethodHeader)}>
+					<View style={styles.method} testID="card-reader-review-details">
+						<Icon name="briskoCardReader" testID="card-reader-icon" />
+						<Name>{formatMessage(messages.cardReaderReview)}</Name>
+					</View>
+				</Titled>
+			);
+		case Methods.BPAY_CARD_AND_ACH_TRANSER:
+			return (
+				<Titled title={formatMessage(messages.paymentMethodHeader)}>
+					<SavedMethod option={option} />
+				</Titled>
+			);
+		case Methods.BPAY_CARD:
+			return stripeKey ? (
+				<Titled title={formatMessage(messages.enterCardDetailsHeader)}>
+					<EnterCardDetails {...form} stripeKey={stripeKey} />
+				</Titled>
+			) : null;
+		default:
+			return null;
+	}
+}
+
+function SavedMethod({ option }: { option: PaymentMethodOption }) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { brand, bankName, expiryMonth: month, expiryYear: year, getLabel } = option;
+	return (
+		<View style={styles.method}>
+			<SavedMethodIcon bankName={bankName} brand={brand} />
+			<View style={styles.name}>
+				<Name>{getLabel()}</Name>
+			</View>
+			{brand && month && year ? (
+				<Text variation="subdued">
+					{formatMessage(messages.expiry, { month: String(month), year: String(year) })}
+				</Text>
+			) : null}
+		</View>
+	);
+}
+
+const Name = ({ children }: { children: string }) => (
+	<Typography color="text" fontWeight="semiBold" size="large" maxLines="single">
+		{children}
+	</Typography>
+);
+
+function Titled({ title, children }: PropsWithChildren<{ title: string }>) {
+	const styles = useStyles();
+	return (
+		<View style={styles.titled}>
+			<Text level="textSupporting" variation="subdued">
+				{title}
+			</Text>
+			{children}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	titled: { gap: tokens["space-small"] },
+	method: { flexDirection: "row", alignItems: "center", gap: tokens["space-slim"] },
+	name: { flex: 1 },
+}));

@@ -1,0 +1,1 @@
+export { SavedMethodIcon } from "./SavedMethodIcon";

@@ -1,0 +1,65 @@
+import { useCallback, useEffect, useState } from "react";
+import { open, PAYMENT_CONFIRMATION_ROUTE, PAYMENT_OUTCOME_ROUTE } from "@/navigation/routes";
+import { haptics } from "@/platform/haptics";
+import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import { useLatest } from "@/utils/useLatest";
+import type { CollectPaymentData } from "../types";
+import type { SelectablePaymentMethods } from "../utils";
+import type { ChargePhase } from "./useBusyScreen";
+import { usePaymentFlow } from "./usePaymentFlow";
+import type { PaymentProcessingState } from "./useProcessingPayment";
+
+interface ChargeEndOptions {
+	collectPaymentData: CollectPaymentData;
+	/** Without the tip. */
+	paymentAmount: number;
+	sessionId: string;
+	setPhase: (phase: ChargePhase) => void;
+}
+type Ended = Omit<PaymentProcessingState, "isProcessingPayment">;
+
+/** Goes from the screen that charged a card or an account to the one that says how that went. */
+export function useChargeEnd(options: ChargeEndOptions) {
+	const { endPaid } = usePaymentFlow();
+	const hasTips = useFlags().flagEnabled(FLAGS.TipsOnMobile);
+	const [end, setEnd] = useState<{ method: SelectablePaymentMethods; ended: Ended }>();
+
+	const show = useLatest((method: SelectablePaymentMethods, ended: Ended) => {
+		const { collectPaymentData, paymentAmount, sessionId } = options;
+		const { paymentRecordId, paidAmount = paymentAmount, paidTipAmount, clientEmail } = ended;
+		const shared = {
+			balanceAdjustmentId: paymentRecordId,
+			sessionId,
+			paymentMethod: method,
+			paymentAmount: paidAmount,
+			tipAmount: paidTipAmount,
+			collectPaymentData: clientEmail ? { ...collectPaymentData, clientEmail } : collectPaymentData,
+		};
+		const outcome = { ...shared, isOfflinePayment: false };
+		if (!paymentRecordId) {
+			haptics.error();
+			return open(PAYMENT_OUTCOME_ROUTE, {
+				...outcome,
+				paymentSuccessful: false,
+				paymentOutcomeMessage: ended.errorMessage,
+				isUnclear: ended.isUnclear,
+			});
+		}
+		haptics.success();
+		if (hasTips) endPaid(PAYMENT_CONFIRMATION_ROUTE, shared);
+		else endPaid(PAYMENT_OUTCOME_ROUTE, { ...outcome, paymentSuccessful: true });
+	});
+	// A screen that is charging can't be taken off the stack, so it has to hear first that it no longer is.
+	useEffect(() => {
+		if (end) show.current(end.method, end.ended);
+	}, [end]);
+
+	const { setPhase } = options;
+	return useCallback(
+		(method: SelectablePaymentMethods, ended: Ended) => {
+			setPhase(ended.paymentRecordId ? "paid" : "idle");
+			setEnd({ method, ended });
+		},
+		[setPhase],
+	);
+}

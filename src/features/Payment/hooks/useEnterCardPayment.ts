@@ -1,0 +1,101 @@
+import { type RefObject, useCallback } from "react";
+import { useIntl } from "react-intl";
+import { Keyboard } from "react-native";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { usePreventTapWhenOffline } from "@/tessaline";
+import { isNetworkFailure } from "@/utils/network";
+import { messages } from "../charging/messages";
+import type { CardFormData, CardFormHandle } from "../components/EnterCardDetails";
+import type { CollectPaymentData } from "../types";
+import { SelectablePaymentMethods as Methods } from "../utils";
+import { useBriskoLogging } from "./useBriskoLogging";
+import type { ChargePhase } from "./useBusyScreen";
+import { useChargeEnd } from "./useChargeEnd";
+import { useProcessingPayment } from "./useProcessingPayment";
+import { useSanitizePaymentErrors } from "./useSanitizePaymentErrors";
+import { useStripePaymentCreation } from "./useStripePaymentCreation";
+
+export interface ChargeOptions {
+	collectPaymentData: CollectPaymentData;
+	/** Without the tip. */
+	paymentAmount: number;
+	tipAmount?: number;
+	sessionId: string;
+	/** Covers the screen and keeps it open, from the press to what came of it. */
+	setPhase: (phase: ChargePhase) => void;
+	recordPaymentInitiatedEvent: (method: Methods) => void;
+}
+
+interface EnterCardOptions extends ChargeOptions {
+	cardFormData: CardFormData;
+	validationRef: RefObject<CardFormHandle | null>;
+}
+
+const scopeContext = { component: "useEnterCardPayment", isCollectPaymentsRefreshMobile: true };
+
+/** Charges a card that was typed in. */
+export function useEnterCardPayment({
+	cardFormData,
+	validationRef,
+	recordPaymentInitiatedEvent,
+	...options
+}: EnterCardOptions) {
+	const { collectPaymentData, paymentAmount, tipAmount, setPhase } = options;
+	const { workObjectId, workObjectType, clientId, clientBillingAddress, stripeKey } =
+		collectPaymentData;
+	const { formatMessage } = useIntl();
+	const { handlePress } = usePreventTapWhenOffline();
+	const logger = useBriskoLogging({
+		scope: "PaymentReviewView",
+		scopeContext,
+		filterExpectedErrors: true,
+	});
+	const { getSanitizedPaymentErrorMessage } = useSanitizePaymentErrors();
+	const createPaymentMethod = useStripePaymentCreation();
+	const { performCollection } = useProcessingPayment(
+		{},
+		paymentAmount,
+		workObjectId,
+		workObjectType,
+		logger,
+		tipAmount,
+	);
+	const end = useChargeEnd(options);
+
+	/** Nothing was charged yet. */
+	const reasonOf = useCallback(
+		(failure: unknown) =>
+			isNetworkFailure(failure)
+				? formatMessage(messages.notMade)
+				: getSanitizedPaymentErrorMessage(failure),
+		[formatMessage, getSanitizedPaymentErrorMessage],
+	);
+	const [charge] = useOneAtATime(async () => {
+		const form = validationRef.current;
+		if (!form || !stripeKey) return;
+		if (!form.isValid()) return form.getFormValidationErrors();
+		Keyboard.dismiss();
+		recordPaymentInitiatedEvent(Methods.BPAY_CARD);
+		setPhase("charging");
+		try {
+			const client = { clientId, billingAddress: clientBillingAddress, stripeKey };
+			const addedCard = await createPaymentMethod(cardFormData, client);
+			const ended = await performCollection({
+				selectedPaymentType: Methods.BPAY_CARD,
+				selectedCard: addedCard.paymentMethod,
+				addedCard,
+			});
+			end(Methods.BPAY_CARD, ended);
+		} catch (failure) {
+			const { validCVC, validExpiryDate, validNumber } = cardFormData.card ?? {};
+			logger.recordErrorLog("Error creating stripe payment method", {
+				action: "create_stripe_payment_method",
+				clientId,
+				card: { validCVC, validExpiryDate, validNumber },
+				keepCardOnFile: cardFormData.keepCardOnFile,
+			});
+			end(Methods.BPAY_CARD, { errorMessage: reasonOf(failure) });
+		}
+	});
+	return { handleChargeNewCard: handlePress(() => void charge()) };
+}

@@ -1,0 +1,57 @@
+import { CommonActions, StackActions, useNavigation } from "@react-navigation/native";
+import { useCallback } from "react";
+import {
+	CARD_READER_PAYMENT_ROUTE,
+	COLLECT_PAYMENT_ROUTE,
+	ENTER_CARD_DETAILS_ROUTE,
+	PAYMENT_CONFIRMATION_ROUTE,
+	PAYMENT_OUTCOME_ROUTE,
+	PAYMENT_REVIEW_ROUTE,
+	PAYMENT_SUMMARY_ROUTE,
+	type ParamsOf,
+	RECORD_OFFLINE_PAYMENT_ROUTE,
+	TAP_TO_PAY_PAYMENT_ROUTE,
+} from "@/navigation/routes";
+
+/** All screens between an invoice, or a quote, and its payment. */
+const flow: readonly string[] = [
+	COLLECT_PAYMENT_ROUTE,
+	PAYMENT_SUMMARY_ROUTE,
+	PAYMENT_REVIEW_ROUTE,
+	ENTER_CARD_DETAILS_ROUTE,
+	RECORD_OFFLINE_PAYMENT_ROUTE,
+	CARD_READER_PAYMENT_ROUTE,
+	TAP_TO_PAY_PAYMENT_ROUTE,
+	PAYMENT_OUTCOME_ROUTE,
+	PAYMENT_CONFIRMATION_ROUTE,
+];
+type End = typeof PAYMENT_OUTCOME_ROUTE | typeof PAYMENT_CONFIRMATION_ROUTE;
+
+export function usePaymentFlow() {
+	const navigation = useNavigation();
+
+	/**
+	 * Shows that it is paid, in place of all the screens that led there: nobody may come back to a button that
+	 * charges once more. A screen that can't be left now stops it.
+	 */
+	const endPaid = useCallback(
+		<Name extends End>(name: Name, params: ParamsOf<Name>) =>
+			navigation.dispatch((state) => {
+				const below = state.routes.filter((route) => !flow.includes(route.name));
+				const routes = [...below, { name, params }] as typeof state.routes;
+				return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+			}),
+		[navigation],
+	);
+
+	/** Leaves all of them at once, back to what was to be paid. */
+	const leave = useCallback(
+		() =>
+			navigation.dispatch((state) => {
+				const begin = state.routes.findIndex((route) => flow.includes(route.name));
+				return StackActions.pop(state.routes.length - begin);
+			}),
+		[navigation],
+	);
+	return { endPaid, leave };
+}

@@ -1,0 +1,84 @@
+import { useIntl } from "react-intl";
+import { countryCodes } from "@/intl/countryCodes";
+import { device } from "@/platform/device";
+import { useAccountContext } from "@/providers/Account";
+import type { CollectPaymentData, PaymentMethodOption } from "../types";
+import {
+	type BankAccountPaymentMethod,
+	type CreditCardPaymentMethod,
+	getCheckPaymentMethodName,
+	isBankAccountPaymentMethod,
+	SelectablePaymentMethods as Methods,
+} from "../utils";
+import { optionMessages as messages } from "./messages";
+
+type Saved = CreditCardPaymentMethod | BankAccountPaymentMethod;
+
+const toOption = (saved: Saved): PaymentMethodOption => ({
+	paymentMethod: Methods.BPAY_CARD_AND_ACH_TRANSER,
+	getLabel: () => `•••• ${saved.last4}`,
+	uuid: saved.uuid,
+	defaultMethod: saved.defaultMethod,
+	...(isBankAccountPaymentMethod(saved)
+		? { bankName: saved.bankName }
+		: { brand: saved.brand, expiryMonth: saved.expiryMonth, expiryYear: saved.expiryYear }),
+});
+
+/** What taking a card with the phone itself is called on this one. */
+export function useGetTapToPayLabel(): string {
+	const { formatMessage } = useIntl();
+	const names = { ios: messages.tapToPayiPhoneLabel, android: messages.tapToPayAndroidLabel };
+	return formatMessage(names[device.system()] ?? messages.tapToPayLabel);
+}
+
+/** How the client can pay through the app: what he usually pays with comes first. */
+export function useGetBriskoPaymentsList(data: CollectPaymentData): PaymentMethodOption[] {
+	const { formatMessage } = useIntl();
+	const tapToPayLabel = useGetTapToPayLabel();
+	if (!data.isBriskoPaymentsEnabled) return [];
+	const saved: Saved[] = [...data.vaultedBankAccounts, ...data.vaultedCreditCards];
+	const usual = saved.find(({ defaultMethod }) => defaultMethod);
+	const others = saved.filter(({ defaultMethod }) => !defaultMethod);
+	return [
+		...(data.shouldShowTapToPay
+			? [{ paymentMethod: Methods.BPAY_TAP_TO_PAY, getLabel: () => tapToPayLabel }]
+			: []),
+		...(usual ? [toOption(usual)] : []),
+		...others.map(toOption),
+		{
+			paymentMethod: Methods.BPAY_CARD,
+			icon: "payment",
+			getLabel: () => formatMessage(messages.manualCardEntryLabel),
+		},
+		...(data.isCardReaderEnabled
+			? [
+					{
+						paymentMethod: Methods.BPAY_READER,
+						icon: "briskoCardReader" as const,
+						getLabel: () => formatMessage(messages.cardReaderLabel),
+					},
+				]
+			: []),
+	];
+}
+
+/** What he can pay with outside the system. */
+export function useGetOfflinePaymentsList(): PaymentMethodOption[] {
+	const { formatMessage } = useIntl();
+	const { country } = useAccountContext().account;
+	const check = getCheckPaymentMethodName(countryCodes().get(country));
+	const checkLabel = check === Methods.OFFLINE_CHEQUE ? messages.chequeLabel : messages.checkLabel;
+	return [
+		{
+			paymentMethod: Methods.OFFLINE_CASH,
+			icon: "cash",
+			getLabel: () => formatMessage(messages.cashLabel),
+		},
+		{ paymentMethod: check, icon: "cheque", getLabel: () => formatMessage(checkLabel) },
+		{
+			paymentMethod: Methods.OFFLINE_OTHER,
+			icon: "compose",
+			getLabel: () => formatMessage(messages.otherPaymentRecordLabel),
+		},
+	];
+}

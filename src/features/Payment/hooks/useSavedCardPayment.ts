@@ -1,0 +1,55 @@
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { usePreventTapWhenOffline } from "@/tessaline";
+import type { PaymentMethodOption } from "../types";
+import { SelectablePaymentMethods as Methods } from "../utils";
+import { useBriskoLogging } from "./useBriskoLogging";
+import { useChargeEnd } from "./useChargeEnd";
+import type { ChargeOptions } from "./useEnterCardPayment";
+import { useProcessingPayment } from "./useProcessingPayment";
+
+interface SavedCardOptions extends ChargeOptions {
+	preselectedPaymentMethod: PaymentMethodOption;
+}
+
+const scopeContext = { component: "useSavedCardPayment", isCollectPaymentsRefreshMobile: true };
+
+/** What the service calls the method behind a saved card or account. */
+export const kindOfSaved = ({ brand }: PaymentMethodOption): Methods =>
+	brand ? Methods.BPAY_CARD : Methods.BPAY_ACH_TRANSFER;
+
+/** Charges a card or a bank account that the client keeps on file. */
+export function useSavedCardPayment({
+	preselectedPaymentMethod: option,
+	recordPaymentInitiatedEvent,
+	...options
+}: SavedCardOptions) {
+	const { collectPaymentData, paymentAmount, tipAmount, setPhase } = options;
+	const { workObjectId, workObjectType, vaultedCreditCards, vaultedBankAccounts } =
+		collectPaymentData;
+	const { handlePress } = usePreventTapWhenOffline();
+	const logger = useBriskoLogging({
+		scope: "PaymentReviewView",
+		scopeContext,
+		filterExpectedErrors: true,
+	});
+	const { performCollection } = useProcessingPayment(
+		{},
+		paymentAmount,
+		workObjectId,
+		workObjectType,
+		logger,
+		tipAmount,
+	);
+	const end = useChargeEnd(options);
+	const [charge] = useOneAtATime(async () => {
+		const method = kindOfSaved(option);
+		recordPaymentInitiatedEvent(method);
+		const saved = [...vaultedCreditCards, ...vaultedBankAccounts].find(
+			({ uuid }) => uuid === option.uuid,
+		);
+		if (!option.uuid || !saved) return;
+		setPhase("charging");
+		end(method, await performCollection({ selectedPaymentType: method, selectedCard: saved }));
+	});
+	return { handleChargeSavedCard: handlePress(() => void charge()) };
+}

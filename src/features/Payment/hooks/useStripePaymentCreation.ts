@@ -1,0 +1,66 @@
+import { useCallback, useRef } from "react";
+import { VaultOrigin } from "@/graphql/enums";
+import { cardEntry, type EnteredCard } from "@/platform/cardEntry";
+import type { CardFormData } from "../components/EnterCardDetails";
+import { buildBriskoPaymentsPaymentMethod } from "../components/PaymentOverlay/buildBriskoPaymentsPaymentMethod";
+import { usePaymentMethodCreate } from "../components/PaymentOverlay/usePaymentMethodCreate";
+import type { BillingAddress } from "../types";
+import {
+	type AddedCard,
+	type CardDetails,
+	convertToCreditCardPaymentMethod,
+	mapClientAddressToStripe,
+} from "../utils";
+
+export interface PayingClient {
+	clientId: string;
+	billingAddress?: BillingAddress | null;
+	/** The card processor's public key of the business. */
+	stripeKey: string;
+}
+
+/**
+ * Makes a payment method of the card that is in the processor's field, and keeps it on the client's file when
+ * that is asked for. Another try with the same card gets the same one. It rejects when there is none.
+ */
+export function useStripePaymentCreation() {
+	const { paymentMethodCreate } = usePaymentMethodCreate();
+	const made = useRef<{ of: EnteredCard; name: string; stripeId: string; kept?: CardDetails }>(
+		undefined,
+	);
+
+	return useCallback(
+		async ({ card, name, keepCardOnFile }: CardFormData, client: PayingClient) => {
+			const holder = name?.trim() ?? "";
+			if (!card) throw new Error("No card was entered");
+			if (made.current?.of !== card || made.current.name !== holder) {
+				const address = mapClientAddressToStripe(client.billingAddress);
+				const processor = { publishableKey: client.stripeKey };
+				const stripeId = await cardEntry.createPaymentMethod(processor, { name: holder, address });
+				made.current = { of: card, name: holder, stripeId };
+			}
+			const method = made.current;
+			if (keepCardOnFile && !method.kept) {
+				const { data } = await paymentMethodCreate(client.clientId, {
+					defaultMethod: true,
+					stripePaymentMethodId: method.stripeId,
+					vaultOrigin: VaultOrigin.API_ORIGIN,
+				});
+				const { briskoPaymentsPaymentMethod: kept, userErrors } =
+					data?.briskoPaymentsPaymentMethodCreate ?? {};
+				if (!kept || userErrors?.length)
+					throw new Error(userErrors?.[0]?.message ?? "The card wasn't kept on file");
+				method.kept = kept;
+			}
+			const record = method.kept ?? buildBriskoPaymentsPaymentMethod(card, false);
+			const paymentMethod = convertToCreditCardPaymentMethod(record);
+			const added: AddedCard = {
+				paymentMethod,
+				stripeId: method.stripeId,
+				keepCardOnFile: Boolean(method.kept),
+			};
+			return added;
+		},
+		[paymentMethodCreate],
+	);
+}

@@ -1,0 +1,24 @@
+import { useEffect, useState } from "react";
+import { cardReader } from "@/platform/cardReader";
+import { device } from "@/platform/device";
+
+/** The first iOS that lets the app take cards. */
+const IOS_18 = 18;
+
+const isTooOld = () =>
+	device.system() === "ios" && Number.parseInt(device.systemVersion(), 10) < IOS_18;
+
+/** Whether this phone itself can take a card. */
+export function useTapToPaySupport(): { isSupported: boolean; loading: boolean } {
+	const [isSupported, setIsSupported] = useState<boolean>();
+	useEffect(() => {
+		let isWanted = true;
+		const tell = (answer: boolean) => isWanted && setIsSupported(answer);
+		if (isTooOld()) tell(false);
+		else cardReader.supportsTapToPay().then(tell, () => tell(false));
+		return () => {
+			isWanted = false;
+		};
+	}, []);
+	return { isSupported: isSupported ?? false, loading: isSupported === undefined };
+}

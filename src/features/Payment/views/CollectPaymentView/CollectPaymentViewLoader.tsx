@@ -1,0 +1,119 @@
+import { useFocusEffect, useRoute } from "@react-navigation/native";
+import { useCallback, useEffect, useState } from "react";
+import { useIntl } from "react-intl";
+import { LoadAndError, LocalErrorProvider } from "@/components/LoadAndError";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
+import { commonMessages } from "@/intl";
+import type { ParamsOf } from "@/navigation/routes";
+import { useRefetchOnConnection } from "@/providers/NetInfo";
+import { useUserContext } from "@/providers/User";
+import { EmptyState } from "@/tessaline";
+import { useBriskoLogging } from "../../hooks";
+import { useGetCollectPaymentData } from "../../hooks/useGetCollectPaymentData";
+import { PayableWorkObjectTypes } from "../../utils";
+import { CollectPaymentView } from "./CollectPaymentView";
+import { messages } from "./messages";
+
+type Params = NonNullable<ParamsOf<"CollectPayment">>;
+type PaidFor = Params & Required<Pick<Params, "workObjectId" | "workObjectType" | "clientId">>;
+
+const payable: readonly (string | undefined)[] = Object.values(PayableWorkObjectTypes);
+const isPaidFor = (params: Params): params is PaidFor =>
+	Boolean(params.workObjectId && params.clientId) && payable.includes(params.workObjectType);
+
+const scopeContext = { component: "loader", isCollectPaymentsRefreshMobile: true };
+
+/** Learns what is due and how the client can pay it. */
+export function CollectPaymentViewLoader() {
+	const params = (useRoute().params ?? {}) as Params;
+	const { formatMessage } = useIntl();
+	return (
+		<>
+			<NavigationHeader title={formatMessage(messages.title)} showBriskoAiIcon={false} />
+			{isPaidFor(params) ? (
+				<LocalErrorProvider>
+					<Data {...params} />
+				</LocalErrorProvider>
+			) : (
+				<Problem
+					message="invalidRouteParamsError"
+					details={{
+						action: "load_collect_payment_view",
+						clientId: params.clientId,
+						workObjectId: params.workObjectId,
+						workObjectType: params.workObjectType,
+					}}
+				/>
+			)}
+		</>
+	);
+}
+
+function Data({ quoteStatus, sessionId = "", ...paidFor }: PaidFor) {
+	const { user } = useUserContext();
+	const { collectPaymentData, loading, error, refetch } = useGetCollectPaymentData(paidFor);
+	useRefetchOnConnection(() => error && refetch().catch(() => undefined));
+	// Whoever comes back may have paid, or been told that somebody else has.
+	const [isStale, setIsStale] = useState(false);
+	useFocusEffect(useCallback(() => () => setIsStale(true), []));
+	useRefetchOnFocus({
+		hasResult: !loading,
+		refetch: () => refetch().finally(() => setIsStale(false)),
+	});
+	if (loading) return <LoadAndError loading />;
+	const action = "load_payment_data";
+	if (error)
+		return (
+			<Problem
+				message="collectPaymentDataError"
+				details={{ action, error: error.message }}
+				onRetry={() => void refetch().catch(() => undefined)}
+			/>
+		);
+	const { paymentAmount, clientName, workObjectNumber, workObjectId, clientId } =
+		collectPaymentData;
+	const missing = Object.entries({
+		paymentAmount: Number.isFinite(paymentAmount),
+		clientName,
+		workObjectNumber,
+	}).flatMap(([name, isThere]) => (isThere ? [] : [name]));
+	if (missing.length)
+		return (
+			<Problem
+				message="invalidPaymentData"
+				details={{ action, workObjectId, clientId, missing: missing.join(", ") }}
+			/>
+		);
+	return (
+		<CollectPaymentView
+			collectPaymentData={collectPaymentData}
+			isStale={isStale}
+			quoteStatus={quoteStatus}
+			sessionId={sessionId}
+			isAdmin={user?.admin ?? false}
+		/>
+	);
+}
+
+interface ProblemProps {
+	message: "invalidRouteParamsError" | "invalidPaymentData" | "collectPaymentDataError";
+	/** For the log: what is missing, and never what the client's data hold. */
+	details: Record<string, string | undefined>;
+	onRetry?: () => void;
+}
+
+function Problem({ message, details, onRetry }: ProblemProps) {
+	const { formatMessage } = useIntl();
+	const { recordErrorLog } = useBriskoLogging({ scope: "CollectPaymentView", scopeContext });
+	// biome-ignore lint/correctness/useExhaustiveDependencies: each problem once
+	useEffect(() => recordErrorLog(formatMessage(messages[message]), details), [message]);
+	return (
+		<EmptyState
+			icon="alert"
+			title={formatMessage(messages.unableToLoadPaymentInfo)}
+			description={formatMessage(messages.tryAgainOrContactSupport)}
+			primaryAction={onRetry && { label: formatMessage(commonMessages.tryAgain), onPress: onRetry }}
+		/>
+	);
+}

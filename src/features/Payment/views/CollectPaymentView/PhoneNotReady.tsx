@@ -1,0 +1,78 @@
+import { useEffect, useRef } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { commonMessages } from "@/intl";
+import {
+	Button,
+	buildThemedStyles,
+	ContentOverlay,
+	type ContentOverlayHandle,
+	Text,
+} from "@/tessaline";
+import { messages } from "./messages";
+
+/** Why this phone can't take a card yet. */
+export type PhoneProblem = "terms" | "nfc" | "location";
+
+const texts = {
+	terms: [messages.termsTitle, messages.termsText],
+	nfc: [messages.nfcTitle, messages.nfcText],
+	location: [messages.locationTitle, messages.locationText],
+} as const;
+
+interface PhoneNotReadyProps {
+	problem: PhoneProblem;
+	onOpenSettings: () => void;
+	onTryAgain: () => void;
+	onClose: () => void;
+}
+
+/** Says it, and leads to where it can be changed. */
+export function PhoneNotReady({
+	problem,
+	onOpenSettings,
+	onTryAgain,
+	onClose,
+}: PhoneNotReadyProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const sheet = useRef<ContentOverlayHandle>(null);
+	useEffect(() => sheet.current?.open(), []);
+	const [title, text] = texts[problem];
+	const andClose = (action?: () => void) => () => {
+		sheet.current?.close();
+		action?.();
+	};
+	return (
+		<ContentOverlay
+			ref={sheet}
+			title={formatMessage(title)}
+			showDismiss
+			adjustToContentHeight
+			onClose={onClose}
+		>
+			<View style={styles.content}>
+				<Text>{formatMessage(text)}</Text>
+				{problem === "terms" ? (
+					<Button label={formatMessage(messages.termsButton)} onPress={andClose()} />
+				) : (
+					<>
+						<Button
+							label={formatMessage(messages.openSettings)}
+							onPress={andClose(onOpenSettings)}
+						/>
+						<Button
+							type="secondary"
+							label={formatMessage(commonMessages.tryAgain)}
+							onPress={andClose(onTryAgain)}
+						/>
+					</>
+				)}
+			</View>
+		</ContentOverlay>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	content: { gap: tokens["space-base"], padding: tokens["space-base"] },
+}));

@@ -1,0 +1,1 @@
+export { CollectPaymentViewLoader as CollectPaymentView } from "./CollectPaymentViewLoader";

@@ -1,0 +1,130 @@
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import { useCurrencySymbol } from "@/hooks/useAccountFormats";
+import {
+	open,
+	PAYMENT_REVIEW_ROUTE,
+	PAYMENT_SUMMARY_ROUTE,
+	RECORD_OFFLINE_PAYMENT_ROUTE,
+	TAP_TO_PAY_PAYMENT_ROUTE,
+} from "@/navigation/routes";
+import { device } from "@/platform/device";
+import { location } from "@/platform/location";
+import { nfc } from "@/platform/nfc";
+import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import { requestFineLocation } from "@/utils/permissions";
+import { useLatest } from "@/utils/useLatest";
+import { useHandleTapToPayConnection } from "../../hooks/useHandleTapToPayConnection";
+import { mustAcceptTerms } from "../../hooks/useReaderPayment";
+import { releaseTapToPayReader, useTapToPayPreloader } from "../../hooks/useTapToPayPreloader";
+import type { CollectPaymentData, PaymentMethodOption } from "../../types";
+import { isOfflinePayment, SelectablePaymentMethods as Methods } from "../../utils";
+import type { PhoneProblem } from "./PhoneNotReady";
+import { useHasLocationPermission } from "./useHasLocationPermission";
+
+interface MoveOnOptions {
+	collectPaymentData: CollectPaymentData;
+	/** What is on the screen: it may be a part of what is due. */
+	amount: number;
+	sessionId: string;
+	isAdmin: boolean;
+}
+
+/** Goes from the choice of a method to the screen that takes the payment. */
+export function useMoveOn(options: MoveOnOptions) {
+	const { collectPaymentData, sessionId, isAdmin } = options;
+	const { formatMessage } = useIntl();
+	const currency = useCurrencySymbol();
+	const hasTips = useFlags().flagEnabled(FLAGS.TipsOnMobile);
+	const latest = useLatest(options);
+	const [problem, setProblem] = useState<PhoneProblem>();
+	const [isChecking, setIsChecking] = useState(false);
+	const [hasLocation, lookAgain] = useHasLocationPermission();
+	const { preloadedData, ensureConnection } = useTapToPayPreloader({
+		shouldPreload: collectPaymentData.shouldShowTapToPay,
+		hasAcceptedTtpIosTos: collectPaymentData.hasAcceptedTtpIosTos,
+		isTipsOnMobileEnabled: hasTips,
+		skipDiscovery: !hasLocation,
+	});
+
+	/** The flag: the person has just answered what the overlay said of it. */
+	const checkTapToPayPreconditions = async (isLocationAnswered: boolean): Promise<boolean> => {
+		setIsChecking(true);
+		try {
+			const mayLocate =
+				(isLocationAnswered && (await location.hasPermission())) ||
+				(await requestFineLocation(formatMessage)) === "granted";
+			lookAgain();
+			if (!mayLocate) return refuse("location");
+			const canRead = device.system() !== "android" || (await nfc.isEnabled().catch(() => false));
+			return canRead || refuse("nfc");
+		} finally {
+			setIsChecking(false);
+		}
+	};
+	const refuse = (reason: PhoneProblem) => {
+		setProblem(reason);
+		return false;
+	};
+	const { prepareTapToPay, isConnecting } = useHandleTapToPayConnection({
+		collectPaymentData,
+		isAdmin,
+		preloadedData,
+		ensureConnection,
+		checkTapToPayPreconditions,
+		setShowMissingTtpIosConsentOverlay: (isShown) => setProblem(isShown ? "terms" : undefined),
+	});
+
+	const handlePaymentMethodNavigation = async (
+		option: PaymentMethodOption,
+		isLocationAnswered = false,
+	) => {
+		const isTapToPay = option.paymentMethod === Methods.BPAY_TAP_TO_PAY;
+		let prepared = preloadedData;
+		if (isTapToPay) {
+			const { success, connectedReaderInfo } = await prepareTapToPay(isLocationAnswered);
+			if (!success) return;
+			if (connectedReaderInfo)
+				prepared = { ...prepared, connectedReaderInfo, isConnectionReady: true };
+		} else {
+			releaseTapToPayReader();
+		}
+		// What stands on the screen now is what the client pays.
+		const { amount: paymentAmount, collectPaymentData: data } = latest.current;
+		const shared = { collectPaymentData: data, paymentAmount, sessionId };
+		if (isOfflinePayment(option.paymentMethod))
+			return open(RECORD_OFFLINE_PAYMENT_ROUTE, {
+				...shared,
+				preselectedPaymentMethod: option.paymentMethod,
+			});
+		const paymentInfo = {
+			amountToCharge: paymentAmount,
+			outstandingBalance: data.paymentAmount ?? 0,
+			currency,
+			sessionId,
+		};
+		if (isTapToPay && !hasTips)
+			return open(TAP_TO_PAY_PAYMENT_ROUTE, {
+				modelId: data.workObjectId,
+				route: data.workObjectType,
+				paymentInfo,
+				collectPaymentData: data,
+				preloadedData: prepared,
+				showTtpTosPermisssionError: () => setProblem("terms"),
+				shouldRequestTtpIosTos: mustAcceptTerms(data),
+			});
+		return open(hasTips ? PAYMENT_SUMMARY_ROUTE : PAYMENT_REVIEW_ROUTE, {
+			...shared,
+			preselectedPaymentMethod: option,
+			paymentInfo,
+			...(isTapToPay && { preloadedData: prepared }),
+		});
+	};
+	return {
+		handlePaymentMethodNavigation,
+		problem,
+		forgetProblem: () => setProblem(undefined),
+		/** The phone is being asked, or made ready. */
+		isPreparing: isChecking || isConnecting,
+	};
+}

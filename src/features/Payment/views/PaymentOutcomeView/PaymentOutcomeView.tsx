@@ -1,0 +1,192 @@
+import { useFocusEffect, useRoute } from "@react-navigation/native";
+import { useCallback, useEffect } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import {
+	COLLECT_PAYMENT_ROUTE,
+	INVOICE_REVIEW_ROUTE,
+	navigateBack,
+	open,
+	type ParamsOf,
+	QUOTE_REVIEW_ROUTE,
+} from "@/navigation/routes";
+import { Button, buildThemedStyles, Divider, Icon, Text, Typography } from "@/tessaline";
+import { decodedId } from "@/utils/encodedId";
+import { sumOf } from "@/utils/workObjectAmounts";
+import { PaymentEnd } from "../../components/PaymentEnd";
+import { PayableWorkObjectTypes } from "../../utils";
+import { messages } from "./messages";
+import { usePaymentOutcomeQuery } from "./usePaymentOutcomeQuery";
+
+type Outcome = ParamsOf<"PaymentOutcome">;
+
+/** Says how a payment ended, from what is known already: nothing that fails now can hide that. */
+export function PaymentOutcomeView() {
+	const outcome = useRoute().params as Outcome;
+	const { paymentSuccessful, isOfflinePayment, isUnclear, paymentMethod, sessionId } = outcome;
+	const { workObjectType, workObjectId } = outcome.collectPaymentData;
+	const { formatMessage } = useIntl();
+	const events = useCollectPaymentTrackingEvents(workObjectType, workObjectId, sessionId ?? "");
+	useFocusEffect(useCallback(() => events.recordViewedPaymentOutcomeScreenEvent(), [events]));
+	useEffect(() => {
+		if (!paymentMethod) return;
+		if (paymentSuccessful) events.recordPaymentSuccessfulEvent(paymentMethod);
+		else events.recordPaymentFailedEvent(paymentMethod);
+	}, [events, paymentSuccessful, paymentMethod]);
+
+	if (!paymentSuccessful)
+		return (
+			<PaymentEnd
+				isPaid={false}
+				title={formatMessage(messages.paymentIncompleteTitle)}
+				heading={formatMessage(
+					isUnclear ? messages.paymentIncompleteTitle : messages.paymentFailedHeading,
+				)}
+				actions={
+					<>
+						<Button
+							label={formatMessage(messages.tryAgainLabel)}
+							onPress={() => {
+								events.recordClickedTryAgainEvent();
+								navigateBack();
+							}}
+						/>
+						{isUnclear ? null : (
+							<Button
+								type="secondary"
+								label={formatMessage(messages.backToPaymentMethodLabel)}
+								onPress={() => {
+									events.recordClickedBackToPaymentMethodEvent();
+									open(COLLECT_PAYMENT_ROUTE);
+								}}
+							/>
+						)}
+					</>
+				}
+			>
+				<Reason {...outcome} />
+				<RequestOnlinePayment
+					{...outcome}
+					onPress={events.recordClickedRequestOnlinePaymentEvent}
+				/>
+			</PaymentEnd>
+		);
+	return (
+		<PaymentEnd
+			isPaid
+			title={formatMessage(messages.paymentCompleteTitle)}
+			heading={formatMessage(
+				isOfflinePayment ? messages.paymentRecordedHeading : messages.paymentSuccessfulHeading,
+			)}
+			balanceAdjustmentId={outcome.balanceAdjustmentId}
+			sessionId={sessionId}
+		>
+			<Received {...outcome} />
+			<ReceiptConfirmation {...outcome} />
+		</PaymentEnd>
+	);
+}
+
+function Received({ isOfflinePayment, paymentAmount, tipAmount }: Outcome) {
+	const { formatMessage } = useIntl();
+	const amount = useCurrencyFormat()(sumOf([paymentAmount, tipAmount]));
+	return (
+		<Text align="center">
+			{formatMessage(
+				isOfflinePayment ? messages.paymentSuccessfulRecordedText : messages.paymentSuccessfulText,
+				{
+					paymentAmount: (
+						<Typography key="amount" fontWeight="semiBold" color="text">
+							{amount}
+						</Typography>
+					),
+				},
+			)}
+		</Text>
+	);
+}
+
+/** Where it went by itself. */
+function ReceiptConfirmation({ isOfflinePayment, collectPaymentData }: Outcome) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { autoSendEmailReceipt, clientEmail } = collectPaymentData;
+	if (isOfflinePayment || !autoSendEmailReceipt || !clientEmail) return null;
+	return (
+		<View style={styles.receipt}>
+			<Divider testID="receipt-confirmation-divider" />
+			<View style={styles.email}>
+				<Icon name="email" color="greyBlue" testID="receipt-confirmation-email-icon" />
+				<Text align="center">{formatMessage(messages.receiptConfirmationText)}</Text>
+				<Typography align="center" color="text" fontWeight="semiBold">
+					{clientEmail}
+				</Typography>
+			</View>
+		</View>
+	);
+}
+
+function Reason({ paymentOutcomeMessage, isOfflinePayment }: Outcome) {
+	const { formatMessage } = useIntl();
+	return (
+		<Text align="center">
+			{paymentOutcomeMessage ||
+				formatMessage(
+					isOfflinePayment ? messages.paymentFailedRecordedText : messages.paymentFailedSubText,
+				)}
+		</Text>
+	);
+}
+
+/** The client can pay later by himself; not while he may have paid already. */
+function RequestOnlinePayment({
+	isOfflinePayment,
+	isUnclear = false,
+	collectPaymentData,
+	onPress,
+}: Outcome & { onPress: () => void }) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const isOut = isOfflinePayment || isUnclear;
+	const review = usePaymentOutcomeQuery(collectPaymentData, isOut);
+	if (isOut || !review.allowPortelloPayments) return null;
+	const { workObjectId, workObjectType, clientId } = collectPaymentData;
+	const { propertyIds, previewUrl } = review;
+	const request = () => {
+		onPress();
+		if (workObjectType === PayableWorkObjectTypes.INVOICE)
+			return open(INVOICE_REVIEW_ROUTE, {
+				id: decodedId(workObjectId),
+				clientId: decodedId(clientId),
+				propertyIds,
+				preloadedPreviewUrl: previewUrl,
+			});
+		open(QUOTE_REVIEW_ROUTE, {
+			quoteId: workObjectId,
+			clientId,
+			propertyId: propertyIds[0],
+			previewUrl,
+		});
+	};
+	return (
+		<View style={styles.request}>
+			<Button
+				type="tertiary"
+				label={formatMessage(messages.requestOnlinePaymentLabel)}
+				onPress={request}
+			/>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	receipt: { marginTop: tokens["space-large"] },
+	email: {
+		alignItems: "center",
+		gap: tokens["space-small"],
+		paddingTop: tokens["space-large"],
+	},
+	request: { marginTop: tokens["space-large"] },
+}));

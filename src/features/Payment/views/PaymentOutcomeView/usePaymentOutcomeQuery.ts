@@ -1,0 +1,68 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import type { CollectPaymentData } from "../../types";
+import { PayableWorkObjectTypes } from "../../utils";
+import type {
+	PaymentOutcomeQuery,
+	PaymentOutcomeQueryVariables,
+} from "./usePaymentOutcomeQuery.generated";
+
+const PAYMENT_OUTCOME_QUERY: TypedDocumentNode<PaymentOutcomeQuery, PaymentOutcomeQueryVariables> =
+	gql`
+	query PaymentOutcome(
+		$quoteId: EncodedId!
+		$invoiceId: EncodedId!
+		$isQuote: Boolean!
+		$isInvoice: Boolean!
+	) {
+		quote(id: $quoteId) @include(if: $isQuote) {
+			id
+			previewUrl
+			property {
+				id
+			}
+		}
+		quoteBriskoPaymentsSetting: briskoPaymentsSetting(id: PAY_QUOTE_DEPOSITS)
+			@include(if: $isQuote) {
+			enabled
+		}
+		invoice(id: $invoiceId) @include(if: $isInvoice) {
+			id
+			previewUrl
+			properties {
+				nodes {
+					id
+				}
+			}
+		}
+		invoiceBriskoPaymentsSetting: briskoPaymentsSetting(id: PAY_INVOICES)
+			@include(if: $isInvoice) {
+			enabled
+		}
+	}
+`;
+
+/** What is needed to ask the client for an online payment instead. */
+export function usePaymentOutcomeQuery(
+	{ workObjectId, workObjectType }: CollectPaymentData,
+	skip: boolean,
+) {
+	const isInvoice = workObjectType === PayableWorkObjectTypes.INVOICE;
+	const { data } = useQuery(PAYMENT_OUTCOME_QUERY, {
+		fetchPolicy: "no-cache",
+		skip,
+		variables: { quoteId: workObjectId, invoiceId: workObjectId, isQuote: !isInvoice, isInvoice },
+	});
+	const { invoice, quote } = data ?? {};
+	return {
+		previewUrl: (invoice ?? quote)?.previewUrl ?? "",
+		allowPortelloPayments:
+			(isInvoice ? data?.invoiceBriskoPaymentsSetting : data?.quoteBriskoPaymentsSetting)
+				?.enabled === true,
+		propertyIds: isInvoice
+			? (invoice?.properties.nodes.map(({ id }) => id) ?? [])
+			: quote?.property
+				? [quote.property.id]
+				: [],
+	};
+}

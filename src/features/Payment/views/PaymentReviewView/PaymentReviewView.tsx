@@ -1,0 +1,78 @@
+import { useFocusEffect, useRoute } from "@react-navigation/native";
+import { useCallback, useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import type { ParamsOf } from "@/navigation/routes";
+import { buildThemedStyles } from "@/tessaline";
+import { CollectPaymentButton } from "../../components/CollectPaymentButton";
+import { type CardFormHandle, emptyCardForm } from "../../components/EnterCardDetails";
+import { PaymentLayout } from "../../components/PaymentLayout";
+import { PaymentInformationSection, PaymentMethodDetails } from "../../components/ReviewDetails";
+import { useBusyScreen } from "../../hooks/useBusyScreen";
+import { useCardDetailsNavigationAlert } from "../../hooks/useCardDetailsNavigationAlert";
+import { SelectablePaymentMethods as Methods } from "../../utils";
+import { messages } from "./messages";
+
+/** The last look before a client is charged, where he isn't asked for a tip. */
+export function PaymentReviewView() {
+	const params = useRoute().params as ParamsOf<"PaymentReview">;
+	const { collectPaymentData, paymentAmount, preselectedPaymentMethod, sessionId } = params;
+	const { workObjectType, workObjectId } = collectPaymentData;
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const amount = useCurrencyFormat()(paymentAmount ?? 0) ?? "";
+	const events = useCollectPaymentTrackingEvents(workObjectType, workObjectId, sessionId);
+	useFocusEffect(useCallback(() => events.recordViewedPaymentReviewScreenEvent(), [events]));
+
+	const busy = useBusyScreen();
+	const [cardFormData, setCardFormData] = useState(emptyCardForm);
+	const cardForm = useRef<CardFormHandle>(null);
+	useCardDetailsNavigationAlert({
+		hasEnteredCardDetails: Boolean(cardFormData.card || cardFormData.name),
+		enteringCardDetails: preselectedPaymentMethod.paymentMethod === Methods.BPAY_CARD,
+		loading: busy.loading,
+	});
+	return (
+		<View style={styles.screen}>
+			<NavigationHeader title={formatMessage(messages.title)} showBriskoAiIcon={false} />
+			<PaymentLayout
+				button={
+					<CollectPaymentButton
+						{...params}
+						{...busy}
+						scope="PaymentReviewView"
+						label={formatMessage(messages.chargePaymentButton, { amount })}
+						cardFormData={cardFormData}
+						validationRef={cardForm}
+					/>
+				}
+			>
+				<View style={styles.content}>
+					<PaymentInformationSection
+						collectPaymentData={collectPaymentData}
+						formattedPaymentAmount={amount}
+					/>
+					<PaymentMethodDetails
+						preselectedPaymentMethod={preselectedPaymentMethod}
+						collectPaymentData={collectPaymentData}
+						onCardFormChange={setCardFormData}
+						validationRef={cardForm}
+					/>
+				</View>
+			</PaymentLayout>
+			{busy.cover}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	screen: { flex: 1, backgroundColor: tokens["color-surface"] },
+	content: {
+		gap: tokens["space-base"],
+		paddingHorizontal: tokens["space-base"],
+		paddingBottom: tokens["space-base"],
+	},
+}));

@@ -1,0 +1,129 @@
+import { useFocusEffect, useRoute } from "@react-navigation/native";
+import { useCallback, useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { Form } from "@/components/Form";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
+import { useAccountDateInfo, useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { open, PAYMENT_OUTCOME_ROUTE, type ParamsOf } from "@/navigation/routes";
+import { device } from "@/platform/device";
+import { haptics } from "@/platform/haptics";
+import { buildThemedStyles, type FormHandle } from "@/tessaline";
+import { noonOf, type OfflinePaymentDetails } from "../../charging";
+import { PaymentInformationSection } from "../../components/ReviewDetails";
+import { type PaymentProcessingState, useBriskoLogging, useProcessingPayment } from "../../hooks";
+import { usePaymentFlow } from "../../hooks/usePaymentFlow";
+import { SelectablePaymentMethods as Methods } from "../../utils";
+import { messages } from "./messages";
+import { OfflinePaymentDetailsSection } from "./OfflinePaymentDetailsSection";
+
+type Values = OfflinePaymentDetails & { paymentMethod?: Methods };
+const scopeContext = { component: "view", isCollectPaymentsRefreshMobile: true };
+
+/** Why it wasn't recorded, which the next screen says. */
+class NotRecorded extends Error {
+	constructor(readonly state: PaymentProcessingState) {
+		super(state.errorMessage);
+	}
+}
+
+/** Writes down a payment that was made outside the system. */
+export function RecordOfflinePaymentView() {
+	const params = useRoute().params as ParamsOf<"RecordOfflinePayment">;
+	const { collectPaymentData, paymentAmount, preselectedPaymentMethod, sessionId } = params;
+	const { workObjectId, workObjectType } = collectPaymentData;
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const amount = useCurrencyFormat()(paymentAmount) ?? "";
+	const events = useCollectPaymentTrackingEvents(workObjectType, workObjectId, sessionId);
+	useFocusEffect(useCallback(() => events.recordViewedRecordOfflinePaymentScreenEvent(), [events]));
+	const logger = useBriskoLogging({ scope: "RecordOfflinePaymentView", scopeContext });
+	const { performCollection } = useProcessingPayment(
+		{},
+		paymentAmount,
+		workObjectId,
+		workObjectType,
+		logger,
+	);
+	const { endPaid } = usePaymentFlow();
+	const { timeZoneName } = useAccountDateInfo();
+	const form = useRef<FormHandle<Values>>(null);
+	// "Other" on the screen before stands for all that it doesn't list.
+	const [start] = useState<Values>(() => ({
+		paymentMethod:
+			preselectedPaymentMethod === Methods.OFFLINE_OTHER ? undefined : preselectedPaymentMethod,
+		transactionDate: new Date().toISOString(),
+	}));
+	const [method, setMethod] = useState(start.paymentMethod);
+
+	const record = async ({ paymentMethod, transactionDate, ...details }: Values) => {
+		if (paymentMethod) events.recordClickedRecordOfflinePaymentEvent(paymentMethod);
+		// Left as it was, it is the moment of the record.
+		const day = transactionDate !== start.transactionDate && transactionDate;
+		const ended = await performCollection(
+			{ selectedPaymentType: paymentMethod },
+			{ ...details, transactionDate: day ? noonOf(new Date(day), timeZoneName) : undefined },
+		);
+		if (!ended.paymentRecordId) throw new NotRecorded(ended);
+		return { ...ended, paymentMethod };
+	};
+	const shared = { collectPaymentData, sessionId, isOfflinePayment: true, paymentAmount };
+	return (
+		<View style={styles.screen}>
+			<NavigationHeader title={formatMessage(messages.title)} showBriskoAiIcon={false} />
+			<Form<Values, PaymentProcessingState & Pick<Values, "paymentMethod">>
+				formRef={form}
+				initialValues={start}
+				saveButtonLabel={formatMessage(messages.recordPaymentButton, { amount })}
+				showStickySaveButton={device.system() === "ios"}
+				onSubmit={record}
+				onSubmitSuccess={({ paymentRecordId, paidAmount = paymentAmount, paymentMethod }) => {
+					haptics.success();
+					endPaid(PAYMENT_OUTCOME_ROUTE, {
+						...shared,
+						paymentMethod,
+						paymentAmount: paidAmount,
+						paymentSuccessful: true,
+						balanceAdjustmentId: paymentRecordId,
+					});
+				}}
+				onSubmitError={(failure: Error) => {
+					haptics.error();
+					// What was typed is still there for another try, and nobody is asked about it on the way out.
+					form.current?.reset(form.current.getValues());
+					const { errorMessage, isUnclear } =
+						failure instanceof NotRecorded ? failure.state : ({} as PaymentProcessingState);
+					open(PAYMENT_OUTCOME_ROUTE, {
+						...shared,
+						paymentMethod: method,
+						paymentSuccessful: false,
+						paymentOutcomeMessage: errorMessage,
+						isUnclear,
+					});
+				}}
+			>
+				<View style={styles.content}>
+					<PaymentInformationSection
+						collectPaymentData={collectPaymentData}
+						formattedPaymentAmount={amount}
+					/>
+					<OfflinePaymentDetailsSection
+						paymentMethod={method}
+						onPaymentMethodChange={(next) => {
+							events.recordSelectedNewOfflinePaymentMethodEvent(next, method);
+							setMethod(next);
+							// Another kind of payment has another number.
+							form.current?.reset({ ...start, paymentMethod: next });
+						}}
+					/>
+				</View>
+			</Form>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	screen: { flex: 1, backgroundColor: tokens["color-surface"] },
+	content: { gap: tokens["space-large"], paddingHorizontal: tokens["space-base"] },
+}));

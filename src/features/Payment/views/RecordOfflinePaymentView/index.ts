@@ -1,0 +1,4 @@
+import { needsParams } from "@/components/NeedsParams";
+import { RecordOfflinePaymentView as Screen } from "./RecordOfflinePaymentView";
+
+export const RecordOfflinePaymentView = needsParams(["collectPaymentData"], Screen);
