@@ -1,5 +1,6 @@
 /** A paged list, as the service answers it. */
 export interface Collection {
+	__typename?: string;
 	nodes?: readonly (Node | null)[] | null;
 	edges?: readonly (Edge | null)[] | null;
 	pageInfo?: { endCursor?: string | null; hasNextPage?: boolean } | null;
@@ -8,6 +9,8 @@ interface Node {
 	id?: unknown;
 }
 interface Edge {
+	__typename?: string;
+	cursor?: string;
 	node?: Node | null;
 }
 
@@ -51,11 +54,17 @@ function put<Item>(items: readonly Item[], item: Item, idOf: (item: Item) => unk
 	return at < 0 ? [item, ...items] : items.map((held, index) => (index === at ? item : held));
 }
 
+/** An edge like the others. An empty list has none, and the cache wants every field that was asked for. */
+const edgeLike = ({ edges, __typename }: Collection, node: Node): Edge => ({
+	...(edges?.[0] ?? { __typename: __typename?.replace(/Connection$/, "Edge"), cursor: "" }),
+	node,
+});
+
 /** The list with a node that has just arrived: in the place of the one with its id, else first. */
 export const withLiveNode = (held: Collection, node: Node): Collection => ({
 	...held,
 	...(held.nodes && { nodes: put(held.nodes, node, (one) => one?.id) }),
 	...(held.edges && {
-		edges: put(held.edges, { ...held.edges[0], node } as Edge, (edge) => edge?.node?.id),
+		edges: put(held.edges, edgeLike(held, node), (edge) => edge?.node?.id),
 	}),
 });
