@@ -17,8 +17,12 @@ export const BRISKO_PAYMENTS_BASICS_LINK = `${HELP_CENTRE}/payments/basics`;
 export const BRISKO_PAYMENTS_PAYOUT_WINDOW_LINK = `${HELP_CENTRE}/payments/payout-window`;
 export const BRISKO_TAP_TO_PAY_HELP_CENTER = `${HELP_CENTRE}/payments/tap-to-pay`;
 
+export const PAYMENT_REVIEWS_HELP_CENTER = `${HELP_CENTRE}/payments/payment-reviews`;
+
 export const PRIVACY_POLICY = `${MARKETING_SITE}/privacy-policy/`;
 export const TERMS_OF_SERVICE = `${MARKETING_SITE}/terms-of-service/`;
+/** For those who pay a business. */
+export const PAYER_TERMS = `${MARKETING_SITE}/payer-terms/`;
 export const MOBILE_FEEDBACK = `${MARKETING_SITE}/mobile-feedback`;
 
 export const MONEY_HELP = `${MARKETING_SITE}/ravozuraridavov`;
