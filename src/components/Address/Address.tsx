@@ -61,7 +61,11 @@ export interface AddressProps<Value extends AddressValue = AddressValue> {
 	useControlledInputs?: boolean;
 	validations?: Partial<
 		Record<
-			"addressValidations" | "cityValidations" | "provinceValidations" | "postalCodeValidations",
+			| "addressValidations"
+			| "cityValidations"
+			| "provinceValidations"
+			| "postalCodeValidations"
+			| "countryValidations",
 			ValidationRules
 		>
 	>;
@@ -206,6 +210,7 @@ export function Address<Value extends AddressValue>({
 						name={nameOf("country")}
 						value={useControlledInputs ? country : undefined}
 						label={formatMessage(messages.countryLabel)}
+						validations={validations?.countryValidations}
 						onChange={(picked) => change("country", picked)}
 					>
 						{withStored(countries, country).map((name) => (

@@ -1,8 +1,16 @@
 import {
 	type FeatureRoute,
 	lazyScreen,
+	MONEY_MANAGEMENT_ACCOUNT_TERMS_ROUTE,
 	MONEY_MANAGEMENT_LOADING_ACCOUNT_ROUTE,
+	MONEY_MANAGEMENT_MANAGE_ACCOUNT_ROUTE,
+	MONEY_MANAGEMENT_ONBOARDING_STATUS_ROUTE,
 	MONEY_MANAGEMENT_ROUTE,
+	MONEY_MANAGEMENT_SIGN_UP_ADDRESS_CONFIRM_ROUTE,
+	MONEY_MANAGEMENT_SIGN_UP_ENTRY_ROUTE,
+	MONEY_MANAGEMENT_STRIPE_HOSTED_WEBVIEW_ROUTE,
+	MONEY_MANAGEMENT_TRANSACTION_RECEIPT_ROUTE,
+	MONEY_MANAGEMENT_WEBVIEW_ROUTE,
 } from "@/navigation/routes";
 
 const still = { animation: "none" } as const;
@@ -19,6 +27,55 @@ export const routes: FeatureRoute[] = [
 		name: MONEY_MANAGEMENT_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/MoneyHome")).MoneyHome),
 		options: still,
+		isOnWhite: true,
+	},
+	{
+		name: MONEY_MANAGEMENT_MANAGE_ACCOUNT_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/ManageAccount")).ManageAccount),
+	},
+	{
+		name: MONEY_MANAGEMENT_TRANSACTION_RECEIPT_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/TransactionReceipt")).TransactionReceipt),
+		isOnWhite: true,
+	},
+	{
+		name: MONEY_MANAGEMENT_SIGN_UP_ENTRY_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/SignUpEntry")).SignUpEntry),
+		options: still,
+		isOnWhite: true,
+	},
+	{
+		name: MONEY_MANAGEMENT_SIGN_UP_ADDRESS_CONFIRM_ROUTE,
+		screen: lazyScreen(
+			async () => (await import("./views/SignUpAddressConfirmation")).SignUpAddressConfirmation,
+		),
+		options: still,
+		isOnWhite: true,
+	},
+	{
+		name: MONEY_MANAGEMENT_ONBOARDING_STATUS_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/SignUpStatus")).SignUpStatus),
+		options: still,
+		isOnWhite: true,
+	},
+	{
+		name: MONEY_MANAGEMENT_STRIPE_HOSTED_WEBVIEW_ROUTE,
+		screen: lazyScreen(
+			async () => (await import("./views/MoneyStripeHostedOnboarding")).MoneyStripeHostedOnboarding,
+		),
+		options: { headerShown: false },
+	},
+	{
+		name: MONEY_MANAGEMENT_WEBVIEW_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/MoneyWebViewModal")).MoneyWebViewModal),
+		isOnWhite: true,
+	},
+	{
+		name: MONEY_MANAGEMENT_ACCOUNT_TERMS_ROUTE,
+		screen: lazyScreen(
+			async () =>
+				(await import("./views/ManageAccountTermsConditions")).ManageAccountTermsConditions,
+		),
 		isOnWhite: true,
 	},
 ];

@@ -10,10 +10,7 @@ const Shipping = () => (
 		onSubmit={async () => undefined}
 		onSubmitSuccess={() => undefined}
 	>
-		<ShippingAddress
-			primaryLabel="Shipping address"
-			acceptsPlace={({ country }) => country === "United States"}
-		/>
+		<ShippingAddress primaryLabel="Shipping address" />
 	</Form>
 );
 

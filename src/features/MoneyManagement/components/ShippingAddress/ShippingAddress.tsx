@@ -1,29 +1,48 @@
 import { useIntl } from "react-intl";
-import { Address, type AddressProps } from "@/components/Address";
+import { Address, type AddressProps, type ParsedPlace } from "@/components/Address";
+import { alerts } from "@/platform/alerts";
 import { messages } from "./messages";
 
 type ShippingAddressProps = Pick<
 	AddressProps,
-	"address" | "onChange" | "onAutocompleteAddressSelected" | "acceptsPlace"
+	"address" | "onChange" | "onAutocompleteAddressSelected"
 > & { primaryLabel: string };
 
-/** Where a card is sent: the form's `money.shipping`, of which only the second line may stay empty. */
+export const UNITED_STATES = "United States";
+const isInUnitedStates = (country: string | null | undefined) =>
+	["us", "united states"].includes(country?.toLowerCase() ?? "");
+
+/**
+ * Where a card is sent: the form's `money.shipping`, of which only the second line may stay empty. Cards go
+ * to places in the United States only.
+ */
 export function ShippingAddress({ primaryLabel, ...props }: ShippingAddressProps) {
 	const { formatMessage } = useIntl();
 	const required = (message: keyof typeof messages) => ({
 		required: formatMessage(messages[message]),
 	});
+	const acceptsPlace = ({ country }: ParsedPlace) => {
+		if (!country) return false;
+		if (isInUnitedStates(country)) return true;
+		alerts.alert(formatMessage(messages.onlyUSAddresses));
+		return false;
+	};
 	return (
 		<Address
 			{...props}
 			attributes={{ fieldNamePrefix: "money.shipping", primaryLabel }}
 			channel={1}
 			showIcon={false}
+			acceptsPlace={acceptsPlace}
 			validations={{
 				addressValidations: required("addressRequired"),
 				cityValidations: required("cityRequired"),
 				provinceValidations: required("stateRequired"),
 				postalCodeValidations: required("zipCodeRequired"),
+				countryValidations: {
+					validate: (country?: string) =>
+						isInUnitedStates(country) || formatMessage(messages.onlyUSAddresses),
+				},
 			}}
 		/>
 	);

@@ -1,2 +1,2 @@
 export { mapUSAStatesToChangeAddressFormUSAStates } from "./mapStates";
-export { ShippingAddress } from "./ShippingAddress";
+export { ShippingAddress, UNITED_STATES } from "./ShippingAddress";

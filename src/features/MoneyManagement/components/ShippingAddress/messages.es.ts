@@ -4,5 +4,6 @@ export default {
 	[`${id}.cityRequired`]: "La ciudad es obligatoria",
 	[`${id}.stateRequired`]: "El estado es obligatorio",
 	[`${id}.zipCodeRequired`]: "El código postal es obligatorio",
+	[`${id}.onlyUSAddresses`]: "Solo se admiten direcciones de EE. UU.",
 	[`${id}.addressRequired`]: "La calle es obligatoria",
 };

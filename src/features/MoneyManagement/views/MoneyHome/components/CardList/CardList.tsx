@@ -116,7 +116,9 @@ const CardListElement = memo(({ card, hasLine, press }: ElementProps) => {
 						</Text>
 					) : null}
 				</View>
-				<InlineLabel color={tone}>{label}</InlineLabel>
+				<InlineLabel color={tone} transform="none">
+					{label}
+				</InlineLabel>
 			</View>
 		</PressableRow>
 	);
@@ -124,7 +126,7 @@ const CardListElement = memo(({ card, hasLine, press }: ElementProps) => {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	list: { flex: 1 },
-	content: { paddingBottom: tokens["space-larger"] },
+	content: { paddingBottom: 92 },
 	holder: {
 		marginTop: tokens["space-small"],
 		paddingTop: tokens["space-base"],

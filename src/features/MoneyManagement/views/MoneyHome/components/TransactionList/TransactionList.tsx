@@ -160,7 +160,7 @@ function EmptyTransactionListContent() {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	list: { flex: 1, backgroundColor: tokens["color-surface"] },
-	content: { paddingBottom: tokens["space-larger"] },
+	content: { paddingBottom: 92 },
 	heading: {
 		paddingTop: tokens["space-large"],
 		paddingBottom: tokens["space-small"],

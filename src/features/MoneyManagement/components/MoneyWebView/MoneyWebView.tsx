@@ -1,0 +1,54 @@
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import { StyleSheet, View } from "react-native";
+import { Loading } from "@/components/LoadAndError";
+import { WebPage } from "@/platform/webView";
+import { Banner } from "@/tessaline";
+import { messages } from "./messages";
+
+interface MoneyWebViewProps {
+	/** Without one there is no page to show, and that is an error. */
+	url: string | undefined;
+	mayOpen?: (url: string) => boolean;
+	accessibilityLabel?: string;
+	/** What failed besides the page, which stays. */
+	hasFailed?: boolean;
+}
+
+/** A page of the web about the business's money, under whatever header the screen has. */
+export function MoneyWebView({
+	url,
+	mayOpen,
+	accessibilityLabel,
+	hasFailed = false,
+}: MoneyWebViewProps) {
+	const { formatMessage } = useIntl();
+	const [isLoading, setIsLoading] = useState(Boolean(url));
+	const [isBroken, setIsBroken] = useState(!url);
+	return (
+		<View style={styles.fill}>
+			{isBroken || hasFailed ? (
+				<Banner type="error">{formatMessage(messages.updateError)}</Banner>
+			) : null}
+			{url ? (
+				<View style={[styles.fill, isBroken && styles.hidden]}>
+					<WebPage
+						url={url}
+						mayOpen={mayOpen}
+						onLoadStart={() => {
+							setIsLoading(true);
+							setIsBroken(false);
+						}}
+						onLoadEnd={() => setIsLoading(false)}
+						onError={() => setIsBroken(true)}
+						accessibilityLabel={accessibilityLabel}
+						style={styles.fill}
+					/>
+					{isLoading && !isBroken ? <Loading /> : null}
+				</View>
+			) : null}
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, hidden: { opacity: 0 } });

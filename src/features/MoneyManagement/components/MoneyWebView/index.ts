@@ -1,0 +1,1 @@
+export { MoneyWebView } from "./MoneyWebView";

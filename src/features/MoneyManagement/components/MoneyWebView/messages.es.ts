@@ -1,0 +1,5 @@
+const id = "features.MoneyManagement.views.MoneyWebViewModal";
+
+export default {
+	[`${id}.updateError`]: "Algo salió mal",
+};

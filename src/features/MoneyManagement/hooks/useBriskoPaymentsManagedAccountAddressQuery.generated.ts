@@ -1,0 +1,8 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type BriskoPaymentsManagedAccountAddressQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type BriskoPaymentsManagedAccountAddressQuery = { briskoPaymentsManagedAccount: { id: string, companyName: string | null, address: { city: string | null, country: string | null, postalCode: string | null, province: string | null, street: string | null } | null } | null };

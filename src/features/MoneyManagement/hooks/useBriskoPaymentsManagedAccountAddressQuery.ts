@@ -1,0 +1,29 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import type {
+	BriskoPaymentsManagedAccountAddressQuery,
+	BriskoPaymentsManagedAccountAddressQueryVariables,
+} from "./useBriskoPaymentsManagedAccountAddressQuery.generated";
+
+export const BRISKO_PAYMENTS_MANAGED_ACCOUNT_ADDRESS_QUERY: TypedDocumentNode<
+	BriskoPaymentsManagedAccountAddressQuery,
+	BriskoPaymentsManagedAccountAddressQueryVariables
+> = gql`
+	query BriskoPaymentsManagedAccountAddress {
+		briskoPaymentsManagedAccount {
+			id
+			address {
+				city
+				country
+				postalCode
+				province
+				street
+			}
+			companyName
+		}
+	}
+`;
+
+/** The business as the card processor knows it. */
+export const useBriskoPaymentsManagedAccountAddressQuery = () =>
+	useQuery(BRISKO_PAYMENTS_MANAGED_ACCOUNT_ADDRESS_QUERY);

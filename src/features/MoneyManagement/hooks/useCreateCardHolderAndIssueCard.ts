@@ -1,0 +1,36 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useMutation } from "@apollo/client/react";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import type {
+	MoneyManagementCreateCardHolderAndIssueCardMutation,
+	MoneyManagementCreateCardHolderAndIssueCardMutationVariables,
+} from "./useCreateCardHolderAndIssueCard.generated";
+
+export type NewCard = MoneyManagementCreateCardHolderAndIssueCardMutationVariables["input"];
+
+const CREATE_CARD_HOLDER_AND_ISSUE_CARD: TypedDocumentNode<
+	MoneyManagementCreateCardHolderAndIssueCardMutation,
+	MoneyManagementCreateCardHolderAndIssueCardMutationVariables
+> = gql`
+	mutation MoneyManagementCreateCardHolderAndIssueCard(
+		$input: CreateCardHolderAndIssueCardInput!
+	) {
+		data: moneyManagementCreateCardHolderAndIssueCard(input: $input) {
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+/** Each call ships a card: see `useSendOnce`. Fails as a form's save does. */
+export function useCreateCardHolderAndIssueCard() {
+	const [create, { loading, error }] = useMutation(CREATE_CARD_HOLDER_AND_ISSUE_CARD);
+	return {
+		handleCreateCardHolderAndIssueCard: (input: NewCard) =>
+			apolloFormSubmitPromise(() => create({ variables: { input } })),
+		loading,
+		error,
+	};
+}

@@ -1,0 +1,35 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useMutation } from "@apollo/client/react";
+import { useCallback } from "react";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import type { ParamsOf } from "@/navigation/routes";
+import type { MoneyManagementSetupStripeOnboardingMutation } from "./useMoneyManagementSetupStripeOnboardingMutation.generated";
+
+const SETUP_STRIPE_ONBOARDING: TypedDocumentNode<MoneyManagementSetupStripeOnboardingMutation> = gql`
+	mutation moneyManagementSetupStripeOnboarding {
+		data: moneyManagementSetupStripeOnboarding {
+			onboardingSetup {
+				refreshUrl
+				returnUrl
+				url
+			}
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+/** Gets a fresh page of the processor's, where the owner says who he is. Fails as a form's save does. */
+export function useMoneyManagementSetupStripeOnboardingMutation() {
+	const [setUp] = useMutation(SETUP_STRIPE_ONBOARDING);
+	const handleSetupStripeOnboarding = useCallback(async (): Promise<
+		ParamsOf<"MoneyManagementStripeHostedWebview"> | undefined
+	> => {
+		const { data } = await apolloFormSubmitPromise(setUp);
+		const { url, returnUrl, refreshUrl } = data.onboardingSetup ?? {};
+		return url && returnUrl && refreshUrl ? { url, returnUrl, refreshUrl } : undefined;
+	}, [setUp]);
+	return { handleSetupStripeOnboarding };
+}

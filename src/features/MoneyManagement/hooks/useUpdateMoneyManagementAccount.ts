@@ -1,0 +1,37 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useMutation } from "@apollo/client/react";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import type {
+	MoneyManagementAccountUpdateMutation,
+	MoneyManagementAccountUpdateMutationVariables,
+} from "./useUpdateMoneyManagementAccount.generated";
+
+export type AccountUpdate = MoneyManagementAccountUpdateMutationVariables["input"];
+
+const UPDATE_MONEY_MANAGEMENT_ACCOUNT: TypedDocumentNode<
+	MoneyManagementAccountUpdateMutation,
+	MoneyManagementAccountUpdateMutationVariables
+> = gql`
+	mutation MoneyManagementAccountUpdate($input: AccountUpdateInput!) {
+		data: moneyManagementAccountUpdate(input: $input) {
+			account {
+				id
+				businessNameOnCard
+			}
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+/** Fails as a form's save does. */
+export function useUpdateMoneyManagementAccount() {
+	const [update, { loading }] = useMutation(UPDATE_MONEY_MANAGEMENT_ACCOUNT);
+	return {
+		handleUpdateAccount: (input: AccountUpdate) =>
+			apolloFormSubmitPromise(() => update({ variables: { input } })),
+		loading,
+	};
+}

@@ -1,0 +1,80 @@
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import { ScrollView } from "react-native";
+import { SectionHeading } from "@/components/ContentSection";
+import { TitledDetail } from "@/components/TitledDetail";
+import { ActionItem, buildThemedStyles, Card, Content } from "@/tessaline";
+import { AdditionalInfo } from "./components/AdditionalInfo";
+import { CardManagement } from "./components/CardManagement";
+import { Footer } from "./components/Footer";
+import { getPartialNumber } from "./getPartialNumber";
+import { messages } from "./messages";
+
+interface ManageAccountProps {
+	accountNumber?: string;
+	routingNumber?: string;
+	businessNameOnCard?: string;
+}
+
+/** The account's numbers, what its cards carry, and what is good to know about it. */
+export function ManageAccount({
+	accountNumber,
+	routingNumber,
+	businessNameOnCard,
+}: ManageAccountProps) {
+	const styles = useStyles();
+	return (
+		<ScrollView contentContainerStyle={styles.page}>
+			<SectionHeading
+				title={useIntl().formatMessage(messages.overviewTitle)}
+				includeTopSpacing={false}
+			/>
+			<AccountDetails accountNumber={accountNumber} routingNumber={routingNumber} />
+			<CardManagement businessNameOnCard={businessNameOnCard} />
+			<AdditionalInfo />
+			<Footer />
+		</ScrollView>
+	);
+}
+
+function AccountDetails({
+	accountNumber,
+	routingNumber,
+}: Pick<ManageAccountProps, "accountNumber" | "routingNumber">) {
+	const { formatMessage } = useIntl();
+	const [isShown, setIsShown] = useState(false);
+	const shown = (number: string | undefined) =>
+		isShown ? number || undefined : getPartialNumber(number);
+	return (
+		<Card testID="accountDetailsSection">
+			<ActionItem
+				testID="accountDetailsActionItem"
+				title={formatMessage(messages.accountDetailsTitle)}
+				actionIcon={isShown ? "eyeCrossed" : "eye"}
+				actionIconColour="subtle"
+				onPress={() => setIsShown(!isShown)}
+			>
+				<Content spacing="none" childSpacing="small">
+					<TitledDetail
+						title={formatMessage(messages.routingNumberSection)}
+						displayText={shown(routingNumber)}
+					/>
+					<TitledDetail
+						title={formatMessage(messages.accountNumberSection)}
+						displayText={shown(accountNumber)}
+					/>
+				</Content>
+			</ActionItem>
+			<Content>
+				<TitledDetail
+					title={formatMessage(messages.bankInfoSection)}
+					displayText={formatMessage(messages.bankInformation)}
+				/>
+			</Content>
+		</Card>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	page: { flexGrow: 1, gap: tokens["space-small"] },
+}));

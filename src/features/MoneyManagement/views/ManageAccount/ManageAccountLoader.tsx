@@ -1,0 +1,44 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import { useIntl } from "react-intl";
+import { LoadAndError } from "@/components/LoadAndError";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import { ManageAccount } from "./ManageAccount";
+import type {
+	MoneyManagementAccountQuery,
+	MoneyManagementAccountQueryVariables,
+} from "./ManageAccountLoader.generated";
+import { messages } from "./messages";
+
+const MONEY_MANAGEMENT_ACCOUNT: TypedDocumentNode<
+	MoneyManagementAccountQuery,
+	MoneyManagementAccountQueryVariables
+> = gql`
+	query MoneyManagementAccount {
+		moneyManagementAccount {
+			id
+			accountNumber
+			routingNumber
+			businessNameOnCard
+		}
+	}
+`;
+
+export function ManageAccountLoader() {
+	const { formatMessage } = useIntl();
+	const { data, loading, error, refetch } = useQuery(MONEY_MANAGEMENT_ACCOUNT);
+	const account = data?.moneyManagementAccount;
+	return (
+		<>
+			<NavigationHeader title={formatMessage(messages.pageTitle)} />
+			<LoadAndError loading={loading && !account} error={error} onRetry={refetch} />
+			{account || !loading ? (
+				<ManageAccount
+					accountNumber={account?.accountNumber ?? undefined}
+					routingNumber={account?.routingNumber ?? undefined}
+					businessNameOnCard={account?.businessNameOnCard ?? undefined}
+				/>
+			) : null}
+		</>
+	);
+}

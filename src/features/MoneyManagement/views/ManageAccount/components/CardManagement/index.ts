@@ -1,0 +1,1 @@
+export { CardManagement } from "./CardManagement";

@@ -1,0 +1,54 @@
+import { useRef } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { MONEY_MANAGEMENT_WEBVIEW_ROUTE, open } from "@/navigation/routes";
+import {
+	buildThemedStyles,
+	Content,
+	ContentOverlay,
+	type ContentOverlayHandle,
+	Link,
+	Text,
+} from "@/tessaline";
+import { MONEY_TERMS } from "../../../moneyTerms";
+import { messages } from "../messages";
+
+/** What the law wants to be readable from here. */
+export function Footer() {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const disclosures = useRef<ContentOverlayHandle>(null);
+	return (
+		<View style={styles.footer}>
+			<Text align="center" selectable={false}>
+				<Link onPress={() => disclosures.current?.open()}>
+					{formatMessage(messages.disclosuresTitle)}
+				</Link>
+				{formatMessage(messages.and)}
+				<Link onPress={() => open(MONEY_MANAGEMENT_WEBVIEW_ROUTE, { url: MONEY_TERMS })}>
+					{formatMessage(messages.TermsOfService)}
+				</Link>
+			</Text>
+			<ContentOverlay
+				ref={disclosures}
+				title={formatMessage(messages.disclosuresTitle)}
+				showDismiss
+				adjustToContentHeight
+				isDraggable={false}
+			>
+				<Content>
+					<Text>{formatMessage(messages.disclosuresMessage)}</Text>
+				</Content>
+			</ContentOverlay>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	footer: {
+		marginTop: "auto",
+		paddingTop: tokens["space-large"],
+		// The app's own button lies over the lower corner.
+		paddingBottom: 92,
+	},
+}));

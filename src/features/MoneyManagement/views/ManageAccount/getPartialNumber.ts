@@ -1,0 +1,8 @@
+/** Keeps the digits in reading order behind the bullets. */
+const LEFT_TO_RIGHT = "\u202A";
+
+/** All but the last four digits as bullets. */
+export function getPartialNumber(number: string | undefined): string | undefined {
+	if (!number) return undefined;
+	return `${"•".repeat(Math.max(number.length - 4, 0))}${LEFT_TO_RIGHT}${number.slice(-4)}`;
+}

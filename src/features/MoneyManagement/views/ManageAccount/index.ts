@@ -1,0 +1,1 @@
+export { ManageAccountLoader as ManageAccount } from "./ManageAccountLoader";

@@ -1,0 +1,1 @@
+export { ManageAccountTermsConditions } from "./ManageAccountTermsConditions";

@@ -1,0 +1,1 @@
+export { MoneyStripeHostedOnboardingLoader as MoneyStripeHostedOnboarding } from "./MoneyStripeHostedOnboardingLoader";

@@ -1,0 +1,84 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useMutation } from "@apollo/client/react";
+import { useIsFocused } from "@react-navigation/native";
+import { useCallback, useState } from "react";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import {
+	MONEY_MANAGEMENT_SIGN_UP_ADDRESS_CONFIRM_ROUTE,
+	MONEY_MANAGEMENT_STRIPE_HOSTED_WEBVIEW_ROUTE,
+	navigateBack,
+	open,
+	type ParamsOf,
+} from "@/navigation/routes";
+import { useLatest } from "@/utils/useLatest";
+import { useMoneyManagementSetupStripeOnboardingMutation } from "../../hooks/useMoneyManagementSetupStripeOnboardingMutation";
+import { useOpenMoneyAccount } from "../../hooks/useOpenMoneyAccount";
+import type { UpdateBriskoPaymentsManagedAccountCachedDataMutation } from "./useMarkerLinks.generated";
+
+const BRISKO_PAYMENTS_MANAGED_ACCOUNT_CACHED_DATA: TypedDocumentNode<UpdateBriskoPaymentsManagedAccountCachedDataMutation> = gql`
+	mutation UpdateBriskoPaymentsManagedAccountCachedData {
+		data: updateBriskoPaymentsManagedAccountCachedData {
+			managedAccount {
+				id
+				capabilities
+				informationDueLater
+				informationDueNow
+			}
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+/**
+ * The processor's pages open one address when their visitor has ended, and another one when their link has
+ * run out. Neither may load: the first leads on in the application, the second gets a fresh page.
+ */
+export function useMarkerLinks({
+	returnUrl,
+	refreshUrl,
+}: Partial<ParamsOf<"MoneyManagementStripeHostedWebview">>) {
+	const isFocused = useLatest(useIsFocused());
+	const [hasFailed, setHasFailed] = useState(false);
+	const [readAnew] = useMutation(BRISKO_PAYMENTS_MANAGED_ACCOUNT_CACHED_DATA);
+	const openMoneyAccount = useOpenMoneyAccount();
+	const { handleSetupStripeOnboarding } = useMoneyManagementSetupStripeOnboardingMutation();
+
+	const goOn = async () => {
+		await apolloFormSubmitPromise(readAnew);
+		const { onboardingChecks: checks } = await openMoneyAccount();
+		if (!isFocused.current) return;
+		const isConfirmationDue =
+			checks.shouldSkipStripeHostedOnboarding &&
+			!checks.shouldSkipCardConfirmation &&
+			!checks.isInPendingState &&
+			!checks.isInFailedState;
+		if (isConfirmationDue) open(MONEY_MANAGEMENT_SIGN_UP_ADDRESS_CONFIRM_ROUTE);
+		else navigateBack();
+	};
+	const refresh = async () => {
+		const page = await handleSetupStripeOnboarding();
+		if (page && isFocused.current) open(MONEY_MANAGEMENT_STRIPE_HOSTED_WEBVIEW_ROUTE, page);
+	};
+	// The page stays when something fails, and its last button tries again.
+	const [follow] = useOneAtATime(async (isReturn: boolean) => {
+		if (isReturn && !isFocused.current) return;
+		setHasFailed(false);
+		await (isReturn ? goOn() : refresh()).catch(() => setHasFailed(true));
+	});
+
+	const mayOpen = useCallback(
+		(address: string) => {
+			const isReturn = Boolean(returnUrl && address.includes(returnUrl));
+			const isRefresh = Boolean(refreshUrl && address.includes(refreshUrl));
+			if (!isReturn && !isRefresh) return true;
+			void follow(isReturn);
+			return false;
+		},
+		[returnUrl, refreshUrl, follow],
+	);
+	return { mayOpen, hasFailed };
+}

@@ -1,0 +1,1 @@
+export { MoneyWebViewModal } from "./MoneyWebViewModal";

@@ -1,0 +1,82 @@
+import { useRef } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { buildThemedStyles, type ContentOverlayHandle } from "@/tessaline";
+import { ErrorOverlay } from "../../components/ErrorStatus";
+import { LoadingState } from "../../components/LoadingState";
+import type { NewCard } from "../../hooks/useCreateCardHolderAndIssueCard";
+import { useMakeHandle2FAErrors } from "../../hooks/useMakeHandle2FAErrors";
+import type { AccountUpdate } from "../../hooks/useUpdateMoneyManagementAccount";
+import { ChangeAddressForm, type ConfirmedDetails } from "./components/ChangeAddressForm";
+import { messages } from "./messages";
+
+interface SignUpAddressConfirmationProps {
+	address?: {
+		street: string | null;
+		city: string | null;
+		province: string | null;
+		postalCode: string | null;
+	};
+	businessName?: string;
+	onConfirmAddress: (account: AccountUpdate, card: NewCard) => Promise<void>;
+}
+
+/** Where the first card goes and what it says. What follows opens by itself. */
+export function SignUpAddressConfirmation({
+	address,
+	businessName,
+	onConfirmAddress,
+}: SignUpAddressConfirmationProps) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const failure = useRef<ContentOverlayHandle>(null);
+	const handle2FAErrors = useMakeHandle2FAErrors();
+	const [confirm, isSubmitting] = useOneAtATime(async (details: ConfirmedDetails) => {
+		const { money, firstName, lastName, nameOnCard } = details;
+		const account = { businessNameOnCard: details.businessName };
+		const card = {
+			shippingAddress: money.shipping,
+			legalFirstName: firstName,
+			legalLastName: lastName,
+			nameOnCard,
+		};
+		try {
+			await onConfirmAddress(account, card);
+		} catch (error) {
+			if (!handle2FAErrors(error, () => void confirm(details))) failure.current?.open();
+		}
+	});
+	useConfirmBeforeBack({ alwaysPreventBack: isSubmitting, shouldShowAlert: false });
+	return (
+		<View style={styles.screen}>
+			<ChangeAddressForm
+				initialValues={{
+					businessName,
+					money: {
+						shipping: {
+							street1: address?.street,
+							city: address?.city,
+							province: address?.province,
+							postalCode: address?.postalCode,
+						},
+					},
+				}}
+				submitLoading={isSubmitting}
+				onSubmit={(details) => void confirm(details)}
+			/>
+			{isSubmitting ? <LoadingState /> : null}
+			<ErrorOverlay
+				ref={failure}
+				title={formatMessage(messages.errorTitle)}
+				message={formatMessage(messages.errorMessage)}
+				onActionPress={() => failure.current?.close()}
+			/>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	screen: { flex: 1, backgroundColor: tokens["color-surface"] },
+}));

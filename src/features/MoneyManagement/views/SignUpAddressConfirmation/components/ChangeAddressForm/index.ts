@@ -1,0 +1,1 @@
+export { ChangeAddressForm, type ConfirmedDetails } from "./ChangeAddressForm";

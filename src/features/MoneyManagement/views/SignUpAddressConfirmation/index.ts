@@ -1,0 +1,1 @@
+export { SignUpAddressConfirmationLoader as SignUpAddressConfirmation } from "./SignUpAddressConfirmationLoader";

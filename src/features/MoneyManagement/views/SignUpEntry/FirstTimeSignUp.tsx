@@ -1,0 +1,75 @@
+import type { ComponentType } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { Button, buildThemedStyles, Heading, Link, Text } from "@/tessaline";
+import { MONEY_HELP } from "@/utils/links";
+import { recordErrorLog } from "@/utils/logging";
+import { openExternalUrl } from "@/utils/openExternalUrl";
+import { CentredPage } from "../../components/CentredPage";
+import {
+	BriskoMoneyCardSuccessSVG,
+	CashCardSVG,
+	ExpressTransferSVG,
+	FreeInstantPayoutsSVG,
+} from "../../components/drawings";
+import { messages } from "./messages";
+
+interface FirstTimeSignUpProps {
+	onStartSignUp: () => Promise<void>;
+	isLoading: boolean;
+}
+
+const promises: [ComponentType, keyof typeof messages, keyof typeof messages][] = [
+	[FreeInstantPayoutsSVG, "noMonthlyFeeTitle", "noMonthlyFeeInfo"],
+	[ExpressTransferSVG, "fasterFundsTitle", "fasterFundsTitleInfo"],
+	[CashCardSVG, "cashCardTitle", "cashCardInfo"],
+];
+
+export function FirstTimeSignUp({ onStartSignUp, isLoading }: FirstTimeSignUpProps) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const learnMore = () =>
+		openExternalUrl({
+			url: MONEY_HELP,
+			onError: () => recordErrorLog("Issue opening learn more about brisko money link."),
+		});
+	return (
+		<CentredPage>
+			<BriskoMoneyCardSuccessSVG width={223.3} height={193.6} />
+			<Heading level="subtitle" align="center">
+				{formatMessage(messages.mainHeading)}
+			</Heading>
+			<View style={styles.words}>
+				<Text align="center">{formatMessage(messages.subHeading).trim()}</Text>
+				<View testID="brisko-money-learn-more">
+					<Link emphasis="strong" onPress={() => void learnMore()}>
+						{formatMessage(messages.link)}
+					</Link>
+				</View>
+			</View>
+			<View style={styles.button}>
+				<Button
+					label={formatMessage(messages.signUpNowButtonLabel)}
+					onPress={() => void onStartSignUp()}
+					loading={isLoading}
+				/>
+			</View>
+			{promises.map(([Drawing, title, info]) => (
+				<View key={title} style={styles.row}>
+					<Drawing />
+					<View style={styles.promise}>
+						<Text emphasis="strong">{formatMessage(messages[title])}</Text>
+						<Text variation="subdued">{formatMessage(messages[info])}</Text>
+					</View>
+				</View>
+			))}
+		</CentredPage>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	words: { alignItems: "center" },
+	button: { minWidth: 174, marginBottom: tokens["space-small"] },
+	row: { flexDirection: "row", gap: tokens["space-slim"], alignSelf: "stretch" },
+	promise: { flex: 1 },
+}));

@@ -1,0 +1,1 @@
+export { SignUpEntryLoader as SignUpEntry } from "./SignUpEntryLoader";

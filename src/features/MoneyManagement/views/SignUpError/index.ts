@@ -1,0 +1,1 @@
+export { SignUpError } from "./SignUpError";

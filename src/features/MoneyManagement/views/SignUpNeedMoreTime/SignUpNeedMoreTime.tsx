@@ -1,0 +1,30 @@
+import { useIntl } from "react-intl";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import { Heading } from "@/tessaline";
+import { CentredPage } from "../../components/CentredPage";
+import { OnboardingIncompleteSVG } from "../../components/drawings";
+import { SupportLine } from "../../components/SupportLine";
+import { useMoneyManagementContext } from "../../context";
+import { messages } from "./messages";
+import { useScreenFocusAndAppState } from "./useScreenFocusAndAppState";
+
+const INTERVAL = 10_000;
+
+/** All is said and done, and the bank is still looking. The home takes its place when the account is open. */
+export function SignUpNeedMoreTime() {
+	const { formatMessage } = useIntl();
+	const { refetchMoneyAccount } = useMoneyManagementContext();
+	useScreenFocusAndAppState(() => refetchMoneyAccount().catch(() => undefined), INTERVAL);
+	return (
+		<>
+			<NavigationHeader title={formatMessage(messages.pageTitle)} withStickyOverviewHeader />
+			<CentredPage>
+				<OnboardingIncompleteSVG />
+				<Heading level="subtitle" align="center">
+					{formatMessage(messages.needMoreTimeHeader)}
+				</Heading>
+				<SupportLine text={formatMessage(messages.needMoreTimeSubHeader)} />
+			</CentredPage>
+		</>
+	);
+}

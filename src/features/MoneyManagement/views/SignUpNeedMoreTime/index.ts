@@ -1,0 +1,1 @@
+export { SignUpNeedMoreTime } from "./SignUpNeedMoreTime";

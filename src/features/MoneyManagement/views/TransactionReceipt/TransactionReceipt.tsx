@@ -1,0 +1,40 @@
+import { useEffect, useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import { Loading } from "@/components/LoadAndError";
+import { navigateBack } from "@/navigation/routes";
+import type { ContentOverlayHandle } from "@/tessaline";
+import { ErrorOverlay } from "../../components/ErrorStatus";
+import { MoneyWebView } from "../../components/MoneyWebView";
+import { messages } from "./messages";
+
+interface TransactionReceiptProps {
+	stripeReceipt: string | undefined;
+	loading: boolean;
+	refetch: () => Promise<unknown>;
+}
+
+export function TransactionReceipt({ stripeReceipt, loading, refetch }: TransactionReceiptProps) {
+	const { formatMessage } = useIntl();
+	const overlay = useRef<ContentOverlayHandle>(null);
+	const isMissing = !stripeReceipt && !loading;
+	const [hasBeenMissing, setHasBeenMissing] = useState(false);
+	useEffect(() => {
+		if (!isMissing) return;
+		setHasBeenMissing(true);
+		overlay.current?.open();
+	}, [isMissing]);
+	if (stripeReceipt) return <MoneyWebView url={stripeReceipt} />;
+	return (
+		<>
+			{loading && !hasBeenMissing ? <Loading /> : null}
+			<ErrorOverlay
+				ref={overlay}
+				title={formatMessage(messages.receiptError)}
+				message={formatMessage(messages.tryAgain)}
+				onActionPress={() => void refetch().catch(() => undefined)}
+				loading={loading}
+				onClose={navigateBack}
+			/>
+		</>
+	);
+}

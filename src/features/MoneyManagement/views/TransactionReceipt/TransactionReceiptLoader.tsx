@@ -1,0 +1,39 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import { useRoute } from "@react-navigation/native";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import type { ParamsOf } from "@/navigation/routes";
+import { TransactionReceipt } from "./TransactionReceipt";
+import type {
+	TransactionQuery,
+	TransactionQueryVariables,
+} from "./TransactionReceiptLoader.generated";
+
+const TRANSACTION_QUERY: TypedDocumentNode<TransactionQuery, TransactionQueryVariables> = gql`
+	query Transaction($id: EncodedId!) {
+		moneyManagementTransaction(id: $id) {
+			id
+			hostedRegulatoryReceiptUrl
+		}
+	}
+`;
+
+/** Finds the page that the bank keeps of a transaction. */
+export function TransactionReceiptLoader() {
+	const { transactionId } = useRoute().params as ParamsOf<"MoneyManagementTransactionReceipt">;
+	const { data, loading, refetch } = useQuery(TRANSACTION_QUERY, {
+		variables: { id: transactionId },
+		fetchPolicy: "cache-and-network",
+		nextFetchPolicy: "cache-first",
+	});
+	return (
+		<>
+			<NavigationHeader />
+			<TransactionReceipt
+				stripeReceipt={data?.moneyManagementTransaction?.hostedRegulatoryReceiptUrl ?? undefined}
+				loading={loading}
+				refetch={refetch}
+			/>
+		</>
+	);
+}

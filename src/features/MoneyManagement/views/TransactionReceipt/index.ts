@@ -1,0 +1,1 @@
+export { TransactionReceiptLoader as TransactionReceipt } from "./TransactionReceiptLoader";
