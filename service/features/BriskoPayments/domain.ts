@@ -1,10 +1,99 @@
-import type { Domain } from "../../core/types";
+import { UserError } from "../../core/errors";
+import type { Context, Domain, Row } from "../../core/types";
+import { accountOf, hasAcceptedTerms } from "./account";
+import { newOnboarding } from "./onboarding";
 
-export const fields: Domain["fields"] = { Feature: { bPayAvailable: () => true } };
+export { rest } from "./onboarding";
 
-export const query: Domain["query"] = {
-	briskoPaymentsManagedAccount: () => ({ onByDefault: false, signupProgress: "COMPLETED" }),
-	accountFeatureFlag: ({ name }) => ({ demoBPayEnabled: false, name }),
+const isCanadian = ({ db, me }: Context) => db.get(me.accountId)?.country === "Canada";
+
+/** Which bank gets the money is the owner's alone to say, once he has proved who he is. */
+function proved({ me, claims }: Context): void {
+	if (!me.isAccountOwner) throw new UserError([], "Only the account owner can do this");
+	if (claims.two_factor) return;
+	const path = me.contactInfo?.verifiedPhone ? "two_factor_auth_verification" : "two_factor_auth";
+	throw new UserError(path, "Confirm that it is you");
+}
+
+const sumOf = (status: string, { db }: Context) => {
+	const cents = db
+		.all("PayoutRecord")
+		.filter((payout) => payout.status === status)
+		.reduce((sum, { grossAmount }) => sum + grossAmount, 0);
+	return (cents / 100).toFixed(2);
 };
 
-export const mutation: Domain["mutation"] = { sessionRiskEvent: () => ({}) };
+export const fields: Domain["fields"] = {
+	Feature: { bPayAvailable: () => true },
+	BriskoPaymentsMobileSignUpProgress: {
+		bankAccountConnected: (_, _args, context) => Boolean(accountOf(context).bankLast4),
+		dataConsentAccepted: (_, _args, context) => Boolean(accountOf(context).consentedAt),
+		acceptedTos: (_, _args, context) => hasAcceptedTerms(accountOf(context)),
+		hostedOnboardingCompleted: (_, _args, context) => hasAcceptedTerms(accountOf(context)),
+		nextRequiredAction: (_, _args, context) =>
+			hasAcceptedTerms(accountOf(context)) ? null : "complete_hosted_onboarding",
+	},
+};
+
+export const query: Domain["query"] = {
+	briskoPaymentsManagedAccount: (_, context) => {
+		const { id: _id, __typename, ...account } = accountOf(context);
+		return {
+			onByDefault: false,
+			signupProgress: "COMPLETED",
+			achSettlementDelayDays: 4,
+			payoutDelayDaysType: "business",
+			payoutSchedule: { delayDays: 2 },
+			manualPayoutsEnabled: false,
+			globalPayoutsEnabled: true,
+			pendingVerification: false,
+			currency: isCanadian(context) ? "cad" : "usd",
+			...account,
+		};
+	},
+	accountFeatureFlag: ({ name }) => ({ demoBPayEnabled: false, name }),
+	briskoPaymentsPayouts: (_, context) => ({
+		nextPayoutAmount: sumOf("IN_TRANSIT", context),
+		processingPayoutAmount: sumOf("PENDING", context),
+		lastPayoutAmount: sumOf("PAID", context),
+	}),
+	payoutRecords: (_, { db }) => ({ nodes: db.all("PayoutRecord") }),
+	plaidLinkAccountToken: () => ({ linkToken: "link-test-greenfield" }),
+	tapToPayIosConsent: () => ({ url: "https://card-processor.example/tap-to-pay/terms" }),
+};
+
+/** Nobody asks whether there is one already: the last call counts. */
+function connectBank(bankName: string, last4: string, context: Context): Row {
+	proved(context);
+	return context.db.update(accountOf(context), { bankName, bankLast4: last4 });
+}
+
+export const mutation: Domain["mutation"] = {
+	sessionRiskEvent: () => ({}),
+	briskoPaymentsDataSharingConsentUpsert: (_, context) => {
+		const { id, consentedAt } = context.db.update(accountOf(context), {
+			consentedAt: context.now.toISOString(),
+		});
+		return { briskoPaymentsDataSharingConsent: { id, consentedAt } };
+	},
+	briskoPaymentsSetupStripeOnboarding: (_, context) => {
+		proved(context);
+		return { onboardingSetup: newOnboarding(context) };
+	},
+	/** The token tells which bank was chosen in the browser. */
+	connectPlaidBankAccount: ({ plaidLinkPublicKeyToken }, context) => {
+		const [, , bank = "", last4 = ""] = plaidLinkPublicKeyToken.split("_");
+		const bankName = bank.replace(/(?<=[a-z])(?=[A-Z])/g, " ");
+		connectBank(bankName, last4, context);
+		return { success: true, bankMetadata: { bankName, last4, payoutScheduleInDays: 2 } };
+	},
+	briskoPaymentsManualConnectBankAccount: ({ input: { bankToken } }, context) => {
+		const last4 = bankToken.split("_")[2];
+		return connectBank(isCanadian(context) ? "Prairie Savings" : "Gem State Bank", last4, context);
+	},
+	briskoPaymentsEnabledStatusUpdate: ({ input }, { business, me }) => {
+		if (!me.isAccountAdmin) throw new UserError([], "Only admins can do this");
+		business.settings.features = { ...business.settings.features, "Brisko Payments": input };
+		return { success: true };
+	},
+};

@@ -1,5 +1,6 @@
+import { UserError } from "../../core/errors";
 import { idOf } from "../../core/records";
-import type { Domain, Row } from "../../core/types";
+import type { Context, Domain, Row } from "../../core/types";
 
 const offers = (way: "ACH" | "CREDIT_CARD", on: "quote" | "invoice") => (settings: Row) =>
 	settings[`${on}PaymentOptionPreference`].includes(way);
@@ -27,6 +28,7 @@ export const fields: Domain["fields"] = {
 		canToggleAchPayments: () => true,
 		canToggleAmexPayments: () => true,
 		canRequestAchLimitIncrease: () => true,
+		achLimitsChangeRequest: (_settings, _args, { db }) => db.all("AchLimitsChangeRequest").at(-1),
 	},
 };
 
@@ -37,5 +39,43 @@ export const query: Domain["query"] = {
 		ach: { percent: 1, centsPerCharge: 0 },
 		creditCard: { percent: 2.9, centsPerCharge: 30 },
 	}),
-	accountPlanInfo: () => ({ mobileCardReaderRate: { percent: 2.7, centsPerCharge: 30 } }),
+	accountPlanInfo: () => ({
+		planTier: "LINDEN",
+		mobileCardReaderRate: { percent: 2.7, centsPerCharge: 30 },
+	}),
+};
+
+function admin({ me }: Context): void {
+	if (!me.isAccountAdmin) throw new UserError([], "Only admins can do this");
+}
+
+export const mutation: Domain["mutation"] = {
+	updateBriskoPaymentsSettings: ({ name, enabled }, context) => {
+		admin(context);
+		const { db } = context;
+		return db.update(db.need("BriskoPaymentsSetting", idOf("BriskoPaymentsSetting", name)), {
+			enabled,
+		});
+	},
+	briskoPaymentsUpdateDefaultPaymentPreference: ({ input }, context) => {
+		admin(context);
+		const { db } = context;
+		const { objectType, preference } = input;
+		db.update(db.need("BriskoPaymentsSettings", idOf("BriskoPaymentsSettings", "own")), {
+			...(objectType !== "INVOICE" && { quotePaymentOptionPreference: preference }),
+			...(objectType !== "QUOTE" && { invoicePaymentOptionPreference: preference }),
+		});
+		return { success: true };
+	},
+	/** Nobody asks whether there is one: whoever calls twice has two. */
+	briskoPaymentsLimitsChangeRequestCreate: ({ input: { limitsType } }, context) => {
+		admin(context);
+		return {
+			briskoPaymentsLimitsChangeRequest: context.db.create("AchLimitsChangeRequest", {
+				limitsType,
+				status: "PENDING",
+				requestedAt: context.now.toISOString(),
+			}),
+		};
+	},
 };

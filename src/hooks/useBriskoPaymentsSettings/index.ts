@@ -1,1 +1,2 @@
 export { PAYMENT_SETTINGS_QUERY, useBriskoPaymentsSettings } from "./useBriskoPaymentsSettings";
+export type { BriskoPaymentsSettingsQuery } from "./useBriskoPaymentsSettings.generated";

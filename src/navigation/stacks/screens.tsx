@@ -7,6 +7,7 @@ import { type ComponentType, useContext } from "react";
 import { standardHeader } from "@/components/NavigationHeader";
 import { LayoutContext } from "../layout/LayoutProvider";
 import {
+	BRISKO_PAYMENTS_SET_UP_STACK_ROUTE,
 	lazyNavigator,
 	MONEY_MANAGEMENT_STACK_ROUTE,
 	type Place,
@@ -42,6 +43,16 @@ const MoneyManagementNavigationStack = lazyNavigator(
 	async () => (await import("./MoneyManagementNavigationStack")).MoneyManagementNavigationStack,
 );
 
+const PaymentsSetUpNavigationStack = lazyNavigator(
+	async () => (await import("./PaymentsSetUpNavigationStack")).PaymentsSetUpNavigationStack,
+);
+
+/** Stacks with more around them than their screens. */
+const special: Navigators = {
+	[MONEY_MANAGEMENT_STACK_ROUTE]: MoneyManagementNavigationStack,
+	[BRISKO_PAYMENTS_SET_UP_STACK_ROUTE]: PaymentsSetUpNavigationStack,
+};
+
 /** Routes that show a navigator of their own, made when first opened. */
 const nesting: Navigators = Object.fromEntries(
 	Object.entries(stackPlaces).map(([name, places]) => {
@@ -50,8 +61,7 @@ const nesting: Navigators = Object.fromEntries(
 			Stack ??= createStack(places);
 			return <Stack />;
 		};
-		const isMoney = name === MONEY_MANAGEMENT_STACK_ROUTE;
-		return [name, isMoney ? MoneyManagementNavigationStack : NestedStack];
+		return [name, special[name as RouteName] ?? NestedStack];
 	}),
 );
 

@@ -2,6 +2,8 @@ export interface AlertButton {
 	text: string;
 	style?: "default" | "cancel" | "destructive";
 	onPress?: () => void;
+	/** The one that stands out on an iPhone. */
+	isPreferred?: boolean;
 }
 
 export interface Alerts {

@@ -6,6 +6,7 @@ export const bankLink: BankLink = {
 		return new Promise<BankLogin>((resolve, reject) => {
 			createPlaidLinkSession({
 				token,
+				onEvent: () => undefined,
 				onSuccess: ({ publicToken, metadata: { accounts } }) => {
 					const [account] = accounts;
 					if (account) resolve({ publicToken, accountId: account.id, last4: account.mask });

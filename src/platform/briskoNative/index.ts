@@ -28,6 +28,10 @@ export const briskoNative: BriskoNative = {
 	session: (description) => native?.session(description),
 	logout: () => native?.logout(),
 	getIDFA: async () => (await native?.getIDFA()) ?? "",
+	async presentProximityReaderDiscovery() {
+		if (!native?.presentProximityReaderDiscovery) throw new Error("This phone has no such pages");
+		await native.presentProximityReaderDiscovery();
+	},
 	setOneLinkListenerReady: () => native?.setOneLinkListenerReady(),
 	listen(name, listener) {
 		const subscription = emitter?.addListener(name, listener as (event: unknown) => void);

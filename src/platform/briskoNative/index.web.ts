@@ -10,6 +10,7 @@ declare module "../outside" {
 		/** The names of what the native side was told; the values are the person's own. */
 		"native session": string[];
 		"native logout": undefined;
+		"tap-to-pay pages shown": undefined;
 	}
 	interface News {
 		/** The values of a link that was opened before the app was installed. */
@@ -57,6 +58,7 @@ export const briskoNative: BriskoNative = {
 	session: (description) => outside.report("native session", Object.keys(JSON.parse(description))),
 	logout: () => outside.report("native logout", undefined),
 	getIDFA: async () => "",
+	presentProximityReaderDiscovery: async () => outside.report("tap-to-pay pages shown", undefined),
 	setOneLinkListenerReady() {
 		ready = true;
 		deliver();

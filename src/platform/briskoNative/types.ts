@@ -39,6 +39,8 @@ export interface BriskoNative {
 	logout(): void;
 	/** The phone's advertising identifier; an empty text when tracking isn't allowed. */
 	getIDFA(): Promise<string>;
+	/** The system's own pages on taking cards with the phone; ends when they are closed. */
+	presentProximityReaderDiscovery(): Promise<void>;
 	/** From now on deferred links may be delivered. */
 	setOneLinkListenerReady(): void;
 	listen<Name extends keyof NativeEvents>(

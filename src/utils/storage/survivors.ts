@@ -40,6 +40,7 @@ const SURVIVORS = [
 	/^USER_VIEWED_/,
 	/^hasClickedScheduleSetupTask-/,
 	/^dismissed-/,
+	/^BriskoPayments\w+-visited-/,
 ];
 
 /** Nobody asked for a forced logout, so a half-typed form waits for its owner. */

@@ -13,7 +13,9 @@ import { useQuoteTemplateListNavigation } from "@/modules/CreateSources";
 import {
 	BRISKO_PAYMENTS_HOME_ROUTE,
 	BRISKO_PAYMENTS_SET_UP_STACK_ROUTE,
+	BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE,
 	CLIENT_CREATE_ROUTE,
+	HOME_ROUTE,
 	open,
 	QUOTE_VIEW_ROUTE,
 	SEARCH_ROUTE,
@@ -36,6 +38,12 @@ export interface TodoRow {
 
 const openPayments = () =>
 	open(BRISKO_PAYMENTS_SET_UP_STACK_ROUTE, { screen: BRISKO_PAYMENTS_HOME_ROUTE, params: {} });
+/** The card processor's page, and back when that is done. */
+const openOnboarding = () =>
+	open(BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE, {
+		fromStripeToDo: true,
+		fromStripeToDoReturnRoute: HOME_ROUTE,
+	});
 const openList = (activeList: string, statusFilter: string) => () =>
 	open(SEARCH_ROUTE, { activeList, statusFilter });
 
@@ -44,7 +52,8 @@ export function useGetTodoDataList() {
 	const { formatMessage } = useIntl();
 	const formatAmount = useCurrencyFormat();
 	const canSeeAmounts = useAuthorize().can("viewPricing");
-	const { desktopPromotionOverlayRef } = useHomeContext();
+	const { desktopPromotionOverlayRef, payoutAccountOverlayRef } = useHomeContext();
+	const openPayoutAccount = () => payoutAccountOverlayRef.current?.open();
 	const { navigateToSchedule } = usePrimaryTabsNavigation();
 	const { navigateToQuoteTemplateList } = useQuoteTemplateListNavigation();
 	const { getUserHasSeenScheduleSetupTask, isSetupTaskDismissed, dismissSetupTask } =
@@ -87,7 +96,7 @@ export function useGetTodoDataList() {
 			Payments.CONNECT_BANK_ACCOUNT,
 			"bank",
 			messages.connectBankAccount,
-			openPayments,
+			openPayoutAccount,
 			amount && formatMessage(messages.undepositedFunds, { amount }),
 		),
 		...single(
@@ -95,7 +104,7 @@ export function useGetTodoDataList() {
 			Payments.BANK_ACCOUNT_BROKEN,
 			"bank",
 			messages.bankAccountBroken,
-			openPayments,
+			openPayoutAccount,
 			formatMessage(messages.bankAccountBrokenDetail),
 		),
 		...single(
@@ -110,7 +119,7 @@ export function useGetTodoDataList() {
 			Payments.HOSTED_ONBOARDING_REQUIRED,
 			"payment",
 			messages.hostedOnboardingRequired,
-			openPayments,
+			openOnboarding,
 		),
 	];
 	const todoData = [

@@ -1,0 +1,44 @@
+import { at } from "../../core/day";
+import type { Seed } from "../../core/types";
+
+/** The newest ones are still on their way. */
+const newest = ["PENDING", "IN_TRANSIT", "PAID", "PAID", "FAILED", "PAID", "CANCELED"];
+
+export const seed: Seed["seed"] = (db, { now, business, large }) => {
+	if (business.settings.empty) return;
+	db.create(
+		"PaymentsAccount",
+		{
+			consentedAt: at(now, -400, 9),
+			termsAcceptedAt: Date.parse(at(now, -400, 9)),
+			chargesEnabled: true,
+			connectedAccountOriginPlatform: "brisko_online",
+			bankName: "First Idaho Bank",
+			bankLast4: "6789",
+		},
+		"own",
+	);
+	for (let index = 0; index < (large ? 1000 : 16); index++) {
+		const grossAmount = 18_650 + ((index * 7919) % 240_000);
+		const feeAmount = Math.round(grossAmount * 0.029) + 30;
+		const createdAt = at(now, -2 * index, 8);
+		db.create(
+			"PayoutRecord",
+			{
+				status: newest[index] ?? "PAID",
+				grossAmount,
+				feeAmount,
+				netAmount: grossAmount - feeAmount,
+				currency: "usd",
+				createdAt,
+				created: createdAt,
+				updatedAt: createdAt,
+				arrivalDate: at(now, 2 - 2 * index, 8),
+				identifier: `po_test_${index}`,
+				payoutMethod: index % 5 === 3 ? "instant" : "standard",
+				type: "bank_account",
+			},
+			`payout ${index}`,
+		);
+	}
+};

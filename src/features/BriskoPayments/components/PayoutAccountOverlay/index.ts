@@ -1,0 +1,1 @@
+export { PayoutAccountOverlayLoader as PayoutAccountOverlay } from "./PayoutAccountOverlayLoader";

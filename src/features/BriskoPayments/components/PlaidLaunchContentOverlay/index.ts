@@ -1,0 +1,1 @@
+export { PlaidLaunchContentOverlay } from "./PlaidLaunchContentOverlay";

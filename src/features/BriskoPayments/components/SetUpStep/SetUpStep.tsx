@@ -1,0 +1,38 @@
+import type { ReactNode } from "react";
+import { ScrollView } from "react-native";
+import { BottomBarLayout } from "@/components/BottomBarLayout";
+import type { Shape } from "@/components/Picture";
+import { Banner, buildThemedStyles, Heading, useReportScrolled } from "@/tessaline";
+import { SetUpHeader } from "../../navigation";
+import { SetUpPicture } from "./SetUpPicture";
+
+interface Props {
+	title: string;
+	picture: readonly Shape[];
+	pictureLabel?: string;
+	/** What went wrong. */
+	error?: string;
+	buttons: React.JSX.Element;
+	children: ReactNode;
+}
+
+/** One step of the set-up: what it is about, and the buttons that go on. */
+export function SetUpStep({ title, picture, pictureLabel, error, buttons, children }: Props) {
+	const styles = useStyles();
+	const scrolled = useReportScrolled();
+	return (
+		<BottomBarLayout barElement={buttons}>
+			<SetUpHeader />
+			{error ? <Banner type="error" text={error} /> : null}
+			<ScrollView {...scrolled} contentContainerStyle={styles.content} alwaysBounceVertical={false}>
+				<Heading level="title">{title}</Heading>
+				<SetUpPicture shapes={picture} accessibilityLabel={pictureLabel} />
+				{children}
+			</ScrollView>
+		</BottomBarLayout>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	content: { padding: tokens["space-base"], gap: tokens["space-large"] },
+}));

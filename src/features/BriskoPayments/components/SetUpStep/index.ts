@@ -1,0 +1,2 @@
+export { SetUpPicture } from "./SetUpPicture";
+export { SetUpStep } from "./SetUpStep";

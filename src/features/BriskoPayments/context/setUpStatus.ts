@@ -1,0 +1,44 @@
+import type { BriskoPaymentsSetUpQuery } from "./useBriskoPaymentsSetUpQuery.generated";
+
+/** What isn't known yet is absent. */
+export interface SetUpStatus {
+	bankAccountConnected?: boolean | null;
+	dataConsentAccepted?: boolean | null;
+	/** The card processor's terms. */
+	acceptedTos?: boolean | null;
+	nextRequiredAction?: string | null;
+	hostedOnboardingCompleted?: boolean | null;
+	phone: { raw?: string };
+	/** Null: the person has no phone that could prove who he is. */
+	contactInfo: { verifiedPhone?: string | null };
+	/** The service hasn't said anything yet. */
+	loading?: boolean;
+}
+
+export const toSetUpStatus = (
+	data: BriskoPaymentsSetUpQuery | undefined,
+	loading = false,
+): SetUpStatus => ({
+	...data?.briskoPaymentsMobileSignUpProgress,
+	phone: { raw: data?.user?.phone?.raw },
+	contactInfo: { verifiedPhone: data?.user && (data.user.contactInfo?.verifiedPhone ?? null) },
+	loading: loading && !data,
+});
+
+export const briskoPaymentsSetupIsComplete = ({
+	bankAccountConnected,
+	acceptedTos,
+	dataConsentAccepted,
+}: Pick<SetUpStatus, "bankAccountConnected" | "acceptedTos" | "dataConsentAccepted">): boolean =>
+	Boolean(bankAccountConnected && acceptedTos && dataConsentAccepted);
+
+const polled = [
+	"bankAccountConnected",
+	"acceptedTos",
+	"hostedOnboardingCompleted",
+	"nextRequiredAction",
+] as const;
+
+/** Whether a step of the set-up has ended in between. */
+export const hasMovedOn = (before: SetUpStatus, now: SetUpStatus): boolean =>
+	polled.some((field) => before[field] !== now[field]);

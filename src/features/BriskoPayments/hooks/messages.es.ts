@@ -1,0 +1,3 @@
+export default {
+	"features.BriskoPayments.hooks.payoutAccountConnected": "Cuenta para depósitos conectada",
+};

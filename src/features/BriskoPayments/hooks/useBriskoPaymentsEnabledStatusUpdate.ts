@@ -1,0 +1,56 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { useCallback } from "react";
+import type {
+	BriskoPaymentsEnabledStatusUpdateMutation,
+	BriskoPaymentsEnabledStatusUpdateMutationVariables,
+} from "./useBriskoPaymentsEnabledStatusUpdate.generated";
+import { BRISKO_PAYMENTS_PAYOUTS_AND_STATUS_QUERY } from "./useBriskoPaymentsPayoutsAndStatusQuery";
+
+export const BRISKO_PAYMENTS_ENABLED_STATUS_UPDATE: TypedDocumentNode<
+	BriskoPaymentsEnabledStatusUpdateMutation,
+	BriskoPaymentsEnabledStatusUpdateMutationVariables
+> = gql`
+	mutation BriskoPaymentsEnabledStatusUpdate($input: Boolean!) {
+		briskoPaymentsEnabledStatusUpdate(input: $input) {
+			success
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+const query = BRISKO_PAYMENTS_PAYOUTS_AND_STATUS_QUERY;
+
+/** Switches payments on or off for the whole business. */
+export function useBriskoPaymentsEnabledStatusUpdate() {
+	const client = useApolloClient();
+	/** Ends when the phone shows the new state, and fails unless the service has said that it holds. */
+	const handleBriskoPaymentsEnabledStatusUpdate = useCallback(
+		async (input: boolean): Promise<void> => {
+			try {
+				const { data } = await client.mutate({
+					mutation: BRISKO_PAYMENTS_ENABLED_STATUS_UPDATE,
+					variables: { input },
+				});
+				const answer = data?.briskoPaymentsEnabledStatusUpdate;
+				if (answer?.success !== true)
+					throw new Error(answer?.userErrors[0]?.message ?? "Payments weren't switched");
+				client.cache.updateQuery(
+					{ query },
+					(known) => known?.feature && { ...known, feature: { ...known.feature, enabled: input } },
+				);
+			} catch (error) {
+				// The answer may have got lost after all was done.
+				const now = await client
+					.query({ query, fetchPolicy: "network-only" })
+					.catch(() => undefined);
+				if (now?.data?.feature?.enabled !== input) throw error;
+			}
+		},
+		[client],
+	);
+	return { handleBriskoPaymentsEnabledStatusUpdate };
+}

@@ -1,0 +1,33 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import type {
+	BriskoPaymentsPayoutsAndStatusQuery,
+	BriskoPaymentsPayoutsAndStatusQueryVariables,
+} from "./useBriskoPaymentsPayoutsAndStatusQuery.generated";
+
+export const BRISKO_PAYMENTS_PAYOUTS_AND_STATUS_QUERY: TypedDocumentNode<
+	BriskoPaymentsPayoutsAndStatusQuery,
+	BriskoPaymentsPayoutsAndStatusQueryVariables
+> = gql`
+	query BriskoPaymentsPayoutsAndStatus {
+		briskoPaymentsPayouts {
+			nextPayoutAmount
+			lastPayoutAmount
+			processingPayoutAmount
+		}
+		feature(key: "brisko_payments") {
+			id
+			enabled
+		}
+	}
+`;
+
+export type Payouts = NonNullable<BriskoPaymentsPayoutsAndStatusQuery["briskoPaymentsPayouts"]>;
+
+/** Amounts are texts, such as "125.50"; "0.00" is nothing. */
+export const hasAmount = (amount: string | null | undefined): amount is string =>
+	Boolean(Number(amount));
+
+/** What was paid out and will be, and whether payments are switched on. */
+export const useBriskoPaymentsPayoutsAndStatusQuery = () =>
+	useQuery(BRISKO_PAYMENTS_PAYOUTS_AND_STATUS_QUERY, { fetchPolicy: "cache-and-network" });

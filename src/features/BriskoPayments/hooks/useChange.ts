@@ -1,0 +1,29 @@
+import { useCallback } from "react";
+import { useIntl } from "react-intl";
+import { useIsDeviceOnline } from "@/providers/NetInfo";
+import { recordError } from "@/utils/logging";
+import { isNetworkFailure, showUnavailableNetworkAlert } from "@/utils/network";
+import { useLatest } from "@/utils/useLatest";
+
+/**
+ * Runs a change of the payments account, and tells by `setError` when it failed. Never fails itself;
+ * without a network it says so at once and does nothing.
+ */
+export function useChange(setError: (hasError: boolean) => void) {
+	const { formatMessage } = useIntl();
+	const isOnline = useLatest(useIsDeviceOnline());
+	const tell = useLatest(setError);
+	return useCallback(
+		async (run: () => Promise<void>): Promise<void> => {
+			tell.current(false);
+			if (!isOnline.current) return showUnavailableNetworkAlert(formatMessage);
+			try {
+				await run();
+			} catch (error) {
+				if (!isNetworkFailure(error)) recordError(error);
+				tell.current(true);
+			}
+		},
+		[formatMessage],
+	);
+}

@@ -1,0 +1,33 @@
+import { useCallback, useState } from "react";
+import { useIntl } from "react-intl";
+import { useIsMounted } from "@/hooks/useIsMounted";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { useIsDeviceOnline } from "@/providers/NetInfo";
+import { recordError } from "@/utils/logging";
+import { isNetworkFailure, showUnavailableNetworkAlert } from "@/utils/network";
+import { useLatest } from "@/utils/useLatest";
+
+/**
+ * What a button of the set-up does: once at a time, and what goes wrong is told on the screen, which stays.
+ * Without a network it says so at the press.
+ */
+export function useStepAction<Arguments extends unknown[]>(
+	action: (...values: Arguments) => Promise<unknown> | unknown,
+) {
+	const { formatMessage } = useIntl();
+	const isOnline = useLatest(useIsDeviceOnline());
+	const isMounted = useIsMounted();
+	const [hasFailed, setHasFailed] = useState(false);
+	const [runOnce, isRunning] = useOneAtATime(async (...values: Arguments) => {
+		setHasFailed(false);
+		if (!isOnline.current) return showUnavailableNetworkAlert(formatMessage);
+		try {
+			await action(...values);
+		} catch (error) {
+			if (!isNetworkFailure(error)) recordError(error);
+			if (isMounted()) setHasFailed(true);
+		}
+	});
+	const run = useCallback((...values: Arguments) => void runOnce(...values), [runOnce]);
+	return { run, isRunning, hasFailed, setHasFailed };
+}

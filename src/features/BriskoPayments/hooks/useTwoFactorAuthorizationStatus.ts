@@ -1,0 +1,38 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { useCallback } from "react";
+import { recordError } from "@/utils/logging";
+import type {
+	TwoFactorAuthorizationStatusQuery,
+	TwoFactorAuthorizationStatusQueryVariables,
+} from "./useTwoFactorAuthorizationStatus.generated";
+
+export const TWO_FACTOR_AUTHORIZATION_STATUS_QUERY: TypedDocumentNode<
+	TwoFactorAuthorizationStatusQuery,
+	TwoFactorAuthorizationStatusQueryVariables
+> = gql`
+	query TwoFactorAuthorizationStatus {
+		user {
+			id
+			twoFactorAuthorized
+		}
+	}
+`;
+
+export function useTwoFactorAuthorizationStatus() {
+	const client = useApolloClient();
+	/** Whether the person has proved lately who he is; undefined when the service doesn't say. */
+	const getTwoFactorAuthorized = useCallback(async (): Promise<boolean | undefined> => {
+		try {
+			const { data } = await client.query({
+				query: TWO_FACTOR_AUTHORIZATION_STATUS_QUERY,
+				fetchPolicy: "network-only",
+			});
+			return data?.user?.twoFactorAuthorized ?? undefined;
+		} catch (error) {
+			recordError(`Error fetching two factor authorization status: ${error}`);
+			return undefined;
+		}
+	}, [client]);
+	return { getTwoFactorAuthorized };
+}

@@ -1,0 +1,74 @@
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { useCallback } from "react";
+import { useOn2FASuccess } from "@/features/TwoFactorAuthentication";
+import {
+	open,
+	type RouteName,
+	TWO_FACTOR_AUTHENTICATION_SETUP_VIEW_ROUTE,
+	TWO_FACTOR_AUTHENTICATION_VIEW_ROUTE,
+} from "@/navigation/routes";
+import { useLatest } from "@/utils/useLatest";
+import { useSetUpContext, useSetUpRefreshContext } from "../context";
+import { useTwoFactorAuthorizationStatus } from "./useTwoFactorAuthorizationStatus";
+
+interface TwoFactorStatus {
+	is2FAVerified: boolean | null | undefined;
+	/** The person has a phone that codes can go to. */
+	is2FASetup: boolean;
+	handle2FAVerified: () => void;
+	handle2FAVerification: () => void;
+	handle2FASetup: () => void;
+}
+
+export function checkTwoFactorStatusAndNavigate(status: TwoFactorStatus): void {
+	if (status.is2FAVerified) status.handle2FAVerified();
+	else if (status.is2FASetup) status.handle2FAVerification();
+	else status.handle2FASetup();
+}
+
+/**
+ * Lets somebody go on only once he has proved who he is: at once, or after the screens that ask for a code,
+ * which are gone by then. Fails when the service can't be asked.
+ */
+export function useTwoFactorGate() {
+	const navigation = useNavigation();
+	const route = useRoute().name as RouteName;
+	const { getTwoFactorAuthorized } = useTwoFactorAuthorizationStatus();
+	const { setOn2FASuccess } = useOn2FASuccess();
+	const setUpStatus = useLatest(useSetUpContext());
+	const { refetchOnce } = useSetUpRefreshContext();
+
+	return useCallback(
+		async (goOn: () => void): Promise<void> => {
+			const known = setUpStatus.current;
+			const [is2FAVerified, status] = await Promise.all([
+				getTwoFactorAuthorized(),
+				known.contactInfo.verifiedPhone === undefined ? refetchOnce() : known,
+			]);
+			if (is2FAVerified === undefined || status?.contactInfo.verifiedPhone === undefined)
+				throw new Error("The service doesn't say who has to prove himself");
+			const { phone, contactInfo } = status;
+			if (!navigation.isFocused()) return;
+
+			const leaveCodeScreens = () => {
+				open(route);
+				void refetchOnce();
+				goOn();
+			};
+			checkTwoFactorStatusAndNavigate({
+				is2FAVerified,
+				is2FASetup: Boolean(contactInfo.verifiedPhone),
+				handle2FAVerified: goOn,
+				handle2FAVerification: () => {
+					setOn2FASuccess(leaveCodeScreens);
+					open(TWO_FACTOR_AUTHENTICATION_VIEW_ROUTE);
+				},
+				handle2FASetup: () => {
+					setOn2FASuccess(leaveCodeScreens, true);
+					open(TWO_FACTOR_AUTHENTICATION_SETUP_VIEW_ROUTE, { phoneNumber: phone.raw ?? "" });
+				},
+			});
+		},
+		[navigation, route, getTwoFactorAuthorized, setOn2FASuccess, refetchOnce],
+	);
+}

@@ -1,0 +1,85 @@
+import {
+	CommonActions,
+	type NavigationProp,
+	type NavigationState,
+	type ParamListBase,
+} from "@react-navigation/native";
+import {
+	BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE,
+	BRISKO_PAYMENTS_HOME_ROUTE,
+	BRISKO_PAYMENTS_MANUAL_CONNECTION_VIEW_ROUTE,
+	BRISKO_PAYMENTS_PLAID_LAUNCH_ROUTE,
+	BRISKO_PAYMENTS_STRIPE_HOSTED_ONBOARDING_ROUTE,
+	BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE,
+	BRISKO_PAYMENTS_WELCOME_SCREEN_ROUTE,
+	navigateBack,
+	open,
+	type RouteName,
+} from "@/navigation/routes";
+import type { SetUpOrigin } from "../params";
+import { returnRouteOf, returnToPayoutAccount } from "./origin";
+
+type Navigation = Pick<NavigationProp<ParamListBase>, "dispatch" | "getParent"> & {
+	getState(): NavigationState | undefined;
+};
+
+/** Makes a screen the only one of the set-up: the steps behind it are used up. */
+export const startWith = (navigation: Navigation, name: RouteName, params?: object): void =>
+	navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
+
+export const openPaymentsHome = (navigation: Navigation): void =>
+	startWith(navigation, BRISKO_PAYMENTS_HOME_ROUTE, { shouldIgnoreLandingScreen: true });
+
+/** Leaves the set-up for the screen that it was opened from. */
+export function closeParentNavigator(navigation: Navigation, origin: SetUpOrigin): void {
+	const returnRoute = returnRouteOf(origin);
+	if (returnRoute) open(returnRoute);
+	else if (origin.fromPayoutAccountManagement) returnToPayoutAccount(origin);
+	else navigation.getParent()?.goBack();
+}
+
+/** On these the clients can pay already, and the money has no bank to go to yet. */
+export const guardedRoutes: readonly string[] = [
+	BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE,
+	BRISKO_PAYMENTS_PLAID_LAUNCH_ROUTE,
+];
+
+/** Android's back button, and the header's cross. `ask` runs what it is given once the person agrees. */
+export function handleAndroidBackBasedOnRoute(
+	route: string,
+	navigation: Navigation,
+	origin: SetUpOrigin,
+	ask: (leave: () => void) => void,
+): void {
+	switch (route) {
+		case BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE:
+			return closeParentNavigator(navigation, origin);
+		case BRISKO_PAYMENTS_STRIPE_HOSTED_ONBOARDING_ROUTE:
+			open(returnRouteOf(origin) ?? BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE);
+			return;
+		case BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE:
+		case BRISKO_PAYMENTS_PLAID_LAUNCH_ROUTE:
+			return ask(() => closeParentNavigator(navigation, origin));
+		case BRISKO_PAYMENTS_MANUAL_CONNECTION_VIEW_ROUTE:
+			if (origin.fromPayoutAccountManagement) returnToPayoutAccount(origin);
+			else open(BRISKO_PAYMENTS_PLAID_LAUNCH_ROUTE);
+			return;
+		case BRISKO_PAYMENTS_WELCOME_SCREEN_ROUTE:
+			return openPaymentsHome(navigation);
+		case BRISKO_PAYMENTS_HOME_ROUTE:
+			return navigation.getParent()?.goBack();
+		default:
+			return navigateBack();
+	}
+}
+
+/** The header's arrow. */
+export function goBackFunction(route: string, navigation: Navigation, origin: SetUpOrigin): void {
+	const isLaunch =
+		route === BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE || route === BRISKO_PAYMENTS_PLAID_LAUNCH_ROUTE;
+	const first = navigation.getState()?.routes[0];
+	if (isLaunch && origin.fromBannerAction && origin.fromBannerReturnRoute)
+		open(origin.fromBannerReturnRoute);
+	else if (first && first.name !== route) open(first.name as RouteName);
+	else navigateBack();
+}

@@ -1,0 +1,24 @@
+import {
+	BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE,
+	BRISKO_PAYMENTS_HOME_ROUTE,
+	BRISKO_PAYMENTS_PLAID_LAUNCH_ROUTE,
+	BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE,
+	BRISKO_PAYMENTS_WELCOME_SCREEN_ROUTE,
+	type RouteName,
+} from "@/navigation/routes";
+import type { SetUpStatus } from "../context";
+
+/** The first step of the set-up that is still open. Two screens greet once only. */
+export function nextStep(
+	{ dataConsentAccepted, acceptedTos, bankAccountConnected }: Partial<SetUpStatus>,
+	hasViewed: (route: RouteName) => boolean,
+) {
+	if (!dataConsentAccepted || !acceptedTos) return BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE;
+	if (!bankAccountConnected)
+		return hasViewed(BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE)
+			? BRISKO_PAYMENTS_PLAID_LAUNCH_ROUTE
+			: BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE;
+	return hasViewed(BRISKO_PAYMENTS_WELCOME_SCREEN_ROUTE)
+		? BRISKO_PAYMENTS_HOME_ROUTE
+		: BRISKO_PAYMENTS_WELCOME_SCREEN_ROUTE;
+}

@@ -1,0 +1,79 @@
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { useCallback } from "react";
+import {
+	BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE,
+	BRISKO_PAYMENTS_HOME_ROUTE,
+	BRISKO_PAYMENTS_STRIPE_HOSTED_ONBOARDING_ROUTE,
+	BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE,
+	open,
+} from "@/navigation/routes";
+import { useUserContext } from "@/providers/User";
+import { useLatest } from "@/utils/useLatest";
+import { hasViewedScreen, type SetUpStatus, useSetUpRefreshContext } from "../context";
+import { startWith } from "./leaving";
+import { nextStep } from "./nextStep";
+import { originOf, returnRouteOf, returnToPayoutAccount } from "./origin";
+import { useBriskoPaymentsSetupStripeOnboarding } from "./useBriskoPaymentsSetupStripeOnboarding";
+
+/** Leads from one step of the set-up to the next one that is still open. */
+export function useBriskoPaymentsSetUpNavigationController(setUpStatus: SetUpStatus) {
+	const navigation = useNavigation();
+	const { name, params } = useRoute();
+	const { uuid } = useUserContext().user;
+	const { refetchOnce, confirm } = useSetUpRefreshContext();
+	const { handleSetupStripeOnboarding } = useBriskoPaymentsSetupStripeOnboarding();
+	const latest = useLatest({ setUpStatus, origin: originOf(params), uuid });
+
+	/**
+	 * What the service has just `confirmed` counts, even if the status doesn't know it yet. Fails when the
+	 * next step can't open, and then the person is where he was.
+	 */
+	const navigateToNextStep = useCallback(
+		async (confirmed: Partial<SetUpStatus> = {}): Promise<void> => {
+			const { origin } = latest.current;
+			confirm(confirmed);
+			if (confirmed.bankAccountConnected && origin.fromPayoutAccountManagement) {
+				if (navigation.isFocused()) returnToPayoutAccount(origin);
+				return;
+			}
+
+			const { setUpStatus } = latest.current;
+			const known = setUpStatus.acceptedTos === undefined ? await refetchOnce() : setUpStatus;
+			if (!known) throw new Error("The service doesn't say how far the set-up has come");
+			const status = { ...known, ...confirmed };
+
+			if (!navigation.isFocused()) return;
+			const step = nextStep(status, (route) => hasViewedScreen(route, latest.current.uuid));
+			if (step === BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE) {
+				if (name !== step || !status.dataConsentAccepted) {
+					open(step, origin);
+					return;
+				}
+				const { data } = await handleSetupStripeOnboarding();
+				if (!data?.onboardingSetup) throw new Error("There is no address of the onboarding page");
+				const { url, returnUrl, refreshUrl } = data.onboardingSetup;
+				if (navigation.isFocused())
+					open(BRISKO_PAYMENTS_STRIPE_HOSTED_ONBOARDING_ROUTE, {
+						...origin,
+						url,
+						returnUrl,
+						refreshUrl,
+					});
+				return;
+			}
+			const returnRoute = returnRouteOf(origin);
+			if (step === BRISKO_PAYMENTS_HOME_ROUTE && returnRoute) {
+				open(returnRoute);
+				return;
+			}
+			// The point of sale has a bank step of its own under that name.
+			const isHere = navigation.getState()?.routeNames.includes(step as never);
+			startWith(navigation, isHere ? step : BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE, {
+				...origin,
+				...(step === BRISKO_PAYMENTS_HOME_ROUTE && { shouldIgnoreLandingScreen: true }),
+			});
+		},
+		[name, navigation, refetchOnce, confirm, handleSetupStripeOnboarding],
+	);
+	return { navigateToNextStep };
+}

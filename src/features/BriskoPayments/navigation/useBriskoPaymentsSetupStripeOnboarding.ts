@@ -1,0 +1,37 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useMutation } from "@apollo/client/react";
+import { useCallback } from "react";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import type {
+	BriskoPaymentsSetupStripeOnboardingMutation,
+	BriskoPaymentsSetupStripeOnboardingMutationVariables,
+} from "./useBriskoPaymentsSetupStripeOnboarding.generated";
+
+export const BRISKO_PAYMENTS_SETUP_STRIPE_ONBOARDING: TypedDocumentNode<
+	BriskoPaymentsSetupStripeOnboardingMutation,
+	BriskoPaymentsSetupStripeOnboardingMutationVariables
+> = gql`
+	mutation briskoPaymentsSetupStripeOnboarding {
+		data: briskoPaymentsSetupStripeOnboarding {
+			onboardingSetup {
+				refreshUrl
+				returnUrl
+				url
+			}
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+/** Gets the address of the card processor's page on which the business introduces itself. */
+export function useBriskoPaymentsSetupStripeOnboarding() {
+	const [send, { loading }] = useMutation(BRISKO_PAYMENTS_SETUP_STRIPE_ONBOARDING);
+	const handleSetupStripeOnboarding = useCallback(
+		() => apolloFormSubmitPromise(() => send()),
+		[send],
+	);
+	return { handleSetupStripeOnboarding, loading };
+}

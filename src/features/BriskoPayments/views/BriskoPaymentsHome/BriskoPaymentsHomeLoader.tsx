@@ -1,0 +1,102 @@
+import { type RouteProp, StackActions, useNavigation, useRoute } from "@react-navigation/native";
+import { useEffect } from "react";
+import { useBPayGlobalMessagesQuery } from "@/components/BriskoPaymentsTopBanner";
+import { Loading } from "@/components/LoadAndError";
+import { useBriskoPaymentsSettings } from "@/hooks/useBriskoPaymentsSettings";
+import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
+import {
+	BRISKO_PAYMENTS_HOME_ROUTE,
+	BRISKO_PAYMENTS_LANDING_SCREEN_ROUTE,
+	BRISKO_PAYMENTS_WELCOME_SCREEN_ROUTE,
+	type RouteParams,
+} from "@/navigation/routes";
+import { useUserContext } from "@/providers/User";
+import {
+	briskoPaymentsSetupIsComplete,
+	hasViewedScreen,
+	markScreenAsVisited,
+	useSetUpContext,
+	useSetUpRefreshContext,
+} from "../../context";
+import { useBriskoPaymentsManagedAccountQuery } from "../../hooks/useBriskoPaymentsManagedAccountQuery";
+import { useBriskoPaymentsPayoutsAndStatusQuery } from "../../hooks/useBriskoPaymentsPayoutsAndStatusQuery";
+import { originOf, SetUpHeader } from "../../navigation";
+import { BriskoPaymentsHome } from "./BriskoPaymentsHome";
+
+type Route = RouteProp<{ Screen: RouteParams["BriskoPaymentsHome"] }>;
+
+/**
+ * Shows what the phone knows at once, and fetches it anew. Only what the service has just said leads on to
+ * another screen: who has not set up payments begins with what they are, and who has done so on a phone is
+ * greeted once.
+ */
+export function BriskoPaymentsHomeLoader() {
+	const navigation = useNavigation();
+	const { params } = useRoute<Route>();
+	const { uuid } = useUserContext().user;
+	const status = useSetUpContext();
+	const { error: statusError, refetchOnce } = useSetUpRefreshContext();
+	const payouts = useBriskoPaymentsPayoutsAndStatusQuery();
+	const account = useBriskoPaymentsManagedAccountQuery();
+	const globalMessages = useBPayGlobalMessagesQuery();
+	// Asked for together with the rest: they stand when their page is opened.
+	useBriskoPaymentsSettings();
+	const refetch = () =>
+		Promise.all([
+			payouts.refetch(),
+			account.refetch(),
+			globalMessages.getGlobalBannerMessages(),
+			refetchOnce(),
+		]);
+	useRefetchOnFocus({ refetch, hasResult: !payouts.loading && !account.loading });
+
+	const isKnown = status.acceptedTos !== undefined;
+	const isComplete = briskoPaymentsSetupIsComplete(status);
+	const hasViewedHome = hasViewedScreen(BRISKO_PAYMENTS_HOME_ROUTE, uuid);
+	const mayBeNew = !params?.shouldIgnoreLandingScreen && !hasViewedHome;
+	const managed = account.data?.briskoPaymentsManagedAccount;
+	const isWelcomeDue =
+		isComplete &&
+		!account.loading &&
+		managed?.pendingVerification !== true &&
+		managed?.chargesEnabled === true &&
+		managed.connectedAccountOriginPlatform === "brisko_mobile" &&
+		!hasViewedScreen(BRISKO_PAYMENTS_WELCOME_SCREEN_ROUTE, uuid);
+	const due =
+		(mayBeNew && isKnown && !isComplete && BRISKO_PAYMENTS_LANDING_SCREEN_ROUTE) ||
+		(isWelcomeDue && BRISKO_PAYMENTS_WELCOME_SCREEN_ROUTE) ||
+		undefined;
+	useEffect(() => {
+		if (due && navigation.isFocused())
+			navigation.dispatch(StackActions.replace(due, originOf(params)));
+	}, [due, navigation, params]);
+	useEffect(() => {
+		if (isComplete && !due) markScreenAsVisited(BRISKO_PAYMENTS_HOME_ROUTE, uuid);
+	}, [isComplete, due, uuid]);
+
+	const { data } = payouts;
+	const failed = [payouts, account, globalMessages].find(({ error }) => error);
+	const isUndecided = due !== undefined || (mayBeNew && !isKnown && !statusError);
+	return (
+		<>
+			<SetUpHeader isSideStep />
+			{isUndecided ? (
+				<Loading />
+			) : (
+				<BriskoPaymentsHome
+					payoutsData={data?.briskoPaymentsPayouts}
+					managedAccountData={managed}
+					isActive={isComplete && data?.feature?.enabled === true}
+					featureDisabled={data?.feature?.enabled === false}
+					isBriskoMoneyPayoutAccount={
+						account.data?.moneyManagementAccount?.isPayoutAccount ?? false
+					}
+					visibleBannerProps={globalMessages.visibleBannerProps()}
+					loading={payouts.loading}
+					error={failed?.error ?? statusError}
+					onRetry={refetch}
+				/>
+			)}
+		</>
+	);
+}

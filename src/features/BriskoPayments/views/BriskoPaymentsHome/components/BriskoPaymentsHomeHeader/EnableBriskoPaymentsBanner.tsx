@@ -1,0 +1,39 @@
+import { useIntl } from "react-intl";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { Banner, showToast } from "@/tessaline";
+import { useBriskoPaymentsEnabledStatusUpdate } from "../../../../hooks/useBriskoPaymentsEnabledStatusUpdate";
+import { useChange } from "../../../../hooks/useChange";
+import { messages } from "./messages";
+
+interface Props {
+	setError: (hasError: boolean) => void;
+	/** The state isn't certain yet. */
+	loading: boolean;
+}
+
+export function EnableBriskoPaymentsBanner({ setError, loading }: Props) {
+	const { formatMessage } = useIntl();
+	const { handleBriskoPaymentsEnabledStatusUpdate } = useBriskoPaymentsEnabledStatusUpdate();
+	const change = useChange(setError);
+	const [enable] = useOneAtATime(() =>
+		change(async () => {
+			await handleBriskoPaymentsEnabledStatusUpdate(true);
+			showToast({
+				message: formatMessage(messages.enableBriskoPaymentsSuccessMessage),
+				bottomTabsVisible: false,
+			});
+		}),
+	);
+	return (
+		<Banner
+			type="notice"
+			text={formatMessage(messages.enableBriskoPaymentsBannerDescription)}
+			action={{
+				label: formatMessage(messages.enableBriskoPaymentsBannerLabel),
+				onPress: () => {
+					if (!loading) void enable();
+				},
+			}}
+		/>
+	);
+}

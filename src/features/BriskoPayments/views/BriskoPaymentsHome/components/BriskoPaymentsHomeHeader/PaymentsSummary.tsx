@@ -1,0 +1,46 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { buildThemedStyles, Text, Typography } from "@/tessaline";
+import { hasAmount } from "../../../../hooks/useBriskoPaymentsPayoutsAndStatusQuery";
+import { messages } from "./messages";
+
+type Amount = string | null | undefined;
+
+interface Props {
+	futurePayoutAmount: Amount;
+	onItsWayAmount: Amount;
+}
+
+/** The money that is still to come. */
+export function PaymentsSummary({ futurePayoutAmount, onItsWayAmount }: Props) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const column = (caption: string, amount: Amount) => (
+		<View accessible style={styles.column}>
+			<Text level="textSupporting" variation="subdued">
+				{caption}
+			</Text>
+			<Typography
+				size="large"
+				fontWeight="bold"
+				color="heading"
+				UNSAFE_style={{ textStyle: { fontVariant: ["tabular-nums"] } }}
+			>
+				{hasAmount(amount) ? `$${amount}` : "--"}
+			</Typography>
+		</View>
+	);
+	return (
+		<View style={styles.row}>
+			{column(formatMessage(messages.paymentsFuturePayoutsHeader), futurePayoutAmount)}
+			<View style={styles.line} />
+			{column(formatMessage(messages.paymentsOnItsWayHeader), onItsWayAmount)}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	row: { flexDirection: "row", minHeight: 64, gap: tokens["space-base"] },
+	column: { flex: 1, justifyContent: "center", gap: tokens["space-smallest"] },
+	line: { width: 1, backgroundColor: tokens["color-border"] },
+}));

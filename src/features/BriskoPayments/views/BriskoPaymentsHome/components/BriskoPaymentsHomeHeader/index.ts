@@ -1,0 +1,1 @@
+export { BriskoPaymentsHomeHeader } from "./BriskoPaymentsHomeHeader";

@@ -1,0 +1,2 @@
+export { DisableBPayBottomSheet } from "./DisableBPayBottomSheet";
+export { DisableBriskoPayments } from "./DisableBriskoPayments";

@@ -1,0 +1,102 @@
+import { type ReactNode, useEffect, useRef } from "react";
+import { useIntl } from "react-intl";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { BRISKO_PAYMENTS_HOME_ROUTE } from "@/navigation/routes";
+import { useUserContext } from "@/providers/User";
+import { buildThemedStyles, type ContentOverlayHandle, useReportScrolled } from "@/tessaline";
+import { recordEvent, VIEWED_PAGE } from "@/utils/analytics";
+import { PayoutAccountOverlay } from "../../../../components/PayoutAccountOverlay/PayoutAccountOverlay";
+import type { ManagedAccount } from "../../../../hooks/useBriskoPaymentsManagedAccountQuery";
+import { hasAmount, type Payouts } from "../../../../hooks/useBriskoPaymentsPayoutsAndStatusQuery";
+import { useShouldShowTapToPaySection } from "../../../../hooks/useShouldShowTapToPaySection";
+import { TapToPaySection } from "../TapToPaySection";
+import { messages } from "./messages";
+import { PaymentSettingsLoader } from "./PaymentSettingsLoader";
+import { PayoutAccountActionItem } from "./PayoutAccountActionItem";
+import { PayoutScheduleActionItem } from "./PayoutScheduleActionItem";
+
+interface Props {
+	payoutsData: Payouts | null | undefined;
+	managedAccountData: ManagedAccount | null | undefined;
+	isManagedAccountDisabled: boolean;
+	isBriskoMoneyPayoutAccount: boolean;
+	setShowErrorBanner: (hasError: boolean) => void;
+	/** Stays at the top, where the page has no tabs. */
+	header?: ReactNode;
+}
+
+/** Where the money goes, and what clients may pay with. */
+export function ManageSettings({
+	payoutsData,
+	managedAccountData,
+	isManagedAccountDisabled,
+	isBriskoMoneyPayoutAccount,
+	setShowErrorBanner,
+	header,
+}: Props) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const scrolled = useReportScrolled();
+	const payoutAccount = useRef<ContentOverlayHandle>(null);
+	const { accountOwner } = useUserContext().user;
+	const { shouldShowTapToPaySection } = useShouldShowTapToPaySection();
+	useEffect(
+		() =>
+			recordEvent({
+				name: VIEWED_PAGE,
+				customAttributes: { source: "BPay Home Payouts Manage Settings Tab" },
+				sendToAmplitude: true,
+			}),
+		[],
+	);
+	return (
+		<>
+			<ScrollView {...scrolled} stickyHeaderIndices={header ? [0] : undefined}>
+				{header ? <View>{header}</View> : null}
+				<View>
+					{managedAccountData &&
+					!managedAccountData.acceptedTtpIosTos &&
+					shouldShowTapToPaySection ? (
+						<TapToPaySection />
+					) : null}
+					{accountOwner && managedAccountData ? (
+						<>
+							<View style={styles.payoutAccount}>
+								<PayoutAccountActionItem
+									managedAccountData={managedAccountData}
+									openPayoutAccountOverlay={() => payoutAccount.current?.open()}
+								/>
+							</View>
+							<PayoutScheduleActionItem
+								managedAccountData={managedAccountData}
+								hasCollectedPayouts={hasAmount(payoutsData?.lastPayoutAmount)}
+								isBriskoMoneyPayoutAccount={isBriskoMoneyPayoutAccount}
+							/>
+						</>
+					) : null}
+					<PaymentSettingsLoader setError={setShowErrorBanner} />
+					{isManagedAccountDisabled ? (
+						<View
+							accessible
+							accessibilityLabel={formatMessage(messages.briskoPaymentsOverlayA11yLabel)}
+							testID="brisko-payments-disabled-overlay"
+							style={styles.dimmed}
+						/>
+					) : null}
+				</View>
+			</ScrollView>
+			{accountOwner ? (
+				<PayoutAccountOverlay
+					managedAccountData={managedAccountData}
+					contentOverlayRef={payoutAccount}
+					returnToScreen={BRISKO_PAYMENTS_HOME_ROUTE}
+				/>
+			) : null}
+		</>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	payoutAccount: { backgroundColor: tokens["color-surface"], marginBottom: tokens["space-small"] },
+	dimmed: { ...StyleSheet.absoluteFill, backgroundColor: tokens["color-overlay--dimmed"] },
+}));

@@ -1,0 +1,73 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import { Heading, Link, Text } from "@/tessaline";
+import { BRISKO_PAYMENTS_PAYOUT_WINDOW_LINK } from "@/utils/links";
+import { openExternalUrl } from "@/utils/openExternalUrl";
+import type { ManagedAccount } from "../../../../hooks/useBriskoPaymentsManagedAccountQuery";
+import { SettingsBand } from "../SettingsBand";
+import { messages } from "./messages";
+
+interface Props {
+	managedAccountData: ManagedAccount;
+	hasCollectedPayouts: boolean;
+	/** Payouts go to the business's account with Brisko itself. */
+	isBriskoMoneyPayoutAccount: boolean;
+}
+
+/** When the money that clients pay arrives. */
+export function PayoutScheduleActionItem({
+	managedAccountData,
+	hasCollectedPayouts,
+	isBriskoMoneyPayoutAccount,
+}: Props) {
+	const { formatMessage } = useIntl();
+	const { flagEnabled } = useFlags();
+	const { globalPayoutsEnabled, manualPayoutsEnabled } = managedAccountData;
+	const isPaused = flagEnabled(FLAGS.RiskGlobalPayoutsInfoEnabled) && !globalPayoutsEnabled;
+
+	const after = {
+		payoutScheduleDelayDays: managedAccountData.payoutSchedule?.delayDays ?? 0,
+		delayDayType: managedAccountData.payoutDelayDaysType ?? "",
+	};
+	const describeCardPayouts = () => {
+		if (manualPayoutsEnabled) return formatMessage(messages.payoutsUnavailableDescription);
+		if (!hasCollectedPayouts)
+			return formatMessage(messages.temporaryPayoutsDelayDescription, after);
+		return isBriskoMoneyPayoutAccount
+			? formatMessage(messages.hourlyPayoutsDescription)
+			: formatMessage(messages.standardPayoutsDescription, after);
+	};
+	const block = (title: string, description: string) => (
+		<View>
+			<Text emphasis="strong">{title}</Text>
+			<Text>{description}</Text>
+		</View>
+	);
+	return (
+		<SettingsBand>
+			<Heading level="heading">{formatMessage(messages.payoutScheduleTitle)}</Heading>
+			{isPaused ? (
+				<Text emphasis="strong">{formatMessage(messages.payoutsDisabledDescription)}</Text>
+			) : (
+				block(formatMessage(messages.creditOrDebitCardPaymentsTitle), describeCardPayouts())
+			)}
+			{!isPaused && !manualPayoutsEnabled && hasCollectedPayouts && !isBriskoMoneyPayoutAccount
+				? block(
+						formatMessage(messages.standardPayoutAchTitle),
+						formatMessage(messages.standardPayoutsDescription, {
+							payoutScheduleDelayDays: managedAccountData.achSettlementDelayDays ?? 0,
+							delayDayType: "business",
+						}),
+					)
+				: null}
+			<View testID="payout-schedule-learn-more">
+				<Text>
+					<Link onPress={() => void openExternalUrl({ url: BRISKO_PAYMENTS_PAYOUT_WINDOW_LINK })}>
+						{formatMessage(messages.learnMoreLink)}
+					</Link>
+				</Text>
+			</View>
+		</SettingsBand>
+	);
+}

@@ -1,0 +1,1 @@
+export { ManageSettings } from "./ManageSettings";

@@ -1,0 +1,27 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type BriskoPaymentsLimitsChangeRequestCreateInput = {
+  limitsType: BriskoPaymentsLimitsChangeRequestLimits;
+};
+
+export type BriskoPaymentsLimitsChangeRequestLimits =
+  | 'ACH';
+
+export type BriskoPaymentsLimitsChangeRequestStatus =
+  | 'APPROVED'
+  | 'DECLINED'
+  | 'PENDING';
+
+export type AchLimitsChangeRequestQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type AchLimitsChangeRequestQuery = { briskoPaymentsSettings: { achLimitsChangeRequest: { id: string, limitsType: BriskoPaymentsLimitsChangeRequestLimits, status: BriskoPaymentsLimitsChangeRequestStatus, requestedAt: string } | null } | null };
+
+export type BriskoPaymentsLimitsChangeRequestCreateMutationVariables = Exact<{
+  input: BriskoPaymentsLimitsChangeRequestCreateInput;
+}>;
+
+
+export type BriskoPaymentsLimitsChangeRequestCreateMutation = { briskoPaymentsLimitsChangeRequestCreate: { briskoPaymentsLimitsChangeRequest: { limitsType: BriskoPaymentsLimitsChangeRequestLimits, status: BriskoPaymentsLimitsChangeRequestStatus, requestedAt: string, id: string } | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };

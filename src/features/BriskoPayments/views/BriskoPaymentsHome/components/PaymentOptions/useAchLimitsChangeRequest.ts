@@ -1,0 +1,93 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useApolloClient, useQuery } from "@apollo/client/react";
+import { useCallback } from "react";
+import type {
+	AchLimitsChangeRequestQuery,
+	AchLimitsChangeRequestQueryVariables,
+	BriskoPaymentsLimitsChangeRequestCreateMutation,
+	BriskoPaymentsLimitsChangeRequestCreateMutationVariables,
+} from "./useAchLimitsChangeRequest.generated";
+
+export const ACH_LIMITS_CHANGE_REQUEST_QUERY: TypedDocumentNode<
+	AchLimitsChangeRequestQuery,
+	AchLimitsChangeRequestQueryVariables
+> = gql`
+	query AchLimitsChangeRequest {
+		briskoPaymentsSettings {
+			achLimitsChangeRequest {
+				id
+				limitsType
+				status
+				requestedAt
+			}
+		}
+	}
+`;
+
+export const BRISKO_PAYMENTS_LIMIT_CHANGE_REQUEST_CREATE: TypedDocumentNode<
+	BriskoPaymentsLimitsChangeRequestCreateMutation,
+	BriskoPaymentsLimitsChangeRequestCreateMutationVariables
+> = gql`
+	mutation briskoPaymentsLimitsChangeRequestCreate(
+		$input: BriskoPaymentsLimitsChangeRequestCreateInput!
+	) {
+		briskoPaymentsLimitsChangeRequestCreate(input: $input) {
+			briskoPaymentsLimitsChangeRequest {
+				limitsType
+				status
+				requestedAt
+				id
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+`;
+
+export type ChangeRequest = NonNullable<
+	NonNullable<AchLimitsChangeRequestQuery["briskoPaymentsSettings"]>["achLimitsChangeRequest"]
+>;
+
+const query = ACH_LIMITS_CHANGE_REQUEST_QUERY;
+
+/** The business's wish for higher limits of bank payments, if it has one. */
+export function useAchLimitsChangeRequest() {
+	const { data, loading, error } = useQuery(query, { fetchPolicy: "cache-and-network" });
+	return {
+		achLimitsChangeRequest: data?.briskoPaymentsSettings?.achLimitsChangeRequest ?? undefined,
+		loading: loading && !data,
+		error,
+	};
+}
+
+export function useBriskoPaymentsLimitsChangeRequestCreate() {
+	const client = useApolloClient();
+	/** Ends when the request shows. Fails unless the service has it. */
+	const createAchPaymentsLimitsRequest = useCallback(async (): Promise<void> => {
+		try {
+			const { data } = await client.mutate({
+				mutation: BRISKO_PAYMENTS_LIMIT_CHANGE_REQUEST_CREATE,
+				variables: { input: { limitsType: "ACH" } },
+			});
+			const request =
+				data?.briskoPaymentsLimitsChangeRequestCreate?.briskoPaymentsLimitsChangeRequest;
+			if (!request) throw new Error("The service has no request for higher limits");
+			client.cache.writeQuery({
+				query,
+				data: {
+					briskoPaymentsSettings: {
+						__typename: "BriskoPaymentsSettings",
+						achLimitsChangeRequest: request,
+					} as never,
+				},
+			});
+		} catch (error) {
+			// The answer may have got lost after all was done.
+			const now = await client.query({ query, fetchPolicy: "network-only" }).catch(() => undefined);
+			if (!now?.data?.briskoPaymentsSettings?.achLimitsChangeRequest) throw error;
+		}
+	}, [client]);
+	return { createAchPaymentsLimitsRequest };
+}

@@ -1,0 +1,47 @@
+import { useIntl } from "react-intl";
+import { Heading, Link, Text } from "@/tessaline";
+import { BRISKO_TAP_TO_PAY_HELP_CENTER, MANAGE_TEAM_SETTINGS } from "@/utils/links";
+import { openExternalUrl } from "@/utils/openExternalUrl";
+import { SettingsBand } from "../SettingsBand";
+import { messages } from "./messages";
+
+interface Props {
+	title: string;
+	description: string;
+	link: string;
+	url: string;
+}
+
+const FeatureCard = ({ title, description, link, url }: Props) => (
+	<SettingsBand>
+		<Heading level="heading">{title}</Heading>
+		<Text>{description}</Text>
+		<Text>
+			<Link onPress={() => void openExternalUrl({ url })}>{link}</Link>
+		</Text>
+	</SettingsBand>
+);
+
+export function PaymentPermissionsFeatureCard() {
+	const { formatMessage } = useIntl();
+	return (
+		<FeatureCard
+			title={formatMessage(messages.permissionsTitle)}
+			description={formatMessage(messages.permissionsDescription)}
+			link={formatMessage(messages.permissionsLink)}
+			url={MANAGE_TEAM_SETTINGS}
+		/>
+	);
+}
+
+export function TapToPayFeatureCard() {
+	const { formatMessage } = useIntl();
+	return (
+		<FeatureCard
+			title={formatMessage(messages.tapToPayTitle)}
+			description={formatMessage(messages.tapToPayDescription)}
+			link={formatMessage(messages.tapToPayLink)}
+			url={BRISKO_TAP_TO_PAY_HELP_CENTER}
+		/>
+	);
+}

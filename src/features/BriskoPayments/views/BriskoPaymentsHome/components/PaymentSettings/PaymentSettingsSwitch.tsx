@@ -1,0 +1,50 @@
+import { useState } from "react";
+import type { BriskoPaymentsSettingsName } from "@/graphql/enums";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { useUserContext } from "@/providers/User";
+import { Switch } from "@/tessaline";
+import { useChange } from "../../../../hooks/useChange";
+import { useUpdatePaymentSettings } from "./useUpdatePaymentSettings";
+
+interface Props {
+	settingsName: BriskoPaymentsSettingsName;
+	title: string;
+	description?: string;
+	/** As the service said last. */
+	value: boolean | null | undefined;
+	setError: (hasError: boolean) => void;
+	onSuccessCallback?: (enabled: boolean) => void;
+}
+
+/** A setting of the whole business: it turns at the press, rests until the answer, and shows that. */
+export function PaymentSettingsSwitch({
+	settingsName,
+	title,
+	description,
+	value,
+	setError,
+	onSuccessCallback,
+}: Props) {
+	const isAdmin = useUserContext().user.admin;
+	const { updateSettings } = useUpdatePaymentSettings();
+	const change = useChange(setError);
+	const [wanted, setWanted] = useState<boolean>();
+	const [turn, isTurning] = useOneAtATime(async (enabled: boolean) => {
+		setWanted(enabled);
+		await change(async () => {
+			const answered = await updateSettings(settingsName, enabled);
+			if (answered !== enabled) throw new Error(`The service keeps ${settingsName} as it was`);
+			onSuccessCallback?.(enabled);
+		});
+		setWanted(undefined);
+	});
+	return (
+		<Switch
+			label={title}
+			description={description}
+			value={wanted ?? value ?? false}
+			disabled={!isAdmin || isTurning}
+			onValueChange={(enabled) => void turn(enabled)}
+		/>
+	);
+}

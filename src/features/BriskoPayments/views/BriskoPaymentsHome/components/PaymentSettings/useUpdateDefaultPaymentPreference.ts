@@ -1,0 +1,68 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { useCallback } from "react";
+import { type BriskoPaymentsDefaultPaymentPreference, InvoiceOrQuote } from "@/graphql/enums";
+import { PAYMENT_SETTINGS_QUERY } from "@/hooks/useBriskoPaymentsSettings";
+import { useUserContext } from "@/providers/User";
+import type {
+	BriskoPaymentsUpdateDefaultPaymentPreferenceMutation,
+	BriskoPaymentsUpdateDefaultPaymentPreferenceMutationVariables,
+} from "./useUpdateDefaultPaymentPreference.generated";
+
+export const UPDATE_DEFAULT_PAYMENT_PREFERENCE: TypedDocumentNode<
+	BriskoPaymentsUpdateDefaultPaymentPreferenceMutation,
+	BriskoPaymentsUpdateDefaultPaymentPreferenceMutationVariables
+> = gql`
+	mutation BriskoPaymentsUpdateDefaultPaymentPreference(
+		$objectType: InvoiceOrQuote!
+		$preference: BriskoPaymentsDefaultPaymentPreference!
+	) {
+		briskoPaymentsUpdateDefaultPaymentPreference(
+			input: { objectType: $objectType, preference: $preference }
+		) {
+			success
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+export function useUpdateDefaultPaymentPreference() {
+	const client = useApolloClient();
+	const isAdmin = useUserContext().user.admin ?? false;
+	/** Fails unless the service says that the new preference holds. */
+	const setDefault = useCallback(
+		async (
+			objectType: InvoiceOrQuote,
+			preference: BriskoPaymentsDefaultPaymentPreference,
+		): Promise<void> => {
+			const { data } = await client.mutate({
+				mutation: UPDATE_DEFAULT_PAYMENT_PREFERENCE,
+				variables: { objectType, preference },
+			});
+			const answer = data?.briskoPaymentsUpdateDefaultPaymentPreference;
+			if (answer?.success !== true)
+				throw new Error(answer?.userErrors[0]?.message ?? "The preference wasn't changed");
+			client.cache.updateQuery(
+				{ query: PAYMENT_SETTINGS_QUERY, variables: { isAdmin } },
+				(known) =>
+					known?.briskoPaymentsSettings && {
+						...known,
+						briskoPaymentsSettings: {
+							...known.briskoPaymentsSettings,
+							...(objectType !== InvoiceOrQuote.INVOICE && {
+								quotePaymentOptionPreference: preference,
+							}),
+							...(objectType !== InvoiceOrQuote.QUOTE && {
+								invoicePaymentOptionPreference: preference,
+							}),
+						},
+					},
+			);
+		},
+		[client, isAdmin],
+	);
+	return { setDefault };
+}

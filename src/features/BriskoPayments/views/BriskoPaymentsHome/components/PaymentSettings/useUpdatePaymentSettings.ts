@@ -1,0 +1,50 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { useCallback } from "react";
+import type { BriskoPaymentsSettingsName } from "@/graphql/enums";
+import { PAYMENT_SETTINGS_QUERY } from "@/hooks/useBriskoPaymentsSettings";
+import { useUserContext } from "@/providers/User";
+import { settingFields } from "./settingFields";
+import type {
+	UpdateBriskoPaymentsSettingsMutation,
+	UpdateBriskoPaymentsSettingsMutationVariables,
+} from "./useUpdatePaymentSettings.generated";
+
+export const UPDATE_PAYMENT_SETTING_MUTATION: TypedDocumentNode<
+	UpdateBriskoPaymentsSettingsMutation,
+	UpdateBriskoPaymentsSettingsMutationVariables
+> = gql`
+	mutation UpdateBriskoPaymentsSettings($name: BriskoPaymentsSettingsName!, $enabled: Boolean!) {
+		updateBriskoPaymentsSettings(name: $name, enabled: $enabled) {
+			enabled
+		}
+	}
+`;
+
+export function useUpdatePaymentSettings() {
+	const client = useApolloClient();
+	const isAdmin = useUserContext().user.admin ?? false;
+	/** Gives what the service says that holds now, which may be the old value, and shows it everywhere. */
+	const updateSettings = useCallback(
+		async (name: BriskoPaymentsSettingsName, enabled: boolean): Promise<boolean> => {
+			const { data } = await client.mutate({
+				mutation: UPDATE_PAYMENT_SETTING_MUTATION,
+				variables: { name, enabled },
+			});
+			const answered = data?.updateBriskoPaymentsSettings?.enabled;
+			if (answered == null) throw new Error("The service doesn't say what holds now");
+			const setting = { __typename: "BriskoPaymentsSetting", enabled: answered };
+			client.cache.updateQuery(
+				{ query: PAYMENT_SETTINGS_QUERY, variables: { isAdmin } },
+				(known) =>
+					known && {
+						...known,
+						...Object.fromEntries(settingFields(name).map((field) => [field, setting])),
+					},
+			);
+			return answered;
+		},
+		[client, isAdmin],
+	);
+	return { updateSettings };
+}

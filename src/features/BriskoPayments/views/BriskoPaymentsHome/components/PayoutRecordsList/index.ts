@@ -1,0 +1,1 @@
+export { PayoutRecordsListLoader as PayoutRecordsList } from "./PayoutRecordsListLoader";

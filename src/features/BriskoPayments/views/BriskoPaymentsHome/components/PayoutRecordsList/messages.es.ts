@@ -1,0 +1,12 @@
+export default {
+	"features.BriskoPayments.views.BriskoPaymentsHome.components.PayoutRecordsList.inTransitLabel":
+		"En camino",
+	"features.BriskoPayments.views.BriskoPaymentsHome.components.PayoutRecordsList.paidLabel":
+		"Pagado",
+	"features.BriskoPayments.views.BriskoPaymentsHome.components.PayoutRecordsList.canceledLabel":
+		"Cancelado",
+	"features.BriskoPayments.views.BriskoPaymentsHome.components.PayoutRecordsList.failedLabel":
+		"Fallido",
+	"features.BriskoPayments.views.BriskoPaymentsHome.components.PayoutRecordsList.pendingLabel":
+		"Pendiente",
+};

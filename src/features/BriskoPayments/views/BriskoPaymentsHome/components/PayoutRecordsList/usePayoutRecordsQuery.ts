@@ -1,0 +1,29 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import type {
+	PayoutRecordsQuery,
+	PayoutRecordsQueryVariables,
+} from "./usePayoutRecordsQuery.generated";
+
+/** All of them: the service gives no pages. */
+export const PAYOUTS_RECORDS_QUERY: TypedDocumentNode<
+	PayoutRecordsQuery,
+	PayoutRecordsQueryVariables
+> = gql`
+	query PayoutRecords {
+		payoutRecords {
+			nodes {
+				id
+				status
+				grossAmount
+				arrivalDate
+				payoutMethod
+			}
+		}
+	}
+`;
+
+export type PayoutRecord = NonNullable<PayoutRecordsQuery["payoutRecords"]>["nodes"][number];
+
+export const usePayoutRecordsQuery = () =>
+	useQuery(PAYOUTS_RECORDS_QUERY, { fetchPolicy: "cache-and-network" });

@@ -1,0 +1,1 @@
+export { TapToPaySection } from "./TapToPaySection";

@@ -1,0 +1,1 @@
+export { BriskoPaymentsHomeLoader as BriskoPaymentsHome } from "./BriskoPaymentsHomeLoader";

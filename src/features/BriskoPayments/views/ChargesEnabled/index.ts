@@ -1,0 +1,1 @@
+export { ChargesEnabled } from "./ChargesEnabled";

@@ -1,0 +1,45 @@
+import { useIntl } from "react-intl";
+import { useWindowDimensions } from "react-native";
+import { Content, Heading, Link, Text, useTessalineTheme } from "@/tessaline";
+import { SetUpPicture } from "../../components/SetUpStep";
+import { useTapToPayLearnMore } from "../../hooks/useTapToPayLearnMore";
+import { messages } from "./messages";
+import type { ContentItem } from "./useGetLandingScreenContentData";
+
+const WIDEST = 420;
+
+export function LandingScreenContentItem({
+	imageSource,
+	title,
+	descriptionText,
+	shouldShowLearnMore,
+}: ContentItem) {
+	const { formatMessage } = useIntl();
+	const { tokens } = useTessalineTheme();
+	const { width } = useWindowDimensions();
+	return (
+		<Content spacing="none" childSpacing="small">
+			<SetUpPicture
+				shapes={imageSource}
+				width={Math.min(WIDEST, width - 2 * tokens["space-large"])}
+				accessibilityLabel={formatMessage(messages.imageLabel)}
+			/>
+			<Heading level="subtitle">{title}</Heading>
+			{descriptionText ? <Text>{descriptionText}</Text> : null}
+			{shouldShowLearnMore ? <TapToPayTerms /> : null}
+		</Content>
+	);
+}
+
+function TapToPayTerms() {
+	const { formatMessage } = useIntl();
+	const learnMore = useTapToPayLearnMore(formatMessage(messages.systemErrorMessage), true);
+	return (
+		<Text level="textSupporting" variation="textSecondary">
+			{formatMessage(messages.tapToPayTermsApply)}{" "}
+			<Link level="textSupporting" onPress={() => void learnMore()}>
+				{formatMessage(messages.tapToPayLearnMore)}
+			</Link>
+		</Text>
+	);
+}

@@ -1,0 +1,1 @@
+export { LandingScreenLoader as LandingScreen } from "./LandingScreenLoader";

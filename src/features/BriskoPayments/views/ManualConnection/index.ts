@@ -1,0 +1,1 @@
+export { ManualConnectionLoader as ManualConnection } from "./ManualConnectionLoader";

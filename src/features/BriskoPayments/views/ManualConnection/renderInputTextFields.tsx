@@ -1,0 +1,49 @@
+import type { IntlShape } from "react-intl";
+import { InputText, type InputTextProps } from "@/tessaline";
+import type { BankCodeField } from "./bankDetails";
+import { messages } from "./messages";
+
+type Validator = (value: string, values: Record<string, string>) => true | string;
+
+/** Nobody else needs to remember them: not the keyboard, and not what fills in forms. */
+const secretive = {
+	autoComplete: "off",
+	textContentType: "none",
+	autoCorrect: false,
+	spellCheck: false,
+} as const;
+
+/** The four fields, in order. */
+export function renderInputTextFields(
+	formatMessage: IntlShape["formatMessage"],
+	validateAccountNumber: Validator,
+	validateConfirmation: Validator,
+	bankCode: { field: BankCodeField; validate: Validator },
+) {
+	const field = (
+		name: "accountHolderName" | "accountNumber" | "confirmAccountNumber" | BankCodeField,
+		validate?: Validator,
+		own?: Partial<InputTextProps>,
+	) => {
+		const placeholder = formatMessage(messages[`${name}Placeholder`]);
+		return (
+			<InputText
+				key={name}
+				{...secretive}
+				name={name}
+				keyboard="numeric"
+				accessibilityLabel={formatMessage(messages[`${name}AccessibilityLabel`])}
+				placeholder={placeholder}
+				testID={placeholder}
+				validations={{ required: formatMessage(messages[`${name}RequiredInlineError`]), validate }}
+				{...own}
+			/>
+		);
+	};
+	return [
+		field("accountHolderName", undefined, { keyboard: "default", autoCapitalize: "words" }),
+		field(bankCode.field, bankCode.validate),
+		field("accountNumber", validateAccountNumber),
+		field("confirmAccountNumber", validateConfirmation),
+	];
+}

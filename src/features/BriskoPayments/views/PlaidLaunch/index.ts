@@ -1,0 +1,1 @@
+export { PlaidLaunchLoader as PlaidLaunch } from "./PlaidLaunchLoader";

@@ -1,0 +1,95 @@
+import { useIsFocused, useNavigation } from "@react-navigation/native";
+import { useCallback } from "react";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import {
+	BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE,
+	BRISKO_PAYMENTS_PLAID_LAUNCH_ROUTE,
+	BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE,
+	open,
+} from "@/navigation/routes";
+import { useUserContext } from "@/providers/User";
+import { recordError } from "@/utils/logging";
+import { useLatest } from "@/utils/useLatest";
+import { hasViewedScreen, type SetUpStatus, useSetUpRefreshContext } from "../../context";
+import { openPaymentsHome, startWith } from "../../navigation";
+import type { OnboardingSetup, SetUpOrigin } from "../../params";
+
+type Navigation = Parameters<typeof startWith>[0];
+
+/** After the card processor's page, for somebody who came from a banner or a push message. */
+export function navigateFromStripeBanner(
+	status: Partial<SetUpStatus>,
+	navigation: Navigation,
+	hasViewedChargesEnabled: boolean,
+	origin: SetUpOrigin,
+): void {
+	const needsBank = status.acceptedTos && !status.bankAccountConnected;
+	if (needsBank && !hasViewedChargesEnabled)
+		startWith(navigation, BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE, origin);
+	else if (origin.fromBannerReturnRoute) open(origin.fromBannerReturnRoute);
+}
+
+/** The same for somebody who came from a to-do. */
+export function navigateFromStripeToDo(
+	status: Partial<SetUpStatus>,
+	navigation: Navigation,
+	hasViewedChargesEnabled: boolean,
+	origin: SetUpOrigin,
+): void {
+	if (!status.acceptedTos && origin.fromStripeToDoReturnRoute)
+		open(origin.fromStripeToDoReturnRoute);
+	else if (status.bankAccountConnected) openPaymentsHome(navigation);
+	else
+		startWith(
+			navigation,
+			hasViewedChargesEnabled
+				? BRISKO_PAYMENTS_PLAID_LAUNCH_ROUTE
+				: BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE,
+			origin,
+		);
+}
+
+interface Options extends Pick<OnboardingSetup, "returnUrl"> {
+	/** Where the page goes when it can't be used any more. */
+	reAuthUrl: string;
+	origin: SetUpOrigin;
+	navigateToNextStep: (confirmed: Partial<SetUpStatus>) => Promise<void>;
+}
+
+/**
+ * Decides for each address whether the card processor's page may go there. With two of them the processor
+ * hands back: the person is led on, once, as soon as the service knows what came of it.
+ */
+export function useWebViewShouldLoadAndNavigate(options: Options) {
+	const navigation = useNavigation();
+	const { uuid } = useUserContext().user;
+	const { refetchSetUpData } = useSetUpRefreshContext();
+	const latest = useLatest({ ...options, isFocused: useIsFocused() });
+
+	const [handBack, isHandingBack] = useOneAtATime(async () => {
+		const status = await refetchSetUpData();
+		const { origin, navigateToNextStep, isFocused } = latest.current;
+		if (!isFocused) return;
+		const hasViewed = hasViewedScreen(BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE, uuid);
+		if (origin.fromBannerAction && origin.fromBannerReturnRoute)
+			return navigateFromStripeBanner(status, navigation, hasViewed, origin);
+		if (origin.fromStripeToDo && origin.fromStripeToDoReturnRoute)
+			return navigateFromStripeToDo(status, navigation, hasViewed, origin);
+		if (status.acceptedTos) return navigateToNextStep(status);
+		open(BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE);
+	});
+
+	const mayOpen = useCallback(
+		(url: string): boolean => {
+			const { returnUrl, reAuthUrl } = latest.current;
+			if (!url.includes(returnUrl) && !url.includes(reAuthUrl)) return true;
+			handBack().catch((error) => {
+				recordError(error);
+				open(BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE);
+			});
+			return false;
+		},
+		[handBack],
+	);
+	return { mayOpen, isHandingBack };
+}

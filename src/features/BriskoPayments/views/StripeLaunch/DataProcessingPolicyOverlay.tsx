@@ -1,0 +1,31 @@
+import type { RefObject } from "react";
+import { useIntl } from "react-intl";
+import { Content, ContentOverlay, type ContentOverlayHandle, Link, Text } from "@/tessaline";
+import { PRIVACY_POLICY } from "@/utils/links";
+import { openExternalUrl } from "@/utils/openExternalUrl";
+import { messages } from "./messages";
+
+export function DataProcessingPolicyOverlay({
+	overlayRef,
+}: {
+	overlayRef: RefObject<ContentOverlayHandle | null>;
+}) {
+	const { formatMessage } = useIntl();
+	return (
+		<ContentOverlay
+			ref={overlayRef}
+			title={formatMessage(messages.dataProcessingPolicyOverlayTitle)}
+			adjustToContentHeight
+			showDismiss
+		>
+			<Content>
+				<Text>
+					{formatMessage(messages.dataProcessingPolicyOverlayText)}
+					<Link onPress={() => void openExternalUrl({ url: PRIVACY_POLICY })}>
+						{formatMessage(messages.privacyPolicyLink)}
+					</Link>
+				</Text>
+			</Content>
+		</ContentOverlay>
+	);
+}

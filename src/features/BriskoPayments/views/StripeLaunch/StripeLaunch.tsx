@@ -1,0 +1,67 @@
+import { useRef } from "react";
+import { useIntl } from "react-intl";
+import { Button, type ContentOverlayHandle, Link, Text } from "@/tessaline";
+import { recordEvent } from "@/utils/analytics";
+import { SetUpStep } from "../../components/SetUpStep";
+import { launch } from "../../components/SetUpStep/pictures";
+import { useSetUpContext } from "../../context";
+import { useStepAction } from "../../hooks/useStepAction";
+import { useTwoFactorGate } from "../../hooks/useTwoFactorGate";
+import { useBriskoPaymentsSetUpNavigationController } from "../../navigation";
+import { eventClickedBriskoPaymentsContinueToStripe } from "../../setUpEvents";
+import { DataProcessingPolicyOverlay } from "./DataProcessingPolicyOverlay";
+import { messages } from "./messages";
+import { useBriskoPaymentsDataSharingConsentUpsertMutation } from "./useBriskoPaymentsDataSharingConsentUpsertMutation";
+
+/** Says to whom the business's details go, and leads to the card processor's own page. */
+export function StripeLaunch() {
+	const { formatMessage } = useIntl();
+	const policy = useRef<ContentOverlayHandle>(null);
+	const setUpStatus = useSetUpContext();
+	const passTwoFactorGate = useTwoFactorGate();
+	const { navigateToNextStep } = useBriskoPaymentsSetUpNavigationController(setUpStatus);
+	const { briskoPaymentsDataSharingConsentUpsert } =
+		useBriskoPaymentsDataSharingConsentUpsertMutation();
+
+	const onward = useStepAction(async () => {
+		if (!setUpStatus.dataConsentAccepted)
+			await briskoPaymentsDataSharingConsentUpsert({ consented: true });
+		await navigateToNextStep({ dataConsentAccepted: true });
+	});
+	const press = useStepAction(() => {
+		onward.setHasFailed(false);
+		recordEvent(eventClickedBriskoPaymentsContinueToStripe);
+		return passTwoFactorGate(onward.run);
+	});
+
+	return (
+		<>
+			<SetUpStep
+				title={formatMessage(messages.stripeLaunchTitle)}
+				picture={launch}
+				error={
+					press.hasFailed || onward.hasFailed
+						? formatMessage(messages.systemErrorMessage)
+						: undefined
+				}
+				buttons={
+					<Button
+						label={formatMessage(messages.openStripeButtonLabel)}
+						accessibilityLabel={formatMessage(messages.openStripeButtonA11yLabel)}
+						loading={press.isRunning || onward.isRunning}
+						onPress={press.run}
+					/>
+				}
+			>
+				<Text>{formatMessage(messages.submitInformationDetails)}</Text>
+				<Text>
+					{formatMessage(messages.consentText)}
+					<Link onPress={() => policy.current?.open()}>
+						{formatMessage(messages.dataProcessingPolicyOverlayLink)}
+					</Link>
+				</Text>
+			</SetUpStep>
+			<DataProcessingPolicyOverlay overlayRef={policy} />
+		</>
+	);
+}

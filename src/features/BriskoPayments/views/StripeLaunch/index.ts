@@ -1,0 +1,1 @@
+export { StripeLaunchLoader as StripeLaunch } from "./StripeLaunchLoader";

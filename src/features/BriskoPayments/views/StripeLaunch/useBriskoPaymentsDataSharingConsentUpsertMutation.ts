@@ -1,0 +1,39 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useMutation } from "@apollo/client/react";
+import { useCallback } from "react";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import type {
+	BriskoPaymentsDataSharingConsentUpsertMutation,
+	BriskoPaymentsDataSharingConsentUpsertMutationVariables,
+} from "./useBriskoPaymentsDataSharingConsentUpsertMutation.generated";
+
+export const BRISKO_PAYMENTS_DATA_SHARING_CONSENT_UPSERT: TypedDocumentNode<
+	BriskoPaymentsDataSharingConsentUpsertMutation,
+	BriskoPaymentsDataSharingConsentUpsertMutationVariables
+> = gql`
+	mutation briskoPaymentsDataSharingConsentUpsert(
+		$input: BriskoPaymentsDataSharingConsentUpsertInput!
+	) {
+		data: briskoPaymentsDataSharingConsentUpsert(input: $input) {
+			briskoPaymentsDataSharingConsent {
+				id
+				consentedAt
+			}
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+/** Stores that the business's details may go to the card processor. */
+export function useBriskoPaymentsDataSharingConsentUpsertMutation() {
+	const [send] = useMutation(BRISKO_PAYMENTS_DATA_SHARING_CONSENT_UPSERT);
+	const briskoPaymentsDataSharingConsentUpsert = useCallback(
+		(input: BriskoPaymentsDataSharingConsentUpsertMutationVariables["input"]) =>
+			apolloFormSubmitPromise(() => send({ variables: { input } })),
+		[send],
+	);
+	return { briskoPaymentsDataSharingConsentUpsert };
+}

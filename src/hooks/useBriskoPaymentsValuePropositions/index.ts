@@ -1,0 +1,4 @@
+export {
+	BriskoPaymentsValuePropositions,
+	useBriskoPaymentsValuePropositions,
+} from "./useBriskoPaymentsValuePropositions";
