@@ -1,3 +1,21 @@
-import type { FeatureRoute } from "@/navigation/routes";
+import {
+	type FeatureRoute,
+	lazyScreen,
+	RECEPTIONIST_CONVERSATION_ROUTE,
+	RECEPTIONIST_DASHBOARD_ROUTE,
+} from "@/navigation/routes";
 
-export const routes: FeatureRoute[] = [];
+export const routes: FeatureRoute[] = [
+	{
+		name: RECEPTIONIST_DASHBOARD_ROUTE,
+		screen: lazyScreen(
+			async () => (await import("./views/ReceptionistDashboard")).ReceptionistDashboard,
+		),
+	},
+	{
+		name: RECEPTIONIST_CONVERSATION_ROUTE,
+		screen: lazyScreen(
+			async () => (await import("./views/ReceptionistConversation")).ReceptionistConversation,
+		),
+	},
+];

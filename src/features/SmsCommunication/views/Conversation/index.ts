@@ -1,2 +1,6 @@
-export { ConversationLoader as Conversation } from "./ConversationLoader";
-export { ModalConversationLoader as ModalConversation } from "./ModalConversationLoader";
+import { needsParams } from "@/components/NeedsParams";
+import { ConversationLoader } from "./ConversationLoader";
+import { ModalConversationLoader } from "./ModalConversationLoader";
+
+export const Conversation = needsParams(["id"], ConversationLoader);
+export const ModalConversation = needsParams(["phoneNumber"], ModalConversationLoader);

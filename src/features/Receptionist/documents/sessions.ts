@@ -1,0 +1,126 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type {
+	AiReceptionistSessionQuery,
+	AiReceptionistSessionQueryVariables,
+	AiReceptionistSessionsQuery,
+	AiReceptionistSessionsQueryVariables,
+	AiReceptionistStatusUpdateMutation,
+	AiReceptionistStatusUpdateMutationVariables,
+} from "./sessions.generated";
+
+/*
+ * Each kind of origin is told by the fields that only it has: a call by `client`, a text by `conversation`,
+ * a chat by `message`. Never ask for one of them where it doesn't belong.
+ */
+
+export const AI_RECEPTIONIST_SESSIONS_QUERY: TypedDocumentNode<
+	AiReceptionistSessionsQuery,
+	AiReceptionistSessionsQueryVariables
+> = gql`
+	query AiReceptionistSessions(
+		$first: Int
+		$cursor: String
+		$filter: AiReceptionistReportFilter
+	) {
+		aiReceptionistUsageAndActivityReport(first: $first, after: $cursor, filter: $filter) {
+			nodes {
+				id
+				timestamp
+				modalityType
+				status
+				sessionOrigin {
+					... on AiReceptionistCallLog {
+						client {
+							id
+							name
+						}
+					}
+					... on AiReceptionistInboundSms {
+						conversation {
+							with {
+								id
+								name
+							}
+						}
+					}
+					... on AiReceptionistWebsiteChat {
+						message
+						subject
+					}
+				}
+			}
+			pageInfo {
+				hasNextPage
+				endCursor
+			}
+		}
+	}
+`;
+
+export const AI_RECEPTIONIST_SESSION_QUERY: TypedDocumentNode<
+	AiReceptionistSessionQuery,
+	AiReceptionistSessionQueryVariables
+> = gql`
+	query AiReceptionistSession($id: EncodedId!) {
+		aiReceptionistSession(id: $id) {
+			id
+			status
+			modalityType
+			tags
+			summary
+			friendlyTranscript
+			resources {
+				type
+				resourceObject {
+					... on Task {
+						id
+					}
+					... on Request {
+						id
+					}
+					... on Job {
+						id
+					}
+				}
+			}
+			sessionOrigin {
+				... on AiReceptionistCallLog {
+					client {
+						id
+						name
+						billingAddress {
+							id
+							street
+						}
+					}
+					phoneNumber
+					signedCallRecordingUrl
+				}
+				... on AiReceptionistInboundSms {
+					conversation {
+						with {
+							id
+							name
+						}
+					}
+					phoneNumber
+				}
+				... on AiReceptionistWebsiteChat {
+					message
+					subject
+				}
+			}
+		}
+	}
+`;
+
+export const AI_RECEPTIONIST_BULK_SESSION_STATUS_UPDATE_MUTATION: TypedDocumentNode<
+	AiReceptionistStatusUpdateMutation,
+	AiReceptionistStatusUpdateMutationVariables
+> = gql`
+	mutation AiReceptionistStatusUpdate($input: AiReceptionistBulkSessionStatusUpdateInput!) {
+		aiReceptionistBulkSessionStatusUpdate(input: $input) {
+			success
+		}
+	}
+`;

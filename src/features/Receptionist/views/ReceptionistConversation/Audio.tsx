@@ -1,0 +1,103 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { AudioPlayer } from "@/platform/players";
+import { ActivityIndicator, buildThemedStyles, IconButton, Text } from "@/tessaline";
+import { messages } from "./messages";
+import { SeekBar } from "./SeekBar";
+import { useAudioEngine } from "./useAudioEngine";
+
+interface AudioProps {
+	/** The recording's address; the service signs another one each time. */
+	uri: string;
+	/** Asks the service for another address. */
+	renew: () => Promise<unknown>;
+}
+
+const STEP = 5;
+
+/** "1:07" */
+const written = (seconds: number) =>
+	`${Math.floor(seconds / 60)}:${String(Math.floor(seconds % 60)).padStart(2, "0")}`;
+
+/** Plays the recording of a call. */
+export function Audio({ uri, renew }: AudioProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const engine = useAudioEngine(true);
+	const { paused, duration, shownTime, setPaused } = engine;
+	/** The first address stays: with each other one the recording would begin again. */
+	const [source, setSource] = useState(uri);
+	const [failed, setFailed] = useState<string>();
+	const hasFailed = failed === source;
+
+	useFocusEffect(useCallback(() => () => setPaused(true), [setPaused]));
+	useEffect(() => {
+		if (hasFailed && uri !== failed) setSource(uri);
+	}, [hasFailed, failed, uri]);
+
+	const press = () => {
+		// An address is good for a while only.
+		if (hasFailed) renew().catch(() => undefined);
+		engine.togglePlayback();
+	};
+	const at = (ratio: number) => ratio * duration;
+	return (
+		<View>
+			<View style={styles.player}>
+				<AudioPlayer
+					key={source}
+					ref={engine.videoRef}
+					source={source}
+					paused={paused || hasFailed}
+					onLoad={engine.onLoad}
+					onProgress={engine.onProgress}
+					onBuffer={engine.onBuffer}
+					onEnd={engine.onEnd}
+					onError={() => {
+						engine.onError();
+						setFailed(source);
+					}}
+				/>
+				<IconButton
+					name={paused ? "play" : "pause"}
+					color="interactive"
+					accessibilityLabel={formatMessage(messages[paused ? "play" : "pause"])}
+					onPress={press}
+				/>
+				<SeekBar
+					ratio={engine.progressRatio}
+					accessibilityLabel={formatMessage(messages.position)}
+					accessibilityText={written(shownTime)}
+					onStart={(ratio) => engine.onSeekStart(at(ratio))}
+					onMove={(ratio) => engine.onSeekPreview(at(ratio))}
+					onEnd={(ratio) => engine.onSeekCommit(at(ratio))}
+					onStep={(direction) => engine.onSeekCommit(shownTime + direction * STEP)}
+				/>
+				<View style={styles.time}>
+					{engine.isBuffering && !paused ? (
+						<ActivityIndicator size="small" />
+					) : (
+						<Text level="textSupporting" variation="subdued" align="end">
+							{`${written(shownTime)} / ${written(duration)}`}
+						</Text>
+					)}
+				</View>
+			</View>
+			{hasFailed ? (
+				<View accessibilityLiveRegion="polite">
+					<Text level="textSupporting" variation="error">
+						{formatMessage(messages.recordingError)}
+					</Text>
+				</View>
+			) : null}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	player: { flexDirection: "row", alignItems: "center", gap: tokens["space-small"] },
+	/** As wide as its longest text: the bar keeps its length. */
+	time: { minWidth: 88, alignItems: "flex-end" },
+}));

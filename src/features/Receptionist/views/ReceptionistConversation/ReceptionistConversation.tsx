@@ -1,0 +1,100 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { Tab, TabScreenContainer } from "@/components/ObjectViewTabs";
+import { buildThemedStyles, Content, Heading, Icon, StatusLabel, Text } from "@/tessaline";
+import { sharedMessages } from "../../messages";
+import {
+	getClientName,
+	getModalityIcon,
+	getModalityLabel,
+	getSessionContact,
+	getStatusLabel,
+	getTagLabel,
+	SESSION_STATUS_COLORS,
+	type Session,
+} from "../../vocabulary";
+import { Audio } from "./Audio";
+import { messages } from "./messages";
+import { ResolveButtonGroup } from "./ResolveButtonGroup";
+import { SummaryTab } from "./SummaryTab";
+import { TranscriptTab } from "./TranscriptTab";
+
+interface ReceptionistConversationProps {
+	session: Session;
+	refetch: () => Promise<unknown>;
+}
+
+/** Who called or wrote, what came of it, and what was said. */
+export function ReceptionistConversation({ session, refetch }: ReceptionistConversationProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { sessionOrigin: origin, modalityType, status, tags } = session;
+	const { phone } = getSessionContact(session);
+	const modality = getModalityLabel(modalityType, formatMessage);
+	const recording = origin && "client" in origin ? origin.signedCallRecordingUrl : undefined;
+	const tab = (title: string) => ({ title, tabBarAccessibilityLabel: title });
+	return (
+		<View style={styles.screen}>
+			<View style={styles.top}>
+				<Content childSpacing="small">
+					<View style={styles.row}>
+						<Icon name={getModalityIcon(modalityType)} />
+						{status ? (
+							<StatusLabel
+								text={getStatusLabel(status, formatMessage)}
+								status={SESSION_STATUS_COLORS[status]}
+								alignment="start"
+							/>
+						) : null}
+					</View>
+					<Heading level="heading">
+						{origin
+							? getClientName(origin, formatMessage)
+							: formatMessage(sharedMessages.unknownClient)}
+					</Heading>
+					<Text variation="subdued">{phone ? `${phone} / ${modality}` : modality}</Text>
+					{tags?.length ? (
+						<View style={styles.tags}>
+							{tags.map((tag) => (
+								<View key={tag} style={styles.tag}>
+									<Text level="textSupporting">{getTagLabel(tag, formatMessage)}</Text>
+								</View>
+							))}
+						</View>
+					) : null}
+					{status ? <ResolveButtonGroup sessionId={session.id} status={status} /> : null}
+					{recording ? <Audio uri={recording} renew={refetch} /> : null}
+				</Content>
+			</View>
+			<Tab>
+				<Tab.Screen name="Summary" options={tab(formatMessage(messages.tabSummary))}>
+					{() => (
+						<TabScreenContainer>
+							<SummaryTab summary={session.summary} resources={session.resources} />
+						</TabScreenContainer>
+					)}
+				</Tab.Screen>
+				<Tab.Screen name="Transcript" options={tab(formatMessage(messages.tabTranscript))}>
+					{() => (
+						<TabScreenContainer>
+							<TranscriptTab transcript={session.friendlyTranscript} />
+						</TabScreenContainer>
+					)}
+				</Tab.Screen>
+			</Tab>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	screen: { flex: 1, gap: tokens["space-small"] },
+	top: { backgroundColor: tokens["color-surface"] },
+	row: { flexDirection: "row", alignItems: "center", gap: tokens["space-small"] },
+	tags: { flexDirection: "row", flexWrap: "wrap", gap: tokens["space-smaller"] },
+	tag: {
+		paddingVertical: tokens["space-smallest"],
+		paddingHorizontal: tokens["space-small"],
+		borderRadius: tokens["radius-circle"],
+		backgroundColor: tokens["color-surface--background"],
+	},
+}));

@@ -1,0 +1,70 @@
+import { useIntl } from "react-intl";
+import { ScrollView, View } from "react-native";
+import {
+	JOB_VIEW_ROUTE,
+	navigateOnCurrentTab,
+	REQUEST_VIEW_ROUTE,
+	TASK_VIEW_ROUTE,
+} from "@/navigation/routes";
+import { Button, buildThemedStyles, Content, Text } from "@/tessaline";
+import type { Session } from "../../vocabulary";
+import { messages } from "./messages";
+
+const kinds = {
+	ToDo: {
+		label: messages.viewTask,
+		open: (id: string) => navigateOnCurrentTab({ name: TASK_VIEW_ROUTE, params: { id } }),
+	},
+	WorkRequest: {
+		label: messages.viewRequest,
+		open: (requestId: string) =>
+			navigateOnCurrentTab({ name: REQUEST_VIEW_ROUTE, params: { requestId } }),
+	},
+	WorkOrder: {
+		label: messages.viewBooking,
+		open: (jobId: string) => navigateOnCurrentTab({ name: JOB_VIEW_ROUTE, params: { jobId } }),
+	},
+};
+const kindOf = (type: string) =>
+	kinds[type as keyof typeof kinds] as (typeof kinds)["ToDo"] | undefined;
+
+/** Leads to what the receptionist has made, each once. */
+function ResourceLinks({ resources }: { resources: Session["resources"] }) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const links = new Map(
+		resources.flatMap(({ type, resourceObject }) => {
+			const kind = kindOf(type);
+			const id = resourceObject?.id;
+			return kind && id ? [[`${type}-${id}`, { ...kind, id }] as const] : [];
+		}),
+	);
+	if (!links.size) return null;
+	return (
+		<View style={styles.links}>
+			{[...links].map(([key, { label, open, id }]) => (
+				<View key={key} style={styles.link}>
+					<Button type="secondary" label={formatMessage(label)} onPress={() => open(id)} />
+				</View>
+			))}
+		</View>
+	);
+}
+
+export function SummaryTab({ summary, resources }: Pick<Session, "summary" | "resources">) {
+	const { formatMessage } = useIntl();
+	return (
+		<ScrollView>
+			<Content>
+				<ResourceLinks resources={resources} />
+				<Text emphasis="strong">{formatMessage(messages.tabSummary)}</Text>
+				<Text selectable>{summary || formatMessage(messages.noSummaryAvailable)}</Text>
+			</Content>
+		</ScrollView>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	links: { flexDirection: "row", gap: tokens["space-small"] },
+	link: { flex: 1 },
+}));

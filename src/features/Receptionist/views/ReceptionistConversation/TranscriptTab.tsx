@@ -1,0 +1,31 @@
+import { useIntl } from "react-intl";
+import { ScrollView, View } from "react-native";
+import { Card, Content, Text } from "@/tessaline";
+import { messages } from "./messages";
+import { splitTranscript } from "./splitTranscript";
+
+export function TranscriptTab({ transcript }: { transcript?: string | null }) {
+	const { formatMessage } = useIntl();
+	return (
+		<ScrollView>
+			<Content>
+				{transcript ? (
+					<Card>
+						<Content>
+							{splitTranscript(transcript, formatMessage).map(({ user, message }, at) => (
+								<View key={at}>
+									<Text emphasis="strong">{user}</Text>
+									<Text level="textSupporting" selectable>
+										{message}
+									</Text>
+								</View>
+							))}
+						</Content>
+					</Card>
+				) : (
+					<Text>{formatMessage(messages.noTranscriptAvailable)}</Text>
+				)}
+			</Content>
+		</ScrollView>
+	);
+}

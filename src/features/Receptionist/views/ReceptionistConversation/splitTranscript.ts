@@ -1,0 +1,15 @@
+import type { IntlShape } from "react-intl";
+import { sharedMessages } from "../../messages";
+
+const speakers = { "AI: ": sharedMessages.receptionist, "User: ": sharedMessages.client };
+const isMarker = (text: string): text is keyof typeof speakers => text in speakers;
+
+/** Who said what, in turn. What stands before the first speaker belongs to nobody. */
+export function splitTranscript(transcript: string, format: IntlShape["formatMessage"]) {
+	const pieces = transcript.split(/(AI: |User: )/);
+	return pieces.flatMap((piece, at) =>
+		isMarker(piece)
+			? [{ user: format(speakers[piece]), message: pieces[at + 1]?.trim() ?? "" }]
+			: [],
+	);
+}

@@ -1,0 +1,1 @@
+export { ReceptionistDashboardLoader as ReceptionistDashboard } from "./ReceptionistDashboardLoader";

@@ -1,0 +1,2 @@
+export { messages as settingsMessages } from "./messages";
+export { ReceptionistSettings } from "./ReceptionistSettings";
