@@ -1,0 +1,62 @@
+import type { Page } from "@playwright/test";
+import { expect, openScreen, test } from "./walk";
+
+const button = (page: Page, name: string | RegExp) =>
+	page.getByRole("button", { name, exact: typeof name === "string" }).filter({ visible: true });
+async function pick(page: Page, label: string, value: string) {
+	await button(page, new RegExp(`^${label}, `)).click();
+	await page.getByRole("textbox", { name: label, exact: true }).last().fill(value);
+}
+
+test("what a caller asks for is one request, and somebody comes to look on Thursday at nine", async ({
+	page,
+	business,
+}) => {
+	const records = (type: string) => business.tell("records", { type });
+	const before = (await records("Request")).length;
+	await page.goto("/");
+	await openScreen(page, "RequestCreate");
+	await button(page, "Client").click();
+	await page.getByText("Hassan Yusuf").click();
+	await page.getByLabel("Request title").fill("Pond in the back yard");
+	await page.getByLabel("What can we do for you?").fill("Dig it before summer");
+	const buffer = await page.screenshot({ type: "jpeg" });
+	await button(page, "Attach files").click();
+	const chooser = page.waitForEvent("filechooser");
+	await page.getByRole("button", { name: "Choose photos" }).last().click();
+	await (await chooser).setFiles({ name: "Yard.jpg", mimeType: "image/jpeg", buffer });
+	await expect(page.getByText("1/5")).toBeVisible();
+
+	await button(page, "Line items").click();
+	for (const product of ["Lawn mowing", "Core aeration", "Black mulch"])
+		await page.getByText(product, { exact: true }).filter({ visible: true }).click();
+	await button(page, "Add to Request").click();
+
+	await button(page, /^Schedule/).click();
+	await pick(page, "Date", "2027-01-07");
+	await pick(page, "Time", "09:00");
+	await button(page, /^Team/).click();
+	await page.getByText("Dana Whitehorse").click();
+	await page.getByText("Ben Achterberg").click();
+	await button(page, "Save Team").click();
+	await button(page, "Save Assessment").click();
+
+	await business.tell("fail", { operation: "RequestCreate", kind: "dropAfter", times: 1 });
+	await button(page, "Save Request").click();
+	await expect(page.getByText("Could not save changes")).toBeVisible();
+	await button(page, "Save Request").click();
+	await expect(page.getByText("Request for Hassan Yusuf")).toBeVisible();
+
+	const requests = await records("Request");
+	expect(requests).toHaveLength(before + 1);
+	const { id: requestId, requestDetails } = requests.at(-1);
+	const [work, photos] = requestDetails.form.sections[0].items;
+	expect([work.answer, photos.attachments.totalCount]).toEqual(["Dig it before summer", 1]);
+	const lines = await records("RequestLineItem");
+	expect(lines.filter((line: { requestId: string }) => line.requestId === requestId)).toHaveLength(
+		3,
+	);
+	const assessment = (await records("Assessment")).at(-1);
+	expect(assessment).toMatchObject({ requestId, startAt: "2027-01-07T16:00:00.000Z" });
+	expect(assessment.assignedUserIds).toHaveLength(2);
+});

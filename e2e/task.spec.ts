@@ -1,0 +1,48 @@
+import type { Page } from "@playwright/test";
+import { expect, openScreen, test } from "./walk";
+
+const button = (page: Page, name: string | RegExp) =>
+	page.getByRole("button", { name, exact: typeof name === "string" }).filter({ visible: true });
+
+async function pick(page: Page, label: string, value: string) {
+	await button(page, new RegExp(`^${label}, `)).click();
+	await page.getByRole("textbox", { name: label, exact: true }).last().fill(value);
+}
+
+test("a weekly task keeps its Mondays when its hour changes, and one alone can be moved", async ({
+	page,
+	business,
+}) => {
+	const times = async (): Promise<string[]> =>
+		(await business.tell("records", { type: "Task" }))
+			.filter(({ title }: { title: string }) => title === "Clean the trailer")
+			.map(({ startAt }: { startAt: string }) => startAt.slice(0, 16))
+			.sort();
+	await page.goto("/");
+	await openScreen(page, "TaskCreate");
+	await page.getByLabel("Title", { exact: true }).fill("Clean the trailer");
+	await pick(page, "Date", "2027-01-04");
+	await pick(page, "Time", "09:00");
+	await page.getByRole("combobox").selectOption("Every week on Monday");
+	await button(page, "Save").click();
+	await expect(button(page, "Complete Task")).toBeVisible();
+	const before = await times();
+	expect(before.slice(0, 3)).toEqual(["2027-01-04T16:00", "2027-01-11T16:00", "2027-01-18T16:00"]);
+
+	const change = async (label: string, value: string, answer: string) => {
+		await button(page, /^Summary/).click();
+		await pick(page, label, value);
+		await button(page, "Save Schedule").click();
+		await expect(page.getByText("This is a recurring task...")).toBeVisible();
+		await button(page, answer).click();
+		await expect(button(page, "Save Schedule")).toBeHidden();
+	};
+	await change("Start time", "10:00", "Update all future tasks");
+	const later = await times();
+	expect(later).toHaveLength(before.length);
+	expect(later.map((time) => time.slice(0, 10))).toEqual(before.map((time) => time.slice(0, 10)));
+	expect(later[1]).toBe("2027-01-11T17:00");
+
+	await change("Date", "2027-01-06", "Update only this task");
+	expect(await times()).toEqual(["2027-01-06T17:00", ...later.slice(1)]);
+});

@@ -1,0 +1,58 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { idOf } from "../../../../../service/core/records";
+import type { Fields } from "../../../../../service/core/types";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+const assessmentsOf = async (requestId: string): Promise<Fields[]> =>
+	(await service.control("records", { type: "Assessment" })).filter(
+		(one: Fields) => one.requestId === requestId,
+	);
+const show = (params: object) => showScreen(() => require(".").AssessmentEdit, { params });
+const write = async (text: string) =>
+	fireEvent.changeText(await screen.findByTestId("assessment-instructions-input"), text);
+const press = (name: string) =>
+	act(async () => {
+		fireEvent.press(screen.getByRole("button", { name }));
+	});
+
+test("an assessment is made once, though its answer gets lost, and has what was typed last", async () => {
+	const requestId = idOf("Request", "New sod for the back yard");
+	show({ requestId });
+	await write("Bring a tape");
+	await service.control("fail", { operation: "AssessmentCreate", kind: "dropAfter", times: 1 });
+	await press("Save Assessment");
+	expect(await screen.findByText("Could not save changes")).toBeTruthy();
+	await write("Bring a long tape");
+	await press("Save Assessment");
+	await waitFor(async () =>
+		expect(await assessmentsOf(requestId)).toEqual([
+			expect.objectContaining({ instructions: "Bring a long tape" }),
+		]),
+	);
+});
+
+test("new instructions don't move an assessment back that the office has moved", async () => {
+	const requestId = idOf("Request", "Snow clearing for the shop front");
+	const [assessment] = await assessmentsOf(requestId);
+	show({ requestId, assessment, fieldType: "instructions" });
+	const moved = { startAt: "2027-05-03T15:00:00.000Z", endAt: "2027-05-03T16:00:00.000Z" };
+	await service.control("update", { id: assessment?.id, fields: moved });
+	await write("Bring salt");
+	await press("Save Instructions");
+	await waitFor(async () =>
+		expect((await assessmentsOf(requestId))[0]).toMatchObject({
+			...moved,
+			instructions: "Bring salt",
+			assignedUserIds: assessment?.assignedUserIds,
+		}),
+	);
+});

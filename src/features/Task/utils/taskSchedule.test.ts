@@ -1,0 +1,68 @@
+/** @jest-environment ./scripts/jest/anyTimeZone.js */
+import { RecurrenceOptions } from "@/components/RecurringScheduler";
+import {
+	changeSchedule,
+	getInitialScheduleValues,
+	readSchedule,
+	writeRule,
+	writeSchedule,
+} from "./taskSchedule";
+
+declare const setTimeZone: (zone: string) => void;
+
+const account = "America/Los_Angeles";
+const weekly = {
+	friendly: "Weekly on Mondays",
+	calendarRule: "DTSTART:20270301T080000Z\nRRULE:FREQ=WEEKLY;INTERVAL=1;BYDAY=MO",
+};
+/** Monday, 1 March 2027, from nine to ten in Los Angeles. */
+const task = {
+	startAt: "2027-03-01T17:00:00.000Z",
+	endAt: "2027-03-01T18:00:00.000Z",
+	allDay: false,
+};
+
+test.each(["America/New_York", "America/Los_Angeles", "Pacific/Honolulu", "Asia/Tokyo"])(
+	"with the phone in %s a task stays on its day of the account's calendar",
+	(zone) => {
+		setTimeZone(zone);
+		const day = { startAt: "2027-03-05T08:00:00.000Z", endAt: null, allDay: true };
+		expect(writeSchedule(readSchedule(day, account), account)).toEqual(day);
+
+		// A free hour on Monday evening, which is Tuesday already in New York.
+		const slot = getInitialScheduleValues({ startTime: "2027-03-02T05:30:00.000Z" }, account);
+		expect(writeRule({ ...slot, recurrenceRule: RecurrenceOptions.Weekly })).toMatch(
+			/DTSTART:20270301.*BYDAY=MO/s,
+		);
+	},
+);
+
+describe("a change of a weekly task", () => {
+	const before = readSchedule({ ...task, recurrenceSchedule: weekly }, account);
+	const tuesday = new Date(2027, 2, 2);
+	const change = (changes: object, editFuture?: boolean) =>
+		changeSchedule({ ...before, ...changes }, before, editFuture, account);
+
+	test.each([
+		["of the hour leaves the rule alone", { startTime: new Date(task.endAt) }, true, undefined],
+		["of one day leaves it alone", { startDate: tuesday }, false, undefined],
+		["of all days moves it", { startDate: tuesday }, true, /BYDAY=TU/],
+		["to no repetition ends it", { recurrenceRule: "DoesNotRepeat" }, undefined, null],
+	])("%s", (_, changes, editFuture, rule) => {
+		const { recurrenceRule, ...sent } = change(changes, editFuture);
+		if (rule instanceof RegExp) expect(recurrenceRule).toMatch(rule);
+		else expect(recurrenceRule).toBe(rule);
+		expect(sent.editFuture).toBe(rule === null ? true : editFuture);
+	});
+
+	it("takes the end away with the times, and everything with the day", () => {
+		const noTimes = { startTime: undefined, endTime: undefined };
+		expect(change(noTimes)).toMatchObject({ endAt: null, allDay: true });
+		expect(change({ ...noTimes, startDate: undefined })).toEqual({
+			startAt: null,
+			endAt: null,
+			allDay: false,
+			editFuture: undefined,
+		});
+	});
+});

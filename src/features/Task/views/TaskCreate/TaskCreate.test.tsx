@@ -1,0 +1,43 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+import type { Fields } from "../../../../../service/core/types";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+const save = () =>
+	act(async () => {
+		fireEvent.press(screen.getByRole("button", { name: "Save" }));
+	});
+
+test("a refusal keeps what was typed, and a lost answer makes no second task", async () => {
+	showScreen(() => require(".").TaskCreate, { params: { date: new Date(2027, 0, 4, 16) } });
+	await screen.findByLabelText("Title");
+	await save();
+	expect(await screen.findByLabelText("Title is required")).toBeTruthy();
+
+	fireEvent.changeText(screen.getByLabelText("Title"), "Clean the trailer");
+	const userErrors = [{ path: ["title"], message: "This title is taken" }];
+	const fail = (how: object) =>
+		service.control("fail", { operation: "TaskCreate", times: 1, ...how });
+	await fail({ kind: "userErrors", userErrors });
+	await save();
+	expect(await screen.findByText("This title is taken")).toBeTruthy();
+	expect(screen.getByLabelText("Title").props.value).toBe("Clean the trailer");
+
+	await fail({ kind: "dropAfter" });
+	await save();
+	expect(await screen.findByText("Could not save changes")).toBeTruthy();
+	await save();
+	await waitFor(async () =>
+		expect(await service.control("log", { operation: "SavedTasks" })).toHaveLength(1),
+	);
+	const tasks: Fields[] = await service.control("records", { type: "Task" });
+	expect(tasks.filter(({ title }) => title === "Clean the trailer")).toHaveLength(1);
+});
