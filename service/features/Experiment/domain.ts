@@ -2,8 +2,10 @@ import type { Domain } from "../../core/types";
 
 /** Parts of the app that are finished, and shown only to whom the service says. */
 const released = [
+	"air_on_mobile",
 	"brisko_ai_mobile_non_admin",
 	"brisko_money_alpha",
+	"comms_image_support_in_message_center",
 	"fx_hfa_mobile",
 	"ia_mobile_payouts_status",
 	"job_form_async_submissions",
@@ -13,6 +15,7 @@ const released = [
 	"mobile_home_clock_in_card",
 	"mobile_job_form_offline_caching",
 	"mobile_multi_image_capture",
+	"mobile_quick_create_invoice_from_job",
 	"running_timer_notification",
 	"unscheduled_appointments_map_view",
 ];

@@ -1,0 +1,32 @@
+import { useState } from "react";
+import { authenticatedPostRequest } from "@/modules/Authentication/requests";
+import { Button, Content, InputText, Text } from "@/tessaline";
+
+const samples = ["The gate code is 4711", "Could you come an hour later?", "Thank you!"];
+
+/** A client writes to the business: the one who wrote last, or a number of one's choice. */
+export default function TextsFromClients() {
+	const [number, setNumber] = useState("");
+	const [told, setTold] = useState("");
+	const write =
+		(content: string, hasPicture = false) =>
+		async () => {
+			const text = { number: number || undefined, content, hasPicture };
+			const { errors } = await authenticatedPostRequest("/texts_from_clients", text);
+			setTold(errors ? "The stand-in service didn't take it" : `Wrote "${content}"`);
+		};
+	return (
+		<Content>
+			<InputText
+				placeholder="Phone number"
+				value={number}
+				onChangeText={(text) => setNumber(text ?? "")}
+			/>
+			{samples.map((text) => (
+				<Button key={text} label={text} type="secondary" onPress={write(text)} />
+			))}
+			<Button label="With a picture" type="secondary" onPress={write("Here it is", true)} />
+			{told ? <Text>{told}</Text> : null}
+		</Content>
+	);
+}
