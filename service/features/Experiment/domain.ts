@@ -12,6 +12,7 @@ const released = [
 	"job_form_photos",
 	"job_form_prefetch",
 	"job_form_with_image_retry",
+	"mobile_bpay_setup",
 	"mobile_home_clock_in_card",
 	"mobile_job_form_offline_caching",
 	"mobile_multi_image_capture",
