@@ -14,15 +14,17 @@ export const query: Domain["query"] = {
 		const wanted = filter?.scheduleItemType;
 		// Whoever names nobody means himself, an admin everybody.
 		const own = me.isAccountAdmin ? [] : [me.id];
-		const people: string[] = filter?.assignedTo ?? own;
+		const people: string[] = filter?.assignedTo?.length ? filter.assignedTo : own;
+		const isOf = ({ assignedUserIds = [] }: Row) =>
+			assignedUserIds.length
+				? assignedUserIds.some((id: string) => people.includes(id))
+				: filter?.includeUnassigned;
 		const range = filter?.occursWithin;
 		return types
 			.filter((type) => !wanted || type.toUpperCase() === wanted)
 			.flatMap((type) => db.all(type))
 			.filter((item) => !range || touches(item, range))
-			.filter(
-				(item) => !people.length || item.assignedUserIds?.some((id: string) => people.includes(id)),
-			)
+			.filter((item) => !people.length || isOf(item))
 			.sort((a, b) => String(a.startAt).localeCompare(String(b.startAt)));
 	},
 	revenueCalculation({ day }, { db }) {

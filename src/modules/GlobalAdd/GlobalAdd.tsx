@@ -1,6 +1,7 @@
 import { memo, useEffect } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { useIsBottomTabsHidden } from "@/components/BottomTabs";
 import { useCreateRights } from "@/modules/CreateSources";
 import { lazyNavigator } from "@/navigation/routes";
 import { useFormEditModeContext } from "@/providers/AppState";
@@ -34,7 +35,9 @@ export const GlobalAdd = memo(function GlobalAdd({ numberOfBottomTabs }: GlobalA
 
 	// It would lie over the form's "Save".
 	const { isEditing } = useFormEditModeContext();
-	if (!mayCreate || isEditing) return null;
+	// It goes with the tab bar, which makes room for what a screen shows there.
+	const isBarHidden = useIsBottomTabsHidden();
+	if (!mayCreate || isEditing || isBarHidden) return null;
 	const toggle = async () => {
 		if (globalAddOpen) return setGlobalAddOpen(false);
 		await QuickCreateMenu.fetch();

@@ -1,0 +1,102 @@
+import { useRoute } from "@react-navigation/native";
+import { useCallback, useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import { FlatList, RefreshControl, View } from "react-native";
+import type { CarouselHandle } from "@/components/Carousel";
+import { Loading } from "@/components/LoadAndError";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
+import { usePullToRefresh } from "@/hooks/usePullToRefresh";
+import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
+import type { RouteParams } from "@/navigation/routes/params";
+import { useIsDeviceOnline, useRefetchOnConnection } from "@/providers/NetInfo";
+import { Banner, buildThemedStyles, useOnMount, useReportScrolled } from "@/tessaline";
+import { useRecordEvent, VIEWED_PAGE } from "@/utils/analytics";
+import { useLatest } from "@/utils/useLatest";
+import { EmployeeSchedule } from "./components/EmployeeSchedule";
+import { QuickNavigation } from "./components/QuickNavigation";
+import type { AppointmentGroup, GroupedCards } from "./groupedCards";
+import { messages } from "./messages";
+import { useGroupedCards } from "./useGroupedCards";
+
+const keyOf = ({ person }: GroupedCards) => String(person.id);
+
+/** Who is where today, who is late, and what is still to do: a row for each person. */
+export function TodaysAppointments() {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const params = useRoute().params as RouteParams["TodaysAppointments"];
+	const { data, isKnown, loading, error, refetch } = useGroupedCards();
+	useOnMount(
+		useRecordEvent({
+			name: VIEWED_PAGE,
+			customAttributes: { source: "Todays Appointments" },
+			sendToAmplitude: true,
+		}),
+	);
+
+	const isOnline = useIsDeviceOnline();
+	const refresh = async () => {
+		if (isOnline) await refetch();
+	};
+	// A failure is told by the query itself.
+	const refreshQuietly = () => void refresh().catch(() => undefined);
+	const { refreshing, onRefresh } = usePullToRefresh(refresh);
+	useRefetchOnFocus({ refetch: refresh, hasResult: !loading });
+	useRefetchOnConnection(refreshQuietly);
+	useOnAppActiveState(refreshQuietly);
+
+	const [group, setGroup] = useState<AppointmentGroup | "">(params?.initialGroup || "active");
+	/** The chip that was pressed last: rows that come into view later begin there. */
+	const start = useRef(group || "active");
+	const carousels = useRef(new Map<string, CarouselHandle>());
+	const latest = useLatest({ data, group });
+	const choose = (chosen: AppointmentGroup) => {
+		setGroup(chosen);
+		start.current = chosen;
+		for (const row of data)
+			carousels.current.get(keyOf(row))?.scrollToIndex({ index: row.first[chosen] });
+	};
+	const clear = useCallback(() => setGroup(""), []);
+	const renderItem = useCallback(
+		({ item }: { item: GroupedCards }) => (
+			<EmployeeSchedule
+				groupedCards={item}
+				carouselRef={(carousel) => {
+					if (carousel) carousels.current.set(keyOf(item), carousel);
+					else carousels.current.delete(keyOf(item));
+				}}
+				start={start}
+				isUntouched={() => latest.current.group !== ""}
+				onDrag={clear}
+			/>
+		),
+		[clear],
+	);
+	return (
+		<View style={styles.page}>
+			<NavigationHeader title={formatMessage(messages.todaysAppointments)} />
+			{error ? <Banner type="error">{formatMessage(messages.updateError)}</Banner> : null}
+			<QuickNavigation group={group} onPress={choose} />
+			<View style={styles.list}>
+				<FlatList
+					{...useReportScrolled()}
+					data={data}
+					keyExtractor={keyOf}
+					renderItem={renderItem}
+					initialNumToRender={4}
+					windowSize={9}
+					contentContainerStyle={styles.rows}
+					refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+				/>
+				{isKnown || error ? null : <Loading />}
+			</View>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	page: { flex: 1, backgroundColor: tokens["color-surface--background"] },
+	list: { flex: 1 },
+	rows: { paddingBottom: tokens["space-extravagant"] },
+}));

@@ -1,0 +1,58 @@
+import { decodedId } from "@/utils/encodedId";
+import type { TodaysAppointmentQuery } from "./appointmentsTodayQuery.generated";
+
+type Node = TodaysAppointmentQuery["scheduledItems"]["nodes"][number];
+
+/** Nobody; it has no name. */
+export const UNASSIGNED = 0;
+
+export interface Person {
+	id: number;
+	name: string;
+}
+
+/** A visit or an assessment of today. Instants are in seconds. */
+export interface TodaysAppointmentItem {
+	id: number;
+	type: "visit" | "assessment";
+	title: string;
+	startAt?: number;
+	endAt?: number;
+	completed: boolean;
+	allDay: boolean;
+	assignedTo: Person[];
+	clientName: string;
+	overrideOrder: number;
+	routingOrder: number;
+	/** Of an assessment. */
+	requestId?: string;
+}
+
+/** After everything that has an order. */
+const LAST = 2 ** 31;
+
+const timeInSeconds = (instant: string | null) =>
+	instant ? Date.parse(instant) / 1000 : undefined;
+
+const isAppointment = (node: Node): node is Extract<Node, { __typename: "Visit" | "Assessment" }> =>
+	node.__typename === "Visit" || node.__typename === "Assessment";
+
+export const mapAppointments = (nodes: readonly Node[]): TodaysAppointmentItem[] =>
+	nodes.filter(isAppointment).map((node) => ({
+		id: decodedId(node.id),
+		type: node.__typename === "Visit" ? "visit" : "assessment",
+		title: node.title ?? "",
+		startAt: timeInSeconds(node.startAt),
+		endAt: timeInSeconds(node.endAt),
+		completed: node.isComplete,
+		allDay: node.allDay,
+		assignedTo: node.assignedUsers.nodes.map(({ id, name }) => ({
+			id: decodedId(id),
+			name: name.full,
+		})),
+		clientName:
+			(node.__typename === "Visit" ? node.visitClient : node.assessmentClient)?.name ?? "",
+		overrideOrder: node.overrideOrder || LAST,
+		routingOrder: node.routingOrder || LAST,
+		requestId: node.__typename === "Assessment" ? node.request?.id : undefined,
+	}));

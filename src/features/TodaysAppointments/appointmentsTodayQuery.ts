@@ -1,0 +1,61 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type {
+	TodaysAppointmentQuery,
+	TodaysAppointmentQueryVariables,
+} from "./appointmentsTodayQuery.generated";
+
+/** Everybody's work of a day, and what nobody has been given yet. */
+export const APPOINTMENTS_TODAY_QUERY: TypedDocumentNode<
+	TodaysAppointmentQuery,
+	TodaysAppointmentQueryVariables
+> = gql`
+	query TodaysAppointment($startAt: ISO8601DateTime!, $endAt: ISO8601DateTime!) {
+		scheduledItems(
+			filter: {
+				occursWithin: { startAt: $startAt, endAt: $endAt }
+				includeUnassigned: true
+				assignedTo: []
+			}
+		) {
+			nodes {
+				__typename
+				id
+				allDay
+				startAt
+				endAt
+				title
+				overrideOrder
+				routingOrder
+				assignedUsers {
+					nodes {
+						id
+						name {
+							full
+						}
+					}
+				}
+				...TodaysAssessment
+				...TodaysVisit
+			}
+		}
+	}
+	fragment TodaysAssessment on Assessment {
+		completedAt
+		isComplete
+		assessmentClient: client {
+			name
+			id
+		}
+		request {
+			id
+		}
+	}
+	fragment TodaysVisit on Visit {
+		completedAt
+		isComplete
+		visitClient: client {
+			name
+			id
+		}
+	}
+`;

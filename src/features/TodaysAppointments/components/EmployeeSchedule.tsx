@@ -1,0 +1,112 @@
+import { memo, type RefObject, useCallback, useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import { useWindowDimensions, View } from "react-native";
+import { Carousel, type CarouselHandle } from "@/components/Carousel";
+import {
+	open,
+	REQUEST_VIEW_ROUTE,
+	RequestViewTabScreenName,
+	VISIT_VIEW_ROUTE,
+	VisitViewOrigin,
+} from "@/navigation/routes";
+import { buildThemedStyles, Heading } from "@/tessaline";
+import { PRESSED_APPOINTMENT_CARD, recordEvent } from "@/utils/analytics";
+import { encodedId } from "@/utils/encodedId";
+import { UNASSIGNED } from "../appointment";
+import type { AppointmentGroup, CarouselCard, GroupedCards } from "../groupedCards";
+import { messages } from "../messages";
+import { AppointmentCard, EmptyAppointmentCard } from "./AppointmentCard";
+
+interface Props {
+	groupedCards: GroupedCards;
+	carouselRef: (carousel: CarouselHandle | null) => void;
+	/** The group that a new row begins with. */
+	start: RefObject<AppointmentGroup>;
+	/** All rows still stand where a chip has brought them. */
+	isUntouched: () => boolean;
+	onDrag: () => void;
+}
+
+const renderCard = (card: CarouselCard) =>
+	card.type === "empty" ? (
+		<EmptyAppointmentCard cardType={card.message} />
+	) : (
+		<AppointmentCard
+			title={card.appointment.title}
+			clientName={card.appointment.clientName}
+			startTime={card.appointment.startAt}
+			endTime={card.appointment.endAt}
+			allDay={card.appointment.allDay}
+			timerStartTime={card.timer?.startAt}
+			status={card.status}
+			onPress={() => openAppointment(card)}
+		/>
+	);
+
+function openAppointment({ status, appointment }: Extract<CarouselCard, { type: "appointment" }>) {
+	recordEvent({
+		name: PRESSED_APPOINTMENT_CARD,
+		customAttributes: { status },
+		sendToAmplitude: false,
+	});
+	const { id, type, startAt, assignedTo, requestId } = appointment;
+	if (type === "visit")
+		open(VISIT_VIEW_ROUTE, {
+			visitId: encodedId(id),
+			origin: VisitViewOrigin.TodaysAppointments,
+			visitDate: startAt === undefined ? undefined : new Date(startAt * 1000).toISOString(),
+			visitAssignment: assignedTo.map((person) => encodedId(person.id)),
+		});
+	else if (requestId)
+		open(REQUEST_VIEW_ROUTE, { requestId, screen: RequestViewTabScreenName.RequestTab });
+}
+
+/** One person's day. */
+export const EmployeeSchedule = memo(function EmployeeSchedule({
+	groupedCards: { person, cards, first },
+	carouselRef,
+	start,
+	isUntouched,
+	onDrag,
+}: Props) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const { width } = useWindowDimensions();
+	const [initialIndex] = useState(() => first[start.current]);
+	const carousel = useRef<CarouselHandle>(null);
+	const attach = useCallback(
+		(handle: CarouselHandle | null) => {
+			carousel.current = handle;
+			carouselRef(handle);
+		},
+		[carouselRef],
+	);
+	return (
+		<View style={styles.row}>
+			<View style={styles.name}>
+				<Heading level="subHeading" variation="subdued">
+					{person.id === UNASSIGNED ? formatMessage(messages.unassigned) : person.name}
+				</Heading>
+			</View>
+			<Carousel
+				ref={attach}
+				data={cards}
+				renderItem={renderCard}
+				accessibilityLabel={formatMessage(messages.employeeAppointmentListAccessibilityLabel)}
+				manualCardWidth={Math.min(0.8 * width, 400)}
+				initialScrollIndex={initialIndex}
+				onDrag={onDrag}
+				onRest={() => {
+					// The card that stood for an empty group is gone: the group has begun.
+					if (isUntouched())
+						carousel.current?.scrollToIndex({ index: first[start.current], animated: false });
+				}}
+			/>
+		</View>
+	);
+});
+
+const useStyles = buildThemedStyles((tokens) => ({
+	row: { paddingTop: tokens["space-base"] },
+	name: { paddingHorizontal: tokens["space-base"] },
+}));

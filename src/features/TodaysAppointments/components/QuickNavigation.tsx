@@ -1,0 +1,37 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { buildThemedStyles, Chip } from "@/tessaline";
+import { type AppointmentGroup, appointmentGroups } from "../groupedCards";
+import { groupMessages } from "../messages";
+
+interface Props {
+	/** None once somebody has moved a row. */
+	group: AppointmentGroup | "";
+	onPress: (group: AppointmentGroup) => void;
+}
+
+/** Brings all rows to one of the groups. */
+export function QuickNavigation({ group, onPress }: Props) {
+	const { formatMessage } = useIntl();
+	return (
+		<View accessibilityRole="radiogroup" style={useStyles().chips}>
+			{appointmentGroups.map((name) => (
+				<Chip
+					key={name}
+					label={formatMessage(groupMessages[name])}
+					isActive={name === group}
+					inactiveBackgroundColor="surface"
+					onPress={() => onPress(name)}
+				/>
+			))}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	chips: {
+		flexDirection: "row",
+		paddingHorizontal: tokens["space-base"] - tokens["space-smaller"],
+		paddingBottom: tokens["space-small"],
+	},
+}));

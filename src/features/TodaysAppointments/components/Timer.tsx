@@ -1,0 +1,45 @@
+import { useEffect, useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { buildThemedStyles, Icon, Text } from "@/tessaline";
+import { timerDurationFormat } from "@/utils/format";
+import { messages } from "../messages";
+
+const TICK = 30_000;
+
+/** A phone whose clock is behind shows no time before zero. */
+const minutesSince = (seconds: number) =>
+	Math.max(0, Math.trunc((Date.now() / 1000 - seconds) / 60));
+
+/** How long somebody's clock has been running. */
+export function Timer({ startTime }: { startTime: number | undefined }) {
+	const { formatMessage } = useIntl();
+	const isRunning = startTime !== undefined;
+	return (
+		<View style={useStyles().row}>
+			<View
+				accessible
+				accessibilityLabel={formatMessage(
+					isRunning ? messages.timerRunning : messages.timerNotRunning,
+				)}
+			>
+				<Icon name="timer" color={isRunning ? "informative" : "disabled"} />
+			</View>
+			{isRunning ? <Elapsed startTime={startTime} /> : <Text variation="subdued">—</Text>}
+		</View>
+	);
+}
+
+/** All that is drawn again while it counts. */
+function Elapsed({ startTime }: { startTime: number }) {
+	const [, tick] = useState(0);
+	useEffect(() => {
+		const timer = setInterval(() => tick((count) => count + 1), TICK);
+		return () => clearInterval(timer);
+	}, []);
+	return <Text>{timerDurationFormat(minutesSince(startTime))}</Text>;
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	row: { flexDirection: "row", alignItems: "center", gap: tokens["space-smaller"] },
+}));
