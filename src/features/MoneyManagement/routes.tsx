@@ -4,6 +4,7 @@ import {
 	MONEY_MANAGEMENT_ACCOUNT_TERMS_ROUTE,
 	MONEY_MANAGEMENT_LOADING_ACCOUNT_ROUTE,
 	MONEY_MANAGEMENT_MANAGE_ACCOUNT_ROUTE,
+	MONEY_MANAGEMENT_MOVE_MONEY_ROUTE,
 	MONEY_MANAGEMENT_ONBOARDING_STATUS_ROUTE,
 	MONEY_MANAGEMENT_ROUTE,
 	MONEY_MANAGEMENT_SIGN_UP_ADDRESS_CONFIRM_ROUTE,
@@ -36,6 +37,12 @@ export const routes: FeatureRoute[] = [
 	{
 		name: MONEY_MANAGEMENT_TRANSACTION_RECEIPT_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/TransactionReceipt")).TransactionReceipt),
+		isOnWhite: true,
+	},
+	{
+		name: MONEY_MANAGEMENT_MOVE_MONEY_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/MoveMoney")).MoveMoney),
+		options: still,
 		isOnWhite: true,
 	},
 	{

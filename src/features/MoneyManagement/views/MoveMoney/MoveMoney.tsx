@@ -1,0 +1,46 @@
+import { useState } from "react";
+import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
+import type { CardProcessor } from "@/platform/cardEntry";
+import type { MoneyAccount } from "../../hooks/useFetchLatestMoneyManagementAccount";
+import { MoveMoneyForm } from "./components/MoveMoneyForm";
+import { MoveMoneyInitialState } from "./components/MoveMoneyInitialState";
+import { MoveMoneyReview } from "./components/MoveMoneyReview";
+import { MoveMoneySelectACHSubmissionType } from "./components/MoveMoneySelectACHSubmissionType";
+import { Results } from "./components/Results";
+import { MoveMoneyWizardStepWrapper } from "./StepFrame";
+import { useTransfer } from "./useTransfer";
+import { DEFAULT_EXPRESS_TRANSFER_FEE_PERCENTAGE, MoveMoneyFormWizard } from "./wizard";
+
+interface MoveMoneyProps {
+	moneyManagementAccount: MoneyAccount | undefined;
+	processor: CardProcessor | undefined;
+}
+
+export function MoveMoney({ moneyManagementAccount: account, processor }: MoveMoneyProps) {
+	const [isBusy, setLoading] = useState(false);
+	// Whoever left now would never learn what became of the money.
+	useConfirmBeforeBack({ alwaysPreventBack: isBusy, shouldShowAlert: false });
+	const transfer = useTransfer();
+	const expressFeePercentage =
+		account?.sameDayTransferFee ?? DEFAULT_EXPRESS_TRANSFER_FEE_PERCENTAGE;
+	return (
+		<MoveMoneyFormWizard
+			stepWrapper={<MoveMoneyWizardStepWrapper />}
+			resultsComponent={<Results expressFeePercentage={expressFeePercentage} />}
+		>
+			<MoveMoneyInitialState processor={processor} setLoading={setLoading} />
+			<MoveMoneySelectACHSubmissionType expressFeePercentage={expressFeePercentage} />
+			<MoveMoneyForm
+				availableBalance={account?.availableBalance}
+				dailyStandardAchLimit={account?.dailyStandardAchLimitAvailable}
+				dailyExpressAchLimit={account?.dailySameDayAchLimitAvailable}
+				expressFeePercentage={expressFeePercentage}
+			/>
+			<MoveMoneyReview
+				transfer={transfer}
+				setLoading={setLoading}
+				expressFeePercentage={expressFeePercentage}
+			/>
+		</MoveMoneyFormWizard>
+	);
+}

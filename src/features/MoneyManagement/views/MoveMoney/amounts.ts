@@ -1,0 +1,62 @@
+import { EXPRESS_OPTION, STANDARD_OPTION } from "./wizard";
+
+type Amount = number | string | null | undefined;
+
+/** Banks count whole cents, and so does every comparison here. */
+const centsOf = (amount: Amount) => Math.round(Number(amount ?? 0) * 100);
+const feeInCents = (cents: number, percentage: number) => Math.round((cents * percentage) / 100);
+
+/** The fee of a transfer, to the cent. */
+export const calculateFeeAmount = (amount: Amount, percentage: number): number =>
+	feeInCents(centsOf(amount), percentage) / 100;
+
+/** The most that fits with its fee into what is there. */
+export function largestAmount(available: number, percentage: number): number {
+	const room = centsOf(available);
+	let cents = Math.ceil(room / (1 + percentage / 100));
+	while (cents > 0 && cents + feeInCents(cents, percentage) > room) cents--;
+	return cents / 100;
+}
+
+export interface TransferLimits {
+	availableBalance: number | null | undefined;
+	dailyStandardAchLimit: number | null | undefined;
+	dailyExpressAchLimit: number | null | undefined;
+	expressFeePercentage: number;
+}
+
+export function limitsOf(speed: string | undefined, limits: TransferLimits) {
+	const isExpress = speed === EXPRESS_OPTION;
+	return {
+		speed: isExpress ? EXPRESS_OPTION : STANDARD_OPTION,
+		balance: limits.availableBalance,
+		limit: isExpress ? limits.dailyExpressAchLimit : limits.dailyStandardAchLimit,
+		percentage: isExpress ? limits.expressFeePercentage : 0,
+	} as const;
+}
+
+export type AmountProblem = "too little" | "no funds" | { excess: number };
+
+/** The first rule that an amount breaks. What isn't known forbids nothing: the service decides. */
+export function amountProblem(
+	amount: Amount,
+	speed: string | undefined,
+	limits: TransferLimits,
+): AmountProblem | undefined {
+	const { balance, limit, percentage } = limitsOf(speed, limits);
+	const cents = centsOf(amount);
+	if (cents < 100) return "too little";
+	const total = cents + feeInCents(cents, percentage);
+	if (balance != null && total > centsOf(balance)) return "no funds";
+	if (limit != null && total > centsOf(limit)) return { excess: (total - centsOf(limit)) / 100 };
+	return undefined;
+}
+
+/** What can be sent at that speed, and which of the two, balance or limit, says so. */
+export function offer(speed: string | undefined, limits: TransferLimits) {
+	const { balance, limit, percentage } = limitsOf(speed, limits);
+	if (balance == null) return limit == null ? undefined : { amount: limit, isLimit: true };
+	if (limit == null) return { amount: balance, isLimit: false };
+	const isLimit = balance >= limit;
+	return { amount: largestAmount(isLimit ? limit : balance, percentage), isLimit };
+}

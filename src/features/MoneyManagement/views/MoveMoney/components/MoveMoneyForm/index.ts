@@ -1,0 +1,1 @@
+export { MoveMoneyForm } from "./MoveMoneyForm";

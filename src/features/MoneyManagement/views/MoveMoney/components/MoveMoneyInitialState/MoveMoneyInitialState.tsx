@@ -1,0 +1,137 @@
+import { useQuery } from "@apollo/client/react";
+import { useEffect, useState } from "react";
+import { useIntl } from "react-intl";
+import { ScrollView, View } from "react-native";
+import { BottomBarLayout } from "@/components/BottomBarLayout";
+import { RadioButtonGroup } from "@/components/CustomForm";
+import { LoadAndError } from "@/components/LoadAndError";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { navigateBack } from "@/navigation/routes";
+import type { CardProcessor } from "@/platform/cardEntry";
+import { ActionItem, Button, buildThemedStyles, EmptyState, Text } from "@/tessaline";
+import { useAccountTypeLabel } from "../../../../components/BankDetails";
+import { useMakeHandle2FAErrors } from "../../../../hooks/useMakeHandle2FAErrors";
+import { useMoveMoneyWizardNavigationOptions } from "../../StepFrame";
+import { type Destination, useMoveMoneyWizard } from "../../wizard";
+import { PAYMENT_METHODS } from "./documents";
+import { messages } from "./messages";
+import { useFinancialConnectionsFlow } from "./useFinancialConnectionsFlow";
+
+interface MoveMoneyInitialStateProps {
+	/** The processor's screens open only for a known business. */
+	processor: CardProcessor | undefined;
+	setLoading: (isLoading: boolean) => void;
+}
+
+/** Which bank account gets the money: one that is linked already, or a new one. */
+export function MoveMoneyInitialState({ processor, setLoading }: MoveMoneyInitialStateProps) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const wizard = useMoveMoneyWizard();
+	const accountTypeLabel = useAccountTypeLabel();
+	const handle2FAErrors = useMakeHandle2FAErrors();
+	const [selected, setSelected] = useState(wizard.formData.current.stripePaymentMethodId);
+	const { data, loading, error, refetch } = useQuery(PAYMENT_METHODS, {
+		fetchPolicy: "cache-and-network",
+	});
+	const accounts = data?.moneyManagementPaymentMethods.nodes ?? [];
+	const chosen = accounts.find((one) => one.stripePaymentMethodId === selected);
+
+	// Whoever is here again begins the transfer anew.
+	// biome-ignore lint/correctness/useExhaustiveDependencies: once
+	useEffect(() => wizard.resetFormData(), []);
+	useMoveMoneyWizardNavigationOptions();
+
+	const goOn = ({ stripePaymentMethodId, bankName, accountType, last4 }: Destination) => {
+		wizard.setFormData({ stripePaymentMethodId, bankName, accountType, last4 });
+		wizard.goToStep(2);
+	};
+	const connect = useFinancialConnectionsFlow(processor);
+	const [link, isLinking] = useOneAtATime(async () => {
+		setLoading(true);
+		try {
+			const account = await connect();
+			setLoading(false);
+			if (account === "canceled") return setTimeout(navigateBack);
+			if (account) return goOn(account);
+			wizard.setFormError({
+				title: formatMessage(messages.errorTitle),
+				message: formatMessage(messages.errorMessage),
+				step: 1,
+			});
+			wizard.goToStep(wizard.stepCount + 1);
+		} catch (failure) {
+			setLoading(false);
+			handle2FAErrors(failure, () => void link());
+		}
+	});
+	const isLinkBusy = isLinking || !processor;
+
+	return (
+		<BottomBarLayout
+			barElement={
+				<Button
+					label={formatMessage(messages.primaryButtonLabel)}
+					onPress={() => chosen && goOn(chosen)}
+					disabled={!chosen}
+					loading={isLinking}
+				/>
+			}
+		>
+			<LoadAndError loading={loading && !data} error={data ? undefined : error} onRetry={refetch} />
+			<ScrollView>
+				{accounts.length ? (
+					<View style={styles.accounts}>
+						<Text emphasis="strong">{formatMessage(messages.accountSelectionTitle)}</Text>
+						<RadioButtonGroup
+							enableDivider
+							value={selected}
+							onChange={setSelected}
+							options={accounts.map((account) => ({
+								value: account.stripePaymentMethodId,
+								label: `${account.bankName} - ${accountTypeLabel(account.accountType)}`,
+								assistiveText: `•• ${account.last4}`,
+							}))}
+						/>
+					</View>
+				) : loading ? null : (
+					<EmptyState
+						icon="bank"
+						title={formatMessage(messages.linkAccountMessageTitle)}
+						description={formatMessage(messages.linkAccountMessageDescription)}
+					/>
+				)}
+				{isLinkBusy ? (
+					<View style={styles.busy}>
+						<Button
+							type="secondary"
+							loading
+							label={formatMessage(
+								accounts.length
+									? messages.linkNewAccountButtonLabel
+									: messages.linkAccountButtonLabel,
+							)}
+						/>
+					</View>
+				) : (
+					<ActionItem
+						icon="plus2"
+						iconColor="interactive"
+						actionIcon="arrowRight"
+						title={formatMessage(
+							accounts.length
+								? messages.linkNewAccountButtonLabel
+								: messages.linkAccountButtonLabel,
+						)}
+						onPress={() => void link()}
+					/>
+				)}
+			</ScrollView>
+		</BottomBarLayout>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	accounts: { paddingHorizontal: tokens["space-base"] },
+	busy: { padding: tokens["space-base"] },
+}));

@@ -1,0 +1,1 @@
+export { MoveMoneyInitialState } from "./MoveMoneyInitialState";

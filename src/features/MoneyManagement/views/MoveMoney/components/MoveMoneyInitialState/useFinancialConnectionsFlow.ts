@@ -1,0 +1,56 @@
+import { useApolloClient, useMutation } from "@apollo/client/react";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { bankAccountSetup } from "@/platform/bankAccountSetup";
+import type { CardProcessor } from "@/platform/cardEntry";
+import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
+import type { Destination } from "../../wizard";
+import { CREATE_STRIPE_SETUP_INTENT, PAYMENT_METHODS, SAVE_PAYMENT_METHOD } from "./documents";
+
+const isRefusal = (error: unknown) =>
+	(error as FormSubmitError).errorType === FormSubmitErrorType.UserError;
+
+/**
+ * Links a bank account: the service begins, the processor's screens find the account, the service keeps it.
+ * Gives the account, "canceled", or nothing when it failed; what the service refuses is thrown.
+ */
+export function useFinancialConnectionsFlow(processor: CardProcessor | undefined) {
+	const client = useApolloClient();
+	const [createIntent] = useMutation(CREATE_STRIPE_SETUP_INTENT);
+	const [savePaymentMethod] = useMutation(SAVE_PAYMENT_METHOD);
+
+	/** The answer to the saving may be lost; the list tells whether the account is there. */
+	const findSaved = async (stripePaymentMethodId: string) => {
+		const { data } = await client.query({
+			query: PAYMENT_METHODS,
+			fetchPolicy: "network-only",
+			context: { queryDeduplication: false },
+		});
+		return data?.moneyManagementPaymentMethods.nodes.find(
+			(one) => one.stripePaymentMethodId === stripePaymentMethodId,
+		);
+	};
+	const save = async (stripePaymentMethodId: string) => {
+		try {
+			const variables = { input: { stripePaymentMethodId } };
+			const { data } = await apolloFormSubmitPromise(() => savePaymentMethod({ variables }));
+			return data.paymentMethod ?? undefined;
+		} catch (error) {
+			if (isRefusal(error)) return undefined;
+			return findSaved(stripePaymentMethodId).catch(() => undefined);
+		}
+	};
+
+	return async (): Promise<Destination | "canceled" | undefined> => {
+		const intent = await apolloFormSubmitPromise(createIntent).catch((error) => {
+			if (isRefusal(error)) throw error;
+		});
+		const { clientSecret, accountHolderName: name, email } = intent?.data ?? {};
+		if (!processor || !clientSecret || !name) return undefined;
+		const outcome = await bankAccountSetup.link(processor, clientSecret, {
+			name,
+			email: email ?? undefined,
+		});
+		if (typeof outcome === "string") return outcome === "canceled" ? outcome : undefined;
+		return save(outcome.paymentMethodId);
+	};
+}

@@ -1,0 +1,1 @@
+export { MoveMoneyReview } from "./MoveMoneyReview";

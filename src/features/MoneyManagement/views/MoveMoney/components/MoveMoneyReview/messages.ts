@@ -1,0 +1,19 @@
+import type { MessageDescriptor } from "react-intl";
+
+const id = "features.MoneyManagement.views.MoveMoney.components.MoveMoneyReview";
+
+export const messages = {
+	sendButtonLabel: { id: `${id}.sendButtonLabel`, defaultMessage: "Transfer funds" },
+	sendingButtonLabel: { id: `${id}.sendingButtonLabel`, defaultMessage: "Transferring funds" },
+	errorTitle: { id: `${id}.errorTitle`, defaultMessage: "Something went wrong" },
+	errorMessage: { id: `${id}.errorMessage`, defaultMessage: "Sending failed, please try again" },
+	mayHaveGoneThrough: {
+		id: `${id}.mayHaveGoneThrough`,
+		defaultMessage:
+			"Your transfer may have gone through. Check your transactions before you send it again.",
+	},
+	descriptionPlaceholder: {
+		id: `${id}.descriptionPlaceholder`,
+		defaultMessage: "Enter a description (optional)",
+	},
+} satisfies Record<string, MessageDescriptor>;

@@ -1,0 +1,1 @@
+export { MoveMoneySelectACHSubmissionType } from "./MoveMoneySelectACHSubmissionType";

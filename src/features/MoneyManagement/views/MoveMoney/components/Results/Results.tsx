@@ -1,0 +1,65 @@
+import { useIntl } from "react-intl";
+import { ScrollView, View } from "react-native";
+import { successMark } from "@/components/ActionStatus";
+import { BottomBarLayout } from "@/components/BottomBarLayout";
+import { navigateBack } from "@/navigation/routes";
+import { Animation } from "@/platform/animation";
+import { Button, buildThemedStyles, Heading, Text } from "@/tessaline";
+import { ErrorStatus } from "../../../../components/ErrorStatus";
+import { messages as wizardMessages } from "../../messages";
+import { useMoveMoneyWizardNavigationOptions } from "../../StepFrame";
+import { EXPRESS_OPTION, useMoveMoneyWizard } from "../../wizard";
+import { TransferDetails } from "../TransferDetails";
+import { messages } from "./messages";
+
+/** What has become of the transfer, or of the bank that was to be linked for it. */
+export function Results({ expressFeePercentage }: { expressFeePercentage: number }) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const { formData, formError, setFormError, goToStep } = useMoveMoneyWizard();
+	useMoveMoneyWizardNavigationOptions();
+	const failure = formError.current;
+	if (failure)
+		return (
+			<ScrollView style={styles.ground} contentContainerStyle={styles.failure}>
+				<ErrorStatus
+					title={failure.title}
+					message={failure.message}
+					actionLabel={formatMessage(wizardMessages.errorButton)}
+					onActionPress={() => {
+						setFormError();
+						goToStep(failure.step);
+					}}
+				/>
+			</ScrollView>
+		);
+	const isExpress = formData.current.achSubmission === EXPRESS_OPTION;
+	return (
+		<BottomBarLayout
+			barElement={<Button label={formatMessage(messages.buttonLabel)} onPress={navigateBack} />}
+		>
+			<ScrollView>
+				<View style={styles.outcome} accessibilityLiveRegion="polite">
+					<Animation source={successMark} size={80} testID="MoneyManagementSuccessAnimation" />
+					<Heading level="subtitle" align="center">
+						{formatMessage(wizardMessages.transferInitiated)}
+					</Heading>
+					<Text variation="subdued" align="center">
+						{formatMessage(
+							isExpress
+								? wizardMessages.expectedArrivalDateExpressACH
+								: wizardMessages.expectedArrivalDateStandaryACH,
+						)}
+					</Text>
+				</View>
+				<TransferDetails expressFeePercentage={expressFeePercentage} withDescription />
+			</ScrollView>
+		</BottomBarLayout>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	ground: { backgroundColor: tokens["color-surface"] },
+	failure: { flexGrow: 1, justifyContent: "center" },
+	outcome: { alignItems: "center", gap: tokens["space-small"], padding: tokens["space-base"] },
+}));

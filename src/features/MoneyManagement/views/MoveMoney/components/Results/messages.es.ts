@@ -1,0 +1,5 @@
+const id = "features.MoneyManagement.views.MoveMoney.components.MoveMoneySuccessStatus";
+
+export default {
+	[`${id}.buttonLabel`]: "Listo",
+};

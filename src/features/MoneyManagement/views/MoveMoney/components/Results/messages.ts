@@ -1,0 +1,7 @@
+import type { MessageDescriptor } from "react-intl";
+
+const id = "features.MoneyManagement.views.MoveMoney.components.MoveMoneySuccessStatus";
+
+export const messages = {
+	buttonLabel: { id: `${id}.buttonLabel`, defaultMessage: "Done" },
+} satisfies Record<string, MessageDescriptor>;

@@ -1,0 +1,1 @@
+export { MoveMoneyLoader as MoveMoney } from "./MoveMoneyLoader";
