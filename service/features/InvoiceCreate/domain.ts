@@ -2,6 +2,7 @@ import { writeCustomFields } from "../../core/customFields";
 import { date } from "../../core/day";
 import { UserError } from "../../core/errors";
 import type { Context, Domain, Fields, Row } from "../../core/types";
+import { billVisit } from "../Visit/domain";
 
 /** The business's calendar day of an instant. */
 const dayOf = (sent: string) => date(new Date(sent), 0);
@@ -132,7 +133,7 @@ export const mutation: Domain["mutation"] = {
 				unitPrice: quantity ? (cost ?? 0) / quantity : 0,
 				invoiceId: invoice.id,
 			});
-		for (const visit of visits) db.update(visit, { invoiceId: invoice.id });
+		for (const visit of visits) billVisit(visit, invoice, context);
 		for (const id of depositIds ?? []) {
 			const deposit = db.get(id);
 			if (deposit) db.update(deposit, { invoiceId: invoice.id });

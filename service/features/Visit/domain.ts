@@ -1,6 +1,6 @@
 import { UserError } from "../../core/errors";
 import type { Records } from "../../core/records";
-import type { Domain, Row } from "../../core/types";
+import type { Context, Domain, Row } from "../../core/types";
 import { nameOf } from "../Client/domain";
 import { draftInvoice } from "../Job/invoicing";
 import { notesOf } from "../Note/domain";
@@ -56,6 +56,16 @@ export const fields: Domain["fields"] = {
 	},
 };
 
+/** Work that should have been done by now is done, or nobody would bill it. */
+export function billVisit(visit: Row, invoice: Row, { db, now }: Context) {
+	const at = now.toISOString();
+	const isDone = visit.isComplete || (visit.startAt && visit.startAt <= at);
+	db.update(visit, {
+		invoiceId: invoice.id,
+		...(isDone && { isComplete: true, completedAt: visit.completedAt ?? at }),
+	});
+}
+
 export const mutation: Domain["mutation"] = {
 	visitComplete: ({ visitId, input }, { db, now }) => {
 		const completedAt = input?.completedAt ?? now.toISOString();
@@ -85,7 +95,7 @@ export const mutation: Domain["mutation"] = {
 		const invoice = draftInvoice(jobOf(visits[0], db), context);
 		for (const { id, jobId: _, __typename, ...item } of items)
 			db.create("InvoiceLineItem", { ...item, invoiceId: invoice.id, jobLineItemId: id });
-		for (const visit of visits) db.update(visit, { invoiceId: invoice.id });
+		for (const visit of visits) billVisit(visit, invoice, context);
 		return { invoice };
 	},
 };

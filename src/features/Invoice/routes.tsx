@@ -2,9 +2,11 @@ import {
 	type FeatureRoute,
 	INVOICE_CLIENT_MESSAGE_ROUTE,
 	INVOICE_CONTRACT_DISCLAIMER_ROUTE,
+	INVOICE_CREATE_ROUTE,
 	INVOICE_DETAILS_EDIT_ROUTE,
 	INVOICE_DISCOUNT_EDIT_ROUTE,
 	INVOICE_EDIT_PAYMENT_SETTINGS_ROUTE,
+	INVOICE_QUICK_CREATE_INVOICE_FROM_JOB_ROUTE,
 	INVOICE_REVIEW_ROUTE,
 	INVOICE_TAX_RATE_SELECTOR_ROUTE,
 	INVOICE_VIEW_ROUTE,
@@ -19,6 +21,17 @@ export const routes: FeatureRoute[] = [
 		screen: lazyScreen(async () => (await import("./views/InvoiceView")).InvoiceView),
 		// The point-of-sale layout has an invoice screen of its own.
 		places: ["common"],
+	},
+	{
+		name: INVOICE_CREATE_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/InvoiceCreate")).InvoiceCreate),
+	},
+	{
+		name: INVOICE_QUICK_CREATE_INVOICE_FROM_JOB_ROUTE,
+		screen: lazyScreen(
+			async () =>
+				(await import("./views/InvoiceQuickCreateInvoiceFromJob")).InvoiceQuickCreateInvoiceFromJob,
+		),
 	},
 	{
 		name: INVOICE_REVIEW_ROUTE,

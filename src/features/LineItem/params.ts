@@ -3,7 +3,7 @@ import type { RouteName } from "@/navigation/routes";
 import type { SelectionHandler } from "./components/LineItemSelector";
 import type { EditableLineItem } from "./components/LineItemUpsert";
 import type { UnsavedLineItem } from "./utils/buildUnsavedLineItem";
-import type { buildNewLineItem } from "./utils/invoiceCreate";
+import type { InvoiceLineItem } from "./utils/invoiceCreate";
 import type { LineItemUpsertEnum } from "./utils/vocabulary";
 
 interface LineItemFormParams {
@@ -29,8 +29,6 @@ interface HandedBack extends LineItemFormParams {
 	/** Given with a line that is edited. */
 	handleRemove?: () => unknown;
 }
-
-export type InvoiceLineItem = ReturnType<typeof buildNewLineItem>;
 
 declare module "@/navigation/routes/params" {
 	interface RouteParams {

@@ -25,6 +25,13 @@ declare module "@/navigation/routes/params" {
 			endAt?: string | null;
 			allDay?: boolean;
 		};
+		VisitSelect: {
+			jobId: string;
+			/** Names the job, for whoever comes from a new invoice. */
+			headerTitle?: string;
+			/** For a half-filled form below: the invoice of the visits takes its place. */
+			leaveForm?: () => void;
+		};
 		VisitCreate: { jobId?: string; origin?: VisitCreateOriginEnum };
 		SendOnMyWayMessage: OnMyWayConfiguration;
 		ContactSelect: {

@@ -4,6 +4,7 @@ import {
 	lazyScreen,
 	SEND_ON_MY_WAY_MESSAGE_ROUTE,
 	VISIT_EDIT_SCHEDULE_ROUTE,
+	VISIT_SELECT_ROUTE,
 	VISIT_VIEW_ROUTE,
 } from "@/navigation/routes";
 
@@ -15,6 +16,10 @@ export const routes: FeatureRoute[] = [
 	{
 		name: VISIT_EDIT_SCHEDULE_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/VisitEditSchedule")).VisitEditSchedule),
+	},
+	{
+		name: VISIT_SELECT_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/VisitSelect")).VisitSelect),
 	},
 	{
 		name: SEND_ON_MY_WAY_MESSAGE_ROUTE,

@@ -138,6 +138,8 @@ export const CLIENT_QUERY: TypedDocumentNode<ClientQuery, ClientQueryVariables> 
 				}
 				taxRate {
 					id
+					name
+					label
 					tax
 				}
 				customFields {

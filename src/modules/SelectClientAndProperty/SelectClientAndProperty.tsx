@@ -27,7 +27,8 @@ function useShownClient({
 }
 
 interface SelectClientProps extends Callbacks {
-	required?: boolean;
+	/** What the form says when it is saved without one. */
+	required?: boolean | string;
 	formFieldName?: string;
 	displayOnly?: boolean;
 }

@@ -10,11 +10,15 @@ export type SelectedClient = Pick<
 >;
 
 /** The form's client, chosen by his id. While `loading` the field is empty, and no other client is meant. */
-export function useClientSelect(required = false, name = "selectedClient") {
+export function useClientSelect(
+	/** With its own words where a form has them. */
+	required: boolean | string = false,
+	name = "selectedClient",
+) {
 	const { awaitableFetchClient } = useClientLazyQuery();
 	const { value, pick, loadingId, error } = usePickedRecord<SelectedClient>({
 		name,
-		required: required ? "Client is required" : undefined,
+		required: required === true ? "Client is required" : required || undefined,
 		async fetchById(id) {
 			const client = await awaitableFetchClient(id);
 			if (!client) throw new Error("Client not found");

@@ -46,6 +46,8 @@ export interface FormHandle<Values extends FieldValues> extends UseFormReturn<Va
 	 * as no change, and fields that somebody has changed keep what they hold.
 	 */
 	fillIn(values: Partial<Values>): void;
+	/** For a screen above that has made the form needless: it can be left unasked, and its draft goes. */
+	giveUp(): void;
 }
 
 /** Ends when the save has. */

@@ -58,16 +58,6 @@ export function useInternalForm<Values extends FieldValues>({
 	);
 	useFormDraft(formMethods, hasDraft ? setLocalCache : undefined);
 
-	if (formRef) {
-		formRef.current = {
-			...formMethods,
-			fillIn: (values) => fillIn(formMethods, values),
-			saveButtonHeight,
-			messageBannerHeight,
-			scrollViewRef,
-		};
-	}
-
 	const mayDiscardDraft = UNSAFE_allowDiscardLocalCacheWhenOffline || isOnline;
 	const removeListenerRef = useConfirmBeforeBack({
 		alwaysPreventBack: isSubmitting,
@@ -75,6 +65,20 @@ export function useInternalForm<Values extends FieldValues>({
 		onAcceptEvent: mayDiscardDraft ? removeLocalCache : undefined,
 		showLostProgressMessage: mayDiscardDraft || !hasDraft,
 	});
+
+	if (formRef) {
+		formRef.current = {
+			...formMethods,
+			fillIn: (values) => fillIn(formMethods, values),
+			giveUp() {
+				removeLocalCache();
+				removeListenerRef.current();
+			},
+			saveButtonHeight,
+			messageBannerHeight,
+			scrollViewRef,
+		};
+	}
 
 	return { formMethods, isSubmitting, submitCount, removeListenerRef };
 }

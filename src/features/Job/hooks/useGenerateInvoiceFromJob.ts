@@ -52,11 +52,7 @@ export function useGenerateInvoiceFromJob(job: Job) {
 		if (errorType) {
 			showErrorModal(errorType);
 		} else if (current.billingType === BillingStrategy.VISIT_BASED) {
-			open(VISIT_SELECT_ROUTE, {
-				jobId: current.id,
-				billingFrequency: current.invoiceSchedule?.billingFrequency,
-				headerTitle: "",
-			});
+			open(VISIT_SELECT_ROUTE, { jobId: current.id });
 		} else if (current.lineItems.nodes.length === 0) {
 			open(INVOICE_CREATE_ROUTE, {
 				initialInvoice: {

@@ -15,7 +15,14 @@ interface LineItemFormValues {
 }
 
 /** A line item of an invoice that isn't saved yet. */
-export const buildNewLineItem = (values: LineItemFormValues, existingId?: string) => ({
+export interface InvoiceLineItem extends LineItemFormValues {
+	id: string;
+}
+
+export const buildNewLineItem = (
+	values: LineItemFormValues,
+	existingId?: string,
+): InvoiceLineItem => ({
 	id: existingId || randomUUID(),
 	name: values.name,
 	description: values.description,

@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { Form, getBannerErrors } from "@/components/Form";
 import { RequestDetailsCard } from "@/components/RequestDetailsCard";
+import { SaveAndSendButtons } from "@/components/SaveAndSendButtons";
 import { formatClientCreateInput, useInlineClientCreate } from "@/features/Client";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import {
@@ -29,7 +30,6 @@ import { decodedId } from "@/utils/encodedId";
 import { serviceNow } from "@/utils/network";
 import { CreationOptions, type CreationOptionsProps } from "./CreationOptions";
 import { useQuoteChoiceSetsAvailable } from "./components/ChoiceSets";
-import { SaveButton } from "./components/SaveButton";
 import { useSectionsTreatment } from "./components/Sections";
 import { buildQuoteCreateAttributes, getClientAndPropertyIds } from "./createAttributes";
 import { getQuoteTotals } from "./derivedState";
@@ -74,7 +74,6 @@ export function QuoteCreate({
 	const client = useInlineClientCreate();
 	const { handleCreateQuote } = useQuoteCreate();
 	const sendAfterSave = useRef(false);
-	const isSaving = useRef(false);
 
 	// What a draft has of the tax was chosen, or taken away.
 	const draft = useLocalCache(draftId ? LocalCacheKeys.QUOTE_CREATE : LocalCacheKeys.INVALID, {
@@ -168,11 +167,12 @@ export function QuoteCreate({
 			bannerErrors={bannerErrors}
 			showStickySaveButton
 			renderStickySection={(submit, _label, isSubmitting) => (
-				<SaveButton
-					submitQuote={submit}
+				<SaveAndSendButtons
+					submit={submit}
 					isSubmitting={isSubmitting}
 					sendAfterSaveRef={sendAfterSave}
-					isSavingRef={isSaving}
+					sendLabel={formatMessage(messages.reviewAndSend)}
+					saveLabel={formatMessage(messages.save)}
 				/>
 			)}
 			onSubmit={save}

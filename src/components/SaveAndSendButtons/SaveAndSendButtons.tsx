@@ -1,35 +1,35 @@
-import type { RefObject } from "react";
-import { useIntl } from "react-intl";
+import { type RefObject, useRef } from "react";
 import { View } from "react-native";
 import { Button, buildThemedStyles, type SubmitForm } from "@/tessaline";
-import { messages } from "../messages";
 
-interface SaveButtonProps {
-	submitQuote: SubmitForm;
+interface SaveAndSendButtonsProps {
+	submit: SubmitForm;
 	isSubmitting: boolean;
-	/** Whether the quote is to be sent once it is saved: what the press that began the save said. */
+	/** Whether it is to be sent once it is saved: what the press that began the save said. */
 	sendAfterSaveRef: RefObject<boolean>;
-	/** A save is under way, whatever is drawn by now. */
-	isSavingRef: RefObject<boolean>;
+	sendLabel: string;
+	saveLabel: string;
 }
 
-/** Two ways to save. While one runs both rest. */
-export function SaveButton({
-	submitQuote,
+/** Two ways to save what a client will get. While one runs both rest. */
+export function SaveAndSendButtons({
+	submit,
 	isSubmitting,
 	sendAfterSaveRef,
-	isSavingRef,
-}: SaveButtonProps) {
+	sendLabel,
+	saveLabel,
+}: SaveAndSendButtonsProps) {
 	const styles = useStyles();
-	const { formatMessage } = useIntl();
+	/** A save is under way, whatever is drawn by now. */
+	const isSaving = useRef(false);
 	const save = (sendAfterSave: boolean) => async () => {
-		if (isSavingRef.current) return;
-		isSavingRef.current = true;
+		if (isSaving.current) return;
+		isSaving.current = true;
 		sendAfterSaveRef.current = sendAfterSave;
 		try {
-			await submitQuote();
+			await submit();
 		} finally {
-			isSavingRef.current = false;
+			isSaving.current = false;
 		}
 	};
 	const isSending = isSubmitting && sendAfterSaveRef.current;
@@ -37,7 +37,7 @@ export function SaveButton({
 		<View style={styles.buttons}>
 			<View style={styles.primary}>
 				<Button
-					label={formatMessage(messages.reviewAndSend)}
+					label={sendLabel}
 					loading={isSending}
 					disabled={isSubmitting && !isSending}
 					onPress={save(true)}
@@ -45,7 +45,7 @@ export function SaveButton({
 			</View>
 			<View style={styles.secondary}>
 				<Button
-					label={formatMessage(messages.save)}
+					label={saveLabel}
 					type="tertiary"
 					loading={isSubmitting && !isSending}
 					disabled={isSending}

@@ -1,0 +1,1 @@
+export { SaveAndSendButtons } from "./SaveAndSendButtons";

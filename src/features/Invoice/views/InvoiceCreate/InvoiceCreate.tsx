@@ -1,0 +1,165 @@
+import { useCallback, useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import { Form, getBannerErrors } from "@/components/Form";
+import { SaveAndSendButtons } from "@/components/SaveAndSendButtons";
+import { formatClientCreateInput, useInlineClientCreate } from "@/features/Client";
+import {
+	INVOICE_REVIEW_ROUTE,
+	INVOICE_VIEW_ROUTE,
+	navigateOnCurrentTab,
+	open,
+} from "@/navigation/routes";
+import { useAccountContext } from "@/providers/Account";
+import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
+import {
+	type FormBannerErrors,
+	type FormHandle,
+	type FormSubmitError,
+	FormSubmitErrorType,
+} from "@/tessaline";
+import { INVOICE_CREATED, recordEvent } from "@/utils/analytics";
+import { decodedId } from "@/utils/encodedId";
+import { serviceNow } from "@/utils/network";
+import { logReviewRequestToggleChangeOnSave } from "../../components/InvoiceDetailsInputs";
+import { PreFill } from "./components/PreFill";
+import { buildInvoiceCreateInputFromFormState, getClientId } from "./createInput";
+import { getInvoiceTotals } from "./derivedState";
+import type { InvoiceCreateFormState } from "./formState";
+import { InvoiceCreateFormContent } from "./InvoiceCreateFormContent";
+import { messages } from "./messages";
+import { useInvoiceCreateMutation } from "./useInvoiceCreateMutation";
+import type { CreatedInvoiceFragment } from "./useInvoiceCreateMutation.generated";
+
+interface InvoiceCreateProps {
+	initialInvoice: InvoiceCreateFormState;
+	/** The form keeps a draft. */
+	allowLocalCache: boolean;
+	showReviewRequest: boolean;
+	/** Offers a sample to whoever makes the first invoice of an account. */
+	showPrefill: boolean;
+}
+
+/** A new invoice, in one form: for whom, what, and for how much. */
+export function InvoiceCreate({
+	initialInvoice,
+	allowLocalCache,
+	showReviewRequest,
+	showPrefill,
+}: InvoiceCreateProps) {
+	const { formatMessage } = useIntl();
+	const { account } = useAccountContext();
+	const form = useRef<FormHandle<InvoiceCreateFormState>>(null);
+	const [scrollView] = useState(() => ({
+		get current() {
+			return form.current?.scrollViewRef.current ?? null;
+		},
+	}));
+	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
+	const client = useInlineClientCreate();
+	const { handleCreate } = useInvoiceCreateMutation();
+	const sendAfterSave = useRef(false);
+
+	const key = allowLocalCache ? LocalCacheKeys.INVOICE_CREATE : LocalCacheKeys.INVALID;
+	const draft = useLocalCache(key);
+	const [knownClientId] = useState(() => {
+		const kept = draft.applyFromLocalCache() as Partial<InvoiceCreateFormState> | undefined;
+		return (kept ?? initialInvoice).selectedClient?.id;
+	});
+
+	/** A client who was typed in has to exist first; once he does, he is never made again. */
+	async function createClient(values: InvoiceCreateFormState, sentBefore: Date | undefined) {
+		if (values.selectedClient || form.current?.getValues("createdClientId")) return;
+		const input = formatClientCreateInput(client.latest.current, values.customFields);
+		const { data } = await client.handleSubmit(input, sentBefore);
+		form.current?.setValue("createdClientId", data.client.id, { shouldDirty: true });
+		client.update({ readOnly: true });
+	}
+
+	async function save(filledIn: InvoiceCreateFormState): Promise<CreatedInvoiceFragment> {
+		setBannerErrors(undefined);
+		const sentBefore = form.current?.getValues("sentAt") ?? undefined;
+		// The answers' dates have whole seconds.
+		form.current?.setValue("sentAt", sentBefore ?? new Date(+serviceNow() - 2000));
+		await createClient(filledIn, sentBefore);
+		// The values are a copy from before that.
+		const values = { ...filledIn, createdClientId: form.current?.getValues("createdClientId") };
+		if (!getClientId(values)) {
+			const failure: FormSubmitError = {
+				errorType: FormSubmitErrorType.UserError,
+				userErrors: { clientId: formatMessage(messages.clientValidationError) },
+			};
+			throw failure;
+		}
+		const input = buildInvoiceCreateInputFromFormState(values, {
+			allowPaymentToggling: Boolean(account.allowPaymentToggling),
+			showReviewRequest,
+			briskoPaymentsEnabled: Boolean(account.briskoPaymentsEnabled),
+		});
+		return handleCreate({ input, total: getInvoiceTotals(values).total }, sentBefore);
+	}
+
+	function showInvoice({
+		id,
+		allowReviewRequest,
+		client: owner,
+		properties,
+		previewUrl,
+	}: CreatedInvoiceFragment) {
+		recordEvent({ name: INVOICE_CREATED, sendToAmplitude: true });
+		logReviewRequestToggleChangeOnSave({
+			source: "invoice_create",
+			previous: true,
+			saved: showReviewRequest ? allowReviewRequest : undefined,
+		});
+		const isSent = sendAfterSave.current;
+		navigateOnCurrentTab({
+			name: INVOICE_VIEW_ROUTE,
+			params: { invoiceId: id, shouldDisplaySaveOverlay: !isSent },
+		});
+		if (!isSent) return;
+		open(INVOICE_REVIEW_ROUTE, {
+			id: decodedId(id),
+			clientId: decodedId(owner.id),
+			propertyIds: properties.nodes.length ? properties.nodes.map((one) => one.id) : undefined,
+			preloadedPreviewUrl: previewUrl ?? undefined,
+		});
+	}
+
+	return (
+		<Form<InvoiceCreateFormState, CreatedInvoiceFragment>
+			formRef={form}
+			initialValues={initialInvoice}
+			localCacheKey={key}
+			bannerErrors={bannerErrors}
+			showStickySaveButton
+			renderStickySection={(submit, _label, isSubmitting) => (
+				<SaveAndSendButtons
+					submit={submit}
+					isSubmitting={isSubmitting}
+					sendAfterSaveRef={sendAfterSave}
+					sendLabel={formatMessage(messages.reviewAndSendButtonLabel)}
+					saveLabel={formatMessage(messages.saveButtonLabel)}
+				/>
+			)}
+			onSubmit={save}
+			onSubmitSuccess={showInvoice}
+			onSubmitError={(error: FormSubmitError) => {
+				// Refused: there is nothing to look for.
+				if (error.errorType === FormSubmitErrorType.UserError)
+					form.current?.setValue("sentAt", undefined);
+				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)));
+			}}
+		>
+			<InvoiceCreateFormContent
+				clientState={client.state}
+				clientUpdate={client.update}
+				scrollViewRef={scrollView}
+				hasInitialClient={Boolean(initialInvoice.selectedClient)}
+				knownClientId={knownClientId}
+				showReviewRequest={showReviewRequest}
+				leaveForm={useCallback(() => form.current?.giveUp(), [])}
+			/>
+			<PreFill showPrefill={showPrefill} />
+		</Form>
+	);
+}

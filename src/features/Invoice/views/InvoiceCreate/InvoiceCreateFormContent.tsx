@@ -1,0 +1,77 @@
+import { memo } from "react";
+import { useIntl } from "react-intl";
+import { StyleSheet, View } from "react-native";
+import { AfterFirstFrame } from "@/components/AfterFirstFrame";
+import { ContentSection } from "@/components/ContentSection";
+import { useInvoiceCustomFieldsDefaultValues } from "@/components/CustomField";
+import { PaymentSettingsEditFormContent } from "@/features/PaymentSettings";
+import { tokens } from "@/tessaline";
+import { Amounts } from "./components/Amounts";
+import { ClientBlock, type ClientBlockProps } from "./components/ClientBlock";
+import { JobsToInvoice } from "./components/JobsToInvoice";
+import { LineItems } from "./components/LineItems";
+import { Overview } from "./components/Overview";
+import { ClientMessage, ContractDisclaimer } from "./components/Texts";
+import { useClientReview } from "./components/useClientReview";
+import { useClientTax } from "./components/useClientTax";
+import { messages } from "./messages";
+
+interface InvoiceCreateFormContentProps extends ClientBlockProps {
+	/** The client whom the form begins with: his tax and all else of him is in it already. */
+	knownClientId?: string;
+	showReviewRequest: boolean;
+	/** The form has become needless: it may be left unasked. */
+	leaveForm: () => void;
+}
+
+/** Whom the invoice is for, what it bills, and what it costs; then all else that the client sees. */
+export const InvoiceCreateFormContent = memo(function InvoiceCreateFormContent({
+	knownClientId,
+	showReviewRequest,
+	leaveForm,
+	...client
+}: InvoiceCreateFormContentProps) {
+	const { formatMessage } = useIntl();
+	return (
+		<View style={styles.bands}>
+			<Upkeep knownClientId={knownClientId} />
+			<ClientBlock {...client} />
+			<JobsToInvoice leaveForm={leaveForm} />
+			<OverviewWithReview knownClientId={knownClientId} showReviewRequest={showReviewRequest} />
+			<ContentSection
+				title={formatMessage(messages.productServiceSectionHeading)}
+				includeTopSpacing={false}
+				contentSpacing="none"
+			>
+				<LineItems />
+				<Amounts />
+			</ContentSection>
+			<AfterFirstFrame>
+				{() => (
+					<>
+						<ClientMessage />
+						<ContractDisclaimer />
+						<PaymentSettingsEditFormContent objectName="Invoice" />
+					</>
+				)}
+			</AfterFirstFrame>
+		</View>
+	);
+});
+
+/** What the form does by itself while somebody fills it in. */
+function Upkeep({ knownClientId }: { knownClientId?: string }) {
+	useInvoiceCustomFieldsDefaultValues();
+	useClientTax(knownClientId);
+	return null;
+}
+
+function OverviewWithReview({
+	knownClientId,
+	showReviewRequest,
+}: Pick<InvoiceCreateFormContentProps, "knownClientId" | "showReviewRequest">) {
+	const isReviewLocked = useClientReview(knownClientId, showReviewRequest);
+	return <Overview showReviewRequest={showReviewRequest} isReviewLocked={isReviewLocked} />;
+}
+
+const styles = StyleSheet.create({ bands: { gap: tokens["space-small"] } });

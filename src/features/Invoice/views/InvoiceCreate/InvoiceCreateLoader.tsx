@@ -1,0 +1,94 @@
+import { useQuery } from "@apollo/client/react";
+import { useRoute } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { useIntl } from "react-intl";
+import { LoadAndError } from "@/components/LoadAndError";
+import { useModalTitle } from "@/components/NavigationHeader";
+import { useShouldShowReviewRequest } from "@/features/Job";
+import { CustomFieldAppliesTo, RequestTrigger } from "@/graphql/enums";
+import { useClientQuery } from "@/hooks/useClientQuery";
+import { useCustomFieldConfigurationsQuery } from "@/hooks/useCustomFieldConfigurationsQuery";
+import { useDefaultPaymentOptionsQuery } from "@/hooks/useDefaultPaymentOptionsQuery";
+import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTracking";
+import type { ParamsOf } from "@/navigation/routes";
+import { useAccountContext } from "@/providers/Account";
+import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
+import { useRefetchOnConnection } from "@/providers/NetInfo";
+import { useUserContext } from "@/providers/User";
+import { VIEWED_INVOICE_CREATE } from "@/utils/analytics";
+import { createInitialInvoice, type InvoiceCreateFormState } from "./formState";
+import { InvoiceCreate } from "./InvoiceCreate";
+import { messages } from "./messages";
+import type { InitialInvoice } from "./params";
+import { INVOICES_AND_QUOTES_COUNT_QUERY } from "./queries";
+
+/**
+ * A job's visits that were chosen above a half-filled form lead back to it: they are another invoice, and
+ * what was typed before goes.
+ */
+export function InvoiceCreateLoader() {
+	useModalTitle(useIntl().formatMessage(messages.invoiceCreate));
+	useNewAccountViewPageTracking({ name: VIEWED_INVOICE_CREATE });
+	const { initialInvoice } = (useRoute().params ?? {}) as NonNullable<ParamsOf<"InvoiceCreate">>;
+	const [opened, setOpened] = useState({ initialInvoice, count: 0 });
+	if (opened.initialInvoice !== initialInvoice)
+		setOpened({ initialInvoice, count: opened.count + 1 });
+	const { removeLocalCache } = useLocalCache(LocalCacheKeys.INVOICE_CREATE);
+	// biome-ignore lint/correctness/useExhaustiveDependencies: once for each further invoice
+	useEffect(() => {
+		if (opened.count) removeLocalCache();
+	}, [opened.count]);
+	return <NewInvoice key={opened.count} initialInvoice={initialInvoice} />;
+}
+
+/** Opens the form once all that it starts from is there; whatever is fetched later, it stays. */
+function NewInvoice({ initialInvoice }: { initialInvoice?: InitialInvoice }) {
+	const { account } = useAccountContext();
+	const isAdmin = useUserContext().user.admin;
+	const clientId = initialInvoice?.selectedClient?.id;
+	const customFields = useCustomFieldConfigurationsQuery(CustomFieldAppliesTo.ALL_INVOICES);
+	const counts = useQuery(INVOICES_AND_QUOTES_COUNT_QUERY, { fetchPolicy: "network-only" });
+	// Only who may choose among them sees or sends them.
+	const paymentOptions = useDefaultPaymentOptionsQuery(!account.allowPaymentToggling);
+	const clientQuery = useClientQuery(clientId);
+	const showReviewRequest = useShouldShowReviewRequest(RequestTrigger.INVOICE);
+
+	const sources = [customFields, counts, paymentOptions, clientQuery];
+	const failed = sources.find(({ error }) => error);
+	// What fails again is told by its own query.
+	const retry = () =>
+		Promise.allSettled(sources.filter(({ error }) => error).map(({ refetch }) => refetch()));
+	useRefetchOnConnection(retry);
+
+	const client = clientQuery.data?.client ?? undefined;
+	const isPending =
+		(customFields.loading && !customFields.data) ||
+		counts.loading ||
+		paymentOptions.loading ||
+		Boolean(clientId && !client);
+	const [initialValues, setInitialValues] = useState<InvoiceCreateFormState>();
+	if (!initialValues && !isPending && !failed)
+		setInitialValues(
+			createInitialInvoice({
+				account,
+				customFieldConfigurations: customFields.data?.customFieldConfigurations.nodes ?? [],
+				client,
+				initialInvoice,
+				payments: paymentOptions.data?.briskoPaymentsSettings,
+			}),
+		);
+
+	if (!initialValues)
+		return <LoadAndError loading={!failed} error={failed?.error} onRetry={failed && retry} />;
+	const { invoices, quotes } = counts.data ?? {};
+	return (
+		<InvoiceCreate
+			initialInvoice={initialValues}
+			allowLocalCache={!initialInvoice}
+			showReviewRequest={showReviewRequest}
+			showPrefill={
+				isAdmin && !initialInvoice && invoices?.totalCount === 0 && quotes?.totalCount === 0
+			}
+		/>
+	);
+}

@@ -1,0 +1,58 @@
+import { useIntl } from "react-intl";
+import { DiscountCard } from "@/components/DiscountCard";
+import { LabeledAmount, LabeledAmountGroup } from "@/components/LabeledAmount";
+import { TaxCard } from "@/components/TaxCard";
+import { invoiceTermsMessages } from "@/features/LineItem";
+import {
+	INVOICE_CREATE_DISCOUNT_EDIT_ROUTE,
+	INVOICE_CREATE_TAX_UPSERT_ROUTE,
+	open,
+} from "@/navigation/routes";
+import { Card } from "@/tessaline";
+import { buildDiscountData, useDerivedInvoiceCreateFormState } from "../derivedState";
+import { useWatchInvoice, useWriteInvoice } from "../formState";
+
+/** From the discount to the total, as the service will work it out. */
+export function Amounts() {
+	const { formatMessage } = useIntl();
+	const write = useWriteInvoice();
+	const [discount, taxRate] = useWatchInvoice({ name: ["discount", "taxRate"] });
+	const { subtotal, discountToApply, taxToApply, total } = useDerivedInvoiceCreateFormState();
+	const shownDiscount = buildDiscountData(discountToApply, discount);
+	return (
+		<>
+			<DiscountCard
+				discount={shownDiscount}
+				subtotal={subtotal}
+				handleOnEditPress={() =>
+					open(INVOICE_CREATE_DISCOUNT_EDIT_ROUTE, {
+						previousDiscountOptions: shownDiscount?.discountOptions,
+						subtotal,
+						setDiscountOptions: (next) => write("discount", next),
+					})
+				}
+			/>
+			<TaxCard
+				taxRateId={taxRate?.id}
+				totalTaxLabel={taxRate && `${taxRate.name} - ${taxRate.tax}%`}
+				totalTaxAmount={taxToApply}
+				onTaxRateRemove={async () => write("taxRate", undefined)}
+				handleOnAddPress={() =>
+					open(INVOICE_CREATE_TAX_UPSERT_ROUTE, {
+						handleSubmit: (next) => next && write("taxRate", next),
+						currentTaxRateId: taxRate?.id,
+					})
+				}
+			/>
+			<Card>
+				<LabeledAmountGroup hasTotal>
+					<LabeledAmount
+						label={formatMessage(invoiceTermsMessages.invoiceTotalLabel)}
+						amount={total}
+						emphasis="strong"
+					/>
+				</LabeledAmountGroup>
+			</Card>
+		</>
+	);
+}

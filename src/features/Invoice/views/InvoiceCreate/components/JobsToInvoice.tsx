@@ -1,0 +1,61 @@
+import { useEffect } from "react";
+import { useIntl } from "react-intl";
+import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
+import { INVOICE_QUICK_CREATE_INVOICE_FROM_JOB_ROUTE, open } from "@/navigation/routes";
+import { useAuthorize } from "@/providers/Authorization";
+import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import { Button, Card, Content, Text } from "@/tessaline";
+import { recordQuickCreate } from "../../../utils/recordQuickCreate";
+import { useClientInvoiceableJobsQuery } from "../../InvoiceQuickCreateInvoiceFromJob/useClientInvoiceableJobsQuery";
+import { useWatchInvoice } from "../formState";
+import { messages } from "../messages";
+
+interface JobsToInvoiceProps {
+	/** For the invoice that is made in place of this one. */
+	leaveForm: () => void;
+}
+
+/** Says that the client has work to be billed, which spares typing it in. */
+export function JobsToInvoice({ leaveForm }: JobsToInvoiceProps) {
+	const isReleased = useFlags().flagEnabled(FLAGS.InvoiceQuickCreateInvoiceFromJob);
+	const canViewJobs = useAuthorize().can("viewJobs");
+	const [client, jobId, visitIds] = useWatchInvoice({
+		name: ["selectedClient", "jobId", "visitIds"],
+	});
+	const isOffered = isReleased && canViewJobs && !jobId && !visitIds?.length;
+	const clientId = isOffered ? client?.id : undefined;
+	const { data, error, refetch } = useClientInvoiceableJobsQuery(clientId);
+	useRefetchOnFocus({ refetch, hasResult: Boolean(clientId && (data || error)) });
+	const count = clientId ? (data?.client?.jobs.totalCount ?? 0) : 0;
+	if (!clientId || !count) return null;
+	return <JobsCard clientId={clientId} count={count} leaveForm={leaveForm} />;
+}
+
+function JobsCard({
+	clientId,
+	count,
+	leaveForm,
+}: JobsToInvoiceProps & { clientId: string; count: number }) {
+	const { formatMessage } = useIntl();
+	useEffect(() => recordQuickCreate("Viewed generate invoice from job CTA"), []);
+	return (
+		<Card>
+			<Content>
+				<Text emphasis="strong">
+					{formatMessage(
+						count === 1 ? messages.invoiceFromSingularJobTitle : messages.invoiceFromJobTitle,
+						{ count },
+					)}
+				</Text>
+				<Button
+					type="secondary"
+					label={formatMessage(messages.invoiceFromJobButton)}
+					onPress={() => {
+						recordQuickCreate("Viewed job selection from invoice quick create");
+						open(INVOICE_QUICK_CREATE_INVOICE_FROM_JOB_ROUTE, { clientId, leaveForm });
+					}}
+				/>
+			</Content>
+		</Card>
+	);
+}

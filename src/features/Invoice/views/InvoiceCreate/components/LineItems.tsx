@@ -1,0 +1,71 @@
+import { useMemo } from "react";
+import { useIntl } from "react-intl";
+import {
+	type InvoiceLineItem,
+	LineItemsCard,
+	LineItemUpsertEnum,
+	useUnsavedLineItems,
+} from "@/features/LineItem";
+import {
+	INVOICE_CREATE_LINE_ITEM_UPSERT_ROUTE,
+	LINE_ITEM_SELECTOR_ROUTE,
+	open,
+} from "@/navigation/routes";
+import { FormField } from "@/tessaline";
+import { useDerivedInvoiceCreateFormState } from "../derivedState";
+import { messages } from "../messages";
+import { useAnalytics } from "../useAnalytics";
+
+function useLineItemNavigation() {
+	const { formatMessage } = useIntl();
+	const { logAddLineItemPress, logAddLineItem } = useAnalytics();
+	const { setLineItems, handleSelection } = useUnsavedLineItems<InvoiceLineItem>(() =>
+		logAddLineItem(LineItemUpsertEnum.Add),
+	);
+	return useMemo(
+		() => ({
+			add() {
+				logAddLineItemPress();
+				open(LINE_ITEM_SELECTOR_ROUTE, {
+					handleSelection,
+					multiSelect: { addButtonText: formatMessage(messages.addToInvoice) },
+					postSelectRoute: INVOICE_CREATE_LINE_ITEM_UPSERT_ROUTE,
+					postSelectRouteParams: { setLineItems, addLineItemCallback: logAddLineItem },
+				});
+			},
+			edit: (lineItem: InvoiceLineItem) =>
+				open(INVOICE_CREATE_LINE_ITEM_UPSERT_ROUTE, {
+					lineItem,
+					lineItemUpsertType: LineItemUpsertEnum.Edit,
+					setLineItems,
+				}),
+		}),
+		[formatMessage, logAddLineItemPress, logAddLineItem, setLineItems, handleSelection],
+	);
+}
+
+/** What is billed. An invoice needs at least one line. */
+export function LineItems() {
+	const { formatMessage } = useIntl();
+	const { add, edit } = useLineItemNavigation();
+	const { subtotal } = useDerivedInvoiceCreateFormState();
+	return (
+		<FormField
+			name="lineItems"
+			validations={{
+				validate: (lineItems: readonly unknown[] | undefined) =>
+					Boolean(lineItems?.length) || formatMessage(messages.lineItemsValidationError),
+			}}
+		>
+			{(field, error) => (
+				<LineItemsCard
+					lineItems={field.value as InvoiceLineItem[]}
+					subtotal={subtotal}
+					handleOnAddLineItemPress={add}
+					handleOnEditLineItemPress={edit}
+					error={error?.message}
+				/>
+			)}
+		</FormField>
+	);
+}

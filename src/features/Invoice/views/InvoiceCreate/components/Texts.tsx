@@ -1,0 +1,49 @@
+import { ClientContractDisclaimerCard } from "@/components/ClientContractDisclaimer";
+import { ClientMessageCard } from "@/components/ClientMessage";
+import {
+	INVOICE_CLIENT_MESSAGE_ROUTE,
+	INVOICE_CONTRACT_DISCLAIMER_ROUTE,
+	open,
+} from "@/navigation/routes";
+import { useUserContext } from "@/providers/User";
+import { useWatchInvoice, useWriteInvoice } from "../formState";
+import { useAnalytics } from "../useAnalytics";
+
+/* An editor waits for what it hands back to be written, as it would for the service. */
+
+export function ClientMessage() {
+	const write = useWriteInvoice();
+	const { logInteractedWithClientMessage } = useAnalytics();
+	const [message] = useWatchInvoice({ name: ["message"] });
+	return (
+		<ClientMessageCard
+			message={message}
+			onEdit={() => {
+				logInteractedWithClientMessage();
+				open(INVOICE_CLIENT_MESSAGE_ROUTE, {
+					message,
+					onSave: async (next) => write("message", next.message),
+				});
+			}}
+		/>
+	);
+}
+
+export function ContractDisclaimer() {
+	const write = useWriteInvoice();
+	const [contractDisclaimer] = useWatchInvoice({ name: ["contractDisclaimer"] });
+	const isAdmin = useUserContext().user.admin;
+	if (!contractDisclaimer && !isAdmin) return null;
+	return (
+		<ClientContractDisclaimerCard
+			contractDisclaimer={contractDisclaimer}
+			canEdit={isAdmin}
+			onEdit={() =>
+				open(INVOICE_CONTRACT_DISCLAIMER_ROUTE, {
+					contractDisclaimer,
+					onSave: async (next) => write("contractDisclaimer", next.contractDisclaimer),
+				})
+			}
+		/>
+	);
+}

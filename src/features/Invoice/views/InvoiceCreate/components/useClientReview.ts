@@ -1,0 +1,34 @@
+import { useQuery } from "@apollo/client/react";
+import { useEffect, useRef } from "react";
+import { useFormContext } from "react-hook-form";
+import { fillIn } from "@/tessaline";
+import { useLatest } from "@/utils/useLatest";
+import { type InvoiceCreateFormState, useWatchInvoice } from "../formState";
+import { CLIENT_AUTOMATED_REVIEW_DETAILS_QUERY } from "../queries";
+
+/**
+ * Sets whether the client is asked for a review, and says whether that is locked. Until another client is
+ * picked, what somebody has chosen stays.
+ */
+export function useClientReview(knownClientId: string | undefined, isShown: boolean): boolean {
+	const form = useLatest(useFormContext<InvoiceCreateFormState>());
+	const [selected] = useWatchInvoice({ name: ["selectedClient"] });
+	const clientId = selected?.id;
+	const { data, loading } = useQuery(CLIENT_AUTOMATED_REVIEW_DETAILS_QUERY, {
+		variables: { clientId: clientId ?? "" },
+		fetchPolicy: "cache-and-network",
+		skip: !isShown || !clientId,
+	});
+	const details = data?.clientAutomatedReviewDetails;
+	const isPicked = useRef(false);
+	if (clientId && clientId !== knownClientId) isPicked.current = true;
+	const isSettled = isShown && Boolean(clientId) && (Boolean(details) || !loading);
+	const isAllowed = details?.allowReviewRequests;
+	useEffect(() => {
+		if (!isSettled || !clientId) return;
+		// Without an answer nobody is asked twice.
+		if (isPicked.current) form.current.setValue("sendReviewRequest", isAllowed ?? false);
+		else if (isAllowed !== undefined) fillIn(form.current, { sendReviewRequest: isAllowed });
+	}, [isSettled, clientId, isAllowed]);
+	return isSettled && (details ? !details.sendRequestAvailable : isPicked.current);
+}

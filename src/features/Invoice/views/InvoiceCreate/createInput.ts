@@ -1,0 +1,62 @@
+import { customFieldCreateAttributes } from "@/components/CustomField";
+import { stringToCategory } from "@/features/LineItem";
+import { InvoiceOrigin, TaxCalculationMethodType } from "@/graphql/enums";
+import { CUSTOM_DATE, readDays, toSentDate } from "../../components/InvoiceDetailsInputs";
+import { toCents } from "./derivedState";
+import type { InvoiceCreateFormState } from "./formState";
+import type { InvoiceCreateInput } from "./useInvoiceCreateMutation.generated";
+
+interface InvoiceSettings {
+	allowPaymentToggling: boolean;
+	showReviewRequest: boolean;
+	briskoPaymentsEnabled: boolean;
+}
+
+/** Whoever was picked last is billed, never a client whom an earlier attempt has made. */
+export const getClientId = ({ selectedClient, createdClientId }: InvoiceCreateFormState) =>
+	selectedClient?.id ?? createdClientId;
+
+/** The form as the service takes it: what nobody could choose isn't sent. */
+export function buildInvoiceCreateInputFromFormState(
+	values: InvoiceCreateFormState,
+	{ allowPaymentToggling, showReviewRequest, briskoPaymentsEnabled }: InvoiceSettings,
+): InvoiceCreateInput {
+	return {
+		clientId: getClientId(values) ?? "",
+		jobId: values.jobId,
+		visitIds: values.visitIds,
+		depositIds: values.deposits?.map(({ id }) => id),
+		discount: values.discount,
+		lineItems: values.lineItems.map((item) => ({
+			name: item.name,
+			category: item.category && stringToCategory(item.category),
+			cost: toCents(item.cost),
+			description: item.description,
+			quantity: item.quantity,
+			date: item.date,
+			taxable: item.taxable,
+			jobLineItemId: item.jobLineItemId,
+		})),
+		origin: InvoiceOrigin.NEW_MOBILE,
+		tax: {
+			taxCalculationMethod: TaxCalculationMethodType.EXCLUSIVE,
+			taxRateId: values.taxRate?.id,
+		},
+		dueDetails: {
+			dueDate: toSentDate(values.dueDate, values.invoiceNet === CUSTOM_DATE),
+			invoiceNet: readDays(values.invoiceNet),
+		},
+		issuedDate: toSentDate(values.issuedDate, values.issuedDateSelector === CUSTOM_DATE),
+		subject: values.subject,
+		customFields: customFieldCreateAttributes(values.customFields),
+		message: values.message,
+		salespersonId: values.salespersonId || undefined,
+		contractDisclaimer: values.contractDisclaimer,
+		...(allowPaymentToggling && {
+			allowPortelloCreditCardPayments: values.allowPortelloCreditCardPayments,
+			allowPortelloAchPayments: values.allowPortelloAchPayments,
+		}),
+		...(briskoPaymentsEnabled && { allowPartialPayments: values.allowPartialPayments }),
+		...(showReviewRequest && { allowReviewRequest: values.sendReviewRequest }),
+	};
+}

@@ -1,0 +1,43 @@
+import { useMemo } from "react";
+import type { Discount } from "@/components/DiscountCard";
+import { FinancialCalculator } from "@/features/LineItem";
+import { type InvoiceCreateFormState, useWatchInvoice } from "./formState";
+
+type Priced = Pick<InvoiceCreateFormState, "lineItems" | "discount" | "taxRate">;
+
+export const toCents = (amount: number | null | undefined) => Number((amount ?? 0).toFixed(2));
+
+/** The amounts of an invoice that isn't saved yet, to the cent those that the service will work out. */
+export function getInvoiceTotals({ lineItems, discount, taxRate }: Priced) {
+	const totals = new FinancialCalculator()
+		// The service rounds each line before it adds them up.
+		.setLineItems(
+			lineItems.map(({ cost, taxable }) => ({ cost: toCents(cost), isTaxable: taxable })),
+		)
+		.setDiscount(discount.discountRate, discount.discountType)
+		.setTax(taxRate ? { totalRate: { rate: taxRate.tax, id: taxRate.id } } : undefined);
+	return {
+		subtotal: totals.subtotal,
+		discountToApply: totals.discountAmount,
+		taxToApply: (taxRate && totals.taxesDue?.[taxRate.id]) ?? 0,
+		total: totals.total,
+	};
+}
+
+/** Follows the money in the form, and nothing else that is typed into it. */
+export function useDerivedInvoiceCreateFormState() {
+	const [lineItems, discount, taxRate] = useWatchInvoice({
+		name: ["lineItems", "discount", "taxRate"],
+	});
+	return useMemo(
+		() => getInvoiceTotals({ lineItems, discount, taxRate }),
+		[lineItems, discount, taxRate],
+	);
+}
+
+/** None when nothing is taken off. */
+export const buildDiscountData = (
+	discountAmount: number,
+	discountOptions: InvoiceCreateFormState["discount"],
+): Discount | undefined =>
+	discountOptions.discountRate > 0 ? { discountAmount, discountOptions } : undefined;

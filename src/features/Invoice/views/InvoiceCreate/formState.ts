@@ -1,0 +1,134 @@
+import { useFormContext } from "react-hook-form";
+import {
+	buildInitialCustomFieldArrayFromDefaults,
+	type CustomFieldBlueprint,
+	type CustomFieldValue,
+} from "@/components/CustomField";
+import type { DiscountOptions } from "@/components/DiscountUpsert";
+import type { ClientCreateState } from "@/features/Client";
+import type { InvoiceLineItem } from "@/features/LineItem";
+import { CostModifierTypeEnum } from "@/graphql/enums";
+import type { SelectedClient } from "@/modules/SelectClientAndProperty";
+import { createTypedUseWatch } from "@/tessaline";
+import type { Account } from "@/utils/permissions";
+import { DATE_SENT } from "../../components/InvoiceDetailsInputs";
+import type { InitialInvoice, InvoiceTaxRate } from "./params";
+
+/** What the form of a new invoice holds. Every part of it reads and writes these by name. */
+export interface InvoiceCreateFormState {
+	selectedClient?: SelectedClient;
+	/** A client who was typed in, once the service has him. */
+	createdClientId?: string;
+	/** A client who is being typed in. */
+	inlineClient?: ClientCreateState;
+	jobId?: string;
+	visitIds?: string[];
+	deposits?: readonly { id: string }[];
+	lineItems: InvoiceLineItem[];
+	subject: string;
+	/** "date-sent" or "custom" */
+	issuedDateSelector: string;
+	issuedDate?: Date;
+	/** Days to pay as a text, or "custom". */
+	invoiceNet: string;
+	dueDate?: Date;
+	taxRate?: InvoiceTaxRate | null;
+	discount: DiscountOptions;
+	customFields: CustomFieldValue[];
+	message?: string;
+	contractDisclaimer?: string;
+	/** An empty text for nobody. */
+	salespersonId?: string;
+	sendReviewRequest: boolean;
+	allowPortelloCreditCardPayments: boolean;
+	allowPortelloAchPayments: boolean;
+	allowPartialPayments: boolean;
+	/** When it was sent, while nobody knows what became of it; by the service's clock. */
+	sentAt?: Date;
+}
+
+export const DEFAULT_FORM_STATE: InvoiceCreateFormState = {
+	lineItems: [],
+	subject: "",
+	invoiceNet: "30",
+	issuedDateSelector: DATE_SENT,
+	customFields: [],
+	discount: { discountType: CostModifierTypeEnum.UNIT, discountRate: 0 },
+	allowPortelloCreditCardPayments: true,
+	allowPortelloAchPayments: false,
+	allowPartialPayments: true,
+	sendReviewRequest: true,
+};
+
+export const useWatchInvoice = createTypedUseWatch<InvoiceCreateFormState>();
+
+/** Writes what was chosen elsewhere, as if it had been typed. */
+export function useWriteInvoice() {
+	const { setValue } = useFormContext<InvoiceCreateFormState>();
+	return <Name extends keyof InvoiceCreateFormState>(
+		name: Name,
+		value: InvoiceCreateFormState[Name],
+	) => setValue(name, value as never, { shouldDirty: true });
+}
+
+export interface TaxedClient {
+	properties: readonly { taxRate?: InvoiceTaxRate | null }[];
+}
+type Defaults = Pick<
+	Account,
+	"defaultInvoiceNet" | "defaultInvoiceSubject" | "defaultContractDisclaimer" | "defaultTaxRate"
+>;
+
+/** A client is taxed as his only property is; with several, or none, as the business usually does. */
+export function getClientTaxRate(
+	client: TaxedClient | null | undefined,
+	{ defaultTaxRate }: Pick<Account, "defaultTaxRate">,
+): InvoiceTaxRate | undefined {
+	const [only, second] = client?.properties ?? [];
+	const rate = only && !second ? only.taxRate : defaultTaxRate;
+	return rate ? { id: rate.id, name: rate.name, label: rate.label, tax: rate.tax } : undefined;
+}
+
+interface InvoiceSources {
+	account: Defaults;
+	customFieldConfigurations: readonly CustomFieldBlueprint[];
+	client?: SelectedClient & TaxedClient;
+	initialInvoice?: InitialInvoice;
+	/** The account's usual ways to be paid. */
+	payments?: {
+		invoiceAllowPortelloCreditCardPayments: boolean;
+		invoiceAllowPortelloAchPayments: boolean;
+	} | null;
+}
+
+/** What a new invoice starts from; what its opener knows wins over the account's defaults. */
+export function createInitialInvoice({
+	account,
+	customFieldConfigurations,
+	client,
+	initialInvoice = {},
+	payments,
+}: InvoiceSources): InvoiceCreateFormState {
+	const given = Object.entries(initialInvoice).filter(([, value]) => value !== undefined);
+	return {
+		...DEFAULT_FORM_STATE,
+		invoiceNet: String(account.defaultInvoiceNet ?? DEFAULT_FORM_STATE.invoiceNet),
+		subject: account.defaultInvoiceSubject ?? "",
+		contractDisclaimer: account.defaultContractDisclaimer,
+		customFields: buildInitialCustomFieldArrayFromDefaults(customFieldConfigurations),
+		taxRate: getClientTaxRate(client, account),
+		...(payments && {
+			allowPortelloCreditCardPayments: payments.invoiceAllowPortelloCreditCardPayments,
+			allowPortelloAchPayments: payments.invoiceAllowPortelloAchPayments,
+		}),
+		...Object.fromEntries(given),
+		selectedClient: client && {
+			id: client.id,
+			name: client.name,
+			secondaryName: client.secondaryName,
+			isCompany: client.isCompany,
+			isLead: client.isLead,
+			clientProperties: client.clientProperties,
+		},
+	};
+}

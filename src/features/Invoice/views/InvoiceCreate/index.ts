@@ -1,0 +1,1 @@
+export { InvoiceCreateLoader as InvoiceCreate } from "./InvoiceCreateLoader";

@@ -1,0 +1,37 @@
+const view = "features.Invoice.views.InvoiceCreate";
+const content = `${view}.components.InvoiceCreateFormContent.components`;
+const buttons = `${view}.components.InvoiceCreateSaveButton`;
+const overview = `${content}.InvoiceCreateOverviewSection`;
+const jobs = `${content}.InvoiceCreateQuickCreateInvoiceFromJobCta`;
+const sample = `${view}.components.InvoiceCreatePreFillOptionsBottomSheet`;
+
+export default {
+	[`${view}.invoiceCreate`]: "Nueva factura",
+	[`${view}.serverValidationError`]: "No se puede guardar el formulario.",
+	[`${view}.lineItemsValidationError`]: "Añade al menos un artículo",
+	[`${view}.clientValidationError`]: "Añade un cliente",
+	[`${view}.billedToSectionHeading`]: "Facturar a",
+	[`${view}.productServiceSectionHeading`]: "Producto / Servicio",
+	[`${view}.addToInvoice`]: "Añadir a la factura",
+	[`${view}.savedBeforeTitle`]: "Esta factura ya estaba guardada",
+	[`${view}.savedBeforeDescription`]:
+		"Lo que cambiaste después aún no está en ella. Añádelo a la factura.",
+	[`${buttons}.saveButtonLabel`]: "Guardar",
+	[`${buttons}.reviewAndSendButtonLabel`]: "Revisar y enviar",
+	[`${overview}.overviewSection`]: "Resumen",
+	[`${overview}.placeholderInvoiceTitle`]: "Título de la factura",
+	[`${overview}.askForReview`]: "Pedir una reseña",
+	[`${overview}.askForReviewDescription`]: "Se envía un mensaje cada 6 meses",
+	[`${jobs}.invoiceFromJobButton`]: "Crear factura desde un trabajo",
+	[`${jobs}.InvoiceFromJobTitle`]: "{count} trabajos listos para facturar",
+	[`${jobs}.InvoiceFromSingularJobTitle`]: "{count} trabajo listo para facturar",
+	[`${sample}.heading`]: "Tu primera factura",
+	[`${sample}.sendToSelfHeading`]: "Ver una factura de muestra",
+	[`${sample}.sendToSelfDescription`]: "Envíatela para ver lo que recibirán tus clientes",
+	[`${sample}.sendToClientHeading`]: "Empezar una factura en blanco",
+	[`${sample}.sendToClientDescription`]: "Cobra tu trabajo a un cliente",
+	[`${sample}.components.MenuLoader.activityIndicatorMessage`]: "Creando una factura estupenda",
+	[`${sample}.prefillClientMessage`]:
+		"Gracias por tu confianza. Aquí puedes ver esta factura y pagarla.",
+	[`${sample}.invoiceTitle`]: "Factura de muestra",
+};

@@ -1,0 +1,15 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type ClientAutomatedReviewDetailsQueryVariables = Exact<{
+  clientId: string;
+}>;
+
+
+export type ClientAutomatedReviewDetailsQuery = { clientAutomatedReviewDetails: { sendRequestAvailable: boolean, allowReviewRequests: boolean } | null };
+
+export type InvoicesAndQuotesCountQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type InvoicesAndQuotesCountQuery = { invoices: { totalCount: number }, quotes: { totalCount: number } };

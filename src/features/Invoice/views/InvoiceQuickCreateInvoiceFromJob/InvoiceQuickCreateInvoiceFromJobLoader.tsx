@@ -1,0 +1,46 @@
+import { useRoute } from "@react-navigation/native";
+import { useIntl } from "react-intl";
+import { useModalTitle } from "@/components/NavigationHeader";
+import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
+import type { ParamsOf } from "@/navigation/routes";
+import { useRefetchOnConnection } from "@/providers/NetInfo";
+import { InvoiceQuickCreateInvoiceFromJob } from "./InvoiceQuickCreateInvoiceFromJob";
+import { messages } from "./messages";
+import {
+	type InvoiceableJob,
+	useClientInvoiceableJobsQuery,
+} from "./useClientInvoiceableJobsQuery";
+import { useCreateInvoiceFromJob } from "./useCreateInvoiceFromJob";
+import { useFormattedJobListData } from "./useFormattedJobListData";
+
+/** A client's work that waits to be billed: a press on a job makes its invoice. */
+export function InvoiceQuickCreateInvoiceFromJobLoader() {
+	const { formatMessage } = useIntl();
+	useModalTitle(formatMessage(messages.invoiceCreateFromJob));
+	const { clientId, leaveForm } = useRoute().params as ParamsOf<"InvoiceQuickCreateInvoiceFromJob">;
+	const { data, error, loading, refetch } = useClientInvoiceableJobsQuery(clientId);
+	useRefetchOnFocus({ refetch, hasResult: Boolean(data || error) });
+	useRefetchOnConnection(refetch);
+
+	const nameOf = ({ title, jobNumber }: InvoiceableJob) =>
+		title || formatMessage(messages.jobNumber, { jobNumber });
+	const creation = useCreateInvoiceFromJob({ nameOf, leaveForm });
+	const items = useFormattedJobListData({
+		data,
+		nameOf,
+		billedJobId: creation.billedJobId,
+		// What has been billed meanwhile, here or elsewhere, isn't offered again.
+		onPress: (job) =>
+			void creation.handleCreateInvoiceFromJob(job).then(() => refetch().catch(() => undefined)),
+	});
+	return (
+		<InvoiceQuickCreateInvoiceFromJob
+			items={items}
+			jobListQueryLoading={loading && !data}
+			problem={{
+				error: creation.error ?? (data ? undefined : error),
+				onRetry: data ? undefined : refetch,
+			}}
+		/>
+	);
+}

@@ -1,0 +1,7 @@
+import { needsParams } from "@/components/NeedsParams";
+import { InvoiceQuickCreateInvoiceFromJobLoader } from "./InvoiceQuickCreateInvoiceFromJobLoader";
+
+export const InvoiceQuickCreateInvoiceFromJob = needsParams(
+	["clientId"],
+	InvoiceQuickCreateInvoiceFromJobLoader,
+);

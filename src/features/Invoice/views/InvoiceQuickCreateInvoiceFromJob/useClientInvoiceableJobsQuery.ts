@@ -1,0 +1,85 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import type {
+	InvoiceableJobsForClientQuery,
+	InvoiceableJobsForClientQueryVariables,
+} from "./useClientInvoiceableJobsQuery.generated";
+
+export const jobsAndVisitsFromClientData = gql`
+	fragment jobAndVisitResult on Job {
+		jobClient: client {
+			id
+			name
+		}
+		id
+		jobNumber
+		jobStatus
+		title
+		total
+		updatedAt
+		billingType
+		visits(filter: { onlyRelevantToBillingPeriod: true }) {
+			nodes {
+				id
+			}
+			totalCount
+		}
+		progressInvoicingSchedule {
+			id
+			mode
+			taxAmount
+			discountAmount
+			scheduledInvoices {
+				nodes {
+					id
+					amount
+					description
+					isDeposit
+					ratio
+					invoice {
+						id
+						invoiceNumber
+						invoiceStatus
+						dueDate
+						amounts {
+							subtotal
+							invoiceBalance
+						}
+					}
+				}
+			}
+		}
+	}
+`;
+
+export const INVOICEABLE_JOBS_ON_CLIENT_QUERY: TypedDocumentNode<
+	InvoiceableJobsForClientQuery,
+	InvoiceableJobsForClientQueryVariables
+> = gql`
+	query invoiceableJobsForClient($clientId: EncodedId!) {
+		client(id: $clientId) {
+			id
+			jobs(filter: { onlyInvoiceable: true }, first: 100) {
+				nodes {
+					...jobAndVisitResult
+				}
+				totalCount
+			}
+		}
+	}
+	${jobsAndVisitsFromClientData}
+`;
+
+export type InvoiceableJob = NonNullable<
+	InvoiceableJobsForClientQuery["client"]
+>["jobs"]["nodes"][number];
+
+/** A client's work that no invoice has yet, always as the service knows it now. */
+export function useClientInvoiceableJobsQuery(clientId: string | undefined) {
+	const { data, error, loading, refetch } = useQuery(INVOICEABLE_JOBS_ON_CLIENT_QUERY, {
+		variables: { clientId: clientId ?? "" },
+		fetchPolicy: "network-only",
+		skip: !clientId,
+	});
+	return { data, error, loading, refetch };
+}

@@ -1,0 +1,57 @@
+import { useMemo } from "react";
+import { useIntl } from "react-intl";
+import type { ListItemProps } from "@/components/List";
+import {
+	getFormattedDate,
+	getWorkObjectListItem,
+	joinSecondaryTextArray,
+} from "@/features/WorkList";
+import { useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
+import { useAuthorize } from "@/providers/Authorization";
+import { ActivityIndicator } from "@/tessaline";
+import { useLatest } from "@/utils/useLatest";
+import type { InvoiceableJob } from "./useClientInvoiceableJobsQuery";
+import type { InvoiceableJobsForClientQuery } from "./useClientInvoiceableJobsQuery.generated";
+
+interface JobList {
+	data: InvoiceableJobsForClientQuery | undefined;
+	nameOf: (job: InvoiceableJob) => string;
+	/** Its row shows that its invoice is being made. */
+	billedJobId?: string;
+	onPress: (job: InvoiceableJob) => void;
+}
+
+/** The rows of jobs that wait to be billed. */
+export function useFormattedJobListData({
+	data,
+	nameOf,
+	billedJobId,
+	onPress,
+}: JobList): ListItemProps[] {
+	const { formatMessage, locale } = useIntl();
+	const { timeZone, abbreviatedCurrencyFormat } = useTimezoneAndCurrencyData();
+	const canViewPricing = useAuthorize().can("viewPricing");
+	const latest = useLatest({ nameOf, onPress });
+	return useMemo(
+		() =>
+			(data?.client?.jobs.nodes ?? []).map((job) => {
+				const row = getWorkObjectListItem({
+					id: job.id,
+					type: "Job",
+					primaryText: job.jobClient.name,
+					secondaryText: joinSecondaryTextArray([
+						getFormattedDate(new Date(job.updatedAt), timeZone, formatMessage, locale),
+						canViewPricing ? abbreviatedCurrencyFormat(job.total) : undefined,
+						latest.current.nameOf(job),
+					]),
+					status: job.jobStatus,
+					formatMessage,
+					navigationHandler: () => latest.current.onPress(job),
+				});
+				return job.id === billedJobId
+					? { ...row, lastColumn: { overrideJSX: <ActivityIndicator /> } }
+					: row;
+			}),
+		[data, billedJobId, formatMessage, locale, timeZone, canViewPricing, abbreviatedCurrencyFormat],
+	);
+}

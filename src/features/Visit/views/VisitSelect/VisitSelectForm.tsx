@@ -1,0 +1,126 @@
+import { useCallback, useMemo, useState } from "react";
+import { useIntl } from "react-intl";
+import { Form, getBannerErrors } from "@/components/Form";
+import { List } from "@/components/List";
+import { recordQuickCreate } from "@/features/Invoice";
+import { getTaxRate } from "@/features/LineItem";
+import { VisitStatusTypeEnum } from "@/graphql/enums";
+import { useFormattedDateText } from "@/hooks/useAccountFormats";
+import {
+	INVOICE_CREATE_ROUTE,
+	INVOICE_VIEW_ROUTE,
+	navigateOnCurrentTab,
+	open,
+	type ParamsOf,
+} from "@/navigation/routes";
+import type { FormBannerErrors, FormSubmitError } from "@/tessaline";
+import { messages } from "./messages";
+import { useInvoiceVisits } from "./useInvoiceVisits";
+import type { JobToInvoice, VisitToInvoice } from "./useVisitSelectQuery";
+import { VisitSelectItem, type VisitSelectItemProps } from "./VisitSelectItem";
+import { buildLineItems } from "./visits";
+
+interface VisitSelectFormProps {
+	job: JobToInvoice;
+	allVisits: readonly VisitToInvoice[];
+	/** Of the chosen status. What is ticked stays ticked while others show. */
+	visits: readonly VisitToInvoice[];
+	/** It was opened from a half-filled invoice. */
+	fromInvoiceCreate: boolean;
+	/** The invoice of the visits takes the place of that form. */
+	leaveForm?: () => void;
+}
+
+type InitialInvoice = NonNullable<ParamsOf<"InvoiceCreate">>["initialInvoice"];
+type Outcome = { invoiceId: string } | { initialInvoice: InitialInvoice };
+
+export function VisitSelectForm({
+	job,
+	allVisits,
+	visits,
+	fromInvoiceCreate,
+	leaveForm,
+}: VisitSelectFormProps) {
+	const { formatMessage, locale } = useIntl();
+	const formatDate = useFormattedDateText();
+	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
+	const [selected, setSelected] = useState<readonly VisitToInvoice[]>(() =>
+		allVisits.filter(({ visitStatus }) => visitStatus === VisitStatusTypeEnum.COMPLETED),
+	);
+	const invoiceVisits = useInvoiceVisits();
+
+	const toggle = useCallback(
+		(visit: VisitToInvoice) =>
+			setSelected((current) => {
+				const others = current.filter(({ id }) => id !== visit.id);
+				return others.length < current.length ? others : [...current, visit];
+			}),
+		[],
+	);
+	const rows = useMemo(() => {
+		const ids = new Set(selected.map(({ id }) => id));
+		return visits.map((visit) => ({
+			id: visit.id,
+			renderOverride: {
+				data: {
+					visit,
+					checked: ids.has(visit.id),
+					onChange: toggle,
+				} satisfies VisitSelectItemProps,
+				render: renderVisit,
+			},
+		}));
+	}, [visits, selected, toggle]);
+
+	async function submit(): Promise<Outcome> {
+		setBannerErrors(undefined);
+		const visitIds = selected.map(({ id }) => id);
+		if (selected.every(({ lineItems }) => lineItems.nodes.length > 0))
+			return { invoiceId: await invoiceVisits(visitIds) };
+		// Somebody has to say first what those without lines cost.
+		const nameOf = ({ startAt }: VisitToInvoice) =>
+			startAt
+				? formatMessage(messages.placeHolderLineItemWithDate, {
+						date: formatDate(startAt, "accountFormat", locale),
+					})
+				: formatMessage(messages.placeHolderLineItemUnscheduled);
+		return {
+			initialInvoice: {
+				visitIds,
+				selectedClient: job.client,
+				lineItems: buildLineItems(selected, nameOf),
+				deposits: job.quote?.unallocatedDepositRecords.nodes,
+				taxRate: getTaxRate(job),
+			},
+		};
+	}
+
+	function goOn(outcome: Outcome) {
+		if ("initialInvoice" in outcome) return open(INVOICE_CREATE_ROUTE, outcome);
+		if (fromInvoiceCreate) recordQuickCreate("Invoice generated via invoice quick create");
+		leaveForm?.();
+		navigateOnCurrentTab({ name: INVOICE_VIEW_ROUTE, params: outcome });
+	}
+
+	return (
+		<Form<Record<string, never>, Outcome>
+			scrollEnabled={false}
+			showStickySaveButton
+			bannerErrors={bannerErrors}
+			saveButtonLabel={formatMessage(
+				fromInvoiceCreate
+					? messages.formSubmitButtonLabelFromInvoiceCreate
+					: messages.formSubmitButtonLabel,
+			)}
+			onSubmit={submit}
+			onSubmitSuccess={goOn}
+			onSubmitError={(error: FormSubmitError) =>
+				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
+			}
+		>
+			<List items={rows} />
+		</Form>
+	);
+}
+
+const renderVisit = (row: VisitSelectItemProps) => <VisitSelectItem {...row} />;

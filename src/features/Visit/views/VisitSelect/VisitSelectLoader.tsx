@@ -1,0 +1,63 @@
+import { useRoute } from "@react-navigation/native";
+import { useMemo, useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { LoadAndError } from "@/components/LoadAndError";
+import { useModalTitle } from "@/components/NavigationHeader";
+import {
+	ALL_VISITS_STATUS,
+	ORDERED_VISIT_STATUSES,
+	VisitStatusChips,
+} from "@/components/VisitStatusChips";
+import type { ParamsOf } from "@/navigation/routes";
+import { useRefetchOnConnection } from "@/providers/NetInfo";
+import { EmptyState } from "@/tessaline";
+import { messages } from "./messages";
+import { useVisitSelectQuery } from "./useVisitSelectQuery";
+import { VisitSelectForm } from "./VisitSelectForm";
+import { sortVisits } from "./visits";
+
+/** Which of a job's visits go on an invoice. */
+export function VisitSelectLoader() {
+	const { formatMessage } = useIntl();
+	const { jobId, headerTitle, leaveForm } = useRoute().params as ParamsOf<"VisitSelect">;
+	useModalTitle(
+		headerTitle
+			? formatMessage(messages.visitSelectModalHeaderTitle, { headerTitle })
+			: formatMessage(messages.visitSelectModal),
+	);
+	const { job, visits, loading, error, refetch } = useVisitSelectQuery({ jobId });
+	useRefetchOnConnection(() => (error ? refetch() : undefined));
+	const sorted = useMemo(() => visits && sortVisits(visits), [visits]);
+	const [chosen, setChosen] = useState<string>(ALL_VISITS_STATUS);
+	const shown = useMemo(
+		() =>
+			sorted?.filter(({ visitStatus }) => chosen === ALL_VISITS_STATUS || visitStatus === chosen) ??
+			[],
+		[sorted, chosen],
+	);
+	const statuses = ORDERED_VISIT_STATUSES.filter(
+		(status) =>
+			status === ALL_VISITS_STATUS || sorted?.some(({ visitStatus }) => visitStatus === status),
+	);
+	if (!job || !sorted)
+		return <LoadAndError loading={loading} error={error} onRetry={error && refetch} />;
+	if (!sorted.length)
+		return <EmptyState icon="calendar" description={formatMessage(messages.nothingToInvoice)} />;
+	return (
+		<View style={{ flex: 1 }}>
+			<VisitStatusChips
+				statusList={statuses}
+				selectedStatus={chosen}
+				setSelectedStatus={setChosen}
+			/>
+			<VisitSelectForm
+				job={job}
+				allVisits={sorted}
+				visits={shown}
+				fromInvoiceCreate={Boolean(headerTitle)}
+				leaveForm={leaveForm}
+			/>
+		</View>
+	);
+}

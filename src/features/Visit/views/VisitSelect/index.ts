@@ -1,0 +1,4 @@
+import { needsParams } from "@/components/NeedsParams";
+import { VisitSelectLoader } from "./VisitSelectLoader";
+
+export const VisitSelect = needsParams(["jobId"], VisitSelectLoader);

@@ -1,0 +1,24 @@
+const view = "features.Visit.views.VisitSelect";
+
+export default {
+	[`${view}.VisitSelectModal`]: "Visitas por facturar",
+	[`${view}.VisitSelectModalHeaderTitle`]: "Visitas por facturar de {headerTitle}",
+	[`${view}.statusToday`]: "Hoy",
+	[`${view}.statusCompleted`]: "Completada",
+	[`${view}.statusLate`]: "Atrasada",
+	[`${view}.statusUpcoming`]: "Próxima",
+	[`${view}.statusUnscheduled`]: "Sin programar",
+	[`${view}.statusSubtext`]: " - se marcará como completada",
+	[`${view}.noLineItems`]: "Sin artículos",
+	[`${view}.unscheduled`]: "sin programar",
+	[`${view}.visitItemAccessibilityLabel`]: "visita del {date}: {selected}",
+	[`${view}.checkboxSelectedAccessibilityText`]: "seleccionada",
+	[`${view}.checkboxUnselectedAccessibilityText`]: "sin seleccionar",
+	[`${view}.formSubmitButtonLabel`]: "SIGUIENTE",
+	[`${view}.formSubmitButtonLabelFromInvoiceCreate`]: "Crear factura",
+	[`${view}.serverValidationError`]:
+		"No se puede guardar la factura. Hay que cambiar lo siguiente:",
+	[`${view}.placeHolderLineItemWithDate`]: "Visita del {date}",
+	[`${view}.placeHolderLineItemUnscheduled`]: "Visita sin programar",
+	[`${view}.nothingToInvoice`]: "Todas las visitas de este trabajo ya están en una factura.",
+};

@@ -1,0 +1,52 @@
+import type { MessageDescriptor } from "react-intl";
+
+const view = "features.Visit.views.VisitSelect" as const;
+
+export const messages = {
+	visitSelectModal: { id: `${view}.VisitSelectModal`, defaultMessage: "Visits to invoice" },
+	visitSelectModalHeaderTitle: {
+		id: `${view}.VisitSelectModalHeaderTitle`,
+		defaultMessage: "{headerTitle} visits to invoice",
+	},
+	statusToday: { id: `${view}.statusToday`, defaultMessage: "Today" },
+	statusCompleted: { id: `${view}.statusCompleted`, defaultMessage: "Completed" },
+	statusLate: { id: `${view}.statusLate`, defaultMessage: "Late" },
+	statusUpcoming: { id: `${view}.statusUpcoming`, defaultMessage: "Upcoming" },
+	statusUnscheduled: { id: `${view}.statusUnscheduled`, defaultMessage: "Unscheduled" },
+	statusSubtext: { id: `${view}.statusSubtext`, defaultMessage: " - will be marked complete" },
+	noLineItems: { id: `${view}.noLineItems`, defaultMessage: "No line items" },
+	unscheduled: { id: `${view}.unscheduled`, defaultMessage: "unscheduled" },
+	visitItemAccessibilityLabel: {
+		id: `${view}.visitItemAccessibilityLabel`,
+		defaultMessage: "visit for {date}: {selected}",
+	},
+	checkboxSelectedAccessibilityText: {
+		id: `${view}.checkboxSelectedAccessibilityText`,
+		defaultMessage: "selected",
+	},
+	checkboxUnselectedAccessibilityText: {
+		id: `${view}.checkboxUnselectedAccessibilityText`,
+		defaultMessage: "Unselected",
+	},
+	formSubmitButtonLabel: { id: `${view}.formSubmitButtonLabel`, defaultMessage: "NEXT" },
+	formSubmitButtonLabelFromInvoiceCreate: {
+		id: `${view}.formSubmitButtonLabelFromInvoiceCreate`,
+		defaultMessage: "Create Invoice",
+	},
+	serverValidationError: {
+		id: `${view}.serverValidationError`,
+		defaultMessage: "Invoice can't be saved. The following changes need to be made:",
+	},
+	placeHolderLineItemWithDate: {
+		id: `${view}.placeHolderLineItemWithDate`,
+		defaultMessage: "Visit on {date}",
+	},
+	placeHolderLineItemUnscheduled: {
+		id: `${view}.placeHolderLineItemUnscheduled`,
+		defaultMessage: "Unscheduled visit",
+	},
+	nothingToInvoice: {
+		id: `${view}.nothingToInvoice`,
+		defaultMessage: "Every visit of this job is on an invoice already.",
+	},
+} satisfies Record<string, MessageDescriptor>;

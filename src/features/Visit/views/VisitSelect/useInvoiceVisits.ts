@@ -1,0 +1,45 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { InvoiceOrigin } from "@/graphql/enums";
+import { useSaveOnce } from "@/hooks/useSaveOnce";
+import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
+import { isNetworkFailure } from "@/utils/network";
+import { useInvoiceCreateFromVisitsMutation } from "../../hooks";
+import type { VisitInvoiceQuery, VisitInvoiceQueryVariables } from "./useInvoiceVisits.generated";
+
+const VISIT_INVOICE: TypedDocumentNode<VisitInvoiceQuery, VisitInvoiceQueryVariables> = gql`
+	query VisitInvoice($visitId: EncodedId!) {
+		visit(id: $visitId) {
+			id
+			invoice {
+				id
+			}
+		}
+	}
+`;
+
+const toFormError = (error: Error): FormSubmitError =>
+	isNetworkFailure(error) || !error.message
+		? { errorType: FormSubmitErrorType.NetworkError, networkErrors: error.message }
+		: { errorType: FormSubmitErrorType.UserError, userErrors: { visitIds: error.message } };
+
+/** Makes one invoice of several visits, however often answers get lost; rejects as a form's save does. */
+export function useInvoiceVisits(): (visitIds: string[]) => Promise<string> {
+	const apollo = useApolloClient();
+	const { handleInvoiceCreateFromVisits } = useInvoiceCreateFromVisitsMutation();
+	return useSaveOnce<string[], string>({
+		save: (visitIds) =>
+			handleInvoiceCreateFromVisits(visitIds, InvoiceOrigin.NEW_MOBILE).catch((error: Error) => {
+				throw toFormError(error);
+			}),
+		async findSaved([visitId = ""]) {
+			if (!visitId) return undefined;
+			const { data } = await apollo.query({
+				query: VISIT_INVOICE,
+				variables: { visitId },
+				fetchPolicy: "network-only",
+			});
+			return data?.visit?.invoice?.id;
+		},
+	});
+}

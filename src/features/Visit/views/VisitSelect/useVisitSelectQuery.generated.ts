@@ -1,0 +1,41 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type ProductsAndServicesCategory =
+  | 'PRODUCT'
+  | 'SERVICE';
+
+export type VisitStatusTypeEnum =
+  | 'ACTIVE'
+  | 'COMPLETED'
+  | 'LATE'
+  | 'TODAY'
+  | 'UNSCHEDULED'
+  | 'UPCOMING';
+
+export type JobVisitSelectQueryVariables = Exact<{
+  jobId: string;
+  canViewPricing: boolean;
+  cursor?: string | null | undefined;
+}>;
+
+
+export type JobVisitSelectQuery = { job: { id: string, client: { id: string }, property: { id: string, taxRate: { id: string, name: string, label: string, tax: number } | null } | null, quote: { id: string, taxRate: { id: string, name: string, label: string, tax: number } | null, unallocatedDepositRecords: { nodes: Array<
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+          | { id: string }
+        > } } | null, visits: { nodes: Array<{ id: string, startAt: string | null, visitStatus: VisitStatusTypeEnum, invoice: { id: string } | null, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean }> } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } } | null };
+
+export type TaxRateToInvoiceFragment = { id: string, name: string, label: string, tax: number };
