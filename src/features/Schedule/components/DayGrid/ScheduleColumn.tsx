@@ -16,6 +16,8 @@ interface Props {
 	items: readonly ScheduledItem[];
 	hasCompletedCheckMark?: boolean;
 	compactLayout?: boolean;
+	/** Known where columns are so narrow that a share of one may have no room for words. */
+	columnWidth?: number;
 	onPress: (item: ScheduledItem) => void;
 	/** What isn't on the screen is drawn a moment later. */
 	isInView?: IsInView;
@@ -59,6 +61,9 @@ export const ScheduleColumn = memo(function ScheduleColumn({
 	));
 });
 
+/** In a narrower block each letter would stand on a line of its own, and cost as much as a long text. */
+const LEGIBLE_WIDTH = 24;
+
 interface BlockProps
 	extends Omit<Props, "activeDate" | "items" | "isInView">,
 		Record<"top" | "height" | "width" | "left", number> {
@@ -73,6 +78,7 @@ const Block = memo(function Block({
 	left,
 	hasCompletedCheckMark = true,
 	compactLayout = false,
+	columnWidth = Number.POSITIVE_INFINITY,
 	onPress,
 }: BlockProps) {
 	const styles = useStyles();
@@ -90,6 +96,7 @@ const Block = memo(function Block({
 				accessibilityLabel={name}
 				anytime={false}
 				isExpanded
+				hasTitles={(columnWidth * width) / 100 >= LEGIBLE_WIDTH}
 				textContent={{
 					title: titles.primaryTitle ?? "",
 					secondary: titles.secondaryTitle,

@@ -20,6 +20,7 @@ export interface ScheduleItemProps {
 	isComplete: boolean;
 	hasCompletedCheckmark?: boolean;
 	compactLayout?: boolean;
+	hasTitles?: boolean;
 	/** Before the title. */
 	icon?: IconName;
 	accessibilityLabel?: string;
@@ -35,6 +36,7 @@ export function ScheduleItem({
 	isComplete,
 	hasCompletedCheckmark = true,
 	compactLayout = false,
+	hasTitles = true,
 	icon,
 	accessibilityLabel,
 	onPress,
@@ -45,15 +47,16 @@ export function ScheduleItem({
 	const backgroundColor = isComplete
 		? tokens["color-disabled--secondary"]
 		: tokens[KIND_COLORS[variant]];
-	const titles = anytime ? null : (
-		<Titles
-			{...textContent}
-			icon={icon}
-			isComplete={isComplete}
-			isReverseTheme={isReverseTheme}
-			compactLayout={compactLayout}
-		/>
-	);
+	const titles =
+		anytime || !hasTitles ? null : (
+			<Titles
+				{...textContent}
+				icon={icon}
+				isComplete={isComplete}
+				isReverseTheme={isReverseTheme}
+				compactLayout={compactLayout}
+			/>
+		);
 	return (
 		<PressableRow
 			testID="scheduleItem"

@@ -1,6 +1,12 @@
 import { isSameDay } from "date-fns";
 import { memo, type RefObject, useCallback } from "react";
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from "react-native";
+import {
+	type NativeScrollEvent,
+	type NativeSyntheticEvent,
+	ScrollView,
+	useWindowDimensions,
+	View,
+} from "react-native";
 import { accountNow } from "@/hooks/useAccountMinute";
 import { useAccountContext } from "@/providers/Account";
 import { buildThemedStyles } from "@/tessaline";
@@ -19,6 +25,7 @@ import {
 	type SchedulingBottomSheetHandle,
 } from "../../components/ScheduleAppointmentsBottomSheet";
 import type { MultiDayScheduleEntry } from "../../utils/buildMultiDaySchedule";
+import { SCHEDULE_GRID_FLEX_BASIS } from "../../utils/constants";
 import type { ScheduledItem } from "../../utils/toScheduledItem";
 
 interface Props {
@@ -41,6 +48,7 @@ export const WeekViewGrid = memo(function WeekViewGrid({
 	onPressScheduleGrid,
 }: Props) {
 	const styles = useStyles();
+	const width = (useWindowDimensions().width - SCHEDULE_GRID_FLEX_BASIS) / schedule.length;
 	const first = useDayToStartFrom(schedule);
 	const { isInView, scrollHandler, ...scroll } = useScrollSync(first);
 	const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -67,6 +75,7 @@ export const WeekViewGrid = memo(function WeekViewGrid({
 							key={entry.day}
 							{...entry}
 							column={column}
+							width={width}
 							slot={slot}
 							isInView={isInView}
 							onPressScheduledItem={onPressScheduledItem}
@@ -94,6 +103,7 @@ interface ColumnProps
 	extends MultiDayScheduleEntry,
 		Pick<Props, "slot" | "onPressScheduledItem" | "onPressScheduleGrid"> {
 	column: number;
+	width: number;
 	isInView: IsInView;
 }
 
@@ -102,6 +112,7 @@ const DayColumn = memo(function DayColumn({
 	day,
 	scheduled,
 	column,
+	width,
 	slot,
 	isInView,
 	onPressScheduledItem,
@@ -119,6 +130,7 @@ const DayColumn = memo(function DayColumn({
 			<View pointerEvents="box-none" style={styles.blocks}>
 				<ScheduleColumn
 					compactLayout
+					columnWidth={width}
 					hasCompletedCheckMark={false}
 					activeDate={date}
 					items={scheduled}
