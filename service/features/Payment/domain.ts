@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { UserError } from "../../core/errors";
-import type { Context, Domain, Fields, Row } from "../../core/types";
+import type { Context, Domain, Fields, Row, TypeField } from "../../core/types";
 import { accountOf } from "../BriskoPayments/account";
 import { billingAddressOf } from "../Client/write";
 import {
@@ -19,7 +19,17 @@ const months = (year: number, month: number) => year * 12 + month;
 const monthsLeft = ({ expiryYear, expiryMonth }: Row, now: Date) =>
 	months(expiryYear, expiryMonth) - months(now.getFullYear(), now.getMonth());
 
+const clientViewOptions: TypeField = (record) => ({
+	showLineItemTotalCosts: true,
+	showLineItemUnitCosts: true,
+	showLineItemQty: true,
+	showTotals: true,
+	...record.clientViewOptions,
+});
+
 export const fields: Domain["fields"] = {
+	Invoice: { clientViewOptions },
+	Quote: { clientViewOptions },
 	CreditCardPaymentMethod: {
 		expired: (card, _, { now }) => monthsLeft(card, now) < 1,
 		expiringSoon: (card, _, { now }) => monthsLeft(card, now) < 2,

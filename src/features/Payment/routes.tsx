@@ -1,12 +1,19 @@
 import {
 	CARD_READER_PAYMENT_ROUTE,
 	COLLECT_PAYMENT_ROUTE,
+	ENTER_CARD_DETAILS_ROUTE,
 	type FeatureRoute,
 	lazyScreen,
+	PAYMENT_CONFIRMATION_ROUTE,
 	PAYMENT_OUTCOME_ROUTE,
 	PAYMENT_REVIEW_ROUTE,
+	PAYMENT_SUMMARY_ROUTE,
 	RECORD_OFFLINE_PAYMENT_ROUTE,
+	TAP_TO_PAY_PAYMENT_ROUTE,
 } from "@/navigation/routes";
+
+/** A payment under way is left with the button, while that is allowed. */
+const byButtonOnly = { gestureEnabled: false };
 
 export const routes: FeatureRoute[] = [
 	{
@@ -14,8 +21,19 @@ export const routes: FeatureRoute[] = [
 		screen: lazyScreen(async () => (await import("./views/CollectPaymentView")).CollectPaymentView),
 	},
 	{
+		name: PAYMENT_SUMMARY_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/PaymentSummaryView")).PaymentSummaryView),
+	},
+	{
 		name: PAYMENT_REVIEW_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/PaymentReviewView")).PaymentReviewView),
+		isOnWhite: true,
+	},
+	{
+		name: ENTER_CARD_DETAILS_ROUTE,
+		screen: lazyScreen(
+			async () => (await import("./views/EnterCardDetailsView")).EnterCardDetailsView,
+		),
 		isOnWhite: true,
 	},
 	{
@@ -26,17 +44,31 @@ export const routes: FeatureRoute[] = [
 		isOnWhite: true,
 	},
 	{
+		name: CARD_READER_PAYMENT_ROUTE,
+		screen: lazyScreen(
+			async () => (await import("./views/CardReaderPaymentView")).CardReaderPaymentView,
+		),
+		options: byButtonOnly,
+		isOnWhite: true,
+	},
+	{
+		name: TAP_TO_PAY_PAYMENT_ROUTE,
+		screen: lazyScreen(
+			async () => (await import("./views/TapToPayPaymentView")).TapToPayPaymentView,
+		),
+		options: byButtonOnly,
+		isOnWhite: true,
+	},
+	{
 		name: PAYMENT_OUTCOME_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/PaymentOutcomeView")).PaymentOutcomeView),
 		isOnWhite: true,
 	},
 	{
-		name: CARD_READER_PAYMENT_ROUTE,
+		name: PAYMENT_CONFIRMATION_ROUTE,
 		screen: lazyScreen(
-			async () => (await import("./views/CardReaderPaymentView")).CardReaderPaymentView,
+			async () => (await import("./views/PaymentConfirmationView")).PaymentConfirmationView,
 		),
-		// A payment under way is left with the button, while that is allowed.
-		options: { gestureEnabled: false },
 		isOnWhite: true,
 	},
 ];

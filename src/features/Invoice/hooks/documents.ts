@@ -89,6 +89,12 @@ export const InvoiceFragment = gql`
 			allowPartialPayments
 		}
 		...InvoiceLineItems
+		clientViewOptions {
+			showLineItemTotalCosts
+			showLineItemUnitCosts
+			showLineItemQty
+			showTotals
+		}
 		scheduledInvoice {
 			id
 			ratio

@@ -1,4 +1,5 @@
 import type { ReaderInfo } from "@/platform/cardReader";
+import type { TapToPayPreloadedData } from "../types";
 
 /** The road of a payment at a reader, in its order. */
 export enum CardReaderStep {
@@ -58,12 +59,30 @@ export const initTapToPayReaderState: PaymentReaderState = {
 	isPaymentMethodTapToPay: true,
 };
 
+/** Begins with the phone that was made ready while somebody was still choosing how to pay. */
+export function createOptimizedTapToPayReaderState(
+	preloadedData: TapToPayPreloadedData | undefined,
+): PaymentReaderState {
+	const { connectedReaderInfo, discoveredReader, isConnectionReady } = preloadedData ?? {};
+	if (!connectedReaderInfo && !discoveredReader) return initTapToPayReaderState;
+	return {
+		...initTapToPayReaderState,
+		currentStep: CardReaderStep.FINDING_CONNECTED_READER,
+		// One that couldn't be connected before is searched for anew.
+		connectedReaderInfo:
+			connectedReaderInfo ??
+			(isConnectionReady ? {} : { serialNumber: discoveredReader?.serialNumber }),
+	};
+}
+
 /** Also without the reader's last word: the service has the payment. */
 export const isPaymentComplete = ({ currentStep, balanceAdjustmentId }: PaymentReaderState) =>
 	currentStep === CardReaderStep.PAYMENT_COMPLETE && Boolean(balanceAdjustmentId);
 
 /** A reader that was lost, at whatever step. */
 export const READER_LOST = 1100;
+/** Somebody closed the terms that a phone asks for. */
+export const TERMS_CANCELLED = 2970;
 
 /** What fails here is the payment; before, it is the reader. */
 export const isPaymentError = (step: CardReaderStep): boolean =>

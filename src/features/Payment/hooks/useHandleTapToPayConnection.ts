@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { TERMS_CANCELLED } from "../cardReader/paymentReaderState";
 import type { CollectPaymentData, TapToPayPreloadedData } from "../types";
 import { useBriskoLogging } from "./useBriskoLogging";
 import { mustAcceptTerms } from "./useReaderPayment";
@@ -16,8 +17,6 @@ interface ConnectionGate {
 
 type Preparation = { success: boolean; connectedReaderInfo?: ConnectedReader };
 
-/** The card processor's code for somebody who closed the terms. */
-const TERMS_CANCELLED = 2970;
 const scopeContext = { component: "hook", isCollectPaymentsRefreshMobile: true };
 
 /** Says whether a card may be taken with this phone now, and has the terms accepted where that is missing. */

@@ -176,6 +176,12 @@ export const QuoteTabFragment = gql`
 				}
 			}
 		}
+		clientViewOptions {
+			showLineItemTotalCosts
+			showLineItemUnitCosts
+			showLineItemQty
+			showTotals
+		}
 		...QuoteClientMessageCard
 		...QuoteDetailsCard
 		...RequestedChangesCard

@@ -101,7 +101,8 @@ export function PaymentSheet({
 	};
 	const viewReceipt = () => {
 		close();
-		open(PAYMENT_DETAILS_ROUTE, { balanceAdjustmentId: paymentRecordId, sessionId });
+		if (paymentRecordId)
+			open(PAYMENT_DETAILS_ROUTE, { balanceAdjustmentId: paymentRecordId, sessionId });
 	};
 	const choose = (next: Selection) => {
 		if (next.selectedPaymentType !== type) setOfflineDetails({});

@@ -6,9 +6,11 @@ import type { ReaderInfo } from "@/platform/cardReader";
 import { buildThemedStyles, Heading, Icon, Text } from "@/tessaline";
 import { isPaymentError, CardReaderStep as Step } from "../../cardReader/paymentReaderState";
 import { messages } from "./messages";
-import { readerPicture } from "./readerPicture";
+import { phonePicture, readerPicture } from "./readerPicture";
 
 interface CardReaderPaymentDisplayProps {
+	/** The phone itself takes the card. */
+	isPhone?: boolean;
 	currentStep: Step;
 	isInErrorState: boolean;
 	/** The reason, where it is known. */
@@ -21,6 +23,7 @@ interface CardReaderPaymentDisplayProps {
 
 /** What there is to do now, in a few words and a picture. */
 export function CardReaderPaymentDisplay({
+	isPhone = false,
 	currentStep,
 	isInErrorState,
 	errorText,
@@ -31,7 +34,9 @@ export function CardReaderPaymentDisplay({
 }: CardReaderPaymentDisplayProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const { heading, detail, ...picture } = describe(currentStep, updateProgress, formatMessage);
+	const { heading, detail, ...picture } = isPhone
+		? describePhone(currentStep, formatMessage)
+		: describe(currentStep, updateProgress, formatMessage);
 	return (
 		<>
 			<View style={styles.middle}>
@@ -45,7 +50,9 @@ export function CardReaderPaymentDisplay({
 								formatMessage(
 									isPaymentError(currentStep) && !isReaderLost
 										? messages.paymentErrorMessage
-										: messages.terminalErrorMessage,
+										: isPhone
+											? messages.phoneErrorMessage
+											: messages.terminalErrorMessage,
 								)
 							}
 							primaryActionButtonLabel={formatMessage(messages.tryAgain)}
@@ -55,7 +62,11 @@ export function CardReaderPaymentDisplay({
 				) : (
 					<>
 						<Picture
-							shapes={readerPicture(picture.lights, picture.sign, picture.hasCard)}
+							shapes={
+								isPhone
+									? phonePicture(picture.sign)
+									: readerPicture(picture.lights, picture.sign, picture.hasCard)
+							}
 							grid={[160, 234]}
 							width={160}
 							height={234}
@@ -71,7 +82,7 @@ export function CardReaderPaymentDisplay({
 					</>
 				)}
 			</View>
-			<ConnectedReaderInfo connectedReaderInfo={connectedReaderInfo} />
+			{isPhone ? null : <ConnectedReaderInfo connectedReaderInfo={connectedReaderInfo} />}
 		</>
 	);
 }
@@ -117,6 +128,26 @@ function describe(
 				formatMessage(messages.discoveringReadersMessage),
 			);
 	}
+}
+
+function describePhone(step: Step, formatMessage: IntlShape["formatMessage"]) {
+	const isPaid = step >= Step.CAPTURING_PAYMENT_INTENT;
+	const isWaiting = step === Step.WAITING_FOR_PAYMENT_CAPTURE;
+	return {
+		lights: 0,
+		hasCard: false,
+		sign: isPaid ? ("tick" as const) : ("waves" as const),
+		heading: formatMessage(
+			step === Step.PAYMENT_COMPLETE
+				? messages.approvedMessage
+				: isPaid
+					? messages.processingMessage
+					: isWaiting
+						? messages.holdNearPhone
+						: messages.preparingPhone,
+		),
+		detail: isWaiting ? formatMessage(messages.holdNearPhoneDetail) : "",
+	};
 }
 
 export const convertRawToPercentage = (raw: number): number =>

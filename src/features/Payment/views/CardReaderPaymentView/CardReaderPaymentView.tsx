@@ -1,5 +1,5 @@
 import { useNavigation, usePreventRemove } from "@react-navigation/native";
-import { useCallback, useLayoutEffect, useMemo } from "react";
+import { useCallback, useEffect, useLayoutEffect, useMemo } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useBuildHeaderOptions } from "@/components/NavigationHeader";
@@ -9,6 +9,7 @@ import { navigateBack, type ParamsOf } from "@/navigation/routes";
 import { buildThemedStyles, IconButton, Typography } from "@/tessaline";
 import { currencyFormat } from "@/utils/format";
 import {
+	type CardReaderStep,
 	isPaymentComplete,
 	isPaymentProcessing,
 	READER_LOST,
@@ -20,19 +21,29 @@ import { CardReaderPaymentDisplay } from "./CardReaderPaymentDisplay";
 import { messages } from "./messages";
 import { useReaderOutcome } from "./useReaderOutcome";
 
-type CardReaderPaymentViewProps = ParamsOf<"CardReaderPayment"> & {
+export type CardReaderPaymentViewProps = ParamsOf<"CardReaderPayment"> & {
 	locationId?: string;
 	hasNoLocation: boolean;
 	onFindLocation: () => void;
+	/** For a payment on the phone itself. */
+	phone?: Pick<
+		Parameters<typeof usePaymentReaderEvents>[0],
+		"initialState" | "tapToPayConfig" | "tosAcceptancePermitted" | "hasAcceptedTtpIosTos"
+	>;
+	/** Hears of every step. */
+	onStep?: (step: CardReaderStep) => void;
 };
 
-/** Takes one payment with the card reader, and goes on to its receipt. */
+/** Takes one payment with the card reader, or with the phone, and goes on to what became of it. */
 export function CardReaderPaymentView({
 	locationId,
 	hasNoLocation,
 	onFindLocation,
+	phone,
+	onStep,
 	...params
 }: CardReaderPaymentViewProps) {
+	const method = phone ? Methods.BPAY_TAP_TO_PAY : Methods.BPAY_READER;
 	const { modelId, route, paymentInfo, tipAmount } = params;
 	const styles = useStyles();
 	const navigation = useNavigation();
@@ -49,14 +60,16 @@ export function CardReaderPaymentView({
 			workObjectType: route,
 			amount: amountToCharge,
 			tipAmount,
-			method: Methods.BPAY_READER,
+			method,
 		}),
 		amountToCharge,
 		locationId,
-		onPaymentInitiated: () => recordPaymentInitiatedEvent(Methods.BPAY_READER),
+		onPaymentInitiated: () => recordPaymentInitiatedEvent(method),
+		...phone,
 	});
 	const { currentStep, isInErrorState, updateProgress, errorText, errorCode } = state;
 	useReaderOutcome(state, params);
+	useEffect(() => onStep?.(currentStep), [currentStep, onStep]);
 	const isComplete = isPaymentComplete(state);
 	const hasFailed = isInErrorState || hasNoLocation;
 
@@ -96,6 +109,7 @@ export function CardReaderPaymentView({
 				})}
 			</Typography>
 			<CardReaderPaymentDisplay
+				isPhone={Boolean(phone)}
 				currentStep={currentStep}
 				isInErrorState={hasFailed}
 				errorText={errorText}

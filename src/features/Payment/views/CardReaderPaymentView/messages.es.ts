@@ -35,4 +35,10 @@ export default {
 		"¡Aprobado!",
 	[`${payment}.components.CardReaderPaymentDisplay.ConnectedReaderInfo.connectedReader`]:
 		"Lector #{serial}",
+	"features.Payment.views.TapToPayPaymentView.phoneErrorMessage":
+		"Revisa que la ubicación esté activada, que el teléfono tenga un bloqueo de pantalla y que la app Brisko tenga permiso para usar la ubicación.",
+	"features.Payment.views.TapToPayPaymentView.preparingPhone": "Preparando este teléfono...",
+	"features.Payment.views.TapToPayPaymentView.holdNearPhone": "Acerca aquí para pagar",
+	"features.Payment.views.TapToPayPaymentView.holdNearPhoneDetail":
+		"Acerca una tarjeta, un teléfono o un reloj a este teléfono.",
 };

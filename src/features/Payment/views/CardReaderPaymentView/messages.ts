@@ -16,6 +16,23 @@ export const messages = {
 		defaultMessage:
 			"Please verify that the card reader is charged, bluetooth and location services are turned on, and the Brisko app has permission to use these services.",
 	},
+	phoneErrorMessage: {
+		id: `${payment}.views.TapToPayPaymentView.phoneErrorMessage`,
+		defaultMessage:
+			"Please check that location services are turned on, that the phone has a screen lock, and that the Brisko app has permission to use the location.",
+	},
+	preparingPhone: {
+		id: `${payment}.views.TapToPayPaymentView.preparingPhone`,
+		defaultMessage: "Getting this phone ready...",
+	},
+	holdNearPhone: {
+		id: `${payment}.views.TapToPayPaymentView.holdNearPhone`,
+		defaultMessage: "Hold here to pay",
+	},
+	holdNearPhoneDetail: {
+		id: `${payment}.views.TapToPayPaymentView.holdNearPhoneDetail`,
+		defaultMessage: "Hold a card, phone or watch against this phone.",
+	},
 	cancel: { id: `${payment}.views.CardReaderPaymentView.cancel`, defaultMessage: "Cancel" },
 	tryAgain: { id: `${payment}.views.CardReaderPaymentView.tryAgain`, defaultMessage: "Try Again" },
 	genericPaymentMessage: {

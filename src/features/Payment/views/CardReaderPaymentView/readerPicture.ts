@@ -32,3 +32,10 @@ export const readerPicture = (
 	...(sign === "tick" ? [tick] : [wave(60, 10), wave(70, 17), wave(80, 24), wave(90, 31)]),
 	{ path: box(18, 150, 124, 4, 2), fill: "#4A5B51" },
 ];
+
+/** The phone that takes the place of a reader. */
+export const phonePicture = (sign: "waves" | "tick"): Shape[] => [
+	{ path: box(22, 8, 116, 218, 20), fill: "#101D16" },
+	{ path: box(30, 20, 100, 194, 10), fill: "#00703C" },
+	...(sign === "tick" ? [tick] : [wave(60, 10), wave(70, 17), wave(80, 24), wave(90, 31)]),
+];

@@ -6,6 +6,7 @@ import {
 	useMobilePaymentsTrackingEvents,
 } from "@/features/BriskoPayments";
 import {
+	navigateBack,
 	PAYMENT_CONFIRMATION_ROUTE,
 	PAYMENT_DETAILS_ROUTE,
 	PAYMENT_OUTCOME_ROUTE,
@@ -18,8 +19,11 @@ import {
 	isPaymentComplete,
 	isPaymentError,
 	type PaymentReaderState,
+	READER_LOST,
+	TERMS_CANCELLED,
 } from "../../cardReader/paymentReaderState";
 import { useBriskoLogging } from "../../hooks";
+import { usePaymentFlow } from "../../hooks/usePaymentFlow";
 import { SelectablePaymentMethods as Methods } from "../../utils";
 import { messages } from "./messages";
 
@@ -32,45 +36,62 @@ export function useReaderOutcome(
 	{ modelId, route, paymentInfo, collectPaymentData }: ParamsOf<"CardReaderPayment">,
 ): void {
 	const navigation = useNavigation();
+	const { endPaid } = usePaymentFlow();
 	const { formatMessage } = useIntl();
 	const { flagEnabled } = useFlags();
 	const { recordFinishedEvent } = useMobilePaymentsTrackingEvents(route, modelId);
-	const { currentStep, isInErrorState, balanceAdjustmentId, errorMessage } = state;
+	const { currentStep, isInErrorState, balanceAdjustmentId = "", errorMessage, errorCode } = state;
 	const { recordErrorLog } = useBriskoLogging({ scope: "CardReaderPaymentView" });
 	const { sessionId, amountToCharge } = paymentInfo;
-	const isRefreshFlow = flagEnabled(FLAGS.CollectPaymentsRefreshMobile);
+	const paymentMethod = state.isPaymentMethodTapToPay
+		? Methods.BPAY_TAP_TO_PAY
+		: Methods.BPAY_READER;
+	// The payment overlay shows what became of it by itself.
+	const data = flagEnabled(FLAGS.CollectPaymentsRefreshMobile) ? collectPaymentData : undefined;
 
-	// Whoever goes back from the next screen comes to the invoice, not to a reader that is done.
-	const replaceWith = (name: string, params: object) =>
-		navigation.dispatch(StackActions.replace(name, params));
-	const told = {
-		balanceAdjustmentId,
-		sessionId,
-		collectPaymentData,
-		paymentMethod: Methods.BPAY_READER,
-		isOfflinePayment: false,
+	const reasonOf = () => {
+		if (state.errorText) return state.errorText;
+		const isRefused = isPaymentError(currentStep) && errorCode !== READER_LOST;
+		if (isRefused) return formatMessage(messages.paymentErrorMessage);
+		return formatMessage(
+			state.isPaymentMethodTapToPay ? messages.phoneErrorMessage : messages.terminalErrorMessage,
+		);
 	};
 	const latest = useLatest({
 		finish: (result: PaymentCollectionResult) =>
-			recordFinishedEvent(result, Methods.BPAY_READER, sessionId),
+			recordFinishedEvent(result, paymentMethod, sessionId),
 		showSuccess() {
-			if (!isRefreshFlow)
-				return replaceWith(PAYMENT_DETAILS_ROUTE, { balanceAdjustmentId, sessionId, route });
-			if (flagEnabled(FLAGS.TipsOnMobile)) return replaceWith(PAYMENT_CONFIRMATION_ROUTE, told);
-			const success = { paymentSuccessful: true, paymentAmount: amountToCharge };
-			replaceWith(PAYMENT_OUTCOME_ROUTE, { ...told, ...success });
+			if (!data) {
+				// Whoever goes back from there comes to the invoice, not to a reader that is done.
+				const params = { balanceAdjustmentId, sessionId, route };
+				return navigation.dispatch(StackActions.replace(PAYMENT_DETAILS_ROUTE, params));
+			}
+			const paid = {
+				balanceAdjustmentId,
+				sessionId,
+				paymentMethod,
+				collectPaymentData: data,
+				paymentAmount: state.paidAmount ?? amountToCharge,
+				tipAmount: state.paidTipAmount,
+			};
+			if (flagEnabled(FLAGS.TipsOnMobile)) return endPaid(PAYMENT_CONFIRMATION_ROUTE, paid);
+			endPaid(PAYMENT_OUTCOME_ROUTE, { ...paid, paymentSuccessful: true, isOfflinePayment: false });
 		},
 		showFailure() {
 			if (errorMessage) recordErrorLog(errorMessage, { action: "performCollection" });
-			if (!isRefreshFlow) return;
-			const paymentOutcomeMessage = isPaymentError(currentStep)
-				? undefined
-				: formatMessage(messages.terminalErrorMessage);
-			replaceWith(PAYMENT_OUTCOME_ROUTE, {
-				...told,
+			if (!data) return;
+			// Nothing went wrong: somebody has changed his mind.
+			if (errorCode === TERMS_CANCELLED) return navigateBack();
+			const params: ParamsOf<"PaymentOutcome"> = {
+				sessionId,
+				paymentMethod,
+				collectPaymentData: data,
 				paymentSuccessful: false,
-				paymentOutcomeMessage,
-			});
+				isOfflinePayment: false,
+				paymentOutcomeMessage: reasonOf(),
+				isUnclear: state.isUnclear,
+			};
+			navigation.dispatch(StackActions.replace(PAYMENT_OUTCOME_ROUTE, params));
 		},
 	});
 

@@ -153,7 +153,6 @@ export function CollectPaymentView({
 					events.recordSetPaymentAmountEvent();
 					setTyped(part);
 				}}
-				onOpenRecordEvent={() => undefined}
 			/>
 			<PhoneProblems moveOn={moveOn} tapToPay={tapToPay} events={events} />
 		</View>

@@ -10,7 +10,7 @@ export default {
 	[`${view}.failedToOpenNfcSettings`]: "No se pudo abrir la configuración de NFC",
 	[`${view}.approveQuoteError`]: "No se pudo aprobar el presupuesto",
 	[`${view}.invoiceFor`]: "Factura n.º {number} de {client}",
-	[`${view}.depositFor`]: "Anticipo del presupuesto n.º {number}, {client}",
+	[`${view}.depositFor`]: "Depósito del presupuesto n.º {number}, {client}",
 	[`${view}.editAmount`]: "Cambiar el monto",
 	[`${view}.or`]: "o",
 	[`${view}.defaultMethod`]: "Principal",

@@ -1,0 +1,1 @@
+export { AmountOverlay } from "./AmountOverlay";

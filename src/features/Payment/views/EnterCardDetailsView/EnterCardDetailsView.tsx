@@ -1,0 +1,80 @@
+import { useFocusEffect, useRoute } from "@react-navigation/native";
+import { useCallback, useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import type { ParamsOf } from "@/navigation/routes";
+import { Button, buildThemedStyles } from "@/tessaline";
+import { sumOf } from "@/utils/workObjectAmounts";
+import {
+	type CardFormHandle,
+	EnterCardDetails,
+	emptyCardForm,
+} from "../../components/EnterCardDetails";
+import { PaymentLayout } from "../../components/PaymentLayout";
+import { useBusyScreen } from "../../hooks/useBusyScreen";
+import { useCardDetailsNavigationAlert } from "../../hooks/useCardDetailsNavigationAlert";
+import { useEnterCardPayment } from "../../hooks/useEnterCardPayment";
+import { messages } from "./messages";
+
+/** Takes a card that is typed in, and charges it with the tip that was chosen before. */
+export function EnterCardDetailsView() {
+	const params = useRoute().params as ParamsOf<"EnterCardDetails">;
+	const { collectPaymentData, paymentAmount, sessionId, tipAmount } = params;
+	const { workObjectType, workObjectId, stripeKey = "" } = collectPaymentData;
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const amount = useCurrencyFormat()(sumOf([paymentAmount, tipAmount]));
+	const events = useCollectPaymentTrackingEvents(workObjectType, workObjectId, sessionId);
+	useFocusEffect(useCallback(() => events.recordViewedEnterCardDetailsScreenEvent(), [events]));
+
+	const busy = useBusyScreen();
+	const [cardFormData, setCardFormData] = useState(emptyCardForm);
+	const cardForm = useRef<CardFormHandle>(null);
+	useCardDetailsNavigationAlert({
+		hasEnteredCardDetails: Boolean(cardFormData.card || cardFormData.name),
+		enteringCardDetails: true,
+		loading: busy.loading,
+	});
+	const { handleChargeNewCard } = useEnterCardPayment({
+		...params,
+		setPhase: busy.setPhase,
+		cardFormData,
+		validationRef: cardForm,
+		recordPaymentInitiatedEvent: events.recordPaymentInitiatedEvent,
+	});
+	return (
+		<View style={styles.screen}>
+			<NavigationHeader
+				title={formatMessage(messages.enterCardDetailsTitle)}
+				showBriskoAiIcon={false}
+			/>
+			<PaymentLayout
+				button={
+					<Button
+						label={formatMessage(messages.chargePaymentButton, { amount })}
+						loading={busy.loading}
+						onPress={handleChargeNewCard}
+					/>
+				}
+			>
+				<View style={styles.content}>
+					<EnterCardDetails
+						stripeKey={stripeKey}
+						onCardFormChange={setCardFormData}
+						validationRef={cardForm}
+						autoFocus
+					/>
+				</View>
+			</PaymentLayout>
+			{busy.cover}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	screen: { flex: 1, backgroundColor: tokens["color-surface"] },
+	content: { padding: tokens["space-base"] },
+}));

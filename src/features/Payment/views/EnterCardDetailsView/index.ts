@@ -1,0 +1,4 @@
+import { needsParams } from "@/components/NeedsParams";
+import { EnterCardDetailsView as Screen } from "./EnterCardDetailsView";
+
+export const EnterCardDetailsView = needsParams(["collectPaymentData"], Screen);

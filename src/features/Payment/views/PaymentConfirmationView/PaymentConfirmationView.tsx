@@ -1,0 +1,133 @@
+import { useFocusEffect, useRoute } from "@react-navigation/native";
+import { useCallback, useEffect } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
+import { EmailTypes } from "@/graphql/enums";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { open, type ParamsOf, SEND_BY_EMAIL_ROUTE } from "@/navigation/routes";
+import { Button, buildThemedStyles, Text } from "@/tessaline";
+import { sumOf } from "@/utils/workObjectAmounts";
+import { PaymentEnd } from "../../components/PaymentEnd";
+import { messages } from "./messages";
+import { usePaymentConfirmationQuery } from "./usePaymentConfirmationQuery";
+
+const SOURCE = "PAYMENT_CONFIRMATION";
+
+/** The end of a payment with a tip. It stands on what is known already, and the service only adds to it. */
+export function PaymentConfirmationView() {
+	const params = useRoute().params as ParamsOf<"PaymentConfirmation">;
+	const { collectPaymentData, balanceAdjustmentId, paymentMethod, sessionId } = params;
+	const { workObjectType, workObjectId, clientId, clientEmail, autoSendEmailReceipt } =
+		collectPaymentData;
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const formatCurrency = useCurrencyFormat();
+	const events = useCollectPaymentTrackingEvents(workObjectType, workObjectId, sessionId ?? "");
+	useFocusEffect(useCallback(() => events.recordViewedPaymentConfirmationScreenEvent(), [events]));
+	useEffect(() => {
+		if (paymentMethod) events.recordPaymentSuccessfulEvent(paymentMethod);
+	}, [events, paymentMethod]);
+
+	const { paymentRecord, invoiceBalance, propertyIds } = usePaymentConfirmationQuery(
+		collectPaymentData,
+		balanceAdjustmentId,
+	);
+	const { tipAmount } = params;
+	const total = sumOf([params.paymentAmount, tipAmount]);
+	const sendReceipt = () => {
+		if (!balanceAdjustmentId) return;
+		open(SEND_BY_EMAIL_ROUTE, {
+			attachmentId: balanceAdjustmentId,
+			clientId,
+			propertyIds,
+			emailType: EmailTypes.BALANCE_ADJUSTMENT_RECEIPT_SENT,
+			workflowObjectId: balanceAdjustmentId,
+			sourceRoute: SOURCE,
+		});
+	};
+	return (
+		<PaymentEnd
+			isPaid
+			heading={formatMessage(messages.paymentSuccessfulTitle)}
+			balanceAdjustmentId={balanceAdjustmentId}
+			sessionId={sessionId}
+			source={SOURCE}
+		>
+			{clientEmail ? (
+				<View style={styles.receipt}>
+					{autoSendEmailReceipt || paymentRecord?.sentAt ? (
+						<Text align="center">
+							{formatMessage(messages.receiptConfirmationText, { clientEmail })}
+						</Text>
+					) : (
+						<Button
+							type="tertiary"
+							icon="email"
+							label={formatMessage(messages.sendTheReceiptLabel)}
+							onPress={sendReceipt}
+						/>
+					)}
+				</View>
+			) : null}
+			<View style={styles.card}>
+				{total > 0 ? <Row label={messages.totalLabel} value={formatCurrency(total)} /> : null}
+				{tipAmount ? (
+					<Row label={messages.includesTipLabel} value={formatCurrency(tipAmount)} />
+				) : null}
+				<Row label={messages.paymentMethodLabel} value={useMethodName(paymentRecord)} />
+				{invoiceBalance ? (
+					<Row label={messages.invoiceBalanceLabel} value={formatCurrency(invoiceBalance)} />
+				) : null}
+			</View>
+		</PaymentEnd>
+	);
+}
+
+type PaymentRecord = ReturnType<typeof usePaymentConfirmationQuery>["paymentRecord"];
+
+/** "MasterCard" becomes "Master Card". */
+const formatBrandName = (brand: string) => brand.replace(/(?<=[a-z])(?=[A-Z])/g, " ");
+
+function useMethodName(record: PaymentRecord): string | undefined {
+	const { formatMessage } = useIntl();
+	if (!record || !("lastDigits" in record) || !record.lastDigits) return undefined;
+	if (!("brand" in record))
+		return `${formatMessage(messages.achPaymentMethodLabel)} ${record.lastDigits}`;
+	return record.brand ? `${formatBrandName(record.brand)} ${record.lastDigits}` : "";
+}
+
+interface RowProps {
+	label: (typeof messages)[keyof typeof messages];
+	/** Without it there is no row yet. */
+	value?: string;
+}
+
+function Row({ label, value }: RowProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	if (value === undefined) return null;
+	return (
+		<View style={styles.row} accessible>
+			<Text variation="subdued">{formatMessage(label)}</Text>
+			<View style={styles.value}>
+				<Text align="end" emphasis="strong" adjustsFontSizeToFit>
+					{value}
+				</Text>
+			</View>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	receipt: { marginBottom: tokens["space-base"] },
+	card: {
+		borderWidth: tokens["border-base"],
+		borderColor: tokens["color-border"],
+		borderRadius: tokens["radius-base"],
+		padding: tokens["space-base"],
+		gap: tokens["space-slim"],
+	},
+	row: { flexDirection: "row", gap: tokens["space-slim"] },
+	value: { flex: 1 },
+}));

@@ -1,0 +1,72 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { buildThemedStyles, InlineLabel, Text, Typography } from "@/tessaline";
+import { SavedMethodIcon } from "../../components/SavedMethodIcon";
+import type { PaymentMethodOption } from "../../types";
+import { messages } from "./messages";
+
+interface PaymentAmountSectionProps {
+	formattedPaymentAmount: string;
+	isQuote: boolean;
+	formattedTipAmount?: string;
+}
+
+/** What is paid today, with the tip. */
+export function PaymentAmountSection({
+	formattedPaymentAmount,
+	isQuote,
+	formattedTipAmount,
+}: PaymentAmountSectionProps) {
+	const { formatMessage } = useIntl();
+	return (
+		<View accessibilityLiveRegion="polite">
+			<Typography
+				color="heading"
+				fontWeight="extraBold"
+				size="extravagant"
+				lineHeight="extravagant"
+				adjustsFontSizeToFit
+				maxLines="single"
+				accessibilityRole="header"
+			>
+				{formattedPaymentAmount}
+			</Typography>
+			{isQuote ? (
+				<Text level="textSupporting" variation="subdued">
+					{formatMessage(messages.amountRequiredDeposit)}
+				</Text>
+			) : null}
+			{/* The line is always there: a tip moves nothing under the finger that chose it. */}
+			{isQuote ? null : (
+				<Text level="textSupporting" variation="subdued">
+					{formattedTipAmount
+						? formatMessage(messages.tipIncluded, { tipAmount: formattedTipAmount })
+						: " "}
+				</Text>
+			)}
+		</View>
+	);
+}
+
+/** The saved card or account that pays. */
+export function VaultedPaymentActionItem({ method }: { method: PaymentMethodOption }) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	return (
+		<View style={styles.method} accessible>
+			<SavedMethodIcon bankName={method.bankName} brand={method.brand} />
+			<Typography color="text" fontWeight="semiBold">
+				{method.getLabel()}
+			</Typography>
+			{method.defaultMethod ? (
+				<InlineLabel size="smaller" transform="none" color="greyBlue">
+					{formatMessage(messages.defaultPaymentMethodLabel)}
+				</InlineLabel>
+			) : null}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	method: { flexDirection: "row", alignItems: "center", gap: tokens["space-slim"] },
+}));

@@ -1,0 +1,104 @@
+import { memo, useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { LimitedItemsList } from "@/components/LimitedItemsList";
+import type { Invoice } from "@/features/Invoice";
+import type { Quote } from "@/features/Quote";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { buildThemedStyles, Heading, Icon, PressableRow, Text } from "@/tessaline";
+import { messages } from "./messages";
+
+interface PaymentLineItemsSectionProps {
+	invoiceData?: Invoice;
+	quoteData?: Quote;
+}
+type Line = (Invoice | Quote)["lineItems"]["nodes"][number];
+type Options = (Invoice | Quote)["clientViewOptions"];
+
+const keyOf = ({ id }: Line) => id;
+
+/** What was done or delivered, as far as the business shows it to its clients. */
+export function PaymentLineItemsSection({ invoiceData, quoteData }: PaymentLineItemsSectionProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const workObject = invoiceData ?? quoteData;
+	const lines: readonly Line[] = workObject?.lineItems.nodes ?? [];
+	if (!lines.length) return null;
+	return (
+		<View style={styles.band}>
+			<Heading level="subHeading">{formatMessage(messages.sectionTitle)}</Heading>
+			<LimitedItemsList
+				items={lines}
+				maxItems={Number.POSITIVE_INFINITY}
+				keyExtractor={keyOf}
+				renderItem={(line) => (
+					<LineRow line={line} options={workObject?.clientViewOptions ?? null} />
+				)}
+			/>
+		</View>
+	);
+}
+
+/** There may be a thousand: what is folded costs nothing. */
+const LineRow = memo(function LineRow({ line, options }: { line: Line; options: Options }) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const formatCurrency = useCurrencyFormat();
+	const [isOpen, setIsOpen] = useState(false);
+	const { name, description, cost, unitPrice, quantity } = line;
+	const texts = [
+		description?.trim() && description,
+		options?.showLineItemUnitCosts &&
+			unitPrice != null &&
+			formatMessage(messages.unitPriceLabel, { unitPrice: formatCurrency(unitPrice) }),
+		options?.showLineItemQty &&
+			quantity != null &&
+			formatMessage(messages.quantityLabel, { quantity: String(quantity) }),
+	].filter(Boolean);
+	const isEmpty = texts.length === 0;
+	return (
+		<View style={styles.row}>
+			<PressableRow
+				style={styles.header}
+				disabled={isEmpty}
+				accessibilityState={{ expanded: isOpen }}
+				onPress={() => setIsOpen(!isOpen)}
+			>
+				<View style={styles.name}>
+					<Text emphasis="strong">{name}</Text>
+					{options?.showLineItemTotalCosts && cost != null ? (
+						<Text>{formatCurrency(cost)}</Text>
+					) : null}
+				</View>
+				{isEmpty ? null : <Icon name={isOpen ? "arrowUp" : "arrowDown"} color="grey" />}
+			</PressableRow>
+			{isOpen ? (
+				<View style={styles.content}>
+					{texts.map((text) => (
+						<Text key={String(text)} variation="subdued">
+							{text}
+						</Text>
+					))}
+				</View>
+			) : null}
+		</View>
+	);
+});
+
+const useStyles = buildThemedStyles((tokens) => ({
+	band: {
+		paddingHorizontal: tokens["space-base"],
+		paddingTop: tokens["space-base"],
+		backgroundColor: tokens["color-surface"],
+	},
+	row: { borderBottomWidth: tokens["border-base"], borderBottomColor: tokens["color-border"] },
+	header: {
+		flexDirection: "row",
+		alignItems: "center",
+		minHeight: 56,
+		paddingVertical: tokens["space-small"],
+		gap: tokens["space-small"],
+	},
+	name: { flex: 1 },
+	content: { gap: tokens["space-smaller"], paddingBottom: tokens["space-slim"] },
+}));

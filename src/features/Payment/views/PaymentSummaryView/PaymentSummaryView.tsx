@@ -1,0 +1,141 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useRef } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
+import type { Invoice } from "@/features/Invoice";
+import type { Quote } from "@/features/Quote";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { ENTER_CARD_DETAILS_ROUTE, open, type ParamsOf } from "@/navigation/routes";
+import { Button, buildThemedStyles } from "@/tessaline";
+import { sumOf } from "@/utils/workObjectAmounts";
+import { CollectPaymentButton } from "../../components/CollectPaymentButton";
+import { type CardFormHandle, emptyCardForm } from "../../components/EnterCardDetails";
+import { PaymentLayout } from "../../components/PaymentLayout";
+import { useBusyScreen } from "../../hooks/useBusyScreen";
+import { SelectablePaymentMethods as Methods } from "../../utils";
+import { calculateTipAmount, useTipState } from "../../utils/tips";
+import { messages } from "./messages";
+import { PaymentAmountSection, VaultedPaymentActionItem } from "./PaymentAmountSection";
+import { PaymentLineItemsSection } from "./PaymentLineItemsSection";
+import { PaymentSummarySection, TodayPaymentSection } from "./PaymentSummarySection";
+import { PaymentSummaryViewFooter } from "./PaymentSummaryViewFooter";
+import { TipsContainer } from "./TipsContainer";
+import { TipsPrompt } from "./TipsPrompt";
+
+interface PaymentSummaryViewProps extends ParamsOf<"PaymentSummary"> {
+	/** One of the two. */
+	invoiceData?: Invoice;
+	quoteData?: Quote;
+	tipsEnabled: boolean;
+}
+
+/** What the payer reads when the phone is handed to him: what he pays, and for what. Here he adds a tip. */
+export function PaymentSummaryView({
+	invoiceData,
+	quoteData,
+	tipsEnabled,
+	...params
+}: PaymentSummaryViewProps) {
+	const { collectPaymentData, paymentAmount, preselectedPaymentMethod, sessionId } = params;
+	const { workObjectType, workObjectId } = collectPaymentData;
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const formatCurrency = useCurrencyFormat();
+	const events = useCollectPaymentTrackingEvents(workObjectType, workObjectId, sessionId);
+	useFocusEffect(useCallback(() => events.recordViewedPaymentSummaryScreenEvent(), [events]));
+	const busy = useBusyScreen();
+	const noCard = useRef<CardFormHandle>(null);
+
+	const tips = useTipState();
+	const { selectedTipRate, customTipAmount } = tips;
+	const subtotal = invoiceData?.amounts?.subtotal;
+	const canTip = tipsEnabled && Boolean(subtotal);
+	const tipAmount = canTip
+		? calculateTipAmount(subtotal, selectedTipRate, customTipAmount)
+		: undefined;
+	const amount = formatCurrency(sumOf([paymentAmount, tipAmount])) ?? "";
+	const isPartialPayment =
+		invoiceData?.amounts !== undefined && paymentAmount < invoiceData.amounts.total;
+	const { paymentMethod } = preselectedPaymentMethod;
+	const isSaved = paymentMethod === Methods.BPAY_CARD_AND_ACH_TRANSER;
+	const shared = { invoiceData, quoteData, tipAmount, selectedTipRate };
+	return (
+		<View style={styles.screen}>
+			<PaymentLayout
+				button={
+					paymentMethod === Methods.BPAY_CARD ? (
+						<Button
+							label={formatMessage(messages.continueToPayButton)}
+							onPress={() =>
+								open(ENTER_CARD_DETAILS_ROUTE, {
+									collectPaymentData,
+									paymentAmount,
+									sessionId,
+									tipAmount,
+								})
+							}
+						/>
+					) : (
+						<CollectPaymentButton
+							{...params}
+							{...busy}
+							scope="PaymentSummaryView"
+							tipAmount={tipAmount}
+							label={formatMessage(
+								isSaved ? messages.payButtonLabel : messages.continueToPayButton,
+								{ amount },
+							)}
+							cardFormData={emptyCardForm}
+							validationRef={noCard}
+						/>
+					)
+				}
+			>
+				<View style={styles.bands}>
+					<View style={styles.band}>
+						<PaymentAmountSection
+							formattedPaymentAmount={amount}
+							isQuote={quoteData !== undefined}
+							formattedTipAmount={tipAmount ? formatCurrency(tipAmount) : undefined}
+						/>
+						{isSaved ? <VaultedPaymentActionItem method={preselectedPaymentMethod} /> : null}
+					</View>
+					{canTip && subtotal ? (
+						<TipsContainer
+							{...tips}
+							subtotal={subtotal}
+							isFoldedFirst={isSaved}
+							recordClickedTipsOnMobileCardHeaderEvent={
+								events.recordClickedTipsOnMobileCardHeaderEvent
+							}
+							recordSelectedTipRateEvent={events.recordSelectedTipRateEvent}
+						/>
+					) : null}
+					{quoteData || isPartialPayment ? (
+						<TodayPaymentSection
+							{...shared}
+							paymentAmount={paymentAmount}
+							isQuote={quoteData !== undefined}
+						/>
+					) : null}
+					<PaymentLineItemsSection {...shared} />
+					<PaymentSummarySection {...shared} isPartialPayment={isPartialPayment} />
+					<PaymentSummaryViewFooter formattedPaymentAmount={amount} />
+				</View>
+			</PaymentLayout>
+			{canTip ? <TipsPrompt /> : null}
+			{busy.cover}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	screen: { flex: 1 },
+	bands: { gap: tokens["space-small"] },
+	band: {
+		gap: tokens["space-slim"],
+		padding: tokens["space-base"],
+		backgroundColor: tokens["color-surface"],
+	},
+}));

@@ -1,0 +1,60 @@
+import type { ReactNode } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { CardBrandRow } from "@/components/CardBrandRow";
+import { useFormattedDate } from "@/hooks/useAccountFormats";
+import { useAccountContext } from "@/providers/Account";
+import { buildThemedStyles, Icon, Link, Text } from "@/tessaline";
+import { PAYER_TERMS, PRIVACY_POLICY } from "@/utils/links";
+import { openExternalUrl } from "@/utils/openExternalUrl";
+import { messages } from "./messages";
+
+const linkTo = (url: string) => (text: ReactNode) => (
+	<Link key={url} level="textSupporting" onPress={() => void openExternalUrl({ url })}>
+		{text}
+	</Link>
+);
+
+/** What the payer agrees to. */
+export function PaymentSummaryViewFooter({
+	formattedPaymentAmount,
+}: {
+	formattedPaymentAmount: string;
+}) {
+	const styles = useStyles();
+	const { formatMessage, locale } = useIntl();
+	const { account } = useAccountContext();
+	const date = useFormattedDate()(new Date(), "accountFormat", locale);
+	return (
+		<View style={styles.band}>
+			<CardBrandRow
+				isUSAccount={account.country === "United States"}
+				translateXMultiplier={-5.75}
+			/>
+			<Text level="textSupporting" variation="subdued" selectable={false}>
+				{formatMessage(messages.disclosure, {
+					companyName: account.name,
+					formattedPaymentAmount,
+					date,
+					privacyPolicy: linkTo(PRIVACY_POLICY),
+					termsAndConditions: linkTo(PAYER_TERMS),
+				})}
+			</Text>
+			<View style={styles.processor}>
+				<Icon name="lock" color="textSecondary" testID="lock-icon" />
+				<Text level="textSupporting" variation="subdued">
+					{formatMessage(messages.poweredBy)}
+				</Text>
+			</View>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	band: {
+		gap: tokens["space-small"],
+		padding: tokens["space-base"],
+		backgroundColor: tokens["color-surface"],
+	},
+	processor: { flexDirection: "row", alignItems: "center", gap: tokens["space-small"] },
+}));

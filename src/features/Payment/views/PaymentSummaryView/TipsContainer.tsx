@@ -1,0 +1,166 @@
+import { useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import {
+	buildThemedStyles,
+	Chip,
+	type ContentOverlayHandle,
+	Disclosure,
+	Divider,
+	Heading,
+	Icon,
+	InputPressable,
+	Text,
+} from "@/tessaline";
+import { AmountOverlay } from "../../components/AmountOverlay";
+import { TIP_RATES, type TipRate, type useTipState } from "../../utils/tips";
+import { messages } from "./messages";
+
+interface TipsContainerProps extends ReturnType<typeof useTipState> {
+	subtotal: number;
+	/** A saved card is charged here: the tip stands back, and doesn't push the amounts away. */
+	isFoldedFirst: boolean;
+	recordClickedTipsOnMobileCardHeaderEvent: () => void;
+	recordSelectedTipRateEvent: (rate: string) => void;
+}
+
+/** Lets the payer add a tip. */
+export function TipsContainer({
+	subtotal,
+	isFoldedFirst,
+	selectedTipRate,
+	customTipAmount,
+	handleTipRateChange,
+	handleCustomTipAmountChange,
+	...events
+}: TipsContainerProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const formatCurrency = useCurrencyFormat();
+	const [isOpen, setIsOpen] = useState(!isFoldedFirst);
+	const overlay = useRef<ContentOverlayHandle>(null);
+	const select = (rate: TipRate) => {
+		// A second tap on the chosen one takes the tip back.
+		const next = rate === selectedTipRate ? undefined : rate;
+		if (next) events.recordSelectedTipRateEvent(next);
+		if (next === "Custom") overlay.current?.open();
+		handleTipRateChange(next);
+	};
+	return (
+		<View style={styles.band}>
+			<Disclosure
+				open={isOpen}
+				onToggle={() => {
+					events.recordClickedTipsOnMobileCardHeaderEvent();
+					setIsOpen(!isOpen);
+				}}
+				header={
+					<View style={styles.header}>
+						<Icon name="star" color="interactive" />
+						<Heading level="subHeading">{formatMessage(messages.sayThanksWithTip)}</Heading>
+					</View>
+				}
+				content={
+					<View style={styles.content}>
+						<Text level="textSupporting">{formatMessage(messages.tipDescription)}</Text>
+						<Divider />
+						<View style={styles.chips} accessibilityRole="radiogroup">
+							{TIP_RATES.map((rate) => (
+								<Chip
+									key={rate}
+									label={rate === "Custom" ? formatMessage(messages.customTipLabel) : rate}
+									isActive={rate === selectedTipRate}
+									inactiveBackgroundColor="surface"
+									onPress={() => select(rate)}
+								/>
+							))}
+						</View>
+						{selectedTipRate === "Custom" && customTipAmount ? (
+							<InputPressable
+								placeholder={formatMessage(messages.customTip)}
+								value={formatCurrency(customTipAmount)}
+								onPress={() => overlay.current?.open()}
+							/>
+						) : null}
+					</View>
+				}
+			/>
+			<Text level="textSupporting" variation="subdued">
+				{formatMessage(messages.tipBasedOnSubtotal)}
+			</Text>
+			<CustomTipOverlay
+				overlayRef={overlay}
+				maxTipAmount={subtotal}
+				onSubmitCustomTipAmount={handleCustomTipAmountChange}
+				onClose={(isSaved) => {
+					if (!isSaved && !customTipAmount) handleTipRateChange(undefined);
+				}}
+			/>
+		</View>
+	);
+}
+
+interface CustomTipOverlayProps {
+	overlayRef: React.Ref<ContentOverlayHandle>;
+	maxTipAmount: number;
+	onSubmitCustomTipAmount: (amount: number) => void;
+	onClose: (isSaved: boolean) => void;
+}
+
+function CustomTipOverlay({
+	overlayRef,
+	maxTipAmount,
+	onSubmitCustomTipAmount,
+	onClose,
+}: CustomTipOverlayProps) {
+	const { formatMessage } = useIntl();
+	const maximum = useCurrencyFormat()(maxTipAmount);
+	const isSaved = useRef(false);
+	const faultOf = (typed: number | string): string | undefined => {
+		if (typed === "") return undefined;
+		const amount = Number(typed);
+		if (amount <= 0) return formatMessage(messages.negativeNumberError);
+		if (Number.isNaN(amount)) return formatMessage(messages.invalidCharacters);
+		return amount > maxTipAmount
+			? formatMessage(messages.customTipTooLargeError, { maxTipAmount: maximum })
+			: undefined;
+	};
+	return (
+		<AmountOverlay
+			overlayRef={overlayRef}
+			title={formatMessage(messages.customTipTitle)}
+			accessibilityLabel={formatMessage(messages.editAmountA11yLabel)}
+			saveLabel={formatMessage(messages.saveButtonLabel)}
+			start={0}
+			faultOf={faultOf}
+			exitMessages={messages}
+			onSave={(amount) => {
+				isSaved.current = true;
+				onSubmitCustomTipAmount(amount);
+			}}
+			onClose={() => {
+				onClose(isSaved.current);
+				isSaved.current = false;
+			}}
+		/>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	band: {
+		gap: tokens["space-small"],
+		paddingHorizontal: tokens["space-base"],
+		paddingVertical: tokens["space-slim"],
+		backgroundColor: tokens["color-surface"],
+	},
+	header: { flexDirection: "row", alignItems: "center", gap: tokens["space-slim"] },
+	content: { gap: tokens["space-slim"], paddingBottom: tokens["space-small"] },
+	chips: {
+		flexDirection: "row",
+		flexWrap: "wrap",
+		// The chips bring room of their own.
+		marginHorizontal: -tokens["space-smaller"],
+		marginTop: -tokens["space-small"],
+	},
+}));

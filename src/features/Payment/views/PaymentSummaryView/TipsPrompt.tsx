@@ -1,0 +1,55 @@
+import { useEffect, useRef } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { CallToActionName, useCallToAction } from "@/hooks/useCallToAction";
+import {
+	Button,
+	buildThemedStyles,
+	ContentOverlay,
+	type ContentOverlayHandle,
+	Text,
+} from "@/tessaline";
+import { messages } from "./messages";
+
+/** Tells the crew to hand the phone over, until somebody has had enough of it. */
+export function TipsPrompt() {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const cta = useCallToAction(
+		CallToActionName.BRISKO_PAYMENTS_TIPS_PASS_MOBILE_DEVICE_TO_CUSTOMER_CTA,
+	);
+	const { shouldShow, fetchCTAData } = cta;
+	const sheet = useRef<ContentOverlayHandle>(null);
+	useEffect(() => void fetchCTAData(), [fetchCTAData]);
+	useEffect(() => {
+		if (shouldShow) sheet.current?.open();
+	}, [shouldShow]);
+	const close = (decide: () => void) => () => {
+		sheet.current?.close();
+		decide();
+	};
+	return (
+		<ContentOverlay
+			ref={sheet}
+			title={formatMessage(messages.clientsCanTipOverlayTitle)}
+			adjustToContentHeight
+		>
+			<View style={styles.content}>
+				<Text>{formatMessage(messages.clientsCanTipOverlayText)}</Text>
+				<Button
+					label={formatMessage(messages.clientsCanTipOverlayPrimaryButton)}
+					onPress={close(cta.setShown)}
+				/>
+				<Button
+					type="tertiary"
+					label={formatMessage(messages.clientsCanTipOverlaySecondaryButton)}
+					onPress={close(cta.dismiss)}
+				/>
+			</View>
+		</ContentOverlay>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	content: { gap: tokens["space-base"], padding: tokens["space-base"] },
+}));

@@ -1,0 +1,4 @@
+import { needsParams } from "@/components/NeedsParams";
+import { TapToPayPaymentViewLoader } from "./TapToPayPaymentViewLoader";
+
+export const TapToPayPaymentView = needsParams(["collectPaymentData"], TapToPayPaymentViewLoader);

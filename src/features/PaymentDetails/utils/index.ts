@@ -1,0 +1,1 @@
+export { formatAppliedTo, formattedAddress, getPaidThrough, getPaymentType } from "./labels";

@@ -1,0 +1,86 @@
+import { useRoute } from "@react-navigation/native";
+import { useEffect } from "react";
+import { RefreshControl, ScrollView, View } from "react-native";
+import { LoadAndError } from "@/components/LoadAndError";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import { showRefunds } from "@/features/Payment";
+import { usePullToRefresh } from "@/hooks/usePullToRefresh";
+import { useRecordScreen } from "@/hooks/useRecordScreen";
+import type { ParamsOf } from "@/navigation/routes";
+import { buildThemedStyles } from "@/tessaline";
+import { recordEvent, VIEWED_PAGE } from "@/utils/analytics";
+import { PaymentDetailsACHDetails, PaymentDetailsCardDetails } from "./MethodDetails";
+import { PaymentDetailsHeader, PaymentPendingBanner } from "./PaymentDetailsHeader";
+import { PaymentDetailsRefunds } from "./PaymentDetailsRefunds";
+import { PaymentDetailsTransaction } from "./PaymentDetailsTransaction";
+import { type PaymentRecord, usePaymentRecordQuery } from "./usePaymentRecordQuery";
+
+/** One payment, as it was made: its receipt. */
+export function PaymentDetailsViewLoader() {
+	const { balanceAdjustmentId, sessionId, route } = useRoute().params as ParamsOf<"PaymentDetails">;
+	const query = usePaymentRecordQuery(balanceAdjustmentId);
+	const view = useRecordScreen({
+		id: balanceAdjustmentId,
+		record: query.data?.paymentRecord,
+		...query,
+	});
+	useEffect(
+		() =>
+			recordEvent({
+				name: VIEWED_PAGE,
+				customAttributes: { source: "PAYMENT_DETAILS" },
+				sendToAmplitude: true,
+			}),
+		[],
+	);
+	return (
+		<>
+			<NavigationHeader showBriskoAiIcon={false} />
+			<LoadAndError loading={view.isLoading} {...view.problem} />
+			{view.record ? (
+				<PaymentDetailsView
+					paymentRecordData={view.record as PaymentRecord}
+					refetch={view.refetch}
+					paymentAttemptSessionId={sessionId}
+					sourceRoute={route}
+				/>
+			) : null}
+		</>
+	);
+}
+
+interface PaymentDetailsViewProps {
+	paymentRecordData: PaymentRecord;
+	refetch: () => Promise<unknown>;
+	paymentAttemptSessionId?: string;
+	sourceRoute?: string;
+}
+
+function PaymentDetailsView({
+	paymentRecordData: record,
+	refetch,
+	...from
+}: PaymentDetailsViewProps) {
+	const styles = useStyles();
+	const refunds = record.refunds?.nodes ?? [];
+	return (
+		<ScrollView refreshControl={<RefreshControl {...usePullToRefresh(refetch)} />}>
+			<PaymentPendingBanner transactionStatus={record.transactionStatus} />
+			<View style={styles.bands}>
+				<PaymentDetailsHeader paymentRecordData={record} {...from} />
+				{showRefunds(refunds, record.transactionStatus) ? (
+					<PaymentDetailsRefunds refunds={refunds} />
+				) : null}
+				<PaymentDetailsTransaction paymentRecordData={record} />
+				{record.__typename === "BriskoPaymentsCreditCardPaymentRecord" ? (
+					<PaymentDetailsCardDetails paymentRecordData={record} />
+				) : null}
+				{record.__typename === "BriskoPaymentsACHPaymentRecord" ? (
+					<PaymentDetailsACHDetails paymentRecordData={record} />
+				) : null}
+			</View>
+		</ScrollView>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({ bands: { gap: tokens["space-small"] } }));

@@ -1,0 +1,165 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import type {
+	PaymentRecordQuery,
+	PaymentRecordQueryVariables,
+} from "./usePaymentRecordQuery.generated";
+
+const AllocationsFragment = gql`
+	fragment PaymentAllocations on PaymentAllocationConnection {
+		nodes {
+			__typename
+			... on InvoicePaymentRecordAllocation {
+				amount
+				invoice {
+					id
+					invoiceNumber
+				}
+			}
+		}
+	}
+`;
+
+const RefundsFragment = gql`
+	fragment PaymentRefunds on RefundConnection {
+		nodes {
+			id
+			amount
+			tipAmount
+			entryDate
+			allocations {
+				...PaymentAllocations
+			}
+		}
+	}
+	${AllocationsFragment}
+`;
+
+const PAYMENT_RECORD_QUERY: TypedDocumentNode<PaymentRecordQuery, PaymentRecordQueryVariables> =
+	gql`
+	query PaymentRecord($balanceAdjustmentId: EncodedId!) {
+		paymentRecord(id: $balanceAdjustmentId) {
+			__typename
+			id
+			adjustmentType
+			amount
+			details
+			entryDate
+			paymentOrigin
+			paymentType
+			sentAt
+			allocations {
+				...PaymentAllocations
+			}
+			client {
+				id
+			}
+			invoice {
+				id
+				invoiceNumber
+				properties {
+					nodes {
+						id
+					}
+				}
+			}
+			quote {
+				id
+				quoteNumber
+				property {
+					id
+				}
+			}
+			... on BriskoPaymentsCreditCardPaymentRecord {
+				tipAmount
+				transactionId
+				transactionStatus
+				devicePlatform
+				terminalReaderType
+				brand
+				expiry
+				lastDigits
+				nameOnCard
+				billingAddress {
+					address1
+					address2
+					city
+					state
+					zip
+				}
+				refunds {
+					...PaymentRefunds
+				}
+			}
+			... on BriskoPaymentsACHPaymentRecord {
+				tipAmount
+				transactionId
+				transactionStatus
+				devicePlatform
+				terminalReaderType
+				bankName
+				lastDigits
+				refunds {
+					...PaymentRefunds
+				}
+			}
+			... on BriskoPaymentsRefundPaymentRecord {
+				devicePlatform
+				terminalReaderType
+			}
+			... on CreditCardPaymentRecord {
+				ccTransactionNumber
+			}
+			... on CheckPaymentRecord {
+				checkNumber
+			}
+			... on BankTransferPaymentRecord {
+				confirmationNumber
+			}
+			... on OtherPaymentRecord {
+				confirmationNumber
+			}
+			... on ZellePaymentRecord {
+				confirmationNumber
+			}
+			... on CashAppPaymentRecord {
+				confirmationNumber
+			}
+			... on PaypalPaymentRecord {
+				confirmationNumber
+			}
+			... on VenmoPaymentRecord {
+				confirmationNumber
+			}
+			... on ETransferPaymentRecord {
+				confirmationNumber
+			}
+			... on AchBankPaymentPaymentRecord {
+				confirmationNumber
+			}
+		}
+	}
+	${RefundsFragment}
+	${AllocationsFragment}
+`;
+
+/** One payment as people see it: what a kind of payment lacks is missing. */
+type Answer = NonNullable<PaymentRecordQuery["paymentRecord"]>;
+type KeysOf<Union> = Union extends unknown ? keyof Union : never;
+type ValueOf<Union, Key extends PropertyKey> = Union extends { [K in Key]: infer Value }
+	? Value
+	: never;
+export type PaymentRecord = Pick<Answer, keyof Answer> & {
+	[Key in Exclude<KeysOf<Answer>, keyof Answer>]?: ValueOf<Answer, Key>;
+};
+export type Refund = NonNullable<PaymentRecord["refunds"]>["nodes"][number];
+export type Allocations = PaymentRecord["allocations"];
+
+export function usePaymentRecordQuery(balanceAdjustmentId: string) {
+	const { data, error, loading, refetch } = useQuery(PAYMENT_RECORD_QUERY, {
+		variables: { balanceAdjustmentId },
+		fetchPolicy: "cache-and-network",
+		nextFetchPolicy: "cache-first",
+	});
+	return { data, error, loading, refetch };
+}
