@@ -1,5 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { AudioPlayer } from "@/platform/players";
@@ -11,8 +11,8 @@ import { useAudioEngine } from "./useAudioEngine";
 interface AudioProps {
 	/** The recording's address; the service signs another one each time. */
 	uri: string;
-	/** Asks the service for another address. */
-	renew: () => Promise<unknown>;
+	/** Asks the service for another address: each is good for a while only. */
+	renew: () => Promise<string | null | undefined>;
 }
 
 const STEP = 5;
@@ -28,26 +28,27 @@ export function Audio({ uri, renew }: AudioProps) {
 	const engine = useAudioEngine(true);
 	const { paused, duration, shownTime, setPaused } = engine;
 	/** The first address stays: with each other one the recording would begin again. */
-	const [source, setSource] = useState(uri);
-	const [failed, setFailed] = useState<string>();
-	const hasFailed = failed === source;
+	const [{ source, attempt }, setSource] = useState({ source: uri, attempt: 0 });
+	const [hasFailed, setHasFailed] = useState(false);
 
 	useFocusEffect(useCallback(() => () => setPaused(true), [setPaused]));
-	useEffect(() => {
-		if (hasFailed && uri !== failed) setSource(uri);
-	}, [hasFailed, failed, uri]);
 
-	const press = () => {
-		// An address is good for a while only.
-		if (hasFailed) renew().catch(() => undefined);
-		engine.togglePlayback();
-	};
+	async function playAgain() {
+		setPaused(false);
+		try {
+			const renewed = await renew();
+			setSource({ source: renewed ?? source, attempt: attempt + 1 });
+			setHasFailed(false);
+		} catch {
+			setPaused(true);
+		}
+	}
 	const at = (ratio: number) => ratio * duration;
 	return (
 		<View>
 			<View style={styles.player}>
 				<AudioPlayer
-					key={source}
+					key={attempt}
 					ref={engine.videoRef}
 					source={source}
 					paused={paused || hasFailed}
@@ -57,14 +58,14 @@ export function Audio({ uri, renew }: AudioProps) {
 					onEnd={engine.onEnd}
 					onError={() => {
 						engine.onError();
-						setFailed(source);
+						setHasFailed(true);
 					}}
 				/>
 				<IconButton
 					name={paused ? "play" : "pause"}
 					color="interactive"
 					accessibilityLabel={formatMessage(messages[paused ? "play" : "pause"])}
-					onPress={press}
+					onPress={hasFailed && paused ? () => void playAgain() : engine.togglePlayback}
 				/>
 				<SeekBar
 					ratio={engine.progressRatio}

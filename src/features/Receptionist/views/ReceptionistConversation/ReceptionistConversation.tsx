@@ -2,6 +2,7 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { Tab, TabScreenContainer } from "@/components/ObjectViewTabs";
 import { buildThemedStyles, Content, Heading, Icon, StatusLabel, Text } from "@/tessaline";
+import type { AiReceptionistSessionQuery } from "../../documents/sessions.generated";
 import { sharedMessages } from "../../messages";
 import {
 	getClientName,
@@ -21,8 +22,13 @@ import { TranscriptTab } from "./TranscriptTab";
 
 interface ReceptionistConversationProps {
 	session: Session;
-	refetch: () => Promise<unknown>;
+	refetch: () => Promise<{ data?: AiReceptionistSessionQuery }>;
 }
+
+const recordingOf = (session: Session | null | undefined) => {
+	const origin = session?.sessionOrigin;
+	return origin && "client" in origin ? origin.signedCallRecordingUrl : undefined;
+};
 
 /** Who called or wrote, what came of it, and what was said. */
 export function ReceptionistConversation({ session, refetch }: ReceptionistConversationProps) {
@@ -31,7 +37,8 @@ export function ReceptionistConversation({ session, refetch }: ReceptionistConve
 	const { sessionOrigin: origin, modalityType, status, tags } = session;
 	const { phone } = getSessionContact(session);
 	const modality = getModalityLabel(modalityType, formatMessage);
-	const recording = origin && "client" in origin ? origin.signedCallRecordingUrl : undefined;
+	const recording = recordingOf(session);
+	const renew = async () => recordingOf((await refetch()).data?.aiReceptionistSession);
 	const tab = (title: string) => ({ title, tabBarAccessibilityLabel: title });
 	return (
 		<View style={styles.screen}>
@@ -63,7 +70,7 @@ export function ReceptionistConversation({ session, refetch }: ReceptionistConve
 						</View>
 					) : null}
 					{status ? <ResolveButtonGroup sessionId={session.id} status={status} /> : null}
-					{recording ? <Audio uri={recording} renew={refetch} /> : null}
+					{recording ? <Audio uri={recording} renew={renew} /> : null}
 				</Content>
 			</View>
 			<Tab>

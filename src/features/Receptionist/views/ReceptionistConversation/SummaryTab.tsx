@@ -1,5 +1,6 @@
 import { useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
+import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import {
 	JOB_VIEW_ROUTE,
 	navigateOnCurrentTab,
@@ -51,10 +52,13 @@ function ResourceLinks({ resources }: { resources: Session["resources"] }) {
 	);
 }
 
+/** The end can be scrolled clear of the "+". */
+const clearOfButton = { paddingBottom: QUICK_CREATE_SAFE_AREA };
+
 export function SummaryTab({ summary, resources }: Pick<Session, "summary" | "resources">) {
 	const { formatMessage } = useIntl();
 	return (
-		<ScrollView>
+		<ScrollView contentContainerStyle={clearOfButton}>
 			<Content>
 				<ResourceLinks resources={resources} />
 				<Text emphasis="strong">{formatMessage(messages.tabSummary)}</Text>

@@ -1,13 +1,17 @@
 import { useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
+import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import { Card, Content, Text } from "@/tessaline";
 import { messages } from "./messages";
 import { splitTranscript } from "./splitTranscript";
 
+/** The end can be scrolled clear of the "+". */
+const clearOfButton = { paddingBottom: QUICK_CREATE_SAFE_AREA };
+
 export function TranscriptTab({ transcript }: { transcript?: string | null }) {
 	const { formatMessage } = useIntl();
 	return (
-		<ScrollView>
+		<ScrollView contentContainerStyle={clearOfButton}>
 			<Content>
 				{transcript ? (
 					<Card>

@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from "@react-navigation/nativ
 import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import { List } from "@/components/List";
 import { ErrorBanner } from "@/components/LoadAndError";
 import { BriskoAIButton, NavigationHeader } from "@/components/NavigationHeader";
@@ -75,6 +76,7 @@ export function ReceptionistDashboardLoader() {
 							}
 				}
 				loading={query.loadingInitialContent && isOnline}
+				contentContainerStyle={styles.rows}
 				fetchingMore={query.loadingNextPage}
 				onFetchMore={nextPage}
 				{...pull}
@@ -95,4 +97,6 @@ export function ReceptionistDashboardLoader() {
 const useStyles = buildThemedStyles(() => ({
 	screen: { flex: 1 },
 	actions: { flexDirection: "row" },
+	// The last row can be scrolled clear of the "+".
+	rows: { paddingBottom: QUICK_CREATE_SAFE_AREA },
 }));

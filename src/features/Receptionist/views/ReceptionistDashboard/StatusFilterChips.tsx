@@ -68,7 +68,13 @@ function StatusChip({ label, status, isActive, onPress }: StatusChipProps) {
 			onPress={onPress}
 		>
 			<View style={[styles.mark, { backgroundColor: tokens[`color-${status}`] }]} />
-			<Typography fontWeight="medium" maxLines="single" reverseTheme={isActive} selectable={false}>
+			<Typography
+				color="base"
+				fontWeight="medium"
+				maxLines="single"
+				reverseTheme={isActive}
+				selectable={false}
+			>
 				{label}
 			</Typography>
 			{isActive ? <Icon name="remove" size="small" customColor={tokens["color-surface"]} /> : null}
