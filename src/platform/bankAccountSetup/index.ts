@@ -1,23 +1,31 @@
-import type { BankAccountSetup, BankLogin } from "./types";
+import {
+	CollectBankAccountError,
+	collectBankAccountForSetup,
+	confirmSetupIntent,
+	SetupIntent,
+} from "@stripe/stripe-react-native";
+import { workFor } from "../cardEntry/cardEntry.native";
+import type { BankAccountSetup } from "./types";
 
 export const bankAccountSetup: BankAccountSetup = {
-	async open(token) {
-		const { createPlaidLinkSession } = await import("react-native-plaid-link-sdk");
-		return new Promise<BankLogin>((resolve, reject) => {
-			createPlaidLinkSession({
-				token,
-				onSuccess: ({ publicToken, metadata: { accounts } }) => {
-					const [account] = accounts;
-					if (account) resolve({ publicToken, accountId: account.id, last4: account.mask });
-					else reject(new Error("No bank account was chosen"));
-				},
-				onExit: ({ error, metadata }) =>
-					resolve({ status: metadata?.status ?? "", hasFailed: Boolean(error?.displayMessage) }),
-			})
-				.then((session) => session.open())
-				.catch(reject);
-		});
+	async link(processor, clientSecret, { name, email }) {
+		try {
+			await workFor(processor);
+			const collected = await collectBankAccountForSetup(clientSecret, {
+				paymentMethodType: "USBankAccount",
+				paymentMethodData: { billingDetails: { name, email } },
+			});
+			if (collected.setupIntent?.status !== SetupIntent.Status.RequiresConfirmation) {
+				const isCanceled = collected.error?.code === CollectBankAccountError.Canceled;
+				return isCanceled ? "canceled" : "failed";
+			}
+			const { setupIntent, error } = await confirmSetupIntent(clientSecret, {
+				paymentMethodType: "USBankAccount",
+			});
+			const paymentMethodId = setupIntent?.paymentMethodId;
+			return error || !paymentMethodId ? "failed" : { paymentMethodId };
+		} catch {
+			return "failed";
+		}
 	},
 };
-
-export type { BankLogin } from "./types";

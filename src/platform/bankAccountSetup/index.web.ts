@@ -1,30 +1,33 @@
+import { alerts } from "../alerts";
 import { outside } from "../outside";
-import type { BankAccountSetup } from "./types";
+import type { BankAccountSetup, BankSetupOutcome } from "./types";
 
 declare module "../outside" {
 	interface Questions {
-		/** "a bank" chooses an account; anything else is the status in which the person leaves. */
-		"the login at the bank?": "a bank" | "requires_credentials" | "institution_not_found" | "";
-	}
-	interface Reports {
-		"bank login opened": undefined;
+		/** "a choice" leaves it to whoever sits before the page. */
+		"which bank account is set up?": "a sample account" | "none" | "a broken one" | "a choice";
 	}
 }
 
+/** The stand-in service reads from it which account it is. */
+const sampleAccount = () => ({
+	paymentMethodId: `pm_test_bank_SawtoothCreditUnion_savings_3307_${crypto.randomUUID()}`,
+});
+
+const choose = () =>
+	new Promise<BankSetupOutcome>((resolve) =>
+		alerts.alert("Find your bank", "Stands in for the card processor's screens", [
+			{ text: "Sawtooth Credit Union", onPress: () => resolve(sampleAccount()) },
+			{ text: "Let it fail", onPress: () => resolve("failed") },
+			{ text: "Cancel", style: "cancel", onPress: () => resolve("canceled") },
+		]),
+	);
+
 export const bankAccountSetup: BankAccountSetup = {
-	async open() {
-		outside.report("bank login opened", undefined);
-		let status: string;
-		try {
-			status = await outside.ask("the login at the bank?", "a bank");
-		} catch {
-			return { status: "", hasFailed: true };
-		}
-		if (status !== "a bank") return { status, hasFailed: false };
-		// The stand-in service reads from it which bank it is.
-		const publicToken = `public_test_BoiseValleyCreditUnion_4420_${crypto.randomUUID()}`;
-		return { publicToken, accountId: "account-test-4420", last4: "4420" };
+	async link() {
+		const answer = await outside.ask("which bank account is set up?", "a choice");
+		if (answer === "a sample account") return sampleAccount();
+		if (answer === "a choice") return choose();
+		return answer === "none" ? "canceled" : "failed";
 	},
 };
-
-export type { BankLogin } from "./types";

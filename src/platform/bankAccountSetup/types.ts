@@ -1,16 +1,21 @@
-export type BankLogin =
-	| {
-			publicToken: string;
-			/** The chosen account's. */
-			accountId: string;
-			/** Its last digits. */
-			last4?: string;
-	  }
-	/** Nothing was chosen; `status` says how far the person came. */
-	| { status: string; hasFailed: boolean };
+import type { CardProcessor } from "../cardEntry";
 
-/** The screens of an outside service, on which somebody signs in to his bank and chooses an account. */
+export interface BankHolder {
+	name: string;
+	email?: string;
+}
+
+/** A payment method that stands for the account; or the person left, or something went wrong. */
+export type BankSetupOutcome = { paymentMethodId: string } | "canceled" | "failed";
+
 export interface BankAccountSetup {
-	/** With the token that the service gave for this once. Fails when the screens can't open. */
-	open(linkToken: string): Promise<BankLogin>;
+	/**
+	 * Lets a person find and release a bank account on the card processor's own screens. `clientSecret` is of
+	 * the set-up that the service has begun for it. Never fails.
+	 */
+	link(
+		processor: CardProcessor,
+		clientSecret: string,
+		holder: BankHolder,
+	): Promise<BankSetupOutcome>;
 }
