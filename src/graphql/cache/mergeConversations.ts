@@ -17,9 +17,8 @@ const unique = (edges: readonly Edge[]): Edge[] => {
 };
 
 /**
- * Newest first, and none ever goes. A first page that is fetched anew leaves the older ones where they
- * are, as far as it joins them: somebody may be reading there. It also leaves what the socket has brought
- * while it was on its way.
+ * Newest first, and none ever goes. A first page that is fetched anew leaves the others where they are, as
+ * far as it joins them: somebody may be reading there, or the socket has brought one meanwhile.
  */
 export const mergeMessages: FieldMergeFunction<Page | null> = (held, incoming) => {
 	if (!held?.edges || !incoming?.edges) return incoming;
@@ -27,11 +26,11 @@ export const mergeMessages: FieldMergeFunction<Page | null> = (held, incoming) =
 	const isShared = ({ node }: Edge) => arrived.has(node.__ref);
 	const first = held.edges.findIndex(isShared);
 	if (first < 0) return { ...incoming, edges: unique(incoming.edges) };
-	const older = held.edges.slice(held.edges.findLastIndex(isShared) + 1);
+	const hasOlder = held.edges.slice(first).some((edge) => !isShared(edge));
 	return {
 		...incoming,
-		edges: unique([...held.edges.slice(0, first), ...incoming.edges, ...older]),
-		pageInfo: older.length ? held.pageInfo : incoming.pageInfo,
+		edges: unique([...held.edges.slice(0, first), ...incoming.edges, ...held.edges]),
+		pageInfo: hasOlder ? held.pageInfo : incoming.pageInfo,
 	};
 };
 

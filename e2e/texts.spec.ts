@@ -1,0 +1,84 @@
+import type { Page } from "@playwright/test";
+import { type Business, expect, openScreen, pressBack, test } from "./walk";
+
+const visible = { visible: true };
+const field = (page: Page) => page.getByPlaceholder("Type a message...").filter(visible);
+const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter(visible);
+
+async function write(page: Page, words: string) {
+	await field(page).fill(words);
+	await page.getByRole("button", { name: "Send a message button", exact: true }).click();
+	await expect(text(page, words)).toBeVisible();
+}
+
+interface Conversation {
+	id: string;
+	externalPhoneNumber: string;
+	readFlag: boolean;
+}
+const conversationWith = (business: Business, number: string): Promise<Conversation> =>
+	business.tell("records", { type: "Conversation" }).then((all: Conversation[]) => {
+		const found = all.filter(({ externalPhoneNumber }) => externalPhoneNumber === number);
+		expect(found).toHaveLength(1);
+		return found[0] as Conversation;
+	});
+
+async function writeToNewNumber(page: Page) {
+	await page.getByRole("button", { name: "New Message" }).click();
+	await page.getByPlaceholder("Search or enter a phone number").fill("(202) 555-0143");
+	await page.getByRole("button", { name: "Send to (202) 555-0143" }).click();
+	await expect(field(page)).toBeVisible();
+}
+
+test("on a bad line each text to a new number is sent once, or says that it wasn't", async ({
+	page,
+	business,
+}) => {
+	const fail = (kind: string) =>
+		business.tell("fail", { operation: "SendMessage", kind, times: 1 });
+	await page.goto("/");
+	await page.getByRole("button", { name: "Messages" }).click();
+	await writeToNewNumber(page);
+	await fail("dropBefore");
+	await write(page, "We're on our way");
+	await expect(text(page, "Failed to deliver")).toBeVisible();
+
+	await pressBack(page);
+	await writeToNewNumber(page);
+	await expect(text(page, "We're on our way")).toBeVisible();
+	await fail("dropAfter");
+	await write(page, "Ten minutes");
+	await expect(text(page, "Failed to deliver")).toHaveCount(1);
+
+	await pressBack(page);
+	await text(page, "(202) 555-0143").click();
+	await expect(text(page, "Ten minutes")).toHaveCount(1);
+	const { id } = await conversationWith(business, "+12025550143");
+	const sent = await business.tell("records", { type: "TextMessage" });
+	const contents = sent
+		.filter((one: { conversationId: string }) => one.conversationId === id)
+		.map(({ content }: { content: string }) => content);
+	expect(contents).toEqual(["Ten minutes"]);
+});
+
+test("a text counts as read only once its conversation is before somebody's eyes", async ({
+	page,
+	business,
+}) => {
+	const isRead = async () => (await conversationWith(business, "+12085550112")).readFlag;
+	await page.goto("/");
+	await page.getByRole("button", { name: "Messages" }).click();
+	await text(page, "The gate code is 4711").click();
+	await expect.poll(isRead).toBe(true);
+
+	await openScreen(page, "SCHEDULETab");
+	const { id } = await conversationWith(business, "+12085550112");
+	const news = { conversationId: id, content: "And mind the dog" };
+	await business.tell("create", { type: "TextMessage", fields: news });
+	await expect(page.getByLabel("Notification Count").filter(visible).first()).toHaveText("2");
+	expect(await isRead()).toBe(false);
+
+	await openScreen(page, "HomeTab");
+	await expect(text(page, "And mind the dog")).toBeVisible();
+	await expect.poll(isRead).toBe(true);
+});
