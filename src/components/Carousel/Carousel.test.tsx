@@ -46,3 +46,29 @@ test("the card in view is told once the row rests, and changes of the list don't
 	rest();
 	expect(onRest).toHaveBeenLastCalledWith(undefined);
 });
+
+test("a row stays where a finger holds it, whatever arrives meanwhile", () => {
+	const onDrag = jest.fn();
+	const row = (ids: string) => (
+		<Carousel
+			data={items(ids)}
+			renderItem={renderItem}
+			accessibilityLabel="Letters"
+			manualCardWidth={300}
+			onDrag={onDrag}
+		/>
+	);
+	const { rerender } = render(row("abc"));
+	swipeTo(0);
+	expect(onDrag).not.toHaveBeenCalled();
+	const list = screen.getByLabelText("Letters");
+	fireEvent(list, "touchStart");
+	swipeTo(40);
+	expect(onDrag).toHaveBeenCalledTimes(1);
+	rerender(row("xabc"));
+	rest();
+	expect(screen.queryByText("x")).toBeNull();
+	fireEvent(list, "touchEnd");
+	rest();
+	expect(screen.getByText("x")).toBeTruthy();
+});

@@ -27,6 +27,9 @@ const DRAWN = 3;
 /** A row that has stood still for so long has come to rest: browsers don't tell by themselves. */
 const REST = 120;
 
+/** A finger that hasn't moved for so long holds nothing back any more. */
+const STILL = 3000;
+
 export interface CarouselHandle {
 	scrollToIndex(to: { index: number; animated?: boolean }): void;
 }
@@ -83,6 +86,8 @@ export function Carousel<Item extends { id: string }>({
 	const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 	/** Somebody has touched the row and not moved it yet. */
 	const isTouched = useRef(false);
+	/** A finger lies on the row; on a phone the touch ends for the app where the drag begins. */
+	const finger = useRef({ touches: false, drags: false });
 	/** Where the app itself moves the row to: what it passes on its way isn't anybody's choice. */
 	const goal = useRef<number>(undefined);
 	const { cardWidth, headerWidth, footerWidth, multipleCardsVisible } = useCarouselDimensions({
@@ -118,7 +123,14 @@ export function Carousel<Item extends { id: string }>({
 	}, [data, cardWidth, scrollTo]);
 	useEffect(() => () => clearTimeout(rest.current), []);
 
-	const come = () => {
+	const come = (isLifted = false) => {
+		const { touches, drags } = finger.current;
+		if ((touches || drags) && !isLifted) {
+			// Where a touched card is gone, nobody hears that the finger has left it.
+			rest.current = setTimeout(() => latestCome.current(true), STILL);
+			return;
+		}
+		finger.current = { touches: false, drags: false };
 		const { data, onRest } = latest.current;
 		const item = data[inView.current.index];
 		const hasMoved = item?.id !== inView.current.id;
@@ -132,8 +144,17 @@ export function Carousel<Item extends { id: string }>({
 		isTouched.current = true;
 		goal.current = undefined;
 	};
+	const latestCome = useLatest(come);
+	const lift = (change: Partial<typeof finger.current>) => {
+		Object.assign(finger.current, change);
+		clearTimeout(rest.current);
+		rest.current = setTimeout(() => latestCome.current(), REST);
+	};
 	const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-		if (isTouched.current) onDrag?.();
+		if (isTouched.current) {
+			onDrag?.();
+			setHeld((known) => known ?? data);
+		}
 		isTouched.current = false;
 		const to = Math.round(nativeEvent.contentOffset.x / cardWidth);
 		const now = Math.max(0, Math.min(to, last));
@@ -143,7 +164,7 @@ export function Carousel<Item extends { id: string }>({
 			setHeld((known) => known ?? data);
 		}
 		clearTimeout(rest.current);
-		rest.current = setTimeout(come, REST);
+		rest.current = setTimeout(() => latestCome.current(), REST);
 	};
 
 	const card: ViewStyle = useMemo(() => ({ width: cardWidth, ...snapping?.card }), [cardWidth]);
@@ -162,7 +183,16 @@ export function Carousel<Item extends { id: string }>({
 				bounces={false}
 				snapToOffsets={offsets}
 				contentOffset={{ x: initialScrollIndex * cardWidth, y: 0 }}
-				onTouchStart={touch}
+				onTouchStart={() => {
+					finger.current.touches = true;
+					touch();
+				}}
+				onTouchEnd={() => lift({ touches: false })}
+				onTouchCancel={() => lift({ touches: false })}
+				onScrollBeginDrag={() => {
+					finger.current.drags = true;
+				}}
+				onScrollEndDrag={() => lift({ drags: false })}
 				{...wheel(touch)}
 				onScroll={scroll}
 				scrollEventThrottle={16}

@@ -1,6 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useMemo, useRef } from "react";
+import { useEffect, useMemo, useRef, useState } from "react";
 import { useTimesheetEntries } from "@/features/Timesheet";
 import { useScheduledItemsSubscription } from "@/hooks/useScheduledItemsSubscription";
 import { useScheduleTimeRange } from "@/hooks/useScheduleTimeRange";
@@ -49,11 +49,14 @@ const none: TickingTimer[] = [];
 /** The clocks that run now. With many people at work they stand on any page of the day's entries. */
 function useTickingTimers(isFocused: boolean) {
 	const { can } = useAuthorize();
+	const [error, setError] = useState<Error>();
 	const day = useTimesheetEntries({
 		currentUserOnly: !can("manageTimer"),
 		fetchPolicy: "cache-first",
 		skip: !isFocused,
+		onCompleted: () => setError(undefined),
 	});
+	useEffect(() => setError(day.error), [day.error]);
 	const hasMore = day.isAnswered && !day.isWholeDay && !day.isRefreshing;
 	const latest = useLatest({ ...day, hasMore });
 	useEffect(() => {
@@ -86,5 +89,5 @@ function useTickingTimers(isFocused: boolean) {
 	const text = JSON.stringify(known.current.timers);
 	// Most entries tell of no clock that runs, and then nothing is drawn again.
 	const timers = useMemo(() => JSON.parse(text) as TickingTimer[], [text]);
-	return { timers, error: day.error, refetch: day.refetch };
+	return { timers, error, refetch: day.refetch };
 }

@@ -37,6 +37,12 @@ export const AppointmentCard = memo(function AppointmentCard({ details, onPress 
 	const { name, address } = details.location ?? {};
 	const [currentIndex = 1, totalCount = 1] = details.coLocatedAppointmentIndex;
 	const isShared = currentIndex !== 1 || totalCount !== 1;
+	const position = isShared
+		? formatMessage(coLocatedDescription, {
+				currentIndex: String(currentIndex),
+				totalCount: String(totalCount),
+			})
+		: "";
 	return (
 		<View style={styles.card}>
 			<PressableRow
@@ -62,19 +68,11 @@ export const AppointmentCard = memo(function AppointmentCard({ details, onPress 
 					{[description, secondaryDescription].filter(Boolean).join(", ")}
 				</Line>
 				<View style={styles.place}>
-					{isShared ? (
-						<>
-							<Icon name="address" size="small" />
-							<Line color="text">
-								{formatMessage(coLocatedDescription, {
-									currentIndex: String(currentIndex),
-									totalCount: String(totalCount),
-								})}
-							</Line>
-						</>
-					) : null}
+					{isShared ? <Icon name="address" size="small" /> : null}
 					<View style={styles.text}>
-						<Line color="text">{[name, address?.street].filter(Boolean).join(" • ")}</Line>
+						<Line color="text">
+							{position + [name, address?.street].filter(Boolean).join(" • ")}
+						</Line>
 					</View>
 				</View>
 			</PressableRow>
