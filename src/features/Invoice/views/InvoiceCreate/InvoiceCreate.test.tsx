@@ -1,0 +1,61 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { idOf } from "../../../../../service/core/records";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+});
+beforeEach(async () => {
+	await service.control("reset");
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+const line = { id: "1", name: "Mowing", quantity: 3, unitPrice: 12.35, cost: 37.05, taxable: true };
+const initialInvoice = {
+	selectedClient: { id: idOf("Client", "Harriet Bloom") },
+	lineItems: [line],
+};
+const show = (more = {}) =>
+	showScreen(() => require(".").InvoiceCreate, {
+		params: { initialInvoice: { ...initialInvoice, ...more } },
+	});
+const records = (type: string) => service.control("records", { type });
+const press = (name: string) =>
+	act(async () => {
+		fireEvent.press(screen.getByRole("button", { name }));
+	});
+
+it("makes one invoice with the total that the form shows, however often the answer gets lost", async () => {
+	const before = (await records("Invoice")).length;
+	show();
+	fireEvent.changeText(await screen.findByLabelText("Invoice title"), "Spring");
+	// 37.05 and 6 % of it.
+	expect(await screen.findByText("$39.27")).toBeTruthy();
+	await service.control("fail", { operation: "InvoiceCreate", kind: "dropAfter", times: 1 });
+	await press("Save");
+	expect(await screen.findByText("Could not save changes")).toBeTruthy();
+	await press("Save");
+	await waitFor(async () =>
+		expect(await service.control("log", { operation: "SavedInvoices" })).toHaveLength(1),
+	);
+	const invoices = await records("Invoice");
+	expect(invoices).toHaveLength(before + 1);
+	expect(invoices.at(-1)).toMatchObject({
+		subject: "Spring",
+		clientId: initialInvoice.selectedClient.id,
+	});
+});
+
+it("keeps what was typed and says why an invoice is refused", async () => {
+	const userErrors = [{ path: ["subject"], message: "Title is too long" }];
+	await service.control("fail", { operation: "InvoiceCreate", kind: "userErrors", userErrors });
+	show();
+	fireEvent.changeText(await screen.findByLabelText("Invoice title"), "Spring");
+	await press("Review and Send");
+	expect(await screen.findByText("Title is too long")).toBeTruthy();
+	expect(screen.getByLabelText("Invoice title").props.value).toBe("Spring");
+});

@@ -1,0 +1,95 @@
+import { CostModifierTypeEnum } from "@/graphql/enums";
+import { buildInvoiceCreateInputFromFormState } from "./createInput";
+import { getInvoiceTotals } from "./derivedState";
+import {
+	createInitialInvoice,
+	DEFAULT_FORM_STATE,
+	getClientTaxRate,
+	type InvoiceCreateFormState,
+} from "./formState";
+
+const rate = (tax: number) => ({ id: `${tax}`, name: "", label: "", tax });
+const usual = { ...rate(5), description: null, default: true, qboTaxType: null };
+const nothing = {
+	allowPaymentToggling: false,
+	showReviewRequest: false,
+	briskoPaymentsEnabled: false,
+};
+const build = (values: Partial<InvoiceCreateFormState>, more = {}) =>
+	buildInvoiceCreateInputFromFormState(
+		{ ...DEFAULT_FORM_STATE, ...values },
+		{ ...nothing, ...more },
+	);
+
+it.each([
+	[
+		"a share of all",
+		100,
+		50,
+		{ discountRate: 10, discountType: CostModifierTypeEnum.PERCENT },
+		5,
+		140,
+	],
+	[
+		"a sum larger than what isn't taxed",
+		100,
+		10,
+		{ discountRate: 30, discountType: CostModifierTypeEnum.UNIT },
+		4,
+		84,
+	],
+])("takes %s off what isn't taxed first", (_, taxed, untaxed, discount, tax, total) => {
+	const lineItems = [
+		{ id: "1", name: "", cost: taxed, taxable: true },
+		{ id: "2", name: "", cost: untaxed, taxable: false },
+	];
+	expect(getInvoiceTotals({ lineItems, discount, taxRate: rate(5) })).toMatchObject({
+		taxToApply: tax,
+		total,
+	});
+});
+
+it.each([
+	["his only property is", [{ taxRate: rate(8) }], 8],
+	["his only property is: not at all", [{ taxRate: null }], undefined],
+	["the business usually does, with two properties", [{ taxRate: rate(8) }, {}], 5],
+])("taxes a client as %s", (_, properties, expected) => {
+	expect(getClientTaxRate({ properties }, { defaultTaxRate: usual })?.tax).toBe(expected);
+});
+
+it("bills the client who was picked, not one whom an earlier attempt has made", () => {
+	const selectedClient = { id: "picked" } as InvoiceCreateFormState["selectedClient"];
+	expect(build({ selectedClient, createdClientId: "made" }).clientId).toBe("picked");
+	expect(build({ createdClientId: "made" }).clientId).toBe("made");
+});
+
+it("sends a date only while its select says that it counts", () => {
+	const day = new Date("2027-03-01T08:00:00Z");
+	const hidden = build({ dueDate: day, issuedDate: day, invoiceNet: "30" });
+	expect(hidden.dueDetails).toEqual({ dueDate: undefined, invoiceNet: 30 });
+	expect(hidden.issuedDate).toBeUndefined();
+	const chosen = build({ dueDate: day, invoiceNet: "custom" });
+	expect(chosen.dueDetails).toEqual({ dueDate: day.toISOString(), invoiceNet: undefined });
+});
+
+it("keeps to itself what nobody could choose", () => {
+	const choices = ["allowPortelloAchPayments", "allowPartialPayments", "allowReviewRequest"];
+	const shown = {
+		allowPaymentToggling: true,
+		showReviewRequest: true,
+		briskoPaymentsEnabled: true,
+	};
+	expect(choices.filter((name) => name in build({}))).toEqual([]);
+	expect(choices.filter((name) => name in build({}, shown))).toEqual(choices);
+});
+
+it("begins with what its opener knows, and else as the account does", () => {
+	const account = { defaultInvoiceNet: 0, defaultTaxRate: usual };
+	const begin = (initialInvoice = {}) =>
+		createInitialInvoice({ account, customFieldConfigurations: [], initialInvoice });
+	expect(begin()).toMatchObject({ invoiceNet: "0", subject: "", taxRate: { tax: 5 } });
+	expect(begin({ taxRate: rate(7), lineItems: undefined })).toMatchObject({
+		taxRate: { tax: 7 },
+		lineItems: [],
+	});
+});

@@ -1,0 +1,69 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { idOf } from "../../../../../service/core/records";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+});
+beforeEach(async () => {
+	await service.control("reset");
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+const jobId = idOf("Job", 101);
+const show = () => showScreen(() => require(".").VisitSelect, { params: { jobId } });
+const visitsOfJob = async () =>
+	(await service.control("records", { type: "Visit" })).filter(
+		(visit: { jobId: string }) => visit.jobId === jobId,
+	);
+const press = () =>
+	act(async () => {
+		fireEvent.press(screen.getByRole("button", { name: "NEXT" }));
+	});
+
+it("bills each visit once, whichever answer gets lost", async () => {
+	show();
+	expect(await screen.findAllByLabelText(/: selected$/)).toHaveLength(2);
+	await service.control("fail", {
+		operation: "InvoiceCreateFromVisits",
+		kind: "dropAfter",
+		times: 1,
+	});
+	await press();
+	expect(await screen.findByText("Could not save changes")).toBeTruthy();
+	await press();
+	await waitFor(async () =>
+		expect(await service.control("log", { operation: "VisitInvoice" })).toHaveLength(1),
+	);
+	const billed = (await visitsOfJob()).flatMap(
+		({ invoiceId }: { invoiceId?: string }) => invoiceId ?? [],
+	);
+	expect(billed).toHaveLength(2);
+	expect(new Set(billed).size).toBe(1);
+	screen.unmount();
+
+	// Next month the same visits aren't offered again.
+	show();
+	expect(await screen.findAllByLabelText(/: Unselected$/)).toHaveLength(2);
+	expect(screen.queryAllByLabelText(/: selected$/)).toEqual([]);
+});
+
+it("offers the visits of all pages", async () => {
+	for (let number = 0; number < 230; number++)
+		await service.control("create", {
+			type: "Visit",
+			fields: { jobId, isComplete: true, startAt: "2026-01-05T15:00:00.000Z", assignedUserIds: [] },
+		});
+	show();
+	await screen.findAllByLabelText(/: selected$/);
+	await press();
+	await waitFor(async () =>
+		expect(await service.control("log", { operation: "InvoiceCreateFromVisits" })).toHaveLength(1),
+	);
+	const [{ variables }] = await service.control("log", { operation: "InvoiceCreateFromVisits" });
+	expect(variables.visitIds).toHaveLength(232);
+});
