@@ -1,6 +1,7 @@
 import { View } from "react-native";
-import { AutoLink, buildThemedStyles, Text } from "@/tessaline";
+import { buildThemedStyles, Link, Text } from "@/tessaline";
 import { SUPPORT_EMAIL } from "@/utils/links";
+import { openExternalUrl } from "@/utils/openExternalUrl";
 
 /** A text that ends with whom to write to. */
 export function SupportLine({ text }: { text: string }) {
@@ -8,7 +9,11 @@ export function SupportLine({ text }: { text: string }) {
 	return (
 		<View style={styles.lines}>
 			<Text align="center">{text.trim()}</Text>
-			<AutoLink>{SUPPORT_EMAIL}</AutoLink>
+			<Text align="center">
+				<Link onPress={() => void openExternalUrl({ url: `mailto:${SUPPORT_EMAIL}` })}>
+					{SUPPORT_EMAIL}
+				</Link>
+			</Text>
 		</View>
 	);
 }
