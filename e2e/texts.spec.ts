@@ -75,7 +75,7 @@ test("a text counts as read only once its conversation is before somebody's eyes
 	const { id } = await conversationWith(business, "+12085550112");
 	const news = { conversationId: id, content: "And mind the dog" };
 	await business.tell("create", { type: "TextMessage", fields: news });
-	await expect(page.getByLabel("Notification Count").filter(visible).first()).toHaveText("2");
+	await expect(page.getByLabel("Badge Count").first()).toHaveText("2");
 	expect(await isRead()).toBe(false);
 
 	await openScreen(page, "HomeTab");
