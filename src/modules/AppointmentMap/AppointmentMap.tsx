@@ -21,6 +21,8 @@ interface Props {
 	overview?: Region;
 	/** Where to go with each new object, at the zoom that somebody has chosen. */
 	center?: Coordinates;
+	/** Each new object comes out from under what lies over the map. */
+	revealed?: Coordinates;
 	padding: MapPadding;
 	mapStyle: MapStyle;
 	showsUserLocation: boolean;
@@ -39,6 +41,7 @@ export default function AppointmentMap({
 	region,
 	overview,
 	center,
+	revealed,
 	isTeamView = false,
 	onMarkerPress,
 	...view
@@ -66,6 +69,12 @@ export default function AppointmentMap({
 	useEffect(() => {
 		if (isReady && center) map.current?.moveTo(center, DEFAULT_DURATION);
 	}, [isReady, center]);
+	useEffect(() => {
+		if (!isReady || !revealed) return;
+		// By then the map has made room for what covers it.
+		const timer = setTimeout(() => map.current?.reveal(revealed, DEFAULT_DURATION), 300);
+		return () => clearTimeout(timer);
+	}, [isReady, revealed]);
 
 	const pins = useMemo(
 		() =>

@@ -68,6 +68,13 @@ function KeyedMap({
 			});
 		},
 		moveTo: (center, duration) => map.current?.animateCamera({ center }, { duration }),
+		reveal: async (center, duration) => {
+			const seen = await map.current?.getMapBoundaries().catch(() => undefined);
+			const isBetween = (axis: "latitude" | "longitude") =>
+				!seen || (center[axis] > seen.southWest[axis] && center[axis] < seen.northEast[axis]);
+			if (!isBetween("latitude") || !isBetween("longitude"))
+				map.current?.animateCamera({ center }, { duration });
+		},
 	}));
 	return (
 		<GoogleMap

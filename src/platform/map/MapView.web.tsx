@@ -102,6 +102,14 @@ export function MapView({
 				map && show(map, region, zoomFor(map, region), latest.current.padding, ms),
 			fitRegion: (region, ms) => map && showAll(map, region, latest.current.padding, ms),
 			moveTo: (spot, ms) => map && show(map, spot, map.getZoom(), latest.current.padding, ms),
+			reveal: (spot, ms) => {
+				if (!map) return;
+				const { padding } = latest.current;
+				const size = map.getSize();
+				const { x, y } = map.latLngToContainerPoint([spot.latitude, spot.longitude]);
+				const isSeen = x > 0 && x < size.x && y > padding.top && y < size.y - padding.bottom;
+				if (!isSeen) show(map, spot, map.getZoom(), padding, ms);
+			},
 		}),
 		[map],
 	);

@@ -39,6 +39,8 @@ export interface MapHandle {
 	fitRegion(region: Region, ms: number): void;
 	/** Centres it on a spot and keeps the zoom. */
 	moveTo(spot: Coordinates, ms: number): void;
+	/** Goes there only if something covers the spot, or it lies outside. */
+	reveal(spot: Coordinates, ms: number): void;
 }
 
 /** Rules in the format of Google's maps. */

@@ -33,6 +33,13 @@ interface Props {
 
 const NEXT_CARD = tokens["space-base"] + tokens["space-small"];
 
+/** Browsers only: the keyboard would still find the cards, and pull them up. It begins once they are down. */
+const hidden = {
+	visibility: "hidden",
+	transitionProperty: "visibility",
+	transitionDuration: `${tokens["timing-base"]}ms`,
+} as object;
+
 interface Item {
 	id: string;
 	card: AppointmentDetails;
@@ -70,6 +77,7 @@ export function AppointmentCarousel({
 					</View>
 				</PressableRow>
 				<View
+					style={isCarouselVisible ? undefined : hidden}
 					aria-hidden={!isCarouselVisible}
 					accessibilityElementsHidden={!isCarouselVisible}
 					importantForAccessibility={isCarouselVisible ? "auto" : "no-hide-descendants"}

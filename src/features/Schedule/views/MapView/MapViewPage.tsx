@@ -91,6 +91,7 @@ export function MapViewPage({
 									focusedMarker={machine.focusedMarker}
 									overview={overview}
 									center={machine.center}
+									revealed={machine.revealed}
 									padding={padding}
 									mapStyle={scheduleMapStyle}
 									showsUserLocation={locationPermissionGranted}

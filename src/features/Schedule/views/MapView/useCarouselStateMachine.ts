@@ -27,6 +27,7 @@ export function useCarouselStateMachine({ cards, markers, day, isLoading, scroll
 	const [key, setKey] = useState<string>();
 	/** A new one moves the map. */
 	const [center, setCenter] = useState<Coordinates>();
+	const [revealed, setRevealed] = useState<Coordinates>();
 	const latest = useLatest({ cards, scrollToCard, isOpen });
 
 	const centerOn = useCallback((card: AppointmentDetails | undefined) => {
@@ -64,6 +65,7 @@ export function useCarouselStateMachine({ cards, markers, day, isLoading, scroll
 	return {
 		isCarouselVisible,
 		center,
+		revealed,
 		focusedMarker: isCarouselVisible ? markerOf(card, markers) : undefined,
 		onTapMarker: (marker: MapMarker) => {
 			const tapped = cardOf(marker, cards);
@@ -71,6 +73,8 @@ export function useCarouselStateMachine({ cards, markers, day, isLoading, scroll
 			setKey(tapped.key);
 			scrollToCard(cards.indexOf(tapped), isOpen);
 			setIsOpen(true);
+			// The map stays, unless the cards would cover the very pin.
+			setRevealed({ ...marker.coordinates });
 		},
 		onCarouselScroll: (shown: AppointmentDetails) => {
 			setKey(shown.key);
