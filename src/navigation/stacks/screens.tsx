@@ -39,8 +39,10 @@ interface ScreenEntry {
 }
 
 /** Which of its sets of screens the money stack shows changes with the business's account. */
-const MoneyManagementNavigationStack = lazyNavigator(
-	async () => (await import("./MoneyManagementNavigationStack")).MoneyManagementNavigationStack,
+const MoneyManagementNavigationStack = lazyNavigator(async () =>
+	(await import("./MoneyManagementNavigationStack")).makeMoneyManagementNavigationStack(
+		createStack,
+	),
 );
 
 const PaymentsSetUpNavigationStack = lazyNavigator(
