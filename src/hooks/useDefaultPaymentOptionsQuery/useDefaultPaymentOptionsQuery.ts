@@ -19,10 +19,13 @@ export const DEFAULT_PAYMENT_OPTIONS_QUERY: TypedDocumentNode<
 	}
 `;
 
-/** How clients may pay a new quote's deposit or a new invoice, unless somebody chooses otherwise. */
+/**
+ * How clients may pay a new quote's deposit or a new invoice, unless somebody chooses otherwise. While it is
+ * loading, the phone may know them from before.
+ */
 export function useDefaultPaymentOptionsQuery(shouldSkip = false) {
 	const { data, error, loading, refetch } = useQuery(DEFAULT_PAYMENT_OPTIONS_QUERY, {
-		fetchPolicy: "network-only",
+		fetchPolicy: "cache-and-network",
 		skip: shouldSkip,
 	});
 	return { data, error, loading, called: !shouldSkip, refetch };

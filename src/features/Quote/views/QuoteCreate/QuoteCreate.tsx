@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { Form, getBannerErrors } from "@/components/Form";
 import { RequestDetailsCard } from "@/components/RequestDetailsCard";
@@ -41,6 +41,11 @@ import type { CreatedQuoteFragment } from "./useQuoteCreate.generated";
 
 interface QuoteCreateProps {
 	initialQuote: QuoteCreateFormState;
+	/** The account's usual ways to be paid, as far as they are known; they may come anew. */
+	paymentDefaults?: Pick<
+		QuoteCreateFormState,
+		"allowPortelloCreditCardPayments" | "allowPortelloAchPayments"
+	> | null;
 	/** Whose draft it is: the client, property and template that it began with. None is kept without it. */
 	draftId?: string[];
 	creationOptionsMenuProps: CreationOptionsProps;
@@ -55,6 +60,7 @@ const refusal = (texts: string[]): FormSubmitError => ({
 /** A new quote, in one form: for whom, what, and for how much. */
 export function QuoteCreate({
 	initialQuote,
+	paymentDefaults,
 	draftId,
 	creationOptionsMenuProps,
 	mandatoryPaymentMethodOnFile,
@@ -84,6 +90,16 @@ export function QuoteCreate({
 	);
 	const isTaxRestored = Boolean(kept?.selectedProperty || kept?.taxRate);
 	const sentBefore = useRef(kept?.sentAt);
+
+	const { allowPortelloCreditCardPayments: byCard, allowPortelloAchPayments: byBank } =
+		paymentDefaults ?? {};
+	useEffect(() => {
+		if (byCard === undefined || byBank === undefined) return;
+		form.current?.fillIn({
+			allowPortelloCreditCardPayments: byCard,
+			allowPortelloAchPayments: byBank,
+		});
+	}, [byCard, byBank]);
 
 	/** A client who was typed in has to exist first; once he does, he is never made again. */
 	async function createClient(values: QuoteCreateFormState): Promise<QuoteCreateFormState> {

@@ -122,15 +122,20 @@ export function QuoteCreateLoader() {
 		Promise.allSettled(sources.filter(({ error }) => error).map(({ refetch }) => refetch()));
 	useRefetchOnConnection(retry);
 
+	const payments = paymentOptions.data?.briskoPaymentsSettings;
 	const requestLineItems = request.data?.request?.lineItems.nodes;
 	const isPending =
 		(customFields.loading && !customFields.data) ||
 		clientAndProperty.isPending ||
 		Boolean(requestId && !requestLineItems) ||
 		isCounting ||
-		paymentOptions.loading ||
+		(paymentOptions.loading && !payments) ||
 		template.loading ||
 		(reviews.loading && !reviews.preloadedReviews.reviews.length);
+	const paymentDefaults = payments && {
+		allowPortelloCreditCardPayments: payments.quoteAllowPortelloCreditCardPayments,
+		allowPortelloAchPayments: payments.quoteAllowPortelloAchPayments,
+	};
 	const [initialQuote, setInitialQuote] = useState<QuoteCreateFormState>();
 	if (!initialQuote && !isPending && !failed)
 		setInitialQuote(
@@ -146,10 +151,7 @@ export function QuoteCreateLoader() {
 				template: template.quoteTemplate ?? undefined,
 				unsavedQuoteId,
 				reviewsSection: reviews.preloadedReviews,
-				allowPortelloCreditCardPayments:
-					paymentOptions.data?.briskoPaymentsSettings?.quoteAllowPortelloCreditCardPayments,
-				allowPortelloAchPayments:
-					paymentOptions.data?.briskoPaymentsSettings?.quoteAllowPortelloAchPayments,
+				...paymentDefaults,
 			}),
 		);
 
@@ -158,6 +160,7 @@ export function QuoteCreateLoader() {
 	return (
 		<QuoteCreate
 			initialQuote={initialQuote}
+			paymentDefaults={paymentDefaults}
 			draftId={
 				requestId || isPrefilling
 					? undefined
