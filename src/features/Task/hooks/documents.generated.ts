@@ -15,6 +15,7 @@ export type ScheduledItemType =
 
 export type ScheduledItemsFilter = {
   assignedTo?: Array<string> | null | undefined;
+  includeUnassigned?: boolean | null | undefined;
   occursWithin?: OccursWithinInput | null | undefined;
   scheduleItemType?: ScheduledItemType | null | undefined;
 };
