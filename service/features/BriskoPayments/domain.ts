@@ -65,6 +65,8 @@ export const query: Domain["query"] = {
 /** Nobody asks whether there is one already: the last call counts. */
 function connectBank(bankName: string, last4: string, context: Context): Row {
 	proved(context);
+	for (const account of context.db.all("MoneyManagementAccount"))
+		context.db.update(account, { isPayoutAccount: false });
 	return context.db.update(accountOf(context), { bankName, bankLast4: last4 });
 }
 

@@ -13,7 +13,8 @@ export const seed: Seed["seed"] = (db, { now, business, large }) => {
 			termsAcceptedAt: Date.parse(at(now, -400, 9)),
 			chargesEnabled: true,
 			connectedAccountOriginPlatform: "brisko_online",
-			bankName: "First Idaho Bank",
+			// The business's own account with Brisko gets them.
+			bankName: "Brisko Money",
 			bankLast4: "6789",
 		},
 		"own",

@@ -2,6 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useRoute } from "@react-navigation/native";
 import { useCallback } from "react";
 import { useIntl } from "react-intl";
+import { HOME_ROUTE } from "@/navigation/routes";
 import { showToast } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { useSetUpContext, useSetUpRefreshContext } from "../context";
@@ -38,7 +39,11 @@ export function useNavigateOnConnectBankAccountSuccess() {
 			await navigateToNextStep({ bankAccountConnected: true });
 			void refetchOnce();
 			if (latest.current.fromPayoutAccountManagement)
-				showToast({ message: formatMessage(messages.payoutAccountConnected) });
+				showToast({
+					message: formatMessage(messages.payoutAccountConnected),
+					bottomTabsVisible:
+						latest.current.fromPayoutAccountManagementReturnToScreen === HOME_ROUTE,
+				});
 		},
 		[cache, navigateToNextStep, refetchOnce, formatMessage],
 	);

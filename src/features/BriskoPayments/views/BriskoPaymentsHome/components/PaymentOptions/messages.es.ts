@@ -8,9 +8,9 @@ export default {
 	"features.BriskoPayments.views.BriskoPaymentsHome.components.ManageSettings.components.PaymentsSettings.components.PaymentOptions.cardPaymentTitle":
 		"Pagos con tarjeta",
 	"features.BriskoPayments.views.BriskoPaymentsHome.components.ManageSettings.components.PaymentsSettings.components.PaymentOptions.creditCardFeeRateDetail":
-		"{percent} % + {centsPerCharge} por pago",
+		"{percent} % + \u0024{centsPerCharge} por pago",
 	"features.BriskoPayments.views.BriskoPaymentsHome.components.ManageSettings.components.PaymentsSettings.components.PaymentOptions.cardReaderFeeRateDetail":
-		"{percent} % + {centsPerCharge}",
+		"{percent} % + \u0024{centsPerCharge}",
 	"features.BriskoPayments.views.BriskoPaymentsHome.components.ManageSettings.components.PaymentsSettings.components.PaymentOptions.cardReaderFeeRateDetailDivider":
 		"·",
 	"features.BriskoPayments.views.BriskoPaymentsHome.components.ManageSettings.components.PaymentsSettings.components.PaymentOptions.cardReaderFeeRateDetailText":

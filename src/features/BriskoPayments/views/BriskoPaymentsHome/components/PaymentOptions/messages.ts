@@ -20,11 +20,11 @@ export const messages = {
 	},
 	creditCardFeeRateDetail: {
 		id: `${id}.creditCardFeeRateDetail`,
-		defaultMessage: "{percent}% + {centsPerCharge} per payment",
+		defaultMessage: "{percent}% + \u0024{centsPerCharge} per payment",
 	},
 	cardReaderFeeRateDetail: {
 		id: `${id}.cardReaderFeeRateDetail`,
-		defaultMessage: "{percent}% + {centsPerCharge}",
+		defaultMessage: "{percent}% + \u0024{centsPerCharge}",
 	},
 	cardReaderFeeRateDetailDivider: {
 		id: `${id}.cardReaderFeeRateDetailDivider`,
