@@ -65,6 +65,7 @@ export function ConversationFetcher({
 				conversationId={conversationId}
 				convMessages={messages}
 				interimMessages={conversation.interimMessages}
+				isLoading={conversation.isLoading}
 				isLoadingEarlier={conversation.isLoadingEarlier}
 				fetchMoreMessages={conversation.fetchMoreMessages}
 				onMyWayMessageTemplate={onMyWayMessageTemplate}

@@ -2,6 +2,7 @@ import { useCallback, useMemo, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { ChatList, type ChatListHandle } from "@/components/ChatList";
+import { Loading } from "@/components/LoadAndError";
 import { ActivityIndicator, buildThemedStyles, Icon, PressableRow } from "@/tessaline";
 import type { useAiReceptionist } from "../../../../hooks/useAiReceptionist";
 import type { InterimMessage, OutgoingMessage } from "../../../../hooks/useSendText";
@@ -17,6 +18,8 @@ interface ChatProps extends ReturnType<typeof useAiReceptionist> {
 	/** Both newest first. */
 	convMessages: readonly ServiceMessage[];
 	interimMessages: readonly InterimMessage[];
+	/** Nothing is known yet. */
+	isLoading: boolean;
 	isLoadingEarlier: boolean;
 	fetchMoreMessages: () => void;
 	onMyWayMessageTemplate?: string;
@@ -81,6 +84,7 @@ export function Chat({
 						) : undefined
 					}
 				/>
+				{props.isLoading ? <Loading /> : null}
 				{isAway ? (
 					<PressableRow
 						accessibilityLabel={formatMessage(messages.scrollToBottom)}
