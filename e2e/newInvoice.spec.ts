@@ -1,0 +1,47 @@
+import type { Page } from "@playwright/test";
+import { expect, openScreen, test } from "./walk";
+
+const button = (page: Page, name: string) =>
+	page.getByRole("button", { name, exact: true }).filter({ visible: true });
+
+test("a new client and his first invoice are made once, though it is refused, the app ends and an answer gets lost", async ({
+	page,
+	business,
+}) => {
+	const count = async (type: string) => (await business.tell("records", { type })).length;
+	const [clients, invoices] = [await count("Client"), await count("Invoice")];
+	await page.goto("/");
+	await openScreen(page, "InvoiceCreate");
+	await page.getByLabel("First name").fill("Nora");
+	await page.getByLabel("Property address").fill("12 Elm Way");
+	await button(page, "Line items").click();
+	await page.getByText("Lawn mowing").click();
+	await page.getByText("Core aeration").click();
+	await button(page, "Add to Invoice").click();
+	await page.getByText("Tax (Idaho sales tax - 6%)").click();
+	await page.getByText("Remove Tax Rate").click();
+	await expect(button(page, "Tax, $0.00")).toBeVisible();
+
+	const userErrors = [{ path: ["subject"], message: "This title is taken" }];
+	await business.tell("fail", {
+		operation: "InvoiceCreate",
+		kind: "userErrors",
+		userErrors,
+		times: 1,
+	});
+	await button(page, "Save").click();
+	await expect(page.getByText("This title is taken")).toBeVisible();
+	const draft = () => page.evaluate(() => JSON.stringify(localStorage));
+	await expect.poll(draft).toContain("createdClientId");
+
+	await page.goto("/");
+	await openScreen(page, "InvoiceCreate");
+	await expect(page.getByLabel("First name")).toHaveValue("Nora");
+	await expect(button(page, "Tax, $0.00")).toBeVisible();
+	await business.tell("fail", { operation: "InvoiceCreate", kind: "dropAfter", times: 1 });
+	await button(page, "Save").click();
+	await expect(page.getByText("Could not save changes")).toBeVisible();
+	await button(page, "Save").click();
+	await expect(page.getByText("Invoice for Nora for\u00a0$178.00")).toBeVisible();
+	expect([await count("Client"), await count("Invoice")]).toEqual([clients + 1, invoices + 1]);
+});
