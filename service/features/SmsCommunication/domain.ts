@@ -116,7 +116,7 @@ export const query: Domain["query"] = {
 	commsUkKycRegistrationDetails: (_, { db }) => db.all("UkKycRegistrationDetails")[0],
 	aiReceptionistSmsState: ({ id }, { db }) => {
 		const [settings] = db.all("AiReceptionistSettings");
-		const status = Boolean(db.need("Conversation", id).isAnsweredAutomatically);
+		const status = Boolean(db.get(id)?.isAnsweredAutomatically);
 		return { available: Boolean(settings?.smsEnabled), status };
 	},
 };

@@ -1,9 +1,10 @@
-import { gql } from "@apollo/client";
+import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import type { ConversationClient } from "../../hooks/useSmsConversationData";
+import type { KnownContactFragment } from "./useKnownContact.generated";
 
-const KNOWN = gql`
+const KNOWN: TypedDocumentNode<KnownContactFragment> = gql`
 	fragment KnownContact on Conversation {
 		with {
 			id
@@ -21,6 +22,6 @@ export function useKnownContact(conversationId: string) {
 	const { cache } = useApolloClient();
 	return useState<ConversationClient | undefined>(() => {
 		const id = cache.identify({ __typename: "Conversation", id: conversationId });
-		return cache.readFragment<{ with: ConversationClient }>({ id, fragment: KNOWN })?.with;
+		return cache.readFragment({ id, fragment: KNOWN })?.with;
 	});
 }
