@@ -1,7 +1,8 @@
 import { TZDate } from "@date-fns/tz";
 import type { Page } from "@playwright/test";
 import { addDays, addMonths, format } from "date-fns";
-import { type Business, expect, openScreen, test } from "./walk";
+import { setNetwork } from "./phone";
+import { type Business, expect, test } from "./walk";
 
 const ZONE = "America/Denver";
 
@@ -187,12 +188,10 @@ test.describe("in Denver", () => {
 			});
 		}
 		await openSchedule(page);
-		await openScreen(page, "Schedule Members");
-		const members = page.getByRole("checkbox");
-		await expect(members).toHaveCount(15);
-		for (const member of await members.all()) if (!(await member.isChecked())) await member.click();
-		await page.getByRole("button", { name: "Close" }).click();
-		await page.getByRole("button", { name: "Close" }).click();
+		await page.getByRole("button", { name: "Filter" }).click();
+		await expect(page.getByTestId("ScheduleTeamFilter").getByRole("checkbox")).toHaveCount(15);
+		await page.getByText("Select all").click();
+		await page.getByRole("button", { name: "Apply" }).click();
 
 		const columns = page.getByTestId("teamViewColumns");
 		await columns.evaluate((area) => {
@@ -222,5 +221,38 @@ test.describe("in Denver", () => {
 		const before = await strip.evaluate((list) => list.scrollLeft);
 		await drag(page, { x: 320, y: 140 }, { x: 90, y: 140 });
 		await expect.poll(() => strip.evaluate((list) => list.scrollLeft)).toBe(before + 390);
+	});
+
+	test("a map shows no other day's pins, and a week brings all who were chosen, without a network too", async ({
+		page,
+		business,
+	}) => {
+		const { addVisit } = await emptyDay(business);
+		await addVisit("Hedge", at(0, 14), at(0, 15));
+		await openSchedule(page);
+		const choose = async (view: string) => {
+			await page.getByRole("button", { name: "Filter" }).click();
+			await page.getByTestId("ScheduleViewPicker").getByRole("radio", { name: view }).click();
+		};
+		await choose("Map");
+		await page.getByText("Select all").click();
+		await page.getByRole("button", { name: "Apply" }).click();
+		const pins = page.getByTestId("base-map-view").getByRole("button");
+		await expect(pins.first()).toBeVisible();
+
+		await setNetwork(page, false);
+		await day(page, addDays(new Date(), 1)).click();
+		await expect(page.getByText("Try again")).toBeVisible();
+		await expect(pins).toHaveCount(0);
+		await expect(page.getByText("No scheduled appointments")).toHaveCount(0);
+
+		await choose("Week");
+		await page.getByRole("button", { name: "Apply" }).click();
+		await expect(page.getByTestId("WeekView")).toBeVisible();
+		await setNetwork(page, true);
+		const today = page.getByTestId(`scheduleColumnFor${new TZDate(Date.now(), ZONE).getDay()}`);
+		await expect(today.getByRole("button", { name: /^Hedge/ })).toBeAttached();
+		await page.getByRole("button", { name: "Filter" }).click();
+		await expect(page.getByText("Deselect all")).toBeVisible();
 	});
 });

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useMemo } from "react";
 import { useIntl } from "react-intl";
 import type { ScheduledItemsQuery } from "@/graphql/documents/schedule.generated";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { useSelectedDate } from "@/providers/ScheduleStore";
 import { recordError } from "@/utils/logging";
 import { isNetworkFailure } from "@/utils/network";
@@ -56,12 +57,15 @@ function useAskAgain(answer: { isRefused: boolean; refetch: () => Promise<unknow
 	const [selectedView] = useSelectedScheduleView();
 	const latest = useLatest(answer);
 	const [askAgain, isAsking] = useOneAtATime(answer.refetch);
+	// A failure is told by the query itself.
+	const askIfRefused = useCallback(() => {
+		if (latest.current.isRefused) askAgain().catch(() => undefined);
+	}, [askAgain]);
+	// With the network the banner goes, too: an empty day would be all that is left.
+	useRefetchOnConnection(askIfRefused);
 	useFocusEffect(
 		// biome-ignore lint/correctness/useExhaustiveDependencies: each of them is such an occasion
-		useCallback(() => {
-			// A failure is told by the query itself.
-			if (latest.current.isRefused) askAgain().catch(() => undefined);
-		}, [askAgain, selectedDate, selectedView]),
+		useCallback(askIfRefused, [askIfRefused, selectedDate, selectedView]),
 	);
 	return [askAgain, isAsking] as const;
 }
