@@ -1,10 +1,8 @@
+import type { ComponentType } from "react";
 import { SetUpProvider } from "@/features/BriskoPayments/context";
-import { createStack } from "./screens";
-
-const Stack = createStack(["paymentsSetUp"]);
 
 /** All screens of the payments account know how far its set-up has come. */
-export const PaymentsSetUpNavigationStack = () => (
+export const makePaymentsSetUpNavigationStack = (Stack: ComponentType) => () => (
 	<SetUpProvider>
 		<Stack />
 	</SetUpProvider>

@@ -45,8 +45,10 @@ const MoneyManagementNavigationStack = lazyNavigator(async () =>
 	),
 );
 
-const PaymentsSetUpNavigationStack = lazyNavigator(
-	async () => (await import("./PaymentsSetUpNavigationStack")).PaymentsSetUpNavigationStack,
+const PaymentsSetUpNavigationStack = lazyNavigator(async () =>
+	(await import("./PaymentsSetUpNavigationStack")).makePaymentsSetUpNavigationStack(
+		createStack(["paymentsSetUp"]),
+	),
 );
 
 /** Stacks with more around them than their screens. */

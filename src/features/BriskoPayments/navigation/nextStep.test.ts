@@ -27,5 +27,7 @@ test.each([
 	["all is done", done, [], "BriskoPaymentsWelcomeScreen"],
 	["all is done and greeted", done, ["BriskoPaymentsWelcomeScreen"], "BriskoPaymentsHome"],
 ])("when %s", (_, status, viewed, expected) => {
-	expect(nextStep(status, (route: RouteName) => viewed.includes(route))).toBe(expected);
+	expect(nextStep(status, (route: RouteName) => (viewed as RouteName[]).includes(route))).toBe(
+		expected,
+	);
 });
