@@ -65,7 +65,7 @@ function useAskAgain(answer: { isRefused: boolean; refetch: () => Promise<unknow
 	useRefetchOnConnection(askIfRefused);
 	useFocusEffect(
 		// biome-ignore lint/correctness/useExhaustiveDependencies: each of them is such an occasion
-		useCallback(askIfRefused, [askIfRefused, selectedDate, selectedView]),
+		useCallback(() => askIfRefused(), [askIfRefused, selectedDate, selectedView]),
 	);
 	return [askAgain, isAsking] as const;
 }
