@@ -18,11 +18,17 @@ const brandsFor = (isUSAccount: boolean) => [
 	"Google Pay",
 ];
 
+const USUAL_SHIFT = -5.5;
+
 /** The cards and wallets that clients can pay with. */
-export function CardBrandRow({ isUSAccount, translateXMultiplier = -5.5 }: CardBrandRowProps) {
+export function CardBrandRow({
+	isUSAccount,
+	translateXMultiplier = USUAL_SHIFT,
+}: CardBrandRowProps) {
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
-	const translateX = translateXMultiplier * tokens["space-small"];
+	// Scaled from its left edge, the row stands right in every width without a shift.
+	const translateX = (translateXMultiplier - USUAL_SHIFT) * tokens["space-small"];
 	return (
 		<View style={[styles.row, { transform: [{ translateX }, { scale: 0.75 }] }]}>
 			{brandsFor(isUSAccount).map((brand) => (
@@ -37,6 +43,10 @@ export function CardBrandRow({ isUSAccount, translateXMultiplier = -5.5 }: CardB
 const useStyles = buildThemedStyles((tokens) => ({
 	row: {
 		flexDirection: "row",
+		flexWrap: "wrap",
+		// As wide as its place once it is scaled.
+		width: "133%",
+		transformOrigin: "left",
 		alignItems: "center",
 		gap: tokens["space-small"],
 		marginTop: tokens["space-slim"],
