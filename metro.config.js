@@ -35,7 +35,9 @@ config.cacheVersion = JSON.stringify([
 	...Object.entries(process.env)
 		.filter(([name]) => name.startsWith("EXPO_PUBLIC_"))
 		.sort(),
-	readFileSync(`${__dirname}/scripts/bundler/leanImports.js`, "utf8"),
+	...["barrel", "leanImports"].map((name) =>
+		readFileSync(`${__dirname}/scripts/bundler/${name}.js`, "utf8"),
+	),
 	...Object.values(libraries).map((files) => [...files]),
 ]);
 

@@ -71,6 +71,32 @@ function holdBackShared(page, folder) {
 	);
 }
 
+/** A browser reads the pieces of a script side by side, each as long as this at least. */
+const PIECE = 300_000;
+
+/** Cuts the app's script between its modules. The last piece keeps the name, and starts the app. */
+function cutAppScript(page, folder) {
+	return page.replace(
+		/<script src="([^"]*\/)(index-[^"]*)"[^>]*><\/script>/,
+		(tag, place, file) => {
+			const modules = readFileSync(join(folder, place, file), "utf8").split(/^(?=__d\()/m);
+			const pieces = [""];
+			for (const module of modules) {
+				if (pieces.at(-1).length > PIECE) pieces.push("");
+				pieces.push(pieces.pop() + module);
+			}
+			const last = pieces.pop();
+			writeFileSync(join(folder, place, file), last);
+			const tags = pieces.map((piece, number) => {
+				const name = `piece-${number}-${file}`;
+				writeFileSync(join(folder, place, name), piece);
+				return tag.replace(file, name);
+			});
+			return [...tags, tag].join("");
+		},
+	);
+}
+
 /**
  * A browser takes as long as a tenth of the whole start to load what it knows of languages and time
  * zones, when a script first asks. Now it does so while the app's script is still on its way.
@@ -82,7 +108,7 @@ function tunePage(folder) {
 	const fonts = readdirSync(folder, { recursive: true })
 		.filter((name) => firstFaces.some((face) => new RegExp(`_${face}\\.\\w+\\.ttf$`).test(name)))
 		.map((name) => `<link rel="preload" as="font" type="font/ttf" crossorigin href="/${name}">`);
-	const page = holdBackShared(readFileSync(file, "utf8"), folder);
+	const page = cutAppScript(holdBackShared(readFileSync(file, "utf8"), folder), folder);
 	writeFileSync(file, page.replace("</head>", `${fonts.join("")}${askForLanguages}</head>`));
 }
 

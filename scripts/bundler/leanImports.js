@@ -1,5 +1,6 @@
 const { readFileSync } = require("node:fs");
 const { dirname, relative, resolve } = require("node:path");
+const barrel = require("./barrel");
 const filesOf = require("./folderFiles");
 
 const packages = resolve(__dirname, "../../node_modules");
@@ -21,17 +22,27 @@ const dateFns = new Map(
 		`date-fns/${name}`,
 	]),
 );
-/** The package doesn't export its small files by name: these are imported by their place. */
-const apolloReact = new Map(
-	[...read("@apollo/client/react/index.js").matchAll(/export \{ (\w+) \} from "\.\/([^"]+)"/g)].map(
-		([, name, file]) => [name, resolve(packages, "@apollo/client/react", file)],
-	),
-);
+/** Libraries, and parts of them, whose main file only passes names on. */
+const passingOn = [
+	...["core", "elements", "native", "routers"].map((name) => `@react-navigation/${name}`),
+	...[
+		"",
+		"/cache",
+		"/errors",
+		"/incremental",
+		"/link",
+		"/link/http",
+		"/masking",
+		"/react",
+		"/utilities",
+		"/utilities/internal",
+	].map((part) => `@apollo/client${part}`),
+];
 const libraries = {
+	...Object.fromEntries(passingOn.map((name) => [name, barrel(name)])),
 	rxjs,
 	graphql,
 	"date-fns": dateFns,
-	"@apollo/client/react": apolloReact,
 	"@/tessaline": filesOf("tessaline"),
 	"@/graphql/documents": filesOf("graphql/documents"),
 };
@@ -60,14 +71,18 @@ module.exports = ({ types: t }) => {
 				({ importKind, exportKind }) => importKind !== "type" && exportKind !== "type",
 			);
 			const fileOf = (specifier) => files.get(nameOf(specifier));
-			if (!files || !specifiers.length || !specifiers.every(fileOf)) return;
+			const isExport = path.isExportNamedDeclaration();
+			const isKnown = (specifier) => fileOf(specifier) && !(isExport && fileOf(specifier).whole);
+			if (!files || !specifiers.length || !specifiers.every(isKnown)) return;
 			// The bundler knows by the place that these are imports too, and takes the files meant for them.
 			const { loc } = path.node;
 			path.replaceWithMultiple(
-				specifiers.map((specifier) => ({
-					...declaration([specifier], t.stringLiteral(sourceFor(fileOf(specifier), filename))),
-					loc,
-				})),
+				specifiers.map((specifier) => {
+					const file = fileOf(specifier);
+					const taken = file.whole ? t.importNamespaceSpecifier(specifier.local) : specifier;
+					const from = t.stringLiteral(sourceFor(file.whole ?? file, filename));
+					return { ...declaration([taken], from), loc };
+				}),
 			);
 		};
 	return {
