@@ -6,6 +6,7 @@ const field = (page: Page) => page.getByPlaceholder("Ask a question...");
 
 async function openChat(page: Page) {
 	await page.getByRole("button", { name: "Brisko AI" }).filter(visible).last().click();
+	await page.getByText("Tap to type").click();
 	await expect(field(page)).toBeEditable();
 }
 async function ask(page: Page, question: string) {
@@ -19,13 +20,13 @@ const show = (page: Page, visibilityState: "visible" | "hidden") =>
 		document.dispatchEvent(new Event("visibilitychange"));
 	}, visibilityState);
 const asked = (business: Business): Promise<string[]> =>
-	business
-		.tell("records", { type: "AssistantConversation" })
-		.then(([{ messages }]) =>
-			messages
-				.filter(({ __typename }: { __typename: string }) => __typename.endsWith("Request"))
-				.map(({ text }: { text: string }) => text),
-		);
+	business.tell("records", { type: "AssistantConversation" }).then(([{ messages }]) =>
+		messages
+			.filter(({ __typename }: { __typename: string }) => __typename.endsWith("Request"))
+			.map(({ text }: { text: string }) => text)
+			// What was spoken before is told in another way.
+			.filter(Boolean),
+	);
 
 test("on a bad line each question stands once, with its whole answer, and the invoice in it opens", async ({
 	page,

@@ -1,9 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, openScreen, pressBack, test } from "./walk";
 
-/** Screens that are still to come show their route and record. */
-const isShown = (page: Page, text: string) =>
-	expect(page.getByText(text, { exact: true }).filter({ visible: true })).toBeVisible();
 const tab = (page: Page, name: string) => page.getByRole("tab", { name });
 
 test("a new visit shows at once, and each Back shows the screen before it", async ({ page }) => {
@@ -42,7 +39,7 @@ test("a tab opens on its first screen, once, also when a push opened another of 
 
 	await tab(page, "Schedule").click();
 	await openScreen(page, "SmsConversation 4");
-	await isShown(page, "SmsConversation 4");
+	await expect(page).toHaveURL(/SmsConversation/);
 	await expect(tab(page, "Home")).toBeHidden();
 	await pressBack(page);
 	await expect(tab(page, "Home")).toHaveAttribute("aria-selected", "true");

@@ -21,6 +21,9 @@ const messages = readdirSync(root, { recursive: true, encoding: "utf8" })
 const placeholders = (text: string) =>
 	[...text.matchAll(/\{\s*(\w+)\s*[,}]/g)].map(([, name]) => name as string);
 
+/** What marks a piece of a text: "<link>terms</link>" wants "link". */
+const tags = (text: string) => [...text.matchAll(/<(\w+)>/g)].map(([, name]) => name as string);
+
 test("every message has its Spanish text, in the messages.es.ts beside it", () => {
 	const missing = messages.filter(({ id }) => !spanishTexts[id as string]);
 	expect(missing.map(({ file, id }) => `${file}: ${id}`)).toEqual([]);
@@ -31,16 +34,17 @@ test("every Spanish text can be formatted with what its English one is given", (
 		locale: "es",
 		messages: spanishTexts,
 		onWarn: () => undefined,
-		defaultRichTextElements: { strong: (pieces) => pieces.join("") },
 		onError: (error) => {
 			throw error;
 		},
 	});
 	const translated = messages.filter(({ id }) => spanishTexts[id as string]);
 	const broken = translated.filter((message) => {
-		const names = placeholders(message.defaultMessage as string);
+		const text = message.defaultMessage as string;
+		const values = placeholders(text).map((name) => [name, 1]);
+		const marks = tags(text).map((name) => [name, (pieces: string[]) => pieces.join("")]);
 		try {
-			intl.formatMessage(message, Object.fromEntries(names.map((name) => [name, 1])));
+			intl.formatMessage(message, Object.fromEntries([...values, ...marks]));
 			return false;
 		} catch {
 			return true;
