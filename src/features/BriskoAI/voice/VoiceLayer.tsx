@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { AiAssistantConversationIntent } from "@/graphql/enums";
 import { showVoiceCardHeight, useBriskoAIView } from "@/providers/BriskoAIView";
-import { Portal, TessalineThemeContextProvider } from "@/tessaline";
+import { Portal, TessalineThemeContextProvider, tokens } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { useConversationHistory } from "../layer/useConversationHistory";
 import { messages } from "../messages";
@@ -79,5 +79,10 @@ export function VoiceLayer({ intent }: { intent: AiAssistantConversationIntent }
 }
 
 const styles = StyleSheet.create({
-	card: { position: "absolute", left: 16, right: 16, pointerEvents: "auto" },
+	card: {
+		position: "absolute",
+		left: tokens["space-base"],
+		right: tokens["space-base"],
+		pointerEvents: "auto",
+	},
 });
