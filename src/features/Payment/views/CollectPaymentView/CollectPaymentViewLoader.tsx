@@ -24,8 +24,13 @@ const isPaidFor = (params: Params): params is PaidFor =>
 
 const scopeContext = { component: "loader", isCollectPaymentsRefreshMobile: true };
 
+/** The last screens have to stand whatever becomes of the line while the client is charged. */
+const fetchEnds = () =>
+	Promise.all([import("../PaymentOutcomeView"), import("../PaymentConfirmationView")]);
+
 /** Learns what is due and how the client can pay it. */
 export function CollectPaymentViewLoader() {
+	useEffect(() => void fetchEnds().catch(() => undefined), []);
 	const params = (useRoute().params ?? {}) as Params;
 	const { formatMessage } = useIntl();
 	return (

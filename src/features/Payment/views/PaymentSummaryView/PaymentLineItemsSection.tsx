@@ -31,8 +31,12 @@ export function PaymentLineItemsSection({ invoiceData, quoteData }: PaymentLineI
 				items={lines}
 				maxItems={Number.POSITIVE_INFINITY}
 				keyExtractor={keyOf}
-				renderItem={(line) => (
-					<LineRow line={line} options={workObject?.clientViewOptions ?? null} />
+				renderItem={(line, index) => (
+					<LineRow
+						line={line}
+						options={workObject?.clientViewOptions ?? null}
+						isLast={index === lines.length - 1}
+					/>
 				)}
 			/>
 		</View>
@@ -40,7 +44,15 @@ export function PaymentLineItemsSection({ invoiceData, quoteData }: PaymentLineI
 }
 
 /** There may be a thousand: what is folded costs nothing. */
-const LineRow = memo(function LineRow({ line, options }: { line: Line; options: Options }) {
+const LineRow = memo(function LineRow({
+	line,
+	options,
+	isLast,
+}: {
+	line: Line;
+	options: Options;
+	isLast: boolean;
+}) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const formatCurrency = useCurrencyFormat();
@@ -57,7 +69,7 @@ const LineRow = memo(function LineRow({ line, options }: { line: Line; options: 
 	].filter(Boolean);
 	const isEmpty = texts.length === 0;
 	return (
-		<View style={styles.row}>
+		<View style={!isLast && styles.line}>
 			<PressableRow
 				style={styles.header}
 				disabled={isEmpty}
@@ -91,7 +103,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		paddingTop: tokens["space-base"],
 		backgroundColor: tokens["color-surface"],
 	},
-	row: { borderBottomWidth: tokens["border-base"], borderBottomColor: tokens["color-border"] },
+	line: { borderBottomWidth: tokens["border-base"], borderBottomColor: tokens["color-border"] },
 	header: {
 		flexDirection: "row",
 		alignItems: "center",
