@@ -1,0 +1,76 @@
+import type { Page } from "@playwright/test";
+import { idOf } from "../service/core/records";
+import { expect, openScreen, test } from "./walk";
+
+const invoiceId = idOf("Invoice", 1022);
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).last();
+
+async function enterCard(page: Page, number: string) {
+	await page.getByLabel("Card: number").fill(number);
+	await page.getByLabel("MM/YY").fill("1234");
+	await page.getByLabel("CVC").fill("123");
+	await page.getByLabel("Name on card").fill("Harriet Bloom");
+}
+
+test("a client adds a tip, pays once on a bad line, and nothing leads back to the button", async ({
+	page,
+	business,
+}) => {
+	await business.tell("set", {
+		flags: { collect_payments_refresh_mobile: "on", tips_on_mobile: "on" },
+	});
+	await page.goto("/");
+	await openScreen(page, `InvoiceView ${invoiceId}`);
+	await button(page, "Collect Payment").click();
+	await button(page, "Enter card details").click();
+	await page.getByRole("radio", { name: "15%" }).click();
+	await expect(page.getByText("Includes $34.80 tip")).toBeVisible();
+	await button(page, "Continue to Pay").click();
+	await enterCard(page, "4242424242424242");
+	await business.tell("fail", { operation: "CreatePayment", kind: "dropAfter", times: 1 });
+	await business.tell("fail", { operation: "PaymentConfirmation", kind: "status", status: 500 });
+	await button(page, "Pay $280.72").dblclick();
+	await expect(page.getByText("Payment successful")).toBeVisible({ timeout: 30_000 });
+	await page.goBack();
+	await expect(page.getByText("Payment successful")).toBeHidden();
+	await expect(button(page, "Resend")).toBeVisible();
+	await expect(page.getByRole("button", { name: /^Pay \$|^Collect Payment/ })).toHaveCount(0);
+	expect(await business.tell("records", { type: "PaymentRecord" })).toEqual(
+		expect.arrayContaining([
+			expect.objectContaining({ invoiceId, amount: 245.92, tipAmount: 34.8 }),
+		]),
+	);
+	expect(await business.tell("log", { operation: "CreatePayment" })).toHaveLength(1);
+});
+
+test("half is paid in cash after a card was declined twice, which is on file once", async ({
+	page,
+	business,
+}) => {
+	await business.tell("set", { flags: { collect_payments_refresh_mobile: "on" } });
+	await page.goto("/");
+	await openScreen(page, `InvoiceView ${invoiceId}`);
+	await button(page, "Collect Payment").click();
+	await button(page, "Edit payment amount").click();
+	await page.getByLabel("Payment amount value input").fill("100");
+	await button(page, "Save Amount").click();
+	await expect(page.getByText("Save Amount")).toBeHidden();
+	await button(page, "Enter card details").click();
+	await enterCard(page, "4000000000000341");
+	await page.getByRole("switch").last().click();
+	await button(page, "Charge $100.00").click();
+	await expect(page.getByText("Your card was declined.")).toBeVisible();
+	await button(page, "Try Again").click();
+	await button(page, "Charge $100.00").click();
+	await expect(page.getByText("Your card was declined.")).toBeVisible();
+	await button(page, "Back to Payment Method").click();
+	await button(page, "Cash").click();
+	await button(page, "Record Payment of $100.00").click();
+	await expect(page.getByText("Payment Recorded")).toBeVisible();
+	await button(page, "Done").click();
+	await expect(page.getByText("$145.92").last()).toBeVisible();
+	const cards: { last4: string }[] = await business.tell("records", {
+		type: "CreditCardPaymentMethod",
+	});
+	expect(cards.filter(({ last4 }) => last4 === "0341")).toHaveLength(1);
+});
