@@ -26,10 +26,10 @@ export const rest: Domain["rest"] = {
 		const page = `<!doctype html><meta name="viewport" content="width=device-width"><title>Tell us about your business</title>
 <style>body{font:17px system-ui;margin:24px;color:#1a2b22}button{display:block;width:100%;min-height:52px;margin:12px 0;font:inherit;border-radius:8px;border:1px solid #8a968f;background:#fff}</style>
 <h1>Verify your business</h1><p>Stands in for the card processor's own pages.</p>
-<button id="done">Agree and submit</button><button id="stop">Save and finish later</button><button id="expired">Let this link expire</button>
+<button id="done">Agree and submit</button><button id="later">Save and finish later</button><button id="expired">Let this link expire</button>
 <script>const go=(where)=>parent.postMessage({opens:location.href+where},"*");
 done.onclick=()=>fetch(location.pathname+"/submit",{method:"POST"}).then((answer)=>answer.ok&&go("/return?from=done"));
-stop.onclick=()=>go("/return");expired.onclick=()=>go("/refresh")</script>`;
+later.onclick=()=>go("/return");expired.onclick=()=>go("/refresh")</script>`;
 		return new Download("text/html; charset=utf-8", Buffer.from(page));
 	},
 	"POST /payments_onboarding/:token/submit": ({ params }) => {
