@@ -1,4 +1,10 @@
-import { type RouteProp, StackActions, useNavigation, useRoute } from "@react-navigation/native";
+import {
+	type RouteProp,
+	StackActions,
+	useIsFocused,
+	useNavigation,
+	useRoute,
+} from "@react-navigation/native";
 import { useEffect } from "react";
 import { useBPayGlobalMessagesQuery } from "@/components/BriskoPaymentsTopBanner";
 import { Loading } from "@/components/LoadAndError";
@@ -32,6 +38,7 @@ type Route = RouteProp<{ Screen: RouteParams["BriskoPaymentsHome"] }>;
  */
 export function BriskoPaymentsHomeLoader() {
 	const navigation = useNavigation();
+	const isFocused = useIsFocused();
 	const { params } = useRoute<Route>();
 	const { uuid } = useUserContext().user;
 	const status = useSetUpContext();
@@ -67,9 +74,8 @@ export function BriskoPaymentsHomeLoader() {
 		(isWelcomeDue && BRISKO_PAYMENTS_WELCOME_SCREEN_ROUTE) ||
 		undefined;
 	useEffect(() => {
-		if (due && navigation.isFocused())
-			navigation.dispatch(StackActions.replace(due, originOf(params)));
-	}, [due, navigation, params]);
+		if (due && isFocused) navigation.dispatch(StackActions.replace(due, originOf(params)));
+	}, [due, isFocused, navigation, params]);
 	useEffect(() => {
 		if (isComplete && !due) markScreenAsVisited(BRISKO_PAYMENTS_HOME_ROUTE, uuid);
 	}, [isComplete, due, uuid]);
