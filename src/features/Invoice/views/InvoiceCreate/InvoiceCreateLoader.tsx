@@ -47,13 +47,18 @@ function NewInvoice({ initialInvoice }: { initialInvoice?: InitialInvoice }) {
 	const isAdmin = useUserContext().user.admin;
 	const clientId = initialInvoice?.selectedClient?.id;
 	const customFields = useCustomFieldConfigurationsQuery(CustomFieldAppliesTo.ALL_INVOICES);
-	const counts = useQuery(INVOICES_AND_QUOTES_COUNT_QUERY, { fetchPolicy: "network-only" });
+	const mayNeedSample = isAdmin && !initialInvoice;
+	const counts = useQuery(INVOICES_AND_QUOTES_COUNT_QUERY, {
+		fetchPolicy: "network-only",
+		skip: !mayNeedSample,
+	});
 	// Only who may choose among them sees or sends them.
 	const paymentOptions = useDefaultPaymentOptionsQuery(!account.allowPaymentToggling);
 	const clientQuery = useClientQuery(clientId);
 	const showReviewRequest = useShouldShowReviewRequest(RequestTrigger.INVOICE);
 
-	const sources = [customFields, counts, paymentOptions, clientQuery];
+	// Without the counts only the sample isn't offered.
+	const sources = [customFields, paymentOptions, clientQuery];
 	const failed = sources.find(({ error }) => error);
 	// What fails again is told by its own query.
 	const retry = () =>
@@ -86,9 +91,7 @@ function NewInvoice({ initialInvoice }: { initialInvoice?: InitialInvoice }) {
 			initialInvoice={initialValues}
 			allowLocalCache={!initialInvoice}
 			showReviewRequest={showReviewRequest}
-			showPrefill={
-				isAdmin && !initialInvoice && invoices?.totalCount === 0 && quotes?.totalCount === 0
-			}
+			showPrefill={mayNeedSample && invoices?.totalCount === 0 && quotes?.totalCount === 0}
 		/>
 	);
 }

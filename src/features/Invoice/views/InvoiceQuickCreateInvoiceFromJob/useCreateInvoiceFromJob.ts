@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import {
 	getProgressInvoicingErrorType,
 	useInvoiceCreateFromJob,
@@ -45,6 +45,8 @@ export function useCreateInvoiceFromJob({ nameOf, leaveForm }: Options) {
 	const apollo = useApolloClient();
 	const [error, setError] = useState<Error>();
 	const [jobId, setJobId] = useState<string>();
+	/** By job, the invoices that it had before an attempt of which nobody knows what became. */
+	const unanswered = useRef(new Map<string, string[]>());
 	const { handleCreateFromJob } = useInvoiceCreateFromJob();
 	const { handleInvoiceCreateFromVisits } = useInvoiceCreateFromVisitsMutation();
 	const { showErrorModal } = useProgressInvoicingScheduleErrorModal({ returnToJobsList: true });
@@ -81,7 +83,11 @@ export function useCreateInvoiceFromJob({ nameOf, leaveForm }: Options) {
 		setJobId(job.id);
 		let known: string[] | undefined;
 		try {
-			known = await fetchInvoices(job.id);
+			const before = await fetchInvoices(job.id);
+			known = unanswered.current.get(job.id) ?? before;
+			unanswered.current.delete(job.id);
+			const earlier = before.find((id) => !known?.includes(id));
+			if (earlier) return show(earlier);
 			const rows = job.progressInvoicingSchedule?.scheduledInvoices.nodes;
 			const row = rows?.find(({ invoice }) => !invoice);
 			show(
@@ -90,11 +96,17 @@ export function useCreateInvoiceFromJob({ nameOf, leaveForm }: Options) {
 					: await handleCreateFromJob(job.id, row?.id),
 			);
 		} catch (failure) {
-			// The answer may have been lost after the service had made the invoice.
-			const now =
-				known && isNetworkFailure(failure) ? await fetchInvoices(job.id).catch(() => []) : [];
-			const made = now.find((id) => !known?.includes(id));
-			if (made) return show(made);
+			// The answer may have been lost after the service had made the invoice. Who can't look now looks
+			// before the next attempt.
+			if (known && isNetworkFailure(failure)) {
+				unanswered.current.set(job.id, known);
+				const now = await fetchInvoices(job.id).catch(() => []);
+				const made = now.find((id) => !known?.includes(id));
+				if (made) {
+					unanswered.current.delete(job.id);
+					return show(made);
+				}
+			}
 			setError(failure as Error);
 		}
 	});

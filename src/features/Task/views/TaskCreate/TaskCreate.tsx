@@ -1,4 +1,5 @@
 import { useRef, useState } from "react";
+import { useFormContext, useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { AssignedTeamCard, type TeamMember } from "@/components/AssignedTeamCard";
@@ -38,6 +39,7 @@ interface TaskCreateValues {
 	selectedClient?: SelectedClient;
 	selectedProperty?: PickedProperty;
 	schedule: TaskSchedule;
+	team: TeamMember[];
 	/** When it was sent, while nobody knows what became of it; by the service's clock. */
 	sentAt?: Date;
 }
@@ -56,7 +58,6 @@ export function TaskCreate({ initialSchedule, initialTeam, useFormCache }: TaskC
 	const { timeZoneName } = useAccountDateInfo();
 	const createTask = useTaskCreate();
 	const form = useRef<FormHandle<TaskCreateValues>>(null);
-	const [team, setTeam] = useState(initialTeam);
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 
 	function save(values: TaskCreateValues) {
@@ -71,7 +72,7 @@ export function TaskCreate({ initialSchedule, initialTeam, useFormCache }: TaskC
 				input: {
 					title: values.title ?? "",
 					instructions: values.instructions,
-					assignedTo: team.map(({ id }) => id),
+					assignedTo: values.team.map(({ id }) => id),
 					...writeSchedule(schedule, timeZoneName),
 					recurrenceRule: writeRule(schedule) ?? undefined,
 				},
@@ -83,7 +84,7 @@ export function TaskCreate({ initialSchedule, initialTeam, useFormCache }: TaskC
 	return (
 		<Form<TaskCreateValues, { id: string }>
 			formRef={form}
-			initialValues={{ schedule: initialSchedule }}
+			initialValues={{ schedule: initialSchedule, team: initialTeam }}
 			localCacheKey={useFormCache ? LocalCacheKeys.TASK_CREATE : LocalCacheKeys.INVALID}
 			bannerErrors={bannerErrors}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
@@ -105,18 +106,26 @@ export function TaskCreate({ initialSchedule, initialTeam, useFormCache }: TaskC
 					includeTopSpacing={false}
 				>
 					<TaskScheduleFields />
-					<AssignedTeamCard
-						team={team}
-						onPressEdit={() =>
-							open(ASSIGNED_TEAM_ROUTE, {
-								initialAssignedUserIds: team.map(({ id }) => id),
-								setAssignedTeam: setTeam,
-							})
-						}
-					/>
+					<Team />
 				</ContentSection>
 			</View>
 		</Form>
+	);
+}
+
+function Team() {
+	const { setValue } = useFormContext<TaskCreateValues>();
+	const team = useWatch<TaskCreateValues, "team">({ name: "team" });
+	return (
+		<AssignedTeamCard
+			team={team}
+			onPressEdit={() =>
+				open(ASSIGNED_TEAM_ROUTE, {
+					initialAssignedUserIds: team.map(({ id }) => id),
+					setAssignedTeam: (chosen) => setValue("team", chosen, { shouldDirty: true }),
+				})
+			}
+		/>
 	);
 }
 
