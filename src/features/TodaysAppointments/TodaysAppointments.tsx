@@ -26,7 +26,7 @@ export function TodaysAppointments() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const params = useRoute().params as RouteParams["TodaysAppointments"];
-	const { data, isKnown, loading, error, refetch } = useGroupedCards();
+	const { data, isKnown, loading, error, refetch, refetchTimers } = useGroupedCards();
 	useOnMount(
 		useRecordEvent({
 			name: VIEWED_PAGE,
@@ -39,12 +39,12 @@ export function TodaysAppointments() {
 	const refresh = async () => {
 		if (isOnline) await refetch();
 	};
-	// A failure is told by the query itself.
-	const refreshQuietly = () => void refresh().catch(() => undefined);
 	const { refreshing, onRefresh } = usePullToRefresh(refresh);
 	useRefetchOnFocus({ refetch: refresh, hasResult: !loading });
-	useRefetchOnConnection(refreshQuietly);
-	useOnAppActiveState(refreshQuietly);
+	// It is called before this screen has heard that the phone is online. A failure is told by the query.
+	useRefetchOnConnection(() => void refetch().catch(() => undefined));
+	// The appointments are fetched by their subscription.
+	useOnAppActiveState(() => void (isOnline && refetchTimers()));
 
 	const [group, setGroup] = useState<AppointmentGroup | "">(params?.initialGroup || "active");
 	/** The chip that was pressed last: rows that come into view later begin there. */

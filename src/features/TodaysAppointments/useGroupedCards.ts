@@ -41,6 +41,7 @@ export function useGroupedCards() {
 		// Without a network the app says so by itself, and what is known is there all the same.
 		error: failure !== undefined && !(data && isNetworkFailure(failure)),
 		refetch: () => Promise.all([refetch(), clocks.refetch()]),
+		refetchTimers: clocks.refetch,
 	};
 }
 

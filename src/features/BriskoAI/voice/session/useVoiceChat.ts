@@ -155,8 +155,8 @@ export function useVoiceChat({
 	]);
 
 	useAppState((state) => {
-		// The phone's own question about the microphone counts as leaving too.
-		if (state !== "active" && client.isConnected()) audioManager.muteAll();
+		// The phone's own question about the microphone counts as leaving too: it is still off then.
+		if (state !== "active" && audioManager.micStatus !== "off") audioManager.muteAll();
 	});
 	const toggleMute = useCallback(() => {
 		// Whoever left the app comes back to a silent assistant: both come back together.
