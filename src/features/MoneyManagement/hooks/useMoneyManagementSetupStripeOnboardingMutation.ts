@@ -29,7 +29,9 @@ export function useMoneyManagementSetupStripeOnboardingMutation() {
 	> => {
 		const { data } = await apolloFormSubmitPromise(setUp);
 		const { url, returnUrl, refreshUrl } = data.onboardingSetup ?? {};
-		return url && returnUrl && refreshUrl ? { url, returnUrl, refreshUrl } : undefined;
+		if (!url || !returnUrl || !refreshUrl)
+			throw new Error("There is no address of the onboarding page");
+		return { url, returnUrl, refreshUrl };
 	}, [setUp]);
 	return { handleSetupStripeOnboarding };
 }

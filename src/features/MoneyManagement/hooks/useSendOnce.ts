@@ -43,8 +43,10 @@ export function useSendOnce<Input>(sending: Sending<Input>) {
 			await send(input);
 			lost.current = undefined;
 		} catch (error) {
-			lost.current = isRefusal(error) ? undefined : { input };
-			if (isRefusal(error) || !(await hasGone(input))) throw error;
+			// It says nothing of an earlier attempt that may still arrive.
+			if (isRefusal(error)) throw error;
+			lost.current = { input };
+			if (!(await hasGone(input))) throw error;
 			lost.current = undefined;
 		}
 	}, []);

@@ -79,7 +79,10 @@ export function useTransfer() {
 		if (!data) throw error ?? new Error("No transactions");
 		return data.moneyManagementTransactions.nodes;
 	}, [client]);
+	/** From then on a new list could hold the very transfer that is looked for. */
+	const hasSent = useRef(false);
 	const begin = useCallback(() => {
+		if (hasSent.current) return;
 		before.current ??= look().then((nodes) => new Set(nodes.map(({ id }) => id)));
 		before.current.catch(() => {
 			before.current = undefined;
@@ -87,7 +90,11 @@ export function useTransfer() {
 	}, [look]);
 
 	const sendOnce = useSendOnce<Transfer>({
-		send: ({ input }) => apolloFormSubmitPromise(() => initiate({ variables: { input } })),
+		async send({ input }) {
+			await before.current?.catch(() => undefined);
+			hasSent.current = true;
+			return apolloFormSubmitPromise(() => initiate({ variables: { input } }));
+		},
 		async wentThrough(transfer) {
 			const known = await before.current;
 			const found = (await look()).filter(is(transfer));

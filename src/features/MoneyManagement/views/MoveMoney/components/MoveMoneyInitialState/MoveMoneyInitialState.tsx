@@ -54,16 +54,16 @@ export function MoveMoneyInitialState({ processor, setLoading }: MoveMoneyInitia
 			setLoading(false);
 			if (account === "canceled") return setTimeout(navigateBack);
 			if (account) return goOn(account);
-			wizard.setFormError({
-				title: formatMessage(messages.errorTitle),
-				message: formatMessage(messages.errorMessage),
-				step: 1,
-			});
-			wizard.goToStep(wizard.stepCount + 1);
 		} catch (failure) {
 			setLoading(false);
-			handle2FAErrors(failure, () => void link());
+			if (handle2FAErrors(failure, () => void link())) return;
 		}
+		wizard.setFormError({
+			title: formatMessage(messages.errorTitle),
+			message: formatMessage(messages.errorMessage),
+			step: 1,
+		});
+		wizard.goToStep(wizard.stepCount + 1);
 	});
 	const isLinkBusy = isLinking || !processor;
 
