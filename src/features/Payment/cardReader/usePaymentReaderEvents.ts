@@ -120,6 +120,8 @@ export function usePaymentReaderEvents(
 		const isTapToPay = () => current.current.isPaymentMethodTapToPay;
 		const discover = () => {
 			change({ currentStep: Step.DISCOVERING_READERS });
+			// One that was begun ahead of time has nobody left to tell, and stands in the way.
+			tellReader({ actionName: "cancelDiscoverReaders" });
 			tellReader({ actionName: "discoverReaders", isPaymentMethodTapToPay: isTapToPay() });
 		};
 		const connect = (serialNumber: string) => {

@@ -1,6 +1,6 @@
 import { useMutation } from "@apollo/client/react";
 import { useIsFocused } from "@react-navigation/native";
-import { useCallback, useEffect, useMemo, useState } from "react";
+import { useCallback, useEffect, useMemo, useRef, useState } from "react";
 import { cardReader, type ReaderEvent } from "@/platform/cardReader";
 import { device } from "@/platform/device";
 import { useLatest } from "@/utils/useLatest";
@@ -178,6 +178,12 @@ export function useTapToPayPreloader({
 		[isIos, briskoPaymentsIosTapToPayConsent, recordLog, recordErrorLog],
 	);
 
+	/** Whoever leaves the screen waits for no connection any more. */
+	const breakOff = useRef<() => void>(undefined);
+	useEffect(() => {
+		if (isFocused) return () => breakOff.current?.();
+	}, [isFocused]);
+
 	const ensureConnection = useCallback(
 		async (tosAcceptancePermitted?: boolean): Promise<ConnectedReader | undefined> => {
 			const { discoveredReader, connectedReaderInfo, ...known } = latest.current.preloadedData;
@@ -192,7 +198,7 @@ export function useTapToPayPreloader({
 					isConnectionReady: true,
 				}));
 			return new Promise((resolve, reject) => {
-				hearUntil(
+				const stop = hearUntil(
 					(event) => {
 						if (event.action === "onConnectReaderComplete") {
 							const { serialNumber, batteryLevel } = event.extra.reader;
@@ -214,10 +220,15 @@ export function useTapToPayPreloader({
 							timeoutMs: CONNECTION_LIMIT,
 							component,
 						});
+						tellReader({ actionName: "disconnectReader" });
 						finish();
 						reject(new Error("Connection timeout"));
 					},
 				);
+				breakOff.current = () => {
+					stop();
+					resolve(undefined);
+				};
 				tellReader({
 					actionName: "connectReader",
 					...discoveredReader,

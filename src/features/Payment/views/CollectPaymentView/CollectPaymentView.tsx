@@ -154,7 +154,11 @@ export function CollectPaymentView({
 					setTyped(part);
 				}}
 			/>
-			<PhoneProblems moveOn={moveOn} tapToPay={tapToPay} events={events} />
+			<PhoneProblems
+				moveOn={{ ...moveOn, handlePaymentMethodNavigation: goTo }}
+				tapToPay={tapToPay}
+				events={events}
+			/>
 		</View>
 	);
 }

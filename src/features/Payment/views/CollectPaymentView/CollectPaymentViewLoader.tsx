@@ -63,7 +63,7 @@ function Data({ quoteStatus, sessionId = "", ...paidFor }: PaidFor) {
 	const [isStale, setIsStale] = useState(false);
 	useFocusEffect(useCallback(() => () => setIsStale(true), []));
 	useRefetchOnFocus({
-		hasResult: !loading,
+		hasResult: !loading || isStale,
 		refetch: () => refetch().finally(() => setIsStale(false)),
 	});
 	if (loading) return <LoadAndError loading />;
