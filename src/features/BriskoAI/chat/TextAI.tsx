@@ -29,7 +29,6 @@ export function TextAI(props: TextAIProps) {
 	const send = useCallback((prompt: PromptMessage) => void sendPrompt(prompt), [sendPrompt]);
 	return (
 		<>
-			<ConnectionErrorBanner />
 			{error ? (
 				<Banner
 					type="error"
@@ -59,7 +58,7 @@ export function TextAI(props: TextAIProps) {
 }
 
 /** Why somebody who wanted to talk finds a text chat. */
-function ConnectionErrorBanner() {
+export function ConnectionErrorBanner() {
 	const { formatMessage } = useIntl();
 	const { modalityTransitionReason } = useBriskoAIView();
 	if (modalityTransitionReason !== "CONNECTION_ERROR") return null;

@@ -5,7 +5,7 @@ import { Banner, PressableRow } from "@/tessaline";
 import type { useConversationHistory } from "../layer/useConversationHistory";
 import { messages } from "../messages";
 import { ChatFrame } from "./ChatHeader";
-import { TextAI } from "./TextAI";
+import { ConnectionErrorBanner, TextAI } from "./TextAI";
 import { transformHistoryForText } from "./transformHistoryForText";
 
 /** The text chat, once what was said before is there. */
@@ -20,6 +20,7 @@ export function TextAILoader({
 	const fetchAgain = () => void refetch().catch(() => undefined);
 	return (
 		<ChatFrame>
+			<ConnectionErrorBanner />
 			{found?.conversationId ? (
 				<TextAI
 					key={found.conversationId}

@@ -1,3 +1,4 @@
+import { useEffect } from "react";
 import { useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
 import { successMark } from "@/components/ActionStatus";
@@ -6,6 +7,7 @@ import { navigateBack } from "@/navigation/routes";
 import { Animation } from "@/platform/animation";
 import { Button, buildThemedStyles, Heading, Text } from "@/tessaline";
 import { ErrorStatus } from "../../../../components/ErrorStatus";
+import { moneyManagementEmitter } from "../../../../moneyManagementEmitter";
 import { messages as wizardMessages } from "../../messages";
 import { useMoveMoneyWizardNavigationOptions } from "../../StepFrame";
 import { EXPRESS_OPTION, useMoveMoneyWizard } from "../../wizard";
@@ -18,6 +20,8 @@ export function Results({ expressFeePercentage }: { expressFeePercentage: number
 	const styles = useStyles();
 	const { formData, formError, setFormError, goToStep } = useMoveMoneyWizard();
 	useMoveMoneyWizardNavigationOptions();
+	// Whoever closes this looks at the newest transactions next.
+	useEffect(() => () => moneyManagementEmitter.emit("refreshMoneyHome", undefined), []);
 	const failure = formError.current;
 	if (failure)
 		return (
