@@ -61,8 +61,8 @@ export const mutation: Domain["mutation"] = {
 	},
 	aiAssistantContextHandOff: () => undefined,
 	aiAssistantSupportEscalationInteractionUpdate: () => undefined,
-	intercomConversationCreate: ({ input }, { db }) => ({
-		conversationId: db.create("SupportConversation", input).id,
+	intercomConversationCreate: ({ input }, { db, me }) => ({
+		conversationId: db.create("SupportConversation", { ...input, userId: me.id }).id,
 	}),
 	aiAssistantTextRevise: ({ input }) => {
 		const isTooLong = input.submission.length > LONGEST;

@@ -1,0 +1,1 @@
+export { useOpenSupportConversations } from "./useOpenSupportConversations";
