@@ -1,0 +1,37 @@
+import { useEffect, useRef } from "react";
+import { AccessibilityInfo, Animated, Easing, type ViewProps } from "react-native";
+import { LENGTH, type Moment, STILL } from "./moments";
+
+/** Plays the moments again and again. */
+export function Loop({ moments, style, ...rest }: ViewProps & { moments: readonly Moment[] }) {
+	const time = useRef(new Animated.Value(0)).current;
+	useEffect(() => {
+		let isShown = true;
+		const loop = Animated.loop(
+			Animated.timing(time, {
+				toValue: 1,
+				duration: LENGTH,
+				easing: Easing.linear,
+				useNativeDriver: true,
+			}),
+		);
+		AccessibilityInfo.isReduceMotionEnabled().then((isStill) => {
+			if (!isShown) return;
+			if (isStill) time.setValue(STILL);
+			else loop.start();
+		});
+		return () => {
+			isShown = false;
+			loop.stop();
+		};
+	}, [time]);
+	const follow = (values: number[]) =>
+		time.interpolate({
+			inputRange: moments.map(({ at }) => at),
+			outputRange: values,
+			easing: Easing.inOut(Easing.ease),
+		});
+	const translateY = follow(moments.map(({ y = 0 }) => y));
+	const opacity = follow(moments.map((moment) => moment.opacity ?? 1));
+	return <Animated.View {...rest} style={[style, { opacity, transform: [{ translateY }] }]} />;
+}

@@ -1,0 +1,1 @@
+export { TapToPayFilm } from "./TapToPayFilm";
