@@ -78,6 +78,7 @@ function serve(socket: WebSocket, request: IncomingMessage) {
 			channels.set(identifier, { operation, field });
 			const greeting = written.greeting()[field]?.(operation.variables ?? {});
 			if (greeting) void tell(identifier, { operation, field }, greeting);
+			else result(identifier, { data: {} }, true);
 		},
 	};
 

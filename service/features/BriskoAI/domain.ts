@@ -3,6 +3,7 @@ import { Refusal, UserError } from "../../core/errors";
 import type { Domain } from "../../core/types";
 import { ask, conversationFor } from "./conversation";
 import { storeSpoken } from "./conversationStore";
+import { work } from "./voice/agent";
 import { admit, say, takeCall } from "./voice/calls";
 
 export const rest: Domain["rest"] = {
@@ -36,6 +37,7 @@ export const query: Domain["query"] = {
 export const subscription: Domain["subscription"] = {
 	aiAssistantMessages: (message, { conversationId }) =>
 		message.conversationId === conversationId ? message : null,
+	aiAssistant: (progress, { sessionId }) => (progress.sessionId === sessionId ? progress : null),
 };
 
 export const greeting: Domain["greeting"] = {
@@ -56,6 +58,7 @@ export const mutation: Domain["mutation"] = {
 		void ask(conversation, question, context);
 	},
 	aiAssistantClientConversationStore: storeSpoken,
+	aiAssistantDelegate: work,
 	aiAssistantFeedbackCreate: ({ requestId, input }, { db }) => {
 		db.create("AssistantFeedback", { requestId, ...input });
 	},

@@ -14,7 +14,10 @@ interface Answer {
 
 let channels = 0;
 
-/** Turns each subscription into a channel of its own on the service's socket. */
+/**
+ * Turns each subscription into a channel of its own on the service's socket. A function `onListening` in an
+ * operation's context runs once the service listens for it: whatever happens from then on is told.
+ */
 export class ActionCableLink extends ApolloLink {
 	protected readonly cable: Cable;
 	private readonly resumeListeners = new Set<() => void>();
@@ -34,13 +37,16 @@ export class ActionCableLink extends ApolloLink {
 		};
 	}
 
-	override request({ query, variables, operationName }: ApolloLink.Operation) {
+	override request(operation: ApolloLink.Operation) {
+		const { query, variables, operationName } = operation;
+		const { onListening } = operation.getContext();
 		return new Observable<ApolloLink.Result>((observer) => {
 			const subscription: Subscription = {
 				identifier: JSON.stringify({ channel: "GraphqlChannel", channelId: String(++channels) }),
 				request: { action: "execute", query: print(query), variables, operationName },
 				onMessage(message) {
 					const { result, more } = message as Answer;
+					if (more) onListening?.();
 					// The first answer of a subscription that only waits for news is empty.
 					if (result && (result.errors || Object.keys(result.data ?? {}).length > 0))
 						observer.next(result);

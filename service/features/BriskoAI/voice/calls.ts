@@ -50,7 +50,7 @@ export async function takeCall({ raw, token }: RestCall): Promise<Download> {
 				conversation.hear(event);
 			});
 			// It has taken the call, and says nothing.
-			if (!business.takeSwitch("voice session")) conversation.begin();
+			if (!business.takeSwitch("voice session", "dropBefore")) conversation.begin();
 		},
 		() => {
 			business.sockets.delete(socket);

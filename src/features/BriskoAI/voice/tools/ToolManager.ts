@@ -53,6 +53,7 @@ export class ToolManager {
 	getTools = (): ToolConfiguration[] => [...this.tools.values()];
 	findTool = (name: string): ToolConfiguration | undefined => this.tools.get(name as ToolName);
 	getNavigation = (): Navigator => this.config.navigation.navigator;
+	getAvailableCapabilities = (): Capabilities => this.config.getAvailableCapabilities();
 	getNavigationRoutes = (): NavigationRoutes => this.config.navigation.getNavigationRoutes();
 
 	toolConfiguration(name: string): ToolConfiguration {

@@ -1,0 +1,91 @@
+import { setTimeout as wait } from "node:timers/promises";
+import { UserError } from "../../../core/errors";
+import type { Context, Fields, Row } from "../../../core/types";
+import { nameOf } from "../../Client/domain";
+import { invoiceCreateFromJob } from "../../Job/invoicing";
+import { lineItemsOf } from "../../LineItem/money";
+import { answerTo } from "../answers";
+
+const PAUSE = 300;
+
+interface Work {
+	steps?: string[];
+	finish(): Fields;
+}
+
+interface Asked {
+	task: string;
+	preamble?: string;
+	/** Ids of the records on the screen, such as `jobEncodedId`. */
+	screen?: Fields;
+}
+
+const result = (response: string, references: Fields[] = []) => ({
+	__typename: "AiAssistantResult",
+	response,
+	references,
+	metadata: { intent: null },
+});
+
+/** The first word that the task holds decides; whatever is left is a question. */
+const works: [words: RegExp, work: (asked: Asked, context: Context) => Work | undefined][] = [
+	[/silence/i, () => undefined],
+	[
+		/error/i,
+		() => ({ finish: () => ({ __typename: "AiAssistantError", message: "I can't reach it." }) }),
+	],
+	[
+		/invoice.* job/i,
+		({ screen }, context) => ({
+			steps: ["Finding your last job", "Adding up its work", "Writing the invoice"],
+			finish() {
+				const { db } = context;
+				const invoiced = new Set(db.all("Invoice").flatMap(({ jobIds = [] }) => jobIds));
+				const hasLines = (job: Row) => lineItemsOf(db, job).length > 0;
+				const [last] = db
+					.all("Job")
+					.filter((job) => !invoiced.has(job.id) && hasLines(job))
+					.sort((one, other) => other.createdAt.localeCompare(one.createdAt));
+				const jobId = screen?.jobEncodedId ?? last?.id;
+				const { invoice } = invoiceCreateFromJob({ jobId }, context);
+				const client = nameOf(db.need("Client", invoice.clientId));
+				return result(`Invoice #${invoice.invoiceNumber} for ${client} is ready.`, [
+					{ encodedId: invoice.id, type: "Invoice" },
+				]);
+			},
+		}),
+	],
+	[
+		/archive|delete/i,
+		({ task, preamble }) => ({
+			finish: () =>
+				result(preamble ? `Done: ${task}` : `Do you really want this? ${task} Confirm it first.`),
+		}),
+	],
+];
+
+/** Works on a task, and tells the talk about it. A switch for `agent plan` or `agent result` loses or delays it. */
+export function work({ input, sessionId, interactionKey }: Fields, context: Context): void {
+	const { business } = context;
+	const asked: Asked = JSON.parse(input.task);
+	if (!asked.task) throw new UserError("task", "There is nothing to do");
+	const tell = async (name: string, update: Fields) => {
+		const fault = business.takeSwitch(`agent ${name}`);
+		if (fault?.kind === "delay") await wait(fault.ms ?? 1000, undefined, { ref: false });
+		else if (fault) return;
+		business.publish("aiAssistant", { sessionId, interactionKey, update });
+	};
+	const known = works.find(([words]) => words.test(asked.task));
+	const answer = () => result(answerTo(asked.task, context)?.response ?? "I don't know.");
+	const found: Work | undefined = known ? known[1](asked, context) : { finish: answer };
+	if (!found) return;
+	const run = async () => {
+		await wait(PAUSE, undefined, { ref: false });
+		if (found.steps) await tell("plan", { __typename: "AiAssistantPlan", steps: found.steps });
+		await wait(PAUSE, undefined, { ref: false });
+		await tell("result", found.finish());
+	};
+	run().catch((error) =>
+		tell("result", { __typename: "AiAssistantError", message: (error as Error).message }),
+	);
+}

@@ -1,0 +1,40 @@
+import type { Navigator } from "../Navigator";
+import { extractIdAndTypeFromRouteParams, getCurrentRouteInfo } from "../routeContext";
+import { AI_CAPABLE_RECORD_ROUTES } from "./catalogue";
+import { navigateToRecord } from "./navigateToRecord";
+
+/** By the service's name of a record's kind. */
+const routes: Record<string, string | undefined> = {
+	Client: AI_CAPABLE_RECORD_ROUTES.CLIENT,
+	Invoice: AI_CAPABLE_RECORD_ROUTES.INVOICE,
+	Job: AI_CAPABLE_RECORD_ROUTES.JOB,
+	Quote: AI_CAPABLE_RECORD_ROUTES.QUOTE,
+	Request: AI_CAPABLE_RECORD_ROUTES.REQUEST,
+	Task: AI_CAPABLE_RECORD_ROUTES.TASK,
+	Visit: AI_CAPABLE_RECORD_ROUTES.VISIT,
+};
+export const hasScreen = (type: string): boolean => type in routes;
+
+const OPENING = 1000;
+const LOOK = 50;
+
+function isInSight(id: string): boolean {
+	const { routeName, routeParams } = getCurrentRouteInfo();
+	return extractIdAndTypeFromRouteParams(routeName, routeParams).objectId === id;
+}
+
+/**
+ * Opens a record by its kind, such as "Job", and says whether it is in sight. It isn't while an open form asks
+ * whether it may be left.
+ */
+export async function showRecord(
+	navigator: Navigator,
+	type: string,
+	recordId: string,
+): Promise<boolean> {
+	const recordType = routes[type];
+	if (!recordType || !navigateToRecord({ navigator, recordType, recordId })) return false;
+	for (let waited = 0; waited < OPENING && !isInSight(recordId); waited += LOOK)
+		await new Promise((resolve) => setTimeout(resolve, LOOK));
+	return isInSight(recordId);
+}
