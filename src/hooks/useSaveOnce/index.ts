@@ -1,1 +1,2 @@
+export { createSaveOnce, type Saving } from "./createSaveOnce";
 export { useSaveOnce } from "./useSaveOnce";

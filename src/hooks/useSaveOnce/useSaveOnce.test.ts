@@ -8,13 +8,18 @@ const noAnswer = { errorType: FormSubmitErrorType.NetworkError, networkErrors: "
 /** A service that can lose its answer after it has stored the record, or before. */
 function open() {
 	const records: string[] = [];
-	const troubles: ("lost after" | "lost before" | "refused")[] = [];
+	const troubles: ("lost after" | "lost before" | "late" | "refused")[] = [];
+	/** Requests that are still on their way when the phone has given them up. */
+	const late: string[] = [];
 	const { result } = renderHook(() =>
 		useSaveOnce<string, string>({
 			save: async (name) => {
 				const trouble = troubles.shift();
 				if (trouble === "lost before") throw noAnswer;
+				if (trouble === "late") late.push(name);
+				if (trouble === "refused") records.push(...late.splice(0));
 				if (trouble === "refused") throw refusal;
+				if (trouble === "late") throw noAnswer;
 				records.push(name);
 				if (trouble) throw noAnswer;
 				return name;
@@ -38,6 +43,7 @@ test.each([
 	],
 	["a name corrected after a lost answer", ["lost after"], ["Hariet", "Harriet"]],
 	["a refusal after a lost request", ["lost before", "refused"], ["H", "H", "Harriet"]],
+	["a refusal that a late request overtakes", ["late", "refused"], ["H", "H", "Harriet"]],
 ] as const)("%s leave one record, as it was typed last", async (_, troubles, names) => {
 	const form = open();
 	form.troubles.push(...troubles);
