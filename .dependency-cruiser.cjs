@@ -98,11 +98,12 @@ module.exports = {
 		{
 			name: "feature-door",
 			severity: "error",
-			comment: "Another feature is used through its index.ts only.",
+			comment:
+				"Another feature is used through its index.ts only, or through forScreens.ts, which the start doesn't read.",
 			from: { path: "^src/features/([^/]+)/" },
 			to: {
 				path: "^src/features/",
-				pathNot: ["^src/features/$1/", "^src/features/[^/]+/index\\.ts$"],
+				pathNot: ["^src/features/$1/", "^src/features/[^/]+/(index|forScreens)\\.ts$"],
 			},
 		},
 		{

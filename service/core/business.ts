@@ -55,8 +55,16 @@ export class Business {
 	/** Ends every open socket of this business. */
 	sockets = new Set<{ terminate(): void }>();
 
+	/**
+	 * A business called `pos`, `demo` or `start`, or so and anything, is a point of sale. One takes cards, one
+	 * has yet to set its payments up, and one has yet to answer the wizard's questions too.
+	 */
+	get pointOfSale(): "pos" | "demo" | "start" | undefined {
+		return /^(pos|demo|start)\b/.exec(this.key)?.[1] as Business["pointOfSale"];
+	}
+
 	constructor(readonly key: string) {
-		this.reset({ large: /^large\b/.test(key) });
+		this.reset({ large: /^large\b/.test(key), empty: /^branch\b/.test(key) });
 	}
 
 	now = () => new Date(this.settings.now ?? Date.now());

@@ -8,7 +8,7 @@ const LOGO = `data:image/svg+xml,${encodeURIComponent(
 	`<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 96 96"><rect width="96" height="96" rx="18" fill="#1f5c3a"/><path d="M48 78V46" stroke="#fff" stroke-width="5" stroke-linecap="round"/><path d="M48 56C30 56 22 46 22 32c16 0 26 8 26 24z" fill="#fff"/><path d="M48 48c0-16 9-26 27-26 0 16-9 26-27 26z" fill="#b5d98a"/></svg>`,
 )}`;
 
-export const seed: Seed["seed"] = (db) => {
+export const seed: Seed["seed"] = (db, { business }) => {
 	db.create(
 		"Account",
 		{
@@ -61,13 +61,16 @@ export const seed: Seed["seed"] = (db) => {
 				showOnboarding: false,
 			},
 			locationTimersSettings: { id: setting("timers"), enabled: true, mode: "REMINDER" },
-			setupWizard: {
-				companySize: "4-10 people",
-				completed: true,
-				heardAboutUs: "Friend",
-				smsOptIn: true,
-				questionsAndAnswers: [{ question: "business_goals", answer: "Win more work" }],
-			},
+			setupWizard:
+				business.pointOfSale === "start"
+					? { completed: false, questionsAndAnswers: [] }
+					: {
+							companySize: "4-10 people",
+							completed: true,
+							heardAboutUs: "Friend",
+							smsOptIn: true,
+							questionsAndAnswers: [{ question: "business_goals", answer: "Win more work" }],
+						},
 		},
 		"greenfield",
 	);

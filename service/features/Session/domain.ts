@@ -30,7 +30,7 @@ function signedIn({ context }: RestCall): Context {
 }
 
 /** A new business with its owner; its records are empty but for the account. */
-function signUp({ email, password, user_name, account_name, timezone }: Fields) {
+function signUp({ email, password, user_name, account_name, timezone, ...more }: Fields) {
 	const errors: Record<string, string[]> = {};
 	const address = String(email ?? "").trim();
 	if (!/^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(address)) errors.email = ["Email is invalid"];
@@ -52,6 +52,8 @@ function signUp({ email, password, user_name, account_name, timezone }: Fields) 
 		phone: null,
 		timezone: timezone ?? undefined,
 		contactInfo: { verifiedPhone: null },
+		// Who was invited to the point of sale gets that.
+		...(more["ext-attribution_value"] === "pilot" && { layout: "pos" }),
 		createdAt: at.now().toISOString(),
 	});
 	at.passwords.set(owner.id, String(password));

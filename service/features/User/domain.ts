@@ -23,8 +23,6 @@ const nameOf = (text: string) => {
 export const fields: Domain["fields"] = {
 	User: {
 		pushNotificationSettings: (user) => user.pushNotificationSettings ?? everyPush,
-		aliasInformation: (user) =>
-			user.aliasInformation ?? { aliases: [], hasAlias: false, isAlias: false },
 		twoFactorAuthorized: (_user, _args, { claims }) => Boolean(claims.two_factor),
 		fullName: (user) => user.name.full,
 		avatar: ({ name, avatar }) =>

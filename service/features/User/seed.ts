@@ -27,7 +27,7 @@ export const seed: Seed["seed"] = (db, { business }) => {
 				mobileReferralsEnabled: role === "owner",
 				permissions: permissions(rights),
 				createdAt: "2023-03-06T16:20:00Z",
-				layout,
+				layout: business.pointOfSale ? "pos" : layout,
 			},
 			login,
 		);

@@ -8,9 +8,11 @@ import { standardHeader } from "@/components/NavigationHeader";
 import { LayoutContext } from "../layout/LayoutProvider";
 import {
 	BRISKO_PAYMENTS_SET_UP_STACK_ROUTE,
+	type FeatureRoute,
 	lazyNavigator,
 	MONEY_MANAGEMENT_STACK_ROUTE,
 	type Place,
+	POS_PAYMENTS_SET_UP_STACK_ROUTE,
 	type RouteName,
 	recordId,
 	recordParams,
@@ -45,16 +47,19 @@ const MoneyManagementNavigationStack = lazyNavigator(async () =>
 	),
 );
 
-const PaymentsSetUpNavigationStack = lazyNavigator(async () =>
-	(await import("./PaymentsSetUpNavigationStack")).makePaymentsSetUpNavigationStack(
-		createStack(["paymentsSetUp"]),
-	),
-);
+/** The point of sale has steps of its own. */
+const paymentsSetUpStack = (place: Place) =>
+	lazyNavigator(async () =>
+		(await import("./PaymentsSetUpNavigationStack")).makePaymentsSetUpNavigationStack(
+			createStack([place]),
+		),
+	);
 
 /** Stacks with more around them than their screens. */
 const special: Navigators = {
 	[MONEY_MANAGEMENT_STACK_ROUTE]: MoneyManagementNavigationStack,
-	[BRISKO_PAYMENTS_SET_UP_STACK_ROUTE]: PaymentsSetUpNavigationStack,
+	[BRISKO_PAYMENTS_SET_UP_STACK_ROUTE]: paymentsSetUpStack("paymentsSetUp"),
+	[POS_PAYMENTS_SET_UP_STACK_ROUTE]: paymentsSetUpStack("posPaymentsSetUp"),
 };
 
 /** Routes that show a navigator of their own, made when first opened. */
@@ -69,16 +74,26 @@ const nesting: Navigators = Object.fromEntries(
 	}),
 );
 
+/** One layout's own screen under a name that has another one in the others. */
+function byLayout(own: FeatureRoute | undefined, Usual: ComponentType): ComponentType {
+	if (!own) return Usual;
+	return function LayoutScreen() {
+		return useContext(LayoutContext).layout === own.layout ? <own.screen /> : <Usual />;
+	};
+}
+
 /** The screens of one place, in order; a route whose screen isn't built yet shows its name. */
 function screensOf(place: Place, own: Navigators): ScreenEntry[] {
 	const navigators = { ...nesting, ...own };
 	return routesAt([place]).map((name) => {
 		const built = featureRoutes.filter((route) => route.name === name);
+		const usual = built.filter(({ layout }) => !layout);
 		const route =
-			built.find(({ places }) => places?.includes(place)) ?? built.find(({ places }) => !places);
+			usual.find(({ places }) => places?.includes(place)) ?? usual.find(({ places }) => !places);
+		const ofLayout = built.find(({ layout }) => layout);
 		return {
 			name,
-			component: route?.screen ?? navigators[name] ?? NotBuiltYet,
+			component: byLayout(ofLayout, route?.screen ?? navigators[name] ?? NotBuiltYet),
 			options: {
 				...(navigators[name] && { headerShown: false }),
 				...(place.endsWith("Modal") && { presentation: "modal", animation: "slide_from_bottom" }),

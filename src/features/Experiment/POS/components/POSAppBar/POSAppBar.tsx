@@ -1,0 +1,46 @@
+import { Children, isValidElement, type PropsWithChildren, type ReactNode } from "react";
+import { View } from "react-native";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import { buildThemedStyles } from "@/tessaline";
+
+function Heading({ children }: PropsWithChildren) {
+	const styles = useStyles();
+	return (
+		<View testID="pos-appbar-heading" style={styles.heading}>
+			{children}
+		</View>
+	);
+}
+
+function Actions({ children }: PropsWithChildren) {
+	const styles = useStyles();
+	return (
+		<View testID="pos-appbar-actions" style={styles.actions}>
+			{children}
+		</View>
+	);
+}
+
+const partOf = (children: ReactNode, type: unknown) =>
+	Children.toArray(children).find((child) => isValidElement(child) && child.type === type) as
+		| React.JSX.Element
+		| undefined;
+
+/** The header of the tabs' first screens, from a `POSAppBar.Heading` and `POSAppBar.Actions`. */
+export function POSAppBar({ children }: PropsWithChildren) {
+	return (
+		<NavigationHeader
+			leading={partOf(children, Heading)}
+			action={partOf(children, Actions)}
+			withStickyOverviewHeader
+			withoutBackButton
+		/>
+	);
+}
+POSAppBar.Heading = Heading;
+POSAppBar.Actions = Actions;
+
+const useStyles = buildThemedStyles((tokens) => ({
+	heading: { paddingHorizontal: tokens["space-small"] },
+	actions: { flexDirection: "row" },
+}));

@@ -1,0 +1,3 @@
+export { HeaderDate } from "./HeaderDate";
+export { POSAppBar } from "./POSAppBar";
+export { POSHomeAppBar } from "./POSHomeAppBar";

@@ -1,0 +1,3 @@
+export default {
+	"features.Experiment.POS.components.POSAppBar.components.SettingsButton.settings": "Ajustes",
+};
