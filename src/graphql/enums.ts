@@ -628,9 +628,9 @@ export const VisitCreate = {
 export type VisitCreate = (typeof VisitCreate)[keyof typeof VisitCreate];
 
 export const VisitCreateOriginEnum = {
-	VISIT_LIST: "VISIT_LIST",
-	VISIT_VIEW: "VISIT_VIEW",
-	VISITS_CARD: "VISITS_CARD",
+	VISIT_LIST: "Visit List",
+	VISIT_VIEW: "Visit View",
+	VISITS_CARD: "Visits Card",
 } as const;
 export type VisitCreateOriginEnum =
 	(typeof VisitCreateOriginEnum)[keyof typeof VisitCreateOriginEnum];

@@ -9,12 +9,12 @@ import { visitStatus } from "./status";
 const jobOf = (visit: Row, db: Records) => db.need("Job", visit.jobId);
 
 /** A visit without a title of its own is called after its client and job. */
-export function titleOf(visit: Row, db: Records): string {
-	if (visit.title) return visit.title;
-	const job = jobOf(visit, db);
+export function defaultTitleOf(job: Row, db: Records): string {
 	const client = db.get(job.clientId);
 	return [client && nameOf(client), job.title].filter(Boolean).join(" - ");
 }
+export const titleOf = (visit: Row, db: Records): string =>
+	visit.title || defaultTitleOf(jobOf(visit, db), db);
 
 /** What a person may choose from after completing it. */
 function actionsUponComplete(visit: Row, db: Records): string[] {

@@ -1,6 +1,7 @@
 import { iso } from "../../core/day";
 import { UserError } from "../../core/errors";
 import type { Domain } from "../../core/types";
+import { defaultTitleOf } from "../Visit/domain";
 import { createVisit, scheduleOf } from "./schedule";
 
 export const mutation: Domain["mutation"] = {
@@ -10,6 +11,9 @@ export const mutation: Domain["mutation"] = {
 		for (const { schedule } of input.visits) scheduleOf(schedule ?? {});
 		return { createdVisits: input.visits.map((visit: object) => createVisit(db, job, visit, me)) };
 	},
+	visitEditAssignedUsers: ({ visitId, input }, { db }) => ({
+		visit: db.update(db.need("Visit", visitId), input),
+	}),
 	visitEditSchedule: ({ id, input }, { db }) => {
 		const visit = db.need("Visit", id);
 		if (visit.isComplete) throw new UserError(["id"], "This visit is complete");
@@ -19,6 +23,7 @@ export const mutation: Domain["mutation"] = {
 
 /** The job's window, on the visit's own clock. */
 export const fields: Domain["fields"] = {
+	Job: { defaultVisitTitle: (job, _, { db }) => defaultTitleOf(job, db) },
 	Visit: {
 		arrivalWindow: (visit, _, { db }) => {
 			const window = db.get(visit.jobId)?.arrivalWindow;

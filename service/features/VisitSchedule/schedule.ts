@@ -3,6 +3,7 @@ import { iso, ZONE } from "../../core/day";
 import { UserError } from "../../core/errors";
 import type { Records } from "../../core/records";
 import type { Fields, Row } from "../../core/types";
+import { defaultTitleOf } from "../Visit/domain";
 
 /** The instant at which a zone's clock shows that time of a calendar day. */
 function instantOf(date: string, time: string, zone?: string | null): Date {
@@ -53,7 +54,7 @@ export function createVisit(
 ) {
 	return db.create("Visit", {
 		jobId: job.id,
-		title: title && title !== job.title ? title : null,
+		title: title && title !== defaultTitleOf(job, db) ? title : null,
 		instructions: instructions ?? job.instructions ?? null,
 		...scheduleOf(schedule ?? {}),
 		isComplete: false,

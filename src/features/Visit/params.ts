@@ -33,6 +33,13 @@ declare module "@/navigation/routes/params" {
 			leaveForm?: () => void;
 		};
 		VisitCreate: { jobId?: string; origin?: VisitCreateOriginEnum };
+		VisitTitle: {
+			visitDetails: { title?: string | null };
+			/** Rejects as a form's save does. */
+			onSave: (values: { title: string }) => Promise<unknown>;
+		};
+		VisitEditAssignedTeam: { visitId: string };
+		VisitEditInstructions: { visitId: string };
 		SendOnMyWayMessage: OnMyWayConfiguration;
 		ContactSelect: {
 			contacts: OnMyWayContact[];

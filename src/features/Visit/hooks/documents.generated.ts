@@ -217,7 +217,7 @@ export type VisitEditMutationVariables = Exact<{
 }>;
 
 
-export type VisitEditMutation = { data: { visit: { id: string, title: string | null, instructions: string | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };
+export type VisitEditMutation = { data: { visit: { id: string, title: string | null, isDefaultTitle: boolean, instructions: string | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } | null };
 
 export type VisitDeleteMutationVariables = Exact<{
   visitIds: Array<string> | string;

@@ -1,15 +1,12 @@
 import { useMutation } from "@apollo/client/react";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { VISIT_EDIT } from "./documents";
 import type { VisitEditMutationVariables } from "./documents.generated";
 
-/** Changes a visit's title or instructions. It throws what the service has against it. */
+/** Changes a visit's title or instructions; it rejects as a form's save does. */
 export function useVisitEditDetail(visitId: string) {
 	const [edit, { loading, error }] = useMutation(VISIT_EDIT);
-	const handleSubmit = async (attributes: VisitEditMutationVariables["attributes"]) => {
-		const { data } = await edit({ variables: { visitId, attributes } });
-		const { visit, userErrors = [] } = data?.data ?? {};
-		if (userErrors[0]) throw new Error(userErrors[0].message);
-		if (!visit) throw new Error();
-	};
+	const handleSubmit = (attributes: VisitEditMutationVariables["attributes"]) =>
+		apolloFormSubmitPromise(() => edit({ variables: { visitId, attributes } }));
 	return { handleSubmit, loading, error };
 }

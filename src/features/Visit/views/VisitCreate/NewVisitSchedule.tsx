@@ -1,0 +1,38 @@
+import { useFormContext, useWatch } from "react-hook-form";
+import { type ChosenSchedule, InputDateTimeRange } from "@/components/InputDateTime";
+import { Content } from "@/tessaline";
+import { ArrivalWindowPreview } from "../VisitEditSchedule/components/VisitArrivalWindow";
+import type { VisitCreateValues } from "./VisitCreate";
+
+export interface NewVisitScheduleProps {
+	/** Of the job. */
+	arrivalWindow?: { duration: number; centeredOnStartTime: boolean } | null;
+	arrivalWindowsEnabled: boolean;
+}
+
+/** On which day, from when to when, and when the client will expect the crew. */
+export function NewVisitSchedule({ arrivalWindow, arrivalWindowsEnabled }: NewVisitScheduleProps) {
+	const { getValues, setValue } = useFormContext<VisitCreateValues>();
+	const { startDate, startTime, endTime } =
+		useWatch<VisitCreateValues, "schedule">({ name: "schedule" }) ?? {};
+	const write = (change: ChosenSchedule) =>
+		setValue("schedule", { ...getValues("schedule"), ...change }, { shouldDirty: true });
+	return (
+		<Content childSpacing="small">
+			<InputDateTimeRange
+				startDate={startDate}
+				handleStartDateChange={(next) => write({ startDate: next })}
+				startTime={startTime}
+				endTime={endTime}
+				handleTimeChange={write}
+			/>
+			{arrivalWindowsEnabled && startDate && startTime && arrivalWindow?.duration ? (
+				<ArrivalWindowPreview
+					startAt={startTime}
+					duration={arrivalWindow.duration}
+					centered={arrivalWindow.centeredOnStartTime}
+				/>
+			) : null}
+		</Content>
+	);
+}

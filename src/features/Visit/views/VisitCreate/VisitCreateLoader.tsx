@@ -1,0 +1,68 @@
+import { useQuery } from "@apollo/client/react";
+import { useRoute } from "@react-navigation/native";
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import { useModalTitle } from "@/components/NavigationHeader";
+import { needsParams } from "@/components/NeedsParams";
+import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTracking";
+import {
+	navigateBack,
+	navigateOnCurrentTab,
+	type ParamsOf,
+	VISIT_VIEW_ROUTE,
+	VisitViewOrigin,
+	VisitViewTabScreenName,
+} from "@/navigation/routes";
+import { useUserContext } from "@/providers/User";
+import { VIEWED_VISIT_CREATE } from "@/utils/analytics";
+import { recordError } from "@/utils/logging";
+import { useVisitPermissions } from "../../hooks";
+import { JOB_DETAILS_QUERY } from "./documents";
+import { messages } from "./messages";
+import { useSaveVisitOnce } from "./useSaveVisitOnce";
+import { VisitCreate } from "./VisitCreate";
+
+/** A further visit of a job, which begins with what the job says of its visits. */
+export const VisitCreateLoader = needsParams(["jobId"], () => {
+	const { formatMessage } = useIntl();
+	const { jobId = "", origin } = useRoute().params as ParamsOf<"VisitCreate">;
+	useModalTitle(formatMessage(messages.visitCreate));
+	useNewAccountViewPageTracking({ name: VIEWED_VISIT_CREATE, trackSource: origin });
+	const { canViewArrivalWindows } = useVisitPermissions();
+	const { user } = useUserContext();
+	// Without an answer the visit begins empty, and can be made all the same.
+	const { data, loading } = useQuery(JOB_DETAILS_QUERY, { variables: { jobId } });
+	const job = data?.job;
+	const [knownIds, setKnownIds] = useState<readonly string[]>();
+	if (!knownIds && job) setKnownIds(job.unscheduledVisits.nodes.map(({ id }) => id));
+	const saveOnce = useSaveVisitOnce(jobId, knownIds);
+
+	function showVisit(visit: { id: string } | undefined) {
+		if (visit)
+			return navigateOnCurrentTab({
+				name: VISIT_VIEW_ROUTE,
+				params: {
+					visitId: visit.id,
+					screen: VisitViewTabScreenName.VisitTab,
+					origin: VisitViewOrigin.NewVisit,
+				},
+			});
+		recordError("Did not get new visit id after visit creation. Navigating back from VisitCreate.");
+		navigateBack();
+	}
+
+	return (
+		<VisitCreate
+			handleCreate={saveOnce}
+			onSubmitSuccess={showVisit}
+			initialVisit={{
+				title: job?.defaultVisitTitle ?? "",
+				instructions: job?.instructions ?? "",
+				assignments: user.id ? [{ id: user.id, name: user.name }] : [],
+			}}
+			arrivalWindow={job?.arrivalWindow}
+			arrivalWindowsEnabled={canViewArrivalWindows}
+			loading={loading && !job}
+		/>
+	);
+});

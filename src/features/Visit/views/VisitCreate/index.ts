@@ -1,0 +1,1 @@
+export { VisitCreateLoader as VisitCreate } from "./VisitCreateLoader";

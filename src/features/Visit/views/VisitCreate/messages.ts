@@ -1,0 +1,19 @@
+import { defineMessages } from "react-intl";
+
+const id = "features.Visit.views.VisitCreate" as const;
+const details = `${id}.components.NewVisitDetailsCard` as const;
+
+export const messages = defineMessages({
+	visitCreate: { id: `${id}.visitCreate`, defaultMessage: "New visit" },
+	serverValidationError: {
+		id: `${id}.serverValidationError`,
+		defaultMessage: "Form can't be saved.",
+	},
+	saveButtonLabel: { id: `${id}.instructionsSaveButtonLabel`, defaultMessage: "Save Visit" },
+	scheduleSectionLabel: { id: `${id}.scheduleSectionLabel`, defaultMessage: "Schedule" },
+	visitTitlePlaceholder: { id: `${details}.visitTitlePlaceholder`, defaultMessage: "Visit title" },
+	visitInstructionsPlaceholder: {
+		id: `${details}.visitInstructionsPlaceholder`,
+		defaultMessage: "Instructions",
+	},
+});

@@ -1,0 +1,1 @@
+export { VisitEditAssignedTeam } from "./VisitEditAssignedTeam";

@@ -1,0 +1,40 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useMutation } from "@apollo/client/react";
+import { AssignedUsersFragment } from "@/graphql/documents";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import type {
+	VisitEditAssignedUsersMutation,
+	VisitEditAssignedUsersMutationVariables,
+} from "./useVisitEditAssignedUsers.generated";
+
+export const VISIT_EDIT_ASSIGNED_USERS: TypedDocumentNode<
+	VisitEditAssignedUsersMutation,
+	VisitEditAssignedUsersMutationVariables
+> = gql`
+	mutation VisitEditAssignedUsers($visitId: EncodedId!, $input: VisitEditAssignedUsersInput!) {
+		data: visitEditAssignedUsers(visitId: $visitId, input: $input) {
+			visit {
+				id
+				assignedUsers {
+					...AssignedUsers
+				}
+			}
+			userErrors {
+				path
+				message
+			}
+		}
+	}
+	${AssignedUsersFragment}
+`;
+
+/** Gives a visit to other people; it rejects as a form's save does. */
+export function useVisitEditAssignedUsers(visit: { id: string } | undefined) {
+	const [edit, { loading, error }] = useMutation(VISIT_EDIT_ASSIGNED_USERS);
+	async function handleSubmit(users: readonly { id: string }[]) {
+		if (!visit) return undefined;
+		const input = { assignedUserIds: users.map(({ id }) => id) };
+		return apolloFormSubmitPromise(() => edit({ variables: { visitId: visit.id, input } }));
+	}
+	return { handleSubmit, loading, error };
+}

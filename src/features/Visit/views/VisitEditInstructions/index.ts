@@ -1,0 +1,1 @@
+export { VisitEditInstructionsLoader as VisitEditInstructions } from "./VisitEditInstructionsLoader";

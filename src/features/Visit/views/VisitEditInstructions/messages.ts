@@ -1,0 +1,13 @@
+import { defineMessages } from "react-intl";
+
+const id = "features.Visit.views.VisitEditInstructions" as const;
+
+export const messages = defineMessages({
+	addInstructions: { id: `${id}.addInstructions`, defaultMessage: "Add instructions" },
+	editInstructions: { id: `${id}.editInstructions`, defaultMessage: "Edit instructions" },
+	instructions: { id: `${id}.instructions`, defaultMessage: "Instructions" },
+	serverValidationError: {
+		id: `${id}.serverValidationError`,
+		defaultMessage: "Visit can't be saved. The following changes need to be made:",
+	},
+});

@@ -1,0 +1,25 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import type {
+	VisitInstructionsQuery,
+	VisitInstructionsQueryVariables,
+} from "./useVisitInstructionsQuery.generated";
+
+export const VISIT_INSTRUCTIONS_QUERY: TypedDocumentNode<
+	VisitInstructionsQuery,
+	VisitInstructionsQueryVariables
+> = gql`
+	query VisitInstructions($visitId: EncodedId!) {
+		visit(id: $visitId) {
+			id
+			instructions
+		}
+	}
+`;
+
+export function useVisitInstructionsQuery(visitId: string) {
+	const { data, error, loading, refetch } = useQuery(VISIT_INSTRUCTIONS_QUERY, {
+		variables: { visitId },
+	});
+	return { data, error, loading, refetch };
+}

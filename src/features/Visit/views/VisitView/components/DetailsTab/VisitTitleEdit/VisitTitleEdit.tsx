@@ -1,0 +1,40 @@
+import { useRoute } from "@react-navigation/native";
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import { Form, getBannerErrors } from "@/components/Form";
+import { useModalTitle } from "@/components/NavigationHeader";
+import { needsParams } from "@/components/NeedsParams";
+import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
+import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { Card, Content, type FormBannerErrors, type FormSubmitError, InputText } from "@/tessaline";
+import { messages } from "./messages";
+
+/** What a visit is called. Its opener saves it. */
+export const VisitTitleEdit = needsParams(["onSave"], () => {
+	const { formatMessage } = useIntl();
+	const { visitDetails, onSave } = useRoute().params as ParamsOf<"VisitTitle">;
+	useModalTitle(formatMessage(messages.visitTitleEdit));
+	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
+	const leave = useDoubleSubmitGuard(navigateBack);
+	return (
+		<Form
+			initialValues={{ title: visitDetails?.title ?? "" }}
+			bannerErrors={bannerErrors}
+			showStickySaveButton
+			onSubmit={({ title }) => {
+				setBannerErrors(undefined);
+				return onSave({ title });
+			}}
+			onSubmitSuccess={() => leave()}
+			onSubmitError={(error: FormSubmitError) =>
+				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
+			}
+		>
+			<Card>
+				<Content>
+					<InputText name="title" placeholder={formatMessage(messages.placeholder)} autoFocus />
+				</Content>
+			</Card>
+		</Form>
+	);
+});

@@ -1,0 +1,1 @@
+export { VisitTitleEdit } from "./VisitTitleEdit";
