@@ -1,8 +1,22 @@
-import type { Domain } from "../../core/types";
+import { missing } from "../../core/errors";
+import type { Context, Domain } from "../../core/types";
+
+const request = ({ db, me }: Context) => {
+	const requestedAt = db.all("AccountDeletionRequest")[0]?.requestedAt ?? null;
+	return { canCreateRequest: me.isAccountOwner && !requestedAt, requestedAt };
+};
 
 export const query: Domain["query"] = {
-	accountDeletionRequest: (_, { db, me }) => {
-		const requestedAt = db.all("AccountDeletionRequest")[0]?.requestedAt ?? null;
-		return { canCreateRequest: me.isAccountOwner && !requestedAt, requestedAt };
+	accountDeletionRequest: (_, context) => request(context),
+	billingInformation: (_, { now }) => ({
+		nextBillingDate: new Date(now.getTime() + 20 * 86_400_000).toISOString(),
+	}),
+};
+
+export const mutation: Domain["mutation"] = {
+	accountDeletionRequestCreate(_, context) {
+		if (!request(context).canCreateRequest) throw missing("right to close the account");
+		context.db.create("AccountDeletionRequest", { requestedAt: context.now.toISOString() });
+		return { accountDeletionRequest: request(context), errors: [] };
 	},
 };

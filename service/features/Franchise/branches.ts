@@ -1,0 +1,30 @@
+import { type Business, business } from "../../core/business";
+import { idOf } from "../../core/records";
+import type { Row } from "../../core/types";
+
+/** Tom works for the sample business and for two branches, which share a name as franchises do. */
+const PLACES = ["meridian", "nampa"];
+export const BRANCH_NAME = "Greenfield Treasure Valley";
+
+const parts = /^branch-(\w+?)(?:-(.*))?$/;
+export const placeOf = (key: string): string | undefined => parts.exec(key)?.[1];
+
+/** `branch-nampa-try` is a branch of the business `try`. */
+const homeOf = (key: string) => (placeOf(key) ? (parts.exec(key)?.[2] ?? "") : key);
+
+export const tomOf = (key: string) => {
+	const place = placeOf(key);
+	return idOf("User", place ? `tom in ${place}` : "tom");
+};
+
+/** The same person in every business of the franchise, the caller's own among them. */
+export function aliasesOf({ id }: Row, { key }: Business): { at: Business; user: Row }[] {
+	if (id !== tomOf(key)) return [];
+	const home = homeOf(key);
+	const keys = [home, ...PLACES.map((place) => ["branch", place, home].filter(Boolean).join("-"))];
+	return keys.flatMap((one) => {
+		const at = business(one);
+		const user = at.db.get(tomOf(one));
+		return user ? [{ at, user }] : [];
+	});
+}

@@ -1,0 +1,31 @@
+import { Refusal } from "../../core/errors";
+import { decodeId } from "../../core/records";
+import { read, tokensFor } from "../../core/tokens";
+import type { Domain } from "../../core/types";
+import { aliasesOf, placeOf } from "./branches";
+
+export const fields: Domain["fields"] = {
+	User: {
+		aliasInformation(user, _args, { business }) {
+			if (user.aliasInformation) return user.aliasInformation;
+			const aliases = aliasesOf(user, business).map(({ at, user: alias }) => ({
+				...alias,
+				account: at.db.get(alias.accountId),
+			}));
+			const isAlias = aliases.length > 0 && Boolean(placeOf(business.key));
+			return { aliases, hasAlias: aliases.length > 0 && !isAlias, isAlias };
+		},
+	},
+};
+
+export const rest: Domain["rest"] = {
+	"POST /tokens/get_alias_token": ({ body, context }) => {
+		if (!context) throw new Refusal(401, { errors: {} });
+		const wanted = aliasesOf(context.me, context.business).find(
+			({ user }) => decodeId(user.id) === String(body.user_id),
+		);
+		if (!wanted || !read(body.refresh_token, "refresh"))
+			throw new Refusal(403, { message: "This login has no such account" });
+		return tokensFor(wanted.at, wanted.user);
+	},
+};

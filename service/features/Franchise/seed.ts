@@ -1,0 +1,51 @@
+import { PASSWORD } from "../../core/people";
+import { idOf } from "../../core/records";
+import type { Seed } from "../../core/types";
+import { BRANCH_NAME, placeOf, tomOf } from "./branches";
+
+const clients: Record<string, [first: string, last: string][]> = {
+	meridian: [
+		["Abigail", "Stone"],
+		["Marcus", "Teller"],
+	],
+	nampa: [["Ramona", "Ortega"]],
+};
+
+export const needs: Seed["needs"] = ["Account", "User"];
+
+/** A branch has a few clients of its own, and everybody in it is somebody else than at home. */
+export const seed: Seed["seed"] = (db, { business }) => {
+	const place = placeOf(business.key);
+	if (!place) return;
+	const home = db.need("Account", idOf("Account", "greenfield"));
+	const { id: accountId } = db.create(
+		"Account",
+		{
+			...home,
+			id: undefined,
+			name: BRANCH_NAME,
+			companyDetails: { ...home.companyDetails, name: BRANCH_NAME, logoUrl: null },
+		},
+		`greenfield ${place}`,
+	);
+	for (const user of db.all("User")) db.update(user, { accountId });
+	const tom = db.need("User", idOf("User", "tom"));
+	db.remove(tom);
+	const id = tomOf(business.key);
+	db.create("User", { ...tom, id, uuid: tom.uuid.replace(/^./, place === "nampa" ? "6" : "7") });
+	business.passwords.set(id, PASSWORD);
+	for (const [firstName, lastName] of clients[place] ?? [])
+		db.create(
+			"Client",
+			{
+				firstName,
+				lastName,
+				isBillingContact: true,
+				phones: [],
+				emails: [],
+				createdAt: home.createdAt,
+				updatedAt: home.createdAt,
+			},
+			`${firstName} ${lastName}`,
+		);
+};

@@ -1,0 +1,37 @@
+import type { Context, Domain, Row } from "../../core/types";
+
+/** Sam's lawn company is a customer already: the one code from outside that can be redeemed. */
+const FRIENDS_CODE = "SAMS-LAWNS";
+
+const codeOf = ({ name }: Row) => `${name.first}-GREENFIELD`.toUpperCase();
+
+const detailsOf = ({ db, me }: Context) => {
+	const referredByCode = db.need("Account", me.accountId).referredByCode ?? null;
+	return {
+		referralCode: codeOf(me),
+		referredByCode,
+		canRedeemReferralCode: me.isAccountOwner && !referredByCode,
+		referralReward: { __typename: "GiftCardReferralReward", amount: 50 },
+	};
+};
+
+function refusalOf(code: string, { db, me }: Context): string | undefined {
+	if (code === codeOf(me)) return "Unable to redeem own referral code";
+	if (db.all("User").some((user) => codeOf(user) === code))
+		return "Unable to redeem referral code for user under the same account";
+	return code === FRIENDS_CODE ? undefined : "Referral code is invalid";
+}
+
+export const query: Domain["query"] = { referralDetails: (_, context) => detailsOf(context) };
+
+export const mutation: Domain["mutation"] = {
+	redeemReferralCode({ referredByCode }, context) {
+		const account = context.db.need("Account", context.me.accountId);
+		const refusal = account.referredByCode
+			? "A referral code has been redeemed already"
+			: refusalOf(referredByCode, context);
+		if (refusal) return { redemptionErrors: [{ message: refusal, path: ["referredByCode"] }] };
+		context.db.update(account, { referredByCode });
+		return { referralDetails: detailsOf(context), redemptionErrors: [] };
+	},
+};
