@@ -36,6 +36,8 @@ export const mutation: Domain["mutation"] = {
 			const phone = phoneNumber && { raw: phoneNumber, friendly: phoneNumber };
 			db.update(owner, { phone: phone || null });
 		}
+		const choice = questionsAndAnswers?.find(({ question }: Pair) => question === "pos_opt_in");
+		if (choice) db.update(owner, { layout: choice.answer === "true" ? "pos" : "classic" });
 		const details = given({ name: companyName, phone: phoneNumber });
 		return {
 			account: db.update(account, {

@@ -2,6 +2,7 @@ import {
 	createContext,
 	type Dispatch,
 	type PropsWithChildren,
+	useCallback,
 	useContext,
 	useEffect,
 	useMemo,
@@ -67,10 +68,13 @@ const outside = () => {
 const StateContext = createContext<CarouselState | undefined>(undefined);
 const DispatchContext = createContext<Dispatch<Action>>(outside);
 const PressContext = createContext<Press>(outside);
+const ReleaseContext = createContext<() => void>(outside);
 
 export const useFullCarousel = (): CarouselState => useContext(StateContext) ?? outside();
 export const useFullCarouselDispatch = () => useContext(DispatchContext);
 export const useCarouselPress = () => useContext(PressContext);
+/** For a carousel that somebody comes back to after its end: its last slide takes presses again. */
+export const useReleaseFullCarousel = () => useContext(ReleaseContext);
 
 /** A nervous finger's second tap lands on the next slide, whose question nobody has read yet. */
 const DOUBLE_TAP_MS = 400;
@@ -105,11 +109,17 @@ export function FullCarouselProvider({ children }: PropsWithChildren) {
 		[],
 	);
 
+	const release = useCallback(() => {
+		isMoving.current = false;
+	}, []);
+
 	return (
-		<PressContext value={press}>
-			<DispatchContext value={dispatch}>
-				<StateContext value={state}>{children}</StateContext>
-			</DispatchContext>
-		</PressContext>
+		<ReleaseContext value={release}>
+			<PressContext value={press}>
+				<DispatchContext value={dispatch}>
+					<StateContext value={state}>{children}</StateContext>
+				</DispatchContext>
+			</PressContext>
+		</ReleaseContext>
 	);
 }

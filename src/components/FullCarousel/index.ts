@@ -6,6 +6,7 @@ export {
 	FullCarouselProvider,
 	useFullCarousel,
 	useFullCarouselDispatch,
+	useReleaseFullCarousel,
 } from "./FullCarouselProvider";
 export { FullCarouselSlide } from "./FullCarouselSlide";
 export { isSmallestScreenHeight } from "./isSmallestScreenHeight";

@@ -1,3 +1,27 @@
-import type { FeatureRoute } from "@/navigation/routes";
+import {
+	type FeatureRoute,
+	lazyScreen,
+	POS_ONBOARDING_ROUTE,
+	POS_SIGN_UP_ROUTE,
+} from "@/navigation/routes";
+import {
+	centralizedLogoHeaderOptions,
+	detachedCentralizedLogoHeaderOptions,
+} from "./POS/utils/headerOptions";
 
-export const routes: FeatureRoute[] = [];
+const signedOut = () => import("./POS/signedOutViews");
+
+export const routes: FeatureRoute[] = [
+	{
+		name: POS_ONBOARDING_ROUTE,
+		screen: lazyScreen(async () => (await signedOut()).POSOnboardingView),
+		options: detachedCentralizedLogoHeaderOptions,
+		isOnWhite: true,
+	},
+	{
+		name: POS_SIGN_UP_ROUTE,
+		screen: lazyScreen(async () => (await signedOut()).POSSignUpView),
+		options: centralizedLogoHeaderOptions,
+		isOnWhite: true,
+	},
+];

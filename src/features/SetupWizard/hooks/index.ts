@@ -1,3 +1,4 @@
+export { detourAfter } from "./detours";
 export { stepAfter } from "./stepLists";
 export { useAppStateChange } from "./useAppStateChange";
 export { useMobileSignupGoalsExperiment } from "./useMobileSignupGoalsExperiment";

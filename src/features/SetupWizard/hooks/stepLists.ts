@@ -32,14 +32,16 @@ export const posSignupFormSteps: StepList = [
 	{ route: POS_HOW_IT_WORKS_ROUTE },
 ];
 
+const everyStep: StepList = [...defaultSignupFormSteps, ...posSignupFormSteps];
+
 /**
  * The step that an unfinished wizard opens on. Nothing that was answered is asked again, also when the
  * answered step has left the list since, or when only the end of the wizard is missing.
  */
 export function stepAfter(steps: StepList, lastSubmittedRoute: string | undefined): RouteName {
 	const placeOf = ({ route }: StepList[number]) =>
-		defaultSignupFormSteps.findIndex((step) => step.route === route);
-	const last = defaultSignupFormSteps.find(({ route }) => route === lastSubmittedRoute);
+		everyStep.findIndex((step) => step.route === route);
+	const last = everyStep.find(({ route }) => route === lastSubmittedRoute);
 	const next = last ? steps.find((step) => placeOf(step) > placeOf(last)) : steps[0];
 	return (next ?? steps.at(-1))?.route ?? AUTH0_COMPANY_SETUP_ROUTE;
 }

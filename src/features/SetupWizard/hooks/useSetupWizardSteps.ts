@@ -2,7 +2,10 @@ import { StackActions, useNavigation, useRoute } from "@react-navigation/native"
 import { useCallback, useState } from "react";
 import { useIntl } from "react-intl";
 import { getBannerErrors } from "@/components/Form";
-import { MODULAR_ONBOARDING_LOADING_SCREEN_ROUTE } from "@/navigation/routes";
+import {
+	MODULAR_ONBOARDING_LOADING_SCREEN_ROUTE,
+	POS_HOW_IT_WORKS_ROUTE,
+} from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { useSetupWizardContext } from "@/providers/SetupWizard";
 import { useUserContext } from "@/providers/User";
@@ -11,7 +14,9 @@ import { recordEvent } from "@/utils/analytics";
 import { messages } from "../messages";
 import { QUESTIONS_AND_ANSWERS_KEYS, savedAnswer } from "../utils/questions";
 import { trackingEvents } from "../utils/trackingEvents";
+import { detourAfter } from "./detours";
 import type { SetupWizardMutation } from "./documents.generated";
+import { openDemoSale } from "./openDemoSale";
 import { type SetupWizardInput, useSetupWizardMutation } from "./useSetupWizardMutation";
 import { stepsOf, useSetupWizardVariant } from "./useSetupWizardVariant";
 
@@ -54,10 +59,11 @@ export function useSetupWizardSteps() {
 		},
 		handleFormSubmitError: (error: FormSubmitError) =>
 			setFormSubmitErrors(getBannerErrors(error, formatMessage(messages.serverValidationError))),
-		handleFormSubmitSuccess: () => {
+		handleFormSubmitSuccess: ({ data }: SetupWizardMutation) => {
 			void refetchAccount();
 			void refetchUser();
-			if (nextRoute) goOn(nextRoute);
+			const next = detourAfter(name, data?.account) ?? nextRoute;
+			if (next) goOn(next);
 		},
 		handleCompletedSetupWizard: ({ data }: SetupWizardMutation) => {
 			const account = data?.account;
@@ -69,7 +75,8 @@ export function useSetupWizardSteps() {
 				),
 			);
 			markSetupWizardCompleted();
-			goOn(MODULAR_ONBOARDING_LOADING_SCREEN_ROUTE, { account });
+			if (name === POS_HOW_IT_WORKS_ROUTE) openDemoSale();
+			else goOn(MODULAR_ONBOARDING_LOADING_SCREEN_ROUTE, { account });
 			void refetchAccount();
 		},
 		trackViewedStep: useCallback(() => recordEvent(trackingEvents.viewedSetupWizard(name)), [name]),

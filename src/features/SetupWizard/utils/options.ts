@@ -2,6 +2,7 @@ import type { MessageDescriptor } from "react-intl";
 import { messages as business } from "../views/Business/messages";
 import { messages as revenue } from "../views/Revenue/messages";
 import { messages as goals } from "../views/TopPriority/messages";
+import { GETTING_PAID } from "./questions";
 
 export interface Option {
 	/** As the service keeps it. */
@@ -52,7 +53,7 @@ export const topPriorityArray: Goal[] = [
 ];
 
 export const experimentalGetPaidOption: Goal = {
-	value: "Getting paid effortlessly",
+	value: GETTING_PAID,
 	label: goals.goalGetPaidEffortlessly,
 	assistiveText: goals.goalGetPaidEffortlesslyInfo,
 };

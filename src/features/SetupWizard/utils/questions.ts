@@ -13,6 +13,9 @@ export const QUESTIONS_AND_ANSWERS_KEYS = {
 	POS_OPT_IN: "pos_opt_in",
 } as const;
 
+/** The goal that leads to the point of sale, as the service keeps it. */
+export const GETTING_PAID = "Getting paid effortlessly";
+
 type Question = (typeof QUESTIONS_AND_ANSWERS_KEYS)[keyof typeof QUESTIONS_AND_ANSWERS_KEYS];
 
 /** As the service takes them. */

@@ -1,6 +1,10 @@
 export { Business } from "./Business/Business";
 export { Company } from "./Company/Company";
 export { HeardAboutUs } from "./HeardAboutUs/HeardAboutUs";
+export { POSChooseYourExperience } from "./POSChooseYourExperience/POSChooseYourExperience";
+export { POSHowItWorks } from "./POSHowItWorks/POSHowItWorks";
+export { POSProfile } from "./POSProfile/POSProfile";
+export { POSWelcome } from "./POSWelcome/POSWelcome";
 export { Profile } from "./Profile/Profile";
 export { Revenue } from "./Revenue/Revenue";
 export { SetupWizardRoute } from "./SetupWizardRoute/SetupWizardRoute";

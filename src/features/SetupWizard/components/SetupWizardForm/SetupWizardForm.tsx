@@ -4,15 +4,27 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { buildThemedStyles, ProgressBar } from "@/tessaline";
 import { useStepPlace } from "../../hooks";
 
+export interface StepProgress {
+	current: number;
+	total: number;
+}
+
 /** A step of the wizard, under the bar that tells how far it is. */
-export function SetupWizardForm({ children }: PropsWithChildren) {
+export function SetupWizardForm({
+	children,
+	progress,
+}: PropsWithChildren<{ progress?: StepProgress }>) {
 	const { setupWizardSteps, currentIndex } = useStepPlace();
 	const { left, right } = useSafeAreaInsets();
 	const styles = useStyles();
+	const { current, total } = progress ?? {
+		current: currentIndex + 1,
+		total: setupWizardSteps.length,
+	};
 	return (
 		<View style={[styles.screen, { paddingLeft: left, paddingRight: right }]}>
 			<View style={styles.progress}>
-				<ProgressBar size="small" current={currentIndex + 1} total={setupWizardSteps.length} />
+				<ProgressBar size="small" current={current} total={total} />
 			</View>
 			<View style={styles.step}>{children}</View>
 		</View>

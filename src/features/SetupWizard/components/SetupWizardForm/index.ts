@@ -1,1 +1,1 @@
-export { SetupWizardForm } from "./SetupWizardForm";
+export { SetupWizardForm, type StepProgress } from "./SetupWizardForm";

@@ -1,4 +1,4 @@
-import { Fragment, useEffect } from "react";
+import { useEffect } from "react";
 import type { FieldValues } from "react-hook-form";
 import { Form } from "@/components/Form";
 import { NavigationHeader } from "@/components/NavigationHeader";
@@ -7,22 +7,30 @@ import type { FormProps } from "@/tessaline";
 import type { useSetupWizardSteps } from "../../hooks";
 import type { SetupWizardMutation } from "../../hooks/documents.generated";
 import type { SetupWizardInput } from "../../hooks/useSetupWizardMutation";
-import { SetupWizardForm } from "../SetupWizardForm";
+import { SetupWizardForm, type StepProgress } from "../SetupWizardForm";
 
 const stay = () => undefined;
 
 interface Props<Values extends FieldValues>
 	extends Pick<
 		FormProps<Values>,
-		"children" | "onBeforeSubmit" | "initialValues" | "formRef" | "mode"
+		| "children"
+		| "onBeforeSubmit"
+		| "initialValues"
+		| "formRef"
+		| "mode"
+		| "saveButtonLabel"
+		| "secondaryActions"
 	> {
 	steps: ReturnType<typeof useSetupWizardSteps>;
 	/** What the service gets of the answers. */
 	toInput: (values: Values) => SetupWizardInput;
 	/** In place of the next step. */
 	onSaved?: (result: SetupWizardMutation) => void;
-	/** Asked once the wizard is over, so that no bar tells how far it is. */
-	isAfterwards?: boolean;
+	/** What the bar tells in place of the step's own place in the wizard; null where there is no bar. */
+	progress?: StepProgress | null;
+	/** Leaves the step without an answer, where something lies below it. */
+	onBack?: () => void;
 }
 
 /** One screen of questions. It is left forwards only, once its answers are saved. */
@@ -30,26 +38,28 @@ export function WizardStep<Values extends FieldValues>({
 	steps,
 	toInput,
 	onSaved = steps.handleFormSubmitSuccess,
-	isAfterwards = false,
-	...form
+	progress,
+	onBack,
+	saveButtonLabel = steps.saveButtonLabel,
+	...props
 }: Props<Values>) {
 	const { trackViewedStep } = steps;
 	useEffect(() => trackViewedStep(), [trackViewedStep]);
-	useHardwareBackButton(stay);
-	const Frame = isAfterwards ? Fragment : SetupWizardForm;
+	useHardwareBackButton(onBack ?? stay);
+	const form = (
+		<Form<Values, SetupWizardMutation>
+			{...props}
+			onSubmit={(values) => steps.handleSubmit(toInput(values))}
+			onSubmitSuccess={onSaved}
+			onSubmitError={steps.handleFormSubmitError}
+			bannerErrors={steps.formSubmitErrors}
+			saveButtonLabel={saveButtonLabel}
+		/>
+	);
 	return (
 		<>
-			<NavigationHeader withoutBackButton showBriskoAiIcon={false} />
-			<Frame>
-				<Form<Values, SetupWizardMutation>
-					{...form}
-					onSubmit={(values) => steps.handleSubmit(toInput(values))}
-					onSubmitSuccess={onSaved}
-					onSubmitError={steps.handleFormSubmitError}
-					bannerErrors={steps.formSubmitErrors}
-					saveButtonLabel={steps.saveButtonLabel}
-				/>
-			</Frame>
+			<NavigationHeader withoutBackButton={!onBack} showBriskoAiIcon={false} />
+			{progress === null ? form : <SetupWizardForm progress={progress}>{form}</SetupWizardForm>}
 		</>
 	);
 }

@@ -8,7 +8,7 @@ import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { useSetupWizardContext, useSetupWizardDispatch } from "@/providers/SetupWizard";
 import { EmptyState } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
-import { stepAfter, stepsOf, useCurrentVariant } from "../../hooks";
+import { detourAfter, stepAfter, stepsOf, useCurrentVariant } from "../../hooks";
 import { messages } from "./messages";
 
 /** Opens the step after the last one that was saved, once the service has said which. */
@@ -45,9 +45,7 @@ function useWayOn(): void {
 	const dispatch = useSetupWizardDispatch();
 	const { savedAccount, lastSubmittedRoute, markSetupWizardCompleted } = useSetupWizardContext();
 	const variant = useCurrentVariant();
-	// Their own steps are still to come.
-	const isFinished =
-		(savedAccount && (savedAccount.setupWizard?.completed ?? true)) || variant === "pointOfSale";
+	const isFinished = savedAccount && (savedAccount.setupWizard?.completed ?? true);
 
 	const hasGoneOn = useRef(false);
 	useEffect(() => {
@@ -60,7 +58,9 @@ function useWayOn(): void {
 		}
 		// The experiments may change while the questions are being answered; the steps don't.
 		dispatch({ type: "UPDATE_LOCAL_SETUP_WIZARD_DATA", payload: { data: { variant } } });
-		const step = stepAfter(stepsOf[variant], lastSubmittedRoute);
+		const step =
+			detourAfter(lastSubmittedRoute, savedAccount) ??
+			stepAfter(stepsOf[variant], lastSubmittedRoute);
 		navigation.dispatch(StackActions.replace(step));
 	}, [
 		savedAccount,

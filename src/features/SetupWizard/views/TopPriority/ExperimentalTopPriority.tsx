@@ -21,7 +21,8 @@ export function ExperimentalTopPriority() {
 	const leaveWizard = useLeaveWizard();
 	return (
 		<WizardStep<GoalValues>
-			isAfterwards
+			// The wizard is over, so no bar tells how far it is.
+			progress={null}
 			steps={steps}
 			toInput={({ topPriority }) => ({
 				// Otherwise the finished wizard would open again at the next sign-in.

@@ -1,0 +1,2 @@
+export { POSOnboardingView } from "./views/POSOnboarding/POSOnboardingView";
+export { POSSignUpView } from "./views/POSSignUp/POSSignUpView";

@@ -1,0 +1,16 @@
+import type { HeaderOptions } from "@/components/NavigationHeader";
+
+const noRoom = { width: 0, paddingHorizontal: 0, overflow: "hidden" } as const;
+
+/** The logo alone, in the middle of the whole header. */
+export const centralizedLogoHeaderOptions: HeaderOptions = {
+	gestureEnabled: false,
+	headerLeftContainerStyle: noRoom,
+	headerRightContainerStyle: noRoom,
+};
+
+/** The same above a screen that draws nothing meanwhile. */
+export const detachedCentralizedLogoHeaderOptions: HeaderOptions = {
+	...centralizedLogoHeaderOptions,
+	freezeOnBlur: true,
+};

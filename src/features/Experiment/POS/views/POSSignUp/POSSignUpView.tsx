@@ -1,0 +1,22 @@
+import { useIntl } from "react-intl";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import { Auth0SignUpView } from "@/features/SignUp";
+import { messages } from "./messages";
+
+/** The service gives accounts that come this way the point of sale. */
+export const POS_SIGN_UP_ATTRIBUTION = { name: "mobile_p_o_s_", value: "pilot" };
+
+const Nothing = () => null;
+
+export function POSSignUpView() {
+	const { formatMessage } = useIntl();
+	return (
+		<>
+			<NavigationHeader withLogoHeader leading={Nothing} showBriskoAiIcon={false} />
+			<Auth0SignUpView
+				headerText={formatMessage(messages.posSignUpHeader)}
+				attribution={POS_SIGN_UP_ATTRIBUTION}
+			/>
+		</>
+	);
+}

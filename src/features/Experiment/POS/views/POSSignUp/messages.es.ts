@@ -1,0 +1,3 @@
+export default {
+	"features.Experiment.POS.views.POSSignUp.posSignUpHeader": "Vamos a que cobres. Rápido.",
+};

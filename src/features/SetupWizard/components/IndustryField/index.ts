@@ -1,0 +1,1 @@
+export { IndustryField, type IndustryValue, useIndustryCheck } from "./IndustryField";

@@ -1,0 +1,31 @@
+import {
+	HEARD_ABOUT_US_ROUTE,
+	POS_CHOOSE_YOUR_EXPERIENCE_ROUTE,
+	POS_HOW_IT_WORKS_ROUTE,
+	type RouteName,
+	TOP_PRIORITY_ROUTE,
+} from "@/navigation/routes";
+import type { AccountWithSetupWizardFragment } from "@/providers/SetupWizard";
+import { GETTING_PAID, QUESTIONS_AND_ANSWERS_KEYS, savedAnswer } from "../utils/questions";
+
+/**
+ * Where the saved answers of a step lead, when that isn't the next one of its list: whoever wants to get
+ * paid first is offered the point of sale.
+ */
+export function detourAfter(
+	submittedRoute: string | undefined,
+	account: AccountWithSetupWizardFragment | null | undefined,
+): RouteName | undefined {
+	const { OTHER_GOALS_TEXT, POS_OPT_IN } = QUESTIONS_AND_ANSWERS_KEYS;
+	if (submittedRoute === TOP_PRIORITY_ROUTE) {
+		return savedAnswer(account, OTHER_GOALS_TEXT) === GETTING_PAID
+			? POS_CHOOSE_YOUR_EXPERIENCE_ROUTE
+			: undefined;
+	}
+	if (submittedRoute === POS_CHOOSE_YOUR_EXPERIENCE_ROUTE) {
+		return savedAnswer(account, POS_OPT_IN) === "true"
+			? POS_HOW_IT_WORKS_ROUTE
+			: HEARD_ABOUT_US_ROUTE;
+	}
+	return undefined;
+}

@@ -1,0 +1,36 @@
+import { useIntl } from "react-intl";
+import { POS_CHOOSE_YOUR_EXPERIENCE_ROUTE } from "@/navigation/routes";
+import { WizardStep } from "../../components/WizardStep";
+import { useSetupWizardSteps } from "../../hooks";
+import { answers, QUESTIONS_AND_ANSWERS_KEYS } from "../../utils/questions";
+import { messages } from "./messages";
+import {
+	CARD_TYPE,
+	POSChooseYourExperienceFormContent,
+} from "./POSChooseYourExperienceFormContent";
+
+interface ExperienceValues {
+	briskoExperience: CARD_TYPE;
+}
+
+/** Almost at the end, whichever way he goes on. */
+const progress = { current: 9, total: 10 };
+const initialValues: ExperienceValues = { briskoExperience: CARD_TYPE.tapToPay };
+
+/** Whoever wants to get paid first may have an app that does only that. */
+export const POSChooseYourExperience = () => (
+	<WizardStep<ExperienceValues>
+		steps={useSetupWizardSteps()}
+		progress={progress}
+		initialValues={initialValues}
+		saveButtonLabel={useIntl().formatMessage(messages.nextButtonLabel)}
+		toInput={({ briskoExperience }) => ({
+			questionsAndAnswers: answers(
+				[QUESTIONS_AND_ANSWERS_KEYS.POS_OPT_IN, String(briskoExperience === CARD_TYPE.tapToPay)],
+				[QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE, POS_CHOOSE_YOUR_EXPERIENCE_ROUTE],
+			),
+		})}
+	>
+		<POSChooseYourExperienceFormContent />
+	</WizardStep>
+);

@@ -1,0 +1,83 @@
+import { useNavigation } from "@react-navigation/native";
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import { useWindowDimensions, View } from "react-native";
+import { TapToPayFilm } from "@/components/TapToPayFilm";
+import { navigateBack, POS_HOW_IT_WORKS_ROUTE } from "@/navigation/routes";
+import { buildThemedStyles, type FormProps, Heading, Typography } from "@/tessaline";
+import { BRISKO_TAP_TO_PAY_HELP_CENTER } from "@/utils/links";
+import { openExternalUrl } from "@/utils/openExternalUrl";
+import { WizardStep } from "../../components/WizardStep";
+import { useSetupWizardSteps } from "../../hooks";
+import { answers, QUESTIONS_AND_ANSWERS_KEYS } from "../../utils/questions";
+import { messages } from "./messages";
+
+/** The header, the save bar, and what lies around them. */
+const OTHERS = 215;
+/** The heading and the line about the fee. */
+const TEXTS = 170;
+
+/** Shows how a card pays, and leads into a sale that charges nobody. */
+export function POSHowItWorks() {
+	const { formatMessage } = useIntl();
+	const steps = useSetupWizardSteps();
+	const navigation = useNavigation();
+	// Opened from the home of somebody who has long been through the wizard, it is only a hint.
+	const [isOverTabs] = useState(() => navigation.canGoBack());
+	const learnMore: NonNullable<FormProps<object>["secondaryActions"]>[number] = {
+		label: formatMessage(messages.learnMoreButtonLabel),
+		icon: "help",
+		handleAction: { onSubmit: async () => openExternalUrl({ url: BRISKO_TAP_TO_PAY_HELP_CENTER }) },
+	};
+	return (
+		<WizardStep
+			steps={steps}
+			progress={null}
+			onBack={isOverTabs ? navigateBack : undefined}
+			saveButtonLabel={formatMessage(messages.buttonLabel)}
+			secondaryActions={[learnMore]}
+			onSaved={steps.handleCompletedSetupWizard}
+			toInput={() => ({
+				completed: true,
+				questionsAndAnswers: answers([
+					QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE,
+					POS_HOW_IT_WORKS_ROUTE,
+				]),
+			})}
+		>
+			<HowItWorks />
+		</WizardStep>
+	);
+}
+
+function HowItWorks() {
+	const { formatMessage } = useIntl();
+	const { width, height } = useWindowDimensions();
+	const styles = useStyles();
+	const room = height - OTHERS;
+	const side = Math.max(140, Math.min(width - 72, room - TEXTS));
+	return (
+		<View style={[styles.block, { minHeight: room }]}>
+			<View style={styles.film}>
+				<TapToPayFilm size={side} accessibilityLabel={formatMessage(messages.filmA11yLabel)} />
+			</View>
+			<Heading level="title">{formatMessage(messages.headingText)}</Heading>
+			<Typography fontStyle="italic" color="textSecondary">
+				{formatMessage(messages.descriptionText)}
+			</Typography>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	block: { gap: tokens["space-small"], padding: tokens["space-base"] },
+	film: {
+		flexGrow: 1,
+		alignItems: "center",
+		justifyContent: "center",
+		overflow: "hidden",
+		marginBottom: tokens["space-small"],
+		borderRadius: tokens["radius-larger"],
+		backgroundColor: tokens["color-surface--background"],
+	},
+}));

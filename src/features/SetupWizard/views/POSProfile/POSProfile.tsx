@@ -1,0 +1,97 @@
+import { type RefObject, useEffect, useRef } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { PersonNameInput, useRiskTracking } from "@/components/AccountInputs";
+import { POS_SETUP_PROFILE_ROUTE } from "@/navigation/routes";
+import { buildThemedStyles, type FormHandle, InputText } from "@/tessaline";
+import { isCompanyName } from "@/utils/nameRules";
+import {
+	IndustryField,
+	type IndustryValue,
+	useIndustryCheck,
+} from "../../components/IndustryField";
+import { StepHeading } from "../../components/StepHeading";
+import { WizardStep } from "../../components/WizardStep";
+import { useAppStateChange, useSetupWizardSteps } from "../../hooks";
+import { answers, QUESTIONS_AND_ANSWERS_KEYS } from "../../utils/questions";
+import { messages } from "./messages";
+
+interface POSProfileValues extends IndustryValue {
+	accountOwnerName: string;
+	companyName?: string;
+}
+
+/** The only questions for somebody who wants nothing but to take payments. */
+export function POSProfile() {
+	const { formatMessage } = useIntl();
+	const steps = useSetupWizardSteps();
+	const formRef = useRef<FormHandle<POSProfileValues>>(null);
+	const { appState } = useAppStateChange();
+	const { trackAppStateChange } = steps;
+	useEffect(() => trackAppStateChange(appState), [trackAppStateChange, appState]);
+	return (
+		<WizardStep<POSProfileValues>
+			steps={steps}
+			progress={null}
+			formRef={formRef}
+			initialValues={{ accountOwnerName: "" }}
+			saveButtonLabel={formatMessage(messages.continueButtonLabel)}
+			onBeforeSubmit={useIndustryCheck(formRef)}
+			toInput={({ accountOwnerName, companyName, selectedIndustry }) => ({
+				accountOwnerName,
+				industry: selectedIndustry,
+				// The service takes no empty name for one that is left out.
+				companyName: companyName?.trim() || undefined,
+				questionsAndAnswers: answers([
+					QUESTIONS_AND_ANSWERS_KEYS.LAST_SUBMITTED_ROUTE_MOBILE,
+					POS_SETUP_PROFILE_ROUTE,
+				]),
+			})}
+		>
+			<POSProfileFormContent formRef={formRef} />
+		</WizardStep>
+	);
+}
+
+function POSProfileFormContent({
+	formRef,
+}: {
+	formRef: RefObject<FormHandle<POSProfileValues> | null>;
+}) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const { reportsFocus, reportsText } = useRiskTracking("companyName");
+	return (
+		<>
+			<StepHeading heading={formatMessage(messages.headingText)} texts={[]} />
+			<View style={styles.fields}>
+				<PersonNameInput
+					name="accountOwnerName"
+					placeholder={formatMessage(messages.namePlaceholder)}
+					testID="POSSignUpName"
+				/>
+				<InputText
+					name="companyName"
+					placeholder={formatMessage(messages.businessNamePlaceholder)}
+					textContentType="name"
+					autoCapitalize="sentences"
+					testID="POSSignUpCompanyName"
+					validations={{
+						validate: (text?: string) =>
+							!text?.trim() || isCompanyName(text) || formatMessage(messages.businessNameInvalid),
+					}}
+					{...reportsFocus}
+					{...reportsText}
+				/>
+				<IndustryField
+					formRef={formRef}
+					placeholder={formatMessage(messages.industryPlaceholder)}
+				/>
+			</View>
+		</>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	fields: { paddingHorizontal: tokens["space-base"] },
+}));
