@@ -1,3 +1,4 @@
+import { UserError } from "../../core/errors";
 import { selectNewest } from "../../core/page";
 import type { Records } from "../../core/records";
 import type { Context, Domain, Fields, Row } from "../../core/types";
@@ -52,7 +53,44 @@ const byName = (clients: Row[]) =>
 		.sort((a, b) => compare(a.name, b.name))
 		.map(({ client }) => client);
 
+/** What every business can choose. */
+const leadSources = [
+	"Referral",
+	"Google",
+	"Facebook",
+	"Instagram",
+	"Flyer",
+	"Vehicle wrap",
+	"Event",
+	"Other",
+];
+
+/** "MAIN" is kept as "Main". */
+const named = (entries?: Fields[]): Fields[] | undefined =>
+	entries?.map((entry) => ({
+		...entry,
+		description: entry.description?.replace(/\B\w+/g, (rest: string) => rest.toLowerCase()),
+	}));
+
+/** A client's numbers or addresses after an edit, one of them the default. */
+function edited(before: Row[], toEdit: Fields[] = [], toAdd: Fields[] = []): Fields[] {
+	const changes = named(toEdit) ?? [];
+	for (const { id } of changes)
+		if (!before.some((entry) => entry.id === id)) throw new Error("There is no such entry");
+	const entries = [
+		...before.map((entry) => ({ ...entry, ...changes.find(({ id }) => id === entry.id) })),
+		...(named(toAdd) ?? []),
+	] as Fields[];
+	const primary = entries.findLast((entry) => entry.primary);
+	return entries.map((entry) => ({ ...entry, primary: entry === primary }));
+}
+
 export const query: Domain["query"] = {
+	leadSources: (_, { db }) => {
+		const own = db.all("CustomLeadSource").map(({ id, label }) => ({ id, label, isCustom: true }));
+		const nodes = [...leadSources.map((label) => ({ label, isCustom: false })), ...own];
+		return { nodes, totalCount: nodes.length };
+	},
 	clients: (args, context) => selectNewest(byName(context.db.all("Client")), args, context),
 	mediaLibrary: ({ scope }, { db }) =>
 		db
@@ -78,12 +116,6 @@ export const query: Domain["query"] = {
 export const mutation: Domain["mutation"] = {
 	clientCreate: ({ input }, context) => {
 		const { properties = [], companyName, phones, emails, ...fields } = input;
-		// "MAIN" is kept as "Main".
-		const named = (entries?: Fields[]) =>
-			entries?.map((entry) => ({
-				...entry,
-				description: entry.description?.replace(/\B\w+/g, (rest: string) => rest.toLowerCase()),
-			}));
 		const client = writeClient(context, undefined, {
 			...fields,
 			...(phones && { phones: named(phones) }),
@@ -96,6 +128,23 @@ export const mutation: Domain["mutation"] = {
 			})),
 		});
 		return { client };
+	},
+	clientEdit: ({ clientId, input }, context) => {
+		const client = context.db.need("Client", clientId);
+		const { phonesToAdd, phonesToEdit, emailsToAdd, emailsToEdit } = input;
+		return {
+			client: writeClient(context, client, {
+				phones: edited(client.phones, phonesToEdit, phonesToAdd),
+				emails: edited(client.emails, emailsToEdit, emailsToAdd),
+			}),
+		};
+	},
+	customLeadSourceCreate: ({ input }, { db }) => {
+		const label = input.label.trim();
+		if (!label) throw new UserError(["input", "label"], "Label can't be blank");
+		if (db.all("CustomLeadSource").some((source) => source.label === label))
+			throw new UserError(["input", "label"], "Label has already been taken");
+		return { customLeadSource: db.create("CustomLeadSource", { label }) };
 	},
 	upsertClient: ({ id, attributes }, context) => ({
 		client: writeClient(context, id ? context.db.need("Client", id) : undefined, attributes),

@@ -153,6 +153,7 @@ function sowFiles(db: Records, { files }: Business, now: Date, owner: string, co
 
 /** One client with all that a client can have. */
 function sowDetails(db: Records) {
+	db.create("CustomLeadSource", { label: "Home & Garden Show" }, "Home & Garden Show");
 	const harriet = db.need("Client", idOf("Client", "Harriet Bloom"));
 	db.update(harriet, {
 		phones: [
@@ -180,6 +181,7 @@ export const largeName = (at: number) =>
 
 export const seed: Seed["seed"] = (db, { business, large, now }) => {
 	sowCustomFields(db);
+	db.all("CustomLeadSource");
 	if (business.settings.empty) return;
 	lines.forEach((line, at) => {
 		sow(db, at, line);

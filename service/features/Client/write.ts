@@ -91,7 +91,7 @@ export function writeClient(
 	const { phones, emails, billingAddress, properties, customFields, sourceAttribution } =
 		attributes;
 	const updatedAt = now.toISOString();
-	const names = sent(attributes, ["firstName", "lastName", "companyName", "isCompany"]);
+	const names = sent(attributes, ["firstName", "lastName", "companyName", "isCompany", "title"]);
 	const named = { ...before, ...names } as Fields;
 	if (![named.firstName, named.lastName, named.companyName].some((name) => name?.trim()))
 		throw new UserError(["attributes", "firstName"], "Enter a name or a company name");

@@ -1,3 +1,4 @@
+import { UserError } from "../../core/errors";
 import type { Domain } from "../../core/types";
 
 /** There are none until a test or a developer creates one. */
@@ -18,5 +19,12 @@ export const mutation: Domain["mutation"] = {
 			emailConfirmationSentAt: now.toISOString(),
 		};
 		return { user: db.update(user, { email: { ...user.email, confirmation } }) };
+	},
+	/** The link in the letter carries the id of the person who got it. */
+	verifyEmailConfirmationToken: ({ input }, { db, me }) => {
+		if (input.token !== me.id) throw new UserError(["input", "token"], "Token is invalid");
+		const confirmation = { ...me.email.confirmation, isConfirmed: true };
+		db.update(me, { email: { ...me.email, confirmation } });
+		return { success: true };
 	},
 };

@@ -1,3 +1,8 @@
-import type { FeatureRoute } from "@/navigation/routes";
+import { EVENT_VIEW_ROUTE, type FeatureRoute, lazyScreen } from "@/navigation/routes";
 
-export const routes: FeatureRoute[] = [];
+export const routes: FeatureRoute[] = [
+	{
+		name: EVENT_VIEW_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/EventView")).EventView),
+	},
+];

@@ -1,6 +1,7 @@
 import type { NamedForm } from "@/components/FormSelector";
 import type { JobCreateSourceEnum, JobViewTabScreenName } from "@/navigation/routes";
 import type { JobEditSectionEnum } from "./utils/jobEditSections";
+import type { ActiveJob } from "./views/JobSearch/documents";
 
 declare module "@/navigation/routes/params" {
 	interface RouteParams {
@@ -37,6 +38,10 @@ declare module "@/navigation/routes/params" {
 					onSelect: (forms: NamedForm[]) => unknown;
 					selectedJobForms: readonly NamedForm[];
 			  };
+		JobSearch: {
+			/** Gets the picked job. */
+			callback?: (picked: { job: ActiveJob }) => void;
+		};
 		JobEdit: { jobId: string; section: JobEditSectionEnum };
 	}
 }

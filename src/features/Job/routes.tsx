@@ -3,6 +3,7 @@ import {
 	JOB_CREATE_ROUTE,
 	JOB_EDIT_ROUTE,
 	JOB_FORM_SELECT_ROUTE,
+	JOB_SEARCH_ROUTE,
 	JOB_VIEW_ROUTE,
 	JOB_VIEW_VISIT_LIST_ROUTE,
 	lazyScreen,
@@ -20,6 +21,10 @@ export const routes: FeatureRoute[] = [
 	{
 		name: JOB_FORM_SELECT_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/JobFormSelect")).JobFormSelect),
+	},
+	{
+		name: JOB_SEARCH_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/JobSearch")).JobSearch),
 	},
 	{
 		name: JOB_VIEW_ROUTE,

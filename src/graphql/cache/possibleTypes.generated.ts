@@ -19,6 +19,11 @@ export const possibleTypes: Record<string, string[]> = {
 		"AiAssistantUnifiedConversationToolCallRequest",
 		"AiAssistantUnifiedConversationToolCallResponse"
 	],
+	"AiAssistantUpdate": [
+		"AiAssistantError",
+		"AiAssistantPlan",
+		"AiAssistantResult"
+	],
 	"AiAssistantVisual": [
 		"AiAssistantImage",
 		"AiAssistantVideo"
@@ -32,6 +37,11 @@ export const possibleTypes: Record<string, string[]> = {
 		"AiReceptionistCallLog",
 		"AiReceptionistInboundSms",
 		"AiReceptionistWebsiteChat"
+	],
+	"AttributionSource": [
+		"Application",
+		"Client",
+		"CustomLeadSource"
 	],
 	"ClientPaymentMethod": [
 		"BankAccountPaymentMethod",
@@ -69,11 +79,6 @@ export const possibleTypes: Record<string, string[]> = {
 		"FormNumber",
 		"FormSignatureInput",
 		"FormTextInput"
-	],
-	"LeadSource": [
-		"Application",
-		"Client",
-		"CustomLeadSource"
 	],
 	"LineItemInterface": [
 		"InvoiceLineItem",
@@ -132,6 +137,10 @@ export const possibleTypes: Record<string, string[]> = {
 		"Job",
 		"Quote",
 		"Request"
+	],
+	"ReferralReward": [
+		"CreditsReferralReward",
+		"GiftCardReferralReward"
 	],
 	"ScheduledItemInterface": [
 		"Assessment",

@@ -32,7 +32,7 @@ export function useQuickCreateItems(): QuickCreateItem[] {
 			isAllowed: rights.expenses,
 			title: formatMessage(messages.expense),
 			icon: "expense",
-			onChoose: () => open(EXPENSE_CREATE_ROUTE),
+			onChoose: () => open(EXPENSE_CREATE_ROUTE, { source: "Quick Create" }),
 		},
 		{
 			isAllowed: rights.tasks,

@@ -23,45 +23,49 @@ export function useRestoredFiles(
 	const [toUpload, setToUpload] = useState(none);
 	const [lostCount, setLostCount] = useState(0);
 
+	/** Uploads again what isn't in the storage yet. */
+	async function bringBack(wanted: readonly AddedFile[]) {
+		const found = await Promise.all(
+			wanted.map(async (upload) => ({ upload, local: await files.find(upload.sourcePath) })),
+		);
+		const gone = found.filter(({ local }) => !local).map(({ upload }) => upload.uuid);
+		if (gone.length)
+			latest.current((all) =>
+				all
+					.map((file) =>
+						changeCopies(file, (copy) => {
+							if (!gone.includes(copy.uuid)) return copy;
+							const { uploadUrl = "" } = copy;
+							return isFinished(copy)
+								? { ...copy, sourcePath: uploadUrl, thumbnailUrl: uploadUrl }
+								: undefined;
+						}),
+					)
+					.filter((file) => file !== undefined)
+					.filter(isAdded),
+			);
+		const unfinished = found.filter(({ upload }) => !isFinished(upload));
+		setLostCount((count) => count + unfinished.filter(({ local }) => !local).length);
+		setToUpload(
+			unfinished.flatMap(({ upload, local }) => {
+				const { name, type, size } = upload;
+				return local ? { sourceFile: { ...local, name, type, size }, fileUpload: upload } : [];
+			}),
+		);
+	}
+
+	// biome-ignore lint/correctness/useExhaustiveDependencies: each file once
 	useEffect(() => {
 		const restored = added.flatMap(copiesOf).filter(({ uuid }) => !known.current.has(uuid));
 		if (!restored.length) return;
 		for (const { uuid } of restored) known.current.add(uuid);
-
-		async function bringBack() {
-			const found = await Promise.all(
-				restored.map(async (upload) => ({ upload, local: await files.find(upload.sourcePath) })),
-			);
-			const gone = found.filter(({ local }) => !local).map(({ upload }) => upload.uuid);
-			if (gone.length)
-				latest.current((all) =>
-					all
-						.map((file) =>
-							changeCopies(file, (copy) => {
-								if (!gone.includes(copy.uuid)) return copy;
-								const { uploadUrl = "" } = copy;
-								return isFinished(copy)
-									? { ...copy, sourcePath: uploadUrl, thumbnailUrl: uploadUrl }
-									: undefined;
-							}),
-						)
-						.filter((file) => file !== undefined)
-						.filter(isAdded),
-				);
-			const unfinished = found.filter(({ upload }) => !isFinished(upload));
-			setLostCount((count) => count + unfinished.filter(({ local }) => !local).length);
-			setToUpload(
-				unfinished.flatMap(({ upload, local }) => {
-					const { name, type, size } = upload;
-					return local ? { sourceFile: { ...local, name, type, size }, fileUpload: upload } : [];
-				}),
-			);
-		}
-		void bringBack();
+		void bringBack(restored);
 	}, [added]);
 
 	return {
 		knowFile: ({ uuid }: FileUpload) => void known.current.add(uuid),
+		/** Another try for a file whose upload has failed. */
+		uploadAgain: (file: AddedFile) => void bringBack([file]),
 		/** For the `InputFile` of the form. */
 		restoredFiles: toUpload,
 		/** Says how many files are gone, if any. */

@@ -1,0 +1,43 @@
+import { UserError } from "../../core/errors";
+import type { Context, Domain, Fields } from "../../core/types";
+import { addressOf } from "../Upload/domain";
+
+/** The uploaded file; an address without one would be a receipt that nobody can open. */
+function receiptAt({ business }: Context, url: string): Fields {
+	const key = decodeURIComponent(url.split("/").at(-1) ?? "");
+	const stored = business.files.get(key);
+	if (!stored) throw new UserError(["input", "receiptUrl"], "The receipt has not arrived");
+	return {
+		key,
+		fileName: key.replace(/^.*?[0-9a-f]{12}-/, ""),
+		contentType: stored.type,
+		fileSize: stored.bytes.length,
+	};
+}
+
+export const fields: Domain["fields"] = {
+	Expense: {
+		receipt: ({ receipt }, _, context) => {
+			if (!receipt) return null;
+			const url = addressOf(receipt.key, context);
+			const thumbnailUrl = receipt.contentType.startsWith("image/") ? url : null;
+			return { ...receipt, url, thumbnailUrl };
+		},
+	},
+};
+
+export const mutation: Domain["mutation"] = {
+	expenseCreate: ({ input }, context) => {
+		const { db, me, now } = context;
+		const { receiptUrl, ...given } = input;
+		if (!given.title.trim()) throw new UserError(["input", "title"], "Title can't be blank");
+		if (given.linkedJobId) db.need("Job", given.linkedJobId);
+		const expense = {
+			...given,
+			receipt: receiptUrl ? receiptAt(context, receiptUrl) : null,
+			createdById: me.id,
+			createdAt: now.toISOString(),
+		};
+		return { expense: db.create("Expense", expense) };
+	},
+};

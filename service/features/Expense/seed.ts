@@ -1,0 +1,25 @@
+import { at } from "../../core/day";
+import { idOf } from "../../core/records";
+import type { Seed } from "../../core/types";
+
+const codes = ["6100 Fuel", "6200 Materials", "6300 Equipment hire", "6400 Meals"];
+
+export const seed: Seed["seed"] = (db, { now, business }) => {
+	db.all("AccountingCode");
+	db.all("Expense");
+	if (business.settings.empty) return;
+	for (const code of codes) db.create("AccountingCode", { code }, code);
+	db.create(
+		"Expense",
+		{
+			title: "Fuel for the mowers",
+			description: "Four cans, for the whole week",
+			date: at(now, -1, 7),
+			total: 86.4,
+			reimbursableToId: idOf("User", "ben"),
+			accountingCodeId: idOf("AccountingCode", "6100 Fuel"),
+			createdById: idOf("User", "ben"),
+		},
+		"Fuel for the mowers",
+	);
+};

@@ -1,0 +1,28 @@
+import { format } from "date-fns";
+
+const getFormattedMonthAndDay = (time: Date) => format(time, "MMM d");
+
+const getOneOffFormattedDate = (start: Date, end: Date) =>
+	[start, end]
+		.map((time) => `${getFormattedMonthAndDay(time)}, ${format(time, "h:mm a")}`)
+		.join(" - ");
+
+const withYear = (time: Date) => format(time, "MMM d, yyyy, h:mm a");
+
+/**
+ * When an event is. The schedule has moved the times to the account's clock, so that the phone's own shows
+ * the hours of the event's block: nothing is converted here.
+ */
+export function getFormattedDate(
+	startAt: string,
+	endAt: string,
+	allDay: boolean,
+	recurringSummary?: string | null,
+): string {
+	const start = new Date(startAt);
+	const end = new Date(endAt);
+	if (allDay) return `${getFormattedMonthAndDay(start)}, All-day`;
+	return recurringSummary
+		? `${withYear(start)} - ${withYear(end)}`
+		: getOneOffFormattedDate(start, end);
+}

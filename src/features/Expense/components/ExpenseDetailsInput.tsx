@@ -1,0 +1,45 @@
+import { useIntl } from "react-intl";
+import { InputCurrency, InputDate, InputText } from "@/tessaline";
+import { messages } from "./messages";
+
+const TITLE_LIMIT = 255;
+const HIGHEST_TOTAL = 999_999.99;
+
+/** What was bought, when, and for how much. */
+export function ExpenseDetailsInput() {
+	const { formatMessage } = useIntl();
+	const title = formatMessage(messages.title);
+	const description = formatMessage(messages.description);
+	return (
+		<>
+			<InputText
+				name="title"
+				placeholder={title}
+				accessibilityLabel={title}
+				validations={{
+					validate: (typed: string | null | undefined) =>
+						Boolean(typed?.trim()) || formatMessage(messages.titleRequiredError),
+					maxLength: { value: TITLE_LIMIT, message: formatMessage(messages.characterLimitError) },
+				}}
+			/>
+			<InputText
+				name="description"
+				placeholder={description}
+				accessibilityLabel={description}
+				multiline
+			/>
+			<InputDate name="date" clearable="never" />
+			<InputCurrency
+				name="total"
+				placeholder={formatMessage(messages.total)}
+				maxDecimalPlaces={2}
+				keyboard="decimal-pad"
+				autoCorrect={false}
+				validations={{
+					min: { value: 0, message: formatMessage(messages.negativeNumberError) },
+					max: { value: HIGHEST_TOTAL, message: formatMessage(messages.totalAmountLimitError) },
+				}}
+			/>
+		</>
+	);
+}

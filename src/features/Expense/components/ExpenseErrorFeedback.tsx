@@ -1,0 +1,25 @@
+import { useIntl } from "react-intl";
+import { useIsDeviceOnline } from "@/providers/NetInfo";
+import { EmptyState } from "@/tessaline";
+import { messages } from "./messages";
+
+/** Stands in place of the form when its choices can't be loaded. */
+export function ExpenseErrorFeedback({ onRefreshPress }: { onRefreshPress: () => void }) {
+	const { formatMessage } = useIntl();
+	if (!useIsDeviceOnline())
+		return (
+			<EmptyState
+				icon="offline"
+				title={formatMessage(messages.offlineTitle)}
+				description={formatMessage(messages.offlineDescription)}
+			/>
+		);
+	return (
+		<EmptyState
+			icon="alert"
+			title={formatMessage(messages.loadFailTitle)}
+			description={formatMessage(messages.loadFailDescription)}
+			primaryAction={{ label: formatMessage(messages.refreshLabel), onPress: onRefreshPress }}
+		/>
+	);
+}

@@ -1,0 +1,19 @@
+import type { AddedFile } from "@/components/InputFile";
+import type { ActiveJob } from "@/features/Job";
+
+/** What the form of a new expense holds. */
+export interface ExpenseValues {
+	title: string;
+	description?: string;
+	date: Date | string;
+	total?: number | string | null;
+	/** Empty for nobody. */
+	reimbursableToId?: string;
+	/** Empty for none. */
+	accountingCodeId?: string;
+	/** The whole job, so that a draft can show it again. */
+	linkedJob?: ActiveJob;
+	receiptFile?: AddedFile;
+	/** It was sent, and nobody knows what became of it. */
+	mayBeSaved?: boolean;
+}

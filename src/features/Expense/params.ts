@@ -1,0 +1,13 @@
+declare module "@/navigation/routes/params" {
+	interface RouteParams {
+		ExpenseView: { expenseId: string };
+		ExpenseCreate:
+			| {
+					/** Names the opener for analytics. */
+					source?: string;
+			  }
+			| undefined;
+	}
+}
+
+export {};

@@ -1,0 +1,32 @@
+import { useRoute } from "@react-navigation/native";
+import { useIntl } from "react-intl";
+import { useModalTitle } from "@/components/NavigationHeader";
+import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTracking";
+import type { ParamsOf } from "@/navigation/routes";
+import { useAuthorize } from "@/providers/Authorization";
+import { VIEWED_EXPENSE_CREATION } from "@/utils/analytics";
+import { ExpenseErrorFeedback } from "../../components";
+import { ExpenseCreate } from "./ExpenseCreate";
+import { messages } from "./messages";
+import { useExpenseCreateData } from "./useExpenseCreateData";
+
+/** A new expense, with the choices that the person has. */
+export function ExpenseCreateLoader() {
+	const { formatMessage } = useIntl();
+	const { source } = (useRoute().params ?? {}) as NonNullable<ParamsOf<"ExpenseCreate">>;
+	const canViewLinkedJobs = useAuthorize().can("viewJobs");
+	const { data, loading, error, refetch } = useExpenseCreateData();
+	useModalTitle(formatMessage(messages.ExpenseCreate));
+	useNewAccountViewPageTracking({ name: VIEWED_EXPENSE_CREATION, trackSource: source });
+
+	if (error)
+		return <ExpenseErrorFeedback onRefreshPress={() => void refetch().catch(() => undefined)} />;
+	return (
+		<ExpenseCreate
+			canViewLinkedJobs={canViewLinkedJobs}
+			initialLoading={loading}
+			users={data?.users?.nodes}
+			accountingCodes={data?.accountingCodes.nodes}
+		/>
+	);
+}

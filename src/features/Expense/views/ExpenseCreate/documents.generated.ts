@@ -1,0 +1,31 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type ExpenseCreateInput = {
+  accountingCodeId?: string | null | undefined;
+  date: string;
+  description?: string | null | undefined;
+  linkedJobId?: string | null | undefined;
+  /** Where the uploaded file lies. */
+  receiptUrl?: string | null | undefined;
+  reimbursableToId?: string | null | undefined;
+  title: string;
+  total?: number | null | undefined;
+};
+
+export type ReimbursableUserFragment = { id: string, name: { full: string } };
+
+export type ExpenseCreateInitialDataQueryVariables = Exact<{
+  canManageExpenses: boolean;
+}>;
+
+
+export type ExpenseCreateInitialDataQuery = { accountingCodes: { nodes: Array<{ id: string, code: string }> }, users?: { nodes: Array<{ id: string, name: { full: string } }> } };
+
+export type ExpenseCreateMutationVariables = Exact<{
+  input: ExpenseCreateInput;
+}>;
+
+
+export type ExpenseCreateMutation = { data: { expense: { id: string } | null, userErrors: Array<{ path: Array<string>, message: string }> } };

@@ -1,0 +1,1 @@
+export { ExpenseCreateLoader as ExpenseCreate } from "./ExpenseCreateLoader";

@@ -1,0 +1,14 @@
+const id = "features.Expense.views.ExpenseCreate";
+
+export default {
+	[`${id}.ExpenseCreate`]: "Gasto nuevo",
+	[`${id}.saveExpenseSuccessPrompt`]: "Gasto guardado",
+	[`${id}.saveExpenseErrorTitle`]: "No se puede guardar el gasto",
+	[`${id}.uploadInProgress`]: "Se está subiendo un archivo",
+	[`${id}.receiptUploadFailure`]:
+		"No se pudo subir el recibo. Intenta subirlo de nuevo o guarda sin recibo",
+	[`${id}.mayBeSaved`]:
+		"Es posible que este gasto ya esté guardado. Compruébalo en tu navegador web.",
+	[`${id}.cancelSaveAgain`]: "Cancelar",
+	[`${id}.saveAgain`]: "Guardar de nuevo",
+};

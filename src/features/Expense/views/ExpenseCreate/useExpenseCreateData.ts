@@ -1,0 +1,18 @@
+import { useQuery } from "@apollo/client/react";
+import { useState } from "react";
+import { useAuthorize } from "@/providers/Authorization";
+import { EXPENSE_CREATE_INITIAL_DATA } from "./documents";
+
+/** What can be chosen in the form. Once known it stays, whatever becomes of a later answer. */
+export function useExpenseCreateData() {
+	const canManageExpenses = useAuthorize().can("manageExpenses");
+	const { data, loading, error, refetch } = useQuery(EXPENSE_CREATE_INITIAL_DATA, {
+		variables: { canManageExpenses },
+		fetchPolicy: "cache-and-network",
+		nextFetchPolicy: "cache-first",
+	});
+	const [known, setKnown] = useState(data);
+	if (data && data !== known) setKnown(data);
+	const shown = data ?? known;
+	return { data: shown, loading: loading && !shown, error: shown ? undefined : error, refetch };
+}

@@ -1,0 +1,50 @@
+import { useMutation } from "@apollo/client/react";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { StatusCode } from "@/providers/FileUpload";
+import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
+import type { ExpenseValues } from "../../components";
+import { EXPENSE_CREATE_MUTATION } from "./documents";
+import type { ExpenseCreateMutationVariables } from "./documents.generated";
+
+type ExpenseInput = ExpenseCreateMutationVariables["input"];
+
+/** The expense as the service takes it: what is empty is left out. */
+export function writeExpense({
+	title,
+	description,
+	date,
+	total,
+	reimbursableToId,
+	accountingCodeId,
+	linkedJob,
+	receiptFile,
+}: ExpenseValues): ExpenseInput {
+	return {
+		title,
+		description,
+		date: new Date(date).toISOString(),
+		total: Number.parseFloat(String(total)) || undefined,
+		reimbursableToId: reimbursableToId || undefined,
+		accountingCodeId: accountingCodeId || undefined,
+		linkedJobId: linkedJob?.id,
+		// It has its address before it is there: one that never arrived couldn't be opened.
+		receiptUrl: receiptFile?.status === StatusCode.Completed ? receiptFile.uploadUrl : undefined,
+	};
+}
+
+/** Makes the expense and answers its id; rejects as a form's save does. */
+export function useExpenseCreateMutation() {
+	const [create, { loading, error }] = useMutation(EXPENSE_CREATE_MUTATION);
+	async function handleSubmit(values: ExpenseValues): Promise<string> {
+		const { data } = await apolloFormSubmitPromise(() =>
+			create({ variables: { input: writeExpense(values) } }),
+		);
+		if (data?.expense) return data.expense.id;
+		const failure: FormSubmitError = {
+			errorType: FormSubmitErrorType.NetworkError,
+			networkErrors: "The service answered no expense",
+		};
+		throw failure;
+	}
+	return { handleSubmit, loading, error };
+}

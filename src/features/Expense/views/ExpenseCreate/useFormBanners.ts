@@ -1,0 +1,52 @@
+import { useCallback, useState } from "react";
+import { useIntl } from "react-intl";
+import { getBannerErrors } from "@/components/Form";
+import { StatusCode } from "@/providers/FileUpload";
+import {
+	type FormBannerErrors,
+	FormBannerMessageType,
+	type FormSubmitError,
+	FormSubmitErrorType,
+} from "@/tessaline";
+import { messages } from "./messages";
+
+/** What stands above the form: why it couldn't be saved, and that the receipt isn't there yet. */
+export function useFormBanners() {
+	const { formatMessage } = useIntl();
+	const [formSubmitErrors, setFormSubmitErrors] = useState<FormBannerErrors>();
+	const [hasFailedReceipt, setHasFailedReceipt] = useState(false);
+	const uploadInProgress = formatMessage(messages.uploadInProgress);
+
+	const onReceiptStatusChange = useCallback(
+		(status: StatusCode | undefined) => {
+			const isUploading = status !== undefined && status <= StatusCode.InProgress;
+			// While it is on its way once more, nothing above the form moves.
+			if (!isUploading) setHasFailedReceipt(status === StatusCode.Failed);
+			if (!isUploading)
+				setFormSubmitErrors((shown) =>
+					shown?.bannerError?.messages?.includes(uploadInProgress) ? undefined : shown,
+				);
+		},
+		[uploadInProgress],
+	);
+	return {
+		formSubmitErrors,
+		formWarnings: hasFailedReceipt
+			? [
+					{
+						messageType: FormBannerMessageType.WarningMessage,
+						message: formatMessage(messages.receiptUploadFailure),
+					},
+				]
+			: undefined,
+		clearFormSubmitErrors: () => setFormSubmitErrors(undefined),
+		onFormSubmitError: (error: FormSubmitError) =>
+			setFormSubmitErrors(getBannerErrors(error, formatMessage(messages.saveExpenseErrorTitle))),
+		onReceiptStatusChange,
+		/** What a save rejects with while the receipt is on its way. */
+		uploadRefusal: {
+			errorType: FormSubmitErrorType.UserError,
+			userErrors: { message: uploadInProgress },
+		} satisfies FormSubmitError,
+	};
+}

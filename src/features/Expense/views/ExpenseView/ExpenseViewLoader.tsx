@@ -1,0 +1,34 @@
+import { useQuery } from "@apollo/client/react";
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { useIntl } from "react-intl";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import { useRecordScreen } from "@/hooks/useRecordScreen";
+import type { RouteParams } from "@/navigation/routes";
+import { EXPENSE_QUERY } from "./documents";
+import { ExpenseView } from "./ExpenseView";
+import { messages } from "./messages";
+
+/** Fetches the expense, and shows at once what the phone has of it. */
+export function ExpenseViewLoader() {
+	const { formatMessage } = useIntl();
+	const { params } = useRoute<RouteProp<{ ExpenseView: RouteParams["ExpenseView"] }>>();
+	const { expenseId: id = "" } = params ?? {};
+	const { data, error, loading, refetch } = useQuery(EXPENSE_QUERY, {
+		variables: { id },
+		fetchPolicy: "cache-and-network",
+		nextFetchPolicy: "cache-first",
+		skip: !id,
+	});
+	const view = useRecordScreen({ id, record: data?.expense, data, error, loading, refetch });
+	return (
+		<>
+			<NavigationHeader title={formatMessage(messages.showExpenseTitle)} />
+			<ExpenseView
+				expense={view.record}
+				loading={view.isLoading}
+				problem={view.problem}
+				refetch={view.refetch}
+			/>
+		</>
+	);
+}

@@ -1,0 +1,39 @@
+import { useIntl } from "react-intl";
+import { useGalleryPreview } from "@/components/GalleryPreview";
+import { Card, Content, Heading, Text, ThumbnailList } from "@/tessaline";
+import { createThumbnail } from "@/utils/createThumbnail";
+import { openExternalUrl } from "@/utils/openExternalUrl";
+import type { Expense } from "./documents";
+import { messages } from "./messages";
+
+/** The receipt; a tap shows it large, or opens it in another app. */
+export function ReceiptCard({ file }: { file?: Expense["receipt"] }) {
+	const { formatMessage } = useIntl();
+	const { openGalleryPreview } = useGalleryPreview();
+	return (
+		<Card>
+			<Content childSpacing="small">
+				<Heading level="subHeading">{formatMessage(messages.receiptTitle)}</Heading>
+				{file ? (
+					<ThumbnailList
+						files={[file]}
+						createThumbnail={createThumbnail}
+						handleOpenFile={({ file: { contentType, url }, index, imageList }) => {
+							if (!contentType?.includes("image")) return void openExternalUrl({ url });
+							openGalleryPreview({
+								images: imageList.map((image) => ({
+									path: image.url ?? "",
+									thumbnailPath: image.thumbnailUrl ?? image.url ?? "",
+								})),
+								startIndex: index,
+								source: "Receipt Card Preview",
+							});
+						}}
+					/>
+				) : (
+					<Text>{formatMessage(messages.receiptDefaultLabel)}</Text>
+				)}
+			</Content>
+		</Card>
+	);
+}

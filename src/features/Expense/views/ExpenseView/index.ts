@@ -1,0 +1,1 @@
+export { ExpenseViewLoader as ExpenseView } from "./ExpenseViewLoader";

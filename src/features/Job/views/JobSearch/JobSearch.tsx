@@ -1,0 +1,64 @@
+import { useIntl } from "react-intl";
+import type { ListItemProps } from "@/components/List";
+import { LoadAndError, type LoadAndErrorProps } from "@/components/LoadAndError";
+import { REQUEST_STATUS, SearchableWorkList } from "@/features/WorkList";
+import { useIsDeviceOnline } from "@/providers/NetInfo";
+import type { EmptyStateProps } from "@/tessaline";
+import { messages } from "./messages";
+
+interface JobSearchProps {
+	items: ListItemProps[];
+	status: REQUEST_STATUS;
+	error: LoadAndErrorProps["error"];
+	refetch: () => Promise<unknown>;
+	/** What the field shows. */
+	inputValue: string;
+	handleChange: (text: string) => void;
+	/** What the rows were searched for. */
+	searchTerm: string;
+	performSearch: (text: string) => void;
+}
+
+/** The active jobs, the last changed one first. */
+export function JobSearch({ error, ...list }: JobSearchProps) {
+	const { formatMessage } = useIntl();
+	const deviceIsOnline = useIsDeviceOnline();
+	const { items, status, searchTerm, refetch } = list;
+	const header = formatMessage(messages.listHeader);
+
+	function describeEmptiness(): EmptyStateProps {
+		if (status === REQUEST_STATUS.PENDING) return { description: "" };
+		if (status === REQUEST_STATUS.REJECTED)
+			return {
+				icon: "alert",
+				title: formatMessage(messages.errorTitle),
+				description: formatMessage(messages.errorDescription),
+				primaryAction: {
+					label: formatMessage(messages.refreshButtonLabel),
+					onPress: () => void refetch(),
+				},
+			};
+		if (searchTerm) return { description: formatMessage(messages.noResults) };
+		return {
+			title: formatMessage(messages.noActiveJobsTitle),
+			description: formatMessage(messages.noActiveJobsDescription),
+		};
+	}
+
+	return (
+		<>
+			{/* What the phone knows stays in sight, under the reason why it may be old. */}
+			<LoadAndError error={items.length ? error : undefined} onRetry={refetch} />
+			<SearchableWorkList
+				{...list}
+				deviceIsOnline={deviceIsOnline}
+				workListLabel={header}
+				inputSearchPlaceholder={formatMessage(messages.searchPlaceholder)}
+				listHeader={
+					items.length ? { listHeaderText: header, accessibilityLabel: header } : undefined
+				}
+				emptyContent={describeEmptiness()}
+			/>
+		</>
+	);
+}

@@ -1,0 +1,74 @@
+import { useRoute } from "@react-navigation/native";
+import { useMemo, useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import type { ListItemProps } from "@/components/List";
+import { useModalTitle } from "@/components/NavigationHeader";
+import {
+	getStatusForWorkList,
+	joinSecondaryTextArray,
+	renderSecondaryContent,
+	useSearchData,
+} from "@/features/WorkList";
+import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { useLatest } from "@/utils/useLatest";
+import { ACTIVE_JOBS_QUERY, ACTIVE_JOBS_SEARCH_QUERY, type ActiveJob } from "./documents";
+import { JobSearch } from "./JobSearch";
+import { messages } from "./messages";
+
+/** Where another screen picks one of the jobs that aren't archived. */
+export function JobSearchLoader() {
+	const { formatMessage } = useIntl();
+	const { callback } = (useRoute().params ?? {}) as NonNullable<ParamsOf<"JobSearch">>;
+	useModalTitle(formatMessage(messages.selectJob));
+
+	const [inputValue, setInputValue] = useState("");
+	const [searchTerm, setSearchTerm] = useState("");
+	const { data, loadingInitialContent, error, refetch } = useSearchData({
+		searchTerm,
+		query: ACTIVE_JOBS_QUERY,
+		searchQuery: ACTIVE_JOBS_SEARCH_QUERY,
+	});
+
+	/** A second tap while the list leaves picks nothing. */
+	const hasPicked = useRef(false);
+	const pick = useLatest((job: ActiveJob) => {
+		if (hasPicked.current) return;
+		hasPicked.current = true;
+		callback?.({ job });
+		navigateBack();
+	});
+	const jobs = (data as { jobs?: { nodes: ActiveJob[] } } | undefined)?.jobs?.nodes;
+	const items = useMemo(
+		() =>
+			(jobs ?? []).map(
+				(job): ListItemProps => ({
+					id: job.id,
+					primaryText: job.client.name,
+					firstColumn: { iconName: "job" },
+					content: {
+						data: {
+							secondaryText: joinSecondaryTextArray([
+								job.title || `#${job.jobNumber}`,
+								job.property?.address.street1,
+							]),
+						},
+						render: renderSecondaryContent,
+					},
+					onPress: () => pick.current(job),
+				}),
+			),
+		[jobs],
+	);
+	return (
+		<JobSearch
+			items={items}
+			status={getStatusForWorkList(loadingInitialContent, error)}
+			error={error}
+			refetch={refetch}
+			inputValue={inputValue}
+			handleChange={setInputValue}
+			searchTerm={searchTerm}
+			performSearch={setSearchTerm}
+		/>
+	);
+}
