@@ -1,1 +1,2 @@
 export { DesktopPromotion } from "./DesktopPromotion";
+export { DesktopPromotionPicture } from "./DesktopPromotionPicture";

@@ -9,6 +9,7 @@ import {
 	useRef,
 	useState,
 } from "react";
+import { useIsAccountCreatedWithin30Days } from "@/hooks/useIsAccountCreatedWithin30Days";
 import { useUserContext } from "@/providers/User";
 import type { ContentOverlayHandle } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
@@ -29,6 +30,8 @@ interface HomeContextValue {
 	/** The first thing to do after the sign-up is done, or there is none. */
 	isCoreActionComplete: boolean | undefined;
 	completeCoreAction: () => void;
+	/** The service knows of none yet: until then Home looks as if it were done. */
+	offerCoreAction: () => void;
 	desktopPromotionOverlayRef: Overlay;
 	payoutAccountOverlayRef: Overlay;
 	/** Does nothing while a refresh is under way. */
@@ -49,6 +52,7 @@ export const HomeContext = createContext<HomeContextValue>({
 	refreshType: undefined,
 	isCoreActionComplete: undefined,
 	completeCoreAction: nothing,
+	offerCoreAction: nothing,
 	desktopPromotionOverlayRef: { current: null },
 	payoutAccountOverlayRef: { current: null },
 	triggerRefresh: nothing,
@@ -110,7 +114,12 @@ interface Props extends PropsWithChildren {
 }
 
 /** What the cards of Home share. */
-export function HomeProvider({ children, isCoreActionComplete, completeCoreAction }: Props) {
+export function HomeProvider({ children, completeCoreAction, ...props }: Props) {
+	// An old business on a new phone mustn't see its Home rebuilt a moment after it stands.
+	const isYoung = useIsAccountCreatedWithin30Days();
+	const [isOffered, setIsOffered] = useState(isYoung);
+	const offerCoreAction = useCallback(() => setIsOffered(true), []);
+	const isCoreActionComplete = props.isCoreActionComplete || !isOffered;
 	const { admin } = useUserContext().user;
 	const { height } = useVisibleViewDimensions();
 	const { refreshType, triggerRefresh, registerRefetch, completeRefetch } = useRefresh();
@@ -124,6 +133,7 @@ export function HomeProvider({ children, isCoreActionComplete, completeCoreActio
 			refreshType,
 			isCoreActionComplete,
 			completeCoreAction,
+			offerCoreAction,
 			desktopPromotionOverlayRef,
 			payoutAccountOverlayRef,
 			triggerRefresh,
@@ -137,6 +147,7 @@ export function HomeProvider({ children, isCoreActionComplete, completeCoreActio
 			refreshType,
 			isCoreActionComplete,
 			completeCoreAction,
+			offerCoreAction,
 			triggerRefresh,
 			registerRefetch,
 			completeRefetch,

@@ -8,8 +8,6 @@ import { isAppium } from "@/utils/analytics";
 import { HomePlace, useHomeContext } from "../../context";
 import { type HomeComponent, HomeComponentKey } from "./homeComponents";
 
-const firstCards = [HomeComponentKey.Greeting, HomeComponentKey.CoreAction];
-
 /** The cards one below the other. A pull fetches all of them anew. */
 export function HomeList({ homeComponents }: { homeComponents: HomeComponent[] }) {
 	const { triggerRefresh, refreshType, isCoreActionComplete } = useHomeContext();
@@ -19,7 +17,7 @@ export function HomeList({ homeComponents }: { homeComponents: HomeComponent[] }
 	useEffect(() => listenForPull(pull), [pull]);
 
 	const shown = isCoreActionComplete
-		? homeComponents.filter(({ key }) => !firstCards.includes(key))
+		? homeComponents.filter(({ key }) => key !== HomeComponentKey.Greeting)
 		: homeComponents;
 	const below = shown.findIndex(({ key }) => key === HomeComponentKey.Schedule) + 1;
 	const place = ({ key, component: Card }: HomeComponent) => (

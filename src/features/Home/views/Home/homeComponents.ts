@@ -47,13 +47,44 @@ const businessHealth: HomeComponent = {
 	})),
 };
 
+const coreAction: HomeComponent = {
+	key: HomeComponentKey.CoreAction,
+	component: lazy(async () => ({
+		default: (await import("../../components/CoreAction")).CoreActionLoader,
+	})),
+};
+
+const receptionist: HomeComponent = {
+	key: HomeComponentKey.Receptionist,
+	component: lazy(async () => ({
+		default: (await import("../../components/Receptionist")).ReceptionistHomeCardLoader,
+	})),
+	requiredPermission: "manageReceptionist",
+};
+
+const productMarketing: HomeComponent = {
+	key: HomeComponentKey.ProductMarketing,
+	component: lazy(async () => ({
+		default: (await import("../../components/ProductMarketing")).ProductMarketing,
+	})),
+};
+
+const support: HomeComponent = {
+	key: HomeComponentKey.Support,
+	component: lazy(async () => ({ default: (await import("../../components/Support")).Support })),
+};
+
 /** From the top down. */
 export const adminHomeComponents: HomeComponent[] = [
 	{ key: HomeComponentKey.Greeting, component: Greeting },
+	coreAction,
 	schedule,
 	timeTracked,
 	todo,
+	receptionist,
 	businessHealth,
+	productMarketing,
+	support,
 ];
 
-export const nonAdminHomeComponents: HomeComponent[] = [schedule, timeTracked];
+export const nonAdminHomeComponents: HomeComponent[] = [schedule, timeTracked, support];

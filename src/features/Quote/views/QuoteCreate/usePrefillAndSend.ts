@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { useState } from "react";
+import { QUOTES_COUNT_QUERY } from "@/graphql/documents/counts";
 import { useUserContext } from "@/providers/User";
-import { QUOTES_COUNT_QUERY } from "./useQuoteCreate";
 
 /** Whether to offer a sample: to an admin without any quote, who comes from nowhere in particular. */
 export function usePrefillAndSend(hasSource: boolean) {

@@ -59,7 +59,10 @@ export type QuoteCreateAttributes = {
   lineItems: Array<QuoteCreateLineItemAttributes>;
   mandatoryPaymentMethodOnFile?: boolean | null | undefined;
   message?: string | null | undefined;
+  notes?: Array<QuoteCreateNoteAttributes> | null | undefined;
   propertyId: string;
+  /** Without one the next number. */
+  quoteNumber?: number | null | undefined;
   quoteTemplateId?: string | null | undefined;
   requestId?: string | null | undefined;
   salespersonId?: string | null | undefined;
@@ -98,6 +101,10 @@ export type QuoteCreateLineItemAttributes = {
   unitPrice?: number | null | undefined;
 };
 
+export type QuoteCreateNoteAttributes = {
+  message: string;
+};
+
 export type QuoteLayoutAttachmentsSectionAttributes = {
   attachmentIds: Array<string>;
 };
@@ -131,9 +138,4 @@ export type SavedQuotesQueryVariables = Exact<{
 }>;
 
 
-export type SavedQuotesQuery = { client: { id: string, quotes: { nodes: Array<{ title: string | null, createdAt: string, id: string, previewUrl: string | null, amounts: { total: number }, client: { id: string }, property: { id: string } | null }> } } | null };
-
-export type QuotesCountQueryVariables = Exact<{ [key: string]: never; }>;
-
-
-export type QuotesCountQuery = { quotes: { totalCount: number } };
+export type SavedQuotesQuery = { client: { id: string, quotes: { nodes: Array<{ title: string | null, createdAt: string, id: string, previewUrl: string | null, amounts: { subtotal: number, total: number }, client: { id: string }, property: { id: string } | null }> } } | null };

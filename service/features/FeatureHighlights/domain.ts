@@ -1,0 +1,5 @@
+import type { Domain } from "../../core/types";
+
+export const mutation: Domain["mutation"] = {
+	sendFeatureHighlightEmail: () => ({ userErrors: [] }),
+};

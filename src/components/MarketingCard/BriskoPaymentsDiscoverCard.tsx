@@ -1,0 +1,38 @@
+import { useIntl } from "react-intl";
+import {
+	useBriskoPaymentsValuePropositions,
+	BriskoPaymentsValuePropositions as Value,
+} from "@/hooks/useBriskoPaymentsValuePropositions";
+import { useAccountContext } from "@/providers/Account";
+import { MarketingCard } from "./MarketingCard";
+import { messages } from "./messages";
+import { paymentsPicture } from "./picture";
+
+const titles = {
+	[Value.Faster]: messages.titleFasterVariant,
+	[Value.Easier]: messages.titleEasierVariant,
+	[Value.Elevated]: messages.titleElevatedVariant,
+	[Value.NotFound]: messages.titleElevatedVariant,
+};
+
+/** Advertises being paid through Brisko, with what the service thinks convinces this business. */
+export function BriskoPaymentsDiscoverCard({ onPress }: { onPress: () => void }) {
+	const { formatMessage } = useIntl();
+	const isInCanada = useAccountContext().account.country === "Canada";
+	const { briskoPaymentsValueProposition } = useBriskoPaymentsValuePropositions();
+	return (
+		<MarketingCard
+			title={formatMessage(titles[briskoPaymentsValueProposition])}
+			description={formatMessage(isInCanada ? messages.descriptionCA : messages.descriptionUS)}
+			ctaText={formatMessage(messages.ctaText)}
+			accessibilityLabel={formatMessage(messages.accessibilityLabel)}
+			picture={{
+				shapes: paymentsPicture,
+				grid: [116, 140],
+				testID: "briskoPaymentsDiscover-card-img",
+			}}
+			place="corner"
+			onPress={onPress}
+		/>
+	);
+}

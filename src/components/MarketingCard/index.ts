@@ -1,0 +1,2 @@
+export { BriskoPaymentsDiscoverCard } from "./BriskoPaymentsDiscoverCard";
+export { MarketingCard } from "./MarketingCard";

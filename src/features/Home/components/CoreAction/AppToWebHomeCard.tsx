@@ -1,0 +1,87 @@
+import { useEffect, useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { Picture } from "@/components/Picture";
+import { DesktopPromotionPicture } from "@/features/FeatureHighlights/DesktopPromotion";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { Banner, Button, buildThemedStyles, Heading, Icon, Text } from "@/tessaline";
+import { useHomeContext } from "../../context";
+import { HomeOffer } from "./HomeOffer";
+import { messages } from "./messages";
+import { sentPicture } from "./pictures";
+import { useTryDesktopEmail } from "./useTryDesktopEmail";
+
+interface Props {
+	dismiss: () => void;
+	trackCTAClicked: () => void;
+	trackCTADismissed: () => void;
+}
+
+const bullets = [messages.appToWebBullet1, messages.appToWebBullet2, messages.appToWebBullet3];
+
+/** Offers a link to the edition for computers, by e-mail. */
+export function AppToWebHomeCard({ dismiss, trackCTAClicked, trackCTADismissed }: Props) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const { offerCoreAction } = useHomeContext();
+	const { sendTryDesktopEmail } = useTryDesktopEmail();
+	const [state, setState] = useState<"offered" | "failed" | "sent">("offered");
+	useEffect(() => offerCoreAction(), [offerCoreAction]);
+
+	const [send, isSending] = useOneAtATime(async () => {
+		trackCTAClicked();
+		try {
+			await sendTryDesktopEmail();
+			setState("sent");
+		} catch {
+			setState("failed");
+		}
+	});
+	const close = () => {
+		trackCTADismissed();
+		dismiss();
+	};
+	if (state === "sent")
+		return (
+			<HomeOffer onDismiss={close}>
+				<View style={styles.picture}>
+					<Picture shapes={sentPicture} grid={[343, 150]} width={309} height={135} />
+				</View>
+				<Heading align="center">{formatMessage(messages.appToWebSentTitle)}</Heading>
+				<View style={styles.rows}>
+					<Text align="center" emphasis="strong">
+						{formatMessage(messages.appToWebSentDescriptionLine1)}
+					</Text>
+					<Text align="center">{formatMessage(messages.appToWebSentDescriptionLine2)}</Text>
+				</View>
+			</HomeOffer>
+		);
+	return (
+		<HomeOffer onDismiss={close}>
+			<DesktopPromotionPicture />
+			<Heading>{formatMessage(messages.appToWebHeading)}</Heading>
+			<Text>{formatMessage(messages.appToWebDescription)}</Text>
+			<View style={styles.rows}>
+				{bullets.map((bullet) => (
+					<View key={bullet.id} style={styles.row}>
+						<Icon name="checkmark" color="interactive" />
+						<View style={styles.text}>
+							<Text>{formatMessage(bullet)}</Text>
+						</View>
+					</View>
+				))}
+			</View>
+			{state === "failed" ? (
+				<Banner type="error" text={formatMessage(messages.sendFailed)} />
+			) : null}
+			<Button label={formatMessage(messages.appToWebCtaLabel)} loading={isSending} onPress={send} />
+		</HomeOffer>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	picture: { alignItems: "center" },
+	rows: { gap: tokens["space-small"] },
+	row: { flexDirection: "row", alignItems: "center", gap: tokens["space-small"] },
+	text: { flex: 1 },
+}));

@@ -1,0 +1,44 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { Picture } from "@/components/Picture";
+import { open } from "@/navigation/routes";
+import { Button, buildThemedStyles, Heading } from "@/tessaline";
+import { useHomeContext } from "../../context";
+import { HomeOffer } from "./HomeOffer";
+import type { CoreActionContent } from "./prioritizedCoreActions";
+import { useTrackingEvents } from "./useTrackingEvents";
+
+/** Whatever somebody does with it, it doesn't come back. */
+export function CoreAction({ coreActionContent }: { coreActionContent: CoreActionContent }) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const { completeCoreAction } = useHomeContext();
+	const { trackClickedCoreActionCTA, trackDismissedCoreAction } = useTrackingEvents();
+	const { name, route, heading, ctaLabel, picture } = coreActionContent;
+	const begin = () => {
+		open(route, {});
+		trackClickedCoreActionCTA({ coreAction: name });
+		completeCoreAction();
+	};
+	const dismiss = () => {
+		trackDismissedCoreAction({ coreAction: name });
+		completeCoreAction();
+	};
+	return (
+		<HomeOffer onDismiss={dismiss}>
+			<View style={styles.picture}>
+				<Picture
+					shapes={picture}
+					grid={[240, 134]}
+					width={240}
+					height={134}
+					testID="core-action-svg"
+				/>
+			</View>
+			<Heading align="center">{formatMessage(heading)}</Heading>
+			<Button label={formatMessage(ctaLabel)} onPress={begin} />
+		</HomeOffer>
+	);
+}
+
+const useStyles = buildThemedStyles(() => ({ picture: { alignItems: "center" } }));

@@ -1,0 +1,1 @@
+export { CoreActionLoader } from "./CoreActionLoader";

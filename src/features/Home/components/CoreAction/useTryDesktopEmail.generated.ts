@@ -1,0 +1,17 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type FeatureHighlightEmail =
+  | 'DESKTOP';
+
+export type FeatureHighlightEmailInput = {
+  emailType: FeatureHighlightEmail;
+};
+
+export type SendFeatureHighlightEmailMutationVariables = Exact<{
+  input: FeatureHighlightEmailInput;
+}>;
+
+
+export type SendFeatureHighlightEmailMutation = { data: { userErrors: Array<{ message: string, path: Array<string> }> } | null };

@@ -1,0 +1,36 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useMutation } from "@apollo/client/react";
+import { useCallback } from "react";
+import { FeatureHighlightEmail } from "@/graphql/enums";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import type {
+	SendFeatureHighlightEmailMutation,
+	SendFeatureHighlightEmailMutationVariables,
+} from "./useTryDesktopEmail.generated";
+
+export const SEND_FEATURE_HIGHLIGHT_EMAIL: TypedDocumentNode<
+	SendFeatureHighlightEmailMutation,
+	SendFeatureHighlightEmailMutationVariables
+> = gql`
+	mutation SendFeatureHighlightEmail($input: FeatureHighlightEmailInput!) {
+		data: sendFeatureHighlightEmail(input: $input) {
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+/** Has the service write to whoever is signed in, with a link to the edition for computers. */
+export function useTryDesktopEmail() {
+	const [send] = useMutation(SEND_FEATURE_HIGHLIGHT_EMAIL);
+	const sendTryDesktopEmail = useCallback(
+		() =>
+			apolloFormSubmitPromise(() =>
+				send({ variables: { input: { emailType: FeatureHighlightEmail.DESKTOP } } }),
+			),
+		[send],
+	);
+	return { sendTryDesktopEmail };
+}

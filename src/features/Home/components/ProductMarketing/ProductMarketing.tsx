@@ -1,0 +1,109 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useMemo } from "react";
+import { useIntl } from "react-intl";
+import { useWindowDimensions, View } from "react-native";
+import { Carousel } from "@/components/Carousel";
+import { BriskoPaymentsDiscoverCard, MarketingCard } from "@/components/MarketingCard";
+import { CallToActionName, useCallToAction } from "@/hooks/useCallToAction";
+import { BRISKO_PAYMENTS_HOME_ROUTE, open } from "@/navigation/routes";
+import { buildThemedStyles, Heading, IconButton } from "@/tessaline";
+import { BRISKO_HOME } from "@/utils/links";
+import { openExternalUrl } from "@/utils/openExternalUrl";
+import { CARD_SET, MarketingCardId, pageCards } from "./marketingCards";
+import { messages } from "./messages";
+import { useDismissedState } from "./useDismissedState";
+import { useTrackingEvents } from "./useTrackingEvents";
+
+const paymentsCard = { id: MarketingCardId.BriskoPaymentsDiscover } as const;
+type MarketingCardRow = typeof paymentsCard | (typeof pageCards)[number];
+
+/** What else Brisko has, until somebody doesn't want to see it. */
+export function ProductMarketing() {
+	const [isDismissed, dismiss] = useDismissedState(CARD_SET);
+	return isDismissed ? null : <Discover onDismiss={dismiss} />;
+}
+
+function Discover({ onDismiss }: { onDismiss: () => void }) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const { width } = useWindowDimensions();
+	const { shouldShow, fetchCTAData } = useCallToAction(
+		CallToActionName.BRISKO_PAYMENTS_DISCOVER_CARD_CTA,
+	);
+	useFocusEffect(
+		useCallback(() => {
+			void fetchCTAData();
+		}, [fetchCTAData]),
+	);
+	const rows = useMemo(
+		(): MarketingCardRow[] => (shouldShow ? [paymentsCard, ...pageCards] : [...pageCards]),
+		[shouldShow],
+	);
+	const renderItem = useCallback((row: MarketingCardRow) => <DiscoverCard row={row} />, []);
+	return (
+		<View style={styles.band}>
+			<View style={styles.heading} testID="productMarketingHeader">
+				<View style={styles.title}>
+					<Heading>{formatMessage(messages.productMarketingHeading)}</Heading>
+				</View>
+				<IconButton
+					name="cross"
+					color="interactiveSubtle"
+					accessibilityLabel={formatMessage(
+						messages.productMarketingDismissButtonAccessibilityLabel,
+					)}
+					testID="productMarketingDismissButton"
+					onPress={onDismiss}
+				/>
+			</View>
+			<View testID="productMarketingCarousel">
+				<Carousel
+					data={rows}
+					renderItem={renderItem}
+					accessibilityLabel={formatMessage(messages.productMarketingListAccessibilityLabel)}
+					manualCardWidth={Math.min(width - 52, 400)}
+				/>
+			</View>
+		</View>
+	);
+}
+
+function DiscoverCard({ row }: { row: MarketingCardRow }) {
+	const { formatMessage } = useIntl();
+	const { trackClickedProductMarketingCTA } = useTrackingEvents();
+	if (row.id === MarketingCardId.BriskoPaymentsDiscover)
+		return (
+			<BriskoPaymentsDiscoverCard
+				onPress={() => {
+					trackClickedProductMarketingCTA({ name: row.id });
+					open(BRISKO_PAYMENTS_HOME_ROUTE);
+				}}
+			/>
+		);
+	const { id, targetUrl, title, description, ctaText, accessibilityLabel, ...look } = row;
+	const address = { address: new URL(BRISKO_HOME).host };
+	return (
+		<MarketingCard
+			{...look}
+			title={formatMessage(title)}
+			description={formatMessage(description, address)}
+			ctaText={formatMessage(ctaText)}
+			accessibilityLabel={formatMessage(accessibilityLabel, address)}
+			onPress={() => {
+				trackClickedProductMarketingCTA({ name: id });
+				void openExternalUrl({ url: targetUrl });
+			}}
+		/>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	band: { paddingTop: tokens["space-base"], backgroundColor: tokens["color-surface"] },
+	heading: {
+		flexDirection: "row",
+		alignItems: "center",
+		paddingLeft: tokens["space-base"],
+		paddingRight: tokens["space-small"],
+	},
+	title: { flex: 1 },
+}));

@@ -1,0 +1,1 @@
+export { ProductMarketing } from "./ProductMarketing";

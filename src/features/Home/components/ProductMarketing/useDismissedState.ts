@@ -1,0 +1,24 @@
+import { useCallback, useState } from "react";
+import { useUserContext } from "@/providers/User";
+import { remember, storage } from "@/utils/storage";
+
+/** Each person's own record on this phone. */
+export function useProductMarketingLocalStorage() {
+	const key = `@dismissedProductMarketingId-${useUserContext().user.uuid}`;
+	return {
+		dismissedProductMarketingId: useCallback(() => storage.readString(key), [key]),
+		setDismissedProductMarketingId: useCallback((id: string) => remember(key, id), [key]),
+	};
+}
+
+/** Once dismissed, the cards stay away until there are others. */
+export function useDismissedState(cardSet: string): [isDismissed: boolean, dismiss: () => void] {
+	const { dismissedProductMarketingId, setDismissedProductMarketingId } =
+		useProductMarketingLocalStorage();
+	const [isDismissed, setIsDismissed] = useState(() => dismissedProductMarketingId() === cardSet);
+	const dismiss = useCallback(() => {
+		setDismissedProductMarketingId(cardSet);
+		setIsDismissed(true);
+	}, [cardSet, setDismissedProductMarketingId]);
+	return [isDismissed, dismiss];
+}

@@ -1,0 +1,1 @@
+export { ReceptionistHomeCardLoader } from "./ReceptionistHomeCardLoader";

@@ -1,0 +1,47 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import { getDateRangeNDaysFromDay } from "@/features/BusinessHealth";
+import { AiReceptionistSessionStatusType } from "@/graphql/enums";
+import { useToday } from "@/utils/appState";
+import { useHomeRefetch } from "../../context";
+import type {
+	ReceptionistSessionsCountQuery,
+	ReceptionistSessionsCountQueryVariables,
+} from "./useReceptionistSessionsCount.generated";
+
+export const RECEPTIONIST_SESSIONS_COUNT_QUERY: TypedDocumentNode<
+	ReceptionistSessionsCountQuery,
+	ReceptionistSessionsCountQueryVariables
+> = gql`
+	query ReceptionistSessionsCount(
+		$createdAt: Iso8601DateTimeRangeInput
+		$status: AiReceptionistSessionStatusType
+	) {
+		totalInRange: aiReceptionistUsageAndActivityReport(filter: { createdAt: $createdAt }) {
+			totalCount
+		}
+		needsActionInRange: aiReceptionistUsageAndActivityReport(
+			filter: { createdAt: $createdAt, status: $status }
+		) {
+			totalCount
+		}
+	}
+`;
+
+/** Today's conversations, as the phone knows them and then as the service does. Absent without an answer. */
+export function useReceptionistSessionsCount() {
+	const { data, loading, refetch } = useQuery(RECEPTIONIST_SESSIONS_COUNT_QUERY, {
+		variables: {
+			createdAt: getDateRangeNDaysFromDay({ numDays: 0, fromDate: useToday() }),
+			status: AiReceptionistSessionStatusType.NEEDS_ACTION,
+		},
+		fetchPolicy: "cache-and-network",
+		nextFetchPolicy: "cache-first",
+	});
+	useHomeRefetch(refetch);
+	const counts = data && {
+		todayCount: data.totalInRange.totalCount,
+		needsActionCount: data.needsActionInRange.totalCount,
+	};
+	return { counts, loading: loading && !data };
+}

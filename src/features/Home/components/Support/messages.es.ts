@@ -1,0 +1,1 @@
+export default { "features.Home.components.Support.supportCtaCopy": "¿Necesitas ayuda?" };

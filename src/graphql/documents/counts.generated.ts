@@ -1,0 +1,13 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type QuotesCountQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type QuotesCountQuery = { quotes: { totalCount: number } };
+
+export type InvoiceCountQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type InvoiceCountQuery = { invoices: { totalCount: number } };
