@@ -129,15 +129,15 @@ export function useRelevantAppStateForRoute(routeName: string | undefined) {
 	};
 }
 
-/** What the assistant knows of the open screen, as of this render. */
+/** What the assistant knows of the open screen. The record is read when it is asked for: it may still be on its way. */
 export function useRouteDetails() {
 	const client = useApolloClient();
 	const { routeName, routeParams } = getCurrentRouteInfo();
-	const objectDetails = readObjectDetailsFromCache(routeName, routeParams, client);
 	return {
 		currentRouteName: routeName,
-		objectDetails,
-		rootFieldIds: idsOf(routeName, routeParams, objectDetails),
+		/** Such as "Client", on a record's screen. */
+		recordType: recordTypes[routeName ?? ""],
+		readObjectDetails: () => readObjectDetailsFromCache(routeName, routeParams, client),
 		relevantAppState: useRelevantAppStateForRoute(routeName),
 	};
 }
@@ -166,12 +166,15 @@ interface CreatedRecord {
 	/** Such as "Job". */
 	type: string;
 	encodedId: string;
+	/** Another form on the screen may ask first whether it may be left. */
+	isOpen: boolean;
 }
 
-/** Tells the model what a form has made, and that it is on the screen now. */
+/** Tells the model what a form has made, and whether it is on the screen now. */
 export const appendNavigationStateToConversationHistory = ({
 	type,
 	encodedId,
+	isOpen,
 }: CreatedRecord): RealtimeMessage => ({
 	type: "conversation.item.create",
 	item: {
@@ -182,7 +185,7 @@ export const appendNavigationStateToConversationHistory = ({
 				type: "input_text",
 				text: `
           A ${type} with ID ${encodedId} has been created.
-          The user has been navigated to the record.
+          ${isOpen ? "The user has been navigated to the record." : "The record has NOT been opened: the user is still on the screen from before."}
         `,
 			},
 		],

@@ -1,4 +1,4 @@
-import { useLayoutEffect } from "react";
+import { useCallback, useLayoutEffect } from "react";
 import { useBriskoAIView } from "@/providers/BriskoAIView";
 import type { VoiceState } from "../hud/VoiceAIHUD";
 import type { HistoricConversation } from "../recorder/VoiceAIConversationRecorder";
@@ -24,9 +24,18 @@ export function VoiceAILoader({ show, ...conversation }: VoiceAILoaderProps) {
 	const { conversationLoading, conversationError } = conversation;
 	const { setActiveState } = useBriskoAIView();
 	const chat = useVoiceChat(conversation);
-	useVoiceAITools();
 	const { audioStatus, dataStatus, isThinking, currentThinkingStep } = chat;
 	const { toggleMute, stopVoiceChat, switchToText } = chat;
+	const close = useCallback((): Promise<void> => {
+		// The microphone is off before the card is gone; what was said is stored afterwards.
+		const stored = stopVoiceChat();
+		setActiveState({ active: false });
+		return stored;
+	}, [stopVoiceChat, setActiveState]);
+	useVoiceAITools({
+		stopVoiceChat: close,
+		conversationUuid: conversation.conversationHistory?.id,
+	});
 	useLayoutEffect(
 		() =>
 			show({
@@ -38,11 +47,7 @@ export function VoiceAILoader({ show, ...conversation }: VoiceAILoaderProps) {
 				conversationError,
 				handleMuteToggle: toggleMute,
 				handleTapToChat: () => void switchToText(),
-				handleClose() {
-					// The microphone is off before the card is gone; what was said is stored afterwards.
-					void stopVoiceChat();
-					setActiveState({ active: false });
-				},
+				handleClose: () => void close(),
 			}),
 		[
 			show,
@@ -53,9 +58,8 @@ export function VoiceAILoader({ show, ...conversation }: VoiceAILoaderProps) {
 			conversationLoading,
 			conversationError,
 			toggleMute,
-			stopVoiceChat,
+			close,
 			switchToText,
-			setActiveState,
 		],
 	);
 	return null;

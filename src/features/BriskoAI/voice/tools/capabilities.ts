@@ -1,5 +1,6 @@
 import { canOpen, type RouteName, SCHEDULE_TAB_ROUTE } from "@/navigation/routes";
 import type { RuleName } from "@/providers/Authorization";
+import { resolveFormTypes } from "../forms/formTypes";
 import {
 	AI_CAPABLE_RECORD_ROUTES,
 	AI_CAPABLE_SEARCH_VIEW_NAV_FILTERS,
@@ -54,26 +55,36 @@ export function resolveNavigationRoutes(can: Can): NavigationRoutes {
 /** What the model may be offered for this person. */
 export function resolveAvailableCapabilities(can: Can): Capabilities {
 	const { viewRoutes, recordRoutes, workListOptions } = resolveNavigationRoutes(can);
-	const tools: [ToolName, isAvailable: boolean][] = [
-		[TOOL_NAMES.NAVIGATE_APP_TOOL_NAME, true],
-		[
-			TOOL_NAMES.NAVIGATE_TO_SCHEDULE_SUBVIEW_TOOL_NAME,
-			can("viewScheduleTab") && canOpen(SCHEDULE_TAB_ROUTE),
-		],
-		[
-			TOOL_NAMES.SET_TIMESHEET_VIEW_DATE_TOOL_NAME,
-			viewRoutes.includes(AI_CAPABLE_TAB_ROUTES.TIMESHEET),
-		],
-		[TOOL_NAMES.CALL_CLIENT_TOOL_NAME, can("viewClientPhone")],
-		[TOOL_NAMES.NAVIGATE_TO_VIEW_TOOL_NAME, viewRoutes.length > 0],
-		[TOOL_NAMES.NAVIGATE_TO_RECORD_TOOL_NAME, recordRoutes.length > 0],
-		[
-			TOOL_NAMES.NAVIGATE_TO_SEARCH_TOOL_NAME,
-			workListOptions.some(({ isAvailable }) => isAvailable),
-		],
-	];
+	const availableFormTypes = resolveFormTypes(can);
+	const hasForms = availableFormTypes.length > 0;
+	const tools: Record<ToolName, boolean> = {
+		SCREEN_READER: true,
+		DELEGATE: true,
+		CONFIRM_DELEGATE: true,
+		NAVIGATE_APP: true,
+		NAVIGATE_TO_SCHEDULE_SUBVIEW: can("viewScheduleTab") && canOpen(SCHEDULE_TAB_ROUTE),
+		SET_TIMESHEET_VIEW_DATE: viewRoutes.includes(AI_CAPABLE_TAB_ROUTES.TIMESHEET),
+		CALL_CLIENT: can("viewClientPhone"),
+		DISPUTE: true,
+		END_CONVERSATION: true,
+		NAVIGATE_TO_VIEW: viewRoutes.length > 0,
+		NAVIGATE_TO_RECORD: recordRoutes.length > 0,
+		NAVIGATE_TO_SEARCH: workListOptions.some(({ isAvailable }) => isAvailable),
+		GET_BUSINESS_ADVICE: true,
+		GET_PRODUCT_USAGE: true,
+		CLEAR_FORM_FIELD: hasForms,
+		CREATE_FORM_FOR_WORK_OBJECT: hasForms,
+		DISPOSE_FORM_FOR_WORK_OBJECT: hasForms,
+		FETCH_CLIENTS_BY_NAME: can("viewClients"),
+		FILL_FORM_FIELD: hasForms,
+		SUBMIT_FORM_FOR_WORK_OBJECT: hasForms,
+		SEARCH_CLIENT_PROPERTIES: can("viewClients"),
+		SEARCH_PRODUCTS_AND_SERVICES: can("viewPricing"),
+		CREATE_FEEDBACK: true,
+		SCHEDULE_LOOKUP: can("viewScheduleTab"),
+	};
 	return {
-		availableTools: tools.filter(([, isAvailable]) => isAvailable).map(([name]) => name),
-		availableFormTypes: [],
+		availableTools: Object.values(TOOL_NAMES).filter((name) => tools[name]),
+		availableFormTypes,
 	};
 }

@@ -6,16 +6,20 @@ import type { ToolConfiguration, ToolDefinition } from "./ToolManager";
 
 type Handler = NonNullable<ToolConfiguration["handler"]["current"]>;
 
-/** Offers a tool for as long as its caller is there and the person may use it. `run` may change at any time. */
-export function useTool(definition: ToolDefinition, run: Handler): void {
+/**
+ * Offers a tool for as long as its caller is there and the person may use it, and while `isOffered`. `run` may
+ * change at any time.
+ */
+export function useTool(definition: ToolDefinition, run: Handler, isOffered = true): void {
 	const { toolManager } = useBriskoAIVoice();
 	const { can } = useAuthorize();
 	const handler = useLatest(run);
 	const content = JSON.stringify(definition);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: another right or another text offers it anew
 	useEffect(
-		() => toolManager.addTool({ definition: JSON.parse(content), handler }),
-		[toolManager, content, can],
+		() =>
+			isOffered ? toolManager.addTool({ definition: JSON.parse(content), handler }) : undefined,
+		[toolManager, content, can, isOffered],
 	);
 }
 

@@ -1,14 +1,30 @@
+import { useDelegateTools } from "../delegate/useDelegateTools";
+import { useCreateFeedbackTool } from "./useCreateFeedbackTool";
+import { useDisputeTool } from "./useDisputeTool";
+import { type EndingTool, useEndConversationTool } from "./useEndConversationTool";
 import { useNavAppTool } from "./useNavAppTool";
 import { useNavigationTools } from "./useNavigationTools";
 import { usePhoneAppTool } from "./usePhoneAppTool";
+import { useScheduleLookupTool } from "./useScheduleLookupTool";
 import { useScheduleViewSubNavigationTools } from "./useScheduleViewSubNavigationTools";
+import { useScreenReaderTool } from "./useScreenReaderTool";
 import { useSetTimesheetDateTool } from "./useSetTimesheetDateTool";
 
+interface Conversation extends EndingTool {
+	conversationUuid: string | undefined;
+}
+
 /** All that the assistant can do in the app while somebody talks with it. */
-export function useVoiceAITools(): void {
+export function useVoiceAITools({ stopVoiceChat, conversationUuid }: Conversation): void {
+	useScreenReaderTool();
+	useDelegateTools();
 	useNavigationTools();
 	useNavAppTool();
 	useScheduleViewSubNavigationTools();
 	usePhoneAppTool();
 	useSetTimesheetDateTool();
+	useScheduleLookupTool();
+	useCreateFeedbackTool(conversationUuid);
+	useDisputeTool({ stopVoiceChat });
+	useEndConversationTool({ stopVoiceChat });
 }

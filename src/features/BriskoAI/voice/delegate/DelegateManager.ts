@@ -1,0 +1,248 @@
+import type { ApolloClient } from "@apollo/client";
+import { randomUUID } from "@/platform/uuid";
+import { inTime } from "@/utils/inTime";
+import {
+	AI_ASSISTANT_PLAN_TIME_EVENT,
+	DIALOGUE_ABOUT_TO_COMPLETE_EVENT,
+	THINKING_EVENT,
+} from "../events";
+import type { Navigator } from "../Navigator";
+import type { RealtimeClient } from "../RealtimeClient";
+import type { RealtimeEventBus } from "../RealtimeEventBus";
+import { conversationItemCreate } from "../responses";
+import { getRootFieldIds, refreshCurrentView } from "../routeContext";
+import { navigateToTimesheetRoute } from "../tools/navigateToRecord";
+import { hasScreen, showRecord } from "../tools/showRecord";
+import { LOGGER_PARAM_NAME, TELEMETRY_PARAM_NAME, type ToolArguments } from "../tools/ToolManager";
+import { refuse } from "../tools/useTool";
+import { type VoiceTelemetry, voiceTelemetry } from "../voiceTelemetry";
+import type { DelegateConfiguration } from "./configs";
+import { DelegateTelemetry } from "./DelegateTelemetry";
+import { performAiAssistantDelegate } from "./performAiAssistantDelegate";
+import {
+	type DelegateResult,
+	type DelegateUpdate,
+	subscribeToDelegate,
+} from "./subscribeToDelegate";
+
+interface Config {
+	apiClient: ApolloClient;
+	client: RealtimeClient;
+	eventBus: RealtimeEventBus;
+	navigator: Navigator;
+	telemetry: VoiceTelemetry;
+}
+
+interface Task {
+	/** Tells the model what came of it. */
+	answer(outcome: object): void;
+	/** Runs out when nothing is heard of the task. */
+	silence?: ReturnType<typeof setTimeout>;
+}
+
+/** A task of which nothing is heard for so long may have been lost on its way. */
+const SILENCE = 60_000;
+/** So long the service may take to listen. */
+const LISTENING = 10_000;
+
+const NOT_STARTED =
+	"The task could not be handed over, and nothing has been done. Try again later.";
+const UNSURE =
+	"No answer came back. The task may have been done all the same. Tell the user that you aren't sure, and look up whether it was done before you do anything again. NEVER simply repeat the task.";
+
+/** The one text among what the model has called a tool with. */
+export function extractTaskFromParams(params: ToolArguments): string | null {
+	const ignored: string[] = [LOGGER_PARAM_NAME, TELEMETRY_PARAM_NAME, "includeScreenContext"];
+	const values = Object.entries(params).flatMap(([key, value]) =>
+		ignored.includes(key) ? [] : [value],
+	);
+	const [text] = values;
+	return values.length === 1 && typeof text === "string" && text ? text : null;
+}
+
+/**
+ * Hands the tasks of one conversation to the service's own agent, and each outcome to the model.
+ *
+ * | variable    | set by                         | cleared by                    | always holds                              |
+ * | ----------- | ------------------------------ | ----------------------------- | ----------------------------------------- |
+ * | `listening` | the first task                 | the subscription's end, `end` | no task goes out before the service listens |
+ * | `tasks`     | `delegate`                     | a result, an error, silence   | the model waits for each                  |
+ * | `unsure`    | silence, a lost answer         | a late outcome                | the model was told that it may be done    |
+ */
+export class DelegateManager {
+	private listening?: Promise<void>;
+	private stopListening?: () => void;
+	private readonly tasks = new Map<string, Task>();
+	private readonly unsure = new Set<string>();
+	private readonly timings: DelegateTelemetry;
+
+	constructor(private readonly config: Config) {
+		this.timings = new DelegateTelemetry(config.telemetry);
+	}
+
+	/** Settles with the task's own outcome, however long the work takes. */
+	async delegate({ taskPreamble }: DelegateConfiguration, params: ToolArguments): Promise<object> {
+		const { apiClient, client, eventBus } = this.config;
+		const task = extractTaskFromParams(params);
+		const sessionId = client.getSessionId();
+		if (!task) return refuse("Missing the task");
+		if (!sessionId) return refuse(NOT_STARTED);
+		const screen = params.includeScreenContext === true ? getRootFieldIds(apiClient) : undefined;
+		const interactionKey = randomUUID();
+		this.timings.captureStartTime(interactionKey, Date.now());
+		eventBus.broadcast(THINKING_EVENT, { interactionKey, isThinking: true });
+		try {
+			await this.listen(sessionId);
+			return await new Promise<object>((answer) => {
+				this.tasks.set(interactionKey, { answer });
+				this.expectNews(interactionKey);
+				const request = JSON.stringify({ task, preamble: taskPreamble || undefined, screen });
+				performAiAssistantDelegate(apiClient, request, sessionId, interactionKey).then((sent) => {
+					if ("error" in sent) this.fail(interactionKey, sent.error);
+					else if ("isUnsure" in sent) this.doubt(interactionKey);
+				});
+			});
+		} catch (error) {
+			this.timings.recordSubscriptionError(error as Error);
+			this.timings.removeMappedTimings(interactionKey);
+			return refuse(NOT_STARTED);
+		} finally {
+			eventBus.broadcast(THINKING_EVENT, { interactionKey, isThinking: false });
+		}
+	}
+
+	/** The conversation is over: nobody waits any more. */
+	end(): void {
+		this.stopListening?.();
+		for (const key of [...this.tasks.keys()]) this.settle(key, refuse(UNSURE));
+		this.unsure.clear();
+	}
+
+	/** One subscription serves all tasks: a second one would open each record twice. */
+	private listen(sessionId: string): Promise<void> {
+		this.listening ??= inTime(
+			new Promise<void>((resolve, reject) => {
+				this.stopListening = subscribeToDelegate(this.config.apiClient, sessionId, {
+					onListening: resolve,
+					onUpdate: (key, update) => this.handleUpdate(key, update),
+					onEnd: (error) => {
+						reject(error);
+						this.forgetSubscription();
+						this.timings.recordSubscriptionError(error);
+						for (const key of [...this.tasks.keys()]) this.doubt(key);
+					},
+				});
+			}),
+			LISTENING,
+		).catch((error) => {
+			this.forgetSubscription();
+			throw error;
+		});
+		return this.listening;
+	}
+
+	private forgetSubscription(): void {
+		this.stopListening?.();
+		this.stopListening = undefined;
+		this.listening = undefined;
+	}
+
+	private handleUpdate(interactionKey: string, update: DelegateUpdate): void {
+		if (this.unsure.has(interactionKey)) return this.handleLateUpdate(interactionKey, update);
+		if (!this.tasks.has(interactionKey)) return;
+		this.expectNews(interactionKey);
+		switch (update.__typename) {
+			case "AiAssistantPlan": {
+				const { client, eventBus } = this.config;
+				const { steps } = update;
+				this.timings.capturePlanTime(interactionKey);
+				eventBus.broadcast(AI_ASSISTANT_PLAN_TIME_EVENT, { interactionKey, data: { steps } });
+				return client.responseSender.createResponse({ type: "PROGRESS", steps });
+			}
+			case "AiAssistantError":
+				return this.fail(interactionKey, update.message);
+			case "AiAssistantResult":
+				return void this.finish(interactionKey, update);
+		}
+	}
+
+	private async finish(interactionKey: string, result: DelegateResult): Promise<void> {
+		this.config.eventBus.broadcast(DIALOGUE_ABOUT_TO_COMPLETE_EVENT, { interactionKey });
+		this.timings.captureResultTime(interactionKey);
+		const answer = this.take(interactionKey);
+		const { response, references, metadata } = result;
+		const opened = await navigateFromDelegateReferences(references ?? [], this.config.navigator);
+		refresh(result);
+		answer?.({
+			response,
+			references: references?.map(({ encodedId, type }) => ({ encodedId, type })),
+			intent: metadata?.intent ?? undefined,
+			...opened,
+		});
+	}
+
+	private fail(interactionKey: string, message: string): void {
+		this.timings.captureError(interactionKey);
+		this.settle(interactionKey, { error: message });
+	}
+
+	private doubt(interactionKey: string, isTimeout = false): void {
+		if (!this.tasks.has(interactionKey)) return;
+		this.timings.captureError(interactionKey, isTimeout);
+		this.unsure.add(interactionKey);
+		this.settle(interactionKey, refuse(UNSURE));
+	}
+
+	/** What the model took for lost has come to an end. It hears so, and nothing moves on the screen. */
+	private handleLateUpdate(interactionKey: string, update: DelegateUpdate): void {
+		if (update.__typename === "AiAssistantPlan") return;
+		this.unsure.delete(interactionKey);
+		const text =
+			update.__typename === "AiAssistantResult"
+				? `The task of which no answer had come back IS done. Do not repeat it. Its result: ${JSON.stringify({ response: update.response, references: update.references })}`
+				: `The task of which no answer had come back has failed: ${update.message}`;
+		const { client } = this.config;
+		client.sendMessage(conversationItemCreate({ role: "system", text, uuidGenerator: randomUUID }));
+		client.responseSender.createResponse({ type: "TRIGGER_INFERENCE" });
+		if (update.__typename === "AiAssistantResult") refresh(update);
+	}
+
+	private expectNews(interactionKey: string): void {
+		const task = this.tasks.get(interactionKey);
+		if (!task) return;
+		clearTimeout(task.silence);
+		task.silence = setTimeout(() => this.doubt(interactionKey, true), SILENCE);
+	}
+
+	private settle(interactionKey: string, outcome: object): void {
+		this.take(interactionKey)?.(outcome);
+	}
+
+	/** Whatever is heard of the task after this changes nothing. */
+	private take(interactionKey: string): Task["answer"] | undefined {
+		const task = this.tasks.get(interactionKey);
+		this.tasks.delete(interactionKey);
+		clearTimeout(task?.silence);
+		return task?.answer;
+	}
+}
+
+/** Opens the first record that has a screen. The model hears whether it is in sight. */
+export async function navigateFromDelegateReferences(
+	references: NonNullable<DelegateResult["references"]>,
+	navigator: Navigator,
+): Promise<{ isOnScreen?: boolean }> {
+	const first = references.find(({ type }) => type === "TimeSheetEntry" || hasScreen(type));
+	if (!first) return {};
+	if (first.type === "TimeSheetEntry") return { isOnScreen: navigateToTimesheetRoute(navigator) };
+	if (!first.encodedId) return {};
+	return { isOnScreen: await showRecord(navigator, first.type, first.encodedId) };
+}
+
+/** The open screen may show what has just been changed. */
+function refresh({ references }: DelegateResult): void {
+	if (!references?.[0]?.encodedId) return;
+	refreshCurrentView().catch((error) =>
+		voiceTelemetry.recordError("AiAssistantResult refreshCurrentView error", error),
+	);
+}

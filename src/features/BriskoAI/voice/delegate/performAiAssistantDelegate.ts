@@ -1,0 +1,56 @@
+import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { CombinedGraphQLErrors } from "@apollo/client/errors";
+import { voiceTelemetry } from "../voiceTelemetry";
+import type {
+	AiAssistantDelegateMutation,
+	AiAssistantDelegateMutationVariables,
+} from "./performAiAssistantDelegate.generated";
+
+export const AI_ASSISTANT_DELEGATE: TypedDocumentNode<
+	AiAssistantDelegateMutation,
+	AiAssistantDelegateMutationVariables
+> = gql`
+	mutation AiAssistantDelegate($task: String!, $sessionId: String!, $interactionKey: String!) {
+		aiAssistantDelegate(
+			input: { task: $task }
+			sessionId: $sessionId
+			interactionKey: $interactionKey
+		) {
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+const FAILED = "Failed to delegate task. The specified task could not be completed.";
+
+/** `isUnsure`: no answer came, and the service may be at work all the same. */
+type Handover = { interactionKey: string } | { error: string } | { isUnsure: true };
+
+/** Hands a task to the service's own agent. Never rejects. */
+export async function performAiAssistantDelegate(
+	client: ApolloClient,
+	task: string,
+	sessionId: string,
+	interactionKey: string,
+): Promise<Handover> {
+	try {
+		const { data } = await client.mutate({
+			mutation: AI_ASSISTANT_DELEGATE,
+			variables: { task, sessionId, interactionKey },
+		});
+		const userErrors = data?.aiAssistantDelegate?.userErrors ?? [];
+		const [first] = userErrors;
+		if (!first) return { interactionKey };
+		voiceTelemetry.recordError("AI Assistant Delegate error:", {
+			userErrorMessages: userErrors.map(({ message }) => message),
+			userErrorPaths: userErrors.map(({ path }) => path.join(".")),
+		});
+		return { error: first.message };
+	} catch (error) {
+		voiceTelemetry.recordError("AI Assistant Delegate error:", error);
+		return CombinedGraphQLErrors.is(error) ? { error: FAILED } : { isUnsure: true };
+	}
+}

@@ -1,0 +1,71 @@
+import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import type {
+	AiAssistantRealtimeVoiceSubscription,
+	AiAssistantRealtimeVoiceSubscriptionVariables,
+} from "./subscribeToDelegate.generated";
+
+export const AI_ASSISTANT_SUBSCRIPTION_REALTIME_VOICE: TypedDocumentNode<
+	AiAssistantRealtimeVoiceSubscription,
+	AiAssistantRealtimeVoiceSubscriptionVariables
+> = gql`
+	subscription AiAssistantRealtimeVoice($sessionId: String!) {
+		aiAssistant(sessionId: $sessionId) {
+			interactionKey
+			update {
+				__typename
+				... on AiAssistantResult {
+					response
+					references {
+						encodedId
+						type
+					}
+					metadata {
+						intent
+					}
+				}
+				... on AiAssistantPlan {
+					steps
+				}
+				... on AiAssistantError {
+					message
+				}
+			}
+		}
+	}
+`;
+
+type Progress = NonNullable<AiAssistantRealtimeVoiceSubscription["aiAssistant"]>;
+export type DelegateUpdate = NonNullable<Progress["update"]>;
+export type DelegateResult = Extract<DelegateUpdate, { __typename: "AiAssistantResult" }>;
+
+interface Listener {
+	/** The service tells of everything from now on. */
+	onListening(): void;
+	onUpdate(interactionKey: string, update: DelegateUpdate): void;
+	/** Nothing more will come. */
+	onEnd(error: Error): void;
+}
+
+/** Hears how the tasks of one conversation go on. Answers how to end it. */
+export function subscribeToDelegate(
+	client: ApolloClient,
+	sessionId: string,
+	{ onListening, onUpdate, onEnd }: Listener,
+): () => void {
+	const subscription = client
+		.subscribe({
+			query: AI_ASSISTANT_SUBSCRIPTION_REALTIME_VOICE,
+			variables: { sessionId },
+			context: { onListening },
+		})
+		.subscribe({
+			next({ data, error }) {
+				if (error) return onEnd(new Error(String(error)));
+				const news = data?.aiAssistant;
+				if (news?.update?.__typename) onUpdate(news.interactionKey, news.update);
+			},
+			error: (error) => onEnd(new Error(String(error))),
+			complete: () => onEnd(new Error("The service has ended it")),
+		});
+	return () => subscription.unsubscribe();
+}

@@ -1,0 +1,30 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useEffect, useState } from "react";
+import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
+import { useTool } from "../tools/useTool";
+import { configs, type DelegateConfiguration } from "./configs";
+import { DelegateManager } from "./DelegateManager";
+
+/** What no other tool can do is handed to the service's own agent. */
+export function useDelegateTools(): void {
+	const { toolManager, client, eventBus, telemetry } = useBriskoAIVoice();
+	const apiClient = useApolloClient();
+	const [manager] = useState(
+		() =>
+			new DelegateManager({
+				apiClient,
+				client,
+				eventBus,
+				telemetry,
+				navigator: toolManager.getNavigation(),
+			}),
+	);
+	useEffect(() => () => manager.end(), [manager]);
+
+	const useDelegate = (configuration: DelegateConfiguration) =>
+		useTool(configuration.definition, (given) => manager.delegate(configuration, given));
+	useDelegate(configs.delegate(toolManager.getAvailableCapabilities()));
+	useDelegate(configs.confirmDelegate());
+	useDelegate(configs.businessAdvice());
+	useDelegate(configs.productUsage());
+}

@@ -1,0 +1,24 @@
+import { format, isValid, parseISO } from "date-fns";
+import { toOutgoingDate, toPresentableDate } from "@/utils/format";
+
+const INSTANT = /\d{4}-\d{2}-\d{2}T\d{2}:\d{2}:\d{2}(?:\.\d+)?Z/g;
+
+/** An instant as the business's own clock shows it, without a zone: the model reads out what it is given. */
+export const toAccountClock = (timeZone: string, instant: string): string =>
+	format(toPresentableDate(timeZone)(instant), "yyyy-MM-dd'T'HH:mm:ss");
+
+/** The instant that the model means by a time on that clock. A zone that it adds all the same says nothing. */
+export function fromAccountClock(timeZone: string, text: string): string {
+	const date = parseISO(text.replace(/(T[\d:.]+)(?:Z|[+-][\d:]+)$/, "$1"));
+	if (!isValid(date)) throw new Error(`${text} is no date and time such as 2025-01-15T14:30:00`);
+	return toOutgoingDate(timeZone)(date).toISOString();
+}
+
+/** A copy of a record that has all its instants on that clock. */
+export const convertTimestampsToAccountTimeZone = <Value extends object>(
+	value: Value,
+	timeZone: string,
+): Value =>
+	JSON.parse(
+		JSON.stringify(value).replace(INSTANT, (instant) => toAccountClock(timeZone, instant)),
+	);

@@ -1,0 +1,66 @@
+import { format } from "date-fns";
+import { useEffect, useRef } from "react";
+import { useAccountDateInfo } from "@/hooks/useAccountFormats";
+import { useNavigationRefState } from "@/hooks/useCurrentRoute";
+import {
+	FLAT_NAV_SCHEDULE_TAB_ROUTE,
+	SCHEDULE_ROUTE,
+	SCHEDULE_TAB_ROUTE,
+	TIMESHEET_ROUTE,
+	TIMESHEET_TAB_ROUTE,
+} from "@/navigation/routes";
+import { useSelectedDate } from "@/providers/SessionStore";
+import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
+import { useRouteDetails } from "../routeContext";
+import { convertTimestampsToAccountTimeZone } from "./accountClock";
+import type { ToolName } from "./catalogue";
+import { shorten } from "./shorten";
+
+const datedRoutes: (string | undefined)[] = [
+	TIMESHEET_TAB_ROUTE,
+	TIMESHEET_ROUTE,
+	SCHEDULE_TAB_ROUTE,
+	FLAT_NAV_SCHEDULE_TAB_ROUTE,
+	SCHEDULE_ROUTE,
+];
+
+const withoutTypes = (key: string, value: unknown) => (key === "__typename" ? undefined : value);
+
+/** What is on the screen, in words for the model. It hears when that is no longer so. */
+export function useDetailsForCurrentView() {
+	const { client } = useBriskoAIVoice();
+	const { timeZoneName } = useAccountDateInfo();
+	const [selectedDate] = useSelectedDate();
+	const navigation = useNavigationRefState();
+	const { currentRouteName, recordType, readObjectDetails, relevantAppState } = useRouteDetails();
+	const appState = JSON.stringify(relevantAppState);
+	/** The tools that have described what is in sight now. */
+	const described = useRef(new Set<ToolName>());
+
+	// biome-ignore lint/correctness/useExhaustiveDependencies: whatever of these changes, the view is another one
+	useEffect(
+		() => () => {
+			if (described.current.size) client.invalidateFunctionCalls([...described.current]);
+			described.current.clear();
+		},
+		[client, navigation, +selectedDate, timeZoneName, appState],
+	);
+
+	const getRouteDescription = (toolName: ToolName): string => {
+		described.current.add(toolName);
+		const record = readObjectDetails();
+		const details: object = JSON.parse(JSON.stringify(record, withoutTypes));
+		return [
+			currentRouteName && `The user is on ${currentRouteName}.`,
+			Object.keys(record).length > 0 &&
+				`Details for the ${recordType}:\n${JSON.stringify(shorten(convertTimestampsToAccountTimeZone(details, timeZoneName), 8000))}`,
+			appState !== "{}" &&
+				`Relevant application state for the ${currentRouteName}:\n${JSON.stringify(shorten(relevantAppState, 1000))}`,
+			datedRoutes.includes(currentRouteName) &&
+				`The date being shown in the ${currentRouteName} view is ${format(selectedDate, "MMMM d, yyyy")}.`,
+		]
+			.filter(Boolean)
+			.join("\n");
+	};
+	return { getRouteDescription };
+}

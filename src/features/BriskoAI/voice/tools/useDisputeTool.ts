@@ -1,0 +1,72 @@
+import { useIntl } from "react-intl";
+import { useOpenSupportConversations } from "@/hooks/useOpenSupportConversations";
+import { showToast } from "@/tessaline";
+import { inTime } from "@/utils/inTime";
+import { recordError } from "@/utils/logging";
+import { supportChat } from "@/utils/supportChat";
+import { messages } from "../../messages";
+import { trackBriskoAssistant } from "../../trackBriskoAssistant";
+import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
+import { TOOL_NAMES } from "./catalogue";
+import type { ToolDefinition } from "./ToolManager";
+import type { EndingTool } from "./useEndConversationTool";
+import { LAST_WORDS, pause } from "./useEndConversationTool";
+import { textOf, useTool } from "./useTool";
+
+const disputeDefinition: ToolDefinition = {
+	name: TOOL_NAMES.DISPUTE_TOOL_NAME,
+	completesConversationalDialogue: false,
+	description: [
+		"Connects the user with a person at Brisko's support. The voice conversation ends, and the support chat opens.",
+		"Use this tool when the user asks for a person or for support, or is unhappy with an answer and wants to complain about it.",
+		"Before you call it, say in a few words that you are connecting them.",
+	].join("\n"),
+	parameters: {
+		type: "object",
+		properties: {
+			message: {
+				type: "string",
+				description:
+					"What the user wants from support, in the user's own language and words. They can change it before it is sent.",
+			},
+		},
+		required: ["message"],
+	},
+};
+
+/** Nobody who wants a person waits longer for the list of his conversations. */
+const PATIENCE = 5000;
+
+/** "I want to talk to a person." */
+export function useDisputeTool({ stopVoiceChat }: EndingTool): void {
+	const { formatMessage } = useIntl();
+	const { client } = useBriskoAIVoice();
+	const { intercomConversationIds } = useOpenSupportConversations();
+
+	const openSupport = async (open: readonly string[], message: string) => {
+		const [only, ...others] = open;
+		if (others.length) return supportChat.showMessages();
+		if (only) return supportChat.showConversation(only);
+		return supportChat.showNewMessage(message);
+	};
+
+	useTool(disputeDefinition, async (given, callId) => {
+		const message = textOf(given.message)?.trim() ?? "";
+		trackBriskoAssistant({
+			name: "connect_with_support_from_voice",
+			conversationId: client.getSessionId() ?? "<failed to get conversation id>",
+			callId,
+		});
+		const conversations = inTime(intercomConversationIds(), PATIENCE).catch((error) => {
+			recordError(error);
+			return [];
+		});
+		const [open] = await Promise.all([conversations, pause(LAST_WORDS)]);
+		void stopVoiceChat();
+		await openSupport(open ?? [], message).catch((error) => {
+			recordError(error);
+			showToast({ message: formatMessage(messages.genericErrorMessage) });
+		});
+		return { ok: true };
+	});
+}

@@ -1,0 +1,32 @@
+import { TOOL_NAMES } from "./catalogue";
+import type { ToolDefinition } from "./ToolManager";
+import { useTool } from "./useTool";
+
+export interface EndingTool {
+	/** Ends the call and takes the card away. Settles when what was said is stored. */
+	stopVoiceChat: () => Promise<void>;
+}
+
+/** The assistant may still be speaking when it calls a tool that ends the call. */
+export const LAST_WORDS = 2000;
+export const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+const endConversationDefinition: ToolDefinition = {
+	name: TOOL_NAMES.END_CONVERSATION_TOOL_NAME,
+	completesConversationalDialogue: false,
+	description: [
+		"End the voice conversation and close it.",
+		"Use this tool only when the user explicitly indicates wanting to end.",
+		'Before calling it, acknowledge the user with a brief farewell: "Goodbye! Feel free to reach out anytime you need help."',
+		"Wait until you have finished speaking the farewell. The conversation ends immediately after the call.",
+	].join("\n"),
+};
+
+/** "That's all." */
+export function useEndConversationTool({ stopVoiceChat }: EndingTool): void {
+	useTool(endConversationDefinition, async () => {
+		await pause(LAST_WORDS);
+		await stopVoiceChat();
+		return { ok: true };
+	});
+}
