@@ -13,7 +13,12 @@ const animatedLists = /^\.\/components\/Animated(Flat|Section)List$/;
 // What mixes the colours of navigation that no screen chooses itself weighs another 8 kB.
 const color = { type: "sourceFile", filePath: require.resolve("./scripts/bundler/color.js") };
 
+// What checks a record that somebody dictates speaks forty languages to a model that needs one.
+const isTranslations = ({ originModulePath }, name) =>
+	name === "../locales/index.js" && originModulePath.includes("/zod/");
+
 config.resolver.resolveRequest = (context, name, platform) => {
+	if (isTranslations(context, name)) return { type: "empty" };
 	if (platform === "web" && animatedLists.test(name)) return { type: "empty" };
 	if (platform === "web" && name === "color") return color;
 	return context.resolveRequest(context, name, platform);

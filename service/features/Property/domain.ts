@@ -1,4 +1,5 @@
-import type { Domain } from "../../core/types";
+import type { Domain, Fields } from "../../core/types";
+import { writeClient } from "../Client/write";
 
 export const fields: Domain["fields"] = {
 	Property: { street: (property) => property.address.street1 },
@@ -6,4 +7,18 @@ export const fields: Domain["fields"] = {
 export const search: Domain["search"] = {
 	Property: ({ name, address }) =>
 		[name, address.street, address.city, address.postalCode].join(" "),
+};
+export const mutation: Domain["mutation"] = {
+	propertyCreate: ({ clientId, input }, context) => {
+		const { db } = context;
+		const known = db.where("Property", "clientId", clientId);
+		const properties = input.properties.map(({ address, ...property }: Fields) => ({
+			...property,
+			...address,
+			name: property.name,
+		}));
+		const client = writeClient(context, db.need("Client", clientId), { properties });
+		const made = db.where("Property", "clientId", clientId).filter((one) => !known.includes(one));
+		return { client, properties: made };
+	},
 };

@@ -12,7 +12,7 @@ export const query: Domain["query"] = {
 
 export const mutation: Domain["mutation"] = {
 	quoteCreate: ({ attributes }, context) => {
-		const { db, now } = context;
+		const { db, me, now } = context;
 		const {
 			clientId,
 			propertyId,
@@ -20,11 +20,13 @@ export const mutation: Domain["mutation"] = {
 			discount,
 			deposit,
 			lineItems: lines,
-			choiceSets: _choiceSets,
+			choiceSets = [],
 			layoutSections,
 			allowPortelloCreditCardPayments,
 			allowPortelloAchPayments,
 			mandatoryPaymentMethodOnFile,
+			quoteNumber,
+			notes,
 			...plain
 		} = attributes;
 		if (db.need("Property", propertyId).clientId !== clientId)
@@ -33,7 +35,10 @@ export const mutation: Domain["mutation"] = {
 		if (lines.some(({ name }: Fields) => !name.trim()))
 			throw new UserError("lineItems", "Name can't be blank");
 
-		const number = Math.max(0, ...db.all("Quote").map((quote) => Number(quote.quoteNumber))) + 1;
+		const numbers = db.all("Quote").map((quote) => Number(quote.quoteNumber));
+		if (numbers.includes(quoteNumber))
+			throw new UserError("quoteNumber", "Quote number has already been taken");
+		const number = quoteNumber ?? Math.max(0, ...numbers) + 1;
 		const createdAt = now.toISOString();
 		const sections = Object.entries(layoutSections ?? {})
 			.filter(([, content]) => content)
@@ -65,7 +70,29 @@ export const mutation: Domain["mutation"] = {
 		const congratulation = "first_quote_creation_bpay_discover_card_cta";
 		if (db.all("Quote").length === 1 && !db.get(congratulation))
 			db.create("CallToAction", { id: congratulation, timesShown: 0, shouldShow: true });
+		for (const { message } of notes ?? [])
+			db.create("QuoteNote", {
+				ownerId: quote.id,
+				message,
+				linkedTo: {},
+				fileAttachments: [],
+				createdById: me.id,
+				createdAt,
+			});
 		lineItems?.quoteCreateLineItems?.({ quoteId: quote.id, lineItems: lines }, context);
+		for (const { id, name } of choiceSets) {
+			const options = db
+				.where("QuoteLineItem", "quoteId", quote.id)
+				.filter(({ choiceSetId }) => choiceSetId === id);
+			if (options.length < 2) throw new UserError("choiceSets", `"${name}" has too few options`);
+			const selected = options.find(({ recommended }) => recommended);
+			db.create("ChoiceSet", {
+				name,
+				quoteId: quote.id,
+				selectedOptionId: selected?.id ?? null,
+				optionIds: options.map((option) => option.id),
+			});
+		}
 		return { quote };
 	},
 };

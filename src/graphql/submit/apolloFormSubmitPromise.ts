@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors } from "@apollo/client/errors";
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 
 interface UserError {
@@ -12,6 +13,9 @@ interface MutationResult<Data> {
 	errors?: readonly { message: string }[];
 }
 
+const isMessage = (error: unknown): error is { message: string } =>
+	typeof (error as { message?: unknown } | null)?.message === "string";
+
 const getUserErrors = (data: unknown): UserError[] =>
 	(data as { data?: { userErrors?: UserError[] | null } | null }).data?.userErrors ?? [];
 
@@ -22,16 +26,17 @@ const getUserErrors = (data: unknown): UserError[] =>
 export async function apolloFormSubmitPromise<Data>(
 	mutationPromise: () => Promise<MutationResult<Data>>,
 ): Promise<Data> {
-	const networkFailure = (message: string): FormSubmitError => ({
+	const networkFailure = (error: unknown): FormSubmitError => ({
 		errorType: FormSubmitErrorType.NetworkError,
-		networkErrors: message,
+		networkErrors: isMessage(error) ? error.message : String(error),
+		...(CombinedGraphQLErrors.is(error) && { reasons: error.errors.map(({ message }) => message) }),
 	});
 
 	let result: MutationResult<Data>;
 	try {
 		result = await mutationPromise();
 	} catch (error) {
-		throw networkFailure(error instanceof Error ? error.message : String(error));
+		throw networkFailure(error);
 	}
 
 	const { data, error = result.errors?.[0] } = result;
@@ -45,6 +50,6 @@ export async function apolloFormSubmitPromise<Data>(
 		};
 		throw refusal;
 	}
-	if (error || !data) throw networkFailure(error?.message ?? "The service answered nothing");
+	if (error || !data) throw networkFailure(error ?? "The service answered nothing");
 	return data;
 }

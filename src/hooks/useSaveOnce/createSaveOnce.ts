@@ -16,8 +16,8 @@ export interface Saving<Input, Result> {
 	looksAtOnce?: boolean;
 }
 
-interface Attempt<Input> {
-	input: Input;
+interface Attempt {
+	input: unknown;
 	since: Date;
 }
 
@@ -29,18 +29,18 @@ const isRefusal = (error: unknown) =>
  * first looks whether the record is there. `sentBefore` is when an attempt was made before the app ended,
  * as a form's draft may know.
  */
-export function createSaveOnce<Input, Result>() {
+export function createSaveOnce() {
 	/** Any of them may still arrive, whatever is said to a later one. */
-	let unanswered: Attempt<Input>[] = [];
+	let unanswered: Attempt[] = [];
 
-	return async function saveOnce(
+	return async function saveOnce<Input, Result>(
 		{ save, findSaved, saveChanges, looksAtOnce }: Saving<Input, Result>,
 		input: Input,
 		sentBefore?: Date,
 	): Promise<Result> {
 		const lost = unanswered.length || !sentBefore ? unanswered : [{ input, since: sentBefore }];
 		for (const attempt of lost) {
-			const saved = await findSaved(attempt.input, attempt.since).catch((error) => {
+			const saved = await findSaved(attempt.input as Input, attempt.since).catch((error) => {
 				throw { errorType: FormSubmitErrorType.NetworkError, networkErrors: String(error) };
 			});
 			if (!saved) continue;

@@ -5,7 +5,7 @@ import { createSaveOnce, type Saving } from "./createSaveOnce";
 /** Saves what a form creates once, however often "Save" is pressed and answers get lost. */
 export function useSaveOnce<Input, Result>(saving: Saving<Input, Result>) {
 	const latest = useLatest(saving);
-	const [saveOnce] = useState(() => createSaveOnce<Input, Result>());
+	const [saveOnce] = useState(createSaveOnce);
 	return useCallback(
 		(input: Input, sentBefore?: Date): Promise<Result> =>
 			saveOnce(latest.current, input, sentBefore),

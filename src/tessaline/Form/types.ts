@@ -17,7 +17,12 @@ export enum FormBannerMessageType {
 
 /** What a save through the app's wrapper rejects with. */
 export type FormSubmitError =
-	| { errorType: FormSubmitErrorType.NetworkError; networkErrors: string }
+	| {
+			errorType: FormSubmitErrorType.NetworkError;
+			networkErrors: string;
+			/** The service's own words, where it has answered and refused the whole request. */
+			reasons?: string[];
+	  }
 	/** The messages by field path. */
 	| { errorType: FormSubmitErrorType.UserError; userErrors: Record<string, string> };
 

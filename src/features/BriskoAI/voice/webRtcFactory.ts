@@ -1,20 +1,26 @@
+import { getApolloClient } from "@/graphql/clients/getApolloClient";
 import { haptics } from "@/platform/haptics";
 import { randomUUID } from "@/platform/uuid";
 import { voice } from "@/platform/voice";
 import { AudioManager } from "./AudioManager";
 import { ENABLE_FORM_TOOL_DEBUG_LOGGING } from "./constants";
+import { FormManager } from "./forms/FormManager";
+import { FormToolsRegistry } from "./forms/FormToolsRegistry";
+import { formDefinitions } from "./forms/formDefinitions";
 import type { SystemContext } from "./instructions";
 import { loggerFactory } from "./logger";
 import { Navigator } from "./Navigator";
 import { OpenAIWebRtcClient } from "./OpenAIWebRtcClient";
 import { RealtimeEventBus } from "./RealtimeEventBus";
 import { ResponseSender } from "./ResponseSender";
+import { appendNavigationStateToConversationHistory } from "./routeContext";
 import { SystemMessageBuilder } from "./SystemMessageBuilder";
 import {
 	type Can,
 	resolveAvailableCapabilities,
 	resolveNavigationRoutes,
 } from "./tools/capabilities";
+import { showRecord } from "./tools/showRecord";
 import { ToolManager } from "./tools/ToolManager";
 import { voiceTelemetry } from "./voiceTelemetry";
 
@@ -43,6 +49,11 @@ export function webRtcFactory({ logPrefix, isFeedbackEnabled, getSystemContext, 
 		getMediaDevices: voice.openMicrophone,
 	});
 	const eventBus = new RealtimeEventBus();
+	const formManager = new FormManager({
+		availableForms: formDefinitions(can),
+		uuidGenerator: randomUUID,
+		dependencies: { apiClient: getApolloClient() },
+	});
 	const client = new OpenAIWebRtcClient({
 		toolManager,
 		audioManager,
@@ -50,12 +61,19 @@ export function webRtcFactory({ logPrefix, isFeedbackEnabled, getSystemContext, 
 		logger,
 		onDataChannelOpen: haptics.listening,
 		uuidGenerator: randomUUID,
-		areFormsActive: () => false,
+		areFormsActive: formManager.areFormsActive,
 		systemMessageBuilder: new SystemMessageBuilder(getSystemContext),
 	});
 	client.registerResponseSender(
 		new ResponseSender({ messageSender: client, eventBus, logger, isFeedbackEnabled }),
 	);
+	new FormToolsRegistry(formManager, toolManager).registerFormTools({
+		getAccountTimezone: () => getSystemContext().timezoneName,
+		async navigateAndNotify(type, encodedId) {
+			const isOpen = await showRecord(toolManager.getNavigation(), type, encodedId);
+			client.sendMessage(appendNavigationStateToConversationHistory({ type, encodedId, isOpen }));
+		},
+	});
 	return { toolManager, audioManager, client, eventBus };
 }
 

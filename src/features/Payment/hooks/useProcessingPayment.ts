@@ -3,10 +3,10 @@ import { useApolloClient } from "@apollo/client/react";
 import { useCallback, useState } from "react";
 import { useIntl } from "react-intl";
 import { useLatest } from "@/utils/useLatest";
-import { type Charge, charge, type OfflinePaymentDetails, type Outcome } from "../charging";
+import type { Charge, OfflinePaymentDetails, Outcome } from "../charging";
+import { collect } from "../charging/collect";
 import { messages } from "../charging/messages";
-import { type CollectionRequest, sendingOf } from "../charging/sendings";
-import { lookAt } from "../charging/standing";
+import type { CollectionRequest } from "../charging/sendings";
 import type { PayableWorkObjectTypes } from "../utils";
 import type { BriskoLogger } from "./useBriskoLogging";
 import { extractPaymentErrorMessage, useSanitizePaymentErrors } from "./useSanitizePaymentErrors";
@@ -81,13 +81,9 @@ export function useProcessingPayment(
 			written?: OfflinePaymentDetails,
 		): Promise<PaymentProcessingState> => {
 			const { paymentDetails, wanted } = latest.current;
-			const method = request.selectedPaymentType;
-			const charged = { ...wanted, method } as Charge;
-			const sending = method && sendingOf(client, charged, request, written ?? paymentDetails);
+			const charged = { ...wanted, method: request.selectedPaymentType } as Charge;
 			setState({ isProcessingPayment: true });
-			const outcome: Outcome = sending
-				? await charge(charged, sending, ({ forSearch }) => lookAt(client, charged, forSearch))
-				: { type: "refused", failure: new Error("Invalid payment method") };
+			const outcome = await collect(client, charged, request, written ?? paymentDetails);
 			if (outcome.type === "collected" || (outcome.type === "refused" && outcome.hasNewBalance))
 				refetchWorkObject(client, wanted.workObjectId);
 			const state = toState.current(outcome);

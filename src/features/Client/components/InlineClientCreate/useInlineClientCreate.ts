@@ -1,7 +1,7 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { useSaveOnce } from "@/hooks/useSaveOnce";
+import { type Saving, useSaveOnce } from "@/hooks/useSaveOnce";
 import { useClientCreateReducer } from "../../hooks/useClientCreateReducer";
 import { countNewClient, findSaved, forSaved } from "../../hooks/useSaveClient";
 import { useUpsertClient } from "../../hooks/useUpsertClient";
@@ -42,6 +42,25 @@ const toAttributes = ({ properties, ...client }: ClientCreateInput): ClientUpdat
 	properties: properties.map(({ address, customFields }) => ({ ...address, customFields })),
 });
 
+/** How a client is made beside other work, and found again when the answer got lost. */
+export const inlineClientSaving = (
+	apollo: ApolloClient,
+): Saving<InlineClientCreateMutationVariables["input"], NewClient> => ({
+	async save(input) {
+		const answer = needsClient(
+			await apolloFormSubmitPromise(() =>
+				apollo.mutate({ mutation: INLINE_CLIENT_CREATE, variables: { input } }),
+			),
+		);
+		return answer.data.client;
+	},
+	async findSaved(input, since) {
+		const found = await findSaved(apollo, toAttributes(input as ClientCreateInput), since);
+		const nodes = [...(found?.clientProperties?.nodes ?? [])];
+		return found && { id: found.id, clientProperties: { nodes } };
+	},
+});
+
 /**
  * A client typed into another form. Its host creates him when it is saved, once however often that takes,
  * then calls `update({ readOnly: true })` and goes on with `data.client`. `latest` holds what was typed up
@@ -52,19 +71,7 @@ export function useInlineClientCreate() {
 	const { state, update, latest } = useClientCreateReducer();
 	const { handleSubmit: saveChanges } = useUpsertClient();
 	const saveOnce = useSaveOnce<ClientCreateInput, NewClient>({
-		async save(input) {
-			const answer = needsClient(
-				await apolloFormSubmitPromise(() =>
-					apollo.mutate({ mutation: INLINE_CLIENT_CREATE, variables: { input } }),
-				),
-			);
-			return answer.data.client;
-		},
-		async findSaved(input, since) {
-			const found = await findSaved(apollo, toAttributes(input), since);
-			const nodes = [...(found?.clientProperties?.nodes ?? [])];
-			return found && { id: found.id, clientProperties: { nodes } };
-		},
+		...inlineClientSaving(apollo),
 		async saveChanges(saved, input) {
 			await saveChanges(forSaved(saved, toAttributes(input)), saved.id);
 			return saved;

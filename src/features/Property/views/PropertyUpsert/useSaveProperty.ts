@@ -1,3 +1,4 @@
+import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { type ClientUpdateAttributes, useUpsertClient } from "@/features/Client";
 import { useClientLazyQuery } from "@/hooks/useClientQuery";
@@ -7,6 +8,23 @@ import type { SavedProperty } from "../../params";
 import { PROPERTIES_LIST_QUERY } from "../PropertySearch/usePropertySearch";
 
 const PARTS = ["name", "street1", "street2", "city", "province", "postalCode", "country"] as const;
+
+type Wanted = { [Part in (typeof PARTS)[number]]?: string | null };
+
+/** The property that an attempt without an answer has made after all. */
+export async function findSavedProperty(apollo: ApolloClient, clientId: string, wanted?: Wanted) {
+	const { data } = await apollo.query({
+		query: PROPERTIES_LIST_QUERY,
+		variables: { clientId },
+		fetchPolicy: "no-cache",
+	});
+	return data?.properties.nodes.findLast(({ name, address }) =>
+		PARTS.every(
+			(part) =>
+				((part === "name" ? name : address[part]) ?? "").trim() === (wanted?.[part] ?? "").trim(),
+		),
+	);
+}
 
 /** Saves a client's property; a new one once, however often answers get lost. */
 export function useSaveProperty(clientId: string) {
@@ -19,18 +37,7 @@ export function useSaveProperty(clientId: string) {
 	const saveOnce = useSaveOnce<ClientUpdateAttributes, SavedProperty>({
 		save: upsert,
 		async findSaved({ properties: [wanted] = [] }) {
-			const { data } = await apollo.query({
-				query: PROPERTIES_LIST_QUERY,
-				variables: { clientId },
-				fetchPolicy: "no-cache",
-			});
-			const saved = data?.properties.nodes.findLast(({ name, address }) =>
-				PARTS.every(
-					(part) =>
-						((part === "name" ? name : address[part]) ?? "").trim() ===
-						(wanted?.[part] ?? "").trim(),
-				),
-			);
+			const saved = await findSavedProperty(apollo, clientId, wanted);
 			return saved && { client: { clientProperties: { nodes: [{ id: saved.id }] } } };
 		},
 		async saveChanges(saved, attributes) {

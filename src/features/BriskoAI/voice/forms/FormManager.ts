@@ -1,0 +1,58 @@
+import type { ApolloClient } from "@apollo/client";
+import type { FormDefinition } from "./definition";
+import { LiveForm } from "./LiveForm";
+
+interface Config {
+	availableForms: readonly FormDefinition[];
+	uuidGenerator: () => string;
+	dependencies: { apiClient: ApolloClient };
+}
+
+/** The records that are being created in one conversation. */
+export class FormManager {
+	private readonly live = new Map<string, LiveForm>();
+	/** Ids that stand for nothing any more: they must never lead to another form. */
+	private readonly ended = new Set<string>();
+
+	constructor(private readonly config: Config) {}
+
+	get availableForms(): readonly FormDefinition[] {
+		return this.config.availableForms;
+	}
+	hasAvailableForms = (): boolean => this.availableForms.length > 0;
+	areFormsActive = (): boolean => this.live.size > 0;
+
+	async buildForm(formName: string): Promise<{ formId: string; form: LiveForm }> {
+		const definition = this.availableForms.find(({ name }) => name === formName);
+		if (!definition) throw new Error(`There is no form type "${formName}" for this user`);
+		const { uuidGenerator, dependencies } = this.config;
+		const form = new LiveForm(definition, dependencies);
+		const formId = uuidGenerator();
+		this.live.set(formId, form);
+		await form.initialize();
+		return { formId, form };
+	}
+
+	getForm(formId: string): LiveForm {
+		const form = this.live.get(formId);
+		if (form) return form;
+		throw new Error(
+			this.ended.has(formId)
+				? `Form ${formId} has ended: its record was created, or the user cancelled it. Create a new form for another record.`
+				: `There is no form with the id ${formId}`,
+		);
+	}
+
+	/** The model now and then makes up an id. While only one form is open, it can't mean another one. */
+	getFormWithFallback(formId: string): LiveForm {
+		const [only, ...others] = this.live.values();
+		const isMadeUp = !this.live.has(formId) && !this.ended.has(formId);
+		return isMadeUp && only && !others.length ? only : this.getForm(formId);
+	}
+
+	disposeForm(formId: string): { wasDisposed: boolean } {
+		const wasDisposed = this.live.delete(formId);
+		if (wasDisposed) this.ended.add(formId);
+		return { wasDisposed };
+	}
+}

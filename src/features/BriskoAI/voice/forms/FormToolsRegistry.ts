@@ -1,0 +1,42 @@
+import type { ToolConfiguration, ToolManager } from "../tools/ToolManager";
+import type { FormManager } from "./FormManager";
+import {
+	clearFormFieldDefinition,
+	createFormForWorkObjectDefinition,
+	disposeFormDefinition,
+	fillFormFieldDefinition,
+	submitFormDefinition,
+} from "./toolDefinitions";
+import {
+	clearFormFieldToolHandler,
+	createFormForWorkObjectToolHandler,
+	disposeFormToolHandler,
+	fillFormFieldToolHandler,
+	type SubmitDependencies,
+	submitFormToolHandler,
+} from "./toolHandlers";
+
+/** Lets the model create records with somebody who talks. */
+export class FormToolsRegistry {
+	constructor(
+		private readonly formManager: FormManager,
+		private readonly toolManager: ToolManager,
+	) {}
+
+	/** Answers how to remove each tool that this person may use. */
+	registerFormTools(dependencies: SubmitDependencies): (() => void)[] {
+		const { formManager, toolManager } = this;
+		if (!formManager.hasAvailableForms()) return [];
+		const names = formManager.availableForms.map(({ name }) => name);
+		const tools: [ToolConfiguration["definition"], ToolConfiguration["handler"]["current"]][] = [
+			[createFormForWorkObjectDefinition(names), createFormForWorkObjectToolHandler(formManager)],
+			[fillFormFieldDefinition, fillFormFieldToolHandler(formManager)],
+			[clearFormFieldDefinition, clearFormFieldToolHandler(formManager)],
+			[disposeFormDefinition, disposeFormToolHandler(formManager)],
+			[submitFormDefinition, submitFormToolHandler(formManager, dependencies)],
+		];
+		return tools.flatMap(
+			([definition, current]) => toolManager.addTool({ definition, handler: { current } }) ?? [],
+		);
+	}
+}

@@ -1,0 +1,183 @@
+import type { ApolloClient } from "@apollo/client";
+import isEqual from "fast-deep-equal";
+import { z } from "zod";
+import { createSaveOnce } from "@/hooks/useSaveOnce";
+import { inTime } from "@/utils/inTime";
+import {
+	CLIENT_ID_FIELD,
+	FORM_INITIALIZE_EVENT,
+	type FormDefinition,
+	type FormValues,
+	type LookupHandler,
+	PROPERTY_ID_FIELD,
+	type SubmitParameters,
+	type SubmitResult,
+} from "./definition";
+import { type FormError, toFormErrors } from "./issues";
+import { withoutValue, withValue } from "./paths";
+
+interface Filled {
+	fieldName: string;
+	updatedValue: unknown;
+}
+/** A look-up, and what led to it: nothing while the form opens. */
+interface Lookup {
+	found: LookupHandler;
+	cause?: Filled;
+}
+
+/** Longer than this, and the assistant seems to have gone. */
+const PATIENCE = 10_000;
+
+const PROPERTY_EMPTIED =
+	"The property was emptied, since it belongs to the client from before. Ask which property of the new client it is for.";
+
+const valueAt = (values: unknown, path: string): unknown =>
+	path
+		.split(".")
+		.reduce<unknown>(
+			(holder, key) => (holder as Record<string, unknown> | null | undefined)?.[key],
+			values,
+		);
+
+/** Patterns are shown by their names alone: written out, they fill the model's memory. */
+const toJsonSchema = (schema: z.ZodType): object =>
+	z.toJSONSchema(schema, {
+		// What has a default needn't be asked for.
+		io: "input",
+		override({ jsonSchema }) {
+			if (jsonSchema.format) delete jsonSchema.pattern;
+		},
+	});
+
+/** One record that is being created by talking. */
+export class LiveForm {
+	userData: FormValues;
+	/** What look-ups have answered and the model hasn't heard yet. */
+	private news: string[] = [];
+	private failed: Lookup[] = [];
+	private readonly saveOnce = createSaveOnce();
+	private submission?: Promise<SubmitResult>;
+
+	constructor(
+		private readonly definition: FormDefinition,
+		private readonly dependencies: { apiClient: ApolloClient },
+	) {
+		this.userData = definition.initialValues ?? {};
+	}
+
+	get formName() {
+		return this.definition.name;
+	}
+
+	get schema(): object {
+		return toJsonSchema(this.definition.validationSchema);
+	}
+
+	get errors(): FormError[] {
+		const { error } = this.definition.validationSchema.safeParse(this.userData);
+		return error ? toFormErrors(error.issues) : [];
+	}
+
+	/** Each text once: the model remembers it. */
+	takeNews(): string[] {
+		const news = this.news;
+		this.news = [];
+		return news;
+	}
+
+	initialize(): Promise<void> {
+		return this.run(
+			(this.definition.handlers.get(FORM_INITIALIZE_EVENT) ?? []).map((found) => ({ found })),
+		);
+	}
+
+	async fillField({ fieldName, updatedValue }: Filled): Promise<void> {
+		await this.submitted();
+		const cause = { fieldName, updatedValue };
+		const isNew = !isEqual(valueAt(this.userData, fieldName), updatedValue);
+		this.change(withValue(this.userData, fieldName.split("."), updatedValue));
+		this.retry();
+		if (isNew) await this.run(this.lookupsFor(fieldName).map((found) => ({ found, cause })));
+	}
+
+	async clearField(fieldName: string): Promise<void> {
+		await this.submitted();
+		this.change(withoutValue(this.userData, fieldName.split(".")));
+		this.retry();
+	}
+
+	async submit(params: Omit<SubmitParameters, "apiClient" | "saveOnce">): Promise<SubmitResult> {
+		const { apiClient } = this.dependencies;
+		this.submission = this.definition.onSubmit({ ...params, apiClient, saveOnce: this.saveOnce });
+		try {
+			return await this.submission;
+		} finally {
+			this.submission = undefined;
+		}
+	}
+
+	/** What is said while the record is being created waits: it must not seem to be part of it. */
+	async submitted(): Promise<void> {
+		const result = await this.submission?.catch(() => undefined);
+		if (result && "createdObjectId" in result)
+			throw new Error(
+				`The ${result.createdObjectType} has been created meanwhile, without this change.`,
+			);
+	}
+
+	private change(changed: unknown): void {
+		const before = this.userData;
+		this.userData = changed as FormValues;
+		const { [CLIENT_ID_FIELD]: client, [PROPERTY_ID_FIELD]: property } = this.userData;
+		const isOthers = before[CLIENT_ID_FIELD] && before[CLIENT_ID_FIELD] !== client && property;
+		if (!isOthers) return;
+		this.userData = withoutValue(this.userData, [PROPERTY_ID_FIELD]) as FormValues;
+		this.news.push(PROPERTY_EMPTIED);
+	}
+
+	private lookupsFor(fieldName: string): LookupHandler[] {
+		return [...this.definition.handlers].flatMap(([key, handlers]) => {
+			const concerns =
+				typeof key === "string" ? `${fieldName}.`.startsWith(`${key}.`) : key.test(fieldName);
+			return concerns ? handlers : [];
+		});
+	}
+
+	/** Whatever couldn't be looked up is told with a later answer: nobody waits for it now. */
+	private retry(): void {
+		const failed = this.failed;
+		this.failed = [];
+		void this.run(failed, true);
+	}
+
+	private async run(lookups: readonly Lookup[], isRetry = false): Promise<void> {
+		const answers = await Promise.all(lookups.map((lookup) => this.look(lookup, isRetry)));
+		this.news.push(...answers.filter((answer) => answer !== undefined));
+	}
+
+	private async look(lookup: Lookup, isRetry: boolean): Promise<string | undefined> {
+		const { found, cause } = lookup;
+		// Of two values the later one counts, whichever answer comes last.
+		const isOutdated = () =>
+			cause && !isEqual(valueAt(this.userData, cause.fieldName), cause.updatedValue);
+		if (isOutdated()) return undefined;
+		try {
+			const answer = await inTime(
+				found.handler({
+					dependencies: this.dependencies,
+					form: this.userData,
+					...cause,
+					fillField: ({ fieldName, updatedValue }) =>
+						this.change(withValue(this.userData, fieldName.split("."), updatedValue)),
+				}),
+				PATIENCE,
+			);
+			return isOutdated() ? undefined : answer;
+		} catch {
+			if (isOutdated()) return undefined;
+			this.failed.push(lookup);
+			return isRetry ? undefined : found.onError();
+		}
+	}
+}

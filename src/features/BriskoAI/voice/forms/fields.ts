@@ -1,0 +1,100 @@
+import { z } from "zod";
+import type { CustomFieldAttributes } from "@/components/CustomField";
+import { ProductsAndServicesCategory } from "@/graphql/enums";
+
+/*
+ * Objects are strict: a name that the schema lacks, such as "price" for "unitPrice", must come back as an
+ * error, or the value would be gone without a word.
+ */
+
+/** Null when nobody has said anything. */
+export const optional = <Schema extends z.ZodType>(schema: Schema) =>
+	schema.nullable().default(null as never);
+
+/** A field that this person may not fill: the model sees it, and why. */
+export const withoutPermission = (description: string) =>
+	z.null().default(null).describe(description);
+
+export const address = z.strictObject({
+	street1: optional(z.string()).describe("The first line of the street address"),
+	street2: optional(z.string()).describe("The second line of the street address"),
+	city: optional(z.string()),
+	province: optional(z.string()).describe("The state or province of the address"),
+	postalCode: optional(z.string()).describe("The zip or postal code of the address"),
+	country: optional(z.string()),
+});
+
+export const customField = z.strictObject({
+	customFieldConfigurationId: z
+		.string()
+		.describe("The customFieldConfigurationId of the custom field being changed"),
+	customFieldValue: z.discriminatedUnion("type", [
+		z.strictObject({
+			type: z.literal("area"),
+			length: z.number().describe("The length"),
+			width: z.number().describe("The width"),
+		}),
+		z.strictObject({ type: z.literal("dropdown"), value: z.string() }),
+		z.strictObject({ type: z.literal("numeric"), value: z.number() }),
+		z.strictObject({ type: z.literal("text"), value: z.string() }),
+		z.strictObject({ type: z.literal("true_false"), value: z.boolean() }),
+	]),
+});
+
+export const customFieldsField = (canUseCustomFields: boolean) =>
+	canUseCustomFields
+		? optional(z.array(customField))
+		: withoutPermission("The user does not have permission to set custom fields");
+
+export function formCustomFieldToGraphql({
+	customFieldConfigurationId,
+	customFieldValue: given,
+}: z.infer<typeof customField>): CustomFieldAttributes {
+	switch (given.type) {
+		case "area":
+			return {
+				customFieldConfigurationId,
+				valueArea: { length: given.length, width: given.width },
+			};
+		case "dropdown":
+			return { customFieldConfigurationId, valueDropdown: given.value };
+		case "numeric":
+			return { customFieldConfigurationId, valueNumeric: given.value };
+		case "text":
+			return { customFieldConfigurationId, valueText: given.value };
+		case "true_false":
+			return { customFieldConfigurationId, valueTrueFalse: given.value };
+	}
+}
+
+export const LINE_ITEMS_FIELD = "lineItems";
+
+export const buildLineItem = ({
+	canSaveToProductsAndServices,
+}: {
+	canSaveToProductsAndServices: boolean;
+}) =>
+	z.strictObject({
+		name: z.string().describe("The name of the line item."),
+		description: optional(z.string()).describe("The description of the line item"),
+		quantity: z.number().nullable().default(1).describe("The quantity of the line item"),
+		unitPrice: optional(z.number()).describe("The price of the line item charged to the client"),
+		unitCost: optional(z.number()).describe("The cost of the line item to your business"),
+		taxable: optional(z.boolean()).describe("Whether the line item is taxable"),
+		saveToProductsAndServices: canSaveToProductsAndServices
+			? z
+					.boolean()
+					.default(false)
+					.describe("Whether to save this line item to products and services for future use")
+			: withoutPermission("The user does not have permission to save to products and services"),
+	});
+
+export const lineItem = buildLineItem({ canSaveToProductsAndServices: true });
+
+export const productsAndServicesCategory = z.enum(ProductsAndServicesCategory);
+
+/** Without what is null: the service takes that for a value. */
+export const withoutNulls = <Values extends object>(values: Values) =>
+	Object.fromEntries(Object.entries(values).filter(([, value]) => value !== null)) as {
+		[Key in keyof Values]?: NonNullable<Values[Key]>;
+	};

@@ -1,0 +1,16 @@
+import type { RuleName } from "@/providers/Authorization";
+import { FORM_NAMES, type FormName } from "../tools/catalogue";
+
+/** What a person must be allowed to, in the order in which the model hears of the forms. */
+const rights: [FormName, RuleName[]][] = [
+	[FORM_NAMES.CLIENT_CREATE, ["createClients"]],
+	[FORM_NAMES.JOB_CREATE, ["createJobs"]],
+	[FORM_NAMES.INVOICE_CREATE, ["createInvoices", "viewPricing"]],
+	[FORM_NAMES.PROPERTY_CREATE, ["editClients"]],
+	[FORM_NAMES.QUOTE_CREATE, ["createQuotes", "viewPricing"]],
+	[FORM_NAMES.REQUEST_CREATE, ["createRequests"]],
+	[FORM_NAMES.TASK_CREATE, ["editTasks"]],
+];
+
+export const resolveFormTypes = (can: (right: RuleName) => boolean): FormName[] =>
+	rights.filter(([, needed]) => needed.every(can)).map(([name]) => name);

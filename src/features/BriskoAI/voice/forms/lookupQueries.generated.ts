@@ -1,0 +1,43 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type TeamMembersQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type TeamMembersQuery = { users: { totalCount: number, nodes: Array<{ id: string, name: { full: string } }> } };
+
+export type AllTaxRatesQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type AllTaxRatesQuery = { taxRates: { nodes: Array<{ id: string, name: string, default: boolean, tax: number }> } };
+
+export type AllClientsQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type AllClientsQuery = { clients: { totalCount: number, nodes: Array<{ id: string, name: string }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };
+
+export type ClientPropertiesQueryVariables = Exact<{
+  clientId: string;
+}>;
+
+
+export type ClientPropertiesQuery = { client: { id: string, name: string, clientProperties: { totalCount: number, nodes: Array<{ id: string, name: string | null, address: { id: string, street: string | null, city: string | null, postalCode: string | null, province: string | null, country: string | null } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } } | null };
+
+export type SearchForClientNamesQueryVariables = Exact<{
+  searchTerm: string;
+}>;
+
+
+export type SearchForClientNamesQuery = { search: { nodes: Array<
+      | { id: string, name: string }
+      | Record<PropertyKey, never>
+    > } };
+
+export type ClientPropertiesSearchQueryVariables = Exact<{
+  searchTerm?: string | null | undefined;
+  clientId: string;
+}>;
+
+
+export type ClientPropertiesSearchQuery = { properties: { totalCount: number, nodes: Array<{ id: string, name: string | null, address: { id: string, street: string | null, city: string | null, postalCode: string | null, province: string | null, country: string | null } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };

@@ -1,0 +1,138 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type {
+	AllClientsQuery,
+	AllClientsQueryVariables,
+	AllTaxRatesQuery,
+	AllTaxRatesQueryVariables,
+	ClientPropertiesQuery,
+	ClientPropertiesQueryVariables,
+	ClientPropertiesSearchQuery,
+	ClientPropertiesSearchQueryVariables,
+	SearchForClientNamesQuery,
+	SearchForClientNamesQueryVariables,
+	TeamMembersQuery,
+	TeamMembersQueryVariables,
+} from "./lookupQueries.generated";
+
+export const TEAM_MEMBERS_QUERY: TypedDocumentNode<TeamMembersQuery, TeamMembersQueryVariables> =
+	gql`
+		query TeamMembers {
+			users(filter: { status: ACTIVATED }, first: 100) {
+				nodes {
+					id
+					name {
+						full
+					}
+				}
+				totalCount
+			}
+		}
+	`;
+
+export const ALL_TAX_RATES_QUERY: TypedDocumentNode<AllTaxRatesQuery, AllTaxRatesQueryVariables> =
+	gql`
+		query AllTaxRates {
+			taxRates {
+				nodes {
+					id
+					name
+					default
+					tax
+				}
+			}
+		}
+	`;
+
+export const ALL_CLIENTS_QUERY: TypedDocumentNode<AllClientsQuery, AllClientsQueryVariables> = gql`
+	query AllClients {
+		clients(
+			filter: { isArchived: false }
+			sort: { key: UPDATED_AT, direction: DESCENDING }
+			first: 100
+		) {
+			nodes {
+				id
+				name
+			}
+			pageInfo {
+				hasNextPage
+				endCursor
+			}
+			totalCount
+		}
+	}
+`;
+
+export const CLIENT_PROPERTIES_QUERY: TypedDocumentNode<
+	ClientPropertiesQuery,
+	ClientPropertiesQueryVariables
+> = gql`
+	query ClientProperties($clientId: EncodedId!) {
+		client(id: $clientId) {
+			id
+			name
+			clientProperties(first: 100) {
+				nodes {
+					id
+					name
+					address {
+						id
+						street
+						city
+						postalCode
+						province
+						country
+					}
+				}
+				pageInfo {
+					hasNextPage
+					endCursor
+				}
+				totalCount
+			}
+		}
+	}
+`;
+
+export const SEARCH_FOR_CLIENT_NAMES_QUERY: TypedDocumentNode<
+	SearchForClientNamesQuery,
+	SearchForClientNamesQueryVariables
+> = gql`
+	query SearchForClientNames($searchTerm: String!) {
+		search(searchTerm: $searchTerm, searchTypes: [CLIENT]) {
+			nodes {
+				... on Client {
+					id
+					name
+				}
+			}
+		}
+	}
+`;
+
+export const CLIENT_PROPERTIES_SEARCH_QUERY: TypedDocumentNode<
+	ClientPropertiesSearchQuery,
+	ClientPropertiesSearchQueryVariables
+> = gql`
+	query ClientPropertiesSearch($searchTerm: String, $clientId: EncodedId!) {
+		properties(searchTerm: $searchTerm, filter: { clientId: $clientId }, first: 100) {
+			nodes {
+				id
+				name
+				address {
+					id
+					street
+					city
+					postalCode
+					province
+					country
+				}
+			}
+			pageInfo {
+				hasNextPage
+				endCursor
+			}
+			totalCount
+		}
+	}
+`;

@@ -1,0 +1,250 @@
+import type { ApolloClient } from "@apollo/client";
+import { INITIAL_PRODUCTS_LIST, PRODUCT_SEARCH } from "@/features/LineItem";
+import { CustomFieldAppliesTo } from "@/graphql/enums";
+import { CUSTOM_FIELD_CONFIGURATIONS_QUERY } from "@/hooks/useCustomFieldConfigurationsQuery";
+import { isRecord } from "@/utils/typeGuards";
+import { TOOL_NAMES } from "../tools/catalogue";
+import type { LookupHandler } from "./definition";
+import { LINE_ITEMS_FIELD } from "./fields";
+import { listForModel } from "./listForModel";
+import {
+	ALL_CLIENTS_QUERY,
+	ALL_TAX_RATES_QUERY,
+	CLIENT_PROPERTIES_QUERY,
+	TEAM_MEMBERS_QUERY,
+} from "./lookupQueries";
+
+/*
+ * The office works on while somebody talks: lists are asked of the service, never of what the phone remembers.
+ */
+const fetchPolicy = "network-only";
+
+/** A list that didn't come must not pass for an empty one: the model would create what exists. */
+export const notLoaded = (what: string) =>
+	`The ${what} couldn't be loaded just now. That does NOT mean that there are none. They are being looked up again and come with a later answer.`;
+
+/** An answer without data is a failure too. */
+export function needed<Data>(data: Data | null | undefined): Data {
+	if (data === null || data === undefined) throw new Error("The service answered nothing");
+	return data;
+}
+
+function fetchCustomFieldsFor(model: CustomFieldAppliesTo): LookupHandler {
+	const label = model.toLowerCase().replaceAll("_", " ");
+	return {
+		async handler({ dependencies: { apiClient } }) {
+			const { data } = await apiClient.query({
+				query: CUSTOM_FIELD_CONFIGURATIONS_QUERY,
+				variables: { model },
+				fetchPolicy,
+			});
+			// No field of a form takes a link.
+			const configurations = needed(data).customFieldConfigurations.nodes.filter(
+				({ __typename, archived, readOnly }) =>
+					!archived && !readOnly && __typename !== "CustomFieldConfigurationLink",
+			);
+			if (!configurations.length)
+				return `No custom fields are configured for ${label}. The user CANNOT set a custom field.`;
+			const { text } = listForModel(
+				configurations.map((configuration) => ({
+					customFieldName: configuration.name,
+					customFieldConfigurationId: configuration.id,
+					...typeOf(configuration),
+				})),
+			);
+			return `The ONLY acceptable custom fields for ${label} are:\n${text}`;
+		},
+		onError: () => notLoaded(`custom fields for ${label}`),
+	};
+}
+
+const typeOf = (configuration: { __typename: string; dropdownOptions?: readonly string[] }) => {
+	switch (configuration.__typename) {
+		case "CustomFieldConfigurationArea":
+			return { customFieldType: "area" };
+		case "CustomFieldConfigurationDropdown":
+			return {
+				customFieldType: "dropdown",
+				customFieldOptions: configuration.dropdownOptions?.join(", "),
+			};
+		case "CustomFieldConfigurationNumeric":
+			return { customFieldType: "numeric" };
+		case "CustomFieldConfigurationText":
+			return { customFieldType: "text" };
+		default:
+			return { customFieldType: "true/false" };
+	}
+};
+
+export const fetchCustomFieldsForClientsHandler = fetchCustomFieldsFor(
+	CustomFieldAppliesTo.ALL_CLIENTS,
+);
+export const fetchCustomFieldsForInvoicesHandler = fetchCustomFieldsFor(
+	CustomFieldAppliesTo.ALL_INVOICES,
+);
+export const fetchCustomFieldsForJobsHandler = fetchCustomFieldsFor(CustomFieldAppliesTo.ALL_JOBS);
+export const fetchCustomFieldsForPropertiesHandler = fetchCustomFieldsFor(
+	CustomFieldAppliesTo.ALL_PROPERTIES,
+);
+export const fetchCustomFieldsForQuotesHandler = fetchCustomFieldsFor(
+	CustomFieldAppliesTo.ALL_QUOTES,
+);
+
+export const fetchTeamMembersHandler: LookupHandler = {
+	async handler({ dependencies: { apiClient } }) {
+		const { data } = await apiClient.query({ query: TEAM_MEMBERS_QUERY, fetchPolicy });
+		const { nodes, totalCount } = needed(data).users;
+		if (!totalCount) return "No team members (employees) exist in the system.";
+		const { text, shown } = listForModel(
+			nodes.map(({ id, name }) => ({ employeeId: id, employeeName: name.full })),
+		);
+		const note = shown < totalCount ? `\n\nNote: Showing ${shown} of ${totalCount}.` : "";
+		return `The following team members (employees) exist in the system:\n${text}${note}`;
+	},
+	onError: () => notLoaded("team members (employees)"),
+};
+
+export const fetchClientsHandler: LookupHandler = {
+	async handler({ dependencies: { apiClient } }) {
+		const { data } = await apiClient.query({ query: ALL_CLIENTS_QUERY, fetchPolicy });
+		const { nodes, totalCount } = needed(data).clients;
+		if (!totalCount) return "No clients exist in the system.";
+		const { text, shown } = listForModel(
+			nodes.map(({ id, name }) => ({ clientId: id, clientName: name })),
+		);
+		const note =
+			shown < totalCount
+				? `\n\nNote: Showing ${shown} of ${totalCount} clients.\n    If the ${TOOL_NAMES.FETCH_CLIENTS_BY_NAME_TOOL_NAME} tool is available, you may use it to try to find a client that is not in the list.`
+				: "";
+		return `The following clients exist in the system:\n${text}${note}`;
+	},
+	onError: () => notLoaded("clients"),
+};
+
+const filled = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(", ");
+
+export const fetchPropertiesForClientHandler: LookupHandler = {
+	async handler({ dependencies: { apiClient }, updatedValue: clientId }) {
+		if (typeof clientId !== "string") return undefined;
+		const { data } = await apiClient.query({
+			query: CLIENT_PROPERTIES_QUERY,
+			variables: { clientId },
+			fetchPolicy,
+		});
+		const { client } = needed(data);
+		if (!client)
+			return `Client with ID "${clientId}" was not found. Try to determine the proper clientId for the client the user selecting. If the client doesn't exist yet ask if they would like to create the client.`;
+		const { nodes, totalCount } = client.clientProperties;
+		if (!nodes.length)
+			return `Client "${client.name}" has no properties. Ask the user if they want to create a new property.`;
+		const { text, shown } = listForModel(
+			nodes.map(({ id, address: { street, city, province, postalCode } }) => ({
+				propertyId: id,
+				address: filled(street, city, province, postalCode),
+			})),
+		);
+		const note =
+			shown < totalCount
+				? [
+						`\n\nNote: This client has ${totalCount} properties total, but only the first ${shown} are shown above.`,
+						"Make sure the user knows that you may need to search for the client if you cannot find it in this list.",
+						`If the user needs a property not in this list, then you can use the ${TOOL_NAMES.SEARCH_CLIENT_PROPERTIES_TOOL_NAME} tool to search for the property.`,
+					].join("\n")
+				: "";
+		return `Client "${client.name}" has the following properties:\n${text}${note}`;
+	},
+	onError: () => notLoaded("properties of this client"),
+};
+
+export const fetchProductsAndServicesHandler: LookupHandler = {
+	async handler({ dependencies: { apiClient } }) {
+		const { data } = await apiClient.query({ query: INITIAL_PRODUCTS_LIST, fetchPolicy });
+		const { nodes, totalCount } = needed(data).products;
+		if (!nodes.length) return "No products and services were found on the account.";
+		const { text, shown } = listForModel(
+			nodes.map(({ id, name, description, defaultUnitCost, taxable }) => ({
+				id,
+				name,
+				description,
+				defaultUnitCost,
+				taxable,
+			})),
+		);
+		const note =
+			shown < totalCount
+				? `\n\nNote: Showing ${shown} of ${totalCount} products and services. The user can only select from these ${shown} products and services. If the user wants to select a product or service that isn't in the list, use the ${TOOL_NAMES.SEARCH_PRODUCTS_AND_SERVICES_TOOL_NAME} tool to search for it by name.`
+				: "";
+		return `The following products and services are available:\n${text}${note}`;
+	},
+	onError: () => notLoaded("products and services"),
+};
+
+/** Of the line items as the model has filled them, which may be anything. */
+const namesOf = (lineItems: unknown): string[] =>
+	Array.isArray(lineItems)
+		? lineItems.flatMap((item) =>
+				isRecord(item) && typeof item.name === "string" && item.name.trim()
+					? [item.name.trim()]
+					: [],
+			)
+		: [];
+
+/** More similar names than these help nobody to choose. */
+const MOST_MATCHES = 10;
+
+export const checkForDuplicateProductOrServiceHandler: LookupHandler = {
+	async handler({ dependencies: { apiClient }, form }) {
+		const names = [...new Set(namesOf(form[LINE_ITEMS_FIELD]))];
+		const found = await Promise.all(
+			names.map(async (searchTerm) => {
+				const { data } = await apiClient.query({
+					query: PRODUCT_SEARCH,
+					variables: { searchTerm },
+					fetchPolicy,
+				});
+				return { searchTerm, matches: needed(data).productsSearch.nodes.slice(0, MOST_MATCHES) };
+			}),
+		);
+		const similar = found.filter(({ matches }) => matches.length);
+		if (!similar.length) return undefined;
+		const blocks = similar.map(
+			({ searchTerm, matches }) =>
+				`Products or services with a name similar to "${searchTerm}":\n    ${matches
+					.map(({ name }) => `- ${name}`)
+					.join("\n")}`,
+		);
+		const subject = similar.length === 1 ? "A product or service" : "Products or services";
+		return [
+			`${subject} with similar names already exist in the system:`,
+			...blocks,
+			"Inform the user about the products or services that have similar names to the ones provided. Before proceeding, ask them if they'd like to select existing ones or create new ones with different names.",
+		].join("\n\n    ");
+	},
+	onError: () => "Error checking for duplicate product or service names.",
+};
+
+export const noTaxRatesMessage = "No tax rates exist in the system.";
+
+export async function fetchTaxRates(apiClient: ApolloClient) {
+	const { data } = await apiClient.query({ query: ALL_TAX_RATES_QUERY, fetchPolicy });
+	return needed(data).taxRates.nodes;
+}
+type TaxRates = Awaited<ReturnType<typeof fetchTaxRates>>;
+
+export function formatTaxRatesForAgent(rates: TaxRates): string {
+	if (!rates.length) return noTaxRatesMessage;
+	const { text } = listForModel(
+		rates.map(({ id, name, tax }) => ({
+			taxRateId: id,
+			taxRateName: name,
+			taxPercentage: `${tax} %`,
+		})),
+	);
+	return `The following tax rates can be applied:\n${text}`;
+}
+
+export const fetchTaxRatesHandler: LookupHandler = {
+	handler: async ({ dependencies: { apiClient } }) =>
+		formatTaxRatesForAgent(await fetchTaxRates(apiClient)),
+	onError: () => notLoaded("tax rates"),
+};

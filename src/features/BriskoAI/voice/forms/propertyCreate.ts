@@ -1,0 +1,190 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { z } from "zod";
+import { findSavedProperty } from "@/features/Property";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { FORM_NAMES } from "../tools/catalogue";
+import { createWorkObjectUsingGql } from "./createWorkObjectUsingGql";
+import {
+	CLIENT_ID_FIELD,
+	FORM_INITIALIZE_EVENT,
+	type FormDefinition,
+	type LookupHandler,
+	type SubmitParameters,
+} from "./definition";
+import {
+	address,
+	customFieldsField,
+	formCustomFieldToGraphql,
+	optional,
+	withoutNulls,
+} from "./fields";
+import { CLIENT_PROPERTIES_SEARCH_QUERY } from "./lookupQueries";
+import {
+	fetchClientsHandler,
+	fetchCustomFieldsForPropertiesHandler,
+	fetchPropertiesForClientHandler,
+	fetchTaxRatesHandler,
+	needed,
+} from "./lookups";
+import type {
+	PropertyCreateMutation,
+	PropertyCreateMutationVariables,
+} from "./propertyCreate.generated";
+
+export const PROPERTY_CREATE: TypedDocumentNode<
+	PropertyCreateMutation,
+	PropertyCreateMutationVariables
+> = gql`
+	mutation PropertyCreate($clientId: EncodedId!, $input: PropertyCreateInput!) {
+		data: propertyCreate(clientId: $clientId, input: $input) {
+			client {
+				id
+			}
+			properties {
+				id
+			}
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+interface Rights {
+	canUseCustomFields: boolean;
+}
+
+const buildValidationSchema = ({ canUseCustomFields }: Rights) =>
+	z.strictObject({
+		[CLIENT_ID_FIELD]: z.string().describe("The ID of the client for this property"),
+		propertyNickname: optional(z.string()).describe("A nickname for the property"),
+		address,
+		customFields: customFieldsField(canUseCustomFields),
+		taxRateId: optional(z.string()).describe("The ID of the tax rate to apply"),
+	});
+
+const addressToString = (...parts: unknown[]) => parts.filter(Boolean).join(" ");
+
+const duplicateAddressMessage = `We found existing properties that may match this new property's address. Please review them to avoid creating a duplicate.
+
+        Definitions:
+        - Identical: Every address field that is provided for the new property exactly matches the corresponding field on an existing property. Both properties must have the same fields filled out.
+        - Subset: The street address matches exactly, and every other address field that has been provided for the new property also matches. The existing property may have additional fields filled out that the new property doesn't have.
+
+        When listing matches, read each address aloud verbatim from data.potentialMatches, number them (1., 2., 3., ...), and do not summarize or omit fields.`;
+
+const next = {
+	choices: [
+		{
+			id: "prompt_for_subset_continuation",
+			condition:
+				"if data.newPropertyAddress is a subset of any of the 'data.potentialMatches' addresses",
+			prompt:
+				"Read aloud, numbered, the full addresses of all potential subset matches from data.potentialMatches (street matches and all other provided fields match). After reading them, ask: 'Do any of these match the property you're trying to add, or should I continue creating a new one?'",
+		},
+		{
+			id: "prompt_for_identical_continuation",
+			condition:
+				"if data.newPropertyAddress is identical to any of the 'data.potentialMatches' addresses",
+			prompt:
+				"Read aloud, numbered, the identical matching address(es) from data.potentialMatches. Then ask the user if they would still like to continue creating a new property despite an identical match being found.",
+		},
+	],
+};
+
+/** More than anybody wants to hear read aloud. */
+const MOST_MATCHES = 20;
+
+export const checkForDuplicateAddressHandler: LookupHandler = {
+	async handler({ dependencies: { apiClient }, form }) {
+		const { clientId, propertyNickname } = form;
+		const given = address.safeParse(form.address);
+		if (typeof clientId !== "string" || !given.success) return undefined;
+		const { street1, street2, city, province, postalCode, country } = given.data;
+		const searchTerm = addressToString(street1, street2, city, province, postalCode, country);
+		if (!searchTerm) return undefined;
+		const { data } = await apiClient.query({
+			query: CLIENT_PROPERTIES_SEARCH_QUERY,
+			variables: { searchTerm, clientId },
+			fetchPolicy: "network-only",
+		});
+		const { nodes } = needed(data).properties;
+		if (!nodes.length) return undefined;
+		const potentialMatches = nodes
+			.slice(0, MOST_MATCHES)
+			.map(({ address: found }) =>
+				addressToString(found.street, found.city, found.province, found.postalCode, found.country),
+			);
+		const found = {
+			clientId,
+			newPropertyName: propertyNickname ?? null,
+			newPropertyAddress: searchTerm,
+			potentialMatches,
+		};
+		return JSON.stringify({ message: duplicateAddressMessage, data: found, next }, null, 2);
+	},
+	onError: () =>
+		JSON.stringify({
+			type: "ERROR",
+			source: "propertyCreate.checkForDuplicateAddress",
+			message: "Error checking for duplicate property address",
+		}),
+};
+
+async function createPropertyViaGraphql({ userData, apiClient, saveOnce }: SubmitParameters) {
+	const form = buildValidationSchema({ canUseCustomFields: true }).parse(userData);
+	const { clientId, propertyNickname: name, customFields, taxRateId } = form;
+	return saveOnce(
+		{
+			async save(input: PropertyCreateMutationVariables) {
+				const { data } = await apolloFormSubmitPromise(() =>
+					apiClient.mutate({ mutation: PROPERTY_CREATE, variables: input }),
+				);
+				return data?.client;
+			},
+			async findSaved() {
+				const wanted = { ...form.address, name };
+				return (await findSavedProperty(apiClient, clientId, wanted)) && { id: clientId };
+			},
+			looksAtOnce: true,
+		},
+		{
+			clientId,
+			input: {
+				properties: [
+					{
+						...withoutNulls({ name, taxRateId }),
+						address: withoutNulls(form.address),
+						customFields: customFields?.map(formCustomFieldToGraphql),
+					},
+				],
+			},
+		},
+	);
+}
+
+export const propertyCreateFormDefinition = (rights: Rights): FormDefinition => ({
+	name: FORM_NAMES.PROPERTY_CREATE,
+	validationSchema: buildValidationSchema(rights),
+	handlers: new Map<string | RegExp, LookupHandler[]>([
+		[
+			FORM_INITIALIZE_EVENT,
+			[
+				fetchClientsHandler,
+				fetchTaxRatesHandler,
+				...(rights.canUseCustomFields ? [fetchCustomFieldsForPropertiesHandler] : []),
+			],
+		],
+		[CLIENT_ID_FIELD, [fetchPropertiesForClientHandler]],
+		[/address.*/, [checkForDuplicateAddressHandler]],
+	]),
+	onSubmit: (params) =>
+		createWorkObjectUsingGql({
+			// The property stands on its client's screen.
+			objectType: "Client",
+			params,
+			executeMutation: createPropertyViaGraphql,
+			idExtractor: (client) => client?.id,
+		}),
+});
