@@ -17,6 +17,8 @@ const released = [
 	"mobile_job_form_offline_caching",
 	"mobile_multi_image_capture",
 	"mobile_quick_create_invoice_from_job",
+	"mobile_quote_templates",
+	"quote_options_mobile",
 	"running_timer_notification",
 	"unscheduled_appointments_map_view",
 ];
@@ -39,4 +41,23 @@ export const query: Domain["query"] = {
 			variation: business.settings.experiments?.[name] ?? "off",
 		})),
 	}),
+};
+
+/** Whoever a test puts into an experiment joins it when the app first asks. */
+export const mutation: Domain["mutation"] = {
+	assignAndGetExperimentStatus: ({ name }, { business, db, me, now }) => {
+		const variation = business.settings.experiments?.[name];
+		if (!variation || variation === "off")
+			return { experiment: { name, inExperiment: false, variation: "" } };
+		const at = now.toISOString();
+		const variationMembership =
+			db.all("VariationMembership").find((one) => one.userId === me.id && one.name === variation) ??
+			db.create("VariationMembership", {
+				name: variation,
+				userId: me.id,
+				createdAt: at,
+				updatedAt: at,
+			});
+		return { experiment: { name, inExperiment: true, variation, variationMembership } };
+	},
 };

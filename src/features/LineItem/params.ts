@@ -28,6 +28,8 @@ interface HandedBack extends LineItemFormParams {
 	handleSubmit: (lineItem: UnsavedLineItem, lineItemUpsertType: LineItemUpsertEnum) => unknown;
 	/** Given with a line that is edited. */
 	handleRemove?: () => unknown;
+	/** One of a quote's option set, which says what the client may choose. */
+	isOption?: boolean;
 }
 
 declare module "@/navigation/routes/params" {

@@ -1,11 +1,20 @@
+import type { CustomFieldValue } from "@/components/CustomField";
 import type { PaymentSettingsValues } from "@/features/PaymentSettings";
 import type { QuoteViewTabScreenName } from "@/navigation/routes";
+import type { ChoiceSet } from "./QuoteChoiceSets/choiceSet";
 import type {
 	FilesSectionContent,
 	FilesSectionType,
 	IntroductionSectionContent,
 	ReviewsSectionContent,
 } from "./QuoteLayoutSections/sectionContent";
+import type { DepositDefinition } from "./views/DepositEdit/DepositEdit";
+
+interface QuoteDetails {
+	title?: string | null;
+	salesperson?: { id: string } | null;
+	customFields: readonly CustomFieldValue[];
+}
 
 /** What every editor of a quote's section gets: it saves nothing by itself. */
 interface SectionEditor<Content> {
@@ -54,6 +63,35 @@ declare module "@/navigation/routes/params" {
 		};
 		QuoteIntroduction: SectionEditor<IntroductionSectionContent>;
 		QuoteReviews: SectionEditor<ReviewsSectionContent>;
+		QuoteDepositEdit: { quoteId: string; hasQuoteSignature?: boolean };
+		QuoteCreateRequiredDeposit: {
+			deposit?: Partial<DepositDefinition>;
+			quoteTotal: number;
+			onSave: (deposit: DepositDefinition) => unknown;
+		};
+		QuoteDetailsEdit: {
+			quoteDetails: QuoteDetails;
+			/** With a loan on offer the work needs a title. */
+			wisetackEligibilityInfo: {
+				quoteTotal?: number;
+				clientIsCompany?: boolean;
+				deposit?: number;
+			};
+			/** Rejects as a form's save does. */
+			onSave: (details: QuoteDetails) => Promise<unknown>;
+			loading?: boolean;
+		};
+		QuoteChoiceSet: {
+			/** The screen stays when it rejects. */
+			onSave: (set: ChoiceSet) => Promise<unknown>;
+			/** The set to change. */
+			initialFormValues?: ChoiceSet;
+			/** Of the new quote: what is typed comes back with that one only. None is kept without it. */
+			draftId?: string[];
+		};
+		RequestedChanges: { quoteId: string };
+		/** They go on to the new quote. */
+		QuoteTemplateList: { clientId?: string; propertyId?: string; requestId?: string } | undefined;
 		QuoteFileUpload: SectionEditor<FilesSectionContent> & { type: FilesSectionType };
 	}
 }

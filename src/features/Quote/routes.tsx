@@ -1,18 +1,26 @@
 import {
 	type FeatureRoute,
 	lazyScreen,
+	QUOTE_CHOICE_SET_ROUTE,
 	QUOTE_CONTRACT_DISCLAIMER_ROUTE,
 	QUOTE_CREATE_CLIENT_MESSAGE_ROUTE,
+	QUOTE_CREATE_REQUIRED_DEPOSIT_ROUTE,
 	QUOTE_CREATE_ROUTE,
+	QUOTE_DEPOSIT_EDIT_ROUTE,
+	QUOTE_DETAILS_EDIT_ROUTE,
 	QUOTE_EDIT_CLIENT_MESSAGE_ROUTE,
 	QUOTE_EDIT_PAYMENT_SETTINGS_ROUTE,
+	QUOTE_FILE_UPLOAD_ROUTE,
 	QUOTE_INTRODUCTION_ROUTE,
 	QUOTE_REVIEW_ROUTE,
 	QUOTE_REVIEWS_ROUTE,
+	QUOTE_TEMPLATE_LIST_ROUTE,
 	QUOTE_VIEW_ROUTE,
+	REQUESTED_CHANGES_ROUTE,
 } from "@/navigation/routes";
 
 const edits = () => import("./views/QuoteEdit/screens");
+const deposits = () => import("./views/DepositEdit");
 
 export const routes: FeatureRoute[] = [
 	{
@@ -42,6 +50,40 @@ export const routes: FeatureRoute[] = [
 	{
 		name: QUOTE_EDIT_PAYMENT_SETTINGS_ROUTE,
 		screen: lazyScreen(async () => (await edits()).QuoteEditPaymentSettings),
+	},
+	{
+		name: QUOTE_DEPOSIT_EDIT_ROUTE,
+		screen: lazyScreen(async () => (await deposits()).DepositEdit),
+	},
+	{
+		name: QUOTE_CREATE_REQUIRED_DEPOSIT_ROUTE,
+		screen: lazyScreen(async () => (await deposits()).QuoteCreateRequiredDeposit),
+	},
+	{
+		name: QUOTE_DETAILS_EDIT_ROUTE,
+		screen: lazyScreen(
+			async () => (await import("./components/QuoteDetails/QuoteDetailsEdit")).QuoteDetailsEdit,
+		),
+	},
+	{
+		name: QUOTE_CHOICE_SET_ROUTE,
+		screen: lazyScreen(async () => (await import("./QuoteChoiceSets")).QuoteChoiceSet),
+	},
+	{
+		name: REQUESTED_CHANGES_ROUTE,
+		screen: lazyScreen(
+			async () => (await import("./views/RequestedChangesEdit")).RequestedChangesEdit,
+		),
+	},
+	{
+		name: QUOTE_TEMPLATE_LIST_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/QuoteTemplateList")).QuoteTemplateList),
+	},
+	{
+		name: QUOTE_FILE_UPLOAD_ROUTE,
+		screen: lazyScreen(
+			async () => (await import("./QuoteLayoutSections/views/QuoteFileUpload")).QuoteFileUpload,
+		),
 	},
 	{
 		name: QUOTE_INTRODUCTION_ROUTE,

@@ -1,3 +1,4 @@
+import { usePaymentsReminder } from "@/features/Experiment";
 import type { InvoiceStatusTypeEnum } from "@/graphql/enums";
 import { decodedId } from "@/utils/encodedId";
 import { InvoiceActions } from "./InvoiceActions";
@@ -7,6 +8,7 @@ import { useInvoicePreviewQuery } from "./useInvoicePreviewQuery";
 
 interface InvoiceActionsLoaderProps {
 	invoiceId: string;
+	invoiceCreatedAt: string;
 	invoiceStatusType: InvoiceStatusTypeEnum;
 	invoiceClientId?: string;
 	invoicePropertyIds?: string[];
@@ -17,6 +19,7 @@ interface InvoiceActionsLoaderProps {
 /** Fetches ahead where the client sees the invoice, so that its review opens at once. */
 export function InvoiceActionsLoader({
 	invoiceId,
+	invoiceCreatedAt,
 	invoiceStatusType,
 	invoiceClientId,
 	invoicePropertyIds,
@@ -24,20 +27,25 @@ export function InvoiceActionsLoader({
 	openPaymentOverlay,
 }: InvoiceActionsLoaderProps) {
 	const { data } = useInvoicePreviewQuery(decodedId(invoiceId));
+	const { reminder, remind } = usePaymentsReminder(invoiceCreatedAt);
 	const navigateTo = useInvoiceActionNavigation({
 		invoiceId,
 		clientId: invoiceClientId,
 		propertyIds: invoicePropertyIds,
 		previewUrl: data?.invoice?.previewUrl,
 		openPaymentOverlay,
+		remindOfPayments: remind,
 	});
 	const deleteInvoice = useDeleteInvoice(invoiceId, navigateTo.search);
 	return (
-		<InvoiceActions
-			invoiceStatusType={invoiceStatusType}
-			canCollectPayment={canCollectPayment}
-			onDeleteInvoice={deleteInvoice}
-			navigateTo={navigateTo}
-		/>
+		<>
+			<InvoiceActions
+				invoiceStatusType={invoiceStatusType}
+				canCollectPayment={canCollectPayment}
+				onDeleteInvoice={deleteInvoice}
+				navigateTo={navigateTo}
+			/>
+			{reminder}
+		</>
 	);
 }

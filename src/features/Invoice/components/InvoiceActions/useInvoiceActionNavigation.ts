@@ -29,6 +29,8 @@ interface Options {
 	/** Where the invoice can be seen, once that is known. */
 	previewUrl?: string | null;
 	openPaymentOverlay: () => void;
+	/** Tells of online payments, if the person has yet to hear of them. */
+	remindOfPayments?: () => void;
 }
 
 export function useInvoiceActionNavigation({
@@ -37,6 +39,7 @@ export function useInvoiceActionNavigation({
 	propertyIds,
 	previewUrl,
 	openPaymentOverlay,
+	remindOfPayments,
 }: Options): InvoiceActionNavigation {
 	const { canViewNotes } = useInvoicePermissions();
 	const canAccessFlattenedNav = useAccountContext().account.mobileFlattenedNavEnabled;
@@ -59,6 +62,7 @@ export function useInvoiceActionNavigation({
 				propertyIds,
 				preloadedPreviewUrl: previewUrl ?? undefined,
 			});
+			remindOfPayments?.();
 		},
 		search: () => {
 			if (canAccessFlattenedNav) return;

@@ -40,6 +40,7 @@ export function InvoiceHeader({ invoice, openPaymentOverlay }: InvoiceHeaderProp
 				<View style={styles.actions}>
 					<InvoiceActions
 						invoiceId={invoice.id}
+						invoiceCreatedAt={invoice.createdAt}
 						invoiceStatusType={invoice.invoiceStatus}
 						invoiceClientId={invoice.client?.id}
 						invoicePropertyIds={

@@ -49,6 +49,8 @@ interface LineItemUpsertProps {
 	hasProgressInvoice?: boolean;
 	/** Lines have pictures, and the client may choose among them. */
 	showAdvancedLineItems?: boolean;
+	/** The line belongs to an option set, which says what the client may choose. */
+	isOption?: boolean;
 	hasQuoteSignature?: boolean;
 	bannerWarning?: string;
 }
@@ -74,6 +76,7 @@ export function LineItemUpsert({
 	isInvoice = false,
 	hasProgressInvoice = false,
 	showAdvancedLineItems = false,
+	isOption = false,
 	hasQuoteSignature = false,
 	bannerWarning,
 }: LineItemUpsertProps) {
@@ -186,10 +189,10 @@ export function LineItemUpsert({
 					) : null
 				}
 			/>
-			{canAddToWorkItems || showAdvancedLineItems ? (
+			{canAddToWorkItems || (showAdvancedLineItems && !isOption) ? (
 				<OptionalDetailsCard
 					canAddToWorkItems={canAddToWorkItems}
-					showAdvancedLineItems={showAdvancedLineItems}
+					showAdvancedLineItems={showAdvancedLineItems && !isOption}
 					workObjectType={workObjectType}
 				/>
 			) : null}

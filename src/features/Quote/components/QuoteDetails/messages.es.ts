@@ -1,4 +1,14 @@
+const card = "features.Quote.components.QuoteDetails.QuoteDetailsCard" as const;
+const edit = "features.Quote.components.QuoteDetails.QuoteDetailsEdit" as const;
+
 export default {
-	"features.Quote.components.QuoteDetails.QuoteDetailsCard.jobTitleLabel": "Título del trabajo",
-	"features.Quote.components.QuoteDetails.QuoteDetailsCard.editLabel": "Editar los detalles",
+	[`${card}.jobTitleLabel`]: "Título del trabajo",
+	[`${card}.editLabel`]: "Editar los detalles",
+	[`${edit}.QuoteDetailsEdit`]: "Detalles del presupuesto",
+	[`${edit}.placeholder`]: "Título del trabajo",
+	[`${edit}.jobTitleRequired`]:
+		"Para ofrecer financiación con Wisetack hace falta el título del trabajo",
+	[`${edit}.serverValidationError`]:
+		"No se puede guardar el título del trabajo. Hay que hacer los siguientes cambios:",
+	[`${edit}.saveButtonLabel`]: "Guardar los detalles",
 };

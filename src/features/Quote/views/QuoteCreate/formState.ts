@@ -12,18 +12,13 @@ import type { CostModifierTypeEnum } from "@/graphql/enums";
 import type { PickedProperty, SelectedClient } from "@/modules/SelectClientAndProperty";
 import { randomUUID } from "@/platform/uuid";
 import { createTypedUseWatch } from "@/tessaline";
+import type { ChoiceSet } from "../../QuoteChoiceSets/choiceSet";
 import {
 	type FilesSectionContent,
 	type IntroductionSectionContent,
 	noFile,
 	type ReviewsSectionContent,
 } from "../../QuoteLayoutSections";
-
-/** One of several lines is the client's to choose. */
-export interface ChoiceSet {
-	name: string;
-	options: UnsavedLineItem[];
-}
 
 /** What the form of a new quote holds. Every part of it reads and writes these by name. */
 export interface QuoteCreateFormState {

@@ -22,6 +22,8 @@ export default {
 	[`${view}.components.QuoteCreateDetails.jobTitle`]: "Título del trabajo",
 	"features.Quote.QuoteChoiceSets.choiceSetsCardA11YLabel": "Tarjeta de opciones",
 	"features.Quote.QuoteChoiceSets.choiceSetsCardTitleA11YLabel": "Grupo de opciones",
+	"features.Quote.QuoteChoiceSets.choiceSetActions": "Más acciones para {name}",
+	"features.Quote.QuoteChoiceSets.removeChoiceSet": "Quitar el grupo de opciones",
 	[`${view}.components.CreationOptionsMenu.heading`]: "Tu primer presupuesto",
 	[`${view}.components.CreationOptionsMenu.sendToSelfHeading`]: "Ver un presupuesto de ejemplo",
 	[`${view}.components.CreationOptionsMenu.sendToSelfDescription`]:

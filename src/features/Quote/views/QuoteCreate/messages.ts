@@ -1,6 +1,6 @@
-import { defineMessages } from "react-intl";
+import type { MessageDescriptor } from "react-intl";
 
-export const messages = defineMessages({
+export const messages = {
 	quoteCreate: {
 		id: "features.Quote.views.QuoteCreate.quoteCreate",
 		defaultMessage: "New quote",
@@ -81,6 +81,14 @@ export const messages = defineMessages({
 		id: "features.Quote.QuoteChoiceSets.choiceSetsCardTitleA11YLabel",
 		defaultMessage: "Option set",
 	},
+	choiceSetActions: {
+		id: "features.Quote.QuoteChoiceSets.choiceSetActions",
+		defaultMessage: "More actions for {name}",
+	},
+	removeChoiceSet: {
+		id: "features.Quote.QuoteChoiceSets.removeChoiceSet",
+		defaultMessage: "Remove option set",
+	},
 	menuHeading: {
 		id: "features.Quote.views.QuoteCreate.components.CreationOptionsMenu.heading",
 		defaultMessage: "Your first quote",
@@ -114,4 +122,4 @@ export const messages = defineMessages({
 		id: "features.Quote.views.QuoteCreate.components.CreationOptionsMenu.prefillJobTitle",
 		defaultMessage: "Sample quote",
 	},
-});
+} satisfies Record<string, MessageDescriptor>;

@@ -77,7 +77,7 @@ export function Amounts() {
 					open(QUOTE_CREATE_REQUIRED_DEPOSIT_ROUTE, {
 						deposit,
 						quoteTotal: total,
-						onSave: (next: QuoteCreateFormState["deposit"]) => write("deposit", next),
+						onSave: ({ rate, type }) => write("deposit", { rate: rate ?? 0, type }),
 					})
 				}
 			/>

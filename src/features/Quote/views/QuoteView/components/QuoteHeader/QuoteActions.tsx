@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { usePaymentsReminder } from "@/features/Experiment";
 import { PayableWorkObjectTypes, PaymentOverlay } from "@/features/Payment";
 import { ButtonGroup, type IconName } from "@/tessaline";
 import type { Quote } from "../../../../hooks";
@@ -33,8 +34,11 @@ const icons: Record<QuoteAction, IconName> = {
 /** What the person may do next with a quote of this status. */
 export function QuoteActions({ quote, actions, onActing }: QuoteActionsProps) {
 	const { formatMessage } = useIntl();
-	const { handlers, running, depositOverlay, approveWithoutDeposit } =
-		useQuoteActionHandlers(quote);
+	const { reminder, remind } = usePaymentsReminder(quote.createdAt);
+	const { handlers, running, depositOverlay, approveWithoutDeposit } = useQuoteActionHandlers(
+		quote,
+		remind,
+	);
 	// Deleting is never a button of its own.
 	const buttons: QuoteAction[] = actions
 		.slice(0, 2)
@@ -78,6 +82,7 @@ export function QuoteActions({ quote, actions, onActing }: QuoteActionsProps) {
 				clientId={quote.client.id}
 				onApprove={approveWithoutDeposit}
 			/>
+			{reminder}
 		</View>
 	);
 }

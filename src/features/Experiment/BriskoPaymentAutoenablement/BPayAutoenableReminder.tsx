@@ -1,0 +1,85 @@
+import type { Ref } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { PaymentIcon } from "@/components/PaymentIcon";
+import {
+	buildThemedStyles,
+	Content,
+	ContentOverlay,
+	type ContentOverlayHandle,
+	InlineLabel,
+	Link,
+	Text,
+} from "@/tessaline";
+import { CTA_CLICKED, CTA_DISMISSED, CTA_VIEWED, recordEvent } from "@/utils/analytics";
+import { BPAY_SETUP } from "@/utils/links";
+import { openExternalUrl } from "@/utils/openExternalUrl";
+import { messages } from "./messages";
+
+interface BPayAutoenableReminderProps {
+	ref?: Ref<ContentOverlayHandle>;
+	setUserSeenBPayAutoenableReminder: () => void;
+	/** Of the account; it says what a card costs. */
+	planCode?: string;
+}
+
+const OVERLAY = "bpay_autoenable_reminder_content_overlay";
+const record = (name: string, customAttributes: Record<string, string>) =>
+	recordEvent({ name, customAttributes, sendToAmplitude: true });
+
+export function cardRateOf(planCode = "") {
+	const code = planCode.toLowerCase();
+	return code.includes("linden") && !code.includes("basalt")
+		? messages.transactionRateLinden
+		: messages.transactionRateBasalt;
+}
+
+/** Tells once that clients can pay online now, and what that costs. */
+export function BPayAutoenableReminder({
+	ref,
+	setUserSeenBPayAutoenableReminder,
+	planCode,
+}: BPayAutoenableReminderProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const openSettings = () => {
+		record(CTA_CLICKED, { name: "Settings", source: OVERLAY });
+		void openExternalUrl({ url: BPAY_SETUP });
+	};
+	return (
+		<ContentOverlay
+			ref={ref}
+			title={formatMessage(messages.title)}
+			showDismiss
+			adjustToContentHeight
+			onOpen={() => {
+				record(CTA_VIEWED, { name: OVERLAY });
+				setUserSeenBPayAutoenableReminder();
+			}}
+			onClose={() => record(CTA_DISMISSED, { name: OVERLAY })}
+		>
+			<Content>
+				<Text>{formatMessage(messages.paragraph1)}</Text>
+				<Text>
+					{formatMessage(messages.paragraph2Part1)}
+					<Link onPress={openSettings}>{formatMessage(messages.settingsLink)}</Link>
+					{formatMessage(messages.paragraph2Part2)}
+				</Text>
+				<View style={styles.rates}>
+					<InlineLabel color="green">{formatMessage(cardRateOf(planCode))}</InlineLabel>
+					<InlineLabel color="green">{formatMessage(messages.achRate)}</InlineLabel>
+				</View>
+				<View style={styles.brands}>
+					{["Visa", "MasterCard", "American Express"].map((brand) => (
+						<PaymentIcon key={brand} brand={brand} />
+					))}
+				</View>
+			</Content>
+		</ContentOverlay>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	rates: { alignItems: "flex-start", gap: tokens["space-small"] },
+	brands: { flexDirection: "row", gap: tokens["space-small"] },
+}));

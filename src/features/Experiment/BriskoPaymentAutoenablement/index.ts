@@ -1,0 +1,5 @@
+export {
+	experimentReadyConfig,
+	useAssignAndGetExperimentStatus,
+} from "./useAssignAndGetExperimentStatus";
+export { usePaymentsReminder } from "./usePaymentsReminder";

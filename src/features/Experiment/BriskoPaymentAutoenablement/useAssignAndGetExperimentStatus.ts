@@ -1,0 +1,92 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useMutation } from "@apollo/client/react";
+import { useContext, useEffect, useState } from "react";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { device } from "@/platform/device";
+import { SessionContext } from "@/providers/Session";
+import type {
+	AssignAndGetExperimentStatusMutation,
+	AssignAndGetExperimentStatusMutationVariables,
+} from "./useAssignAndGetExperimentStatus.generated";
+
+export const ASSIGN_AND_GET_EXPERIMENT_STATUS_MUTATION: TypedDocumentNode<
+	AssignAndGetExperimentStatusMutation,
+	AssignAndGetExperimentStatusMutationVariables
+> = gql`
+	mutation AssignAndGetExperimentStatus($name: String!, $mobileAppVersion: String!) {
+		assignAndGetExperimentStatus(name: $name, mobileAppVersion: $mobileAppVersion) {
+			experiment {
+				inExperiment
+				name
+				variation
+				variationMembership {
+					name
+					createdAt
+					updatedAt
+				}
+			}
+		}
+	}
+`;
+
+export const BPAY_AUTOENABLE = "brisko_payments_autoenable";
+
+/** Of which experiments the app may ask the service. */
+export const experimentReadyConfig: Record<string, boolean | undefined> = {
+	[BPAY_AUTOENABLE]: true,
+	job_direct_to_visit: true,
+};
+
+interface ExperimentStatus {
+	/** True until an answer is known, also after a failure. */
+	isLoading: boolean;
+	inExperiment?: boolean;
+	name: string;
+	variation?: string;
+	/** Since when the person belongs to the variation. */
+	variationMembership?: { name: string; createdAt: Date; updatedAt: Date };
+}
+
+/** Lets the service put the person into an experiment where he belongs, and says what came of it. */
+export function useAssignAndGetExperimentStatus(name: string): ExperimentStatus {
+	const none = { inExperiment: false, name, variation: "" };
+	const isReady = Boolean(experimentReadyConfig[name]);
+	const [answer, setAnswer] = useState<ExperimentStatus>();
+	const [assign] = useMutation(ASSIGN_AND_GET_EXPERIMENT_STATUS_MUTATION);
+	const userId = useContext(SessionContext).session?.userId;
+
+	useEffect(() => {
+		setAnswer(undefined);
+		if (!isReady || !userId) return;
+		let isWanted = true;
+		apolloFormSubmitPromise(() =>
+			assign({ variables: { name, mobileAppVersion: device.appVersion() } }),
+		)
+			.then(({ assignAndGetExperimentStatus }) => {
+				if (!isWanted) return;
+				const experiment = assignAndGetExperimentStatus?.experiment;
+				const membership = experiment?.variationMembership;
+				setAnswer({
+					isLoading: false,
+					inExperiment: experiment?.inExperiment,
+					name: experiment?.name ?? name,
+					variation: experiment?.variation,
+					variationMembership: membership
+						? {
+								name: membership.name,
+								createdAt: new Date(membership.createdAt),
+								updatedAt: new Date(membership.updatedAt),
+							}
+						: undefined,
+				});
+			})
+			// Nobody waits for it: the person isn't told of the experiment this time.
+			.catch(() => undefined);
+		return () => {
+			isWanted = false;
+		};
+	}, [name, isReady, userId, assign]);
+
+	if (!isReady) return { isLoading: false, ...none };
+	return answer ?? { isLoading: true, ...none };
+}

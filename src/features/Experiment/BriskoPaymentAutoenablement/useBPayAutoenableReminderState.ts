@@ -1,0 +1,27 @@
+import { useCallback, useContext, useState } from "react";
+import { SessionContext } from "@/providers/Session";
+import { remember, storage } from "@/utils/storage";
+
+const HAS_SEEN_BPAY_AUTOENABLE_REMINDER_CONTENT_OVERLAY =
+	"@hasSeenBPayAutoenableReminderContentOverlay";
+
+export const generateBPayAutoenableReminderStateKey = (
+	accountId: string | undefined,
+	userId: string | undefined,
+): string =>
+	[accountId, userId, HAS_SEEN_BPAY_AUTOENABLE_REMINDER_CONTENT_OVERLAY].filter(Boolean).join(":");
+
+/** Whether the signed-in person has yet to be told, on this phone. */
+export function useBPayAutoenableReminderState() {
+	const { accountId, userId } = useContext(SessionContext).session ?? {};
+	const key = generateBPayAutoenableReminderStateKey(accountId, userId);
+	const [seenKey, setSeenKey] = useState<string>();
+	const setUserSeenBPayAutoenableReminder = useCallback(() => {
+		remember(key, true);
+		setSeenKey(key);
+	}, [key]);
+	return {
+		shouldShowBPayAutoenableReminder: seenKey !== key && !storage.readBoolean(key),
+		setUserSeenBPayAutoenableReminder,
+	};
+}

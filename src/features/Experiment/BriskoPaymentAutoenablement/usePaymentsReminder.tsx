@@ -1,0 +1,35 @@
+import { type ReactElement, useRef } from "react";
+import type { ContentOverlayHandle } from "@/tessaline";
+import { BPayAutoenableReminder } from "./BPayAutoenableReminder";
+import {
+	BPAY_AUTOENABLE,
+	useAssignAndGetExperimentStatus,
+} from "./useAssignAndGetExperimentStatus";
+import { useBPayAutoenableReminderState } from "./useBPayAutoenableReminderState";
+
+/**
+ * For the "Send" of an invoice or a quote: `remind` tells once of online payments, where they were switched
+ * on before the record was made. The screen draws `reminder`, which opens above whatever is on top.
+ */
+export function usePaymentsReminder(createdAt: string | null | undefined): {
+	reminder: ReactElement | null;
+	remind: () => void;
+} {
+	const overlay = useRef<ContentOverlayHandle>(null);
+	const { isLoading, variationMembership } = useAssignAndGetExperimentStatus(BPAY_AUTOENABLE);
+	const { shouldShowBPayAutoenableReminder, setUserSeenBPayAutoenableReminder } =
+		useBPayAutoenableReminderState();
+	const since = variationMembership?.createdAt;
+	const isDue = !isLoading && since && createdAt && new Date(createdAt) > since;
+	return {
+		reminder: since ? (
+			<BPayAutoenableReminder
+				ref={overlay}
+				setUserSeenBPayAutoenableReminder={setUserSeenBPayAutoenableReminder}
+			/>
+		) : null,
+		remind() {
+			if (isDue && shouldShowBPayAutoenableReminder) overlay.current?.open();
+		},
+	};
+}

@@ -1,0 +1,21 @@
+import { useFormContext } from "react-hook-form";
+import { useIntl } from "react-intl";
+import { Button } from "@/tessaline";
+import type { ChoiceSet } from "./choiceSet";
+import { messages } from "./messages";
+import { useAddOptions } from "./useAddOptions";
+
+/** Leads on to the products once the set has a name. */
+export function NamingStepNavigationButton({ onReview }: { onReview: () => void }) {
+	const { formatMessage } = useIntl();
+	const { trigger } = useFormContext<ChoiceSet>();
+	const addOptions = useAddOptions(onReview);
+	return (
+		<Button
+			label={formatMessage(messages.namingStepButton)}
+			onPress={async () => {
+				if (await trigger("name")) addOptions();
+			}}
+		/>
+	);
+}

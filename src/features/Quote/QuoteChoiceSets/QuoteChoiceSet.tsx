@@ -1,0 +1,72 @@
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { useLayoutEffect, useMemo, useState } from "react";
+import { useIntl } from "react-intl";
+import { Form } from "@/components/Form";
+import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
+import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
+import { type ChoiceSet, MAX_OPTIONS, MIN_OPTIONS } from "./choiceSet";
+import { messages } from "./messages";
+import { NamingStepNavigationButton } from "./NamingStepNavigationButton";
+import { QuoteCreateChoiceSet } from "./QuoteCreateChoiceSet";
+import { type LimitError, QuoteReviewChoiceSet } from "./QuoteReviewChoiceSet";
+
+const none: ChoiceSet = { name: "", options: [] };
+const nothing = () => null;
+
+/** Options of a new quote among which the client chooses: first a name, then what there is to choose. */
+export function QuoteChoiceSet() {
+	const { formatMessage } = useIntl();
+	const {
+		onSave,
+		initialFormValues = none,
+		draftId,
+	} = useRoute().params as ParamsOf<"QuoteChoiceSet">;
+	const localCacheKey = draftId ? LocalCacheKeys.QUOTE_CHOICE_SET : LocalCacheKeys.INVALID;
+	const draft = useLocalCache(localCacheKey, { id: draftId });
+	const [isReviewing, setIsReviewing] = useState(() => {
+		const kept = draft.applyFromLocalCache() as Partial<ChoiceSet> | undefined;
+		return (kept?.options ?? initialFormValues.options).length > 0;
+	});
+	const [limitError, setLimitError] = useState<LimitError>();
+	const leave = useDoubleSubmitGuard(navigateBack);
+	useStepHeader(formatMessage(isReviewing ? messages.reviewTitle : messages.newTitle));
+	const startReview = () => setIsReviewing(true);
+
+	return (
+		<Form<ChoiceSet>
+			initialValues={initialFormValues}
+			mode="onChange"
+			localCacheKey={localCacheKey}
+			localCacheId={draftId}
+			saveButtonLabel={formatMessage(messages.saveButton)}
+			showStickySaveButton
+			renderStickySection={
+				isReviewing ? undefined : () => <NamingStepNavigationButton onReview={startReview} />
+			}
+			onBeforeSubmit={({ options }) => {
+				setLimitError(options.length < MIN_OPTIONS ? "min" : undefined);
+				// Too many are told of all the time.
+				return options.length >= MIN_OPTIONS && options.length <= MAX_OPTIONS;
+			}}
+			onSubmit={({ name, options }) => onSave({ name, options })}
+			onSubmitSuccess={() => leave()}
+		>
+			{isReviewing ? (
+				<QuoteReviewChoiceSet limitError={limitError} setLimitError={setLimitError} />
+			) : (
+				<QuoteCreateChoiceSet />
+			)}
+		</Form>
+	);
+}
+
+/** Without the assistant's button: it would leave a half-made set behind. */
+function useStepHeader(title: string) {
+	const navigation = useNavigation();
+	const header = useBuildModalHeaderOptions({
+		overrides: useMemo(() => ({ title, headerRight: nothing }), [title]),
+	});
+	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+}

@@ -1,0 +1,39 @@
+import { useFormContext } from "react-hook-form";
+import { useIntl } from "react-intl";
+import type { PickedLineItem, UnsavedLineItem } from "@/features/LineItem";
+import { useQuotePermissions } from "@/modules/CreateSources";
+import {
+	LINE_ITEM_SELECTOR_ROUTE,
+	navigateBack,
+	open,
+	QUOTE_CREATE_LINE_ITEM_UPSERT_ROUTE,
+} from "@/navigation/routes";
+import { type ChoiceSet, withOptions } from "./choiceSet";
+import { messages } from "./messages";
+
+/** Opens the products: several are added as they are, a single one goes through the line's form. */
+export function useAddOptions(onAdded?: () => void) {
+	const { formatMessage } = useIntl();
+	const { advancedQuoting } = useQuotePermissions();
+	const { getValues, setValue } = useFormContext<ChoiceSet>();
+	const add = (items: readonly UnsavedLineItem[]) => {
+		setValue("options", withOptions(getValues("options") ?? [], items), { shouldDirty: true });
+		onAdded?.();
+	};
+	return () =>
+		open(LINE_ITEM_SELECTOR_ROUTE, {
+			showImages: advancedQuoting,
+			multiSelect: { addButtonText: formatMessage(messages.addToChoiceSet) },
+			handleSelection(selected: PickedLineItem | PickedLineItem[]) {
+				if (!Array.isArray(selected) || selected.length < 2) return undefined;
+				add(selected.map(({ saveToProductsAndServices: _, ...item }) => item));
+				navigateBack();
+				return Promise.resolve();
+			},
+			postSelectRoute: QUOTE_CREATE_LINE_ITEM_UPSERT_ROUTE,
+			postSelectRouteParams: {
+				isOption: true,
+				handleSubmit: (item: UnsavedLineItem) => add([item]),
+			},
+		});
+}

@@ -1,0 +1,24 @@
+import { useRoute } from "@react-navigation/native";
+import { useIntl } from "react-intl";
+import { useModalTitle } from "@/components/NavigationHeader";
+import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { FilesSectionType, filesHasContent } from "../../sectionContent";
+import { FilesEdit } from "./FilesEdit";
+import { messages } from "./messages";
+
+const titles = {
+	[FilesSectionType.Images]: { add: messages.addImagesTitle, edit: messages.editImagesTitle },
+	[FilesSectionType.Attachments]: {
+		add: messages.addAttachmentsTitle,
+		edit: messages.editAttachmentsTitle,
+	},
+};
+
+/** The pictures, or the files of any kind, that go with a quote. */
+export function QuoteFileUpload() {
+	const { formatMessage } = useIntl();
+	const params = useRoute().params as ParamsOf<"QuoteFileUpload">;
+	const { add, edit } = titles[params.type];
+	useModalTitle(formatMessage(filesHasContent(params.content) ? edit : add));
+	return <FilesEdit {...params} navigateBack={navigateBack} />;
+}

@@ -1,0 +1,76 @@
+import { useRoute } from "@react-navigation/native";
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import { CustomFieldFormField, type CustomFieldValue } from "@/components/CustomField";
+import { Form, getBannerErrors } from "@/components/Form";
+import { useModalTitle } from "@/components/NavigationHeader";
+import { needsParams } from "@/components/NeedsParams";
+import { isEligibleForWisetackFinancing } from "@/components/WiseTackFinanced";
+import { SalespersonField } from "@/features/Salesperson";
+import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
+import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { useAuthorize } from "@/providers/Authorization";
+import { Card, Content, type FormBannerErrors, type FormSubmitError, InputText } from "@/tessaline";
+import { editMessages as messages } from "./messages";
+
+interface DetailsValues {
+	title?: string;
+	salespersonId?: string;
+	customFields: CustomFieldValue[];
+}
+
+/** What the work is called, who sold it, and the business's own fields. The opener saves them. */
+export const QuoteDetailsEdit = needsParams(["onSave"], () => {
+	const { formatMessage } = useIntl();
+	const {
+		quoteDetails,
+		wisetackEligibilityInfo: { quoteTotal, clientIsCompany, deposit },
+		onSave,
+		loading,
+	} = useRoute().params as ParamsOf<"QuoteDetailsEdit">;
+	useModalTitle(formatMessage(messages.QuoteDetailsEdit));
+	const { can } = useAuthorize();
+	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
+	const leave = useDoubleSubmitGuard(navigateBack);
+	// The lender wants to know what the loan is for.
+	const isTitleRequired =
+		can("viewWisetack") &&
+		isEligibleForWisetackFinancing(quoteTotal ?? 0, clientIsCompany ?? false, deposit ?? 0);
+	return (
+		<Form<DetailsValues>
+			initialValues={{
+				title: quoteDetails.title ?? "",
+				salespersonId: quoteDetails.salesperson?.id,
+				customFields: [...quoteDetails.customFields],
+			}}
+			initialLoading={loading}
+			bannerErrors={bannerErrors}
+			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
+			showStickySaveButton
+			onSubmit={({ title, salespersonId, customFields }) => {
+				setBannerErrors(undefined);
+				const salesperson = salespersonId ? { id: salespersonId } : null;
+				return onSave({ title: title ?? "", salesperson, customFields });
+			}}
+			onSubmitSuccess={() => leave()}
+			onSubmitError={(error: FormSubmitError) =>
+				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
+			}
+		>
+			<Card>
+				<Content childSpacing="small">
+					<InputText
+						name="title"
+						placeholder={formatMessage(messages.placeholder)}
+						autoFocus
+						validations={{
+							required: isTitleRequired && formatMessage(messages.jobTitleRequired),
+						}}
+					/>
+					{can("viewSalespersonAttribution") ? <SalespersonField hasCustomFields /> : null}
+					<CustomFieldFormField wrapInContent />
+				</Content>
+			</Card>
+		</Form>
+	);
+});

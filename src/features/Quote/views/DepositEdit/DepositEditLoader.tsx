@@ -1,0 +1,33 @@
+import { useRoute } from "@react-navigation/native";
+import { useIntl } from "react-intl";
+import { LoadAndError } from "@/components/LoadAndError";
+import { useModalTitle } from "@/components/NavigationHeader";
+import { needsParams } from "@/components/NeedsParams";
+import { useRecordScreen } from "@/hooks/useRecordScreen";
+import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { useQuoteEditDeposit, useQuoteQuery } from "../../hooks";
+import { DepositEdit } from "./DepositEdit";
+import { messages } from "./messages";
+
+/** The deposit of a stored quote, which the phone holds as a rule. */
+export const DepositEditLoader = needsParams(["quoteId"], () => {
+	useModalTitle(useIntl().formatMessage(messages.depositEdit));
+	const { quoteId, hasQuoteSignature } = useRoute().params as ParamsOf<"QuoteDepositEdit">;
+	const [handleSave] = useQuoteEditDeposit(quoteId);
+	const query = useQuoteQuery(quoteId, "cache-first");
+	const { record, isLoading, problem } = useRecordScreen({
+		id: quoteId,
+		record: query.data?.quote,
+		...query,
+	});
+	if (!record) return <LoadAndError loading={isLoading} {...problem} />;
+	return (
+		<DepositEdit
+			depositDefinition={record.deposit}
+			quoteTotal={record.amounts?.total ?? 0}
+			onSave={(deposit) => handleSave(deposit)()}
+			onBack={navigateBack}
+			hasQuoteSignature={hasQuoteSignature}
+		/>
+	);
+});

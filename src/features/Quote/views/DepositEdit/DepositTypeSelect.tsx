@@ -1,0 +1,45 @@
+import { useFormContext } from "react-hook-form";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { CostModifierTypeEnum } from "@/graphql/enums";
+import { buildThemedStyles, Chip, FormField } from "@/tessaline";
+import type { DepositFormValues } from "./DepositEdit";
+import { messages } from "./messages";
+
+const { PERCENT, UNIT } = CostModifierTypeEnum;
+
+/** A share of the total, or an amount. */
+export function DepositTypeSelect() {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { getValues, trigger } = useFormContext<DepositFormValues>();
+	return (
+		<FormField name="type">
+			{(field) => {
+				const choose = (type: CostModifierTypeEnum) => () => {
+					field.onChange(type);
+					// The number stays, and what is wrong with it shows at once: with the rules of the next drawing.
+					if (getValues("rate")) setTimeout(() => void trigger("rate"));
+				};
+				return (
+					<View accessibilityRole="radiogroup" style={styles.chips}>
+						<Chip
+							label={formatMessage(messages.percentLabel)}
+							isActive={field.value === PERCENT}
+							onPress={choose(PERCENT)}
+						/>
+						<Chip
+							label={formatMessage(messages.fixedLabel)}
+							isActive={field.value === UNIT}
+							onPress={choose(UNIT)}
+						/>
+					</View>
+				);
+			}}
+		</FormField>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	chips: { flexDirection: "row", flexWrap: "wrap", gap: tokens["space-small"] },
+}));

@@ -1,0 +1,60 @@
+import { useIntl } from "react-intl";
+import { CostModifierTypeEnum } from "@/graphql/enums";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { InputNumber, type InputNumberProps } from "@/tessaline";
+import type { DepositDefinition } from "./DepositEdit";
+import { messages } from "./messages";
+
+interface InputDepositRateProps {
+	/** Its type selects the rules. */
+	depositDefinition: DepositDefinition;
+	quoteTotal: number;
+	currencySymbol: string;
+	onChange?: (rate: number | string | undefined) => void;
+}
+
+export const toCents = (amount: number): number => Math.round(amount * 100) / 100;
+
+/** How much of a deposit, as the field `rate` of the form around it. */
+export function InputDepositRate({
+	depositDefinition: { rate, type },
+	quoteTotal,
+	currencySymbol,
+	onChange,
+}: InputDepositRateProps) {
+	const { formatMessage } = useIntl();
+	const formatCurrency = useCurrencyFormat();
+	const outOfRange = formatMessage(messages.depositRatePercentageRangeError);
+	const byType: Partial<Record<CostModifierTypeEnum, Partial<InputNumberProps>>> = {
+		[CostModifierTypeEnum.PERCENT]: {
+			suffix: { label: "%" },
+			validations: {
+				min: { value: 0, message: outOfRange },
+				max: { value: 100, message: outOfRange },
+			},
+		},
+		[CostModifierTypeEnum.UNIT]: {
+			prefix: { label: currencySymbol },
+			validations: {
+				min: { value: 0, message: formatMessage(messages.minimumDepositRateUnitError) },
+				max: {
+					value: toCents(quoteTotal),
+					message: formatMessage(messages.maximumDepositRateUnitError, {
+						formattedQuoteTotal: formatCurrency(quoteTotal) ?? "",
+					}),
+				},
+			},
+		},
+	};
+	return (
+		<InputNumber
+			name="rate"
+			placeholder={formatMessage(messages.rateFieldPlaceholder)}
+			keyboard="decimal-pad"
+			defaultValue={rate ?? undefined}
+			autoFocus
+			onChange={onChange}
+			{...byType[type]}
+		/>
+	);
+}

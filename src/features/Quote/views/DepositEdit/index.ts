@@ -1,0 +1,2 @@
+export { DepositEditLoader as DepositEdit } from "./DepositEditLoader";
+export { QuoteCreateRequiredDeposit } from "./QuoteCreateRequiredDeposit";

@@ -1,0 +1,1 @@
+export { QuoteTemplateListLoader as QuoteTemplateList } from "./QuoteTemplateListLoader";

@@ -1,0 +1,57 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import { useMemo } from "react";
+import type { ListItemProps } from "@/components/List";
+import { open, type ParamsOf, QUOTE_CREATE_ROUTE } from "@/navigation/routes";
+import { useRefetchOnConnection } from "@/providers/NetInfo";
+import { Text } from "@/tessaline";
+import { recordCreateQuote } from "./recordCreateQuote";
+import type {
+	QuoteTemplatesQuery,
+	QuoteTemplatesQueryVariables,
+} from "./useQuoteTemplates.generated";
+
+export const GET_QUOTE_TEMPLATES: TypedDocumentNode<
+	QuoteTemplatesQuery,
+	QuoteTemplatesQueryVariables
+> = gql`
+	query quoteTemplates {
+		quoteTemplates {
+			nodes {
+				id
+				name
+			}
+		}
+	}
+`;
+
+const drawName = (name: string) => (
+	<Text emphasis="strong" maxLines="small">
+		{name}
+	</Text>
+);
+
+/** The business's templates as rows; each opens a new quote made from it. */
+export function useQuoteTemplates(routeParams: ParamsOf<"QuoteTemplateList">) {
+	const { data, loading, error, refetch } = useQuery(GET_QUOTE_TEMPLATES, {
+		fetchPolicy: "cache-and-network",
+	});
+	useRefetchOnConnection(refetch);
+	const nodes = data?.quoteTemplates.nodes;
+	const templates = useMemo(
+		() =>
+			(nodes ?? []).map(
+				({ id, name }): ListItemProps => ({
+					id,
+					primaryText: "",
+					content: { data: name, render: drawName },
+					onPress() {
+						recordCreateQuote("Quote Create Modal Template Chosen");
+						open(QUOTE_CREATE_ROUTE, { ...routeParams, templateId: id });
+					},
+				}),
+			),
+		[nodes, routeParams],
+	);
+	return { templates, isKnown: Boolean(nodes), loading, error, refetch };
+}

@@ -1,0 +1,61 @@
+import { useIntl } from "react-intl";
+import { ScrollView, View } from "react-native";
+import { TitledDetail } from "@/components/TitledDetail";
+import { useFormattedDateText } from "@/hooks/useAccountFormats";
+import { ActionItem, buildThemedStyles, Card, Text, useReportScrolled } from "@/tessaline";
+import { messages } from "./messages";
+
+interface RequestedChangesEditProps {
+	/** Newest first. */
+	requestedChanges: readonly { id: string; comment: string; createdAt: string }[];
+	/** When the quote entered its status: what came before that has been dealt with. */
+	transitionedAt?: string | null;
+}
+
+export function RequestedChangesEdit({
+	requestedChanges,
+	transitionedAt,
+}: RequestedChangesEditProps) {
+	const styles = useStyles();
+	const { formatMessage, locale } = useIntl();
+	const formatDate = useFormattedDateText();
+	const reportScrolled = useReportScrolled();
+	return (
+		<ScrollView {...reportScrolled} contentContainerStyle={styles.cards}>
+			{requestedChanges.map(({ id, comment, createdAt }) => {
+				const date = formatDate(createdAt, "accountFormat", locale);
+				const received = formatMessage(messages.received, { date });
+				const isUpdated = transitionedAt && new Date(createdAt) < new Date(transitionedAt);
+				return (
+					<Card key={id}>
+						{isUpdated ? (
+							<>
+								<ActionItem icon="checkmark">
+									<Text level="textSupporting" variation="subdued">
+										{received}
+									</Text>
+								</ActionItem>
+								<View style={styles.comment}>
+									<Text>{comment}</Text>
+								</View>
+							</>
+						) : (
+							<ActionItem>
+								<TitledDetail title={received} displayText={comment} />
+							</ActionItem>
+						)}
+					</Card>
+				);
+			})}
+		</ScrollView>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	cards: { gap: tokens["space-small"], paddingVertical: tokens["space-small"] },
+	comment: {
+		marginTop: -tokens["space-small"],
+		paddingHorizontal: tokens["space-base"],
+		paddingBottom: tokens["space-base"],
+	},
+}));

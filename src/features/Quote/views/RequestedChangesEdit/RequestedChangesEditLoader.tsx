@@ -1,0 +1,33 @@
+import { useRoute } from "@react-navigation/native";
+import { useIntl } from "react-intl";
+import { LoadAndError } from "@/components/LoadAndError";
+import { useModalTitle } from "@/components/NavigationHeader";
+import { needsParams } from "@/components/NeedsParams";
+import { useRecordScreen } from "@/hooks/useRecordScreen";
+import type { ParamsOf } from "@/navigation/routes";
+import { useQuoteQuery } from "../../hooks";
+import { messages } from "./messages";
+import { RequestedChangesEdit } from "./RequestedChangesEdit";
+
+/** Everything that the client wanted otherwise, with the quote that the phone holds as a rule. */
+export const RequestedChangesEditLoader = needsParams(["quoteId"], () => {
+	useModalTitle(useIntl().formatMessage(messages.headerTitle));
+	const { quoteId } = useRoute().params as ParamsOf<"RequestedChanges">;
+	const query = useQuoteQuery(quoteId, "cache-first");
+	const { record, isLoading, problem } = useRecordScreen({
+		id: quoteId,
+		record: query.data?.quote,
+		...query,
+	});
+	return (
+		<>
+			<LoadAndError loading={isLoading} {...problem} />
+			{record ? (
+				<RequestedChangesEdit
+					requestedChanges={record.requestedChanges.nodes}
+					transitionedAt={record.transitionedAt}
+				/>
+			) : null}
+		</>
+	);
+});

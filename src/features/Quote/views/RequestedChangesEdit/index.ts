@@ -1,0 +1,1 @@
+export { RequestedChangesEditLoader as RequestedChangesEdit } from "./RequestedChangesEditLoader";
