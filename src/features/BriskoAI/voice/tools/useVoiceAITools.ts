@@ -2,6 +2,7 @@ import { useDelegateTools } from "../delegate/useDelegateTools";
 import { useCreateFeedbackTool } from "./useCreateFeedbackTool";
 import { useDisputeTool } from "./useDisputeTool";
 import { type EndingTool, useEndConversationTool } from "./useEndConversationTool";
+import { useFormTools } from "./useFormTools";
 import { useNavAppTool } from "./useNavAppTool";
 import { useNavigationTools } from "./useNavigationTools";
 import { usePhoneAppTool } from "./usePhoneAppTool";
@@ -18,6 +19,7 @@ interface Conversation extends EndingTool {
 export function useVoiceAITools({ stopVoiceChat, conversationUuid }: Conversation): void {
 	useScreenReaderTool();
 	useDelegateTools();
+	useFormTools();
 	useNavigationTools();
 	useNavAppTool();
 	useScheduleViewSubNavigationTools();

@@ -1,0 +1,100 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { inTime } from "@/utils/inTime";
+import { TOOL_NAMES } from "./catalogue";
+import { shorten } from "./shorten";
+import type { ToolDefinition } from "./ToolManager";
+import type {
+	FetchClientsByNameQuery,
+	FetchClientsByNameQueryVariables,
+} from "./useFetchClientsByNameToolConfig.generated";
+import { useTool } from "./useTool";
+
+export const FETCH_CLIENTS_BY_NAME_QUERY: TypedDocumentNode<
+	FetchClientsByNameQuery,
+	FetchClientsByNameQueryVariables
+> = gql`
+	query FetchClientsByName($clientName: String!) {
+		search(searchTerm: $clientName, searchTypes: [CLIENT]) {
+			nodes {
+				... on Client {
+					id
+					name
+					clientProperties(first: 20) {
+						nodes {
+							id
+							name
+							address {
+								id
+								street
+								city
+								postalCode
+								province
+								country
+							}
+						}
+						totalCount
+					}
+				}
+			}
+		}
+	}
+`;
+
+const fetchClientByNameDefinition: ToolDefinition = {
+	name: TOOL_NAMES.FETCH_CLIENTS_BY_NAME_TOOL_NAME,
+	completesConversationalDialogue: false,
+	description: [
+		"Fetches a list of clients matching any part of a name.",
+		"Use this tool when the user gives a client name, but information about that client is not available elsewhere.",
+		"For example, when a list of clients is available but the user mentions a client that is not on it, use this tool to try to find them.",
+	].join("\n"),
+	parameters: {
+		type: "object",
+		properties: {
+			clientName: {
+				type: "string",
+				description:
+					"The name of the client to fetch. Can be a first name, last name, or full name. Partial matches are supported.",
+			},
+		},
+		required: ["clientName"],
+	},
+};
+
+/** Longer than this, and the assistant seems to have gone. */
+export const SEARCH_PATIENCE = 10_000;
+/** Indented as the lists are, more wouldn't fit. */
+export const LONGEST_LIST = 6000;
+
+export function useFetchClientsByNameToolConfig(): void {
+	const client = useApolloClient();
+	useTool(fetchClientByNameDefinition, async (given, callId) => {
+		const clientName = String(given.clientName ?? "");
+		try {
+			const { data } = await inTime(
+				client.query({
+					query: FETCH_CLIENTS_BY_NAME_QUERY,
+					variables: { clientName },
+					// The office may have added her a minute ago.
+					fetchPolicy: "network-only",
+				}),
+				SEARCH_PATIENCE,
+			);
+			const found = data?.search.nodes ?? [];
+			const list = JSON.stringify(
+				shorten(found, LONGEST_LIST),
+				(key, value) => (key === "__typename" ? undefined : value),
+				2,
+			);
+			const clients = found.length
+				? `The following clients match the name "${clientName}":\n${list}`
+				: `No clients match the name "${clientName}".`;
+			return { callId, clients };
+		} catch (error) {
+			const reason = error instanceof Error ? error.message : String(error);
+			const clients = `An error occurred while fetching clients named "${clientName}". Error: ${reason}`;
+			return { callId, clients };
+		}
+	});
+}
