@@ -1,6 +1,6 @@
 import { z } from "zod";
 import type { CustomFieldAttributes } from "@/components/CustomField";
-import { ProductsAndServicesCategory } from "@/graphql/enums";
+import { CostModifierTypeEnum, ProductsAndServicesCategory } from "@/graphql/enums";
 
 /*
  * Objects are strict: a name that the schema lacks, such as "price" for "unitPrice", must come back as an
@@ -98,3 +98,14 @@ export const withoutNulls = <Values extends object>(values: Values) =>
 	Object.fromEntries(Object.entries(values).filter(([, value]) => value !== null)) as {
 		[Key in keyof Values]?: NonNullable<Values[Key]>;
 	};
+
+/** Nothing is made of nothing: a form without lines is refused before it is sent. */
+export const lineItemsField = <Item extends z.ZodType>(item: Item) =>
+	z.array(item).min(1, "At least one line item is required");
+
+export const costModifierType = z
+	.enum(CostModifierTypeEnum)
+	.describe("Whether this is a fixed amount (UNIT) or percentage (PERCENT)");
+export const costModifier = z.strictObject({ rate: z.number(), type: costModifierType });
+
+export const toCents = (amount: number) => Number(amount.toFixed(2));

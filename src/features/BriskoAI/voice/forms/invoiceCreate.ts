@@ -1,0 +1,231 @@
+import type { ApolloClient } from "@apollo/client";
+import { z } from "zod";
+import { invoiceSaving } from "@/features/Invoice/forScreens";
+import { collect, type Outcome } from "@/features/Payment/forScreens";
+import { InvoiceOrigin, TaxCalculationMethodType } from "@/graphql/enums";
+import { toOutgoingDate } from "@/utils/format";
+import { inTime } from "@/utils/inTime";
+import {
+	SelectablePaymentMethods as Methods,
+	PayableWorkObjectTypes,
+	type SelectablePaymentMethods,
+} from "@/utils/payments";
+import { FORM_NAMES } from "../tools/catalogue";
+import { createWorkObjectUsingGql } from "./createWorkObjectUsingGql";
+import {
+	CLIENT_ID_FIELD,
+	FORM_INITIALIZE_EVENT,
+	type FormDefinition,
+	type SubmitParameters,
+} from "./definition";
+import {
+	costModifierType,
+	customFieldsField,
+	formCustomFieldToGraphql,
+	LINE_ITEMS_FIELD,
+	lineItem,
+	lineItemsField,
+	optional,
+	productsAndServicesCategory,
+	toCents,
+	withoutNulls,
+} from "./fields";
+import {
+	checkForDuplicateProductOrServiceHandler,
+	fetchClientsHandler,
+	fetchCustomFieldsForInvoicesHandler,
+	fetchProductsAndServicesHandler,
+	fetchTaxRatesHandler,
+} from "./lookups";
+
+interface Rights {
+	canUseCustomFields: boolean;
+}
+
+/**
+ * How a client may have paid already, as the payment is written down. Money of the other kinds moves through
+ * the service itself: writing it down here would say "paid" of an invoice that nobody has paid.
+ */
+const PAID_OUTSIDE = {
+	ACH_BANK_PAYMENT: Methods.OFFLINE_ACH_BANK_PAYMENT,
+	BANK_TRANSFER: Methods.OFFLINE_BANK_TRANSFER,
+	CASH: Methods.OFFLINE_CASH,
+	CASH_APP: Methods.OFFLINE_CASH_APP,
+	CHEQUE: Methods.OFFLINE_CHEQUE,
+	CONSUMER_FINANCING: undefined,
+	CREDIT_CARD: Methods.OFFLINE_CREDIT_CARD,
+	EPAYMENT: undefined,
+	E_TRANSFER: Methods.OFFLINE_E_TRANSFER,
+	BRISKO_PAYMENTS: undefined,
+	MONEY_ORDER: Methods.OFFLINE_MONEY_ORDER,
+	OTHER: Methods.OFFLINE_OTHER,
+	PAYPAL: Methods.OFFLINE_PAYPAL,
+	VENMO: Methods.OFFLINE_VENMO,
+	ZELLE: Methods.OFFLINE_ZELLE,
+} as const satisfies Record<string, SelectablePaymentMethods | undefined>;
+type PaymentType = keyof typeof PAID_OUTSIDE;
+
+const { name, description, quantity, taxable } = lineItem.shape;
+const invoiceLineItem = z.strictObject({
+	name,
+	description,
+	quantity,
+	taxable,
+	category: optional(productsAndServicesCategory),
+	cost: optional(z.number()).describe(
+		"The total cost to charge the customer for this line item, independent of quantity",
+	),
+	date: optional(z.iso.date()).describe("The date the service for this line item was performed"),
+});
+
+const buildValidationSchema = ({ canUseCustomFields }: Rights) =>
+	z
+		.strictObject({
+			[CLIENT_ID_FIELD]: z.string().describe("The ID of the client for this invoice"),
+			contractDisclaimer: optional(z.string()).describe("Client facing contract disclaimer text"),
+			customFields: customFieldsField(canUseCustomFields),
+			discount: optional(
+				z.strictObject({ discountRate: z.number(), discountType: costModifierType }),
+			),
+			issuedDate: optional(z.iso.date()),
+			[LINE_ITEMS_FIELD]: lineItemsField(invoiceLineItem).describe(
+				"The line items for this invoice. Use products and services from the available list when possible.",
+			),
+			subject: optional(z.string()).describe("The client-facing subject line on the invoice"),
+			message: optional(z.string()).describe("A customized message shown to the client"),
+			tax: z.strictObject({
+				taxCalculationMethod: z.enum(TaxCalculationMethodType),
+				taxRateId: optional(z.string()).describe("The ID of the tax rate to apply"),
+			}),
+			dueDetails: z.strictObject({
+				dueDate: optional(z.iso.date()),
+				invoiceNet: optional(z.int().min(0)).describe(
+					"The amount of days the invoice is due after it was issued",
+				),
+			}),
+			paymentMethod: optional(z.enum(Object.keys(PAID_OUTSIDE) as PaymentType[])).describe(
+				"How the client HAS ALREADY paid. Null if nothing has been paid yet, also when the user says how the client is going to pay.",
+			),
+			paymentAmount: optional(z.number().positive()).describe(
+				"The amount of money that the client HAS ALREADY paid. Null if nothing has been paid yet, or if the invoice has been paid in full.",
+			),
+		})
+		.refine((form) => form.paymentAmount === null || form.paymentMethod !== null, {
+			message: "Payment method is required when payment amount is provided",
+			path: ["paymentAmount"],
+		});
+type InvoiceForm = z.infer<ReturnType<typeof buildValidationSchema>>;
+
+/** Noon of a day by the account's clock, which is the same day wherever it is read. */
+const toNoon = (timeZone: string, day: string | null) =>
+	day ? toOutgoingDate(timeZone)(new Date(`${day}T12:00:00`)).toISOString() : undefined;
+
+const formLineItemToGraphqlInvoice = (
+	{ date, cost, ...item }: z.infer<typeof invoiceLineItem>,
+	timeZone: string,
+) => ({
+	...withoutNulls(item),
+	name: item.name,
+	cost: cost === null ? undefined : toCents(cost),
+	date: toNoon(timeZone, date),
+});
+
+interface CreatedInvoice {
+	id: string;
+	invoiceNumber: string;
+	amounts: { total: number };
+}
+
+/** Longer than this, and the assistant seems to have gone. */
+const PATIENCE = 20_000;
+
+/** Writes down what the client has paid. Answers what has to be said of it. */
+async function recordPayment(
+	apiClient: ApolloClient,
+	{ id, invoiceNumber, amounts }: CreatedInvoice,
+	{ paymentMethod, paymentAmount }: InvoiceForm,
+	telemetry: SubmitParameters["telemetry"],
+): Promise<string | undefined> {
+	if (!paymentMethod) return undefined;
+	const method = PAID_OUTSIDE[paymentMethod];
+	if (!method)
+		return `Invoice #${invoiceNumber} is awaiting payment. This kind of payment is collected on the invoice itself, which is open now: nothing has been charged or recorded.`;
+	const wanted = {
+		workObjectType: PayableWorkObjectTypes.INVOICE,
+		workObjectId: id,
+		amount: paymentAmount ?? amounts.total,
+		method,
+	};
+	const details = paymentAmount === null ? "Full payment" : "Partial payment";
+	const outcome = await inTime(
+		collect(apiClient, wanted, { selectedPaymentType: method }, { details }),
+		PATIENCE,
+	).catch((): Outcome => ({ type: "unclear" }));
+	if (outcome.type === "collected") return undefined;
+	telemetry.recordError("Error building payment record: ", { outcome: outcome.type });
+	return outcome.type === "unclear"
+		? `Invoice #${invoiceNumber} was created, but it isn't certain whether the payment was recorded. The user should look at the invoice before recording it again.`
+		: `Invoice #${invoiceNumber} was created, but the payment was NOT recorded: ${outcome.message?.defaultMessage ?? "the service refused it"}. The invoice is still open.`;
+}
+
+async function createInvoiceViaGraphql({
+	userData,
+	apiClient,
+	accountTimezone,
+	telemetry,
+	saveOnce,
+}: SubmitParameters) {
+	const form = buildValidationSchema({ canUseCustomFields: true }).parse(userData);
+	const { clientId, contractDisclaimer, message, subject, tax, dueDetails, discount } = form;
+	const lineItems = form.lineItems.map((item) =>
+		formLineItemToGraphqlInvoice(item, accountTimezone),
+	);
+	const invoice = await saveOnce(
+		{ ...invoiceSaving(apiClient), looksAtOnce: true },
+		{
+			input: {
+				clientId,
+				dueDetails: {
+					dueDate: toNoon(accountTimezone, dueDetails.dueDate),
+					invoiceNet: dueDetails.invoiceNet ?? undefined,
+				},
+				lineItems,
+				origin: InvoiceOrigin.NEW_MOBILE,
+				tax: {
+					taxCalculationMethod: tax.taxCalculationMethod,
+					taxRateId: tax.taxRateId ?? undefined,
+				},
+				...withoutNulls({ contractDisclaimer, message, subject, discount }),
+				customFields: form.customFields?.map(formCustomFieldToGraphql),
+				issuedDate: toNoon(accountTimezone, form.issuedDate),
+			},
+			subtotal: toCents(lineItems.reduce((sum, { cost = 0 }) => sum + cost, 0)),
+		},
+	);
+	return { id: invoice.id, note: await recordPayment(apiClient, invoice, form, telemetry) };
+}
+
+export const invoiceCreateFormDefinition = (rights: Rights): FormDefinition => ({
+	name: FORM_NAMES.INVOICE_CREATE,
+	validationSchema: buildValidationSchema(rights),
+	handlers: new Map([
+		[
+			FORM_INITIALIZE_EVENT,
+			[
+				fetchClientsHandler,
+				fetchTaxRatesHandler,
+				...(rights.canUseCustomFields ? [fetchCustomFieldsForInvoicesHandler] : []),
+				fetchProductsAndServicesHandler,
+			],
+		],
+		[LINE_ITEMS_FIELD, [checkForDuplicateProductOrServiceHandler]],
+	]),
+	onSubmit: (params) =>
+		createWorkObjectUsingGql({
+			objectType: "Invoice",
+			params,
+			executeMutation: createInvoiceViaGraphql,
+			idExtractor: ({ id }) => id,
+			noteOf: ({ note }) => note,
+		}),
+});
