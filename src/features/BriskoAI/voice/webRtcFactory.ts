@@ -1,4 +1,4 @@
-import { getApolloClient } from "@/graphql/clients/getApolloClient";
+import type { ApolloClient } from "@apollo/client";
 import { haptics } from "@/platform/haptics";
 import { randomUUID } from "@/platform/uuid";
 import { voice } from "@/platform/voice";
@@ -26,6 +26,8 @@ import { voiceTelemetry } from "./voiceTelemetry";
 
 interface Input {
 	logPrefix: string;
+	/** The screens' own: it never repeats by itself what may have been done. */
+	apiClient: ApolloClient;
 	isFeedbackEnabled: boolean;
 	/** Both are asked at each need: neither a new list of users nor a changed right starts a second conversation. */
 	getSystemContext: () => SystemContext;
@@ -33,7 +35,13 @@ interface Input {
 }
 
 /** All that one spoken conversation consists of. Nothing is open yet. */
-export function webRtcFactory({ logPrefix, isFeedbackEnabled, getSystemContext, can }: Input) {
+export function webRtcFactory({
+	logPrefix,
+	apiClient,
+	isFeedbackEnabled,
+	getSystemContext,
+	can,
+}: Input) {
 	const logger = loggerFactory(logPrefix);
 	const toolManager = new ToolManager({
 		buildLogger: (name) => loggerFactory(name, ENABLE_FORM_TOOL_DEBUG_LOGGING),
@@ -52,7 +60,7 @@ export function webRtcFactory({ logPrefix, isFeedbackEnabled, getSystemContext, 
 	const formManager = new FormManager({
 		availableForms: formDefinitions(can),
 		uuidGenerator: randomUUID,
-		dependencies: { apiClient: getApolloClient() },
+		dependencies: { apiClient },
 	});
 	const client = new OpenAIWebRtcClient({
 		toolManager,

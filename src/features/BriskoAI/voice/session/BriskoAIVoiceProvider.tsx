@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import { type PropsWithChildren, useMemo, useState } from "react";
 import { useIntl } from "react-intl";
 import { useAccountContext } from "@/providers/Account";
@@ -19,6 +20,7 @@ interface Props {
  * end that one. What changes meanwhile, such as rights, is looked up when it is needed.
  */
 export function BriskoAIVoiceProvider({ users = [], children }: PropsWithChildren<Props>) {
+	const apiClient = useApolloClient();
 	const { user } = useUserContext();
 	const { timezone } = useAccountContext().account;
 	const { locale } = useIntl();
@@ -28,6 +30,7 @@ export function BriskoAIVoiceProvider({ users = [], children }: PropsWithChildre
 	const [set] = useState(() =>
 		webRtcFactory({
 			logPrefix: "BriskoAIVoiceProvider",
+			apiClient,
 			isFeedbackEnabled: flagEnabled(FLAGS.BriskoAiVoiceFeedback),
 			can: (right) => latest.current.can(right),
 			getSystemContext() {
