@@ -1,3 +1,4 @@
+import { UserError } from "../../core/errors";
 import { select } from "../../core/page";
 import type { Context, Domain, Row } from "../../core/types";
 import { addressOf } from "../Upload/domain";
@@ -37,5 +38,16 @@ export const mutation: Domain["mutation"] = {
 			markup: 0,
 		};
 		return { productOrService: db.create("ProductOrService", { ...fields, ...product, picture }) };
+	},
+	productsAndServicesEdit: ({ productOrServiceId, input }, { db }) => {
+		if (input.name != null && !input.name.trim())
+			throw new UserError("input.name", "Name can't be blank");
+		const product = db.need("ProductOrService", productOrServiceId);
+		return { productOrService: db.update(product, input) };
+	},
+	productsAndServicesDelete: ({ input: { productsAndServicesIds } }, { db }) => {
+		const products = productsAndServicesIds.map((id: string) => db.need("ProductOrService", id));
+		for (const product of products) db.remove(product);
+		return { deletedProductsAndServices: products };
 	},
 };

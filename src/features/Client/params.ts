@@ -1,5 +1,7 @@
 import type { PickerParams } from "@/components/ClientAndPropertyActionItems";
+import type { EmailAddress, PhoneNumber } from "@/components/ContactOptionsSheets";
 import type { ClientViewTabScreenName } from "@/navigation/routes";
+import type { SourceAttribution } from "./components/LeadSource";
 import type { ClientSectionEnum } from "./utils/sections";
 
 declare module "@/navigation/routes/params" {
@@ -22,6 +24,12 @@ declare module "@/navigation/routes/params" {
 					clientName?: string;
 			  }
 			| undefined;
+		PosClientCreate:
+			| {
+					/** A full name to start with. */
+					clientName?: string;
+			  }
+			| undefined;
 		ClientSearch:
 			| (PickerParams & {
 					/** True unless said otherwise. */
@@ -29,6 +37,12 @@ declare module "@/navigation/routes/params" {
 			  })
 			| undefined;
 		ClientProperties: { clientId: string };
+		ClientContactDetailsEdit: {
+			clientId: string;
+			clientPhones: readonly PhoneNumber[];
+			clientEmails: readonly EmailAddress[];
+		};
+		LeadSourceEdit: { onSelectChange: (attribution: SourceAttribution) => void };
 		ClientUpsert: { clientId?: string; section?: ClientSectionEnum };
 	}
 }

@@ -4,6 +4,8 @@ import {
 	POS_ONBOARDING_ROUTE,
 	POS_SIGN_UP_ROUTE,
 } from "@/navigation/routes";
+import { sellingRoutes } from "./POS/sellingRoutes";
+import { tabRoutes } from "./POS/tabRoutes";
 import {
 	centralizedLogoHeaderOptions,
 	detachedCentralizedLogoHeaderOptions,
@@ -24,4 +26,6 @@ export const routes: FeatureRoute[] = [
 		options: centralizedLogoHeaderOptions,
 		isOnWhite: true,
 	},
+	...sellingRoutes,
+	...tabRoutes,
 ];

@@ -7,6 +7,7 @@ export const messages = {
 	quotes: { id: "features.WorkList.quotes", defaultMessage: "Quotes" },
 	jobs: { id: "features.WorkList.jobs", defaultMessage: "Jobs" },
 	invoices: { id: "features.WorkList.invoices", defaultMessage: "Invoices" },
+	payments: { id: "features.WorkList.payments", defaultMessage: "Payments" },
 	leads: { id: "features.WorkList.leads", defaultMessage: "Leads" },
 	active: { id: "features.WorkList.active", defaultMessage: "Active" },
 	archived: { id: "features.WorkList.archived", defaultMessage: "Archived" },
@@ -72,5 +73,11 @@ export const messages = {
 		id: "features.WorkList.noInvoicesDescription",
 		defaultMessage: "What your clients owe you, and what they have paid, will be here.",
 	},
+	noPaymentsTitle: { id: "features.WorkList.noPaymentsTitle", defaultMessage: "No payments yet" },
+	noPaymentsDescription: {
+		id: "features.WorkList.noPaymentsDescription",
+		defaultMessage: "What your clients have paid you will be here.",
+	},
+	collectPayment: { id: "features.WorkList.collectPayment", defaultMessage: "Collect payment" },
 	addInvoice: { id: "features.WorkList.addInvoice", defaultMessage: "Create Invoice" },
 } satisfies Record<string, MessageDescriptor>;

@@ -148,6 +148,36 @@ export const WORK_LIST_QUERY_TYPES = {
 			button: messages.addInvoice,
 		},
 	},
+	/** The clients of a point of sale, who are nobody's leads. */
+	POS_CLIENTS: {
+		queryURL: CLIENTS_QUERY,
+		searchType: [Searchable.CLIENT],
+		label: "clients",
+		labelMessage: messages.clients,
+		icon: "clients",
+		statusFilters: [],
+		emptyResult: {
+			icon: "clients",
+			title: messages.noClientsTitle,
+			description: messages.noClientsDescription,
+			button: messages.addClient,
+		},
+	},
+	/** Each sale is an invoice. */
+	POS_PAYMENTS: {
+		queryURL: INVOICES_QUERY,
+		searchType: [Searchable.INVOICE],
+		label: "payments",
+		labelMessage: messages.payments,
+		icon: "invoice",
+		statusFilters: [],
+		emptyResult: {
+			icon: "payment",
+			title: messages.noPaymentsTitle,
+			description: messages.noPaymentsDescription,
+			button: messages.collectPayment,
+		},
+	},
 } satisfies Record<string, WorkList>;
 
 export type WorkListType = keyof typeof WORK_LIST_QUERY_TYPES;

@@ -12,6 +12,8 @@ export function useCreateRights() {
 			quotes: can("createQuotes") && seesPrices,
 			jobs: can("createJobs"),
 			invoices: can("createInvoices") && seesPrices,
+			/** At a point of sale. */
+			payments: can("createPOSPayments"),
 			tasks: can("createTasks"),
 			expenses: can("createExpenses"),
 		};

@@ -120,6 +120,10 @@ const ADDRESS_PARTS = ["street1", "street2", "city", "province", "postalCode"] a
 export const isPropertySpecified = (property: PropertyValue | undefined): boolean =>
 	ADDRESS_PARTS.some((part) => property?.[part]?.trim());
 
+/** Nothing where a form doesn't ask for them: the service then fills in what they begin with. */
+const customFieldsOf = (fields: CustomFieldValue[]) =>
+	fields.length ? customFieldEditAttributes(fields) : undefined;
+
 /** A new client as the service takes him. */
 export function buildClientAttributes(state: ClientCreateState): ClientUpdateAttributes {
 	const { firstName, lastName, companyName, isCompany, property, sourceAttributes } = state;
@@ -132,10 +136,10 @@ export function buildClientAttributes(state: ClientCreateState): ClientUpdateAtt
 		phones: buildPhones(state.phones),
 		emails: buildEmails(state.emails),
 		properties: isPropertySpecified(property)
-			? [{ ...property, customFields: customFieldEditAttributes(state.propertyCustomFields) }]
+			? [{ ...property, customFields: customFieldsOf(state.propertyCustomFields) }]
 			: undefined,
 		billingAddress: state.billingAddressMatchesProperty ? undefined : state.billingAddress,
-		customFields: customFieldEditAttributes(state.clientCustomFields),
+		customFields: customFieldsOf(state.clientCustomFields),
 		sourceAttribution: hasSource
 			? convertSourceAttributionToAttributes(sourceAttributes)
 			: undefined,

@@ -4,6 +4,8 @@ import {
 	JOB_CREATE_ROUTE,
 	JobCreateSourceEnum,
 	open,
+	POS_CLIENT_CREATE_ROUTE,
+	POS_EXPERIMENT_ROUTE,
 	QUOTE_CREATE_ROUTE,
 	REQUEST_CREATE_ROUTE,
 } from "@/navigation/routes";
@@ -16,4 +18,6 @@ export function createFromList(list: WorkListType): void {
 	if (list === "QUOTES") open(QUOTE_CREATE_ROUTE, {});
 	if (list === "JOBS") open(JOB_CREATE_ROUTE, { source: JobCreateSourceEnum.DEFAULT });
 	if (list === "INVOICES") open(INVOICE_CREATE_ROUTE, {});
+	if (list === "POS_CLIENTS") open(POS_CLIENT_CREATE_ROUTE);
+	if (list === "POS_PAYMENTS") open(POS_EXPERIMENT_ROUTE, { isDemo: false });
 }

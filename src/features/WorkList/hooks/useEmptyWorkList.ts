@@ -28,6 +28,8 @@ interface EmptyWorkList {
 	deviceIsOnline: boolean;
 	error: boolean;
 	searchTerm: string;
+	/** In place of the way that all lists of the kind have; those with the right to it see it. */
+	create?: { label?: string; onPress: () => void };
 }
 
 /** What a work list says when it has no rows, and the way to its first one. */
@@ -37,6 +39,7 @@ export function useEmptyWorkList({
 	deviceIsOnline,
 	error,
 	searchTerm: searchString,
+	create,
 }: EmptyWorkList): ComponentProps<typeof EmptyState> {
 	const { formatMessage } = useIntl();
 	const rights = useCreateRights();
@@ -64,7 +67,7 @@ export function useEmptyWorkList({
 		description: formatMessage(description),
 		secondaryAction:
 			button && mayCreate
-				? { label: formatMessage(button), onPress: () => createFromList(type) }
+				? { label: formatMessage(button), onPress: () => createFromList(type), ...create }
 				: undefined,
 	};
 }

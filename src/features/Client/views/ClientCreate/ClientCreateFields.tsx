@@ -7,6 +7,7 @@ import {
 	useRef,
 	useState,
 } from "react";
+import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { AddFromContacts, type ImportedContact } from "@/components/AddFromContacts";
@@ -22,7 +23,12 @@ import {
 	Property,
 } from "../../components/ClientFields";
 import { LeadSourceAction } from "../../components/LeadSource";
-import { useBlankClient, useClientCreateReducer, useClientViewPermissions } from "../../hooks";
+import {
+	type UpdateClient,
+	useBlankClient,
+	useClientCreateReducer,
+	useClientViewPermissions,
+} from "../../hooks";
 import { type ClientCreateState, initClientCreate } from "../../utils/clientCreate";
 import { messages } from "./messages";
 
@@ -33,8 +39,16 @@ interface ClientCreateFieldsProps {
 	clientRef: RefObject<(() => ClientCreateState) | null>;
 	scrollViewRef: RefObject<FormScrollView | null>;
 	topOfFormRef: RefObject<View | null>;
-	onStartImport: () => void;
-	onImported: () => void;
+	onStartImport?: () => void;
+	onImported?: () => void;
+	/** Asks only for what a point of sale needs: a first name, how to reach the client, and an address. */
+	isReduced?: boolean;
+}
+
+/** Brings the fields that the business added. */
+function BlankClient({ update }: { update: UpdateClient }) {
+	useBlankClient(update);
+	return null;
 }
 
 /** Holds the new client inside the form, so that a letter draws its own card and nothing around it. */
@@ -45,6 +59,7 @@ export function ClientCreateFields({
 	topOfFormRef,
 	onStartImport,
 	onImported,
+	isReduced = false,
 }: ClientCreateFieldsProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
@@ -53,7 +68,7 @@ export function ClientCreateFields({
 	);
 	const { state, update, latest } = useClientCreateReducer(initial);
 	useImperativeHandle(clientRef, () => () => latest.current, [latest]);
-	useBlankClient(update);
+	const { setValue } = useFormContext();
 
 	const knownName = useRef(clientName);
 	useEffect(() => {
@@ -65,9 +80,12 @@ export function ClientCreateFields({
 	/** What an import adds doesn't take the focus; a row that is added by hand does. */
 	const [autoFocusChildren, setAutoFocusChildren] = useState(true);
 	const takeOver = (contact: ImportedContact) => {
-		onImported();
+		onImported?.();
 		setAutoFocusChildren(false);
 		update(contact);
+		// The rule for the first name looks at the form.
+		for (const name of ["firstName", "lastName"] as const)
+			if (contact[name]) setValue(name, contact[name], { shouldValidate: true });
 		setTimeout(() => setAutoFocusChildren(true));
 	};
 
@@ -115,17 +133,18 @@ export function ClientCreateFields({
 			beginsCard: hasPhones,
 			fields: <Emails emails={emails} autoFocus={autoFocusChildren} onChange={write.emails} />,
 		},
-		canManageLeadSources && {
-			key: "leadSource",
-			beginsCard: hasPhones && hasEmails,
-			fields: (
-				<LeadSourceAction
-					leadSource={state.sourceAttributes}
-					onSelectChange={write.source}
-					useIconContainer
-				/>
-			),
-		},
+		canManageLeadSources &&
+			!isReduced && {
+				key: "leadSource",
+				beginsCard: hasPhones && hasEmails,
+				fields: (
+					<LeadSourceAction
+						leadSource={state.sourceAttributes}
+						onSelectChange={write.source}
+						useIconContainer
+					/>
+				),
+			},
 		state.clientCustomFields.length > 0 && {
 			key: "customFields",
 			beginsCard: hasEmails,
@@ -139,13 +158,24 @@ export function ClientCreateFields({
 		},
 	].filter((section) => section !== false);
 
+	const firstNameRequired = useMemo(
+		() => ({ firstName: { required: formatMessage(messages.firstNameRequired) } }),
+		[formatMessage],
+	);
+
 	return (
 		<View ref={topOfFormRef} collapsable={false}>
+			{isReduced ? null : <BlankClient update={update} />}
 			<Card>
 				<Content>
 					<AddFromContacts onStartSelection={onStartImport} onContactSelected={takeOver} />
 					<View>
-						<ClientName names={names} onChange={update} />
+						<ClientName
+							names={names}
+							showCompany={!isReduced}
+							validations={isReduced ? firstNameRequired : undefined}
+							onChange={update}
+						/>
 					</View>
 				</Content>
 			</Card>
@@ -173,7 +203,8 @@ export function ClientCreateFields({
 							newProperty
 							property={state.property}
 							propertyCustomFields={state.propertyCustomFields}
-							billingMatchesPropertyToggle={matchesToggle}
+							showCustomFields={!isReduced}
+							billingMatchesPropertyToggle={isReduced ? undefined : matchesToggle}
 							onPropertyChange={write.property}
 							onPropertyCustomFieldsChange={write.propertyCustomFields}
 							onBillingAddressMatchesPropertyChange={write.matches}

@@ -9,5 +9,9 @@ export const messages = defineMessages({
 		id: `${id}.serverValidationError`,
 		defaultMessage: "Client can't be saved. The following changes need to be made:",
 	},
+	firstNameRequired: {
+		id: "features.Experiment.POS.components.Clients.ClientCreate.firstNameRequired",
+		defaultMessage: "First name is required",
+	},
 	save: { id: `${id}.save`, defaultMessage: "Save" },
 });

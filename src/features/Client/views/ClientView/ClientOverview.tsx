@@ -18,6 +18,8 @@ interface ClientOverviewProps {
 	displayPropertyId?: string;
 	canEdit: boolean;
 	canSendTexts: boolean;
+	/** False where nobody asks how a client came to the business. */
+	showLeadSource?: boolean;
 	refetchClient: () => unknown;
 }
 
@@ -28,6 +30,7 @@ export const ClientOverview = memo(function ClientOverview({
 	displayPropertyId,
 	canEdit,
 	canSendTexts,
+	showLeadSource = true,
 	refetchClient,
 }: ClientOverviewProps) {
 	const styles = useStyles();
@@ -58,7 +61,7 @@ export const ClientOverview = memo(function ClientOverview({
 				<ClientDetailsCard
 					client={client}
 					editPermissions={canEdit}
-					canViewSourceAttribution={hasLeadAttribution}
+					canViewSourceAttribution={showLeadSource && hasLeadAttribution}
 				/>
 			</View>
 			<ClientPropertiesCard

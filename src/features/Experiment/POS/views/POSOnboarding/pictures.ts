@@ -2,7 +2,11 @@ import { box, circle, type Shape } from "@/components/Picture";
 
 const ground: Shape = { path: circle(160, 160, 150), fill: "blue--lightest" };
 const card = (height: number): Shape[] => [
-	{ path: box(38, 160 - height / 2, 244, height, 18), fill: "white" },
+	{
+		path: box(38, 160 - height / 2, 244, height, 18),
+		fill: "white",
+		line: { color: "border", width: 2 },
+	},
 ];
 const line = (x: number, y: number, width: number, fill: Shape["fill"] = "greyBlue--light") => ({
 	path: box(x, y, width, 9, 4.5),

@@ -1,0 +1,6 @@
+/** For screens that load later: the app reads `index.ts` when it starts. */
+export { useClientViewPermissions, useTaxRates } from "./hooks";
+export { ClientCreateFields } from "./views/ClientCreate/ClientCreateFields";
+export { ClientHeader } from "./views/ClientView/ClientHeader";
+export { ClientOverview } from "./views/ClientView/ClientOverview";
+export { messages as clientViewMessages } from "./views/ClientView/messages";

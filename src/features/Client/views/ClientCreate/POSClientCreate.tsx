@@ -1,0 +1,16 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { useIntl } from "react-intl";
+import { useModalTitle } from "@/components/NavigationHeader";
+import type { RouteParams } from "@/navigation/routes";
+import { ClientCreateForm } from "./ClientCreateForm";
+import { messages } from "./messages";
+import { navigateAfterSave } from "./navigateAfterSave";
+
+const openClient = (clientId: string) => navigateAfterSave(clientId);
+
+/** Adds a client at the point of sale, which asks for less and records nothing. */
+export function POSClientCreate() {
+	const { params } = useRoute<RouteProp<{ PosClientCreate: RouteParams["PosClientCreate"] }>>();
+	useModalTitle(useIntl().formatMessage(messages.clientCreate));
+	return <ClientCreateForm isReduced clientName={params?.clientName} onSaved={openClient} />;
+}

@@ -1,0 +1,1 @@
+export { ListTitle } from "./ListTitle";

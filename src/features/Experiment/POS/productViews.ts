@@ -1,0 +1,2 @@
+export { POSProductOrServiceUpsert } from "./views/POSProductOrServiceUpsert/POSProductOrServiceUpsert";
+export { POSProductsAndServices } from "./views/POSProductsAndServices/POSProductsAndServices";

@@ -1,0 +1,3 @@
+const list = "features.Experiment.POS.components.Clients.ClientsList";
+
+export default { [`${list}.clients`]: "Clientes", [`${list}.newClient`]: "Nuevo cliente" };

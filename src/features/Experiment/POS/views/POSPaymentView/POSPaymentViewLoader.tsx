@@ -1,0 +1,51 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { useEffect, useRef } from "react";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import {
+	useInvoicePermissions,
+	useInvoiceQuery,
+	usePayHandler,
+} from "@/features/Invoice/forScreens";
+import { PayableWorkObjectTypes, PaymentOverlay } from "@/features/Payment";
+import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
+import { useRecordScreen } from "@/hooks/useRecordScreen";
+import type { RouteParams } from "@/navigation/routes";
+import type { ContentOverlayHandle } from "@/tessaline";
+import { PosEvent, trackPosEvent } from "../../utils/posEvents";
+import { POSPaymentView } from "./POSPaymentView";
+
+/** One sale, which is an invoice to the rest of the business. */
+export function POSPaymentViewLoader() {
+	const { params } = useRoute<RouteProp<{ InvoiceView: RouteParams["InvoiceView"] }>>();
+	const { invoiceId = "" } = params ?? {};
+	const query = useInvoiceQuery(invoiceId);
+	const view = useRecordScreen({ id: invoiceId, record: query.data?.invoice, ...query });
+	const { canViewPricing } = useInvoicePermissions();
+	const overlay = useRef<ContentOverlayHandle>(null);
+	const clientId = view.record?.client?.id;
+	const openPaymentOverlay = usePayHandler(invoiceId, clientId, overlay);
+	useHardwareBackButton();
+	useEffect(() => trackPosEvent(PosEvent.ViewedPaymentDetails), []);
+	return (
+		<>
+			<NavigationHeader />
+			<POSPaymentView
+				invoiceId={invoiceId}
+				invoice={view.record}
+				loading={view.isLoading}
+				problem={view.problem}
+				isDeleting={view.isDeleting}
+				refetchInvoice={view.refetch}
+				openPaymentOverlay={openPaymentOverlay}
+			/>
+			{clientId && canViewPricing ? (
+				<PaymentOverlay
+					overlayRef={overlay}
+					workObjectId={invoiceId}
+					workObjectType={PayableWorkObjectTypes.INVOICE}
+					clientId={clientId}
+				/>
+			) : null}
+		</>
+	);
+}

@@ -1,0 +1,78 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import {
+	type Invoice,
+	useDeleteInvoice,
+	useInvoicePermissions,
+	useInvoicePreviewQuery,
+} from "@/features/Invoice/forScreens";
+import { InvoiceStatusTypeEnum } from "@/graphql/enums";
+import { INVOICE_REVIEW_ROUTE, open, POS_PAYMENTS_ROUTE } from "@/navigation/routes";
+import { ButtonGroup, buildThemedStyles } from "@/tessaline";
+import { decodedId } from "@/utils/encodedId";
+import { messages } from "./messages";
+
+const texts = {
+	title: messages.deleteConfirmationTitleLabel,
+	description: messages.deleteConfirmationDescriptionLabel,
+	deleted: messages.invoiceDeletedToastLabel,
+};
+const openPayments = () => void open(POS_PAYMENTS_ROUTE);
+
+/** A paid sale's receipt can be sent again; any sale can be deleted. */
+export function PaymentRecordActions({ invoice }: { invoice: Invoice }) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const { canEditInvoices, canDeleteInvoices } = useInvoicePermissions();
+	// Known ahead, so that the review opens at once.
+	const { data } = useInvoicePreviewQuery(decodedId(invoice.id));
+	const propertyIds = invoice.properties?.nodes.map(({ id }) => id);
+	const openReview = () => {
+		if (!invoice.client) return;
+		open(INVOICE_REVIEW_ROUTE, {
+			id: decodedId(invoice.id),
+			clientId: decodedId(invoice.client.id),
+			propertyIds: propertyIds?.length ? propertyIds : undefined,
+			preloadedPreviewUrl: data?.invoice?.previewUrl ?? undefined,
+		});
+	};
+	const deleteInvoice = useDeleteInvoice(invoice.id, openPayments, texts);
+	const isPaid = invoice.invoiceStatus === InvoiceStatusTypeEnum.PAID;
+	if (!canEditInvoices || !(isPaid || canDeleteInvoices)) return null;
+	const deletion = formatMessage(messages.deleteInvoiceA11yLabel);
+	return (
+		<View
+			accessibilityLabel={formatMessage(messages.invoiceActionsContainerA11yLabel)}
+			style={styles.actions}
+		>
+			{isPaid ? (
+				<ButtonGroup showCancelInBottomSheet>
+					<ButtonGroup.PrimaryAction
+						label={formatMessage(messages.resendA11yLabel)}
+						onPress={openReview}
+					/>
+					{canDeleteInvoices ? (
+						<ButtonGroup.SecondaryAction
+							label={deletion}
+							icon="trash"
+							destructive
+							onPress={deleteInvoice}
+						/>
+					) : null}
+				</ButtonGroup>
+			) : (
+				<ButtonGroup>
+					<ButtonGroup.PrimaryAction
+						label={deletion}
+						buttonType="secondary"
+						onPress={deleteInvoice}
+					/>
+				</ButtonGroup>
+			)}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	actions: { marginBottom: tokens["space-small"] },
+}));

@@ -1,0 +1,11 @@
+import type { EditableLineItem, LineItemUpsertEnum } from "@/features/LineItem";
+
+declare module "@/navigation/routes/params" {
+	interface RouteParams {
+		PosProductOrServiceUpsert: {
+			lineItemUpsertType: LineItemUpsertEnum;
+			/** The product or service to change, as a line. */
+			lineItem?: EditableLineItem;
+		};
+	}
+}

@@ -1,0 +1,62 @@
+import { useQuery } from "@apollo/client/react";
+import { useState } from "react";
+import {
+	INITIAL_PRODUCTS_LIST,
+	LineItemUpsertEnum,
+	type PickedLineItem,
+	PRODUCT_SEARCH,
+	type Product,
+} from "@/features/LineItem";
+import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
+import { open, POS_PRODUCT_OR_SERVICE_UPSERT_ROUTE } from "@/navigation/routes";
+import { useRefetchOnConnection } from "@/providers/NetInfo";
+
+const none: readonly Product[] = [];
+
+const toLineItem = (product: Product) => ({
+	id: product.id,
+	name: product.name,
+	description: product.description ?? "",
+	category: product.category,
+	unitPrice: product.defaultUnitCost,
+	cost: product.defaultUnitCost,
+	unitCost: product.internalUnitCost,
+	quantity: 0,
+});
+
+/** All that the business sells, or what a search finds of it. */
+export function useSearchAndListLineItems() {
+	const [searchTerm, setSearchTerm] = useState("");
+	const [searched, setSearched] = useState("");
+	const list = useQuery(INITIAL_PRODUCTS_LIST, { fetchPolicy: "cache-and-network" });
+	const search = useQuery(PRODUCT_SEARCH, {
+		variables: { searchTerm: searched },
+		fetchPolicy: "cache-and-network",
+		skip: !searched,
+	});
+	const shown = searched ? search : list;
+	const found = searched ? search.data?.productsSearch.nodes : list.data?.products.nodes;
+	const items = found ?? none;
+	useRefetchOnConnection(shown.refetch);
+	useRefetchOnFocus({ refetch: shown.refetch, hasResult: !shown.loading });
+	return {
+		items,
+		loading: shown.loading && !found,
+		networkError: Boolean(shown.error?.message),
+		searchTerm,
+		handleChange: setSearchTerm,
+		performSearch: () => setSearched(searchTerm),
+		// A failure is told by the query itself.
+		refetch: () => shown.refetch().catch(() => undefined),
+		/** Opens the pressed one; two may have the same name. */
+		handleSubmit: async (picked: PickedLineItem | PickedLineItem[]) => {
+			if (Array.isArray(picked)) return;
+			const product = items.find(({ id }) => id === picked.productOrServiceId);
+			if (!product) return;
+			open(POS_PRODUCT_OR_SERVICE_UPSERT_ROUTE, {
+				lineItemUpsertType: LineItemUpsertEnum.Edit,
+				lineItem: toLineItem(product),
+			});
+		},
+	};
+}

@@ -1,0 +1,51 @@
+import { useState } from "react";
+import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
+import { useIsDeviceOnline } from "@/providers/NetInfo";
+import { useEmptyWorkList } from "../hooks/useEmptyWorkList";
+import { useFormattedWorkListData } from "../hooks/useFormattedWorkListData";
+import { getStatusForWorkList, REQUEST_STATUS, useSearchData } from "../hooks/useSearchData";
+import { WORK_LIST_QUERY_TYPES, type WorkListType } from "../workLists";
+import { SearchableWorkList } from "./SearchableWorkList";
+
+interface ObjectListProps {
+	type: Exclude<WorkListType, "DEFAULT">;
+	/** How the first one is made, where that isn't as in all lists of the kind. */
+	create?: { label?: string; onPress: () => void };
+}
+
+/** All records of one kind, to scroll through and to search; fetched anew whenever one comes back. */
+export function ObjectList({ type, create }: ObjectListProps) {
+	const deviceIsOnline = useIsDeviceOnline();
+	const [inputValue, setInputValue] = useState("");
+	const [searchTerm, setSearchTerm] = useState("");
+	const { searchType, queryURL, label } = WORK_LIST_QUERY_TYPES[type];
+	const { data, loadingInitialContent, error, refetch } = useSearchData({
+		searchTerm,
+		searchTypes: searchType,
+		query: queryURL,
+	});
+	const status = getStatusForWorkList(loadingInitialContent, error);
+	useRefetchOnFocus({ refetch, hasResult: status !== REQUEST_STATUS.PENDING });
+	const items = useFormattedWorkListData(data);
+	const emptyContent = useEmptyWorkList({
+		type,
+		deviceIsOnline,
+		error: status === REQUEST_STATUS.REJECTED,
+		searchTerm,
+		create,
+	});
+	return (
+		<SearchableWorkList
+			deviceIsOnline={deviceIsOnline}
+			status={status}
+			items={items}
+			refetch={refetch}
+			inputValue={inputValue}
+			handleChange={setInputValue}
+			searchTerm={searchTerm}
+			performSearch={setSearchTerm}
+			workListLabel={label}
+			emptyContent={emptyContent}
+		/>
+	);
+}
