@@ -155,7 +155,9 @@ export const mutation: Domain["mutation"] = {
 		return { message: input.message };
 	},
 	workObjectSendSms: ({ input }, context) => {
-		const wrong = input.recipients.find((number: string) => !/^\+\d{10,15}$/.test(number));
+		const wrong = input.recipients.find(
+			(number: string) => !/^\+?\d{10,15}$/.test(number.replace(/[\s().-]/g, "")),
+		);
 		if (wrong) throw new UserError("recipients", `${wrong} is not a phone number`);
 		send("SentText", input, context);
 		return { message: input.message };

@@ -32,6 +32,7 @@ export function useTaxRatesQuery(searchTerm?: string) {
 		variables: { searchTerm },
 		fetchPolicy: "cache-and-network",
 	});
-	const taxRates: readonly TaxRate[] = (data ?? previousData)?.taxRates.nodes ?? none;
-	return { taxRates, loading, error, refetch };
+	const known = data ?? previousData;
+	const taxRates: readonly TaxRate[] = known?.taxRates.nodes ?? none;
+	return { taxRates, isKnown: known !== undefined, loading, error, refetch };
 }

@@ -1,3 +1,11 @@
 /** For screens that load later: the app reads `index.ts` when it starts. */
 export { SetUpProvider, useSetUpContext, useSetUpRefreshContext } from "./context";
 export { useBriskoPaymentsManagedAccountQuery } from "./hooks/useBriskoPaymentsManagedAccountQuery";
+export { useStepAction } from "./hooks/useStepAction";
+export { useTwoFactorGate } from "./hooks/useTwoFactorGate";
+export { startWith } from "./navigation";
+export { useBriskoPaymentsSetupStripeOnboarding } from "./navigation/useBriskoPaymentsSetupStripeOnboarding";
+export { useBankLogin } from "./views/PlaidLaunch/useBankLogin";
+export { BankRefusal } from "./views/PlaidLaunch/useConnectPlaidBankAccount";
+export { DataProcessingPolicyOverlay } from "./views/StripeLaunch/DataProcessingPolicyOverlay";
+export { useBriskoPaymentsDataSharingConsentUpsertMutation } from "./views/StripeLaunch/useBriskoPaymentsDataSharingConsentUpsertMutation";

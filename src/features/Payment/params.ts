@@ -74,6 +74,8 @@ declare module "@/navigation/routes/params" {
 			paymentOutcomeMessage?: string;
 			/** Nobody knows yet whether it was charged. */
 			isUnclear?: boolean;
+			/** The sale before the one at hand, which goes on under this screen. */
+			isEarlierSale?: boolean;
 		};
 	}
 }

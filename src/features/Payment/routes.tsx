@@ -8,9 +8,14 @@ import {
 	PAYMENT_OUTCOME_ROUTE,
 	PAYMENT_REVIEW_ROUTE,
 	PAYMENT_SUMMARY_ROUTE,
+	POS_TAP_TO_PAY_PAYMENT_ROUTE,
 	RECORD_OFFLINE_PAYMENT_ROUTE,
 	TAP_TO_PAY_PAYMENT_ROUTE,
 } from "@/navigation/routes";
+
+const tapToPay = lazyScreen(
+	async () => (await import("./views/TapToPayPaymentView")).TapToPayPaymentView,
+);
 
 /** A payment under way is left with the button, while that is allowed. */
 const byButtonOnly = { gestureEnabled: false };
@@ -53,9 +58,13 @@ export const routes: FeatureRoute[] = [
 	},
 	{
 		name: TAP_TO_PAY_PAYMENT_ROUTE,
-		screen: lazyScreen(
-			async () => (await import("./views/TapToPayPaymentView")).TapToPayPaymentView,
-		),
+		screen: tapToPay,
+		options: byButtonOnly,
+		isOnWhite: true,
+	},
+	{
+		name: POS_TAP_TO_PAY_PAYMENT_ROUTE,
+		screen: tapToPay,
 		options: byButtonOnly,
 		isOnWhite: true,
 	},

@@ -38,6 +38,8 @@ export interface CollectPaymentData {
 	vaultedCreditCards: readonly CreditCardPaymentMethod[];
 	vaultedBankAccounts: readonly BankAccountPaymentMethod[];
 	autoSendEmailReceipt: boolean;
+	/** The sale at hand has made the client, who has no name yet. */
+	isClientNew?: boolean;
 }
 
 /** One way to pay, as it is listed. A bank account has a `bankName`, a saved card a `brand`. */

@@ -1,3 +1,4 @@
+export { messages as sendMessageMessages } from "./messages";
 export { showWhatWasSent } from "./sentFrom";
-export { submitMessage } from "./submitMessage";
+export { submitMessage, UnansweredMessage } from "./submitMessage";
 export { useMessageErrors } from "./useMessageErrors";

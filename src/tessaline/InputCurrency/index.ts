@@ -1,10 +1,14 @@
 export {
+	type AmountRules,
 	convertToNumber,
 	DEFAULT_CURRENCY_SYMBOL,
+	formatAmount,
 	isValidNumber,
 	limitInputWholeDigits,
 	NUMBER_VALIDATION_REGEX,
 	parseGivenInput,
+	type TypedAmount,
+	typeAmount,
 } from "./amount";
 export * from "./InputCurrency";
 export * from "./types";

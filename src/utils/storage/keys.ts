@@ -28,3 +28,8 @@ export const PUSH_TOPICS_KEY = "pushTopics";
 
 /** Begins the key of each charge whose outcome isn't known yet. */
 export const PAYMENT_UNDER_WAY_PREFIX = "paymentUnderWay";
+/** Begins the key of each seller's last sale, which leads to its charge. */
+export const LAST_SALE_PREFIX = "lastSale";
+
+/** When this phone last asked whether somebody is to be asked for a review. */
+export const LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY = "@lastReviewEligibleCheck";

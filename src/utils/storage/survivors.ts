@@ -1,6 +1,8 @@
 import {
 	ANSWERED_NOTES_KEY,
 	APP_LOCALE_LANGUAGE_KEY,
+	LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY,
+	LAST_SALE_PREFIX,
 	LOCAL_CACHE_PREFIX,
 	PAYMENT_UNDER_WAY_PREFIX,
 	PERSISTED_OPERATION_PREFIX,
@@ -16,7 +18,7 @@ const SURVIVORS = [
 	// Work that the service hasn't answered yet; each entry names its user and goes out only for him.
 	new RegExp(`^${PERSISTED_OPERATION_PREFIX}-`),
 	// Whoever collects again must know first whether the client was charged; each entry names its user.
-	new RegExp(`^${PAYMENT_UNDER_WAY_PREFIX}:`),
+	new RegExp(`^(${PAYMENT_UNDER_WAY_PREFIX}|${LAST_SALE_PREFIX}):`),
 	// Ids only: a note that waits for its user must not be taken for an earlier one.
 	new RegExp(`^${ANSWERED_NOTES_KEY}$`),
 	// Without them a phone that signs out offline would go on getting the last user's news.
@@ -28,6 +30,7 @@ const SURVIVORS = [
 	// What belongs to the phone.
 	new RegExp(`^${APP_LOCALE_LANGUAGE_KEY}$`),
 	new RegExp(`^${TOVEL_RELEASE_TRACKING_KEY}$`),
+	new RegExp(`^${LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY}$`),
 	/^remoteConfig:/,
 	/^warnUpgrade:/,
 	/^posSignupDeadline$/,

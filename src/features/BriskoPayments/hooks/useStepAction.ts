@@ -18,6 +18,7 @@ export function useStepAction<Arguments extends unknown[]>(
 	const isOnline = useLatest(useIsDeviceOnline());
 	const isMounted = useIsMounted();
 	const [hasFailed, setHasFailed] = useState(false);
+	const [failure, setFailure] = useState<unknown>();
 	const [runOnce, isRunning] = useOneAtATime(async (...values: Arguments) => {
 		setHasFailed(false);
 		if (!isOnline.current) return showUnavailableNetworkAlert(formatMessage);
@@ -25,9 +26,11 @@ export function useStepAction<Arguments extends unknown[]>(
 			await action(...values);
 		} catch (error) {
 			if (!isNetworkFailure(error)) recordError(error);
-			if (isMounted()) setHasFailed(true);
+			if (!isMounted()) return;
+			setFailure(error);
+			setHasFailed(true);
 		}
 	});
 	const run = useCallback((...values: Arguments) => void runOnce(...values), [runOnce]);
-	return { run, isRunning, hasFailed, setHasFailed };
+	return { run, isRunning, hasFailed, setHasFailed, failure: hasFailed ? failure : undefined };
 }

@@ -6,6 +6,8 @@ import {
 	BRISKO_PAYMENTS_STRIPE_HOSTED_ONBOARDING_ROUTE,
 	BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE,
 	open,
+	POS_HOME_ROUTE,
+	POS_HOME_TAB_ROUTE,
 } from "@/navigation/routes";
 import { useUserContext } from "@/providers/User";
 import { useLatest } from "@/utils/useLatest";
@@ -66,8 +68,12 @@ export function useBriskoPaymentsSetUpNavigationController(setUpStatus: SetUpSta
 				open(returnRoute);
 				return;
 			}
-			// The point of sale has a bank step of its own under that name.
+			// The point of sale has a bank step of its own under that name, and ends on its Home.
 			const isHere = navigation.getState()?.routeNames.includes(step as never);
+			if (!isHere && status.bankAccountConnected) {
+				open(POS_HOME_TAB_ROUTE, { screen: POS_HOME_ROUTE });
+				return;
+			}
 			startWith(navigation, isHere ? step : BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE, {
 				...origin,
 				...(step === BRISKO_PAYMENTS_HOME_ROUTE && { shouldIgnoreLandingScreen: true }),

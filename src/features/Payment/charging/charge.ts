@@ -49,6 +49,18 @@ export function createCharge() {
 }
 export const charge = createCharge();
 
+/**
+ * What became of an earlier charge whose outcome nobody knew; undefined when there is none. For those who
+ * would charge something else in its place.
+ */
+export async function settleEarlier(
+	workObjectId: string,
+	look: Look,
+): Promise<Outcome | undefined> {
+	const left = notes.read(workObjectId);
+	return left && settle(left, look);
+}
+
 async function run<Prepared>(
 	wanted: Charge,
 	{ prepare, send }: Sending<Prepared>,

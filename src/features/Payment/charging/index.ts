@@ -1,4 +1,4 @@
-export { charge } from "./charge";
+export { charge, settleEarlier } from "./charge";
 export {
 	noonOf,
 	numberFieldOf,

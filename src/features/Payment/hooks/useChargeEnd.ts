@@ -1,5 +1,10 @@
 import { useCallback, useEffect, useState } from "react";
-import { open, PAYMENT_CONFIRMATION_ROUTE, PAYMENT_OUTCOME_ROUTE } from "@/navigation/routes";
+import {
+	currentLayout,
+	open,
+	PAYMENT_CONFIRMATION_ROUTE,
+	PAYMENT_OUTCOME_ROUTE,
+} from "@/navigation/routes";
 import { haptics } from "@/platform/haptics";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { useLatest } from "@/utils/useLatest";
@@ -46,7 +51,8 @@ export function useChargeEnd(options: ChargeEndOptions) {
 			});
 		}
 		haptics.success();
-		if (hasTips) endPaid(PAYMENT_CONFIRMATION_ROUTE, shared);
+		// The point of sale asks there for what the receipt needs.
+		if (hasTips && currentLayout() !== "pointOfSale") endPaid(PAYMENT_CONFIRMATION_ROUTE, shared);
 		else endPaid(PAYMENT_OUTCOME_ROUTE, { ...outcome, paymentSuccessful: true });
 	});
 	// A screen that is charging can't be taken off the stack, so it has to hear first that it no longer is.

@@ -9,12 +9,16 @@ import {
 	PAYMENT_REVIEW_ROUTE,
 	PAYMENT_SUMMARY_ROUTE,
 	type ParamsOf,
+	POS_EXPERIMENT_ROUTE,
+	POS_TAP_TO_PAY_PAYMENT_ROUTE,
 	RECORD_OFFLINE_PAYMENT_ROUTE,
 	TAP_TO_PAY_PAYMENT_ROUTE,
 } from "@/navigation/routes";
 
-/** All screens between an invoice, or a quote, and its payment. */
+/** All screens between an invoice, a quote or a sale, and its payment. */
 const flow: readonly string[] = [
+	POS_EXPERIMENT_ROUTE,
+	POS_TAP_TO_PAY_PAYMENT_ROUTE,
 	COLLECT_PAYMENT_ROUTE,
 	PAYMENT_SUMMARY_ROUTE,
 	PAYMENT_REVIEW_ROUTE,

@@ -28,6 +28,9 @@ export const CONNECT_PLAID_BANK_ACCOUNT_MUTATION: TypedDocumentNode<
 	}
 `;
 
+/** The service says in words for people why it didn't take a bank. */
+export class BankRefusal extends Error {}
+
 export function useConnectPlaidBankAccount() {
 	const [send] = useMutation(CONNECT_PLAID_BANK_ACCOUNT_MUTATION);
 	/** Has the service send payouts to the bank account that was chosen. Fails unless it says that it will. */
@@ -35,8 +38,9 @@ export function useConnectPlaidBankAccount() {
 		async (publicToken: string, plaidAccountId: string) => {
 			const { data } = await send({ variables: { publicToken, plaidAccountId } });
 			const answer = data?.connectPlaidBankAccount;
-			if (answer?.success !== true)
-				throw new Error(answer?.errors[0]?.message ?? "The bank account wasn't connected");
+			const reason = answer?.errors[0]?.message;
+			if (answer?.success !== true && reason) throw new BankRefusal(reason);
+			if (answer?.success !== true) throw new Error("The bank account wasn't connected");
 			return answer.bankMetadata;
 		},
 		[send],

@@ -6,6 +6,7 @@ import {
 	useMobilePaymentsTrackingEvents,
 } from "@/features/BriskoPayments";
 import {
+	currentLayout,
 	navigateBack,
 	PAYMENT_CONFIRMATION_ROUTE,
 	PAYMENT_DETAILS_ROUTE,
@@ -47,7 +48,9 @@ export function useReaderOutcome(
 		? Methods.BPAY_TAP_TO_PAY
 		: Methods.BPAY_READER;
 	// The payment overlay shows what became of it by itself.
-	const data = flagEnabled(FLAGS.CollectPaymentsRefreshMobile) ? collectPaymentData : undefined;
+	const isPointOfSale = currentLayout() === "pointOfSale";
+	const isOutcomeShown = isPointOfSale || flagEnabled(FLAGS.CollectPaymentsRefreshMobile);
+	const data = isOutcomeShown ? collectPaymentData : undefined;
 
 	const reasonOf = () => {
 		if (state.errorText) return state.errorText;
@@ -74,7 +77,8 @@ export function useReaderOutcome(
 				paymentAmount: state.paidAmount ?? amountToCharge,
 				tipAmount: state.paidTipAmount,
 			};
-			if (flagEnabled(FLAGS.TipsOnMobile)) return endPaid(PAYMENT_CONFIRMATION_ROUTE, paid);
+			if (flagEnabled(FLAGS.TipsOnMobile) && !isPointOfSale)
+				return endPaid(PAYMENT_CONFIRMATION_ROUTE, paid);
 			endPaid(PAYMENT_OUTCOME_ROUTE, { ...paid, paymentSuccessful: true, isOfflinePayment: false });
 		},
 		showFailure() {

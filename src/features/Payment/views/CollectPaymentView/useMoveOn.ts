@@ -8,12 +8,9 @@ import {
 	RECORD_OFFLINE_PAYMENT_ROUTE,
 	TAP_TO_PAY_PAYMENT_ROUTE,
 } from "@/navigation/routes";
-import { device } from "@/platform/device";
-import { location } from "@/platform/location";
-import { nfc } from "@/platform/nfc";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
-import { requestFineLocation } from "@/utils/permissions";
 import { useLatest } from "@/utils/useLatest";
+import { findPhoneProblem } from "../../hooks/findPhoneProblem";
 import { useHandleTapToPayConnection } from "../../hooks/useHandleTapToPayConnection";
 import { mustAcceptTerms } from "../../hooks/useReaderPayment";
 import { releaseTapToPayReader, useTapToPayPreloader } from "../../hooks/useTapToPayPreloader";
@@ -51,20 +48,13 @@ export function useMoveOn(options: MoveOnOptions) {
 	const checkTapToPayPreconditions = async (isLocationAnswered: boolean): Promise<boolean> => {
 		setIsChecking(true);
 		try {
-			const mayLocate =
-				(isLocationAnswered && (await location.hasPermission())) ||
-				(await requestFineLocation(formatMessage)) === "granted";
+			const found = await findPhoneProblem(formatMessage, isLocationAnswered);
 			lookAgain();
-			if (!mayLocate) return refuse("location");
-			const canRead = device.system() !== "android" || (await nfc.isEnabled().catch(() => false));
-			return canRead || refuse("nfc");
+			if (found) setProblem(found);
+			return !found;
 		} finally {
 			setIsChecking(false);
 		}
-	};
-	const refuse = (reason: PhoneProblem) => {
-		setProblem(reason);
-		return false;
 	};
 	const { prepareTapToPay, isConnecting } = useHandleTapToPayConnection({
 		collectPaymentData,

@@ -1,0 +1,24 @@
+import { BackButton } from "@/components/BackButton";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
+import { pressBack } from "@/navigation/routes";
+import { useTessalineTheme } from "@/tessaline";
+import { goBackToPOSHome } from "../utils/goBackToPOSHome";
+
+/** The header of a step that is only left for Home. */
+export function HomeReturnHeader() {
+	const { tokens } = useTessalineTheme();
+	useHardwareBackButton(goBackToPOSHome);
+	return (
+		<NavigationHeader
+			showBriskoAiIcon={false}
+			leading={
+				<BackButton
+					color={tokens["color-heading"]}
+					labelVisible={false}
+					onBack={() => pressBack(goBackToPOSHome)}
+				/>
+			}
+		/>
+	);
+}

@@ -1,0 +1,1 @@
+export { POSPaymentsReady } from "./POSPaymentsReady";

@@ -1,0 +1,27 @@
+import { useWindowDimensions, View } from "react-native";
+import { Picture, type Shape } from "@/components/Picture";
+import { buildThemedStyles, tokens } from "@/tessaline";
+
+const SIDE = 320;
+/** The texts below it stay in sight. */
+const SHARE_OF_SCREEN = 0.4;
+
+interface Props {
+	/** Drawn on a square of 320. */
+	shapes: readonly Shape[];
+	testID?: string;
+}
+
+/** The drawing above the words of a step. */
+export function POSPicture({ shapes, testID }: Props) {
+	const styles = useStyles();
+	const { width, height } = useWindowDimensions();
+	const side = Math.min(width - 2 * tokens["space-base"], height * SHARE_OF_SCREEN);
+	return (
+		<View testID={testID} style={styles.picture}>
+			<Picture shapes={shapes} grid={[SIDE, SIDE]} width={side} height={side} />
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles(() => ({ picture: { alignItems: "center" } }));

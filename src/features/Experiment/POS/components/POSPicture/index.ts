@@ -1,0 +1,1 @@
+export { POSPicture } from "./POSPicture";

@@ -1,0 +1,1 @@
+export { POSPlaidOnboarding } from "./POSPlaidOnboarding";

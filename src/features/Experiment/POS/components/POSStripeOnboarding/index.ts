@@ -1,0 +1,1 @@
+export { POSStripeOnboarding } from "./POSStripeOnboarding";

@@ -1,0 +1,56 @@
+import { useNavigationState } from "@react-navigation/native";
+import { useIntl } from "react-intl";
+import { ScrollView, View } from "react-native";
+import { BottomBarLayout } from "@/components/BottomBarLayout";
+import { type ParamsOf, POS_EXPERIMENT_ROUTE } from "@/navigation/routes";
+import { device } from "@/platform/device";
+import { Button, buildThemedStyles, Heading, Text } from "@/tessaline";
+import { messages } from "./messages";
+import { PaymentStatusIcon } from "./PaymentStatusIcon";
+
+type Props = Pick<ParamsOf<"PaymentOutcome">, "paymentOutcomeMessage" | "isUnclear"> & {
+	onBack: () => void;
+};
+
+/** Nothing was charged, or nobody knows yet. What was to be sold is still there. */
+export function PaymentFailedView({ paymentOutcomeMessage, isUnclear, onBack }: Props) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const isSale = useNavigationState(({ routes }) =>
+		routes.some(({ name }) => name === POS_EXPERIMENT_ROUTE),
+	);
+	// Whoever doesn't know how it ended must read it, or he charges again.
+	const isTold = isUnclear || device.system() !== "ios";
+	const reason = (isTold && paymentOutcomeMessage) || formatMessage(messages.paymentFailedText);
+	return (
+		<BottomBarLayout
+			barElement={
+				<Button
+					label={formatMessage(isSale ? messages.backToPaymentMethodLabel : messages.tryAgainLabel)}
+					onPress={onBack}
+				/>
+			}
+		>
+			<ScrollView contentContainerStyle={styles.content}>
+				<PaymentStatusIcon isSuccess={false} />
+				<View style={styles.texts} accessibilityLiveRegion="polite">
+					<Heading level="title" align="center">
+						{formatMessage(
+							isUnclear ? messages.paymentIncompleteTitle : messages.paymentFailedHeading,
+						)}
+					</Heading>
+					<Text align="center">{reason}</Text>
+				</View>
+			</ScrollView>
+		</BottomBarLayout>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	content: {
+		paddingHorizontal: tokens["space-base"],
+		paddingTop: tokens["space-extravagant"],
+		gap: tokens["space-large"],
+	},
+	texts: { gap: tokens["space-small"] },
+}));

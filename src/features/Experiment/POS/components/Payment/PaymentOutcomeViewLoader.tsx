@@ -1,0 +1,59 @@
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { useLayoutEffect } from "react";
+import { useIntl } from "react-intl";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
+import { type ParamsOf, pressBack } from "@/navigation/routes";
+import { IconButton } from "@/tessaline";
+import { messages } from "./messages";
+import { PaymentFailedView } from "./PaymentFailedView";
+import { PaymentSuccessView } from "./PaymentSuccessView";
+import { usePaymentModalAction } from "./usePaymentModalAction";
+
+/** How a payment at the point of sale ended, from what is known already. */
+export function PaymentOutcomeViewLoader() {
+	const navigation = useNavigation();
+	const { formatMessage } = useIntl();
+	const outcome = useRoute().params as ParamsOf<"PaymentOutcome">;
+	const { paymentSuccessful, isEarlierSale, paymentAmount = 0, tipAmount = 0 } = outcome;
+	const { clientId, workObjectId, isClientNew = false } = outcome.collectPaymentData;
+	// The sale at hand waits under the end of an earlier one.
+	const leadsOn = paymentSuccessful && !isEarlierSale;
+	const { closeModal } = usePaymentModalAction({ payment: leadsOn ? "success" : "failed" });
+	useHardwareBackButton(closeModal);
+	useLayoutEffect(
+		() => navigation.setOptions({ gestureEnabled: !paymentSuccessful }),
+		[navigation, paymentSuccessful],
+	);
+	return (
+		<>
+			<NavigationHeader
+				title={paymentSuccessful ? "" : formatMessage(messages.paymentIncompleteTitle)}
+				showBriskoAiIcon={false}
+				withoutBackButton
+				leading={
+					paymentSuccessful ? undefined : (
+						<IconButton
+							name="arrowLeft"
+							color="heading"
+							accessibilityLabel={formatMessage(messages.closeButtonLabel)}
+							onPress={() => pressBack(closeModal)}
+						/>
+					)
+				}
+			/>
+			{paymentSuccessful ? (
+				<PaymentSuccessView
+					paymentAmount={paymentAmount + tipAmount}
+					clientId={clientId}
+					invoiceId={workObjectId}
+					isClientNew={isClientNew}
+					isEarlierSale={isEarlierSale}
+					onDone={closeModal}
+				/>
+			) : (
+				<PaymentFailedView {...outcome} onBack={closeModal} />
+			)}
+		</>
+	);
+}

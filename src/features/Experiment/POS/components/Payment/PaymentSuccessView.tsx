@@ -1,0 +1,191 @@
+import { useEffect, useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import { ScrollView, View } from "react-native";
+import { BottomBarLayout } from "@/components/BottomBarLayout";
+import { Form } from "@/components/Form";
+import { ClientCreateFields } from "@/features/Client/forScreens";
+import { INVOICE_REVIEW_ROUTE, open } from "@/navigation/routes";
+import {
+	type BottomSheetHandle,
+	Button,
+	buildThemedStyles,
+	Divider,
+	type FormHandle,
+	Icon,
+	Text,
+	Typography,
+} from "@/tessaline";
+import { decodedId } from "@/utils/encodedId";
+import { PosEvent, trackPosEvent } from "../../utils/posEvents";
+import { messages } from "./messages";
+import { PaymentStatusIcon } from "./PaymentStatusIcon";
+import {
+	PaymentSuccessViewBottomSheet,
+	type ReceiptRecipient,
+} from "./PaymentSuccessViewBottomSheet";
+import { PaymentSuccessViewHeading } from "./PaymentSuccessViewHeading";
+import { usePaymentSuccessView } from "./usePaymentSuccessView";
+
+interface Props {
+	paymentAmount: number;
+	clientId: string;
+	invoiceId: string;
+	/** The sale has made the client, who has no name yet. Others keep theirs. */
+	isClientNew: boolean;
+	isEarlierSale?: boolean;
+	onDone: () => void;
+}
+
+/** The money is there. What remains is the receipt. */
+export function PaymentSuccessView({ isClientNew, ...props }: Props) {
+	useEffect(() => trackPosEvent(PosEvent.ViewedPaymentSuccess), []);
+	return isClientNew ? <NewClientSuccess {...props} /> : <KnownClientSuccess {...props} />;
+}
+
+type SuccessProps = Omit<Props, "isClientNew">;
+
+function KnownClientSuccess({ clientId, invoiceId, onDone, ...heading }: SuccessProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	return (
+		<BottomBarLayout
+			barElement={
+				<View style={styles.buttons}>
+					<Button
+						label={formatMessage(messages.sendReceiptButton)}
+						onPress={() =>
+							open(INVOICE_REVIEW_ROUTE, {
+								id: decodedId(invoiceId),
+								clientId: decodedId(clientId),
+							})
+						}
+					/>
+					<Button
+						type="secondary"
+						label={formatMessage(messages.doneButtonLabel)}
+						onPress={onDone}
+					/>
+				</View>
+			}
+		>
+			<ScrollView contentContainerStyle={styles.known}>
+				<PaymentStatusIcon isSuccess />
+				<PaymentSuccessViewHeading {...heading} hasForm={false} />
+			</ScrollView>
+		</BottomBarLayout>
+	);
+}
+
+function NewClientSuccess({ clientId, invoiceId, onDone, ...heading }: SuccessProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { formBannerErrors, clientRef, isFormValid, handleSaveClient, handleSubmitError } =
+		usePaymentSuccessView({ clientId });
+	const form = useRef<FormHandle<object>>(null);
+	const topOfForm = useRef<View>(null);
+	/** The form's scroll view as it is by the time that somebody reads it. */
+	const [scrollView] = useState(() => ({
+		get current() {
+			return form.current?.scrollViewRef.current ?? null;
+		},
+	}));
+	const sheet = useRef<BottomSheetHandle>(null);
+	const [recipient, setRecipient] = useState<ReceiptRecipient & { opening: number }>();
+	useEffect(() => {
+		if (recipient) sheet.current?.open();
+	}, [recipient]);
+	const [sentTo, setSentTo] = useState<{ way: "email" | "sms"; recipients: readonly string[] }>();
+	return (
+		<>
+			<Form
+				formRef={form}
+				bannerErrors={formBannerErrors}
+				onSubmit={handleSaveClient}
+				onSubmitSuccess={({ firstName = "", lastName = "", emails, phones }) =>
+					setRecipient((last) => ({
+						clientName: `${firstName} ${lastName}`.trim(),
+						emails,
+						phones,
+						opening: (last?.opening ?? 0) + 1,
+					}))
+				}
+				onSubmitError={handleSubmitError}
+				renderStickySection={(submit, _, isSubmitting) => (
+					<View style={styles.buttons}>
+						<Button
+							label={formatMessage(messages.sendReceiptButton)}
+							loading={isSubmitting}
+							onPress={() => {
+								if (isFormValid()) void submit();
+							}}
+						/>
+						<Button
+							type="secondary"
+							label={formatMessage(messages.doneButtonLabel)}
+							disabled={isSubmitting}
+							onPress={onDone}
+						/>
+					</View>
+				)}
+			>
+				<PaymentSuccessViewHeading {...heading} hasForm={!sentTo} />
+				{sentTo ? <ReceiptConfirmation {...sentTo} /> : null}
+				<ClientCreateFields
+					isReduced
+					clientRef={clientRef}
+					scrollViewRef={scrollView}
+					topOfFormRef={topOfForm}
+				/>
+			</Form>
+			{recipient ? (
+				<PaymentSuccessViewBottomSheet
+					bottomSheetRef={sheet}
+					invoiceId={invoiceId}
+					clientId={clientId}
+					{...recipient}
+					onReceiptSent={(way, recipients) => {
+						sheet.current?.close();
+						setSentTo({ way, recipients });
+					}}
+				/>
+			) : null}
+		</>
+	);
+}
+
+function ReceiptConfirmation({
+	way,
+	recipients,
+}: {
+	way: "email" | "sms";
+	recipients: readonly string[];
+}) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	return (
+		<View style={styles.receipt} accessibilityLiveRegion="polite">
+			<Divider />
+			<Icon name={way === "email" ? "email" : "sms2"} color="greyBlue" />
+			<Text align="center">
+				{formatMessage(
+					way === "email" ? messages.receiptConfirmationText : messages.receiptTextedText,
+				)}
+			</Text>
+			<Typography align="center" color="text" fontWeight="semiBold">
+				{recipients.join(", ")}
+			</Typography>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	buttons: { gap: tokens["space-small"] },
+	known: { paddingTop: tokens["space-extravagant"], gap: tokens["space-large"] },
+	receipt: {
+		alignItems: "center",
+		gap: tokens["space-small"],
+		padding: tokens["space-base"],
+		paddingTop: 0,
+		backgroundColor: tokens["color-surface"],
+	},
+}));

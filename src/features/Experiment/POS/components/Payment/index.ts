@@ -1,0 +1,4 @@
+import { needsParams } from "@/components/NeedsParams";
+import { PaymentOutcomeViewLoader } from "./PaymentOutcomeViewLoader";
+
+export const PaymentOutcomeView = needsParams(["collectPaymentData"], PaymentOutcomeViewLoader);

@@ -1,0 +1,62 @@
+import { useQuery } from "@apollo/client/react";
+import { GET_EMAIL_TEMPLATE, useSendByEmail } from "@/features/EmailCommunication/forScreens";
+import { useSendBySms, useSmsTemplate } from "@/features/SmsCommunication/forScreens";
+import { EmailTypes, SmsMessageTemplate } from "@/graphql/enums";
+
+interface Receipt {
+	invoiceId: string;
+	clientId: string;
+}
+
+/** The sale's invoice, to all addresses together. Its text is asked for anew whenever this mounts. */
+export function usePOSEmailReceipt({
+	invoiceId,
+	clientId,
+	emails,
+}: Receipt & { emails: readonly { address: string }[] }) {
+	const type = EmailTypes.INVOICE_SENT;
+	const recipients = emails.map(({ address }) => address).filter((address) => address.trim());
+	const { data, loading } = useQuery(GET_EMAIL_TEMPLATE, {
+		variables: { attachmentId: invoiceId, messageType: type },
+		fetchPolicy: "network-only",
+		skip: !recipients.length,
+	});
+	const { handleSubmit } = useSendByEmail(undefined);
+	const { message, subject } = data?.commsEmailTemplates ?? {};
+	const sendEmail = async () => {
+		if (!recipients.length || !message || !subject) throw new Error("Invalid email data");
+		return handleSubmit({
+			type,
+			clientId,
+			attachmentId: invoiceId,
+			attachPdf: true,
+			recipients,
+			ccEmails: [],
+			noteFileIds: [],
+			sendCopy: false,
+			message,
+			subject,
+		});
+	};
+	return { canSendEmail: recipients.length > 0, loading, sendEmail, recipients };
+}
+
+/** The same as a text, to every number that takes them. */
+export function usePOSSmsReceipt({
+	invoiceId,
+	clientId,
+	phones,
+}: Receipt & { phones: readonly { number: string; smsAllowed: boolean }[] }) {
+	const sent = { attachmentId: invoiceId, messageType: SmsMessageTemplate.INVOICE_SENT };
+	const recipients = phones
+		.filter(({ number, smsAllowed }) => smsAllowed && number.trim())
+		.map(({ number }) => number);
+	const { data, loading } = useSmsTemplate(sent);
+	const { handleSubmit } = useSendBySms({ ...sent, clientId });
+	const message = data?.commsSmsTemplates?.message;
+	const sendSms = async () => {
+		if (!recipients.length || !message) throw new Error("Invalid sms data");
+		return handleSubmit(message, recipients);
+	};
+	return { canSendSms: recipients.length > 0, loading, sendSms, recipients };
+}

@@ -1,0 +1,21 @@
+import { useRoute } from "@react-navigation/native";
+import { StyleSheet, View } from "react-native";
+import type { ParamsOf } from "@/navigation/routes";
+import { PaymentAmountFormLoader } from "./PaymentAmountForm";
+import { PaymentConfirmationLoader } from "./PaymentConfirmation";
+import { POSCheckoutWizard } from "./wizard";
+
+/** A sale to somebody who stands there: what it costs, then the tax and the payment. */
+export function POSCheckout() {
+	const { isDemo } = (useRoute().params ?? {}) as ParamsOf<"PosExperiment">;
+	return (
+		<View testID="pos-checkout-view" style={styles.screen}>
+			<POSCheckoutWizard>
+				<PaymentAmountFormLoader isDemo={isDemo} />
+				<PaymentConfirmationLoader isDemo={isDemo} />
+			</POSCheckoutWizard>
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,96 @@
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import { Platform, type TextStyle, View, type ViewStyle } from "react-native";
+import {
+	type AmountRules,
+	buildThemedStyles,
+	formatAmount,
+	InputText,
+	type TypedAmount,
+	typeAmount,
+	useTessalineContext,
+} from "@/tessaline";
+import { useAmountSize } from "../useAmountSize";
+import { messages } from "./messages";
+
+interface Props {
+	value?: number;
+	/** Hears of every change while it is typed. */
+	onChange: (amount: number | undefined) => void;
+	autoFocus?: boolean;
+	disabled?: boolean;
+}
+
+const toNumber = (stored: string) => (stored && Number(stored) >= 0 ? Number(stored) : undefined);
+
+/** The sale's amount in large figures, which a tap lets one type anew. It reads commas as other fields do. */
+export function CurrencyAmountDisplay({ value = 0, onChange, autoFocus, disabled = false }: Props) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { locale, floatSeparators, currencySymbol = "" } = useTessalineContext();
+	const rules: AmountRules = {
+		locale,
+		separators: floatSeparators,
+		maxLength: 7,
+		maxDecimalPlaces: 2,
+	};
+	const [typed, setTyped] = useState<TypedAmount>();
+	const isTyping = typed !== undefined && (toNumber(typed.value) ?? 0) === value;
+	const text = isTyping ? typed.text : formatAmount(value.toFixed(2), rules);
+	const size = useAmountSize(currencySymbol + text);
+
+	const change = (shown: string) => {
+		let entered = shown.replace(currencySymbol, "").replace(/[^\d.,]/g, "");
+		// The figures replace a zero that nobody typed, also where they were put beside it.
+		if (!isTyping && value === 0) entered = entered.replace(text, "");
+		const next = typeAmount(isTyping ? typed : { text, value: "" }, entered, rules);
+		setTyped(next);
+		onChange(toNumber(next.value));
+	};
+	return (
+		<View testID="currency-amount-display" style={disabled && styles.disabled}>
+			<InputText
+				accessibilityLabel={formatMessage(messages.amountLabel)}
+				accessibilityHint={formatMessage(messages.amountHint)}
+				value={text && currencySymbol + text}
+				onChangeText={change}
+				onBlur={() => setTyped(undefined)}
+				disabled={disabled}
+				autoFocus={autoFocus}
+				selectTextOnFocus
+				showMiniLabel={false}
+				clearable="never"
+				keyboard="decimal-pad"
+				autoCorrect={false}
+				styleOverride={{
+					container: styles.frame,
+					inputText: { ...styles.text, ...size, ...(disabled && styles.disabledText) },
+				}}
+			/>
+		</View>
+	);
+}
+
+/** Only the line below it: the figures themselves show what is edited. */
+const withoutRing = Platform.OS === "web" ? ({ boxShadow: "none" } as ViewStyle) : {};
+
+const useStyles = buildThemedStyles((tokens) => ({
+	disabled: { opacity: 0.6 },
+	frame: {
+		minHeight: 84,
+		paddingHorizontal: 0,
+		borderWidth: 0,
+		borderBottomWidth: tokens["border-base"],
+		borderRadius: 0,
+		borderStyle: "dashed",
+		backgroundColor: tokens["color-surface"],
+		...withoutRing,
+	},
+	text: {
+		padding: 0,
+		textAlign: "center",
+		fontFamily: tokens["typography--fontFamily-display"],
+		color: tokens["color-heading"],
+	} satisfies TextStyle,
+	disabledText: { color: tokens["color-disabled"] },
+}));

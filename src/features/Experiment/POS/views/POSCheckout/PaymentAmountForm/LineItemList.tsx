@@ -1,0 +1,133 @@
+import { memo } from "react";
+import { useFormContext, useWatch } from "react-hook-form";
+import { useIntl } from "react-intl";
+import { Pressable, View } from "react-native";
+import {
+	Button,
+	buildThemedStyles,
+	Checkbox,
+	InputCurrency,
+	InputText,
+	Text,
+	Typography,
+} from "@/tessaline";
+import type { AmountFormValues, ServiceRow } from "../wizard";
+import { messages } from "./messages";
+
+interface Props {
+	items: readonly Pick<ServiceRow, "id">[];
+	onAddService: () => void;
+}
+
+/** The services to tick, each with a price that can be changed for this sale. */
+export function LineItemList({ items, onAddService }: Props) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	return (
+		<View testID="line-items" style={styles.list}>
+			<View style={styles.header}>
+				<Text variation="subdued">{formatMessage(messages.service)}</Text>
+				<Text variation="subdued" align="end">
+					{formatMessage(messages.price)}
+				</Text>
+			</View>
+			{items.map(({ id }, index) => (
+				<LineItem key={id} index={index} />
+			))}
+			<View style={styles.footer}>
+				<Button
+					type="tertiary"
+					size="small"
+					icon="add"
+					fullWidth={false}
+					label={formatMessage(messages.addService)}
+					onPress={onAddService}
+				/>
+			</View>
+		</View>
+	);
+}
+
+const LineItem = memo(function LineItem({ index }: { index: number }) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const row = `productsAndServices.${index}` as const;
+	const { setValue } = useFormContext<AmountFormValues>();
+	const [name, isCustom, isSelected] = useWatch<
+		AmountFormValues,
+		[`${typeof row}.name`, `${typeof row}.customItem`, `${typeof row}.selected`]
+	>({ name: [`${row}.name`, `${row}.customItem`, `${row}.selected`] });
+	const customService = formatMessage(messages.customService);
+	const shownName = name.trim() || customService;
+	// The ticked services are the amount from now on.
+	const countServices = () => setValue("typedAmount", undefined);
+	return (
+		<View style={styles.row}>
+			<View style={styles.name}>
+				{isCustom ? (
+					<InputText
+						name={`${row}.name`}
+						placeholder={customService}
+						showMiniLabel={false}
+						onChangeText={(typed: string) => {
+							if (!typed.trim()) setValue(`${row}.selected`, false);
+						}}
+					/>
+				) : (
+					<Pressable
+						accessible={false}
+						importantForAccessibility="no-hide-descendants"
+						aria-hidden
+						tabIndex={-1}
+						onPress={() => {
+							countServices();
+							setValue(`${row}.selected`, !isSelected);
+						}}
+					>
+						<Typography
+							color="text"
+							fontWeight={isSelected ? "semiBold" : "regular"}
+							selectable={false}
+						>
+							{name}
+						</Typography>
+					</Pressable>
+				)}
+			</View>
+			<View testID={`line-item-${index}-cost`} style={styles.price}>
+				<InputCurrency
+					name={`${row}.defaultUnitCost`}
+					accessibilityLabel={formatMessage(messages.priceOf, { name: shownName })}
+					placeholder=" "
+					showMiniLabel={false}
+					showCurrencySymbol={false}
+					keyboard="decimal-pad"
+					clearable="never"
+					autoCorrect={false}
+					maxDecimalPlaces={2}
+					selectTextOnFocus
+					styleOverride={{ inputText: styles.priceText }}
+				/>
+			</View>
+			<View testID={`line-item-${index}-select`} style={styles.box}>
+				<Checkbox
+					name={`${row}.selected`}
+					accessibilityLabel={shownName}
+					disabled={isCustom && !name.trim()}
+					onChange={countServices}
+				/>
+			</View>
+		</View>
+	);
+});
+
+const useStyles = buildThemedStyles((tokens) => ({
+	list: { width: "100%", gap: tokens["space-smallest"] },
+	header: { flexDirection: "row", justifyContent: "space-between", paddingRight: 55 },
+	footer: { alignItems: "flex-start" },
+	row: { flexDirection: "row", alignItems: "center", gap: tokens["space-small"] },
+	name: { flex: 1 },
+	price: { width: 110, minHeight: 56 },
+	priceText: { textAlign: "right" },
+	box: { width: 40 },
+}));

@@ -1,0 +1,140 @@
+import { useEffect, useRef, useState } from "react";
+import { FormProvider, useFieldArray, useForm, useFormContext, useWatch } from "react-hook-form";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import {
+	Button,
+	buildThemedStyles,
+	FormBody,
+	Heading,
+	KeyboardScrollView,
+	Text,
+} from "@/tessaline";
+import { PosEvent, trackPosEvent } from "../../../utils/posEvents";
+import type { CatalogueEntry } from "../useProductOrService";
+import { type AmountFormValues, usePOSCheckoutWizard } from "../wizard";
+import { amountOf, linesOf, missingRows, newRow } from "./amountForm";
+import { CurrencyAmountDisplay } from "./CurrencyAmountDisplay";
+import { LineItemList } from "./LineItemList";
+import { messages } from "./messages";
+
+interface Props {
+	results: readonly CatalogueEntry[];
+	isDemo: boolean;
+}
+
+const nothing = async () => undefined;
+
+/** What the client pays for: an amount, or some services. */
+export function PaymentAmountForm({ results, isDemo }: Props) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { formData, setFormData, setFormError, nextStep } = usePOSCheckoutWizard();
+	const form = useForm<AmountFormValues>({
+		defaultValues: formData.current.amountForm ?? {
+			productsAndServices: missingRows([], results),
+		},
+	});
+	const { control, getValues } = form;
+	const { fields, append } = useFieldArray({
+		control,
+		name: "productsAndServices",
+		keyName: "key",
+	});
+	// What comes late follows the rows that are there.
+	useEffect(() => {
+		const missing = missingRows(getValues("productsAndServices"), results);
+		if (missing.length) append(missing, { shouldFocus: false });
+	}, [results, getValues, append]);
+	useEffect(
+		() =>
+			trackPosEvent(
+				isDemo ? PosEvent.ViewedDemoPaymentAmountForm : PosEvent.ViewedPaymentAmountForm,
+			),
+		[isDemo],
+	);
+
+	const [isRefused, setIsRefused] = useState(false);
+	const added = useRef(fields.filter(({ customItem }) => customItem).length);
+	const confirm = () => {
+		const amountForm = getValues();
+		if (!(amountOf(amountForm) > 0)) return setIsRefused(true);
+		const lineItems = linesOf(amountForm, formatMessage(messages.customService));
+		setFormData({ amountForm: structuredCopy(amountForm), lineItems });
+		// What was wrong with the sale before is no longer news.
+		setFormError();
+		nextStep();
+	};
+	return (
+		<FormProvider {...form}>
+			<FormBody
+				submit={nothing}
+				isFormSubmitting={false}
+				renderStickySection={() => (
+					<View style={styles.bar}>
+						{isRefused ? <Refusal /> : null}
+						{isDemo ? (
+							<Text align="center" variation="subdued" level="textSupporting">
+								{formatMessage(messages.demoFootnote)}
+							</Text>
+						) : null}
+						<Button label={formatMessage(messages.confirmAmount)} onPress={confirm} />
+					</View>
+				)}
+			>
+				<KeyboardScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+					<Heading level="title" align="center">
+						{formatMessage(messages.heading)}
+					</Heading>
+					{isDemo ? (
+						<Text align="center" variation="subdued">
+							{formatMessage(messages.demoNote, { industry: "" })}
+						</Text>
+					) : null}
+					<SaleAmount />
+					<LineItemList
+						items={fields}
+						onAddService={() => append(newRow(++added.current), { shouldFocus: false })}
+					/>
+				</KeyboardScrollView>
+			</FormBody>
+		</FormProvider>
+	);
+}
+
+const structuredCopy = ({ productsAndServices, typedAmount }: AmountFormValues) => ({
+	typedAmount,
+	productsAndServices: productsAndServices.map((row) => ({ ...row })),
+});
+
+/** Goes as soon as there is something to pay. */
+function Refusal() {
+	const { formatMessage } = useIntl();
+	const amount = amountOf(useWatch<AmountFormValues>() as AmountFormValues);
+	if (amount > 0) return null;
+	return (
+		<View accessibilityLiveRegion="polite">
+			<Text align="center" variation="error">
+				{formatMessage(messages.amountRequired)}
+			</Text>
+		</View>
+	);
+}
+
+/** On its own, so that a tick draws nothing else anew. */
+function SaleAmount() {
+	const { setValue, getValues } = useFormContext<AmountFormValues>();
+	const values = useWatch<AmountFormValues>() as AmountFormValues;
+	const type = (amount: number | undefined) => {
+		setValue("typedAmount", amount ?? 0);
+		for (const [index, { selected }] of getValues("productsAndServices").entries())
+			if (selected) setValue(`productsAndServices.${index}.selected`, false);
+	};
+	return <CurrencyAmountDisplay value={amountOf(values) || undefined} onChange={type} />;
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	bar: { gap: tokens["space-small"] },
+	scroll: { flex: 1, backgroundColor: tokens["color-surface"] },
+	content: { padding: tokens["space-base"], paddingTop: 0, gap: tokens["space-small"] },
+}));

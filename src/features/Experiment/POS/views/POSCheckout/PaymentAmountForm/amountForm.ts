@@ -1,0 +1,57 @@
+import { sumOf } from "@/utils/workObjectAmounts";
+import type { AmountFormValues, SaleLine, ServiceRow } from "../wizard";
+
+type Product = Pick<ServiceRow, "id" | "name"> & { defaultUnitCost: number };
+
+const toRow = ({ id, name, defaultUnitCost }: Product): ServiceRow => ({
+	id,
+	name,
+	customItem: false,
+	defaultUnitCost: defaultUnitCost.toFixed(2),
+	selected: false,
+});
+
+/** The rows that are there stay as they are, with all that was typed; services that they lack follow. */
+export const missingRows = (
+	rows: readonly ServiceRow[],
+	products: readonly Product[],
+): ServiceRow[] => {
+	const known = new Set(rows.map(({ id }) => id));
+	return products.filter(({ id }) => !known.has(id)).map(toRow);
+};
+
+export const newRow = (number: number): ServiceRow => ({
+	id: `custom ${number}`,
+	name: "",
+	customItem: true,
+	defaultUnitCost: "",
+	selected: false,
+});
+
+const priceOf = ({ defaultUnitCost }: ServiceRow): number => {
+	const price = Number(defaultUnitCost);
+	return Number.isFinite(price) ? price : 0;
+};
+
+/** What the sale costs before tax. */
+export const amountOf = ({ productsAndServices, typedAmount }: AmountFormValues): number =>
+	typedAmount ?? sumOf(productsAndServices.filter(({ selected }) => selected).map(priceOf));
+
+const toLine = (name: string, cost: number): SaleLine => ({
+	name,
+	quantity: 1,
+	unitPrice: cost,
+	cost,
+	taxable: true,
+});
+
+/** The lines always add up to the amount. A typed one is a line by itself. */
+export const linesOf = (
+	{ productsAndServices, typedAmount }: AmountFormValues,
+	customService: string,
+): SaleLine[] =>
+	typedAmount !== undefined
+		? [toLine(customService, typedAmount)]
+		: productsAndServices
+				.filter(({ selected }) => selected)
+				.map((row) => toLine(row.name.trim() || customService, priceOf(row)));

@@ -1,0 +1,1 @@
+export { PaymentAmountFormLoader } from "./PaymentAmountFormLoader";

@@ -1,0 +1,99 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { useSetUpContext } from "@/features/BriskoPayments/forScreens";
+import { PhoneNotReady, useGetTapToPayLabel } from "@/features/Payment/forScreens";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { nfc } from "@/platform/nfc";
+import { useAuthorize } from "@/providers/Authorization";
+import { Banner, Button, buildThemedStyles, Text } from "@/tessaline";
+import { recordError } from "@/utils/logging";
+import { openPermissionSettings } from "@/utils/permissions";
+import { useOnPOSCollectPayment } from "../../../hooks/useOnPOSCollectPayment";
+import { type ChosenTaxRate, usePOSCheckoutWizard } from "../wizard";
+import { messages } from "./messages";
+
+interface Props {
+	selectedTaxRate?: ChosenTaxRate;
+	total: number;
+	/** It is another one than the phone has worked out. */
+	isNewTotal: boolean;
+	onNewTotal: (total: number) => void;
+}
+
+/** The button that takes the money, and what keeps it from that. */
+export function CollectPaymentButtonWrapper(props: Props) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { bankAccountConnected, hostedOnboardingCompleted } = useSetUpContext();
+	// Before the service has answered nobody is told that something is missing.
+	const isKnown = hostedOnboardingCompleted !== undefined;
+	const disabled = isKnown && !(bankAccountConnected && hostedOnboardingCompleted);
+	return (
+		<View style={styles.bar}>
+			{disabled ? (
+				<View testID="collect-payment-disabled-message">
+					<Text align="center" variation="textSecondary" level="textSupporting">
+						{formatMessage(messages.checkPending, {
+							paymentPlatform: hostedOnboardingCompleted ? "Plaid" : "Stripe",
+						})}
+					</Text>
+				</View>
+			) : null}
+			<CollectPaymentButton {...props} disabled={disabled} />
+		</View>
+	);
+}
+
+function CollectPaymentButton({ disabled, isNewTotal, ...sale }: Props & { disabled: boolean }) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const format = useCurrencyFormat();
+	const isPilot = useAuthorize().can("viewMobilePOSPilot");
+	const tapToPayLabel = useGetTapToPayLabel();
+	const { formError } = usePOSCheckoutWizard();
+	const { onCollectPayment, loading, phoneProblem, forgetPhoneProblem } =
+		useOnPOSCollectPayment(sale);
+	const openSettings = () =>
+		phoneProblem === "location"
+			? openPermissionSettings()
+			: void nfc.openSettings().catch(recordError);
+	const message = loading ? undefined : formError.current?.message;
+	return (
+		<>
+			{message ? (
+				<View style={styles.banner} accessibilityLiveRegion="polite">
+					<Banner type="error" text={message} />
+				</View>
+			) : isNewTotal && !loading ? (
+				<View style={styles.banner} accessibilityLiveRegion="polite">
+					<Banner
+						type="notice"
+						text={formatMessage(messages.newTotal, { total: format(sale.total) })}
+					/>
+				</View>
+			) : null}
+			<Button
+				label={isPilot ? tapToPayLabel : formatMessage(messages.collectDetails)}
+				icon={isPilot ? "contactlessPayment" : undefined}
+				loading={loading}
+				disabled={disabled}
+				onPress={() => void onCollectPayment()}
+			/>
+			{phoneProblem ? (
+				<PhoneNotReady
+					key={phoneProblem}
+					problem={phoneProblem}
+					onOpenSettings={openSettings}
+					onTryAgain={() => void onCollectPayment(phoneProblem === "location")}
+					onClose={forgetPhoneProblem}
+				/>
+			) : null}
+		</>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	bar: { gap: tokens["space-small"] },
+	/** As wide as the bar. */
+	banner: { marginHorizontal: -tokens["space-base"], marginTop: -tokens["space-base"] },
+}));

@@ -1,0 +1,31 @@
+import { LoadAndError } from "@/components/LoadAndError";
+import { useTaxRatesQuery } from "@/components/TaxRateSelector";
+import { SetUpProvider } from "@/features/BriskoPayments/forScreens";
+import { useRefetchOnConnection } from "@/providers/NetInfo";
+import { usePOSNavigationOptions } from "../usePOSNavigationOptions";
+import { type SaleLine, usePOSCheckoutWizard } from "../wizard";
+import { PaymentConfirmation } from "./PaymentConfirmation";
+
+const none: SaleLine[] = [];
+
+export const PaymentConfirmationLoader = ({ isDemo = false }: { isDemo?: boolean }) => (
+	<SetUpProvider>
+		<PaymentConfirmationContent isDemo={isDemo} />
+	</SetUpProvider>
+);
+
+/** Waits for the tax rates alone: whether cards can be taken is asked while the seller reads. */
+function PaymentConfirmationContent({ isDemo }: { isDemo: boolean }) {
+	const { taxRates, isKnown, loading, error, refetch } = useTaxRatesQuery();
+	const { previousStep, formData } = usePOSCheckoutWizard();
+	usePOSNavigationOptions(previousStep);
+	useRefetchOnConnection(refetch);
+	if (!isKnown) return <LoadAndError loading={loading} error={error} onRetry={refetch} />;
+	return (
+		<PaymentConfirmation
+			defaultTaxRate={taxRates.find((rate) => rate.default)}
+			lineItems={formData.current.lineItems ?? none}
+			isDemo={isDemo}
+		/>
+	);
+}

@@ -1,0 +1,1 @@
+export { PaymentConfirmationLoader } from "./PaymentConfirmationLoader";

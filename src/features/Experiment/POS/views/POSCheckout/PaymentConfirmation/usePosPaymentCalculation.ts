@@ -1,0 +1,25 @@
+import { useMemo } from "react";
+import type { ChosenTaxRate, SaleLine } from "../wizard";
+
+interface Sale {
+	lineItems: readonly Partial<Pick<SaleLine, "cost">>[];
+	selectedTaxRate?: Pick<ChosenTaxRate, "tax"> | null;
+	tipAmount?: number;
+}
+
+/** To the cent nearest to what the number holds, as the service rounds it; a tie goes up. */
+const toWholeCents = (amount: number) => Number(amount.toFixed(2));
+
+export function calculatePayment({ lineItems, selectedTaxRate, tipAmount = 0 }: Sale) {
+	const subtotal = lineItems.reduce((sum, { cost = 0 }) => sum + cost, 0);
+	// In this order: the last digit that a double holds decides a tie.
+	const taxAmount = toWholeCents(subtotal * ((selectedTaxRate?.tax ?? 0) / 100));
+	return { subtotal, taxAmount, total: subtotal + taxAmount + tipAmount };
+}
+
+/** A preview: what is charged is what the service says is due. */
+export const usePosPaymentCalculation = ({ lineItems, selectedTaxRate, tipAmount }: Sale) =>
+	useMemo(
+		() => calculatePayment({ lineItems, selectedTaxRate, tipAmount }),
+		[lineItems, selectedTaxRate, tipAmount],
+	);

@@ -1,0 +1,1 @@
+export { POSCheckout } from "./POSCheckout";

@@ -1,0 +1,6 @@
+export const messages = {
+	close: {
+		id: "navigation.components.StackNavigation.topNavHeaderRightAccessibilityLabel",
+		defaultMessage: "Close",
+	},
+};

@@ -1,0 +1,35 @@
+import { useNavigation } from "@react-navigation/native";
+import { useLayoutEffect, useMemo } from "react";
+import { useIntl } from "react-intl";
+import { useBuildHeaderOptions } from "@/components/NavigationHeader";
+import { pressBack } from "@/navigation/routes";
+import { IconButton } from "@/tessaline";
+import { useLatest } from "@/utils/useLatest";
+import { messages } from "./messages";
+
+/** The header of a step: nothing but a way back. */
+export function usePOSNavigationOptions(onBack: () => void) {
+	const navigation = useNavigation();
+	const { formatMessage } = useIntl();
+	const closeLabel = formatMessage(messages.close);
+	const latest = useLatest(onBack);
+	const options = useBuildHeaderOptions({
+		overrides: useMemo(
+			() => ({
+				title: "",
+				headerLeft: () => (
+					<IconButton
+						name="arrowLeft"
+						color="heading"
+						accessibilityLabel={closeLabel}
+						testID="back-button"
+						onPress={() => pressBack(latest.current)}
+					/>
+				),
+			}),
+			[closeLabel],
+		),
+	});
+	useLayoutEffect(() => navigation.setOptions(options), [navigation, options]);
+	return options;
+}

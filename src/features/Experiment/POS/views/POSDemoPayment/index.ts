@@ -1,0 +1,2 @@
+export { POSDemoPaymentSuccessView } from "./POSDemoPaymentSuccessView";
+export { POSDemoPaymentView } from "./POSDemoPaymentView";

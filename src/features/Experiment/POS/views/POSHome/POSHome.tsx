@@ -1,0 +1,67 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
+import { ScrollView, View } from "react-native";
+import { useBottomTabsTotalHeight } from "@/components/BottomTabs";
+import { SetUpProvider } from "@/features/BriskoPayments/forScreens";
+import { Greeting } from "@/features/Home";
+import {
+	BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE,
+	BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE,
+	open,
+	POS_PAYMENTS_SET_UP_STACK_ROUTE,
+} from "@/navigation/routes";
+import { buildThemedStyles, useReportScrolled } from "@/tessaline";
+import { POSHomeAppBar } from "../../components/POSAppBar";
+import { StripeSetupState, useSetupProgressState } from "../../hooks/useSetupProgressState";
+import { PosEvent, trackPosEvent } from "../../utils/posEvents";
+import { CollectPaymentButton } from "./CollectPaymentButton";
+import { SetupProgressBanner } from "./SetupProgressBanner";
+import { usePOSPaymentsReadyNavigation, usePOSWelcomeNavigation } from "./useOneTimeScreens";
+
+/** The first screen of the point of sale: one button that takes money. */
+export const POSHome = () => (
+	<SetUpProvider>
+		<POSHomeAppBar />
+		<POSHomeContent />
+	</SetUpProvider>
+);
+
+function POSHomeContent() {
+	const styles = useStyles();
+	const scrolled = useReportScrolled();
+	const tabsHeight = useBottomTabsTotalHeight();
+	const { state, refetch } = useSetupProgressState();
+	useFocusEffect(
+		useCallback(() => {
+			trackPosEvent(PosEvent.ViewedHome);
+			refetch();
+		}, [refetch]),
+	);
+	usePOSPaymentsReadyNavigation(state);
+	usePOSWelcomeNavigation();
+	const isDemo = state.isKnown && state.stripe !== StripeSetupState.COMPLETE;
+	const setUp = (screen: string) => () => open(POS_PAYMENTS_SET_UP_STACK_ROUTE, { screen });
+	return (
+		<ScrollView
+			{...scrolled}
+			testID="pos-home-view"
+			contentContainerStyle={{ paddingBottom: tabsHeight }}
+		>
+			<View testID="pos-home-greeting-container">
+				<Greeting />
+			</View>
+			<View style={styles.tile}>
+				<CollectPaymentButton isDemo={isDemo} disabled={state.isKnown && state.isUnavailable} />
+			</View>
+			<SetupProgressBanner
+				state={state}
+				onStartStripeSetup={setUp(BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE)}
+				onStartPlaidSetup={setUp(BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE)}
+			/>
+		</ScrollView>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	tile: { paddingHorizontal: tokens["space-base"] },
+}));

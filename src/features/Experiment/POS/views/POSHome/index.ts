@@ -1,0 +1,1 @@
+export { POSHome } from "./POSHome";

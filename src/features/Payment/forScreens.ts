@@ -1,0 +1,12 @@
+/** For screens that load later: the app reads `index.ts` when it starts. */
+export { type Outcome, settleEarlier } from "./charging";
+export { collect } from "./charging/collect";
+export { messages as chargingMessages } from "./charging/messages";
+export { lookAt } from "./charging/standing";
+export { findPhoneProblem } from "./hooks/findPhoneProblem";
+export { useFetchCollectPaymentData } from "./hooks/useGetCollectPaymentData";
+export { usePaymentFlow } from "./hooks/usePaymentFlow";
+export { useGetTapToPayLabel } from "./hooks/usePaymentMethodOptions";
+export { mustAcceptTerms } from "./hooks/useReaderPayment";
+export type { CollectPaymentData } from "./types";
+export { PhoneNotReady, type PhoneProblem } from "./views/CollectPaymentView/PhoneNotReady";
