@@ -1,3 +1,3 @@
 export { CallToActionName } from "./callToActionNames";
-export { CTA_LOOKUP_QUERY } from "./documents";
+export { CTA_FRAGMENT, CTA_LOOKUP_QUERY } from "./documents";
 export { useCallToAction } from "./useCallToAction";

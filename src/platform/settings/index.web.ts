@@ -49,7 +49,10 @@ export const settings: Settings = {
 	...build,
 	AUTH0_ENABLED: chosen.read("AUTH0_ENABLED") ?? build.AUTH0_ENABLED,
 	AUTH0_TOKENS_ENABLED: chosen.read("AUTH0_TOKENS_ENABLED") ?? build.AUTH0_TOKENS_ENABLED,
+	// The service decides whether one is due.
+	CTA_POPUPS_ENABLED: build.CTA_POPUPS_ENABLED || "true",
 	HTTP_ENDPOINT,
+	COBROWSE_KEY: build.COBROWSE_KEY || "simulated",
 	// The stand-in plays this service too.
 	REALTIME_API_HOST: build.REALTIME_API_HOST || HTTP_ENDPOINT,
 	WS_ENDPOINT: HTTP_ENDPOINT.replace(/^http/, "ws"),

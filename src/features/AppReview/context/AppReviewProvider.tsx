@@ -1,6 +1,27 @@
-import type { PropsWithChildren } from "react";
+import { lazy, type PropsWithChildren, Suspense, useContext, useState } from "react";
+import { AfterFirstFrame } from "@/components/AfterFirstFrame";
+import { ErrorBoundary } from "@/components/ErrorFallback";
+import { AppReviewContext } from "./AppReviewContext";
 
-/** Whether to ask for a review; so far it only renders the app. */
+const AppReviewCheck = lazy(async () => ({
+	default: (await import("./AppReviewCheck")).AppReviewCheck,
+}));
+
+/** Knows whether it is time to ask for a review. Nobody waits for it. */
 export function AppReviewProvider({ children }: PropsWithChildren) {
-	return children;
+	const [appReview, setAppReview] = useState(useContext(AppReviewContext));
+	return (
+		<AppReviewContext value={appReview}>
+			{children}
+			<ErrorBoundary onRetry={() => undefined} fallback={null}>
+				<AfterFirstFrame>
+					{() => (
+						<Suspense fallback={null}>
+							<AppReviewCheck onChange={setAppReview} />
+						</Suspense>
+					)}
+				</AfterFirstFrame>
+			</ErrorBoundary>
+		</AppReviewContext>
+	);
 }

@@ -1,1 +1,2 @@
+export { AppReviewContext } from "./AppReviewContext";
 export { AppReviewProvider } from "./AppReviewProvider";

@@ -1,3 +1,4 @@
+import { PreReviewPrompt } from "@/features/AppReview/views/PreReviewPrompt";
 import { LazyPayoutAccountOverlay } from "@/features/BriskoPayments";
 import { DesktopPromotion } from "@/features/FeatureHighlights";
 import { HOME_ROUTE } from "@/navigation/routes";
@@ -15,6 +16,7 @@ export function HomeOverlays() {
 				returnToScreen={HOME_ROUTE}
 			/>
 			<WarnUpgrade />
+			<PreReviewPrompt />
 		</>
 	);
 }

@@ -1,5 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useRef } from "react";
+import { useCallback, useContext, useRef } from "react";
+import { AppReviewContext } from "@/features/AppReview/context";
+import { useAuthorize } from "@/providers/Authorization";
 import { useIsDeviceOnline, useRefetchOnConnection } from "@/providers/NetInfo";
 import { useLatest } from "@/utils/useLatest";
 import { useHomeContext } from "../../context";
@@ -9,7 +11,12 @@ export function HomeRefreshCoordinator() {
 	const { triggerRefresh } = useHomeContext();
 	const isOnline = useIsDeviceOnline();
 	const wasLeft = useRef(false);
-	const refresh = useLatest(() => triggerRefresh("auto"));
+	const { can } = useAuthorize();
+	const { refreshAppReviewPromptCTAStatus } = useContext(AppReviewContext);
+	const refresh = useLatest(() => {
+		triggerRefresh("auto");
+		if (can("viewActivityFeed")) refreshAppReviewPromptCTAStatus();
+	});
 	const isOnlineNow = useLatest(isOnline);
 
 	useRefetchOnConnection(() => refresh.current());

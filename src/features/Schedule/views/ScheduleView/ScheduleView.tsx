@@ -1,10 +1,11 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect } from "react";
+import { lazy, Suspense, useCallback, useContext, useEffect } from "react";
 import { BackHandler, StyleSheet, View } from "react-native";
 import { BottomTabsLoader, ViewWithBottomPadding } from "@/components/BottomTabs";
 import { AccountDeletionNotice } from "@/components/DeleteAccountBanner";
 import { Loading } from "@/components/LoadAndError";
 import { MiniWeek } from "@/components/MiniWeek";
+import { AppReviewContext } from "@/features/AppReview/context";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { useTodoLocalStorage } from "@/hooks/useTodoLocalStorage";
 import { navigateBack } from "@/navigation/routes";
@@ -20,6 +21,7 @@ import { useOnMount } from "@/tessaline";
 import { Analytics } from "@/utils/analytics";
 import { useLatest } from "@/utils/useLatest";
 import { SchedulingExperimentViewSelector } from "../../components/ViewSelector";
+import { useAppPreReviewPromptSplit } from "../../hooks/useAppPreReviewPromptSplit";
 import { useSelectedScheduleView } from "../../hooks/useSelectedScheduleView";
 import { useScheduleViewStorage, useSyncScheduleViewWithStorage } from "../../store";
 import { MapView } from "../MapView";
@@ -27,6 +29,10 @@ import { ThreeDay, ThreeDayViewHeader, WeekView, WeekViewHeader } from "../WeekV
 import { ScheduleHeader } from "./ScheduleHeader";
 import { SingleDayView } from "./SingleDayView";
 import { useScheduleViewVoiceControl } from "./useScheduleViewVoiceControl";
+
+const PreReviewPrompt = lazy(async () => ({
+	default: (await import("@/features/AppReview/views/PreReviewPrompt")).PreReviewPrompt,
+}));
 
 /** The first screen of the Schedule tab. */
 export function ScheduleView() {
@@ -66,6 +72,7 @@ function ScheduleViewWithUser({ isAdmin }: { isAdmin: boolean }) {
 	}, []);
 	return (
 		<View style={styles.screen}>
+			{isAdmin ? null : <WorkersReview />}
 			<ScheduleHeader />
 			{isFirstScreen ? <AccountDeletionNotice /> : null}
 			<SchedulingExperimentViewSelector />
@@ -75,6 +82,23 @@ function ScheduleViewWithUser({ isAdmin }: { isAdmin: boolean }) {
 			<InternalScheduleView />
 		</View>
 	);
+}
+
+/** Workers who are asked for a review at all are asked here. */
+function WorkersReview() {
+	const { hasOnTreatment } = useAppPreReviewPromptSplit();
+	const { refreshAppReviewPromptCTAStatus } = useContext(AppReviewContext);
+	const refresh = useLatest(refreshAppReviewPromptCTAStatus);
+	useFocusEffect(
+		useCallback(() => {
+			if (hasOnTreatment) refresh.current();
+		}, [hasOnTreatment]),
+	);
+	return hasOnTreatment ? (
+		<Suspense fallback={null}>
+			<PreReviewPrompt includesWorkers />
+		</Suspense>
+	) : null;
 }
 
 function DateStrip() {

@@ -1,0 +1,18 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type AppReviewCtaLookupQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type AppReviewCtaLookupQuery = { callToAction: { id: string, timesShown: number, shouldShow: boolean } | null };
+
+export type AppReviewCtaShownMutationVariables = Exact<{ [key: string]: never; }>;
+
+
+export type AppReviewCtaShownMutation = { ctaShown: { callToAction: { id: string } | null } | null };
+
+export type AppReviewLovedItCtaShownMutationVariables = Exact<{ [key: string]: never; }>;
+
+
+export type AppReviewLovedItCtaShownMutation = { ctaShown: { callToAction: { id: string } | null } | null };

@@ -1,0 +1,48 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { CTA_FRAGMENT } from "@/hooks/useCallToAction";
+import type {
+	AppReviewCtaLookupQuery,
+	AppReviewCtaLookupQueryVariables,
+	AppReviewCtaShownMutation,
+	AppReviewCtaShownMutationVariables,
+	AppReviewLovedItCtaShownMutation,
+	AppReviewLovedItCtaShownMutationVariables,
+} from "./documents.generated";
+
+export const APP_REVIEW_CTA_LOOKUP_QUERY: TypedDocumentNode<
+	AppReviewCtaLookupQuery,
+	AppReviewCtaLookupQueryVariables
+> = gql`
+	query AppReviewCtaLookup {
+		callToAction(id: "mobile_app_review_prompt") {
+			...ctaComponentData
+		}
+	}
+	${CTA_FRAGMENT}
+`;
+
+export const APP_REVIEW_CTA_SHOWN_MUTATION: TypedDocumentNode<
+	AppReviewCtaShownMutation,
+	AppReviewCtaShownMutationVariables
+> = gql`
+	mutation AppReviewCtaShown {
+		ctaShown(id: "mobile_app_review_prompt") {
+			callToAction {
+				id
+			}
+		}
+	}
+`;
+
+export const APP_REVIEW_LOVED_IT_CTA_SHOWN_MUTATION: TypedDocumentNode<
+	AppReviewLovedItCtaShownMutation,
+	AppReviewLovedItCtaShownMutationVariables
+> = gql`
+	mutation AppReviewLovedItCtaShown {
+		ctaShown(id: "mobile_app_review_prompt_loved_it") {
+			callToAction {
+				id
+			}
+		}
+	}
+`;

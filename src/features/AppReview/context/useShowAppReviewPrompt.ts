@@ -1,0 +1,65 @@
+import type { TypedDocumentNode } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { isToday } from "date-fns";
+import { useCallback, useContext, useEffect, useMemo, useState } from "react";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { settings } from "@/platform/settings";
+import { SessionContext } from "@/providers/Session";
+import { isAppium } from "@/utils/analytics";
+import { failureOrSuccessFromPromise } from "@/utils/result";
+import { LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY, remember, storage } from "@/utils/storage";
+import type { AppReview } from "./AppReviewContext";
+import {
+	APP_REVIEW_CTA_LOOKUP_QUERY,
+	APP_REVIEW_CTA_SHOWN_MUTATION,
+	APP_REVIEW_LOVED_IT_CTA_SHOWN_MUTATION,
+} from "./documents";
+
+const maySee = () => settings.CTA_POPUPS_ENABLED === "true" && !isAppium;
+
+/** The service is asked once a day at most, whoever uses the phone. */
+function isCheckDue(): boolean {
+	const last = storage.readString(LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY);
+	return !last || !isToday(new Date(last));
+}
+
+export function useShowAppReviewPrompt(): AppReview {
+	const client = useApolloClient();
+	const userId = useContext(SessionContext).session?.userId;
+	/** Whom to ask: nobody else is, should he sign out before he has been. */
+	const [dueFor, setDueFor] = useState<string>();
+
+	const [check] = useOneAtATime(async () => {
+		if (!userId || !isCheckDue()) return;
+		const result = await failureOrSuccessFromPromise(
+			client.query({ query: APP_REVIEW_CTA_LOOKUP_QUERY, fetchPolicy: "network-only" }),
+		);
+		// Without an answer the day isn't over.
+		if (result.type === "failure" || !result.success.data) return;
+		remember(LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY, new Date().toISOString());
+		const { callToAction } = result.success.data;
+		setDueFor(maySee() && callToAction?.shouldShow ? userId : undefined);
+	});
+	useEffect(() => {
+		if (userId) void check();
+	}, [userId, check]);
+
+	const send = useCallback(
+		(mutation: TypedDocumentNode<unknown, Record<string, never>>) =>
+			void failureOrSuccessFromPromise(client.mutate({ mutation })),
+		[client],
+	);
+	const shouldShowAppReviewPrompt = dueFor !== undefined && dueFor === userId;
+	return useMemo(
+		() => ({
+			shouldShowAppReviewPrompt,
+			setUserSeenAppReviewPrompt() {
+				setDueFor(undefined);
+				send(APP_REVIEW_CTA_SHOWN_MUTATION);
+			},
+			refreshAppReviewPromptCTAStatus: () => void check(),
+			markLovedItCTAShown: () => send(APP_REVIEW_LOVED_IT_CTA_SHOWN_MUTATION),
+		}),
+		[shouldShowAppReviewPrompt, check, send],
+	);
+}

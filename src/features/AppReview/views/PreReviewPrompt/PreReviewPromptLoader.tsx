@@ -1,0 +1,20 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useContext } from "react";
+import { useUserContext } from "@/providers/User";
+import { AppReviewContext } from "../../context";
+import { PreReviewPrompt } from "./PreReviewPrompt";
+
+/** Waits until the screen that it stands on is in front: nobody is asked in the middle of something. */
+export function PreReviewPromptLoader({ includesWorkers = false }: { includesWorkers?: boolean }) {
+	const { shouldShowAppReviewPrompt, ...appReview } = useContext(AppReviewContext);
+	const { user, loading } = useUserContext();
+	const isInFront = useIsFocused();
+	if (loading || !(user.admin || includesWorkers)) return null;
+	return (
+		<PreReviewPrompt
+			{...appReview}
+			shouldShowAppReviewPrompt={shouldShowAppReviewPrompt && isInFront}
+			userFirstName={user.name.trim().split(" ")[0] ?? ""}
+		/>
+	);
+}

@@ -1,0 +1,1 @@
+export { PreReviewPromptLoader as PreReviewPrompt } from "./PreReviewPromptLoader";
