@@ -3,6 +3,7 @@ import { UserError } from "../../core/errors";
 import { idOf, type Records } from "../../core/records";
 import type { Context, Domain, Fields, Row } from "../../core/types";
 import { draftInvoice } from "../Job/invoicing";
+import { keepProduct } from "../LineItem/domain";
 import { paidOf } from "../LineItem/money";
 import { createVisit, nextDay, readClock } from "../VisitSchedule/schedule";
 import { daysOf, lastDayOf } from "./recurrence";
@@ -134,7 +135,8 @@ export const mutation: Domain["mutation"] = {
 			createdAt,
 			updatedAt: createdAt,
 		});
-		for (const { quoteLineItemId, saveToProductsAndServices: _, ...line } of lineItems) {
+		for (const { quoteLineItemId, saveToProductsAndServices, ...line } of lineItems) {
+			keepProduct({ ...line, saveToProductsAndServices }, context);
 			const quoted = db.get(quoteLineItemId);
 			db.create("JobLineItem", {
 				...line,

@@ -27,7 +27,8 @@ function stored({ saveToProductsAndServices: _, image, ...line }: Fields, contex
 	return { ...line, image: { ...file, key: s3Key, url, thumbnailUrl: url } };
 }
 
-function keepProduct(line: Fields, { db }: Context) {
+/** A line may leave its product behind for the next time. */
+export function keepProduct(line: Fields, { db }: Pick<Context, "db">) {
 	if (!line.saveToProductsAndServices) return;
 	db.create("ProductOrService", {
 		name: line.name,

@@ -45,13 +45,18 @@ function patternOf(start: Date, option: RecurrenceOptions): Partial<Options> | u
 	}
 }
 
-/** The visits' rule as the service takes it; nothing where they follow none. */
+/**
+ * The visits' rule as the service takes it; nothing where they follow none. An `interval` takes the place of
+ * the option's own: every third week, say.
+ */
 export function computeBasicRecurrence(
 	start: Date = new Date(),
 	option: RecurrenceOptions = RecurrenceOptions.AsNeeded,
+	interval?: number,
 ): string | undefined {
 	const pattern = patternOf(start, option);
-	return pattern && new RRule({ ...pattern, dtstart: startOf(start) }).toString();
+	const own = interval ? { interval } : undefined;
+	return pattern && new RRule({ ...pattern, ...own, dtstart: startOf(start) }).toString();
 }
 
 /** The last day of a job that begins on `start`. A day that a month lacks runs over into the next one. */

@@ -28,6 +28,8 @@ interface Input {
 	logPrefix: string;
 	/** The screens' own: it never repeats by itself what may have been done. */
 	apiClient: ApolloClient;
+	/** Writes a time of day as the business has it. */
+	accountTimeFormatter: (instant: Date) => string;
 	isFeedbackEnabled: boolean;
 	/** Both are asked at each need: neither a new list of users nor a changed right starts a second conversation. */
 	getSystemContext: () => SystemContext;
@@ -38,6 +40,7 @@ interface Input {
 export function webRtcFactory({
 	logPrefix,
 	apiClient,
+	accountTimeFormatter,
 	isFeedbackEnabled,
 	getSystemContext,
 	can,
@@ -77,6 +80,7 @@ export function webRtcFactory({
 	);
 	new FormToolsRegistry(formManager, toolManager).registerFormTools({
 		getAccountTimezone: () => getSystemContext().timezoneName,
+		accountTimeFormatter,
 		async navigateAndNotify(type, encodedId) {
 			const isOpen = await showRecord(toolManager.getNavigation(), type, encodedId);
 			client.sendMessage(appendNavigationStateToConversationHistory({ type, encodedId, isOpen }));

@@ -1,21 +1,19 @@
 import type { WatchQueryFetchPolicy } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
+import { type RuleName, useAuthorize } from "@/providers/Authorization";
 import { ASSESSMENT_QUERY, REQUEST_QUERY } from "./documents";
 import type { RequestQuery } from "./documents.generated";
-import { useRequestPermissions } from "./useRequestPermissions";
 
 export type RequestRecord = NonNullable<RequestQuery["request"]>;
 
 /** Asks only for what the person may see; every operation that spreads `RequestView` needs it. */
-export function useIncluded() {
-	const { notesPermissions, viewJobs, viewPricing, viewQuotes } = useRequestPermissions();
-	return {
-		canViewRequestNotes: notesPermissions.readNotes,
-		canViewJobs: viewJobs,
-		canViewPricing: viewPricing,
-		canViewQuotes: viewQuotes,
-	};
-}
+export const includedFor = (can: (right: RuleName) => boolean) => ({
+	canViewRequestNotes: can("viewRequestNotes"),
+	canViewJobs: can("viewJobs"),
+	canViewPricing: can("viewPricing"),
+	canViewQuotes: can("viewQuotes"),
+});
+export const useIncluded = () => includedFor(useAuthorize().can);
 
 export function useRequestQuery(
 	requestId = "",

@@ -63,11 +63,13 @@ export type TaskCreateMutation = { data: { task: { id: string } | null, userErro
 
 export type SavedTasksQueryVariables = Exact<{
   filter: ScheduledItemsFilter;
+  first?: number | null | undefined;
+  last?: number | null | undefined;
 }>;
 
 
 export type SavedTasksQuery = { scheduledItems: { nodes: Array<
-      | { id: string, title: string | null, instructions: string | null, startAt: string | null, assignedUsers: { nodes: Array<{ id: string }> } }
+      | { id: string, title: string | null, instructions: string | null, startAt: string | null, isComplete: boolean, assignedUsers: { nodes: Array<{ id: string }> } }
       | Record<PropertyKey, never>
     > } };
 

@@ -32,16 +32,17 @@ export const TASK_CREATE_MUTATION: TypedDocumentNode<
 	}
 `;
 
-/** The tasks of a stretch of the schedule, with what tells one from another. */
+/** The tasks of a stretch of the schedule, or the last ones of all, with what tells one from another. */
 export const SAVED_TASKS: TypedDocumentNode<SavedTasksQuery, SavedTasksQueryVariables> = gql`
-	query SavedTasks($filter: ScheduledItemsFilter!) {
-		scheduledItems(filter: $filter, first: 250) {
+	query SavedTasks($filter: ScheduledItemsFilter!, $first: Int, $last: Int) {
+		scheduledItems(filter: $filter, first: $first, last: $last) {
 			nodes {
 				... on Task {
 					id
 					title
 					instructions
 					startAt
+					isComplete
 					assignedUsers {
 						nodes {
 							id

@@ -39,6 +39,8 @@ export interface SubmitParameters {
 	userData: FormValues;
 	/** The name of the business's time zone. */
 	accountTimezone: string;
+	/** An instant as a time of day, as the business writes and has it. */
+	accountTimeFormatter: (instant: Date) => string;
 	telemetry: VoiceTelemetry;
 	apiClient: ApolloClient;
 	/** Creates the record of this form once, however often it is submitted. */

@@ -1,26 +1,43 @@
+import { includedFor } from "@/features/Request/forScreens";
 import type { Can } from "../tools/capabilities";
 import { FORM_NAMES, type FormName } from "../tools/catalogue";
 import { clientCreateFormDefinition } from "./clientCreate";
 import type { FormDefinition } from "./definition";
 import { resolveFormTypes } from "./formTypes";
 import { invoiceCreateFormDefinition } from "./invoiceCreate";
+import { jobCreateFormDefinition } from "./jobCreate";
 import { propertyCreateFormDefinition } from "./propertyCreate";
 import { quoteCreateFormDefinition } from "./quoteCreate";
+import { requestCreateFormDefinition } from "./requestCreate";
+import { taskCreateFormDefinition } from "./taskCreate";
 
 /** What this person can create by talking, in the order in which the model hears of it. */
 export function formDefinitions(can: Can): FormDefinition[] {
 	const canUseCustomFields = can("useCustomFields");
+	const canReadClients = can("viewClients");
+	const canSaveToProductsAndServices = can("viewHomeTab");
+	const canAssignTeamMembers = can("editSchedule");
 	const builders: Partial<Record<FormName, () => FormDefinition>> = {
 		[FORM_NAMES.CLIENT_CREATE]: () => clientCreateFormDefinition({ canUseCustomFields }),
+		[FORM_NAMES.JOB_CREATE]: () =>
+			jobCreateFormDefinition({
+				canUseCustomFields,
+				canReadClients,
+				canSaveToProductsAndServices,
+				canViewPricing: can("viewPricing"),
+			}),
 		[FORM_NAMES.INVOICE_CREATE]: () => invoiceCreateFormDefinition({ canUseCustomFields }),
 		[FORM_NAMES.PROPERTY_CREATE]: () => propertyCreateFormDefinition({ canUseCustomFields }),
 		[FORM_NAMES.QUOTE_CREATE]: () =>
 			quoteCreateFormDefinition({
 				canUseCustomFields,
-				canSaveToProductsAndServices: can("viewHomeTab"),
+				canSaveToProductsAndServices,
 				canEditQuoteNotes: can("editQuoteNotes"),
-				canAssignTeamMembers: can("editSchedule"),
+				canAssignTeamMembers,
 			}),
+		[FORM_NAMES.REQUEST_CREATE]: () =>
+			requestCreateFormDefinition({ canAssignTeamMembers, included: includedFor(can) }),
+		[FORM_NAMES.TASK_CREATE]: () => taskCreateFormDefinition({ canReadClients }),
 	};
 	return resolveFormTypes(can).flatMap((name) => builders[name]?.() ?? []);
 }

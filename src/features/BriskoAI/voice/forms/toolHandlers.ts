@@ -10,6 +10,7 @@ type Handler = NonNullable<ToolConfiguration["handler"]["current"]>;
 export interface SubmitDependencies {
 	/** Asked at each use. */
 	getAccountTimezone: () => string;
+	accountTimeFormatter: (instant: Date) => string;
 	/** Opens what was created and tells the model what is on the screen now. */
 	navigateAndNotify: (type: WorkObjectType, encodedId: string) => Promise<void>;
 }
@@ -125,7 +126,7 @@ export const disposeFormToolHandler =
 
 export function submitFormToolHandler(
 	formManager: FormManager,
-	{ navigateAndNotify, getAccountTimezone }: SubmitDependencies,
+	{ navigateAndNotify, getAccountTimezone, accountTimeFormatter }: SubmitDependencies,
 ): Handler {
 	/** By form: what came of it, or will. Whoever says "yes" twice means one record. */
 	const answers = new Map<string, Promise<object>>();
@@ -145,6 +146,7 @@ export function submitFormToolHandler(
 				formName,
 				userData,
 				accountTimezone: getAccountTimezone(),
+				accountTimeFormatter,
 				telemetry: voiceTelemetry,
 			});
 			log(given, `Submitted form ${formId}`, result);

@@ -1,6 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { type PropsWithChildren, useMemo, useState } from "react";
 import { useIntl } from "react-intl";
+import { useFormattedTime } from "@/hooks/useAccountFormats";
 import { useAccountContext } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
@@ -26,11 +27,13 @@ export function BriskoAIVoiceProvider({ users = [], children }: PropsWithChildre
 	const { locale } = useIntl();
 	const { can } = useAuthorize();
 	const { flagEnabled } = useFlags();
-	const latest = useLatest({ users, user, timezone, locale, can });
+	const formatTime = useFormattedTime();
+	const latest = useLatest({ users, user, timezone, locale, can, formatTime });
 	const [set] = useState(() =>
 		webRtcFactory({
 			logPrefix: "BriskoAIVoiceProvider",
 			apiClient,
+			accountTimeFormatter: (instant) => latest.current.formatTime(instant),
 			isFeedbackEnabled: flagEnabled(FLAGS.BriskoAiVoiceFeedback),
 			can: (right) => latest.current.can(right),
 			getSystemContext() {

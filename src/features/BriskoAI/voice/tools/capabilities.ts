@@ -79,7 +79,7 @@ export function resolveAvailableCapabilities(can: Can): Capabilities {
 		FILL_FORM_FIELD: hasForms,
 		SUBMIT_FORM_FOR_WORK_OBJECT: hasForms,
 		SEARCH_CLIENT_PROPERTIES: can("viewClients"),
-		SEARCH_PRODUCTS_AND_SERVICES: true,
+		SEARCH_PRODUCTS_AND_SERVICES: can("viewPricing"),
 		CREATE_FEEDBACK: true,
 		SCHEDULE_LOOKUP: can("viewScheduleTab"),
 	};

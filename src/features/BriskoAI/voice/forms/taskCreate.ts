@@ -1,0 +1,140 @@
+import { parseISO } from "date-fns";
+import { z } from "zod";
+import { computeBasicRecurrence, RecurrenceOptions } from "@/components/RecurringScheduler";
+import { taskSaving } from "@/features/Task/forScreens";
+import { fromAccountClock } from "../tools/accountClock";
+import { FORM_NAMES } from "../tools/catalogue";
+import { createWorkObjectUsingGql } from "./createWorkObjectUsingGql";
+import {
+	CLIENT_ID_FIELD,
+	FORM_INITIALIZE_EVENT,
+	type FormDefinition,
+	PROPERTY_ID_FIELD,
+	type SubmitParameters,
+} from "./definition";
+import { optional, withoutPermission } from "./fields";
+import {
+	fetchClientsHandler,
+	fetchPropertiesForClientHandler,
+	fetchTeamMembersHandler,
+} from "./lookups";
+
+interface Rights {
+	canReadClients: boolean;
+}
+
+const frequencies = {
+	DAILY: RecurrenceOptions.Daily,
+	WEEKLY: RecurrenceOptions.Weekly,
+	MONTHLY: RecurrenceOptions.Monthly,
+} as const;
+
+const recurrence = z.strictObject({
+	frequency: z
+		.enum(Object.keys(frequencies) as (keyof typeof frequencies)[])
+		.describe("The frequency of the task's recurrence"),
+	cadence: z
+		.int()
+		.min(1)
+		.default(1)
+		.describe(
+			"How many frequency units between occurrences. Example: cadence=2 with frequency 'WEEKLY' means every 2 weeks.",
+		),
+});
+
+const localTime = z.iso
+	.datetime({ local: true })
+	.describe("Do not include timezone for startAt and endAt");
+
+/** The first shape that fits is taken, without whatever belongs to another one. */
+const schedule = z.union([
+	z.object({ unscheduled: z.literal(true) }).describe("Unscheduled task with no date or time"),
+	z
+		.object({ allDay: z.literal(true), startDate: z.iso.date() })
+		.describe("All day task with a given start date"),
+	z
+		.object({ startAt: localTime, endAt: localTime })
+		.describe(
+			"Time range task with a given start and end time. Both start and end times must be provided.",
+		),
+]);
+
+const buildValidationSchema = ({ canReadClients }: Rights) =>
+	z.strictObject({
+		taskTitle: z.string(),
+		instructions: optional(z.string()),
+		[CLIENT_ID_FIELD]: canReadClients
+			? optional(z.string()).describe("The ID of the client for this task")
+			: withoutPermission("The user does not have permission to set a client."),
+		[PROPERTY_ID_FIELD]: canReadClients
+			? optional(z.string()).describe("The ID of the property for this task")
+			: withoutPermission("The user does not have permission to set a property."),
+		assignedTo: z
+			.array(z.string())
+			.default([])
+			.describe("IDs of the team members (employees) assigned to the task"),
+		schedule,
+		recurrence: optional(recurrence).describe(
+			"Example: To indicate that a task should recur every two weeks, set { frequency: 'WEEKLY', cadence: 2 }",
+		),
+	});
+
+/** Wall-clock times are the business's. */
+function computeScheduling(given: z.infer<typeof schedule>, timeZone: string) {
+	const at = (time: string) => fromAccountClock(timeZone, time);
+	if ("unscheduled" in given) return { allDay: false };
+	if ("allDay" in given) return { allDay: true, startAt: at(`${given.startDate}T00:00:00`) };
+	return { allDay: false, startAt: at(given.startAt), endAt: at(given.endAt) };
+}
+
+/** Repeats by the day that the business's calendar shows. */
+function computeRRule(
+	given: z.infer<typeof schedule>,
+	repeated: z.infer<typeof recurrence> | null,
+): string | undefined {
+	if (!repeated || "unscheduled" in given) return undefined;
+	const day = parseISO(("allDay" in given ? given.startDate : given.startAt).slice(0, 10));
+	return computeBasicRecurrence(day, frequencies[repeated.frequency], repeated.cadence);
+}
+
+async function createTaskViaGraphql({
+	userData,
+	apiClient,
+	accountTimezone,
+	saveOnce,
+}: SubmitParameters) {
+	const form = buildValidationSchema({ canReadClients: true }).parse(userData);
+	return saveOnce(
+		{ ...taskSaving(apiClient), looksAtOnce: true },
+		{
+			clientId: form.clientId ?? undefined,
+			propertyId: form.propertyId ?? undefined,
+			input: {
+				title: form.taskTitle,
+				assignedTo: form.assignedTo,
+				instructions: form.instructions ?? undefined,
+				...computeScheduling(form.schedule, accountTimezone),
+				recurrenceRule: computeRRule(form.schedule, form.recurrence),
+			},
+		},
+	);
+}
+
+export const taskCreateFormDefinition = (rights: Rights): FormDefinition => ({
+	name: FORM_NAMES.TASK_CREATE,
+	validationSchema: buildValidationSchema(rights),
+	handlers: new Map([
+		[
+			FORM_INITIALIZE_EVENT,
+			[...(rights.canReadClients ? [fetchClientsHandler] : []), fetchTeamMembersHandler],
+		],
+		[CLIENT_ID_FIELD, rights.canReadClients ? [fetchPropertiesForClientHandler] : []],
+	]),
+	onSubmit: (params) =>
+		createWorkObjectUsingGql({
+			objectType: "Task",
+			params,
+			executeMutation: createTaskViaGraphql,
+			idExtractor: ({ id }) => id,
+		}),
+});
