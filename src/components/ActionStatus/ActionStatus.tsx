@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { View } from "react-native";
 import { Animation } from "@/platform/animation";
 import { Button, buildThemedStyles, Heading, Text } from "@/tessaline";
@@ -11,6 +12,8 @@ export interface ActionStatusProps {
 	onPressPrimaryAction?: () => void;
 	secondaryActionButtonLabel?: string;
 	onPressSecondaryAction?: () => void;
+	/** Above the last button. */
+	children?: ReactNode;
 }
 
 /** How something went that mattered: a mark that draws itself once, what happened, and what to do next. */
@@ -22,6 +25,7 @@ export function ActionStatus({
 	onPressPrimaryAction,
 	secondaryActionButtonLabel,
 	onPressSecondaryAction,
+	children,
 }: ActionStatusProps) {
 	const styles = useStyles();
 	const hasPrimary = primaryActionButtonLabel && onPressPrimaryAction;
@@ -54,6 +58,7 @@ export function ActionStatus({
 							onPress={onPressSecondaryAction}
 						/>
 					) : null}
+					{children}
 					{hasPrimary ? (
 						<Button label={primaryActionButtonLabel} onPress={onPressPrimaryAction} />
 					) : null}

@@ -1,5 +1,7 @@
 import { useEffect, useRef } from "react";
 import { ActionStatus } from "@/components/ActionStatus";
+import { BriskoPaymentsDiscoverCard } from "@/components/MarketingCard";
+import { BRISKO_PAYMENTS_HOME_ROUTE, open } from "@/navigation/routes";
 import { ContentOverlay, type ContentOverlayHandle } from "@/tessaline";
 
 interface CongratulationOverlayProps {
@@ -8,6 +10,8 @@ interface CongratulationOverlayProps {
 	buttonLabel: string;
 	/** Tells the service that it has been seen. */
 	onShown: () => void;
+	/** Somebody wants to know how the clients can pay through Brisko. */
+	onDiscover: () => void;
 }
 
 /** Congratulates a business on the first one that it made. */
@@ -16,6 +20,7 @@ export function CongratulationOverlay({
 	heading,
 	buttonLabel,
 	onShown,
+	onDiscover,
 }: CongratulationOverlayProps) {
 	const overlay = useRef<ContentOverlayHandle>(null);
 	useEffect(() => overlay.current?.open(), []);
@@ -34,7 +39,15 @@ export function CongratulationOverlay({
 				heading={heading}
 				primaryActionButtonLabel={buttonLabel}
 				onPressPrimaryAction={() => overlay.current?.close()}
-			/>
+			>
+				<BriskoPaymentsDiscoverCard
+					onPress={() => {
+						overlay.current?.close();
+						onDiscover();
+						open(BRISKO_PAYMENTS_HOME_ROUTE);
+					}}
+				/>
+			</ActionStatus>
 		</ContentOverlay>
 	);
 }

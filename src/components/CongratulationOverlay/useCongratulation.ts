@@ -6,12 +6,12 @@ import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 /** Only what was just saved may be a business's first: nobody else asks the service about it. */
 export function useCongratulation(name: CallToActionName, source: string, isNew: boolean) {
 	const isReleased = useFlags().flagEnabled(FLAGS.MobileBPayDiscoverCard);
-	const { shouldShow, setShown, fetchCTAData } = useCallToAction(name, source);
+	const { shouldShow, setShown, trackCTAClicked, fetchCTAData } = useCallToAction(name, source);
 	const mayShow = isNew && isReleased;
 	useFocusEffect(
 		useCallback(() => {
 			if (mayShow) void fetchCTAData();
 		}, [mayShow, fetchCTAData]),
 	);
-	return { isDue: mayShow && shouldShow, setShown };
+	return { isDue: mayShow && shouldShow, setShown, trackCTAClicked };
 }

@@ -1,2 +1,3 @@
 export { BriskoPaymentsDiscoverCard } from "./BriskoPaymentsDiscoverCard";
 export { MarketingCard } from "./MarketingCard";
+export { PaymentsPromotion } from "./PaymentsPromotion";

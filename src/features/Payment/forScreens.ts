@@ -10,3 +10,6 @@ export { useGetTapToPayLabel } from "./hooks/usePaymentMethodOptions";
 export { mustAcceptTerms } from "./hooks/useReaderPayment";
 export type { CollectPaymentData } from "./types";
 export { PhoneNotReady, type PhoneProblem } from "./views/CollectPaymentView/PhoneNotReady";
+
+/** The screen that takes a card with the phone, ahead of its time. */
+export const fetchTapToPay = () => import("./views/TapToPayPaymentView");

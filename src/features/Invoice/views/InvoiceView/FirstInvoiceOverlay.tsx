@@ -8,10 +8,11 @@ interface FirstInvoiceOverlayProps {
 	invoice: Invoice;
 	/** Tells the service that it has been seen. */
 	onShown: () => void;
+	onDiscover: () => void;
 }
 
 /** Congratulates on the first invoice of a business. */
-export function FirstInvoiceOverlay({ invoice, onShown }: FirstInvoiceOverlayProps) {
+export function FirstInvoiceOverlay({ invoice, onShown, onDiscover }: FirstInvoiceOverlayProps) {
 	const { formatMessage } = useIntl();
 	const amount = useCurrencyFormat()(invoice.amounts?.total) ?? "";
 	return (
@@ -23,6 +24,7 @@ export function FirstInvoiceOverlay({ invoice, onShown }: FirstInvoiceOverlayPro
 			})}
 			buttonLabel={formatMessage(messages.firstInvoiceCreatedOverlayPrimaryActionButtonLabel)}
 			onShown={onShown}
+			onDiscover={onDiscover}
 		/>
 	);
 }

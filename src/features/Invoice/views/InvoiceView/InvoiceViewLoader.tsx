@@ -57,7 +57,11 @@ export function InvoiceViewLoader() {
 				isDeleting={view.isDeleting}
 			/>
 			{invoice && congratulation.isDue ? (
-				<FirstInvoiceOverlay invoice={invoice} onShown={congratulation.setShown} />
+				<FirstInvoiceOverlay
+					invoice={invoice}
+					onShown={congratulation.setShown}
+					onDiscover={congratulation.trackCTAClicked}
+				/>
 			) : null}
 			{clientId && canViewPricing ? (
 				<PaymentOverlay

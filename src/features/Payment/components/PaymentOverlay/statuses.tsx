@@ -2,6 +2,8 @@ import { useEffect } from "react";
 import { useIntl } from "react-intl";
 import { Pressable, type ViewStyle } from "react-native";
 import { ActionStatus } from "@/components/ActionStatus";
+import { PaymentsPromotion } from "@/components/MarketingCard";
+import { CallToActionName } from "@/hooks/useCallToAction";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { buildThemedStyles } from "@/tessaline";
 import { recordError } from "@/utils/logging";
@@ -30,7 +32,13 @@ export function SuccessPaymentStatus({
 			primaryActionButtonLabel={formatMessage(successMessages.primaryButtonLabel)}
 			secondaryActionButtonLabel={formatMessage(successMessages.viewReceiptLabel)}
 			{...actions}
-		/>
+		>
+			<PaymentsPromotion
+				name={CallToActionName.BRISKO_PAYMENTS_DISCOVER_CARD_PAYMENT_COLLECTION_FLOW_CTA}
+				source="Payment Overlay"
+				onPress={actions.onPressPrimaryAction}
+			/>
+		</ActionStatus>
 	) : null;
 }
 

@@ -2,8 +2,10 @@ import { useFocusEffect, useRoute } from "@react-navigation/native";
 import { useCallback, useEffect } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { PaymentsPromotion } from "@/components/MarketingCard";
 import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { CallToActionName } from "@/hooks/useCallToAction";
 import {
 	COLLECT_PAYMENT_ROUTE,
 	INVOICE_REVIEW_ROUTE,
@@ -28,6 +30,7 @@ export function PaymentOutcomeView() {
 	const { paymentSuccessful, isOfflinePayment, isUnclear, paymentMethod, sessionId } = outcome;
 	const { workObjectType, workObjectId } = outcome.collectPaymentData;
 	const { formatMessage } = useIntl();
+	const styles = useStyles();
 	const events = useCollectPaymentTrackingEvents(workObjectType, workObjectId, sessionId ?? "");
 	useFocusEffect(useCallback(() => events.recordViewedPaymentOutcomeScreenEvent(), [events]));
 	useEffect(() => {
@@ -85,6 +88,14 @@ export function PaymentOutcomeView() {
 		>
 			<Received {...outcome} />
 			<ReceiptConfirmation {...outcome} />
+			{isOfflinePayment ? (
+				<View style={styles.promotion}>
+					<PaymentsPromotion
+						name={CallToActionName.BRISKO_PAYMENTS_DISCOVER_CARD_PAYMENT_COLLECTION_FLOW_CTA}
+						source="Payment Outcome"
+					/>
+				</View>
+			) : null}
 		</PaymentEnd>
 	);
 }
@@ -188,5 +199,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 		gap: tokens["space-small"],
 		paddingTop: tokens["space-large"],
 	},
+	promotion: { marginTop: tokens["space-large"] },
 	request: { marginTop: tokens["space-large"] },
 }));

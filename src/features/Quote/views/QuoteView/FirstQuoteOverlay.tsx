@@ -8,10 +8,11 @@ interface FirstQuoteOverlayProps {
 	quote: Quote;
 	/** Tells the service that it has been seen. */
 	onShown: () => void;
+	onDiscover: () => void;
 }
 
 /** Congratulates on the first quote of a business. */
-export function FirstQuoteOverlay({ quote, onShown }: FirstQuoteOverlayProps) {
+export function FirstQuoteOverlay({ quote, onShown, onDiscover }: FirstQuoteOverlayProps) {
 	const { formatMessage } = useIntl();
 	const amount = useCurrencyFormat()(quote.amounts?.total) ?? "";
 	return (
@@ -23,6 +24,7 @@ export function FirstQuoteOverlay({ quote, onShown }: FirstQuoteOverlayProps) {
 			})}
 			buttonLabel={formatMessage(messages.firstQuoteCreatedOverlayPrimaryActionButtonLabel)}
 			onShown={onShown}
+			onDiscover={onDiscover}
 		/>
 	);
 }

@@ -33,6 +33,7 @@ interface QuoteViewProps {
 	/** It is the first one of the business, and nobody has been congratulated yet. */
 	isFirstQuote: boolean;
 	onFirstQuoteShown: () => void;
+	onDiscoverPayments: () => void;
 	tabNavAnimationEnabled: boolean;
 	isDeleting: boolean;
 }
@@ -97,6 +98,7 @@ function Content({
 	showSampleResendOverlay,
 	isFirstQuote,
 	onFirstQuoteShown,
+	onDiscoverPayments,
 	tabNavAnimationEnabled,
 	isBusy,
 	onActing,
@@ -148,7 +150,13 @@ function Content({
 					) : null}
 				</Tab>
 			</ScrollView>
-			{isFirstQuote ? <FirstQuoteOverlay quote={quote} onShown={onFirstQuoteShown} /> : null}
+			{isFirstQuote ? (
+				<FirstQuoteOverlay
+					quote={quote}
+					onShown={onFirstQuoteShown}
+					onDiscover={onDiscoverPayments}
+				/>
+			) : null}
 		</>
 	);
 }

@@ -43,6 +43,7 @@ export function QuoteViewLoader() {
 				showSampleResendOverlay={shown.showSampleResendOverlay}
 				isFirstQuote={congratulation.isDue}
 				onFirstQuoteShown={congratulation.setShown}
+				onDiscoverPayments={congratulation.trackCTAClicked}
 				tabNavAnimationEnabled={view.tabNavAnimationEnabled}
 				isDeleting={view.isDeleting}
 			/>

@@ -1,0 +1,32 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
+import { type CallToActionName, useCallToAction } from "@/hooks/useCallToAction";
+import { BRISKO_PAYMENTS_HOME_ROUTE, open } from "@/navigation/routes";
+import { BriskoPaymentsDiscoverCard } from "./BriskoPaymentsDiscoverCard";
+
+interface Props {
+	name: CallToActionName;
+	source: string;
+	/** Makes way for what the card opens. */
+	onPress?: () => void;
+}
+
+/** The card for payments through Brisko, while the service wants this business to see it here. */
+export function PaymentsPromotion({ name, source, onPress }: Props) {
+	const { shouldShow, fetchCTAData, trackCTAClicked } = useCallToAction(name, source);
+	useFocusEffect(
+		useCallback(() => {
+			void fetchCTAData();
+		}, [fetchCTAData]),
+	);
+	if (!shouldShow) return null;
+	return (
+		<BriskoPaymentsDiscoverCard
+			onPress={() => {
+				onPress?.();
+				trackCTAClicked();
+				open(BRISKO_PAYMENTS_HOME_ROUTE);
+			}}
+		/>
+	);
+}
