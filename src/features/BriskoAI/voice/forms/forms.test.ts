@@ -1,0 +1,207 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { idOf } from "../../../../../service/core/records";
+import type { Can } from "../tools/capabilities";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+});
+beforeEach(async () => {
+	await service.control("reset");
+	await service.signIn();
+	const { SESSION_STORAGE_KEY, storage } = require("@/utils/storage");
+	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "1" });
+});
+afterAll(() => service.stop());
+
+const harriet = idOf("Client", "Harriet Bloom");
+const mowing = { name: "Mowing", quantity: 3, cost: 180 };
+
+// biome-ignore lint/suspicious/noExplicitAny: what the model is told
+type Told = any;
+
+/** What the model does while somebody talks. */
+function talk(can: Can = () => true) {
+	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
+	const { FormManager } = require("./FormManager");
+	const { formDefinitions } = require("./formDefinitions");
+	const handlers: typeof import("./toolHandlers") = require("./toolHandlers");
+	let ids = 0;
+	const manager = new FormManager({
+		availableForms: formDefinitions(can),
+		uuidGenerator: () => `form-${++ids}`,
+		dependencies: { apiClient: createGraphQLClient() },
+	});
+	const opened: string[] = [];
+	const tools = {
+		create: handlers.createFormForWorkObjectToolHandler(manager),
+		fill: handlers.fillFormFieldToolHandler(manager),
+		clear: handlers.clearFormFieldToolHandler(manager),
+		dispose: handlers.disposeFormToolHandler(manager),
+		submit: handlers.submitFormToolHandler(manager, {
+			getAccountTimezone: () => "America/New_York",
+			accountTimeFormatter: (instant) =>
+				instant.toLocaleTimeString("en-US", { timeZone: "America/New_York", timeStyle: "short" }),
+			navigateAndNotify: async (type) => void opened.push(type),
+		}),
+	};
+	const call = async (name: keyof typeof tools, given: object): Promise<Told> =>
+		tools[name]({ ...given }, "call-1");
+	return {
+		opened,
+		call,
+		async begin(formType: string, values: Record<string, unknown>) {
+			const { formId } = await call("create", { formType });
+			for (const [fieldName, fieldValue] of Object.entries(values))
+				await call("fill", { formId, fieldName, fieldValue });
+			return formId as string;
+		},
+		yes: (formId: string) => call("submit", { formId, userHasExplicitlyConfirmed: true }),
+	};
+}
+
+const invoice = {
+	clientId: harriet,
+	lineItems: [mowing],
+	tax: { taxCalculationMethod: "EXCLUSIVE" },
+	dueDetails: {},
+};
+const records = (type: string) => service.control("records", { type });
+
+describe("an invoice", () => {
+	it("is there once when its answer gets lost and 'yes' is said again and again", async () => {
+		const before = (await records("Invoice")).length;
+		const { begin, yes, opened } = talk();
+		const formId = await begin("invoiceCreate", invoice);
+		await service.control("fail", { operation: "InvoiceCreate", kind: "dropAfter", times: 1 });
+		const answers = await Promise.all([yes(formId), yes(formId)]);
+		answers.push(await yes(formId));
+		const invoices = await records("Invoice");
+		expect(invoices).toHaveLength(before + 1);
+		for (const answer of answers)
+			expect(answer).toMatchObject({ createdObjectId: invoices.at(-1).id });
+		expect(opened).toEqual(["Invoice"]);
+	});
+
+	it.each([
+		["nothing yet", {}, undefined, 0],
+		["by card, which nobody has charged", { paymentMethod: "BRISKO_PAYMENTS" }, /collected on/, 0],
+		["by cheque", { paymentMethod: "CHEQUE" }, undefined, 1],
+		["more than it costs", { paymentMethod: "CASH", paymentAmount: 500 }, /NOT recorded/, 0],
+	])("paid %s says so", async (_, paid, note, count) => {
+		const before = (await records("PaymentRecord")).length;
+		const { begin, yes } = talk();
+		const answer = await yes(await begin("invoiceCreate", { ...invoice, ...paid }));
+		expect(answer.error).toBeUndefined();
+		if (note) expect(answer.note).toMatch(note);
+		else expect(answer.note).toBeUndefined();
+		expect((await records("PaymentRecord")).length - before).toBe(count);
+	});
+
+	it("is due on the day that was said, whatever the phone's clock", async () => {
+		const { begin, yes } = talk();
+		const values = { ...invoice, dueDetails: { dueDate: "2030-03-01" }, issuedDate: "2030-02-01" };
+		await yes(await begin("invoiceCreate", values));
+		expect((await records("Invoice")).at(-1)).toMatchObject({
+			dueDate: "2030-03-01",
+			issuedDate: "2030-02-01",
+		});
+	});
+});
+
+it("asks for the property again when it is for another client after all", async () => {
+	const { begin, call } = talk();
+	const [property] = await records("Property");
+	const formId = await begin("quoteCreate", {
+		clientId: property.clientId,
+		propertyId: property.id,
+		lineItems: [{ name: "Mowing", unitPrice: 60 }],
+	});
+	const [neighbour] = (await records("Client")).filter(
+		({ id }: { id: string }) => id !== property.clientId,
+	);
+	const told = await call("fill", { formId, fieldName: "clientId", fieldValue: neighbour.id });
+	expect(told.errors).toEqual([expect.objectContaining({ field: "propertyId" })]);
+	expect(told.context.join()).toMatch(/property was emptied[\s\S]*following properties/);
+});
+
+it("names a value that no field takes, and keeps what was said after a refusal", async () => {
+	const { begin, call, yes } = talk();
+	const formId = await begin("invoiceCreate", {
+		...invoice,
+		lineItems: [{ name: "A", price: 60 }],
+	});
+	expect((await yes(formId)).error).toMatch(/Unrecognized key: \\"price\\"/);
+
+	await call("fill", { formId, fieldName: "lineItems", fieldValue: [mowing] });
+	const userErrors = [
+		{ path: ["subject"], message: "Title is too long" },
+		{ path: ["message"], message: "Say less" },
+	];
+	await service.control("fail", {
+		operation: "InvoiceCreate",
+		kind: "userErrors",
+		userErrors,
+		times: 1,
+	});
+	expect((await yes(formId)).error).toBe("Title is too long\nSay less");
+	const errors = [{ message: "Your plan has no invoices" }];
+	await service.control("fail", {
+		operation: "InvoiceCreate",
+		kind: "errors",
+		body: errors,
+		times: 1,
+	});
+	expect((await yes(formId)).error).toBe("Your plan has no invoices");
+	expect((await yes(formId)).createdObjectType).toBe("Invoice");
+});
+
+it("never takes one record for another", async () => {
+	const { begin, call, yes } = talk();
+	const client = await begin("clientCreate", {
+		firstName: "Ada",
+		lastName: "Stone",
+		"property.address.street1": "1 Elm St",
+	});
+	const other = await begin("invoiceCreate", invoice);
+	expect(await yes(client)).toMatchObject({ createdObjectType: "Client" });
+	expect(
+		(await call("fill", { formId: client, fieldName: "title", fieldValue: "DR" })).runtimeError,
+	).toMatch(/has ended/);
+	const cancel = { formId: other, userExplicitlyRequestedDisposal: true };
+	expect(await call("dispose", cancel)).toMatchObject({ wasDisposed: true });
+	expect((await yes(other)).error).toMatch(/has ended/);
+	expect((await records("Client")).at(-1)).toMatchObject({ firstName: "Ada" });
+});
+
+it("takes a list that didn't come for unknown, not for empty, and brings it later", async () => {
+	const { call } = talk();
+	await service.control("fail", { operation: "AllClients", kind: "dropBefore", times: 1 });
+	const { formId, context } = await call("create", { formType: "propertyCreate" });
+	expect(context.join()).toMatch(/clients couldn't be loaded/);
+	const news: string[] = [];
+	for (let tries = 0; tries < 50 && !news.join().includes("Harriet Bloom"); tries++) {
+		const told = await call("fill", { formId, fieldName: "propertyNickname", fieldValue: "Barn" });
+		news.push(...told.context);
+		await new Promise((resolve) => setTimeout(resolve, 20));
+	}
+	expect(news.join()).toMatch(/Harriet Bloom/);
+});
+
+it("tells lists and schema once, and of a client's 300 properties as many as the model can take", async () => {
+	const address = { street1: `${"Long Road ".repeat(6)}1`, city: "Boise" };
+	const properties = Array.from({ length: 300 }, () => ({ clientId: harriet, address }));
+	await Promise.all(
+		properties.map((fields) => service.control("create", { type: "Property", fields })),
+	);
+	const { call } = talk();
+	const { formId, schema } = await call("create", { formType: "quoteCreate" });
+	expect(schema.required).toEqual(["clientId", "propertyId", "lineItems"]);
+	const values = { clientId: harriet, propertyId: "1", title: "Lawn", message: "Hello" };
+	for (const [fieldName, fieldValue] of Object.entries(values)) {
+		const told = await call("fill", { formId, fieldName, fieldValue });
+		expect(JSON.stringify(told).length).toBeLessThan(fieldName === "clientId" ? 10_000 : 1000);
+		expect(told.userData.clientId).toBe(harriet);
+	}
+});
