@@ -1,4 +1,5 @@
 import { useEffect } from "react";
+import { Loading } from "@/components/LoadAndError";
 import { useAuthenticationState } from "@/modules/Authentication/state";
 import { briskoNative } from "@/platform/briskoNative";
 import { device } from "@/platform/device";
@@ -8,7 +9,7 @@ import { UnauthenticatedNavigationStack } from "./stacks/UnauthenticatedNavigati
 
 /** One root for people who are signed in and one for all others; neither until it is known which. */
 export function AppNavigation() {
-	const { isInitializing, isAuthenticated, isLoggingOut, shouldJoinTeam } =
+	const { isInitializing, isAuthenticated, isLoggingOut, isSwitchingAccount, shouldJoinTeam } =
 		useAuthenticationState();
 
 	useEffect(() => {
@@ -20,10 +21,12 @@ export function AppNavigation() {
 
 	useEffect(() => {
 		// What one person was about to see isn't for the next.
-		if (isLoggingOut) forgetWaitingNavigation();
-	}, [isLoggingOut]);
+		if (isLoggingOut || isSwitchingAccount) forgetWaitingNavigation();
+	}, [isLoggingOut, isSwitchingAccount]);
 
 	if (isInitializing) return null;
+	// Every screen of the one business goes before the first of the other comes.
+	if (isAuthenticated && isSwitchingAccount) return <Loading />;
 	if (isAuthenticated) return <RootStackNavigation />;
 	return (
 		<UnauthenticatedNavigationStack isLoggingOut={isLoggingOut} shouldJoinTeam={shouldJoinTeam} />

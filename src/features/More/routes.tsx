@@ -1,8 +1,10 @@
 import {
 	type FeatureRoute,
+	FRANCHISE_SWITCHER_ROUTE,
 	lazyScreen,
 	MORE_ROUTE,
 	PREFERENCE_SETTING_ROUTE,
+	SUPPORT_ROUTE,
 } from "@/navigation/routes";
 
 export const routes: FeatureRoute[] = [
@@ -14,6 +16,15 @@ export const routes: FeatureRoute[] = [
 	{
 		name: PREFERENCE_SETTING_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/Preferences")).Preferences),
+		isOnWhite: true,
+	},
+	{
+		name: SUPPORT_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/Support")).Support),
+	},
+	{
+		name: FRANCHISE_SWITCHER_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/SwitchFranchise")).SwitchFranchiseView),
 		isOnWhite: true,
 	},
 ];

@@ -4,6 +4,7 @@ import type { RouteName } from "./places";
 /** Screens that need the whole height, or that a press on a tab must not interrupt. */
 export const ROUTES_WITHOUT_BOTTOM_TABS: readonly RouteName[] = [
 	names.SMS_CONVERSATION_ROUTE,
+	names.FRANCHISE_SWITCHER_ROUTE,
 	names.TWO_FACTOR_AUTHENTICATION_VIEW_ROUTE,
 	names.TWO_FACTOR_AUTHENTICATION_SETUP_VIEW_ROUTE,
 	names.MONEY_MANAGEMENT_ISSUE_CARD_ROUTE,

@@ -1,4 +1,5 @@
 import * as Application from "expo-application";
+import * as ExpoDevice from "expo-device";
 import { NativeEventEmitter, NativeModules, Platform } from "react-native";
 import { device } from "../device";
 import type { BriskoNative } from "./types";
@@ -23,6 +24,10 @@ export const briskoNative: BriskoNative = {
 		...(await forToken()),
 		UUID: await installationId(),
 		model: device.model(),
+		manufacturer: ExpoDevice.manufacturer ?? "",
+		device: device.model(),
+		OS: ExpoDevice.osName ?? "",
+		OS_VERSION: device.systemVersion(),
 		...(await native?.getAttributionIds?.()),
 	}),
 	session: (description) => native?.session(description),
@@ -31,6 +36,10 @@ export const briskoNative: BriskoNative = {
 	async presentProximityReaderDiscovery() {
 		if (!native?.presentProximityReaderDiscovery) throw new Error("This phone has no such pages");
 		await native.presentProximityReaderDiscovery();
+	},
+	async encryptStripeCardPin(pin) {
+		if (!native?.encryptStripeCardPin) throw new Error("This phone can't encrypt a PIN");
+		return native.encryptStripeCardPin(pin);
 	},
 	setOneLinkListenerReady: () => native?.setOneLinkListenerReady(),
 	listen(name, listener) {

@@ -54,10 +54,15 @@ export const briskoNative: BriskoNative = {
 		...(await forToken()),
 		UUID: installationId(),
 		model: device.model(),
+		manufacturer: "Simulated",
+		device: device.model(),
+		OS: device.system() === "ios" ? "iOS" : "Android",
+		OS_VERSION: "0",
 	}),
 	session: (description) => outside.report("native session", Object.keys(JSON.parse(description))),
 	logout: () => outside.report("native logout", undefined),
 	getIDFA: async () => "",
+	encryptStripeCardPin: async (pin) => (await import("./encryptPin.web")).encryptPin(pin),
 	presentProximityReaderDiscovery: async () => outside.report("tap-to-pay pages shown", undefined),
 	setOneLinkListenerReady() {
 		ready = true;

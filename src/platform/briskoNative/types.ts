@@ -23,6 +23,11 @@ export interface DeviceInfo extends DeviceInfoForToken {
 	/** Of this installation. */
 	UUID: string;
 	model: string;
+	/** The phone as people at our support want to know it: "Google Pixel 9 (Android 16)". */
+	manufacturer: string;
+	device: string;
+	OS: string;
+	OS_VERSION: string;
 	/** Of the service that counts installations; absent when it gives none. */
 	appsFlyerId?: string;
 	advertisingId?: string;
@@ -41,6 +46,8 @@ export interface BriskoNative {
 	getIDFA(): Promise<string>;
 	/** The system's own pages on taking cards with the phone; ends when they are closed. */
 	presentProximityReaderDiscovery(): Promise<void>;
+	/** A card's PIN as only the card processor can read it. Fails where that can't be done. */
+	encryptStripeCardPin(pin: string): Promise<string>;
 	/** From now on deferred links may be delivered. */
 	setOneLinkListenerReady(): void;
 	listen<Name extends keyof NativeEvents>(

@@ -15,6 +15,7 @@ export const device: Device = {
 	model: () => ExpoDevice.modelName ?? "",
 	system: () => (Platform.OS === "android" ? "android" : "ios"),
 	systemVersion: () => ExpoDevice.osVersion ?? "",
+	systemLevel: () => String(ExpoDevice.platformApiLevel ?? ExpoDevice.osVersion ?? ""),
 	isTablet: () => ExpoDevice.deviceType === ExpoDevice.DeviceType.TABLET,
 	languages: () => getLocales().map((locale) => locale.languageCode ?? ""),
 	country: () => getLocales()[0]?.regionCode ?? "",

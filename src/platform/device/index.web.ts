@@ -10,6 +10,7 @@ export const device: Device = {
 	model: () => "Browser",
 	system: () => (/android/i.test(globalThis.navigator?.userAgent ?? "") ? "android" : "ios"),
 	systemVersion: () => "",
+	systemLevel: () => "",
 	isTablet: () => false,
 	languages: () => locales().map(([language = ""]) => language.toLowerCase()),
 	country: () => locales()[0]?.find((part) => /^[A-Z]{2}$/.test(part)) ?? "",

@@ -8,6 +8,8 @@ export interface Device {
 	/** Which kind of phone it is. A browser plays an iPhone, or an Android when it says that it is one. */
 	system(): "ios" | "android";
 	systemVersion(): string;
+	/** What apps go by: Android's API level, an iPhone's version. */
+	systemLevel(): string;
 	isTablet(): boolean;
 	/** The person's languages, best first, as two-letter codes. */
 	languages(): string[];

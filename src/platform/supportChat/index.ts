@@ -32,6 +32,9 @@ export const supportChat: SupportChat = {
 			await service.updateUser({ customAttributes: { "App State": "New" } });
 		}),
 	signOut: () => quietly((service) => service.logout()),
+	async showHome() {
+		await (await chat()).presentSpace(Space.home);
+	},
 	async showMessages() {
 		await (await chat()).presentSpace(Space.messages);
 	},

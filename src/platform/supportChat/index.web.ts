@@ -28,6 +28,7 @@ const tell = async (event: string, details?: Record<string, unknown>) =>
 export const supportChat: SupportChat = {
 	signIn: ({ userId }) => tell("signed in", { userId }),
 	signOut: () => tell("signed out"),
+	showHome: () => show("Messenger"),
 	showMessages: () => show("All conversations"),
 	showConversation: (id) => show(`Conversation ${id}`),
 	showNewMessage: (text) => show("New message", text),

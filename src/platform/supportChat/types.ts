@@ -2,6 +2,8 @@
 export interface SupportChat {
 	signIn(person: { userId: string; userHash: string }): Promise<void>;
 	signOut(): Promise<void>;
+	/** Its first page, from which one finds everything else. */
+	showHome(): Promise<void>;
 	/** All conversations. */
 	showMessages(): Promise<void>;
 	showConversation(conversationId: string): Promise<void>;

@@ -4,6 +4,7 @@ import type { DisconnectableApolloClient } from "@/graphql/clients/createGraphQL
 import { ApolloClientContext } from "@/graphql/offline/ApolloClientProvider";
 import { briskoNative } from "@/platform/briskoNative";
 import { identity } from "@/platform/identity";
+import { screenSharing } from "@/platform/screenSharing";
 import { useAccountContext } from "@/providers/Account";
 import { FlagExperimentContext } from "@/providers/FlagExperiment";
 import { SessionContext } from "@/providers/Session";
@@ -23,6 +24,11 @@ export const runAll = async (steps: Step[]): Promise<void> => {
 	await Promise.all(steps.map(async (step) => step()).map((done) => done.catch(report)));
 };
 
+interface ForgetOptions {
+	/** He may go on in the business that he comes from, whose tokens the identity provider renews. */
+	keepsIdentity?: boolean;
+}
+
 /**
  * Takes back everything that a sign-in sets. A logout does it, and a sign-in that fails half-way: the
  * next person must find nothing of this one.
@@ -38,32 +44,37 @@ export function useForgetPerson() {
 	const { retryableClient } = useContext(ApolloClientContext);
 	const client = useApolloClient() as DisconnectableApolloClient | undefined;
 
-	return useCallback(() => {
-		const essential = runAll([
+	return useCallback(
+		({ keepsIdentity = false }: ForgetOptions = {}) => {
+			const essential = runAll([
+				clearSession,
+				clearUser,
+				clearAccount,
+				clearFlagsAndExperiments,
+				forgetRole,
+				clearTokens,
+			]);
+			const rest = runAll([
+				() => PushNotification.unsubscribeSessionUserFromNotifications(session),
+				() => retryableClient?.clearStore(),
+				() => client?.clearStore(),
+				() => client?.disconnectWebSocket(),
+				() => (keepsIdentity ? undefined : identity.clear()),
+				() => supportChat.signOut(),
+				// Else an agent would go on watching, now the next person.
+				() => screenSharing.stop(),
+				() => briskoNative.logout(),
+			]);
+			return { essential, rest };
+		},
+		[
+			session,
 			clearSession,
 			clearUser,
 			clearAccount,
 			clearFlagsAndExperiments,
-			forgetRole,
-			clearTokens,
-		]);
-		const rest = runAll([
-			() => PushNotification.unsubscribeSessionUserFromNotifications(session),
-			() => retryableClient?.clearStore(),
-			() => client?.clearStore(),
-			() => client?.disconnectWebSocket(),
-			() => identity.clear(),
-			() => supportChat.signOut(),
-			() => briskoNative.logout(),
-		]);
-		return { essential, rest };
-	}, [
-		session,
-		clearSession,
-		clearUser,
-		clearAccount,
-		clearFlagsAndExperiments,
-		retryableClient,
-		client,
-	]);
+			retryableClient,
+			client,
+		],
+	);
 }

@@ -88,12 +88,16 @@ export function useWriteSessionWithTokens() {
 		return session;
 	};
 
-	return (refreshToken: RefreshToken, accessToken: AccessToken): Promise<Session | undefined> =>
+	return (
+		refreshToken: RefreshToken,
+		accessToken: AccessToken,
+		options?: Parameters<typeof forgetPerson>[0],
+	): Promise<Session | undefined> =>
 		duringSignInChange(async () => {
 			const done: string[] = [];
 			try {
 				const session = await write(refreshToken, accessToken, done);
-				if (!session) await forgetPerson().essential;
+				if (!session) await forgetPerson(options).essential;
 				return session;
 			} catch (error) {
 				recordError(
@@ -101,7 +105,7 @@ export function useWriteSessionWithTokens() {
 						`${(error as Error).message}\nError writing session with tokens. User was only able to: ${done.join(", ")}`,
 					),
 				);
-				await forgetPerson().essential;
+				await forgetPerson(options).essential;
 				throw new Error("Account or User fetch failed");
 			}
 		});

@@ -5,6 +5,8 @@ export interface AuthenticationState {
 	isInitializing: boolean;
 	isAuthenticated: boolean;
 	isLoggingOut: boolean;
+	/** The person moves to another of his businesses: no screen may stand between the two. */
+	isSwitchingAccount: boolean;
 	/** An invitation is being accepted, before anything else. */
 	shouldJoinTeam: boolean;
 	invitationCode?: string;
@@ -24,6 +26,8 @@ export type AuthenticationAction =
 				| "GOOGLE_SSO_LINK_SUCCESS"
 				| "LOGOUT_START"
 				| "LOGOUT_COMPLETE"
+				| "ACCOUNT_SWITCH_START"
+				| "ACCOUNT_SWITCH_END"
 				| "JOIN_TEAM_COMPLETE"
 				| "JOIN_TEAM_CANCEL";
 	  }
@@ -36,6 +40,7 @@ export const initialState: AuthenticationState = {
 	isInitializing: true,
 	isAuthenticated: false,
 	isLoggingOut: false,
+	isSwitchingAccount: false,
 	shouldJoinTeam: false,
 	forcedLogout: false,
 };
@@ -60,6 +65,10 @@ export function authReducer(
 			return { ...state, isLoggingOut: true, isAuthenticated: false };
 		case "LOGOUT_COMPLETE":
 			return { ...state, isLoggingOut: false, isAuthenticated: false };
+		case "ACCOUNT_SWITCH_START":
+			return { ...state, isSwitchingAccount: true };
+		case "ACCOUNT_SWITCH_END":
+			return { ...state, isSwitchingAccount: false };
 		case "JOIN_TEAM_START": {
 			const { acceptedVia, forcedLogout, invitationCode } = action.payload;
 			return { ...state, acceptedVia, forcedLogout, invitationCode, shouldJoinTeam: true };

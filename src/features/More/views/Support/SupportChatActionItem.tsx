@@ -1,0 +1,84 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { AiAssistantConversationIntent } from "@/graphql/enums";
+import { useOpenSupportConversations } from "@/hooks/useOpenSupportConversations";
+import { useVoiceAIEligibility } from "@/hooks/useVoiceAIEligibility";
+import { useAuthorize } from "@/providers/Authorization";
+import { useBriskoAIView } from "@/providers/BriskoAIView";
+import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import { useUserContext } from "@/providers/User";
+import {
+	ActionItem,
+	ActionItemContainer,
+	ActivityIndicator,
+	showToast,
+	Text,
+	Typography,
+} from "@/tessaline";
+import { inTime } from "@/utils/inTime";
+import { recordError } from "@/utils/logging";
+import { supportChat } from "@/utils/supportChat";
+import { messages } from "./messages";
+
+/** Whoever needs help doesn't wait longer to learn with whom he talks. */
+const PATIENCE = 10_000;
+
+/** For some the assistant comes first, and people only where it has handed over to them. */
+function useAsksAssistantFirst(): boolean {
+	const { can } = useAuthorize();
+	const { flagEnabled } = useFlags();
+	const { admin } = useUserContext().user;
+	const isMeant =
+		(admin && flagEnabled(FLAGS.BriskoTandrelSupportBot)) ||
+		flagEnabled(FLAGS.BriskoTandrelNonAdminSupportBot) ||
+		flagEnabled(FLAGS.BriskoAiMobileNonAdmin);
+	return can("viewBriskoAssistant") && isMeant && !can("viewMobilePOSPilot");
+}
+
+export function SupportChatActionItem() {
+	const { formatMessage } = useIntl();
+	const asksAssistantFirst = useAsksAssistantFirst();
+	const { intercomConversationIds, loading } = useOpenSupportConversations();
+	const { canUseVoiceAI } = useVoiceAIEligibility();
+	const { setActiveState } = useBriskoAIView();
+
+	const openChat = async () => {
+		if (!asksAssistantFirst) return supportChat.showHome();
+		// When the service is down somebody must still be within reach.
+		const ids = await inTime(intercomConversationIds(), PATIENCE).catch(() => undefined);
+		if (!ids) return supportChat.showHome();
+		const [only, ...others] = ids;
+		if (others.length) return supportChat.showMessages();
+		if (only) return supportChat.showConversation(only);
+		setActiveState({
+			active: true,
+			modalityUpdate: { modality: canUseVoiceAI ? "VOICE" : "TEXT" },
+			intent: AiAssistantConversationIntent.PRODUCT_SUPPORT,
+		});
+	};
+	const onPress = () =>
+		void openChat().catch((error) => {
+			recordError(error);
+			showToast({ message: formatMessage(messages.supportChatFailed), bottomTabsVisible: true });
+		});
+
+	const title = formatMessage(messages.supportChatTitle);
+	const text = <Text level="textSupporting">{formatMessage(messages.supportChatMessage)}</Text>;
+	if (!loading)
+		return (
+			<ActionItem title={title} actionIcon="link" onPress={onPress}>
+				{text}
+			</ActionItem>
+		);
+	return (
+		<ActionItemContainer title={title}>
+			<View style={{ flex: 1 }}>
+				<Typography color="heading" fontWeight="bold" lineHeight="base" accessibilityRole="header">
+					{title}
+				</Typography>
+				{text}
+			</View>
+			<ActivityIndicator />
+		</ActionItemContainer>
+	);
+}

@@ -1,0 +1,1 @@
+export { SupportLoader as Support } from "./SupportLoader";

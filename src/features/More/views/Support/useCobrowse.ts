@@ -1,0 +1,64 @@
+import { useContext, useSyncExternalStore } from "react";
+import { useIntl } from "react-intl";
+import { alerts } from "@/platform/alerts";
+import { device } from "@/platform/device";
+import { screenSharing } from "@/platform/screenSharing";
+import { useAccountContext } from "@/providers/Account";
+import { SessionContext } from "@/providers/Session";
+import { useUserContext } from "@/providers/User";
+import { showToast } from "@/tessaline";
+import { recordError } from "@/utils/logging";
+import { messages } from "./messages";
+
+/** An agent may ask on any screen, long after this one has closed. */
+function askForConsent(): void {
+	alerts.alert(
+		"Session Requested",
+		"A support agent would like to temporarily use this app with you. We may record this session for training and quality purposes. Do you want to allow this?",
+		[
+			{ text: "Deny", onPress: endCobrowseSession },
+			{ text: "Allow", onPress: () => void screenSharing.allow().catch(recordError) },
+		],
+		{ cancelable: true },
+	);
+}
+
+const endCobrowseSession = (): void => void screenSharing.end().catch(recordError);
+
+/** Tells the agent whose phone it is. */
+function useCustomData(): Record<string, string> {
+	const { session } = useContext(SessionContext);
+	const { name, email } = useUserContext().user;
+	const { account } = useAccountContext();
+	return {
+		user_id: session?.userId ?? "",
+		user_name: name ?? "",
+		user_email: email ?? "",
+		account_id: session?.accountId ?? "",
+		account_name: account.name ?? "",
+		device_name: account.name && email ? `${account.name} - ${email}` : "Unregistered User",
+		app_version: device.appVersion(),
+		os_api_level: device.systemLevel(),
+	};
+}
+
+/** Lets somebody at our support see the app, and use it if its owner agrees. */
+export function useCobrowse() {
+	const { formatMessage } = useIntl();
+	const about = useCustomData();
+	const state = useSyncExternalStore(screenSharing.listen, screenSharing.state);
+	const initializeCobrowse = async (): Promise<void> => {
+		try {
+			screenSharing.onRequest(askForConsent);
+			await screenSharing.start(about);
+			showToast({
+				message: formatMessage(messages.supportSessionStartedMessage),
+				bottomTabsVisible: true,
+			});
+		} catch (error) {
+			recordError(`Failed to start CobrowseIO: ${error}`);
+			showToast({ message: formatMessage(messages.shareScreenFailed), bottomTabsVisible: true });
+		}
+	};
+	return { initializeCobrowse, isCobrowseSessionActive: state === "active", endCobrowseSession };
+}

@@ -1,0 +1,129 @@
+import { usePreventRemove } from "@react-navigation/native";
+import { useMemo, useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { FullScreenLoader } from "@/components/FullScreenLoader";
+import { List } from "@/components/List";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import {
+	Banner,
+	buildThemedStyles,
+	Heading,
+	Icon,
+	PressableRow,
+	Text,
+	Typography,
+} from "@/tessaline";
+import { isDeviceOnline, showUnavailableNetworkAlert } from "@/utils/network";
+import { messages } from "./messages";
+import { useSwitchFranchise } from "./useSwitchFranchise";
+
+interface Alias {
+	id: string;
+	account: { name: string };
+}
+
+interface SwitchFranchiseViewProps {
+	accountName: string;
+	/** Who is signed in. Franchises often share a name: only this tells which one is open. */
+	userId: string | undefined;
+	userAliases: readonly Alias[];
+	hasFailed?: boolean;
+}
+
+export function SwitchFranchiseView({
+	accountName,
+	userId,
+	userAliases,
+	hasFailed = false,
+}: SwitchFranchiseViewProps) {
+	const { formatMessage, locale } = useIntl();
+	const styles = useStyles();
+	const switchFranchise = useSwitchFranchise();
+	const [hasError, setHasError] = useState(hasFailed);
+	const [choose, isSwitching] = useOneAtATime(async (aliasId: string) => {
+		if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);
+		setHasError(false);
+		await switchFranchise(aliasId).catch(() => setHasError(true));
+	});
+	usePreventRemove(isSwitching, () => undefined);
+
+	const items = useMemo(
+		() =>
+			userAliases
+				.toSorted((one, other) => one.account.name.localeCompare(other.account.name, locale))
+				.map((alias) => ({
+					id: alias.id,
+					renderOverride: {
+						data: undefined,
+						render: () => (
+							<Franchise
+								name={alias.account.name}
+								isCurrent={alias.id === userId}
+								onPress={() => void choose(alias.id)}
+							/>
+						),
+					},
+				})),
+		[userAliases, userId, locale, choose],
+	);
+	return (
+		<View style={styles.screen}>
+			{hasError ? <Banner type="error">{formatMessage(messages.errorBanner)}</Banner> : null}
+			<List
+				items={items}
+				header={
+					<View style={styles.heading}>
+						<Heading level="subHeading">{formatMessage(messages.selectFranchiseHeading)}</Heading>
+						<Text>{`${formatMessage(messages.selectFranchiseText)} ${accountName}`}</Text>
+					</View>
+				}
+			/>
+			{isSwitching ? <FullScreenLoader /> : null}
+		</View>
+	);
+}
+
+interface FranchiseProps {
+	name: string;
+	isCurrent: boolean;
+	onPress: () => void;
+}
+
+function Franchise({ name, isCurrent, onPress }: FranchiseProps) {
+	const styles = useStyles();
+	return (
+		<PressableRow
+			accessibilityLabel={name}
+			accessibilityState={{ selected: isCurrent }}
+			disabled={isCurrent}
+			onPress={onPress}
+			style={styles.row}
+		>
+			<View style={styles.name}>
+				<Typography color="heading" fontWeight="bold">
+					{name}
+				</Typography>
+			</View>
+			{isCurrent ? <Icon name="checkmark" color="interactive" /> : null}
+		</PressableRow>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	screen: { flex: 1, backgroundColor: tokens["color-surface"] },
+	heading: {
+		paddingHorizontal: tokens["space-base"],
+		paddingVertical: tokens["space-base"],
+		gap: tokens["space-smaller"],
+	},
+	row: {
+		minHeight: 56,
+		flexDirection: "row",
+		alignItems: "center",
+		gap: tokens["space-small"],
+		paddingHorizontal: tokens["space-base"],
+		paddingVertical: tokens["space-small"],
+	},
+	name: { flex: 1 },
+}));

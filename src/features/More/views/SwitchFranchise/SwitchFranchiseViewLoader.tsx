@@ -1,0 +1,45 @@
+import { useQuery } from "@apollo/client/react";
+import { useRoute } from "@react-navigation/native";
+import { useIntl } from "react-intl";
+import { LoadAndError } from "@/components/LoadAndError";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import type { ParamsOf } from "@/navigation/routes";
+import { useAccountContext } from "@/providers/Account";
+import { useEncodedUserId } from "@/providers/User";
+import { ACCOUNT_DETAILS_QUERY, USER_FRANCHISE_QUERY } from "./documents";
+import { messages } from "./messages";
+import { SwitchFranchiseView } from "./SwitchFranchiseView";
+
+/** The businesses of one person. */
+export function SwitchFranchiseViewLoader() {
+	const { formatMessage } = useIntl();
+	const params = useRoute().params as ParamsOf<"FranchiseSwitcher">;
+	const userId = useEncodedUserId();
+	const { account } = useAccountContext();
+	const details = useQuery(ACCOUNT_DETAILS_QUERY, { fetchPolicy: "cache-and-network" });
+	const person = useQuery(USER_FRANCHISE_QUERY, { fetchPolicy: "cache-and-network" });
+	const aliases = person.data?.user?.aliasInformation?.aliases;
+
+	return (
+		<>
+			{/* Somebody who speaks with the assistant doesn't change places meanwhile. */}
+			<NavigationHeader
+				title={formatMessage(messages.switchFranchiseTitle)}
+				showBriskoAiIcon={false}
+			/>
+			<LoadAndError
+				loading={person.loading && !aliases}
+				error={aliases ? undefined : person.error}
+				onRetry={person.refetch}
+			/>
+			{aliases ? (
+				<SwitchFranchiseView
+					accountName={details.data?.account.name ?? account.name}
+					userId={userId}
+					userAliases={aliases}
+					hasFailed={params?.hasFailed}
+				/>
+			) : null}
+		</>
+	);
+}

@@ -1,0 +1,47 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type {
+	AccountDetailsQueryQuery,
+	AccountDetailsQueryQueryVariables,
+	UserFranchiseQueryQuery,
+	UserFranchiseQueryQueryVariables,
+} from "./documents.generated";
+
+export const USER_FRANCHISE_QUERY: TypedDocumentNode<
+	UserFranchiseQueryQuery,
+	UserFranchiseQueryQueryVariables
+> = gql`
+	query UserFranchiseQuery {
+		user {
+			...UserDetails
+		}
+	}
+	fragment UserDetails on User {
+		id
+		aliasInformation {
+			aliases {
+				id
+				account {
+					id
+					name
+				}
+			}
+			hasAlias
+			isAlias
+		}
+	}
+`;
+
+export const ACCOUNT_DETAILS_QUERY: TypedDocumentNode<
+	AccountDetailsQueryQuery,
+	AccountDetailsQueryQueryVariables
+> = gql`
+	query AccountDetailsQuery {
+		account {
+			...AccountDetails
+		}
+	}
+	fragment AccountDetails on Account {
+		id
+		name
+	}
+`;

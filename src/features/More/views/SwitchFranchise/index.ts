@@ -1,0 +1,1 @@
+export { SwitchFranchiseViewLoader as SwitchFranchiseView } from "./SwitchFranchiseViewLoader";

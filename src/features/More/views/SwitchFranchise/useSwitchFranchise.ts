@@ -1,0 +1,88 @@
+import { useIntl } from "react-intl";
+import { useWriteSessionWithTokens } from "@/modules/Authentication/hooks";
+import { useLogout } from "@/modules/Authentication/logout";
+import { authenticatedPostRequest } from "@/modules/Authentication/requests";
+import { useAuthenticationDispatch } from "@/modules/Authentication/state";
+import {
+	type AccessToken,
+	getAccessToken,
+	getRefreshToken,
+	type RefreshToken,
+} from "@/modules/Authentication/tokens";
+import { FRANCHISE_SWITCHER_ROUTE, MORE_ROUTE, navigateWhenReady } from "@/navigation/routes";
+import { identity } from "@/platform/identity";
+import { showToast } from "@/tessaline";
+import { duringSignInChange } from "@/utils/authEvents";
+import { decodedId } from "@/utils/encodedId";
+import { recordError } from "@/utils/logging";
+import { messages } from "./messages";
+import { useClearStaleData } from "./useClearStaleData";
+import { useTrackingEvents } from "./useTrackingEvents";
+
+interface Tokens {
+	refreshToken: RefreshToken;
+	accessToken: AccessToken;
+}
+
+/** Trades the tokens of one business for those of the same person in another. */
+async function fetchAliasTokens(aliasId: string, refreshToken: RefreshToken): Promise<Tokens> {
+	const { data, errors } = await authenticatedPostRequest("/tokens/get_alias_token", {
+		user_id: decodedId(aliasId),
+		refresh_token: refreshToken,
+	});
+	if (errors) throw new Error(`The service gives no tokens: ${errors.status}`);
+	if (!data.access_token || !data.refresh_token) throw new Error("Token error");
+	return { refreshToken: data.refresh_token, accessToken: data.access_token };
+}
+
+/**
+ * Moves the person to another of his businesses. Rejects when it never began: then nothing has changed.
+ * From then on no screen of either stands until it is settled; what came of it is told on the next one.
+ */
+export function useSwitchFranchise() {
+	const { formatMessage } = useIntl();
+	const dispatch = useAuthenticationDispatch();
+	const writeSession = useWriteSessionWithTokens();
+	const clearStaleData = useClearStaleData();
+	const logout = useLogout();
+	const { trackFranchiseSwitch } = useTrackingEvents();
+
+	const signIn = async ({ refreshToken, accessToken }: Tokens) =>
+		Boolean(
+			// A missing business is a failure too. The writer has reported what went wrong.
+			await writeSession(refreshToken, accessToken, { keepsIdentity: true }).catch(() => undefined),
+		);
+
+	/** Whether the person is where he wanted to go; nothing when he is nowhere any more. */
+	const move = async (from: Tokens, to: Tokens): Promise<boolean | undefined> => {
+		const putBack = await clearStaleData();
+		if (await signIn(to)) {
+			// It would go on renewing the tokens of the business that he has left.
+			await identity.clear().catch(recordError);
+			return true;
+		}
+		putBack();
+		if (await signIn(from)) return false;
+		await logout({ isForced: true });
+		return undefined;
+	};
+
+	const change = async (aliasId: string): Promise<void> => {
+		const [refreshToken, accessToken] = [await getRefreshToken(), await getAccessToken()];
+		if (!refreshToken || !accessToken) throw new Error("No access token");
+		const tokens = await fetchAliasTokens(aliasId, refreshToken);
+		dispatch({ type: "ACCOUNT_SWITCH_START" });
+		const hasMoved = await move({ refreshToken, accessToken }, tokens).finally(() =>
+			dispatch({ type: "ACCOUNT_SWITCH_END" }),
+		);
+		if (hasMoved === undefined) return;
+		if (!hasMoved) {
+			await navigateWhenReady({ name: FRANCHISE_SWITCHER_ROUTE, params: { hasFailed: true } });
+			return;
+		}
+		showToast({ message: formatMessage(messages.successToast), bottomTabsVisible: true });
+		trackFranchiseSwitch();
+		await navigateWhenReady({ name: MORE_ROUTE });
+	};
+	return (aliasId: string): Promise<void> => duringSignInChange(() => change(aliasId));
+}
