@@ -1,9 +1,11 @@
 import { dayOf } from "../../core/day";
 import { UserError } from "../../core/errors";
 import type { Context, Domain, Row } from "../../core/types";
-import { applicationOf, newOnboarding } from "./application";
+import { applicationOf, rest as applicationPaths, newOnboarding } from "./application";
+import { activateCard, rest as cardPaths, changeCard, issueCard } from "./cards";
+import { spendingCategories } from "./spendingCategories";
 
-export { rest } from "./application";
+export const rest: Domain["rest"] = { ...applicationPaths, ...cardPaths };
 
 const FEATURES = [
 	"card_issuing",
@@ -84,6 +86,9 @@ export const fields: Domain["fields"] = {
 		sameDayTransferFee: () => 1,
 		hasActivatedCard: (_, _args, { db }) =>
 			db.all("Card").some(({ status }) => status === "ACTIVE"),
+		cardMaxSpendingLimit: () => [{ amount: 5000, interval: "DAILY" }],
+		spendingCategoriesByMostFrequent: (account) =>
+			account.spendingCategoriesByMostFrequent ?? spendingCategories,
 	},
 	MoneyManagementTransaction: {
 		detailedTransactionType: ({ detailedTransaction }) => detailedTransaction.__typename,
@@ -107,6 +112,12 @@ export const query: Domain["query"] = {
 	moneyManagementAccount: (_, context) => accountOf(context),
 	moneyManagementUsersEligibleForCards: (_, { db, me }) =>
 		me.isAccountOwner ? db.all("User").filter(({ status }) => status === "ACTIVATED") : [],
+	moneyManagementCard: ({ id }, { db, me }) => (me.isAccountOwner ? db.need("Card", id) : null),
+	moneyManagementCardHolderCards: ({ filter }, { db, me }) =>
+		db
+			.where("CardHolder", "userId", me.id)
+			.flatMap((holder) => db.where("Card", "cardHolderId", holder.id))
+			.filter(({ status }) => !filter?.status || status === filter.status),
 };
 
 export const mutation: Domain["mutation"] = {
@@ -142,30 +153,25 @@ export const mutation: Domain["mutation"] = {
 	},
 	moneyManagementCreateCardHolderAndIssueCard: ({ input }, context) => {
 		proved(context);
-		const { db, me, now } = context;
-		if (input.shippingAddress.country !== "United States")
-			throw new UserError("shippingAddress.country", "Only US addresses are permitted");
-		const holder =
-			db.all("CardHolder").find(({ userId }) => userId === me.id) ??
-			db.create("CardHolder", {
-				name: `${input.legalFirstName} ${input.legalLastName}`,
-				email: me.email?.raw,
-				status: "ACTIVE",
-				userId: me.id,
-			});
-		db.create("Card", {
-			cardHolderId: holder.id,
-			cardType: "physical",
-			last4: String(1000 + db.all("Card").length * 7).slice(-4),
-			issuedDate: now.toISOString().slice(0, 10),
-			status: "SENT",
-			shippingStatus: "pending",
-			spendingLimits: [{ amount: 500, interval: "DAILY" }],
-		});
+		issueCard(input, context);
 		const account = accountOf(context);
 		if (account && !account.opensAt)
-			db.update(account, { opensAt: new Date(+now + REVIEW_MS).toISOString() });
+			context.db.update(account, {
+				opensAt: new Date(+context.now + REVIEW_MS).toISOString(),
+			});
 	},
+	moneyManagementCardUpdate: ({ input }, context) => {
+		owned(context);
+		return { card: changeCard(input, context) };
+	},
+	moneyManagementUpdateCardStatus: ({ input: { cardId, status } }, context) => {
+		owned(context);
+		const card = context.db.need("Card", cardId);
+		if (!["ACTIVE", "FROZEN"].includes(card.status) || !["ACTIVE", "FROZEN"].includes(status))
+			throw new UserError("status", "This card can't be frozen or unfrozen");
+		return { card: context.db.update(card, { status }) };
+	},
+	moneyManagementCardActivate: ({ input }, context) => ({ card: activateCard(input, context) }),
 	moneyManagementFetchLatestAccount: (_, context) => {
 		owned(context);
 		return { account: accountOf(context) };

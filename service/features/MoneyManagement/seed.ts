@@ -38,6 +38,30 @@ const booked = (card: Fields): [number, number, number, Fields][] => {
 	];
 };
 
+/** who, last digits, status, on its way, how much, in which time, what else */
+const cards: [string, string, string, string, number, string, Fields?][] = [
+	["maya", "4242", "ACTIVE", "delivered", 1000, "DAILY", { dailyAtmLimitAmount: 300 }],
+	["maya", "9023", "CANCELED", "delivered", 500, "DAILY"],
+	["dana", "1881", "SENT", "pending", 250, "WEEKLY"],
+	[
+		"ben",
+		"7316",
+		"SENT",
+		"shipped",
+		400,
+		"WEEKLY",
+		{
+			blockedSpendCategories: [{ key: "gambling" }, { key: "alcohol" }, { key: "entertainment" }],
+			dailyAtmLimitAmount: 0,
+		},
+	],
+	["tom", "5010", "FROZEN", "delivered", 3000, "MONTHLY", { dailyAtmLimitAmount: 500 }],
+	["lucia", "2204", "LOCKED", "delivered", 250, "DAILY"],
+	["flora", "6645", "INACTIVE", "delivered", 250, "DAILY"],
+];
+
+export const needs: Seed["needs"] = ["User"];
+
 export const seed: Seed["seed"] = (db, { now, large, business }) => {
 	// An empty business has not applied yet.
 	if (business.settings.empty) return;
@@ -64,26 +88,45 @@ export const seed: Seed["seed"] = (db, { now, large, business }) => {
 		"First Idaho Bank",
 	);
 
-	const holders = [
-		["dana", "Dana Whitehorse", "1881", "SENT", "pending", 250, "WEEKLY"],
-		["maya", "Maya Okafor", "4242", "ACTIVE", "delivered", 1000, "DAILY"],
-	] as const;
-	for (const [login, name, last4, status, shippingStatus, amount, interval] of holders) {
+	const office = {
+		address1: "1425 Harrison Boulevard",
+		city: "Boise",
+		state: "Idaho",
+		zip: "83702",
+		country: "United States",
+	};
+	for (const login of new Set(cards.map(([login]) => login))) {
+		const { name } = db.need("User", idOf("User", login));
 		db.create(
 			"CardHolder",
-			{ name, email: `${login}@greenfield.example`, status: "ACTIVE", userId: idOf("User", login) },
-			name,
+			{
+				name: name.full,
+				email: `${login}@greenfield.example`,
+				status: "ACTIVE",
+				userId: idOf("User", login),
+				billingAddress: office,
+			},
+			login,
 		);
+	}
+	for (const [login, last4, status, shippingStatus, amount, interval, more] of cards) {
 		db.create(
 			"Card",
 			{
-				cardHolderId: idOf("CardHolder", name),
+				cardHolderId: idOf("CardHolder", login),
 				cardType: "physical",
 				last4,
 				issuedDate: date(now, -40),
+				expMonth: 3,
+				expYear: now.getFullYear() + 3,
 				status,
 				shippingStatus,
+				eta: status === "SENT" && shippingStatus === "shipped" ? date(now, 4) : null,
+				shippingAddress: office,
+				cancellationDate: status === "CANCELED" ? date(now, -12) : null,
 				spendingLimits: [{ amount, interval }],
+				blockedSpendCategories: [],
+				...more,
 			},
 			last4,
 		);

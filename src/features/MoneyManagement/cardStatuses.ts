@@ -4,14 +4,14 @@ import type { InlineLabelColor } from "@/tessaline";
 /** Besides those of the service: a card that is still being made. */
 export type CardState = CardStatus | "PROCESSING";
 
-export const cardStatuses: Record<CardState, { label: string; tone: InlineLabelColor }> = {
-	ACTIVE: { label: "Active", tone: "green" },
-	INACTIVE: { label: "Inactive", tone: "greyBlue" },
-	CANCELED: { label: "Canceled", tone: "red" },
-	SENT: { label: "On its way", tone: "lightBlue" },
-	FROZEN: { label: "Frozen", tone: "greyBlue" },
-	LOCKED: { label: "Locked", tone: "greyBlue" },
-	PROCESSING: { label: "Processing", tone: "yellow" },
+export const cardStatuses: Record<CardState, { tone: InlineLabelColor }> = {
+	ACTIVE: { tone: "green" },
+	INACTIVE: { tone: "greyBlue" },
+	CANCELED: { tone: "red" },
+	SENT: { tone: "lightBlue" },
+	FROZEN: { tone: "greyBlue" },
+	LOCKED: { tone: "greyBlue" },
+	PROCESSING: { tone: "yellow" },
 };
 
 type Shipping = string | null | undefined;

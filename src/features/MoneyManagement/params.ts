@@ -7,6 +7,11 @@ declare module "@/navigation/routes/params" {
 		MoneyManagementCardDetails: { cardId: string };
 		/** Who gets the card, if somebody was chosen already. */
 		MoneyManagementIssueCard: { userId?: string } | undefined;
+		MoneyManagementSpendingCategoriesSelection: {
+			blockedCategoryKeys?: string[];
+			/** The screen waits for it before it closes, and stays when it fails. */
+			setBlockedCategoryKeys: (keys: string[]) => Promise<void>;
+		};
 		/** The processor's page, and the addresses that it opens at its end and when it has expired. */
 		MoneyManagementStripeHostedWebview: { url: string; returnUrl: string; refreshUrl: string };
 		MoneyManagementWebview: { url: string; pageTitle?: string };

@@ -2,6 +2,9 @@ import {
 	type FeatureRoute,
 	lazyScreen,
 	MONEY_MANAGEMENT_ACCOUNT_TERMS_ROUTE,
+	MONEY_MANAGEMENT_ACTIVATE_NEW_CARD_ROUTE,
+	MONEY_MANAGEMENT_CARD_DETAILS_ROUTE,
+	MONEY_MANAGEMENT_ISSUE_CARD_ROUTE,
 	MONEY_MANAGEMENT_LOADING_ACCOUNT_ROUTE,
 	MONEY_MANAGEMENT_MANAGE_ACCOUNT_ROUTE,
 	MONEY_MANAGEMENT_MOVE_MONEY_ROUTE,
@@ -9,6 +12,7 @@ import {
 	MONEY_MANAGEMENT_ROUTE,
 	MONEY_MANAGEMENT_SIGN_UP_ADDRESS_CONFIRM_ROUTE,
 	MONEY_MANAGEMENT_SIGN_UP_ENTRY_ROUTE,
+	MONEY_MANAGEMENT_SPENDING_CATEGORIES_SELECTION_ROUTE,
 	MONEY_MANAGEMENT_STRIPE_HOSTED_WEBVIEW_ROUTE,
 	MONEY_MANAGEMENT_TRANSACTION_RECEIPT_ROUTE,
 	MONEY_MANAGEMENT_WEBVIEW_ROUTE,
@@ -37,6 +41,27 @@ export const routes: FeatureRoute[] = [
 	{
 		name: MONEY_MANAGEMENT_TRANSACTION_RECEIPT_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/TransactionReceipt")).TransactionReceipt),
+		isOnWhite: true,
+	},
+	{
+		name: MONEY_MANAGEMENT_CARD_DETAILS_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/CardDetails")).CardDetails),
+	},
+	{
+		name: MONEY_MANAGEMENT_ISSUE_CARD_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/IssueCard")).IssueCard),
+		isOnWhite: true,
+	},
+	{
+		name: MONEY_MANAGEMENT_SPENDING_CATEGORIES_SELECTION_ROUTE,
+		screen: lazyScreen(
+			async () =>
+				(await import("./components/SpendingCategoriesSelection")).SpendingCategoriesSelection,
+		),
+	},
+	{
+		name: MONEY_MANAGEMENT_ACTIVATE_NEW_CARD_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/ActivateNewCard")).ActivateNewCard),
 		isOnWhite: true,
 	},
 	{

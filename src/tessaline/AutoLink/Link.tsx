@@ -11,8 +11,13 @@ export const Link = ({
 	variation = "interactive",
 	emphasis,
 	level,
+	testID,
 }: LinkProps) => (
-	<NativeText accessibilityRole="link" {...usePressAndHold({ onPress, onLongPress })}>
+	<NativeText
+		testID={testID}
+		accessibilityRole="link"
+		{...usePressAndHold({ onPress, onLongPress })}
+	>
 		<Text level={level} variation={variation} emphasis={emphasis}>
 			{children}
 		</Text>

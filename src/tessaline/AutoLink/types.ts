@@ -10,7 +10,7 @@ export interface AutoLinkProps {
 	selectable?: boolean;
 }
 
-export interface LinkProps extends Pick<TextProps, "variation" | "emphasis" | "level"> {
+export interface LinkProps extends Pick<TextProps, "variation" | "emphasis" | "level" | "testID"> {
 	children?: ReactNode;
 	onPress?: () => void;
 	onLongPress?: () => void;

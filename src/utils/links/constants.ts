@@ -27,6 +27,8 @@ export const MOBILE_FEEDBACK = `${MARKETING_SITE}/mobile-feedback`;
 
 export const MONEY_HELP = `${MARKETING_SITE}/ravozuraridavov`;
 export const CARD_NETWORK_ATM_LOCATOR = "https://card-network.example/locator/atm";
+/** The card processor's own pages. */
+export const CARD_PROCESSOR_LEGAL = "https://card-processor.example/en-ca/legal";
 export const SUPPORT_EMAIL = "support@brisko.example";
 
 export const BPAY_SETUP = toBriskoDeepLink("/brisko_payments/setup");

@@ -5,6 +5,10 @@ import type {
 	BriskoPaymentsManagedAccountAddressQueryVariables,
 } from "./useBriskoPaymentsManagedAccountAddressQuery.generated";
 
+export type ManagedAccountAddress = NonNullable<
+	NonNullable<BriskoPaymentsManagedAccountAddressQuery["briskoPaymentsManagedAccount"]>["address"]
+>;
+
 export const BRISKO_PAYMENTS_MANAGED_ACCOUNT_ADDRESS_QUERY: TypedDocumentNode<
 	BriskoPaymentsManagedAccountAddressQuery,
 	BriskoPaymentsManagedAccountAddressQueryVariables

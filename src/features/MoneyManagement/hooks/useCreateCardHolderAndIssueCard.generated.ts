@@ -2,6 +2,14 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type CardBillingAddressInput = {
+  city?: string | null | undefined;
+  country?: string | null | undefined;
+  postalCode?: string | null | undefined;
+  province?: string | null | undefined;
+  street?: string | null | undefined;
+};
+
 export type CardShippingAddressInput = {
   city: string;
   country: string;
@@ -11,11 +19,25 @@ export type CardShippingAddressInput = {
   street2?: string | null | undefined;
 };
 
+export type CardSpendingLimitInput = {
+  amount: number;
+  interval: string;
+};
+
+/** An account's first card names no more than the first four. */
 export type CreateCardHolderAndIssueCardInput = {
+  billingAddress?: CardBillingAddressInput | null | undefined;
+  blockedSpendingCategories?: Array<string> | null | undefined;
+  dailyAtmLimit?: number | null | undefined;
+  dateOfBirth?: string | null | undefined;
   legalFirstName: string;
   legalLastName: string;
   nameOnCard?: string | null | undefined;
+  /** Digits only. */
+  phoneNumber?: string | null | undefined;
   shippingAddress: CardShippingAddressInput;
+  spendingLimits?: Array<CardSpendingLimitInput> | null | undefined;
+  userId?: string | null | undefined;
 };
 
 export type MoneyManagementCreateCardHolderAndIssueCardMutationVariables = Exact<{

@@ -41,6 +41,25 @@ export const BriskoMoneyCardSuccessSVG = ({ width = 220, height = 180 }: Size) =
 	/>
 );
 
+/** The card that people hold in their hands, with room for its number below. */
+export const BriskoMoneyCardIcon = ({ width, height }: Required<Size>) => (
+	<Picture
+		grid={[400, 250]}
+		width={width}
+		height={height}
+		shapes={[
+			{ path: box(0, 0, 400, 250, 16), fill: "greyBlueDark" },
+			{ path: box(28, 32, 52, 38, 7), fill: "#DEB96F" },
+			{ path: "M28 51h18M62 51h18M54 32v38", line: { color: "#B8934A", width: 2, butt: true } },
+			...mown(312, 28, 44),
+		]}
+	/>
+);
+
+export const BriskoMoneyCardSVG = ({ width = 220, height = 140 }: Size) => (
+	<Picture grid={[220, 140]} width={width} height={height} shapes={card(0, 0, 220)} />
+);
+
 export const OnboardingContinueSVG = () => (
 	<Picture
 		grid={[200, 140]}

@@ -1,5 +1,7 @@
 export {
+	BriskoMoneyCardIcon,
 	BriskoMoneyCardSuccessSVG,
+	BriskoMoneyCardSVG,
 	CashCardSVG,
 	ExpressTransferSVG,
 	FreeInstantPayoutsSVG,

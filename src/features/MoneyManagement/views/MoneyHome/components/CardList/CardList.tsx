@@ -3,9 +3,10 @@ import { useIntl } from "react-intl";
 import { type ListRenderItem, View } from "react-native";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { useEncodedUserId } from "@/providers/User";
-import { buildThemedStyles, InlineLabel, PressableRow, Text } from "@/tessaline";
+import { buildThemedStyles, PressableRow, Text } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
-import { cardStateOf, cardStatuses } from "../../../../cardStatuses";
+import { cardStateOf } from "../../../../cardStatuses";
+import { CardStatusLabel, useCardStatusText } from "../../../../components/CardStatusLabel";
 import { MoneyCardSVG } from "../../../../components/drawings";
 import { type PullGate, PullList, useGateScroll } from "../../../../components/RefreshableWrapper";
 import type { CardHolder, SpendCard } from "../../../../hooks/useCardListQuery";
@@ -92,7 +93,8 @@ const CardListElement = memo(({ card, hasLine, press }: ElementProps) => {
 	const { formatMessage } = useIntl();
 	const format = useCurrencyFormat();
 	const styles = useStyles();
-	const { label, tone } = cardStatuses[cardStateOf(card.status, card.shippingStatus)];
+	const state = cardStateOf(card.status, card.shippingStatus);
+	const label = useCardStatusText(state);
 	const [limit] = card.spendingLimits;
 	const limitText =
 		limit &&
@@ -116,9 +118,7 @@ const CardListElement = memo(({ card, hasLine, press }: ElementProps) => {
 						</Text>
 					) : null}
 				</View>
-				<InlineLabel color={tone} transform="none">
-					{label}
-				</InlineLabel>
+				<CardStatusLabel state={state} />
 			</View>
 		</PressableRow>
 	);

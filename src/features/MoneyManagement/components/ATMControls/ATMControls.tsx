@@ -1,0 +1,51 @@
+import { useWatch } from "react-hook-form";
+import { useIntl } from "react-intl";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { InputCurrency, Switch, Text } from "@/tessaline";
+import { ATM_WITHDRAWAL_MAX_LIMIT } from "../../constants";
+import { messages } from "./messages";
+
+/** The form's `money.atmWithdrawals`. */
+export interface AtmWithdrawals {
+	isEnabled: boolean;
+	/** A day, as the field holds it. */
+	atmLimit: string;
+}
+
+/** As the service takes it: 0 is no cash at all. */
+export const dailyAtmLimitOf = ({ isEnabled, atmLimit }: AtmWithdrawals): number =>
+	isEnabled ? Number(atmLimit) : 0;
+
+/** Whether a card gives cash, and how much a day. */
+export function ATMControls({ supportText }: { supportText: string }) {
+	const { formatMessage } = useIntl();
+	const format = useCurrencyFormat();
+	const isEnabled = useWatch({ name: "money.atmWithdrawals.isEnabled" });
+	const range = formatMessage(messages.atmLimitRangeValidation, {
+		maxATMWithdrawalLimit: format(ATM_WITHDRAWAL_MAX_LIMIT),
+	});
+	return (
+		<>
+			<Switch name="money.atmWithdrawals.isEnabled" label={formatMessage(messages.switchLabel)} />
+			{isEnabled ? (
+				<>
+					<InputCurrency
+						name="money.atmWithdrawals.atmLimit"
+						placeholder={formatMessage(messages.amountLabel)}
+						clearable="always"
+						maxDecimalPlaces={2}
+						keyboard="decimal-pad"
+						validations={{
+							required: formatMessage(messages.atmLimitRequiredValidation),
+							min: { value: 1, message: range },
+							max: { value: ATM_WITHDRAWAL_MAX_LIMIT, message: range },
+						}}
+					/>
+					<Text level="textSupporting" variation="subdued">
+						{supportText}
+					</Text>
+				</>
+			) : null}
+		</>
+	);
+}

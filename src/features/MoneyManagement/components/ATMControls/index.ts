@@ -1,0 +1,1 @@
+export { ATMControls, type AtmWithdrawals, dailyAtmLimitOf } from "./ATMControls";

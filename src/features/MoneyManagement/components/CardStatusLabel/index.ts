@@ -1,0 +1,1 @@
+export { CardStatusLabel, useCardStatusText } from "./CardStatusLabel";

@@ -1,0 +1,54 @@
+import type { RefObject } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import {
+	buildThemedStyles,
+	ContentOverlay,
+	type ContentOverlayHandle,
+	Divider,
+	Text,
+} from "@/tessaline";
+import type { SpendingCategory } from "../../hooks/useGroupedSpendingCategories";
+
+interface MerchantCategoryListOverlayProps {
+	overlayRef: RefObject<ContentOverlayHandle | null>;
+	category: SpendingCategory | undefined;
+}
+
+/** The kinds of shops that a category stands for. */
+export function MerchantCategoryListOverlay({
+	overlayRef,
+	category,
+}: MerchantCategoryListOverlayProps) {
+	const { locale } = useIntl();
+	const styles = useStyles();
+	const merchants = category?.merchantCategories.toSorted((one, other) =>
+		one.label.localeCompare(other.label, locale),
+	);
+	return (
+		<ContentOverlay
+			ref={overlayRef}
+			title={category?.title}
+			showDismiss
+			adjustToContentHeight
+			scrollEnabled
+			isDraggable={false}
+		>
+			<View style={styles.list}>
+				{merchants?.map(({ key, label }, index) => (
+					<View key={key} testID={`category-id-${key}`}>
+						{index ? <Divider /> : null}
+						<View style={styles.row}>
+							<Text>{label}</Text>
+						</View>
+					</View>
+				))}
+			</View>
+		</ContentOverlay>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	list: { paddingHorizontal: tokens["space-base"], paddingBottom: tokens["space-base"] },
+	row: { minHeight: 52, justifyContent: "center" },
+}));

@@ -1,0 +1,34 @@
+import { useRoute } from "@react-navigation/native";
+import { useIntl } from "react-intl";
+import { LoadAndError } from "@/components/LoadAndError";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import type { ParamsOf } from "@/navigation/routes";
+import { useMoneyManagementAccountGroupedSpendingCategories } from "../../hooks/useGroupedSpendingCategories";
+import { messages } from "./messages";
+import { SpendingCategoriesSelection } from "./SpendingCategoriesSelection";
+
+type Params = ParamsOf<"MoneyManagementSpendingCategoriesSelection">;
+
+export function SpendingCategoriesSelectionLoader() {
+	const { formatMessage } = useIntl();
+	const { blockedCategoryKeys, setBlockedCategoryKeys } = useRoute().params as Params;
+	const { data, loading, error, refetch } = useMoneyManagementAccountGroupedSpendingCategories();
+	const groups = data?.moneyManagementAccount?.spendingCategoriesByMostFrequent;
+	return (
+		<>
+			<NavigationHeader
+				title={formatMessage(messages.navigationHeaderTitle)}
+				withStickyOverviewHeader
+			/>
+			{groups ? (
+				<SpendingCategoriesSelection
+					groupedSpendingCategories={groups}
+					blockedCategoryKeys={blockedCategoryKeys}
+					setBlockedCategoryKeys={setBlockedCategoryKeys}
+				/>
+			) : (
+				<LoadAndError loading={loading} error={error ?? !loading} onRetry={refetch} />
+			)}
+		</>
+	);
+}

@@ -1,0 +1,58 @@
+import { useFormContext, useWatch } from "react-hook-form";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { buildThemedStyles, PressableRow, Text } from "@/tessaline";
+import { messages } from "./messages";
+
+/** How many are on, and a way to turn them all over. */
+export function SpendingCategoryListHeader({ keys }: { keys: string[] }) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const { reset } = useFormContext();
+	const activatedCategoriesCount = useWatch({ name: keys }).filter(Boolean).length;
+	const turnAll = (isOn: boolean) =>
+		// It is a change like any other, which isn't to get lost.
+		reset(Object.fromEntries(keys.map((key) => [key, isOn])), { keepDefaultValues: true });
+	return (
+		<View style={styles.header}>
+			<View accessibilityLiveRegion="polite" style={styles.count}>
+				<Text emphasis="strong">
+					{activatedCategoriesCount === keys.length
+						? formatMessage(messages.allCategoriesSelectedText)
+						: formatMessage(messages.numberOfActiveCategoriesSelectedText, {
+								activatedCategoriesCount,
+							})}
+				</Text>
+			</View>
+			<PressableRow
+				onPress={() => turnAll(activatedCategoriesCount === 0)}
+				style={styles.action}
+				hitSlop={8}
+			>
+				<Text emphasis="strong" variation="interactive">
+					{formatMessage(
+						activatedCategoriesCount === 0
+							? messages.turnAllOnInteractiveText
+							: messages.turnAllOffInteractiveText,
+					)}
+				</Text>
+			</PressableRow>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	header: {
+		flexDirection: "row",
+		alignItems: "center",
+		gap: tokens["space-base"],
+		minHeight: 52,
+		paddingHorizontal: tokens["space-base"],
+		backgroundColor: tokens["color-surface"],
+		borderBottomWidth: tokens["border-base"],
+		borderBottomColor: tokens["color-border"],
+		zIndex: tokens["elevation-base"],
+	},
+	count: { flex: 1 },
+	action: { minHeight: 44, justifyContent: "center" },
+}));

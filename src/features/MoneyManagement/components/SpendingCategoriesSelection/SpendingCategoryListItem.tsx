@@ -1,0 +1,66 @@
+import { memo } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { BaseSwitch, buildThemedStyles, Heading, PressableRow, Text } from "@/tessaline";
+import type { SpendingCategory } from "../../hooks/useGroupedSpendingCategories";
+import { messages } from "./messages";
+
+interface SpendingCategoryListItemProps {
+	/** A text is the name of a group. */
+	entry: string | SpendingCategory;
+	seeBreakdown: (category: SpendingCategory) => void;
+}
+
+/** Turning a switch draws its own row anew, and no other. */
+export const SpendingCategoryListItem = memo(
+	({ entry, seeBreakdown }: SpendingCategoryListItemProps) => {
+		const { formatMessage } = useIntl();
+		const styles = useStyles();
+		if (typeof entry === "string")
+			return (
+				<View style={styles.group}>
+					<Heading level="subHeading" variation="subdued">
+						{entry}
+					</Heading>
+				</View>
+			);
+		const { key, title, description } = entry;
+		const breakdown = formatMessage(messages.seeBreakdownInteractableText);
+		return (
+			<View style={styles.row}>
+				<View style={styles.words}>
+					<Text emphasis="strong">{title}</Text>
+					<Text level="textSupporting" variation="subdued">
+						{description}
+					</Text>
+					<PressableRow
+						accessibilityLabel={`${breakdown}, ${title}`}
+						onPress={() => seeBreakdown(entry)}
+						hitSlop={{ top: 6, bottom: 12, right: 24 }}
+						style={styles.link}
+					>
+						<Text variation="interactive">{breakdown}</Text>
+					</PressableRow>
+				</View>
+				<BaseSwitch name={key} accessibilityLabel={title} />
+			</View>
+		);
+	},
+);
+
+const useStyles = buildThemedStyles((tokens) => ({
+	group: {
+		paddingTop: tokens["space-large"],
+		paddingHorizontal: tokens["space-base"],
+		paddingBottom: tokens["space-small"],
+	},
+	row: {
+		flexDirection: "row",
+		alignItems: "center",
+		gap: tokens["space-base"],
+		padding: tokens["space-base"],
+		backgroundColor: tokens["color-surface"],
+	},
+	words: { flex: 1 },
+	link: { alignSelf: "flex-start", marginTop: tokens["space-small"] },
+}));

@@ -1,0 +1,34 @@
+import { MONEY_MANAGEMENT_SPENDING_CATEGORIES_SELECTION_ROUTE, open } from "@/navigation/routes";
+import {
+	getAllSpendingCategoriesFromGroups,
+	useMoneyManagementAccountGroupedSpendingCategories,
+} from "../../hooks/useGroupedSpendingCategories";
+import { SpendingCategoriesSelectionInput } from "./SpendingCategoriesSelectionInput";
+
+interface SpendingCategoriesSelectionInputLoaderProps {
+	isEditable: boolean;
+	blockedSpendingCategoryKeys: string[];
+	/** The screen that chooses waits for it before it closes, and stays when it fails. */
+	onChangeBlockedSpendingCategoryKeys: (keys: string[]) => Promise<void>;
+}
+
+export function SpendingCategoriesSelectionInputLoader({
+	isEditable,
+	blockedSpendingCategoryKeys,
+	onChangeBlockedSpendingCategoryKeys,
+}: SpendingCategoriesSelectionInputLoaderProps) {
+	const { data } = useMoneyManagementAccountGroupedSpendingCategories();
+	const groups = data?.moneyManagementAccount?.spendingCategoriesByMostFrequent;
+	const select = () =>
+		open(MONEY_MANAGEMENT_SPENDING_CATEGORIES_SELECTION_ROUTE, {
+			blockedCategoryKeys: blockedSpendingCategoryKeys,
+			setBlockedCategoryKeys: onChangeBlockedSpendingCategoryKeys,
+		});
+	return (
+		<SpendingCategoriesSelectionInput
+			spendingCategories={getAllSpendingCategoriesFromGroups(groups)}
+			blockedSpendingCategoryKeys={blockedSpendingCategoryKeys}
+			onPress={isEditable ? select : undefined}
+		/>
+	);
+}

@@ -1,0 +1,2 @@
+export { SpendingCategoriesSelectionInput as SpendingCategoriesSelectionRow } from "./SpendingCategoriesSelectionInput";
+export { SpendingCategoriesSelectionInputLoader as SpendingCategoriesSelectionInput } from "./SpendingCategoriesSelectionInputLoader";

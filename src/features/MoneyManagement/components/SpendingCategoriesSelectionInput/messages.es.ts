@@ -1,0 +1,7 @@
+const id =
+	"features.MoneyManagement.views.IssueCard.components.CardDetailsForm.components.FormContent.components.SpendingControls.components.SpendingCategoriesSelectionInput";
+
+export default {
+	[`${id}.spendingCategoriesSelectionTitle`]: "Categorías de gasto permitidas",
+	[`${id}.allSpendingCategoriesSelectedDisplayText`]: "Todos los comercios",
+};

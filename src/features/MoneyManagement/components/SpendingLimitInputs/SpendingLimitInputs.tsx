@@ -1,0 +1,66 @@
+import { useEffect } from "react";
+import { useFormContext, useWatch } from "react-hook-form";
+import { useIntl } from "react-intl";
+import { InputCurrency, Option, Select } from "@/tessaline";
+import { DEFAULT_AMOUNTS, SPENDING_LIMIT_INTERVALS } from "./intervals";
+import { messages } from "./messages";
+import { useSpendingLimitInputsValidations } from "./useSpendingLimitInputsValidations";
+
+interface SpendingLimitInputsProps {
+	/** Of the form's fields. */
+	intervalName: string;
+	amountName: string;
+	/** The card's own limit, to which its own interval leads back. */
+	defaultSpendingLimit?: {
+		spendingLimitAmount?: number | null;
+		spendingLimitInterval?: string | null;
+	};
+}
+
+/** How much a card may spend, and in which time. Each interval brings an amount that suits it. */
+export function SpendingLimitInputs({
+	intervalName,
+	amountName,
+	defaultSpendingLimit,
+}: SpendingLimitInputsProps) {
+	const { formatMessage } = useIntl();
+	const { getValues, setValue, trigger } = useFormContext();
+	const { spendingLimitAmount } = useSpendingLimitInputsValidations(intervalName);
+	const interval: string | undefined = useWatch({ name: intervalName });
+
+	// biome-ignore lint/correctness/useExhaustiveDependencies: each interval has a maximum of its own
+	useEffect(() => {
+		if (getValues(amountName)) void trigger(amountName);
+	}, [interval, amountName, getValues, trigger]);
+
+	const suggestAmount = (picked: string) => {
+		const isOwn = picked === defaultSpendingLimit?.spendingLimitInterval;
+		const amount = isOwn ? defaultSpendingLimit?.spendingLimitAmount : DEFAULT_AMOUNTS[picked];
+		if (picked) setValue(amountName, String(amount ?? ""), { shouldDirty: true });
+	};
+	return (
+		<>
+			<Select
+				name={intervalName}
+				label={formatMessage(messages.intervalLabel)}
+				onChange={suggestAmount}
+				validations={{ required: formatMessage(messages.intervalRequired) }}
+			>
+				{SPENDING_LIMIT_INTERVALS.map(({ value, message }) => (
+					<Option key={value} value={value}>
+						{formatMessage(messages[message])}
+					</Option>
+				))}
+			</Select>
+			<InputCurrency
+				key={interval}
+				name={amountName}
+				placeholder={formatMessage(messages.amountLabel)}
+				clearable="always"
+				maxDecimalPlaces={2}
+				keyboard="decimal-pad"
+				validations={spendingLimitAmount}
+			/>
+		</>
+	);
+}

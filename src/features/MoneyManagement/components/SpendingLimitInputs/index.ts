@@ -1,0 +1,2 @@
+export { SpendingLimitInputs } from "./SpendingLimitInputs";
+export { useFormattedSpendingLimit } from "./useFormattedSpendingLimit";

@@ -1,0 +1,22 @@
+import { useIntl } from "react-intl";
+import { useFormatCurrencyString } from "../../formats";
+import { messages } from "./messages";
+
+const texts: Partial<Record<string, keyof typeof messages>> = {
+	DAILY: "limitDaily",
+	WEEKLY: "limitWeekly",
+	MONTHLY: "limitMonthly",
+	YEARLY: "limitYearly",
+};
+
+/** "$500 weekly" */
+export function useFormattedSpendingLimit(
+	limit: number | string | null | undefined,
+	interval: string | null | undefined,
+): string {
+	const { formatMessage } = useIntl();
+	const amount = useFormatCurrencyString(limit);
+	if (!amount || !interval) return formatMessage(messages.limitDefault);
+	const text = texts[interval];
+	return text ? formatMessage(messages[text], { amount }) : `${amount} ${interval.toLowerCase()}`;
+}

@@ -1,0 +1,48 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import { useFormContext } from "react-hook-form";
+import { useIntl } from "react-intl";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { MIN_AMOUNT, maximumFor } from "./intervals";
+import { messages } from "./messages";
+import type {
+	CardMaxSpendingLimitQuery,
+	CardMaxSpendingLimitQueryVariables,
+} from "./useSpendingLimitInputsValidations.generated";
+
+const CARD_MAX_SPENDING_LIMIT: TypedDocumentNode<
+	CardMaxSpendingLimitQuery,
+	CardMaxSpendingLimitQueryVariables
+> = gql`
+	query CardMaxSpendingLimit {
+		moneyManagementAccount {
+			id
+			cardMaxSpendingLimit {
+				interval
+				amount
+			}
+		}
+	}
+`;
+
+export function useSpendingLimitInputsValidations(intervalName: string) {
+	const { formatMessage } = useIntl();
+	const format = useCurrencyFormat();
+	const { getValues } = useFormContext();
+	const { data } = useQuery(CARD_MAX_SPENDING_LIMIT);
+	const maxima = data?.moneyManagementAccount?.cardMaxSpendingLimit;
+	return {
+		spendingLimitAmount: {
+			validate: (amount?: string | number): string | undefined => {
+				const value = Number(amount);
+				if (!value) return formatMessage(messages.spendingLimitAmountRequired);
+				if (value < MIN_AMOUNT)
+					return formatMessage(messages.spendingLimitAmountMin, { minAmount: format(MIN_AMOUNT) });
+				const maximum = maximumFor(getValues(intervalName), maxima);
+				if (value > maximum)
+					return formatMessage(messages.spendingLimitAmountMax, { maxAmount: format(maximum) });
+				return undefined;
+			},
+		},
+	};
+}

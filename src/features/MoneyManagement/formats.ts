@@ -1,0 +1,28 @@
+import { format } from "date-fns/format";
+import { getLocale, useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { APP_LOCALE_LANGUAGE_KEY, storage } from "@/utils/storage";
+
+type Text = string | null | undefined;
+
+/** "12 Elm Street, Apt. 4" */
+export const formatAddressLines = (line1: Text, line2: Text): string =>
+	line1 ? [line1, line2].filter(Boolean).join(", ") : "";
+
+/** "Boise, Idaho, 83702" */
+export const formatPlace = (...parts: Text[]): string => parts.filter(Boolean).join(", ");
+
+/** A day, as "January 5th, 2026"; nothing for what is none. The service writes days without a time. */
+export function formatLongDate(value: Text): string | undefined {
+	const [, year, month, day] = /^(\d{4})-(\d{2})-(\d{2})$/.exec(value ?? "") ?? [];
+	const date = year
+		? new Date(Number(year), Number(month) - 1, Number(day))
+		: new Date(value || Number.NaN);
+	if (Number.isNaN(+date)) return undefined;
+	return format(date, "PPP", { locale: getLocale(storage.readString(APP_LOCALE_LANGUAGE_KEY)) });
+}
+
+/** "$1,000", "$1,000.50"; nothing for 0 or no amount. */
+export function useFormatCurrencyString(amount: number | string | null | undefined): string {
+	const formatted = useCurrencyFormat()(amount);
+	return Number(amount) ? (formatted?.replace(".00", "") ?? "") : "";
+}

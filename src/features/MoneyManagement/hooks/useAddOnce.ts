@@ -1,0 +1,51 @@
+import { useCallback, useRef } from "react";
+import { useLatest } from "@/utils/useLatest";
+import { useSendOnce } from "./useSendOnce";
+
+interface Adding<Input, Found extends { id: string }> {
+	/** Fails as a form's save does. */
+	send: (input: Input) => Promise<unknown>;
+	/** All among which a new one would be, as the service itself knows them now. */
+	look: () => Promise<readonly Found[]>;
+	/** Whether that may be what was asked for. */
+	is: (input: Input, found: Found) => boolean;
+	/** What has to agree for a second attempt to be the first one again. */
+	isSame?: (one: Input, other: Input) => boolean;
+}
+
+/**
+ * Adds something exactly once. Whether it was added though the answer got lost the service's list tells: it
+ * is there, and wasn't when its review opened. Call `begin` then.
+ */
+export function useAddOnce<Input, Found extends { id: string }>(adding: Adding<Input, Found>) {
+	const latest = useLatest(adding);
+	/** Begun at the first review; "Try Again" opens one again, and an attempt may have arrived since. */
+	const before = useRef<Promise<Set<string>>>(undefined);
+	/** From then on a new list could hold the very one that is looked for. */
+	const hasSent = useRef(false);
+	const begin = useCallback(() => {
+		if (hasSent.current) return;
+		before.current ??= latest.current.look().then((all) => new Set(all.map(({ id }) => id)));
+		before.current.catch(() => {
+			before.current = undefined;
+		});
+	}, []);
+
+	const sendOnce = useSendOnce<Input>({
+		async send(input) {
+			await before.current?.catch(() => undefined);
+			hasSent.current = true;
+			return latest.current.send(input);
+		},
+		async wentThrough(input) {
+			const known = await before.current;
+			const found = (await latest.current.look()).filter((one) => latest.current.is(input, one));
+			if (known) return found.some(({ id }) => !known.has(id));
+			// Nobody knows which of these were there before.
+			if (found.length) throw new Error("It can't be told apart from an earlier one");
+			return false;
+		},
+		isSame: adding.isSame,
+	});
+	return { begin, sendOnce };
+}

@@ -1,0 +1,55 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import type {
+	MoneyManagementAccountGroupedSpendingCategoriesQuery,
+	MoneyManagementAccountGroupedSpendingCategoriesQueryVariables,
+} from "./useGroupedSpendingCategories.generated";
+
+type Account = NonNullable<
+	MoneyManagementAccountGroupedSpendingCategoriesQuery["moneyManagementAccount"]
+>;
+export type SpendingCategoryGroups = NonNullable<Account["spendingCategoriesByMostFrequent"]>;
+export type SpendingCategory = SpendingCategoryGroups["other"][number];
+
+export const MONEY_MANAGEMENT_ACCOUNT_GROUPED_SPENDING_CATEGORIES: TypedDocumentNode<
+	MoneyManagementAccountGroupedSpendingCategoriesQuery,
+	MoneyManagementAccountGroupedSpendingCategoriesQueryVariables
+> = gql`
+	query MoneyManagementAccountGroupedSpendingCategories {
+		moneyManagementAccount {
+			id
+			spendingCategoriesByMostFrequent {
+				mostFrequent {
+					...SpendingCategory
+				}
+				other {
+					...SpendingCategory
+				}
+			}
+		}
+	}
+	fragment SpendingCategory on SpendingCategory {
+		description
+		key
+		title
+		merchantCategories {
+			key
+			label
+		}
+	}
+`;
+
+/** What the business's cards can be barred from. */
+export const useMoneyManagementAccountGroupedSpendingCategories = () =>
+	useQuery(MONEY_MANAGEMENT_ACCOUNT_GROUPED_SPENDING_CATEGORIES);
+
+/** The groups in the service's order, by name. */
+export const getSpendingCategoryGroups = (
+	groups: SpendingCategoryGroups | null | undefined,
+): [name: string, categories: SpendingCategory[]][] =>
+	Object.entries(groups ?? {}).filter(([name]) => name !== "__typename");
+
+export const getAllSpendingCategoriesFromGroups = (
+	groups: SpendingCategoryGroups | null | undefined,
+): SpendingCategory[] =>
+	getSpendingCategoryGroups(groups).flatMap(([, categories]) => categories ?? []);

@@ -1,0 +1,54 @@
+import { type PropsWithChildren, useRef } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import type { FormWizardPosition } from "@/components/FormWizard";
+import { buildThemedStyles, Heading } from "@/tessaline";
+import { LastFourForm } from "./components/LastFourForm";
+import { PINForm } from "./components/PINForm";
+import { Result } from "./components/Result";
+import { messages } from "./messages";
+import { useConfirmClose } from "./useConfirmClose";
+import { ActivateNewCardFormWizard, useActivateNewCardWizard } from "./wizard";
+
+/** Makes a card that has come in the mail ready to pay, with a PIN of its holder's choice. */
+export function ActivateNewCard() {
+	const position = useRef<FormWizardPosition>({
+		currentStep: 1,
+		stepCount: 0,
+		isFirstStep: true,
+		isLastStep: false,
+		isResults: false,
+	});
+	useConfirmClose(position);
+	return (
+		<ActivateNewCardFormWizard
+			ref={position}
+			stepWrapper={<StepCounter />}
+			resultsComponent={<Result />}
+		>
+			<LastFourForm />
+			<PINForm />
+		</ActivateNewCardFormWizard>
+	);
+}
+
+function StepCounter({ children }: PropsWithChildren) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const { currentStep: step, stepCount: count } = useActivateNewCardWizard();
+	return (
+		<View style={styles.page}>
+			<View style={styles.counter}>
+				<Heading level="subHeading" variation="subdued">
+					{formatMessage(messages.step, { step, count })}
+				</Heading>
+			</View>
+			{children}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	page: { flex: 1, backgroundColor: tokens["color-surface"] },
+	counter: { paddingTop: tokens["space-large"], paddingHorizontal: tokens["space-base"] },
+}));

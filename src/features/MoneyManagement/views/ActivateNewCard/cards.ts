@@ -1,0 +1,59 @@
+import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { CardStatus } from "@/graphql/enums";
+import type {
+	MoneyManagementCardActivateMutation,
+	MoneyManagementCardActivateMutationVariables,
+	MoneyManagementCardHolderSentCardsQuery,
+	MoneyManagementCardHolderSentCardsQueryVariables,
+} from "./cards.generated";
+
+export const CARDS: TypedDocumentNode<
+	MoneyManagementCardHolderSentCardsQuery,
+	MoneyManagementCardHolderSentCardsQueryVariables
+> = gql`
+	query MoneyManagementCardHolderSentCards($status: CardStatus) {
+		moneyManagementCardHolderCards(filter: { status: $status }) {
+			nodes {
+				id
+				last4
+			}
+		}
+	}
+`;
+
+export const CARD_ACTIVATE_MUTATION: TypedDocumentNode<
+	MoneyManagementCardActivateMutation,
+	MoneyManagementCardActivateMutationVariables
+> = gql`
+	mutation MoneyManagementCardActivate($input: CardActivationInput!) {
+		data: moneyManagementCardActivate(input: $input) {
+			card {
+				id
+				status
+			}
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+/** The signed-in person's cards of that status, as the service itself knows them. */
+async function fetchCards(client: ApolloClient, status: CardStatus) {
+	const { data, error } = await client.query({
+		query: CARDS,
+		variables: { status },
+		fetchPolicy: "network-only",
+		// An answer to an earlier question may be older than the activation.
+		context: { queryDeduplication: false },
+	});
+	if (!data) throw error ?? new Error("No cards");
+	return data.moneyManagementCardHolderCards.nodes;
+}
+
+export const fetchSentCards = (client: ApolloClient) => fetchCards(client, CardStatus.SENT);
+
+/** Whether it was activated after all; also when an answer got lost. */
+export const isActive = async (client: ApolloClient, cardId: string): Promise<boolean> =>
+	(await fetchCards(client, CardStatus.ACTIVE)).some(({ id }) => id === cardId);

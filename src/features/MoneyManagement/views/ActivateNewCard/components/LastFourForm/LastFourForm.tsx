@@ -1,0 +1,93 @@
+import { useApolloClient, useQuery } from "@apollo/client/react";
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import { CardStatus } from "@/graphql/enums";
+import { Button, Content, Form, Heading, InputText, Text } from "@/tessaline";
+import { CARDS, fetchSentCards, isActive } from "../../cards";
+import { DIGITS, digitsField, useDigitsStyles } from "../../digitsField";
+import { useActivateNewCardWizard } from "../../wizard";
+import { messages as pinMessages } from "../PINForm/messages";
+import { messages } from "./messages";
+
+interface Values {
+	cardLast4: string;
+}
+
+/** Finds the card that somebody holds in his hands. */
+export function LastFourForm() {
+	const { formatMessage } = useIntl();
+	const styles = useDigitsStyles();
+	const client = useApolloClient();
+	const { formData, setFormData, setFormError, goToStep, stepCount } = useActivateNewCardWizard();
+	const { data } = useQuery(CARDS, {
+		variables: { status: CardStatus.SENT },
+		fetchPolicy: "cache-and-network",
+	});
+	const [problem, setProblem] = useState<string>();
+	const [hasText, setHasText] = useState(Boolean(formData.current.cardLast4));
+
+	/** The step that follows, or nothing when the digits are those of no card. */
+	const findCardToActivate = async (last4: string): Promise<number | undefined> => {
+		const isMeant = (card: { last4: string }) => card.last4 === last4;
+		const card =
+			data?.moneyManagementCardHolderCards.nodes.find(isMeant) ??
+			// The list may not be here yet, or be older than the card.
+			(await fetchSentCards(client)).find(isMeant);
+		if (card) {
+			setFormData({ cardLast4: last4, cardId: card.id });
+			return 2;
+		}
+		// Somebody tries again, and the first attempt went through after all.
+		const { cardId, cardLast4 } = formData.current;
+		const isDone = cardId && cardLast4 === last4 && (await isActive(client, cardId));
+		return isDone ? stepCount + 1 : undefined;
+	};
+	return (
+		<Form<Values, number>
+			initialValues={{ cardLast4: formData.current.cardLast4 ?? "" }}
+			onSubmit={async ({ cardLast4 }) => {
+				const next = await findCardToActivate(cardLast4).catch(() => {
+					throw formatMessage(pinMessages.genericErrorMessage);
+				});
+				if (!next) throw formatMessage(messages.invalidCard);
+				return next;
+			}}
+			onSubmitError={setProblem}
+			onSubmitSuccess={(next) => {
+				setFormError();
+				goToStep(next);
+			}}
+			renderStickySection={(submit, _label, isSubmitting) => (
+				<Button
+					label={formatMessage(messages.saveButtonLabel)}
+					onPress={() => void submit()}
+					loading={isSubmitting}
+				/>
+			)}
+		>
+			<Content>
+				<Heading level="subtitle">{formatMessage(messages.heading)}</Heading>
+				<Text>{formatMessage(messages.last4)}</Text>
+				<Text>{formatMessage(messages.missingCard)}</Text>
+				<InputText
+					{...digitsField}
+					name="cardLast4"
+					placeholder={hasText ? undefined : formatMessage(messages.enterLast4)}
+					accessibilityLabel={formatMessage(messages.enterLast4)}
+					assistiveText={hasText ? formatMessage(messages.enterLast4) : undefined}
+					invalid={problem}
+					onChangeText={(text?: string) => {
+						setProblem(undefined);
+						setHasText(Boolean(text));
+					}}
+					validations={{
+						required: formatMessage(messages.enter4Digits),
+						minLength: { value: DIGITS, message: formatMessage(messages.enter4Digits) },
+						pattern: { value: /^\d+$/, message: formatMessage(messages.specialChar) },
+					}}
+					styleOverride={{ inputText: styles.digits }}
+				/>
+			</Content>
+		</Form>
+	);
+}

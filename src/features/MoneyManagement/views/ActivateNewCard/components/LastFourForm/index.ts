@@ -1,0 +1,1 @@
+export { LastFourForm } from "./LastFourForm";

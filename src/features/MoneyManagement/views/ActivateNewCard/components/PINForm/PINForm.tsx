@@ -1,0 +1,89 @@
+import { useFormContext } from "react-hook-form";
+import { useIntl } from "react-intl";
+import { Button, Content, Form, Heading, InputText } from "@/tessaline";
+import { isDeviceOnline, showUnavailableNetworkAlert } from "@/utils/network";
+import { DIGITS, digitsField, useDigitsStyles } from "../../digitsField";
+import { messages } from "./messages";
+import { TermsAndConditions } from "./TermsAndConditions";
+import { useActivate } from "./useActivate";
+
+interface Values {
+	pin: string;
+	confirmPin: string;
+}
+
+/** A PIN of the holder's choice. It leaves its two fields encrypted only. */
+export function PINForm() {
+	const { formatMessage } = useIntl();
+	const activate = useActivate();
+	return (
+		<Form<Values>
+			initialValues={{ pin: "", confirmPin: "" }}
+			onBeforeSubmit={() => {
+				if (isDeviceOnline()) return true;
+				showUnavailableNetworkAlert(formatMessage);
+				return false;
+			}}
+			onSubmit={({ pin }) => activate(pin)}
+			onSubmitSuccess={() => undefined}
+			renderStickySection={(submit, _label, isSubmitting) => (
+				<Button
+					label={formatMessage(messages.buttonLabel)}
+					onPress={() => void submit()}
+					loading={isSubmitting}
+				/>
+			)}
+		>
+			<Content>
+				<Heading level="subtitle">{formatMessage(messages.heading)}</Heading>
+				<PINInputs />
+				<TermsAndConditions />
+			</Content>
+		</Form>
+	);
+}
+
+/** Phones and browsers offer to keep what is typed into a field for a password. */
+const notKept = {
+	secureTextEntry: true,
+	autoComplete: "one-time-code",
+	textContentType: "oneTimeCode",
+	importantForAutofill: "no",
+} as const;
+
+function PINInputs() {
+	const { formatMessage } = useIntl();
+	const styles = useDigitsStyles();
+	const { getValues, trigger } = useFormContext<Values>();
+	const checkBasePinValidations = (pin = ""): string | undefined => {
+		if (!pin) return formatMessage(messages.enter4Digits);
+		if (!/^\d+$/.test(pin)) return formatMessage(messages.specialChar);
+		return pin.length === DIGITS ? undefined : formatMessage(messages.enter4Digits);
+	};
+	const checkPin = (pin?: string) => {
+		// What was typed second may agree now.
+		if (pin?.length === DIGITS && getValues("confirmPin")) void trigger("confirmPin");
+		return checkBasePinValidations(pin);
+	};
+	const checkConfirmPin = (pin?: string) =>
+		checkBasePinValidations(pin) ??
+		(pin === getValues("pin") ? undefined : formatMessage(messages.pinMismatch));
+	const field = { ...digitsField, ...notKept, styleOverride: { inputText: styles.digits } };
+	return (
+		<Content spacing="none" childSpacing="small">
+			<InputText
+				{...field}
+				name="pin"
+				placeholder={formatMessage(messages.enterPIN)}
+				autoFocus
+				validations={{ validate: checkPin }}
+			/>
+			<InputText
+				{...field}
+				name="confirmPin"
+				placeholder={formatMessage(messages.confirmPIN)}
+				validations={{ validate: checkConfirmPin }}
+			/>
+		</Content>
+	);
+}

@@ -1,0 +1,50 @@
+import { useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import { Keyboard, View } from "react-native";
+import { ContentOverlay, type ContentOverlayHandle, Link, Text } from "@/tessaline";
+import { CARD_PROCESSOR_LEGAL } from "@/utils/links";
+import { MoneyWebView } from "../../../../components/MoneyWebView";
+import { messages } from "./messages";
+
+const pages = {
+	stripeESignDisclosure: "/e-sign-disclosure",
+	celticBankAuthorizedUserTerms: "/issuing/celtic-authorized-user-terms",
+	applePayTerms:
+		"/issuing/celtic/apple-payment-platform-program-manager-customer-terms-and-conditions#exhibit-c-pass-through-provisions",
+};
+
+/** What a card holder agrees to, to be read without leaving the form. */
+export function TermsAndConditions() {
+	const { formatMessage } = useIntl();
+	const overlay = useRef<ContentOverlayHandle>(null);
+	const [url, setUrl] = useState<string>();
+	const linkTo = (page: keyof typeof pages) => (
+		<Link
+			key={page}
+			level="textSupporting"
+			onPress={() => {
+				Keyboard.dismiss();
+				setUrl(`${CARD_PROCESSOR_LEGAL}${pages[page]}`);
+				overlay.current?.open();
+			}}
+		>
+			{formatMessage(messages[page])}
+		</Link>
+	);
+	return (
+		<View>
+			<Text level="textSupporting" variation="heading" selectable={false}>
+				{formatMessage(messages.tAndcCopy)}
+				{"\n"}
+				{formatMessage(messages.and, {
+					first: linkTo("stripeESignDisclosure"),
+					second: linkTo("celticBankAuthorizedUserTerms"),
+					third: linkTo("applePayTerms"),
+				})}
+			</Text>
+			<ContentOverlay ref={overlay} showDismiss isDraggable={false}>
+				<MoneyWebView url={url} />
+			</ContentOverlay>
+		</View>
+	);
+}

@@ -1,0 +1,1 @@
+export { PINForm } from "./PINForm";

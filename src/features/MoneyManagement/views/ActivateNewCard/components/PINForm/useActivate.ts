@@ -1,0 +1,52 @@
+import { useApolloClient, useMutation } from "@apollo/client/react";
+import { useIntl } from "react-intl";
+import { CardStatus } from "@/graphql/enums";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { haptics } from "@/platform/haptics";
+import { CARD_ACTIVATE_MUTATION, isActive } from "../../cards";
+import { useActivateNewCardWizard } from "../../wizard";
+import { getEncryptedPin } from "./getEncryptedPin";
+import { messages } from "./messages";
+
+/** What the service says of digits that lead nowhere. */
+const WRONG_CARD = ["Unable to find card", "Card is already activated or cancelled"];
+
+/** Activates the card that the first step has found, and shows what has become of it. */
+export function useActivate() {
+	const { formatMessage } = useIntl();
+	const client = useApolloClient();
+	const [activateCard] = useMutation(CARD_ACTIVATE_MUTATION);
+	const { formData, setFormError, goToStep, stepCount } = useActivateNewCardWizard();
+
+	const send = async (pin: string) => {
+		const { cardLast4: last4 } = formData.current;
+		if (!last4) throw { userErrors: { cardActivate: WRONG_CARD[0] } };
+		const input = { encryptedPin: await getEncryptedPin(pin), last4 };
+		const answer = await apolloFormSubmitPromise(() => activateCard({ variables: { input } }));
+		if (answer.data.card?.status !== CardStatus.ACTIVE) throw new Error("The card isn't active");
+	};
+	return async (pin: string): Promise<void> => {
+		try {
+			await send(pin).catch(async (error) => {
+				const { cardId } = formData.current;
+				// The service may have done it, and only its answer got lost.
+				if (!cardId || !(await isActive(client, cardId).catch(() => false))) throw error;
+			});
+			haptics.success();
+			setFormError();
+		} catch (error) {
+			haptics.error();
+			const { cardActivate = "" } =
+				(error as { userErrors?: Record<string, string> }).userErrors ?? {};
+			setFormError({
+				title: formatMessage(messages.errorTitle),
+				message: formatMessage(
+					WRONG_CARD.includes(cardActivate)
+						? messages.invalidCardNumber
+						: messages.genericErrorMessage,
+				),
+			});
+		}
+		goToStep(stepCount + 1);
+	};
+}

@@ -1,0 +1,1 @@
+export { ActivateNewCardLoader as ActivateNewCard } from "./ActivateNewCardLoader";

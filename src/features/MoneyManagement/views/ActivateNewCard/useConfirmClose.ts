@@ -1,0 +1,56 @@
+import { type NavigationAction, useNavigation, usePreventRemove } from "@react-navigation/native";
+import { type RefObject, useContext, useRef } from "react";
+import { useIntl } from "react-intl";
+import type { FormWizardPosition } from "@/components/FormWizard";
+import {
+	MONEY_MANAGEMENT_ROUTE,
+	MONEY_MANAGEMENT_STACK_ROUTE,
+	MORE_TAB_ROUTE,
+	open,
+} from "@/navigation/routes";
+import { alerts } from "@/platform/alerts";
+import { SessionContext } from "@/providers/Session";
+import { useUserContext } from "@/providers/User";
+import { navigateToTargetBySession } from "../../hooks/usePermissionRedirect";
+import { messages } from "./messages";
+
+/**
+ * Asks before an activation is left half-way. Whoever leaves ends where he begins his day, not on whatever
+ * lay under the link.
+ */
+export function useConfirmClose(position: RefObject<FormWizardPosition>): void {
+	const { formatMessage } = useIntl();
+	const navigation = useNavigation();
+	const { accountOwner } = useUserContext().user;
+	const canViewFlattenedNav = useContext(SessionContext).session?.canViewFlattenedNav === true;
+	const isAsking = useRef(false);
+
+	const leave = (action: NavigationAction) => {
+		// The held way out comes first: going elsewhere right away would be held too.
+		navigation.dispatch(action);
+		if (accountOwner) {
+			open(MORE_TAB_ROUTE, {
+				screen: MONEY_MANAGEMENT_STACK_ROUTE,
+				params: { screen: MONEY_MANAGEMENT_ROUTE, params: {} },
+			});
+		} else navigateToTargetBySession({ navigate: open, canViewFlattenedNav });
+	};
+	usePreventRemove(true, ({ data: { action } }) => {
+		if (position.current.isResults) return leave(action);
+		if (isAsking.current) return;
+		isAsking.current = true;
+		const stopAsking = () => {
+			isAsking.current = false;
+		};
+		alerts.alert(formatMessage(messages.alertTitle), formatMessage(messages.alertBody), [
+			{ text: formatMessage(messages.alertCancel), style: "cancel", onPress: stopAsking },
+			{
+				text: formatMessage(messages.alertLeave),
+				onPress: () => {
+					stopAsking();
+					leave(action);
+				},
+			},
+		]);
+	});
+}

@@ -1,0 +1,116 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import type { CardStatus } from "@/graphql/enums";
+import { MONEY_MANAGEMENT_ACTIVATE_NEW_CARD_ROUTE, open } from "@/navigation/routes";
+import { useEncodedUserId } from "@/providers/User";
+import { Button, buildThemedStyles, Glimmer } from "@/tessaline";
+import { cardStateOf, inShippedState } from "../../cardStatuses";
+import type { CardRecord } from "./card";
+import { CardActions } from "./components/CardActions";
+import { CardHolderInfo } from "./components/CardHolderInfo";
+import { CardStatusBannerMessage } from "./components/CardStatusBannerMessage";
+import { DisplayBriskoMoneyCard } from "./components/DisplayBriskoMoneyCard";
+import { SafeScrollView } from "./components/SafeScrollView";
+import { SpendingLimit } from "./components/SpendingLimit";
+import { CanceledDetails, ProcessingDetails, SentDetails } from "./components/StateNotes";
+import { messages } from "./messages";
+import type { CardChange } from "./useChangeCard";
+
+interface CardDetailsProps {
+	cardId: string;
+	cardLast4: string;
+	cardStatus: CardStatus;
+	shippingStatus?: string | null;
+	/** Arrive after what the list knows already. */
+	details?: CardRecord;
+	updateCardCallBack: (change: CardChange) => Promise<void>;
+	updateCardLoading: boolean;
+}
+
+/** A card, what it may be used for, and what to do when it is gone. */
+export function CardDetails({
+	cardId,
+	cardLast4,
+	cardStatus,
+	shippingStatus,
+	details,
+	updateCardCallBack,
+	updateCardLoading,
+}: CardDetailsProps) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const userId = useEncodedUserId();
+	const state = cardStateOf(cardStatus, shippingStatus);
+	const isShipped = inShippedState(cardStatus, shippingStatus);
+	const isOwn = details?.cardHolder.user?.id === userId;
+	const [limit] = details?.spendingLimits ?? [];
+	return (
+		<SafeScrollView
+			contentContainerStyle={styles.page}
+			ScrollViewFooterComponent={
+				isShipped && isOwn ? (
+					<View style={styles.button}>
+						<Button
+							label={formatMessage(messages.activateCard)}
+							onPress={() => open(MONEY_MANAGEMENT_ACTIVATE_NEW_CARD_ROUTE)}
+						/>
+					</View>
+				) : null
+			}
+		>
+			<View>
+				<DisplayBriskoMoneyCard
+					cardItemStatus={state}
+					cardLast4={cardLast4}
+					cardExpMonth={details?.expMonth}
+					cardExpYear={details?.expYear}
+				/>
+				<CardStatusBannerMessage status={state} />
+			</View>
+			{details ? (
+				<>
+					<CardHolderInfo
+						cardHolderName={details.cardHolder.name}
+						billingAddress={details.cardHolder.billingAddress}
+					/>
+					{isShipped ? (
+						<SentDetails shippingAddress={details.shippingAddress} shippingEta={details.eta} />
+					) : null}
+					{state === "CANCELED" ? (
+						<CanceledDetails cancellationDate={details.cancellationDate} />
+					) : null}
+					{state === "PROCESSING" ? <ProcessingDetails /> : null}
+					<SpendingLimit
+						spendingLimitAmount={limit?.amount}
+						spendingLimitInterval={limit?.interval}
+						blockedSpendingCategoryKeys={details.blockedSpendCategories.map(({ key }) => key)}
+						dailyAtmLimitAmount={details.dailyAtmLimitAmount}
+						updateCardCallBack={updateCardCallBack}
+						updateCardLoading={updateCardLoading}
+						cardStatus={cardStatus}
+						cardId={cardId}
+					/>
+					{state === "CANCELED" || state === "PROCESSING" ? null : (
+						<CardActions cardId={cardId} cardStatus={cardStatus} />
+					)}
+				</>
+			) : (
+				<View style={styles.rest}>
+					<Glimmer width="50%" height={24} />
+					<Glimmer width="75%" height={16} />
+					<Glimmer width="60%" height={16} />
+				</View>
+			)}
+		</SafeScrollView>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	page: { gap: tokens["space-small"] },
+	rest: {
+		gap: tokens["space-slim"],
+		padding: tokens["space-base"],
+		backgroundColor: tokens["color-surface"],
+	},
+	button: { padding: tokens["space-base"] },
+}));

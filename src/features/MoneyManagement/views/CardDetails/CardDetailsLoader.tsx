@@ -1,0 +1,57 @@
+import { useRoute } from "@react-navigation/native";
+import { useCallback } from "react";
+import { useIntl } from "react-intl";
+import { LoadAndError } from "@/components/LoadAndError";
+import { NavigationHeader } from "@/components/NavigationHeader";
+import { useRecordScreen } from "@/hooks/useRecordScreen";
+import type { ParamsOf } from "@/navigation/routes";
+import { useRefetchOnConnection } from "@/providers/NetInfo";
+import { CardDetails } from "./CardDetails";
+import { useKnownCard, useMoneyManagementCardQuery } from "./card";
+import { messages } from "./messages";
+import { type CardChange, useUpdateMoneyManagementCard } from "./useChangeCard";
+
+export function CardDetailsLoader() {
+	const { formatMessage } = useIntl();
+	const { cardId } = useRoute().params as ParamsOf<"MoneyManagementCardDetails">;
+	const {
+		data,
+		loading: isFetching,
+		error,
+		refetch: fetchAgain,
+	} = useMoneyManagementCardQuery(cardId);
+	const known = useKnownCard(cardId);
+	const { record, isLoading, problem, refetch } = useRecordScreen({
+		id: cardId,
+		record: data?.moneyManagementCard,
+		data,
+		loading: isFetching,
+		error,
+		refetch: fetchAgain,
+	});
+	// Without a network nobody can say whether the last change of it went through.
+	useRefetchOnConnection(refetch);
+	const { handleUpdateCard, loading } = useUpdateMoneyManagementCard();
+	const updateCardCallBack = useCallback(
+		(change: CardChange) => handleUpdateCard({ ...change, cardId }),
+		[handleUpdateCard, cardId],
+	);
+	const card = record ?? known;
+	return (
+		<>
+			<NavigationHeader title={formatMessage(messages.pageTitle)} />
+			<LoadAndError loading={isLoading && !card} {...problem} />
+			{card ? (
+				<CardDetails
+					cardId={cardId}
+					cardLast4={card.last4}
+					cardStatus={card.status}
+					shippingStatus={card.shippingStatus}
+					details={record}
+					updateCardCallBack={updateCardCallBack}
+					updateCardLoading={loading}
+				/>
+			) : null}
+		</>
+	);
+}

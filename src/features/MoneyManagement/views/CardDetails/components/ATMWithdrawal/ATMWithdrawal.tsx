@@ -1,0 +1,49 @@
+import { useRef } from "react";
+import { useIntl } from "react-intl";
+import { TitledDetail } from "@/components/TitledDetail";
+import { ActionItem, type ContentOverlayHandle } from "@/tessaline";
+import { useFormatCurrencyString } from "../../../../formats";
+import { ATMWithdrawalOverlay } from "./ATMWithdrawalOverlay";
+import { messages } from "./messages";
+
+interface ATMWithdrawalProps {
+	/** 0 gives no cash; without one the processor's own limit holds. */
+	dailyAtmLimitAmount?: number | null;
+	canEditAtmLimit: boolean;
+	cardId: string;
+}
+
+export function ATMWithdrawal({
+	dailyAtmLimitAmount,
+	canEditAtmLimit,
+	cardId,
+}: ATMWithdrawalProps) {
+	const { formatMessage } = useIntl();
+	const amount = useFormatCurrencyString(dailyAtmLimitAmount);
+	const overlay = useRef<ContentOverlayHandle>(null);
+	const limit = amount
+		? `${amount} ${formatMessage(messages.atmWithdrawalLimitDisplayText)}`
+		: formatMessage(messages.atmWithdrawalLimitDisplayTextDefault);
+	const isDisabled = dailyAtmLimitAmount === 0;
+	return (
+		<>
+			<ActionItem
+				actionIconAlignment="center"
+				onPress={canEditAtmLimit ? () => overlay.current?.open() : undefined}
+				testID="atmWithdrawalActionItem"
+			>
+				<TitledDetail
+					title={formatMessage(messages.atmWithdrawalLimitTitle)}
+					displayText={
+						isDisabled ? formatMessage(messages.atmWithdrawalLimitDisplayTextDisabled) : limit
+					}
+				/>
+			</ActionItem>
+			<ATMWithdrawalOverlay
+				overlayRef={overlay}
+				cardId={cardId}
+				dailyAtmLimitAmount={dailyAtmLimitAmount}
+			/>
+		</>
+	);
+}

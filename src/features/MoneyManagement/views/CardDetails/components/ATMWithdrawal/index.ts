@@ -1,0 +1,1 @@
+export { ATMWithdrawal } from "./ATMWithdrawal";

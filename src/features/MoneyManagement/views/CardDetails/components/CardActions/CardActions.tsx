@@ -1,0 +1,133 @@
+import { useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { CardStatus } from "@/graphql/enums";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { haptics } from "@/platform/haptics";
+import {
+	ActionItem,
+	ActivityIndicator,
+	AutoLink,
+	Banner,
+	BaseSwitch,
+	buildThemedStyles,
+	Card,
+	Content,
+	ContentOverlay,
+	type ContentOverlayHandle,
+	Divider,
+	Text,
+	usePreventTapWhenOffline,
+} from "@/tessaline";
+import { SUPPORT_EMAIL } from "@/utils/links";
+import { useMoneyManagementUpdateCardStatusMutation } from "../../useChangeCard";
+import { FreezeCardSwitchOverlay } from "./FreezeCardSwitchOverlay";
+import { messages } from "./messages";
+
+interface CardActionsProps {
+	cardId: string;
+	cardStatus: CardStatus;
+}
+
+/** What to do when a card is gone: stop it, and tell somebody. */
+export function CardActions({ cardId, cardStatus }: CardActionsProps) {
+	const { formatMessage } = useIntl();
+	const lostOrStolen = useRef<ContentOverlayHandle>(null);
+	// Letting a card pay again makes it active: one in the mail would need no PIN, a locked one be open again.
+	const canFreeze = cardStatus === CardStatus.ACTIVE || cardStatus === CardStatus.FROZEN;
+	return (
+		<Card testID="freezeSection">
+			{canFreeze ? <FreezeSwitch cardId={cardId} isFrozen={cardStatus === "FROZEN"} /> : null}
+			<ActionItem
+				testID="reportLostOrStolenActionItem"
+				title={formatMessage(messages.reportLostOrStolenTitle)}
+				icon="alert"
+				iconColor="greyBlue"
+				onPress={() => lostOrStolen.current?.open()}
+			/>
+			<ContentOverlay
+				ref={lostOrStolen}
+				title={formatMessage(messages.reportLostOrStolenTitle)}
+				showDismiss
+				adjustToContentHeight
+				isDraggable={false}
+			>
+				<Content>
+					<AutoLink>
+						{formatMessage(messages.reportLostOrStolenMessageFirstPart, {
+							supportEmail: SUPPORT_EMAIL,
+						})}
+					</AutoLink>
+					{canFreeze ? (
+						<Text>{formatMessage(messages.reportLostOrStolenMessageSecondPart)}</Text>
+					) : null}
+				</Content>
+			</ContentOverlay>
+		</Card>
+	);
+}
+
+function FreezeSwitch({ cardId, isFrozen }: { cardId: string; isFrozen: boolean }) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const { handlePress } = usePreventTapWhenOffline();
+	const confirmation = useRef<ContentOverlayHandle>(null);
+	const [failed, setFailed] = useState<CardStatus>();
+	const { handleUpdateCardStatus } = useMoneyManagementUpdateCardStatusMutation();
+	const [change, isChanging] = useOneAtATime(async (status: CardStatus) => {
+		setFailed(undefined);
+		try {
+			await handleUpdateCardStatus({ cardId, status });
+			haptics.success();
+			confirmation.current?.close();
+		} catch {
+			haptics.error();
+			setFailed(status);
+		}
+	});
+	const turn = () => {
+		if (isFrozen) return void change(CardStatus.ACTIVE);
+		setFailed(undefined);
+		confirmation.current?.open();
+	};
+	return (
+		<>
+			{failed === CardStatus.ACTIVE ? (
+				<Banner type="error">{formatMessage(messages.changeFailed)}</Banner>
+			) : null}
+			<View style={styles.row}>
+				<View style={styles.words}>
+					<ActionItem
+						testID="freezeActionItem"
+						title={formatMessage(messages.freezeCardTitle)}
+						icon="lock"
+					/>
+				</View>
+				{isChanging ? <ActivityIndicator size="small" /> : null}
+				<BaseSwitch
+					value={isFrozen}
+					disabled={isChanging}
+					accessibilityLabel={formatMessage(messages.freezeCardTitle)}
+					onValueChange={handlePress(turn)}
+				/>
+			</View>
+			<Divider />
+			<FreezeCardSwitchOverlay
+				ref={confirmation}
+				onConfirm={() => void change(CardStatus.FROZEN)}
+				submitting={isChanging}
+				hasFailed={failed === CardStatus.FROZEN}
+			/>
+		</>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	row: {
+		flexDirection: "row",
+		alignItems: "center",
+		gap: tokens["space-small"],
+		paddingRight: tokens["space-base"],
+	},
+	words: { flex: 1 },
+}));

@@ -1,0 +1,50 @@
+import type { Ref } from "react";
+import { useIntl } from "react-intl";
+import {
+	Banner,
+	ButtonGroup,
+	Content,
+	ContentOverlay,
+	type ContentOverlayHandle,
+	Text,
+} from "@/tessaline";
+import { messages } from "./messages";
+
+interface FreezeCardSwitchOverlayProps {
+	ref: Ref<ContentOverlayHandle>;
+	onConfirm: () => void;
+	submitting: boolean;
+	hasFailed: boolean;
+}
+
+/** Asks before a card stops paying. */
+export function FreezeCardSwitchOverlay({
+	ref,
+	onConfirm,
+	submitting,
+	hasFailed,
+}: FreezeCardSwitchOverlayProps) {
+	const { formatMessage } = useIntl();
+	return (
+		<ContentOverlay
+			ref={ref}
+			title={formatMessage(messages.overlayTitle)}
+			showDismiss
+			adjustToContentHeight
+			scrollEnabled
+			isDraggable={false}
+		>
+			{hasFailed ? <Banner type="error">{formatMessage(messages.changeFailed)}</Banner> : null}
+			<Content>
+				<Text>{formatMessage(messages.overlaySubheader)}</Text>
+				<ButtonGroup>
+					<ButtonGroup.PrimaryAction
+						label={formatMessage(messages.buttonLabel)}
+						onPress={onConfirm}
+						loading={submitting}
+					/>
+				</ButtonGroup>
+			</Content>
+		</ContentOverlay>
+	);
+}

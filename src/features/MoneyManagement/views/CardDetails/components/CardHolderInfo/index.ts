@@ -1,0 +1,1 @@
+export { CardHolderInfo } from "./CardHolderInfo";

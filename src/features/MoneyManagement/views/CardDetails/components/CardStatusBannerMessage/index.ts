@@ -1,0 +1,1 @@
+export { CardStatusBannerMessage } from "./CardStatusBannerMessage";

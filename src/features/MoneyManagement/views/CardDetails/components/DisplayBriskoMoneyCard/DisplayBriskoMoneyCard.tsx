@@ -1,0 +1,36 @@
+import { useWindowDimensions, View } from "react-native";
+import { buildThemedStyles, tokens } from "@/tessaline";
+import { BriskoMoneyCardIcon } from "../../../../components/drawings";
+import { CardInfo, type CardInfoProps } from "./CardInfo";
+
+const WIDEST = 400;
+const ASPECT_RATIO = 1.6;
+
+type DisplayBriskoMoneyCardProps = Omit<CardInfoProps, "cardStatus"> & {
+	cardItemStatus: CardInfoProps["cardStatus"];
+};
+
+/** The card itself, as it lies in the hand. */
+export function DisplayBriskoMoneyCard({ cardItemStatus, ...card }: DisplayBriskoMoneyCardProps) {
+	const styles = useStyles();
+	const { width: windowWidth } = useWindowDimensions();
+	const width = Math.min(WIDEST, windowWidth - 2 * tokens["space-base"]);
+	const height = width / ASPECT_RATIO;
+	return (
+		<View style={[styles.row, windowWidth > 500 && styles.wideRow]}>
+			<View style={{ width, height }}>
+				<BriskoMoneyCardIcon width={width} height={height} />
+				<CardInfo {...card} cardStatus={cardItemStatus} />
+			</View>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	row: {
+		alignItems: "center",
+		padding: tokens["space-base"],
+		backgroundColor: tokens["color-surface"],
+	},
+	wideRow: { alignItems: "stretch" },
+}));

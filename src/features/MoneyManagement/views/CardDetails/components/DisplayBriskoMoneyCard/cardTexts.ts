@@ -1,0 +1,22 @@
+import type { CardState } from "../../../../cardStatuses";
+
+/** A screen reader says the digits after it in their order, whatever the language around them. */
+const LEFT_TO_RIGHT = "\u202a";
+const HIDDEN = "•";
+
+/** Nobody reads the number of a card that may lie in somebody's mailbox. */
+const isOnItsWay = (state: CardState) => state === "SENT" || state === "PROCESSING";
+
+export const maskedNumber = (state: CardState, last4: string): string =>
+	isOnItsWay(state) ? HIDDEN.repeat(16) : `${HIDDEN.repeat(12)}${LEFT_TO_RIGHT}${last4}`;
+
+/** "Exp 03/27", or nothing while it isn't known. */
+export function expiry(
+	state: CardState,
+	month: number | null | undefined,
+	year: number | null | undefined,
+): string | undefined {
+	if (!month || !year) return undefined;
+	if (isOnItsWay(state)) return "Exp ••/••";
+	return `Exp ${String(month).padStart(2, "0")}/${String(year).slice(-2)}`;
+}

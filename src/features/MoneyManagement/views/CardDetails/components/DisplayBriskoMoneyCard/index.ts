@@ -1,0 +1,1 @@
+export { DisplayBriskoMoneyCard } from "./DisplayBriskoMoneyCard";

@@ -1,0 +1,44 @@
+import type { ReactNode } from "react";
+import { ScrollView, type ScrollViewProps, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { buildThemedStyles, useReportScrolled } from "@/tessaline";
+
+interface SafeScrollViewProps extends ScrollViewProps {
+	/** Stays in sight below what scrolls. */
+	ScrollViewFooterComponent?: ReactNode;
+}
+
+/** Scrolls clear of the phone's lower edge. */
+export function SafeScrollView({
+	ScrollViewFooterComponent: footer,
+	children,
+	...props
+}: SafeScrollViewProps) {
+	const styles = useStyles();
+	const { bottom: paddingBottom } = useSafeAreaInsets();
+	const scrolled = useReportScrolled();
+	return (
+		<>
+			<ScrollView {...scrolled} {...props}>
+				{children}
+				{footer ? (
+					<View testID="ScrollViewBottomInsetSpacer" style={styles.spacer} />
+				) : (
+					<View testID="ScrollViewBottomInsetSafeArea" style={[styles.end, { paddingBottom }]} />
+				)}
+			</ScrollView>
+			{footer ? (
+				<View testID="ScrollViewFooterSafeArea" style={[styles.footer, { paddingBottom }]}>
+					{footer}
+				</View>
+			) : null}
+		</>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	spacer: { height: tokens["space-base"] },
+	// The app's own button lies over the lower corner.
+	end: { height: 92 },
+	footer: { backgroundColor: tokens["color-surface"], ...tokens["shadow-high"] },
+}));

@@ -1,0 +1,1 @@
+export { SafeScrollView } from "./SafeScrollView";

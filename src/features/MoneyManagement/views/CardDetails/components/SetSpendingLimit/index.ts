@@ -1,0 +1,1 @@
+export { SetSpendingLimit } from "./SetSpendingLimit";

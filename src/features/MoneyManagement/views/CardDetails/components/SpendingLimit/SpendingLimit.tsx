@@ -1,0 +1,77 @@
+import { useRef } from "react";
+import { useIntl } from "react-intl";
+import { TitledDetail } from "@/components/TitledDetail";
+import { CardStatus } from "@/graphql/enums";
+import { ActionItem, Card, type ContentOverlayHandle, Divider } from "@/tessaline";
+import { SpendingCategoriesSelectionInput } from "../../../../components/SpendingCategoriesSelectionInput";
+import { useFormattedSpendingLimit } from "../../../../components/SpendingLimitInputs";
+import type { CardChange } from "../../useChangeCard";
+import { ATMWithdrawal } from "../ATMWithdrawal";
+import { SetSpendingLimit } from "../SetSpendingLimit";
+import { messages } from "./messages";
+
+const checkCanEditRule = (status: CardStatus) => ({
+	canEditCardLimits: status !== CardStatus.CANCELED && status !== CardStatus.LOCKED,
+});
+
+interface SpendingLimitProps {
+	spendingLimitAmount?: number;
+	spendingLimitInterval?: string;
+	blockedSpendingCategoryKeys: string[];
+	dailyAtmLimitAmount?: number | null;
+	updateCardCallBack: (change: CardChange) => Promise<void>;
+	updateCardLoading: boolean;
+	cardStatus: CardStatus;
+	cardId: string;
+}
+
+/** What a card may be used for: how much, where, and for how much cash. */
+export function SpendingLimit({
+	spendingLimitAmount,
+	spendingLimitInterval,
+	blockedSpendingCategoryKeys,
+	dailyAtmLimitAmount,
+	updateCardCallBack,
+	updateCardLoading,
+	cardStatus,
+	cardId,
+}: SpendingLimitProps) {
+	const { formatMessage } = useIntl();
+	const overlay = useRef<ContentOverlayHandle>(null);
+	const { canEditCardLimits } = checkCanEditRule(cardStatus);
+	return (
+		<Card>
+			<ActionItem
+				actionIconAlignment="center"
+				onPress={canEditCardLimits ? () => overlay.current?.open() : undefined}
+				testID="spendingLimitActionItem"
+			>
+				<TitledDetail
+					title={formatMessage(messages.spendingLimitTitle)}
+					displayText={useFormattedSpendingLimit(spendingLimitAmount, spendingLimitInterval)}
+				/>
+			</ActionItem>
+			<Divider />
+			<SpendingCategoriesSelectionInput
+				isEditable={canEditCardLimits}
+				blockedSpendingCategoryKeys={blockedSpendingCategoryKeys}
+				onChangeBlockedSpendingCategoryKeys={(keys) =>
+					updateCardCallBack({ blockedSpendingCategories: keys })
+				}
+			/>
+			<Divider />
+			<ATMWithdrawal
+				canEditAtmLimit={canEditCardLimits}
+				dailyAtmLimitAmount={dailyAtmLimitAmount}
+				cardId={cardId}
+			/>
+			<SetSpendingLimit
+				spendingLimitAmount={spendingLimitAmount}
+				spendingLimitInterval={spendingLimitInterval}
+				contentOverlayRef={overlay}
+				updateCardCallBack={updateCardCallBack}
+				updateCardLoading={updateCardLoading}
+			/>
+		</Card>
+	);
+}

@@ -1,0 +1,1 @@
+export { SpendingLimit } from "./SpendingLimit";

@@ -1,0 +1,5 @@
+const id = "features.MoneyManagement.views.CardDetails.components.SpendingLimit";
+
+export default {
+	[`${id}.spendingLimitTitle`]: "Límite de gasto",
+};

@@ -1,0 +1,1 @@
+export { CanceledDetails, ProcessingDetails, SentDetails } from "./StateNotes";

@@ -1,0 +1,6 @@
+const id = "features.MoneyManagement.views.CardDetails";
+
+export default {
+	[`${id}.pageTitle`]: "Tarjeta física",
+	[`${id}.activateCard`]: "Activar tarjeta",
+};

@@ -1,0 +1,134 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useApolloClient, useMutation } from "@apollo/client/react";
+import { useCallback, useState } from "react";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
+import { isDeviceOnline } from "@/utils/network";
+import { useLatest } from "@/utils/useLatest";
+import { type CardRecord, readCard } from "./card";
+import type {
+	MoneyManagementCardUpdateMutation,
+	MoneyManagementCardUpdateMutationVariables,
+	MoneyManagementUpdateCardStatusMutation,
+	MoneyManagementUpdateCardStatusMutationVariables,
+} from "./useChangeCard.generated";
+
+type CardUpdate = MoneyManagementCardUpdateMutationVariables["input"];
+type StatusUpdate = MoneyManagementUpdateCardStatusMutationVariables["input"];
+/** One of them at a time. */
+export type CardChange = Omit<CardUpdate, "cardId">;
+
+interface Change<Input> {
+	send: (input: Input) => Promise<unknown>;
+	/** Whether the card is as it was to become. */
+	holds: (card: CardRecord, input: Input) => boolean;
+}
+
+/**
+ * Changes a card. Doing so twice does no harm, but somebody has to know how a stolen card stands: after
+ * every failure the card is read anew, and when it is as it was to become, only the answer was lost.
+ */
+function useChange<Input extends { cardId: string }>(change: Change<Input>) {
+	const client = useApolloClient();
+	const latest = useLatest(change);
+	const [running, setRunning] = useState(0);
+	const run = useCallback(
+		async (input: Input): Promise<void> => {
+			if (!isDeviceOnline()) {
+				const offline: FormSubmitError = {
+					errorType: FormSubmitErrorType.NetworkError,
+					networkErrors: "There is no network",
+				};
+				throw offline;
+			}
+			const { send, holds } = latest.current;
+			setRunning((count) => count + 1);
+			try {
+				await send(input);
+			} catch (error) {
+				const card = await readCard(client, input.cardId).catch(() => null);
+				if (!card || !holds(card, input)) throw error;
+			} finally {
+				setRunning((count) => count - 1);
+			}
+		},
+		[client],
+	);
+	return [run, running > 0] as const;
+}
+
+const UPDATE_MONEY_MANAGEMENT_CARD: TypedDocumentNode<
+	MoneyManagementCardUpdateMutation,
+	MoneyManagementCardUpdateMutationVariables
+> = gql`
+	mutation MoneyManagementCardUpdate($input: CardUpdateInput!) {
+		data: moneyManagementCardUpdate(input: $input) {
+			card {
+				id
+				spendingLimits {
+					amount
+					interval
+				}
+				blockedSpendCategories {
+					key
+				}
+				dailyAtmLimitAmount
+			}
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+function hasChanged(card: CardRecord, wanted: CardUpdate): boolean {
+	const limit = [wanted.spendingLimits ?? []].flat()[0];
+	const [held] = card.spendingLimits;
+	if (limit && (limit.amount !== held?.amount || limit.interval !== held.interval)) return false;
+	if (wanted.blockedSpendingCategories) {
+		const keys = [wanted.blockedSpendingCategories].flat();
+		const blocked = new Set(card.blockedSpendCategories.map(({ key }) => key));
+		if (keys.length !== blocked.size || !keys.every((key) => blocked.has(key))) return false;
+	}
+	const { dailyAtmLimit } = wanted;
+	return dailyAtmLimit == null || dailyAtmLimit === card.dailyAtmLimitAmount;
+}
+
+/** What a card may be used for. Fails as a form's save does. */
+export function useUpdateMoneyManagementCard() {
+	const [update] = useMutation(UPDATE_MONEY_MANAGEMENT_CARD);
+	const [handleUpdateCard, loading] = useChange<CardUpdate>({
+		send: (input) => apolloFormSubmitPromise(() => update({ variables: { input } })),
+		holds: hasChanged,
+	});
+	return { handleUpdateCard, loading };
+}
+
+const UPDATE_CARD_STATUS: TypedDocumentNode<
+	MoneyManagementUpdateCardStatusMutation,
+	MoneyManagementUpdateCardStatusMutationVariables
+> = gql`
+	mutation MoneyManagementUpdateCardStatus($input: UpdateCardStatusInput!) {
+		data: moneyManagementUpdateCardStatus(input: $input) {
+			card {
+				id
+				status
+			}
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+/** Freezes a card or lets it pay again. Fails as a form's save does. */
+export function useMoneyManagementUpdateCardStatusMutation() {
+	const [update] = useMutation(UPDATE_CARD_STATUS);
+	const [handleUpdateCardStatus, loading] = useChange<StatusUpdate>({
+		send: (input) => apolloFormSubmitPromise(() => update({ variables: { input } })),
+		holds: (card, { status }) => card.status === status,
+	});
+	return { handleUpdateCardStatus, loading };
+}

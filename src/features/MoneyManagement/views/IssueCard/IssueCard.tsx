@@ -1,0 +1,52 @@
+import { useCallback, useState } from "react";
+import type { ManagedAccountAddress } from "../../hooks/useBriskoPaymentsManagedAccountAddressQuery";
+import type { EligibleUser } from "../../hooks/useUsersEligibleForCardsQuery";
+import { CardDetailsForm } from "./components/CardDetailsForm";
+import { CardHolderDetailsForm } from "./components/CardHolderDetailsForm";
+import { Result } from "./components/Result";
+import { ReviewAndConfirm } from "./components/ReviewAndConfirm";
+import { StepFrame } from "./StepFrame";
+import { useIssueCard } from "./useIssueCard";
+import { IssueCardFormWizard } from "./wizard";
+
+interface IssueCardProps {
+	selectedUserId?: string;
+	usersEligibleForCard?: readonly EligibleUser[];
+	/** The business's own, as the card processor knows it. */
+	billingAddress?: ManagedAccountAddress;
+	/** For a line so slow that it isn't there when it is needed. */
+	fetchBillingAddress: () => Promise<ManagedAccountAddress | undefined>;
+}
+
+/** A card for somebody of the team: who, what for, and a last look. */
+export function IssueCard({
+	selectedUserId,
+	usersEligibleForCard,
+	billingAddress,
+	fetchBillingAddress,
+}: IssueCardProps) {
+	const [hasTyped, setHasTyped] = useState(false);
+	const [isBusy, setLoading] = useState(false);
+	const onTyped = useCallback(() => setHasTyped(true), []);
+	const issueCard = useIssueCard();
+	return (
+		<IssueCardFormWizard
+			stepWrapper={<StepFrame hasTyped={hasTyped} isBusy={isBusy} />}
+			resultsComponent={<Result />}
+		>
+			<CardHolderDetailsForm
+				selectedUserId={selectedUserId}
+				usersEligibleForCard={usersEligibleForCard}
+				billingAddress={billingAddress}
+				onTyped={onTyped}
+			/>
+			<CardDetailsForm onTyped={onTyped} />
+			<ReviewAndConfirm
+				issueCard={issueCard}
+				billingAddress={billingAddress}
+				fetchBillingAddress={fetchBillingAddress}
+				setLoading={setLoading}
+			/>
+		</IssueCardFormWizard>
+	);
+}

@@ -1,0 +1,52 @@
+import { type PropsWithChildren, useEffect } from "react";
+import { useFormContext } from "react-hook-form";
+import { View } from "react-native";
+import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
+import { Button, buildThemedStyles } from "@/tessaline";
+
+interface StepFrameProps {
+	hasTyped: boolean;
+	/** Whoever left now would never learn whether there is a card. */
+	isBusy: boolean;
+}
+
+/** Around each step, and not around the outcome: what was typed isn't dropped unasked. */
+export function StepFrame({ hasTyped, isBusy, children }: PropsWithChildren<StepFrameProps>) {
+	useConfirmBeforeBack({ alwaysPreventBack: isBusy, shouldShowAlert: hasTyped });
+	return children;
+}
+
+/** Inside a step's form: tells when somebody has typed something. */
+export function TypingReport({ onTyped }: { onTyped: () => void }) {
+	const { isDirty } = useFormContext().formState;
+	useEffect(() => {
+		if (isDirty) onTyped();
+	}, [isDirty, onTyped]);
+	return null;
+}
+
+interface StepButtonsProps {
+	label: string;
+	backLabel: string;
+	onPress: () => void;
+	onBack: () => void;
+	loading?: boolean;
+}
+
+export function StepButtons({ label, backLabel, onPress, onBack, loading }: StepButtonsProps) {
+	const styles = useStyles();
+	return (
+		<View style={styles.buttons}>
+			<Button label={label} onPress={onPress} loading={loading} />
+			<Button
+				label={backLabel}
+				type="tertiary"
+				variation="cancel"
+				onPress={onBack}
+				disabled={loading}
+			/>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({ buttons: { gap: tokens["space-small"] } }));

@@ -1,0 +1,96 @@
+import { useRef } from "react";
+import { useIntl } from "react-intl";
+import { useEncodedUserId, useUserContext } from "@/providers/User";
+import { Form, type FormHandle } from "@/tessaline";
+import type { AtmWithdrawals } from "../../../../components/ATMControls";
+import {
+	mapUSAStatesToChangeAddressFormUSAStates,
+	UNITED_STATES,
+} from "../../../../components/ShippingAddress";
+import {
+	ATM_WITHDRAWAL_AMOUNT_DEFAULT_FOR_TEAM_MEMBER,
+	ATM_WITHDRAWAL_MAX_LIMIT,
+} from "../../../../constants";
+import { StepButtons, TypingReport } from "../../StepFrame";
+import { useIssueCardNavigationOptions } from "../../useIssueCardNavigationOptions";
+import { type CardData, type ShippingValues, useIssueCardWizard } from "../../wizard";
+import { FormContent } from "./FormContent";
+import { messages } from "./messages";
+
+export interface CardValues {
+	money: {
+		shipping: ShippingValues;
+		spendingLimit: CardData["spendingLimit"];
+		blockedSpendingCategoryKeys: string[];
+		atmWithdrawals: AtmWithdrawals;
+	};
+}
+
+const createDefaultValues = (held: Partial<CardData>, isOwnersCard: boolean): CardValues => {
+	const { province, ...shipping } = held.shippingAddress ?? {};
+	const atmLimit = isOwnersCard
+		? ATM_WITHDRAWAL_MAX_LIMIT
+		: ATM_WITHDRAWAL_AMOUNT_DEFAULT_FOR_TEAM_MEMBER;
+	return {
+		money: {
+			shipping: {
+				street1: "",
+				street2: "",
+				city: "",
+				postalCode: "",
+				country: UNITED_STATES,
+				...shipping,
+				province: mapUSAStatesToChangeAddressFormUSAStates(province) ?? "",
+			},
+			spendingLimit: held.spendingLimit ?? { amount: "1000", interval: "DAILY" },
+			blockedSpendingCategoryKeys: held.blockedSpendingCategoryKeys ?? [],
+			atmWithdrawals: held.atmWithdrawals ?? {
+				isEnabled: isOwnersCard,
+				atmLimit: String(atmLimit),
+			},
+		},
+	};
+};
+
+const toData = ({ money }: CardValues): Partial<CardData> => ({
+	shippingAddress: money.shipping,
+	spendingLimit: money.spendingLimit,
+	blockedSpendingCategoryKeys: money.blockedSpendingCategoryKeys,
+	atmWithdrawals: money.atmWithdrawals,
+});
+
+/** What the card may be used for, and where it is sent. */
+export function CardDetailsForm({ onTyped }: { onTyped: () => void }) {
+	const { formatMessage } = useIntl();
+	const { formData, setFormData, nextStep, previousStep } = useIssueCardWizard();
+	const form = useRef<FormHandle<CardValues>>(null);
+	const userId = useEncodedUserId();
+	const { accountOwner } = useUserContext().user;
+	useIssueCardNavigationOptions(formatMessage(messages.modalTitle));
+	const goBack = () => {
+		if (form.current) setFormData(toData(form.current.getValues()));
+		previousStep();
+	};
+	return (
+		<Form<CardValues>
+			formRef={form}
+			initialValues={createDefaultValues(
+				formData.current,
+				Boolean(accountOwner) && formData.current.teamMemberId === userId,
+			)}
+			onSubmit={async (values) => setFormData(toData(values))}
+			onSubmitSuccess={nextStep}
+			renderStickySection={(submit) => (
+				<StepButtons
+					label={formatMessage(messages.saveButtonLabel)}
+					onPress={() => void submit()}
+					backLabel={formatMessage(messages.backButtonLabel)}
+					onBack={goBack}
+				/>
+			)}
+		>
+			<TypingReport onTyped={onTyped} />
+			<FormContent />
+		</Form>
+	);
+}

@@ -1,0 +1,1 @@
+export { CardDetailsForm } from "./CardDetailsForm";

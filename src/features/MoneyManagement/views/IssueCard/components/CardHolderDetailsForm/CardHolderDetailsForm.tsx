@@ -1,0 +1,72 @@
+import { useIntl } from "react-intl";
+import { MONEY_MANAGEMENT_ROUTE, open } from "@/navigation/routes";
+import { Form } from "@/tessaline";
+import { useSetMoneyManagementStore } from "../../../../context";
+import type { ManagedAccountAddress } from "../../../../hooks/useBriskoPaymentsManagedAccountAddressQuery";
+import type { EligibleUser } from "../../../../hooks/useUsersEligibleForCardsQuery";
+import { StepButtons, TypingReport } from "../../StepFrame";
+import { useIssueCardNavigationOptions } from "../../useIssueCardNavigationOptions";
+import { useIssueCardWizard } from "../../wizard";
+import { CardHolderDetailsFormContent, type HolderValues } from "./CardHolderDetailsFormContent";
+import { messages } from "./messages";
+
+interface CardHolderDetailsFormProps {
+	selectedUserId?: string;
+	usersEligibleForCard?: readonly EligibleUser[];
+	billingAddress?: ManagedAccountAddress;
+	onTyped: () => void;
+}
+
+/** Who gets the card, by the name that the law knows. */
+export function CardHolderDetailsForm({
+	selectedUserId,
+	usersEligibleForCard,
+	billingAddress,
+	onTyped,
+}: CardHolderDetailsFormProps) {
+	const { formatMessage } = useIntl();
+	const { formData, setFormData, nextStep } = useIssueCardWizard();
+	const setStore = useSetMoneyManagementStore();
+	useIssueCardNavigationOptions(formatMessage(messages.modalTitle));
+
+	const { teamMemberId = selectedUserId ?? "", ...held } = formData.current;
+	const member = usersEligibleForCard?.find(({ id }) => id === teamMemberId);
+	const chooseSomebodyElse = () => {
+		setStore((state) => ({ ...state, isCardIssuingDeepLink: true }));
+		open(MONEY_MANAGEMENT_ROUTE, {});
+	};
+	return (
+		<Form<HolderValues>
+			initialValues={{
+				teamMemberId,
+				firstName: held.firstName ?? "",
+				lastName: held.lastName ?? "",
+				nameOnCard: held.nameOnCard,
+				dateOfBirth: held.dateOfBirth,
+				phoneNumber: held.phoneNumber ?? member?.phone?.raw ?? "",
+			}}
+			onSubmit={async ({ dateOfBirth, nameOnCard, ...values }) =>
+				setFormData({
+					...values,
+					nameOnCard: nameOnCard || undefined,
+					dateOfBirth: dateOfBirth ?? undefined,
+				})
+			}
+			onSubmitSuccess={nextStep}
+			renderStickySection={(submit) => (
+				<StepButtons
+					label={formatMessage(messages.saveButtonLabel)}
+					onPress={() => void submit()}
+					backLabel={formatMessage(messages.backButtonLabel)}
+					onBack={chooseSomebodyElse}
+				/>
+			)}
+		>
+			<TypingReport onTyped={onTyped} />
+			<CardHolderDetailsFormContent
+				usersEligibleForCard={usersEligibleForCard}
+				billingAddress={billingAddress}
+			/>
+		</Form>
+	);
+}

@@ -1,0 +1,45 @@
+import { useRef } from "react";
+import { useIntl } from "react-intl";
+import { TitledDetail } from "@/components/TitledDetail";
+import { ActionItem, type ContentOverlayHandle, ErrorMessageWrapper, FormField } from "@/tessaline";
+import {
+	SelectTeamMemberOverlay,
+	titleCase,
+	useMapTeamMemberList,
+} from "../../../../components/SelectTeamMemberOverlay";
+import type { EligibleUser } from "../../../../hooks/useUsersEligibleForCardsQuery";
+import { messages } from "./messages";
+
+interface TeamMemberSelectorProps {
+	name: string;
+	usersEligibleForCard?: readonly EligibleUser[];
+	onSelect: (user: EligibleUser) => void;
+}
+
+export function TeamMemberSelector({
+	name,
+	usersEligibleForCard,
+	onSelect,
+}: TeamMemberSelectorProps) {
+	const { formatMessage } = useIntl();
+	const overlay = useRef<ContentOverlayHandle>(null);
+	const users = useMapTeamMemberList(onSelect, overlay, usersEligibleForCard);
+	return (
+		<FormField name={name} validations={{ required: formatMessage(messages.teamMemberRequired) }}>
+			{({ value }, error) => {
+				const chosen = usersEligibleForCard?.find(({ id }) => id === value)?.name?.full;
+				return (
+					<ErrorMessageWrapper message={error?.message} wrapFor="card">
+						<ActionItem actionIconAlignment="center" onPress={() => overlay.current?.open()}>
+							<TitledDetail
+								title={formatMessage(messages.teamMemberTitle)}
+								displayText={titleCase(chosen ?? "") || " "}
+							/>
+						</ActionItem>
+						<SelectTeamMemberOverlay overlayRef={overlay} users={users ?? []} />
+					</ErrorMessageWrapper>
+				);
+			}}
+		</FormField>
+	);
+}

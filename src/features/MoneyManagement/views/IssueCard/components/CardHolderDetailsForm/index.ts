@@ -1,0 +1,2 @@
+export { CardHolderDetailsForm } from "./CardHolderDetailsForm";
+export { formatPhoneNumber, removeNonNumericCharacters } from "./phoneNumbers";

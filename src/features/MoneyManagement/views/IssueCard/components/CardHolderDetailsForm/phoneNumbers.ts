@@ -1,0 +1,14 @@
+const AMERICAN = /^((\+1)|1)? ?\(?(\d{3})\)?[ .-]?(\d{3})[ .-]?(\d{4})( ?(ext\.? ?|x)(\d*))?$/;
+
+/** "(555) 123-4567", or the text as it is while it is no whole number. */
+export function formatPhoneNumber(text?: string): string {
+	const trimmed = text?.trim() ?? "";
+	const [, , , area, exchange, line] = AMERICAN.exec(trimmed) ?? [];
+	return area ? `(${area}) ${exchange}-${line}` : trimmed;
+}
+
+export const removeNonNumericCharacters = (text?: string): string | undefined =>
+	text?.replace(/\D/g, "");
+
+export const checkBasicValidPhoneNumber = (text?: string): boolean =>
+	[10, 11].includes(removeNonNumericCharacters(text)?.length ?? 0);

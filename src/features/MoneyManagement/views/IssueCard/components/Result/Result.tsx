@@ -1,0 +1,67 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { BottomBarLayout } from "@/components/BottomBarLayout";
+import { navigateBack } from "@/navigation/routes";
+import { Button, buildThemedStyles, Heading, Text } from "@/tessaline";
+import { CentredPage } from "../../../../components/CentredPage";
+import { BriskoMoneyCardSuccessSVG } from "../../../../components/drawings";
+import { ErrorStatus } from "../../../../components/ErrorStatus";
+import { SupportLine } from "../../../../components/SupportLine";
+import { useIssueCardNavigationOptions } from "../../useIssueCardNavigationOptions";
+import { useIssueCardWizard } from "../../wizard";
+import { messages } from "./messages";
+
+/** What has become of the card. */
+export function Result() {
+	useIssueCardNavigationOptions("");
+	return useIssueCardWizard().formError.current ? <IssueCardError /> : <IssueCardSuccess />;
+}
+
+function IssueCardSuccess() {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const { firstName } = useIssueCardWizard().formData.current;
+	return (
+		<BottomBarLayout
+			barElement={<Button label={formatMessage(messages.successButton)} onPress={navigateBack} />}
+		>
+			<CentredPage>
+				<BriskoMoneyCardSuccessSVG />
+				<View accessibilityLiveRegion="polite" style={styles.words}>
+					<Heading level="subtitle" align="center">
+						{formatMessage(messages.successTitle, { cardHolderFirstName: firstName })}
+					</Heading>
+					<Text variation="subdued" align="center">
+						{formatMessage(messages.successMessage)}
+					</Text>
+				</View>
+			</CentredPage>
+		</BottomBarLayout>
+	);
+}
+
+function IssueCardError() {
+	const { formatMessage } = useIntl();
+	const { formError, setFormError, goToStep } = useIssueCardWizard();
+	const tryAgain = () => {
+		setFormError();
+		goToStep(1);
+	};
+	return (
+		<BottomBarLayout
+			barElement={<Button label={formatMessage(messages.errorButton)} onPress={tryAgain} />}
+		>
+			<CentredPage>
+				<ErrorStatus
+					title={formatMessage(messages.errorTitle)}
+					message={
+						formError.current?.isUnsure ? formatMessage(messages.mayHaveBeenAdded) : undefined
+					}
+				/>
+				<SupportLine text={formatMessage(messages.errorMessage)} />
+			</CentredPage>
+		</BottomBarLayout>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({ words: { gap: tokens["space-small"] } }));

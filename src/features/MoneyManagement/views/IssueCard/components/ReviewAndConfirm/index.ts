@@ -1,0 +1,1 @@
+export { ReviewAndConfirm } from "./ReviewAndConfirm";

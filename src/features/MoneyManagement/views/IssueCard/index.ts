@@ -1,0 +1,1 @@
+export { IssueCardLoader as IssueCard } from "./IssueCardLoader";

@@ -1,0 +1,37 @@
+import { useContext } from "react";
+import { createFormWizardContext } from "@/components/FormWizard";
+import type { AtmWithdrawals } from "../../components/ATMControls";
+
+export interface ShippingValues {
+	street1: string;
+	street2: string;
+	city: string;
+	province: string;
+	postalCode: string;
+	country: string;
+}
+
+export interface CardData {
+	teamMemberId: string;
+	firstName: string;
+	lastName: string;
+	/** Only where the whole name has no room. */
+	nameOnCard: string;
+	/** The day's first moment on the account's clock. */
+	dateOfBirth: Date;
+	phoneNumber: string;
+	shippingAddress: ShippingValues;
+	spendingLimit: { amount: string; interval: string };
+	blockedSpendingCategoryKeys: string[];
+	atmWithdrawals: AtmWithdrawals;
+}
+
+interface CardFailure {
+	/** Nobody knows whether the card was added. */
+	isUnsure: boolean;
+}
+
+const { FormWizardContext, FormWizardProvider } = createFormWizardContext<CardData, CardFailure>();
+
+export const IssueCardFormWizard = FormWizardProvider;
+export const useIssueCardWizard = () => useContext(FormWizardContext);
