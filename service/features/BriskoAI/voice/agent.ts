@@ -7,6 +7,8 @@ import { lineItemsOf } from "../../LineItem/money";
 import { answerTo } from "../answers";
 
 const PAUSE = 300;
+/** For a task with several steps. */
+const WORK = 1500;
 
 interface Work {
 	steps?: string[];
@@ -82,7 +84,7 @@ export function work({ input, sessionId, interactionKey }: Fields, context: Cont
 	const run = async () => {
 		await wait(PAUSE, undefined, { ref: false });
 		if (found.steps) await tell("plan", { __typename: "AiAssistantPlan", steps: found.steps });
-		await wait(PAUSE, undefined, { ref: false });
+		await wait(found.steps ? WORK : PAUSE, undefined, { ref: false });
 		await tell("result", found.finish());
 	};
 	run().catch((error) =>

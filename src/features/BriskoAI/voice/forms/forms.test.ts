@@ -205,3 +205,76 @@ it("tells lists and schema once, and of a client's 300 properties as many as the
 		expect(told.userData.clientId).toBe(harriet);
 	}
 });
+
+describe("on the business's clock, whatever the phone's", () => {
+	it("a weekly job begins on Monday at nine, once, and leaves its product behind", async () => {
+		const before = (await records("Job")).length;
+		const { begin, call, yes } = talk();
+		const [{ id: propertyId, clientId }] = await records("Property");
+		const line = { name: "Aeration", unitPrice: 90, category: "SERVICE" };
+		const formId = await begin("jobCreate", {
+			jobType: "RECURRING",
+			clientId,
+			propertyId,
+			"scheduling.startDate": "2030-07-01",
+			"scheduling.startTime": "09:00",
+			"scheduling.endTime": "10:00",
+			"invoicing.invoicingSchedule": "PER_VISIT",
+			lineItems: [{ ...line, saveToProductsAndServices: true }],
+		});
+		expect((await yes(formId)).error).toMatch(/needs a recurrence/);
+		const recurrence = { frequency: "Weekly", durationUnit: "WEEKS", durationValue: 2 };
+		await call("fill", { formId, fieldName: "scheduling.recurrence", fieldValue: recurrence });
+		await service.control("fail", { operation: "jobCreate", kind: "dropAfter", times: 1 });
+		const answers = await Promise.all([yes(formId), yes(formId)]);
+
+		const jobs = await records("Job");
+		expect(jobs).toHaveLength(before + 1);
+		const { id: jobId } = jobs.at(-1);
+		expect(answers.map(({ createdObjectId }) => createdObjectId)).toEqual([jobId, jobId]);
+		const visits = (await records("Visit")).filter((visit: Told) => visit.jobId === jobId);
+		expect(visits.map(({ startAt }: Told) => startAt)).toEqual([
+			// Written as nine in New York, and read by the business in Boise.
+			"2030-07-01T15:00:00.000Z",
+			"2030-07-08T15:00:00.000Z",
+		]);
+		expect((await records("ProductOrService")).at(-1)).toMatchObject({ name: "Aeration" });
+	});
+
+	it.each([
+		[{ startAt: "2030-01-07T21:00:00", endAt: "2030-01-07T22:00:00" }, "2030-01-08T02:00:00.000Z"],
+		[{ allDay: true, startDate: "2030-01-07" }, "2030-01-07T05:00:00.000Z"],
+		[{ unscheduled: true, startAt: "2030-01-07T09:00:00" }, null],
+	])("a task with %j begins at %s, and repeats on Mondays", async (schedule, startAt) => {
+		const { begin, yes } = talk();
+		const recurrence = { frequency: "WEEKLY", cadence: 3 };
+		const formId = await begin("taskCreate", { taskTitle: "Buy seed", schedule, recurrence });
+		await service.control("fail", { operation: "TaskCreate", kind: "dropAfter", times: 1 });
+		expect(await yes(formId)).toMatchObject({ createdObjectType: "Task" });
+		const [{ variables }, ...others] = await service.control("log", { operation: "TaskCreate" });
+		expect(others).toEqual([]);
+		expect(variables.input.startAt ?? null).toBe(startAt);
+		if (startAt) expect(variables.input.recurrenceRule).toMatch(/INTERVAL=3;BYDAY=MO/);
+		else expect(variables.input.recurrenceRule).toBeUndefined();
+	});
+
+	it("a request's assessment needs both ends, and goes out without a team where nobody may choose one", async () => {
+		const { begin, call, yes } = talk((right) => right !== "editSchedule");
+		const formId = await begin("requestCreate", {
+			clientId: harriet,
+			assessmentScheduleStartDate: "2030-01-07",
+		});
+		expect((await yes(formId)).error).toMatch(/Both a start date/);
+		for (const [fieldName, fieldValue] of Object.entries({
+			assessmentScheduleStartTime: "09:00",
+			assessmentScheduleEndDate: "2030-01-07",
+			assessmentScheduleEndTime: "10:00",
+		}))
+			await call("fill", { formId, fieldName, fieldValue });
+		expect(await yes(formId)).toMatchObject({ createdObjectType: "Request" });
+		expect((await records("Assessment")).at(-1)).toMatchObject({
+			startAt: "2030-01-07T14:00:00.000Z",
+			assignedUserIds: [],
+		});
+	});
+});

@@ -1,5 +1,5 @@
 import { z } from "zod";
-import { quoteSaving } from "@/features/Quote/forScreens";
+import { countNewQuote, quoteSaving } from "@/features/Quote/forScreens";
 import { FORM_NAMES } from "../tools/catalogue";
 import { createWorkObjectUsingGql } from "./createWorkObjectUsingGql";
 import {
@@ -87,7 +87,7 @@ async function createQuoteViaGraphql(
 ) {
 	const form = buildValidationSchema(rights).parse(userData);
 	const { clientId, propertyId, customFields, lineItems, notes, ...details } = form;
-	return saveOnce(
+	const quote = await saveOnce(
 		{ ...quoteSaving(apiClient), looksAtOnce: true },
 		{
 			attributes: {
@@ -110,6 +110,8 @@ async function createQuoteViaGraphql(
 			),
 		},
 	);
+	countNewQuote(apiClient.cache);
+	return quote;
 }
 
 export const quoteCreateFormDefinition = (rights: Rights): FormDefinition => ({
