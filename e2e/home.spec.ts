@@ -103,3 +103,30 @@ test("the icon's shortcut does what its label says, once, and only for whom it w
 	await expect.poll(label).toBe("Clock Out");
 	expect(await running()).toBe(1);
 });
+
+test("a new owner is led to the first quote once, and asked how it goes only on Home", async ({
+	page,
+	business,
+}) => {
+	// The session stays good: only its records are those of a business that has just begun.
+	await business.tell("reset", { empty: true });
+	const question = page.getByText("How are we doing?");
+	await business.tell("create", {
+		type: "CallToAction",
+		fields: { id: "mobile_app_review_prompt", timesShown: 0, shouldShow: true },
+	});
+	await business.tell("fail", { operation: "AppReviewCtaLookup", kind: "delay", ms: 1500 });
+	await page.goto("/");
+	await page.getByRole("button", { name: "Send Yourself a Quote" }).click();
+	await page.getByText("Start a blank quote").click();
+	await expect
+		.poll(() => page.evaluate(() => localStorage.getItem("brisko:@lastReviewEligibleCheck")))
+		.not.toBeNull();
+	await expect(question).toBeHidden();
+	await page.getByRole("button", { name: "Close" }).filter({ visible: true }).last().click();
+	await page.getByText("Love it").click();
+	await page.reload();
+	await expect(page.getByRole("button", { name: "Need Help?" })).toBeVisible();
+	await expect(page.getByRole("button", { name: "Send Yourself a Quote" })).toBeHidden();
+	await expect(question).toBeHidden();
+});

@@ -58,6 +58,8 @@ function Discover({ onDismiss }: { onDismiss: () => void }) {
 			</View>
 			<View testID="productMarketingCarousel">
 				<Carousel
+					// The one that has come since belongs in view.
+					key={rows[0]?.id}
 					data={rows}
 					renderItem={renderItem}
 					accessibilityLabel={formatMessage(messages.productMarketingListAccessibilityLabel)}
