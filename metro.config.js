@@ -15,7 +15,7 @@ const color = { type: "sourceFile", filePath: require.resolve("./scripts/bundler
 
 // What checks a record that somebody dictates speaks forty languages to a model that needs one.
 const isTranslations = ({ originModulePath }, name) =>
-	name === "../locales/index.js" && originModulePath.includes("/zod/");
+	/^\.\.\/locales\/index\.c?js$/.test(name) && originModulePath.includes("/zod/");
 
 config.resolver.resolveRequest = (context, name, platform) => {
 	if (isTranslations(context, name)) return { type: "empty" };

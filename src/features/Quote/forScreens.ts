@@ -1,2 +1,2 @@
 /** For screens that load later: the app reads `index.ts` when it starts. */
-export { quoteSaving } from "./views/QuoteCreate/useQuoteCreate";
+export { countNewQuote, quoteSaving } from "./views/QuoteCreate/useQuoteCreate";
