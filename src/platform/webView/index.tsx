@@ -1,6 +1,9 @@
+import { Asset } from "expo-asset";
+import { File } from "expo-file-system";
 import { useRef } from "react";
 import { WebView } from "react-native-webview";
-import type { WebPageProps } from "./types";
+import { fontAddress, type PageFont, pageFonts } from "./pageFonts";
+import type { HtmlPageProps, WebPageProps } from "./types";
 
 /** A page of the web inside the app, always fetched anew. */
 export function WebPage({
@@ -36,4 +39,20 @@ export function WebPage({
 			style={style}
 		/>
 	);
+}
+
+/** A page that the app brings with it. */
+export const HtmlPage = ({ html, style }: HtmlPageProps) => (
+	<WebView
+		source={{ html, baseUrl: "" }}
+		originWhitelist={["*"]}
+		javaScriptEnabled={false}
+		style={style}
+	/>
+);
+
+/** A font file as an address that any page can read. */
+export async function pageFont(name: PageFont): Promise<string> {
+	const { localUri } = await Asset.fromModule(pageFonts[name]).downloadAsync();
+	return fontAddress(await new File(localUri ?? "").arrayBuffer());
 }

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { useLatest } from "@/utils/useLatest";
-import type { WebPageProps } from "./types";
+import { fontAddress, type PageFont, pageFonts } from "./pageFonts";
+import type { HtmlPageProps, WebPageProps } from "./types";
 
 /**
  * A frame says "loaded" for every failure too, so the address is asked first. Where a page of another
@@ -60,4 +61,16 @@ export function WebPage({
 			) : null}
 		</View>
 	);
+}
+
+export const HtmlPage = ({ html, style }: HtmlPageProps) => (
+	<View style={style}>
+		<iframe title="Text" srcDoc={html} sandbox="" style={{ flex: 1, border: 0 }} />
+	</View>
+);
+
+export async function pageFont(name: PageFont): Promise<string> {
+	const file: string | { uri: string } = pageFonts[name];
+	const answer = await fetch(typeof file === "string" ? file : file.uri);
+	return fontAddress(await answer.arrayBuffer());
 }

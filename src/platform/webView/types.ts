@@ -15,3 +15,9 @@ export interface WebPageProps {
 	accessibilityLabel?: string;
 	style?: StyleProp<ViewStyle>;
 }
+
+export interface HtmlPageProps {
+	/** The app's own text: nothing from outside, and no script runs in it. */
+	html: string;
+	style?: StyleProp<ViewStyle>;
+}

@@ -17,9 +17,11 @@ export const BRISKO_PAYMENTS_BASICS_LINK = `${HELP_CENTRE}/payments/basics`;
 export const BRISKO_PAYMENTS_PAYOUT_WINDOW_LINK = `${HELP_CENTRE}/payments/payout-window`;
 export const BRISKO_TAP_TO_PAY_HELP_CENTER = `${HELP_CENTRE}/payments/tap-to-pay`;
 
+export const CLOSE_ACCOUNT_HELP_CENTER = `${HELP_CENTRE}/account/close-your-account`;
 export const PAYMENT_REVIEWS_HELP_CENTER = `${HELP_CENTRE}/payments/payment-reviews`;
 
 export const PRIVACY_POLICY = `${MARKETING_SITE}/privacy-policy/`;
+export const REFER_A_FRIEND = `${MARKETING_SITE}/dlp/refer-a-friend/`;
 export const TERMS_OF_SERVICE = `${MARKETING_SITE}/terms-of-service/`;
 /** For those who pay a business. */
 export const PAYER_TERMS = `${MARKETING_SITE}/payer-terms/`;
@@ -29,6 +31,7 @@ export const MONEY_HELP = `${MARKETING_SITE}/ravozuraridavov`;
 export const CARD_NETWORK_ATM_LOCATOR = "https://card-network.example/locator/atm";
 /** The card processor's own pages. */
 export const CARD_PROCESSOR_LEGAL = "https://card-processor.example/en-ca/legal";
+export const SUPPORT_PHONE_NUMBER = "1-888-555-0147";
 export const SUPPORT_EMAIL = "support@brisko.example";
 
 export const BPAY_SETUP = toBriskoDeepLink("/brisko_payments/setup");

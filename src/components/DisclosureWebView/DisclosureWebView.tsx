@@ -1,0 +1,51 @@
+import { useEffect, useState } from "react";
+import { HtmlPage, pageFont } from "@/platform/webView";
+import { useTessalineTheme } from "@/tessaline";
+
+type Fonts = Record<"normal" | "bold", string>;
+let fonts: Promise<Fonts> | undefined;
+
+/** They go into the page itself: a phone's page can't read the app's files. */
+async function loadFonts(): Promise<Fonts> {
+	const [normal, bold] = await Promise.all([pageFont("inter-regular"), pageFont("inter-bold")]);
+	return { normal, bold };
+}
+
+const fontFace = (weight: keyof Fonts, { [weight]: address }: Partial<Fonts>) =>
+	address
+		? `@font-face { font-family: Inter; font-weight: ${weight}; src: url("${address}"); }`
+		: "";
+
+/** A fixed text of terms or disclosures, as HTML, in the app's own type. */
+export function DisclosureWebView({ content }: { content: string }) {
+	const { tokens } = useTessalineTheme();
+	const [loaded, setLoaded] = useState<Partial<Fonts>>();
+	useEffect(() => {
+		let isShown = true;
+		fonts ??= loadFonts();
+		fonts
+			// Any type is better than none.
+			.catch(() => {
+				fonts = undefined;
+				return {};
+			})
+			.then((found) => isShown && setLoaded(found));
+		return () => {
+			isShown = false;
+		};
+	}, []);
+	if (!loaded) return null;
+	const html = `<meta name="viewport" content="width=device-width, initial-scale=1"><head><style type="text/css">
+${fontFace("normal", loaded)}
+${fontFace("bold", loaded)}
+body {
+	margin: 0;
+	padding: 0 ${tokens["space-base"]}px ${tokens["space-base"]}px;
+	font-family: Inter, Helvetica, Arial, sans-serif;
+	line-height: 1.5;
+	color: ${tokens["color-text"]};
+	background: ${tokens["color-surface"]};
+}
+</style></head>${content}`;
+	return <HtmlPage html={html} style={{ flex: 1, backgroundColor: tokens["color-surface"] }} />;
+}

@@ -1,0 +1,1 @@
+export { DisclosureWebView } from "./DisclosureWebView";

@@ -1,0 +1,1 @@
+export { RedeemCodeBanner } from "./RedeemCodeBanner";

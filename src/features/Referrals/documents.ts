@@ -1,0 +1,48 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import type {
+	RedeemReferralCodeMutation,
+	RedeemReferralCodeMutationVariables,
+	ReferralDetailsQuery,
+	ReferralDetailsQueryVariables,
+} from "./documents.generated";
+
+export const REFERRAL_DETAILS_QUERY: TypedDocumentNode<
+	ReferralDetailsQuery,
+	ReferralDetailsQueryVariables
+> = gql`
+	query referralDetails {
+		referralDetails {
+			referralCode
+			referredByCode
+			canRedeemReferralCode
+			referralReward {
+				__typename
+				... on GiftCardReferralReward {
+					amount
+				}
+				... on CreditsReferralReward {
+					months
+				}
+			}
+		}
+	}
+`;
+
+/** Its refusals come in `redemptionErrors`. */
+export const REDEEM_REFERRAL_CODE_MUTATION: TypedDocumentNode<
+	RedeemReferralCodeMutation,
+	RedeemReferralCodeMutationVariables
+> = gql`
+	mutation RedeemReferralCode($referredByCode: String!) {
+		redeemReferralCode(referredByCode: $referredByCode) {
+			referralDetails {
+				referralCode
+				referredByCode
+			}
+			redemptionErrors {
+				message
+				path
+			}
+		}
+	}
+`;

@@ -1,0 +1,1 @@
+export { useOpenSharesheet } from "./useOpenShareSheet";

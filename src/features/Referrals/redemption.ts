@@ -1,0 +1,8 @@
+/** What came of redeeming a friend's code. */
+export enum RedemptionStatus {
+	Success,
+	GenericRedemptionError,
+	CannotRedeemOwnCode,
+	/** The code belongs to a colleague. */
+	CannotReferOwnAccount,
+}

@@ -1,0 +1,1 @@
+export { RedeemReferralCodeLoader as RedeemReferralCode } from "./RedeemReferralCodeLoader";

@@ -1,0 +1,1 @@
+export { ReferralsLoader as Referrals } from "./ReferralsLoader";

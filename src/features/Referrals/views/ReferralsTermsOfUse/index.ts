@@ -1,0 +1,1 @@
+export { ReferralsTermsOfUseLoader as ReferralsTermsOfUse } from "./ReferralsTermsOfUseLoader";

@@ -1,0 +1,3 @@
+export default {
+	"features.Referrals.views.ReferralsTermsOfUse.referralsTermsOfUseTitle": "Condiciones de uso",
+};

@@ -1,0 +1,17 @@
+import { alerts } from "../alerts";
+import { outside } from "../outside";
+import type { SharedText, Sharing } from "./types";
+
+declare module "../outside" {
+	interface Reports {
+		"text shared": SharedText;
+	}
+}
+
+/** Shows what the phone's other apps would get. */
+export const sharing: Sharing = {
+	async shareText(shared) {
+		outside.report("text shared", shared);
+		alerts.alert("A phone offers this to its apps", shared.text);
+	},
+};
