@@ -248,7 +248,8 @@ test("a schedule change reaches the other phones of the business over the socket
 		query: "subscription Schedule { scheduleDidChange { startAt includesUnscheduled } }",
 		operationName: "Schedule",
 	});
-	while (!(await control("log", { business: "socket", operation: "Schedule" })).length);
+	// It says first that it listens.
+	expect((await next("result")).message).toEqual({ result: { data: {} }, more: true });
 	const task = business("socket")
 		.db.all("Assessment")
 		.find((one) => one.startAt && !one.isComplete);
