@@ -22,8 +22,12 @@ export default defineConfig({
 		screenshot: "only-on-failure",
 		launchOptions: {
 			executablePath: CHROMIUM,
-			// A camera that shows a moving picture, and no question about it.
-			args: ["--use-fake-device-for-media-stream", "--use-fake-ui-for-media-stream"],
+			// A camera that shows a moving picture, and no question about it. Calls stay on this machine.
+			args: [
+				"--use-fake-device-for-media-stream",
+				"--use-fake-ui-for-media-stream",
+				"--allow-loopback-in-peer-connection",
+			],
 		},
 	},
 });

@@ -51,6 +51,7 @@ export async function performAiAssistantDelegate(
 		return { error: first.message };
 	} catch (error) {
 		voiceTelemetry.recordError("AI Assistant Delegate error:", error);
-		return CombinedGraphQLErrors.is(error) ? { error: FAILED } : { isUnsure: true };
+		if (!CombinedGraphQLErrors.is(error)) return { isUnsure: true };
+		return { error: error.errors.map(({ message }) => message).join("\n") || FAILED };
 	}
 }

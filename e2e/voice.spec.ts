@@ -1,0 +1,94 @@
+import type { Page } from "@playwright/test";
+import { type Business, expect, test } from "./walk";
+
+const visible = { visible: true };
+
+async function startTalking(page: Page) {
+	await page.getByRole("button", { name: "Brisko AI" }).filter(visible).last().click();
+	await expect(page.getByText("Tap to type")).toBeVisible();
+}
+
+/** What the app has answered to the assistant's calls of tools, oldest first. */
+async function answers(business: Business) {
+	const sent = await business.tell("log", { operation: "voice conversation.item.create" });
+	return sent
+		.map(
+			({ variables }: { variables: { item: { type: string; output: string } } }) => variables.item,
+		)
+		.filter(({ type }: { type: string }) => type === "function_call_output")
+		.map(({ output }: { output: string }) => JSON.parse(output));
+}
+
+/** Says something, which the assistant answers with the call of a tool, and waits for what comes of it. */
+async function say(business: Business, text: string, name: string, details: object) {
+	const before = (await answers(business)).length;
+	const fields = { text, call: { name, arguments: details } };
+	await business.tell("create", { type: "SpokenWords", fields });
+	await expect.poll(async () => (await answers(business)).length).toBe(before + 1);
+	return (await answers(business)).at(-1);
+}
+
+const nextTuesday = () => {
+	const day = new Date();
+	do day.setDate(day.getDate() + 1);
+	while (day.getDay() !== 2);
+	return day.toISOString().slice(0, 10);
+};
+
+test("somebody asks for Tuesday, and dictates a client who is there once although the line breaks", async ({
+	page,
+	business,
+}) => {
+	const tuesday = nextTuesday();
+	const [maya] = await business.tell("records", { type: "User" });
+	const fields = {
+		title: "Fetch the new mower",
+		startAt: `${tuesday}T17:00:00.000Z`,
+		endAt: `${tuesday}T18:00:00.000Z`,
+		assignedUserIds: [maya.id],
+	};
+	await business.tell("create", { type: "Task", fields });
+	await page.goto("/");
+	await startTalking(page);
+	const [greeting] = await business.tell("log", { operation: "voice response.create" });
+	expect(greeting.variables.response.instructions).toContain("Hi, how can I help you?");
+
+	await say(business, "Show me Tuesday", "NAVIGATE_TO_SCHEDULE_SUBVIEW", {
+		view: "SCHEDULETab",
+		selectedDate: tuesday,
+	});
+	await expect(page.getByText("Fetch the new mower").filter(visible)).toBeVisible();
+
+	const { formId } = await say(business, "A new client", "CREATE_FORM_FOR_WORK_OBJECT", {
+		formType: "clientCreate",
+	});
+	for (const [fieldName, fieldValue] of Object.entries({
+		firstName: "Ada",
+		lastName: "Stone",
+		"property.address.street1": "7 Orchard Lane",
+	})) {
+		const { userData } = await say(business, String(fieldValue), "FILL_FORM_FIELD", {
+			formId,
+			fieldName,
+			fieldValue,
+		});
+		expect(JSON.stringify(userData)).toContain(fieldValue);
+	}
+	await business.tell("fail", { operation: "inlineClientCreate", kind: "dropAfter", times: 1 });
+	const yes = { formId, userHasExplicitlyConfirmed: true };
+	const { createdObjectId } = await say(business, "Yes", "SUBMIT_FORM_FOR_WORK_OBJECT", yes);
+	expect(await say(business, "Yes!", "SUBMIT_FORM_FOR_WORK_OBJECT", yes)).toMatchObject({
+		createdObjectId,
+	});
+	await expect(page.getByText("Ada Stone").filter(visible).first()).toBeVisible();
+	const clients = await business.tell("records", { type: "Client" });
+	expect(clients.filter(({ lastName }: { lastName: string }) => lastName === "Stone")).toHaveLength(
+		1,
+	);
+
+	await business.tell("create", {
+		type: "SpokenWords",
+		fields: { text: "That's all", call: { name: "END_CONVERSATION", arguments: {} } },
+	});
+	await expect(page.getByTestId("close-button")).toHaveCount(0);
+});
