@@ -1,11 +1,16 @@
-import { memo } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { lazy, memo, Suspense, useEffect, useState } from "react";
+import { AccessibilityInfo, StyleSheet, useWindowDimensions, View } from "react-native";
+import { ErrorBoundary } from "@/components/ErrorFallback";
 import { circle, Picture } from "@/components/Picture";
 import { buildThemedStyles } from "@/tessaline";
 import { Drift } from "./Drift";
 import { GRID, neighbourhood } from "./neighbourhood";
 
+const Film = lazy(async () => ({ default: (await import("./Film")).Film }));
+
 const DOTS = 18;
+/** The buttons come first, and a busy start needs the line for itself. */
+const PATIENCE = 1500;
 
 const SHADE = 480;
 /** Darker towards the middle, where the words stand. */
@@ -14,10 +19,28 @@ const shade = Array.from({ length: 8 }, (_, ring) => ({
 	fill: "#122B5718" as const,
 }));
 
+/** Nobody who wants stillness gets the film, or waits for it. */
+function useIsFilmWanted(): boolean {
+	const [isWanted, setIsWanted] = useState(false);
+	useEffect(() => {
+		const timer = setTimeout(
+			() =>
+				AccessibilityInfo.isReduceMotionEnabled().then(
+					(isStill) => setIsWanted(!isStill),
+					() => undefined,
+				),
+			PATIENCE,
+		);
+		return () => clearTimeout(timer);
+	}, []);
+	return isWanted;
+}
+
 /** Behind the landing's words: the places where the day's work waits. */
 export const LandingVideo = memo(function LandingVideo() {
 	const styles = useStyles();
 	const { width, height } = useWindowDimensions();
+	const isFilmWanted = useIsFilmWanted();
 	// Phones are taller or wider than the grid; it always covers them, and the way it drifts.
 	const scale = Math.max((width + 60) / GRID[0], (height + 32) / GRID[1], 1);
 	const columns = Math.ceil(width / DOTS);
@@ -35,6 +58,13 @@ export const LandingVideo = memo(function LandingVideo() {
 					height={GRID[1] * scale}
 				/>
 			</Drift>
+			{isFilmWanted ? (
+				<ErrorBoundary onRetry={() => undefined} fallback={null}>
+					<Suspense fallback={null}>
+						<Film />
+					</Suspense>
+				</ErrorBoundary>
+			) : null}
 			<View style={styles.dawn} />
 			<View style={styles.shade}>
 				<Picture shapes={shade} grid={[SHADE, SHADE]} width={SHADE} height={SHADE} />

@@ -1,4 +1,5 @@
-import { circle, type Shape } from "@/components/Picture";
+import type { Shape } from "@/components/Picture";
+import { circle } from "@/components/Picture/paths";
 
 /** A quarter of mown lots from above, at dawn. It is larger than the screen, so that it can drift. */
 export const GRID = [520, 900] as const;

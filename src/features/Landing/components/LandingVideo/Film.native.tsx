@@ -1,0 +1,23 @@
+import { useEvent } from "expo";
+import { useVideoPlayer, VideoView } from "expo-video";
+import { StyleSheet } from "react-native";
+import film from "./landing.mp4";
+
+/** The drawing with the day's first vans in it, over and over and silent. */
+export function Film() {
+	const player = useVideoPlayer(film, (created) => {
+		created.muted = true;
+		created.loop = true;
+		created.audioMixingMode = "mixWithOthers";
+		created.play();
+	});
+	const { isPlaying } = useEvent(player, "playingChange", { isPlaying: false });
+	return (
+		<VideoView
+			player={player}
+			nativeControls={false}
+			contentFit="cover"
+			style={[StyleSheet.absoluteFill, { opacity: isPlaying ? 1 : 0 }]}
+		/>
+	);
+}
