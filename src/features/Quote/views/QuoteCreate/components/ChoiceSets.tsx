@@ -113,12 +113,7 @@ function Row({ set: { name, options }, onEdit, onRemove }: RowProps) {
 			<PressableRow onPress={onEdit} style={styles.set}>
 				<Text emphasis="strong">{name}</Text>
 				{counted ? (
-					<View style={styles.counted}>
-						<View style={styles.option}>
-							<Text variation="subdued">{counted.name}</Text>
-						</View>
-						<Text>{formatCurrency(counted.cost)}</Text>
-					</View>
+					<Text variation="subdued">{`${counted.name}, ${formatCurrency(counted.cost)}`}</Text>
 				) : null}
 			</PressableRow>
 			<IconButton
@@ -147,6 +142,4 @@ const useStyles = buildThemedStyles((tokens) => ({
 	rows: { marginTop: -tokens["space-small"], paddingBottom: tokens["space-small"] },
 	row: { flexDirection: "row", alignItems: "center", paddingRight: tokens["space-smaller"] },
 	set: { flex: 1, paddingLeft: tokens["space-base"], paddingVertical: tokens["space-small"] },
-	counted: { flexDirection: "row", gap: tokens["space-slim"] },
-	option: { flex: 1 },
 }));
