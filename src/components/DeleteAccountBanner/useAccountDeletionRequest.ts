@@ -19,8 +19,8 @@ export const ACCOUNT_DELETION_REQUEST_QUERY: TypedDocumentNode<
 
 /** Whether the owner has asked for the account to be closed. */
 export function useAccountDeletionRequest() {
-	const { data, loading, error } = useQuery(ACCOUNT_DELETION_REQUEST_QUERY, {
+	const { data, loading, error, refetch } = useQuery(ACCOUNT_DELETION_REQUEST_QUERY, {
 		fetchPolicy: "cache-and-network",
 	});
-	return { data, loading, queryError: error };
+	return { data, loading, queryError: error, refetch };
 }

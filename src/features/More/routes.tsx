@@ -1,4 +1,7 @@
 import {
+	ABOUT_ROUTE,
+	DELETE_ACCOUNT_ROUTE,
+	DEVELOPER_SETTING_ROUTE,
 	type FeatureRoute,
 	FRANCHISE_SWITCHER_ROUTE,
 	lazyScreen,
@@ -21,6 +24,19 @@ export const routes: FeatureRoute[] = [
 	{
 		name: SUPPORT_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/Support")).Support),
+	},
+	{
+		name: ABOUT_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/About")).About),
+	},
+	{
+		name: DEVELOPER_SETTING_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/DeveloperSettings")).DeveloperSettings),
+	},
+	{
+		name: DELETE_ACCOUNT_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/DeleteAccount")).DeleteAccount),
+		isOnWhite: true,
 	},
 	{
 		name: FRANCHISE_SWITCHER_ROUTE,

@@ -14,7 +14,7 @@ import { recordError } from "@/utils/logging";
 import { isDeviceOnline } from "@/utils/network";
 import { LocalNotification, QuickActionId } from "@/utils/notifications";
 import { getAccountPermissions, getUserPermissions } from "@/utils/permissions";
-import { type Crossing, isAmbiguous, type Mode, notifyUser } from "./notices";
+import { type Crossing, isAmbiguous, type Mode, notifyUser, showCrossing } from "./notices";
 import { isOutOfDate, isTimerRunningForVisit, PATIENCE, startTimer, stopTimer } from "./timers";
 import { checkDay, handOver, needsChoice, readSides, readWatch, today, writeSides } from "./watch";
 
@@ -31,6 +31,7 @@ export async function handleGeofenceEvent(event: GeofenceEvent): Promise<void> {
 	logGeolocationInfo(
 		`${crossing.action === "ENTER" ? "Entered" : "Exited"} geofence appState:${AppState.currentState} (${JSON.stringify(crossing)})`,
 	);
+	if (readLocationTimerSettingsFromStorage().debug) showCrossing(crossing);
 	if (!getUserPermissions(getAccountPermissions()).canStartTimers) return;
 	// What is near may have changed with it.
 	const told = act(crossing);

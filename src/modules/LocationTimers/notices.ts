@@ -1,5 +1,5 @@
 import { AppState } from "react-native";
-import { SCHEDULE_TAB_ROUTE, VISIT_VIEW_ROUTE } from "@/navigation/routes";
+import { DEVELOPER_SETTING_ROUTE, SCHEDULE_TAB_ROUTE, VISIT_VIEW_ROUTE } from "@/navigation/routes";
 import { showToast } from "@/tessaline";
 import { CTA_CLICKED } from "@/utils/analytics";
 import {
@@ -87,6 +87,16 @@ function contextOf(crossing: Crossing) {
 		latitude,
 		longitude,
 	};
+}
+
+/** For developers: each crossing as the phone tells it, whatever becomes of it. */
+export function showCrossing({ action, extras, at }: Crossing): void {
+	LocalNotification.displayNotification({
+		title: action === "ENTER" ? "Entered geofence" : "Exited geofence",
+		body: `${extras.address} ${at.toLocaleTimeString("en-US")}`,
+		androidChannelId: ANDROID_NOTIFICATION_CHANNEL,
+		context: buildNavigationContext(DEVELOPER_SETTING_ROUTE),
+	}).catch((error) => logGeolocationError(`showCrossing failed: ${error}`));
 }
 
 /** Says what has happened, or what to think of: on the open app, else in the notification centre. */

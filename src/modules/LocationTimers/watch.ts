@@ -61,15 +61,21 @@ export const today = (): string => new Date().toDateString();
 
 const reasonOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
+/** The places that the phone watches for whoever is signed in; nothing while it watches for nobody. */
+export function watchedFences(): readonly WatchedFence[] | undefined {
+	const watch = readWatch();
+	if (!watch) return undefined;
+	const { inside, place } = readSides();
+	return nearestFences(withSides(watch.fences, inside), geofences.limit, place);
+}
+
 /**
  * Tells the phone what to watch, also when that is what it watches already: it may have been restarted, or
  * had its location switched off.
  */
 export async function handOver(): Promise<void> {
-	const watch = readWatch();
-	if (!watch) return;
-	const { inside, place } = readSides();
-	const fences = nearestFences(withSides(watch.fences, inside), geofences.limit, place);
+	const fences = watchedFences();
+	if (!fences) return;
 	logGeolocationVerbose(
 		`Monitoring ${fences.length} geofences [${fences.map(({ identifier, extras }) => `${identifier} multipleVisits: ${JSON.stringify(extras.multipleVisits)} overlappingGeofences:${JSON.stringify(extras.overlappingFences)} `)}]`,
 	);

@@ -8,6 +8,8 @@ import type { Device } from "./types";
 
 const ignore = () => undefined;
 
+const startedAt = Date.now();
+
 export const device: Device = {
 	appVersion: () => Application.nativeApplicationVersion ?? "",
 	buildNumber: () => Application.nativeBuildVersion ?? "",
@@ -22,5 +24,6 @@ export const device: Device = {
 	timeZone: () => getCalendars()[0]?.timeZone ?? "UTC",
 	hideSplash: () => void SplashScreen.hideAsync().catch(ignore),
 	keepSplash: () => void SplashScreen.preventAutoHideAsync().catch(ignore),
+	startedAt: () => startedAt,
 	restart: () => void reloadAppAsync().catch(ignore),
 };

@@ -2,6 +2,8 @@ import type { Device } from "./types";
 
 const locales = () => (globalThis.navigator?.languages ?? ["en-US"]).map((tag) => tag.split("-"));
 
+const startedAt = Date.now();
+
 export const device: Device = {
 	// The version that app.json gives a phone build.
 	appVersion: () => "7.9.0",
@@ -17,5 +19,6 @@ export const device: Device = {
 	timeZone: () => Intl.DateTimeFormat().resolvedOptions().timeZone,
 	hideSplash: () => undefined,
 	keepSplash: () => undefined,
+	startedAt: () => startedAt,
 	restart: () => globalThis.location?.reload(),
 };

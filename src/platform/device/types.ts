@@ -20,6 +20,8 @@ export interface Device {
 	hideSplash(): void;
 	/** Keeps the start picture until `hideSplash`. */
 	keepSplash(): void;
+	/** When the app's script began to run, in milliseconds. */
+	startedAt(): number;
 	/** Starts the app's script anew. */
 	restart(): void;
 }

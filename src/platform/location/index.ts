@@ -3,6 +3,7 @@ import {
 	getCurrentPositionAsync,
 	getForegroundPermissionsAsync,
 	getLastKnownPositionAsync,
+	getProviderStatusAsync,
 } from "expo-location";
 import { inTime } from "@/utils/inTime";
 import { requestPermission } from "./requestPermission";
@@ -24,6 +25,16 @@ export const location: Location = {
 		const reading = getCurrentPositionAsync({ accuracy: Accuracy.High });
 		return (await inTime(reading, MINUTE)).coords;
 	},
+
+	async provider() {
+		const { locationServicesEnabled, gpsAvailable, networkAvailable } =
+			await getProviderStatusAsync();
+		return {
+			enabled: locationServicesEnabled,
+			gps: gpsAvailable ?? false,
+			network: networkAvailable ?? false,
+		};
+	},
 };
 
-export type { Coordinates } from "./types";
+export type { Coordinates, Provider } from "./types";

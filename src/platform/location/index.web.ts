@@ -1,11 +1,12 @@
 import { outside } from "../outside";
-import type { Coordinates, Location } from "./types";
+import type { Coordinates, Location, Provider } from "./types";
 
 declare module "../outside" {
 	interface Questions {
 		"may the app see where the phone is?": string;
 		"may the app see it already?": boolean;
 		"where is the phone?": Coordinates;
+		"what finds the phone?": Provider;
 	}
 }
 
@@ -20,6 +21,7 @@ export const location: Location = {
 	requestPermission: () => outside.ask("may the app see where the phone is?", "granted"),
 	hasPermission: () => outside.ask("may the app see it already?", true),
 	position: () => outside.ask("where is the phone?", place),
+	provider: () => outside.ask("what finds the phone?", { enabled: true, gps: true, network: true }),
 };
 
-export type { Coordinates } from "./types";
+export type { Coordinates, Provider } from "./types";

@@ -13,6 +13,13 @@ export interface Rationale {
 	buttonNegative: string;
 }
 
+/** What the phone can find its place with now. */
+export interface Provider {
+	enabled: boolean;
+	gps: boolean;
+	network: boolean;
+}
+
 export interface Location {
 	/** "granted" when the exact position may be read; asks the person where he hasn't answered yet. */
 	requestPermission(rationale: Rationale): Promise<string>;
@@ -20,4 +27,5 @@ export interface Location {
 	hasPermission(): Promise<boolean>;
 	/** One that is a minute old at most. Gives up after a minute. */
 	position(): Promise<Coordinates>;
+	provider(): Promise<Provider>;
 }

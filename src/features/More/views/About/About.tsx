@@ -1,0 +1,158 @@
+import { useEffect, useState } from "react";
+import { useIntl } from "react-intl";
+import { ScrollView, View } from "react-native";
+import { QUICK_CREATE_SAFE_AREA, useBottomTabsTotalHeight } from "@/components/BottomTabs";
+import { TitledDetail } from "@/components/TitledDetail";
+import { briskoNative } from "@/platform/briskoNative";
+import { device } from "@/platform/device";
+import { notices } from "@/platform/notices";
+import { useUserContext } from "@/providers/User";
+import {
+	ActionItem,
+	ActionItemGroup,
+	Button,
+	buildThemedStyles,
+	Card,
+	Content,
+	Heading,
+	showToast,
+} from "@/tessaline";
+import { PRIVACY_POLICY, TERMS_OF_SERVICE } from "@/utils/links";
+import { ADVANCED_LOGGING_ENABLED, recordError } from "@/utils/logging";
+import { openExternalUrl } from "@/utils/openExternalUrl";
+import { storage } from "@/utils/storage";
+import { initiateRestart } from "./initiateRestart";
+import { messages } from "./messages";
+import { useClearMediaCache } from "./useClearMediaCache";
+import { useFormatAccountTime } from "./useFormatAccountTime";
+
+type DeviceInfo = Awaited<ReturnType<typeof briskoNative.getDeviceInfoAsync>>;
+
+/** Asked once a visit; the places of its texts are kept until it is there. */
+function useDeviceInfo(): DeviceInfo | undefined {
+	const [info, setInfo] = useState<DeviceInfo>();
+	useEffect(() => {
+		briskoNative.getDeviceInfoAsync().then(setInfo, recordError);
+	}, []);
+	return info;
+}
+
+/** What our support asks for first. */
+export function About() {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const tabsHeight = useBottomTabsTotalHeight();
+	const { email } = useUserContext().user;
+	const { formatAccountTime } = useFormatAccountTime();
+	const info = useDeviceInfo();
+	const isLoggedInFull = storage.readBoolean(ADVANCED_LOGGING_ENABLED) === true;
+	const isAndroid = device.system() === "android";
+	return (
+		<ScrollView
+			contentContainerStyle={[styles.cards, { paddingBottom: tabsHeight + QUICK_CREATE_SAFE_AREA }]}
+		>
+			<Card>
+				<Content>
+					<Heading>{formatMessage(messages.briskoInformationTitle)}</Heading>
+					<TitledDetail
+						title={formatMessage(messages.appVersion)}
+						displayText={info ? `v${info.version} (${info.versionCode})` : " "}
+					/>
+					{email ? (
+						<TitledDetail title={formatMessage(messages.emailAddress)} displayText={email} />
+					) : null}
+					<TitledDetail
+						title={formatMessage(messages.accountTime)}
+						displayText={formatAccountTime()}
+					/>
+					<TitledDetail
+						title={formatMessage(messages.device)}
+						displayText={
+							info ? `${info.manufacturer} ${info.device} (${info.OS} ${info.OS_VERSION})` : " "
+						}
+					/>
+					{isLoggedInFull ? (
+						<>
+							<TitledDetail title={formatMessage(messages.advancedLogging)} displayText="Enabled" />
+							<View style={styles.button}>
+								<Button
+									size="small"
+									type="secondary"
+									fullWidth={false}
+									label="Restart App"
+									onPress={initiateRestart}
+								/>
+							</View>
+						</>
+					) : null}
+					{isAndroid ? <ClearMediaCache /> : null}
+				</Content>
+			</Card>
+			<Card>
+				<ActionItemGroup>
+					<ActionItem
+						title={formatMessage(messages.privacyPolicy)}
+						actionIcon="link"
+						onPress={() => void openExternalUrl({ url: PRIVACY_POLICY })}
+					/>
+					<ActionItem
+						title={formatMessage(messages.termsOfService)}
+						actionIcon="link"
+						onPress={() => void openExternalUrl({ url: TERMS_OF_SERVICE })}
+					/>
+				</ActionItemGroup>
+			</Card>
+			{isAndroid ? null : <ResetBadge />}
+		</ScrollView>
+	);
+}
+
+function ClearMediaCache() {
+	const styles = useStyles();
+	const { clearMediaCache, isClearing, isCleared } = useClearMediaCache();
+	return (
+		<View style={styles.button}>
+			<Button
+				size="small"
+				type="secondary"
+				fullWidth={false}
+				label={isCleared ? "Cleared Cached Media Files ✅" : "Clear Cached Media Files 🗑️"}
+				disabled={isCleared}
+				loading={isClearing}
+				onPress={() => void clearMediaCache()}
+			/>
+		</View>
+	);
+}
+
+function ResetBadge() {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const reset = () =>
+		notices
+			.setBadge(0)
+			.then(
+				() => showToast({ message: formatMessage(messages.badgeReset), bottomTabsVisible: true }),
+				recordError,
+			);
+	return (
+		<Card>
+			<Content>
+				<View style={styles.button}>
+					<Button
+						size="small"
+						type="secondary"
+						fullWidth={false}
+						label={formatMessage(messages.resetNotificationBadge)}
+						onPress={() => void reset()}
+					/>
+				</View>
+			</Content>
+		</Card>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	cards: { paddingTop: tokens["space-small"], gap: tokens["space-small"] },
+	button: { alignItems: "flex-start" },
+}));

@@ -1,0 +1,1 @@
+export { AboutLoader as About } from "./AboutLoader";

@@ -1,0 +1,77 @@
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { Banner, Button, buildThemedStyles, Heading, KeyboardScrollView } from "@/tessaline";
+import { isDeviceOnline, showUnavailableNetworkAlert } from "@/utils/network";
+import { CreateDeletionRequest } from "./CreateDeletionRequest";
+import { DeletionRequested } from "./DeletionRequested";
+import { messages } from "./messages";
+import { useRequestDeletion } from "./useRequestDeletion";
+
+/** The same in every language; the field's placeholder names it. */
+const CONFIRMATION = "CLOSE";
+
+interface DeletionRequestProps {
+	deletionRequest: { requestedAt: string | null };
+	canRequestDeletion: boolean;
+	/** When the account closes, if the service says it. */
+	nextBillingDate?: string;
+}
+
+/** Asks for the whole account to be closed, or says that somebody has. */
+export function DeletionRequest({
+	deletionRequest,
+	canRequestDeletion,
+	nextBillingDate,
+}: DeletionRequestProps) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const requestDeletion = useRequestDeletion();
+	const [confirmation, setConfirmation] = useState("");
+	const [hasRequested, setHasRequested] = useState(false);
+	const [hasFailed, setHasFailed] = useState(false);
+	const [send, isSending] = useOneAtATime(async () => {
+		if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);
+		setHasFailed(false);
+		const stands = await requestDeletion();
+		setHasRequested(stands);
+		setHasFailed(!stands);
+	});
+	useConfirmBeforeBack({ alwaysPreventBack: isSending, shouldShowAlert: false });
+
+	const isRequested = hasRequested || Boolean(deletionRequest.requestedAt);
+	return (
+		<View style={styles.screen}>
+			{hasFailed ? (
+				<Banner type="error">{formatMessage(messages.errorDeleteAccountMessage)}</Banner>
+			) : null}
+			<KeyboardScrollView>
+				<View style={styles.content}>
+					{isRequested ? (
+						<DeletionRequested nextBillingDate={nextBillingDate} />
+					) : canRequestDeletion ? (
+						<CreateDeletionRequest confirmation={confirmation} onChange={setConfirmation} />
+					) : (
+						<Heading>{formatMessage(messages.deletionBlockedHeader)}</Heading>
+					)}
+					{isRequested ? null : (
+						<Button
+							variation="destructive"
+							label={formatMessage(messages.deleteAccountButton)}
+							disabled={!canRequestDeletion || confirmation !== CONFIRMATION}
+							loading={isSending}
+							onPress={() => void send()}
+						/>
+					)}
+				</View>
+			</KeyboardScrollView>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	screen: { flex: 1, backgroundColor: tokens["color-surface"] },
+	content: { padding: tokens["space-base"], gap: tokens["space-large"] },
+}));

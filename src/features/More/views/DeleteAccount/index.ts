@@ -1,0 +1,1 @@
+export { DeletionRequestLoader as DeleteAccount } from "./DeletionRequestLoader";

@@ -1,0 +1,30 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
+import type {
+	BillingInformationQuery,
+	BillingInformationQueryVariables,
+} from "./useBillingInfoData.generated";
+
+const BILLING_INFORMATION_QUERY: TypedDocumentNode<
+	BillingInformationQuery,
+	BillingInformationQueryVariables
+> = gql`
+	query BillingInformation {
+		billingInformation {
+			nextBillingDate
+		}
+	}
+`;
+
+/** What the business pays for Brisko; without `shouldBackground` always as the service has it now. */
+export function useBillingInfoData({ shouldBackground }: { shouldBackground: boolean }) {
+	const { data, loading } = useQuery(BILLING_INFORMATION_QUERY, {
+		fetchPolicy: shouldBackground ? "cache-and-network" : "network-only",
+	});
+	return { data, loading };
+}
+
+export const getMobileBillingInfo = (data: BillingInformationQuery | undefined) => ({
+	/** When the paid period ends. */
+	paymentDate: data?.billingInformation?.nextBillingDate ?? undefined,
+});

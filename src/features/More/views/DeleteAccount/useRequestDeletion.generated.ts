@@ -1,0 +1,8 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type AccountDeletionRequestCreateMutationVariables = Exact<{ [key: string]: never; }>;
+
+
+export type AccountDeletionRequestCreateMutation = { accountDeletionRequestCreate: { accountDeletionRequest: { canCreateRequest: boolean, requestedAt: string | null } | null, errors: Array<{ message: string, path: Array<string> }> | null } | null };

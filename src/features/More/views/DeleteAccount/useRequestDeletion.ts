@@ -1,0 +1,61 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { ACCOUNT_DELETION_REQUEST_QUERY } from "@/components/DeleteAccountBanner";
+import type {
+	AccountDeletionRequestCreateMutation,
+	AccountDeletionRequestCreateMutationVariables,
+} from "./useRequestDeletion.generated";
+
+export const ACCOUNT_DELETION_REQUEST_CREATE_MUTATION: TypedDocumentNode<
+	AccountDeletionRequestCreateMutation,
+	AccountDeletionRequestCreateMutationVariables
+> = gql`
+	mutation accountDeletionRequestCreate {
+		accountDeletionRequestCreate {
+			accountDeletionRequest {
+				canCreateRequest
+				requestedAt
+			}
+			errors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+/** Asks for the account to be closed. Resolves with whether that request stands, and never rejects. */
+export function useRequestDeletion() {
+	const client = useApolloClient();
+
+	const request = async (): Promise<boolean> => {
+		const { data } = await client.mutate({
+			mutation: ACCOUNT_DELETION_REQUEST_CREATE_MUTATION,
+			// The banners on the main screens read this answer.
+			update(cache, { data: answer }) {
+				const { accountDeletionRequest } = answer?.accountDeletionRequestCreate ?? {};
+				if (accountDeletionRequest)
+					cache.writeQuery({
+						query: ACCOUNT_DELETION_REQUEST_QUERY,
+						data: { accountDeletionRequest },
+					});
+			},
+		});
+		const { accountDeletionRequest, errors } = data?.accountDeletionRequestCreate ?? {};
+		return Boolean(accountDeletionRequest && errors?.length === 0);
+	};
+
+	/** The answer may have been lost on its way back. */
+	const lookUp = async (): Promise<boolean> => {
+		const { data } = await client.query({
+			query: ACCOUNT_DELETION_REQUEST_QUERY,
+			fetchPolicy: "network-only",
+		});
+		return Boolean(data?.accountDeletionRequest?.requestedAt);
+	};
+
+	return (): Promise<boolean> =>
+		request()
+			.catch(lookUp)
+			.catch(() => false);
+}

@@ -1,0 +1,76 @@
+import type { IntlFormatters } from "react-intl";
+import { distanceBetween, type Geofence } from "@/modules/LocationTimers/fences";
+import type { Coordinates, Provider } from "@/platform/location";
+import { messages } from "./messages";
+
+type Position = Pick<Coordinates, "latitude" | "longitude"> & { accuracy?: number | null };
+
+/** On which side of a place's border a position lies. */
+export enum GeofenceStatus {
+	Inside = "inside",
+	Outside = "outside",
+	Unavailable = "unavailable",
+}
+
+const statusTexts = {
+	[GeofenceStatus.Inside]: messages.geofenceInside,
+	[GeofenceStatus.Outside]: messages.geofenceOutside,
+	[GeofenceStatus.Unavailable]: messages.geofenceDistanceUnavailable,
+};
+
+/** Metres. Who stands on the border is inside. */
+function calculateDistanceToGeofence(position: Position | null, geofence: Geofence) {
+	if (!position) return { status: GeofenceStatus.Unavailable };
+	const toCenter = distanceBetween(position, geofence);
+	const toBoundary = toCenter - geofence.radius;
+	const status = toBoundary <= 0 ? GeofenceStatus.Inside : GeofenceStatus.Outside;
+	return { toCenter, toBoundary: Math.abs(toBoundary), status };
+}
+
+/** What finds the phone, in a word. */
+export function providerLabel(provider: Provider | undefined): string | undefined {
+	if (!provider) return undefined;
+	const { enabled, gps, network } = provider;
+	if (!enabled) return "disabled";
+	return [gps && "gps", network && "network"].filter(Boolean).join("+") || "unknown";
+}
+
+const exact = (degrees: number) => degrees.toFixed(6);
+
+/** One watched place in three texts. */
+export function getGeofenceRowDisplayData(
+	geofence: Geofence,
+	manualCoords: Position | null,
+	serviceCoords: Position | null,
+	provider: string,
+	formatMessage: IntlFormatters["formatMessage"],
+) {
+	const unavailable = formatMessage(messages.geofenceDistanceUnavailable);
+	const metres = (distance: number | null | undefined) =>
+		distance == null ? unavailable : String(Math.round(distance));
+	const manual = calculateDistanceToGeofence(manualCoords, geofence);
+	const service = calculateDistanceToGeofence(serviceCoords, geofence);
+	return {
+		basicDetails: formatMessage(messages.geofenceBasicDetails, {
+			identifier: geofence.visitId,
+			address: geofence.extras.address || "N/A",
+			radius: geofence.radius,
+			latitude: exact(geofence.latitude),
+			longitude: exact(geofence.longitude),
+		}),
+		manualDistance: formatMessage(messages.geofenceManualDistance, {
+			distanceToCenter: metres(manual.toCenter),
+			distanceToBoundary: metres(manual.toBoundary),
+			status: formatMessage(statusTexts[manual.status]),
+		}),
+		serviceDetails: formatMessage(messages.geofenceServiceDetails, {
+			serviceLat: serviceCoords ? exact(serviceCoords.latitude) : unavailable,
+			serviceLng: serviceCoords ? exact(serviceCoords.longitude) : unavailable,
+			serviceAccuracy: metres(serviceCoords?.accuracy),
+			provider,
+			serviceDistanceToCenter: metres(service.toCenter),
+			serviceDistanceToBoundary: metres(service.toBoundary),
+			serviceStatus: formatMessage(statusTexts[service.status]),
+		}),
+	};
+}

@@ -1,0 +1,1 @@
+export { DeveloperSettingsLoader as DeveloperSettings } from "./DeveloperSettingsLoader";
