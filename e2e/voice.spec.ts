@@ -57,7 +57,7 @@ test("somebody asks for Tuesday, and dictates a client who is there once althoug
 		view: "SCHEDULETab",
 		selectedDate: tuesday,
 	});
-	await expect(page.getByText("Fetch the new mower").filter(visible)).toBeVisible();
+	await expect(page.getByText(fields.title).filter(visible)).toBeVisible();
 
 	const { formId } = await say(business, "A new client", "CREATE_FORM_FOR_WORK_OBJECT", {
 		formType: "clientCreate",

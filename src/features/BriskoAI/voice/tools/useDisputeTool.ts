@@ -35,7 +35,7 @@ const disputeDefinition: ToolDefinition = {
 };
 
 /** Nobody who wants a person waits longer for the list of his conversations. */
-const PATIENCE = 5000;
+const PATIENCE = 3000;
 
 /** "I want to talk to a person." */
 export function useDisputeTool({ stopVoiceChat }: EndingTool): void {

@@ -1,0 +1,32 @@
+import { convertTimestampsToAccountTimeZone, fromAccountClock } from "./accountClock";
+import { LONGEST_ANSWER, shorten } from "./shorten";
+
+test.each([
+	["America/Denver", "2026-07-01T09:00:00", "2026-07-01T15:00:00.000Z"],
+	// The model adds a zone now and then: it means the business's clock all the same.
+	["America/Denver", "2026-12-23T00:00:00Z", "2026-12-23T07:00:00.000Z"],
+	["Asia/Tokyo", "2026-12-23T23:59:59-07:00", "2026-12-23T14:59:59.000Z"],
+])("a clock in %s that shows %s means %s, and reads it out again", (zone, shown, instant) => {
+	expect(fromAccountClock(zone, shown)).toBe(instant);
+	const record = { visit: { startAt: instant, day: "2026-12-23" } };
+	expect(convertTimestampsToAccountTimeZone(record, zone)).toEqual({
+		visit: { startAt: shown.slice(0, 19), day: "2026-12-23" },
+	});
+});
+
+test("of a client with 300 properties and a long note the model still hears who it is", () => {
+	const client = {
+		name: "Harriet Bloom",
+		phones: [{ number: "1" }, { number: "2" }],
+		properties: Array.from({ length: 300 }, (_, at) => ({ street: `${at} "Long" Meadow Road` })),
+		note: "Ring twice. ".repeat(2000),
+	};
+	const told = shorten(client);
+	expect(JSON.stringify(JSON.stringify(told)).length).toBeLessThan(LONGEST_ANSWER);
+	expect(told).toMatchObject({ name: "Harriet Bloom", note: expect.stringMatching(/^Ring twice/) });
+	const { note: _, ...withoutNote } = client;
+	const { phones, properties } = shorten(withoutNote);
+	expect(phones).toEqual(client.phones);
+	expect(properties.slice(0, 20)).toEqual(client.properties.slice(0, 20));
+	expect(properties.at(-1)).toMatch(/more, left out/);
+});
