@@ -30,8 +30,11 @@ export const fields: Domain["fields"] = {
 		dataConsentAccepted: (_, _args, context) => Boolean(accountOf(context).consentedAt),
 		acceptedTos: (_, _args, context) => hasAcceptedTerms(accountOf(context)),
 		hostedOnboardingCompleted: (_, _args, context) => hasAcceptedTerms(accountOf(context)),
-		nextRequiredAction: (_, _args, context) =>
-			hasAcceptedTerms(accountOf(context)) ? null : "complete_hosted_onboarding",
+		nextRequiredAction: (_, _args, context) => {
+			const account = accountOf(context);
+			if (!account.consentedAt) return "start_onboarding";
+			return hasAcceptedTerms(account) ? null : "complete_hosted_onboarding";
+		},
 	},
 };
 

@@ -113,6 +113,7 @@ function NewClientSuccess({ clientId, invoiceId, onDone, ...heading }: SuccessPr
 				renderStickySection={(submit, _, isSubmitting) => (
 					<View style={styles.buttons}>
 						<Button
+							type={sentTo ? "secondary" : "primary"}
 							label={formatMessage(messages.sendReceiptButton)}
 							loading={isSubmitting}
 							onPress={() => {
@@ -120,7 +121,7 @@ function NewClientSuccess({ clientId, invoiceId, onDone, ...heading }: SuccessPr
 							}}
 						/>
 						<Button
-							type="secondary"
+							type={sentTo ? "primary" : "secondary"}
 							label={formatMessage(messages.doneButtonLabel)}
 							disabled={isSubmitting}
 							onPress={onDone}
@@ -146,6 +147,7 @@ function NewClientSuccess({ clientId, invoiceId, onDone, ...heading }: SuccessPr
 					onReceiptSent={(way, recipients) => {
 						sheet.current?.close();
 						setSentTo({ way, recipients });
+						scrollView.current?.scrollToPosition(0, 0, true);
 					}}
 				/>
 			) : null}

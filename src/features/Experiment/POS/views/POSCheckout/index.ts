@@ -1,1 +1,2 @@
 export { POSCheckout } from "./POSCheckout";
+export { POS_PRODUCTS, productsVariables } from "./useProductOrService";

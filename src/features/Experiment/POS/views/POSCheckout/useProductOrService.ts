@@ -20,11 +20,16 @@ export type CatalogueEntry = PosProductsQuery["products"]["nodes"][number];
 const services = [WorkItemCategoryTypeEnum.SERVICE];
 const none: readonly CatalogueEntry[] = [];
 
+export const productsVariables = (categories = services) => ({
+	first: 100,
+	filter: { category: categories },
+});
+
 /** What the business sells, as far as a sale offers it: the first hundred. */
 export function useProductOrService({ categories = services } = {}) {
 	const { data, loading, error, refetch } = useQuery(POS_PRODUCTS, {
 		fetchPolicy: "cache-and-network",
-		variables: { first: 100, filter: { category: categories } },
+		variables: productsVariables(categories),
 	});
 	return {
 		results: data?.products.nodes ?? none,

@@ -17,6 +17,7 @@ import { PosEvent, trackPosEvent } from "../../utils/posEvents";
 import { CollectPaymentButton } from "./CollectPaymentButton";
 import { SetupProgressBanner } from "./SetupProgressBanner";
 import { usePOSPaymentsReadyNavigation, usePOSWelcomeNavigation } from "./useOneTimeScreens";
+import { useReadySale } from "./useReadySale";
 
 /** The first screen of the point of sale: one button that takes money. */
 export const POSHome = () => (
@@ -37,6 +38,7 @@ function POSHomeContent() {
 			refetch();
 		}, [refetch]),
 	);
+	useReadySale();
 	usePOSPaymentsReadyNavigation(state);
 	usePOSWelcomeNavigation();
 	const isDemo = state.isKnown && state.stripe !== StripeSetupState.COMPLETE;

@@ -1,7 +1,8 @@
+import { useEffect } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useSetUpContext } from "@/features/BriskoPayments/forScreens";
-import { PhoneNotReady, useGetTapToPayLabel } from "@/features/Payment/forScreens";
+import { fetchTapToPay, PhoneNotReady, useGetTapToPayLabel } from "@/features/Payment/forScreens";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { nfc } from "@/platform/nfc";
 import { useAuthorize } from "@/providers/Authorization";
@@ -20,8 +21,12 @@ interface Props {
 	onNewTotal: (total: number) => void;
 }
 
+/** The last screens have to stand whatever becomes of the line while the client is charged. */
+const fetchEnds = () => Promise.all([fetchTapToPay(), import("../../../components/Payment")]);
+
 /** The button that takes the money, and what keeps it from that. */
 export function CollectPaymentButtonWrapper(props: Props) {
+	useEffect(() => void fetchEnds().catch(() => undefined), []);
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { bankAccountConnected, hostedOnboardingCompleted } = useSetUpContext();

@@ -1,0 +1,24 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useEffect } from "react";
+import { TAX_RATES_QUERY } from "@/components/TaxRateSelector";
+import { idle } from "@/utils/idle";
+
+/** Brings what a sale begins with while nobody sells, so that it stands at once, also in a cellar. */
+export function useReadySale(): void {
+	const client = useApolloClient();
+	useEffect(() => {
+		let isWanted = true;
+		const fetchAll = async () => {
+			await idle();
+			if (!isWanted) return;
+			const { POS_PRODUCTS, productsVariables } = await import("../POSCheckout");
+			await client.query({ query: POS_PRODUCTS, variables: productsVariables() });
+			await client.query({ query: TAX_RATES_QUERY, variables: {} });
+		};
+		// Without a network the sale asks again when it opens.
+		fetchAll().catch(() => undefined);
+		return () => {
+			isWanted = false;
+		};
+	}, [client]);
+}
