@@ -1,5 +1,5 @@
 import { ApolloClient, ApolloLink, gql, InMemoryCache } from "@apollo/client";
-import { of } from "rxjs";
+import { Observable, of } from "rxjs";
 import { answeredWrites } from "../offline/persistenceLink";
 import { createLatestListsLink } from "./createLatestListsLink";
 
@@ -22,4 +22,25 @@ test.each([
 		link: createLatestListsLink().concat(service),
 	});
 	expect((await client.query({ query })).data).toEqual({ list: expected });
+});
+
+test("a card that is older than the answer to its freezing", async () => {
+	const query = gql`{ moneyManagementCard { status } }`;
+	const answers = ["ACTIVE", "FROZEN"];
+	const service = new ApolloLink(({ operationName }) => {
+		if (operationName) return of({ data: { frozen: true } });
+		return new Observable((observer) => {
+			setTimeout(() => {
+				observer.next({ data: { moneyManagementCard: { status: answers.shift() } } });
+				observer.complete();
+			});
+		});
+	});
+	const client = new ApolloClient({
+		cache: new InMemoryCache(),
+		link: createLatestListsLink().concat(service),
+	});
+	const asked = client.query({ query });
+	await client.mutate({ mutation: gql`mutation MoneyManagementUpdateCardStatus { frozen }` });
+	expect((await asked).data).toEqual({ moneyManagementCard: { status: "FROZEN" } });
 });

@@ -49,9 +49,9 @@ export const BriskoMoneyCardIcon = ({ width, height }: Required<Size>) => (
 		height={height}
 		shapes={[
 			{ path: box(0, 0, 400, 250, 16), fill: "greyBlueDark" },
-			{ path: box(28, 32, 52, 38, 7), fill: "#DEB96F" },
-			{ path: "M28 51h18M62 51h18M54 32v38", line: { color: "#B8934A", width: 2, butt: true } },
-			...mown(312, 28, 44),
+			{ path: box(20, 28, 52, 38, 7), fill: "#DEB96F" },
+			{ path: "M20 47h18M54 47h18M46 28v38", line: { color: "#B8934A", width: 2, butt: true } },
+			...mown(314, 24, 44),
 		]}
 	/>
 );

@@ -23,6 +23,7 @@ interface CardDetailsProps {
 	shippingStatus?: string | null;
 	/** Arrive after what the list knows already. */
 	details?: CardRecord;
+	isLoading?: boolean;
 	updateCardCallBack: (change: CardChange) => Promise<void>;
 	updateCardLoading: boolean;
 }
@@ -34,6 +35,7 @@ export function CardDetails({
 	cardStatus,
 	shippingStatus,
 	details,
+	isLoading = false,
 	updateCardCallBack,
 	updateCardLoading,
 }: CardDetailsProps) {
@@ -80,6 +82,9 @@ export function CardDetails({
 						<CanceledDetails cancellationDate={details.cancellationDate} />
 					) : null}
 					{state === "PROCESSING" ? <ProcessingDetails /> : null}
+					{state === "CANCELED" || state === "PROCESSING" ? null : (
+						<CardActions cardId={cardId} cardStatus={cardStatus} />
+					)}
 					<SpendingLimit
 						spendingLimitAmount={limit?.amount}
 						spendingLimitInterval={limit?.interval}
@@ -90,17 +95,15 @@ export function CardDetails({
 						cardStatus={cardStatus}
 						cardId={cardId}
 					/>
-					{state === "CANCELED" || state === "PROCESSING" ? null : (
-						<CardActions cardId={cardId} cardStatus={cardStatus} />
-					)}
 				</>
-			) : (
+			) : null}
+			{isLoading ? (
 				<View style={styles.rest}>
 					<Glimmer width="50%" height={24} />
 					<Glimmer width="75%" height={16} />
 					<Glimmer width="60%" height={16} />
 				</View>
-			)}
+			) : null}
 		</SafeScrollView>
 	);
 }

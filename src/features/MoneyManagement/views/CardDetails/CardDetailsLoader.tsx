@@ -48,6 +48,7 @@ export function CardDetailsLoader() {
 					cardStatus={card.status}
 					shippingStatus={card.shippingStatus}
 					details={record}
+					isLoading={isLoading}
 					updateCardCallBack={updateCardCallBack}
 					updateCardLoading={loading}
 				/>

@@ -72,8 +72,8 @@ export function LastFourForm() {
 				<InputText
 					{...digitsField}
 					name="cardLast4"
-					placeholder={hasText ? undefined : formatMessage(messages.enterLast4)}
-					accessibilityLabel={formatMessage(messages.enterLast4)}
+					placeholder={formatMessage(messages.enterLast4)}
+					showMiniLabel={false}
 					assistiveText={hasText ? formatMessage(messages.enterLast4) : undefined}
 					invalid={problem}
 					onChangeText={(text?: string) => {

@@ -2,7 +2,7 @@ import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { Button, Content, Form, Heading, InputText } from "@/tessaline";
 import { isDeviceOnline, showUnavailableNetworkAlert } from "@/utils/network";
-import { DIGITS, digitsField, useDigitsStyles } from "../../digitsField";
+import { DIGITS, digitsField } from "../../digitsField";
 import { messages } from "./messages";
 import { TermsAndConditions } from "./TermsAndConditions";
 import { useActivate } from "./useActivate";
@@ -53,7 +53,6 @@ const notKept = {
 
 function PINInputs() {
 	const { formatMessage } = useIntl();
-	const styles = useDigitsStyles();
 	const { getValues, trigger } = useFormContext<Values>();
 	const checkBasePinValidations = (pin = ""): string | undefined => {
 		if (!pin) return formatMessage(messages.enter4Digits);
@@ -68,9 +67,9 @@ function PINInputs() {
 	const checkConfirmPin = (pin?: string) =>
 		checkBasePinValidations(pin) ??
 		(pin === getValues("pin") ? undefined : formatMessage(messages.pinMismatch));
-	const field = { ...digitsField, ...notKept, styleOverride: { inputText: styles.digits } };
+	const field = { ...digitsField, ...notKept };
 	return (
-		<Content spacing="none" childSpacing="small">
+		<Content spacing="none" childSpacing="none">
 			<InputText
 				{...field}
 				name="pin"

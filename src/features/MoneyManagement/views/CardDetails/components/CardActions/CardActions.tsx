@@ -92,9 +92,6 @@ function FreezeSwitch({ cardId, isFrozen }: { cardId: string; isFrozen: boolean 
 	};
 	return (
 		<>
-			{failed === CardStatus.ACTIVE ? (
-				<Banner type="error">{formatMessage(messages.changeFailed)}</Banner>
-			) : null}
 			<View style={styles.row}>
 				<View style={styles.words}>
 					<ActionItem
@@ -111,6 +108,10 @@ function FreezeSwitch({ cardId, isFrozen }: { cardId: string; isFrozen: boolean 
 					onValueChange={handlePress(turn)}
 				/>
 			</View>
+			{/* Below it, so that the switch stays under the finger. */}
+			{failed === CardStatus.ACTIVE ? (
+				<Banner type="error">{formatMessage(messages.changeFailed)}</Banner>
+			) : null}
 			<Divider />
 			<FreezeCardSwitchOverlay
 				ref={confirmation}

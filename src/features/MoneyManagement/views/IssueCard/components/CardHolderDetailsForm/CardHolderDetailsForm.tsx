@@ -1,3 +1,4 @@
+import { useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
 import { MONEY_MANAGEMENT_ROUTE, open } from "@/navigation/routes";
 import { Form } from "@/tessaline";
@@ -31,8 +32,16 @@ export function CardHolderDetailsForm({
 
 	const { teamMemberId = selectedUserId ?? "", ...held } = formData.current;
 	const member = usersEligibleForCard?.find(({ id }) => id === teamMemberId);
+	/** The home offers the choice again once the wizard is gone; somebody may be asked first, and stay. */
+	const choosesAgain = useRef(false);
+	useEffect(
+		() => () => {
+			if (choosesAgain.current) setStore((state) => ({ ...state, isCardIssuingDeepLink: true }));
+		},
+		[setStore],
+	);
 	const chooseSomebodyElse = () => {
-		setStore((state) => ({ ...state, isCardIssuingDeepLink: true }));
+		choosesAgain.current = true;
 		open(MONEY_MANAGEMENT_ROUTE, {});
 	};
 	return (
@@ -45,13 +54,14 @@ export function CardHolderDetailsForm({
 				dateOfBirth: held.dateOfBirth,
 				phoneNumber: held.phoneNumber ?? member?.phone?.raw ?? "",
 			}}
-			onSubmit={async ({ dateOfBirth, nameOnCard, ...values }) =>
+			onSubmit={async ({ dateOfBirth, nameOnCard, ...values }) => {
+				choosesAgain.current = false;
 				setFormData({
 					...values,
 					nameOnCard: nameOnCard || undefined,
 					dateOfBirth: dateOfBirth ?? undefined,
-				})
-			}
+				});
+			}}
 			onSubmitSuccess={nextStep}
 			renderStickySection={(submit) => (
 				<StepButtons

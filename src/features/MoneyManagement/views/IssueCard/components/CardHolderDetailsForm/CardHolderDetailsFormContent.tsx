@@ -69,7 +69,7 @@ export function CardHolderDetailsFormContent({
 				onSelect={select}
 			/>
 			<Divider />
-			<Content childSpacing="small">
+			<Content childSpacing="none">
 				<NameInputs
 					key={teamMemberId}
 					setNameOnCard={(name) => setValue("nameOnCard", name)}

@@ -1,0 +1,82 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { idOf } from "../../../../../service/core/records";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+});
+beforeEach(async () => {
+	await service.control("reset");
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+const show = (last4: string) =>
+	showScreen(() => require(".").CardDetails, { params: { cardId: idOf("Card", last4) } });
+const freezeSwitch = () => screen.findByRole("switch", { name: "Freeze card" });
+const failed = "Something went wrong. Please try again.";
+
+it("says that a stolen card is frozen though the answer got lost, and that it still pays when it does", async () => {
+	const operation = "MoneyManagementUpdateCardStatus";
+	show("4242");
+	const turn = async () => fireEvent(await freezeSwitch(), "valueChange", true);
+	await turn();
+	const confirm = () => fireEvent.press(screen.getByTestId("TSL-ButtonGroup-Primary-Action-0-Button"));
+	await service.control("fail", { operation, kind: "status", status: 500, times: 1 });
+	confirm();
+	expect(await screen.findByText(failed)).toBeTruthy();
+	expect(screen.getByText("Active")).toBeTruthy();
+
+	await service.control("fail", { operation, kind: "dropAfter", times: 1 });
+	confirm();
+	confirm();
+	expect(await screen.findByText("Frozen")).toBeTruthy();
+	expect(screen.queryByText(failed)).toBeNull();
+	expect(await service.control("log", { operation })).toHaveLength(2);
+
+	await service.control("fail", { operation, kind: "status", status: 500, times: 1 });
+	await turn();
+	expect(await screen.findByText(failed)).toBeTruthy();
+	expect(screen.getByText("Frozen")).toBeTruthy();
+});
+
+it.each([
+	["1881", "Processing", false],
+	["7316", "On its way", true],
+	["2204", "Locked", true],
+	["9023", "Canceled", false],
+])("card %s, %s, can't be made active by a switch", async (last4, status, canBeReported) => {
+	show(last4);
+	expect(await screen.findByText("Spending limit")).toBeTruthy();
+	expect(screen.getByText(status)).toBeTruthy();
+	expect(screen.queryByRole("switch", { name: "Freeze card" })).toBeNull();
+	expect(Boolean(screen.queryByText("Report lost or stolen"))).toBe(canBeReported);
+});
+
+it("never saves a limit that was only remembered", async () => {
+	show("4242");
+	fireEvent.press(await screen.findByTestId("spendingLimitActionItem"));
+	const amount = async () => (await screen.findByLabelText("Amount")).props.value;
+	expect(await amount()).toBe("1,000");
+	const close = () => fireEvent.press(screen.getByTestId("TSL-Overlay-CloseButton"));
+	close();
+	// Somebody in the office changes it.
+	const id = idOf("Card", "4242");
+	await service.control("update", {
+		id,
+		fields: { spendingLimits: [{ amount: 800, interval: "DAILY" }] },
+	});
+	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
+	await act(() => require("./card").readCard(createGraphQLClient(), id));
+	await waitFor(() => expect(screen.getByText("$800 daily")).toBeTruthy());
+	fireEvent.press(screen.getByTestId("spendingLimitActionItem"));
+	expect(await amount()).toBe("800");
+
+	fireEvent.changeText(await screen.findByLabelText("Amount"), "650");
+	close();
+	fireEvent.press(screen.getByTestId("spendingLimitActionItem"));
+	expect(await amount()).toBe("650");
+});
