@@ -64,3 +64,5 @@ export const screenSharing: ScreenSharing = {
 		return () => listeners.delete(listener);
 	},
 };
+
+export { Masked } from "./Masked";

@@ -1,9 +1,11 @@
 import { type PropsWithChildren, useMemo, useState } from "react";
 import { useIntl } from "react-intl";
 import { alerts } from "@/platform/alerts";
+import { Masked } from "@/platform/screenSharing";
 import { useAccountContext } from "@/providers/Account";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import {
+	SensitiveContext,
 	TessalineContext,
 	type TessalineContextValue,
 	tessalineContextDefaultValues,
@@ -46,5 +48,9 @@ export function TessalineProvider({ children }: PropsWithChildren) {
 			headerHeight,
 		],
 	);
-	return <TessalineContext value={value}>{children}</TessalineContext>;
+	return (
+		<TessalineContext value={value}>
+			<SensitiveContext value={Masked}>{children}</SensitiveContext>
+		</TessalineContext>
+	);
 }

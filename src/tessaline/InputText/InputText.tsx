@@ -1,6 +1,7 @@
 import { useCallback, useContext, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { Platform, type TextInput, type TextInputProps } from "react-native";
 import {
+	SensitiveContext,
 	TextElementContext,
 	useFieldValue,
 	useFormController,
@@ -70,6 +71,7 @@ export function InputText({
 	const common = useCommonInputStyles();
 	const styles = useStyles();
 	const TextElement = useContext(TextElementContext);
+	const Sensitive = useContext(SensitiveContext);
 
 	const held = useRef(field.value);
 	held.current = field.value;
@@ -123,7 +125,7 @@ export function InputText({
 	const staysOpen = leadsToNext && accessories.canFocusNext;
 	const showClear = useShowClear({ clearable, multiline, focused, hasValue, disabled });
 
-	return (
+	const content = (
 		<InputFieldWrapper
 			placeholder={placeholder}
 			placeholderMode={placeholderMode}
@@ -199,6 +201,12 @@ export function InputText({
 			/>
 		</InputFieldWrapper>
 	);
+	const isSensitive =
+		isHiddenText ||
+		keyboard === "email-address" ||
+		keyboard === "phone-pad" ||
+		/^(email|tel|cc)/.test(autoComplete);
+	return isSensitive ? <Sensitive>{content}</Sensitive> : content;
 }
 
 const inBrowser = Platform.OS === "web";

@@ -1,0 +1,21 @@
+import { type ImageProps, StyleSheet } from "react-native";
+// biome-ignore lint/suspicious/noReactNativeDeepImports: the one place that every picture passes
+import { unstable_setImageComponentDecorator } from "react-native/Libraries/Image/ImageInjection";
+import { useHidingView } from "./hidingView";
+
+/** The app's own pictures are numbers; all others are of people, their homes and their papers. */
+const isOwnPicture = ({ source }: ImageProps) => typeof source === "number";
+
+/** Hides pictures from agents, wherever the app draws them. It runs before the first one is drawn. */
+unstable_setImageComponentDecorator(
+	(Image) =>
+		function Picture(props: ImageProps) {
+			const Hidden = useHidingView();
+			if (!Hidden || isOwnPicture(props)) return <Image {...props} />;
+			return (
+				<Hidden style={props.style}>
+					<Image {...props} style={StyleSheet.absoluteFill} />
+				</Hidden>
+			);
+		},
+);
