@@ -1,0 +1,74 @@
+import type { Page } from "@playwright/test";
+import { reported, send } from "./phone";
+import { expect, test } from "./walk";
+
+const button = (page: Page, name: string) =>
+	page.getByRole("button", { name, exact: true }).filter({ visible: true });
+
+test("a new card is made once, though a code was demanded and the answer got lost", async ({
+	page,
+	business,
+}) => {
+	const cards = async () => (await business.tell("records", { type: "Card" })).length;
+	const before = await cards();
+	await page.goto("/");
+	await page.getByRole("tab", { name: "More" }).click();
+	await button(page, "Money").click();
+	await page.getByRole("tab", { name: "Cards" }).click();
+	await button(page, "Add card").click();
+	await button(page, "Dana Whitehorse").click();
+	await page.getByLabel("Legal first name").fill("Dana");
+	await page.getByLabel("Legal last name").fill("Whitehorse");
+	await button(page, "Date of birth").click();
+	await page.locator("input[type=date]").fill("1990-03-01");
+	await page.keyboard.press("Escape");
+	await button(page, "Continue").click();
+	await page.getByLabel("Shipping address").fill("1 Main Street");
+	await page.getByLabel("City").fill("Boise");
+	await page.getByLabel("State").selectOption("Idaho");
+	await page.getByLabel("Zip code").fill("83702");
+	await button(page, "Continue").click();
+	await button(page, "Add Card").dblclick();
+
+	const code = page.getByLabel("Enter the two factor authentication verification code");
+	await code.fill("123456");
+	const operation = "MoneyManagementCreateCardHolderAndIssueCard";
+	await business.tell("fail", { operation, kind: "dropAfter", times: 1 });
+	await button(page, "Verify").click();
+	await expect(page.getByText("Dana’s card has been successfully added")).toBeVisible();
+	expect(await cards()).toBe(before + 1);
+	const [, { variables }] = await business.tell("log", { operation });
+	expect(variables.input.dateOfBirth).toBe("1990-03-01");
+});
+
+test.describe("a crew member", () => {
+	test.use({ person: "ben" });
+
+	test("activates his card on a slow line, and his PIN stays with him", async ({
+		page,
+		business,
+	}) => {
+		await page.goto("/");
+		await expect(page.getByText("Good", { exact: false }).first()).toBeVisible();
+		const operation = "MoneyManagementCardHolderSentCards";
+		await business.tell("fail", { operation, kind: "delay", ms: 1500 });
+		await send(page, "link arrived", "brisko://MoneyManagementStack");
+		await page.getByLabel("Enter last 4 digits").fill("7316");
+		await button(page, "Continue").click();
+		await page.getByLabel("Enter PIN").fill("4837");
+		await page.getByLabel("Confirm PIN").fill("4837");
+		await business.tell("fail", {
+			operation: "MoneyManagementCardActivate",
+			kind: "dropAfter",
+			times: 1,
+		});
+		await button(page, "Activate Card").dblclick();
+		await expect(page.getByText("Your card is ready for use")).toBeVisible();
+		const kept = await page.evaluate(() => JSON.stringify([{ ...localStorage }, history.state]));
+		expect(kept + JSON.stringify(await business.tell("log"))).not.toContain("4837");
+
+		await button(page, "Done").click();
+		await expect.poll(() => new URL(page.url()).pathname).toBe("/HomeTab");
+		expect(await reported(page, "alert shown")).toEqual([]);
+	});
+});
