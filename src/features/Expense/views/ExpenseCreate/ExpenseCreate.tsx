@@ -108,7 +108,7 @@ export function ExpenseCreate({
 		>
 			<View style={styles.bands}>
 				<Card>
-					<Content childSpacing="small">
+					<Content childSpacing="none">
 						<ExpenseDetailsInput />
 						<ReimbursableSelect users={users} />
 						<AccountingCodeSelect codes={accountingCodes} />

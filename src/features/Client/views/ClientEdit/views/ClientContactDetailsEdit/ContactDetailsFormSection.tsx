@@ -1,0 +1,55 @@
+import { useState } from "react";
+import { useFormContext } from "react-hook-form";
+import { StyleSheet, View } from "react-native";
+import { tokens } from "@/tessaline";
+import { Emails, Phones } from "../../../../components/ClientFields";
+import type { ContactValues } from "./contactValues";
+
+/**
+ * The rows of one list of the form. The inputs write into the form by themselves, so the rows are drawn anew
+ * only when there is another one, or another default.
+ */
+function useRows<Name extends keyof ContactValues>(name: Name) {
+	type Row = ContactValues[Name][number];
+	const { getValues, setValue } = useFormContext();
+	const [rows, setRows] = useState<Row[]>(() => getValues(name));
+	const change = (next: Row[]) => {
+		setValue<string>(name, next, { shouldDirty: true });
+		setRows(next);
+	};
+	return {
+		rows,
+		add: (added: Row[]) => change([...getValues(name), ...added]),
+		makeDefault: (row: Row) =>
+			change(
+				(getValues(name) as Row[]).map((one, at) => ({
+					...one,
+					primary: at === rows.indexOf(row),
+				})),
+			),
+	};
+}
+
+/** A client's numbers, then his e-mail addresses. */
+export function ContactDetailsFormSection({ isCreate }: { isCreate: boolean }) {
+	const phones = useRows("phones");
+	const emails = useRows("emails");
+	return (
+		<View style={styles.cards}>
+			<Phones
+				phones={phones.rows}
+				isCreate={isCreate}
+				onAdditionalFieldAdded={phones.add}
+				onPrimaryChange={phones.makeDefault}
+			/>
+			<Emails
+				emails={emails.rows}
+				isCreate={isCreate}
+				onAdditionalFieldAdded={emails.add}
+				onPrimaryChange={emails.makeDefault}
+			/>
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({ cards: { gap: tokens["space-small"] } });

@@ -1,0 +1,48 @@
+import { buildInput, getInitialValues } from "./contactValues";
+
+const before = getInitialValues(
+	[
+		{ id: "1", friendly: "(208) 555-0150", description: "Work", smsAllowed: false, primary: true },
+		{ id: "2", friendly: "(208) 555-0151", description: "Mobile", smsAllowed: true },
+	],
+	[],
+);
+const [work, mobile] = before.phones as [(typeof before.phones)[0], (typeof before.phones)[0]];
+const blank = { number: "", description: "Main", smsAllowed: true };
+
+test.each([
+	["an untouched client", before.phones, ["(208) 555-0150"]],
+	[
+		"another default",
+		[
+			{ ...work, primary: false },
+			{ ...mobile, primary: true },
+		],
+		["(208) 555-0151"],
+	],
+	[
+		"a blank row as the default",
+		[{ ...work, primary: false }, mobile, { ...blank, primary: true }],
+		["(208) 555-0150"],
+	],
+	[
+		"a new number as the default",
+		[{ ...work, primary: false }, mobile, { ...blank, number: "208 555 0199", primary: true }],
+		["208 555 0199"],
+	],
+])("%s sends one default number", (_, phones, expected) => {
+	const { phonesToAdd, phonesToEdit } = buildInput({ phones, emails: [] }, before);
+	const sent = [...(phonesToEdit ?? []), ...(phonesToAdd ?? [])];
+	expect(sent.filter(({ primary }) => primary).map(({ number }) => number)).toEqual(expected);
+	expect(sent.every(({ number }) => number)).toBe(true);
+});
+
+test("a first number becomes the default though the blank row above it was", () => {
+	const first = { ...blank, number: "208 555 0199", primary: false };
+	const { phonesToAdd, emailsToAdd } = buildInput(
+		{ phones: [{ ...blank, primary: true }, first], emails: before.emails },
+		getInitialValues([], []),
+	);
+	expect(phonesToAdd).toEqual([{ ...first, description: "MAIN", primary: true }]);
+	expect(emailsToAdd).toEqual([]);
+});

@@ -1,0 +1,14 @@
+import { defineMessages } from "react-intl";
+
+const id = "features.Client.views.ClientEdit.views.ClientContactDetailsEdit" as const;
+
+export const messages = defineMessages({
+	clientContactDetailsEditHeader: {
+		id: `${id}.clientContactDetailsEditHeader`,
+		defaultMessage: "Edit contact details",
+	},
+	serverValidationError: {
+		id: `${id}.serverValidationError`,
+		defaultMessage: "Contact details cannot be saved. The following changes need to be made:",
+	},
+});

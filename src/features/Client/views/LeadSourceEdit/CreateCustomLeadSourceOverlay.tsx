@@ -1,0 +1,83 @@
+import { type RefObject, useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { commonMessages } from "@/intl";
+import {
+	Banner,
+	Button,
+	buildThemedStyles,
+	ContentOverlay,
+	type ContentOverlayHandle,
+	InputText,
+	type InputTextHandle,
+} from "@/tessaline";
+import { messages } from "./messages";
+
+interface CreateCustomLeadSourceOverlayProps {
+	contentOverlayRef: RefObject<ContentOverlayHandle | null>;
+	handleCustomLeadSourceCreation: (label: string) => Promise<void>;
+	loadingCreation: boolean;
+	mutationError: boolean;
+	setMutationError: (hasFailed: boolean) => void;
+}
+
+/** Names a new lead source. After a failure the name stays, for another try. */
+export function CreateCustomLeadSourceOverlay({
+	contentOverlayRef,
+	handleCustomLeadSourceCreation,
+	loadingCreation,
+	mutationError,
+	setMutationError,
+}: CreateCustomLeadSourceOverlayProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const input = useRef<InputTextHandle>(null);
+	const [label, setLabel] = useState("");
+	const [isMissing, setIsMissing] = useState(false);
+
+	function handleSubmit() {
+		const name = label.trim();
+		setIsMissing(!name);
+		if (name) void handleCustomLeadSourceCreation(name);
+	}
+	return (
+		<ContentOverlay
+			ref={contentOverlayRef}
+			title={formatMessage(messages.overlayTitle)}
+			showDismiss
+			adjustToContentHeight
+			keyboardShouldPersistTaps
+			onOpen={() => {
+				setLabel("");
+				setIsMissing(false);
+				input.current?.focus();
+			}}
+			onClose={() => setMutationError(false)}
+		>
+			<View style={styles.content}>
+				{mutationError ? (
+					<Banner type="error">{formatMessage(commonMessages.defaultError)}</Banner>
+				) : null}
+				<InputText
+					ref={input}
+					placeholder={formatMessage(messages.customLeadSourceInputPlaceholder)}
+					value={label}
+					invalid={isMissing && formatMessage(messages.customLeadSourceRequired)}
+					onChangeText={(text?: string) => {
+						setLabel(text ?? "");
+						setIsMissing(false);
+					}}
+				/>
+				<Button
+					label={formatMessage(messages.saveButton)}
+					loading={loadingCreation}
+					onPress={handleSubmit}
+				/>
+			</View>
+		</ContentOverlay>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	content: { gap: tokens["space-slim"], padding: tokens["space-base"] },
+}));

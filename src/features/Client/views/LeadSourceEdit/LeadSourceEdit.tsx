@@ -1,0 +1,58 @@
+import { useRef, useState } from "react";
+import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import type { ContentOverlayHandle } from "@/tessaline";
+import { LeadSourceTypeNames } from "../../components/LeadSource";
+import { CreateCustomLeadSourceOverlay } from "./CreateCustomLeadSourceOverlay";
+import { LeadSourcesList } from "./LeadSourcesList";
+import { sameLabel, useCustomLeadSourceCreate } from "./useCustomLeadSourceCreate";
+import type { LeadSource, useLeadSourcesQuery } from "./useLeadSourcesQuery";
+
+type LeadSourceEditProps = ReturnType<typeof useLeadSourcesQuery> & ParamsOf<"LeadSourceEdit">;
+
+/** Where a client came from: one of the known sources, or one that is made here. */
+export function LeadSourceEdit({ onSelectChange, ...sources }: LeadSourceEditProps) {
+	const contentOverlayRef = useRef<ContentOverlayHandle>(null);
+	const [mutationError, setMutationError] = useState(false);
+	/** A second tap while the screen leaves chooses nothing. */
+	const hasChosen = useRef(false);
+
+	function handleSelection({ id, isCustom, label }: LeadSource) {
+		if (hasChosen.current) return;
+		hasChosen.current = true;
+		const source = { __typename: LeadSourceTypeNames.Custom, id, isCustom, label };
+		onSelectChange(isCustom ? { sourceText: "", source } : { sourceText: label });
+		navigateBack();
+	}
+
+	const { createCustomLeadSource, loadingCreation } = useCustomLeadSourceCreate(
+		(leadSource) => {
+			contentOverlayRef.current?.close();
+			handleSelection(leadSource);
+		},
+		() => setMutationError(true),
+	);
+	async function handleCustomLeadSourceCreation(label: string) {
+		setMutationError(false);
+		const known = sources.leadSources.find((source) => sameLabel(source.label, label));
+		if (!known) return createCustomLeadSource(label);
+		contentOverlayRef.current?.close();
+		handleSelection(known);
+	}
+
+	return (
+		<>
+			<LeadSourcesList
+				{...sources}
+				contentOverlayRef={contentOverlayRef}
+				onSelect={handleSelection}
+			/>
+			<CreateCustomLeadSourceOverlay
+				contentOverlayRef={contentOverlayRef}
+				handleCustomLeadSourceCreation={handleCustomLeadSourceCreation}
+				loadingCreation={loadingCreation}
+				mutationError={mutationError}
+				setMutationError={setMutationError}
+			/>
+		</>
+	);
+}

@@ -1,0 +1,88 @@
+import { type RefObject, useMemo, useState } from "react";
+import { type MessageDescriptor, useIntl } from "react-intl";
+import type { ListItemProps } from "@/components/List";
+import { ErrorBanner } from "@/components/LoadAndError";
+import { SearchableList } from "@/components/SearchableList";
+import { usePullToRefresh } from "@/hooks/usePullToRefresh";
+import { commonMessages } from "@/intl";
+import { Button, type ContentOverlayHandle } from "@/tessaline";
+import { messages } from "./messages";
+import type { LeadSource, useLeadSourcesQuery } from "./useLeadSourcesQuery";
+
+interface LeadSourcesListProps extends ReturnType<typeof useLeadSourcesQuery> {
+	/** Of the form for a new one. */
+	contentOverlayRef: RefObject<ContentOverlayHandle | null>;
+	onSelect: (leadSource: LeadSource) => void;
+}
+
+const noResults: MessageDescriptor = messages.noResults;
+
+export function LeadSourcesList({
+	leadSources,
+	contentOverlayRef,
+	refetchLeadSources,
+	loading,
+	error,
+	onSelect,
+}: LeadSourcesListProps) {
+	const { formatMessage } = useIntl();
+	const [typed, setTyped] = useState("");
+	const [searchString, setSearchString] = useState("");
+	const pull = usePullToRefresh(refetchLeadSources);
+	const items = useMemo(() => {
+		const wanted = searchString.toLowerCase();
+		return leadSources
+			.filter(({ label }) => label.toLowerCase().includes(wanted))
+			.map(
+				(source): ListItemProps => ({
+					id: source.id,
+					primaryText: source.label,
+					onPress: () => onSelect(source),
+				}),
+			);
+	}, [leadSources, searchString, onSelect]);
+	const name = formatMessage(messages.a11yLabel);
+
+	function describeEmptiness() {
+		if (loading || error) return { description: "" };
+		return {
+			description: searchString
+				? formatMessage(noResults, { searchString })
+				: formatMessage(messages.noQueryResults),
+		};
+	}
+
+	return (
+		<>
+			<ErrorBanner
+				error={error ? { message: formatMessage(commonMessages.defaultError) } : undefined}
+				onRetry={refetchLeadSources}
+			/>
+			<SearchableList
+				search={{
+					searchTerm: searchString,
+					placeholder: formatMessage(messages.searchPlaceholder),
+					value: typed,
+					onChange: setTyped,
+					onDebouncedChange: setSearchString,
+					prefix: { icon: "search" },
+				}}
+				actionButton={
+					<Button
+						label={formatMessage(messages.createNewLeadSource)}
+						type="secondary"
+						icon="plus2"
+						onPress={() => contentOverlayRef.current?.open()}
+					/>
+				}
+				list={{
+					accessibilityLabel: name,
+					items,
+					loading,
+					emptyContent: describeEmptiness(),
+					...pull,
+				}}
+			/>
+		</>
+	);
+}

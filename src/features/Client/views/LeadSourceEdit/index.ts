@@ -1,0 +1,4 @@
+import { needsParams } from "@/components/NeedsParams";
+import { LeadSourceEditLoader } from "./LeadSourceEditLoader";
+
+export const LeadSourceEdit = needsParams(["onSelectChange"], LeadSourceEditLoader);
