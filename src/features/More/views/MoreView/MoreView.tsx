@@ -1,9 +1,9 @@
 import { useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
 import { QUICK_CREATE_SAFE_AREA, useBottomTabsTotalHeight } from "@/components/BottomTabs";
-import { open, POS_EXPERIMENT_ROUTE } from "@/navigation/routes";
+import { CollectPaymentButton } from "@/features/Experiment/forScreens";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
-import { Banner, Button, buildThemedStyles, Divider, type InlineLabelColor } from "@/tessaline";
+import { Banner, buildThemedStyles, Divider, type InlineLabelColor } from "@/tessaline";
 import { type MoreAccount, MoreItemList, MoreTileGrid, ProfileHeader } from "../../components";
 import { messages } from "./messages";
 import { MenuItemStyle, type MoreUser, useMoreViewItems } from "./useMoreViewItems";
@@ -42,12 +42,7 @@ export function MoreView({
 				]}
 			>
 				<ProfileHeader accountData={account} loading={loading} />
-				{canCollect ? (
-					<Button
-						label={formatMessage(messages.collectPayment)}
-						onPress={() => open(POS_EXPERIMENT_ROUTE, { isDemo: false })}
-					/>
-				) : null}
+				{canCollect ? <CollectPaymentButton /> : null}
 				<MoreTileGrid menuItems={items[MenuItemStyle.TILE]} loading={loading} />
 				<MoreItemList menuItems={items[MenuItemStyle.LIST_ITEM_PRIMARY]} loading={loading} />
 				<Divider />

@@ -22,6 +22,5 @@ export default {
 	"features.More.views.MoreView.logoutAlertCancel": "Cancelar",
 	"features.More.views.MoreView.logoutAlertLogout": "Cerrar sesión",
 	"features.More.views.MoreView.actionRequired": "Acción necesaria",
-	"features.More.views.MoreView.collectPayment": "Cobrar",
 	"features.More.views.MoreView.defaultErrorMessage": "Algo ha salido mal. Inténtelo de nuevo.",
 };

@@ -56,10 +56,6 @@ export const messages = defineMessages({
 		id: "features.More.views.MoreView.actionRequired",
 		defaultMessage: "Action required",
 	},
-	collectPayment: {
-		id: "features.More.views.MoreView.collectPayment",
-		defaultMessage: "Collect payment",
-	},
 	defaultErrorMessage: {
 		id: "features.More.views.MoreView.defaultErrorMessage",
 		defaultMessage: "Something went wrong. Please try again.",

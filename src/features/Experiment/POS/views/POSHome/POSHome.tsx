@@ -65,5 +65,5 @@ function POSHomeContent() {
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	tile: { paddingHorizontal: tokens["space-base"] },
+	tile: { paddingHorizontal: tokens["space-base"], paddingBottom: tokens["space-small"] },
 }));

@@ -1,4 +1,4 @@
-import { memo } from "react";
+import { memo, startTransition, useEffect, useState } from "react";
 import { useFormContext, useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { Pressable, View } from "react-native";
@@ -19,10 +19,19 @@ interface Props {
 	onAddService: () => void;
 }
 
+/** Those that the first frame shows; the others follow while somebody looks. */
+const FIRST_ROWS = 8;
+const MORE_ROWS = 12;
+
 /** The services to tick, each with a price that can be changed for this sale. */
 export function LineItemList({ items, onAddService }: Props) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
+	const [rows, setRows] = useState(FIRST_ROWS);
+	const isWhole = rows >= items.length;
+	useEffect(() => {
+		if (!isWhole) startTransition(() => setRows(rows + MORE_ROWS));
+	}, [isWhole, rows]);
 	return (
 		<View testID="line-items" style={styles.list}>
 			<View style={styles.header}>
@@ -31,7 +40,7 @@ export function LineItemList({ items, onAddService }: Props) {
 					{formatMessage(messages.price)}
 				</Text>
 			</View>
-			{items.map(({ id }, index) => (
+			{items.slice(0, rows).map(({ id }, index) => (
 				<LineItem key={id} index={index} />
 			))}
 			<View style={styles.footer}>

@@ -13,7 +13,7 @@ import {
 import { PosEvent, trackPosEvent } from "../../../utils/posEvents";
 import type { CatalogueEntry } from "../useProductOrService";
 import { type AmountFormValues, usePOSCheckoutWizard } from "../wizard";
-import { amountOf, linesOf, missingRows, newRow } from "./amountForm";
+import { amountOf, linesOf, missingRows, newRow, unreadablePrices } from "./amountForm";
 import { CurrencyAmountDisplay } from "./CurrencyAmountDisplay";
 import { LineItemList } from "./LineItemList";
 import { messages } from "./messages";
@@ -35,7 +35,7 @@ export function PaymentAmountForm({ results, isDemo }: Props) {
 			productsAndServices: missingRows([], results),
 		},
 	});
-	const { control, getValues } = form;
+	const { control, getValues, trigger } = form;
 	const { fields, append } = useFieldArray({
 		control,
 		name: "productsAndServices",
@@ -58,6 +58,9 @@ export function PaymentAmountForm({ results, isDemo }: Props) {
 	const added = useRef(fields.filter(({ customItem }) => customItem).length);
 	const confirm = () => {
 		const amountForm = getValues();
+		const wrong = unreadablePrices(amountForm);
+		// The fields say so themselves.
+		if (wrong.length) return void trigger(wrong, { shouldFocus: true });
 		if (!(amountOf(amountForm) > 0)) return setIsRefused(true);
 		const lineItems = linesOf(amountForm, formatMessage(messages.customService));
 		setFormData({ amountForm: structuredCopy(amountForm), lineItems });
@@ -94,7 +97,11 @@ export function PaymentAmountForm({ results, isDemo }: Props) {
 					<SaleAmount />
 					<LineItemList
 						items={fields}
-						onAddService={() => append(newRow(++added.current), { shouldFocus: false })}
+						onAddService={() =>
+							append(newRow(++added.current), {
+								focusName: `productsAndServices.${fields.length}.name`,
+							})
+						}
 					/>
 				</KeyboardScrollView>
 			</FormBody>

@@ -33,6 +33,16 @@ const priceOf = ({ defaultUnitCost }: ServiceRow): number => {
 	return Number.isFinite(price) ? price : 0;
 };
 
+/** The fields of ticked services whose price is no amount. */
+export const unreadablePrices = ({ productsAndServices, typedAmount }: AmountFormValues) =>
+	typedAmount !== undefined
+		? []
+		: productsAndServices.flatMap(({ selected, defaultUnitCost }, index) =>
+				selected && Number.isNaN(Number(defaultUnitCost))
+					? [`productsAndServices.${index}.defaultUnitCost` as const]
+					: [],
+			);
+
 /** What the sale costs before tax. */
 export const amountOf = ({ productsAndServices, typedAmount }: AmountFormValues): number =>
 	typedAmount ?? sumOf(productsAndServices.filter(({ selected }) => selected).map(priceOf));

@@ -100,5 +100,9 @@ function CollectPaymentButton({ disabled, isNewTotal, ...sale }: Props & { disab
 const useStyles = buildThemedStyles((tokens) => ({
 	bar: { gap: tokens["space-small"] },
 	/** As wide as the bar. */
-	banner: { marginHorizontal: -tokens["space-base"], marginTop: -tokens["space-base"] },
+	banner: {
+		marginHorizontal: -tokens["space-base"],
+		marginTop: -tokens["space-base"],
+		marginBottom: tokens["space-small"],
+	},
 }));

@@ -1,0 +1,48 @@
+import { calculateProgressState } from "./useSetupProgressState";
+
+const askedForMore = {
+	nextRequiredAction: "verification_needed",
+	hostedOnboardingCompleted: false,
+};
+
+test.each([
+	["nothing yet", {}, [false, "not_started", "not_started"]],
+	["no start", { hostedOnboardingCompleted: false }, [true, "not_started", "not_started"]],
+	[
+		"a page left half-way",
+		{ hostedOnboardingCompleted: false, nextRequiredAction: "complete_hosted_onboarding" },
+		[true, "in_progress", "not_started"],
+	],
+	["a first question", askedForMore, [true, "in_progress", "not_started"]],
+	[
+		"a later question",
+		{ ...askedForMore, acceptedTos: true },
+		[true, "additional_verification", "not_started"],
+	],
+	[
+		"a check that still runs",
+		{ ...askedForMore, pendingVerification: true },
+		[true, "pending_verification", "not_started"],
+	],
+	[
+		"a check that is over",
+		{ hostedOnboardingCompleted: true, pendingVerification: true, bankAccountConnected: true },
+		[true, "complete", "complete"],
+	],
+	[
+		"a bank that has cut the line",
+		{
+			hostedOnboardingCompleted: true,
+			bankAccountConnected: true,
+			nextRequiredAction: "fix_bank_account",
+		},
+		[true, "complete", "broken"],
+	],
+])("tells from %s how far payments are set up", (_, facts, [isKnown, stripe, plaid]) => {
+	expect(calculateProgressState(facts)).toEqual({ isKnown, isUnavailable: false, stripe, plaid });
+});
+
+test("only a clear no makes payments unavailable", () => {
+	const said = { hostedOnboardingCompleted: true, shouldShowBriskoPaymentsEntryPoint: false };
+	expect(calculateProgressState(said).isUnavailable).toBe(true);
+});

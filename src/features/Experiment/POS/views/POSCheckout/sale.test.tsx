@@ -1,0 +1,84 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { useState } from "react";
+import { IntlProvider } from "react-intl";
+import { TessalineContext, tessalineContextDefaultValues } from "@/tessaline";
+import { amountOf, linesOf } from "./PaymentAmountForm/amountForm";
+import { CurrencyAmountDisplay } from "./PaymentAmountForm/CurrencyAmountDisplay";
+import { calculatePayment } from "./PaymentConfirmation/usePosPaymentCalculation";
+
+const separators = { en: { decimal: ".", group: "," }, es: { decimal: ",", group: "." } };
+
+test.each([
+	["en", "12.5", "$12.50", 12.5],
+	["en", "45,50", "$45.50", 45.5],
+	["es", "45,50", "$45,50", 45.5],
+	["en", "0.999", "$0.99", 0.99],
+	["en", ".5", "$0.50", 0.5],
+	["en", "12<", "$1.00", 1],
+	["en", "-5", "$5.00", 5],
+	["en", ".", "$0.00", 0],
+] as const)("in %s the keys %s make %s", (locale, keys, shown, amount) => {
+	let held: number | undefined;
+	function Sale() {
+		const [value, setValue] = useState<number>();
+		held = value;
+		return <CurrencyAmountDisplay value={value} onChange={setValue} />;
+	}
+	render(
+		<IntlProvider locale="en">
+			<TessalineContext
+				value={{
+					...tessalineContextDefaultValues,
+					locale,
+					currencySymbol: "$",
+					floatSeparators: separators[locale],
+				}}
+			>
+				<Sale />
+			</TessalineContext>
+		</IntlProvider>,
+	);
+	const field = () => screen.getByLabelText("Payment amount");
+	for (const key of keys) {
+		const text: string = field().props.value;
+		fireEvent.changeText(field(), key === "<" ? text.slice(0, -1) : text + key);
+	}
+	// What is in sight counts, also before the field is left.
+	expect(held ?? 0).toBe(amount);
+	fireEvent(field(), "blur");
+	expect(field().props.value).toBe(shown);
+});
+
+const row = (name: string, defaultUnitCost: string, selected = true) => ({
+	id: name,
+	name,
+	customItem: false,
+	defaultUnitCost,
+	selected,
+});
+
+test("the lines always add up to the amount", () => {
+	const ticked = {
+		productsAndServices: [row("Mowing", "0.10"), row("Mowing", "0.2"), row("Sod", "9", false)],
+	};
+	expect(amountOf(ticked)).toBe(0.3);
+	expect(linesOf(ticked, "Custom service").map(({ name, cost }) => [name, cost])).toEqual([
+		["Mowing", 0.1],
+		["Mowing", 0.2],
+	]);
+	const typed = { ...ticked, typedAmount: 48 };
+	expect(linesOf(typed, "Custom service")).toEqual([
+		{ name: "Custom service", quantity: 1, unitPrice: 48, cost: 48, taxable: true },
+	]);
+});
+
+test.each([
+	[19.99, 13, 2.6],
+	[1.25, 10, 0.13],
+	[12.5, 5, 0.63],
+	[10.05, 10, 1.01],
+	[20, undefined, 0],
+])("of %d at %s% the tax is %d", (cost, tax, expected) => {
+	const selectedTaxRate = tax === undefined ? undefined : { tax };
+	expect(calculatePayment({ lineItems: [{ cost }], selectedTaxRate }).taxAmount).toBe(expected);
+});
