@@ -16,8 +16,8 @@ export interface Business {
 interface Walk {
 	/** Who is signed in when the walk begins, for example "ben"; null for nobody. */
 	person: string | null;
-	/** "large" for a business with thousands of clients and visits. */
-	size: "usual" | "large";
+	/** "large" for thousands of clients and visits; "pos" and "demo" for a point of sale, the latter not set up. */
+	size: "usual" | "large" | "pos" | "demo";
 	business: Business;
 	crashes: undefined;
 }
@@ -31,7 +31,7 @@ export const test = base.extend<Walk>({
 	size: ["usual", { option: true }],
 
 	business: async ({ size }, use, { testId, retry }) => {
-		const business = `${size === "large" ? "large-" : ""}${testId}-${retry}`;
+		const business = `${size === "usual" ? "" : `${size}-`}${testId}-${retry}`;
 		await use({
 			email: (person) => `${person}+${business}@greenfield.example`,
 			tell: (action, details) => post(`/control/${action}`, { business, ...details }),

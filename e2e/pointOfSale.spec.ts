@@ -1,0 +1,83 @@
+import type { Page } from "@playwright/test";
+import { answer } from "./phone";
+import { type Business, expect, test } from "./walk";
+
+const button = (page: Page, name: string | RegExp) =>
+	page.getByRole("button", { name }).filter({ visible: true }).last();
+
+/** From Home to the amount with its tax. */
+async function sell(page: Page, amount: string) {
+	await button(page, "Collect payment").click();
+	await page.getByLabel("Payment amount", { exact: true }).click();
+	await page.keyboard.type(amount);
+	await button(page, "Confirm Amount").click();
+	await expect(page.getByText("Subtotal")).toBeVisible();
+}
+
+const payments = (business: Business): Promise<{ id: string; amount: number }[]> =>
+	business.tell("records", { type: "PaymentRecord" });
+
+test.describe("of a seller who takes cards", () => {
+	test.use({ size: "pos" });
+
+	test("a declined card, a lost answer and an ended app charge nobody twice", async ({
+		page,
+		business,
+	}) => {
+		const before = (await payments(business)).map(({ id }) => id);
+		await page.goto("/");
+		await sell(page, "45.50");
+		await answer(page, "the client's card?", "declined");
+		await button(page, /^Tap to Pay/).click();
+		await button(page, "Back to Confirm Amount").click();
+		await business.tell("fail", {
+			operation: "PaymentCapture",
+			kind: "delay",
+			ms: 2000,
+			times: 1,
+		});
+		await button(page, /^Tap to Pay/).click();
+		const captures = () => business.tell("log", { operation: "PaymentCapture" });
+		await expect.poll(async () => (await captures()).length).toBe(1);
+		await page.reload();
+
+		await sell(page, "100");
+		await button(page, /^Tap to Pay/).click();
+		await expect(page.getByText("You've collected a payment of $48.23")).toBeVisible({
+			timeout: 45_000,
+		});
+		await button(page, "Done").click();
+		await button(page, /^Tap to Pay/).click();
+		await expect(page.getByText("You've collected a payment of $106.00")).toBeVisible();
+		const made = (await payments(business)).filter(({ id }) => !before.includes(id));
+		expect(made.map(({ amount }) => amount)).toEqual([48.23, 106]);
+		// The declined card and the second one were for the same bill.
+		const bills = await business.tell("log", { operation: "CreatePlaceholderClientInvoice" });
+		expect(bills).toHaveLength(2);
+	});
+});
+
+test.describe("of a seller who has just signed up", () => {
+	test.use({ size: "demo" });
+
+	test("the demo leads on to real payments", async ({ page }) => {
+		await page.goto("/");
+		await button(page, "Try a Payment Demo").click();
+		await page.getByRole("checkbox", { name: "Lawn mowing" }).click();
+		await button(page, "Confirm Amount").click();
+		await button(page, "Watch Payment Demo").click();
+		await button(page, "Finish Payment Demo").click();
+		await button(page, "Up Next: Connect to Stripe").click();
+
+		await expect(page.getByRole("heading", { name: "Connect to Stripe" })).toBeVisible();
+		await button(page, "Continue").click();
+		await page.getByLabel("Verification code").fill("123456");
+		await button(page, "Verify").click();
+		await page.frameLocator("iframe").getByText("Agree and submit").click();
+		await expect(page.getByRole("heading", { name: "Connect to Plaid" })).toBeVisible();
+		await button(page, "Continue").click();
+		await button(page, "Got it").click();
+		await sell(page, "20");
+		await expect(button(page, /^Tap to Pay/)).toBeEnabled();
+	});
+});
