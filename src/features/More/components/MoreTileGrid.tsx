@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { buildThemedStyles } from "@/tessaline";
+import { buildThemedStyles, scaleLength } from "@/tessaline";
 import { MoreTile } from "./MoreTile";
 import { type MenuItem, placeholders } from "./types";
 
@@ -20,7 +20,7 @@ export function MoreTileGrid({ menuItems, loading }: MoreTileGridProps) {
 				</View>
 			))}
 			{/* The last one keeps half the width. */}
-			{items.length > 1 && items.length % 2 ? <View style={styles.place} /> : null}
+			{items.length > 1 && items.length % 2 ? <View style={[styles.place, styles.empty]} /> : null}
 		</View>
 	);
 }
@@ -33,5 +33,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		marginTop: tokens["space-base"],
 		marginBottom: tokens["space-small"],
 	},
-	place: { flexGrow: 1, flexBasis: "40%", minHeight: 105 },
+	// With large texts on a narrow phone they stand one below the other.
+	place: { flexGrow: 1, flexBasis: "40%", minWidth: scaleLength(128), minHeight: 105 },
+	empty: { minHeight: 0 },
 }));

@@ -1,0 +1,46 @@
+import type { Page } from "@playwright/test";
+import { setNetwork } from "./phone";
+import { post } from "./session";
+import { expect, test } from "./walk";
+
+test.use({ person: "tom" });
+
+const openTab = (page: Page, name: string) => page.getByRole("tab", { name }).click();
+const chooseFranchise = async (page: Page, name: string) => {
+	await openTab(page, "More");
+	await page.getByRole("button", { name: "Switch franchise" }).click();
+	await page.getByRole("button", { name }).first().click();
+};
+
+test("a switch that fails leaves the old business whole, and hours that weren't sent go to theirs", async ({
+	page,
+	business,
+}) => {
+	const branch = `branch-meridian-${business.email("").split(/[+@]/)[1]}`;
+	const tellBranch = (action: string, details: object) =>
+		post(`/control/${action}`, { business: branch, ...details });
+	await page.goto("/");
+	await openTab(page, "Timesheet");
+	await setNetwork(page, true, "ClockIn");
+	await page.getByRole("button", { name: "Clock In" }).filter({ visible: true }).click();
+	await expect(page.getByText("Not sent yet")).toBeVisible();
+
+	await tellBranch("fail", { operation: "account", kind: "status", status: 500, times: 1 });
+	await chooseFranchise(page, "Greenfield Treasure Valley");
+	await expect(page.getByText("Error switching franchises, please try again.")).toBeVisible();
+	await expect(page.getByText("Currently in Greenfield Lawn & Garden")).toBeVisible();
+
+	await page.getByRole("button", { name: "Greenfield Treasure Valley" }).first().click();
+	await expect(page.getByText("Franchise switched")).toBeVisible();
+	await openTab(page, "Search");
+	await expect(page.getByText("Abigail Stone")).toBeVisible();
+	await openTab(page, "Timesheet");
+	await expect(page.getByText("No time entries for today")).toBeVisible();
+	await setNetwork(page, true);
+
+	await chooseFranchise(page, "Greenfield Lawn & Garden");
+	await openTab(page, "Timesheet");
+	await expect(page.getByText("Stop Timer")).toBeVisible();
+	await expect.poll(() => business.tell("log", { operation: "ClockIn" })).toHaveLength(1);
+	expect(await tellBranch("log", { operation: "ClockIn" })).toEqual([]);
+});

@@ -1,0 +1,40 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+
+jest.mock("@/providers/FlagExperiment", () => ({
+	...jest.requireActual("@/providers/FlagExperiment"),
+	useFlags: () => ({ flagEnabled: () => true }),
+}));
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+test("whoever writes with our support already goes on there, and reaches it when the service is down", async () => {
+	const { outside } = require("@/platform/outside");
+	const [maya] = await service.control("records", { type: "User" });
+	showScreen(() => require(".").Support, { can: (right) => right !== "viewMobilePOSPilot" });
+	const shown = () => outside.reported("support chat shown").at(-1)?.what;
+	const press = async (expected: unknown) => {
+		fireEvent.press(await screen.findByText("Support chat"));
+		await waitFor(() => expect(shown()).toEqual(expected));
+	};
+	const begin = () =>
+		service.control("create", { type: "SupportConversation", fields: { userId: maya.id } });
+
+	const { id } = await begin();
+	await press(`Conversation ${id}`);
+	await begin();
+	await press("All conversations");
+	await service.control("fail", {
+		operation: "OpenSupportConversations",
+		kind: "status",
+		status: 503,
+	});
+	await press("Messenger");
+});

@@ -1,0 +1,41 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+
+const mockOpen = jest.fn();
+jest.mock("@/navigation/routes", () => ({
+	...jest.requireActual("@/navigation/routes"),
+	open: (...target: unknown[]) => mockOpen(...target),
+}));
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+test("each refusal says why, and a code whose answer got lost counts as redeemed", async () => {
+	showScreen(() => require(".").RedeemReferralCode);
+	const redeem = async (code: string) => {
+		fireEvent.changeText(await screen.findByLabelText("Enter Code"), code);
+		expect(screen.queryByText(/nable to/)).toBeNull();
+		fireEvent.press(screen.getByText("Redeem Code"));
+	};
+	await redeem("MAYA-GREENFIELD");
+	await screen.findByText("You are unable to redeem your own code.");
+	await redeem("TOM-GREENFIELD");
+	await screen.findByText("You are unable to refer a user on your own account.");
+	await redeem("NOBODYS");
+	await screen.findByText("Unable to redeem code. Please try again.");
+
+	await service.control("fail", { operation: "RedeemReferralCode", kind: "dropAfter", times: 1 });
+	await redeem("SAMS-LAWNS");
+	await waitFor(() =>
+		expect(mockOpen).toHaveBeenCalledWith("Referrals", {
+			redemptionStatus: 0,
+			updatedReferredByCode: "SAMS-LAWNS",
+		}),
+	);
+});
