@@ -3,6 +3,7 @@ import {
 	type FeatureRoute,
 	lazyScreen,
 	MODULAR_ONBOARDING_LOADING_SCREEN_ROUTE,
+	NEW_BENEFITS_ONBOARDING_ROUTE,
 	NOTIFICATION_PROMPT_ROUTE,
 } from "@/navigation/routes";
 
@@ -24,6 +25,14 @@ export const routes: FeatureRoute[] = [
 		name: NOTIFICATION_PROMPT_ROUTE,
 		screen: lazyScreen(async () => (await load()).NotificationPrompt),
 		options: { gestureEnabled: false },
+		isOnWhite: true,
+	},
+	{
+		name: NEW_BENEFITS_ONBOARDING_ROUTE,
+		screen: lazyScreen(
+			async () => (await import("./views/NewBenefitsOnboarding")).NewBenefitsOnboarding,
+		),
+		options: { headerShown: false },
 		isOnWhite: true,
 	},
 ];

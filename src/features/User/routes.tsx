@@ -5,6 +5,7 @@ import {
 	PERMISSION_PROMPT_ROUTE,
 	USER_CREATE_ROUTE,
 	USER_EDIT_PROFILE_ROUTE,
+	VERIFY_EMAIL_ROUTE,
 	WELCOME_PROMPT_ROUTE,
 } from "@/navigation/routes";
 
@@ -33,5 +34,9 @@ export const routes: FeatureRoute[] = [
 	{
 		name: USER_EDIT_PROFILE_ROUTE,
 		screen: lazyScreen(async () => (await import("./views/UserProfileEdit")).UserProfileEdit),
+	},
+	{
+		name: VERIFY_EMAIL_ROUTE,
+		screen: lazyScreen(async () => (await import("./views/VerifyEmail")).VerifyEmail),
 	},
 ];

@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { useWindowDimensions, View } from "react-native";
 import { TapToPayFilm } from "@/components/TapToPayFilm";
@@ -12,8 +12,10 @@ import { useSetupWizardSteps } from "../../hooks";
 import { answers, QUESTIONS_AND_ANSWERS_KEYS } from "../../utils/questions";
 import { messages } from "./messages";
 
-/** The header, the save bar, and what lies around them. */
-const OTHERS = 215;
+/** The save bar and what lies around it. */
+const BAR = 100;
+/** The header, until the screen has been measured. */
+const USUAL_TOP = 115;
 /** The heading and the line about the fee. */
 const TEXTS = 170;
 
@@ -54,10 +56,14 @@ function HowItWorks() {
 	const { formatMessage } = useIntl();
 	const { width, height } = useWindowDimensions();
 	const styles = useStyles();
-	const room = height - OTHERS;
+	const block = useRef<View>(null);
+	// A notice may stand above the header.
+	const [top, setTop] = useState(USUAL_TOP);
+	const measure = () => block.current?.measureInWindow((_x, y) => setTop(Math.max(0, y)));
+	const room = height - top - BAR;
 	const side = Math.max(140, Math.min(width - 72, room - TEXTS));
 	return (
-		<View style={[styles.block, { minHeight: room }]}>
+		<View ref={block} onLayout={measure} style={[styles.block, { minHeight: room }]}>
 			<View style={styles.film}>
 				<TapToPayFilm size={side} accessibilityLabel={formatMessage(messages.filmA11yLabel)} />
 			</View>

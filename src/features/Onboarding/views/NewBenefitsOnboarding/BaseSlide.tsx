@@ -1,0 +1,61 @@
+import { type PropsWithChildren, useState } from "react";
+import { View } from "react-native";
+import { CarouselDots, DotVariation, ForwardButton } from "@/components/FullCarousel";
+import { buildThemedStyles, Heading, Typography } from "@/tessaline";
+import { Texture } from "./pictures";
+
+interface BaseSlideProps {
+	title: string;
+	details: string;
+	buttonText: string;
+	/** Runs before the next slide comes; when it fails this one stays. */
+	onPress?: () => unknown;
+}
+
+/** A picture on its panel, what it is about, and the one way on. */
+export function BaseSlide({
+	title,
+	details,
+	buttonText,
+	onPress,
+	children,
+}: PropsWithChildren<BaseSlideProps>) {
+	const styles = useStyles();
+	const [panel, setPanel] = useState({ width: 0, height: 0 });
+	return (
+		<View style={styles.slide}>
+			<View style={styles.header} />
+			<CarouselDots variation={DotVariation.Trail} />
+			<View style={styles.panel} onLayout={({ nativeEvent }) => setPanel(nativeEvent.layout)}>
+				<View style={styles.texture}>
+					<Texture width={panel.width} height={panel.height} />
+				</View>
+				{children}
+			</View>
+			<View style={styles.texts}>
+				<Heading level="subtitle" align="center">
+					{title}
+				</Heading>
+				<Typography align="center" color="text" lineHeight="larger">
+					{details}
+				</Typography>
+			</View>
+			<ForwardButton label={buttonText} onPress={onPress} />
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	slide: { flex: 1, padding: tokens["space-base"], paddingTop: 0, gap: tokens["space-base"] },
+	header: { height: tokens["space-extravagant"] - tokens["space-base"] },
+	panel: {
+		flex: 1,
+		alignItems: "center",
+		justifyContent: "center",
+		overflow: "hidden",
+		borderRadius: 8,
+		backgroundColor: tokens["color-surface--background"],
+	},
+	texture: { position: "absolute", top: 0, left: 0 },
+	texts: { gap: tokens["space-small"], paddingVertical: tokens["space-small"] },
+}));

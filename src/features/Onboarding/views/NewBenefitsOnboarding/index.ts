@@ -1,0 +1,1 @@
+export { NewBenefitsOnboarding } from "./NewBenefitsOnboarding";

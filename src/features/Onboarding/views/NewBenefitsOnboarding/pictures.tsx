@@ -1,0 +1,129 @@
+import { useWindowDimensions } from "react-native";
+import { box, circle, Picture, type Shape } from "@/components/Picture";
+import { device } from "@/platform/device";
+
+const SIDE = 320;
+
+type Fill = Shape["fill"];
+const text = (x: number, y: number, width: number, fill: Fill = "greyBlue--light"): Shape => ({
+	path: box(x, y, width, 8, 4),
+	fill,
+});
+const sheet = (x: number, y: number, width: number, height: number): Shape[] => [
+	{ path: box(x - 2, y - 2, width + 4, height + 4, 14), fill: "greyBlue--light" },
+	{ path: box(x, y, width, height, 12), fill: "white" },
+];
+const badge = (x: number, y: number, fill: Fill): Shape[] => [
+	{ path: circle(x, y, 18), fill },
+	{ path: `M${x - 8} ${y}l6 6 11-12`, line: { color: "white", width: 4 } },
+];
+
+/** On a tablet three quarters of the panel are enough. */
+function useSide(): number {
+	const { width, height } = useWindowDimensions();
+	const room = Math.min(width - 72, height * 0.42);
+	return device.isTablet() ? room * 0.75 : room;
+}
+
+const draw = (shapes: readonly Shape[], accessibilityLabel?: string) =>
+	function Illustration() {
+		const side = useSide();
+		return (
+			<Picture
+				shapes={shapes}
+				grid={[SIDE, SIDE]}
+				width={side}
+				height={side}
+				accessibilityLabel={accessibilityLabel}
+			/>
+		);
+	};
+
+/** Client, calendar and money in one place. */
+export const CoreValueSvg = draw([
+	...sheet(92, 30, 136, 260),
+	text(108, 52, 64, "heading"),
+	{ path: box(108, 76, 104, 54, 8), fill: "green--lightest" },
+	{ path: circle(130, 103, 13), fill: "green" },
+	text(152, 92, 48, "green--dark"),
+	text(152, 107, 34),
+	{ path: box(108, 140, 104, 54, 8), fill: "blue--lightest" },
+	{ path: box(118, 154, 24, 26, 4), fill: "blue" },
+	text(152, 156, 48, "blue"),
+	text(152, 171, 34),
+	{ path: box(108, 204, 104, 30, 8), fill: "greyBlue--light" },
+	{ path: box(108, 246, 104, 30, 8), fill: "green" },
+	text(140, 257, 40, "white"),
+]);
+
+/** A quote whose extras can be ticked. */
+export const QuotingSvg = draw([
+	...sheet(62, 40, 196, 240),
+	text(82, 64, 84, "heading"),
+	text(82, 82, 124),
+	...[112, 152, 192].flatMap((y, at): Shape[] => [
+		{ path: box(82, y, 156, 30, 6), fill: at === 1 ? "green--lightest" : "blue--lightest" },
+		{ path: box(92, y + 8, 14, 14, 3), fill: at === 2 ? "white" : "green" },
+		text(116, y + 11, 56, at === 1 ? "green--dark" : "greyBlue--light"),
+		text(204, y + 11, 24, "heading"),
+	]),
+	text(82, 246, 44, "heading"),
+	text(188, 246, 50, "heading"),
+	...badge(246, 50, "green"),
+]);
+
+/** Messages that go out by themselves. */
+export const AutoCommsQuotingSvg = draw(
+	[
+		{ path: `${box(46, 54, 172, 64, 16)}M70 114v22l22-20z`, fill: "green" },
+		text(66, 76, 122, "white"),
+		text(66, 92, 84, "white"),
+		{ path: `${box(102, 140, 172, 52, 16)}M250 188v20l-22-18z`, fill: "white" },
+		text(122, 162, 112),
+		{ path: `${box(46, 214, 172, 64, 16)}M70 274v18l22-16z`, fill: "green" },
+		text(66, 236, 96, "white"),
+		text(66, 252, 122, "white"),
+		{ path: circle(252, 82, 26), fill: "blue" },
+		{ path: "M252 66v17l11 8", line: { color: "white", width: 5 } },
+	],
+	"Automatic Communication Quoting Image",
+);
+
+/** Where to go, what to do, and what is done already. */
+export const JobDetailsSvg = draw([
+	...sheet(56, 44, 208, 232),
+	{ path: box(56, 44, 208, 84, 12), fill: "green--lightest" },
+	{ path: "M56 104l70-36 52 40 86-44", line: { color: "white", width: 12, butt: true } },
+	{ path: "M160 106c-16-20-22-28-22-38a22 22 0 0 1 44 0c0 10-6 18-22 38z", fill: "blue" },
+	{ path: circle(160, 67, 8), fill: "white" },
+	text(76, 146, 104, "heading"),
+	...[172, 204, 236].flatMap((y, at): Shape[] => [
+		{ path: circle(86, y + 8, 9), fill: at < 2 ? "green" : "greyBlue--light" },
+		text(106, y + 4, [96, 120, 78][at] ?? 0),
+	]),
+]);
+
+/** A phone that tells of a new request. */
+export const NotificationSvg = draw([
+	{ path: box(96, 30, 128, 260, 24), fill: "heading" },
+	{ path: box(103, 37, 114, 246, 18), fill: "blue--lightest" },
+	{ path: box(46, 86, 228, 62, 14), fill: "white" },
+	{ path: box(60, 101, 32, 32, 8), fill: "green" },
+	text(106, 102, 84, "heading"),
+	text(106, 120, 138),
+	{ path: box(66, 160, 188, 52, 14), fill: "white" },
+	{ path: box(78, 172, 28, 28, 7), fill: "blue" },
+	text(118, 174, 66, "heading"),
+	text(118, 190, 104),
+	{ path: circle(268, 84, 14), fill: "base-orange--500" },
+]);
+
+const stripes: Shape[] = Array.from({ length: 8 }, (_, at) => ({
+	path: `M${at * 48 - 40} 0h24l-40 ${SIDE}h-24z`,
+	fill: "green--lightest",
+}));
+
+/** Mown stripes, behind every illustration. */
+export const Texture = ({ width, height }: { width: number; height: number }) => (
+	<Picture shapes={stripes} grid={[SIDE, SIDE]} width={width} height={height} stretched />
+);

@@ -1,0 +1,1 @@
+export { BusinessGoalLoader as BusinessGoal } from "./BusinessGoalLoader";

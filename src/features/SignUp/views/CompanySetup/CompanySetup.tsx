@@ -1,0 +1,86 @@
+import { useEffect, useState } from "react";
+import { useIntl } from "react-intl";
+import { Form, getBannerErrors } from "@/components/Form";
+import {
+	answers,
+	QUESTIONS_AND_ANSWERS_KEYS,
+	useSetupWizardMutation,
+} from "@/features/SetupWizard";
+import type { Industry } from "@/graphql/enums";
+import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
+import { BUSINESS_GOAL_ROUTE, open } from "@/navigation/routes";
+import { useAccountContext } from "@/providers/Account";
+import type { FormBannerErrors, FormSubmitError } from "@/tessaline";
+import { SignUpForm } from "../../components/SignUpForm";
+import { useTrackingEvents } from "../../hooks";
+import { CompanySetupFormContent } from "./CompanySetupFormContent";
+import { messages } from "./messages";
+
+interface CompanySetupValues {
+	phoneNumber?: string;
+	smsMarketingNotifications?: boolean;
+	selectedIndustry: Industry;
+	sizeOfCompany: string;
+	businessRevenue: string;
+	foundOutAboutBriskoThrough?: string;
+}
+
+const stay = () => undefined;
+
+/** The second step of the older sign-up: what the company does, and how large it is. */
+export function CompanySetup() {
+	const { formatMessage } = useIntl();
+	const { refetchAccount } = useAccountContext();
+	const { handleSubmit } = useSetupWizardMutation();
+	const track = useTrackingEvents();
+	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
+	useHardwareBackButton(stay);
+	const { trackViewedSecondScreen } = track;
+	useEffect(() => trackViewedSecondScreen(), [trackViewedSecondScreen]);
+
+	function save({
+		phoneNumber,
+		smsMarketingNotifications,
+		selectedIndustry: industry,
+		sizeOfCompany: companySize,
+		businessRevenue,
+		foundOutAboutBriskoThrough,
+	}: CompanySetupValues) {
+		track.trackIndustrySelection({ industry, using_auth0: false });
+		track.trackCompanySizeSelection({ companySize, using_auth0: false });
+		return handleSubmit({
+			phoneNumber,
+			// The box may have been ticked for a number that is gone again.
+			smsOptIn: Boolean(phoneNumber && smsMarketingNotifications),
+			industry,
+			companySize,
+			heardAboutUs: foundOutAboutBriskoThrough,
+			questionsAndAnswers: answers([QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_REVENUE, businessRevenue]),
+			completed: false,
+		});
+	}
+
+	return (
+		<SignUpForm>
+			<Form<CompanySetupValues>
+				bannerErrors={bannerErrors}
+				saveButtonLabel={formatMessage(messages.formSubmitButtonLabel)}
+				onBeforeSubmit={() => {
+					track.trackClickedFinish();
+					setBannerErrors(undefined);
+					return true;
+				}}
+				onSubmit={save}
+				onSubmitSuccess={() => {
+					open(BUSINESS_GOAL_ROUTE);
+					void refetchAccount();
+				}}
+				onSubmitError={(error: FormSubmitError) =>
+					setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
+				}
+			>
+				<CompanySetupFormContent onIndustryChange={() => track.trackClickedIndustryField()} />
+			</Form>
+		</SignUpForm>
+	);
+}

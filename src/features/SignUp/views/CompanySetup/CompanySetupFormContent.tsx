@@ -1,0 +1,149 @@
+import { useState } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { InputPhoneNumber } from "@/components/InputPhoneNumber";
+import {
+	COMPANY_INDUSTRY_OPTIONS,
+	companyRevenueArray,
+	companySizeArray,
+	validatePhoneNumber,
+} from "@/features/SetupWizard";
+import { commonMessages } from "@/intl";
+import {
+	buildThemedStyles,
+	Checkbox,
+	Content,
+	Heading,
+	InputText,
+	Link,
+	Option,
+	Select,
+	Text,
+} from "@/tessaline";
+import { PRIVACY_POLICY } from "@/utils/links";
+import { openExternalUrl } from "@/utils/openExternalUrl";
+import { messages } from "./messages";
+
+export function CompanySetupFormContent({ onIndustryChange }: { onIndustryChange: () => void }) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const [hasPhone, setHasPhone] = useState(false);
+	const translated = (options: typeof companySizeArray) =>
+		options.map(({ value, label }) => ({ value, label: formatMessage(label) }));
+	return (
+		<>
+			<Content childSpacing="smaller">
+				<Heading level="subHeading" variation="subdued">
+					{formatMessage(messages.stepTwoLabel)}
+				</Heading>
+				<Heading level="title">{formatMessage(messages.setUpCompanyTitle)}</Heading>
+			</Content>
+			<View style={styles.fields}>
+				<InputPhoneNumber
+					name="phoneNumber"
+					placeholder={formatMessage(messages.phoneNumberLabel)}
+					validations={{
+						validate: (number?: string) => !number || validatePhoneNumber(number, formatMessage),
+					}}
+					onChangeText={(number?: string) => setHasPhone(Boolean(number))}
+				/>
+				{hasPhone ? <SmsConsent /> : null}
+				<Question
+					name="selectedIndustry"
+					label={formatMessage(messages.companyIndustryLabel)}
+					placeholder={formatMessage(messages.companyIndustryPlaceholderLabel)}
+					options={COMPANY_INDUSTRY_OPTIONS}
+					testID="selected-industry"
+					onChange={onIndustryChange}
+				/>
+				<Question
+					name="sizeOfCompany"
+					label={formatMessage(messages.companySizeLabel)}
+					placeholder={formatMessage(messages.companySizePlaceholderLabel)}
+					options={translated(companySizeArray)}
+					testID="size-of-company"
+				/>
+				<Question
+					name="businessRevenue"
+					label={formatMessage(messages.businessRevenueLabel)}
+					placeholder={formatMessage(messages.businessRevenuePlaceholderLabel)}
+					options={translated(companyRevenueArray)}
+					testID="business-revenue"
+				/>
+				<InputText
+					name="foundOutAboutBriskoThrough"
+					placeholder={formatMessage(messages.hearAboutBriskoLabel)}
+				/>
+			</View>
+		</>
+	);
+}
+
+interface QuestionProps {
+	name: string;
+	label: string;
+	placeholder: string;
+	options: readonly { value: string; label: string }[];
+	testID: string;
+	onChange?: () => void;
+}
+
+/** Has to be answered; whoever takes an answer back sees so at once. */
+function Question({ options, onChange, ...select }: QuestionProps) {
+	const { formatMessage } = useIntl();
+	const [isInvalid, setIsInvalid] = useState(false);
+	return (
+		<Select
+			{...select}
+			invalid={isInvalid}
+			validations={{ required: formatMessage(commonMessages.requiredLabel) }}
+			onChange={(value) => {
+				setIsInvalid(!value);
+				onChange?.();
+			}}
+		>
+			{options.map(({ value, label }) => (
+				<Option key={value} value={value}>
+					{label}
+				</Option>
+			))}
+		</Select>
+	);
+}
+
+/** Whether the service may write to the number above. */
+function SmsConsent() {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const description = formatMessage(messages.smsMarketingDescription);
+	const privacy = formatMessage(messages.privacyPolicyLabel);
+	return (
+		<View style={styles.consent}>
+			<View style={styles.box}>
+				<Checkbox name="smsMarketingNotifications" accessibilityLabel={description + privacy} />
+			</View>
+			<View style={styles.text}>
+				<Text level="textSupporting" variation="textSecondary" selectable={false}>
+					{description}
+					<Link
+						level="textSupporting"
+						onPress={() => void openExternalUrl({ url: PRIVACY_POLICY })}
+					>
+						{privacy}
+					</Link>
+				</Text>
+			</View>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	fields: { paddingHorizontal: tokens["space-base"] },
+	consent: {
+		flexDirection: "row",
+		gap: tokens["space-slim"],
+		paddingVertical: tokens["space-small"],
+	},
+	box: { width: tokens["space-large"] + tokens["space-small"] },
+	text: { flex: 1, paddingTop: tokens["space-small"] },
+}));

@@ -1,0 +1,1 @@
+export { CompanySetupLoader as CompanySetup } from "./CompanySetupLoader";

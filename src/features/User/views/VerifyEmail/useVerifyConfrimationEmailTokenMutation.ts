@@ -1,0 +1,35 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useMutation } from "@apollo/client/react";
+import { useUserContext } from "@/providers/User";
+import type {
+	VerifyEmailConfirmationTokenMutation,
+	VerifyEmailConfirmationTokenMutationVariables,
+} from "./useVerifyConfrimationEmailTokenMutation.generated";
+
+export const VERIFY_CONFIRMATION_EMAIL_TOKEN_MUTATION: TypedDocumentNode<
+	VerifyEmailConfirmationTokenMutation,
+	VerifyEmailConfirmationTokenMutationVariables
+> = gql`
+	mutation VerifyEmailConfirmationToken($input: VerifyEmailConfirmationTokenInput!) {
+		verifyEmailConfirmationToken(input: $input) {
+			success
+			userErrors {
+				message
+				path
+			}
+		}
+	}
+`;
+
+/** Hands over the link's token. Once it is accepted the person is fetched anew, and the banner goes. */
+export function useVerifyConfrimationEmailTokenMutation() {
+	const { fetchUser } = useUserContext();
+	const [verify, { loading }] = useMutation(VERIFY_CONFIRMATION_EMAIL_TOKEN_MUTATION);
+	async function verifyConfirmationEmailToken(token: string) {
+		const answer = await verify({ variables: { input: { token } } });
+		if (answer.data?.verifyEmailConfirmationToken?.success)
+			fetchUser("network-only").catch(() => undefined);
+		return answer;
+	}
+	return { verifyConfirmationEmailToken, loading };
+}
