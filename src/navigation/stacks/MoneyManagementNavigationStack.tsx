@@ -1,13 +1,30 @@
 import type { ComponentType } from "react";
 import { useMoneyManagementContext, usePermissionRedirect } from "@/features/MoneyManagement";
-import type { Place } from "../routes";
+import {
+	MONEY_MANAGEMENT_CARD_DETAILS_ROUTE,
+	MONEY_MANAGEMENT_ISSUE_CARD_ROUTE,
+	MONEY_MANAGEMENT_SPENDING_CATEGORIES_SELECTION_ROUTE,
+	type Place,
+} from "../routes";
+import { useFetchAhead } from "./useFetchAhead";
+
+/** Whoever freezes a stolen card doesn't wait for the app. */
+const nextScreens = [
+	MONEY_MANAGEMENT_CARD_DETAILS_ROUTE,
+	MONEY_MANAGEMENT_ISSUE_CARD_ROUTE,
+	MONEY_MANAGEMENT_SPENDING_CATEGORIES_SELECTION_ROUTE,
+] as const;
 
 /** The money area: its screens are those that fit how far the business is with its account. */
 export function makeMoneyManagementNavigationStack(
 	createStack: (places: readonly Place[]) => ComponentType,
 ) {
 	const Loading = createStack(["moneyLoading"]);
-	const Onboarded = createStack(["money", "moneyModal"]);
+	const OnboardedStack = createStack(["money", "moneyModal"]);
+	const Onboarded = () => {
+		useFetchAhead(nextScreens);
+		return <OnboardedStack />;
+	};
 	const SignUp = createStack(["moneySignUp"]);
 	const Waiting = createStack(["moneyWaiting"]);
 

@@ -101,7 +101,7 @@ const CardListElement = memo(({ card, hasLine, press }: ElementProps) => {
 		formatMessage(messages[intervals[limit.interval] ?? "spendingLimitDefault"], {
 			amount: format(limit.amount),
 		});
-	const name = `${formatMessage(messages.physicalCardCopy)} •• ${card.last4}`;
+	const name = `${formatMessage(messages.physicalCardCopy)} ••\u00a0${card.last4}`;
 	return (
 		<PressableRow
 			accessibilityLabel={[name, limitText, label].filter(Boolean).join(", ")}
