@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
 import { SafeAreaProvider } from "react-native-safe-area-context";
-import { FullCarousel, FullCarouselProvider, FullCarouselSlide } from ".";
+import { FullCarousel, FullCarouselProvider, FullCarouselSlide, useReleaseFullCarousel } from ".";
 
 const metrics = {
 	frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -72,4 +72,34 @@ test("a slide stays until its action has ended, and when it fails", async () => 
 	expect(screen.getByText("Second")).toBeTruthy();
 	await act(async () => finish());
 	expect(screen.getByText("Third")).toBeTruthy();
+});
+
+test("whoever comes back to the last slide can leave it again", async () => {
+	const onConfirm = jest.fn();
+	let comeBack = () => {};
+	const Screen = () => {
+		comeBack = useReleaseFullCarousel();
+		return (
+			<FullCarousel
+				slides={[
+					<FullCarouselSlide key="only" content={null} headline="Only" onConfirm={onConfirm} />,
+				]}
+			/>
+		);
+	};
+	render(
+		<IntlProvider locale="en">
+			<SafeAreaProvider initialMetrics={metrics}>
+				<FullCarouselProvider>
+					<Screen />
+				</FullCarouselProvider>
+			</SafeAreaProvider>
+		</IntlProvider>,
+	);
+	await tap("Next");
+	await tap("Next");
+	expect(onConfirm).toHaveBeenCalledTimes(1);
+	act(() => comeBack());
+	await tap("Next");
+	expect(onConfirm).toHaveBeenCalledTimes(2);
 });

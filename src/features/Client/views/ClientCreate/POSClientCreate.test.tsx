@@ -1,0 +1,31 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+const save = () => fireEvent.press(screen.getByText("Save"));
+const sent = () => service.control("log", { operation: "UpsertClientMutation" });
+
+test("a first name is needed, and one from the phone's contacts will do", async () => {
+	showScreen(() => require("./POSClientCreate").POSClientCreate);
+	await screen.findByText("Add Phone Number");
+	save();
+	// The field itself tells screen readers.
+	await screen.findByText("First name is required", { includeHiddenElements: true });
+	expect(await sent()).toHaveLength(0);
+	fireEvent.press(screen.getByText("Add From Contacts"));
+	expect(await screen.findByDisplayValue("Rosa")).toBeTruthy();
+	save();
+	await waitFor(async () => expect(await sent()).toHaveLength(1));
+	const [{ variables }] = await sent();
+	expect(variables.attributes).toMatchObject({ firstName: "Rosa", lastName: "Villanueva Prieto" });
+	// What nobody was asked for begins as the business has it.
+	expect(variables.attributes).not.toHaveProperty("customFields");
+});

@@ -1,0 +1,50 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { fireEvent, screen } from "@testing-library/react-native";
+import { showScreen } from "../../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../../scripts/jest/standIn";
+import { idOf } from "../../../../../../service/core/records";
+import type { Fields } from "../../../../../../service/core/types";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+let invoices: Fields[];
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+	invoices = await service.control("records", { type: "Invoice" });
+});
+afterAll(() => service.stop());
+
+const clients = { PAID: "Hassan Yusuf", AWAITING_PAYMENT: "Desmond Achebe" };
+const show = (status: keyof typeof clients, denied: readonly string[] = []) =>
+	showScreen(() => require("./POSPaymentViewLoader").POSPaymentViewLoader, {
+		params: {
+			invoiceId: invoices.find(({ clientId }) => clientId === idOf("Client", clients[status]))?.id,
+		},
+		can: (right) => !denied.includes(right),
+	});
+
+test.each([
+	["PAID", [], ["Resend", "Delete payment record"]],
+	["PAID", ["deleteInvoices"], ["Resend"]],
+	["AWAITING_PAYMENT", [], ["Delete payment record"]],
+	["AWAITING_PAYMENT", ["deleteInvoices"], []],
+	["PAID", ["editInvoices"], []],
+] as const)(
+	"of a sale that is %s, and without %j, one can %j",
+	async (status, denied, expected) => {
+		show(status, denied);
+		await screen.findByText("Services");
+		const names = () =>
+			screen.queryAllByText(/^(Resend|Delete payment record)$/).map(({ props }) => props.children);
+		const buttons = names();
+		const more = screen.queryByLabelText("More");
+		if (more) fireEvent.press(more);
+		expect([...new Set([...buttons, ...names()])]).toEqual(expected);
+	},
+);
+
+test("who may not see prices sees none", async () => {
+	show("PAID", ["viewPricing"]);
+	await screen.findByText("Services");
+	expect(screen.queryAllByText(/\$|0\.00|Total/)).toEqual([]);
+});

@@ -1,0 +1,60 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../../scripts/jest/standIn";
+import type { Fields } from "../../../../../../service/core/types";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+const mowings = async (): Promise<Fields[]> =>
+	(await service.control("records", { type: "ProductOrService" })).filter(
+		({ name }: Fields) => name === "Lawn mowing",
+	);
+const prices = async () => (await mowings()).map(({ defaultUnitCost }) => defaultUnitCost);
+const show = (params: object) =>
+	showScreen(() => require("./POSProductOrServiceUpsert").POSProductOrServiceUpsert, { params });
+const save = () => fireEvent.press(screen.getByText("Save Line Item"));
+
+test("a service whose answer got lost is there once, beside another of its name", async () => {
+	show({ lineItemUpsertType: "create" });
+	fireEvent.changeText(screen.getByLabelText("Name"), "Lawn mowing");
+	fireEvent.changeText(screen.getByLabelText("Unit Price"), "45.5");
+	await service.control("fail", {
+		operation: "productsAndServicesCreate",
+		kind: "dropAfter",
+		times: 1,
+	});
+	save();
+	await screen.findByText("Could not save changes");
+	fireEvent.changeText(screen.getByLabelText("Unit Price"), "47");
+	save();
+	await waitFor(async () => expect(await prices()).toEqual([58, 47]));
+});
+
+test("of two with one name the opened one goes, and stays when the service refuses", async () => {
+	const [first, second] = await mowings();
+	const { id, name, defaultUnitCost: unitPrice } = second as Fields;
+	show({ lineItemUpsertType: "edit", lineItem: { id, name, unitPrice } });
+	const remove = async () => {
+		fireEvent.press(screen.getByLabelText("More"));
+		fireEvent.press(await screen.findByText("Delete from list"));
+		const { outside } = require("@/platform/outside");
+		await act(async () => outside.send("alert answered", "Confirm"));
+	};
+	await service.control("fail", {
+		operation: "productsAndServicesDelete",
+		kind: "userErrors",
+		userErrors: [{ path: ["input"], message: "It is on a quote" }],
+		times: 1,
+	});
+	await remove();
+	expect(await screen.findByText(/It is on a quote/)).toBeTruthy();
+	expect(await mowings()).toHaveLength(2);
+	await remove();
+	await waitFor(async () => expect((await mowings()).map((one) => one.id)).toEqual([first?.id]));
+});
