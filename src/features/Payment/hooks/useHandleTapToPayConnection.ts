@@ -13,6 +13,8 @@ interface ConnectionGate {
 	/** What the phone itself must allow. The flag skips what was answered a moment ago. */
 	checkTapToPayPreconditions: (isLocationAnswered: boolean) => Promise<boolean>;
 	setShowMissingTtpIosConsentOverlay: (isShown: boolean) => void;
+	/** The phone couldn't be made ready, though nobody has changed his mind. */
+	onConnectionFailed: () => void;
 }
 
 type Preparation = { success: boolean; connectedReaderInfo?: ConnectedReader };
@@ -49,6 +51,7 @@ export function useHandleTapToPayConnection(gate: ConnectionGate) {
 				error,
 				errorCode,
 			});
+			if (!isCancelled) gate.onConnectionFailed();
 			return { success: false };
 		} finally {
 			setIsConnecting(false);

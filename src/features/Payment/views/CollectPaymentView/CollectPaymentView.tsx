@@ -285,7 +285,7 @@ function PhoneProblems({ moveOn, tapToPay, events }: PhoneProblemsProps) {
 		if (problem === "location") events.recordViewedLocationPermissionOverlayEvent();
 	}, [problem, events]);
 	const openSettings = () => {
-		if (problem === "location") return openPermissionSettings();
+		if (problem !== "nfc") return openPermissionSettings();
 		nfc
 			.openSettings()
 			.catch((error) =>

@@ -9,15 +9,17 @@ import {
 	type ContentOverlayHandle,
 	Text,
 } from "@/tessaline";
+import { messages as readerMessages } from "../CardReaderPaymentView/messages";
 import { messages } from "./messages";
 
 /** Why this phone can't take a card yet. */
-export type PhoneProblem = "terms" | "nfc" | "location";
+export type PhoneProblem = "terms" | "nfc" | "location" | "connection";
 
 const texts = {
 	terms: [messages.termsTitle, messages.termsText],
 	nfc: [messages.nfcTitle, messages.nfcText],
 	location: [messages.locationTitle, messages.locationText],
+	connection: [readerMessages.nativeErrorMessageHeader, readerMessages.phoneErrorMessage],
 } as const;
 
 interface PhoneNotReadyProps {

@@ -63,6 +63,7 @@ export function useMoveOn(options: MoveOnOptions) {
 		ensureConnection,
 		checkTapToPayPreconditions,
 		setShowMissingTtpIosConsentOverlay: (isShown) => setProblem(isShown ? "terms" : undefined),
+		onConnectionFailed: () => setProblem("connection"),
 	});
 
 	const handlePaymentMethodNavigation = async (

@@ -1,5 +1,9 @@
 import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
+import {
+	buildInitialCustomFieldArrayFromDefaults,
+	type CustomFieldBlueprint,
+} from "@/components/CustomField";
 import { Form, getBannerErrors } from "@/components/Form";
 import { RequestDetailsCard } from "@/components/RequestDetailsCard";
 import { SaveAndSendButtons } from "@/components/SaveAndSendButtons";
@@ -46,6 +50,8 @@ interface QuoteCreateProps {
 		QuoteCreateFormState,
 		"allowPortelloCreditCardPayments" | "allowPortelloAchPayments"
 	> | null;
+	/** The fields that the business added to its quotes, as far as they are known. */
+	customFieldConfigurations?: readonly CustomFieldBlueprint[];
 	/** Whose draft it is: the client, property and template that it began with. None is kept without it. */
 	draftId?: string[];
 	creationOptionsMenuProps: CreationOptionsProps;
@@ -61,6 +67,7 @@ const refusal = (texts: string[]): FormSubmitError => ({
 export function QuoteCreate({
 	initialQuote,
 	paymentDefaults,
+	customFieldConfigurations,
 	draftId,
 	creationOptionsMenuProps,
 	mandatoryPaymentMethodOnFile,
@@ -100,6 +107,12 @@ export function QuoteCreate({
 			allowPortelloAchPayments: byBank,
 		});
 	}, [byCard, byBank]);
+	useEffect(() => {
+		if (!customFieldConfigurations?.length || form.current?.getValues("customFields").length)
+			return;
+		const customFields = buildInitialCustomFieldArrayFromDefaults(customFieldConfigurations);
+		form.current?.fillIn({ customFields });
+	}, [customFieldConfigurations]);
 
 	/** A client who was typed in has to exist first; once he does, he is never made again. */
 	async function createClient(values: QuoteCreateFormState): Promise<QuoteCreateFormState> {

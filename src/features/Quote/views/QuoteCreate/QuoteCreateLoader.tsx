@@ -2,7 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { useIntl } from "react-intl";
-import { LoadAndError } from "@/components/LoadAndError";
+import { ErrorBanner, LoadAndError } from "@/components/LoadAndError";
 import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
 import { useRequestQuery } from "@/features/Request";
 import { CustomFieldAppliesTo } from "@/graphql/enums";
@@ -115,14 +115,20 @@ export function QuoteCreateLoader() {
 	const settings = useBriskoPaymentsSettings().data;
 	const reviews = usePreloadedReviews();
 
-	const sources = [customFields, clientAndProperty, request, paymentOptions, template, reviews];
+	/** Without a network the form opens all the same: what a quote usually has comes later, or not at all. */
+	const defaults = [customFields, paymentOptions, reviews];
+	const givenSources = [clientAndProperty, request, template];
+	const sources = [...givenSources, ...defaults];
 	const failed = sources.find(({ error }) => error);
+	const isStuck = givenSources.some(({ error }) => error);
 	// What fails again is told by its own query.
 	const retry = () =>
 		Promise.allSettled(sources.filter(({ error }) => error).map(({ refetch }) => refetch()));
 	useRefetchOnConnection(retry);
 
 	const payments = paymentOptions.data?.briskoPaymentsSettings;
+	const { preloadedReviews: reviewsSection } = reviews;
+	const customFieldConfigurations = customFields.data?.customFieldConfigurations.nodes;
 	const requestLineItems = request.data?.request?.lineItems.nodes;
 	const isPending =
 		(customFields.loading && !customFields.data) ||
@@ -131,17 +137,17 @@ export function QuoteCreateLoader() {
 		isCounting ||
 		(paymentOptions.loading && !payments) ||
 		template.loading ||
-		(reviews.loading && !reviews.preloadedReviews.reviews.length);
+		(reviews.loading && !reviewsSection.reviews.length);
 	const paymentDefaults = payments && {
 		allowPortelloCreditCardPayments: payments.quoteAllowPortelloCreditCardPayments,
 		allowPortelloAchPayments: payments.quoteAllowPortelloAchPayments,
 	};
 	const [initialQuote, setInitialQuote] = useState<QuoteCreateFormState>();
-	if (!initialQuote && !isPending && !failed)
+	if (!initialQuote && !isPending && !isStuck)
 		setInitialQuote(
 			createInitialQuote({
 				account,
-				customFieldConfigurations: customFields.data?.customFieldConfigurations.nodes ?? [],
+				customFieldConfigurations: customFieldConfigurations ?? [],
 				client: clientAndProperty.client,
 				property: clientAndProperty.property,
 				salespersonId: can("viewSalespersonAttribution") ? user.id : undefined,
@@ -150,24 +156,28 @@ export function QuoteCreateLoader() {
 				quoteTemplateId: templateId,
 				template: template.quoteTemplate ?? undefined,
 				unsavedQuoteId,
-				reviewsSection: reviews.preloadedReviews,
+				reviewsSection,
 				...paymentDefaults,
 			}),
 		);
 
 	if (!initialQuote)
-		return <LoadAndError loading={!failed} error={failed?.error} onRetry={failed && retry} />;
+		return <LoadAndError loading={!isStuck} error={failed?.error} onRetry={failed && retry} />;
 	return (
-		<QuoteCreate
-			initialQuote={initialQuote}
-			paymentDefaults={paymentDefaults}
-			draftId={
-				requestId || isPrefilling
-					? undefined
-					: [clientId, propertyId, templateId].map((id) => id ?? "")
-			}
-			creationOptionsMenuProps={menu}
-			mandatoryPaymentMethodOnFile={settings?.mandatoryPaymentMethodOnFile?.enabled}
-		/>
+		<>
+			<ErrorBanner error={customFields.data ? undefined : customFields.error} onRetry={retry} />
+			<QuoteCreate
+				initialQuote={initialQuote}
+				paymentDefaults={paymentDefaults}
+				customFieldConfigurations={customFieldConfigurations}
+				draftId={
+					requestId || isPrefilling
+						? undefined
+						: [clientId, propertyId, templateId].map((id) => id ?? "")
+				}
+				creationOptionsMenuProps={menu}
+				mandatoryPaymentMethodOnFile={settings?.mandatoryPaymentMethodOnFile?.enabled}
+			/>
+		</>
 	);
 }
