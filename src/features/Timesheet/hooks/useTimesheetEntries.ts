@@ -46,7 +46,10 @@ export function useTimesheetEntries({
 			},
 			fetchPolicy,
 			skip: skip || !can("viewTimer"),
-			onCompleted,
+			onCompleted: () => {
+				setLastError(undefined);
+				onCompleted?.();
+			},
 			onError: setLastError,
 		},
 		getCollectionByPath: (data: TimeSheetEntriesQuery) => data.timeSheetEntries,

@@ -1,3 +1,5 @@
+import { gql, type TypedDocumentNode } from "@apollo/client";
+import { useQuery } from "@apollo/client/react";
 import { useEffect } from "react";
 import { useIntl } from "react-intl";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
@@ -6,9 +8,26 @@ import { useAuthorize } from "@/providers/Authorization";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { Button, Card, Content, Text } from "@/tessaline";
 import { recordQuickCreate } from "../../../utils/recordQuickCreate";
-import { useClientInvoiceableJobsQuery } from "../../InvoiceQuickCreateInvoiceFromJob/useClientInvoiceableJobsQuery";
 import { useWatchInvoice } from "../formState";
 import { messages } from "../messages";
+import type {
+	InvoiceableJobCountQuery,
+	InvoiceableJobCountQueryVariables,
+} from "./JobsToInvoice.generated";
+
+const INVOICEABLE_JOB_COUNT_QUERY: TypedDocumentNode<
+	InvoiceableJobCountQuery,
+	InvoiceableJobCountQueryVariables
+> = gql`
+	query InvoiceableJobCount($clientId: EncodedId!) {
+		client(id: $clientId) {
+			id
+			jobs(filter: { onlyInvoiceable: true }) {
+				totalCount
+			}
+		}
+	}
+`;
 
 interface JobsToInvoiceProps {
 	/** For the invoice that is made in place of this one. */
@@ -24,7 +43,11 @@ export function JobsToInvoice({ leaveForm }: JobsToInvoiceProps) {
 	});
 	const isOffered = isReleased && canViewJobs && !jobId && !visitIds?.length;
 	const clientId = isOffered ? client?.id : undefined;
-	const { data, error, refetch } = useClientInvoiceableJobsQuery(clientId);
+	const { data, error, refetch } = useQuery(INVOICEABLE_JOB_COUNT_QUERY, {
+		variables: { clientId: clientId ?? "" },
+		fetchPolicy: "network-only",
+		skip: !clientId,
+	});
 	useRefetchOnFocus({ refetch, hasResult: Boolean(clientId && (data || error)) });
 	const count = clientId ? (data?.client?.jobs.totalCount ?? 0) : 0;
 	if (!clientId || !count) return null;
