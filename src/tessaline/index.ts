@@ -50,6 +50,7 @@ export { KeyboardScrollView } from "./platform/KeyboardScrollView";
 export { KeyboardSpace } from "./platform/KeyboardSpace";
 export { keepFocus } from "./platform/keepFocus";
 export { Portal, PortalProvider } from "./platform/Portal";
+export { scaleLength } from "./platform/scaleLength";
 export { useFrontLayer } from "./platform/useFrontLayer";
 export * from "./Select";
 export * from "./StatusLabel";

@@ -91,11 +91,12 @@ export const PAYMENT_SETTINGS_QUERY: TypedDocumentNode<
 `;
 
 /** What the business lets its clients pay with, and what that costs. */
-export function useBriskoPaymentsSettings() {
+export function useBriskoPaymentsSettings({ skip = false } = {}) {
 	const { user } = useUserContext();
 	const { data, loading, error, refetch } = useQuery(PAYMENT_SETTINGS_QUERY, {
 		variables: { isAdmin: user?.admin ?? false },
 		fetchPolicy: "cache-and-network",
+		skip,
 	});
 	return { data, loading, error, refetch };
 }

@@ -5,7 +5,7 @@ import {
 	useNavigation,
 	useRoute,
 } from "@react-navigation/native";
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { useBPayGlobalMessagesQuery } from "@/components/BriskoPaymentsTopBanner";
 import { Loading } from "@/components/LoadAndError";
 import { useBriskoPaymentsSettings } from "@/hooks/useBriskoPaymentsSettings";
@@ -46,8 +46,10 @@ export function BriskoPaymentsHomeLoader() {
 	const payouts = useBriskoPaymentsPayoutsAndStatusQuery();
 	const account = useBriskoPaymentsManagedAccountQuery();
 	const globalMessages = useBPayGlobalMessagesQuery();
-	// Asked for together with the rest: they stand when their page is opened.
-	useBriskoPaymentsSettings();
+	// For the other page, so that it stands when it is opened. Together with the rest they would need a second request.
+	const [isAnswered, setIsAnswered] = useState(false);
+	if (!isAnswered && !payouts.loading) setIsAnswered(true);
+	useBriskoPaymentsSettings({ skip: !isAnswered });
 	const refetch = () =>
 		Promise.all([
 			payouts.refetch(),
