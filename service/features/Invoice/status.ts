@@ -9,8 +9,10 @@ export const isOwed = (invoice: Row) => Boolean(invoice.issuedDate) && !invoice.
 /** Follows from payments and dates, so that a payment shows everywhere at once. */
 export function invoiceStatus(invoice: Row, db: Records, now: Date) {
 	if (invoice.isBadDebt) return "BAD_DEBT";
-	if (!invoice.issuedDate) return "DRAFT";
-	if (amountsOf(db, invoice).invoiceBalance <= 0) return "PAID";
+	const { invoiceBalance, paymentsTotal } = amountsOf(db, invoice);
+	// Whoever pays on the spot may never be sent one.
+	if (!invoice.issuedDate) return invoiceBalance <= 0 && paymentsTotal > 0 ? "PAID" : "DRAFT";
+	if (invoiceBalance <= 0) return "PAID";
 	const today = date(now, 0);
 	if (!invoice.dueDate || invoice.dueDate === today) return "AWAITING_PAYMENT";
 	return invoice.dueDate < today ? "PAST_DUE" : "SENT_NOT_DUE";
