@@ -21,7 +21,7 @@ export type MoneyManagementCardHolderSentCardsQueryVariables = Exact<{
 }>;
 
 
-export type MoneyManagementCardHolderSentCardsQuery = { moneyManagementCardHolderCards: { nodes: Array<{ id: string, last4: string }> } };
+export type MoneyManagementCardHolderSentCardsQuery = { moneyManagementCardHolderCards: { nodes: Array<{ id: string, last4: string, status: CardStatus }> } };
 
 export type MoneyManagementCardActivateMutationVariables = Exact<{
   input: CardActivationInput;

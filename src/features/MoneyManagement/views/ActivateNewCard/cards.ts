@@ -16,6 +16,7 @@ export const CARDS: TypedDocumentNode<
 			nodes {
 				id
 				last4
+				status
 			}
 		}
 	}

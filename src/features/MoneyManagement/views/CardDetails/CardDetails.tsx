@@ -115,5 +115,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 		padding: tokens["space-base"],
 		backgroundColor: tokens["color-surface"],
 	},
-	button: { padding: tokens["space-base"] },
+	// The app's own button lies over its right end.
+	button: { padding: tokens["space-base"], paddingRight: 84 },
 }));
