@@ -1,0 +1,56 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../scripts/jest/standIn";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+	await service.control("set", { experiments: { brisko_payments_autoenable: "on" } });
+});
+afterAll(() => service.stop());
+
+const session = { accountId: "1", userId: "2" };
+const show = (createdAt: string) =>
+	showScreen(() => {
+		const { SessionContext } = require("@/providers/Session");
+		const { Button } = require("@/tessaline");
+		const { usePaymentsReminder } = require(".");
+		const Send = () => {
+			const { reminder, remind } = usePaymentsReminder(createdAt);
+			return (
+				<>
+					<Button label="Send" onPress={remind} />
+					{reminder}
+				</>
+			);
+		};
+		return () => (
+			<SessionContext value={{ session }}>
+				<Send />
+			</SessionContext>
+		);
+	});
+
+const title = "Brisko Payments Enabled";
+const isOpen = () => screen.queryByText(title) !== null;
+const asked = async () =>
+	(await service.control("log", { operation: "AssignAndGetExperimentStatus" })).length;
+
+async function send(createdAt: string) {
+	const before = await asked();
+	const view = show(createdAt);
+	await waitFor(async () => expect(await asked()).toBe(before + 1));
+	await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+	await act(async () => fireEvent.press(screen.getByText("Send")));
+	const wasOpen = isOpen();
+	view.unmount();
+	return wasOpen;
+}
+
+it("tells of online payments once, with the first bill from after they were switched on", async () => {
+	expect(await send("2020-01-01T00:00:00Z")).toBe(false);
+	expect(await send("2099-01-01T00:00:00Z")).toBe(true);
+	expect(await send("2099-01-01T00:00:00Z")).toBe(false);
+});

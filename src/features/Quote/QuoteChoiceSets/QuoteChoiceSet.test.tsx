@@ -1,0 +1,69 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../scripts/jest/standIn";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+const session = { accountId: "1", userId: "2" };
+/** Somebody is signed in, whose half-made sets are kept. */
+function load() {
+	const { SessionContext } = require("@/providers/Session");
+	const { QuoteChoiceSet } = require(".");
+	return () => (
+		<SessionContext value={{ session }}>
+			<QuoteChoiceSet />
+		</SessionContext>
+	);
+}
+const options = ["Mulch", "River rock", "Sod", "Bark", "Gravel", "Clover", "Moss"].map(
+	(name, at) => ({ id: name, name, quantity: 1, unitPrice: 1, cost: 1, recommended: at === 0 }),
+);
+const onSave = jest.fn().mockResolvedValue(undefined);
+const TOO_MANY = "You can only add up to 5 items.";
+
+async function removeFirst() {
+	fireEvent.press(screen.getAllByLabelText("More Actions")[0] as never);
+	fireEvent.press(await screen.findByText("Remove line item"));
+}
+
+it("leads on from too many options, and keeps a half-made set for its own quote only", async () => {
+	const begun = { name: "Ground cover", options };
+	const first = showScreen(load, {
+		params: { onSave, draftId: ["Harriet"], initialFormValues: begun },
+	});
+	expect(await screen.findByText(TOO_MANY)).toBeTruthy();
+	await act(async () => fireEvent.press(screen.getByText("Add Option Set")));
+	expect(onSave).not.toHaveBeenCalled();
+	await removeFirst();
+	await removeFirst();
+	await waitFor(() => expect(screen.queryByText(TOO_MANY)).toBeNull());
+	// The pre-selected one went, and another counts in its place.
+	expect(screen.getAllByText("Pre-selected")).toHaveLength(1);
+	// The draft is written once the person rests.
+	await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+	first.unmount();
+
+	const other = showScreen(load, { params: { onSave, draftId: ["Marcus"] } });
+	expect((await screen.findByLabelText("Option set name")).props.value).toBeFalsy();
+	expect(screen.getByText("Continue")).toBeTruthy();
+	other.unmount();
+
+	showScreen(load, { params: { onSave, draftId: ["Harriet"] } });
+	fireEvent.press(await screen.findByText("Add Option Set"));
+	await waitFor(() => expect(onSave).toHaveBeenCalledTimes(1));
+	const [saved] = onSave.mock.lastCall as [typeof begun];
+	expect(saved.name).toBe("Ground cover");
+	expect(saved.options.map(({ name, recommended }) => [name, recommended])).toEqual([
+		["Sod", true],
+		["Bark", false],
+		["Gravel", false],
+		["Clover", false],
+		["Moss", false],
+	]);
+});

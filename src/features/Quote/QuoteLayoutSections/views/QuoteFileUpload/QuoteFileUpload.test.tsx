@@ -1,0 +1,52 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../../scripts/jest/standIn";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+const files = ["bed", "gate"].map((id) => ({
+	id,
+	url: `https://files.example/${id}.jpg`,
+	contentType: "image/jpeg",
+	fileName: `${id}.jpg`,
+	fileSize: 1,
+}));
+
+function loadScreen() {
+	const { BriskoCamProvider } = require("@/components/BriskoCam");
+	const { QuoteFileUpload } = require(".");
+	return () => (
+		<BriskoCamProvider>
+			<QuoteFileUpload />
+		</BriskoCamProvider>
+	);
+}
+
+it("still has and saves all pictures after the service has refused to remove them", async () => {
+	const refusal = { errorType: "UserErrors", userErrors: { quote: "This quote is locked" } };
+	const onDelete = jest.fn().mockRejectedValue(refusal);
+	const onSave = jest.fn().mockResolvedValue(undefined);
+	const { outside } = require("@/platform/outside");
+	const answer = () => act(async () => outside.send("alert answered", "Confirm"));
+	showScreen(loadScreen, {
+		params: { content: { files }, type: "images", onSave, onDelete, hasQuoteSignature: true },
+	});
+	await screen.findByText("2 of 10 uploaded");
+	fireEvent.press(screen.getByLabelText("More"));
+	fireEvent.press(await screen.findByText("Remove all"));
+	expect(onDelete).not.toHaveBeenCalled();
+	await answer();
+	expect(await screen.findByText("This quote is locked")).toBeTruthy();
+	expect(screen.getByText("2 of 10 uploaded")).toBeTruthy();
+
+	fireEvent.press(screen.getByText("Save"));
+	await waitFor(() => expect(outside.reported("alert shown")).toHaveLength(2));
+	await answer();
+	await waitFor(() => expect(onSave).toHaveBeenCalledWith({ files }));
+});

@@ -1,0 +1,79 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { idOf } from "../../../../../service/core/records";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+const jobId = idOf("Job", 101);
+const user = { id: idOf("User", "maya"), name: "Maya Okafor" };
+const visits = async () =>
+	(await service.control("records", { type: "Visit" })).filter(
+		(visit: { jobId: string }) => visit.jobId === jobId,
+	);
+
+it("adds one visit however often the answer gets lost, with what was typed last", async () => {
+	// Two that look the same: the one from before isn't taken for the new one.
+	const alike = { jobId, title: null, startAt: null, allDay: false, assignedUserIds: [user.id] };
+	await service.control("create", { type: "Visit", fields: alike });
+	const before = await visits();
+	showScreen(() => require(".").VisitCreate, { params: { jobId }, user });
+	expect((await screen.findByLabelText("Visit title")).props.value).toBe(
+		"Harriet Bloom - Weekly lawn care",
+	);
+
+	await service.control("fail", { operation: "VisitCreate", kind: "dropBefore", times: 1 });
+	fireEvent.press(screen.getByText("Save Visit"));
+	await screen.findByText("Could not save changes");
+	await service.control("fail", { operation: "VisitCreate", kind: "dropAfter", times: 1 });
+	fireEvent.press(screen.getByText("Save Visit"));
+	await waitFor(async () => expect(await visits()).toHaveLength(before.length + 1));
+	await screen.findByText("Could not save changes");
+
+	fireEvent.changeText(screen.getByLabelText("Instructions"), "Bring a hinge");
+	fireEvent.press(screen.getByText("Save Visit"));
+	await waitFor(async () =>
+		expect((await visits()).at(-1)).toMatchObject({
+			instructions: "Bring a hinge",
+			assignedUserIds: [user.id],
+		}),
+	);
+	expect(await visits()).toHaveLength(before.length + 1);
+});
+
+const boise = "America/Boise";
+const sent = (date?: string, time?: string) => ({
+	title: "Gate",
+	schedule: {
+		startAt: date ? { date, time, timezone: boise } : undefined,
+		teamMemberIdsToAssign: ["1", "2"],
+	},
+});
+const stored = {
+	id: "9",
+	title: "Gate",
+	isDefaultTitle: false,
+	// Nine o'clock on Thursday, there.
+	startAt: "2026-12-24T16:00:00Z",
+	allDay: false,
+	assignedUsers: { nodes: [{ id: "2" }, { id: "1" }] },
+};
+const nobody = { nodes: [] };
+
+it.each([
+	["the same day and hour", sent("2026-12-24", "09:00"), {}, true],
+	["another hour", sent("2026-12-24", "10:00"), {}, false],
+	["the whole day", sent("2026-12-24"), {}, false],
+	["no day at all", sent(), {}, false],
+	["another team", sent("2026-12-24", "09:00"), { assignedUsers: nobody }, false],
+	["another title", sent("2026-12-24", "09:00"), { title: "Fence" }, false],
+])("tells whether a visit is the one that was sent: %s", (_, visit, other, expected) => {
+	const { isVisitFrom } = require("./useSaveVisitOnce");
+	expect(isVisitFrom(visit, { ...stored, ...other })).toBe(expected);
+});
