@@ -15,6 +15,10 @@ export const messages = defineMessages({
 		id: "features.BriskoAI.microphoneUnavailable",
 		defaultMessage: "Could not access microphone",
 	},
+	voiceGreeting: {
+		id: "features.BriskoAI.voiceGreeting",
+		defaultMessage: "Hi, how can I help you?",
+	},
 	limitedVersion: {
 		id: "features.BriskoAI.limitedVersion",
 		defaultMessage: "Brisko AI is limited in this version.",

@@ -1,8 +1,23 @@
+import { useCallback, useEffect, useState } from "react";
 import type { AiAssistantConversationIntent } from "@/graphql/enums";
 import { TextAILoader } from "../chat/TextAILoader";
+import { recentTalk } from "./recentTalk";
 import { useConversationHistory } from "./useConversationHistory";
 
-/** Continues the conversation of the chosen kind. */
-export const BriskoAILoader = ({ intent }: { intent: AiAssistantConversationIntent }) => (
-	<TextAILoader {...useConversationHistory({ intent, modality: "TEXT" })} />
-);
+/** Continues the conversation of the chosen kind, also one that was spoken until a moment ago. */
+export function BriskoAILoader({ intent }: { intent: AiAssistantConversationIntent }) {
+	const history = useConversationHistory({ intent, modality: "TEXT" });
+	const [talk, setTalk] = useState(() => recentTalk(intent));
+	const { refetch } = history;
+	const fetchAgain = useCallback(async () => {
+		// Until the service has the talk, its answers lack what was just said.
+		const isStored = !recentTalk(intent);
+		const answer = await refetch();
+		if (isStored) setTalk(undefined);
+		return answer;
+	}, [intent, refetch]);
+	useEffect(() => {
+		talk?.stored.then(fetchAgain).catch(() => undefined);
+	}, [talk, fetchAgain]);
+	return <TextAILoader {...history} data={talk?.history ?? history.data} refetch={fetchAgain} />;
+}

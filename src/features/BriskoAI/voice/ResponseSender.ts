@@ -5,9 +5,9 @@ import type { VoiceAILogger } from "./logger";
 import type { RealtimeEventBus } from "./RealtimeEventBus";
 import {
 	buildDelegatePlanProgressResponse,
+	buildInitialMessage,
 	buildUserPromptResponse,
 	CREATE_RESPONSE_MESSAGE,
-	INITIAL_MESSAGE,
 	mergeRequests,
 	type ResponseRequest,
 } from "./responses";
@@ -23,6 +23,8 @@ interface Config {
 	eventBus: RealtimeEventBus;
 	logger: VoiceAILogger;
 	isFeedbackEnabled?: boolean;
+	/** What the assistant says first. */
+	greeting: string;
 }
 
 /** A response that nobody hears the end of holds up the next one for so long. */
@@ -58,7 +60,7 @@ export class ResponseSender {
 			case "TRIGGER_INFERENCE":
 				return this.sendOrEnqueueResponse(CREATE_RESPONSE_MESSAGE);
 			case "INITIAL_MESSAGE":
-				return this.sendOrEnqueueResponse(INITIAL_MESSAGE);
+				return this.sendOrEnqueueResponse(buildInitialMessage(this.config.greeting));
 			case "PROGRESS":
 				return this.sendOrEnqueueResponse(buildDelegatePlanProgressResponse(wish.steps));
 			case "TASK_DELEGATION":

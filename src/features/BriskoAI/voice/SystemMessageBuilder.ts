@@ -1,8 +1,4 @@
-import {
-	AI_VOICE_NAME,
-	AUDIO_TRANSCRIPTION_LANGUAGE,
-	AUDIO_TRANSCRIPTION_MODEL,
-} from "./constants";
+import { AI_VOICE_NAME, AUDIO_TRANSCRIPTION_MODEL } from "./constants";
 import type { RealtimeMessage } from "./events";
 import { instructions, type SystemContext } from "./instructions";
 import type { ToolConfiguration } from "./tools/ToolManager";
@@ -31,7 +27,8 @@ export class SystemMessageBuilder {
 				})),
 				tool_choice: "auto",
 				input_audio_transcription: {
-					language: AUDIO_TRANSCRIPTION_LANGUAGE,
+					// Words of another language would be written down as if they were of this one.
+					language: this.getContext().language.split("-")[0],
 					model: AUDIO_TRANSCRIPTION_MODEL,
 				},
 				turn_detection: {

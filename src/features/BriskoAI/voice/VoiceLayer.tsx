@@ -72,7 +72,7 @@ export function VoiceLayer({ intent }: { intent: AiAssistantConversationIntent }
 				>
 					<VoiceAIHUD {...controls} />
 				</View>
-				{Session ? <Session history={history} show={setControls} /> : null}
+				{Session ? <Session intent={intent} history={history} show={setControls} /> : null}
 			</TessalineThemeContextProvider>
 		</Portal>
 	);

@@ -1,6 +1,5 @@
 export const AI_VOICE_NAME = "shimmer";
 export const AUDIO_TRANSCRIPTION_MODEL = "gpt-4o-transcribe";
-export const AUDIO_TRANSCRIPTION_LANGUAGE = "en";
 
 /** Their lines hold whole conversations: they are for those who build the app, and off until needed. */
 export const ENABLE_RTC_CLIENT_DEBUG_LOGGING = false;

@@ -15,14 +15,14 @@ export interface ResponseRequest extends RealtimeMessage {
 /** The model goes on with what it has learnt. */
 export const CREATE_RESPONSE_MESSAGE: ResponseRequest = { type: "response.create" };
 
-export const INITIAL_MESSAGE: ResponseRequest = {
+/** These instructions stand in place of the conversation's own: the greeting comes in the user's language. */
+export const buildInitialMessage = (greeting: string): ResponseRequest => ({
 	type: "response.create",
 	response: {
 		input: [],
-		instructions:
-			"Your voice and personality should be warm, with a lively and playful tone. Talk quickly. Say exactly the following - 'Hi, how can I help you?'",
+		instructions: `Your voice and personality should be warm, with a lively and playful tone. Talk quickly. Say exactly the following - '${greeting}'`,
 	},
-};
+});
 
 export const buildUserPromptResponse = (text: string): ResponseRequest => ({
 	type: "response.create",

@@ -135,8 +135,8 @@ export function useRouteDetails() {
 	const { routeName, routeParams } = getCurrentRouteInfo();
 	return {
 		currentRouteName: routeName,
-		/** Such as "Client", on a record's screen. */
-		recordType: recordTypes[routeName ?? ""],
+		/** On a record's screen, its id and its kind, such as "Client". */
+		openRecord: extractIdAndTypeFromRouteParams(routeName, routeParams),
 		readObjectDetails: () => readObjectDetailsFromCache(routeName, routeParams, client),
 		relevantAppState: useRelevantAppStateForRoute(routeName),
 	};

@@ -31,6 +31,8 @@ interface Input {
 	/** Writes a time of day as the business has it. */
 	accountTimeFormatter: (instant: Date) => string;
 	isFeedbackEnabled: boolean;
+	/** What the assistant says first. */
+	greeting: string;
 	/** Both are asked at each need: neither a new list of users nor a changed right starts a second conversation. */
 	getSystemContext: () => SystemContext;
 	can: Can;
@@ -42,6 +44,7 @@ export function webRtcFactory({
 	apiClient,
 	accountTimeFormatter,
 	isFeedbackEnabled,
+	greeting,
 	getSystemContext,
 	can,
 }: Input) {
@@ -76,7 +79,7 @@ export function webRtcFactory({
 		systemMessageBuilder: new SystemMessageBuilder(getSystemContext),
 	});
 	client.registerResponseSender(
-		new ResponseSender({ messageSender: client, eventBus, logger, isFeedbackEnabled }),
+		new ResponseSender({ messageSender: client, eventBus, logger, isFeedbackEnabled, greeting }),
 	);
 	new FormToolsRegistry(formManager, toolManager).registerFormTools({
 		getAccountTimezone: () => getSystemContext().timezoneName,

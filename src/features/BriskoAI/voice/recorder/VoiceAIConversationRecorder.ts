@@ -1,4 +1,6 @@
+import type { AiAssistantConversationIntent } from "@/graphql/enums";
 import { isRecord } from "@/utils/typeGuards";
+import type { HistoryMessage } from "../../layer/useConversationHistory";
 import { type BusEvents, REALTIME_MESSAGE, type RealtimeMessage } from "../events";
 import type { VoiceAILogger } from "../logger";
 import type { RealtimeClient } from "../RealtimeClient";
@@ -7,6 +9,9 @@ import { ConversationTracker, type StoredItem } from "./ConversationTracker";
 
 export interface HistoricConversation {
 	id: string;
+	intent: AiAssistantConversationIntent;
+	/** All that was said before. */
+	messages: readonly HistoryMessage[];
 	/** What the new connection is told of earlier turns. */
 	history: readonly RealtimeMessage[];
 	hasVoiceEntries: boolean;

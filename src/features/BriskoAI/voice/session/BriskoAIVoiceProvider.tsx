@@ -7,6 +7,7 @@ import { useAuthorize } from "@/providers/Authorization";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { useUserContext } from "@/providers/User";
 import { useLatest } from "@/utils/useLatest";
+import { messages } from "../../messages";
 import { BriskoAIVoiceContext } from "../BriskoAIVoiceContext";
 import type { Employee } from "../instructions";
 import { voiceTelemetry } from "../voiceTelemetry";
@@ -24,7 +25,7 @@ export function BriskoAIVoiceProvider({ users = [], children }: PropsWithChildre
 	const apiClient = useApolloClient();
 	const { user } = useUserContext();
 	const { timezone } = useAccountContext().account;
-	const { locale } = useIntl();
+	const { locale, formatMessage } = useIntl();
 	const { can } = useAuthorize();
 	const { flagEnabled } = useFlags();
 	const formatTime = useFormattedTime();
@@ -35,6 +36,7 @@ export function BriskoAIVoiceProvider({ users = [], children }: PropsWithChildre
 			apiClient,
 			accountTimeFormatter: (instant) => latest.current.formatTime(instant),
 			isFeedbackEnabled: flagEnabled(FLAGS.BriskoAiVoiceFeedback),
+			greeting: formatMessage(messages.voiceGreeting),
 			can: (right) => latest.current.can(right),
 			getSystemContext() {
 				const now = latest.current;

@@ -46,7 +46,7 @@ export function VoiceAILoader({ show, ...conversation }: VoiceAILoaderProps) {
 				conversationLoading,
 				conversationError,
 				handleMuteToggle: toggleMute,
-				handleTapToChat: () => void switchToText(),
+				handleTapToChat: () => switchToText(),
 				handleClose: () => void close(),
 			}),
 		[

@@ -1,27 +1,38 @@
 import { useQuery } from "@apollo/client/react";
 import { useMemo } from "react";
 import { USERS_QUERY } from "@/components/EditAssignedTeam/useActivatedUsers";
+import type { AiAssistantConversationIntent } from "@/graphql/enums";
 import type { useConversationHistory } from "../../layer/useConversationHistory";
 import { buildConversationHistoryForWebRtc } from "../buildConversationHistoryForWebRtc";
 import { BriskoAIVoiceProvider } from "./BriskoAIVoiceProvider";
 import { VoiceAILoader, type VoiceControls } from "./VoiceAILoader";
 
 export interface VoiceSessionProps {
+	intent: AiAssistantConversationIntent;
 	history: Pick<ReturnType<typeof useConversationHistory>, "data" | "error" | "loading">;
 	/** Takes what the card shows. */
 	show: (controls: VoiceControls) => void;
 }
 
 /** One conversation with all that it knows from before. It ends with this component. */
-export function VoiceSession({ history: { data, error, loading }, show }: VoiceSessionProps) {
+export function VoiceSession({
+	intent,
+	history: { data, error, loading },
+	show,
+}: VoiceSessionProps) {
 	const team = useQuery(USERS_QUERY, { fetchPolicy: "cache-first" });
 	const found = data?.aiAssistantUnifiedConversationHistory;
 	const conversation = useMemo(
 		() =>
 			found?.conversationId
-				? { id: found.conversationId, ...buildConversationHistoryForWebRtc(found.messages) }
+				? {
+						id: found.conversationId,
+						intent,
+						messages: found.messages,
+						...buildConversationHistoryForWebRtc(found.messages),
+					}
 				: undefined,
-		[found],
+		[found, intent],
 	);
 	return (
 		<BriskoAIVoiceProvider users={team.data?.users.nodes}>

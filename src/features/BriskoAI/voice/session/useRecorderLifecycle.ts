@@ -1,7 +1,9 @@
 import { useCallback, useRef } from "react";
 import { device } from "@/platform/device";
+import { keepTalk } from "../../layer/recentTalk";
 import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
 import { loggerFactory } from "../logger";
+import { spokenMessages } from "../recorder/spokenMessages";
 import { useVoiceAIConversationSubmit } from "../recorder/useVoiceAIConversationSubmit";
 import {
 	type HistoricConversation,
@@ -15,10 +17,12 @@ export function useRecorderLifecycle() {
 	const { client, eventBus, telemetry } = useBriskoAIVoice();
 	const { storeConversation } = useVoiceAIConversationSubmit();
 	const recorder = useRef<VoiceAIConversationRecorder>(undefined);
+	const earlier = useRef<HistoricConversation>(undefined);
 
 	const startRecorder = useCallback(
 		(historicConversation: HistoricConversation) => {
 			const version = device.appVersion();
+			earlier.current = historicConversation;
 			recorder.current = new VoiceAIConversationRecorder({
 				client,
 				historicConversation,
@@ -55,8 +59,13 @@ export function useRecorderLifecycle() {
 		const data = recorder.current?.getConversationData();
 		recorder.current?.cleanup();
 		recorder.current = undefined;
-		if (!data) return;
-		const { errors } = await storeConversation(data);
+		if (!data || !earlier.current) return;
+		const { id: conversationId, intent, messages } = earlier.current;
+		const stored = storeConversation(data);
+		const all = [...messages, ...spokenMessages(data.items)];
+		const history = { aiAssistantUnifiedConversationHistory: { conversationId, messages: all } };
+		keepTalk({ intent, history, stored });
+		const { errors } = await stored;
 		if (errors.length) telemetry.recordError("Conversation store error", { errors });
 	}, [storeConversation, telemetry]);
 

@@ -11,7 +11,6 @@ import { voice } from "@/platform/voice";
 import { type ModalityUpdate, useBriskoAIView } from "@/providers/BriskoAIView";
 import { showToast } from "@/tessaline";
 import { useAppState } from "@/utils/appState";
-import { inTime } from "@/utils/inTime";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "../../messages";
 import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
@@ -29,8 +28,6 @@ interface Conversation {
 
 /** From the microphone on: nobody talks to a card that says "Loading" for longer. */
 const CONNECTING = 15_000;
-/** So long the text chat waits for what was said. */
-const STORING = 3000;
 
 /**
  * One spoken conversation, from the question about the microphone to the stored words. Whatever takes this hook
@@ -63,23 +60,15 @@ export function useVoiceChat({
 		return stored;
 	}, [cleanupRecorder, client]);
 
-	const isMounted = useRef(false);
 	const latestStop = useLatest(stopVoiceChat);
-	useLayoutEffect(() => {
-		isMounted.current = true;
-		return () => {
-			isMounted.current = false;
-			void latestStop.current();
-		};
-	}, []);
+	useLayoutEffect(() => () => void latestStop.current(), []);
 
-	/** Goes on in the text chat, which then shows what was said. */
+	/** Goes on in the text chat, which shows what was said. */
 	const switchToText = useCallback(
-		async (modalityTransitionReason?: ModalityUpdate["modalityTransitionReason"]) => {
+		(modalityTransitionReason?: ModalityUpdate["modalityTransitionReason"]) => {
 			if (client.hasEnded()) return;
-			setDataStatus("loading");
-			await inTime(stopVoiceChat(), STORING).catch(() => undefined);
-			if (isMounted.current) setModality({ modality: "TEXT", modalityTransitionReason });
+			void stopVoiceChat();
+			setModality({ modality: "TEXT", modalityTransitionReason });
 		},
 		[client, stopVoiceChat, setModality],
 	);
@@ -89,8 +78,8 @@ export function useVoiceChat({
 			// Who has closed the assistant has done so on purpose.
 			if (client.hasEnded()) return;
 			telemetry.recordError("Microphone Controls Error", error);
-			if (!(error instanceof VoicePermissionError)) return void switchToText("CONNECTION_ERROR");
-			void switchToText();
+			if (!(error instanceof VoicePermissionError)) return switchToText("CONNECTION_ERROR");
+			switchToText();
 			showToast({
 				message: formatMessage(messages.microphoneUnavailable),
 				bottomTabsVisible: false,

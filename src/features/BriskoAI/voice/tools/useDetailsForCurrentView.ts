@@ -32,7 +32,7 @@ export function useDetailsForCurrentView() {
 	const { timeZoneName } = useAccountDateInfo();
 	const [selectedDate] = useSelectedDate();
 	const navigation = useNavigationRefState();
-	const { currentRouteName, recordType, readObjectDetails, relevantAppState } = useRouteDetails();
+	const { currentRouteName, openRecord, readObjectDetails, relevantAppState } = useRouteDetails();
 	const appState = JSON.stringify(relevantAppState);
 	/** The tools that have described what is in sight now. */
 	const described = useRef(new Set<ToolName>());
@@ -52,8 +52,11 @@ export function useDetailsForCurrentView() {
 		const details: object = JSON.parse(JSON.stringify(record, withoutTypes));
 		return [
 			currentRouteName && `The user is on ${currentRouteName}.`,
+			openRecord.objectId &&
+				!Object.keys(record).length &&
+				`It shows the ${openRecord.__typename} with the ID ${openRecord.objectId}. Its details are still on their way: call this tool again when you need them.`,
 			Object.keys(record).length > 0 &&
-				`Details for the ${recordType}:\n${JSON.stringify(shorten(convertTimestampsToAccountTimeZone(details, timeZoneName), 8000))}`,
+				`Details for the ${openRecord.__typename}:\n${JSON.stringify(shorten(convertTimestampsToAccountTimeZone(details, timeZoneName), 8000))}`,
 			appState !== "{}" &&
 				`Relevant application state for the ${currentRouteName}:\n${JSON.stringify(shorten(relevantAppState, 1000))}`,
 			datedRoutes.includes(currentRouteName) &&

@@ -1,0 +1,152 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../scripts/jest/standIn";
+import { SpokenConversation } from "../../../../service/features/BriskoAI/voice/SpokenConversation";
+import type { VoiceEvents } from "../../../platform/voice";
+import type { BriskoAIView } from "../../../providers/BriskoAIView";
+
+/** A call over a plain channel: here is no other. */
+const mockCall = {
+	microphone: { enabled: true, stop: jest.fn() },
+	talk: (tell: (event: object) => void) => new SpokenConversation(tell),
+	tell: (run: () => void) => act(run),
+	giveMicrophone: async () => {},
+	isOpen: false,
+	events: undefined as VoiceEvents | undefined,
+	partner: undefined as SpokenConversation | undefined,
+};
+jest.mock("@/platform/voice", () => ({
+	voice: {
+		async openMicrophone() {
+			await mockCall.giveMicrophone();
+			return { getTracks: () => [mockCall.microphone] };
+		},
+		createConnection: () => ({
+			async connect(_: unknown, __: unknown, events: VoiceEvents) {
+				mockCall.events = events;
+				mockCall.isOpen = true;
+				mockCall.partner = mockCall.talk((event) => {
+					if (mockCall.isOpen) mockCall.tell(() => events.onMessage(JSON.stringify(event)));
+				});
+				mockCall.partner.begin();
+				events.onOpen();
+			},
+			isOpen: () => mockCall.isOpen,
+			longestMessage: () => 65_536,
+			send: (text: string) => mockCall.partner?.hear(JSON.parse(text)),
+			close() {
+				mockCall.isOpen = false;
+				mockCall.partner?.end();
+			},
+		}),
+		toggleSpeaker: () => undefined,
+		keepAwake: () => () => undefined,
+	},
+}));
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+});
+beforeEach(async () => {
+	await service.control("reset");
+	await service.signIn();
+	const { SESSION_STORAGE_KEY, storage } = require("@/utils/storage");
+	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "1" });
+	mockCall.microphone.stop.mockClear();
+	mockCall.giveMicrophone = async () => {};
+});
+afterAll(() => service.stop());
+
+let view: BriskoAIView;
+function open() {
+	showScreen(
+		() => {
+			const { BriskoAIViewProvider } = require("../context");
+			const { BriskoAIWrapper } = require("../layer/BriskoAIWrapper");
+			const { useBriskoAIView } = require("@/providers/BriskoAIView");
+			const Layer = () => {
+				view = useBriskoAIView();
+				return <BriskoAIWrapper />;
+			};
+			return () => (
+				<BriskoAIViewProvider>
+					<Layer />
+				</BriskoAIViewProvider>
+			);
+		},
+		{ user: { id: "1", admin: true }, can: (right) => right !== "viewMobilePOSPilot" },
+	);
+	act(() =>
+		view.setActiveState({
+			active: true,
+			intent: "BUSINESS_COACHING",
+			modalityUpdate: { modality: "VOICE" },
+		}),
+	);
+}
+
+/** Says it, and waits until the assistant has answered. */
+async function say(text: string) {
+	await screen.findByText("Tap to type");
+	await act(async () => {
+		mockCall.partner?.say({ text });
+		await new Promise((resolve) => setTimeout(resolve, 300));
+	});
+}
+const stored = async () => {
+	const conversations = await service.control("records", { type: "AssistantConversation" });
+	return conversations.flatMap(({ messages }: { messages: { text?: string }[] }) =>
+		messages.flatMap(({ text }) => text ?? []),
+	);
+};
+const STORE = "AiAssistantClientConversationStore";
+
+test("closing turns the microphone off in the same moment, and stores what was said afterwards", async () => {
+	open();
+	await say("The gate code is 4711");
+	await service.control("fail", { operation: STORE, kind: "delay", ms: 500, times: 1 });
+	fireEvent.press(screen.getByTestId("close-button"));
+	expect(mockCall.microphone.stop).toHaveBeenCalled();
+	expect(mockCall.isOpen).toBe(false);
+	expect(view.isActive).toBe(false);
+	expect(await stored()).not.toContain("The gate code is 4711");
+	await waitFor(async () => expect(await stored()).toContain("The gate code is 4711"));
+});
+
+test("a microphone that the phone hands out after the end is turned off", async () => {
+	let give = () => {};
+	mockCall.giveMicrophone = () =>
+		new Promise((resolve) => {
+			give = resolve;
+		});
+	const asked = jest.spyOn(mockCall, "giveMicrophone");
+	open();
+	await waitFor(() => expect(asked).toHaveBeenCalled());
+	fireEvent.press(screen.getByTestId("close-button"));
+	give();
+	await waitFor(() => expect(mockCall.microphone.stop).toHaveBeenCalled());
+});
+
+test("after a lost connection the text chat holds the talk, before the service has it and after", async () => {
+	open();
+	await say("Harriet moved to Elm Street");
+	await service.control("fail", { operation: STORE, kind: "delay", ms: 1000, times: 1 });
+	act(() => {
+		mockCall.isOpen = false;
+		mockCall.events?.onLost();
+	});
+	await screen.findByText("Voice is currently unavailable.");
+	await screen.findByText("Harriet moved to Elm Street");
+	expect(mockCall.microphone.stop).toHaveBeenCalled();
+	expect(await stored()).not.toContain("Harriet moved to Elm Street");
+
+	await waitFor(async () => expect(await stored()).toContain("Harriet moved to Elm Street"), {
+		timeout: 3000,
+	});
+	await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+	expect(screen.getAllByText("Harriet moved to Elm Street")).toHaveLength(1);
+	// The greeting, and the answer.
+	expect(screen.getAllByText(/^(Hi, how can I help you\?|Sure\.)$/)).toHaveLength(2);
+});
