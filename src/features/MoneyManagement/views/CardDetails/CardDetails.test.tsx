@@ -24,7 +24,8 @@ it("says that a stolen card is frozen though the answer got lost, and that it st
 	show("4242");
 	const turn = async () => fireEvent(await freezeSwitch(), "valueChange", true);
 	await turn();
-	const confirm = () => fireEvent.press(screen.getByTestId("TSL-ButtonGroup-Primary-Action-0-Button"));
+	const confirm = () =>
+		fireEvent.press(screen.getByTestId("TSL-ButtonGroup-Primary-Action-0-Button"));
 	await service.control("fail", { operation, kind: "status", status: 500, times: 1 });
 	confirm();
 	expect(await screen.findByText(failed)).toBeTruthy();

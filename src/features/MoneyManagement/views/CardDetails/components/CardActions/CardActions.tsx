@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { CardStatus } from "@/graphql/enums";
+import { useIsMounted } from "@/hooks/useIsMounted";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { haptics } from "@/platform/haptics";
 import {
@@ -16,6 +17,7 @@ import {
 	ContentOverlay,
 	type ContentOverlayHandle,
 	Divider,
+	showToast,
 	Text,
 	usePreventTapWhenOffline,
 } from "@/tessaline";
@@ -72,22 +74,27 @@ function FreezeSwitch({ cardId, isFrozen }: { cardId: string; isFrozen: boolean 
 	const styles = useStyles();
 	const { handlePress } = usePreventTapWhenOffline();
 	const confirmation = useRef<ContentOverlayHandle>(null);
-	const [failed, setFailed] = useState<CardStatus>();
+	const [hasFailed, setHasFailed] = useState(false);
+	const [isConfirming, setIsConfirming] = useState(false);
+	const isMounted = useIsMounted();
 	const { handleUpdateCardStatus } = useMoneyManagementUpdateCardStatusMutation();
 	const [change, isChanging] = useOneAtATime(async (status: CardStatus) => {
-		setFailed(undefined);
+		setHasFailed(false);
 		try {
 			await handleUpdateCardStatus({ cardId, status });
 			haptics.success();
 			confirmation.current?.close();
 		} catch {
 			haptics.error();
-			setFailed(status);
+			setHasFailed(true);
+			// Whoever has gone on meanwhile believes that the card is stopped.
+			if (!isMounted())
+				showToast({ message: formatMessage(messages.notChanged), bottomTabsVisible: true });
 		}
 	});
 	const turn = () => {
 		if (isFrozen) return void change(CardStatus.ACTIVE);
-		setFailed(undefined);
+		setHasFailed(false);
 		confirmation.current?.open();
 	};
 	return (
@@ -109,7 +116,7 @@ function FreezeSwitch({ cardId, isFrozen }: { cardId: string; isFrozen: boolean 
 				/>
 			</View>
 			{/* Below it, so that the switch stays under the finger. */}
-			{failed === CardStatus.ACTIVE ? (
+			{hasFailed && !isConfirming ? (
 				<Banner type="error">{formatMessage(messages.changeFailed)}</Banner>
 			) : null}
 			<Divider />
@@ -117,7 +124,9 @@ function FreezeSwitch({ cardId, isFrozen }: { cardId: string; isFrozen: boolean 
 				ref={confirmation}
 				onConfirm={() => void change(CardStatus.FROZEN)}
 				submitting={isChanging}
-				hasFailed={failed === CardStatus.FROZEN}
+				hasFailed={hasFailed}
+				onOpen={() => setIsConfirming(true)}
+				onClose={() => setIsConfirming(false)}
 			/>
 		</>
 	);

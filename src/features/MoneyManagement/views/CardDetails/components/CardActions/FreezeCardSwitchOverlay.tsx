@@ -15,6 +15,8 @@ interface FreezeCardSwitchOverlayProps {
 	onConfirm: () => void;
 	submitting: boolean;
 	hasFailed: boolean;
+	onOpen: () => void;
+	onClose: () => void;
 }
 
 /** Asks before a card stops paying. */
@@ -23,6 +25,8 @@ export function FreezeCardSwitchOverlay({
 	onConfirm,
 	submitting,
 	hasFailed,
+	onOpen,
+	onClose,
 }: FreezeCardSwitchOverlayProps) {
 	const { formatMessage } = useIntl();
 	return (
@@ -33,6 +37,8 @@ export function FreezeCardSwitchOverlay({
 			adjustToContentHeight
 			scrollEnabled
 			isDraggable={false}
+			onOpen={onOpen}
+			onClose={onClose}
 		>
 			{hasFailed ? <Banner type="error">{formatMessage(messages.changeFailed)}</Banner> : null}
 			<Content>

@@ -17,6 +17,10 @@ export const messages = {
 		id: `${id}.reportLostOrStolenMessageSecondPart`,
 		defaultMessage: "In the meantime, freeze the card to prevent any further use.",
 	},
+	notChanged: {
+		id: `${id}.notChanged`,
+		defaultMessage: "The card’s status wasn’t changed. Please try again.",
+	},
 	changeFailed: {
 		id: `${id}.changeFailed`,
 		defaultMessage: "Something went wrong. Please try again.",

@@ -1,8 +1,8 @@
 import { View } from "react-native";
 import { buildThemedStyles, Text } from "@/tessaline";
 import type { CardState } from "../../../../cardStatuses";
-import { CardStatusLabel } from "../../../../components/CardStatusLabel";
-import { expiry, maskedNumber } from "./cardTexts";
+import { CardStatusLabel, useCardStatusText } from "../../../../components/CardStatusLabel";
+import { expiry, isOnItsWay, maskedNumber } from "./cardTexts";
 
 export interface CardInfoProps {
 	cardLast4: string;
@@ -15,16 +15,17 @@ export interface CardInfoProps {
 export function CardInfo({ cardLast4, cardStatus, cardExpYear, cardExpMonth }: CardInfoProps) {
 	const styles = useStyles();
 	const expires = expiry(cardStatus, cardExpMonth, cardExpYear);
+	const status = useCardStatusText(cardStatus);
+	// Nobody wants to hear sixteen dots.
+	const heard = isOnItsWay(cardStatus) ? [status] : [status, cardLast4, expires];
 	return (
-		<View style={styles.info}>
+		<View accessible accessibilityLabel={heard.filter(Boolean).join(", ")} style={styles.info}>
 			<CardStatusLabel state={cardStatus} size="smaller" />
 			<Text reverseTheme UNSAFE_style={{ textStyle: styles.number }}>
 				{maskedNumber(cardStatus, cardLast4)}
 			</Text>
 			{/* It keeps its place while it isn't known yet. */}
-			<Text reverseTheme hideFromScreenReader={!expires}>
-				{expires ?? " "}
-			</Text>
+			<Text reverseTheme>{expires ?? " "}</Text>
 		</View>
 	);
 }

@@ -5,7 +5,7 @@ const LEFT_TO_RIGHT = "\u202a";
 const HIDDEN = "•";
 
 /** Nobody reads the number of a card that may lie in somebody's mailbox. */
-const isOnItsWay = (state: CardState) => state === "SENT" || state === "PROCESSING";
+export const isOnItsWay = (state: CardState) => state === "SENT" || state === "PROCESSING";
 
 export const maskedNumber = (state: CardState, last4: string): string =>
 	isOnItsWay(state) ? HIDDEN.repeat(16) : `${HIDDEN.repeat(12)}${LEFT_TO_RIGHT}${last4}`;
