@@ -13,7 +13,7 @@ export const mutation: Domain["mutation"] = {
 			origin: "NEW_MOBILE",
 			issuedDate: context.now.toISOString(),
 		};
-		const { invoice } = invoices?.invoiceCreate?.({ input }, context) as Fields;
+		const { invoice } = (invoices?.invoiceCreate?.({ input }, context) ?? {}) as Fields;
 		return { client, invoice };
 	},
 };

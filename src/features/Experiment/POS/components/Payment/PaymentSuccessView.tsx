@@ -70,7 +70,7 @@ function KnownClientSuccess({ clientId, invoiceId, onDone, ...heading }: Success
 		>
 			<ScrollView contentContainerStyle={styles.known}>
 				<PaymentStatusIcon isSuccess />
-				<PaymentSuccessViewHeading {...heading} hasForm={false} />
+				<PaymentSuccessViewHeading {...heading} hasForm={false} isAlone />
 			</ScrollView>
 		</BottomBarLayout>
 	);

@@ -9,15 +9,22 @@ interface Props {
 	/** What follows is a form. */
 	hasForm: boolean;
 	isEarlierSale?: boolean;
+	/** Nothing else stands on the screen. */
+	isAlone?: boolean;
 }
 
-export function PaymentSuccessViewHeading({ paymentAmount, hasForm, isEarlierSale }: Props) {
+export function PaymentSuccessViewHeading({
+	paymentAmount,
+	hasForm,
+	isEarlierSale,
+	isAlone,
+}: Props) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const amount = useCurrencyFormat()(paymentAmount);
 	return (
 		<View style={styles.heading} accessibilityLiveRegion="polite">
-			<Heading level="title">
+			<Heading level="title" align={isAlone ? "center" : "start"}>
 				{formatMessage(messages.paymentSuccessTitle)}
 				<Typography
 					fontFamily="display"
@@ -29,7 +36,9 @@ export function PaymentSuccessViewHeading({ paymentAmount, hasForm, isEarlierSal
 					{amount}
 				</Typography>
 			</Heading>
-			{isEarlierSale ? <Text>{formatMessage(messages.earlierSale)}</Text> : null}
+			{isEarlierSale ? (
+				<Text align={isAlone ? "center" : "start"}>{formatMessage(messages.earlierSale)}</Text>
+			) : null}
 			{hasForm ? (
 				<Heading level="subHeading">{formatMessage(messages.paymentSuccessSubtitle)}</Heading>
 			) : null}

@@ -6,6 +6,7 @@ import { pressBack } from "@/navigation/routes";
 import { IconButton } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
+import { usePOSCheckoutWizard } from "./wizard";
 
 /** The header of a step: nothing but a way back. */
 export function usePOSNavigationOptions(onBack: () => void) {
@@ -13,10 +14,13 @@ export function usePOSNavigationOptions(onBack: () => void) {
 	const { formatMessage } = useIntl();
 	const closeLabel = formatMessage(messages.close);
 	const latest = useLatest(onBack);
+	// A swipe leaves the whole sale, and not its second step.
+	const gestureEnabled = usePOSCheckoutWizard().currentStep === 1;
 	const options = useBuildHeaderOptions({
 		overrides: useMemo(
 			() => ({
 				title: "",
+				gestureEnabled,
 				headerLeft: () => (
 					<IconButton
 						name="arrowLeft"
@@ -27,7 +31,7 @@ export function usePOSNavigationOptions(onBack: () => void) {
 					/>
 				),
 			}),
-			[closeLabel],
+			[closeLabel, gestureEnabled],
 		),
 	});
 	useLayoutEffect(() => navigation.setOptions(options), [navigation, options]);

@@ -3,7 +3,7 @@ import { useCallback } from "react";
 import { ScrollView, View } from "react-native";
 import { useBottomTabsTotalHeight } from "@/components/BottomTabs";
 import { SetUpProvider } from "@/features/BriskoPayments/forScreens";
-import { Greeting } from "@/features/Home";
+import { Greeting } from "@/features/Home/forScreens";
 import {
 	BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE,
 	BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE,

@@ -1,0 +1,2 @@
+/** For screens that load later: the app reads `index.ts` when it starts. */
+export { Greeting } from "./components/Greeting";
