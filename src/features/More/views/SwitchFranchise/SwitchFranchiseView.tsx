@@ -48,25 +48,24 @@ export function SwitchFranchiseView({
 	});
 	usePreventRemove(isSwitching, () => undefined);
 
-	const items = useMemo(
-		() =>
-			userAliases
-				.toSorted((one, other) => one.account.name.localeCompare(other.account.name, locale))
-				.map((alias) => ({
-					id: alias.id,
-					renderOverride: {
-						data: undefined,
-						render: () => (
-							<Franchise
-								name={alias.account.name}
-								isCurrent={alias.id === userId}
-								onPress={() => void choose(alias.id)}
-							/>
-						),
-					},
-				})),
-		[userAliases, userId, locale, choose],
-	);
+	const items = useMemo(() => {
+		const { compare } = new Intl.Collator(locale, { numeric: true });
+		return userAliases
+			.toSorted((one, other) => compare(one.account.name, other.account.name))
+			.map((alias) => ({
+				id: alias.id,
+				renderOverride: {
+					data: undefined,
+					render: () => (
+						<Franchise
+							name={alias.account.name}
+							isCurrent={alias.id === userId}
+							onPress={() => void choose(alias.id)}
+						/>
+					),
+				},
+			}));
+	}, [userAliases, userId, locale, choose]);
 	return (
 		<View style={styles.screen}>
 			{hasError ? <Banner type="error">{formatMessage(messages.errorBanner)}</Banner> : null}
