@@ -1,0 +1,55 @@
+import type { Page } from "@playwright/test";
+import { expect, openScreen, test } from "./walk";
+
+const button = (page: Page, name: string) =>
+	page.getByRole("button", { name, exact: true }).filter({ visible: true });
+
+async function choose(page: Page, ...products: string[]) {
+	for (const name of products)
+		await page.getByText(name, { exact: true }).filter({ visible: true }).click();
+}
+
+test("a half-made option set outlives the app, and of its prices only one is in the total and the deposit", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	await openScreen(page, "QuoteCreate");
+	await page.getByLabel("First name").fill("Nora");
+	await page.getByLabel("Property address").fill("12 Elm Way");
+	await button(page, "Line items").click();
+	await choose(page, "Lawn mowing", "Snow clearing");
+	await button(page, "Add to Quote").click();
+
+	await button(page, "Option set").click();
+	await page.getByLabel("Option set name").fill("Spring");
+	await button(page, "Continue").click();
+	await choose(page, "Core aeration", "Weed control");
+	await button(page, "Continue").click();
+	await expect(page.getByText("Review option set")).toBeVisible();
+	await button(page, "More Actions").last().click();
+	await page.getByText("Pre-selected", { exact: true }).last().click();
+	const kept = () => page.evaluate(() => JSON.stringify(localStorage));
+	await expect.poll(kept).toMatch(/Weed control[^{}]*"recommended":true|recommended\\":true/);
+
+	await page.goto("/");
+	await openScreen(page, "QuoteCreate");
+	await expect(page.getByLabel("First name")).toHaveValue("Nora");
+	await button(page, "Option set").click();
+	await button(page, "Add Option Set").click();
+	// 58.00 + 55.00 + 95.00.
+	await expect(page.getByText("$208.00").first()).toBeVisible();
+
+	await button(page, "Required deposit, $0.00").click();
+	await page.getByRole("textbox", { name: "Required deposit" }).fill("25");
+	await button(page, "Save Deposit").click();
+	await expect(page.getByText("$52.00")).toBeVisible();
+	await button(page, "Save").click();
+	await expect(page.getByText("Quote #47 for Nora for $208.00")).toBeVisible();
+	const [set] = (await business.tell("records", { type: "ChoiceSet" })).slice(-1);
+	expect(set).toMatchObject({
+		name: "Spring",
+		optionIds: [expect.any(String), expect.any(String)],
+	});
+	expect(set.selectedOptionId).toBe(set.optionIds[1]);
+});
