@@ -38,6 +38,9 @@ interface Kind<Entry> {
 	testIDs: readonly [string, string];
 }
 
+/** The title above brings its own room. */
+const belowTitle = { container: { paddingTop: 0 } };
+
 /** A client's numbers, or his e-mail addresses. */
 export function createContactList<Entry>({ icon, Fields, create, messages, testIDs }: Kind<Entry>) {
 	const NewRow = memo(function NewRow({
@@ -97,7 +100,7 @@ export function createContactList<Entry>({ icon, Fields, create, messages, testI
 							iconColor="yellow"
 							actionIcon="link"
 						/>
-						<Content>
+						<Content UNSAFE_style={belowTitle}>
 							<Fields
 								row={row}
 								index={index}

@@ -30,7 +30,7 @@ export function BaseSlide({
 				<View style={styles.texture}>
 					<Texture width={panel.width} height={panel.height} />
 				</View>
-				{children}
+				<View>{children}</View>
 			</View>
 			<View style={styles.texts}>
 				<Heading level="subtitle" align="center">

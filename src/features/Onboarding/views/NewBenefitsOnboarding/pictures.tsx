@@ -21,7 +21,7 @@ const badge = (x: number, y: number, fill: Fill): Shape[] => [
 /** On a tablet three quarters of the panel are enough. */
 function useSide(): number {
 	const { width, height } = useWindowDimensions();
-	const room = Math.min(width - 72, height * 0.42);
+	const room = Math.min(width, height * 0.46);
 	return device.isTablet() ? room * 0.75 : room;
 }
 

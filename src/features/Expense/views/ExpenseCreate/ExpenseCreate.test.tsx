@@ -1,0 +1,63 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { alerts } from "@/platform/alerts";
+import { StatusCode } from "@/providers/FileUpload";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { writeExpense } from "./useExpenseCreateMutation";
+
+/** It needs the camera, which the root of the app holds. */
+jest.mock("@/components/InputFile/InputFile", () => ({ InputFile: () => null }));
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+const save = () =>
+	act(async () => {
+		fireEvent.press(screen.getByRole("button", { name: "Save" }));
+	});
+
+test("after a lost answer the next press asks before the money could be paid back twice", async () => {
+	const ask = jest.spyOn(alerts, "alert").mockImplementation(() => undefined);
+	showScreen(() => require(".").ExpenseCreate);
+	fireEvent.changeText(await screen.findByLabelText("Title"), "Edging stones");
+	fireEvent.changeText(screen.getByLabelText("Total"), "180");
+
+	await service.control("fail", { operation: "ExpenseCreate", kind: "dropAfter", times: 1 });
+	await save();
+	expect(await screen.findByText("Could not save changes")).toBeTruthy();
+	expect(ask).not.toHaveBeenCalled();
+
+	await save();
+	await waitFor(() =>
+		expect(ask).toHaveBeenCalledWith(
+			"This expense may already be saved. Check it in your web browser.",
+			undefined,
+			expect.anything(),
+		),
+	);
+	const [cancel] = ask.mock.calls[0]?.[2] ?? [];
+	await act(async () => cancel?.onPress?.());
+	expect(screen.getByLabelText("Title").props.value).toBe("Edging stones");
+	const sent = await service.control("log", { operation: "ExpenseCreate" });
+	expect(sent).toHaveLength(1);
+});
+
+const expense = { title: "Edging stones", date: "2026-03-05T16:00:00.000Z" };
+const receipt = { uploadUrl: "https://files/1", status: StatusCode.Completed } as never;
+const lost = { uploadUrl: "https://files/1", status: StatusCode.Failed } as never;
+
+test.each([
+	[{ total: "12.50", reimbursableToId: "", accountingCodeId: "" }, { total: 12.5 }],
+	[{ total: "0" }, {}],
+	[{ total: "", receiptFile: lost }, {}],
+	[{ receiptFile: receipt }, { receiptUrl: "https://files/1" }],
+])("%j is sent as %j", (values, sent) => {
+	const { title, date, ...rest } = writeExpense({ ...expense, ...values });
+	expect({ title, date }).toEqual(expense);
+	expect(JSON.parse(JSON.stringify(rest))).toEqual(sent);
+});
