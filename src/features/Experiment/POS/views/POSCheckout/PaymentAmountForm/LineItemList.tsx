@@ -61,7 +61,7 @@ const LineItem = memo(function LineItem({ index }: { index: number }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const row = `productsAndServices.${index}` as const;
-	const { setValue } = useFormContext<AmountFormValues>();
+	const { setValue, getValues } = useFormContext<AmountFormValues>();
 	const [name, isCustom, isSelected] = useWatch<
 		AmountFormValues,
 		[`${typeof row}.name`, `${typeof row}.customItem`, `${typeof row}.selected`]
@@ -69,7 +69,9 @@ const LineItem = memo(function LineItem({ index }: { index: number }) {
 	const customService = formatMessage(messages.customService);
 	const shownName = name.trim() || customService;
 	// The ticked services are the amount from now on.
-	const countServices = () => setValue("typedAmount", undefined);
+	const countServices = () => {
+		if (getValues("typedAmount") !== undefined) setValue("typedAmount", undefined);
+	};
 	return (
 		<View style={styles.row}>
 			<View style={styles.name}>
