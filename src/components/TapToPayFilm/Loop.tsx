@@ -1,9 +1,9 @@
 import { useEffect, useRef } from "react";
-import { AccessibilityInfo, Animated, Easing, type ViewProps } from "react-native";
-import { LENGTH, type Moment, STILL } from "./moments";
+import { AccessibilityInfo, Animated, Easing, StyleSheet } from "react-native";
+import { LENGTH, type LoopProps, STILL } from "./moments";
 
 /** Plays the moments again and again. */
-export function Loop({ moments, style, ...rest }: ViewProps & { moments: readonly Moment[] }) {
+export function Loop({ moments, size, children }: LoopProps) {
 	const time = useRef(new Animated.Value(0)).current;
 	useEffect(() => {
 		let isShown = true;
@@ -31,7 +31,11 @@ export function Loop({ moments, style, ...rest }: ViewProps & { moments: readonl
 			outputRange: values,
 			easing: Easing.inOut(Easing.ease),
 		});
-	const translateY = follow(moments.map(({ y = 0 }) => y));
+	const translateY = follow(moments.map(({ y = 0 }) => y * size));
 	const opacity = follow(moments.map((moment) => moment.opacity ?? 1));
-	return <Animated.View {...rest} style={[style, { opacity, transform: [{ translateY }] }]} />;
+	return (
+		<Animated.View style={[StyleSheet.absoluteFill, { opacity, transform: [{ translateY }] }]}>
+			{children}
+		</Animated.View>
+	);
 }

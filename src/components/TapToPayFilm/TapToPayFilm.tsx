@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { box, circle, Picture, type Shape } from "@/components/Picture";
 import { Loop } from "./Loop";
 import type { Moment } from "./moments";
@@ -31,12 +31,12 @@ const tick: Shape[] = [
 ];
 
 const cardComes: Moment[] = [
-	{ at: 0, y: -24 },
-	{ at: 0.1, y: -24 },
-	{ at: 0.32, y: 34 },
-	{ at: 0.66, y: 34 },
-	{ at: 0.88, y: -24 },
-	{ at: 1, y: -24 },
+	{ at: 0, y: -0.075 },
+	{ at: 0.1, y: -0.075 },
+	{ at: 0.32, y: 0.106 },
+	{ at: 0.66, y: 0.106 },
+	{ at: 0.88, y: -0.075 },
+	{ at: 1, y: -0.075 },
 ];
 const phoneListens: Moment[] = [
 	{ at: 0, opacity: 1 },
@@ -66,8 +66,6 @@ export function TapToPayFilm({ size, accessibilityLabel, testID }: TapToPayFilmP
 	const draw = (shapes: Shape[]) => (
 		<Picture shapes={shapes} grid={[SIDE, SIDE]} width={size} height={size} />
 	);
-	const scaled = (moments: readonly Moment[]) =>
-		moments.map(({ y = 0, ...moment }) => ({ ...moment, y: (y * size) / SIDE }));
 	return (
 		<View
 			testID={testID}
@@ -77,13 +75,13 @@ export function TapToPayFilm({ size, accessibilityLabel, testID }: TapToPayFilmP
 			style={{ width: size, height: size }}
 		>
 			{draw(phone)}
-			<Loop moments={phoneListens} style={StyleSheet.absoluteFill}>
+			<Loop moments={phoneListens} size={size}>
 				{draw(waves)}
 			</Loop>
-			<Loop moments={phoneAgrees} style={StyleSheet.absoluteFill}>
+			<Loop moments={phoneAgrees} size={size}>
 				{draw(tick)}
 			</Loop>
-			<Loop moments={scaled(cardComes)} style={StyleSheet.absoluteFill}>
+			<Loop moments={cardComes} size={size}>
 				{draw(card)}
 			</Loop>
 		</View>
