@@ -43,6 +43,7 @@ function IssueCardSuccess() {
 function IssueCardError() {
 	const { formatMessage } = useIntl();
 	const { formError, setFormError, goToStep } = useIssueCardWizard();
+	const isUnsure = formError.current?.isUnsure;
 	const tryAgain = () => {
 		setFormError();
 		goToStep(1);
@@ -53,10 +54,8 @@ function IssueCardError() {
 		>
 			<CentredPage>
 				<ErrorStatus
-					title={formatMessage(messages.errorTitle)}
-					message={
-						formError.current?.isUnsure ? formatMessage(messages.mayHaveBeenAdded) : undefined
-					}
+					title={formatMessage(isUnsure ? messages.mayHaveBeenAdded : messages.errorTitle)}
+					message={isUnsure ? formatMessage(messages.lookFirst) : undefined}
 				/>
 				<SupportLine text={formatMessage(messages.errorMessage)} />
 			</CentredPage>

@@ -7,6 +7,6 @@ export default {
 	[`${id}.errorButton`]: "Volver a intentarlo",
 	[`${id}.errorTitle`]: "No pudimos emitir la tarjeta en este momento",
 	[`${id}.errorMessage`]: "Inténtalo de nuevo o escribe a soporte: ",
-	[`${id}.mayHaveBeenAdded`]:
-		"Es posible que la tarjeta se haya agregado. Revisa tus tarjetas antes de volver a intentarlo.",
+	[`${id}.mayHaveBeenAdded`]: "Es posible que la tarjeta se haya agregado",
+	[`${id}.lookFirst`]: "Revisa tus tarjetas antes de volver a intentarlo.",
 };

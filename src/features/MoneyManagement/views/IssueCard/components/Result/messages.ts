@@ -23,6 +23,10 @@ export const messages = {
 	},
 	mayHaveBeenAdded: {
 		id: `${id}.mayHaveBeenAdded`,
-		defaultMessage: "The card may have been added. Check your cards before you try again.",
+		defaultMessage: "The card may have been added",
+	},
+	lookFirst: {
+		id: `${id}.lookFirst`,
+		defaultMessage: "Check your cards before you try again.",
 	},
 } satisfies Record<string, MessageDescriptor>;
