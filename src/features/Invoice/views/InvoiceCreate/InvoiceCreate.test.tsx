@@ -59,3 +59,19 @@ it("keeps what was typed and says why an invoice is refused", async () => {
 	expect(await screen.findByText("Title is too long")).toBeTruthy();
 	expect(screen.getByLabelText("Invoice title").props.value).toBe("Spring");
 });
+
+it("opens without the business's defaults, and fills them in when they arrive", async () => {
+	require("@/graphql/cache").createInMemoryCache().restore({});
+	const operations = ["CustomFieldConfigurations", "DefaultPaymentOptions"];
+	for (const operation of operations)
+		await service.control("fail", { operation, kind: "dropBefore" });
+	showScreen(() => require(".").InvoiceCreate);
+	fireEvent.changeText(await screen.findByLabelText("Invoice title"), "Spring");
+	expect(screen.queryByLabelText("PO number")).toBeNull();
+	await service.control("heal");
+	await act(async () => {
+		fireEvent.press(screen.getByText("Try again"));
+	});
+	expect(await screen.findByLabelText("PO number")).toBeTruthy();
+	expect(screen.getByLabelText("Invoice title").props.value).toBe("Spring");
+});

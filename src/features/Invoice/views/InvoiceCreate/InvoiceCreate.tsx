@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { Form, getBannerErrors } from "@/components/Form";
 import { SaveAndSendButtons } from "@/components/SaveAndSendButtons";
@@ -32,6 +32,8 @@ import type { CreatedInvoiceFragment } from "./useInvoiceCreateMutation.generate
 
 interface InvoiceCreateProps {
 	initialInvoice: InvoiceCreateFormState;
+	/** What the form would have begun with, had there been a network when it opened. */
+	laterDefaults?: InvoiceCreateFormState;
 	/** The form keeps a draft. */
 	allowLocalCache: boolean;
 	showReviewRequest: boolean;
@@ -42,6 +44,7 @@ interface InvoiceCreateProps {
 /** A new invoice, in one form: for whom, what, and for how much. */
 export function InvoiceCreate({
 	initialInvoice,
+	laterDefaults,
 	allowLocalCache,
 	showReviewRequest,
 	showPrefill,
@@ -65,6 +68,17 @@ export function InvoiceCreate({
 		const kept = draft.applyFromLocalCache() as Partial<InvoiceCreateFormState> | undefined;
 		return (kept ?? initialInvoice).selectedClient?.id;
 	});
+
+	useEffect(() => {
+		if (!laterDefaults) return;
+		const { customFields, allowPortelloCreditCardPayments, allowPortelloAchPayments } =
+			laterDefaults;
+		form.current?.fillIn({
+			customFields,
+			allowPortelloCreditCardPayments,
+			allowPortelloAchPayments,
+		});
+	}, [laterDefaults]);
 
 	/** A client who was typed in has to exist first; once he does, he is never made again. */
 	async function createClient(values: InvoiceCreateFormState, sentBefore: Date | undefined) {

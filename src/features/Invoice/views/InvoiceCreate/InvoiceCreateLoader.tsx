@@ -2,7 +2,7 @@ import { useQuery } from "@apollo/client/react";
 import { useRoute } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { useIntl } from "react-intl";
-import { LoadAndError } from "@/components/LoadAndError";
+import { ErrorBanner, LoadAndError } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { useShouldShowReviewRequest } from "@/features/Job";
 import { CustomFieldAppliesTo, RequestTrigger } from "@/graphql/enums";
@@ -71,27 +71,44 @@ function NewInvoice({ initialInvoice }: { initialInvoice?: InitialInvoice }) {
 		counts.loading ||
 		paymentOptions.loading ||
 		Boolean(clientId && !client);
-	const [initialValues, setInitialValues] = useState<InvoiceCreateFormState>();
-	if (!initialValues && !isPending && !failed)
-		setInitialValues(
-			createInitialInvoice({
-				account,
-				customFieldConfigurations: customFields.data?.customFieldConfigurations.nodes ?? [],
-				client,
-				initialInvoice,
-				payments: paymentOptions.data?.briskoPaymentsSettings,
-			}),
-		);
+	const payments = paymentOptions.data?.briskoPaymentsSettings;
+	const areDefaultsKnown = Boolean(
+		customFields.data && (paymentOptions.data || !account.allowPaymentToggling),
+	);
+	const createInitial = () =>
+		createInitialInvoice({
+			account,
+			customFieldConfigurations: customFields.data?.customFieldConfigurations.nodes ?? [],
+			client,
+			initialInvoice,
+			payments,
+		});
+	// Without a network the form opens all the same, and gets the business's defaults later.
+	const [opened, setOpened] = useState<{
+		initial: InvoiceCreateFormState;
+		isComplete: boolean;
+		later?: InvoiceCreateFormState;
+	}>();
+	if (!opened && !isPending && !clientQuery.error)
+		setOpened({ initial: createInitial(), isComplete: areDefaultsKnown });
+	if (opened && !opened.isComplete && areDefaultsKnown)
+		setOpened({ ...opened, isComplete: true, later: createInitial() });
 
-	if (!initialValues)
-		return <LoadAndError loading={!failed} error={failed?.error} onRetry={failed && retry} />;
+	if (!opened)
+		return (
+			<LoadAndError loading={!clientQuery.error} error={failed?.error} onRetry={failed && retry} />
+		);
 	const { invoices, quotes } = counts.data ?? {};
 	return (
-		<InvoiceCreate
-			initialInvoice={initialValues}
-			allowLocalCache={!initialInvoice}
-			showReviewRequest={showReviewRequest}
-			showPrefill={mayNeedSample && invoices?.totalCount === 0 && quotes?.totalCount === 0}
-		/>
+		<>
+			<ErrorBanner error={opened.isComplete ? undefined : failed?.error} onRetry={retry} />
+			<InvoiceCreate
+				initialInvoice={opened.initial}
+				laterDefaults={opened.later}
+				allowLocalCache={!initialInvoice}
+				showReviewRequest={showReviewRequest}
+				showPrefill={mayNeedSample && invoices?.totalCount === 0 && quotes?.totalCount === 0}
+			/>
+		</>
 	);
 }

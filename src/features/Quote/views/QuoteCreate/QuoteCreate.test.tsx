@@ -58,3 +58,17 @@ it("keeps what was typed, whatever is fetched anew, and says why a quote is refu
 	expect(await screen.findByText("Title is too long")).toBeTruthy();
 	expect(screen.getByLabelText("Job title").props.value).toBe("Spring");
 });
+
+it("opens without the business's own fields, and fills them in when they arrive", async () => {
+	require("@/graphql/cache").createInMemoryCache().restore({});
+	await service.control("fail", { operation: "CustomFieldConfigurations", kind: "dropBefore" });
+	showScreen(() => require(".").QuoteCreate);
+	fireEvent.changeText(await screen.findByLabelText("Job title"), "Spring");
+	expect(screen.queryByLabelText("Site plan")).toBeNull();
+	await service.control("heal");
+	await act(async () => {
+		fireEvent.press(screen.getByText("Try again"));
+	});
+	expect(await screen.findByText("Site plan")).toBeTruthy();
+	expect(screen.getByLabelText("Job title").props.value).toBe("Spring");
+});
