@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { Picture } from "@/components/Picture";
-import { DesktopPromotionPicture } from "@/features/FeatureHighlights/DesktopPromotion";
+import { DesktopPromotionPicture } from "@/features/FeatureHighlights";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { Banner, Button, buildThemedStyles, Heading, Icon, Text } from "@/tessaline";
 import { useHomeContext } from "../../context";

@@ -1,4 +1,4 @@
-import { PreReviewPrompt } from "@/features/AppReview/views/PreReviewPrompt";
+import { PreReviewPrompt } from "@/features/AppReview/forScreens";
 import { LazyPayoutAccountOverlay } from "@/features/BriskoPayments";
 import { DesktopPromotion } from "@/features/FeatureHighlights";
 import { HOME_ROUTE } from "@/navigation/routes";

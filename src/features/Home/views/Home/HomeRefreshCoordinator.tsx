@@ -1,6 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useContext, useRef } from "react";
-import { AppReviewContext } from "@/features/AppReview/context";
+import { AppReviewContext } from "@/features/AppReview";
 import { useAuthorize } from "@/providers/Authorization";
 import { useIsDeviceOnline, useRefetchOnConnection } from "@/providers/NetInfo";
 import { useLatest } from "@/utils/useLatest";

@@ -5,7 +5,7 @@ import { BottomTabsLoader, ViewWithBottomPadding } from "@/components/BottomTabs
 import { AccountDeletionNotice } from "@/components/DeleteAccountBanner";
 import { Loading } from "@/components/LoadAndError";
 import { MiniWeek } from "@/components/MiniWeek";
-import { AppReviewContext } from "@/features/AppReview/context";
+import { AppReviewContext } from "@/features/AppReview";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { useTodoLocalStorage } from "@/hooks/useTodoLocalStorage";
 import { navigateBack } from "@/navigation/routes";
@@ -31,7 +31,7 @@ import { SingleDayView } from "./SingleDayView";
 import { useScheduleViewVoiceControl } from "./useScheduleViewVoiceControl";
 
 const PreReviewPrompt = lazy(async () => ({
-	default: (await import("@/features/AppReview/views/PreReviewPrompt")).PreReviewPrompt,
+	default: (await import("@/features/AppReview/forScreens")).PreReviewPrompt,
 }));
 
 /** The first screen of the Schedule tab. */

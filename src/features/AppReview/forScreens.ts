@@ -1,0 +1,1 @@
+export { PreReviewPrompt } from "./views/PreReviewPrompt";
