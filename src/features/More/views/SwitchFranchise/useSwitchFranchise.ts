@@ -1,6 +1,5 @@
 import { useIntl } from "react-intl";
 import { useWriteSessionWithTokens } from "@/modules/Authentication/hooks";
-import { useLogout } from "@/modules/Authentication/logout";
 import { authenticatedPostRequest } from "@/modules/Authentication/requests";
 import { useAuthenticationDispatch } from "@/modules/Authentication/state";
 import {
@@ -17,9 +16,10 @@ import { decodedId } from "@/utils/encodedId";
 import { recordError } from "@/utils/logging";
 import { messages } from "./messages";
 import { useClearStaleData } from "./useClearStaleData";
+import { useGoOnWithCopies } from "./useGoOnWithCopies";
 import { useTrackingEvents } from "./useTrackingEvents";
 
-interface Tokens {
+export interface Tokens {
 	refreshToken: RefreshToken;
 	accessToken: AccessToken;
 }
@@ -44,7 +44,7 @@ export function useSwitchFranchise() {
 	const dispatch = useAuthenticationDispatch();
 	const writeSession = useWriteSessionWithTokens();
 	const clearStaleData = useClearStaleData();
-	const logout = useLogout();
+	const goOnWithCopies = useGoOnWithCopies();
 	const { trackFranchiseSwitch } = useTrackingEvents();
 
 	const signIn = async ({ refreshToken, accessToken }: Tokens) =>
@@ -53,8 +53,8 @@ export function useSwitchFranchise() {
 			await writeSession(refreshToken, accessToken, { keepsIdentity: true }).catch(() => undefined),
 		);
 
-	/** Whether the person is where he wanted to go; nothing when he is nowhere any more. */
-	const move = async (from: Tokens, to: Tokens): Promise<boolean | undefined> => {
+	/** Whether the person is where he wanted to go. */
+	const move = async (from: Tokens, to: Tokens): Promise<boolean> => {
 		const putBack = await clearStaleData();
 		if (await signIn(to)) {
 			// It would go on renewing the tokens of the business that he has left.
@@ -63,8 +63,8 @@ export function useSwitchFranchise() {
 		}
 		putBack();
 		if (await signIn(from)) return false;
-		await logout({ isForced: true });
-		return undefined;
+		putBack();
+		return goOnWithCopies(from);
 	};
 
 	const change = async (aliasId: string): Promise<void> => {
@@ -75,7 +75,6 @@ export function useSwitchFranchise() {
 		const hasMoved = await move({ refreshToken, accessToken }, tokens).finally(() =>
 			dispatch({ type: "ACCOUNT_SWITCH_END" }),
 		);
-		if (hasMoved === undefined) return;
 		if (!hasMoved) {
 			await navigateWhenReady({ name: FRANCHISE_SWITCHER_ROUTE, params: { hasFailed: true } });
 			return;
