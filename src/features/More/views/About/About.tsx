@@ -72,18 +72,18 @@ export function About() {
 						}
 					/>
 					{isLoggedInFull ? (
-						<>
-							<TitledDetail title={formatMessage(messages.advancedLogging)} displayText="Enabled" />
-							<View style={styles.button}>
-								<Button
-									size="small"
-									type="secondary"
-									fullWidth={false}
-									label="Restart App"
-									onPress={initiateRestart}
-								/>
-							</View>
-						</>
+						<TitledDetail title={formatMessage(messages.advancedLogging)} displayText="Enabled" />
+					) : null}
+					{isLoggedInFull ? (
+						<View style={styles.button}>
+							<Button
+								size="small"
+								type="secondary"
+								fullWidth={false}
+								label="Restart App"
+								onPress={initiateRestart}
+							/>
+						</View>
 					) : null}
 					{isAndroid ? <ClearMediaCache /> : null}
 				</Content>

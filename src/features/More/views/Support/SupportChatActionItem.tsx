@@ -11,6 +11,7 @@ import {
 	ActionItem,
 	ActionItemContainer,
 	ActivityIndicator,
+	buildThemedStyles,
 	showToast,
 	Text,
 	Typography,
@@ -37,6 +38,7 @@ function useAsksAssistantFirst(): boolean {
 
 export function SupportChatActionItem() {
 	const { formatMessage } = useIntl();
+	const styles = useStyles();
 	const asksAssistantFirst = useAsksAssistantFirst();
 	const { intercomConversationIds, loading } = useOpenSupportConversations();
 	const { canUseVoiceAI } = useVoiceAIEligibility();
@@ -72,13 +74,26 @@ export function SupportChatActionItem() {
 		);
 	return (
 		<ActionItemContainer title={title}>
-			<View style={{ flex: 1 }}>
-				<Typography color="heading" fontWeight="bold" lineHeight="base" accessibilityRole="header">
-					{title}
-				</Typography>
+			<View style={styles.content}>
+				<View style={styles.title}>
+					<Typography
+						color="heading"
+						fontWeight="bold"
+						lineHeight="base"
+						accessibilityRole="header"
+					>
+						{title}
+					</Typography>
+				</View>
 				{text}
 			</View>
 			<ActivityIndicator />
 		</ActionItemContainer>
 	);
 }
+
+/** Where the texts stand in a row that can be pressed: nothing moves when the answer comes. */
+const useStyles = buildThemedStyles((tokens) => ({
+	content: { flex: 1, paddingTop: tokens["space-smallest"] },
+	title: { paddingBottom: tokens["space-smaller"] },
+}));
