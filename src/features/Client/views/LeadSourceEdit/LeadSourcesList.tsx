@@ -1,11 +1,12 @@
 import { type RefObject, useMemo, useState } from "react";
 import { type MessageDescriptor, useIntl } from "react-intl";
+import { StyleSheet, View } from "react-native";
 import type { ListItemProps } from "@/components/List";
 import { ErrorBanner } from "@/components/LoadAndError";
 import { SearchableList } from "@/components/SearchableList";
 import { usePullToRefresh } from "@/hooks/usePullToRefresh";
 import { commonMessages } from "@/intl";
-import { Button, type ContentOverlayHandle } from "@/tessaline";
+import { Button, type ContentOverlayHandle, tokens } from "@/tessaline";
 import { messages } from "./messages";
 import type { LeadSource, useLeadSourcesQuery } from "./useLeadSourcesQuery";
 
@@ -68,12 +69,14 @@ export function LeadSourcesList({
 					prefix: { icon: "search" },
 				}}
 				actionButton={
-					<Button
-						label={formatMessage(messages.createNewLeadSource)}
-						type="secondary"
-						icon="plus2"
-						onPress={() => contentOverlayRef.current?.open()}
-					/>
+					<View style={styles.aboveRows}>
+						<Button
+							label={formatMessage(messages.createNewLeadSource)}
+							type="secondary"
+							icon="plus2"
+							onPress={() => contentOverlayRef.current?.open()}
+						/>
+					</View>
 				}
 				list={{
 					accessibilityLabel: name,
@@ -86,3 +89,5 @@ export function LeadSourcesList({
 		</>
 	);
 }
+
+const styles = StyleSheet.create({ aboveRows: { paddingBottom: tokens["space-small"] } });

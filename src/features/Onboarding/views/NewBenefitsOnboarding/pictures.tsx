@@ -75,12 +75,15 @@ export const QuotingSvg = draw([
 /** Messages that go out by themselves. */
 export const AutoCommsQuotingSvg = draw(
 	[
-		{ path: `${box(46, 54, 172, 64, 16)}M70 114v22l22-20z`, fill: "green" },
+		{ path: "M70 112v24l24-24z", fill: "green" },
+		{ path: box(46, 54, 172, 64, 16), fill: "green" },
 		text(66, 76, 122, "white"),
 		text(66, 92, 84, "white"),
-		{ path: `${box(102, 140, 172, 52, 16)}M250 188v20l-22-18z`, fill: "white" },
+		{ path: "M250 186v22l-24-22z", fill: "white" },
+		{ path: box(102, 140, 172, 52, 16), fill: "white" },
 		text(122, 162, 112),
-		{ path: `${box(46, 214, 172, 64, 16)}M70 274v18l22-16z`, fill: "green" },
+		{ path: "M70 272v22l24-22z", fill: "green" },
+		{ path: box(46, 214, 172, 64, 16), fill: "green" },
 		text(66, 236, 96, "white"),
 		text(66, 252, 122, "white"),
 		{ path: circle(252, 82, 26), fill: "blue" },
