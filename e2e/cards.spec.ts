@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { reported, send } from "./phone";
+import { reported } from "./phone";
 import { expect, test } from "./walk";
 
 const button = (page: Page, name: string) =>
@@ -48,11 +48,9 @@ test.describe("a crew member", () => {
 		page,
 		business,
 	}) => {
-		await page.goto("/");
-		await expect(page.getByText("Good", { exact: false }).first()).toBeVisible();
 		const operation = "MoneyManagementCardHolderSentCards";
 		await business.tell("fail", { operation, kind: "delay", ms: 1500 });
-		await send(page, "link arrived", "brisko://MoneyManagementStack");
+		await page.goto(`/?link=${encodeURIComponent("brisko://MoneyManagementStack")}`);
 		await page.getByLabel("Enter last 4 digits").fill("7316");
 		await button(page, "Continue").click();
 		await page.getByLabel("Enter PIN").fill("4837");

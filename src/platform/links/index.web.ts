@@ -35,11 +35,18 @@ export const links: Links = {
 	},
 };
 
-/** `/?link=brisko%3A%2F%2FJobCreate` starts the app as that link would; the address then moves on. */
-const launchLink = new URLSearchParams(globalThis.location?.search).get("link");
+/**
+ * `/?link=brisko%3A%2F%2FJobCreate` starts the app as that link would. By the time that somebody asks for it
+ * the address has moved on, but the browser remembers where the page began.
+ */
+function launchLink(): string | null {
+	const [start] = globalThis.performance?.getEntriesByType?.("navigation") ?? [];
+	const address = start?.name ?? globalThis.location?.href;
+	return address && URL.canParse(address) ? new URL(address).searchParams.get("link") : null;
+}
 
 export const appLinks: AppLinks = {
-	launchLink: async () => launchLink,
+	launchLink: async () => launchLink(),
 	listen: (listener) => outside.listen("link arrived", listener),
 };
 
