@@ -1,0 +1,56 @@
+import type { Page } from "@playwright/test";
+import { type Business, expect, openScreen, test } from "./walk";
+
+const visible = { visible: true };
+const button = (page: Page, name: string | RegExp) =>
+	page.getByRole("button", { name }).filter(visible).last();
+
+const draftHolds = (page: Page, text: string) =>
+	expect.poll(() => page.evaluate(() => JSON.stringify({ ...localStorage }))).toContain(text);
+
+const expensesCalled = async (business: Business, wanted: string) =>
+	(await business.tell("records", { type: "Expense" })).filter(
+		({ title }: { title: string }) => title === wanted,
+	);
+
+test("at the till, on a bad line: the job comes back, the receipt arrives, and the money is asked for once", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	await openScreen(page, "ExpenseCreate");
+	await page.getByRole("textbox", { name: "Title" }).fill("Edging stones");
+	await page.getByRole("textbox", { name: "Total" }).fill("180");
+	await button(page, "Linked job").click();
+	await button(page, /Harriet Bloom/).click();
+	await expect(page.getByText("Select Job").filter(visible)).toHaveCount(0);
+	await draftHolds(page, "Harriet Bloom");
+
+	await page.reload();
+	await openScreen(page, "ExpenseCreate");
+	await expect(button(page, /Harriet Bloom/)).toBeVisible();
+	await expect(page.getByRole("textbox", { name: "Total" })).toHaveValue("180");
+
+	const buffer = await page.screenshot({ type: "jpeg" });
+	const upload = { operation: "POST /uploads/:business", kind: "status", status: 403, times: 1 };
+	await business.tell("fail", upload);
+	await button(page, "Attach receipt").click();
+	const chooser = page.waitForEvent("filechooser");
+	await button(page, /^Choose photos/).click();
+	await (await chooser).setFiles({ name: "Receipt.jpg", mimeType: "image/jpeg", buffer });
+	const warning = page.getByText(/^Receipt upload failed/);
+	await expect(warning).toBeVisible();
+	await button(page, "Try again").click();
+	await expect(warning).toHaveCount(0);
+
+	await business.tell("fail", { operation: "ExpenseCreate", kind: "dropAfter", times: 1 });
+	await button(page, "Save").click();
+	await expect(page.getByText("Could not save changes")).toBeVisible();
+	await button(page, "Save").click();
+	await expect(page.getByText(/^This expense may already be saved/)).toBeVisible();
+	await button(page, "Cancel").click();
+
+	const [expense, ...others] = await expensesCalled(business, "Edging stones");
+	expect(others).toEqual([]);
+	expect(expense).toMatchObject({ total: 180, receipt: { contentType: "image/jpeg" } });
+});
