@@ -1,7 +1,7 @@
 const words =
-	"clients {clientes} requests {solicitudes} quotes {presupuestos} jobs {trabajos} invoices {facturas} payments {cobros} properties {propiedades}";
+	"clients {clientes} requests {solicitudes} quotes {presupuestos} jobs {trabajos} invoices {facturas} payments {pagos} properties {propiedades}";
 const none =
-	"clients {Ningún cliente} requests {Ninguna solicitud} quotes {Ningún presupuesto} jobs {Ningún trabajo} invoices {Ninguna factura} payments {Ningún cobro}";
+	"clients {Ningún cliente} requests {Ninguna solicitud} quotes {Ningún presupuesto} jobs {Ningún trabajo} invoices {Ninguna factura} payments {Ningún pago}";
 
 export default {
 	"features.WorkList.clientsAndWork": "clientes y trabajos",
@@ -10,7 +10,7 @@ export default {
 	"features.WorkList.quotes": "Presupuestos",
 	"features.WorkList.jobs": "Trabajos",
 	"features.WorkList.invoices": "Facturas",
-	"features.WorkList.payments": "Cobros",
+	"features.WorkList.payments": "Pagos",
 	"features.WorkList.leads": "Potenciales",
 	"features.WorkList.active": "Activos",
 	"features.WorkList.archived": "Archivados",
@@ -22,7 +22,7 @@ export default {
 	"features.WorkList.statusListLabel": "Actividad reciente, «{status}»",
 
 	"features.WorkList.noMatch":
-		"{searchContext, select, client {Ningún cliente} request {Ninguna solicitud} quote {Ningún presupuesto} job {Ningún trabajo} invoice {Ninguna factura} payment {Ningún cobro} other {Nada}} con «{searchString}»",
+		"{searchContext, select, client {Ningún cliente} request {Ninguna solicitud} quote {Ningún presupuesto} job {Ningún trabajo} invoice {Ninguna factura} payment {Ningún pago} other {Nada}} con «{searchString}»",
 	"features.WorkList.noneWithStatus": `{displayLabel, select, ${none} other {Nada}} en «{status}»`,
 	"features.WorkList.noWorkTitle": "Aún no hay nada que buscar",
 	"features.WorkList.noWorkDescription": "Aquí estarán sus clientes y lo que hace para ellos.",
@@ -42,7 +42,7 @@ export default {
 	"features.WorkList.noInvoicesTitle": "Aún no hay facturas",
 	"features.WorkList.noInvoicesDescription":
 		"Aquí estará lo que le deben sus clientes y lo que han pagado.",
-	"features.WorkList.noPaymentsTitle": "Aún no hay cobros",
+	"features.WorkList.noPaymentsTitle": "Aún no hay pagos",
 	"features.WorkList.noPaymentsDescription": "Aquí estará lo que le han pagado sus clientes.",
 	"features.WorkList.collectPayment": "Cobrar",
 	"features.WorkList.addInvoice": "Crear factura",

@@ -41,6 +41,7 @@ POSAppBar.Heading = Heading;
 POSAppBar.Actions = Actions;
 
 const useStyles = buildThemedStyles((tokens) => ({
-	heading: { paddingHorizontal: tokens["space-small"] },
+	// With the header's own it stands above the left edge of everything below.
+	heading: { paddingHorizontal: tokens["space-base"] - tokens["space-smaller"] },
 	actions: { flexDirection: "row" },
 }));

@@ -1,6 +1,6 @@
 const view = "features.Experiment.POS.views.POSPayments";
 
 export default {
-	[`${view}.paymentsTitle`]: "Cobros",
-	[`${view}.tryPaymentDemoButtonLabel`]: "Probar un cobro de demostración",
+	[`${view}.paymentsTitle`]: "Pagos",
+	[`${view}.tryPaymentDemoButtonLabel`]: "Probar una demo de cobro",
 };
