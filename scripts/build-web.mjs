@@ -45,6 +45,18 @@ function neededBy(own, shared) {
 }
 
 /**
+ * Where a module is imported that stands in the shared script itself, the bundler gives no address: the
+ * script was to run before all others. Now such an import fetches it.
+ */
+const addressShared = (script, shared, address) =>
+	script.replace(/(?<=\},\d+,)\{"0":.*\}(?=\);?$)/gm, (list) => {
+		const needs = JSON.parse(list);
+		for (const id of Object.values(needs))
+			if (needs.paths && shared.has(String(id))) needs.paths[id] ??= address;
+		return JSON.stringify(needs);
+	});
+
+/**
  * What two lazily loaded screens share lands in a file that the page would run before the first
  * screen. Now the page only fetches it ahead, and the app runs it before the first screen that needs
  * it (`loadSharedScriptFirst`). A screen that needs little of it carries that itself: a module that is
@@ -65,7 +77,12 @@ function holdBackShared(page, folder) {
 				if (needed.length) writeFileSync(join(scripts, file), [...needed, read(file)].join("\n"));
 				return true;
 			});
-			const hashes = others.map((file) => file.match(/(\w{8})\.js$/)?.[1]);
+			for (const file of shared ? readdirSync(scripts) : []) {
+				const script = file.endsWith(".js") && read(file);
+				const addressed = script && addressShared(script, shared, place + sharedFile);
+				if (addressed !== script) writeFileSync(join(scripts, file), addressed);
+			}
+			const hashes = [...others, sharedFile].map((file) => file.match(/(\w{8})\.js$/)?.[1]);
 			return `<link rel="prefetch" as="script" data-shared data-not-for="${hashes.join(" ")}" href="${place}${sharedFile}">`;
 		},
 	);
