@@ -32,6 +32,9 @@ const PATIENCE = 10_000;
 const PROPERTY_EMPTIED =
 	"The property was emptied, since it belongs to the client from before. Ask which property of the new client it is for.";
 
+const EARLIER_ATTEMPT =
+	"An earlier attempt had created it already, WITHOUT what was changed afterwards. Tell the user which changes are missing, and that they can be made on the record itself.";
+
 const valueAt = (values: unknown, path: string): unknown =>
 	path
 		.split(".")
@@ -109,7 +112,20 @@ export class LiveForm {
 
 	async submit(params: Omit<SubmitParameters, "apiClient" | "saveOnce">): Promise<SubmitResult> {
 		const { apiClient } = this.dependencies;
-		this.submission = this.definition.onSubmit({ ...params, apiClient, saveOnce: this.saveOnce });
+		let isOutdated = false;
+		const saveOnce: SubmitParameters["saveOnce"] = (saving, input) => {
+			const saveChanges = async <Result>(saved: Result) => {
+				isOutdated = true;
+				return saved;
+			};
+			return this.saveOnce({ ...saving, saveChanges, looksAtOnce: true }, input);
+		};
+		this.submission = this.definition
+			.onSubmit({ ...params, apiClient, saveOnce })
+			.then((result) => {
+				if (!isOutdated || "error" in result) return result;
+				return { ...result, note: [EARLIER_ATTEMPT, result.note].filter(Boolean).join(" ") };
+			});
 		try {
 			return await this.submission;
 		} finally {

@@ -87,17 +87,14 @@ export const checkForDuplicateClientNamesHandler: LookupHandler = {
 async function createClientViaGraphql({ userData, apiClient, saveOnce }: SubmitParameters) {
 	const form = buildValidationSchema({ canUseCustomFields: true }).parse(userData);
 	const { billingAddress, customFields, email, phoneNumber, property, ...names } = form;
-	const client = await saveOnce(
-		{ ...inlineClientSaving(apiClient), looksAtOnce: true },
-		{
-			...withoutNulls(names),
-			billingAddress: billingAddress ? withoutNulls(billingAddress) : undefined,
-			customFields: customFields?.map(formCustomFieldToGraphql),
-			emails: email ? [email] : undefined,
-			phones: phoneNumber ? [phoneNumber] : [],
-			properties: [{ address: withoutNulls(property.address), name: property.name ?? undefined }],
-		},
-	);
+	const client = await saveOnce(inlineClientSaving(apiClient), {
+		...withoutNulls(names),
+		billingAddress: billingAddress ? withoutNulls(billingAddress) : undefined,
+		customFields: customFields?.map(formCustomFieldToGraphql),
+		emails: email ? [email] : undefined,
+		phones: phoneNumber ? [phoneNumber] : [],
+		properties: [{ address: withoutNulls(property.address), name: property.name ?? undefined }],
+	});
 	countNewClient(apiClient.cache);
 	return client;
 }

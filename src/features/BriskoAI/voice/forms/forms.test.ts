@@ -157,6 +157,28 @@ it("names a value that no field takes, and keeps what was said after a refusal",
 	expect((await yes(formId)).createdObjectType).toBe("Invoice");
 });
 
+it.each([
+	[
+		"propertyCreate",
+		"Property",
+		{ clientId: harriet, address: { street1: "9 Elm St" } },
+		["address.city", "Boise"],
+	],
+	["invoiceCreate", "Invoice", invoice, ["lineItems", [{ ...mowing, cost: 210 }]]],
+] as const)(
+	"%s says what an attempt without an answer lacks, and creates no second one",
+	async (formType, type, values, [fieldName, fieldValue]) => {
+		const before = (await records(type)).length;
+		const { begin, call, yes } = talk();
+		const formId = await begin(formType, values);
+		await service.control("fail", { operation: "*", kind: "dropAfter", times: 2 });
+		expect((await yes(formId)).error).toMatch(/isn't certain whether it exists/);
+		await call("fill", { formId, fieldName, fieldValue });
+		expect((await yes(formId)).note).toMatch(/WITHOUT what was changed/);
+		expect(await records(type)).toHaveLength(before + 1);
+	},
+);
+
 it("never takes one record for another", async () => {
 	const { begin, call, yes } = talk();
 	const client = await begin("clientCreate", {

@@ -180,28 +180,25 @@ async function createInvoiceViaGraphql({
 	const lineItems = form.lineItems.map((item) =>
 		formLineItemToGraphqlInvoice(item, accountTimezone),
 	);
-	const invoice = await saveOnce(
-		{ ...invoiceSaving(apiClient), looksAtOnce: true },
-		{
-			input: {
-				clientId,
-				dueDetails: {
-					dueDate: toNoon(accountTimezone, dueDetails.dueDate),
-					invoiceNet: dueDetails.invoiceNet ?? undefined,
-				},
-				lineItems,
-				origin: InvoiceOrigin.NEW_MOBILE,
-				tax: {
-					taxCalculationMethod: tax.taxCalculationMethod,
-					taxRateId: tax.taxRateId ?? undefined,
-				},
-				...withoutNulls({ contractDisclaimer, message, subject, discount }),
-				customFields: form.customFields?.map(formCustomFieldToGraphql),
-				issuedDate: toNoon(accountTimezone, form.issuedDate),
+	const invoice = await saveOnce(invoiceSaving(apiClient), {
+		input: {
+			clientId,
+			dueDetails: {
+				dueDate: toNoon(accountTimezone, dueDetails.dueDate),
+				invoiceNet: dueDetails.invoiceNet ?? undefined,
 			},
-			subtotal: toCents(lineItems.reduce((sum, { cost = 0 }) => sum + cost, 0)),
+			lineItems,
+			origin: InvoiceOrigin.NEW_MOBILE,
+			tax: {
+				taxCalculationMethod: tax.taxCalculationMethod,
+				taxRateId: tax.taxRateId ?? undefined,
+			},
+			...withoutNulls({ contractDisclaimer, message, subject, discount }),
+			customFields: form.customFields?.map(formCustomFieldToGraphql),
+			issuedDate: toNoon(accountTimezone, form.issuedDate),
 		},
-	);
+		subtotal: toCents(lineItems.reduce((sum, { cost = 0 }) => sum + cost, 0)),
+	});
 	return { id: invoice.id, note: await recordPayment(apiClient, invoice, form, telemetry) };
 }
 

@@ -190,17 +190,14 @@ async function createJobViaGraphql(
 	const form = buildValidationSchema(rights).parse(userData);
 	const values = transformVoiceStateToMutationPayload(form, accountTimezone);
 	const input = createSubmitData(values, accountTimeFormatter);
-	const job = await saveOnce(
-		{ ...jobSaving(apiClient, rights.canViewPricing), looksAtOnce: true },
-		{
-			...input,
-			lineItems: input.lineItems?.map((item, at) => ({
-				...item,
-				saveToProductsAndServices: form.lineItems?.[at]?.saveToProductsAndServices ?? false,
-			})),
-			customFields: form.customFields?.map(formCustomFieldToGraphql),
-		},
-	);
+	const job = await saveOnce(jobSaving(apiClient, rights.canViewPricing), {
+		...input,
+		lineItems: input.lineItems?.map((item, at) => ({
+			...item,
+			saveToProductsAndServices: form.lineItems?.[at]?.saveToProductsAndServices ?? false,
+		})),
+		customFields: form.customFields?.map(formCustomFieldToGraphql),
+	});
 	countNewJob(apiClient.cache);
 	return job;
 }

@@ -143,11 +143,14 @@ async function createPropertyViaGraphql({ userData, apiClient, saveOnce }: Submi
 				);
 				return data?.client;
 			},
-			async findSaved() {
-				const wanted = { ...form.address, name };
-				return (await findSavedProperty(apiClient, clientId, wanted)) && { id: clientId };
+			async findSaved({ input: { properties } }) {
+				const [wanted] = [properties].flat();
+				const saved = await findSavedProperty(apiClient, clientId, {
+					...wanted?.address,
+					name: wanted?.name,
+				});
+				return saved && { id: clientId };
 			},
-			looksAtOnce: true,
 		},
 		{
 			clientId,

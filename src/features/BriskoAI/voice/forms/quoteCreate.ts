@@ -87,29 +87,26 @@ async function createQuoteViaGraphql(
 ) {
 	const form = buildValidationSchema(rights).parse(userData);
 	const { clientId, propertyId, customFields, lineItems, notes, ...details } = form;
-	const quote = await saveOnce(
-		{ ...quoteSaving(apiClient), looksAtOnce: true },
-		{
-			attributes: {
-				...withoutNulls(details),
-				clientId,
-				propertyId,
-				customFields: customFields?.map(formCustomFieldToGraphql),
-				lineItems: lineItems.map((item) => ({
-					...withoutNulls(item),
-					name: item.name,
-					saveToProductsAndServices: item.saveToProductsAndServices ?? false,
-				})),
-				notes: notes?.length ? notes : undefined,
-			},
-			subtotal: toCents(
-				lineItems.reduce(
-					(sum, { quantity, unitPrice }) => sum + toCents((quantity ?? 1) * (unitPrice ?? 0)),
-					0,
-				),
-			),
+	const quote = await saveOnce(quoteSaving(apiClient), {
+		attributes: {
+			...withoutNulls(details),
+			clientId,
+			propertyId,
+			customFields: customFields?.map(formCustomFieldToGraphql),
+			lineItems: lineItems.map((item) => ({
+				...withoutNulls(item),
+				name: item.name,
+				saveToProductsAndServices: item.saveToProductsAndServices ?? false,
+			})),
+			notes: notes?.length ? notes : undefined,
 		},
-	);
+		subtotal: toCents(
+			lineItems.reduce(
+				(sum, { quantity, unitPrice }) => sum + toCents((quantity ?? 1) * (unitPrice ?? 0)),
+				0,
+			),
+		),
+	});
 	countNewQuote(apiClient.cache);
 	return quote;
 }

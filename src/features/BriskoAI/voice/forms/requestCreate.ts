@@ -76,24 +76,21 @@ async function createRequestViaGraphql(
 	const form = buildValidationSchema(rights).parse(userData);
 	const point = (date: string | null, time: string | null) =>
 		date && time ? { date, time, timezone } : undefined;
-	return saveOnce(
-		{ ...requestSaving(apiClient, rights.included), looksAtOnce: true },
-		{
-			clientId: form.clientId,
-			propertyId: form.propertyId ?? undefined,
-			title: form.title ?? undefined,
-			assessment: {
-				instructions: form.assessmentInstructions ?? undefined,
-				schedule: {
-					startAt: point(form.assessmentScheduleStartDate, form.assessmentScheduleStartTime),
-					endAt: point(form.assessmentScheduleEndDate, form.assessmentScheduleEndTime),
-					notifyTeam: form.assessmentScheduleNotifyTeam,
-					teamMemberIdsToAssign: form.assessmentScheduleTeamMemberIdsToAssign ?? undefined,
-				},
+	return saveOnce(requestSaving(apiClient, rights.included), {
+		clientId: form.clientId,
+		propertyId: form.propertyId ?? undefined,
+		title: form.title ?? undefined,
+		assessment: {
+			instructions: form.assessmentInstructions ?? undefined,
+			schedule: {
+				startAt: point(form.assessmentScheduleStartDate, form.assessmentScheduleStartTime),
+				endAt: point(form.assessmentScheduleEndDate, form.assessmentScheduleEndTime),
+				notifyTeam: form.assessmentScheduleNotifyTeam,
+				teamMemberIdsToAssign: form.assessmentScheduleTeamMemberIdsToAssign ?? undefined,
 			},
-			source: RequestSource.INTERNAL,
 		},
-	);
+		source: RequestSource.INTERNAL,
+	});
 }
 
 export const requestCreateFormDefinition = (rights: Rights): FormDefinition => ({

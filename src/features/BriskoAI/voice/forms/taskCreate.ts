@@ -104,20 +104,17 @@ async function createTaskViaGraphql({
 	saveOnce,
 }: SubmitParameters) {
 	const form = buildValidationSchema({ canReadClients: true }).parse(userData);
-	return saveOnce(
-		{ ...taskSaving(apiClient), looksAtOnce: true },
-		{
-			clientId: form.clientId ?? undefined,
-			propertyId: form.propertyId ?? undefined,
-			input: {
-				title: form.taskTitle,
-				assignedTo: form.assignedTo,
-				instructions: form.instructions ?? undefined,
-				...computeScheduling(form.schedule, accountTimezone),
-				recurrenceRule: computeRRule(form.schedule, form.recurrence),
-			},
+	return saveOnce(taskSaving(apiClient), {
+		clientId: form.clientId ?? undefined,
+		propertyId: form.propertyId ?? undefined,
+		input: {
+			title: form.taskTitle,
+			assignedTo: form.assignedTo,
+			instructions: form.instructions ?? undefined,
+			...computeScheduling(form.schedule, accountTimezone),
+			recurrenceRule: computeRRule(form.schedule, form.recurrence),
 		},
-	);
+	});
 }
 
 export const taskCreateFormDefinition = (rights: Rights): FormDefinition => ({
