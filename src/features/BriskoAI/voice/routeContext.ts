@@ -69,6 +69,24 @@ export function extractIdAndTypeFromRouteParams(routeName = "", routeParams?: ob
 	return objectId ? { objectId, __typename } : {};
 }
 
+const OPENING = 1000;
+const LOOK = 50;
+
+/** Waits until it is so. It never is while an open form asks whether it may be left. */
+export async function comesInSight(isInSight: () => boolean): Promise<boolean> {
+	for (let waited = 0; waited < OPENING && !isInSight(); waited += LOOK)
+		await new Promise((resolve) => setTimeout(resolve, LOOK));
+	return isInSight();
+}
+
+export const isScreenInSight = (routeName: string): boolean =>
+	openRoutes().path.some(({ name }) => name === routeName);
+
+export function isRecordInSight(id: string): boolean {
+	const { routeName, routeParams } = getCurrentRouteInfo();
+	return extractIdAndTypeFromRouteParams(routeName, routeParams).objectId === id;
+}
+
 /**
  * The open record as far as the phone holds it. Its screen's own query is asked, which leaves out what this
  * person may not see.

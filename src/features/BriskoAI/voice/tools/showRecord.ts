@@ -1,5 +1,5 @@
 import type { Navigator } from "../Navigator";
-import { extractIdAndTypeFromRouteParams, getCurrentRouteInfo } from "../routeContext";
+import { comesInSight, isRecordInSight } from "../routeContext";
 import { AI_CAPABLE_RECORD_ROUTES } from "./catalogue";
 import { navigateToRecord } from "./navigateToRecord";
 
@@ -15,14 +15,6 @@ const routes: Record<string, string | undefined> = {
 };
 export const hasScreen = (type: string): boolean => type in routes;
 
-const OPENING = 1000;
-const LOOK = 50;
-
-function isInSight(id: string): boolean {
-	const { routeName, routeParams } = getCurrentRouteInfo();
-	return extractIdAndTypeFromRouteParams(routeName, routeParams).objectId === id;
-}
-
 /**
  * Opens a record by its kind, such as "Job", and says whether it is in sight. It isn't while an open form asks
  * whether it may be left.
@@ -34,7 +26,5 @@ export async function showRecord(
 ): Promise<boolean> {
 	const recordType = routes[type];
 	if (!recordType || !navigateToRecord({ navigator, recordType, recordId })) return false;
-	for (let waited = 0; waited < OPENING && !isInSight(recordId); waited += LOOK)
-		await new Promise((resolve) => setTimeout(resolve, LOOK));
-	return isInSight(recordId);
+	return comesInSight(() => isRecordInSight(recordId));
 }

@@ -1,5 +1,6 @@
 import { SEARCH_ROUTE, SEARCH_TAB_ROUTE, TIMESHEET_ROUTE } from "@/navigation/routes";
 import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
+import { isRecordInSight, isScreenInSight } from "../routeContext";
 import type { NavigationRoutes } from "./capabilities";
 import { AI_CAPABLE_VIEW_ROUTES, TOOL_NAMES } from "./catalogue";
 import { navigateToRecord, navigateToTimesheetRoute } from "./navigateToRecord";
@@ -85,6 +86,7 @@ export function useNavigationTools(): void {
 		if (!route) return refuse(`Unknown view: ${view}`);
 		return went(
 			route === TIMESHEET_ROUTE ? navigateToTimesheetRoute(navigator) : navigator.open(route),
+			() => isScreenInSight(route),
 		);
 	});
 
@@ -95,7 +97,7 @@ export function useNavigationTools(): void {
 		const id = textOf(recordId);
 		if (!id) return refuse("Missing the ID of the record");
 		const target = { recordType: route, recordId: id, subTabView: textOf(subTabView) };
-		return went(navigateToRecord({ navigator, ...target }));
+		return went(navigateToRecord({ navigator, ...target }), () => isRecordInSight(id));
 	});
 
 	useTool(navigateToSearchDefinition(routes), (given) => {
@@ -107,6 +109,8 @@ export function useNavigationTools(): void {
 		if (statusFilter && !searchViewNavFilters.includes(statusFilter))
 			return refuse(`Unknown status filter: ${statusFilter}`);
 		const params = { activeList, statusFilter, searchTerm: textOf(given.searchTerm) };
-		return went(navigator.open(SEARCH_TAB_ROUTE, { screen: SEARCH_ROUTE, params }));
+		return went(navigator.open(SEARCH_TAB_ROUTE, { screen: SEARCH_ROUTE, params }), () =>
+			isScreenInSight(SEARCH_ROUTE),
+		);
 	});
 }

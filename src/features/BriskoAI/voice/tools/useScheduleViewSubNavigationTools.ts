@@ -2,6 +2,7 @@ import { SCHEDULE_ROUTE, SCHEDULE_TAB_ROUTE } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 import { SelectedScheduleView } from "@/providers/ScheduleStore";
 import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
+import { isScreenInSight } from "../routeContext";
 import { TOOL_NAMES } from "./catalogue";
 import { DATE_FORMAT, dayOf } from "./dates";
 import { performUsersLookup } from "./performUsersLookup";
@@ -64,6 +65,8 @@ export function useScheduleViewSubNavigationTools(): void {
 			selectedUser = { id: user.id, name: { full: user.name.full } };
 		}
 		const params = { subView, selectedUser, selectedDate: day, usingVoiceNav: true };
-		return went(navigator.open(SCHEDULE_TAB_ROUTE, { screen: SCHEDULE_ROUTE, params }));
+		return went(navigator.open(SCHEDULE_TAB_ROUTE, { screen: SCHEDULE_ROUTE, params }), () =>
+			isScreenInSight(SCHEDULE_ROUTE),
+		);
 	});
 }

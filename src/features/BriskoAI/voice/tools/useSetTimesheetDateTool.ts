@@ -1,7 +1,7 @@
 import { TIMESHEET_ROUTE } from "@/navigation/routes";
 import { useSelectedDate } from "@/providers/SessionStore";
 import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
-import { getCurrentRouteInfo } from "../routeContext";
+import { isScreenInSight } from "../routeContext";
 import { TOOL_NAMES } from "./catalogue";
 import { DATE_FORMAT, dayOf } from "./dates";
 import { navigateToTimesheetRoute } from "./navigateToRecord";
@@ -29,11 +29,11 @@ const setTimesheetDateDefinition: ToolDefinition = {
 export function useSetTimesheetDateTool(): void {
 	const navigator = useBriskoAIVoice().toolManager.getNavigation();
 	const [, setSelectedDate] = useSelectedDate();
-	useTool(setTimesheetDateDefinition, ({ date }) => {
+	useTool(setTimesheetDateDefinition, async ({ date }) => {
 		const day = dayOf(textOf(date) ?? "");
 		if (!day) return refuse(`${date} is no date in ${DATE_FORMAT} format`);
-		const isThere = getCurrentRouteInfo().routeName === TIMESHEET_ROUTE;
-		const answer = went(isThere || navigateToTimesheetRoute(navigator));
+		const isInSight = () => isScreenInSight(TIMESHEET_ROUTE);
+		const answer = await went(isInSight() || navigateToTimesheetRoute(navigator), isInSight);
 		if (answer.ok) setSelectedDate(day);
 		return answer;
 	});

@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { useAuthorize } from "@/providers/Authorization";
 import { useLatest } from "@/utils/useLatest";
 import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
+import { comesInSight } from "../routeContext";
 import type { ToolConfiguration, ToolDefinition } from "./ToolManager";
 
 type Handler = NonNullable<ToolConfiguration["handler"]["current"]>;
@@ -25,9 +26,14 @@ export function useTool(definition: ToolDefinition, run: Handler, isOffered = tr
 
 export const refuse = (error: string) => ({ ok: false, error });
 
-/** The model hears whether something has moved. */
-export const went = (hasMoved: boolean) =>
-	hasMoved ? { ok: true } : refuse("This screen can't be opened in the user's app");
+/** The model hears whether the screen has moved: "There you go" is wrong while a form asks whether it may be left. */
+export async function went(hasWay: boolean, isInSight: () => boolean) {
+	if (!hasWay) return refuse("This screen can't be opened in the user's app");
+	if (await comesInSight(isInSight)) return { ok: true };
+	return refuse(
+		"It isn't on the screen yet. Something unsaved may be open there: then the app is asking the user whether to leave it.",
+	);
+}
 
 /** What the model gave, where it is a text. */
 export const textOf = (value: unknown): string | undefined =>
