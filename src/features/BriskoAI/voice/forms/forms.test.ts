@@ -6,7 +6,9 @@ import type { Can } from "../tools/capabilities";
 let service: Awaited<ReturnType<typeof startStandIn>>;
 beforeAll(async () => {
 	service = await startStandIn();
-});
+	// Reads the scripts of every form, which takes a busy machine longer than any test may.
+	talk();
+}, 300_000);
 beforeEach(async () => {
 	await service.control("reset");
 	await service.signIn();
