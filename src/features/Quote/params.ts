@@ -88,6 +88,8 @@ declare module "@/navigation/routes/params" {
 			initialFormValues?: ChoiceSet;
 			/** Of the new quote: what is typed comes back with that one only. None is kept without it. */
 			draftId?: string[];
+			/** Products are about to be chosen for a new set. */
+			onBegin?: () => void;
 		};
 		RequestedChanges: { quoteId: string };
 		/** They go on to the new quote. */

@@ -5,8 +5,13 @@ import type { ChoiceSet } from "./choiceSet";
 import { messages } from "./messages";
 import { useAddOptions } from "./useAddOptions";
 
+interface NamingStepNavigationButtonProps {
+	onBegin?: () => void;
+	onReview: () => void;
+}
+
 /** Leads on to the products once the set has a name. */
-export function NamingStepNavigationButton({ onReview }: { onReview: () => void }) {
+export function NamingStepNavigationButton({ onBegin, onReview }: NamingStepNavigationButtonProps) {
 	const { formatMessage } = useIntl();
 	const { trigger } = useFormContext<ChoiceSet>();
 	const addOptions = useAddOptions(onReview);
@@ -14,7 +19,9 @@ export function NamingStepNavigationButton({ onReview }: { onReview: () => void 
 		<Button
 			label={formatMessage(messages.namingStepButton)}
 			onPress={async () => {
-				if (await trigger("name")) addOptions();
+				if (!(await trigger("name"))) return;
+				onBegin?.();
+				addOptions();
 			}}
 		/>
 	);

@@ -22,6 +22,7 @@ export function QuoteChoiceSet() {
 		onSave,
 		initialFormValues = none,
 		draftId,
+		onBegin,
 	} = useRoute().params as ParamsOf<"QuoteChoiceSet">;
 	const localCacheKey = draftId ? LocalCacheKeys.QUOTE_CHOICE_SET : LocalCacheKeys.INVALID;
 	const draft = useLocalCache(localCacheKey, { id: draftId });
@@ -43,7 +44,9 @@ export function QuoteChoiceSet() {
 			saveButtonLabel={formatMessage(messages.saveButton)}
 			showStickySaveButton
 			renderStickySection={
-				isReviewing ? undefined : () => <NamingStepNavigationButton onReview={startReview} />
+				isReviewing
+					? undefined
+					: () => <NamingStepNavigationButton onBegin={onBegin} onReview={startReview} />
 			}
 			onBeforeSubmit={({ options }) => {
 				setLimitError(options.length < MIN_OPTIONS ? "min" : undefined);

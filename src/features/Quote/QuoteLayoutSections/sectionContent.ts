@@ -1,3 +1,4 @@
+import type { FileUpload } from "@/providers/FileUpload";
 import type { QuoteLayoutSectionsFragment } from "./documents.generated";
 
 export type LayoutSections = QuoteLayoutSectionsFragment["layoutSections"];
@@ -9,6 +10,8 @@ export interface SectionFile {
 	contentType: string;
 	fileName: string;
 	fileSize: number;
+	/** The service's copy of a new file, whose `url` leads to the phone's own. */
+	storedUrl?: string;
 }
 
 export interface IntroductionSectionContent {
@@ -40,6 +43,16 @@ export const noFile: SectionFile = {
 	fileName: "",
 	fileSize: 0,
 };
+
+/** A new file that has arrived. */
+export const toNewSectionFile = (upload: FileUpload, id: string): SectionFile => ({
+	id,
+	url: upload.sourcePath,
+	storedUrl: upload.uploadUrl,
+	contentType: upload.type,
+	fileName: upload.name,
+	fileSize: upload.size,
+});
 
 interface StoredFile {
 	id: string;

@@ -23,6 +23,7 @@ import {
 } from "./components/Sections";
 import { useWatchQuote, useWriteQuote } from "./formState";
 import { messages } from "./messages";
+import { useStoredCopies } from "./useStoredCopies";
 
 interface QuoteCreateFormContentProps extends ClientBlockProps {
 	/** The account's own setting. */
@@ -78,6 +79,7 @@ export const QuoteCreateFormContent = memo(function QuoteCreateFormContent({
 /** What the form does by itself while somebody fills it in. */
 function Upkeep({ isTaxRestored }: { isTaxRestored: boolean }) {
 	useQuoteCustomFieldsDefaultValues();
+	useStoredCopies();
 	return isTaxRestored ? null : <PropertyTax />;
 }
 

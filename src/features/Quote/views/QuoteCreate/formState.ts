@@ -35,6 +35,8 @@ export interface QuoteCreateFormState {
 	customFields: CustomFieldValue[];
 	lineItems: UnsavedLineItem[];
 	choiceSets: ChoiceSet[];
+	/** Keeps a quote that holds nothing yet for the options that somebody is choosing. */
+	hasBegunChoiceSet?: boolean;
 	/** Without a type it is a percentage, as a template may have it. */
 	discount?: PreviousDiscount;
 	taxRate?: CreatedTaxRate;
@@ -47,7 +49,7 @@ export interface QuoteCreateFormState {
 	quoteTemplateId?: string;
 	/** When it was first sent, for a draft that outlives the app before the answer has come. */
 	sentAt?: string;
-	/** Ties together what analytics hear of one opening of the form. */
+	/** Of this quote until it is saved, also after a restart: for its option sets and for analytics. */
 	unsavedQuoteId?: string;
 	introductionSection: IntroductionSectionContent;
 	quoteImagesSection: FilesSectionContent;

@@ -9,7 +9,7 @@ import { alerts } from "@/platform/alerts";
 import type { LocalFile } from "@/platform/pictures";
 import { directUploadComplete, directUploadCreate, type FileUpload } from "@/providers/FileUpload";
 import { ErrorMessageWrapper, FormatFile } from "@/tessaline";
-import { noFile } from "../../sectionContent";
+import { noFile, toNewSectionFile } from "../../sectionContent";
 import { checkImage } from "./checkImage";
 import type { IntroductionValues } from "./IntroductionEdit";
 import { messages } from "./messages";
@@ -58,13 +58,7 @@ export function IntroductionImage({ error, setError, onIdle }: IntroductionImage
 	function take(file: FileUpload) {
 		// A failure is reported here too, first, without any progress.
 		if (file.progress !== 1 || !file.newBlobId) return;
-		write("image", {
-			id: file.newBlobId,
-			url: file.sourcePath,
-			contentType: file.type,
-			fileName: file.name,
-			fileSize: file.size,
-		});
+		write("image", toNewSectionFile(file, file.newBlobId));
 		end();
 	}
 

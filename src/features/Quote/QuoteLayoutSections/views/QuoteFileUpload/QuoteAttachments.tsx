@@ -18,7 +18,7 @@ import {
 	StatusCode,
 } from "@/providers/FileUpload";
 import { buildThemedStyles, ErrorMessageWrapper, Glimmer, tokens } from "@/tessaline";
-import { FilesSectionType, type SectionFile } from "../../sectionContent";
+import { FilesSectionType, type SectionFile, toNewSectionFile } from "../../sectionContent";
 import { describeProblems, MAX_FILES } from "./checkFile";
 import { countFiles, type FilesValues, type UploadingFile } from "./filesValues";
 import { messages } from "./messages";
@@ -101,13 +101,7 @@ export function QuoteAttachments({
 		if (!held || upload.progress !== 1 || !upload.newBlobId) return;
 		track.recordFileUploadCompletedEvent(upload);
 		arrived.current.set(upload.uuid, upload.newBlobId);
-		const saved: SectionFile = {
-			id: upload.newBlobId,
-			url: upload.sourcePath,
-			contentType: upload.type,
-			fileName: upload.name,
-			fileSize: upload.size,
-		};
+		const saved = toNewSectionFile(upload, upload.newBlobId);
 		const { replaces } = held;
 		changeFiles((all) =>
 			all.some(({ id }) => id === replaces)

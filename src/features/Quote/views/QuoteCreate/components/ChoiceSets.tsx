@@ -34,16 +34,17 @@ function useChoiceSets() {
 	const { getValues, setValue } = useFormContext<QuoteCreateFormState>();
 	const change = (update: (sets: ChoiceSet[]) => ChoiceSet[]) =>
 		setValue("choiceSets", update(getValues("choiceSets") ?? []), { shouldDirty: true });
-	/** A half-made set comes back with the quote that it was made for, and with no other. */
+	/** A half-made set comes back with its own quote. One that answers a request has no draft, but a request. */
 	const draftId = (set?: ChoiceSet) => {
-		const { selectedClient, selectedProperty, quoteTemplateId, requestId } = getValues();
-		const ids = [selectedClient?.id, selectedProperty?.id, quoteTemplateId, requestId];
-		return [...ids, set?.options[0]?.id].map((id) => id ?? "");
+		const { requestId, unsavedQuoteId } = getValues();
+		return [requestId ?? unsavedQuoteId, set?.options[0]?.id].map((id) => id ?? "");
 	};
 	return {
 		add: () =>
 			open(QUOTE_CHOICE_SET_ROUTE, {
 				draftId: draftId(),
+				// Else an untouched quote would be another one after a restart.
+				onBegin: () => setValue("hasBegunChoiceSet", true, { shouldDirty: true }),
 				onSave: async (added) => change((sets) => [...sets, added]),
 			}),
 		edit: (set: ChoiceSet, at: number) =>

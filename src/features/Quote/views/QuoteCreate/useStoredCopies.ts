@@ -1,0 +1,31 @@
+import { useEffect } from "react";
+import { useFormContext } from "react-hook-form";
+import { files } from "@/platform/files";
+import type { SectionFile } from "../../QuoteLayoutSections";
+import type { QuoteCreateFormState } from "./formState";
+
+/** The service's copy, where the phone has thrown its own away since the file was chosen. */
+async function withCopy(file: SectionFile): Promise<SectionFile> {
+	const { url, storedUrl } = file;
+	if (!storedUrl || url === storedUrl || (await files.find(url))) return file;
+	return { ...file, url: storedUrl };
+}
+
+/** New pictures of a quote that comes back after a restart can still be looked at. */
+export function useStoredCopies(): void {
+	const { getValues, setValue } = useFormContext<QuoteCreateFormState>();
+	useEffect(() => {
+		for (const name of ["quoteImagesSection", "quoteAttachmentsSection"] as const) {
+			const before = getValues(name);
+			void Promise.all(before.files.map(withCopy)).then((found) => {
+				const isChanged = found.some((file, at) => file !== before.files[at]);
+				if (isChanged && getValues(name) === before) setValue(name, { files: found });
+			});
+		}
+		const introduction = getValues("introductionSection");
+		void withCopy(introduction.image).then((image) => {
+			if (image !== introduction.image && getValues("introductionSection") === introduction)
+				setValue("introductionSection", { ...introduction, image });
+		});
+	}, [getValues, setValue]);
+}
