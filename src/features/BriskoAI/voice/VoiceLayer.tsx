@@ -6,6 +6,7 @@ import type { AiAssistantConversationIntent } from "@/graphql/enums";
 import { showVoiceCardHeight, useBriskoAIView } from "@/providers/BriskoAIView";
 import { Portal, TessalineThemeContextProvider, tokens } from "@/tessaline";
 import { recordError } from "@/utils/logging";
+import { recentTalk } from "../layer/recentTalk";
 import { useConversationHistory } from "../layer/useConversationHistory";
 import { messages } from "../messages";
 import { VoiceAIHUD } from "./hud/VoiceAIHUD";
@@ -34,7 +35,10 @@ export function VoiceLayer({ intent }: { intent: AiAssistantConversationIntent }
 	const { formatMessage } = useIntl();
 	const { top } = useSafeAreaInsets();
 	const { setActiveState, setModality } = useBriskoAIView();
-	const history = useConversationHistory({ intent, modality: "VOICE" });
+	const stored = useConversationHistory({ intent, modality: "VOICE" });
+	// Whoever opens it again at once goes on where he was, though the service may not have the last words yet.
+	const [talk] = useState(() => recentTalk(intent));
+	const history = talk ? { data: talk.history, loading: false, error: undefined } : stored;
 	const [Session, setSession] = useState<ComponentType<VoiceSessionProps>>();
 	const [height, setHeight] = useState(CARD_HEIGHT);
 	const close = useCallback(() => setActiveState({ active: false }), [setActiveState]);

@@ -103,16 +103,22 @@ const stored = async () => {
 };
 const STORE = "AiAssistantClientConversationStore";
 
-test("closing turns the microphone off in the same moment, and stores what was said afterwards", async () => {
+test("closing turns the microphone off in the same moment, and nothing that was said is forgotten", async () => {
 	open();
 	await say("The gate code is 4711");
-	await service.control("fail", { operation: STORE, kind: "delay", ms: 500, times: 1 });
+	await service.control("fail", { operation: STORE, kind: "delay", ms: 1500, times: 1 });
 	fireEvent.press(screen.getByTestId("close-button"));
 	expect(mockCall.microphone.stop).toHaveBeenCalled();
 	expect(mockCall.isOpen).toBe(false);
 	expect(view.isActive).toBe(false);
+
+	act(() => view.setActiveState({ active: true, intent: "BUSINESS_COACHING" }));
+	await screen.findByText("Tap to type");
+	expect(JSON.stringify(mockCall.partner?.heard)).toContain("The gate code is 4711");
 	expect(await stored()).not.toContain("The gate code is 4711");
-	await waitFor(async () => expect(await stored()).toContain("The gate code is 4711"));
+	await waitFor(async () => expect(await stored()).toContain("The gate code is 4711"), {
+		timeout: 3000,
+	});
 });
 
 test("a microphone that the phone hands out after the end is turned off", async () => {
