@@ -22,6 +22,12 @@ export function useBusinessNameOnCardValidations(enableBusinessName: boolean): {
 /** Phones type a curly apostrophe, which no card can be printed with. */
 const replaceApostrophes = (text = "") => text.replace("’", "'");
 
+/** The business's name to start with, or nothing when a card can't be printed with it. */
+export function printableBusinessName(name = ""): string | undefined {
+	const printed = replaceApostrophes(name.trim());
+	return printed.length <= MAX_PRINTED && PRINTABLE.test(printed) ? printed : undefined;
+}
+
 interface BusinessNameOnCardProps {
 	enableBusinessName: boolean;
 	onCheckboxChange: () => void;

@@ -1,1 +1,5 @@
-export { BusinessNameOnCard, useBusinessNameOnCardValidations } from "./BusinessNameOnCard";
+export {
+	BusinessNameOnCard,
+	printableBusinessName,
+	useBusinessNameOnCardValidations,
+} from "./BusinessNameOnCard";
