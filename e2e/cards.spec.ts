@@ -12,6 +12,8 @@ test("a new card is made once, though a code was demanded and the answer got los
 	const cards = async () => (await business.tell("records", { type: "Card" })).length;
 	const before = await cards();
 	await page.goto("/");
+	// The other tabs come with what she may do, and "More" moves for them.
+	await expect(page.getByRole("tab", { name: "Search" })).toBeVisible();
 	await page.getByRole("tab", { name: "More" }).click();
 	await button(page, "Money").click();
 	await page.getByRole("tab", { name: "Cards" }).click();

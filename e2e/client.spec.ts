@@ -72,9 +72,7 @@ test("one returns to the client, the tab and the place that one left, whatever w
 	await expect(page.getByLabel("Loading")).toHaveCount(0);
 
 	await page.getByRole("button", { name: "Development menu" }).click();
-	await page.getByRole("button", { name: "Assistant Refresh" }).click();
-	await page.getByRole("button", { name: "Refresh the open screen" }).click();
-	for (const _ of ["page", "menu"]) await page.getByRole("button", { name: "Close" }).click();
+	await page.getByRole("button", { name: "Pull Down" }).click();
 	await expect(page.getByLabel("Loading")).toHaveCount(0);
 	await expect(tab(page, "Notes")).toHaveAttribute("aria-selected", "true");
 	expect(await note.boundingBox()).toEqual(place);

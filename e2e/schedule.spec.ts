@@ -105,8 +105,7 @@ test.describe("in Phoenix, where the clocks never change", () => {
 		const [block, hour] = [await event.boundingBox(), await line.boundingBox()];
 		expect(Math.abs((block?.y ?? 0) - (hour?.y ?? 99))).toBeLessThan(10);
 		await event.click();
-		// Its screen writes it by the phone's clock, which is seven hours behind Greenwich.
-		await expect(page.getByText(/^startAt: [\d-]{10}T17:00/)).toBeVisible();
+		await expect(page.getByText(`${format(month, "MMM")} 14, 10:00 AM`)).toBeVisible();
 	});
 });
 

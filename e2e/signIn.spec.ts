@@ -56,6 +56,9 @@ test("two people, one phone: nothing of the first is left for the second", async
 	expect(JSON.stringify(left)).not.toMatch(/maya|okafor|greenfield/i);
 	const keys = Object.keys(left).filter((key) => /^brisko( secret)?:/.test(key));
 	expect(keys.sort()).toEqual([
+		// Nobody is asked for a review twice a day, and what was offered once isn't offered again.
+		"brisko:@lastReviewEligibleCheck",
+		"brisko:@onboarding",
 		"brisko:advancedLoggingEnabled",
 		"brisko:app locale language key",
 		// Which of Home's first tasks she has done, so that they don't come back to her.
