@@ -78,6 +78,7 @@ export function InputFieldWrapper({
 								style={[
 									placeholder ? styles.label : undefined,
 									miniLabelActive && styles.miniLabel,
+									miniLabelActive && showClearAction && styles.miniLabelBesideClear,
 								]}
 							>
 								<Placeholder

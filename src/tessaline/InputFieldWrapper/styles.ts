@@ -3,6 +3,7 @@ import { buildThemedStyles } from "../theme";
 
 export const useStyles = buildThemedStyles((tokens) => {
 	const labelTop = tokens["space-small"] - tokens["space-smallest"];
+	const clearWidth = tokens["space-smaller"] + tokens["space-larger"];
 	return {
 		box: { flexDirection: "column", justifyContent: "flex-start" },
 		focused: {
@@ -35,6 +36,7 @@ export const useStyles = buildThemedStyles((tokens) => {
 			marginRight: tokens["space-small"],
 			maxHeight: scaleLength(tokens["typography--lineHeight-base"] + tokens["space-smaller"]),
 		},
+		miniLabelBesideClear: { marginRight: clearWidth },
 		glimmers: {
 			position: "absolute",
 			top: tokens["space-base"],
@@ -96,7 +98,7 @@ export const useStyles = buildThemedStyles((tokens) => {
 			alignSelf: "center",
 			alignItems: "center",
 			justifyContent: "center",
-			width: tokens["space-smaller"] + tokens["space-larger"],
+			width: clearWidth,
 			height: "100%",
 		},
 		clearCircle: {

@@ -1,6 +1,7 @@
-import { type PropsWithChildren, useState } from "react";
+import { type ReactNode, useState } from "react";
 import { View } from "react-native";
 import { CarouselDots, DotVariation, ForwardButton } from "@/components/FullCarousel";
+import { device } from "@/platform/device";
 import { buildThemedStyles, Heading, Typography } from "@/tessaline";
 import { Texture } from "./pictures";
 
@@ -10,16 +11,15 @@ interface BaseSlideProps {
 	buttonText: string;
 	/** Runs before the next slide comes; when it fails this one stays. */
 	onPress?: () => unknown;
+	/** The picture, for a square of this side. */
+	children: (side: number) => ReactNode;
 }
 
+/** Of the panel's height. */
+const pictureShare = device.isTablet() ? 0.75 : 1;
+
 /** A picture on its panel, what it is about, and the one way on. */
-export function BaseSlide({
-	title,
-	details,
-	buttonText,
-	onPress,
-	children,
-}: PropsWithChildren<BaseSlideProps>) {
+export function BaseSlide({ title, details, buttonText, onPress, children }: BaseSlideProps) {
 	const styles = useStyles();
 	const [panel, setPanel] = useState({ width: 0, height: 0 });
 	return (
@@ -30,7 +30,7 @@ export function BaseSlide({
 				<View style={styles.texture}>
 					<Texture width={panel.width} height={panel.height} />
 				</View>
-				<View>{children}</View>
+				<View>{children(Math.min(panel.width, panel.height * pictureShare))}</View>
 			</View>
 			<View style={styles.texts}>
 				<Heading level="subtitle" align="center">

@@ -1,6 +1,4 @@
-import { useWindowDimensions } from "react-native";
 import { box, circle, Picture, type Shape } from "@/components/Picture";
-import { device } from "@/platform/device";
 
 const SIDE = 320;
 
@@ -18,16 +16,13 @@ const badge = (x: number, y: number, fill: Fill): Shape[] => [
 	{ path: `M${x - 8} ${y}l6 6 11-12`, line: { color: "white", width: 4 } },
 ];
 
-/** On a tablet three quarters of the panel are enough. */
-function useSide(): number {
-	const { width, height } = useWindowDimensions();
-	const room = Math.min(width, height * 0.46);
-	return device.isTablet() ? room * 0.75 : room;
+interface IllustrationProps {
+	/** Of the square that it fills. */
+	side: number;
 }
 
 const draw = (shapes: readonly Shape[], accessibilityLabel?: string) =>
-	function Illustration() {
-		const side = useSide();
+	function Illustration({ side }: IllustrationProps) {
 		return (
 			<Picture
 				shapes={shapes}

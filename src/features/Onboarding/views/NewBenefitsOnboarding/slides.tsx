@@ -33,7 +33,7 @@ interface Benefit {
 	title: MessageDescriptor;
 	details: MessageDescriptor;
 	button?: MessageDescriptor;
-	Illustration: ComponentType;
+	Illustration: ComponentType<{ side: number }>;
 	useAction?: () => () => unknown;
 }
 
@@ -61,7 +61,7 @@ const createSlide = ({
 				buttonText={formatMessage(button)}
 				onPress={useOwnAction()}
 			>
-				<Illustration />
+				{(side) => <Illustration side={side} />}
 			</BaseSlide>
 		);
 	};
