@@ -29,8 +29,13 @@ test("a half-made option set outlives the app, and of its prices only one is in 
 	await expect(page.getByText("Review option set")).toBeVisible();
 	await button(page, "More Actions").last().click();
 	await page.getByText("Pre-selected", { exact: true }).last().click();
-	const kept = () => page.evaluate(() => JSON.stringify(localStorage));
-	await expect.poll(kept).toMatch(/Weed control[^{}]*"recommended":true|recommended\\":true/);
+	const kept = () =>
+		page.evaluate(() =>
+			Object.values(localStorage)
+				.flatMap((text) => text.match(/\{[^{}]*"Weed control"[^{}]*\}/g) ?? [])
+				.some((option) => option.includes('"recommended":true')),
+		);
+	await expect.poll(kept).toBe(true);
 
 	await page.goto("/");
 	await openScreen(page, "QuoteCreate");
