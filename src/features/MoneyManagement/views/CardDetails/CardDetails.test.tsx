@@ -44,6 +44,17 @@ it("says that a stolen card is frozen though the answer got lost, and that it st
 	expect(screen.getByText("Frozen")).toBeTruthy();
 });
 
+it("says how a card stands though also the first question for it got lost", async () => {
+	show("5010");
+	const turn = await freezeSwitch();
+	const operation = "MoneyManagementUpdateCardStatus";
+	await service.control("fail", { operation, kind: "dropAfter", times: 1 });
+	await service.control("fail", { operation: "MoneyManagementCard", kind: "dropBefore", times: 1 });
+	fireEvent(turn, "valueChange", false);
+	expect(await screen.findByText("Active", {}, { timeout: 4000 })).toBeTruthy();
+	expect(screen.queryByText(failed)).toBeNull();
+});
+
 it.each([
 	["1881", "Processing", false],
 	["7316", "On its way", true],

@@ -1,4 +1,4 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
+import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { useCallback, useState } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
@@ -24,6 +24,20 @@ interface Change<Input> {
 	holds: (card: CardRecord, input: Input) => boolean;
 }
 
+/** With one bar of signal the question gets lost as easily as the answer did. */
+async function readSurely(client: ApolloClient, id: string): Promise<CardRecord | null> {
+	for (const pause of [0, 1000, 2000]) {
+		if (pause) await new Promise((resolve) => setTimeout(resolve, pause));
+		if (!isDeviceOnline()) break;
+		try {
+			return await readCard(client, id);
+		} catch {
+			// Asked again below.
+		}
+	}
+	return null;
+}
+
 /**
  * Changes a card. Doing so twice does no harm, but somebody has to know how a stolen card stands: after
  * every failure the card is read anew, and when it is as it was to become, only the answer was lost.
@@ -46,7 +60,7 @@ function useChange<Input extends { cardId: string }>(change: Change<Input>) {
 			try {
 				await send(input);
 			} catch (error) {
-				const card = await readCard(client, input.cardId).catch(() => null);
+				const card = await readSurely(client, input.cardId);
 				if (!card || !holds(card, input)) throw error;
 			} finally {
 				setRunning((count) => count - 1);
