@@ -1,7 +1,8 @@
 import { type CardFieldInput, CardField as StripeCardField } from "@stripe/stripe-react-native";
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { useLatest } from "@/utils/useLatest";
+import { Masked } from "../screenSharing/Masked";
 import { workFor } from "./cardEntry.native";
 import type { CardFieldProps, EnteredCard } from "./types";
 
@@ -22,9 +23,19 @@ const read = ({ brand, ...card }: CardFieldInput.Details): EnteredCard => ({
 	expiryYear: card.expiryYear ?? undefined,
 });
 
+const nothing: EnteredCard = {
+	complete: false,
+	validNumber: "Incomplete",
+	validCVC: "Incomplete",
+	validExpiryDate: "Incomplete",
+	brand: "other",
+	last4: "",
+};
+
 /** The card processor's own field. It asks the processor about numbers, so it waits for the account. */
 export function CardField({ processor, onCardChange, look, style, ...field }: CardFieldProps) {
 	const [isReady, setIsReady] = useState(false);
+	const wasDrawn = useRef(false);
 	const { publishableKey, stripeAccountId } = processor;
 	const tellUnavailable = useLatest(field.onUnavailable);
 	useEffect(() => {
@@ -35,22 +46,35 @@ export function CardField({ processor, onCardChange, look, style, ...field }: Ca
 	}, [publishableKey, stripeAccountId]);
 	if (!isReady) return <View style={style} />;
 	return (
-		<StripeCardField
-			postalCodeEnabled={false}
-			onCardChange={(card) => onCardChange(read(card))}
-			onFocus={field.onFocus}
-			onBlur={field.onBlur}
-			autofocus={field.autoFocus}
-			accessibilityLabel={field.accessibilityLabel}
-			cardStyle={{
-				backgroundColor: look.backgroundColor,
-				textColor: look.textColor,
-				placeholderColor: look.placeholderColor,
-				textErrorColor: look.errorColor,
-				fontSize: look.fontSize,
-				fontFamily: look.fontFamily,
-			}}
-			style={style}
-		/>
+		<Masked>
+			<Emptied onEmpty={() => onCardChange(nothing)} wasDrawn={wasDrawn} />
+			<StripeCardField
+				postalCodeEnabled={false}
+				onCardChange={(card) => onCardChange(read(card))}
+				onFocus={field.onFocus}
+				onBlur={field.onBlur}
+				autofocus={field.autoFocus}
+				accessibilityLabel={field.accessibilityLabel}
+				cardStyle={{
+					backgroundColor: look.backgroundColor,
+					textColor: look.textColor,
+					placeholderColor: look.placeholderColor,
+					textErrorColor: look.errorColor,
+					fontSize: look.fontSize,
+					fontFamily: look.fontFamily,
+				}}
+				style={style}
+			/>
+		</Masked>
 	);
+}
+
+/** While an agent looks on the field is drawn anew, and what was typed is gone. */
+function Emptied({ onEmpty, wasDrawn }: { onEmpty: () => void; wasDrawn: { current: boolean } }) {
+	const tell = useLatest(onEmpty);
+	useEffect(() => {
+		if (wasDrawn.current) tell.current();
+		wasDrawn.current = true;
+	}, [wasDrawn]);
+	return null;
 }

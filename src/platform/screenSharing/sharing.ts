@@ -2,6 +2,7 @@ import type CobrowseIO from "cobrowse-sdk-react-native";
 import type { Session } from "cobrowse-sdk-react-native";
 import type { ComponentType } from "react";
 import type { ViewProps } from "react-native";
+import { inTime } from "@/utils/inTime";
 import { settings } from "../settings";
 import type { ScreenSharing, SharingState } from "./types";
 
@@ -26,6 +27,8 @@ let loading: Promise<typeof CobrowseIO> | undefined;
 async function load(): Promise<typeof CobrowseIO> {
 	const { default: service, Redacted } = await import("cobrowse-sdk-react-native");
 	hidingView = Redacted;
+	// What is typed into a processor's page is no business of the agent either.
+	service.webviewRedactedViews = ["input", "textarea", "select"];
 	service.handleSessionRequest = (next) => {
 		follow(next);
 		ask();
@@ -47,7 +50,8 @@ export const screenSharing: ScreenSharing = {
 	async stop() {
 		if (!loading) return;
 		const service = await loading;
-		await session?.end().catch(() => undefined);
+		// On a dead line the service must stop all the same.
+		if (session) await inTime(session.end(), 2000).catch(() => undefined);
 		service.stop();
 		session = undefined;
 		state = "none";

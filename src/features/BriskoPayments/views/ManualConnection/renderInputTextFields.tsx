@@ -1,4 +1,5 @@
 import type { IntlShape } from "react-intl";
+import { Masked } from "@/platform/screenSharing";
 import { InputText, type InputTextProps } from "@/tessaline";
 import type { BankCodeField } from "./bankDetails";
 import { messages } from "./messages";
@@ -27,17 +28,21 @@ export function renderInputTextFields(
 	) => {
 		const placeholder = formatMessage(messages[`${name}Placeholder`]);
 		return (
-			<InputText
-				key={name}
-				{...secretive}
-				name={name}
-				keyboard="numeric"
-				accessibilityLabel={formatMessage(messages[`${name}AccessibilityLabel`])}
-				placeholder={placeholder}
-				testID={placeholder}
-				validations={{ required: formatMessage(messages[`${name}RequiredInlineError`]), validate }}
-				{...own}
-			/>
+			<Masked key={name}>
+				<InputText
+					{...secretive}
+					name={name}
+					keyboard="numeric"
+					accessibilityLabel={formatMessage(messages[`${name}AccessibilityLabel`])}
+					placeholder={placeholder}
+					testID={placeholder}
+					validations={{
+						required: formatMessage(messages[`${name}RequiredInlineError`]),
+						validate,
+					}}
+					{...own}
+				/>
+			</Masked>
 		);
 	};
 	return [

@@ -3,6 +3,7 @@ import { useIntl } from "react-intl";
 import { ScrollView } from "react-native";
 import { SectionHeading } from "@/components/ContentSection";
 import { TitledDetail } from "@/components/TitledDetail";
+import { Masked } from "@/platform/screenSharing";
 import { ActionItem, buildThemedStyles, Card, Content } from "@/tessaline";
 import { AdditionalInfo } from "./components/AdditionalInfo";
 import { CardManagement } from "./components/CardManagement";
@@ -54,16 +55,18 @@ function AccountDetails({
 				actionIconColour="subtle"
 				onPress={() => setIsShown(!isShown)}
 			>
-				<Content spacing="none" childSpacing="small">
-					<TitledDetail
-						title={formatMessage(messages.routingNumberSection)}
-						displayText={shown(routingNumber)}
-					/>
-					<TitledDetail
-						title={formatMessage(messages.accountNumberSection)}
-						displayText={shown(accountNumber)}
-					/>
-				</Content>
+				<Masked>
+					<Content spacing="none" childSpacing="small">
+						<TitledDetail
+							title={formatMessage(messages.routingNumberSection)}
+							displayText={shown(routingNumber)}
+						/>
+						<TitledDetail
+							title={formatMessage(messages.accountNumberSection)}
+							displayText={shown(accountNumber)}
+						/>
+					</Content>
+				</Masked>
 			</ActionItem>
 			<Content>
 				<TitledDetail
