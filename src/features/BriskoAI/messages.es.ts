@@ -10,6 +10,7 @@ export default {
 	"features.BriskoAI.thinking": "Pensando...",
 	"features.BriskoAI.finishing": "Terminando...",
 	"features.BriskoAI.microphoneUnavailable": "No se pudo usar el micrófono",
+	"features.BriskoAI.notCreated": "Puede que no se haya creado lo que pediste. Compruébalo.",
 	"features.BriskoAI.voiceGreeting": "Hola, ¿en qué puedo ayudarte?",
 	"features.BriskoAI.limitedVersion": "Brisko AI está limitado en esta versión.",
 	"features.BriskoAI.updateVersion": "Actualiza la app para resolverlo",

@@ -15,6 +15,10 @@ export const messages = defineMessages({
 		id: "features.BriskoAI.microphoneUnavailable",
 		defaultMessage: "Could not access microphone",
 	},
+	notCreated: {
+		id: "features.BriskoAI.notCreated",
+		defaultMessage: "What you asked for may not have been created. Please check.",
+	},
 	voiceGreeting: {
 		id: "features.BriskoAI.voiceGreeting",
 		defaultMessage: "Hi, how can I help you?",

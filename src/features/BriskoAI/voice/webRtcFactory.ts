@@ -36,6 +36,8 @@ interface Input {
 	/** Both are asked at each need: neither a new list of users nor a changed right starts a second conversation. */
 	getSystemContext: () => SystemContext;
 	can: Can;
+	/** Tells that nothing came of a confirmed record, when the talk is over and the assistant can't. */
+	tellFailure: () => void;
 }
 
 /** All that one spoken conversation consists of. Nothing is open yet. */
@@ -47,6 +49,7 @@ export function webRtcFactory({
 	greeting,
 	getSystemContext,
 	can,
+	tellFailure,
 }: Input) {
 	const logger = loggerFactory(logPrefix);
 	const toolManager = new ToolManager({
@@ -84,6 +87,9 @@ export function webRtcFactory({
 	new FormToolsRegistry(formManager, toolManager).registerFormTools({
 		getAccountTimezone: () => getSystemContext().timezoneName,
 		accountTimeFormatter,
+		onFailure() {
+			if (client.hasEnded()) tellFailure();
+		},
 		async navigateAndNotify(type, encodedId) {
 			const isOpen = await showRecord(toolManager.getNavigation(), type, encodedId);
 			client.sendMessage(appendNavigationStateToConversationHistory({ type, encodedId, isOpen }));

@@ -184,8 +184,11 @@ export class LiveForm {
 					dependencies: this.dependencies,
 					form: this.userData,
 					...cause,
-					fillField: ({ fieldName, updatedValue }) =>
-						this.change(withValue(this.userData, fieldName.split("."), updatedValue)),
+					// A default never replaces what somebody has said, "none" included.
+					fillField: ({ fieldName, updatedValue }) => {
+						if (valueAt(this.userData, fieldName) !== undefined) return;
+						this.change(withValue(this.userData, fieldName.split("."), updatedValue));
+					},
 				}),
 				PATIENCE,
 			);

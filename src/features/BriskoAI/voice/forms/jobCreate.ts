@@ -82,6 +82,11 @@ const scheduling = z
 	.refine(({ startTime, endTime }) => startTime || !endTime, {
 		message: "A job that ends at a time also starts at one",
 		path: ["startTime"],
+	})
+	.refine(({ startDate, startTime, recurrence }) => startDate || !(startTime || recurrence), {
+		message:
+			"Without a start date, the time and the recurrence would be lost. Ask when the job starts, or clear them",
+		path: ["startDate"],
 	});
 
 const invoicing = z.strictObject({

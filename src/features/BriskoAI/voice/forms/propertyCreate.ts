@@ -143,13 +143,14 @@ async function createPropertyViaGraphql({ userData, apiClient, saveOnce }: Submi
 				);
 				return data?.client;
 			},
-			async findSaved({ input: { properties } }) {
+			// Meanwhile it may have been meant for somebody else.
+			async findSaved({ clientId: owner, input: { properties } }) {
 				const [wanted] = [properties].flat();
-				const saved = await findSavedProperty(apiClient, clientId, {
+				const saved = await findSavedProperty(apiClient, owner, {
 					...wanted?.address,
 					name: wanted?.name,
 				});
-				return saved && { id: clientId };
+				return saved && { id: owner };
 			},
 		},
 		{

@@ -13,6 +13,8 @@ export interface SubmitDependencies {
 	accountTimeFormatter: (instant: Date) => string;
 	/** Opens what was created and tells the model what is on the screen now. */
 	navigateAndNotify: (type: WorkObjectType, encodedId: string) => Promise<void>;
+	/** What was confirmed wasn't created, or nobody knows. */
+	onFailure?: () => void;
 }
 
 /** The model's memory is short: beyond this an answer tells what has changed, and not all that is known. */
@@ -126,7 +128,7 @@ export const disposeFormToolHandler =
 
 export function submitFormToolHandler(
 	formManager: FormManager,
-	{ navigateAndNotify, getAccountTimezone, accountTimeFormatter }: SubmitDependencies,
+	{ navigateAndNotify, getAccountTimezone, accountTimeFormatter, onFailure }: SubmitDependencies,
 ): Handler {
 	/** By form: what came of it, or will. Whoever says "yes" twice means one record. */
 	const answers = new Map<string, Promise<object>>();
@@ -172,7 +174,10 @@ export function submitFormToolHandler(
 		const known = answers.get(formId);
 		if (known) return known;
 		const answer = submit(formId, given, callId).then((told) => {
-			if ("error" in told) answers.delete(formId);
+			if ("error" in told) {
+				answers.delete(formId);
+				onFailure?.();
+			}
 			return told;
 		});
 		answers.set(formId, answer);

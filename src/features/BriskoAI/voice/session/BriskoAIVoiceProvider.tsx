@@ -6,6 +6,7 @@ import { useAccountContext } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { useUserContext } from "@/providers/User";
+import { showToast } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "../../messages";
 import { BriskoAIVoiceContext } from "../BriskoAIVoiceContext";
@@ -38,6 +39,7 @@ export function BriskoAIVoiceProvider({ users = [], children }: PropsWithChildre
 			isFeedbackEnabled: flagEnabled(FLAGS.BriskoAiVoiceFeedback),
 			greeting: formatMessage(messages.voiceGreeting),
 			can: (right) => latest.current.can(right),
+			tellFailure: () => showToast({ message: formatMessage(messages.notCreated) }),
 			getSystemContext() {
 				const now = latest.current;
 				const self = { id: now.user.id ?? "", name: now.user.name, isCurrentUser: true };
