@@ -55,6 +55,26 @@ test.describe("of a seller who takes cards", () => {
 		const bills = await business.tell("log", { operation: "CreatePlaceholderClientInvoice" });
 		expect(bills).toHaveLength(2);
 	});
+
+	test("a payment from before the app ended isn't taken for that of the next client", async ({
+		page,
+		business,
+	}) => {
+		await page.goto("/");
+		await sell(page, "20");
+		const operation = "PaymentCapture";
+		await business.tell("fail", { operation, kind: "delay", ms: 2000, times: 1 });
+		await button(page, /^Tap to Pay/).click();
+		const captures = () => business.tell("log", { operation });
+		await expect.poll(async () => (await captures()).length).toBe(1);
+		await page.reload();
+		await sell(page, "20");
+		await button(page, /^Tap to Pay/).click();
+		await expect(page.getByText(/For another client, start a new sale/)).toBeVisible({
+			timeout: 45_000,
+		});
+		expect(await captures()).toHaveLength(1);
+	});
 });
 
 test.describe("of a seller who has just signed up", () => {

@@ -76,6 +76,8 @@ declare module "@/navigation/routes/params" {
 			isUnclear?: boolean;
 			/** The sale before the one at hand, which goes on under this screen. */
 			isEarlierSale?: boolean;
+			/** It was made for just such a sale, before this one was begun. */
+			isFromBefore?: boolean;
 		};
 	}
 }

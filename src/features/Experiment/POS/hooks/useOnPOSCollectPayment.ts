@@ -101,12 +101,15 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 
 	const showPaid = (paid: LastSale, paymentAmount: number, sale: string) => {
 		const isOther = paid.sale !== sale;
+		// It may as well have been the same service for somebody else: the seller has to hear of it.
+		const isFromBefore = !isOther && formData.current.placeholderInvoiceId !== paid.invoiceId;
 		const outcome: ParamsOf<"PaymentOutcome"> = {
 			paymentSuccessful: true,
 			isOfflinePayment: false,
 			paymentAmount,
 			collectPaymentData: toPaidData(paid),
 			isEarlierSale: isOther,
+			isFromBefore,
 		};
 		lastSale.forget();
 		if (isOther) open(PAYMENT_OUTCOME_ROUTE, outcome);

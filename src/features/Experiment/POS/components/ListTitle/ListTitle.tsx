@@ -27,6 +27,8 @@ export function ListTitle({ title, children }: PropsWithChildren<{ title: string
 const useStyles = buildThemedStyles((tokens) => ({
 	bar: {
 		flexDirection: "row",
+		// With large texts on a narrow phone the button goes below the title.
+		flexWrap: "wrap",
 		alignItems: "center",
 		justifyContent: "space-between",
 		columnGap: tokens["space-base"],
@@ -34,5 +36,5 @@ const useStyles = buildThemedStyles((tokens) => ({
 		paddingHorizontal: tokens["space-base"],
 		backgroundColor: tokens["color-surface"],
 	},
-	title: { flexShrink: 1 },
+	title: { maxWidth: "100%" },
 }));

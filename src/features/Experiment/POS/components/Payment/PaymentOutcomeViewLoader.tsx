@@ -15,7 +15,13 @@ export function PaymentOutcomeViewLoader() {
 	const navigation = useNavigation();
 	const { formatMessage } = useIntl();
 	const outcome = useRoute().params as ParamsOf<"PaymentOutcome">;
-	const { paymentSuccessful, isEarlierSale, paymentAmount = 0, tipAmount = 0 } = outcome;
+	const {
+		paymentSuccessful,
+		isEarlierSale,
+		isFromBefore,
+		paymentAmount = 0,
+		tipAmount = 0,
+	} = outcome;
 	const { clientId, workObjectId, isClientNew = false } = outcome.collectPaymentData;
 	// The sale at hand waits under the end of an earlier one.
 	const leadsOn = paymentSuccessful && !isEarlierSale;
@@ -49,6 +55,7 @@ export function PaymentOutcomeViewLoader() {
 					invoiceId={workObjectId}
 					isClientNew={isClientNew}
 					isEarlierSale={isEarlierSale}
+					isFromBefore={isFromBefore}
 					onDone={closeModal}
 				/>
 			) : (

@@ -33,6 +33,7 @@ interface Props {
 	/** The sale has made the client, who has no name yet. Others keep theirs. */
 	isClientNew: boolean;
 	isEarlierSale?: boolean;
+	isFromBefore?: boolean;
 	onDone: () => void;
 }
 

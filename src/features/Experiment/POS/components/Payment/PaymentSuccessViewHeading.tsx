@@ -9,6 +9,7 @@ interface Props {
 	/** What follows is a form. */
 	hasForm: boolean;
 	isEarlierSale?: boolean;
+	isFromBefore?: boolean;
 	/** Nothing else stands on the screen. */
 	isAlone?: boolean;
 }
@@ -17,6 +18,7 @@ export function PaymentSuccessViewHeading({
 	paymentAmount,
 	hasForm,
 	isEarlierSale,
+	isFromBefore,
 	isAlone,
 }: Props) {
 	const styles = useStyles();
@@ -36,8 +38,10 @@ export function PaymentSuccessViewHeading({
 					{amount}
 				</Typography>
 			</Heading>
-			{isEarlierSale ? (
-				<Text align={isAlone ? "center" : "start"}>{formatMessage(messages.earlierSale)}</Text>
+			{isEarlierSale || isFromBefore ? (
+				<Text align={isAlone ? "center" : "start"}>
+					{formatMessage(isEarlierSale ? messages.earlierSale : messages.fromBefore)}
+				</Text>
 			) : null}
 			{hasForm ? (
 				<Heading level="subHeading">{formatMessage(messages.paymentSuccessSubtitle)}</Heading>

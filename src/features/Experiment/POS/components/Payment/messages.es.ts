@@ -17,6 +17,8 @@ export default {
 	[`${failed}.backToPaymentMethodLabel`]: "Volver a confirmar el importe",
 	[`${heading}.paymentSuccessTitle`]: "Has cobrado ",
 	[`${heading}.paymentSuccessSubtitle`]: "Completa los datos del cliente para enviarle un recibo:",
+	[`${heading}.fromBefore`]:
+		"Este pago se hizo antes, y su resultado no se conocía hasta ahora. Si es para otro cliente, empieza una nueva venta.",
 	[`${heading}.earlierSale`]:
 		"Es de tu última venta, cuyo resultado no se conocía hasta ahora. Tu nueva venta te espera.",
 	[`${success}.firstNameRequired`]: "El nombre es obligatorio",

@@ -12,8 +12,11 @@ export function useReadySale(): void {
 			await idle();
 			if (!isWanted) return;
 			const { POS_PRODUCTS, productsVariables } = await import("../POSCheckout");
-			await client.query({ query: POS_PRODUCTS, variables: productsVariables() });
-			await client.query({ query: TAX_RATES_QUERY, variables: {} });
+			// Together: on a slow line somebody may be in the cellar before a second one has been asked.
+			await Promise.all([
+				client.query({ query: POS_PRODUCTS, variables: productsVariables() }),
+				client.query({ query: TAX_RATES_QUERY, variables: {} }),
+			]);
 		};
 		// Without a network the sale asks again when it opens.
 		fetchAll().catch(() => undefined);

@@ -8,6 +8,7 @@ import {
 	Checkbox,
 	InputCurrency,
 	InputText,
+	scaleLength,
 	Text,
 	Typography,
 } from "@/tessaline";
@@ -17,6 +18,8 @@ import { messages } from "./messages";
 interface Props {
 	items: readonly Pick<ServiceRow, "id">[];
 	onAddService: () => void;
+	/** Added just now: its name is what somebody types next. */
+	newestId?: string;
 }
 
 /** Those that the first frame shows; the others follow while somebody looks. */
@@ -24,7 +27,7 @@ const FIRST_ROWS = 8;
 const MORE_ROWS = 12;
 
 /** The services to tick, each with a price that can be changed for this sale. */
-export function LineItemList({ items, onAddService }: Props) {
+export function LineItemList({ items, onAddService, newestId }: Props) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const [rows, setRows] = useState(FIRST_ROWS);
@@ -41,7 +44,7 @@ export function LineItemList({ items, onAddService }: Props) {
 				</Text>
 			</View>
 			{items.slice(0, rows).map(({ id }, index) => (
-				<LineItem key={id} index={index} />
+				<LineItem key={id} index={index} isNewest={id === newestId} />
 			))}
 			<View style={styles.footer}>
 				<Button
@@ -57,7 +60,7 @@ export function LineItemList({ items, onAddService }: Props) {
 	);
 }
 
-const LineItem = memo(function LineItem({ index }: { index: number }) {
+const LineItem = memo(function LineItem({ index, isNewest }: { index: number; isNewest: boolean }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const row = `productsAndServices.${index}` as const;
@@ -78,6 +81,7 @@ const LineItem = memo(function LineItem({ index }: { index: number }) {
 				{isCustom ? (
 					<InputText
 						name={`${row}.name`}
+						autoFocus={isNewest}
 						placeholder={customService}
 						showMiniLabel={false}
 						onChangeText={(typed: string) => {
@@ -105,28 +109,30 @@ const LineItem = memo(function LineItem({ index }: { index: number }) {
 					</Pressable>
 				)}
 			</View>
-			<View testID={`line-item-${index}-cost`} style={styles.price}>
-				<InputCurrency
-					name={`${row}.defaultUnitCost`}
-					accessibilityLabel={formatMessage(messages.priceOf, { name: shownName })}
-					placeholder=" "
-					showMiniLabel={false}
-					showCurrencySymbol={false}
-					keyboard="decimal-pad"
-					clearable="never"
-					autoCorrect={false}
-					maxDecimalPlaces={2}
-					selectTextOnFocus
-					styleOverride={{ inputText: styles.priceText }}
-				/>
-			</View>
-			<View testID={`line-item-${index}-select`} style={styles.box}>
-				<Checkbox
-					name={`${row}.selected`}
-					accessibilityLabel={shownName}
-					disabled={isCustom && !name.trim()}
-					onChange={countServices}
-				/>
+			<View style={styles.end}>
+				<View testID={`line-item-${index}-cost`} style={styles.price}>
+					<InputCurrency
+						name={`${row}.defaultUnitCost`}
+						accessibilityLabel={formatMessage(messages.priceOf, { name: shownName })}
+						placeholder=" "
+						showMiniLabel={false}
+						showCurrencySymbol={false}
+						keyboard="decimal-pad"
+						clearable="never"
+						autoCorrect={false}
+						maxDecimalPlaces={2}
+						selectTextOnFocus
+						styleOverride={{ inputText: styles.priceText }}
+					/>
+				</View>
+				<View testID={`line-item-${index}-select`} style={styles.box}>
+					<Checkbox
+						name={`${row}.selected`}
+						accessibilityLabel={shownName}
+						disabled={isCustom && !name.trim()}
+						onChange={countServices}
+					/>
+				</View>
 			</View>
 		</View>
 	);
@@ -136,8 +142,16 @@ const useStyles = buildThemedStyles((tokens) => ({
 	list: { width: "100%", gap: tokens["space-smallest"] },
 	header: { flexDirection: "row", justifyContent: "space-between", paddingRight: 55 },
 	footer: { alignItems: "flex-start" },
-	row: { flexDirection: "row", alignItems: "center", gap: tokens["space-small"] },
-	name: { flex: 1 },
+	row: {
+		flexDirection: "row",
+		flexWrap: "wrap",
+		alignItems: "center",
+		justifyContent: "flex-end",
+		columnGap: tokens["space-small"],
+	},
+	/** Where a long word has no room beside the price, as with large texts, the name stands above it. */
+	name: { flexGrow: 1, flexShrink: 1, flexBasis: scaleLength(104) },
+	end: { flexDirection: "row", alignItems: "center", gap: tokens["space-small"] },
 	price: { width: 110, minHeight: 56 },
 	priceText: { textAlign: "right" },
 	box: { width: 40 },

@@ -56,6 +56,12 @@ export function PaymentAmountForm({ results, isDemo }: Props) {
 
 	const [isRefused, setIsRefused] = useState(false);
 	const added = useRef(fields.filter(({ customItem }) => customItem).length);
+	const [newestId, setNewestId] = useState<string>();
+	const addService = () => {
+		const row = newRow(++added.current);
+		setNewestId(row.id);
+		append(row, { shouldFocus: false });
+	};
 	const confirm = () => {
 		const amountForm = getValues();
 		const wrong = unreadablePrices(amountForm);
@@ -95,14 +101,7 @@ export function PaymentAmountForm({ results, isDemo }: Props) {
 						</Text>
 					) : null}
 					<SaleAmount />
-					<LineItemList
-						items={fields}
-						onAddService={() =>
-							append(newRow(++added.current), {
-								focusName: `productsAndServices.${fields.length}.name`,
-							})
-						}
-					/>
+					<LineItemList items={fields} newestId={newestId} onAddService={addService} />
 				</KeyboardScrollView>
 			</FormBody>
 		</FormProvider>
