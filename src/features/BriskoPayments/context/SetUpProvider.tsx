@@ -72,13 +72,16 @@ export function SetUpProvider({ children }: PropsWithChildren) {
 		const before = latest.current;
 		const end = Date.now() + PATIENCE;
 		let now = before;
+		let known = before;
 		for (let answers = 0; answers < MAX_ANSWERS && Date.now() < end; answers++) {
 			if (isGone.current) break;
 			await new Promise((resolve) => setTimeout(resolve, INTERVAL));
 			const answer = await refetch().catch(() => undefined);
 			if (!answer?.data) continue;
 			now = toSetUpStatus(answer.data);
-			if (hasMovedOn(before, now)) break;
+			// The consent given on the way here has changed the next action too, and ends no waiting.
+			if (known === before) known = { ...before, nextRequiredAction: now.nextRequiredAction };
+			if (hasMovedOn(known, now)) break;
 		}
 		if (before.acceptedTos === false && now.acceptedTos) {
 			recordEvent(eventBriskoPaymentsStripeOnboardingCompleted);
