@@ -60,6 +60,7 @@ test.describe("of a seller who takes cards", () => {
 		page,
 		business,
 	}) => {
+		const before = (await payments(business)).map(({ id }) => id);
 		await page.goto("/");
 		await sell(page, "20");
 		const operation = "PaymentCapture";
@@ -73,7 +74,8 @@ test.describe("of a seller who takes cards", () => {
 		await expect(page.getByText(/For another client, start a new sale/)).toBeVisible({
 			timeout: 45_000,
 		});
-		expect(await captures()).toHaveLength(1);
+		const made = (await payments(business)).filter(({ id }) => !before.includes(id));
+		expect(made.map(({ amount }) => amount)).toEqual([21.2]);
 	});
 });
 
