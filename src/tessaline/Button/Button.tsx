@@ -58,7 +58,7 @@ export function Button({
 			testID={testID ? `TSL-${testID}-Button` : accessibilityLabel}
 			style={[
 				styles.press,
-				fullWidth && styles.pressFullWidth,
+				fullWidth ? styles.pressFullWidth : styles.pressNatural,
 				fullHeight && styles.pressFullHeight,
 			]}
 			pressedStyle={styles.pressed}

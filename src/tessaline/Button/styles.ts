@@ -20,6 +20,8 @@ export const useStyles = buildThemedStyles((tokens) => ({
 	pressed: { backgroundColor: tokens["color-greyBlue--dark"] },
 	pressedBody: { opacity: tokens["opacity-pressed"] },
 	pressFullWidth: { alignSelf: "stretch" },
+	// Where its words don't fit beside each other they wrap, instead of running out of the screen.
+	pressNatural: { flexShrink: 1 },
 	pressFullHeight: { flexGrow: 1, flexShrink: 0 },
 
 	body: {
