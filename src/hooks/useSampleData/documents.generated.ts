@@ -27,6 +27,7 @@ export type ClientCreateInput = {
   phones?: Array<ClientPhoneNumberInput> | null | undefined;
   properties?: Array<ClientPropertyInput> | null | undefined;
   sampleData?: boolean | null | undefined;
+  title?: ClientTitle | null | undefined;
   trackingOrigin?: ClientTrackingOrigin | null | undefined;
 };
 
@@ -48,7 +49,15 @@ export type ClientPhoneNumberInput = {
 export type ClientPropertyInput = {
   address: ClientAddressInput;
   customFields?: Array<CustomFieldValueInput> | null | undefined;
+  name?: string | null | undefined;
 };
+
+export type ClientTitle =
+  | 'DR'
+  | 'MISS'
+  | 'MR'
+  | 'MRS'
+  | 'MS';
 
 export type ClientTrackingOrigin =
   | 'INVOICE_PREFILL'

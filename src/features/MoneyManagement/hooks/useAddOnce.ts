@@ -40,7 +40,12 @@ export function useAddOnce<Input, Found extends { id: string }>(adding: Adding<I
 		async wentThrough(input) {
 			const known = await before.current;
 			const found = (await latest.current.look()).filter((one) => latest.current.is(input, one));
-			if (known) return found.some(({ id }) => !known.has(id));
+			if (known) {
+				const added = found.filter(({ id }) => !known.has(id));
+				// Each answers for one attempt, and not for a later one.
+				for (const { id } of added) known.add(id);
+				return added.length > 0;
+			}
 			// Nobody knows which of these were there before.
 			if (found.length) throw new Error("It can't be told apart from an earlier one");
 			return false;

@@ -43,6 +43,9 @@ const fetchPolicy = "no-cache";
 
 async function pageOfInvoice(client: ApolloClient, variables: Variables): Promise<Page> {
 	const { data } = await client.query({ query: INVOICE_PAYMENTS_QUERY, variables, fetchPolicy });
+	// A deleted invoice has no payments left to find.
+	if (variables.isSearching && data?.invoice === null)
+		return { due: 0, records: { nodes: [], pageInfo: { hasNextPage: false, endCursor: null } } };
 	const { amounts, paymentRecords } = data?.invoice ?? {};
 	return { due: amounts?.invoiceBalance, records: paymentRecords };
 }

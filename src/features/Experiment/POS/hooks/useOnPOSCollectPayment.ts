@@ -75,7 +75,10 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 	const { endPaid } = usePaymentFlow();
 	const [phoneProblem, setPhoneProblem] = useState<PhoneProblem>();
 	const { navigateToPOSPayment, isPilot } = usePOSPaymentNavigation(() => setPhoneProblem("terms"));
-	const isHere = () => isMounted() && navigation.isFocused();
+	const taxRateId = useLatest(selectedTaxRate?.id);
+	/** The seller still sees the sale that he pressed the button for. */
+	const isHere = () =>
+		isMounted() && navigation.isFocused() && taxRateId.current === selectedTaxRate?.id;
 
 	/** On a bad line the screen stands before the service has said whether the business takes cards. */
 	const canTakePayments = async (): Promise<boolean> => {
@@ -94,8 +97,11 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 			lookAt(client, workObject, forSearch),
 		);
 		if (outcome?.type === "unclear") throw new Refusal(formatMessage(chargingMessages.unconfirmed));
-		if (outcome?.type !== "collected") return true;
-		if (isHere()) showPaid(last, outcome.amount, sale);
+		const paidAmount = outcome?.type === "collected" ? outcome.amount : last.paidAmount;
+		if (paidAmount === undefined) return true;
+		if (isHere()) showPaid(last, paidAmount, sale);
+		// Its note is gone: the next press has to hear of it from here.
+		else if (lastSale.read()?.invoiceId === last.invoiceId) lastSale.write({ ...last, paidAmount });
 		return false;
 	};
 
@@ -112,6 +118,8 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 			isFromBefore,
 		};
 		lastSale.forget();
+		// The same service again is a new sale.
+		if (isOther) setFormData({ invoicedSale: "" });
 		if (isOther) open(PAYMENT_OUTCOME_ROUTE, outcome);
 		else endPaid(PAYMENT_OUTCOME_ROUTE, outcome);
 	};

@@ -6,6 +6,8 @@ export interface LastSale {
 	invoiceId: string;
 	/** Its lines and tax, which tell it from another one. */
 	sale: string;
+	/** It was found to be paid, and nobody has been told yet. */
+	paidAmount?: number;
 }
 
 function keyOf(): string {

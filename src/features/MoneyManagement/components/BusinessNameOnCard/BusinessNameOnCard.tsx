@@ -20,7 +20,7 @@ export function useBusinessNameOnCardValidations(enableBusinessName: boolean): {
 }
 
 /** Phones type a curly apostrophe, which no card can be printed with. */
-const replaceApostrophes = (text = "") => text.replace("’", "'");
+const replaceApostrophes = (text = "") => text.replaceAll("’", "'");
 
 /** The business's name to start with, or nothing when a card can't be printed with it. */
 export function printableBusinessName(name = ""): string | undefined {

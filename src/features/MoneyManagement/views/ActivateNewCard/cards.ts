@@ -7,7 +7,7 @@ import type {
 	MoneyManagementCardHolderSentCardsQueryVariables,
 } from "./cards.generated";
 
-export const CARDS: TypedDocumentNode<
+const CARDS: TypedDocumentNode<
 	MoneyManagementCardHolderSentCardsQuery,
 	MoneyManagementCardHolderSentCardsQueryVariables
 > = gql`

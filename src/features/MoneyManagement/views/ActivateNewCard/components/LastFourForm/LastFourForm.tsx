@@ -1,9 +1,8 @@
-import { useApolloClient, useQuery } from "@apollo/client/react";
+import { useApolloClient } from "@apollo/client/react";
 import { useState } from "react";
 import { useIntl } from "react-intl";
-import { CardStatus } from "@/graphql/enums";
 import { Button, Content, Form, Heading, InputText, Text } from "@/tessaline";
-import { CARDS, fetchSentCards, isActive } from "../../cards";
+import { fetchSentCards, isActive } from "../../cards";
 import { DIGITS, digitsField, useDigitsStyles } from "../../digitsField";
 import { useActivateNewCardWizard } from "../../wizard";
 import { messages as pinMessages } from "../PINForm/messages";
@@ -19,20 +18,14 @@ export function LastFourForm() {
 	const styles = useDigitsStyles();
 	const client = useApolloClient();
 	const { formData, setFormData, setFormError, goToStep, stepCount } = useActivateNewCardWizard();
-	const { data } = useQuery(CARDS, {
-		variables: { status: CardStatus.SENT },
-		fetchPolicy: "cache-and-network",
-	});
 	const [problem, setProblem] = useState<string>();
 	const [hasText, setHasText] = useState(Boolean(formData.current.cardLast4));
 
 	/** The step that follows, or nothing when the digits are those of no card. */
 	const findCardToActivate = async (last4: string): Promise<number | undefined> => {
 		const isMeant = (card: { last4: string }) => card.last4 === last4;
-		const card =
-			data?.moneyManagementCardHolderCards.nodes.find(isMeant) ??
-			// The list may not be here yet, or be older than the card.
-			(await fetchSentCards(client)).find(isMeant);
+		// Never the phone's memory: a card that is active already would keep its old PIN.
+		const card = (await fetchSentCards(client)).find(isMeant);
 		if (card) {
 			setFormData({ cardLast4: last4, cardId: card.id });
 			return 2;
