@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { useFormContext } from "react-hook-form";
 import { files } from "@/platform/files";
 import type { SectionFile } from "../../QuoteLayoutSections";
-import type { QuoteCreateFormState } from "./formState";
+import { type QuoteCreateFormState, useWatchQuote } from "./formState";
 
 /** The service's copy, where the phone has thrown its own away since the file was chosen. */
 async function withCopy(file: SectionFile): Promise<SectionFile> {
@@ -14,12 +14,17 @@ async function withCopy(file: SectionFile): Promise<SectionFile> {
 /** New pictures of a quote that comes back after a restart can still be looked at. */
 export function useStoredCopies(): void {
 	const { getValues, setValue } = useFormContext<QuoteCreateFormState>();
+	// The form takes up its draft only once it stands.
+	const watched = useWatchQuote({
+		name: ["quoteImagesSection", "quoteAttachmentsSection", "introductionSection"],
+	});
+	// biome-ignore lint/correctness/useExhaustiveDependencies: whenever one of them has changed
 	useEffect(() => {
 		for (const name of ["quoteImagesSection", "quoteAttachmentsSection"] as const) {
-			const before = getValues(name);
-			void Promise.all(before.files.map(withCopy)).then((found) => {
-				const isChanged = found.some((file, at) => file !== before.files[at]);
-				if (isChanged && getValues(name) === before) setValue(name, { files: found });
+			const section = getValues(name);
+			void Promise.all(section.files.map(withCopy)).then((found) => {
+				const isChanged = found.some((file, at) => file !== section.files[at]);
+				if (isChanged && getValues(name) === section) setValue(name, { files: found });
 			});
 		}
 		const introduction = getValues("introductionSection");
@@ -27,5 +32,5 @@ export function useStoredCopies(): void {
 			if (image !== introduction.image && getValues("introductionSection") === introduction)
 				setValue("introductionSection", { ...introduction, image });
 		});
-	}, [getValues, setValue]);
+	}, watched);
 }
