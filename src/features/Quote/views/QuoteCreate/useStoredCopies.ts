@@ -15,7 +15,7 @@ async function withCopy(file: SectionFile): Promise<SectionFile> {
 export function useStoredCopies(): void {
 	const { getValues, setValue } = useFormContext<QuoteCreateFormState>();
 	// The form takes up its draft only once it stands.
-	const watched = useWatchQuote({
+	const [images, attachments, introduction] = useWatchQuote({
 		name: ["quoteImagesSection", "quoteAttachmentsSection", "introductionSection"],
 	});
 	// biome-ignore lint/correctness/useExhaustiveDependencies: whenever one of them has changed
@@ -27,10 +27,10 @@ export function useStoredCopies(): void {
 				if (isChanged && getValues(name) === section) setValue(name, { files: found });
 			});
 		}
-		const introduction = getValues("introductionSection");
-		void withCopy(introduction.image).then((image) => {
-			if (image !== introduction.image && getValues("introductionSection") === introduction)
-				setValue("introductionSection", { ...introduction, image });
+		const opening = getValues("introductionSection");
+		void withCopy(opening.image).then((image) => {
+			if (image !== opening.image && getValues("introductionSection") === opening)
+				setValue("introductionSection", { ...opening, image });
 		});
-	}, watched);
+	}, [images, attachments, introduction]);
 }
