@@ -166,6 +166,8 @@ export function InputFile({
 	useEffect(() => {
 		const again = restoredFiles.map(({ sourceFile, fileUpload }) => {
 			const cancel = () => stop(fileUpload.uuid);
+			// An earlier attempt may still wait for the connection.
+			cancel();
 			const renewed = { cancel, progress: 0, status: StatusCode.Pending, errorMessage: undefined };
 			return { sourceFile, fileUpload: { ...fileUpload, ...renewed } };
 		});

@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { useRef, useState } from "react";
 import { navigateBack, type ParamsOf } from "@/navigation/routes";
 import type { ContentOverlayHandle } from "@/tessaline";
@@ -15,9 +16,11 @@ export function LeadSourceEdit({ onSelectChange, ...sources }: LeadSourceEditPro
 	const [mutationError, setMutationError] = useState(false);
 	/** A second tap while the screen leaves chooses nothing. */
 	const hasChosen = useRef(false);
+	const navigation = useNavigation();
 
 	function handleSelection({ id, isCustom, label }: LeadSource) {
-		if (hasChosen.current) return;
+		// Whoever went elsewhere while a new one was being made stays there.
+		if (hasChosen.current || !navigation.isFocused()) return;
 		hasChosen.current = true;
 		const source = { __typename: LeadSourceTypeNames.Custom, id, isCustom, label };
 		onSelectChange(isCustom ? { sourceText: "", source } : { sourceText: label });

@@ -40,8 +40,9 @@ export interface InvoiceCreateFormState {
 	/** An empty text for nobody. */
 	salespersonId?: string;
 	sendReviewRequest: boolean;
-	allowPortelloCreditCardPayments: boolean;
-	allowPortelloAchPayments: boolean;
+	/** Not known until the business's settings are there; then the service decides. */
+	allowPortelloCreditCardPayments?: boolean;
+	allowPortelloAchPayments?: boolean;
 	allowPartialPayments: boolean;
 	/** When it was sent, while nobody knows what became of it; by the service's clock. */
 	sentAt?: Date;
@@ -54,8 +55,6 @@ export const DEFAULT_FORM_STATE: InvoiceCreateFormState = {
 	issuedDateSelector: DATE_SENT,
 	customFields: [],
 	discount: { discountType: CostModifierTypeEnum.UNIT, discountRate: 0 },
-	allowPortelloCreditCardPayments: true,
-	allowPortelloAchPayments: false,
 	allowPartialPayments: true,
 	sendReviewRequest: true,
 };

@@ -3,7 +3,7 @@ import { runAll, useForgetPerson } from "@/modules/Authentication/hooks/useForge
 import { shortcuts } from "@/platform/shortcuts";
 import { GEOLOCATION_CACHE_KEY, type LocationTimerSettings } from "@/utils/geolocation";
 import { inTime } from "@/utils/inTime";
-import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
+import { PUSH_TOPICS_KEY, SESSION_STORAGE_KEY, storage } from "@/utils/storage";
 
 /** A dead connection must not hold the person between two businesses. */
 const PATIENCE = 5000;
@@ -29,9 +29,10 @@ export function useClearStaleData() {
 		await essential;
 		await inTime(Promise.all([rest, shortcutsGone]), PATIENCE).catch(() => undefined);
 		return () => {
-			// Who is signed in is written anew, together with his tokens.
+			// Who is signed in is written anew, with his tokens; which topics to leave has grown since.
+			const own = [SESSION_STORAGE_KEY, PUSH_TOPICS_KEY];
 			for (const [key, value] of before)
-				if (value !== undefined && key !== SESSION_STORAGE_KEY) storage.write(key, value);
+				if (value !== undefined && !own.includes(key)) storage.write(key, value);
 		};
 	}, [forgetPerson]);
 }

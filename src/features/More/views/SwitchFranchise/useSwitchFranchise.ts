@@ -81,7 +81,8 @@ export function useSwitchFranchise() {
 		}
 		showToast({ message: formatMessage(messages.successToast), bottomTabsVisible: true });
 		trackFranchiseSwitch();
-		await navigateWhenReady({ name: MORE_ROUTE });
+		// A new business may ask its questions first: what waits to be sent doesn't wait for them.
+		void navigateWhenReady({ name: MORE_ROUTE });
 	};
 	return (aliasId: string): Promise<void> => duringSignInChange(() => change(aliasId));
 }

@@ -65,8 +65,6 @@ export const noIntroduction: IntroductionSectionContent = { title: "", body: "",
 export const DEFAULT_FORM_STATE: QuoteCreateFormState = {
 	lineItems: [],
 	customFields: [],
-	allowPortelloCreditCardPayments: true,
-	allowPortelloAchPayments: false,
 	introductionSection: noIntroduction,
 	quoteAttachmentsSection: { files: [] },
 	quoteImagesSection: { files: [] },
