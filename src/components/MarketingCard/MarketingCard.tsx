@@ -39,7 +39,7 @@ export function MarketingCard({
 			<View style={[styles.picture, styles[place]]} testID={pictureID}>
 				<Picture shapes={shapes} grid={grid} width={grid[0]} height={grid[1]} />
 			</View>
-			<View style={[styles.texts, isWide && styles.wide]}>
+			<View style={[styles.texts, place === "corner" && styles.besideIt, isWide && styles.wide]}>
 				<Heading testID="titleText">{title}</Heading>
 				<View style={isWide && styles.aside}>
 					<Text level="textSupporting" testID="descriptionText">
@@ -68,6 +68,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 	},
 	pressed: { backgroundColor: tokens["color-taupe--dark"] },
 	texts: { flex: 1, gap: tokens["space-small"], padding: tokens["space-base"], paddingRight: 112 },
+	besideIt: { paddingRight: 140 },
 	wide: { paddingRight: 36 },
 	aside: { paddingRight: 80 },
 	cta: { flex: 1, justifyContent: "flex-end" },
