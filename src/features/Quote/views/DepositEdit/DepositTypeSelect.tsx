@@ -41,5 +41,6 @@ export function DepositTypeSelect() {
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	chips: { flexDirection: "row", flexWrap: "wrap", gap: tokens["space-small"] },
+	// The chips bring margins of their own.
+	chips: { flexDirection: "row", flexWrap: "wrap", marginHorizontal: -tokens["space-smaller"] },
 }));
