@@ -56,6 +56,7 @@ export * from "./Select";
 export * from "./StatusLabel";
 export * from "./Switch";
 export * from "./safeLink";
+export { SensitiveContext } from "./sensitive";
 export * from "./Text";
 export * from "./TextList";
 export * from "./ThumbnailList";

@@ -1,7 +1,6 @@
 import { useCallback, useContext, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { Platform, type TextInput, type TextInputProps } from "react-native";
 import {
-	SensitiveContext,
 	TextElementContext,
 	useFieldValue,
 	useFormController,
@@ -9,6 +8,7 @@ import {
 } from "../fields";
 import { InputFieldWrapper, useCommonInputStyles, useShowClear } from "../InputFieldWrapper";
 import { fitHeight } from "../platform/textArea";
+import { SensitiveContext } from "../sensitive";
 import { MAX_TEXT_SCALE } from "../theme";
 import { useStyles } from "./styles";
 import type { InputTextProps } from "./types";

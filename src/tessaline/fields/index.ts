@@ -7,7 +7,6 @@ export {
 } from "./errorRegistry";
 export { InputAccessoriesProvider, useInputAccessoriesContext } from "./inputAccessories";
 export { mergeRules, type ValidationRules } from "./mergeRules";
-export { SensitiveContext } from "./sensitive";
 export { TextElementContext, type TextElementProps } from "./textElement";
 export { createTypedController, createTypedUseWatch } from "./typedForm";
 export { useFieldValue } from "./useFieldValue";
