@@ -1,6 +1,7 @@
 import { lazy, type PropsWithChildren, Suspense, useContext, useState } from "react";
 import { AfterFirstFrame } from "@/components/AfterFirstFrame";
 import { ErrorBoundary } from "@/components/ErrorFallback";
+import { SessionContext } from "@/providers/Session";
 import { AppReviewContext } from "./AppReviewContext";
 
 const AppReviewCheck = lazy(async () => ({
@@ -10,17 +11,20 @@ const AppReviewCheck = lazy(async () => ({
 /** Knows whether it is time to ask for a review. Nobody waits for it. */
 export function AppReviewProvider({ children }: PropsWithChildren) {
 	const [appReview, setAppReview] = useState(useContext(AppReviewContext));
+	const isSignedIn = useContext(SessionContext).session !== undefined;
 	return (
 		<AppReviewContext value={appReview}>
 			{children}
 			<ErrorBoundary onRetry={() => undefined} fallback={null}>
-				<AfterFirstFrame>
-					{() => (
-						<Suspense fallback={null}>
-							<AppReviewCheck onChange={setAppReview} />
-						</Suspense>
-					)}
-				</AfterFirstFrame>
+				{isSignedIn ? (
+					<AfterFirstFrame>
+						{() => (
+							<Suspense fallback={null}>
+								<AppReviewCheck onChange={setAppReview} />
+							</Suspense>
+						)}
+					</AfterFirstFrame>
+				) : null}
 			</ErrorBoundary>
 		</AppReviewContext>
 	);
