@@ -1,2 +1,3 @@
 export { createSaveOnce, type Saving } from "./createSaveOnce";
+export { useIdsBefore } from "./useIdsBefore";
 export { useSaveOnce } from "./useSaveOnce";

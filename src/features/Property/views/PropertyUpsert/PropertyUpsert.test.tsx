@@ -35,6 +35,26 @@ test("a property whose answer gets lost is there once, as it was typed last", as
 	expect(onSubmitSuccess.mock.calls[0][0].client.clientProperties.nodes[0].id).toBe(added[0].id);
 });
 
+test("a request that gets lost never lets an older property of the same address be written over", async () => {
+	const properties = () => service.control("records", { type: "Property" });
+	const { address } = (await properties()).find((one: Fields) => one.clientId === clientId);
+	const country = "United States";
+	const fields = { clientId, address: { ...address, name: null, street1: "3 Oak Row", country } };
+	for (const part of ["street2", "city", "province", "postalCode"]) fields.address[part] = "";
+	const old = await service.control("create", { type: "Property", fields });
+	const before = await properties();
+
+	showScreen(() => require(".").PropertyUpsert, { params: { clientId } });
+	fireEvent.changeText(await screen.findByLabelText("Property address"), "3 Oak Row");
+	await service.control("fail", { operation: "UpsertClient", kind: "dropBefore", times: 1 });
+	fireEvent.press(screen.getByText("Save Property"));
+	await screen.findByText("Could not save changes");
+	fireEvent.changeText(screen.getByLabelText("Property address"), "5 Oak Row");
+	fireEvent.press(screen.getByText("Save Property"));
+	await waitFor(async () => expect(await properties()).toHaveLength(before.length + 1));
+	expect((await properties()).find(({ id }: Fields) => id === old.id)).toEqual(old);
+});
+
 test.each([
 	["a new property that is billed too", true, {}, {}, undefined],
 	[

@@ -31,7 +31,7 @@ export function PropertyUpsert({
 }: PropertyUpsertProps) {
 	const { formatMessage } = useIntl();
 	const { country } = useAccountContext().account;
-	const save = useSaveProperty(clientId);
+	const save = useSaveProperty(clientId, isCreate);
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const form = useRef<FormHandle<PropertyFormValues>>(null);
 	const topOfForm = useRef<View>(null);

@@ -2,7 +2,7 @@ import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { type ClientUpdateAttributes, useUpsertClient } from "@/features/Client";
 import { useClientLazyQuery } from "@/hooks/useClientQuery";
-import { useSaveOnce } from "@/hooks/useSaveOnce";
+import { useIdsBefore, useSaveOnce } from "@/hooks/useSaveOnce";
 import { recordError } from "@/utils/logging";
 import type { SavedProperty } from "../../params";
 import { PROPERTIES_LIST_QUERY } from "../PropertySearch/usePropertySearch";
@@ -11,33 +11,51 @@ const PARTS = ["name", "street1", "street2", "city", "province", "postalCode", "
 
 type Wanted = { [Part in (typeof PARTS)[number]]?: string | null };
 
-/** The property that an attempt without an answer has made after all. */
-export async function findSavedProperty(apollo: ApolloClient, clientId: string, wanted?: Wanted) {
+async function readProperties(apollo: ApolloClient, clientId: string) {
 	const { data } = await apollo.query({
 		query: PROPERTIES_LIST_QUERY,
 		variables: { clientId },
 		fetchPolicy: "no-cache",
 	});
-	return data?.properties.nodes.findLast(({ name, address }) =>
-		PARTS.every(
-			(part) =>
-				((part === "name" ? name : address[part]) ?? "").trim() === (wanted?.[part] ?? "").trim(),
-		),
+	return data?.properties.nodes ?? [];
+}
+
+/** The property that an attempt without an answer has made after all, and none of those from `before`. */
+export async function findSavedProperty(
+	apollo: ApolloClient,
+	clientId: string,
+	wanted?: Wanted,
+	before: readonly string[] = [],
+) {
+	return (await readProperties(apollo, clientId)).findLast(
+		({ id, name, address }) =>
+			!before.includes(id) &&
+			PARTS.every(
+				(part) =>
+					((part === "name" ? name : address[part]) ?? "").trim() === (wanted?.[part] ?? "").trim(),
+			),
 	);
 }
 
 /** Saves a client's property; a new one once, however often answers get lost. */
-export function useSaveProperty(clientId: string) {
+export function useSaveProperty(clientId: string, isCreate: boolean) {
 	const apollo = useApolloClient();
 	const { handleSubmit } = useUpsertClient(clientId);
 	const { awaitableFetchClient } = useClientLazyQuery();
 
+	const idsBefore = useIdsBefore(
+		async () => (await readProperties(apollo, clientId)).map(({ id }) => id),
+		isCreate,
+	);
 	const upsert = async (attributes: ClientUpdateAttributes): Promise<SavedProperty> =>
 		(await handleSubmit(attributes)).data;
 	const saveOnce = useSaveOnce<ClientUpdateAttributes, SavedProperty>({
-		save: upsert,
+		async save(attributes) {
+			await idsBefore();
+			return upsert(attributes);
+		},
 		async findSaved({ properties: [wanted] = [] }) {
-			const saved = await findSavedProperty(apollo, clientId, wanted);
+			const saved = await findSavedProperty(apollo, clientId, wanted, await idsBefore());
 			return saved && { client: { clientProperties: { nodes: [{ id: saved.id }] } } };
 		},
 		async saveChanges(saved, attributes) {

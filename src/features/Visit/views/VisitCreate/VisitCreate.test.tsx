@@ -19,9 +19,10 @@ const visits = async () =>
 	);
 
 it("adds one visit however often the answer gets lost, with what was typed last", async () => {
-	// Two that look the same: the one from before isn't taken for the new one.
+	// Many that look the same: none of those from before is taken for the new one.
 	const alike = { jobId, title: null, startAt: null, allDay: false, assignedUserIds: [user.id] };
-	await service.control("create", { type: "Visit", fields: alike });
+	for (let made = 0; made < 9; made++)
+		await service.control("create", { type: "Visit", fields: alike });
 	const before = await visits();
 	showScreen(() => require(".").VisitCreate, { params: { jobId }, user });
 	expect((await screen.findByLabelText("Visit title")).props.value).toBe(
@@ -44,7 +45,21 @@ it("adds one visit however often the answer gets lost, with what was typed last"
 			assignedUserIds: [user.id],
 		}),
 	);
-	expect(await visits()).toHaveLength(before.length + 1);
+	expect((await visits()).slice(0, -1)).toEqual(before);
+});
+
+it("sends nothing before it knows which visits the job had", async () => {
+	await service.control("fail", {
+		operation: "VisitsOfJobToCompare",
+		kind: "dropBefore",
+		times: 2,
+	});
+	const before = await visits();
+	showScreen(() => require(".").VisitCreate, { params: { jobId }, user });
+	await screen.findByLabelText("Visit title");
+	fireEvent.press(screen.getByText("Save Visit"));
+	await screen.findByText("Could not save changes");
+	expect(await visits()).toEqual(before);
 });
 
 const boise = "America/Boise";

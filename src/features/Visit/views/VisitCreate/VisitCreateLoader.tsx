@@ -1,6 +1,5 @@
 import { useQuery } from "@apollo/client/react";
 import { useRoute } from "@react-navigation/native";
-import { useState } from "react";
 import { useIntl } from "react-intl";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
@@ -33,9 +32,7 @@ export const VisitCreateLoader = needsParams(["jobId"], () => {
 	// Without an answer the visit begins empty, and can be made all the same.
 	const { data, loading } = useQuery(JOB_DETAILS_QUERY, { variables: { jobId } });
 	const job = data?.job;
-	const [knownIds, setKnownIds] = useState<readonly string[]>();
-	if (!knownIds && job) setKnownIds(job.unscheduledVisits.nodes.map(({ id }) => id));
-	const saveOnce = useSaveVisitOnce(jobId, knownIds);
+	const saveOnce = useSaveVisitOnce(jobId);
 
 	function showVisit(visit: { id: string } | undefined) {
 		if (visit)

@@ -7,7 +7,7 @@ export type JobDetailsQueryVariables = Exact<{
 }>;
 
 
-export type JobDetailsQuery = { job: { id: string, instructions: string | null, defaultVisitTitle: string | null, arrivalWindow: { id: string, centeredOnStartTime: boolean, duration: number } | null, unscheduledVisits: { nodes: Array<{ id: string }> } } | null };
+export type JobDetailsQuery = { job: { id: string, instructions: string | null, defaultVisitTitle: string | null, arrivalWindow: { id: string, centeredOnStartTime: boolean, duration: number } | null } | null };
 
 export type VisitsOfJobToCompareQueryVariables = Exact<{
   jobId: string;

@@ -18,11 +18,6 @@ export const JOB_DETAILS_QUERY: TypedDocumentNode<JobDetailsQuery, JobDetailsQue
 				centeredOnStartTime
 				duration
 			}
-			unscheduledVisits(first: 6) {
-				nodes {
-					id
-				}
-			}
 		}
 	}
 `;

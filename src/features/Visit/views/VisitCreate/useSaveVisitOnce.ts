@@ -1,8 +1,9 @@
+import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { TZDate } from "@date-fns/tz";
 import { format } from "date-fns/format";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { useSaveOnce } from "@/hooks/useSaveOnce";
+import { useIdsBefore, useSaveOnce } from "@/hooks/useSaveOnce";
 import { type NewVisit, useVisitCreate } from "@/hooks/useVisitCreate";
 import { VISIT_EDIT } from "../../hooks";
 import { VISIT_EDIT_ASSIGNED_USERS } from "../VisitEditAssignedTeam/useVisitEditAssignedUsers";
@@ -29,29 +30,36 @@ export function isVisitFrom({ title, schedule }: NewVisit, visit: StoredVisit): 
 	);
 }
 
-/**
- * Adds the visit to its job once, however often the answer gets lost. `knownIds` are those without a day
- * that the job had before: they may look the same.
- */
-export function useSaveVisitOnce(jobId: string, knownIds: readonly string[] = []) {
+/** All visits of the job, as the service has them now. */
+async function readVisits(apollo: ApolloClient, jobId: string): Promise<StoredVisit[]> {
+	const pageAfter = async (cursor?: string | null) => {
+		const asked = { query: VISITS_TO_COMPARE, variables: { jobId, cursor } };
+		const { data } = await apollo.query({ ...asked, fetchPolicy: "no-cache" });
+		return data?.job?.visits;
+	};
+	const visits: StoredVisit[] = [];
+	let page = await pageAfter();
+	for (;;) {
+		visits.push(...(page?.nodes ?? []));
+		if (!page?.pageInfo.hasNextPage) return visits;
+		page = await pageAfter(page.pageInfo.endCursor);
+	}
+}
+
+/** Adds the visit to its job once, however often the answer gets lost. */
+export function useSaveVisitOnce(jobId: string) {
 	const apollo = useApolloClient();
 	const { handleCreate } = useVisitCreate();
+	const idsBefore = useIdsBefore(async () => (await readVisits(apollo, jobId)).map(({ id }) => id));
 	return useSaveOnce<NewVisit, { id: string } | undefined>({
-		save: async (visit) => (await handleCreate(jobId, [visit])).data?.createdVisits?.[0],
+		async save(visit) {
+			await idsBefore();
+			return (await handleCreate(jobId, [visit])).data?.createdVisits?.[0];
+		},
 		async findSaved(visit) {
-			const pageAfter = async (cursor: string | null) => {
-				const asked = { query: VISITS_TO_COMPARE, variables: { jobId, cursor } };
-				const { data } = await apollo.query({ ...asked, fetchPolicy: "no-cache" });
-				return data?.job?.visits;
-			};
-			let page = await pageAfter(null);
-			for (;;) {
-				const found = page?.nodes.find(
-					(one) => !knownIds.includes(one.id) && isVisitFrom(visit, one),
-				);
-				if (found || !page?.pageInfo.hasNextPage) return found;
-				page = await pageAfter(page.pageInfo.endCursor);
-			}
+			const known = new Set(await idsBefore());
+			const visits = await readVisits(apollo, jobId);
+			return visits.find((one) => !known.has(one.id) && isVisitFrom(visit, one));
 		},
 		async saveChanges(saved, { title, instructions, schedule }) {
 			if (!saved) return saved;
