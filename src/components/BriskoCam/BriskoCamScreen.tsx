@@ -1,6 +1,7 @@
 import { useRoute } from "@react-navigation/native";
 import { useEffect } from "react";
 import { StatusBar } from "react-native";
+import { usePortraitOrientationLock } from "@/hooks/usePortraitOrientationLock";
 import { navigateBack, type ParamsOf } from "@/navigation/routes";
 import { useGlobalBannerActions } from "@/providers/GlobalBanner";
 import { TessalineThemeContextProvider } from "@/tessaline";
@@ -13,6 +14,7 @@ import { IMAGE_QUALITY_OPTIONS } from "./imageQuality";
 export function BriskoCamScreen() {
 	const { options } = (useRoute().params ?? {}) as Partial<ParamsOf<"BriskoCam">>;
 	const { resolveCurrent, cancelCurrent } = useBriskoCam();
+	usePortraitOrientationLock();
 	useHideGlobalBannerWhileMounted();
 
 	// However the screen goes away, whoever waits for its photos hears of it.

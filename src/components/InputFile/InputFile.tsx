@@ -134,7 +134,8 @@ export function InputFile({
 	}
 
 	async function select(source?: FileSource) {
-		if (!isDeviceOnline()) {
+		// A camera that opens by itself is for now: its photos wait for the connection.
+		if (source === undefined && !isDeviceOnline()) {
 			alerts.alert(
 				formatMessage(messages.unavailableNetworkTitle),
 				formatMessage(messages.unavailableNetworkMessage),

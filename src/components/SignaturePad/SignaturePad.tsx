@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { type LayoutRectangle, View } from "react-native";
+import { usePortraitOrientationLock } from "@/hooks/usePortraitOrientationLock";
 import { SignatureCanvas, type SignatureCanvasHandle } from "@/platform/signature";
 import { Button, buildThemedStyles, Text, useTessalineTheme } from "@/tessaline";
 import { messages } from "./messages";
@@ -27,6 +28,7 @@ export function SignaturePad({ onConfirm, isRequired, isLoading, objectInfo }: S
 	const canvas = useRef<SignatureCanvasHandle>(null);
 	const [status, setStatus] = useState<"initial" | "empty" | "hasDraw">("initial");
 	const [size, setSize] = useState<LayoutRectangle>();
+	usePortraitOrientationLock();
 
 	const take = (signature?: string) => {
 		if (isLoading) return;

@@ -83,3 +83,14 @@ it("asks for a required signature, and goes on without another", async () => {
 	expect(onSkip).toHaveBeenCalledTimes(2);
 	expect(await signatures()).toBe(0);
 });
+
+it("keeps the screen upright while the client holds the phone sideways", () => {
+	const { orientation } = require("@/platform/orientation");
+	const lock = jest.spyOn(orientation, "lockPortrait");
+	const unlock = jest.spyOn(orientation, "unlock");
+	show({});
+	expect(lock).toHaveBeenCalledTimes(1);
+	expect(unlock).not.toHaveBeenCalled();
+	screen.unmount();
+	expect(unlock).toHaveBeenCalledTimes(1);
+});

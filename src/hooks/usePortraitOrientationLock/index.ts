@@ -1,0 +1,1 @@
+export { usePortraitOrientationLock } from "./usePortraitOrientationLock";
