@@ -22,9 +22,11 @@ export function ClientMessages({ startTime, arrivalWindow }: ClientMessagesProps
 	const { formatMessage } = useIntl();
 	const { timeZoneName } = useAccountDateInfo();
 	const [client, property] = useWatchJob({ name: ["selectedClient", "selectedProperty"] });
-	const { loading, error, emailTemplate, smsTemplate, variables, schedules } =
+	const { loading, error, refetch, emailTemplate, smsTemplate, variables, schedules } =
 		useVisitReminderTemplates();
 	if (loading) return <ActivityIndicator />;
+	// Nobody is told of reminders that the business may have changed.
+	if (error) return <LoadAndError error={error} onRetry={refetch} />;
 	const { emailMessage, smsMessage } = populateTemplates({
 		startDate: toPresentableDate(timeZoneName)(startTime),
 		arrivalWindow,
@@ -36,7 +38,6 @@ export function ClientMessages({ startTime, arrivalWindow }: ClientMessagesProps
 	});
 	return (
 		<View style={styles.content}>
-			<LoadAndError error={error} />
 			<VisitReminderDisplay
 				schedules={schedules.length ? schedules : getDefaultReminderSchedule(Boolean(smsTemplate))}
 			/>

@@ -3,7 +3,7 @@ import { VISIT_REMINDER_TEMPLATES } from "./documents";
 
 /** What clients get before a visit, and when; the service is asked each time. */
 export function useVisitReminderTemplates() {
-	const { data, error, loading } = useQuery(VISIT_REMINDER_TEMPLATES, {
+	const { data, error, loading, refetch } = useQuery(VISIT_REMINDER_TEMPLATES, {
 		fetchPolicy: "network-only",
 	});
 	const templates = data?.clientNotification?.templates.nodes ?? [];
@@ -12,6 +12,7 @@ export function useVisitReminderTemplates() {
 	return {
 		error,
 		loading,
+		refetch,
 		emailTemplate,
 		smsTemplate,
 		variables: emailTemplate?.variables.nodes.flatMap(({ variables }) => variables.nodes) ?? [],
