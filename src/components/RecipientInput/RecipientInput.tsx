@@ -12,6 +12,8 @@ import {
 import { messages } from "./messages";
 import type { TypedRecipient } from "./useTypedRecipient";
 
+export type MonitoredRecipient = "PHONE" | "EMAIL";
+
 interface RecipientInputProps {
 	label: string;
 	recipients: readonly string[];
@@ -19,6 +21,8 @@ interface RecipientInputProps {
 	typed: TypedRecipient;
 	/** As people write it. */
 	format?: (recipient: string) => string;
+	/** What monitoring is told of a press on a recipient: never who it is. */
+	monitoredAs: MonitoredRecipient;
 	/** Shown when the last recipient was taken out. */
 	requiredError?: string;
 	autoFocus?: boolean;
@@ -41,6 +45,7 @@ export function RecipientInput({
 	onChange,
 	typed,
 	format = asItIs,
+	monitoredAs,
 	requiredError,
 	autoFocus = false,
 	onFocus,
@@ -88,6 +93,7 @@ export function RecipientInput({
 								recipient: format(recipient),
 							})}
 							onPress={() => remove(recipient)}
+							observability-label={monitoredAs}
 						/>
 					))}
 					<View style={isOpen || recipients.length === 0 ? styles.open : styles.idle}>

@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { LimitedItemsList } from "@/components/LimitedItemsList";
 import { ActionItem, buildThemedStyles, Card, Heading, keepFocus, Text } from "@/tessaline";
+import type { MonitoredRecipient } from "./RecipientInput";
 
 export interface RecipientOption {
 	id: string;
@@ -15,6 +16,7 @@ interface RecipientOptionsProps {
 	accessibilityLabel: string;
 	accessibilityHint: string;
 	options: readonly RecipientOption[];
+	monitoredAs: MonitoredRecipient;
 	onPress: (option: RecipientOption) => void;
 }
 
@@ -24,6 +26,7 @@ export function RecipientOptions({
 	accessibilityLabel,
 	accessibilityHint,
 	options,
+	monitoredAs,
 	onPress,
 }: RecipientOptionsProps) {
 	const styles = useStyles();
@@ -49,6 +52,7 @@ export function RecipientOptions({
 							title={option.name}
 							actionIcon="add"
 							onPress={() => onPress(option)}
+							observability-label={monitoredAs}
 						>
 							{option.details.map((detail) =>
 								detail ? (

@@ -101,8 +101,10 @@ export function SendOnMyWayMessageForm({
 				</View>
 				{vehicle ? (
 					<Block title={formatMessage(messages.sendOnMyWayAssignedVehicleHeader)}>
-						<Text emphasis="strong">{vehicle.name}</Text>
-						{details ? <Text>{details}</Text> : null}
+						<Text>
+							<Text emphasis="strong">{vehicle.name}</Text>
+							{details ? `, ${details}` : null}
+						</Text>
 					</Block>
 				) : null}
 				{callbackOptions.length > 1 ? (

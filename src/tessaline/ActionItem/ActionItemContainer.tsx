@@ -7,15 +7,15 @@ export function ActionItemContainer({
 	onPress,
 	title,
 	children,
-	testID,
+	...names
 }: ActionItemContainerProps) {
 	const styles = useStyles();
 	return onPress ? (
-		<PressableRow onPress={onPress} accessibilityLabel={title} testID={testID} style={styles.row}>
+		<PressableRow {...names} onPress={onPress} accessibilityLabel={title} style={styles.row}>
 			{children}
 		</PressableRow>
 	) : (
-		<View testID={testID} style={styles.row}>
+		<View {...names} style={styles.row}>
 			{children}
 		</View>
 	);

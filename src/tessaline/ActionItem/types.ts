@@ -8,7 +8,7 @@ export interface ActionItemContainerProps {
 	title?: string;
 	children?: ReactNode;
 	testID?: string;
-	/** Names the row for the tracking of presses. */
+	/** What monitoring calls the row, in place of its words. */
 	"observability-label"?: string;
 }
 

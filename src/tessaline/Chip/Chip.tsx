@@ -48,12 +48,14 @@ export function Chip({
 	isDismissible = false,
 	accessibilityLabel = label,
 	accessibilityRole = "radio",
+	...names
 }: ChipProps) {
 	const { tokens } = useTessalineTheme();
 	const styles = useStyles();
 	const activeColor = accent ? getColor(tokens, accent) : tokens["color-surface--reverse"];
 	return (
 		<PressableRow
+			{...names}
 			testID="chipTest"
 			onPress={onPress}
 			disabled={typeof onPress !== "function"}

@@ -14,4 +14,6 @@ export interface ChipProps {
 	isDismissible?: boolean;
 	accessibilityLabel?: string;
 	accessibilityRole?: AccessibilityRole;
+	/** What monitoring calls it, in place of its label. */
+	"observability-label"?: string;
 }

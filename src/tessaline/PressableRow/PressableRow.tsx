@@ -34,6 +34,8 @@ export interface PressableRowProps
 	style?: StyleProp<ViewStyle>;
 	/** Laid over `style` while it is pressed, in place of the dimming. */
 	pressedStyle?: StyleProp<ViewStyle>;
+	/** What monitoring calls it, in place of the words on it: they may be a client's. */
+	"observability-label"?: string;
 }
 
 /** Browsers only know the state of a thing by these names; the phones know them too. */

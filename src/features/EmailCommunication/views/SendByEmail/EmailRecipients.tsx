@@ -76,6 +76,7 @@ export function EmailRecipients({
 		else toField.onChange([...recipients, recipient]);
 	};
 	const common = {
+		monitoredAs: "EMAIL",
 		keyboardType: "email-address",
 		accessibilityLabel: formatMessage(messages.searchAccessibilityLabel),
 		accessibilityHint: formatMessage(messages.searchAccessibilityHint),
@@ -144,6 +145,7 @@ export function EmailRecipients({
 					accessibilityLabel={formatMessage(messages.searchResultsAccessibilityLabel)}
 					accessibilityHint={formatMessage(messages.searchResultsAccessibilityHint)}
 					options={options}
+					monitoredAs="EMAIL"
 					onPress={choose}
 				/>
 			) : (

@@ -99,6 +99,7 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 		formRef,
 		uploadOriginFormId,
 		draftId,
+		hadDraft,
 		refusal: waiting.find(({ error }) => error)?.error,
 		progress: { status, answeredCount, requiredCount: requiredKeys.length },
 	});

@@ -58,6 +58,8 @@ interface Saving {
 	formRef: RefObject<FormHandle<FormValues> | null>;
 	uploadOriginFormId: string;
 	draftId: string[];
+	/** It was opened with answers that only this phone had. */
+	hadDraft: boolean;
 	/** What the service had against the last save. */
 	refusal: readonly string[] | undefined;
 	progress: { status: Status; answeredCount: number; requiredCount: number };
@@ -78,6 +80,7 @@ export function useSaving({
 	formRef,
 	uploadOriginFormId,
 	draftId,
+	hadDraft,
 	refusal,
 	progress,
 }: Saving) {
@@ -218,6 +221,7 @@ export function useSaving({
 					submission: outcome.submission,
 					items: buildSubmissionItems(changes, { fileUploadContextEnabled: true }),
 					...progress,
+					fromDraft: hadDraft,
 					fromQueue: isQueued,
 					createdAt: startedAt.toISOString(),
 					queuedTime: Date.now() - startedAt.getTime(),

@@ -17,7 +17,7 @@ import {
 import { useRecordScreen } from "@/hooks/useRecordScreen";
 import type { ParamsOf } from "@/navigation/routes";
 import { buildThemedStyles, Card, Content, Text } from "@/tessaline";
-import { AppRequestHeader } from "../../components/AppRequestHeader";
+import { AppRequestCustomFormHeader } from "../../components/AppRequestCustomFormHeader";
 import { messages } from "./messages";
 import type { RequestDetailsQuery, RequestDetailsQueryVariables } from "./RequestDetails.generated";
 
@@ -85,7 +85,7 @@ function RequestDetailsModal({ request }: { request: RequestRecord }) {
 	return (
 		<ScrollView bounces={false} contentContainerStyle={styles.content}>
 			<Card>
-				{app ? <AppRequestHeader app={app} /> : null}
+				{app ? <AppRequestCustomFormHeader app={app} /> : null}
 				<Content>
 					<TitledDetail
 						title={formatMessage(messages.requestDetailHeadingTitleLabel)}

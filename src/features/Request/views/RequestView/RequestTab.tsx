@@ -20,7 +20,7 @@ import {
 } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 import { ActionItem, ActionItemGroup, buildThemedStyles, Card } from "@/tessaline";
-import { AppRequestHeader } from "../../components/AppRequestHeader";
+import { AppRequestCustomFormHeader } from "../../components/AppRequestCustomFormHeader";
 import { AssessmentDetails } from "../../components/AssessmentDetails";
 import { type RequestRecord, useRequestPermissions } from "../../hooks";
 import { useAssessmentEdit } from "../../hooks/useAssessmentSave";
@@ -156,7 +156,7 @@ function RequestCustomForm({ request: { id: requestId, requestDetails }, canEdit
 function AppRequestCustomForm({ request: { app, requestDetails } }: Pick<PartProps, "request">) {
 	return (
 		<Card>
-			{app ? <AppRequestHeader app={app} showIneditableDetailsDisclaimer /> : null}
+			{app ? <AppRequestCustomFormHeader app={app} showIneditableDetailsDisclaimer /> : null}
 			<CustomForm
 				submission={requestDetails}
 				editMode="none"

@@ -175,6 +175,7 @@ function Recipients({ typed, clientPhones, onFocus, children }: RecipientsProps)
 					onChange={field.onChange}
 					typed={typed}
 					format={friendly}
+					monitoredAs="PHONE"
 					requiredError={formatMessage(messages.recipientRequired)}
 					keyboardType={Platform.OS === "ios" ? "name-phone-pad" : "default"}
 					accessibilityLabel={formatMessage(messages.searchAccessibilityLabel)}
@@ -193,6 +194,7 @@ function Recipients({ typed, clientPhones, onFocus, children }: RecipientsProps)
 					accessibilityLabel={formatMessage(messages.searchResultsAccessibilityLabel)}
 					accessibilityHint={formatMessage(messages.searchResultsAccessibilityHint)}
 					options={options}
+					monitoredAs="PHONE"
 					onPress={({ recipient }) => {
 						typed.setText("");
 						field.onChange([...new Set([...recipients, recipient])]);

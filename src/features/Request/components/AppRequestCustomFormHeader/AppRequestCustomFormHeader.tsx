@@ -1,16 +1,16 @@
 import { Image, View } from "react-native";
 import { buildThemedStyles, Heading, Text } from "@/tessaline";
 
-interface AppRequestHeaderProps {
+interface AppRequestCustomFormHeaderProps {
 	app: { name: string; logoUrl: string | null };
 	showIneditableDetailsDisclaimer?: boolean;
 }
 
 /** Names the app that a request came through. */
-export function AppRequestHeader({
+export function AppRequestCustomFormHeader({
 	app: { name, logoUrl },
 	showIneditableDetailsDisclaimer = false,
-}: AppRequestHeaderProps) {
+}: AppRequestCustomFormHeaderProps) {
 	const styles = useStyles();
 	return (
 		<View style={styles.app}>

@@ -1,0 +1,1 @@
+export { AppRequestCustomFormHeader } from "./AppRequestCustomFormHeader";

@@ -1,1 +1,0 @@
-export { AppRequestHeader } from "./AppRequestHeader";
