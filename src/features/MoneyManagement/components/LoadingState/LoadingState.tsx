@@ -4,14 +4,14 @@ import { buildThemedStyles } from "@/tessaline";
 import { messages } from "./messages";
 
 /** Dims what it lies on and takes its touches, for as long as something runs there. */
-export function LoadingState({ accessibilityLabel }: { accessibilityLabel?: string }) {
+export function LoadingState() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	return (
 		<View
 			accessible
 			accessibilityLiveRegion="polite"
-			accessibilityLabel={accessibilityLabel ?? formatMessage(messages.loading)}
+			accessibilityLabel={formatMessage(messages.loadingCardActivation)}
 			style={[StyleSheet.absoluteFill, styles.layer]}
 		/>
 	);

@@ -1,5 +1,5 @@
 const id = "features.MoneyManagement.components.LoadingState";
 
 export default {
-	[`${id}.loading`]: "Cargando",
+	[`${id}.loadingCardActivation`]: "Estamos activando tu tarjeta",
 };

@@ -3,5 +3,8 @@ import type { MessageDescriptor } from "react-intl";
 const id = "features.MoneyManagement.components.LoadingState";
 
 export const messages = {
-	loading: { id: `${id}.loading`, defaultMessage: "Loading" },
+	loadingCardActivation: {
+		id: `${id}.loadingCardActivation`,
+		defaultMessage: "We are activating your card",
+	},
 } satisfies Record<string, MessageDescriptor>;

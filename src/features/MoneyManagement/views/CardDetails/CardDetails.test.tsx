@@ -92,3 +92,18 @@ it("never saves a limit that was only remembered", async () => {
 	fireEvent.press(screen.getByTestId("spendingLimitActionItem"));
 	expect(await amount()).toBe("650");
 });
+
+it("tells of a limit that wasn't saved also when its sheet is closed by then", async () => {
+	show("4242");
+	fireEvent.press(await screen.findByTestId("spendingLimitActionItem"));
+	fireEvent.changeText(await screen.findByLabelText("Amount"), "650");
+	const operation = "MoneyManagementCardUpdate";
+	await service.control("fail", { operation, kind: "status", status: 500, times: 1 });
+	fireEvent.press(screen.getByTestId("TSL-ButtonGroup-Primary-Action-0-Button"));
+	fireEvent.press(screen.getByTestId("TSL-Overlay-CloseButton"));
+	expect(await screen.findByText("Your changes weren’t saved. Please try again.")).toBeTruthy();
+	expect(screen.getByText("$1,000 daily")).toBeTruthy();
+
+	fireEvent.press(screen.getByTestId("spendingLimitActionItem"));
+	expect((await screen.findByLabelText("Amount")).props.value).toBe("650");
+});

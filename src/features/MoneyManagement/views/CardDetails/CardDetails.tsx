@@ -25,7 +25,6 @@ interface CardDetailsProps {
 	details?: CardRecord;
 	isLoading?: boolean;
 	updateCardCallBack: (change: CardChange) => Promise<void>;
-	updateCardLoading: boolean;
 }
 
 /** A card, what it may be used for, and what to do when it is gone. */
@@ -37,7 +36,6 @@ export function CardDetails({
 	details,
 	isLoading = false,
 	updateCardCallBack,
-	updateCardLoading,
 }: CardDetailsProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
@@ -91,7 +89,6 @@ export function CardDetails({
 						blockedSpendingCategoryKeys={details.blockedSpendCategories.map(({ key }) => key)}
 						dailyAtmLimitAmount={details.dailyAtmLimitAmount}
 						updateCardCallBack={updateCardCallBack}
-						updateCardLoading={updateCardLoading}
 						cardStatus={cardStatus}
 						cardId={cardId}
 					/>

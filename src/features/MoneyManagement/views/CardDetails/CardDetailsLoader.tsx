@@ -31,7 +31,7 @@ export function CardDetailsLoader() {
 	});
 	// Without a network nobody can say whether the last change of it went through.
 	useRefetchOnConnection(refetch);
-	const { handleUpdateCard, loading } = useUpdateMoneyManagementCard();
+	const { handleUpdateCard } = useUpdateMoneyManagementCard();
 	const updateCardCallBack = useCallback(
 		(change: CardChange) => handleUpdateCard({ ...change, cardId }),
 		[handleUpdateCard, cardId],
@@ -50,7 +50,6 @@ export function CardDetailsLoader() {
 					details={record}
 					isLoading={isLoading}
 					updateCardCallBack={updateCardCallBack}
-					updateCardLoading={loading}
 				/>
 			) : null}
 		</>

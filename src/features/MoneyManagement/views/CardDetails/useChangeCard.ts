@@ -1,6 +1,6 @@
 import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient, useMutation } from "@apollo/client/react";
-import { useCallback, useState } from "react";
+import { useCallback } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import { isDeviceOnline } from "@/utils/network";
@@ -45,8 +45,7 @@ async function readSurely(client: ApolloClient, id: string): Promise<CardRecord 
 function useChange<Input extends { cardId: string }>(change: Change<Input>) {
 	const client = useApolloClient();
 	const latest = useLatest(change);
-	const [running, setRunning] = useState(0);
-	const run = useCallback(
+	return useCallback(
 		async (input: Input): Promise<void> => {
 			if (!isDeviceOnline()) {
 				const offline: FormSubmitError = {
@@ -56,19 +55,15 @@ function useChange<Input extends { cardId: string }>(change: Change<Input>) {
 				throw offline;
 			}
 			const { send, holds } = latest.current;
-			setRunning((count) => count + 1);
 			try {
 				await send(input);
 			} catch (error) {
 				const card = await readSurely(client, input.cardId);
 				if (!card || !holds(card, input)) throw error;
-			} finally {
-				setRunning((count) => count - 1);
 			}
 		},
 		[client],
 	);
-	return [run, running > 0] as const;
 }
 
 const UPDATE_MONEY_MANAGEMENT_CARD: TypedDocumentNode<
@@ -112,11 +107,11 @@ function hasChanged(card: CardRecord, wanted: CardUpdate): boolean {
 /** What a card may be used for. Fails as a form's save does. */
 export function useUpdateMoneyManagementCard() {
 	const [update] = useMutation(UPDATE_MONEY_MANAGEMENT_CARD);
-	const [handleUpdateCard, loading] = useChange<CardUpdate>({
+	const handleUpdateCard = useChange<CardUpdate>({
 		send: (input) => apolloFormSubmitPromise(() => update({ variables: { input } })),
 		holds: hasChanged,
 	});
-	return { handleUpdateCard, loading };
+	return { handleUpdateCard };
 }
 
 const UPDATE_CARD_STATUS: TypedDocumentNode<
@@ -140,9 +135,9 @@ const UPDATE_CARD_STATUS: TypedDocumentNode<
 /** Freezes a card or lets it pay again. Fails as a form's save does. */
 export function useMoneyManagementUpdateCardStatusMutation() {
 	const [update] = useMutation(UPDATE_CARD_STATUS);
-	const [handleUpdateCardStatus, loading] = useChange<StatusUpdate>({
+	const handleUpdateCardStatus = useChange<StatusUpdate>({
 		send: (input) => apolloFormSubmitPromise(() => update({ variables: { input } })),
 		holds: (card, { status }) => card.status === status,
 	});
-	return { handleUpdateCardStatus, loading };
+	return { handleUpdateCardStatus };
 }

@@ -21,11 +21,14 @@ export function Footer() {
 	return (
 		<View style={styles.footer}>
 			<Text align="center" selectable={false}>
-				<Link onPress={() => disclosures.current?.open()}>
+				<Link testID="disclosuresButton" onPress={() => disclosures.current?.open()}>
 					{formatMessage(messages.disclosuresTitle)}
 				</Link>
 				{formatMessage(messages.and)}
-				<Link onPress={() => open(MONEY_MANAGEMENT_WEBVIEW_ROUTE, { url: MONEY_TERMS })}>
+				<Link
+					testID="disclosuresButton"
+					onPress={() => open(MONEY_MANAGEMENT_WEBVIEW_ROUTE, { url: MONEY_TERMS })}
+				>
 					{formatMessage(messages.TermsOfService)}
 				</Link>
 			</Text>

@@ -20,7 +20,6 @@ interface SpendingLimitProps {
 	blockedSpendingCategoryKeys: string[];
 	dailyAtmLimitAmount?: number | null;
 	updateCardCallBack: (change: CardChange) => Promise<void>;
-	updateCardLoading: boolean;
 	cardStatus: CardStatus;
 	cardId: string;
 }
@@ -32,7 +31,6 @@ export function SpendingLimit({
 	blockedSpendingCategoryKeys,
 	dailyAtmLimitAmount,
 	updateCardCallBack,
-	updateCardLoading,
 	cardStatus,
 	cardId,
 }: SpendingLimitProps) {
@@ -70,7 +68,6 @@ export function SpendingLimit({
 				spendingLimitInterval={spendingLimitInterval}
 				contentOverlayRef={overlay}
 				updateCardCallBack={updateCardCallBack}
-				updateCardLoading={updateCardLoading}
 			/>
 		</Card>
 	);

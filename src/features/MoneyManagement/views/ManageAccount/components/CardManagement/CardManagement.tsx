@@ -1,19 +1,10 @@
 import { useRef, useState } from "react";
-import { FormProvider, useForm } from "react-hook-form";
+import { useForm } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { TitledDetail } from "@/components/TitledDetail";
-import { useOneAtATime } from "@/hooks/useOneAtATime";
-import {
-	ActionItem,
-	Banner,
-	Button,
-	Card,
-	Content,
-	ContentOverlay,
-	type ContentOverlayHandle,
-	Text,
-} from "@/tessaline";
+import { ActionItem, Card, Content, type ContentOverlayHandle, Text } from "@/tessaline";
 import { BusinessNameOnCard } from "../../../../components/BusinessNameOnCard";
+import { EditOverlay } from "../../../../components/EditOverlay";
 import { useUpdateMoneyManagementAccount } from "../../../../hooks/useUpdateMoneyManagementAccount";
 import { messages } from "./messages";
 
@@ -23,22 +14,7 @@ export function CardManagement({ businessNameOnCard = "" }: { businessNameOnCard
 	const overlay = useRef<ContentOverlayHandle>(null);
 	const form = useForm({ mode: "onChange", defaultValues: { businessName: businessNameOnCard } });
 	const [isPrinted, setIsPrinted] = useState(Boolean(businessNameOnCard));
-	const [hasFailed, setHasFailed] = useState(false);
 	const { handleUpdateAccount } = useUpdateMoneyManagementAccount();
-
-	const [save, isSaving] = useOneAtATime(() =>
-		form.handleSubmit(async ({ businessName }) => {
-			setHasFailed(false);
-			const name = isPrinted ? businessName : "";
-			try {
-				await handleUpdateAccount({ businessNameOnCard: name });
-			} catch {
-				return setHasFailed(true);
-			}
-			form.reset({ businessName: name });
-			overlay.current?.close();
-		})(),
-	);
 	return (
 		<>
 			<Card testID="cardDetailsSection">
@@ -56,34 +32,27 @@ export function CardManagement({ businessNameOnCard = "" }: { businessNameOnCard
 					/>
 				</ActionItem>
 			</Card>
-			<ContentOverlay
-				ref={overlay}
+			<EditOverlay
+				overlayRef={overlay}
 				title={formatMessage(messages.businessNameOverlayTitle)}
-				showDismiss
-				adjustToContentHeight
-				isDraggable={false}
+				form={form}
+				onSave={async ({ businessName }) => {
+					const name = isPrinted ? businessName : "";
+					await handleUpdateAccount({ businessNameOnCard: name });
+					form.reset({ businessName: name });
+				}}
+				saveButtonLabel={formatMessage(messages.businessNameSaveButton)}
+				errorMessage={formatMessage(messages.businessNameOnSaveErrorMessage)}
 				onClose={() => form.reset({ businessName: businessNameOnCard })}
 			>
-				{hasFailed ? (
-					<Banner type="error">{formatMessage(messages.businessNameOnSaveErrorMessage)}</Banner>
-				) : null}
-				<FormProvider {...form}>
-					<Content>
-						<Text>{formatMessage(messages.businessNameInstruction)}</Text>
-						<Content spacing="none" childSpacing="small">
-							<BusinessNameOnCard
-								enableBusinessName={isPrinted}
-								onCheckboxChange={() => setIsPrinted(!isPrinted)}
-							/>
-						</Content>
-						<Button
-							label={formatMessage(messages.businessNameSaveButton)}
-							onPress={() => void save()}
-							loading={isSaving}
-						/>
-					</Content>
-				</FormProvider>
-			</ContentOverlay>
+				<Text>{formatMessage(messages.businessNameInstruction)}</Text>
+				<Content spacing="none" childSpacing="small">
+					<BusinessNameOnCard
+						enableBusinessName={isPrinted}
+						onCheckboxChange={() => setIsPrinted(!isPrinted)}
+					/>
+				</Content>
+			</EditOverlay>
 		</>
 	);
 }

@@ -1,0 +1,90 @@
+import { type ReactNode, type RefObject, useRef, useState } from "react";
+import { type FieldValues, FormProvider, type UseFormReturn } from "react-hook-form";
+import { useIntl } from "react-intl";
+import { useIsMounted } from "@/hooks/useIsMounted";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import {
+	Banner,
+	ButtonGroup,
+	Content,
+	ContentOverlay,
+	type ContentOverlayHandle,
+	showToast,
+} from "@/tessaline";
+import { messages } from "./messages";
+
+interface EditOverlayProps<Values extends FieldValues> {
+	overlayRef: RefObject<ContentOverlayHandle | null>;
+	title: string;
+	form: UseFormReturn<Values>;
+	/** The sheet closes once it has, and stays when it fails. */
+	onSave: (values: Values) => Promise<unknown>;
+	saveButtonLabel: string;
+	errorMessage: string;
+	onClose?: () => void;
+	children: ReactNode;
+}
+
+/** A sheet with a form that saves at once. Whoever has closed it meanwhile hears of a failure, too. */
+export function EditOverlay<Values extends FieldValues>({
+	overlayRef,
+	title,
+	form,
+	onSave,
+	saveButtonLabel,
+	errorMessage,
+	onClose,
+	children,
+}: EditOverlayProps<Values>) {
+	const { formatMessage } = useIntl();
+	const isMounted = useIsMounted();
+	const isOpen = useRef(false);
+	const [hasFailed, setHasFailed] = useState(false);
+	const [save, isSaving] = useOneAtATime(() =>
+		form.handleSubmit(async (values) => {
+			setHasFailed(false);
+			try {
+				await onSave(values);
+			} catch {
+				setHasFailed(true);
+				if (!isOpen.current || !isMounted())
+					showToast({ message: formatMessage(messages.notSaved), bottomTabsVisible: true });
+				return;
+			}
+			overlayRef.current?.close();
+		})(),
+	);
+	return (
+		<ContentOverlay
+			ref={overlayRef}
+			title={title}
+			showDismiss
+			adjustToContentHeight
+			scrollEnabled
+			keyboardShouldPersistTaps
+			isDraggable={false}
+			onOpen={() => {
+				isOpen.current = true;
+			}}
+			onBeforeExit={() => {
+				isOpen.current = false;
+				overlayRef.current?.close();
+			}}
+			onClose={onClose}
+		>
+			{hasFailed ? <Banner type="error">{errorMessage}</Banner> : null}
+			<FormProvider {...form}>
+				<Content>
+					{children}
+					<ButtonGroup>
+						<ButtonGroup.PrimaryAction
+							label={saveButtonLabel}
+							onPress={() => void save()}
+							loading={isSaving}
+						/>
+					</ButtonGroup>
+				</Content>
+			</FormProvider>
+		</ContentOverlay>
+	);
+}

@@ -1,0 +1,1 @@
+export { EditOverlay } from "./EditOverlay";
