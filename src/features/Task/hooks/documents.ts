@@ -43,6 +43,12 @@ export const SAVED_TASKS: TypedDocumentNode<SavedTasksQuery, SavedTasksQueryVari
 					instructions
 					startAt
 					isComplete
+					client {
+						id
+					}
+					property {
+						id
+					}
 					assignedUsers {
 						nodes {
 							id

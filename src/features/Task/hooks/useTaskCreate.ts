@@ -17,7 +17,10 @@ const timeOf = (instant: string | null | undefined) => (instant ? +new Date(inst
 const MOST = 250;
 
 /** The same task in the schedule of its hour; one without a date among those that stand after all others. */
-async function findSaved(apollo: ApolloClient, { input }: TaskCreateMutationVariables) {
+async function findSaved(
+	apollo: ApolloClient,
+	{ clientId, propertyId, input }: TaskCreateMutationVariables,
+) {
 	const { startAt, assignedTo } = input;
 	const { data } = await apollo.query({
 		query: SAVED_TASKS,
@@ -40,6 +43,9 @@ async function findSaved(apollo: ApolloClient, { input }: TaskCreateMutationVari
 			text(task.title) === text(input.title) &&
 			text(task.instructions) === text(input.instructions) &&
 			!task.isComplete &&
+			// "Call back" may be due for many of them.
+			task.client?.id === (clientId ?? undefined) &&
+			(!propertyId || task.property?.id === propertyId) &&
 			timeOf(task.startAt) === timeOf(startAt) &&
 			isEqual(task.assignedUsers.nodes.map(({ id }) => id).sort(), [...(assignedTo ?? [])].sort()),
 	);

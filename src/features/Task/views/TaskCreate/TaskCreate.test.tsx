@@ -2,6 +2,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { startStandIn } from "../../../../../scripts/jest/standIn";
+import { idOf } from "../../../../../service/core/records";
 import type { Fields } from "../../../../../service/core/types";
 
 let service: Awaited<ReturnType<typeof startStandIn>>;
@@ -40,4 +41,19 @@ test("a refusal keeps what was typed, and a lost answer makes no second task", a
 	);
 	const tasks: Fields[] = await service.control("records", { type: "Task" });
 	expect(tasks.filter(({ title }) => title === "Clean the trailer")).toHaveLength(1);
+});
+
+test("a lost request never takes another client's task of the same name for the new one", async () => {
+	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
+	const { findSaved } = require("../../hooks/useTaskCreate").taskSaving(createGraphQLClient());
+	const clientId = idOf("Client", "Harriet Bloom");
+	const fields = { title: "Call back", instructions: null, startAt: null, isComplete: false };
+	const { id } = await service.control("create", {
+		type: "Task",
+		fields: { ...fields, clientId, assignedUserIds: [] },
+	});
+	const sentFor = (one?: string) => findSaved({ clientId: one, input: { title: "Call back" } });
+	expect(await sentFor(clientId)).toMatchObject({ id });
+	expect(await sentFor(idOf("Client", "Marcus Reed"))).toBeUndefined();
+	expect(await sentFor()).toBeUndefined();
 });
