@@ -45,13 +45,19 @@ export function PhoneNotReady({
 		sheet.current?.close();
 		action?.();
 	};
+	const hasToTryAgain = useRef(false);
+	const handleClose = () => {
+		onClose();
+		// Once this notice is gone: when nothing has changed, the next one would go down with it.
+		if (hasToTryAgain.current) setTimeout(onTryAgain);
+	};
 	return (
 		<ContentOverlay
 			ref={sheet}
 			title={formatMessage(title)}
 			showDismiss
 			adjustToContentHeight
-			onClose={onClose}
+			onClose={handleClose}
 		>
 			<View style={styles.content}>
 				<Text>{formatMessage(text)}</Text>
@@ -66,7 +72,10 @@ export function PhoneNotReady({
 						<Button
 							type="secondary"
 							label={formatMessage(commonMessages.tryAgain)}
-							onPress={andClose(onTryAgain)}
+							onPress={() => {
+								hasToTryAgain.current = true;
+								sheet.current?.close();
+							}}
 						/>
 					</>
 				)}
