@@ -45,6 +45,8 @@ async function send(createdAt: string) {
 	await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
 	await act(async () => fireEvent.press(screen.getByText("Send")));
 	const wasOpen = isOpen();
+	// The sample business has the larger plan.
+	if (wasOpen) await waitFor(() => screen.getByText(/2\.9%/));
 	view.unmount();
 	return wasOpen;
 }

@@ -1,4 +1,6 @@
+import { useQuery } from "@apollo/client/react";
 import { type ReactElement, useRef } from "react";
+import { ACCOUNT_PLAN_INFO_QUERY } from "@/graphql/documents/plan";
 import type { ContentOverlayHandle } from "@/tessaline";
 import { BPayAutoenableReminder } from "./BPayAutoenableReminder";
 import {
@@ -21,11 +23,13 @@ export function usePaymentsReminder(createdAt: string | null | undefined): {
 		useBPayAutoenableReminderState();
 	const since = variationMembership?.createdAt;
 	const isDue = !isLoading && since && createdAt && new Date(createdAt) > since;
+	const { data } = useQuery(ACCOUNT_PLAN_INFO_QUERY, { skip: !isDue });
 	return {
 		reminder: since ? (
 			<BPayAutoenableReminder
 				ref={overlay}
 				setUserSeenBPayAutoenableReminder={setUserSeenBPayAutoenableReminder}
+				planCode={data?.accountPlanInfo?.planTier ?? undefined}
 			/>
 		) : null,
 		remind() {

@@ -1,24 +1,12 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
+import { ACCOUNT_PLAN_INFO_QUERY } from "@/graphql/documents/plan";
 import { countryCodes } from "@/intl/countryCodes";
 import { useAccountContext } from "@/providers/Account";
 import type {
-	AccountPlanInfoQuery,
-	AccountPlanInfoQueryVariables,
 	BriskoPaymentsFeesQuery,
 	BriskoPaymentsFeesQueryVariables,
 } from "./useGetLandingScreenData.generated";
-
-export const ACCOUNT_PLAN_INFO_QUERY: TypedDocumentNode<
-	AccountPlanInfoQuery,
-	AccountPlanInfoQueryVariables
-> = gql`
-	query AccountPlanInfo {
-		accountPlanInfo {
-			planTier
-		}
-	}
-`;
 
 export const BRISKO_PAYMENTS_FEES_QUERY: TypedDocumentNode<
 	BriskoPaymentsFeesQuery,
