@@ -1,15 +1,12 @@
-import { LoadAndError, type ViewError } from "@/components/LoadAndError";
+import { LoadAndError, type LoadAndErrorProps } from "@/components/LoadAndError";
 import { VerificationForm, type VerificationFormProps } from "./VerificationForm";
 
-interface Props extends VerificationFormProps {
-	loading: boolean;
-	error: ViewError;
-}
+type Props = VerificationFormProps & Pick<LoadAndErrorProps, "loading" | "error" | "onRetry">;
 
 /** Asks for the code that proves that it's really the person who is signed in. */
-export const TwoFactorAuthenticationView = ({ loading, error, ...form }: Props) =>
+export const TwoFactorAuthenticationView = ({ loading, error, onRetry, ...form }: Props) =>
 	loading || error ? (
-		<LoadAndError loading={loading} error={error} />
+		<LoadAndError loading={loading} error={error} onRetry={onRetry} />
 	) : (
 		<VerificationForm {...form} />
 	);

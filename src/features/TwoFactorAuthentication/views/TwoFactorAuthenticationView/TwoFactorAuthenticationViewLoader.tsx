@@ -10,7 +10,7 @@ type Route = RouteProp<{ Screen: RouteParams["TwoFactorAuthenticationView"] }>;
 /** Finds out which phone the code goes to. */
 export function TwoFactorAuthenticationViewLoader() {
 	const { params } = useRoute<Route>();
-	const { data, error, loading } = useQuery(USER_PROFILE_QUERY, {
+	const { data, error, loading, refetch } = useQuery(USER_PROFILE_QUERY, {
 		fetchPolicy: "network-only",
 	});
 
@@ -22,6 +22,7 @@ export function TwoFactorAuthenticationViewLoader() {
 				// Once the code has been asked for, nothing may take the form away and ask for another one.
 				loading={loading && !data}
 				error={data ? undefined : error}
+				onRetry={refetch}
 				phoneNumber={user?.twoFactorDetails?.temporaryPhone || user?.phone?.raw}
 				isVerifyingNewPhone={params?.isVerifyingNewPhone}
 			/>

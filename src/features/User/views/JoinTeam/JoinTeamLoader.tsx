@@ -9,7 +9,6 @@ import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { useAuthenticationState } from "@/modules/Authentication/state";
 import { PERMISSION_PROMPT_ROUTE } from "@/navigation/routes";
 import { Banner, buildThemedStyles, EmptyState, tokens } from "@/tessaline";
-import { isNetworkFailure } from "@/utils/network";
 import { JoinTeam } from "./JoinTeam";
 import { messages } from "./messages";
 import { useAcceptInvitation } from "./useAcceptInvitation";
@@ -23,13 +22,12 @@ export function JoinTeamLoader() {
 	const navigation = useNavigation();
 	const { acceptedVia, forcedLogout, invitationCode } = useAuthenticationState();
 	const { invitedUser, queryError, loading, refetch } = useInvitedUserQuery(invitationCode);
-	const fetchAnew = () => void refetch().catch(() => undefined);
 	const { accept, isAccepting, handleError, bannerErrors } = useAcceptInvitation({
 		invitationCode,
 		acceptedVia,
 		email: invitedUser?.email,
 		// Somebody may have used it meanwhile.
-		onRefusal: fetchAnew,
+		onRefusal: () => void refetch().catch(() => undefined),
 	});
 
 	const leave = useLeaveJoin();
@@ -50,7 +48,7 @@ export function JoinTeamLoader() {
 
 	// Without an address nobody could sign in afterwards.
 	const canJoin = Boolean(acceptedVia && invitationCode && invitedUser?.email);
-	const isUnknown = isReady && !loading && !canJoin && !isNetworkFailure(queryError);
+	const isUnknown = isReady && !loading && !canJoin && !queryError;
 	return (
 		<View style={styles.screen} testID="JoinTeamView">
 			<NavigationHeader
@@ -62,7 +60,7 @@ export function JoinTeamLoader() {
 			{isReady && forcedLogout ? (
 				<Banner type="notice">{formatMessage(messages.forcedLogout)}</Banner>
 			) : null}
-			<LoadAndError loading={loading && !isReady} error={queryError} />
+			<LoadAndError loading={loading && !isReady} error={queryError} onRetry={refetch} />
 			{isReady && canJoin ? (
 				<JoinTeam
 					company={invitedUser?.companyName ?? undefined}

@@ -1,5 +1,5 @@
 import { useIntl } from "react-intl";
-import { ScrollView, View } from "react-native";
+import { ScrollView, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isSmallestScreenHeight } from "@/components/FullCarousel";
 import { Picture } from "@/components/Picture";
@@ -16,6 +16,7 @@ export function WelcomePrompt({ name }: { name: string }) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const { bottom } = useSafeAreaInsets();
+	const paddingTop = useWindowDimensions().height * (isSmallestScreenHeight ? 0.05 : 0.1);
 	const dispatch = useAuthenticationDispatch();
 	const trackGetStarted = useRecordEvent({
 		name: CTA_CLICKED,
@@ -24,7 +25,10 @@ export function WelcomePrompt({ name }: { name: string }) {
 	});
 	return (
 		<View style={[styles.screen, { paddingBottom: bottom + tokens["space-base"] }]}>
-			<ScrollView contentContainerStyle={styles.content} testID="welcomePromptContainer">
+			<ScrollView
+				contentContainerStyle={[styles.content, { paddingTop }]}
+				testID="welcomePromptContainer"
+			>
 				<Heading level="title" align="center" reverseTheme>
 					{formatMessage(messages.successHeader, { name })}
 				</Heading>
@@ -59,7 +63,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 	content: {
 		flexGrow: 1,
 		alignItems: "center",
-		paddingTop: isSmallestScreenHeight ? "5%" : "10%",
 		gap: tokens[isSmallestScreenHeight ? "space-small" : "space-large"],
 	},
 }));
