@@ -1,6 +1,6 @@
 export const API_PATH_FOR_OPENAI_EPHEMERAL_KEY = "/voice_ai_disposable_key";
 export const MODEL = "gpt-realtime-2025-08-28";
-export const MAX_INPUT_TOKENS = 28_672;
+const MAX_INPUT_TOKENS = 28_672;
 /** From here on the oldest part of a conversation is left out. */
 export const TOKEN_TRUNCATION_THRESHOLD = 0.9 * MAX_INPUT_TOKENS;
 

@@ -1,6 +1,6 @@
 import { type Attributes, recordEvent } from "@/utils/analytics";
 
-export const ASSISTANT_AMPLITUDE_EVENT_NAME = "Interacted with Brisko Assistant";
+const ASSISTANT_AMPLITUDE_EVENT_NAME = "Interacted with Brisko Assistant";
 
 export const trackBriskoAssistant = (attributes: Attributes): void =>
 	recordEvent({

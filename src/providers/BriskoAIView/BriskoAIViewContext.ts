@@ -3,14 +3,14 @@ import { AiAssistantConversationIntent } from "@/graphql/enums";
 
 export type Modality = "VOICE" | "TEXT";
 /** Why the assistant fell back from voice to text. */
-export type ModalityTransitionReason = "CONNECTION_ERROR";
+type ModalityTransitionReason = "CONNECTION_ERROR";
 
 export interface ModalityUpdate {
 	modality: Modality;
 	modalityTransitionReason?: ModalityTransitionReason;
 }
 
-export type ActiveStateRequest =
+type ActiveStateRequest =
 	| { active: false }
 	| { active: true; modalityUpdate?: ModalityUpdate; intent: AiAssistantConversationIntent };
 

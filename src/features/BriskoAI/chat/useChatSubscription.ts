@@ -66,7 +66,7 @@ const AI_ASSISTANT_MESSAGE_DATA = gql`
 	}
 `;
 
-export const AI_ASSISTANT_SUBSCRIPTION: TypedDocumentNode<
+const AI_ASSISTANT_SUBSCRIPTION: TypedDocumentNode<
 	AiAssistantSubscription,
 	AiAssistantSubscriptionVariables
 > = gql`

@@ -24,7 +24,7 @@ const LONGEST = 25_000;
 const markdown = MarkdownIt({ typographer: true });
 
 /** The text of a node with everything in it. */
-export const parseContentFromNode = ({ children, content }: ASTNode): string =>
+const parseContentFromNode = ({ children, content }: ASTNode): string =>
 	children.length ? children.map(parseContentFromNode).join("") : content;
 
 const renderText = (look?: TextProps) => (node: ASTNode) => (

@@ -20,7 +20,7 @@ export function Visuals({ visuals }: { visuals: readonly Visual[] }) {
 	);
 }
 
-export const getHostname = (url: string): string | undefined =>
+const getHostname = (url: string): string | undefined =>
 	/^(?:https?:\/\/)?(?:www\.)?([^/?#]+)/i.exec(url)?.[1];
 
 function LinkPreview({ altText, imageUrl, supportingLinkUrl, title }: ImageVisual) {

@@ -13,7 +13,7 @@ import { remember, storage } from "@/utils/storage";
 
 export const MODALITY_STORAGE_KEY = "BriskoAI.modality";
 
-export const isModality = (text: string | undefined): text is Modality =>
+const isModality = (text: string | undefined): text is Modality =>
 	text === "VOICE" || text === "TEXT";
 
 type State = Pick<BriskoAIView, "isActive" | "modality" | "modalityTransitionReason" | "intent">;

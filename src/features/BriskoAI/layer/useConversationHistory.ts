@@ -10,7 +10,7 @@ import type {
 	UnifiedConversationHistoryQueryVariables,
 } from "./useConversationHistory.generated";
 
-export const CONVERSATION_HISTORY_QUERY: TypedDocumentNode<
+const CONVERSATION_HISTORY_QUERY: TypedDocumentNode<
 	UnifiedConversationHistoryQuery,
 	UnifiedConversationHistoryQueryVariables
 > = gql`

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { ActivityIndicator, buildThemedStyles, PressableRow, Typography } from "@/tessaline";
 
-export interface Pill {
+interface Pill {
 	displayText: string;
 	/** What a press reports. */
 	prompt: string;

@@ -4,7 +4,7 @@ import type { VoiceAILogger } from "./logger";
 /** "off" until the microphone is open. */
 export type MicStatus = "off" | "listening" | "muted" | "unavailable";
 
-export interface AudioFunctions {
+interface AudioFunctions {
 	toggleSpeaker: (isOn: boolean) => void;
 	getMediaDevices: () => Promise<VoiceStream>;
 }

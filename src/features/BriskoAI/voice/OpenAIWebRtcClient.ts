@@ -11,7 +11,7 @@ import {
 import { RealtimeClient, type RealtimeClientConfig } from "./RealtimeClient";
 import { voiceTelemetry } from "./voiceTelemetry";
 
-export const REALTIME_API_BASE_URL = `${settings.REALTIME_API_HOST}/v1/realtime`;
+const REALTIME_API_BASE_URL = `${settings.REALTIME_API_HOST}/v1/realtime`;
 
 /** Tools change together, with a screen or a right. */
 const MOMENT = 100;

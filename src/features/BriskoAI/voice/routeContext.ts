@@ -54,7 +54,7 @@ function openRoutes() {
 	return { screen, inner: path.slice(screen ? path.indexOf(screen) + 1 : 0), path };
 }
 
-export function getCurrentRouteInfo() {
+function getCurrentRouteInfo() {
 	const { screen, path } = openRoutes();
 	return {
 		routeName: screen?.name,
@@ -63,7 +63,7 @@ export function getCurrentRouteInfo() {
 	};
 }
 
-export function extractIdAndTypeFromRouteParams(routeName = "", routeParams?: object) {
+function extractIdAndTypeFromRouteParams(routeName = "", routeParams?: object) {
 	const __typename = recordTypes[routeName];
 	const objectId = __typename && recordId(routeName, routeParams);
 	return objectId ? { objectId, __typename } : {};
@@ -91,7 +91,7 @@ export function isRecordInSight(id: string): boolean {
  * The open record as far as the phone holds it. Its screen's own query is asked, which leaves out what this
  * person may not see.
  */
-export function readObjectDetailsFromCache(
+function readObjectDetailsFromCache(
 	routeName: string | undefined,
 	routeParams: object | undefined,
 	client: ApolloClient,
@@ -134,7 +134,7 @@ export function getRootFieldIds(client: ApolloClient): Record<string, string> {
 }
 
 /** On the schedule, whose it is and which view. */
-export function useRelevantAppStateForRoute(routeName: string | undefined) {
+function useRelevantAppStateForRoute(routeName: string | undefined) {
 	const [state] = useScheduleStoreSafe();
 	if (!scheduleRoutes.includes(routeName)) return {};
 	const { selectedAssignedUsers = [], selectedView = null } = state ?? {};

@@ -51,7 +51,7 @@ const UNSURE =
 	"No answer came back. The task may have been done all the same. Tell the user that you aren't sure, and look up whether it was done before you do anything again. NEVER simply repeat the task.";
 
 /** The one text among what the model has called a tool with. */
-export function extractTaskFromParams(params: ToolArguments): string | null {
+function extractTaskFromParams(params: ToolArguments): string | null {
 	const ignored: string[] = [LOGGER_PARAM_NAME, TELEMETRY_PARAM_NAME, "includeScreenContext"];
 	const values = Object.entries(params).flatMap(([key, value]) =>
 		ignored.includes(key) ? [] : [value],
@@ -228,7 +228,7 @@ export class DelegateManager {
 }
 
 /** Opens the first record that has a screen. The model hears whether it is in sight. */
-export async function navigateFromDelegateReferences(
+async function navigateFromDelegateReferences(
 	references: NonNullable<DelegateResult["references"]>,
 	navigator: Navigator,
 ): Promise<{ isOnScreen?: boolean }> {

@@ -6,7 +6,7 @@ import type {
 	AiAssistantDelegateMutationVariables,
 } from "./performAiAssistantDelegate.generated";
 
-export const AI_ASSISTANT_DELEGATE: TypedDocumentNode<
+const AI_ASSISTANT_DELEGATE: TypedDocumentNode<
 	AiAssistantDelegateMutation,
 	AiAssistantDelegateMutationVariables
 > = gql`

@@ -4,7 +4,7 @@ import type {
 	AiAssistantRealtimeVoiceSubscriptionVariables,
 } from "./subscribeToDelegate.generated";
 
-export const AI_ASSISTANT_SUBSCRIPTION_REALTIME_VOICE: TypedDocumentNode<
+const AI_ASSISTANT_SUBSCRIPTION_REALTIME_VOICE: TypedDocumentNode<
 	AiAssistantRealtimeVoiceSubscription,
 	AiAssistantRealtimeVoiceSubscriptionVariables
 > = gql`

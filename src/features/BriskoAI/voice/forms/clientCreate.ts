@@ -60,7 +60,7 @@ const buildValidationSchema = ({ canUseCustomFields }: Rights) =>
 		}),
 	});
 
-export const checkForDuplicateClientNamesHandler: LookupHandler = {
+const checkForDuplicateClientNamesHandler: LookupHandler = {
 	async handler({ dependencies: { apiClient }, form }) {
 		const searchTerm = [form[FIRST_NAME_FIELD], form[LAST_NAME_FIELD]]
 			.map((name) => name ?? "")

@@ -7,7 +7,7 @@ import type { VoiceTelemetry } from "../voiceTelemetry";
 /** What a form holds, by field. It is the model's: only the schema says whether it fits. */
 export type FormValues = Record<string, unknown>;
 
-export interface LookupContext {
+interface LookupContext {
 	dependencies: { apiClient: ApolloClient };
 	/** All values, with the one that led here. */
 	form: FormValues;

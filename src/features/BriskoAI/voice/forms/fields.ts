@@ -24,7 +24,7 @@ export const address = z.strictObject({
 	country: optional(z.string()),
 });
 
-export const customField = z.strictObject({
+const customField = z.strictObject({
 	customFieldConfigurationId: z
 		.string()
 		.describe("The customFieldConfigurationId of the custom field being changed"),

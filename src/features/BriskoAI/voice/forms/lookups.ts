@@ -223,7 +223,7 @@ export const checkForDuplicateProductOrServiceHandler: LookupHandler = {
 	onError: () => "Error checking for duplicate product or service names.",
 };
 
-export const noTaxRatesMessage = "No tax rates exist in the system.";
+const noTaxRatesMessage = "No tax rates exist in the system.";
 
 export async function fetchTaxRates(apiClient: ApolloClient) {
 	const { data } = await apiClient.query({ query: ALL_TAX_RATES_QUERY, fetchPolicy });

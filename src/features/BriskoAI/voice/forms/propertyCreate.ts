@@ -96,7 +96,7 @@ const next = {
 /** More than anybody wants to hear read aloud. */
 const MOST_MATCHES = 20;
 
-export const checkForDuplicateAddressHandler: LookupHandler = {
+const checkForDuplicateAddressHandler: LookupHandler = {
 	async handler({ dependencies: { apiClient }, form }) {
 		const { clientId, propertyNickname } = form;
 		const given = address.safeParse(form.address);

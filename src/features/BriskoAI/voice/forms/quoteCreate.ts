@@ -71,7 +71,7 @@ const buildValidationSchema = (rights: Rights) =>
 			: withoutPermission("The user does not have permission to assign team members to quotes"),
 	});
 
-export const fetchAndSetDefaultTaxRateHandler: LookupHandler = {
+const fetchAndSetDefaultTaxRateHandler: LookupHandler = {
 	async handler({ dependencies: { apiClient }, fillField }) {
 		const rates = await fetchTaxRates(apiClient);
 		const usual = rates.find((rate) => rate.default);

@@ -10,7 +10,7 @@ import type {
 } from "./useFetchClientsByNameToolConfig.generated";
 import { useTool } from "./useTool";
 
-export const FETCH_CLIENTS_BY_NAME_QUERY: TypedDocumentNode<
+const FETCH_CLIENTS_BY_NAME_QUERY: TypedDocumentNode<
 	FetchClientsByNameQuery,
 	FetchClientsByNameQueryVariables
 > = gql`

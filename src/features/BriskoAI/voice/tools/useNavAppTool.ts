@@ -3,11 +3,7 @@ import { TOOL_NAMES } from "./catalogue";
 import type { ToolDefinition } from "./ToolManager";
 import { refuse, textOf, useTool } from "./useTool";
 
-export const SUPPORTED_MAPS_APPS: readonly string[] = [
-	MapApp.AppleMaps,
-	MapApp.GoogleMaps,
-	MapApp.Waze,
-];
+const SUPPORTED_MAPS_APPS: readonly string[] = [MapApp.AppleMaps, MapApp.GoogleMaps, MapApp.Waze];
 
 const navAppDefinition: ToolDefinition = {
 	name: TOOL_NAMES.NAVIGATE_APP_TOOL_NAME,

@@ -4,7 +4,7 @@ import { TOOL_NAMES } from "./catalogue";
 import type { ToolDefinition } from "./ToolManager";
 import { refuse, textOf, useTool } from "./useTool";
 
-export const PHONE_NUMBER_EXAMPLES = [
+const PHONE_NUMBER_EXAMPLES = [
 	"+1234567890",
 	"(212) 555-1212",
 	"2125551212",
@@ -18,7 +18,7 @@ export const PHONE_NUMBER_EXAMPLES = [
 	"+64 211234567",
 ];
 
-export const PHONE_NUMBER_PATTERN =
+const PHONE_NUMBER_PATTERN =
 	/^(?:(?:(?:(\+)?\d{1,3}[-. ]?)?\(?\d{3}\)?[-. ]?\d{3}[-. ]?\d{4})|(?:(\+)(?:9[976]\d|8[987530]\d|6[987]\d|5[90]\d|42\d|3[875]\d|2[98654321]\d|9[8543210]|8[6421]|6[6543210]|5[87654321]|4[987654310]|3[9643210]|2[70]|7|1)[-. ]?(?:\d[-. ]?){6,12}\d+))(?:[,;][0-9]+#?)?$/;
 
 const phoneAppDefinition: ToolDefinition = {
