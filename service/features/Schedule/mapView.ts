@@ -22,7 +22,8 @@ function appointmentOf(item: Row, { db }: Context) {
 	const owner = item.jobId ?? item.requestId;
 	const work = owner ? db.need(item.jobId ? "Job" : "Request", owner) : item;
 	const client = work.clientId && db.get(work.clientId);
-	const time = item.startAt && !item.allDay ? clock.format(new Date(item.startAt)) : "Anytime";
+	const timeOfDay = () => (item.allDay ? "Anytime" : clock.format(new Date(item.startAt)));
+	const time = item.startAt ? timeOfDay() : "Unscheduled";
 	return {
 		id: item.requestId ?? item.id,
 		type: item.__typename.toLowerCase(),

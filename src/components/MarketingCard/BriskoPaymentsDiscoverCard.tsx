@@ -22,6 +22,7 @@ export function BriskoPaymentsDiscoverCard({ onPress }: { onPress: () => void })
 	const { briskoPaymentsValueProposition } = useBriskoPaymentsValuePropositions();
 	return (
 		<MarketingCard
+			testID="briskoPaymentsDiscoverCard"
 			title={formatMessage(titles[briskoPaymentsValueProposition])}
 			description={formatMessage(isInCanada ? messages.descriptionCA : messages.descriptionUS)}
 			ctaText={formatMessage(messages.ctaText)}

@@ -9,7 +9,8 @@ const DEFAULT_MARKER_WIDTH = 34;
 const FOCUSED_MARKER_WIDTH = 40;
 const MULTI_USER_MARKER_WIDTH = 60;
 const LABEL_GAP = 4;
-const LABEL_WIDTH = 80;
+/** "Unscheduled" is longer than a time. */
+const labelWidthOf = ({ isUnscheduled }: MapMarker) => (isUnscheduled ? 90 : 80);
 
 interface Props {
 	marker: MapMarker;
@@ -36,7 +37,7 @@ function widthOf(marker: MapMarker, isFocused: boolean): number {
 /** The pin's point, its lower right corner, as fractions of the drawing with its label. */
 export function getMarkerAnchor(marker: MapMarker, isFocused: boolean) {
 	const width = widthOf(marker, isFocused);
-	return { x: width / (width + LABEL_GAP + LABEL_WIDTH), y: 1 };
+	return { x: width / (width + LABEL_GAP + labelWidthOf(marker)), y: 1 };
 }
 
 const kinds: Record<string, [fill: keyof Tokens, dark: keyof Tokens]> = {
@@ -185,7 +186,7 @@ export const DynamicMarkerIcon = memo(function DynamicMarkerIcon(props: Props) {
 		<View style={{ flexDirection: "row", alignItems: "center" }}>
 			<CustomPin {...props} />
 			<View style={{ paddingLeft: LABEL_GAP }}>
-				<Svg width={LABEL_WIDTH} height={height}>
+				<Svg width={labelWidthOf(marker)} height={height}>
 					<SvgText {...text} stroke="white" strokeWidth={4} strokeLinejoin="round" fill="white">
 						{marker.label}
 					</SvgText>

@@ -28,11 +28,11 @@ function show(
 	map: LeafletMap,
 	{ latitude, longitude }: Coordinates,
 	zoom: number,
-	padding: MapPadding,
+	{ top, bottom, left = 0, right = 0 }: MapPadding & { left?: number; right?: number },
 	ms: number,
 ) {
 	// The spot belongs into the middle of what nothing covers.
-	const shift = point(0, (padding.bottom - padding.top) / 2);
+	const shift = point((right - left) / 2, (bottom - top) / 2);
 	const centre = map.unproject(map.project([latitude, longitude], zoom).add(shift), zoom);
 	map.setView(centre, zoom, { animate: ms > 0, duration: ms / 1000 });
 }
@@ -43,6 +43,7 @@ const zoomFor = (map: LeafletMap, { longitudeDelta }: Region) =>
 function showAll(map: LeafletMap, region: Region, padding: MapPadding, ms: number) {
 	const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
 	const room = {
+		...PIN_ROOM,
 		top: padding.top + PIN_ROOM.top,
 		bottom: padding.bottom + PIN_ROOM.bottom,
 	};
@@ -50,7 +51,7 @@ function showAll(map: LeafletMap, region: Region, padding: MapPadding, ms: numbe
 		[latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
 		[latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
 	);
-	const taken = point(PIN_ROOM.left + PIN_ROOM.right, room.top + room.bottom);
+	const taken = point(room.left + room.right, room.top + room.bottom);
 	show(map, region, map.getBoundsZoom(corners, false, taken), room, ms);
 }
 

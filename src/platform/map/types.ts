@@ -12,7 +12,7 @@ export interface Region extends Coordinates {
 }
 
 /** What a pin and its label need beside the spot that it marks. */
-export const PIN_ROOM = { top: 56, bottom: 16, left: 64, right: 88 };
+export const PIN_ROOM = { top: 56, bottom: 16, left: 64, right: 96 };
 
 export interface Pin {
 	key: string;
