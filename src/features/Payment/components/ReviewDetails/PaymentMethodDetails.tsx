@@ -6,7 +6,7 @@ import { useGetTapToPayLabel } from "../../hooks/usePaymentMethodOptions";
 import type { CollectPaymentData, PaymentMethodOption } from "../../types";
 import { SelectablePaymentMethods as Methods } from "../../utils";
 import { type CardFormData, type CardFormHandle, EnterCardDetails } from "../EnterCardDetails";
-import { SavedMethodIcon } from "../SavedMethodIcon";
+import { PaymentMethodIcon } from "../PaymentMethodIcon";
 import { messages } from "./messages";
 
 interface PaymentMethodDetailsProps {
@@ -66,7 +66,7 @@ function SavedMethod({ option }: { option: PaymentMethodOption }) {
 	const { brand, bankName, expiryMonth: month, expiryYear: year, getLabel } = option;
 	return (
 		<View style={styles.method}>
-			<SavedMethodIcon bankName={bankName} brand={brand} />
+			<PaymentMethodIcon bankName={bankName} brand={brand} />
 			<View style={styles.name}>
 				<Name>{getLabel()}</Name>
 			</View>

@@ -8,7 +8,7 @@ import {
 	PressableRow,
 	Typography,
 } from "@/tessaline";
-import { SavedMethodIcon } from "../../components/SavedMethodIcon";
+import { PaymentMethodIcon } from "../../components/PaymentMethodIcon";
 import type { PaymentMethodOption } from "../../types";
 import { messages } from "./messages";
 
@@ -41,7 +41,7 @@ export function MethodRow({ option, onSelect, isWaiting, isLast }: MethodRowProp
 		>
 			<View style={styles.icon}>
 				{isSaved ? (
-					<SavedMethodIcon bankName={bankName} brand={brand} />
+					<PaymentMethodIcon bankName={bankName} brand={brand} />
 				) : icon ? (
 					<Icon name={icon} color="greyBlue" />
 				) : null}

@@ -76,7 +76,7 @@ export function PaymentConfirmationView() {
 					<Row label={messages.includesTipLabel} value={formatCurrency(tipAmount)} />
 				) : null}
 				<Row label={messages.paymentMethodLabel} value={useMethodName(paymentRecord)} />
-				{invoiceBalance ? (
+				{invoiceBalance && invoiceBalance > 0 ? (
 					<Row label={messages.invoiceBalanceLabel} value={formatCurrency(invoiceBalance)} />
 				) : null}
 			</View>

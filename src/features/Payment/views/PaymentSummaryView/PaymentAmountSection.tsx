@@ -1,7 +1,7 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { buildThemedStyles, InlineLabel, Text, Typography } from "@/tessaline";
-import { SavedMethodIcon } from "../../components/SavedMethodIcon";
+import { PaymentMethodIcon } from "../../components/PaymentMethodIcon";
 import type { PaymentMethodOption } from "../../types";
 import { messages } from "./messages";
 
@@ -54,7 +54,7 @@ export function VaultedPaymentActionItem({ method }: { method: PaymentMethodOpti
 	const { formatMessage } = useIntl();
 	return (
 		<View style={styles.method} accessible>
-			<SavedMethodIcon bankName={method.bankName} brand={method.brand} />
+			<PaymentMethodIcon bankName={method.bankName} brand={method.brand} />
 			<Typography color="text" fontWeight="semiBold">
 				{method.getLabel()}
 			</Typography>

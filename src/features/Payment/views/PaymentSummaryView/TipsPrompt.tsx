@@ -1,6 +1,7 @@
 import { useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { Picture } from "@/components/Picture";
 import { CallToActionName, useCallToAction } from "@/hooks/useCallToAction";
 import {
 	Button,
@@ -10,6 +11,7 @@ import {
 	Text,
 } from "@/tessaline";
 import { messages } from "./messages";
+import { handedOver } from "./tipsPicture";
 
 /** Tells the crew to hand the phone over, until somebody has had enough of it. */
 export function TipsPrompt() {
@@ -35,6 +37,9 @@ export function TipsPrompt() {
 			adjustToContentHeight
 		>
 			<View style={styles.content}>
+				<View style={styles.picture}>
+					<Picture shapes={handedOver} grid={[320, 160]} width={280} height={140} />
+				</View>
 				<Text>{formatMessage(messages.clientsCanTipOverlayText)}</Text>
 				<Button
 					label={formatMessage(messages.clientsCanTipOverlayPrimaryButton)}
@@ -52,4 +57,5 @@ export function TipsPrompt() {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	content: { gap: tokens["space-base"], padding: tokens["space-base"] },
+	picture: { alignItems: "center" },
 }));

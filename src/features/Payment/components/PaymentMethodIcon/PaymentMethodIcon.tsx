@@ -3,7 +3,7 @@ import { PaymentIcon } from "@/components/PaymentIcon";
 import { buildThemedStyles, Icon } from "@/tessaline";
 
 /** The mark of a saved bank account or card, on a small tile. */
-export function SavedMethodIcon({ bankName, brand }: { bankName?: string; brand?: string }) {
+export function PaymentMethodIcon({ bankName, brand }: { bankName?: string; brand?: string }) {
 	const styles = useStyles();
 	if (bankName)
 		return (

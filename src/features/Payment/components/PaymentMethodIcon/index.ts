@@ -1,0 +1,1 @@
+export { PaymentMethodIcon } from "./PaymentMethodIcon";

@@ -1,1 +1,0 @@
-export { SavedMethodIcon } from "./SavedMethodIcon";
