@@ -8,6 +8,7 @@ test.each([
 	[{ client: { id: "1", name: "Harriet" } }, "Harriet"],
 	[{ client: null }, "Unknown client"],
 	[{ conversation: { with: { id: null, name: "UNKNOWN" } } }, "Unknown client"],
+	[{ conversation: { with: null } }, "Unknown client"],
 	[{ message: null, subject: "Hours" }, "Website visitor"],
 ])("%j is called %s", (origin, name) => {
 	expect(getClientName(origin as Parameters<typeof getClientName>[0], formatMessage)).toBe(name);

@@ -57,7 +57,7 @@ export function getClientName(origin: SessionOrigin, format: Format): string {
 	const unknown = format(sharedMessages.unknownClient);
 	if ("client" in origin) return origin.client?.name ?? unknown;
 	if ("conversation" in origin) {
-		const name = origin.conversation?.with.name;
+		const name = origin.conversation?.with?.name;
 		return name && name.toLowerCase() !== "unknown" ? name : unknown;
 	}
 	const isChat = "message" in origin || "subject" in origin;

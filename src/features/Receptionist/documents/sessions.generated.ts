@@ -32,7 +32,7 @@ export type AiReceptionistSessionsQueryVariables = Exact<{
 
 export type AiReceptionistSessionsQuery = { aiReceptionistUsageAndActivityReport: { nodes: Array<{ id: string, timestamp: string, modalityType: string, status: AiReceptionistSessionStatusType | null, sessionOrigin:
         | { client: { id: string, name: string } | null }
-        | { conversation: { with: { id: string | null, name: string | null } } | null }
+        | { conversation: { with: { id: string | null, name: string | null } | null } | null }
         | { message: string | null, subject: string | null }
        | null }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } };
 
@@ -45,9 +45,9 @@ export type AiReceptionistSessionQuery = { aiReceptionistSession: { id: string, 
         | { id: string }
         | { id: string }
         | { id: string }
-       | null }>, sessionOrigin:
+       | null }> | null, sessionOrigin:
       | { phoneNumber: string | null, signedCallRecordingUrl: string | null, client: { id: string, name: string, billingAddress: { id: string, street: string | null } | null } | null }
-      | { phoneNumber: string | null, conversation: { with: { id: string | null, name: string | null } } | null }
+      | { phoneNumber: string | null, conversation: { with: { id: string | null, name: string | null } | null } | null }
       | { message: string | null, subject: string | null }
      | null } | null };
 

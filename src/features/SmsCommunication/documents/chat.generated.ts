@@ -89,7 +89,7 @@ export type ConversationMessagesQuery = { conversation: { id: string, readFlag: 
               | { id: string, clientName: string }
               | { id: string, name: { full: string } }
              | null }
-         }>, pageInfo: { endCursor: string | null, hasNextPage: boolean, startCursor: string | null } }, with: { id: string | null, name: string | null, phoneNumber: { friendly: string, raw: string } } } | null };
+         }>, pageInfo: { endCursor: string | null, hasNextPage: boolean, startCursor: string | null } }, with: { id: string | null, name: string | null, phoneNumber: { friendly: string, raw: string } } | null } | null };
 
 export type ConversationMessageSubscriptionVariables = Exact<{
   conversationId: string;

@@ -32,7 +32,7 @@ export type UkKycRegistrationStatuses =
   | 'TWILIO_APPROVED'
   | 'TWILIO_REJECTED';
 
-export type ConversationDataFragment = { id: string, readFlag: boolean, updatedTimestamp: string | null, stopped: boolean, deletedAt: string | null, with: { name: string | null, id: string | null, phoneNumber: { raw: string, friendly: string } }, messages: { nodes: Array<
+export type ConversationDataFragment = { id: string, readFlag: boolean, updatedTimestamp: string | null, stopped: boolean, deletedAt: string | null, with: { name: string | null, id: string | null, phoneNumber: { raw: string, friendly: string } } | null, messages: { nodes: Array<
       | { __typename: 'EmailMessage', toEmails: Array<string>, id: string, channel: string, content: string | null, timestamp: string }
       | { __typename: 'TextMessage', toPhones: Array<string>, id: string, channel: string, content: string | null, timestamp: string, images: Array<{ thumbnail: { url: string } | null }>, files: { nodes: Array<{ contentType: string }> } }
     > } };
@@ -44,7 +44,7 @@ export type ConversationsQueryVariables = Exact<{
 }>;
 
 
-export type ConversationsQuery = { conversations: { edges: Array<{ cursor: string, node: { id: string, readFlag: boolean, updatedTimestamp: string | null, stopped: boolean, deletedAt: string | null, with: { name: string | null, id: string | null, phoneNumber: { raw: string, friendly: string } }, messages: { nodes: Array<
+export type ConversationsQuery = { conversations: { edges: Array<{ cursor: string, node: { id: string, readFlag: boolean, updatedTimestamp: string | null, stopped: boolean, deletedAt: string | null, with: { name: string | null, id: string | null, phoneNumber: { raw: string, friendly: string } } | null, messages: { nodes: Array<
             | { __typename: 'EmailMessage', toEmails: Array<string>, id: string, channel: string, content: string | null, timestamp: string }
             | { __typename: 'TextMessage', toPhones: Array<string>, id: string, channel: string, content: string | null, timestamp: string, images: Array<{ thumbnail: { url: string } | null }>, files: { nodes: Array<{ contentType: string }> } }
           > } } }>, pageInfo: { endCursor: string | null, hasNextPage: boolean, startCursor: string | null } } };
@@ -52,7 +52,7 @@ export type ConversationsQuery = { conversations: { edges: Array<{ cursor: strin
 export type ConversationSubscriptionVariables = Exact<{ [key: string]: never; }>;
 
 
-export type ConversationSubscription = { conversation: { conversation: { id: string, readFlag: boolean, updatedTimestamp: string | null, stopped: boolean, deletedAt: string | null, with: { name: string | null, id: string | null, phoneNumber: { raw: string, friendly: string } }, messages: { nodes: Array<
+export type ConversationSubscription = { conversation: { conversation: { id: string, readFlag: boolean, updatedTimestamp: string | null, stopped: boolean, deletedAt: string | null, with: { name: string | null, id: string | null, phoneNumber: { raw: string, friendly: string } } | null, messages: { nodes: Array<
           | { __typename: 'EmailMessage', toEmails: Array<string>, id: string, channel: string, content: string | null, timestamp: string }
           | { __typename: 'TextMessage', toPhones: Array<string>, id: string, channel: string, content: string | null, timestamp: string, images: Array<{ thumbnail: { url: string } | null }>, files: { nodes: Array<{ contentType: string }> } }
         > } } } | null };

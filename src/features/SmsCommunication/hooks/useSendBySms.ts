@@ -13,10 +13,11 @@ interface SentObject {
 }
 
 /** The service's text for what is sent; it is always asked anew. */
-export function useSmsTemplate(variables: SentObject) {
+export function useSmsTemplate({ skip, ...variables }: SentObject & { skip?: boolean }) {
 	const { data, loading, error, refetch } = useQuery(GET_SMS_TEMPLATE, {
 		variables,
 		fetchPolicy: "network-only",
+		skip,
 	});
 	return { data, loading, error, refetch };
 }

@@ -34,7 +34,7 @@ function ResourceLinks({ resources }: { resources: Session["resources"] }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const links = new Map(
-		resources.flatMap(({ type, resourceObject }) => {
+		(resources ?? []).flatMap(({ type, resourceObject }) => {
 			const kind = kindOf(type);
 			const id = resourceObject?.id;
 			return kind && id ? [[`${type}-${id}`, { ...kind, id }] as const] : [];

@@ -33,8 +33,8 @@ export function formatConversationArrayData(
 		const { id, with: contact, readFlag } = conversation;
 		const newest = newestOf(conversation);
 		const data = {
-			name: contact.id ? (contact.name ?? "") : "",
-			phoneNumber: contact.phoneNumber.friendly,
+			name: contact?.id ? (contact.name ?? "") : "",
+			phoneNumber: contact?.phoneNumber.friendly ?? "",
 			message: newest?.content ?? "",
 			timestamp: newest?.timestamp,
 			showImageIcon: hasPicture(conversation),
