@@ -70,7 +70,8 @@ export function useMoreViewItems({
 	): MenuItem => ({ label: formatMessage(messages[label]), icon, onPress, visible });
 	const screen = (name: RouteName) => () => open(name);
 	const page = (url: string) => () => {
-		const onError = () => showToast({ message: formatMessage(messages.defaultErrorMessage) });
+		const onError = () =>
+			showToast({ message: formatMessage(messages.defaultErrorMessage), bottomTabsVisible: true });
 		void openExternalUrl({ url, onError });
 	};
 

@@ -163,7 +163,10 @@ function OwnAccount({ user }: { user: EditedUser }) {
 		try {
 			await handleReset(user.id);
 			const address = user.email?.raw ?? "";
-			showToast({ message: `${formatMessage(messages.passwordResetToast)}${address}` });
+			showToast({
+				message: `${formatMessage(messages.passwordResetToast)}${address}`,
+				bottomTabsVisible: true,
+			});
 		} catch (error) {
 			const failure = error as FormSubmitError;
 			if (failure.errorType === FormSubmitErrorType.NetworkError)
@@ -171,7 +174,7 @@ function OwnAccount({ user }: { user: EditedUser }) {
 			const [reason = formatMessage(commonMessages.defaultError)] = Object.values(
 				failure.userErrors,
 			);
-			showToast({ message: reason });
+			showToast({ message: reason, bottomTabsVisible: true });
 		}
 	});
 	return (
