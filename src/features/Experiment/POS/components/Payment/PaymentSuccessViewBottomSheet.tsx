@@ -61,15 +61,8 @@ function SendEmailButton(props: OptionProps) {
 }
 
 function SendSmsButton(props: OptionProps) {
-	const { phones } = props;
-	// Without a number there is no text to ask for.
-	return phones.some(({ number, smsAllowed }) => smsAllowed && number.trim()) ? (
-		<SendSmsOption {...props} />
-	) : null;
-}
-
-function SendSmsOption(props: OptionProps) {
-	const { loading, sendSms, recipients } = usePOSSmsReceipt(props);
+	const { canSendSms, loading, sendSms, recipients } = usePOSSmsReceipt(props);
+	if (!canSendSms) return null;
 	return (
 		<SendOption
 			testID="SendSmsActivityIndicator"

@@ -51,7 +51,7 @@ export function usePOSSmsReceipt({
 	const recipients = phones
 		.filter(({ number, smsAllowed }) => smsAllowed && number.trim())
 		.map(({ number }) => number);
-	const { data, loading } = useSmsTemplate(sent);
+	const { data, loading } = useSmsTemplate({ ...sent, skip: !recipients.length });
 	const { handleSubmit } = useSendBySms({ ...sent, clientId });
 	const message = data?.commsSmsTemplates?.message;
 	const sendSms = async () => {

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from "@testing-library/react-native";
 import { useState } from "react";
 import { IntlProvider } from "react-intl";
 import { TessalineContext, tessalineContextDefaultValues } from "@/tessaline";
-import { amountOf, linesOf } from "./PaymentAmountForm/amountForm";
+import { amountOf, changedRows, linesOf } from "./PaymentAmountForm/amountForm";
 import { CurrencyAmountDisplay } from "./PaymentAmountForm/CurrencyAmountDisplay";
 import { calculatePayment } from "./PaymentConfirmation/usePosPaymentCalculation";
 
@@ -55,6 +55,20 @@ const row = (name: string, defaultUnitCost: string, selected = true) => ({
 	customItem: false,
 	defaultUnitCost,
 	selected,
+});
+
+test("a remembered price follows the catalogue, and a typed one stays", () => {
+	const remembered = (name: string, price: string) => ({ ...row(name, price), listPrice: "45.00" });
+	const rows = [remembered("Mowing", "45.00"), remembered("Sod", "40"), remembered("Hedge", "45")];
+	const products = [
+		{ id: "Mowing", name: "Mowing", defaultUnitCost: 50 },
+		{ id: "Sod", name: "Sod", defaultUnitCost: 50 },
+		{ id: "Hedge", name: "Hedge", defaultUnitCost: 45 },
+	];
+	expect(changedRows(rows, products)).toEqual([
+		{ index: 0, name: "Mowing", defaultUnitCost: "50.00", listPrice: "50.00" },
+		{ index: 1, name: "Sod", defaultUnitCost: "40", listPrice: "50.00" },
+	]);
 });
 
 test("the lines always add up to the amount", () => {

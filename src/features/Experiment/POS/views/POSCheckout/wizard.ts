@@ -18,6 +18,8 @@ export interface ServiceRow {
 	customItem: boolean;
 	/** As the field for money holds it. */
 	defaultUnitCost: string;
+	/** What the catalogue asks for it: a price that is still the same follows the catalogue. */
+	listPrice?: string;
 	selected: boolean;
 }
 
@@ -39,8 +41,6 @@ export interface CheckoutFormData {
 	placeholderInvoiceId: string;
 	/** What that invoice was made for. */
 	invoicedSale: string;
-	/** What is due on it, where that differs from the phone's own total. */
-	invoiceBalance: number;
 }
 
 interface CheckoutError {

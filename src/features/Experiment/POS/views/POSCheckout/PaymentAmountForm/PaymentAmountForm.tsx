@@ -13,7 +13,14 @@ import {
 import { PosEvent, trackPosEvent } from "../../../utils/posEvents";
 import type { CatalogueEntry } from "../useProductOrService";
 import { type AmountFormValues, usePOSCheckoutWizard } from "../wizard";
-import { amountOf, linesOf, missingRows, newRow, unreadablePrices } from "./amountForm";
+import {
+	amountOf,
+	changedRows,
+	linesOf,
+	missingRows,
+	newRow,
+	unreadablePrices,
+} from "./amountForm";
 import { CurrencyAmountDisplay } from "./CurrencyAmountDisplay";
 import { LineItemList } from "./LineItemList";
 import { messages } from "./messages";
@@ -35,17 +42,23 @@ export function PaymentAmountForm({ results, isDemo }: Props) {
 			productsAndServices: missingRows([], results),
 		},
 	});
-	const { control, getValues, trigger } = form;
+	const { control, getValues, setValue, trigger } = form;
 	const { fields, append } = useFieldArray({
 		control,
 		name: "productsAndServices",
 		keyName: "key",
 	});
-	// What comes late follows the rows that are there.
+	// What comes late follows the rows that are there, and brings them up to date.
 	useEffect(() => {
-		const missing = missingRows(getValues("productsAndServices"), results);
+		const rows = getValues("productsAndServices");
+		for (const { index, name, defaultUnitCost, listPrice } of changedRows(rows, results)) {
+			setValue(`productsAndServices.${index}.name`, name);
+			setValue(`productsAndServices.${index}.defaultUnitCost`, defaultUnitCost);
+			setValue(`productsAndServices.${index}.listPrice`, listPrice);
+		}
+		const missing = missingRows(rows, results);
 		if (missing.length) append(missing, { shouldFocus: false });
-	}, [results, getValues, append]);
+	}, [results, getValues, setValue, append]);
 	useEffect(
 		() =>
 			trackPosEvent(

@@ -8,6 +8,7 @@ const toRow = ({ id, name, defaultUnitCost }: Product): ServiceRow => ({
 	name,
 	customItem: false,
 	defaultUnitCost: defaultUnitCost.toFixed(2),
+	listPrice: defaultUnitCost.toFixed(2),
 	selected: false,
 });
 
@@ -18,6 +19,18 @@ export const missingRows = (
 ): ServiceRow[] => {
 	const known = new Set(rows.map(({ id }) => id));
 	return products.filter(({ id }) => !known.has(id)).map(toRow);
+};
+
+/** The rows whose service has another name or price by now than the phone remembered. What was typed stays. */
+export const changedRows = (rows: readonly ServiceRow[], products: readonly Product[]) => {
+	const fresh = new Map(products.map((product) => [product.id, toRow(product)]));
+	return rows.flatMap((row, index) => {
+		const { name = row.name, listPrice } = fresh.get(row.id) ?? {};
+		if (listPrice === undefined || (name === row.name && listPrice === row.listPrice)) return [];
+		const isTyped = Number(row.defaultUnitCost) !== Number(row.listPrice);
+		const defaultUnitCost = isTyped ? row.defaultUnitCost : listPrice;
+		return [{ index, name, listPrice, defaultUnitCost }];
+	});
 };
 
 export const newRow = (number: number): ServiceRow => ({
