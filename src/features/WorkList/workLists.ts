@@ -12,6 +12,8 @@ import {
 	CLIENTS_QUERY,
 	INVOICES_QUERY,
 	JOBS_QUERY,
+	POS_CLIENTS_QUERY,
+	POS_PAYMENTS_QUERY,
 	QUOTES_QUERY,
 	RECENTLY_UPDATED_CLIENTS_AND_WORK_QUERY,
 	REQUESTS_QUERY,
@@ -150,7 +152,7 @@ export const WORK_LIST_QUERY_TYPES = {
 	},
 	/** The clients of a point of sale, who are nobody's leads. */
 	POS_CLIENTS: {
-		queryURL: CLIENTS_QUERY,
+		queryURL: POS_CLIENTS_QUERY,
 		searchType: [Searchable.CLIENT],
 		label: "clients",
 		labelMessage: messages.clients,
@@ -165,7 +167,7 @@ export const WORK_LIST_QUERY_TYPES = {
 	},
 	/** Each sale is an invoice. */
 	POS_PAYMENTS: {
-		queryURL: INVOICES_QUERY,
+		queryURL: POS_PAYMENTS_QUERY,
 		searchType: [Searchable.INVOICE],
 		label: "payments",
 		labelMessage: messages.payments,

@@ -62,6 +62,20 @@ test("further pages follow those held, until there is none", async () => {
 	expect(new Set(names()).size).toBe(8);
 });
 
+test("what is new comes to the top, and the further pages stay", async () => {
+	const { result, names } = await showTeam();
+	await act(() => result.current.nextPage());
+	await waitFor(() => expect(names()).toHaveLength(4));
+	const held = names();
+	const [first] = result.current.data?.users.nodes ?? [];
+	const changed = { first: "Newest", last: "Name" };
+	await service.control("update", { id: first?.id, fields: { name: changed } });
+	await act(() => result.current.refreshInPlace());
+	await waitFor(() => expect(names()).toEqual(["Newest", ...(held?.slice(1) ?? [])]));
+	await act(() => result.current.nextPage());
+	await waitFor(() => expect(names()).toHaveLength(6));
+});
+
 test("a list that was empty long ago isn't called empty before the service answers", async () => {
 	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
 	const { useCollectionQuery } = require(".") as typeof import(".");

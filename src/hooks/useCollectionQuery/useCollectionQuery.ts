@@ -46,6 +46,8 @@ export function useCollectionQuery<
 	/** Counts the refreshes: a page that was asked for before the last one is of an older list. */
 	const refreshes = useRef(0);
 	const isFetchingPage = useRef(false);
+	const hasFurtherPages = useRef(false);
+	const isRefreshingInPlace = useRef(false);
 	const [pageError, setPageError] = useState<Error>();
 	const latest = useLatest({ onCompleted, onError, getCollectionByPath, subscription });
 
@@ -81,25 +83,28 @@ export function useCollectionQuery<
 	const refresh = async () => {
 		refreshes.current++;
 		isFetchingPage.current = false;
+		hasFurtherPages.current = false;
 		setPageError(undefined);
 		// What fails is in `error`.
 		await refetch().catch(() => undefined);
 	};
 
-	const nextPage = async () => {
-		const { endCursor, hasNextPage } = (data && getCollectionByPath(data)?.pageInfo) ?? {};
-		if (!hasNextPage || isFetchingPage.current) return;
+	const fetchPage = async (
+		cursor: string | null | undefined,
+		join: (list: Collection, page: Collection) => Collection,
+	) => {
+		if (isFetchingPage.current) return;
 		const refresh = refreshes.current;
 		isFetchingPage.current = true;
 		setPageError(undefined);
 		try {
 			await fetchMore({
-				variables: { cursor: endCursor },
+				variables: { cursor },
 				updateQuery: (held, { fetchMoreResult }) => {
 					const list = getCollectionByPath(held as Data);
-					const next = getCollectionByPath(fetchMoreResult as Data);
-					if (refresh !== refreshes.current || !list || !next) return held as object;
-					return replacePart(held, list, withNextPage(list, next)) as object;
+					const page = getCollectionByPath(fetchMoreResult as Data);
+					if (refresh !== refreshes.current || !list || !page) return held as object;
+					return replacePart(held, list, join(list, page)) as object;
 				},
 			});
 		} catch (failure) {
@@ -109,6 +114,21 @@ export function useCollectionQuery<
 		} finally {
 			if (refresh === refreshes.current) isFetchingPage.current = false;
 		}
+	};
+
+	const nextPage = async () => {
+		const { endCursor, hasNextPage } = (data && getCollectionByPath(data)?.pageInfo) ?? {};
+		if (!hasNextPage) return;
+		hasFurtherPages.current = true;
+		await fetchPage(endCursor, withNextPage);
+	};
+
+	/** Puts what is new at the top, and keeps the further pages: whoever reads there keeps his place. */
+	const refreshInPlace = async () => {
+		if (!hasFurtherPages.current) return refresh();
+		isRefreshingInPlace.current = true;
+		await fetchPage(undefined, (list, first) => withNextPage(first, list));
+		isRefreshingInPlace.current = false;
 	};
 
 	const list = data && getCollectionByPath(data);
@@ -124,9 +144,10 @@ export function useCollectionQuery<
 		isEmpty: Boolean(list) && hasNothing && !isUnknown,
 		error: error ?? pageError,
 		refresh,
+		refreshInPlace,
 		nextPage,
 		loadingInitialContent: isUnknown,
 		loadingRefresh: networkStatus === NetworkStatus.refetch && !!data,
-		loadingNextPage: networkStatus === NetworkStatus.fetchMore,
+		loadingNextPage: networkStatus === NetworkStatus.fetchMore && !isRefreshingInPlace.current,
 	};
 }

@@ -19,13 +19,16 @@ export function ObjectList({ type, create }: ObjectListProps) {
 	const [inputValue, setInputValue] = useState("");
 	const [searchTerm, setSearchTerm] = useState("");
 	const { searchType, queryURL, label } = WORK_LIST_QUERY_TYPES[type];
-	const { data, loadingInitialContent, error, refetch } = useSearchData({
+	const { data, loadingInitialContent, error, refetch, ...pages } = useSearchData({
 		searchTerm,
 		searchTypes: searchType,
 		query: queryURL,
 	});
 	const status = getStatusForWorkList(loadingInitialContent, error);
-	useRefetchOnFocus({ refetch, hasResult: status !== REQUEST_STATUS.PENDING });
+	useRefetchOnFocus({
+		refetch: pages.refetchInPlace,
+		hasResult: status !== REQUEST_STATUS.PENDING,
+	});
 	const items = useFormattedWorkListData(data);
 	const emptyContent = useEmptyWorkList({
 		type,
@@ -46,6 +49,8 @@ export function ObjectList({ type, create }: ObjectListProps) {
 			performSearch={setSearchTerm}
 			workListLabel={label}
 			emptyContent={emptyContent}
+			fetchingMore={pages.loadingNextPage}
+			onFetchMore={pages.nextPage}
 		/>
 	);
 }

@@ -9,7 +9,8 @@ import { REQUEST_STATUS } from "../hooks/useSearchData";
 import { messages } from "../messages";
 import { WORK_LIST_QUERY_TYPES } from "../workLists";
 
-interface SearchableWorkListProps extends Pick<ListProps, "listHeader" | "emptyContent"> {
+interface SearchableWorkListProps
+	extends Pick<ListProps, "listHeader" | "emptyContent" | "fetchingMore" | "onFetchMore"> {
 	deviceIsOnline: boolean;
 	status: REQUEST_STATUS;
 	items: ListItemProps[];
@@ -65,6 +66,8 @@ export function SearchableWorkList({
 	subHeader,
 	actionButton,
 	searchInputAutoFocus = false,
+	fetchingMore,
+	onFetchMore,
 }: SearchableWorkListProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -92,6 +95,8 @@ export function SearchableWorkList({
 				accessibilityHint: name,
 				items,
 				emptyContent,
+				fetchingMore,
+				onFetchMore,
 				contentContainerStyle: styles.rows,
 				listHeader: listHeader ?? defaultHeader,
 				...(deviceIsOnline && { ...pull, loading: status === REQUEST_STATUS.PENDING }),

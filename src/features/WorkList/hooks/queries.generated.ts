@@ -85,6 +85,22 @@ export type InvoicesQueryVariables = Exact<{
 
 export type InvoicesQuery = { invoices: { nodes: Array<{ id: string, invoiceNumber: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, total: number | null, updatedAt: string, invoiceClient: { id: string, name: string } }> } };
 
+export type PosClientsQueryVariables = Exact<{
+  searchTerm?: string | null | undefined;
+  cursor?: string | null | undefined;
+}>;
+
+
+export type PosClientsQuery = { clients: { nodes: Array<{ id: string, isCompany: boolean, isLead: boolean, name: string, updatedAt: string, properties: Array<{ id: string, street: string | null }> }>, pageInfo: { endCursor: string | null, hasNextPage: boolean } } };
+
+export type PosPaymentsQueryVariables = Exact<{
+  searchTerm?: string | null | undefined;
+  cursor?: string | null | undefined;
+}>;
+
+
+export type PosPaymentsQuery = { invoices: { nodes: Array<{ id: string, invoiceNumber: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, total: number | null, updatedAt: string, invoiceClient: { id: string, name: string } }>, pageInfo: { endCursor: string | null, hasNextPage: boolean } } };
+
 export type QuotesQueryVariables = Exact<{
   statusFilter?: QuoteStatusTypeEnum | null | undefined;
   searchTerm?: string | null | undefined;

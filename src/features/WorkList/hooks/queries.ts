@@ -6,6 +6,10 @@ import type {
 	InvoicesQueryVariables,
 	JobsQuery,
 	JobsQueryVariables,
+	PosClientsQuery,
+	PosClientsQueryVariables,
+	PosPaymentsQuery,
+	PosPaymentsQueryVariables,
 	QuotesQuery,
 	QuotesQueryVariables,
 	RecentlyUpdatedClientsAndWorkObjectsQuery,
@@ -144,6 +148,51 @@ export const INVOICES_QUERY: TypedDocumentNode<InvoicesQuery, InvoicesQueryVaria
 			nodes {
 				id
 				...invoiceResult
+			}
+		}
+	}
+	${invoicesResultData}
+`;
+
+/** All clients of a point of sale, page by page: its tab is the one place where they can be read through. */
+export const POS_CLIENTS_QUERY: TypedDocumentNode<PosClientsQuery, PosClientsQueryVariables> = gql`
+	query POSClients($searchTerm: String, $cursor: String) {
+		clients(
+			searchTerm: $searchTerm
+			sort: { key: UPDATED_AT, direction: DESCENDING }
+			first: 50
+			after: $cursor
+		) {
+			nodes {
+				id
+				...clientResult
+			}
+			pageInfo {
+				endCursor
+				hasNextPage
+			}
+		}
+	}
+	${clientsResultData}
+`;
+
+/** All its sales. */
+export const POS_PAYMENTS_QUERY: TypedDocumentNode<PosPaymentsQuery, PosPaymentsQueryVariables> =
+	gql`
+	query POSPayments($searchTerm: String, $cursor: String) {
+		invoices(
+			searchTerm: $searchTerm
+			sort: { key: UPDATED_AT, direction: DESCENDING }
+			first: 50
+			after: $cursor
+		) {
+			nodes {
+				id
+				...invoiceResult
+			}
+			pageInfo {
+				endCursor
+				hasNextPage
 			}
 		}
 	}

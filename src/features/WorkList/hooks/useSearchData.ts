@@ -28,7 +28,8 @@ interface SearchData {
 	searchQuery?: DocumentNode;
 }
 
-const listOf = (data: unknown) => Object.values((data ?? {}) as Record<string, object>)[0] ?? null;
+type List = { pageInfo?: { hasNextPage?: boolean } | null };
+const listOf = (data: unknown) => Object.values((data ?? {}) as Record<string, List>)[0] ?? null;
 
 /** A work list: the newest of its kind, or what a search finds. */
 export function useSearchData({
@@ -56,7 +57,7 @@ export function useSearchData({
 		},
 		getCollectionByPath: listOf,
 	});
-	const { data, loadingInitialContent, loadingRefresh, error, refresh } = isSearch ? search : list;
+	const { data, loadingInitialContent, error, refresh, ...more } = isSearch ? search : list;
 
 	// The rows of the word before stay until the answer to the new one comes, those of another list don't.
 	const shown = useRef<{ query: DocumentNode; statusFilter?: string; data?: object }>({ query });
@@ -67,8 +68,12 @@ export function useSearchData({
 	return {
 		data: shown.current.data,
 		loadingInitialContent,
-		loadingRefresh,
+		loadingRefresh: more.loadingRefresh,
 		error,
 		refetch: refresh,
+		refetchInPlace: more.refreshInPlace,
+		/** None where the list ends, or shows only the newest. */
+		nextPage: listOf(data)?.pageInfo?.hasNextPage ? more.nextPage : undefined,
+		loadingNextPage: more.loadingNextPage,
 	};
 }
