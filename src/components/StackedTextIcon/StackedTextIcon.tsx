@@ -22,7 +22,9 @@ export function StackedTextIcon({ firstText, secondText }: Props) {
 	);
 	return (
 		<View style={styles.row}>
-			<View style={styles.first}>{circle(firstText)}</View>
+			<View testID="first-icon" style={styles.first}>
+				{circle(firstText)}
+			</View>
 			{secondText ? <View style={styles.second}>{circle(secondText)}</View> : null}
 		</View>
 	);

@@ -38,7 +38,7 @@ export function Header({ cards, isLoading, isOnMap }: Props) {
 	const openAll = () => open(TODAYS_APPOINTMENTS_ROUTE, { initialGroup: "complete" });
 	return (
 		<View style={styles.row} testID="scheduleHeader">
-			<View style={styles.texts}>
+			<View testID="dailyRevenueContainer" style={styles.texts}>
 				{isLoading ? <Glimmer width="70%" height={22} /> : <DayRevenue cards={cards ?? []} />}
 			</View>
 			{isOnMap ? (

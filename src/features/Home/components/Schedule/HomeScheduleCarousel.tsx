@@ -43,7 +43,7 @@ export function HomeScheduleCarousel({ cards: known, isOnMap, ...props }: Props)
 			{cards?.length ? (
 				<Cards {...props} cards={cards} />
 			) : (
-				<View style={styles.alone}>
+				<View testID="scheduleCarouselCard" style={styles.alone}>
 					<NoCards {...props} isKnown={cards !== undefined} />
 				</View>
 			)}
@@ -77,7 +77,11 @@ function NoCards({
 	if (!isKnown) return <ScheduleGlimmer />;
 	return (
 		<>
-			<PlainItem text={formatMessage(messages.noVisitsScheduledText)} isLow={can("createJobs")} />
+			<PlainItem
+				testID="noVisitsScheduledCard"
+				text={formatMessage(messages.noVisitsScheduledText)}
+				isLow={can("createJobs")}
+			/>
 			{can("createJobs") ? <View style={styles.create}>{createJobItem}</View> : null}
 		</>
 	);

@@ -55,6 +55,7 @@ export const HomeScheduleItem = memo(function HomeScheduleItem({ card, onPress }
 						</Text>
 					</View>
 					{timer?.ticking ? <Timer {...timer} /> : null}
+					{timer && !timer.ticking ? <TimerPlaceholder {...timer} /> : null}
 				</View>
 				<View style={styles.row}>
 					<View style={styles.text}>
@@ -83,23 +84,51 @@ function Status({ card }: { card: ScheduleCard }) {
 	return null;
 }
 
+type TrackedTime = NonNullable<ScheduleCard["timer"]>;
+
 /** All that is drawn again each second. */
-function Timer({ startAt, visitDurationTotal }: NonNullable<ScheduleCard["timer"]>) {
+function Timer({ startAt, visitDurationTotal }: TrackedTime) {
 	const { formatMessage } = useIntl();
 	useSecondsTick();
 	const running = Math.max(0, (Date.now() - Date.parse(startAt)) / 1000);
-	const time = formatSecondsAsStopwatch(visitDurationTotal + running);
 	return (
-		<View
-			accessible
-			accessibilityLabel={formatMessage(messages.activeTimerAccessibilityLabel)}
-			accessibilityHint={time}
+		<Stopwatch
+			seconds={visitDurationTotal + running}
+			label={formatMessage(messages.activeTimerAccessibilityLabel)}
+			color="interactive"
 			testID="timer"
-		>
+		/>
+	);
+}
+
+/** What a visit has taken so far, while nobody works on it. */
+function TimerPlaceholder({ visitDurationTotal }: TrackedTime) {
+	const { formatMessage } = useIntl();
+	return (
+		<Stopwatch
+			seconds={visitDurationTotal}
+			label={formatMessage(messages.trackedTimeAccessibilityLabel)}
+			color="textSecondary"
+			testID="timer-placeholder"
+		/>
+	);
+}
+
+interface StopwatchProps {
+	seconds: number;
+	label: string;
+	color: "interactive" | "textSecondary";
+	testID: string;
+}
+
+function Stopwatch({ seconds, label, color, testID }: StopwatchProps) {
+	const time = formatSecondsAsStopwatch(seconds);
+	return (
+		<View accessible accessibilityLabel={label} accessibilityHint={time} testID={testID}>
 			<Typography
 				size="small"
 				fontWeight="semiBold"
-				color="interactive"
+				color={color}
 				maxLines="single"
 				UNSAFE_style={{ textStyle: { fontVariant: ["tabular-nums"] } }}
 			>

@@ -8,13 +8,14 @@ interface Props extends PropsWithChildren {
 	text: string;
 	/** Another card stands below it. */
 	isLow?: boolean;
+	testID?: string;
 }
 
 /** Stands in the place of the cards and says why there are none. */
-export function PlainItem({ text, isLow = false, children }: Props) {
+export function PlainItem({ text, isLow = false, testID, children }: Props) {
 	const styles = useStyles();
 	return (
-		<View style={[styles.card, styles.plain, isLow ? styles.low : styles.full]}>
+		<View testID={testID} style={[styles.card, styles.plain, isLow ? styles.low : styles.full]}>
 			<Text variation="subdued" align="center">
 				{text}
 			</Text>

@@ -7,6 +7,7 @@ export default {
 	[`${id}.lateStatusLabel`]: "Atrasada",
 	[`${id}.completeStatusLabel`]: "Completada",
 	[`${id}.activeTimerAccessibilityLabel`]: "Duración del temporizador activo",
+	[`${id}.trackedTimeAccessibilityLabel`]: "Tiempo registrado",
 	[`${id}.permissionErrorMessage`]: "No tienes permiso para ver esto",
 	[`${id}.noVisitsScheduledText`]: "No hay visitas programadas para hoy",
 	[`${id}.couldNotLoad`]: "No se pudieron cargar los datos",

@@ -10,6 +10,10 @@ export const messages = {
 		id: `${id}.activeTimerAccessibilityLabel`,
 		defaultMessage: "Active timer duration",
 	},
+	trackedTimeAccessibilityLabel: {
+		id: `${id}.trackedTimeAccessibilityLabel`,
+		defaultMessage: "Time tracked",
+	},
 	permissionErrorMessage: {
 		id: `${id}.permissionErrorMessage`,
 		defaultMessage: "You do not have permission to access this view",
