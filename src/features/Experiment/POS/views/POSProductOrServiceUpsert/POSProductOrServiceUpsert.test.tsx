@@ -58,3 +58,21 @@ test("of two with one name the opened one goes, and stays when the service refus
 	await remove();
 	await waitFor(async () => expect((await mowings()).map((one) => one.id)).toEqual([first?.id]));
 });
+
+test("one that never arrived leaves an older one that looks the same as it is", async () => {
+	const [older] = await mowings();
+	show({ lineItemUpsertType: "create" });
+	fireEvent.changeText(screen.getByLabelText("Name"), "Lawn mowing");
+	fireEvent.changeText(screen.getByLabelText("Description"), String(older?.description ?? ""));
+	fireEvent.changeText(screen.getByLabelText("Unit Price"), "58");
+	await service.control("fail", {
+		operation: "productsAndServicesCreate",
+		kind: "dropBefore",
+		times: 1,
+	});
+	save();
+	await screen.findByText("Could not save changes");
+	fireEvent.changeText(screen.getByLabelText("Unit Price"), "49");
+	save();
+	await waitFor(async () => expect(await prices()).toEqual([58, 49]));
+});

@@ -48,11 +48,8 @@ const refreshLists = (client: ApolloClient) =>
 /** Saves a new product or service once, or changes a known one; rejects as a form's save does. */
 export function useProductOrServiceUpsert({ lineItem }: { lineItem?: EditableLineItem }) {
 	const client = useApolloClient();
-	/** Two may look the same: what was there before isn't the new one. */
-	const [known] = useState(() => {
-		const nodes = client.readQuery({ query: INITIAL_PRODUCTS_LIST })?.products.nodes ?? [];
-		return new Set(nodes.map(({ id }) => id));
-	});
+	/** By name, what bore it before the first attempt: two may look the same. */
+	const [before] = useState(() => new Map<string, readonly string[]>());
 	const edit = async (productOrServiceId: string, input: Input) => {
 		await apolloFormSubmitPromise(() =>
 			client.mutate({
@@ -64,19 +61,32 @@ export function useProductOrServiceUpsert({ lineItem }: { lineItem?: EditableLin
 	};
 	const createOnce = useSaveOnce<Input, { id: string }>({
 		save: async (input) => {
+			if (!before.has(input.name)) {
+				const namesakes = await findByName(client, input.name).catch((error) => {
+					throw { errorType: FormSubmitErrorType.NetworkError, networkErrors: String(error) };
+				});
+				before.set(
+					input.name,
+					namesakes.map(({ id }) => id),
+				);
+			}
 			const { data } = await apolloFormSubmitPromise(() =>
 				client.mutate({ mutation: PRODUCTS_AND_SERVICES_CREATE, variables: { input } }),
 			);
 			return { id: data.productOrService?.id ?? "" };
 		},
-		findSaved: async (input) =>
-			(await findByName(client, input.name)).find(
+		findSaved: async (input) => {
+			const older = before.get(input.name);
+			// Nothing was sent yet.
+			if (!older) return undefined;
+			return (await findByName(client, input.name)).find(
 				({ id, name, description, defaultUnitCost }) =>
-					!known.has(id) &&
+					!older.includes(id) &&
 					name === input.name &&
 					(description ?? "") === input.description &&
 					defaultUnitCost === input.defaultUnitCost,
-			),
+			);
+		},
 		saveChanges: ({ id }, input) => edit(id, input),
 	});
 	const handleSubmit = async (values: ProductValues): Promise<void> => {
