@@ -9,6 +9,8 @@ interface EditableBlockProps {
 	editLabel: string;
 	/** Without it the block can only be read. */
 	onEdit?: () => void;
+	/** What monitoring calls it: the title may be a client's words. */
+	"observability-label": string;
 	children?: ReactNode;
 }
 
@@ -21,6 +23,7 @@ export function EditableBlock({
 	icon = "longArrowRight",
 	editLabel,
 	onEdit,
+	"observability-label": label,
 	children,
 }: EditableBlockProps) {
 	const styles = useStyles();
@@ -41,7 +44,12 @@ export function EditableBlock({
 				{children}
 			</View>
 			{onEdit ? (
-				<PressableRow accessibilityLabel={editLabel} onPress={onEdit} style={styles.arrow}>
+				<PressableRow
+					accessibilityLabel={editLabel}
+					observability-label={label}
+					onPress={onEdit}
+					style={styles.arrow}
+				>
 					<Icon name={icon} color="interactive" />
 				</PressableRow>
 			) : null}
@@ -52,6 +60,7 @@ export function EditableBlock({
 		<Pressable
 			accessible={false}
 			focusable={false}
+			observability-label={label}
 			onPress={onEdit}
 			style={({ pressed }) => [styles.row, pressed && styles.pressed]}
 		>

@@ -60,6 +60,7 @@ const PropertyCard = memo(function PropertyCard({
 				title={title}
 				editLabel={`${formatMessage(messages.editButton)} ${title}`}
 				onEdit={onEdit && (() => onEdit(property))}
+				observability-label="PROPERTY"
 			>
 				<Content spacing="none" childSpacing="small">
 					{name ? <AddressOptions address={address} /> : null}

@@ -26,6 +26,7 @@ export function ClientBillingAddressCard({
 				title={title}
 				editLabel={`${formatMessage(messages.editButton)} ${title}`}
 				onEdit={editPermissions ? edit : undefined}
+				observability-label="BILLING_ADDRESS"
 			>
 				<AddressOptions address={billingAddress} name={billingAddress.name} />
 			</EditableBlock>

@@ -40,6 +40,7 @@ export function ClientDetailsCard({
 				title={client.name}
 				editLabel={`${formatMessage(messages.editButton)} ${client.name}`}
 				onEdit={editPermissions ? edit : undefined}
+				observability-label="CLIENT_NAME"
 			>
 				<Content spacing="none" childSpacing="small">
 					{secondaryName ? (

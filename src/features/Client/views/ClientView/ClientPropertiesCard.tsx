@@ -85,6 +85,7 @@ function Property({ property, defaultTaxRate, onEdit }: PropertyProps) {
 		<EditableBlock
 			editLabel={`${formatMessage(messages.editButton)} ${address.street1 ?? ""}`}
 			onEdit={onEdit}
+			observability-label="PROPERTY"
 		>
 			<Content spacing="none" childSpacing="small">
 				{isBillingAddress ? (

@@ -36,6 +36,7 @@ export function QuoteDetailsCard({
 				icon={title ? "longArrowRight" : "plus2"}
 				editLabel={formatMessage(messages.editLabel)}
 				onEdit={canEdit ? onEdit : undefined}
+				observability-label="QUOTE_NAME"
 			>
 				{showsSalesperson || customFields?.length ? (
 					<Content spacing="none" childSpacing="small">
