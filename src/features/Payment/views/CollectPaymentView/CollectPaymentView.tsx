@@ -298,8 +298,8 @@ function PhoneProblems({ moveOn, tapToPay, events }: PhoneProblemsProps) {
 			key={problem}
 			problem={problem}
 			onOpenSettings={openSettings}
-			onTryAgain={() => {
-				if (tapToPay) void moveOn.handlePaymentMethodNavigation(tapToPay, problem === "location");
+			onTryAgain={async () => {
+				if (tapToPay) await moveOn.handlePaymentMethodNavigation(tapToPay, problem === "location");
 			}}
 			onClose={moveOn.forgetProblem}
 		/>

@@ -12,7 +12,7 @@ it("says it again when nothing has changed", async () => {
 				key={problem}
 				problem={problem}
 				onOpenSettings={jest.fn()}
-				onTryAgain={() => setProblem("nfc")}
+				onTryAgain={async () => setProblem("nfc")}
 				onClose={() => {
 					closed();
 					setProblem(undefined);

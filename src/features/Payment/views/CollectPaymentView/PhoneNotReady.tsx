@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { commonMessages } from "@/intl";
@@ -25,7 +25,7 @@ const texts = {
 interface PhoneNotReadyProps {
 	problem: PhoneProblem;
 	onOpenSettings: () => void;
-	onTryAgain: () => void;
+	onTryAgain: () => Promise<unknown>;
 	onClose: () => void;
 }
 
@@ -39,7 +39,9 @@ export function PhoneNotReady({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const sheet = useRef<ContentOverlayHandle>(null);
-	useEffect(() => sheet.current?.open(), []);
+	const [tries, setTries] = useState(0);
+	// biome-ignore lint/correctness/useExhaustiveDependencies: says it again after each try that changed nothing
+	useEffect(() => sheet.current?.open(), [tries]);
 	const [title, text] = texts[problem];
 	const andClose = (action?: () => void) => () => {
 		sheet.current?.close();
@@ -48,8 +50,10 @@ export function PhoneNotReady({
 	const hasToTryAgain = useRef(false);
 	const handleClose = () => {
 		onClose();
-		// Once this notice is gone: when nothing has changed, the next one would go down with it.
-		if (hasToTryAgain.current) setTimeout(onTryAgain);
+		if (!hasToTryAgain.current) return;
+		hasToTryAgain.current = false;
+		// The owner may find the same problem before this notice has left, which then stays.
+		void onTryAgain().finally(() => setTries((count) => count + 1));
 	};
 	return (
 		<ContentOverlay

@@ -89,7 +89,7 @@ function CollectPaymentButton({ disabled, isNewTotal, ...sale }: Props & { disab
 					key={phoneProblem}
 					problem={phoneProblem}
 					onOpenSettings={openSettings}
-					onTryAgain={() => void onCollectPayment(phoneProblem === "location")}
+					onTryAgain={() => onCollectPayment(phoneProblem === "location")}
 					onClose={forgetPhoneProblem}
 				/>
 			) : null}
