@@ -4,6 +4,7 @@ import { requestForegroundPermissionsAsync } from "expo-location";
 import { NativeEventEmitter, NativeModules } from "react-native";
 import { inTime } from "@/utils/inTime";
 import { createReader, type Talk } from "./createReader";
+import { turnOnBluetooth } from "./turnOnBluetooth";
 import { type CardReader, type ReaderInfo, TOKEN_TIME_LIMIT } from "./types";
 
 /** Its own texts for what the app knows by numbers. */
@@ -114,8 +115,14 @@ export const cardReader: CardReader = createReader(({ emit, ask }) => {
 			if (granted) emit("onEnsureLocationPermissionComplete");
 			else emit("onEnsureLocationPermissionError", { errorMessage: "No location permission" });
 		},
-		// The library asks for it when it looks for readers, and says so when it is off.
-		turnOnBluetooth: async (_, { emit }) => emit("onTurnOnBluetoothComplete"),
+		async turnOnBluetooth(_, { emit }) {
+			try {
+				await turnOnBluetooth();
+				emit("onTurnOnBluetoothComplete");
+			} catch (error) {
+				emit("onTurnOnBluetoothError", failureOf(error));
+			}
+		},
 		async findConnectedReader(_, { emit }) {
 			const reader = await ready().then(
 				(terminal) => terminal.getConnectedReader(),
