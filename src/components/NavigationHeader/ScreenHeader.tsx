@@ -1,7 +1,7 @@
-import { Header, HeaderShownContext } from "@react-navigation/elements";
+import { HeaderShownContext } from "@react-navigation/elements";
 import type { NativeStackHeaderProps } from "@react-navigation/native-stack";
 import { useContext } from "react";
-import { Platform } from "react-native";
+import { Platform, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { SCHEDULE_ROUTE } from "@/navigation/routes";
 import { buildThemedStyles, Typography } from "@/tessaline";
@@ -28,29 +28,50 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 	const left = own ?? (isAboveTabs ? <HeaderBackArrow /> : null);
 	const { headerTitle } = options;
 	const title = typeof headerTitle === "string" ? headerTitle : (options.title ?? "");
+	const isCentred = options.headerTitleAlign === "center";
 	return (
-		<Header
-			title={title}
-			headerTitle={
-				typeof headerTitle === "function"
-					? () => headerTitle({ children: title })
-					: () => <Title text={title} />
-			}
-			headerTitleAlign={options.headerTitleAlign ?? "left"}
-			headerTitleContainerStyle={left ? styles.titleBesideButton : styles.titleAlone}
-			headerLeft={() => left}
-			headerRight={options.headerRight && (() => options.headerRight?.({ canGoBack: !!back }))}
-			headerLeftContainerStyle={[left ? styles.side : undefined, options.headerLeftContainerStyle]}
-			headerRightContainerStyle={[styles.side, options.headerRightContainerStyle]}
-			headerStatusBarHeight={statusBarHeight}
-			headerStyle={[
+		<View
+			style={[
 				styles.header,
 				isScrolled && styles.scrolled,
-				{ height: HEIGHT + statusBarHeight },
 				options.headerStyle,
+				{
+					height: HEIGHT + statusBarHeight,
+					paddingTop: statusBarHeight,
+					paddingLeft: insets.left,
+					paddingRight: insets.right,
+				},
 			]}
-			headerShadowVisible={false}
-		/>
+		>
+			<View
+				style={[
+					styles.buttons,
+					isCentred && styles.half,
+					left ? styles.side : undefined,
+					options.headerLeftContainerStyle,
+				]}
+			>
+				{left}
+			</View>
+			<View style={[styles.title, left ? styles.titleBesideButton : styles.titleAlone]}>
+				{typeof headerTitle === "function" ? (
+					headerTitle({ children: title })
+				) : (
+					<Title text={title} />
+				)}
+			</View>
+			<View
+				style={[
+					styles.buttons,
+					styles.right,
+					isCentred && styles.half,
+					styles.side,
+					options.headerRightContainerStyle,
+				]}
+			>
+				{options.headerRight?.({ canGoBack: !!back })}
+			</View>
+		</View>
 	);
 }
 
@@ -68,10 +89,14 @@ const Title = ({ text }: { text: string }) => (
 );
 
 const useStyles = buildThemedStyles((tokens) => ({
-	header: { backgroundColor: tokens["color-surface"] },
+	header: { flexDirection: "row", backgroundColor: tokens["color-surface"] },
 	scrolled: tokens["shadow-base"],
+	buttons: { flexDirection: "row", alignItems: "center" },
+	right: { flexGrow: 1, justifyContent: "flex-end" },
+	// Both sides as wide as each other, so that what is between them stands in the middle.
+	half: { flexGrow: 1, flexBasis: 0 },
 	side: { paddingHorizontal: tokens["space-smaller"] },
-	titleBesideButton: { marginHorizontal: 0 },
-	// Named like the header's own margin, which would win over any other in a browser.
+	title: { flexShrink: 1, justifyContent: "center" },
+	titleBesideButton: { marginLeft: 4 },
 	titleAlone: { marginHorizontal: tokens["space-base"] },
 }));
