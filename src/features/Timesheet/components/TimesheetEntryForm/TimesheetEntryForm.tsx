@@ -82,7 +82,7 @@ export function TimesheetEntryForm({ entry, canEditTimes, onSave, onDelete, onDo
 
 	function followDuration() {
 		const { durationHours, durationMinutes } = form.current?.getValues() ?? initialValues;
-		const { durationHours: hours, durationMinutes: minutes } = picked.current;
+		const { hours, minutes } = getDuration(schedule);
 		if (Number(durationHours) === hours && Number(durationMinutes) === minutes) return;
 		const seconds = toSeconds(durationHours, durationMinutes);
 		if (seconds >= 0)

@@ -59,6 +59,16 @@ test("a forgotten clock-out keeps its length until somebody types a wrong one", 
 	expect(await savedAgain()).toMatchObject({ startAt, finalDuration: 5400 });
 });
 
+test("a length that is put right again takes the end back with it", async () => {
+	await open(2);
+	const end = () => screen.getByLabelText("End time").props.accessibilityValue?.text;
+	const before = end();
+	type("durationHours", "5");
+	expect(end()).not.toBe(before);
+	type("durationHours", "2");
+	expect(end()).toBe(before);
+});
+
 test("without the right to edit times there is the note only, and nothing else is sent", async () => {
 	const saved = await open(1, (right) => right !== "editTimer");
 	expect(screen.queryByLabelText("durationHours")).toBeNull();
