@@ -2,6 +2,7 @@ import { StackActions, useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
 import { useIntl } from "react-intl";
 import {
+	collectPaymentRecorders,
 	PaymentCollectionResult,
 	useMobilePaymentsTrackingEvents,
 } from "@/features/BriskoPayments";
@@ -82,7 +83,14 @@ export function useReaderOutcome(
 			endPaid(PAYMENT_OUTCOME_ROUTE, { ...paid, paymentSuccessful: true, isOfflinePayment: false });
 		},
 		showFailure() {
-			if (errorMessage) recordErrorLog(errorMessage, { action: "performCollection" });
+			if (errorMessage)
+				recordErrorLog(errorMessage, {
+					action: "performCollection",
+					component: "view",
+					isCollectPaymentsRefreshMobile: flagEnabled(FLAGS.CollectPaymentsRefreshMobile),
+				});
+			if (errorCode === TERMS_CANCELLED)
+				collectPaymentRecorders(route, modelId, sessionId).recordTermsOfServiceCancelledEvent();
 			if (!data) return;
 			// Nothing went wrong: somebody has changed his mind.
 			if (errorCode === TERMS_CANCELLED) return navigateBack();
