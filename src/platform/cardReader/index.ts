@@ -13,11 +13,18 @@ const codes: Record<string, number> = {
 	BLUETOOTH_DISCONNECTED: 1100,
 	USB_DISCONNECTED: 1100,
 	ALREADY_CONNECTED_TO_READER: 1110,
-	TAP_TO_PAY_READER_TOS_ACCEPTANCE_CANCELED: 2970,
 };
 const failureOf = (error: unknown) => {
-	const { message, code } = (error ?? {}) as { message?: string; code?: string };
-	return { errorMessage: message ?? String(error), errorCode: codes[code ?? ""] };
+	const { message, code, nativeErrorCode } = (error ?? {}) as {
+		message?: string;
+		code?: string;
+		nativeErrorCode?: string;
+	};
+	return {
+		errorMessage: message ?? String(error),
+		// iPhones have numbers of their own, which tell more: closed terms are more than "CANCELED".
+		errorCode: codes[code ?? ""] ?? (Number(nativeErrorCode) || undefined),
+	};
 };
 const infoOf = ({ serialNumber, batteryLevel }: Reader.Type): ReaderInfo => ({
 	serialNumber,
