@@ -103,7 +103,7 @@ export type SearchClientsByEmailQueryVariables = Exact<{
 }>;
 
 
-export type SearchClientsByEmailQuery = { clientEmails: { nodes: Array<{ client: { id: string, clientProperties: { nodes: Array<{ id: string }> } } | null }> } };
+export type SearchClientsByEmailQuery = { clientEmails: { nodes: Array<{ client: { id: string, emails: Array<{ id: string, address: string }>, clientProperties: { nodes: Array<{ id: string }> } } | null }> } };
 
 export type CreateClientMutationVariables = Exact<{
   client: ClientCreateInput;

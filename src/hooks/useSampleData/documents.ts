@@ -57,10 +57,14 @@ export const SEARCH_CLIENTS_BY_EMAIL: TypedDocumentNode<
 	SearchClientsByEmailQueryVariables
 > = gql`
 	query SearchClientsByEmail($searchTerm: String!) {
-		clientEmails(searchTerm: $searchTerm, first: 1) {
+		clientEmails(searchTerm: $searchTerm, first: 20) {
 			nodes {
 				client {
 					...ClientPrefillDetails
+					emails {
+						id
+						address
+					}
 				}
 			}
 		}

@@ -70,7 +70,13 @@ export function useSampleClient() {
 				});
 				return data?.clientCreate.userErrors.length ? undefined : data?.clientCreate.client;
 			};
-			const sample = found.data?.clientEmails.nodes[0]?.client ?? (await create());
+			// The search finds parts of an address too: "joann@…" holds "ann@…" and is another client.
+			const isSame = ({ address }: { address: string }) =>
+				address.toLowerCase() === email.toLowerCase();
+			const known = found.data?.clientEmails.nodes.find(({ client }) =>
+				client?.emails.some(isSame),
+			);
+			const sample = known?.client ?? (await create());
 			return {
 				id: sample?.id ?? "",
 				name: `${first} ${last}`,

@@ -30,9 +30,13 @@ function show() {
 const clients = async () => (await service.control("records", { type: "Client" })).length;
 
 it("makes the owner a client once, and sells him the account's own products first", async () => {
+	const emails = [{ id: "1", address: "notmaya@greenfield.example", primary: true }];
+	const [{ id }] = await service.control("records", { type: "Client" });
+	await service.control("update", { id, fields: { emails } });
 	const before = await clients();
 	const first = await show();
 	expect(first.client).toMatchObject({ name: "Maya Okafor", property: { id: expect.any(String) } });
+	expect(first.client.id).not.toBe(id);
 	expect(first.client.property.id).not.toBe("");
 	expect(first.lineItems).toHaveLength(6);
 	expect(first.lineItems.slice(-3).map(({ name }: { name: string }) => name)).toEqual([
