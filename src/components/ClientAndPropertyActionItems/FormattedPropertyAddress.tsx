@@ -40,6 +40,7 @@ export function FormattedPropertyAddress({
 			accessibilityRole="link"
 			onPress={onPress}
 			accessibilityLabel={[name, text].filter(Boolean).join(", ")}
+			observability-label="ADDRESS"
 		>
 			{content}
 		</PressableRow>

@@ -79,7 +79,7 @@ export function useFlatNavBottomTabs() {
 		[FLAT_NAV_JOBS_TAB_ROUTE, messages.jobs, "job", can("viewFlatNavJobsTab")],
 		[FLAT_NAV_INVOICES_TAB_ROUTE, messages.invoices, "invoice", can("viewFlatNavInvoicesTab")],
 		[FLAT_NAV_CLIENTS_TAB_ROUTE, messages.clients, "clients", can("viewFlatNavClientsTab")],
-		[MORE_TAB_ROUTE, messages.more, "menu", true],
+		[MORE_TAB_ROUTE, messages.more, "more", true],
 	]);
 	return { tabs };
 }

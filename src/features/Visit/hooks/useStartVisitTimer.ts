@@ -2,6 +2,7 @@ import { useTimerWrite } from "@/features/Timesheet";
 import { VISIT_TIMER_START } from "@/graphql/documents";
 import { useRetryableMutation, visitTimerStart } from "@/graphql/offline";
 import { useEncodedUserId } from "@/providers/User";
+import { profileFlow } from "@/utils/profiling";
 
 interface StartTimer {
 	startAt: Date;
@@ -19,7 +20,10 @@ export function useStartVisitTimer(visitId: string) {
 		const spent = lastTimeSheetEntryForVisit?.visitDurationTotal;
 		const answer = sendStart(visitTimerStart({ visitId, userId, writer, startAt, spent }));
 		void finish(
-			answer.then(({ data }) => data?.visitStartTimer ?? {}),
+			answer.then(({ data }) => {
+				profileFlow("START_VISIT_TIMER", "Completed mutation");
+				return data?.visitStartTimer ?? {};
+			}),
 			startAt,
 		);
 	};

@@ -6,7 +6,7 @@ import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { Button, type ButtonProps } from "@/tessaline";
 import { recordEvent } from "@/utils/analytics";
 import { formatSecondsAsStopwatch } from "@/utils/format";
-import { startProfilingFlow } from "@/utils/profiling";
+import { startProfilingFlow, useProfileFlow } from "@/utils/profiling";
 import type { Visit, VisitTimer } from "../../../../hooks";
 import { messages } from "./messages";
 
@@ -25,6 +25,11 @@ interface VisitTimerButtonProps {
 
 /** Starts and stops the signed-in person's timer. Its face changes at once, offline too. */
 export function VisitTimerButton({ visit, timer, onStarted }: VisitTimerButtonProps) {
+	useProfileFlow({
+		flowName: "START_VISIT_TIMER",
+		stepName: "rendering VisitTimerButton",
+		logFlow: true,
+	});
 	const { formatMessage } = useIntl();
 	const hasClock = useFlags().flagEnabled(FLAGS.MobileHomeClockInCard);
 	const lastPress = useRef(Number.NEGATIVE_INFINITY);
