@@ -40,7 +40,7 @@ function PressableWeeks({ weekStart, width }: { weekStart: WeekStart; width: num
 	const api = useMiniWeekApiRef(pages);
 	const list = useRef<FlatList<number>>(null);
 	const select = useOnSelectDate();
-	useScrollToSelectedDate(api, pages, list);
+	const anchorDate = useScrollToSelectedDate(api, pages, list);
 	const renderDay = useCallback(
 		(date: Date) => (
 			<PressableDay key={+date} date={date} selectedDate={api.selectedDate} onSelect={select} />
@@ -52,7 +52,7 @@ function PressableWeeks({ weekStart, width }: { weekStart: WeekStart; width: num
 			{...pages}
 			ref={list}
 			width={width}
-			anchorDate={api.anchorDate}
+			anchorDate={anchorDate}
 			onPageChange={useTrackViewableItemIndex(api)}
 			renderDay={renderDay}
 		/>
@@ -93,13 +93,13 @@ function WeekHeaders({
 	const pages = useMemo(() => weeks(weekStart, size), [weekStart, size]);
 	const api = useMiniWeekApiRef(pages);
 	const list = useRef<FlatList<number>>(null);
-	useScrollToSelectedDate(api, pages, list);
+	const anchorDate = useScrollToSelectedDate(api, pages, list);
 	return (
 		<MiniWeekFlatList
 			{...pages}
 			ref={list}
 			width={width}
-			anchorDate={api.anchorDate}
+			anchorDate={anchorDate}
 			onPageChange={useSelectDateOnScroll(api, pages)}
 			isAboveColumns
 			renderDay={renderHeader}

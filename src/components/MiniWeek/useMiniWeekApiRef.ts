@@ -20,6 +20,8 @@ export interface MiniWeekApi {
 	/** The day that the strip shows as chosen; each day draws itself again when that concerns it. */
 	selectedDate: BehaviorSubject<Date>;
 	viewableItemIndex: number;
+	/** The list has come to rest on a page: until then it can't be scrolled. */
+	isInSight: boolean;
 }
 
 export function useMiniWeekApiRef({ getFirstDay }: Pages): MiniWeekApi {
@@ -31,6 +33,7 @@ export function useMiniWeekApiRef({ getFirstDay }: Pages): MiniWeekApi {
 			anchorDate: getFirstDay(selectedDate),
 			selectedDate: new BehaviorSubject(selectedDate),
 			viewableItemIndex: DEFAULT_WEEK_INDEX,
+			isInSight: false,
 		};
 	}
 	return api.current;

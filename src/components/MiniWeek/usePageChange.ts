@@ -11,7 +11,9 @@ export type OnPageChange = (page: number | undefined) => void;
 export const useTrackViewableItemIndex = (api: MiniWeekApi): OnPageChange =>
 	useCallback(
 		(page) => {
-			if (page !== undefined) api.viewableItemIndex = page;
+			if (page === undefined) return;
+			api.viewableItemIndex = page;
+			api.isInSight = true;
 		},
 		[api],
 	);
@@ -24,7 +26,9 @@ export function useSelectDateOnScroll(
 	const select = useOnSelectDate();
 	return useCallback(
 		(page) => {
-			if (page === undefined || page === api.viewableItemIndex) return;
+			if (page === undefined) return;
+			api.isInSight = true;
+			if (page === api.viewableItemIndex) return;
 			api.viewableItemIndex = page;
 			startProfilingFlow("SCHEDULE_SELECT_DATE");
 			const pagesAhead = page - DEFAULT_WEEK_INDEX;
