@@ -1,7 +1,7 @@
 export default {
 	"components.SearchableList.noResultsMessage": "No hay resultados",
 	"components.SearchableList.inputSearchErrorMessage":
-		"Se ha producido un error inesperado; inténtelo de nuevo",
+		"Se ha producido un error inesperado; inténtalo de nuevo",
 	"components.SearchableList.inputSearchNoResultsMessage": "No hay resultados con «{searchString}»",
 	"components.SearchableList.inputSearchNoObjectsMessage":
 		"{searchObject, select, clients {Ningún cliente} jobs {Ningún trabajo} properties {Ninguna propiedad} other {Nada}} con «{searchString}»",

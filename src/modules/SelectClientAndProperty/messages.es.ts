@@ -1,3 +1,3 @@
 export default {
-	"modules.SelectClientAndProperty.stillLoading": "Aún se está cargando. Inténtelo en un momento",
+	"modules.SelectClientAndProperty.stillLoading": "Aún se está cargando. Inténtalo en un momento",
 };

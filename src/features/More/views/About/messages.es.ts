@@ -12,5 +12,5 @@ export default {
 	[`${id}.advancedLogging`]: "Registro avanzado (para diagnósticos)",
 	[`${id}.resetNotificationBadge`]: "Restablecer el contador de notificaciones",
 	[`${id}.badgeReset`]: "Contador de notificaciones restablecido",
-	[`${id}.clearingFailed`]: "No se pudieron borrar los archivos. Inténtelo de nuevo.",
+	[`${id}.clearingFailed`]: "No se pudieron borrar los archivos. Inténtalo de nuevo.",
 };

@@ -6,7 +6,7 @@ export default {
 	[`${id}.emailLogsButton`]: "Enviar los 🪵 del dispositivo",
 	[`${id}.debug`]: "Modo de depuración",
 	[`${id}.debugDescription`]:
-		"Habrá mucho ruido... (apague y encienda la función después de cambiarlo)",
+		"Habrá mucho ruido... (apaga y enciende la función después de cambiarlo)",
 	[`${id}.desiredAccuracy`]: "Precisión deseada",
 	[`${id}.headerMode`]: "Modo",
 	[`${id}.headerPower`]: "Estado de la batería",

@@ -18,9 +18,9 @@ export default {
 	"features.More.views.MoreView.logout": "Cerrar sesión",
 	"features.More.views.MoreView.logoutAlertTitle": "¿Cerrar sesión?",
 	"features.More.views.MoreView.logoutAlertDescription":
-		"Volverá a la pantalla de inicio de sesión",
+		"Volverás a la pantalla de inicio de sesión",
 	"features.More.views.MoreView.logoutAlertCancel": "Cancelar",
 	"features.More.views.MoreView.logoutAlertLogout": "Cerrar sesión",
 	"features.More.views.MoreView.actionRequired": "Acción necesaria",
-	"features.More.views.MoreView.defaultErrorMessage": "Algo ha salido mal. Inténtelo de nuevo.",
+	"features.More.views.MoreView.defaultErrorMessage": "Algo ha salido mal. Inténtalo de nuevo.",
 };

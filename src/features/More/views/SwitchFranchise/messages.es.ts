@@ -2,8 +2,8 @@ const id = "features.More.views.SwitchFranchise";
 
 export default {
 	[`${id}.switchFranchiseTitle`]: "Cuenta",
-	[`${id}.selectFranchiseHeading`]: "Seleccione una franquicia",
-	[`${id}.selectFranchiseText`]: "Está en",
-	[`${id}.successToast`]: "Ha cambiado de franquicia",
-	[`${id}.errorBanner`]: "No se pudo cambiar de franquicia. Inténtelo de nuevo.",
+	[`${id}.selectFranchiseHeading`]: "Selecciona una franquicia",
+	[`${id}.selectFranchiseText`]: "Estás en",
+	[`${id}.successToast`]: "Has cambiado de franquicia",
+	[`${id}.errorBanner`]: "No se pudo cambiar de franquicia. Inténtalo de nuevo.",
 };

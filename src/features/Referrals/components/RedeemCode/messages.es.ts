@@ -1,10 +1,10 @@
 const id = "features.Referrals.components.RedeemCode";
 
 export default {
-	[`${id}.redeemACodeHeading`]: "Canjee un código",
+	[`${id}.redeemACodeHeading`]: "Canjea un código",
 	[`${id}.preRedeemMessage`]:
-		"¿Un amigo le recomendó Brisko? Introduzca su código y les enviaremos una recompensa a los dos.",
+		"¿Un amigo te recomendó Brisko? Introduce su código y les enviaremos una recompensa a los dos.",
 	[`${id}.postRedeemMessage`]:
-		"Ha canjeado {referredByCode}. Use su propio código para invitar a sus amigos.",
+		"Has canjeado {referredByCode}. Usa tu propio código para invitar a tus amigos.",
 	[`${id}.redeemACodeButtonLabel`]: "Canjear un código",
 };

@@ -2,13 +2,13 @@ const id = "features.Referrals.views.Referrals";
 
 export default {
 	[`${id}.referralsTitle`]: "Recomendar a un amigo",
-	[`${id}.referralsHeader`]: "Con una comunidad fuerte, usted es más fuerte",
-	[`${id}.shareYourCode`]: "Comparta su código",
+	[`${id}.referralsHeader`]: "Con una comunidad fuerte, tú eres más fuerte",
+	[`${id}.shareYourCode`]: "Comparte tu código",
 	[`${id}.inviteFriends`]:
-		"Recomiende Brisko a sus amigos con su propio código. Si se hacen clientes, usted ",
-	[`${id}.rewardMobile1`]: "recibirá ",
+		"Recomienda Brisko a tus amigos con tu propio código. Si se hacen clientes, ",
+	[`${id}.rewardMobile1`]: "recibirás ",
 	[`${id}.rewardMobile2`]: "{rewardAmount} en una tarjeta regalo ",
-	[`${id}.rewardOnline1`]: "recibirá tres meses gratis de Brisko ",
+	[`${id}.rewardOnline1`]: "recibirás tres meses gratis de Brisko ",
 	[`${id}.rewardSuffix`]: "y ellos también tendrán su recompensa.",
 	[`${id}.copy`]: "COPIAR",
 	[`${id}.copied`]: "COPIADO",
@@ -17,5 +17,5 @@ export default {
 	[`${id}.proceedingTermsShareOnly`]: "Al compartir un código acepto las ",
 	[`${id}.programTermsOfUseLink`]: "condiciones del programa.",
 	[`${id}.loadingA11yLabel`]: "Cargando",
-	[`${id}.queryError`]: "No se pudieron cargar sus recomendaciones. Inténtelo de nuevo más tarde.",
+	[`${id}.queryError`]: "No se pudieron cargar tus recomendaciones. Inténtalo de nuevo más tarde.",
 };

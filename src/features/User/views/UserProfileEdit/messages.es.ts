@@ -14,21 +14,21 @@ export default {
 	"features.User.views.UserProfileEdit.serverValidationError":
 		"No se puede actualizar el perfil. Hay que hacer estos cambios:",
 	"features.User.views.UserProfileEdit.serverTwoFactorError":
-		"El correo electrónico y el teléfono no se pueden cambiar sin la verificación en dos pasos. Haga estos cambios en Brisko Online",
+		"El correo electrónico y el teléfono no se pueden cambiar sin la verificación en dos pasos. Haz estos cambios en Brisko Online",
 	"features.User.views.UserProfileEdit.serverTwoFactorErrorTempPhone":
-		"No se pudo cambiar el teléfono. Inténtelo de nuevo más tarde",
+		"No se pudo cambiar el teléfono. Inténtalo de nuevo más tarde",
 	"features.User.views.UserProfileEdit.closeAccountTitle": "Cerrar la cuenta",
 	"features.User.views.UserProfileEdit.closeAccountDescription":
-		"El cierre de la cuenta es definitivo. No podrá volver a entrar en ella",
+		"El cierre de la cuenta es definitivo. No podrás volver a entrar en ella",
 	"features.User.views.UserProfileEdit.profileSaved": "Perfil guardado",
 	"features.User.views.UserProfileEdit.managedUserSaved": "Usuario guardado",
 	"features.User.views.UserProfileEdit.passwordChangeTitle": "Cambiar la contraseña",
 	"features.User.views.UserProfileEdit.passwordChangeMessage":
-		"Enviar a su correo un enlace para cambiarla",
+		"Enviar a tu correo un enlace para cambiarla",
 	"features.User.views.UserProfileEdit.passwordResetToast":
 		"Enlace para cambiar la contraseña enviado a ",
 	"features.User.views.UserProfileEdit.customizePermissionsMessage":
-		"Para cambiar los permisos, vaya a {permissionsLink} del usuario en los ajustes de Brisko Online.",
+		"Para cambiar los permisos, ve a {permissionsLink} del usuario en los ajustes de Brisko Online.",
 	"features.User.views.UserProfileEdit.permissionsLink": "Permisos",
 	"features.User.views.UserProfileEdit.roleLabel": "Función",
 	"features.User.views.UserProfileEdit.roleAdministrator": "Administrador",

@@ -1,18 +1,18 @@
 export default {
 	"features.More.views.Preferences.components.LocationPermissionsOverlay.locationOverlayTitle":
-		"Permita el acceso a la ubicación",
+		"Permite el acceso a la ubicación",
 	"features.More.views.Preferences.components.LocationPermissionsOverlay.locationOverlayDescription":
-		"Los temporizadores necesitan saber cuándo llega a una visita, también con la aplicación cerrada. Elija «Siempre» y deje activada la «Ubicación exacta».",
+		"Los temporizadores necesitan saber cuándo llegas a una visita, también con la aplicación cerrada. Elige «Siempre» y deja activada la «Ubicación exacta».",
 	"features.More.views.Preferences.components.LocationPermissionsOverlay.locationOverlayDescriptionAndroid":
-		"Los temporizadores necesitan saber cuándo llega a una visita, también con la aplicación cerrada. Elija «Permitir todo el tiempo» y deje activada la «Ubicación precisa».",
+		"Los temporizadores necesitan saber cuándo llegas a una visita, también con la aplicación cerrada. Elige «Permitir todo el tiempo» y deja activada la «Ubicación precisa».",
 	"features.More.views.Preferences.components.LocationPermissionsOverlay.physicalActivityOverlayTitle":
-		"Permita la actividad física",
+		"Permite la actividad física",
 	"features.More.views.Preferences.components.LocationPermissionsOverlay.physicalActivityOverlayDescription":
-		"Si el teléfono sabe si camina, conduce o está parado, los temporizadores solo empiezan cuando de verdad llega, y la batería dura más.",
+		"Si el teléfono sabe si caminas, conduces o estás parado, los temporizadores solo empiezan cuando de verdad llegas, y la batería dura más.",
 	"features.More.views.Preferences.components.LocationPermissionsOverlay.batteryOverlayTitle":
-		"Desactive la optimización de batería",
+		"Desactiva la optimización de batería",
 	"features.More.views.Preferences.components.LocationPermissionsOverlay.batteryOverlayDescription":
-		"El teléfono detiene las aplicaciones en segundo plano para ahorrar batería, y con ellas los temporizadores. En los ajustes de la aplicación, abra «Batería» y elija «Sin restricciones».",
+		"El teléfono detiene las aplicaciones en segundo plano para ahorrar batería, y con ellas los temporizadores. En los ajustes de la aplicación, abre «Batería» y elige «Sin restricciones».",
 	"features.More.views.Preferences.components.LocationPermissionsOverlay.buttonSetPermission":
 		"Dar permiso",
 	"features.More.views.Preferences.components.LocationPermissionsOverlay.batteryButtonTurnOffOptimization":

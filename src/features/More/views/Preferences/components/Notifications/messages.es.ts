@@ -1,6 +1,6 @@
 export default {
 	"features.More.views.Preferences.components.Notifications.info":
-		"Reciba notificaciones push en sus teléfonos o tabletas",
+		"Recibe notificaciones push en tus teléfonos o tabletas",
 	"features.More.views.Preferences.components.Notifications.activeTimer": "Temporizador activo",
 	"features.More.views.Preferences.components.Notifications.clientApprovedQuote":
 		"Un cliente aprobó un presupuesto",
