@@ -108,7 +108,9 @@ export function useNavigationTools(): void {
 			return refuse(`The user doesn't have permission to view ${activeList.toLowerCase()}.`);
 		if (statusFilter && !searchViewNavFilters.includes(statusFilter))
 			return refuse(`Unknown status filter: ${statusFilter}`);
-		const params = { activeList, statusFilter, searchTerm: textOf(given.searchTerm) };
+		// Without a list, everything is searched, and not what was narrowed down before.
+		const list = activeList ? { activeList, statusFilter } : { activeList: "DEFAULT" };
+		const params = { ...list, searchTerm: textOf(given.searchTerm) };
 		return went(navigator.open(SEARCH_TAB_ROUTE, { screen: SEARCH_ROUTE, params }), () =>
 			isScreenInSight(SEARCH_ROUTE),
 		);

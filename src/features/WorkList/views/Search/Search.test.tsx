@@ -1,5 +1,6 @@
 /** @jest-environment ./service/testEnvironment.js */
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { useNavigation } from "@react-navigation/native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { startStandIn } from "../../../../../scripts/jest/standIn";
 
@@ -43,6 +44,23 @@ test("a link opens a list narrowed to a status, in which a word searches on", as
 	expect(await asked("jobs")).toContainEqual({ statusFilter: "late", searchTerm: "bloom" });
 	fireEvent.press(screen.getByLabelText("Jobs"));
 	expect(await screen.findByLabelText("Clients")).toBeTruthy();
+});
+
+test("a link leads to its whole list, whatever was searched before", async () => {
+	let follow = (_: object) => {};
+	showScreen(() => {
+		const { Search } = require(".");
+		return function Linked() {
+			const navigation = useNavigation();
+			follow = (params) => navigation.setParams(params as never);
+			return <Search />;
+		};
+	});
+	await screen.findByText("Recently active");
+	type("Search clients and work", "nobody at all");
+	await screen.findByText("Nothing found for “nobody at all”");
+	act(() => follow({ activeList: "INVOICES", statusFilter: "PAST_DUE" }));
+	expect(await screen.findByText(/Core aeration/)).toBeTruthy();
 });
 
 test("without the rights there are neither prices nor the lists themselves", async () => {

@@ -26,7 +26,8 @@ export function SearchLoader() {
 	const wanted = params?.activeList;
 	const { searchTerm: wantedTerm, statusFilter: wantedStatus } = params ?? {};
 	useEffect(() => {
-		if (wantedTerm) setInputValue(wantedTerm);
+		// A word from before would hide what a link leads to.
+		if (wantedTerm || wanted) setInputValue(wantedTerm ?? "");
 		if (isWorkListType(wanted))
 			dispatch({
 				type: "setWorkListTypeAndStatusFilter",
