@@ -90,6 +90,31 @@ test.each<[keyof typeof layouts, string[]]>([
 	expect(labels).toEqual(names);
 });
 
+test("tabs stay where they are when the service tells which others a person gets", async () => {
+	const place = (name: string) => {
+		const items = screen.getByLabelText("Bottom Tab Navigation Bar").children as {
+			props: { accessibilityLabel?: string };
+		}[];
+		return items.findIndex(({ props }) => props.accessibilityLabel === name);
+	};
+	const all = ["viewScheduleTab", "viewTimesheetTab", "viewSearchTab"];
+	const screens = (id?: string) => (
+		<UserContext value={{ user: { ...defaultUser, id }, loading: false } as never}>
+			<RootStackNavigation />
+		</UserContext>
+	);
+	mockRights = [];
+	const showNext = await show(screens());
+	const before = place("More");
+	mockRights = all;
+	await showNext(screens("1"));
+	expect(screen.getAllByRole("tab")).toHaveLength(5);
+	expect(place("More")).toBe(before);
+	mockRights = [];
+	await showNext(screens("2"));
+	expect(place("More")).toBe(place("Home") + 1);
+});
+
 test("another record opens above the first, the same one is gone back to", async () => {
 	await signIn("classic");
 	await go("SCHEDULETab");

@@ -20,6 +20,7 @@ import {
 } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
+import { useUserContext } from "@/providers/User";
 import type { IconName } from "@/tessaline";
 import { messages } from "../messages";
 import type { BottomTabItem } from "./bar/types";
@@ -27,20 +28,25 @@ import { UnreadTextsBadge } from "./UnreadTextsBadge";
 
 type Row = [route: StackRoute, name: MessageDescriptor, iconName: IconName, isShown: boolean];
 
-/** The same list for as long as the language and the person's rights stay the same. */
+/**
+ * The same list for as long as the language and the person's rights stay the same. Until his rights are
+ * known, a tab that he may get keeps its place, so that no other moves away under a finger.
+ */
 function useTabs(rows: Row[]): BottomTabItem[] {
 	const { formatMessage } = useIntl();
-	const shown = rows.filter(([, , , isShown]) => isShown);
-	const key = shown.map(([route]) => route).join();
+	const isPersonKnown = useUserContext().user.id !== undefined;
+	const shown = rows.filter(([, , , isShown]) => isShown || !isPersonKnown);
+	const key = shown.map(([route, , , isShown]) => `${route} ${isShown}`).join();
 	// biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for the rows
 	return useMemo(
 		() =>
-			shown.map(([route, name, iconName]) => ({
+			shown.map(([route, name, iconName, isShown]) => ({
 				id: route,
 				route,
 				params: { screen: firstScreen(route) },
 				name: formatMessage(name),
 				iconName,
+				isPlaceOnly: !isShown,
 				badge: route === HOME_TAB_ROUTE ? UnreadTextsBadge : undefined,
 			})),
 		[key, formatMessage],
@@ -68,7 +74,8 @@ export function useBottomTabs(): TabList {
 		[SEARCH_TAB_ROUTE, messages.search, "search", can("viewSearchTab")],
 		[MORE_TAB_ROUTE, messages.more, "menu", true],
 	]);
-	return { tabs, defaultTabRoute: tabs[0]?.route ?? MORE_TAB_ROUTE };
+	const first = tabs.find(({ isPlaceOnly }) => !isPlaceOnly);
+	return { tabs, defaultTabRoute: first?.route ?? MORE_TAB_ROUTE };
 }
 
 export function useFlatNavBottomTabs() {

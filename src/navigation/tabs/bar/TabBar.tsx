@@ -38,42 +38,46 @@ export function TabBar({ tabs, currentIndex, onPress, drawIcon }: Props) {
 			style={[styles.bar, { height }]}
 		>
 			<AnimatedTabIndicator currentTabIndex={currentIndex} tabWidth={width / tabs.length} />
-			{tabs.map((tab, index) => (
-				<Pressable
-					key={tab.id}
-					{...atOnce}
-					role="tab"
-					aria-selected={index === currentIndex}
-					accessibilityLabel={tab.name}
-					testID={tab.id}
-					style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
-					onPress={() => {
-						tab.recordAnalyticsEvent?.();
-						onPress(tab);
-					}}
-				>
-					<View>
-						{drawIcon?.(tab) ?? <Icon name={tab.iconName} color="heading" />}
-						{tab.badge ? <tab.badge /> : null}
-					</View>
-					{showsLabels ? (
-						<View style={styles.label}>
-							<Typography
-								size="smallest"
-								lineHeight="minuscule"
-								fontWeight="semiBold"
-								align="center"
-								color="heading"
-								maxLines="single"
-								maxFontScaleSize={tokens["typography--fontSize-smaller"]}
-								selectable={false}
-							>
-								{tab.name}
-							</Typography>
+			{tabs.map((tab, index) =>
+				tab.isPlaceOnly ? (
+					<View key={tab.id} style={styles.tab} />
+				) : (
+					<Pressable
+						key={tab.id}
+						{...atOnce}
+						role="tab"
+						aria-selected={index === currentIndex}
+						accessibilityLabel={tab.name}
+						testID={tab.id}
+						style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+						onPress={() => {
+							tab.recordAnalyticsEvent?.();
+							onPress(tab);
+						}}
+					>
+						<View>
+							{drawIcon?.(tab) ?? <Icon name={tab.iconName} color="heading" />}
+							{tab.badge ? <tab.badge /> : null}
 						</View>
-					) : null}
-				</Pressable>
-			))}
+						{showsLabels ? (
+							<View style={styles.label}>
+								<Typography
+									size="smallest"
+									lineHeight="minuscule"
+									fontWeight="semiBold"
+									align="center"
+									color="heading"
+									maxLines="single"
+									maxFontScaleSize={tokens["typography--fontSize-smaller"]}
+									selectable={false}
+								>
+									{tab.name}
+								</Typography>
+							</View>
+						) : null}
+					</Pressable>
+				),
+			)}
 		</View>
 	);
 }

@@ -10,6 +10,8 @@ export interface BottomTabItem {
 	iconName: IconName;
 	route: RouteName;
 	params: { screen: RouteName };
+	/** Nothing stands there yet: whether the person gets this tab isn't known. */
+	isPlaceOnly?: boolean;
 	/** Drawn over the icon. */
 	badge?: ComponentType;
 	/** Called first when the tab is pressed. */
