@@ -89,7 +89,7 @@ export const DayEntryFragment: TypedDocumentNode<DayEntry> = gql`
 
 /**
  * A day's entries, oldest first; `activeOnDate` is that day's midnight in the account's time zone. One page
- * holds more than anybody tracks in a day: what runs now is the last of them.
+ * holds more than anybody tracks in a day; the service may refuse a larger one.
  */
 export const TIMESHEET_ENTRIES_QUERY: TypedDocumentNode<
 	TimeSheetEntriesQuery,
@@ -104,7 +104,7 @@ export const TIMESHEET_ENTRIES_QUERY: TypedDocumentNode<
 		timeSheetEntries(
 			sort: { field: START_AT, direction: ASCENDING }
 			filter: { activeOnDate: $activeOnDate, currentUserOnly: $currentUserOnly }
-			first: 200
+			first: 100
 			after: $cursor
 		) {
 			nodes {
