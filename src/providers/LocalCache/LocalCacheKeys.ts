@@ -1,4 +1,4 @@
-import { LOCAL_CACHE_PREFIX } from "@/utils/storage";
+import { KEY_PREFIX } from "@/utils/storage";
 
 /** What is kept on the phone between two visits of a screen. */
 export enum LocalCacheKeys {
@@ -29,7 +29,7 @@ interface KeyParts {
 export const generateLocalCacheKey = (
 	key: LocalCacheKeys,
 	{ accountId, userId, customId }: KeyParts = {},
-): string => [LOCAL_CACHE_PREFIX, accountId, userId, customId, key].filter(Boolean).join(":");
+): string => [KEY_PREFIX, accountId, userId, customId, key].filter(Boolean).join(":");
 
 /** An object's id, or the parts of one; anything else names nothing. */
 export function buildCustomId(id: unknown): string | undefined {

@@ -1,6 +1,6 @@
 import { subDays } from "date-fns";
 import { device } from "@/platform/device";
-import { LOCAL_CACHE_PREFIX, remember, storage } from "@/utils/storage";
+import { KEY_PREFIX, remember, storage } from "@/utils/storage";
 import { LocalCacheKeys } from "./LocalCacheKeys";
 
 /** A date as it is written to the phone's store, which knows only texts and numbers. */
@@ -58,8 +58,7 @@ export function shouldDeleteData(key: string, entry: Partial<Draft> | undefined)
 	return version !== device.appVersion() || isDataTwoWeeksOld({ timestamp });
 }
 
-const keptKeys = () =>
-	storage.getAllKeys().filter((key) => key.startsWith(`${LOCAL_CACHE_PREFIX}:`));
+const keptKeys = () => storage.getAllKeys().filter((key) => key.startsWith(`${KEY_PREFIX}:`));
 
 /** Removes what belongs to forms that the app no longer has. */
 export function deleteOrphanedKeys(): void {

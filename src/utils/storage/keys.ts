@@ -21,7 +21,7 @@ export const PERSISTED_OPERATION_PREFIX = "graphql-operation";
 export const ANSWERED_NOTES_KEY = "answeredNotes";
 
 /** Begins the key of every form draft and of the small settings kept beside them. */
-export const LOCAL_CACHE_PREFIX = "localCache";
+export const KEY_PREFIX = "localCache";
 
 /** The push topics that this phone still has to leave, and its present one. */
 export const PUSH_TOPICS_KEY = "pushTopics";

@@ -1,9 +1,9 @@
 import {
 	ANSWERED_NOTES_KEY,
 	APP_LOCALE_LANGUAGE_KEY,
+	KEY_PREFIX,
 	LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY,
 	LAST_SALE_PREFIX,
-	LOCAL_CACHE_PREFIX,
 	PAYMENT_UNDER_WAY_PREFIX,
 	PERSISTED_OPERATION_PREFIX,
 	PUSH_TOPICS_KEY,
@@ -25,7 +25,7 @@ const SURVIVORS = [
 	new RegExp(`^${PUSH_TOPICS_KEY}$`),
 	// Each user's own clocked-in flag, schedule choices and answered time-zone notice.
 	new RegExp(
-		`^${LOCAL_CACHE_PREFIX}:.*(TimeSheetClockedInState|schedule|InconsistentTimezoneBannerClosed)$`,
+		`^${KEY_PREFIX}:.*(TimeSheetClockedInState|schedule|InconsistentTimezoneBannerClosed)$`,
 	),
 	// What belongs to the phone.
 	new RegExp(`^${APP_LOCALE_LANGUAGE_KEY}$`),
@@ -47,7 +47,7 @@ const SURVIVORS = [
 ];
 
 /** Nobody asked for a forced logout, so a half-typed form waits for its owner. */
-const DRAFTS = new RegExp(`^${LOCAL_CACHE_PREFIX}:`);
+const DRAFTS = new RegExp(`^${KEY_PREFIX}:`);
 
 export function survivesLogout(key: string, { forced }: { forced: boolean }): boolean {
 	return SURVIVORS.some((pattern) => pattern.test(key)) || (forced && DRAFTS.test(key));

@@ -5,7 +5,7 @@ import type { PropsWithChildren } from "react";
 import { outside } from "@/platform/outside";
 import { secrets } from "@/platform/secrets";
 import { type AuthEventReason, emitForcedLogoutEvent } from "@/utils/authEvents";
-import { LOCAL_CACHE_PREFIX, storage } from "@/utils/storage";
+import { KEY_PREFIX, storage } from "@/utils/storage";
 import { supportChat } from "@/utils/supportChat";
 import { AuthenticationProvider, useAuthenticationState } from "../state";
 import { LogoutProvider, useLogout } from ".";
@@ -19,7 +19,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
 		</ApolloProvider>
 	</AuthenticationProvider>
 );
-const DRAFT = `${LOCAL_CACHE_PREFIX}:1:2:ClientCreate`;
+const DRAFT = `${KEY_PREFIX}:1:2:ClientCreate`;
 
 beforeEach(async () => {
 	jest.useFakeTimers();
