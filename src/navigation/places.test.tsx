@@ -3,9 +3,10 @@ import { ApolloProvider } from "@apollo/client/react";
 import { NavigationContainer } from "@react-navigation/native";
 import { act, render, screen } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
+import { AccountContext } from "@/providers/Account";
 import { SessionContext } from "@/providers/Session";
 import { UserContext } from "@/providers/User";
-import { defaultUser } from "@/utils/permissions";
+import { defaultAccount, defaultUser } from "@/utils/permissions";
 import {
 	forgetWaitingNavigation,
 	navigateAwayFromError,
@@ -99,9 +100,11 @@ test("tabs stay where they are when the service tells which others a person gets
 	};
 	const all = ["viewScheduleTab", "viewTimesheetTab", "viewSearchTab"];
 	const screens = (id?: string) => (
-		<UserContext value={{ user: { ...defaultUser, id }, loading: false } as never}>
-			<RootStackNavigation />
-		</UserContext>
+		<AccountContext value={{ account: { ...defaultAccount, createdAt: id ?? "" } } as never}>
+			<UserContext value={{ user: { ...defaultUser, id }, loading: false } as never}>
+				<RootStackNavigation />
+			</UserContext>
+		</AccountContext>
 	);
 	mockRights = [];
 	const showNext = await show(screens());

@@ -1,5 +1,7 @@
-import { createContext, type PropsWithChildren, useLayoutEffect, useMemo } from "react";
+import { createContext, type PropsWithChildren, useContext, useLayoutEffect, useMemo } from "react";
+import { useAccountContext } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
+import { SessionContext } from "@/providers/Session";
 import { useUserContext } from "@/providers/User";
 import { absentRoutes, type Layout, type RouteName, showLayout } from "../routes";
 
@@ -15,7 +17,10 @@ export const LayoutContext = createContext<ShownLayout>({ layout: "classic", abs
 
 function useLayout(): Layout {
 	const { can } = useAuthorize();
-	if (can("viewFlattenedNav")) return "flattened";
+	const isAccountKnown = Boolean(useAccountContext().account.createdAt);
+	// As it was at the sign-in, until the service has told: another layout would begin from its first screen.
+	const wasFlattened = useContext(SessionContext).session?.canViewFlattenedNav;
+	if (can("viewFlattenedNav") || (wasFlattened && !isAccountKnown)) return "flattened";
 	return can("viewMobilePOSPilot") ? "pointOfSale" : "classic";
 }
 

@@ -35,7 +35,9 @@ type Row = [route: StackRoute, name: MessageDescriptor, iconName: IconName, isSh
 function useTabs(rows: Row[]): BottomTabItem[] {
 	const { formatMessage } = useIntl();
 	const isPersonKnown = useUserContext().user.id !== undefined;
-	const shown = rows.filter(([, , , isShown]) => isShown || !isPersonKnown);
+	const isAccountKnown = Boolean(useAccountContext().account.createdAt);
+	const areRightsKnown = isPersonKnown && isAccountKnown;
+	const shown = rows.filter(([, , , isShown]) => isShown || !areRightsKnown);
 	const key = shown.map(([route, , , isShown]) => `${route} ${isShown}`).join();
 	// biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for the rows
 	return useMemo(
