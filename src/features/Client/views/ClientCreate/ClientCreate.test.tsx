@@ -1,5 +1,6 @@
 /** @jest-environment ./service/testEnvironment.js */
-import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { StackActions, useNavigation } from "@react-navigation/native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { startStandIn } from "../../../../../scripts/jest/standIn";
 import type { Fields } from "../../../../../service/core/types";
@@ -55,4 +56,25 @@ test("a refusal says what to change, and keeps what was typed", async () => {
 	expect(await screen.findByText("Last name is taken")).toBeTruthy();
 	expect(screen.getByLabelText("Last name").props.value).toBe("Brandt");
 	expect(await saved("Brandt")).toHaveLength(0);
+});
+
+test("somebody taken over from the phone's contacts isn't lost without a question", async () => {
+	const { outside } = require("@/platform/outside");
+	let leave = () => {};
+	showScreen(() => {
+		const { ClientCreate } = require(".");
+		return function Screen() {
+			const navigation = useNavigation();
+			leave = () => act(() => navigation.dispatch(StackActions.replace("Screen")));
+			return <ClientCreate />;
+		};
+	});
+	fireEvent.press(await screen.findByText("Add From Contacts"));
+	await screen.findByDisplayValue("Rosa");
+	await act(async () => undefined);
+	leave();
+	expect(outside.reported("alert shown")).toEqual([
+		expect.objectContaining({ title: "Leave this form?" }),
+	]);
+	expect(screen.getByDisplayValue("Rosa")).toBeTruthy();
 });

@@ -1,6 +1,7 @@
 import {
 	Fragment,
 	type RefObject,
+	useCallback,
 	useEffect,
 	useImperativeHandle,
 	useMemo,
@@ -69,6 +70,11 @@ export function ClientCreateFields({
 	const { state, update, latest } = useClientCreateReducer(initial);
 	useImperativeHandle(clientRef, () => () => latest.current, [latest]);
 	const { setValue } = useFormContext();
+	/** What wasn't typed into a field is asked about as well, before it is lost. */
+	const markChanged = useCallback(
+		() => setValue("isChanged", true, { shouldDirty: true }),
+		[setValue],
+	);
 
 	const knownName = useRef(clientName);
 	useEffect(() => {
@@ -82,6 +88,7 @@ export function ClientCreateFields({
 	const takeOver = (contact: ImportedContact) => {
 		onImported?.();
 		setAutoFocusChildren(false);
+		markChanged();
 		update(contact);
 		// The rule for the first name looks at the form.
 		for (const name of ["firstName", "lastName"] as const)
@@ -102,9 +109,12 @@ export function ClientCreateFields({
 			propertyCustomFields: to("propertyCustomFields"),
 			matches: to("billingAddressMatchesProperty"),
 			billingAddress: to("billingAddress"),
-			source: to("sourceAttributes"),
+			source(sourceAttributes: ClientCreateState["sourceAttributes"]) {
+				markChanged();
+				update({ sourceAttributes });
+			},
 		};
-	}, [update]);
+	}, [update, markChanged]);
 
 	const { firstName, lastName, companyName, isCompany, phones, emails } = state;
 	const names = useMemo(
