@@ -1,1 +1,2 @@
 export { AppNavigation } from "./AppNavigation";
+export { fetchScreen } from "./stacks/useFetchAhead";

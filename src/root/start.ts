@@ -1,7 +1,9 @@
 import { registerRootComponent } from "expo";
 import { startTransition } from "react";
 import { loadSpanish } from "@/intl";
-import { startEagerAuthCheck } from "@/modules/Authentication/state";
+import { getEagerAuthResult, startEagerAuthCheck } from "@/modules/Authentication/state";
+import { fetchScreen } from "@/navigation";
+import { LANDING_ROUTE } from "@/navigation/routes";
 import { device } from "@/platform/device";
 import { geofences } from "@/platform/geofences";
 import { initializeConnectivityTracking, recordError } from "@/utils/logging";
@@ -42,3 +44,7 @@ loadSharedScriptFirst();
 if (device.languages()[0] === "es") loadSpanish();
 // A browser draws the first screen in small pieces, between which it answers.
 startTransition(() => registerRootComponent(Root));
+// The code of the first screen comes while the app around it is being drawn.
+getEagerAuthResult().then(async ({ hasRefreshToken }) => {
+	if (!hasRefreshToken) await fetchScreen(LANDING_ROUTE);
+});

@@ -3,18 +3,22 @@ import { idle } from "@/utils/idle";
 import type { RouteName } from "../routes";
 import { featureRoutes } from "./featureRoutes";
 
+/** Without a network the screen asks again when it opens. */
+export async function fetchScreen(name: RouteName): Promise<void> {
+	for (const route of featureRoutes) {
+		if (route.name === name) await route.screen.fetch?.().catch(() => undefined);
+	}
+}
+
 /** Fetches the code of the likely next screens while the app is idle, one after the other. */
 export function useFetchAhead(names: readonly RouteName[]): void {
 	useEffect(() => {
 		let isWanted = true;
 		const fetchAll = async () => {
-			for (const { screen } of names.flatMap((name) =>
-				featureRoutes.filter((r) => r.name === name),
-			)) {
+			for (const name of names) {
 				await idle();
 				if (!isWanted) return;
-				// Without a network the screen asks again when it opens.
-				await screen.fetch?.().catch(() => undefined);
+				await fetchScreen(name);
 			}
 		};
 		void fetchAll();

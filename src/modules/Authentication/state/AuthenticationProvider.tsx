@@ -17,7 +17,7 @@ import {
 	initialState,
 } from "./authReducer";
 import { markSessionAuthMethod } from "./markSessionAuthMethod";
-import { getEagerAuthResult, isKnownSignedIn, lookAgain } from "./startEagerAuthCheck";
+import { getEagerAuthResult, knownSignedIn, lookAgain } from "./startEagerAuthCheck";
 
 export function createAuthenticationContext() {
 	const StateContext = createContext<AuthenticationState | undefined>(undefined);
@@ -62,9 +62,11 @@ const found = (hasRefreshToken: boolean): AuthenticationAction => ({
 	payload: { hasRefreshToken },
 });
 
-/** Who was found while the script was still being read sees the tabs in the first frame. */
-const startingState = (initial: AuthenticationState): AuthenticationState =>
-	isKnownSignedIn() ? authReducer(initial, found(true)) : initial;
+/** What was found while the script was still being read decides about the first frame. */
+function startingState(initial: AuthenticationState): AuthenticationState {
+	const isSignedIn = knownSignedIn();
+	return isSignedIn === undefined ? initial : authReducer(initial, found(isSignedIn));
+}
 
 async function checkIfAuthenticated(dispatch: Dispatch<AuthenticationAction>): Promise<void> {
 	let { hasRefreshToken } = await getEagerAuthResult();
