@@ -58,6 +58,7 @@ export function DepositCard({
 				label={formatMessage(messages.requiredDeposit)}
 				amount={hasDeposit ? depositAmount : 0}
 				onPress={canEdit ? onEdit : undefined}
+				emphasis="strong"
 			/>
 		</Card>
 	);
