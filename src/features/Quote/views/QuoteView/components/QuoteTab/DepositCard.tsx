@@ -58,7 +58,6 @@ export function DepositCard({
 				label={formatMessage(messages.requiredDeposit)}
 				amount={hasDeposit ? depositAmount : 0}
 				onPress={canEdit ? onEdit : undefined}
-				emphasis="strong"
 			/>
 		</Card>
 	);
