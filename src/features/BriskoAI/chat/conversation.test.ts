@@ -111,6 +111,15 @@ test.each<[string, ConversationEvent[], ChatMessage[], string[], string | undefi
 	expect(play(events, before)).toEqual({ texts, awaited });
 });
 
+test("how a question was understood stays above its answer when everything is fetched anew", () => {
+	const explanation = { body: "Your visits today", boilerplate: "Ask again in other words." };
+	const { items } = converse(
+		{ items: [question("1"), { ...whole("1", "a"), explanation }], current: new Set(["1"]) },
+		{ type: "fetched", history: [question("1"), whole("1", "a")] },
+	);
+	expect(items.map((item) => item.explanation)).toEqual([undefined, explanation]);
+});
+
 const invoice = (number: string) => ({
 	type: "Invoice",
 	encodedId: `i${number}`,

@@ -58,11 +58,19 @@ export function converse(now: Conversation, event: ConversationEvent): Conversat
 	const { items, current } = now;
 	switch (event.type) {
 		case "fetched": {
-			const known = new Set(event.history.map(({ _id }) => _id));
+			// How a question was understood is told with its answer only, and never again.
+			const explained = new Map(
+				items.flatMap(({ _id, explanation }) => (explanation ? [[_id, explanation]] : [])),
+			);
+			const history = event.history.map((item) => {
+				const explanation = explained.get(item._id);
+				return explanation ? { ...item, explanation } : item;
+			});
+			const known = new Set(history.map(({ _id }) => _id));
 			const others = items.filter(
 				({ _id, requestId }) => current.has(requestId) && !known.has(_id),
 			);
-			return { items: others.reduce(put, event.history), current };
+			return { items: others.reduce(put, history), current };
 		}
 		case "heard": {
 			const { message } = event;
