@@ -134,8 +134,8 @@ export function InputFile({
 	}
 
 	async function select(source?: FileSource) {
-		// A camera that opens by itself is for now: its photos wait for the connection.
-		if (source === undefined && !isDeviceOnline()) {
+		// A save without a network leaves out what hasn't arrived: nobody takes photos for nothing.
+		if (!isDeviceOnline()) {
 			alerts.alert(
 				formatMessage(messages.unavailableNetworkTitle),
 				formatMessage(messages.unavailableNetworkMessage),
