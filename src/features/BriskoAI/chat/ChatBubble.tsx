@@ -39,8 +39,8 @@ export const ChatBubble = memo(function ChatBubble({
 	);
 	if (type === MessageType.REQUEST)
 		return (
-			<View style={styles.question}>
-				<View style={styles.bubble}>
+			<View testID="MESSAGE_TEXT_AND_LINK_PREVIEW" style={styles.question}>
+				<View testID="message-text-content" style={styles.bubble}>
 					<Text>{text}</Text>
 				</View>
 				{error ? (
@@ -54,26 +54,28 @@ export const ChatBubble = memo(function ChatBubble({
 			</View>
 		);
 	return (
-		<View style={styles.answer}>
-			{type === MessageType.LOADING ? <LoadingMessage /> : null}
-			<Explanation body={explanation?.body} boilerplate={explanation?.boilerplate} />
-			{type === MessageType.ERROR ? (
-				<View style={styles.error}>
-					<Text variation="destructive">{text}</Text>
-				</View>
-			) : (
-				<Markdown content={text} onLinkPress={openLink} />
-			)}
-			{type === MessageType.PARTIAL_RESPONSE ? <PartialResponseIndicator /> : null}
-			{footnotes.length ? (
-				<View testID="footnote" style={styles.footnotes}>
-					<Text level="textSupporting" variation="subdued" italic>
-						{footnotes.join(" ")}
-					</Text>
-				</View>
-			) : null}
-			<Visuals visuals={visuals} />
-			<View style={styles.resend}>{resend}</View>
+		<View testID="MESSAGE_TEXT_AND_LINK_PREVIEW" style={styles.answer}>
+			<View testID="message-text-content">
+				{type === MessageType.LOADING ? <LoadingMessage /> : null}
+				<Explanation body={explanation?.body} boilerplate={explanation?.boilerplate} />
+				{type === MessageType.ERROR ? (
+					<View style={styles.error}>
+						<Text variation="destructive">{text}</Text>
+					</View>
+				) : (
+					<Markdown content={text} onLinkPress={openLink} />
+				)}
+				{type === MessageType.PARTIAL_RESPONSE ? <PartialResponseIndicator /> : null}
+				{footnotes.length ? (
+					<View testID="footnote" style={styles.footnotes}>
+						<Text level="textSupporting" variation="subdued" italic>
+							{footnotes.join(" ")}
+						</Text>
+					</View>
+				) : null}
+				<Visuals visuals={visuals} />
+				<View style={styles.resend}>{resend}</View>
+			</View>
 			<Followups currentMessage={item} sendMessage={sendMessage} />
 			{shouldSolicitFeedback ? <Feedback requestId={requestId} /> : null}
 		</View>
