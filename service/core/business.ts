@@ -64,13 +64,14 @@ export class Business {
 	}
 
 	constructor(readonly key: string) {
-		this.reset({ large: /^large\b/.test(key), empty: /^branch\b/.test(key) });
+		this.reset();
 	}
 
 	now = () => new Date(this.settings.now ?? Date.now());
 
 	reset(settings: Settings = {}) {
-		this.settings = settings;
+		const named = { large: /^large\b/.test(this.key), empty: /^branch\b/.test(this.key) };
+		this.settings = { ...named, ...settings };
 		this.db = new Records();
 		this.switches = [];
 		this.log = [];
@@ -82,7 +83,7 @@ export class Business {
 			if (!found || done.has(name)) return;
 			done.add(name);
 			found.needs?.forEach(sow);
-			found.seed(this.db, { now: this.now(), large: Boolean(settings.large), business: this });
+			found.seed(this.db, { now: this.now(), large: Boolean(this.settings.large), business: this });
 		};
 		for (const { name } of seeds()) sow(name);
 		this.db.endSeed((change) => {

@@ -23,6 +23,7 @@ test("one person moves between three businesses, two of which share a name", asy
 		}`;
 		return (await post("/api/graphql", { query }, token)).data;
 	};
+	expect(await post("/control/reset", { business: "branch-nampa-franchise" })).toEqual({});
 	const login = "tom+franchise@greenfield.example";
 	let tokens = await post("/api/tokens", { login, password: "garden-gate" });
 	const home = await look(tokens.access_token);
