@@ -34,6 +34,9 @@ export const mutation: Domain["mutation"] = {
 		if (!lines.length) throw new UserError("lineItems", "Add at least one line item");
 		if (lines.some(({ name }: Fields) => !name.trim()))
 			throw new UserError("lineItems", "Name can't be blank");
+		for (const { id, name } of choiceSets)
+			if (lines.filter(({ choiceSetId }: Fields) => choiceSetId === id).length < 2)
+				throw new UserError("choiceSets", `"${name}" has too few options`);
 
 		const numbers = db.all("Quote").map((quote) => Number(quote.quoteNumber));
 		if (numbers.includes(quoteNumber))
@@ -84,7 +87,6 @@ export const mutation: Domain["mutation"] = {
 			const options = db
 				.where("QuoteLineItem", "quoteId", quote.id)
 				.filter(({ choiceSetId }) => choiceSetId === id);
-			if (options.length < 2) throw new UserError("choiceSets", `"${name}" has too few options`);
 			const selected = options.find(({ recommended }) => recommended);
 			db.create("ChoiceSet", {
 				name,
