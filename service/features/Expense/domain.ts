@@ -1,18 +1,13 @@
 import { UserError } from "../../core/errors";
-import type { Context, Domain, Fields } from "../../core/types";
-import { addressOf } from "../Upload/domain";
+import type { Context, Domain } from "../../core/types";
+import { addressOf, uploadAt } from "../Upload/domain";
 
 /** The uploaded file; an address without one would be a receipt that nobody can open. */
-function receiptAt({ business }: Context, url: string): Fields {
-	const key = decodeURIComponent(url.split("/").at(-1) ?? "");
-	const stored = business.files.get(key);
-	if (!stored) throw new UserError(["input", "receiptUrl"], "The receipt has not arrived");
-	return {
-		key,
-		fileName: key.replace(/^.*?[0-9a-f]{12}-/, ""),
-		contentType: stored.type,
-		fileSize: stored.bytes.length,
-	};
+function receiptAt(url: string, context: Context) {
+	const file = uploadAt(url, context);
+	if (!context.business.files.has(file.key))
+		throw new UserError(["input", "receiptUrl"], "The receipt has not arrived");
+	return file;
 }
 
 export const fields: Domain["fields"] = {
@@ -34,7 +29,7 @@ export const mutation: Domain["mutation"] = {
 		if (given.linkedJobId) db.need("Job", given.linkedJobId);
 		const expense = {
 			...given,
-			receipt: receiptUrl ? receiptAt(context, receiptUrl) : null,
+			receipt: receiptUrl ? receiptAt(receiptUrl, context) : null,
 			createdById: me.id,
 			createdAt: now.toISOString(),
 		};

@@ -1,6 +1,6 @@
 import { select } from "../../core/page";
 import type { Context, Domain, Fields, RootField, Row } from "../../core/types";
-import { addressOf } from "../Upload/domain";
+import { addressOf, uploadAt } from "../Upload/domain";
 
 /** An object's own notes, and those of the objects before it that are linked to its kind. */
 export function notesOf(owner: Row, args: Fields, context: Context): Row[] {
@@ -23,20 +23,15 @@ const links = (chosen: Fields = {}) =>
 	);
 
 /** A note's file as the service tells it, from the address of its upload. The client's library gets it too. */
-function fileAt({ business, db, now }: Context, url: string, owner: Row): Fields {
-	const key = decodeURIComponent(url.split("/").at(-1) ?? "");
-	const stored = business.files.get(key);
-	const file = {
-		fileName: key.replace(/^.*?[0-9a-f]{12}-/, ""),
-		contentType: stored?.type ?? "application/octet-stream",
-		fileSize: stored?.bytes.length ?? 0,
-	};
+function fileAt(context: Context, url: string, owner: Row): Fields {
+	const { db, now } = context;
+	const { key, ...file } = uploadAt(url, context);
 	db.create("MediaLibraryItem", {
 		clientId: owner.clientId ?? owner.id,
 		createdAt: now.toISOString(),
 		file: { ...file, key },
 	});
-	const thumbnailUrl = stored?.type.startsWith("image/") ? url : null;
+	const thumbnailUrl = file.contentType.startsWith("image/") ? url : null;
 	return db.create("NoteFile", { ...file, url, thumbnailUrl, status: "COMPLETE" });
 }
 

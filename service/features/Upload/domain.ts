@@ -10,6 +10,17 @@ const target = ({ headers, business }: Context) =>
 /** Where a file of the business's store can be fetched. */
 export const addressOf = (key: string, context: Context) =>
 	`${target(context)}/${encodeURIComponent(key)}`;
+/** The file that was uploaded to such an address; without bytes when none has arrived. */
+export function uploadAt(url: string, { business }: Context) {
+	const key = decodeURIComponent(url.split("/").at(-1) ?? "");
+	const stored = business.files.get(key);
+	return {
+		key,
+		fileName: key.replace(/^.*?[0-9a-f]{12}-/, ""),
+		contentType: stored?.type ?? "application/octet-stream",
+		fileSize: stored?.bytes.length ?? 0,
+	};
+}
 /** A name stays as people wrote it: "Invoice #12.pdf". */
 const keyFor = (filename: string) => `${randomUUID()}-${filename.replace(/\//g, "_")}`;
 
