@@ -51,8 +51,11 @@ export const mutation: Domain["mutation"] = {
 			return { experiment: { name, inExperiment: false, variation: "" } };
 		const at = now.toISOString();
 		const variationMembership =
-			db.all("VariationMembership").find((one) => one.userId === me.id && one.name === variation) ??
+			db
+				.where("VariationMembership", "userId", me.id)
+				.find((one) => one.experiment === name && one.name === variation) ??
 			db.create("VariationMembership", {
+				experiment: name,
 				name: variation,
 				userId: me.id,
 				createdAt: at,
