@@ -5,11 +5,11 @@ import type { Seed } from "../../core/types";
 const newest = ["PENDING", "IN_TRANSIT", "PAID", "PAID", "FAILED", "PAID", "CANCELED"];
 
 export const seed: Seed["seed"] = (db, { now, business, large }) => {
-	const isReady = !business.pointOfSale || business.pointOfSale === "pos";
-	// The app asks for it once both steps of the set-up are done.
-	if (!isReady)
+	if (business.settings.empty || ["demo", "start"].includes(business.pointOfSale ?? "")) {
+		// A point of sale asks for it once both steps of the set-up are done.
 		db.create("CallToAction", { id: "pos_payments_ready_cta", timesShown: 0, shouldShow: true });
-	if (business.settings.empty || !isReady) return;
+		return;
+	}
 	db.create(
 		"PaymentsAccount",
 		{
