@@ -27,6 +27,8 @@ import { TimesheetEntrySchedule } from "./TimesheetEntrySchedule";
 
 interface Values {
 	note: string;
+	/** Of the schedule beside the form, which counts as typed too. */
+	startAt: number;
 	durationHours: number;
 	durationMinutes: number;
 }
@@ -62,7 +64,8 @@ export function TimesheetEntryForm({ entry, canEditTimes, onSave, onDelete, onDo
 	}));
 	const [initialValues] = useState<Values>(() => {
 		const { hours, minutes } = parseDuration(entry.duration);
-		return { note: entry.note, durationHours: hours, durationMinutes: minutes };
+		const startAt = Date.parse(entry.startAt);
+		return { note: entry.note, startAt, durationHours: hours, durationMinutes: minutes };
 	});
 	/** What stands in the two fields without having been typed there. */
 	const picked = useRef({ ...initialValues });
@@ -77,6 +80,7 @@ export function TimesheetEntryForm({ entry, canEditTimes, onSave, onDelete, onDo
 	function pick(next: Schedule) {
 		if (next === schedule) return;
 		setSchedule(next);
+		form.current?.setValue("startAt", +next.startDate, { shouldDirty: true });
 		setDuration(getDuration(next));
 	}
 
