@@ -11,7 +11,6 @@ function pictureOf({ id, picture }: Row, context: Context) {
 
 export const fields: Domain["fields"] = {
 	ProductOrService: { fileAttachment: (product, _args, context) => pictureOf(product, context) },
-	Image: { s3Key: (image) => image.key },
 };
 
 export const search: Domain["search"] = {

@@ -36,15 +36,15 @@ export type QuoteStatusTypeEnum =
   | 'CONVERTED'
   | 'DRAFT';
 
-export type LineItemImageFragment = { id: string | null, s3Key: string | null, fileName: string | null, contentType: string | null, fileSize: number | null, url: string | null, thumbnailUrl: string | null };
+export type LineItemImageFragment = { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string };
 
-export type LineItem_InvoiceLineItem_Fragment = { id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { id: string | null, s3Key: string | null, fileName: string | null, contentType: string | null, fileSize: number | null, url: string | null, thumbnailUrl: string | null } | null };
+export type LineItem_InvoiceLineItem_Fragment = { id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null };
 
-export type LineItem_JobLineItem_Fragment = { id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { id: string | null, s3Key: string | null, fileName: string | null, contentType: string | null, fileSize: number | null, url: string | null, thumbnailUrl: string | null } | null };
+export type LineItem_JobLineItem_Fragment = { id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null };
 
-export type LineItem_QuoteLineItem_Fragment = { id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { id: string | null, s3Key: string | null, fileName: string | null, contentType: string | null, fileSize: number | null, url: string | null, thumbnailUrl: string | null } | null };
+export type LineItem_QuoteLineItem_Fragment = { id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null };
 
-export type LineItem_RequestLineItem_Fragment = { id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { id: string | null, s3Key: string | null, fileName: string | null, contentType: string | null, fileSize: number | null, url: string | null, thumbnailUrl: string | null } | null };
+export type LineItem_RequestLineItem_Fragment = { id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null };
 
 export type LineItemFragment =
   | LineItem_InvoiceLineItem_Fragment
@@ -53,9 +53,9 @@ export type LineItemFragment =
   | LineItem_RequestLineItem_Fragment
 ;
 
-export type JobLineItemsFragment = { id: string, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { id: string | null, s3Key: string | null, fileName: string | null, contentType: string | null, fileSize: number | null, url: string | null, thumbnailUrl: string | null } | null }> } };
+export type JobLineItemsFragment = { id: string, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } };
 
-export type InvoiceLineItemsFragment = { id: string, lineItems: { nodes: Array<{ date: string | null, originalCost?: number | null, id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, jobLineItem?: { id: string, cost?: number | null } | null, image: { id: string | null, s3Key: string | null, fileName: string | null, contentType: string | null, fileSize: number | null, url: string | null, thumbnailUrl: string | null } | null }> } };
+export type InvoiceLineItemsFragment = { id: string, lineItems: { nodes: Array<{ date: string | null, originalCost?: number | null, id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, jobLineItem?: { id: string, cost?: number | null } | null, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } };
 
 export type LinkedRequestFragment = { id: string, title: string | null };
 

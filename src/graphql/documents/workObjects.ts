@@ -7,9 +7,8 @@ import { gql } from "@apollo/client";
 
 /** Whole, since an edited line is sent with the picture that it keeps. */
 export const LineItemImageFragment = gql`
-	fragment LineItemImage on Image {
-		id
-		s3Key
+	fragment LineItemImage on File {
+		s3Key: key
 		fileName
 		contentType
 		fileSize

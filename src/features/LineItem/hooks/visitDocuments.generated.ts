@@ -57,7 +57,7 @@ export type VisitLineItemQuantityFilter =
   | 'ALL'
   | 'ONLY_NON_ZERO';
 
-export type VisitLineItemsFragment = { id: string, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { id: string | null, s3Key: string | null, fileName: string | null, contentType: string | null, fileSize: number | null, url: string | null, thumbnailUrl: string | null } | null }> } };
+export type VisitLineItemsFragment = { id: string, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } };
 
 export type VisitCreateLineItemsMutationVariables = Exact<{
   visitId: string;
@@ -67,7 +67,7 @@ export type VisitCreateLineItemsMutationVariables = Exact<{
 }>;
 
 
-export type VisitCreateLineItemsMutation = { data: { visit: { id: string, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { id: string | null, s3Key: string | null, fileName: string | null, contentType: string | null, fileSize: number | null, url: string | null, thumbnailUrl: string | null } | null }> } } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+export type VisitCreateLineItemsMutation = { data: { visit: { id: string, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
 
 export type VisitEditLineItemsMutationVariables = Exact<{
   visitId: string;
@@ -77,7 +77,7 @@ export type VisitEditLineItemsMutationVariables = Exact<{
 }>;
 
 
-export type VisitEditLineItemsMutation = { data: { visit: { id: string, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { id: string | null, s3Key: string | null, fileName: string | null, contentType: string | null, fileSize: number | null, url: string | null, thumbnailUrl: string | null } | null }> } } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+export type VisitEditLineItemsMutation = { data: { visit: { id: string, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
 
 export type VisitDeleteLineItemsMutationVariables = Exact<{
   visitId: string;
@@ -87,7 +87,7 @@ export type VisitDeleteLineItemsMutationVariables = Exact<{
 }>;
 
 
-export type VisitDeleteLineItemsMutation = { data: { visit: { id: string, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { id: string | null, s3Key: string | null, fileName: string | null, contentType: string | null, fileSize: number | null, url: string | null, thumbnailUrl: string | null } | null }> } } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+export type VisitDeleteLineItemsMutation = { data: { visit: { id: string, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
 
 export type VisitLinesQueryVariables = Exact<{
   id: string;
@@ -96,4 +96,4 @@ export type VisitLinesQueryVariables = Exact<{
 }>;
 
 
-export type VisitLinesQuery = { visit: { id: string, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { id: string | null, s3Key: string | null, fileName: string | null, contentType: string | null, fileSize: number | null, url: string | null, thumbnailUrl: string | null } | null }> } } | null };
+export type VisitLinesQuery = { visit: { id: string, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } } | null };

@@ -18,7 +18,7 @@ it("sends only what the service takes of a line item", () => {
 		quantity: 0,
 		unitPrice: null,
 		cost: 7,
-		image: { __typename: "Image", ...upload, url: "https://files.example/a.png" },
+		image: { __typename: "File", ...upload, url: "https://files.example/a.png" },
 	};
 	expect(lineItemToLineItemAttribute(item)).toEqual({
 		name: "Mulch",

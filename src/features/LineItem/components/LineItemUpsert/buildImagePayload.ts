@@ -40,7 +40,7 @@ export function buildImagePayload({
 		fileName: fileName ?? "",
 		fileSize: fileSize ?? 0,
 		s3Key,
-		id: id ?? "",
+		...(id && { id }),
 		...noOwner,
 	};
 	return isWorkObjectCreation ? { ...attributes, url, thumbnailUrl } : attributes;

@@ -24,7 +24,8 @@ export interface ImageAttributes {
 	fileableType: string;
 	s3Key: string;
 	fileableId: string;
-	id: string;
+	/** Absent for a picture that only its key names. */
+	id?: string;
 }
 
 /** What the form opens with: a stored line, a picked product, or a line of a list on the phone. */
