@@ -17,7 +17,7 @@ export async function buildWeb(folder) {
 }
 
 /** More than this of the shared script, and a screen waits for the whole of it instead. */
-const CARRIED = 60_000;
+const CARRIED = 130_000;
 
 /** A script's modules by id, each with its code and what it requires; nothing when it can't be read. */
 function modulesOf(script) {
