@@ -31,7 +31,8 @@ export const mutation: Domain["mutation"] = {
 	sendOnMyWayMessage: ({ input, appointmentId }, { db, now }) => {
 		const appointment =
 			db.get(appointmentId) ?? db.where("Request", "assessmentId", appointmentId)[0];
-		const client = db.get(appointment?.clientId);
+		// A visit's client is its job's.
+		const client = db.get(appointment?.clientId ?? db.get(appointment?.jobId)?.clientId);
 		const people: (Row | null | undefined)[] = input.contactIds?.map((id: string) =>
 			db.get(id),
 		) ?? [client];
