@@ -1,12 +1,13 @@
+import { business } from "../../core/business";
 import { date } from "../../core/day";
 import { Download, UserError } from "../../core/errors";
 import { idOf } from "../../core/records";
 import type { Context, Domain, Fields, Row, TypeField } from "../../core/types";
 import { nameOf } from "../Client/domain";
-import { amountsOf } from "../LineItem/money";
+import { amountsOf, costOf, lineItemsOf } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
 
-const COMPANY = "Greenfield Lawn & Garden";
+const companyOf = ({ db, me }: Context): string => db.need("Account", me.accountId).name;
 
 /** The client's own numbers or addresses, then those of his contacts and of the named properties' ones. */
 const reachable =
@@ -59,24 +60,26 @@ function previewOf(kind: string): TypeField {
 const money = (amount: number) => `$${amount.toFixed(2)}`;
 
 /** What is sent, in words. */
-function wordsFor(type: string, attachmentId: string, { db, me, now }: Context) {
+function wordsFor(type: string, attachmentId: string, context: Context) {
+	const { db, me, now } = context;
+	const company = companyOf(context);
 	const record = db.get(attachmentId);
 	const client = db.get(record?.clientId ?? db.get(record?.requestId)?.clientId);
 	const hello = `Hi ${client?.firstName || (client ? nameOf(client) : "there")},`;
 	const sentences: Record<string, () => [string, string]> = {
 		INVOICE_SENT: () => [
-			`Invoice from ${COMPANY}`,
+			`Invoice from ${company}`,
 			`Thank you for having us. Here is your invoice for ${money(record ? amountsOf(db, record).total : 0)}, due ${record?.dueDate ?? date(now, 14)}.`,
 		],
 		QUOTE_SENT: () => [
-			`Quote from ${COMPANY}`,
+			`Quote from ${company}`,
 			"Thank you for asking us. Here is your quote; you can approve it online.",
 		],
-		JOB_BOOKING_CONFIRMATION: () => [`Your booking with ${COMPANY}`, "Your visit is booked."],
-		ASSESSMENT_BOOKED: () => [`Your assessment with ${COMPANY}`, "Your assessment is booked."],
-		JOB_FORM_SENT: () => [`A form from ${COMPANY}`, "Here is the form that we filled in."],
+		JOB_BOOKING_CONFIRMATION: () => [`Your booking with ${company}`, "Your visit is booked."],
+		ASSESSMENT_BOOKED: () => [`Your assessment with ${company}`, "Your assessment is booked."],
+		JOB_FORM_SENT: () => [`A form from ${company}`, "Here is the form that we filled in."],
 		BALANCE_ADJUSTMENT_RECEIPT_SENT: () => [
-			`Receipt from ${COMPANY}`,
+			`Receipt from ${company}`,
 			"Thank you for your payment. Here is your receipt.",
 		],
 	};
@@ -114,11 +117,12 @@ export const query: Domain["query"] = {
 		wordsFor(messageType, attachmentId, context),
 	commsSmsTemplates: ({ attachmentId, messageType }, context) =>
 		wordsFor(messageType, attachmentId, context),
-	replyToOwnership: ({ id }, { db, me }) => {
+	replyToOwnership: ({ id }, context) => {
+		const { db, me } = context;
 		const person = (user: Row) => ({ id: user.id, name: user.name.full, email: user.email });
 		const company = {
 			id: Buffer.from("company").toString("base64"),
-			name: COMPANY,
+			name: companyOf(context),
 			email: { raw: "office@greenfield.example" },
 		};
 		const owner = db.get(db.get(id)?.salespersonId) ?? me;
@@ -176,13 +180,28 @@ export const mutation: Domain["mutation"] = {
 	}),
 };
 
+/** What somebody typed, as text of a page. */
+const text = (typed: unknown) =>
+	String(typed ?? "").replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+const row = (label: unknown, amount: number) =>
+	`<p style="display:flex;justify-content:space-between;gap:24px"><span>${text(label)}</span><span>${money(amount)}</span></p>`;
+
 export const rest: Domain["rest"] = {
 	/** What the client sees when he follows the link. */
 	"GET /portal/:business/:kind/:id": ({ params }) => {
 		const kind = { invoices: "Invoice", quotes: "Quote" }[params.kind ?? ""] ?? "Document";
+		const { db } = business(params.business?.slice(1));
+		const record = kind === "Document" ? undefined : db.get(params.id);
+		const company = db.need("Account", idOf("Account", "greenfield")).name;
+		const bill = record
+			? [
+					...lineItemsOf(db, record).map((item) => row(item.name, costOf(item))),
+					`<hr><b>${row("Total", amountsOf(db, record).total)}</b>`,
+				].join("\n")
+			: "";
 		const page = `<!doctype html><meta name="viewport" content="width=device-width">
 <title>${kind}</title><body style="font:16px sans-serif;margin:24px"><h1>${kind}</h1>
-<p>${COMPANY.replace("&", "&amp;")}</p><p>Thank you for your business.</p></body>`;
+<p>${text(company)}</p>${bill}<p>Thank you for your business.</p></body>`;
 		return new Download("text/html; charset=utf-8", Buffer.from(page));
 	},
 };
