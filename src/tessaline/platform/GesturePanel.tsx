@@ -17,6 +17,7 @@ import {
 	useContext,
 	useImperativeHandle,
 	useRef,
+	useState,
 } from "react";
 import { Pressable, StyleSheet, TextInput, View } from "react-native";
 import { Easing, runOnJS } from "react-native-reanimated";
@@ -75,7 +76,10 @@ function ScrollingContent({
 	children,
 	keyboardShouldPersistTaps,
 	onScrolledChange,
-}: Pick<SheetPanelProps, "children" | "keyboardShouldPersistTaps" | "onScrolledChange">) {
+	isLeaving,
+}: Pick<SheetPanelProps, "children" | "keyboardShouldPersistTaps" | "onScrolledChange"> & {
+	isLeaving: boolean;
+}) {
 	const { tokens } = useTessalineTheme();
 	const scrollView = useRef<BottomSheetScrollViewMethods>(null);
 	const content = useRef<View>(null);
@@ -108,7 +112,13 @@ function ScrollingContent({
 				onScrolledChange?.(nativeEvent.contentOffset.y > 0);
 			}}
 		>
-			<View ref={content} collapsable={false} onFocus={showField}>
+			<View
+				ref={content}
+				collapsable={false}
+				// The second of two quick presses would send once more what has just been sent.
+				pointerEvents={isLeaving ? "none" : "auto"}
+				onFocus={showField}
+			>
 				{children}
 			</View>
 		</BottomSheetScrollView>
@@ -150,6 +160,7 @@ export default function GesturePanel({
 	const { width } = useFrame();
 	const sheet = useRef<BottomSheet>(null);
 	const isOpen = useRef(false);
+	const [isLeaving, setIsLeaving] = useState(false);
 	useImperativeHandle(ref, () => ({
 		open: () => sheet.current?.expand(),
 		close: () => sheet.current?.close(),
@@ -188,18 +199,25 @@ export default function GesturePanel({
 					backgroundStyle={{ backgroundColor: backgroundColor ?? tokens["color-surface"] }}
 					handleComponent={Header}
 					backdropComponent={Backdrop}
-					onAnimate={(_from, to) => to >= 0 && report(to)}
+					onAnimate={(_from, to) => {
+						setIsLeaving(to < 0);
+						if (to >= 0) report(to);
+					}}
 					onChange={report}
 				>
 					{scrollEnabled ? (
 						<ScrollingContent
 							keyboardShouldPersistTaps={keyboardShouldPersistTaps}
 							onScrolledChange={onScrolledChange}
+							isLeaving={isLeaving}
 						>
 							{children}
 						</ScrollingContent>
 					) : (
-						<BottomSheetView style={height === "content" ? undefined : styles.body}>
+						<BottomSheetView
+							pointerEvents={isLeaving ? "none" : "auto"}
+							style={height === "content" ? undefined : styles.body}
+						>
 							{children}
 						</BottomSheetView>
 					)}

@@ -99,11 +99,14 @@ export function SheetPanel({
 	const open = () => {
 		if (!isLeaving.current) return;
 		isLeaving.current = false;
+		getElement(panelRef).style.pointerEvents = "";
 		motion.current?.settle(0);
 	};
 	const close = () => {
 		if (isLeaving.current) return;
 		isLeaving.current = true;
+		// The second of two quick presses would send once more what has just been sent.
+		getElement(panelRef).style.pointerEvents = "none";
 		motion.current?.settle(getElement(panelRef).offsetHeight, () =>
 			latest.current.onPositionChange(-1),
 		);
