@@ -33,7 +33,15 @@ const booked = (card: Fields): [number, number, number, Fields][] => {
 				isSameDay: true,
 			},
 		],
-		[8, 10, 94.2, { __typename: "DebitReversal", receivedDebit: spent("Foothills Fuel") }],
+		[
+			8,
+			10,
+			94.2,
+			{
+				__typename: "DebitReversal",
+				receivedDebit: { id: "debit-fuel", ...spent("Foothills Fuel") },
+			},
+		],
 		[9, 15, 3992.55, credit({ contactName: "Whitford Estates", network: "US_DOMESTIC_WIRE" })],
 	];
 };
