@@ -92,6 +92,8 @@ export function MapView({
 		onReady();
 		return () => {
 			sizes.disconnect();
+			// Leaflet would end a running zoom on the map that is gone.
+			Object.assign(made, { _animatingZoom: false });
 			made.remove();
 		};
 	}, []);
