@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -14,6 +14,7 @@ import {
 } from "@/platform/camera";
 import type { PictureSize } from "@/platform/pictures";
 import { buildThemedStyles, Text, tokens } from "@/tessaline";
+import { useLatest } from "@/utils/useLatest";
 import { CameraFrame } from "./CameraFrame";
 import {
 	DoneButton,
@@ -51,6 +52,7 @@ export function BriskoCamera({ onCancel, onDoneCapturing, maxLimit, size }: Bris
 	const deviceOrientation = useDeviceOrientation();
 	/** The newest first. */
 	const [photos, setPhotos] = useState<readonly PhotoAsset[]>([]);
+	const [isFinishing, setIsFinishing] = useState(false);
 	const isFull = photos.length >= maxLimit;
 	const release = useConfirmBeforeBack({
 		alwaysPreventBack: false,
@@ -62,7 +64,16 @@ export function BriskoCamera({ onCancel, onDoneCapturing, maxLimit, size }: Bris
 		device,
 		flashMode,
 		onPhotoCaptured: (photo) => setPhotos((all) => [photo, ...all]),
+		onCaptureFailed: () => setIsFinishing(false),
 	});
+	// "Done" right after the shutter waits for that photo: a phone needs up to a second for it.
+	const finish = useLatest(() => {
+		release.current();
+		onDoneCapturing([...photos].reverse());
+	});
+	useEffect(() => {
+		if (isFinishing && !isCapturing) finish.current();
+	}, [isFinishing, isCapturing]);
 	const previewPhotos = () =>
 		openGalleryPreview({
 			images: photos.map(({ uri, thumbnailUri = uri }) => ({
@@ -120,13 +131,7 @@ export function BriskoCamera({ onCancel, onDoneCapturing, maxLimit, size }: Bris
 					disabled={!device || isCapturing || isFull}
 					onPress={() => void takePhoto()}
 				/>
-				<DoneButton
-					deviceOrientation={deviceOrientation}
-					onPress={() => {
-						release.current();
-						onDoneCapturing([...photos].reverse());
-					}}
-				/>
+				<DoneButton deviceOrientation={deviceOrientation} onPress={() => setIsFinishing(true)} />
 			</View>
 		</View>
 	);

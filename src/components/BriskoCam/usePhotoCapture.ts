@@ -29,9 +29,16 @@ interface PhotoCapture {
 	device?: CameraDevice;
 	flashMode: FlashMode;
 	onPhotoCaptured: (photo: PhotoAsset) => void;
+	onCaptureFailed: () => void;
 }
 
-export function usePhotoCapture({ camera, device, flashMode, onPhotoCaptured }: PhotoCapture) {
+export function usePhotoCapture({
+	camera,
+	device,
+	flashMode,
+	onPhotoCaptured,
+	onCaptureFailed,
+}: PhotoCapture) {
 	const { formatMessage } = useIntl();
 	const [showShutterEffect, closeShutter] = useMoment();
 	// Many phones put the light out after a photo, and light it again only when told anew.
@@ -46,6 +53,7 @@ export function usePhotoCapture({ camera, device, flashMode, onPhotoCaptured }: 
 			restTorch();
 		} catch (error) {
 			recordError(error);
+			onCaptureFailed();
 			alerts.alert(formatMessage(messages.errorTitle), formatMessage(messages.captureFailed));
 		}
 	});
