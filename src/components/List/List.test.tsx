@@ -51,3 +51,9 @@ test("a row with a box is that box: a press ticks it, unless it is disabled", ()
 	fireEvent.press(screen.getByText("Plan"));
 	expect(checkboxOnChange).toHaveBeenCalledTimes(1);
 });
+
+test("monitoring hears of a pressed row by its kind, never by a client's name", () => {
+	const onPress = jest.fn();
+	show({ items: [{ id: "1", primaryText: "Vera", onPress, observabilityLabel: "CLIENT" }] });
+	expect(screen.getByRole("button").props["observability-label"]).toBe("CLIENT");
+});

@@ -33,6 +33,7 @@ export const ListItem = memo(function ListItem(item: ListItemProps) {
 			accessibilityState={isActive === undefined ? undefined : { selected: isActive }}
 			onPress={item.onPress}
 			style={style}
+			observability-label={item.observabilityLabel}
 		>
 			{columns}
 		</PressableRow>

@@ -85,7 +85,7 @@ function Property({ property, defaultTaxRate, onEdit }: PropertyProps) {
 		<EditableBlock
 			editLabel={`${formatMessage(messages.editButton)} ${address.street1 ?? ""}`}
 			onEdit={onEdit}
-			observability-label="PROPERTY"
+			observability-label="CLIENT_PROPERTY"
 		>
 			<Content spacing="none" childSpacing="small">
 				{isBillingAddress ? (

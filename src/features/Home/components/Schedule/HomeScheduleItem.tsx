@@ -37,7 +37,11 @@ export const HomeScheduleItem = memo(function HomeScheduleItem({ card, onPress }
 		return endAtDate ? `${time(startAtDate)} – ${time(endAtDate)}` : time(startAtDate);
 	};
 	return (
-		<PressableRow style={styles.card} onPress={() => onPress(card)}>
+		<PressableRow
+			style={styles.card}
+			onPress={() => onPress(card)}
+			observability-label="HOME_SCHEDULE_CARD"
+		>
 			<View style={[styles.bar, styles[typename]]} />
 			<View style={styles.content}>
 				<View style={styles.row}>
