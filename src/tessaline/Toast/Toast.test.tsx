@@ -1,4 +1,6 @@
 import { act, render, screen } from "@testing-library/react-native";
+import { createRef } from "react";
+import { Sheet, type SheetHandle } from "../platform/Sheet";
 import { configureToast, showToast } from "./showToast";
 import { Toast } from "./Toast";
 
@@ -29,6 +31,21 @@ test("the next toast takes the place of the last one and stays its own time", ()
 	pass(4000);
 	expect(screen.queryByText("First")).toBeNull();
 	expect(screen.getByText("Second")).toBeTruthy();
+});
+
+test("a sheet that opens isn't covered by the toast of what was done before", () => {
+	const sheet = createRef<SheetHandle>();
+	render(
+		<>
+			<Toast />
+			<Sheet ref={sheet} label="Collect payment" />
+		</>,
+	);
+	act(() => showToast({ message: "Invoice sent" }));
+	act(() => sheet.current?.open());
+	expect(screen.queryByText("Invoice sent")).toBeNull();
+	act(() => showToast({ message: "Copied" }));
+	expect(screen.getByText("Copied")).toBeTruthy();
 });
 
 test("none under automation", () => {

@@ -17,12 +17,12 @@ export const configureToast = (changed: ToastSettings): void => {
 	Object.assign(settings, changed);
 };
 
-let host: ((toast: ShownToast) => void) | undefined;
+let host: ((toast: ShownToast | undefined) => void) | undefined;
 /** The host isn't there in the app's first frames. */
 let waiting: ShownToast | undefined;
 
 /** The toast host of the app receives every request; the answer ends that. */
-export function receiveToasts(show: (toast: ShownToast) => void): () => void {
+export function receiveToasts(show: (toast: ShownToast | undefined) => void): () => void {
 	host = show;
 	if (waiting) show(waiting);
 	waiting = undefined;
@@ -45,6 +45,12 @@ export function showToast({ message, bottomTabsVisible, position = "bottom" }: T
 	};
 	if (host) host(toast);
 	else waiting = toast;
+}
+
+/** Takes away the toast that shows: what opens now would lie below it. */
+export function clearToast(): void {
+	waiting = undefined;
+	host?.(undefined);
 }
 
 export function copyTextToClipboard(

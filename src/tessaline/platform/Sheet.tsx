@@ -1,4 +1,5 @@
 import { useImperativeHandle, useRef, useState } from "react";
+import { clearToast } from "../Toast/showToast";
 import { Portal } from "./Portal";
 import type { SheetHandle, SheetProps } from "./Sheet.types";
 import { SheetPanel } from "./SheetPanel";
@@ -12,7 +13,11 @@ export function Sheet({ ref, onPositionChange, onDismissRequest, ...props }: She
 	const panel = useRef<SheetHandle>(null);
 
 	// The panel may still be loading, or on its way out.
-	const open = () => (panel.current ? panel.current.open() : setIsShown(true));
+	const open = () => {
+		clearToast();
+		if (panel.current) panel.current.open();
+		else setIsShown(true);
+	};
 	const close = () => (panel.current ? panel.current.close() : setIsShown(false));
 	useImperativeHandle(ref, () => ({ open, close }));
 
