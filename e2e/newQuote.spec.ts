@@ -28,8 +28,8 @@ test("a new client and his first quote are made once, though the quote is refuse
 	await button(page, "Discount, $0.00").click();
 	await page.getByTestId("discountAmountInput").fill("10");
 	await button(page, "Save Discount").click();
-	// 37.05 + 120.00, less 15.71.
-	await expect(page.getByText("$141.34")).toBeVisible();
+	// 37.05 + 120.00, less 15.71, and the 6 % that the new client's property will be taxed with.
+	await expect(page.getByText("$149.82")).toBeVisible();
 
 	const draft = () => page.evaluate(() => JSON.stringify(localStorage));
 	const restart = async () => {
@@ -57,6 +57,6 @@ test("a new client and his first quote are made once, though the quote is refuse
 	await restart();
 	await button(page, "Save").click();
 	await expect(page.getByText("Quote #47 for Nora")).toBeVisible();
-	await expect(page.getByText("$141.34").filter({ visible: true }).first()).toBeVisible();
+	await expect(page.getByText("$149.82").filter({ visible: true }).first()).toBeVisible();
 	expect([await count("Client"), await count("Quote")]).toEqual([clients + 1, quotes + 1]);
 });

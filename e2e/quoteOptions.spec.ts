@@ -48,9 +48,10 @@ test("a half-made option set outlives the app, and of its prices only one is in 
 	await button(page, "Required deposit, $0.00").click();
 	await page.getByRole("textbox", { name: "Required deposit" }).fill("25");
 	await button(page, "Save Deposit").click();
-	await expect(page.getByText("$52.00")).toBeVisible();
+	// A quarter of that and its 6 % tax.
+	await expect(page.getByText("$55.12")).toBeVisible();
 	await button(page, "Save").click();
-	await expect(page.getByText("Quote #47 for Nora for $208.00")).toBeVisible();
+	await expect(page.getByText("Quote #47 for Nora for $220.48")).toBeVisible();
 	const [set] = (await business.tell("records", { type: "ChoiceSet" })).slice(-1);
 	expect(set).toMatchObject({
 		name: "Spring",

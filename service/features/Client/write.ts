@@ -79,8 +79,11 @@ function writeProperty(db: Records, client: Row, input: Fields) {
 		),
 	};
 	if (before) db.update(before, fields);
-	else db.create("Property", fields);
+	// Its form shows the usual rate where none was chosen, and sends none.
+	else db.create("Property", { ...fields, taxRateId: input.taxRateId || usualTaxRate(db) });
 }
+
+const usualTaxRate = (db: Records) => db.all("TaxRate").find((rate) => rate.default)?.id;
 
 /** Stores what a form sends of a client; without one a new client. Lists are replaced as a whole. */
 export function writeClient(

@@ -4,7 +4,8 @@ import { visitStatus } from "../Visit/status";
 
 /** Follows from the job's visits, the most urgent of them first. */
 export function jobStatus(job: Row, db: Records, now: Date) {
-	if (job.isArchived) return "archived";
+	const isReminded = job.invoiceSchedule?.billingFrequency === "ON_COMPLETION" && !job.isInvoiced;
+	if (job.isArchived) return isReminded ? "requires_invoicing" : "archived";
 	const visits = db.where("Visit", "jobId", job.id);
 	const found = new Set(visits.map((visit) => visitStatus(visit, now)));
 	if (found.has("LATE")) return "late";

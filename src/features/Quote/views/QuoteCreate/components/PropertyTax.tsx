@@ -2,6 +2,7 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useEffect } from "react";
 import { useFormContext } from "react-hook-form";
+import { useAccountContext } from "@/providers/Account";
 import { fillIn } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { type QuoteCreateFormState, useWatchQuote } from "../formState";
@@ -32,14 +33,19 @@ export const PROPERTY_TAX_QUERY: TypedDocumentNode<PropertyQuery, PropertyQueryV
 const usePropertyTaxQuery = (propertyId = "") =>
 	useQuery(PROPERTY_TAX_QUERY, { variables: { propertyId }, skip: !propertyId }).data?.property;
 
-/** Taxes the quote as its property is, until somebody chooses the tax or takes it away. */
+/**
+ * Taxes the quote as its property is, until somebody chooses the tax or takes it away. The property of a
+ * client who is typed in will be taxed as the business usually does.
+ */
 export function PropertyTax() {
 	const form = useLatest(useFormContext<QuoteCreateFormState>());
+	const { defaultTaxRate } = useAccountContext().account;
 	const [selected] = useWatchQuote({ name: ["selectedProperty"] });
 	const property = usePropertyTaxQuery(selected?.id);
+	const isKnown = !selected || Boolean(property);
+	const taxRate = (selected ? property?.taxRate : defaultTaxRate) ?? undefined;
 	useEffect(() => {
-		if (!property || form.current.getValues("isTaxSettled")) return;
-		fillIn(form.current, { taxRate: property.taxRate ?? undefined });
-	}, [property]);
+		if (isKnown && !form.current.getValues("isTaxSettled")) fillIn(form.current, { taxRate });
+	}, [isKnown, taxRate]);
 	return null;
 }
