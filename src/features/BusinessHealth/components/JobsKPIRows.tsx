@@ -6,7 +6,7 @@ import type { useJobsKPIQuery } from "../queries/useKPIs";
 import { computePercentChange } from "../utils/computePercentChange";
 import { KPIDetails, KPIRow, KPIRows } from "./KPIDetails";
 
-type Props = ReturnType<typeof useJobsKPIQuery> & {
+type Props = Omit<ReturnType<typeof useJobsKPIQuery>, "refetch"> & {
 	/** Stands under each figure's name. */
 	note?: ReactNode;
 };

@@ -13,7 +13,7 @@ function useKPIs<Data, Variables extends OperationVariables>(
 	query: TypedDocumentNode<Data, Variables>,
 	variables: NoInfer<Variables>,
 ) {
-	const { data, loading, error } = useQuery<Data, OperationVariables>(query, {
+	const { data, loading, error, refetch } = useQuery<Data, OperationVariables>(query, {
 		variables,
 		fetchPolicy: "cache-and-network",
 		nextFetchPolicy: "cache-first",
@@ -22,6 +22,7 @@ function useKPIs<Data, Variables extends OperationVariables>(
 		data: data as Data | undefined,
 		loading: !data && loading,
 		error: data ? undefined : error,
+		refetch,
 	};
 }
 

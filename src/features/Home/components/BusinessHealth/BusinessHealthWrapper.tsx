@@ -13,7 +13,7 @@ import { useAuthorize } from "@/providers/Authorization";
 import { Button, buildThemedStyles, Heading } from "@/tessaline";
 import { INTERACTED_WITH_DATA_VISUALIZATION, recordEvent } from "@/utils/analytics";
 import { useToday } from "@/utils/appState";
-import { useKeepPlace } from "../../context";
+import { useHomeRefetch, useKeepPlace } from "../../context";
 import { messages } from "./messages";
 
 /** How the week is going, for whoever may know what it is worth. */
@@ -28,7 +28,8 @@ function BusinessHealthLoader() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const dateRange = getCurrentWeekDateRange(useStartsOnMonday(), useToday());
-	const kpis = useJobsKPIQuery({ dateRange, includePreviousPeriod: true });
+	const { refetch, ...kpis } = useJobsKPIQuery({ dateRange, includePreviousPeriod: true });
+	useHomeRefetch(refetch);
 	useKeepPlace(kpis.loading);
 	const openAll = () => {
 		recordEvent({
