@@ -5,6 +5,7 @@ import { PaymentOrigin } from "@/graphql/enums";
 import { device } from "@/platform/device";
 import { useLatest } from "@/utils/useLatest";
 import { type Charge, charge, type Outcome } from "../charging";
+import { approveWhatIsPaid } from "../charging/approve";
 import { CREATE_PAYMENT_MUTATION } from "../charging/documents";
 import { messages } from "../charging/messages";
 import { answerOf, attachmentOf, mutateOnce } from "../charging/sendings";
@@ -115,6 +116,7 @@ export function useCardPresentPayment(wanted: Charge): CardPresentPayment {
 			const isPaid = ended.type === "collected";
 			if (isPaid || (ended.type === "refused" && ended.hasNewBalance))
 				refetchWorkObject(client, charged.workObjectId);
+			if (isPaid) void approveWhatIsPaid(client, charged);
 			// The reader would wait for its intent for good.
 			if (isPaid) made.resolve(madeBy(ended));
 			else if (!isCancelled) made.reject(toError.current(ended));

@@ -92,6 +92,14 @@ export type QuoteCreatePaymentRecordInput = {
   quoteId: string;
 };
 
+export type QuoteStatusTypeEnum =
+  | 'APPROVED'
+  | 'ARCHIVED'
+  | 'AWAITING_RESPONSE'
+  | 'CHANGES_REQUESTED'
+  | 'CONVERTED'
+  | 'DRAFT';
+
 export type MadePayment_AchBankPaymentPaymentRecord_Fragment = { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null };
 
 export type MadePayment_BankTransferPaymentRecord_Fragment = { id: string, client: { emails: Array<{ address: string, primary: boolean }> } | null };
@@ -323,3 +331,17 @@ export type QuotePaymentsQuery = { quote: { id: string, amounts: { outstandingDe
         | { __typename: 'VenmoPaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
         | { __typename: 'ZellePaymentRecord', id: string, adjustmentType?: PaymentRecordAdjustmentType, amount?: number, tipAmount?: number | null, paymentType?: PaymentType | null, paymentOrigin?: PaymentOrigin | null, briskoPaymentTransactionStatus?: BriskoPaymentTransactionStatus | null }
       >, pageInfo: { hasNextPage: boolean, endCursor: string | null } } } | null };
+
+export type PaidQuoteQueryVariables = Exact<{
+  quoteId: string;
+}>;
+
+
+export type PaidQuoteQuery = { quote: { id: string, quoteStatus: QuoteStatusTypeEnum } | null };
+
+export type ApprovePaidQuoteMutationVariables = Exact<{
+  quoteId: string;
+}>;
+
+
+export type ApprovePaidQuoteMutation = { quoteApprove: { quote: { id: string, quoteStatus: QuoteStatusTypeEnum, transitionedAt: string | null } | null, userErrors: Array<{ message: string }> } };

@@ -2,6 +2,8 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import type {
 	AchPaymentMutation,
 	AchPaymentMutationVariables,
+	ApprovePaidQuoteMutation,
+	ApprovePaidQuoteMutationVariables,
 	ConfirmPaymentMutation,
 	ConfirmPaymentMutationVariables,
 	CreatePaymentMutation,
@@ -10,6 +12,8 @@ import type {
 	InvoiceCreatePaymentRecordMutationVariables,
 	InvoicePaymentsQuery,
 	InvoicePaymentsQueryVariables,
+	PaidQuoteQuery,
+	PaidQuoteQueryVariables,
 	QuoteCreatePaymentRecordMutation,
 	QuoteCreatePaymentRecordMutationVariables,
 	QuotePaymentsQuery,
@@ -201,4 +205,31 @@ export const QUOTE_PAYMENTS_QUERY: TypedDocumentNode<
 		}
 	}
 	${FoundPaymentsFragment}
+`;
+
+export const PAID_QUOTE_QUERY: TypedDocumentNode<PaidQuoteQuery, PaidQuoteQueryVariables> = gql`
+	query PaidQuote($quoteId: EncodedId!) {
+		quote(id: $quoteId) {
+			id
+			quoteStatus
+		}
+	}
+`;
+
+export const APPROVE_PAID_QUOTE_MUTATION: TypedDocumentNode<
+	ApprovePaidQuoteMutation,
+	ApprovePaidQuoteMutationVariables
+> = gql`
+	mutation ApprovePaidQuote($quoteId: EncodedId!) {
+		quoteApprove(quoteId: $quoteId) {
+			quote {
+				id
+				quoteStatus
+				transitionedAt
+			}
+			userErrors {
+				message
+			}
+		}
+	}
 `;

@@ -4,6 +4,7 @@ import { useCallback, useState } from "react";
 import { useIntl } from "react-intl";
 import { useLatest } from "@/utils/useLatest";
 import type { Charge, OfflinePaymentDetails, Outcome } from "../charging";
+import { approveWhatIsPaid } from "../charging/approve";
 import { collect } from "../charging/collect";
 import { messages } from "../charging/messages";
 import type { CollectionRequest } from "../charging/sendings";
@@ -86,6 +87,7 @@ export function useProcessingPayment(
 			const outcome = await collect(client, charged, request, written ?? paymentDetails);
 			if (outcome.type === "collected" || (outcome.type === "refused" && outcome.hasNewBalance))
 				refetchWorkObject(client, wanted.workObjectId);
+			if (outcome.type === "collected") void approveWhatIsPaid(client, charged);
 			const state = toState.current(outcome);
 			setState(state);
 			return state;

@@ -1,18 +1,11 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
-import { QuoteStatusTypeEnum } from "@/graphql/enums";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { commonMessages } from "@/intl";
 import { Banner, Button, usePreventTapWhenOffline } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
 import { useSanitizePaymentErrors } from "../../hooks";
 import { overlayMessages } from "./messages";
-
-/** Whoever has approved already can't do it once more. */
-const approved: readonly string[] = [QuoteStatusTypeEnum.APPROVED, QuoteStatusTypeEnum.CONVERTED];
-
-export const canBeApproved = (status: QuoteStatusTypeEnum | undefined): boolean =>
-	status !== undefined && !approved.includes(status);
 
 interface ApproveLaterProps {
 	/** Rejects with the reason when it isn't done. */

@@ -9,6 +9,7 @@ import {
 	usePreventTapWhenOffline,
 } from "@/tessaline";
 import type { OfflinePaymentDetails } from "../../charging";
+import { canBeApproved } from "../../charging/approve";
 import { type AddedCard, isOfflinePayment, PayableWorkObjectTypes } from "../../utils";
 import {
 	PaymentAmountActionItem,
@@ -16,7 +17,7 @@ import {
 	PaymentMethodActionItem,
 	useCollectLabels,
 } from "./ActionItems";
-import { ApproveLater, canBeApproved } from "./ApproveLater";
+import { ApproveLater } from "./ApproveLater";
 import { OfflinePaymentDetailsOverlay } from "./OfflinePaymentDetailsOverlay";
 import { PaymentAmountOverlay } from "./PaymentAmountOverlay";
 import { PaymentMethodOverlay } from "./PaymentMethodOverlay";

@@ -1,4 +1,4 @@
-export { ApproveLater, canBeApproved } from "./ApproveLater";
+export { ApproveLater } from "./ApproveLater";
 export { PaymentAmountOverlay } from "./PaymentAmountOverlay";
 export { PaymentOverlay } from "./PaymentOverlay";
 export { DisableMask } from "./statuses";

@@ -24,7 +24,8 @@ import {
 	tokens,
 } from "@/tessaline";
 import { openPermissionSettings } from "@/utils/permissions";
-import { ApproveLater, canBeApproved, PaymentAmountOverlay } from "../../components/PaymentOverlay";
+import { canBeApproved } from "../../charging/approve";
+import { ApproveLater, PaymentAmountOverlay } from "../../components/PaymentOverlay";
 import { useBriskoLogging } from "../../hooks";
 import {
 	useGetBriskoPaymentsList,
