@@ -56,7 +56,11 @@ function linesOfQuote({ lineItems, choiceSets }: JobCreateQuote): JobLineItem[] 
 	const options = choiceSets.nodes.flatMap(({ selectedOption }) =>
 		selectedOption?.__typename === "QuoteLineItem" ? [selectedOption] : [],
 	);
-	return [...chosen, ...options].map(quoteLineItemToJobLineItem);
+	// The service may list a chosen option among the lines too; the client pays for it once.
+	const listed = new Set(chosen.map(({ id }) => id));
+	return [...chosen, ...options.filter(({ id }) => !listed.has(id))].map(
+		quoteLineItemToJobLineItem,
+	);
 }
 
 /** Days are those of the account's clock, whatever day the phone has. */
