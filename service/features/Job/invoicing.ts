@@ -1,14 +1,16 @@
 import { date } from "../../core/day";
 import { UserError } from "../../core/errors";
 import type { Context, Fields, Row } from "../../core/types";
-import { costOf, lineItemsOf, sum } from "../LineItem/money";
+import { cents, costOf, lineItemsOf, sum } from "../LineItem/money";
 
 export const invoicesOf = (job: Row, { db }: Pick<Context, "db">) =>
 	db.all("Invoice").filter(({ jobIds = [] }) => jobIds.includes(job.id));
 
+export const taxRateIdOf = (job: Row, { db }: Pick<Context, "db">): string | null =>
+	db.get(job.quoteId)?.taxRateId ?? db.get(job.propertyId)?.taxRateId ?? null;
+
 /** A new invoice of a job, still without lines. */
 export function draftInvoice(job: Row, { db, now }: Context, more: Fields = {}) {
-	const rate = db.get(job.quoteId)?.taxRateId ?? db.get(job.propertyId)?.taxRateId;
 	const createdAt = now.toISOString();
 	const numbers = db.all("Invoice").map(({ invoiceNumber }) => Number(invoiceNumber));
 	return db.create("Invoice", {
@@ -23,7 +25,7 @@ export function draftInvoice(job: Row, { db, now }: Context, more: Fields = {}) 
 		issuedDate: null,
 		dueDate: date(now, 14),
 		invoiceNet: 14,
-		taxRateId: rate ?? null,
+		taxRateId: taxRateIdOf(job, { db }),
 		taxCalculationMethod: "EXCLUSIVE",
 		allowReviewRequest: true,
 		salespersonId: job.salespersonId,
@@ -40,6 +42,29 @@ export function draftInvoice(job: Row, { db, now }: Context, more: Fields = {}) 
 	});
 }
 
+/** The quote's discount, and the deposits that were billed before: neither is asked for again. */
+function grantAgreed(invoice: Row, job: Row, subtotal: number, context: Context) {
+	const { db } = context;
+	const discount = db.get(job.quoteId)?.discount;
+	const isShare = discount?.type === "Percent";
+	// A share is one of the work, not of what is left to pay.
+	const rate = isShare ? cents((subtotal * discount.rate) / 100) : discount?.rate;
+	if (discount) db.update(invoice, { discount: { rate, type: "Unit" } });
+	for (const { id, invoiceNumber, depositToDeduct } of invoicesOf(job, context)) {
+		if (!depositToDeduct) continue;
+		db.create("InvoiceLineItem", {
+			name: "Deposit",
+			description: `Billed with invoice #${invoiceNumber}`,
+			category: "SERVICE",
+			quantity: 1,
+			unitPrice: -depositToDeduct,
+			taxable: false,
+			invoiceId: invoice.id,
+		});
+		db.update(db.need("Invoice", id), { depositToDeduct: null });
+	}
+}
+
 /** Bills the whole job, or the part that a row of its payment schedule stands for. */
 export function invoiceCreateFromJob({ jobId, scheduledInvoiceId }: Fields, context: Context) {
 	const { db, now } = context;
@@ -50,11 +75,19 @@ export function invoiceCreateFromJob({ jobId, scheduledInvoiceId }: Fields, cont
 	const items = lineItemsOf(db, job);
 	if (!items.length) throw new UserError("jobId", "This job has nothing to invoice");
 
-	const share = row ? row.amount / sum(items.map(costOf)) : 1;
+	const subtotal = sum(items.map(costOf));
+	const schedule: Fields = db.get(job.progressInvoicingScheduleId) ?? {};
+	const { taxAmount = 0, discountAmount = 0 } = schedule;
+	// What is due for a part includes its tax and discount.
+	const share = row ? row.amount / (subtotal + taxAmount - discountAmount) : 1;
 	const invoice = draftInvoice(
 		job,
 		context,
-		row && { scheduledInvoiceId: row.id, subject: row.description ?? job.title },
+		row && {
+			scheduledInvoiceId: row.id,
+			subject: row.description ?? job.title,
+			discount: discountAmount ? { rate: cents(discountAmount * share), type: "Unit" } : null,
+		},
 	);
 	for (const { id, jobId: _, __typename, ...item } of items)
 		db.create("InvoiceLineItem", {
@@ -63,6 +96,7 @@ export function invoiceCreateFromJob({ jobId, scheduledInvoiceId }: Fields, cont
 			jobLineItemId: id,
 			...(row && { share, originalCost: costOf(item as Row) }),
 		});
+	if (!row) grantAgreed(invoice, job, subtotal, context);
 	const rows = db.where(
 		"ScheduledInvoice",
 		"progressInvoicingScheduleId",

@@ -138,7 +138,7 @@ export const jobs: SampleJob[] = [
 	{
 		client: "Caroline Mackie",
 		title: "Patio and steps",
-		items: [["Landscape design consultation", 1, { unitPrice: 2999.97 }]],
+		items: [["Landscape design consultation", 1, { unitPrice: 2999.97, taxable: false }]],
 		instalments: [
 			["Before we start", 999.99],
 			["When the patio is laid", 999.99],

@@ -4,7 +4,8 @@ import { idOf, type Records } from "../../core/records";
 import type { Seed } from "../../core/types";
 import { largeName } from "../Client/seed";
 import { sowItems } from "../LineItem/catalogue";
-import { costOf, lineItemsOf, sum } from "../LineItem/money";
+import { amountsOf } from "../LineItem/money";
+import { taxRateIdOf } from "./invoicing";
 import { endlessJob, jobs, type SampleJob } from "./sample";
 
 interface Part {
@@ -17,7 +18,8 @@ interface Part {
 /** Each part is billed by an invoice of its own. */
 function sowPaymentSchedule(db: Records, number: number, { deposit, instalments }: SampleJob) {
 	const job = db.need("Job", idOf("Job", number));
-	const totalAmount = sum(lineItemsOf(db, job).map(costOf));
+	const owner = { ...job, taxRateId: taxRateIdOf(job, { db }) };
+	const { total: totalAmount, taxAmount } = amountsOf(db, owner);
 	const share = (ratio: number, description: string, isDeposit: boolean): Part => ({
 		ratio,
 		amount: ratio * totalAmount,
@@ -37,7 +39,7 @@ function sowPaymentSchedule(db: Records, number: number, { deposit, instalments 
 			];
 	if (!parts) return;
 	const mode = instalments ? "amount" : "percent";
-	const schedule = db.create("ProgressInvoicingSchedule", { mode, totalAmount }, number);
+	const schedule = db.create("ProgressInvoicingSchedule", { mode, totalAmount, taxAmount }, number);
 	parts.forEach((part, at) => {
 		db.create(
 			"ScheduledInvoice",

@@ -2,9 +2,9 @@ import { writeCustomFields } from "../../core/customFields";
 import { UserError } from "../../core/errors";
 import { idOf, type Records } from "../../core/records";
 import type { Context, Domain, Fields, Row } from "../../core/types";
-import { draftInvoice } from "../Job/invoicing";
+import { draftInvoice, invoiceCreateFromJob } from "../Job/invoicing";
 import { keepProduct } from "../LineItem/domain";
-import { paidOf } from "../LineItem/money";
+import { amountsOf, paidOf } from "../LineItem/money";
 import { createVisit, nextDay, readClock } from "../VisitSchedule/schedule";
 import { daysOf, lastDayOf } from "./recurrence";
 
@@ -52,9 +52,9 @@ function takeSchedule(db: Records, job: Row, quote: Row) {
 	const before = db.get(quote.progressInvoicingScheduleId);
 	if (!before) return;
 	const rows = db.where("ScheduledInvoice", "progressInvoicingScheduleId", before.id);
-	const { mode, totalAmount, taxAmount, discountAmount } = before;
+	const { total: totalAmount, taxAmount, discountAmount } = amountsOf(db, quote);
 	const schedule = db.create("ProgressInvoicingSchedule", {
-		mode,
+		mode: before.mode,
 		totalAmount,
 		taxAmount,
 		discountAmount,
@@ -69,9 +69,16 @@ function billDeposit(job: Row, quote: Row, context: Context) {
 	const { db } = context;
 	const paid = paidOf(db, quote);
 	if (!paid) return;
-	const invoice = draftInvoice(job, context, { subject: "Deposit" });
+	const part = db
+		.all("ScheduledInvoice")
+		.find(
+			(row) => row.isDeposit && row.progressInvoicingScheduleId === job.progressInvoicingScheduleId,
+		);
+	const { invoice } = part
+		? invoiceCreateFromJob({ jobId: job.id, scheduledInvoiceId: part.id }, context)
+		: { invoice: draftInvoice(job, context, { subject: "Deposit", depositToDeduct: paid }) };
 	const line = { name: "Deposit", category: "SERVICE", quantity: 1, unitPrice: paid };
-	db.create("InvoiceLineItem", { ...line, taxable: false, invoiceId: invoice.id });
+	if (!part) db.create("InvoiceLineItem", { ...line, taxable: false, invoiceId: invoice.id });
 	for (const record of [...db.where("PaymentRecord", "quoteId", quote.id)])
 		db.update(record, { invoiceId: invoice.id });
 }
