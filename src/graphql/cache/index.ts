@@ -3,6 +3,8 @@ export { mergeNotes, TEMP_NOTE_ID_PREFIX } from "./mergeNotes";
 export { isAnswered, ownDayAnswered } from "./timeSheetLists";
 export {
 	findRunningEntry,
+	type KnownVisit,
+	readVisit,
 	updateCacheAfterClockIn,
 	updateCacheAfterClockOut,
 	updateCacheAfterVisitTimerStart,

@@ -8,6 +8,7 @@ import {
 	VISIT_TIMER_START,
 	VISIT_TIMER_STOP,
 } from "../documents";
+import { TrackedVisitFragment } from "../documents/timeSheets";
 import {
 	createInMemoryCache,
 	findRunningEntry,
@@ -195,6 +196,23 @@ test("what another client is answered leaves a waiting write on the screen", asy
 	await answer(data);
 	expect(day.shown.at(-1)).toEqual([[at(8), "runs", null]]);
 	day.end();
+});
+
+test("a visit that the phone didn't know is named as soon as an answer lets what waits be shown anew", async () => {
+	const title = () => findRunningEntry({ cache, timezone }, at(9), "v")?.visit?.title;
+	clockIn(payload("timeSheetClockIn", { timeSheetEntry: entry("temp-1", at(8)) }));
+	const started = entry("temp-2", at(9));
+	startTimer(payload("visitStartTimer", { startedTimer: started, stoppedTimer: null }));
+	expect(title()).toBeNull();
+	cache.writeFragment({
+		fragment: TrackedVisitFragment,
+		fragmentName: "TrackedVisit",
+		data: { ...visit, client: { ...visit.client, firstName: "Ann" } } as never,
+	});
+	// Screens read it whenever something arrives.
+	title();
+	await answer(payload("timeSheetClockIn", { timeSheetEntry: entry("1", at(8)) }));
+	expect(title()).toBe("Mow");
 });
 
 test("the running entry is found also for people who may not see jobs", () => {

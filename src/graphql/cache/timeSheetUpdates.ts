@@ -123,8 +123,20 @@ function stop(cache: ApolloCache, { ref, startAt, visitId }: ListedEntry, at: st
 	});
 }
 
+/** What the phone holds of a visit. */
+export type KnownVisit = Partial<Omit<Visit, "client">> & { client?: Partial<Visit["client"]> };
+
+export const readVisit = (cache: ApolloCache, visitId: string): KnownVisit | undefined =>
+	(cache.readFragment({
+		id: `Visit:${visitId}`,
+		fragment: TrackedVisitFragment,
+		fragmentName: "TrackedVisit",
+		returnPartialData: true,
+		optimistic: true,
+	}) as KnownVisit | null) ?? undefined;
+
 /** Fills what the day's list shows and the mutation didn't tell, or the whole list would count as unknown. */
-function write(cache: ApolloCache, entry: Entry): Reference {
+function write(cache: ApolloCache, entry: Entry, remembered?: KnownVisit): Reference {
 	const written = { ...dayEntry, variables: { canViewJobs: true } };
 	const known = cache.readFragment({
 		...written,
@@ -137,25 +149,33 @@ function write(cache: ApolloCache, entry: Entry): Reference {
 		...told,
 		__typename: "TimeSheetEntry",
 		job: known?.job ?? null,
-		visit: entry.visit && completed(cache, entry.visit),
+		visit: entry.visit && completed(cache, entry.visit, remembered),
 	};
-	return cache.writeFragment({ ...written, data: data as DayEntry }) as Reference;
+	const ref = cache.writeFragment({ ...written, data: data as DayEntry }) as Reference;
+	// What waits is written again upon what has arrived below it. Where both are alike by then, Apollo finds
+	// nothing changed, and screens would keep what the phone had guessed before.
+	if (entry.visit)
+		cache.modify({
+			id: `Visit:${entry.visit.id}`,
+			optimistic: true,
+			fields: (_, { INVALIDATE }) => INVALIDATE,
+		});
+	return ref;
 }
 
-function completed(cache: ApolloCache, visit: NonNullable<Entry["visit"]>): Visit {
-	const known = cache.readFragment({
-		id: `Visit:${visit.id}`,
-		fragment: TrackedVisitFragment,
-		fragmentName: "TrackedVisit",
-		returnPartialData: true,
-		optimistic: true,
-	}) as Partial<Visit> | null;
+function completed(
+	cache: ApolloCache,
+	visit: NonNullable<Entry["visit"]>,
+	remembered?: KnownVisit,
+): Visit {
+	const known = readVisit(cache, visit.id);
 	const unknown = { title: null, startAt: null, endAt: null, completedAt: null };
 	return {
 		__typename: "Visit",
 		...unknown,
 		isComplete: false,
 		allDay: false,
+		...remembered,
 		...known,
 		...visit,
 		client: {
@@ -163,6 +183,7 @@ function completed(cache: ApolloCache, visit: NonNullable<Entry["visit"]>): Visi
 			id: "",
 			name: "",
 			firstName: null,
+			...remembered?.client,
 			...known?.client,
 			...visit.client,
 		},
@@ -197,7 +218,7 @@ function addToDay({ cache, timezone }: Place, date: Date, entry: Entry, ref: Ref
 	}
 }
 
-function showStarted(place: Place, entry: Entry): Reference {
+function showStarted(place: Place, entry: Entry, remembered?: KnownVisit): Reference {
 	const { cache, timezone } = place;
 	const [ownList] = listsAround(timezone, entry.startAt);
 	const isThere = ({ ref, startAt, visitId }: ListedEntry) =>
@@ -209,7 +230,7 @@ function showStarted(place: Place, entry: Entry): Reference {
 
 	if (entry.ticking)
 		for (const running of runningEntries(place, entry.startAt)) stop(cache, running, entry.startAt);
-	const ref = write(cache, entry);
+	const ref = write(cache, entry, remembered);
 	const now = new Date();
 	const isFromToday = ownList === ownDay(timezone, now);
 	if (isFromToday || readList(cache, ownList)) addToDay(place, new Date(entry.startAt), entry, ref);
@@ -250,17 +271,21 @@ export function updateCacheAfterClockOut({
 export function updateCacheAfterVisitTimerStart({
 	mutationData,
 	visitId,
+	visit,
 	authenticatedUserId,
 	...place
 }: Place & {
 	mutationData: Answer<VisitStartTimerMutation>;
 	visitId: string;
+	/** What the phone knew of it when the timer was started. */
+	visit?: KnownVisit;
 	/** Encoded; then the schedule's latest entry changes too. */
 	authenticatedUserId?: string;
 }): void {
 	const { userErrors, startedTimer } = mutationData.data?.visitStartTimer ?? {};
 	if (isRefused(userErrors) || !startedTimer) return;
-	const ref = showStarted(place, { ...startedTimer, visit: startedTimer.visit ?? { id: visitId } });
+	const started = { ...startedTimer, visit: startedTimer.visit ?? { id: visitId } };
+	const ref = showStarted(place, started, visit);
 	showOnVisit(place.cache, visitId, ref);
 	if (authenticatedUserId) changeList(place.cache, latestOf(authenticatedUserId), [ref]);
 }

@@ -1,3 +1,5 @@
+import type { KnownVisit } from "../cache";
+
 /** The kinds of writes that are kept on the phone until the service has answered them. */
 export const NOTE_OBJECT_TYPE = "Note";
 export const CLOCK_IN_OBJECT_TYPE = "ClockIn";
@@ -41,6 +43,8 @@ export type OfflineContext =
 	| ({
 			objectType: typeof START_VISIT_OBJECT_TYPE | typeof STOP_VISIT_OBJECT_TYPE;
 			visitId: string;
+			/** What the phone knew of it, to name it again after a restart. */
+			visit?: KnownVisit;
 	  } & TimeTracking)
 	| ({
 			objectType: typeof VISIT_COMPLETE_OBJECT_TYPE | typeof VISIT_UNCOMPLETE_OBJECT_TYPE;
@@ -62,7 +66,7 @@ export const createNoteContext = keep([NOTE_OBJECT_TYPE], ["tempObjectId", "pare
 export const createClockContext = keep([CLOCK_IN_OBJECT_TYPE, CLOCK_OUT_OBJECT_TYPE], tracking);
 export const createVisitContext = keep(
 	[START_VISIT_OBJECT_TYPE, STOP_VISIT_OBJECT_TYPE],
-	[...tracking, "visitId"],
+	[...tracking, "visitId", "visit"],
 );
 export const createVisitCompletionContext = keep(
 	[VISIT_COMPLETE_OBJECT_TYPE, VISIT_UNCOMPLETE_OBJECT_TYPE],

@@ -385,6 +385,74 @@ test("after a restart the hours that wait are shown as before it, beside those t
 	expect(shown()).toEqual(expect.arrayContaining(day));
 });
 
+test("a visit whose timer waits keeps its name after a restart, and shows what the office has changed", async () => {
+	const { getApolloClient } = require("../clients/getApolloClient");
+	const { visitTimerStart } = require("./timerWrites");
+	const { ownDay } = require("../cache/timeSheetLists");
+	const main = getApolloClient();
+	const id = visits[0]?.id ?? "";
+	const list = ownDay(tracking.timezone, new Date());
+	const day = {
+		query: documents.TIMESHEET_ENTRIES_QUERY,
+		variables: {
+			activeOnDate: list.replace(/^.*?own /, ""),
+			currentUserOnly: true,
+			canViewJobs: true,
+		},
+	};
+	const visit = {
+		query: gql`
+			query SomeVisit($id: EncodedId!) {
+				visit(id: $id) {
+					id
+					title
+					startAt
+					client {
+						id
+						name
+						firstName
+					}
+				}
+			}
+		`,
+		variables: { id },
+	};
+	const ask = (question: object) => main.query({ ...question, fetchPolicy: "network-only" });
+	await ask(visit);
+	await network(false);
+	client
+		.mutate({
+			mutation: documents.VISIT_TIMER_START,
+			...visitTimerStart({ visitId: id, userId: "", writer: tracking, startAt: new Date() }),
+		})
+		.catch(() => undefined);
+
+	killApp();
+	await client.clearStore();
+	startApp();
+	const shown: { name?: string; startAt?: string }[] = [];
+	const screen = main
+		.watchQuery({ ...day, fetchPolicy: "cache-only" })
+		.subscribe(({ data }: { data?: { timeSheetEntries?: { nodes: never[] } } }) => {
+			const running = data?.timeSheetEntries?.nodes.find(({ ticking }) => ticking) as
+				| { visit: { startAt: string; client: { name: string } } }
+				| undefined;
+			shown.push({ name: running?.visit.client.name, startAt: running?.visit.startAt });
+		});
+	await until(() => shown.at(-1)?.name === "Harriet Bloom");
+
+	const startAt = at(300);
+	await tell("update", { id, fields: { startAt } });
+	await tell("fail", { operation: "VisitStartTimer", kind: "delay", ms: 500, times: 1 });
+	await network(true);
+	await ask(visit);
+	await ask(day);
+	await allAnswered();
+	await until(() => shown.at(-1)?.startAt === startAt);
+	expect(shown.at(-1)?.name).toBe("Harriet Bloom");
+	screen.unsubscribe();
+});
+
 test("a refusal is kept for its owner to read, and the rest goes on", async () => {
 	const [first, second] = visits.map(({ id }) => id) as [string, string];
 	await tell("fail", {

@@ -2,7 +2,12 @@ import type { ApolloClient } from "@apollo/client";
 import type { Coordinates } from "@/platform/location";
 import { randomUUID } from "@/platform/uuid";
 import { buildTimerWaypoints } from "@/utils/geolocation";
-import { updateCacheAfterVisitTimerStart, updateCacheAfterVisitTimerStop } from "../cache";
+import {
+	createInMemoryCache,
+	readVisit,
+	updateCacheAfterVisitTimerStart,
+	updateCacheAfterVisitTimerStop,
+} from "../cache";
 import { TIME_SHEET_ENTRY_CREATE_WAYPOINT } from "../documents/timeSheets";
 import type {
 	VisitStartTimerMutation,
@@ -58,9 +63,10 @@ interface Start extends VisitTimerWrite {
 
 export function visitTimerStart({ visitId, userId, writer, startAt: date, spent = 0 }: Start) {
 	const startAt = date.toISOString();
+	const visit = readVisit(createInMemoryCache(), visitId);
 	return {
 		variables: { visitId, userId, startAt },
-		context: { ...timerWriteContext(START_VISIT_OBJECT_TYPE, date, writer), visitId },
+		context: { ...timerWriteContext(START_VISIT_OBJECT_TYPE, date, writer), visitId, visit },
 		errorPolicy: "all" as const,
 		optimisticResponse: {
 			visitStartTimer: {
