@@ -1,11 +1,23 @@
 import { useEffect, useState } from "react";
 
-/** Draws the caller again each second, while something counts. */
+const callers = new Set<() => void>();
+let timer: ReturnType<typeof setInterval> | undefined;
+
+/** Draws the caller again each second, while something counts. All do it at once, or two clocks of one thing would differ. */
 export function useSecondsTick(isCounting = true): void {
 	const [, tick] = useState(0);
 	useEffect(() => {
 		if (!isCounting) return;
-		const timer = setInterval(() => tick((count) => count + 1), 1000);
-		return () => clearInterval(timer);
+		const draw = () => tick((count) => count + 1);
+		callers.add(draw);
+		timer ??= setInterval(() => {
+			for (const caller of callers) caller();
+		}, 1000);
+		return () => {
+			callers.delete(draw);
+			if (callers.size) return;
+			clearInterval(timer);
+			timer = undefined;
+		};
 	}, [isCounting]);
 }

@@ -20,7 +20,7 @@ export function ClockInCard({ cards }: { cards: readonly ScheduleCard[] }) {
 	const styles = useStyles();
 	const day = useTimesheetEntries({ currentUserOnly: true, fetchPolicy: "cache-and-network" });
 	useHomeRefetch(async () => day.refetch());
-	const { timesheetEntries, isKnown } = day;
+	const { timesheetEntries, isKnown, isAnswered } = day;
 	const running = timesheetEntries.find(({ ticking }) => ticking);
 	const { visit } = running ?? {};
 	const next = getVisitToShow(cards);
@@ -70,7 +70,13 @@ export function ClockInCard({ cards }: { cards: readonly ScheduleCard[] }) {
 							onAfterPress={trackClockOut}
 						/>
 					) : (
-						<ClockInOutButton action="clockIn" size="base" fullWidth onAfterPress={trackClockIn} />
+						<ClockInOutButton
+							// A phone that has just started, in a cellar maybe, remembers only what was pressed last.
+							action={isAnswered ? "clockIn" : undefined}
+							size="base"
+							fullWidth
+							onAfterPress={(action) => (action === "clockIn" ? trackClockIn() : trackClockOut())}
+						/>
 					)}
 				</View>
 			</View>
