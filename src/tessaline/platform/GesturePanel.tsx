@@ -25,6 +25,7 @@ import { TextElementContext, type TextElementProps } from "../fields/textElement
 import { buildThemedStyles, useTessalineTheme } from "../theme";
 import type { SheetPanelProps } from "./Sheet.types";
 import { useFrame, useWindowTop } from "./safeArea";
+import { useShadePress } from "./useShadePress";
 
 /** The sheet takes its parts as components; they read here what changes, so that they stay the same. */
 const PanelContext = createContext<{
@@ -37,7 +38,7 @@ const Header = () => useContext(PanelContext).header;
 
 function Backdrop(props: BottomSheetBackdropProps) {
 	const styles = useStyles();
-	const { onDismissRequest } = useContext(PanelContext);
+	const press = useShadePress(useContext(PanelContext).onDismissRequest);
 	return (
 		<BottomSheetBackdrop
 			{...props}
@@ -49,7 +50,7 @@ function Backdrop(props: BottomSheetBackdropProps) {
 			accessible={false}
 			style={[props.style, styles.backdrop]}
 		>
-			<Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={onDismissRequest} />
+			<Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={press} />
 		</BottomSheetBackdrop>
 	);
 }

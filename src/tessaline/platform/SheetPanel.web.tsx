@@ -5,6 +5,7 @@ import { followDrag } from "./followDrag";
 import { prefersLessMotion } from "./prefersLessMotion";
 import type { SheetPanelProps } from "./Sheet.types";
 import { useFrontLayer } from "./useFrontLayer";
+import { useShadePress } from "./useShadePress";
 
 const easeIn = "cubic-bezier(0.2, 0, 0, 1)";
 const easeOut = "cubic-bezier(0.4, 0, 1, 1)";
@@ -87,6 +88,7 @@ export function SheetPanel({
 }: SheetPanelProps) {
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
+	const pressShade = useShadePress(onDismissRequest);
 	const layerRef = useRef<View>(null);
 	const backdropRef = useRef<View>(null);
 	const panelRef = useRef<View>(null);
@@ -171,7 +173,7 @@ export function SheetPanel({
 				tabIndex={-1}
 				aria-hidden
 				style={styles.backdrop}
-				onPress={onDismissRequest}
+				onPress={pressShade}
 			/>
 			<View
 				ref={panelRef}
