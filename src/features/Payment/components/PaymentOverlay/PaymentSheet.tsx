@@ -1,4 +1,4 @@
-import { type RefObject, useState } from "react";
+import { type RefObject, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import {
 	PaymentCollectionResult,
@@ -32,6 +32,9 @@ interface PaymentSheetProps extends Omit<PaymentOverlayProps, "overlayRef"> {
 	sessionId: string;
 	onClose: () => void;
 }
+
+/** In milliseconds. */
+const DOUBLE_TAP = 500;
 
 /** One opening: the choice, the payment and how it went. */
 export function PaymentSheet({
@@ -83,7 +86,10 @@ export function PaymentSheet({
 		else haptics.error();
 	});
 	const isAccount = Boolean(method && isBankAccountPaymentMethod(method));
+	// The button that charges takes the place of the one that was pressed: a double tap would hit both.
+	const triedAgainAt = useRef(0);
 	const collect = () => {
+		if (Math.abs(Date.now() - triedAgainAt.current) < DOUBLE_TAP) return;
 		if (!type) return setSelection({ noSelectedPaymentTypeError: true });
 		if (isCardReaderPayment(type)) {
 			close();
@@ -96,6 +102,7 @@ export function PaymentSheet({
 		void charge(isAccount ? Methods.BPAY_ACH_TRANSFER : type);
 	};
 	const tryAgain = () => {
+		triedAgainAt.current = Date.now();
 		payment.resetPaymentProcessingState();
 		refetch().catch(() => undefined);
 	};
