@@ -84,6 +84,15 @@ function walks() {
 	);
 }
 
+async function phoneSteps() {
+	const hasPhone = await step(
+		"Android and iOS bundles",
+		async () => void (await buildPhone(phone)),
+	);
+	await step("Start on a pretended phone", () => run(["scripts/start-phone.mjs"]));
+	return hasPhone;
+}
+
 await installPackages();
 await provideBrowser();
 
@@ -95,7 +104,7 @@ const [hasWeb] = await Promise.all([
 ]);
 const [, hasPhone] = await Promise.all([
 	hasWeb && step("Walks through the app", walks),
-	step("Android and iOS bundles", async () => void (await buildPhone(phone))),
+	phoneSteps(),
 ]);
 if (hasWeb && hasPhone)
 	await step("Measurements", () => run(["scripts/bench.mjs"], { DIST: web, PHONE_DIST: phone }));

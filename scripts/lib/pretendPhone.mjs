@@ -1,0 +1,237 @@
+// A phone that only pretends: enough of one for the app's Android script to start and draw in Node.
+import { createRequire } from "node:module";
+import vm from "node:vm";
+
+const { version } = createRequire(import.meta.url)("react-native/package.json");
+const [major, minor, patch] = version.split(".").map(Number);
+
+const noModules = new Set(["ExpoUpdates", "ExpoGo", "EXDevLauncher", "ExpoDevMenu"]);
+
+class EventEmitter {
+	addListener = () => ({ remove() {} });
+	removeListener() {}
+	removeAllListeners() {}
+	emit() {}
+	listenerCount = () => 0;
+}
+class SharedObject extends EventEmitter {
+	release() {}
+}
+class SharedRef extends SharedObject {}
+class NativeModule extends EventEmitter {}
+
+const isInner = (key) => typeof key === "symbol" || key === "then" || key === "toJSON";
+
+/** Has every method that is asked for; those that nobody described do nothing. */
+function pretend(described = {}, answer = () => undefined) {
+	return new Proxy(described, {
+		get(own, key) {
+			if (!(key in own) && !isInner(key))
+				own[key] = /^[A-Z]/.test(key) ? class extends SharedObject {} : () => answer(key);
+			return own[key];
+		},
+		has: () => true,
+	});
+}
+
+function usual(method) {
+	if (method === "getConstants") return {};
+	return /Async$/.test(method) ? Promise.resolve() : undefined;
+}
+
+const size = { width: 390, height: 844 };
+const pixels = { width: 1170, height: 2532, scale: 3, fontScale: 1 };
+const constants = (values) => ({ getConstants: () => values });
+
+function reactNativeModules(secrets, fail) {
+	return {
+		PlatformConstants: constants({
+			Version: 34,
+			Release: "14",
+			Model: "Phone",
+			isTesting: false,
+			uiMode: "normal",
+			reactNativeVersion: { major, minor, patch },
+		}),
+		DeviceInfo: constants({
+			Dimensions: { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
+		}),
+		SourceCode: constants({ scriptURL: "file:///app.js" }),
+		StatusBarManager: constants({ HEIGHT: 24 }),
+		AppState: constants({ initialAppState: "active" }),
+		I18nManager: constants({ isRTL: false, localeIdentifier: "en_US" }),
+		RNCSafeAreaContext: constants({
+			initialWindowMetrics: {
+				insets: { top: 24, bottom: 0, left: 0, right: 0 },
+				frame: { x: 0, y: 0, ...size },
+			},
+		}),
+		IntentAndroid: { getInitialURL: async () => null },
+		ExceptionsManager: {
+			reportException: ({ message, stack = [] }) =>
+				fail(
+					[
+						message,
+						...stack.map((at) => `${at.methodName} (${at.file}:${at.lineNumber}:${at.column})`),
+					].join("\n  "),
+				),
+		},
+		NativePerformanceCxx: {
+			now: () => performance.now(),
+			timeOrigin: () => 0,
+			getReactNativeStartupTiming: () => ({ startTime: 1, endTime: 2 }),
+		},
+		NativeMicrotasksCxx: { queueMicrotask: (run) => queueMicrotask(run) },
+		NativeDOMCxx: { linkRootNode: () => ({}) },
+		RNCNetInfo: {
+			getCurrentState: async () => ({ type: "none", isConnected: false, details: null }),
+		},
+		RNKeychainManager: {
+			getAllGenericPasswordServices: async () => Object.keys(secrets),
+			getGenericPasswordForOptions: async ({ service }) =>
+				service in secrets && { service, username: service, password: secrets[service] },
+		},
+	};
+}
+
+/** The key-value store's database, as far as its few statements go. */
+function database(stored) {
+	const run = (statement, [key, value]) => {
+		if (/^SELECT value/.test(statement)) return stored.has(key) ? [[stored.get(key)]] : [];
+		if (/^SELECT key/.test(statement)) return [...stored.keys()].map((name) => [name]);
+		if (/^INSERT/.test(statement)) stored.set(key, value);
+		if (/^DELETE/.test(statement)) stored.delete(key);
+		return [];
+	};
+	class NativeDatabase {
+		initSync() {}
+		execSync() {}
+		prepareSync(prepared, statement) {
+			prepared.statement = statement;
+		}
+	}
+	class NativeStatement {
+		runSync(_, values) {
+			this.rows = run(this.statement, Object.values(values));
+			return { lastInsertRowId: 0, changes: 0, firstRowValues: this.rows.shift() ?? [] };
+		}
+		stepSync = () => this.rows.shift() ?? null;
+		getAllSync = () => this.rows.splice(0);
+		getColumnNamesSync = () => this.statement.match(/^\w+ (\w+)/).slice(1);
+		resetSync() {}
+		finalizeSync() {}
+	}
+	return { defaultDatabaseDirectory: "/", NativeDatabase, NativeStatement };
+}
+
+const expoModules = (stored) => ({
+	ExponentConstants: {
+		manifest: '{"name":"Brisko","slug":"brisko"}',
+		executionEnvironment: "bare",
+	},
+	ExpoSQLite: database(stored),
+	ExpoCrypto: { randomUUID: () => crypto.randomUUID() },
+	ExpoLocalization: {
+		getLocales: () => [{ languageTag: "en-US", languageCode: "en", regionCode: "US" }],
+		getCalendars: () => [{ calendar: "gregory", timeZone: "America/New_York" }],
+	},
+});
+
+/** Keeps what React draws. */
+function drawing(show) {
+	const node = (view, props) => ({ view, props, children: [] });
+	return pretend({
+		createNode: (_tag, view, _root, props) => node(view, props),
+		cloneNode: (old) => ({ ...old }),
+		cloneNodeWithNewChildren: (old, children = []) => ({ ...old, children }),
+		cloneNodeWithNewProps: (old, props) => ({ ...old, props: { ...old.props, ...props } }),
+		cloneNodeWithNewChildrenAndProps: (old, first, second) => ({
+			...old,
+			props: { ...old.props, ...(second ?? first) },
+			children: second ? first : [],
+		}),
+		createChildSet: () => [],
+		appendChildToSet: (set, child) => set.push(child),
+		appendChild: (parent, child) => {
+			parent.children.push(child);
+			return parent;
+		},
+		completeRoot: (_root, views) => show(views),
+		unstable_getCurrentEventPriority: () => 32,
+	});
+}
+
+const textsOf = ({ props, children }) => [props?.text ?? [], ...children.map(textsOf)].flat();
+
+/**
+ * Starts the script and answers the texts that stand on the screen once `isDone` says so of them. Fails
+ * with what the script threw meanwhile, or when nothing of it shows in time.
+ */
+export function startOnPhone(script, { stored = {}, secrets = {}, isDone }) {
+	return new Promise((resolve, reject) => {
+		let shown = [];
+		const late = setTimeout(
+			() => reject(new Error(`The screen only shows: ${shown.join(" · ") || "nothing"}`)),
+			20_000,
+		);
+		const fail = (message) => {
+			// A library asks for it to find out whether it is there.
+			if (message.includes("getViewManagerConfig('getConstants')")) return;
+			clearTimeout(late);
+			reject(new Error(message));
+		};
+		process.once("uncaughtException", (error) => fail(error.stack));
+		process.once("unhandledRejection", (error) => fail(error?.stack ?? String(error)));
+		const show = (views) => {
+			shown = views.flatMap(textsOf);
+			if (!isDone(shown)) return;
+			clearTimeout(late);
+			// What the first picture sets off may fail as well.
+			setTimeout(() => resolve(shown), 1000);
+		};
+
+		const described = reactNativeModules(secrets, fail);
+		const expo = expoModules(new Map(Object.entries(stored)));
+		const modules = new Map();
+		const find = (all, name, answer) => {
+			if (isInner(name) || noModules.has(name)) return undefined;
+			const key = all === expo ? `expo ${name}` : name;
+			if (!modules.has(key))
+				modules.set(key, pretend(Object.assign(new NativeModule(), all[name]), answer));
+			return modules.get(key);
+		};
+		const callable = new Map();
+		const animations = () =>
+			pretend({ getSettledUpdates: () => [] }, (key) => (/^create/.test(key) ? {} : undefined));
+		const phone = {
+			...{ setTimeout, clearTimeout, setInterval, clearInterval, setImmediate, clearImmediate },
+			...{ queueMicrotask, performance, TextEncoder, btoa, atob },
+			console: pretend(),
+			RN$Bridgeless: true,
+			RN$registerCallableModule: (name, get) => callable.set(name, get),
+			__turboModuleProxy: (name) => find(described, name, usual) ?? null,
+			nativeModuleProxy: new Proxy({}, { get: (_, name) => find(described, name, usual) }),
+			__nativeComponentRegistry__hasComponent: () => true,
+			__workletsModuleProxy: animations(),
+			__reanimatedModuleProxy: animations(),
+			nativeFabricUIManager: drawing(show),
+			expo: {
+				...{ EventEmitter, SharedObject, SharedRef, NativeModule },
+				modules: new Proxy({}, { get: (_, name) => find(expo, name, usual) }),
+				getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+			},
+		};
+		phone.global = phone.globalThis = phone.window = phone.self = phone;
+		vm.createContext(phone);
+		// What Node's language has and the phone's hasn't.
+		vm.runInContext(
+			`for (const name of ["PluralRules", "RelativeTimeFormat", "ListFormat", "Locale", "DisplayNames", "Segmenter"]) delete Intl[name];
+			for (const name of ["WebAssembly", "SharedArrayBuffer", "Atomics", "Iterator"]) delete globalThis[name];`,
+			phone,
+		);
+		new vm.Script(script, { filename: "app.js" }).runInContext(phone);
+		callable
+			.get("AppRegistry")()
+			.runApplication("main", { rootTag: 1, initialProps: {}, fabric: true });
+	});
+}

@@ -1,0 +1,56 @@
+// Starts the app's Android script on a pretended phone, signed out and signed in:
+//   node scripts/start-phone.mjs [FOLDER]      a folder with the plain script that is there already
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { startOnPhone } from "./lib/pretendPhone.mjs";
+import { bundler, bundlerSettings, endOnSignal, giveUp, launch } from "./lib/processes.mjs";
+
+const claims = Buffer.from('{"account_id":1,"user_id":1,"exp":4000000000}').toString("base64url");
+const starts = {
+	out: { isDone: (texts) => texts.includes("Log In") },
+	in: {
+		stored: { "@session": '{"accountId":"1","userId":"1"}' },
+		secrets: { "@accessToken": `.${claims}.`, "@refreshToken": "refresh" },
+		isDone: (texts) => texts.includes("Home") && texts.includes("More"),
+	},
+};
+
+/** Bundles the script that phones get as bytecode. */
+async function buildScript(folder) {
+	const { ok, output } = await launch(
+		"node",
+		[bundler, "export", "--platform", "android", "--no-bytecode", "--output-dir", folder],
+		{ env: bundlerSettings() },
+	).ended;
+	if (!ok) throw new Error(`${output}\nThe phone's script could not be built.`);
+}
+
+/** A process of its own for each start, since a script that never rests can't be stopped from within. */
+async function startBoth(folder) {
+	for (const signedIn of Object.keys(starts)) {
+		const start = launch("node", [import.meta.filename, folder, signedIn]);
+		const late = setTimeout(start.end, 60_000);
+		const { ok, output, reason } = await start.ended;
+		clearTimeout(late);
+		if (!ok) throw new Error(`The app doesn't start, signed ${signedIn} (${reason}):\n${output}`);
+		console.log(output);
+	}
+}
+
+const [given, signedIn] = process.argv.slice(2);
+if (signedIn) {
+	const file = readdirSync(given, { recursive: true }).find((name) => name.endsWith(".js"));
+	const shown = await startOnPhone(readFileSync(join(given, file), "utf8"), starts[signedIn]).catch(
+		(error) => giveUp(error.message.slice(0, 3000)),
+	);
+	console.log(`Signed ${signedIn}: ${shown.join(" · ")}`);
+	process.exit();
+}
+const folder = given ?? mkdtempSync(join(tmpdir(), "brisko-phone-"));
+const cleanUp = () => given ?? rmSync(folder, { recursive: true, force: true });
+endOnSignal({ cleanUp });
+if (!given) await buildScript(folder);
+await startBoth(folder)
+	.catch((error) => giveUp(error.message))
+	.finally(cleanUp);
