@@ -67,6 +67,27 @@ test("every week at nine, from a free time in the schedule: as many visits as th
 	expect(Math.abs((at?.y ?? 0) - (slot?.y ?? 0))).toBeLessThan(12);
 });
 
+test("a call while a job is typed, and the phone ends the app: the job is still there", async ({
+	page,
+}) => {
+	await page.goto("/");
+	const begin = async () => {
+		await button(page, "Show quick create menu").click();
+		await button(page, "Create Job").click();
+	};
+	await begin();
+	await page.getByLabel("First name").fill("Ada");
+	await page.getByLabel("Job title input").fill("Snow clearing");
+	const kept = () => page.evaluate(() => JSON.stringify(localStorage));
+	await expect.poll(kept).toContain("Snow clearing");
+	await expect.poll(kept).toContain("Ada");
+
+	await page.goto("/");
+	await begin();
+	await expect(page.getByLabel("Job title input")).toHaveValue("Snow clearing");
+	await expect(page.getByLabel("First name")).toHaveValue("Ada");
+});
+
 test("in the lift: no answer for the client, the job, nor its visits, and each of them is there once", async ({
 	page,
 	business,

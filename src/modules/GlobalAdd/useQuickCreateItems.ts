@@ -71,7 +71,8 @@ export function useQuickCreateItems(): QuickCreateItem[] {
 			title: formatMessage(messages.job),
 			icon: "job",
 			isEmphasized: true,
-			onChoose: () => open(JOB_CREATE_ROUTE, { source: JobCreateSourceEnum.DEFAULT }),
+			onChoose: () =>
+				open(JOB_CREATE_ROUTE, { source: JobCreateSourceEnum.DEFAULT, useFormCache: true }),
 		},
 	];
 	return items.flatMap(({ isAllowed, ...item }) => (isAllowed ? [item] : []));

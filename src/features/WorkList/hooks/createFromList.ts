@@ -16,7 +16,8 @@ export function createFromList(list: WorkListType): void {
 	if (list === "CLIENTS") open(CLIENT_CREATE_ROUTE);
 	if (list === "REQUESTS") open(REQUEST_CREATE_ROUTE);
 	if (list === "QUOTES") open(QUOTE_CREATE_ROUTE, {});
-	if (list === "JOBS") open(JOB_CREATE_ROUTE, { source: JobCreateSourceEnum.DEFAULT });
+	if (list === "JOBS")
+		open(JOB_CREATE_ROUTE, { source: JobCreateSourceEnum.DEFAULT, useFormCache: true });
 	if (list === "INVOICES") open(INVOICE_CREATE_ROUTE, {});
 	if (list === "POS_CLIENTS") open(POS_CLIENT_CREATE_ROUTE);
 	if (list === "POS_PAYMENTS") open(POS_EXPERIMENT_ROUTE, { isDemo: false });
