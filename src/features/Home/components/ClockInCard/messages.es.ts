@@ -3,7 +3,7 @@ const id = "features.Home.components.ClockInCard.home.clockInCard";
 export default {
 	[`${id}.todaysTotal`]: "Total de hoy",
 	[`${id}.letsGetStarted`]: "Empecemos",
-	[`${id}.clockOutForDay`]: "Marcar salida del día",
+	[`${id}.clockOutForDay`]: "Fichar la salida del día",
 	[`${id}.generalLabel`]: "General",
 	[`${id}.viewFirstVisit`]: "Ver la primera visita",
 	[`${id}.viewNextVisit`]: "Ver la próxima visita",

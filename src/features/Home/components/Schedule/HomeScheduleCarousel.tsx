@@ -4,6 +4,7 @@ import { useWindowDimensions, View } from "react-native";
 import { Carousel, type CarouselHandle } from "@/components/Carousel";
 import { open, REQUEST_VIEW_ROUTE, VISIT_VIEW_ROUTE } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
+import { useUserContext } from "@/providers/User";
 import { Button, buildThemedStyles } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { CreateJobItem } from "./CreateJobItem";
@@ -60,6 +61,9 @@ function NoCards({
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
 	const styles = useStyles();
+	const isPersonKnown = useUserContext().user.id !== undefined;
+	// Right after signing in nobody has any rights yet.
+	if (!isPersonKnown) return <ScheduleGlimmer />;
 	if (!canViewSchedule) return <PlainItem text={formatMessage(messages.permissionErrorMessage)} />;
 	if (hasFailed)
 		return (
