@@ -6,7 +6,7 @@ export default {
 	[`${id}.activeStatusLabel`]: "Activa",
 	[`${id}.lateStatusLabel`]: "Atrasada",
 	[`${id}.completeStatusLabel`]: "Completada",
-	[`${id}.activeTimerAccessibilityLabel`]: "Duración del temporizador activo",
+	[`${id}.activeTimerAccessibilityLabel`]: "Duración del cronómetro activo",
 	[`${id}.trackedTimeAccessibilityLabel`]: "Tiempo registrado",
 	[`${id}.permissionErrorMessage`]: "No tienes permiso para ver esto",
 	[`${id}.noVisitsScheduledText`]: "No hay visitas programadas para hoy",

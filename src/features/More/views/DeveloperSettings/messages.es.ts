@@ -2,7 +2,7 @@ const id = "features.More.views.DeveloperSettings";
 
 export default {
 	[`${id}.headerSettings`]: "Ajustes de desarrollo",
-	[`${id}.headerLocationTimers`]: "Ajustes de los temporizadores por ubicación",
+	[`${id}.headerLocationTimers`]: "Ajustes de los cronómetros por ubicación",
 	[`${id}.emailLogsButton`]: "Enviar los 🪵 del dispositivo",
 	[`${id}.debug`]: "Modo de depuración",
 	[`${id}.debugDescription`]:

@@ -4,5 +4,5 @@ export default {
 	[`${id}.DefaultTitle`]: "Título desconocido",
 	[`${id}.AnytimeLabel`]: "En cualquier momento",
 	[`${id}.ItemTimeFallback`]: "Hora desconocida",
-	[`${id}.activeTimer`]: "Duración del temporizador activo",
+	[`${id}.activeTimer`]: "Duración del cronómetro activo",
 };

@@ -1,7 +1,7 @@
 export default {
 	"features.More.views.Preferences.components.Notifications.info":
 		"Recibe notificaciones push en tus teléfonos o tabletas",
-	"features.More.views.Preferences.components.Notifications.activeTimer": "Temporizador activo",
+	"features.More.views.Preferences.components.Notifications.activeTimer": "Cronómetro activo",
 	"features.More.views.Preferences.components.Notifications.clientApprovedQuote":
 		"Un cliente aprobó un presupuesto",
 	"features.More.views.Preferences.components.Notifications.clientMessage": "Mensaje de un cliente",
