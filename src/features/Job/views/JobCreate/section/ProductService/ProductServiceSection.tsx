@@ -1,5 +1,6 @@
 import { memo, useMemo } from "react";
 import { useIntl } from "react-intl";
+import { View } from "react-native";
 import { ContentSection } from "@/components/ContentSection";
 import { LabeledAmount, LabeledAmountGroup } from "@/components/LabeledAmount";
 import { isEligibleForWisetackFinancing, WiseTackFinanced } from "@/components/WiseTackFinanced";
@@ -10,7 +11,7 @@ import {
 	open,
 } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
-import { Card } from "@/tessaline";
+import { buildThemedStyles, Card } from "@/tessaline";
 import type { ConsumerFinancing } from "../../components/Scheduling";
 import { type JobLineItem, useWatchJob } from "../../formState";
 import { getSubtotal } from "../../getSubtotal";
@@ -52,6 +53,7 @@ export const ProductServiceSection = memo(function ProductServiceSection(
 });
 
 function Lines({ consumerFinancing }: ProductServiceSectionProps) {
+	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const canOfferLoan = useAuthorize().can("viewWisetack");
 	const { add, edit } = useLineItemNavigation();
@@ -78,6 +80,7 @@ function Lines({ consumerFinancing }: ProductServiceSectionProps) {
 						emphasis="strong"
 					/>
 				</LabeledAmountGroup>
+				<View style={styles.end} />
 			</Card>
 			{isEligible ? (
 				<WiseTackFinanced
@@ -90,3 +93,5 @@ function Lines({ consumerFinancing }: ProductServiceSectionProps) {
 		</ContentSection>
 	);
 }
+
+const useStyles = buildThemedStyles((tokens) => ({ end: { height: tokens["space-slim"] } }));
