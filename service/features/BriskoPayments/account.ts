@@ -9,3 +9,28 @@ export const accountOf = ({ db }: Pick<Context, "db">): Row =>
 
 export const hasAcceptedTerms = ({ termsAcceptedAt }: Row): boolean =>
 	termsAcceptedAt !== undefined && Date.now() >= termsAcceptedAt + NEWS_MS;
+
+/** In cents. */
+export const feeOf = (grossAmount: number) => Math.round(grossAmount * 0.029) + 30;
+
+/** What a card brings in goes to the bank with the next payout. */
+export function payOut(amount: number, { db, now }: Pick<Context, "db" | "now">): void {
+	const next = db.all("PayoutRecord").find(({ status }) => status === "PENDING");
+	const grossAmount = (next?.grossAmount ?? 0) + Math.round(amount * 100);
+	const feeAmount = feeOf(grossAmount);
+	const at = now.toISOString();
+	const fields = { grossAmount, feeAmount, netAmount: grossAmount - feeAmount, updatedAt: at };
+	if (next) db.update(next, fields);
+	else
+		db.create("PayoutRecord", {
+			...fields,
+			status: "PENDING",
+			currency: "usd",
+			createdAt: at,
+			created: at,
+			arrivalDate: new Date(+now + 2 * 86_400_000).toISOString(),
+			identifier: "po_test_next",
+			payoutMethod: "standard",
+			type: "bank_account",
+		});
+}

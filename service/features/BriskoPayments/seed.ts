@@ -1,5 +1,6 @@
 import { at } from "../../core/day";
 import type { Seed } from "../../core/types";
+import { feeOf } from "./account";
 
 /** The newest ones are still on their way. */
 const newest = ["PENDING", "IN_TRANSIT", "PAID", "PAID", "FAILED", "PAID", "CANCELED"];
@@ -25,7 +26,7 @@ export const seed: Seed["seed"] = (db, { now, business, large }) => {
 	);
 	for (let index = 0; index < (large ? 1000 : 16); index++) {
 		const grossAmount = 18_650 + ((index * 7919) % 240_000);
-		const feeAmount = Math.round(grossAmount * 0.029) + 30;
+		const feeAmount = feeOf(grossAmount);
 		const createdAt = at(now, -2 * index, 8);
 		db.create(
 			"PayoutRecord",

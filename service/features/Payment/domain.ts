@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { UserError } from "../../core/errors";
 import type { Context, Domain, Fields, Row, TypeField } from "../../core/types";
-import { accountOf } from "../BriskoPayments/account";
+import { accountOf, payOut } from "../BriskoPayments/account";
 import { billingAddressOf } from "../Client/write";
 import {
 	amountsIn,
@@ -92,6 +92,7 @@ function charge(intent: Row, context: Context) {
 		context,
 	);
 	db.update(intent, { paymentRecordId: paymentRecord.id });
+	payOut(paymentRecord.amount + (paymentRecord.tipAmount ?? 0), context);
 	return { success: true, paymentRecord };
 }
 
