@@ -10,9 +10,9 @@ export default {
 	"utils.getStatusLabel.statusPaid": "Pagada",
 	"utils.getStatusLabel.statusAwaitingPayment": "En espera de pago",
 	"utils.getStatusLabel.statusSentNotDue": "Enviada, sin vencer",
-	"utils.getStatusLabel.statusActive": "Activo",
+	"utils.getStatusLabel.statusActive": "En curso",
 	"utils.getStatusLabel.statusToday": "Hoy",
-	"utils.getStatusLabel.statusLate": "Atrasado",
+	"utils.getStatusLabel.statusLate": "Con retraso",
 	"utils.getStatusLabel.statusUnscheduled": "Sin programar",
 	"utils.getStatusLabel.statusActionRequired": "Requiere atención",
 	"utils.getStatusLabel.statusRequiresInvoicing": "Por facturar",
@@ -21,5 +21,5 @@ export default {
 	"utils.getStatusLabel.statusNew": "Nuevo",
 	"utils.getStatusLabel.statusAssesmentCompleted": "Evaluación completada",
 	"utils.getStatusLabel.statusOverdue": "Atrasada",
-	"utils.getStatusLabel.statusCompleted": "Completado",
+	"utils.getStatusLabel.statusCompleted": "Completada",
 };
