@@ -45,13 +45,17 @@ export function draftInvoice(job: Row, { db, now }: Context, more: Fields = {}) 
 /** The quote's discount, and the deposits that were billed before: neither is asked for again. */
 function grantAgreed(invoice: Row, job: Row, subtotal: number, context: Context) {
 	const { db } = context;
+	const isDeducted = (id: string) =>
+		db.where("InvoiceLineItem", "depositInvoiceId", id).some((line) => db.get(line.invoiceId));
+	const deposits = invoicesOf(job, context).filter(
+		({ id, depositToDeduct }) => depositToDeduct && !isDeducted(id),
+	);
 	const discount = db.get(job.quoteId)?.discount;
-	const isShare = discount?.type === "Percent";
 	// A share is one of the work, not of what is left to pay.
-	const rate = isShare ? cents((subtotal * discount.rate) / 100) : discount?.rate;
-	if (discount) db.update(invoice, { discount: { rate, type: "Unit" } });
-	for (const { id, invoiceNumber, depositToDeduct } of invoicesOf(job, context)) {
-		if (!depositToDeduct) continue;
+	const isShareOfWork = discount?.type === "Percent" && deposits.length > 0;
+	const fixed = () => ({ rate: cents((subtotal * discount.rate) / 100), type: "Unit" });
+	if (discount) db.update(invoice, { discount: isShareOfWork ? fixed() : discount });
+	for (const { id, invoiceNumber, depositToDeduct } of deposits)
 		db.create("InvoiceLineItem", {
 			name: "Deposit",
 			description: `Billed with invoice #${invoiceNumber}`,
@@ -60,9 +64,8 @@ function grantAgreed(invoice: Row, job: Row, subtotal: number, context: Context)
 			unitPrice: -depositToDeduct,
 			taxable: false,
 			invoiceId: invoice.id,
+			depositInvoiceId: id,
 		});
-		db.update(db.need("Invoice", id), { depositToDeduct: null });
-	}
 }
 
 /** Bills the whole job, or the part that a row of its payment schedule stands for. */

@@ -1,0 +1,44 @@
+import type { Page } from "@playwright/test";
+import { idOf } from "../service/core/records";
+import { expect, openScreen, test } from "./walk";
+
+const button = (page: Page, name: string | RegExp) =>
+	page.getByRole("button", { name, exact: typeof name === "string" }).filter({ visible: true });
+const more = (page: Page) => button(page, "More").first();
+
+test("what a client agreed to and paid ahead is all that his last invoice asks for", async ({
+	page,
+	business,
+}) => {
+	// One of two ways to mow, of which the client has chosen the first.
+	const quoteId = idOf("Quote", 46);
+	await business.tell("update", {
+		id: quoteId,
+		fields: {
+			quoteStatus: "AWAITING_RESPONSE",
+			discount: { rate: 10, type: "Percent" },
+			deposit: { rate: 25, type: "Percent" },
+		},
+	});
+	await page.goto("/");
+	await openScreen(page, `QuoteView ${quoteId}`);
+	await button(page, "Approve").click();
+	await button(page, "Skip").click();
+	await button(page, /^Payment method/).click();
+	await page.getByRole("radio", { name: "Cash", exact: true }).click();
+	await expect(page.getByText("Select payment method")).toBeHidden();
+	await button(page, "Collect Deposit button").click();
+	await expect(page.getByText("$276.66 payment collected")).toBeVisible();
+	await button(page, "Done").click();
+
+	// Nobody has to approve it once more.
+	await button(page, "Schedule Job").click();
+	await page.getByRole("switch", { name: "Schedule later" }).click();
+	await button(page, "Save").click();
+	await expect(page).toHaveURL(/JobView/);
+	await more(page).click();
+	await button(page, "Create Invoice").click();
+	// 1160.00 less 10 %, with 6 % tax and without the deposit.
+	await expect(page.getByRole("heading", { name: /for\s\$829\.98$/ })).toBeVisible();
+	await expect(page.getByText("Billed with invoice #1029").filter({ visible: true })).toBeVisible();
+});
