@@ -51,6 +51,9 @@ test.describe("of a seller who takes cards", () => {
 		await expect(page.getByText("You've collected a payment of $106.00")).toBeVisible();
 		const made = (await payments(business)).filter(({ id }) => !before.includes(id));
 		expect(made.map(({ amount }) => amount)).toEqual([48.23, 106]);
+		await button(page, "Done").click();
+		await expect(page.getByText(/Today \| \$106\.00/)).toBeVisible();
+		await expect(page.getByText(/Today \| \$48\.23/)).toBeVisible();
 		// The declined card and the second one were for the same bill.
 		const bills = await business.tell("log", { operation: "CreatePlaceholderClientInvoice" });
 		expect(bills).toHaveLength(2);

@@ -29,7 +29,7 @@ export function ObjectList({ type, create }: ObjectListProps) {
 		refetch: pages.refetchInPlace,
 		hasResult: status !== REQUEST_STATUS.PENDING,
 	});
-	const items = useFormattedWorkListData(data);
+	const items = useFormattedWorkListData(data, undefined, undefined, type === "POS_PAYMENTS");
 	const emptyContent = useEmptyWorkList({
 		type,
 		deviceIsOnline,

@@ -1,7 +1,7 @@
 import { useMemo } from "react";
 import { useIntl } from "react-intl";
 import type { ListItemProps } from "@/components/List";
-import { useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
+import { useCurrencyFormat, useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
 import { TabView, TYPE_PROPERTY, useTovelNavigation } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 import type { IconName } from "@/tessaline";
@@ -50,15 +50,18 @@ export const nodesOf = (data: object | undefined): readonly WorkListNode[] =>
 
 /**
  * The rows of a work list. `onSelect` gets a pressed client or job in place of its screen; `onPress` hears
- * of every press first.
+ * of every press first. Amounts are shortened, unless somebody has to compare them with what he took.
  */
 export function useFormattedWorkListData(
 	data: object | undefined,
 	onSelect?: (id: string) => void,
 	onPress?: () => void,
+	showCents = false,
 ): ListItemProps[] {
 	const { formatMessage, locale } = useIntl();
 	const { timeZone, abbreviatedCurrencyFormat } = useTimezoneAndCurrencyData();
+	const wholeAmount = useCurrencyFormat();
+	const formatAmount = showCents ? wholeAmount : abbreviatedCurrencyFormat;
 	const { can } = useAuthorize();
 	const canSeePrices = can("viewPricing");
 	const openObject = useTovelNavigation();
@@ -141,7 +144,7 @@ export function useFormattedWorkListData(
 				secondaryText: () =>
 					joinSecondaryTextArray([
 						changed(),
-						canSeePrices ? abbreviatedCurrencyFormat(row.amount) : undefined,
+						canSeePrices ? formatAmount(row.amount) : undefined,
 						row.text,
 					]),
 				status: row.status,
@@ -150,5 +153,5 @@ export function useFormattedWorkListData(
 				navigationHandler: () => press(node),
 			});
 		});
-	}, [data, formatMessage, locale, timeZone, abbreviatedCurrencyFormat, canSeePrices, openObject]);
+	}, [data, formatMessage, locale, timeZone, formatAmount, canSeePrices, openObject]);
 }
