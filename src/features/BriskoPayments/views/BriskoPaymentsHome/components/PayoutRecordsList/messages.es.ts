@@ -1,4 +1,6 @@
 export default {
+	"features.BriskoPayments.views.BriskoPaymentsHome.components.PayoutRecordsList.empty":
+		"Lo que tus clientes pagan en línea aparece aquí cuando está en camino a tu banco",
 	"features.BriskoPayments.views.BriskoPaymentsHome.components.PayoutRecordsList.inTransitLabel":
 		"En camino",
 	"features.BriskoPayments.views.BriskoPaymentsHome.components.PayoutRecordsList.paidLabel":

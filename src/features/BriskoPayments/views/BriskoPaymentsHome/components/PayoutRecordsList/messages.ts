@@ -1,6 +1,10 @@
 const id = "features.BriskoPayments.views.BriskoPaymentsHome.components.PayoutRecordsList";
 
 export const messages = {
+	empty: {
+		id: `${id}.empty`,
+		defaultMessage: "What clients pay you online shows here once it is on its way to your bank",
+	},
 	inTransitLabel: {
 		id: `${id}.inTransitLabel`,
 		defaultMessage: "On its way",
