@@ -29,10 +29,10 @@ export const query: Domain["query"] = {
 export const mutation: Domain["mutation"] = {
 	/** Keeps what was sent, for whom. */
 	sendOnMyWayMessage: ({ input, appointmentId }, { db, now }) => {
-		const appointment =
-			db.get(appointmentId) ?? db.where("Request", "assessmentId", appointmentId)[0];
-		// A visit's client is its job's.
-		const client = db.get(appointment?.clientId ?? db.get(appointment?.jobId)?.clientId);
+		const appointment = db.get(appointmentId);
+		// A visit's client is its job's, an assessment's its request's.
+		const work = db.get(appointment?.jobId ?? appointment?.requestId);
+		const client = db.get(appointment?.clientId ?? work?.clientId);
 		const people: (Row | null | undefined)[] = input.contactIds?.map((id: string) =>
 			db.get(id),
 		) ?? [client];
