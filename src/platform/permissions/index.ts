@@ -45,10 +45,21 @@ async function preciseLocation(
 	return ask(ANDROID.ACCESS_BACKGROUND_LOCATION);
 }
 
+/** Since Android 14 people can allow single pictures, which the phone tells apart from the whole library. */
+async function photoLibrary(
+	ask: (permission: Permission) => Promise<PermissionStatus>,
+): Promise<PermissionStatus> {
+	const status = names.photoLibrary ? await ask(names.photoLibrary) : "unavailable";
+	if (Platform.OS !== "android" || status === "granted") return status;
+	const ofSome = await check(ANDROID.READ_MEDIA_VISUAL_USER_SELECTED);
+	return ofSome === "granted" ? "limited" : status;
+}
+
 const by =
 	(ask: (permission: Permission) => Promise<PermissionStatus>) =>
 	async (name: PermissionName): Promise<PermissionStatus> => {
 		if (name === "location") return preciseLocation(ask);
+		if (name === "photoLibrary") return photoLibrary(ask);
 		const permission = names[name];
 		return permission ? ask(permission) : "unavailable";
 	};
