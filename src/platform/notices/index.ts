@@ -28,6 +28,13 @@ Notifications.setNotificationHandler({
 const isPushed = (trigger: Notifications.NotificationTrigger) =>
 	trigger !== null && "type" in trigger && trigger.type === "push";
 
+/** Listeners get them read; the task that hears a button while the app is closed gets the phone's text. */
+function dataOf(content: Notifications.NotificationContent): Press["notification"]["data"] {
+	if (content.data) return content.data;
+	const { dataString } = content as { dataString?: string };
+	return dataString ? JSON.parse(dataString) : undefined;
+}
+
 function toPress({ notification, actionIdentifier }: Notifications.NotificationResponse): Press {
 	const { identifier, content, trigger } = notification.request;
 	return {
@@ -35,7 +42,7 @@ function toPress({ notification, actionIdentifier }: Notifications.NotificationR
 			id: identifier,
 			title: content.title ?? undefined,
 			body: content.body ?? undefined,
-			data: content.data,
+			data: dataOf(content),
 			remote: isPushed(trigger),
 		},
 		pressAction:

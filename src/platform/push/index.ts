@@ -29,9 +29,9 @@ export const push: Push = {
 		onBackgroundNotice((payload) => {
 			// The phone runs the task for an open app too, which has heard the message already.
 			if ("actionIdentifier" in payload || AppState.currentState === "active") return;
-			const { dataString, ...fields } = payload.data;
-			const data = (dataString ? JSON.parse(dataString) : fields) as Data;
-			return handler({ notification: payload.notification ?? undefined, data });
+			// The phone repeats the field "body" under a name of its own.
+			const { dataString: _, ...data } = payload.data;
+			return handler({ notification: payload.notification ?? undefined, data: data as Data });
 		});
 	},
 	...topics,
