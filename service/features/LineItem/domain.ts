@@ -89,9 +89,12 @@ const setQuantities = (visit: Row, quantities: Fields, { db }: Context) => ({
 	visit: db.update(visit, { quantities: { ...visit.quantities, ...quantities } }),
 });
 
-/** A job that is one visit is billed as that visit was done. */
-const isWholeJob = ({ jobId }: Row, { db }: Context) =>
-	db.get(jobId)?.jobType === "ONE_OFF" && db.where("Visit", "jobId", jobId).length === 1;
+/** The lines of a job that doesn't repeat are the same on all its visits. */
+const isShared = ({ jobId }: Row, { db }: Context) => db.get(jobId)?.jobType === "ONE_OFF";
+const changeJob = (change: RootField, visit: Row, input: Fields, context: Context) => {
+	change({ jobId: visit.jobId, input }, context);
+	return { visit };
+};
 
 export const mutation: Domain["mutation"] = {
 	jobCreateLineItems: job.create,
@@ -107,41 +110,33 @@ export const mutation: Domain["mutation"] = {
 	requestEditLineItems: request.edit,
 	requestDeleteLineItems: request.remove,
 
-	// A line that is added on a visit joins the job, with nothing of it on the other visits. A job that
-	// repeats has it once; any other bills it.
+	// A line that is added on one visit of a job that repeats is on none of the others.
 	visitCreateLineItems: ({ visitId, input }, context) => {
-		const { db } = context;
-		const visit = db.need("Visit", visitId);
-		const isBilledOnce = db.get(visit.jobId)?.jobType === "ONE_OFF";
+		const visit = context.db.need("Visit", visitId);
+		if (isShared(visit, context)) return changeJob(job.create, visit, input, context);
 		input.lineItems.forEach(check);
 		const quantities = input.lineItems.map(({ quantity = 1, ...line }: Fields) => {
 			keepProduct(line, context);
 			const fields = { category: "SERVICE", taxable: false, ...stored(line, context) };
-			const onJob = { quantity: isBilledOnce ? quantity : 0, jobId: visit.jobId };
-			const made = db.create("JobLineItem", { ...fields, ...onJob });
-			for (const other of db.where("Visit", "jobId", visit.jobId))
-				if (other !== visit) setQuantities(other, { [made.id]: 0 }, context);
+			const made = context.db.create("JobLineItem", { ...fields, quantity: 0, jobId: visit.jobId });
 			return [made.id, quantity];
 		});
 		return setQuantities(visit, Object.fromEntries(quantities), context);
 	},
 	visitEditLineItems: ({ visitId, input }, context) => {
 		const visit = context.db.need("Visit", visitId);
+		if (isShared(visit, context)) return changeJob(job.edit, visit, input, context);
 		input.lineItems.forEach(check);
 		const quantities = input.lineItems.map(({ lineItemId, quantity, ...line }: Fields) => {
 			const held = context.db.need("JobLineItem", lineItemId);
-			const done = quantity ?? visit.quantities?.[lineItemId] ?? held.quantity;
-			const onJob = isWholeJob(visit, context) && { quantity: done };
-			context.db.update(held, { ...stored(line, context), ...onJob });
-			return [lineItemId, done];
+			context.db.update(held, stored(line, context));
+			return [lineItemId, quantity ?? visit.quantities?.[lineItemId] ?? held.quantity];
 		});
 		return setQuantities(visit, Object.fromEntries(quantities), context);
 	},
 	visitDeleteLineItems: ({ visitId, input }, context) => {
-		const { db } = context;
-		const visit = db.need("Visit", visitId);
-		if (isWholeJob(visit, context))
-			for (const id of input.lineItemIds) db.remove(db.need("JobLineItem", id));
+		const visit = context.db.need("Visit", visitId);
+		if (isShared(visit, context)) return changeJob(job.remove, visit, input, context);
 		const none = input.lineItemIds.map((id: string) => [id, 0]);
 		return setQuantities(visit, Object.fromEntries(none), context);
 	},
