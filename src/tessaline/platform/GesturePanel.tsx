@@ -176,8 +176,12 @@ export default function GesturePanel({
 		onPositionChange(index);
 	};
 
+	const dismiss = () => {
+		if (!isLeaving) onDismissRequest();
+	};
+
 	return (
-		<PanelContext value={{ header, isGuarded, onDismissRequest }}>
+		<PanelContext value={{ header, isGuarded, onDismissRequest: dismiss }}>
 			<TextElementContext value={BottomSheetTextInput as ComponentType<TextElementProps>}>
 				<BottomSheet
 					ref={sheet}

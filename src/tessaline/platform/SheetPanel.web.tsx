@@ -88,13 +88,15 @@ export function SheetPanel({
 }: SheetPanelProps) {
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
-	const pressShade = useShadePress(onDismissRequest);
 	const layerRef = useRef<View>(null);
 	const backdropRef = useRef<View>(null);
 	const panelRef = useRef<View>(null);
 
 	const motion = useRef<ReturnType<typeof createMotion>>(undefined);
 	const isLeaving = useRef(false);
+	const pressShade = useShadePress(() => {
+		if (!isLeaving.current) onDismissRequest();
+	});
 	const latest = useRef({ onPositionChange, onDismissRequest });
 	latest.current = { onPositionChange, onDismissRequest };
 
