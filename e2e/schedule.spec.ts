@@ -120,6 +120,7 @@ test.describe("in Denver", () => {
 		const hedge = await addVisit("Hedge", at(0, 14), at(0, 15));
 		const patio = await addVisit("Patio", at(0, 15), at(0, 16));
 		const pond = await addVisit("Pond", at(0, 16), at(0, 17));
+		const fence = await addVisit("Fence", at(0, 17), at(0, 18));
 		const move = (id: string) =>
 			business.tell("update", { id, fields: { startAt: at(1, 9), endAt: at(1, 10) } });
 		await openSchedule(page);
@@ -149,6 +150,14 @@ test.describe("in Denver", () => {
 		await move(patio);
 		await expect(block("Patio")).toHaveCount(0);
 
+		// The news still comes through, and what it tells of doesn't.
+		await setNetwork(page, false);
+		const lost = page.waitForEvent("requestfailed");
+		await move(fence);
+		await lost;
+		await setNetwork(page, true);
+		await expect(block("Fence")).toHaveCount(0);
+
 		// The phone sleeps.
 		const show = (visibilityState: "visible" | "hidden") =>
 			page.evaluate((value) => {
@@ -165,7 +174,8 @@ test.describe("in Denver", () => {
 			spinners: 0,
 		});
 		await day(page, addDays(new TZDate(Date.now(), ZONE), 1)).click();
-		for (const title of ["Hedge", "Patio", "Pond"]) await expect(block(title)).toHaveCount(1);
+		for (const title of ["Hedge", "Patio", "Pond", "Fence"])
+			await expect(block(title)).toHaveCount(1);
 	});
 
 	test("fifteen members stay under their names, and only a tap opens a free time", async ({

@@ -3,7 +3,7 @@ import { useMemo } from "react";
 import { useMissedNews } from "@/graphql/clients";
 import { SCHEDULE_DID_CHANGE_SUBSCRIPTION } from "@/graphql/documents";
 import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
-import { useCameBackOnlineAfter } from "@/providers/NetInfo";
+import { useCameBackOnlineAfter, useRefetchOnConnection } from "@/providers/NetInfo";
 import { useLatest } from "@/utils/useLatest";
 import { handleScheduleViewRefresh, type ScheduleRefresh } from "./scheduleRefresh";
 
@@ -16,7 +16,7 @@ export function useScheduledItemsSubscription({
 	refetch,
 	...range
 }: ScheduleRefresh & { hasPermission?: boolean }): void {
-	const fetchAgain = useLatestAnswer(refetch, `${+range.startAt} ${+range.endAt}`);
+	const { fetchAgain, fetchMissed } = useLatestAnswer(refetch, `${+range.startAt} ${+range.endAt}`);
 	useSubscription(SCHEDULE_DID_CHANGE_SUBSCRIPTION, {
 		skip: !hasPermission,
 		// Each message would draw the whole schedule again.
@@ -31,20 +31,23 @@ export function useScheduledItemsSubscription({
 	useMissedNews(fetchAgain);
 	useOnAppActiveState(fetchAgain);
 	useCameBackOnlineAfter(fetchAgain, 1);
+	useRefetchOnConnection(fetchMissed);
 }
 
 /**
  * Changes come in bursts, such as when the office moves a whole day. The first one fetches at once; those
- * that come before the answer share one more fetch after it, as the answer may not know of them yet.
+ * that come before the answer share one more fetch after it, as the answer may not know of them yet. On a
+ * weak line the news may come through and the answer not: it is fetched when the line is back.
  */
-function useLatestAnswer(fetch: () => unknown, range: string): () => void {
+function useLatestAnswer(fetch: () => unknown, range: string) {
 	const latest = useLatest(fetch);
 	// Another day doesn't wait for the answer of the last one.
 	// biome-ignore lint/correctness/useExhaustiveDependencies: begins anew for each range
 	return useMemo(() => {
 		let isFetching = false;
 		let isOutdated = false;
-		return async () => {
+		let isMissed = false;
+		const fetchAgain = async () => {
 			isOutdated = true;
 			if (isFetching) return;
 			isFetching = true;
@@ -52,11 +55,17 @@ function useLatestAnswer(fetch: () => unknown, range: string): () => void {
 				isOutdated = false;
 				try {
 					await latest.current();
+					isMissed = false;
 				} catch {
 					// The query itself tells of its failure.
+					isMissed = true;
 				}
 			}
 			isFetching = false;
 		};
+		const fetchMissed = () => {
+			if (isMissed) void fetchAgain();
+		};
+		return { fetchAgain, fetchMissed };
 	}, [range]);
 }
