@@ -158,6 +158,28 @@ test("on a shared phone each person's clock is his own", async ({ page, business
 	expect(String(own?.startAt) < String(visit?.startAt)).toBe(true);
 });
 
+test("the phone dies after clocking in and starts in a cellar: it offers to clock out, on Home too", async ({
+	page,
+	context,
+	business,
+}) => {
+	await openTimesheet(page);
+	await clock(page).click();
+	await expect(page.getByText("Stop Timer")).toBeVisible();
+	await expect
+		.poll(async () => (await business.tell("log", { operation: "ClockIn" })).length)
+		.toBe(1);
+	await page.close();
+
+	const cellar = await context.newPage();
+	await startOffline(cellar);
+	await context.route(`${process.env.SERVICE}/**`, (route) => route.abort());
+	await cellar.goto("/");
+	await expect(clock(cellar)).toHaveText("Clock Out");
+	await cellar.getByRole("tab", { name: "Timesheet" }).click();
+	await expect(clock(cellar)).toHaveText("Clock Out");
+});
+
 test("two tabs that find the same waiting write send it once", async ({
 	page,
 	context,
