@@ -64,10 +64,10 @@ export function InvoiceCreate({
 
 	const key = allowLocalCache ? LocalCacheKeys.INVOICE_CREATE : LocalCacheKeys.INVALID;
 	const draft = useLocalCache(key);
-	const [knownClientId] = useState(() => {
-		const kept = draft.applyFromLocalCache() as Partial<InvoiceCreateFormState> | undefined;
-		return (kept ?? initialInvoice).selectedClient?.id;
-	});
+	const [kept] = useState(
+		() => draft.applyFromLocalCache() as Partial<InvoiceCreateFormState> | undefined,
+	);
+	const [knownClientId] = useState((kept ?? initialInvoice).selectedClient?.id);
 
 	useEffect(() => {
 		if (!laterDefaults) return;
@@ -173,7 +173,8 @@ export function InvoiceCreate({
 				showReviewRequest={showReviewRequest}
 				leaveForm={useCallback(() => form.current?.giveUp(), [])}
 			/>
-			<PreFill showPrefill={showPrefill} />
+			{/* Whoever comes back to what he has begun isn't asked how to begin. */}
+			<PreFill showPrefill={showPrefill && !kept} />
 		</Form>
 	);
 }

@@ -218,7 +218,11 @@ export function QuoteCreate({
 				mandatoryPaymentMethodOnFile={mandatoryPaymentMethodOnFile}
 				isTaxRestored={isTaxRestored}
 			/>
-			<CreationOptions {...creationOptionsMenuProps} />
+			<CreationOptions
+				{...creationOptionsMenuProps}
+				// Whoever comes back to what he has begun isn't asked how to begin.
+				showPrefill={creationOptionsMenuProps.showPrefill && !kept}
+			/>
 		</Form>
 	);
 }
