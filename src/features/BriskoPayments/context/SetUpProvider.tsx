@@ -10,6 +10,7 @@ import {
 	useState,
 } from "react";
 import { SessionRiskEventName } from "@/graphql/enums";
+import { useAccountContext } from "@/providers/Account";
 import { recordEvent } from "@/utils/analytics";
 import { useLatest } from "@/utils/useLatest";
 import { useSessionRiskEventMutation } from "../hooks/useSessionRiskEventMutation";
@@ -56,6 +57,7 @@ export const useSetUpRefreshContext = () => useContext(SetUpRefreshContext);
 export function SetUpProvider({ children }: PropsWithChildren) {
 	const { data, loading, error, refetch } = useBriskoPaymentsSetUpQuery();
 	const { recordSessionRiskEvent } = useSessionRiskEventMutation();
+	const { refetchAccount } = useAccountContext();
 	const [isPollingData, setIsPollingData] = useState(false);
 	const status = useMemo(() => toSetUpStatus(data, loading), [data, loading]);
 	const latest = useLatest(status);
@@ -86,9 +88,11 @@ export function SetUpProvider({ children }: PropsWithChildren) {
 		if (before.acceptedTos === false && now.acceptedTos) {
 			recordEvent(eventBriskoPaymentsStripeOnboardingCompleted);
 			recordSessionRiskEvent(SessionRiskEventName.BRISKO_PAYMENTS_ONBOARDED).catch(() => undefined);
+			// The menu, quotes and invoices know by the account that clients can pay online.
+			void refetchAccount();
 		}
 		return now;
-	}, [refetch, recordSessionRiskEvent]);
+	}, [refetch, recordSessionRiskEvent, refetchAccount]);
 
 	const refetchSetUpData = useCallback(() => {
 		if (!running.current) {

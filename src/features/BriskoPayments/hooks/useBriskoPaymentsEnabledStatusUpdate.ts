@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
+import { useAccountContext } from "@/providers/Account";
 import type {
 	BriskoPaymentsEnabledStatusUpdateMutation,
 	BriskoPaymentsEnabledStatusUpdateMutationVariables,
@@ -27,6 +28,7 @@ const query = BRISKO_PAYMENTS_PAYOUTS_AND_STATUS_QUERY;
 /** Switches payments on or off for the whole business. */
 export function useBriskoPaymentsEnabledStatusUpdate() {
 	const client = useApolloClient();
+	const { refetchAccount } = useAccountContext();
 	/** Ends when the phone shows the new state, and fails unless the service has said that it holds. */
 	const handleBriskoPaymentsEnabledStatusUpdate = useCallback(
 		async (input: boolean): Promise<void> => {
@@ -49,8 +51,9 @@ export function useBriskoPaymentsEnabledStatusUpdate() {
 					.catch(() => undefined);
 				if (now?.data?.feature?.enabled !== input) throw error;
 			}
+			void refetchAccount();
 		},
-		[client],
+		[client, refetchAccount],
 	);
 	return { handleBriskoPaymentsEnabledStatusUpdate };
 }
