@@ -63,6 +63,11 @@ export class Business {
 		return /^(pos|demo|start)\b/.exec(this.key)?.[1] as Business["pointOfSale"];
 	}
 
+	/** Its owner made it in the app, and begins with nothing. */
+	get isSignedUp(): boolean {
+		return /^new-/.test(this.key);
+	}
+
 	constructor(readonly key: string) {
 		this.reset();
 	}

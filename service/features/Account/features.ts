@@ -1,4 +1,5 @@
 import type { Context } from "../../core/types";
+import { accountOf, hasAcceptedTerms } from "../BriskoPayments/account";
 
 /** What the sample business has; the second group is on for the people of one layout only. */
 const names = [
@@ -43,9 +44,15 @@ const off = ["Advanced Client Logging"];
 /** `lead_attribution` is the key of "Lead Attribution". */
 const keyOf = (name: string) => name.toLowerCase().replaceAll(" ", "_");
 
-export const features = ({ business, me }: Context) =>
+/** Whoever has just signed up takes no cards until the card processor knows the business. */
+const waitsForTerms = (name: string, { business, db }: Context) =>
+	name === "Brisko Payments" && business.isSignedUp && !hasAcceptedTerms(accountOf({ db }));
+
+export const features = (context: Context) =>
 	[...names, ...Object.keys(ofLayout), ...off].map((name, at) => {
-		const usual = !off.includes(name) && (!ofLayout[name] || ofLayout[name] === me.layout);
+		const { business, me } = context;
+		const isOff = off.includes(name) || waitsForTerms(name, context);
+		const usual = !isOff && (!ofLayout[name] || ofLayout[name] === me.layout);
 		const enabled = business.settings.features?.[name] ?? usual;
 		const id = Buffer.from(String(at + 1)).toString("base64");
 		return { id, key: keyOf(name), name, enabled, available: enabled || !ofLayout[name] };

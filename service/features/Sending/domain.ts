@@ -57,6 +57,8 @@ function previewOf(kind: string): TypeField {
 		`http://${headers.host}/portal/+${encodeURIComponent(business.key)}/${kind}/${encodeURIComponent(id)}`;
 }
 
+const inWords = (day: string) =>
+	new Date(day).toLocaleDateString("en-US", { dateStyle: "long", timeZone: "UTC" });
 const money = (amount: number) => `$${amount.toFixed(2)}`;
 
 /** What is sent, in words. */
@@ -69,7 +71,7 @@ function wordsFor(type: string, attachmentId: string, context: Context) {
 	const sentences: Record<string, () => [string, string]> = {
 		INVOICE_SENT: () => [
 			`Invoice from ${company}`,
-			`Thank you for having us. Here is your invoice for ${money(record ? amountsOf(db, record).total : 0)}, due ${record?.dueDate ?? date(now, 14)}.`,
+			`Thank you for having us. Here is your invoice for ${money(record ? amountsOf(db, record).total : 0)}, due ${inWords(record?.dueDate ?? date(now, 14))}.`,
 		],
 		QUOTE_SENT: () => [
 			`Quote from ${company}`,
