@@ -24,6 +24,7 @@ export function PaymentDetailsRefunds({ refunds }: { refunds: readonly Refund[] 
 								amount={amount}
 								description={description}
 								emphasis="strong"
+								spacing="base"
 							/>
 						) : null}
 						{tipAmount ? (
@@ -32,6 +33,7 @@ export function PaymentDetailsRefunds({ refunds }: { refunds: readonly Refund[] 
 								amount={Math.abs(tipAmount)}
 								description={description}
 								emphasis="strong"
+								spacing="base"
 							/>
 						) : null}
 						{(allocations?.nodes.length ?? 0) > 1 ? (
