@@ -106,6 +106,9 @@ export const mutation: Domain["mutation"] = {
 		});
 		for (const { id: _item, quoteId, __typename, ...item } of lineItemsOf(db, quote))
 			if (isTicked(item)) db.create("InvoiceLineItem", { ...item, invoiceId: invoice.id });
+		// What the client has paid ahead isn't asked for again.
+		for (const record of [...db.where("PaymentRecord", "quoteId", quote.id)])
+			if (!record.invoiceId) db.update(record, { invoiceId: invoice.id });
 		enter("CONVERTED")({ quoteId: quote.id }, context);
 		return { invoice };
 	},
