@@ -15,10 +15,20 @@ import {
 	showToast,
 	Text,
 } from "@/tessaline";
+import { isDeviceOnline } from "@/utils/network";
 import { messages } from "./messages";
 import { useContactSelect } from "./useContactSelect";
 import { ON_MY_WAY_MINUTES, useOnMyWayMinutes } from "./useOnMyWayMinutes";
 import { useSendOnMyWayMessage } from "./useSendOnMyWayMessage";
+
+/** Without an answer nobody knows whether the client has the text by now. */
+function explain({ errorType }: FormSubmitError, hasLeft: boolean) {
+	if (errorType !== FormSubmitErrorType.NetworkError)
+		return [messages.sendSmsAlertErrorTitle, messages.sendSmsAlertErrorDescription] as const;
+	return hasLeft
+		? ([messages.unansweredTitle, messages.unansweredDetails] as const)
+		: ([commonMessages.unavailableNetworkTitle, commonMessages.unavailableNetworkMessage] as const);
+}
 
 interface CallbackOption {
 	message: string;
@@ -55,20 +65,12 @@ export function SendOnMyWayMessageForm({
 		.replace("{{CONTACT_NUMBER}}", () => callback?.number ?? "");
 
 	const send = async () => {
+		const hasLeft = isDeviceOnline();
 		try {
 			await handleSubmit({ message, contactIds: selectedRecipientIds });
 		} catch (error) {
-			const isNetwork = (error as FormSubmitError).errorType === FormSubmitErrorType.NetworkError;
-			alerts.alert(
-				formatMessage(
-					isNetwork ? commonMessages.unavailableNetworkTitle : messages.sendSmsAlertErrorTitle,
-				),
-				formatMessage(
-					isNetwork
-						? commonMessages.unavailableNetworkMessage
-						: messages.sendSmsAlertErrorDescription,
-				),
-			);
+			const [title, description] = explain(error as FormSubmitError, hasLeft);
+			alerts.alert(formatMessage(title), formatMessage(description));
 			return;
 		}
 		showToast({
