@@ -114,9 +114,9 @@ export function useCardPresentPayment(wanted: Charge): CardPresentPayment {
 		running.current = { outcome, card };
 		outcome.then((ended) => {
 			const isPaid = ended.type === "collected";
-			if (isPaid || (ended.type === "refused" && ended.hasNewBalance))
-				refetchWorkObject(client, charged.workObjectId);
-			if (isPaid) void approveWhatIsPaid(client, charged);
+			const showNewBalance = () => refetchWorkObject(client, charged.workObjectId);
+			if (isPaid) void approveWhatIsPaid(client, charged).then(showNewBalance);
+			else if (ended.type === "refused" && ended.hasNewBalance) showNewBalance();
 			// The reader would wait for its intent for good.
 			if (isPaid) made.resolve(madeBy(ended));
 			else if (!isCancelled) made.reject(toError.current(ended));

@@ -85,9 +85,11 @@ export function useProcessingPayment(
 			const charged = { ...wanted, method: request.selectedPaymentType } as Charge;
 			setState({ isProcessingPayment: true });
 			const outcome = await collect(client, charged, request, written ?? paymentDetails);
-			if (outcome.type === "collected" || (outcome.type === "refused" && outcome.hasNewBalance))
-				refetchWorkObject(client, wanted.workObjectId);
-			if (outcome.type === "collected") void approveWhatIsPaid(client, charged);
+			const showNewBalance = () => refetchWorkObject(client, wanted.workObjectId);
+			// Fetched while it is being approved, a quote would show its status from before.
+			if (outcome.type === "collected")
+				void approveWhatIsPaid(client, charged).then(showNewBalance);
+			else if (outcome.type === "refused" && outcome.hasNewBalance) showNewBalance();
 			const state = toState.current(outcome);
 			setState(state);
 			return state;

@@ -88,14 +88,14 @@ export function QuoteCreate({
 	const { handleCreateQuote } = useQuoteCreate();
 	const sendAfterSave = useRef(false);
 
-	// What a draft has of the tax was chosen, or taken away.
 	const draft = useLocalCache(draftId ? LocalCacheKeys.QUOTE_CREATE : LocalCacheKeys.INVALID, {
 		id: draftId,
 	});
 	const [kept] = useState(
 		() => draft.applyFromLocalCache() as Partial<QuoteCreateFormState> | undefined,
 	);
-	const isTaxRestored = Boolean(kept?.selectedProperty || kept?.taxRate);
+	// It was chosen or taken away: whatever property comes, it stays.
+	const isTaxRestored = Boolean(kept?.isTaxSettled);
 	const sentBefore = useRef(kept?.sentAt);
 
 	const { allowPortelloCreditCardPayments: byCard, allowPortelloAchPayments: byBank } =

@@ -3,6 +3,7 @@ import { useQuery } from "@apollo/client/react";
 import { useEffect } from "react";
 import { useFormContext } from "react-hook-form";
 import { useAccountContext } from "@/providers/Account";
+import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { fillIn } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { type QuoteCreateFormState, useWatchQuote } from "../formState";
@@ -30,8 +31,14 @@ export const PROPERTY_TAX_QUERY: TypedDocumentNode<PropertyQuery, PropertyQueryV
 `;
 
 /** The tax rate of where the work is done. */
-const usePropertyTaxQuery = (propertyId = "") =>
-	useQuery(PROPERTY_TAX_QUERY, { variables: { propertyId }, skip: !propertyId }).data?.property;
+function usePropertyTaxQuery(propertyId = "") {
+	const { data, error, refetch } = useQuery(PROPERTY_TAX_QUERY, {
+		variables: { propertyId },
+		skip: !propertyId,
+	});
+	useRefetchOnConnection(() => error && refetch().catch(() => undefined));
+	return data?.property;
+}
 
 /**
  * Taxes the quote as its property is, until somebody chooses the tax or takes it away. The property of a
