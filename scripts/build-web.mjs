@@ -17,7 +17,9 @@ export async function buildWeb(folder) {
 }
 
 /** More than this of the shared script, and a screen waits for the whole of it instead. */
-const CARRIED = 130_000;
+const CARRIED = 60_000;
+/** The sign-in form waits for nothing that only the screens behind it need. */
+const isSignInForm = (script) => script.includes('"LoginEmail"');
 
 /** A script's modules by id, each with its code and what it requires; nothing when it can't be read. */
 function modulesOf(script) {
@@ -70,11 +72,12 @@ function holdBackShared(page, folder) {
 			const read = (file) => readFileSync(join(scripts, file), "utf8");
 			const shared = modulesOf(read(sharedFile));
 			const others = readdirSync(scripts).filter((file) => {
-				const own = shared && file.endsWith(".js") && file !== sharedFile && modulesOf(read(file));
+				const script = file.endsWith(".js") && file !== sharedFile && read(file);
+				const own = shared && script && modulesOf(script);
 				if (!own) return false;
 				const needed = neededBy(own, shared).map(({ code }) => code.trimEnd());
-				if (needed.join("").length > CARRIED) return false;
-				if (needed.length) writeFileSync(join(scripts, file), [...needed, read(file)].join("\n"));
+				if (needed.join("").length > CARRIED && !isSignInForm(script)) return false;
+				if (needed.length) writeFileSync(join(scripts, file), [...needed, script].join("\n"));
 				return true;
 			});
 			for (const file of shared ? readdirSync(scripts) : []) {
@@ -126,7 +129,9 @@ function tunePage(folder) {
 		.filter((name) => firstFaces.some((face) => new RegExp(`_${face}\\.\\w+\\.ttf$`).test(name)))
 		.map((name) => `<link rel="preload" as="font" type="font/ttf" crossorigin href="/${name}">`);
 	const page = cutAppScript(holdBackShared(readFileSync(file, "utf8"), folder), folder);
-	writeFileSync(file, page.replace("</head>", `${fonts.join("")}${askForLanguages}</head>`));
+	// Below the script's own tags: the browser begins to read the script when it comes to them.
+	const ahead = page.replace("</body>", `${askForLanguages}</body>`);
+	writeFileSync(file, ahead.replace("</head>", `${fonts.join("")}</head>`));
 }
 
 if (import.meta.url === `file://${process.argv[1]}`) {

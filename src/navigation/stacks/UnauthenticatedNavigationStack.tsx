@@ -5,6 +5,7 @@ import {
 	JOIN_TEAM_ROUTE,
 	LANDING_ROUTE,
 	LOGGING_OUT_ROUTE,
+	LOGIN_ROUTE,
 	PERMISSION_PROMPT_ROUTE,
 	type RouteName,
 	routesAt,
@@ -15,6 +16,8 @@ import { useFetchAhead } from "./useFetchAhead";
 
 const places = ["joining", "signIn"] as const;
 const screens = routesAt(places);
+/** Most people have an account. */
+const likelyNext: RouteName[] = [LOGIN_ROUTE, ...screens];
 const joining: RouteName[] = [JOIN_TEAM_ROUTE, PERMISSION_PROMPT_ROUTE, WELCOME_PROMPT_ROUTE];
 
 const LoggingOutScreen = () => <Loading />;
@@ -29,7 +32,7 @@ interface Props {
 
 /** The screens that a signed-out person can reach. */
 export function UnauthenticatedNavigationStack({ isLoggingOut, shouldJoinTeam }: Props) {
-	useFetchAhead(screens);
+	useFetchAhead(likelyNext);
 	const shown = useMemo(() => {
 		const isAbsent = (name: RouteName) =>
 			isLoggingOut
