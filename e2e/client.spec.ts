@@ -143,3 +143,37 @@ test("without a network a known client is all there, and another loads once it i
 	await setNetwork(page, true);
 	await expect(page.getByText("Client balance").filter(visible)).toBeVisible();
 });
+
+test("a new client outlives the app, and is there once when it ended while he was saved", async ({
+	page,
+	business,
+}) => {
+	const field = (name: string) => page.getByLabel(name, { exact: true }).filter(visible);
+	const save = page.getByRole("button", { name: "Save" }).filter(visible);
+	const count = async () => (await business.tell("records", { type: "Client" })).length;
+	const before = await count();
+	await page.goto("/");
+	await openScreen(page, "ClientCreate");
+	await field("First name").fill("Greta");
+	await page.getByRole("button", { name: "Add Phone Number" }).click();
+	await field("Phone number").fill("2085550142");
+	await field("Property address").fill("12 Elm Way");
+	await business.tell("fail", { operation: "UpsertClientMutation", kind: "dropAfter", times: 1 });
+	await save.click();
+	await expect(page.getByText("Could not save changes")).toBeVisible();
+	await expect
+		.poll(() => page.evaluate(() => JSON.stringify(localStorage)))
+		.toMatch(/Greta.*sentAt|sentAt.*Greta/);
+
+	await page.goto("/");
+	await openScreen(page, "ClientCreate");
+	await expect(field("First name")).toHaveValue("Greta");
+	await expect(field("Phone number")).toHaveValue("2085550142");
+	await expect(field("Property address")).toHaveValue("12 Elm Way");
+	await save.click();
+	await expect(page.getByRole("heading", { name: "Greta" }).filter(visible).first()).toBeVisible();
+	expect(await count()).toBe(before + 1);
+
+	await openScreen(page, "ClientCreate");
+	await expect(field("First name")).toHaveValue("");
+});

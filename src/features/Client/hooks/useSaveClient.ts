@@ -115,8 +115,9 @@ export function useSaveClient() {
 		},
 	});
 	const save = useCallback(
-		async (client: ClientCreateState): Promise<string> => {
-			const { id } = await saveOnce(buildClientAttributes(client));
+		/** `sentBefore`: when a draft was first sent, in case the app ended before the answer came. */
+		async (client: ClientCreateState, sentBefore?: Date): Promise<string> => {
+			const { id } = await saveOnce(buildClientAttributes(client), sentBefore);
 			countNewClient(apollo.cache);
 			return id;
 		},

@@ -23,6 +23,7 @@ import {
 	Phones,
 	Property,
 } from "../../components/ClientFields";
+import { useKeptInForm } from "../../components/InlineClientCreate/useKeptInForm";
 import { LeadSourceAction } from "../../components/LeadSource";
 import {
 	type UpdateClient,
@@ -49,6 +50,12 @@ interface ClientCreateFieldsProps {
 /** Brings the fields that the business added. */
 function BlankClient({ update }: { update: UpdateClient }) {
 	useBlankClient(update);
+	return null;
+}
+
+/** Has the form's draft hold the client too. */
+function Kept({ state, update }: { state: ClientCreateState; update: UpdateClient }) {
+	useKeptInForm(state, update);
 	return null;
 }
 
@@ -175,6 +182,7 @@ export function ClientCreateFields({
 
 	return (
 		<View ref={topOfFormRef} collapsable={false}>
+			<Kept state={state} update={update} />
 			{isReduced ? null : <BlankClient update={update} />}
 			<Card>
 				<Content>
