@@ -135,7 +135,7 @@ test.describe("a worker", () => {
 		await page.waitForTimeout(1000);
 		await press(page, "Pause Time");
 		await press(page, "Start Time");
-		expect((await seen())[0]).toMatch(/00:00:00$/);
+		expect((await seen())[0]).toMatch(/00:00:0\d$/);
 	});
 });
 

@@ -5,6 +5,7 @@ import { ClientContactOptions, getClientPhones } from "@/features/Client";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
 import type { RouteParams } from "@/navigation/routes";
 import { useVisitQuery } from "../../hooks";
+import { useRefetchAfterPause } from "./useRefetchAfterPause";
 import { useVisitTracking } from "./useVisitTracking";
 import { VisitView } from "./VisitView";
 
@@ -16,6 +17,7 @@ export function VisitViewLoader() {
 	const { visitId = "", screen } = params ?? {};
 	const query = useVisitQuery(visitId);
 	const view = useRecordScreen({ id: visitId, record: query.data?.visit, ...query });
+	useRefetchAfterPause(view.refetch);
 	const { loading: _, error: __, refetch: ___, ...template } = useSmsOnMyWayTemplate();
 	const visit = view.record;
 	useVisitTracking({ params, visit, query });
