@@ -76,3 +76,29 @@ test("a record of which one field can't be had comes without it; one that can't 
 	const whole = [{ message: "Away", path: ["user"] }];
 	await expect(ask({ data: { user: null }, errors: whole })).rejects.toThrow("Away");
 });
+
+test("a record that is still being fetched isn't shown by halves while a write about it waits", async () => {
+	const business = "slow";
+	await service.signIn("maya+slow@greenfield.example");
+	await service.control("fail", { business, operation: "Slow", kind: "delay", ms: 500 });
+	const shown: unknown[] = [];
+	const query = client.watchQuery({
+		query: gql`query Slow { account { id name } }`,
+		fetchPolicy: "cache-and-network",
+	});
+	const watching = query.subscribe(({ data }) => shown.push(data));
+	await new Promise((resolve) => setTimeout(resolve, 50));
+	client.cache.recordOptimisticTransaction(
+		(cache) =>
+			void cache.writeQuery({
+				query: gql`query Known { account { id } }`,
+				data: { account: { __typename: "Account", id: "1" } },
+			}),
+		"waiting",
+	);
+	await new Promise((resolve) => setTimeout(resolve, 100));
+	expect(shown.filter(Boolean)).toEqual([]);
+	watching.unsubscribe();
+	client.cache.removeOptimistic("waiting");
+	await service.control("heal", { business });
+});

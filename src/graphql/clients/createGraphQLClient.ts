@@ -27,6 +27,20 @@ export class DisconnectableApolloClient extends ApolloClient {
 		super(options);
 	}
 
+	/**
+	 * Where a write waits on the phone, Apollo hands out what the cache has of a record that is still being
+	 * fetched. No screen expects half of one.
+	 */
+	override watchQuery: ApolloClient["watchQuery"] = (options) => {
+		const query = super.watchQuery(options);
+		const inner = query as unknown as { deliverCacheDiff(diff: { complete: boolean }): void };
+		const deliver = inner.deliverCacheDiff.bind(query);
+		inner.deliverCacheDiff = (diff) => {
+			if (diff.complete || query.options.returnPartialData) deliver(diff);
+		};
+		return query;
+	};
+
 	/** Opens the socket with a fresh token, if a subscription has ever run on it. */
 	connectWebSocket(): void {
 		this.webSocketLink.tryConnect();
