@@ -59,7 +59,15 @@ function previewOf(kind: string): TypeField {
 
 const inWords = (day: string) =>
 	new Date(day).toLocaleDateString("en-US", { dateStyle: "long", timeZone: "UTC" });
-const money = (amount: number) => `$${amount.toFixed(2)}`;
+const money = (amount: number) =>
+	amount.toLocaleString("en-US", { style: "currency", currency: "USD" });
+
+/** A client who has paid a part is asked for the rest. */
+function dueOf(invoice: Row | undefined, db: Context["db"]): number {
+	if (!invoice) return 0;
+	const { invoiceBalance, total } = amountsOf(db, invoice);
+	return invoiceBalance > 0 ? invoiceBalance : total;
+}
 
 /** What is sent, in words. */
 function wordsFor(type: string, attachmentId: string, context: Context) {
@@ -71,7 +79,7 @@ function wordsFor(type: string, attachmentId: string, context: Context) {
 	const sentences: Record<string, () => [string, string]> = {
 		INVOICE_SENT: () => [
 			`Invoice from ${company}`,
-			`Thank you for having us. Here is your invoice for ${money(record ? amountsOf(db, record).total : 0)}, due ${inWords(record?.dueDate ?? date(now, 14))}.`,
+			`Thank you for having us. Here is your invoice for ${money(dueOf(record, db))}, due ${inWords(record?.dueDate ?? date(now, 14))}.`,
 		],
 		QUOTE_SENT: () => [
 			`Quote from ${company}`,
