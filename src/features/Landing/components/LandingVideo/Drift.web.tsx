@@ -11,6 +11,8 @@ export const Drift = (props: ViewProps) => (
 const styles = StyleSheet.create({
 	drifting: {
 		animationKeyframes: [{ from: { transform: [] }, to: { transform: DRIFT } }],
+		// A picture that moves makes the first press wait.
+		animationDelay: "1.5s",
 		animationDuration: `${SLOWNESS}ms`,
 		animationTimingFunction: "ease-in-out",
 		animationDirection: "alternate",
