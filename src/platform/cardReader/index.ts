@@ -131,10 +131,10 @@ export const cardReader: CardReader = createReader(({ emit, ask }) => {
 			}
 		},
 		async findConnectedReader(_, { emit }) {
-			const reader = await ready().then(
-				(terminal) => terminal.getConnectedReader(),
-				() => undefined,
-			);
+			// Where it can't tell, the search for a reader says what is wrong.
+			const reader = await ready()
+				.then((terminal) => terminal.getConnectedReader())
+				.catch(() => undefined);
 			emit("onFindConnectedReaderComplete", { reader: reader ? infoOf(reader) : undefined });
 		},
 		async discoverReaders({ isPaymentMethodTapToPay }, { emit }) {
