@@ -1,6 +1,7 @@
 import { getDocumentAsync } from "expo-document-picker";
 import { File, Paths } from "expo-file-system";
 import {
+	getPendingResultAsync,
 	type ImagePickerAsset,
 	type ImagePickerResult,
 	launchCameraAsync,
@@ -11,6 +12,7 @@ import { startActivityAsync } from "expo-intent-launcher";
 import { Asset, requestPermissionsAsync } from "expo-media-library";
 import { shareAsync } from "expo-sharing";
 import { Platform } from "react-native";
+import { kv } from "../kv";
 import type { LocalFile } from "../pictures/types";
 import { randomUUID } from "../uuid";
 import type { Files, MediaKind, PickerResponse } from "./types";
@@ -47,6 +49,17 @@ async function keepAmongPhotos(uri: string): Promise<void> {
 	if ((await requestPermissionsAsync(onlyAdd)).granted) await Asset.create(uri);
 }
 
+const CAMERA_IS_OPEN = "cameraIsOpen";
+
+/** Android may end the app while its camera is open. What it took then waits for a new start of the app. */
+async function keepLostPhotos(): Promise<void> {
+	if (!kv.read(CAMERA_IS_OPEN)) return;
+	kv.remove(CAMERA_IS_OPEN);
+	const lost = await getPendingResultAsync();
+	if (!lost || !("assets" in lost)) return;
+	for (const { uri } of lost.assets ?? []) await keepAmongPhotos(uri);
+}
+
 /** Android only hands out files under an address that other apps may read. */
 const viewOnAndroid = (uri: string, type?: string) =>
 	startActivityAsync("android.intent.action.VIEW", {
@@ -57,19 +70,24 @@ const viewOnAndroid = (uri: string, type?: string) =>
 
 export const files: Files = {
 	async takeWithCamera(kind) {
+		await keepLostPhotos().catch(() => undefined);
+		kv.write(CAMERA_IS_OPEN, "true");
 		const response = await respond(() => launchCameraAsync({ mediaTypes: mediaTypes[kind] }));
+		kv.remove(CAMERA_IS_OPEN);
 		for (const { uri } of response.assets ?? []) await keepAmongPhotos(uri).catch(() => undefined);
 		return response;
 	},
-	chooseMedia: (kind, limit) =>
-		respond(() =>
+	async chooseMedia(kind, limit) {
+		await keepLostPhotos().catch(() => undefined);
+		return respond(() =>
 			launchImageLibraryAsync({
 				mediaTypes: mediaTypes[kind],
 				allowsMultipleSelection: limit > 1,
 				selectionLimit: limit,
 				orderedSelection: true,
 			}),
-		),
+		);
+	},
 	async chooseDocuments({ multiple }) {
 		const { assets } = await getDocumentAsync({
 			multiple,

@@ -1,0 +1,37 @@
+import type { Files } from "./types";
+
+const mockStored = new Map<string, string>();
+jest.mock("../kv", () => ({
+	kv: {
+		read: (key: string) => mockStored.get(key) ?? null,
+		write: (key: string, text: string) => mockStored.set(key, text),
+		remove: (key: string) => mockStored.delete(key),
+	},
+}));
+
+const mockKept: string[] = [];
+jest.mock("expo-media-library", () => ({
+	requestPermissionsAsync: async () => ({ granted: true }),
+	Asset: { create: async (uri: string) => mockKept.push(uri) },
+}));
+
+const mockPhoto = { uri: "file:///cache/1.jpg", width: 4, height: 3, fileSize: 9 };
+jest.mock("expo-image-picker", () => ({
+	// The phone ends the app meanwhile: nobody hears of the photo.
+	launchCameraAsync: () => new Promise(() => undefined),
+	launchImageLibraryAsync: async () => ({ canceled: true }),
+	getPendingResultAsync: async () => ({ canceled: false, assets: [mockPhoto] }),
+}));
+jest.mock("expo-file-system", () => ({}));
+
+test("a photo taken while the phone ended the app is found among the person's photos", async () => {
+	const { files } = jest.requireActual<{ files: Files }>("./index.native");
+	await files.chooseMedia("photo", 1);
+	expect(mockKept).toEqual([]);
+
+	void files.takeWithCamera("photo");
+	await new Promise(setImmediate);
+	await files.chooseMedia("photo", 1);
+	await files.chooseMedia("photo", 1);
+	expect(mockKept).toEqual([mockPhoto.uri]);
+});
