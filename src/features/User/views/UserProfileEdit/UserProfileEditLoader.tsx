@@ -27,7 +27,8 @@ export function UserProfileEditLoader() {
 	const { params } = useRoute<RouteProp<{ UserEditProfile: RouteParams["UserEditProfile"] }>>();
 	const { user: me, refetchUser } = useUserContext();
 	const userId = params?.userId ?? me.id ?? "";
-	const isEditingOwnProfile = userId === me.id;
+	// On a slow line the profile opens before the phone knows who is signed in.
+	const isEditingOwnProfile = !params?.userId || userId === me.id;
 
 	const title = formatMessage(
 		isEditingOwnProfile ? messages.editProfileHeader : messages.editManagedUserHeader,
@@ -42,6 +43,7 @@ export function UserProfileEditLoader() {
 	});
 	const role = useQuery(USER_PERMISSION_PRESET_QUERY, {
 		variables: { userId },
+		skip: !userId,
 		fetchPolicy: "cache-and-network",
 		nextFetchPolicy: "cache-first",
 	});
