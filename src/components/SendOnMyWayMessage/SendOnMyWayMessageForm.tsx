@@ -4,17 +4,9 @@ import { ScrollView, View } from "react-native";
 import type { OnMyWayConfiguration, OnMyWayContact } from "@/components/AddressActions";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
 import { commonMessages } from "@/intl";
+import { sendMessageMessages, UnansweredMessage } from "@/modules/SendMessage";
 import { alerts } from "@/platform/alerts";
-import {
-	Button,
-	buildThemedStyles,
-	Chip,
-	Divider,
-	type FormSubmitError,
-	FormSubmitErrorType,
-	showToast,
-	Text,
-} from "@/tessaline";
+import { Button, buildThemedStyles, Chip, Divider, showToast, Text } from "@/tessaline";
 import { isDeviceOnline } from "@/utils/network";
 import { messages } from "./messages";
 import { useContactSelect } from "./useContactSelect";
@@ -22,11 +14,11 @@ import { ON_MY_WAY_MINUTES, useOnMyWayMinutes } from "./useOnMyWayMinutes";
 import { useSendOnMyWayMessage } from "./useSendOnMyWayMessage";
 
 /** Without an answer nobody knows whether the client has the text by now. */
-function explain({ errorType }: FormSubmitError, hasLeft: boolean) {
-	if (errorType !== FormSubmitErrorType.NetworkError)
-		return [messages.sendSmsAlertErrorTitle, messages.sendSmsAlertErrorDescription] as const;
-	return hasLeft
-		? ([messages.unansweredTitle, messages.unansweredDetails] as const)
+function explain(error: unknown) {
+	if (error instanceof UnansweredMessage)
+		return [sendMessageMessages.unansweredTitle, sendMessageMessages.unansweredDetails] as const;
+	return isDeviceOnline()
+		? ([messages.sendSmsAlertErrorTitle, messages.sendSmsAlertErrorDescription] as const)
 		: ([commonMessages.unavailableNetworkTitle, commonMessages.unavailableNetworkMessage] as const);
 }
 
@@ -65,11 +57,10 @@ export function SendOnMyWayMessageForm({
 		.replace("{{CONTACT_NUMBER}}", () => callback?.number ?? "");
 
 	const send = async () => {
-		const hasLeft = isDeviceOnline();
 		try {
 			await handleSubmit({ message, contactIds: selectedRecipientIds });
 		} catch (error) {
-			const [title, description] = explain(error as FormSubmitError, hasLeft);
+			const [title, description] = explain(error);
 			alerts.alert(formatMessage(title), formatMessage(description));
 			return;
 		}

@@ -1,7 +1,7 @@
 import { useMutation } from "@apollo/client/react";
 import { SEND_ON_MY_WAY_MESSAGE } from "@/components/AddressActions";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { submitMessage } from "@/modules/SendMessage";
 import { recordEvent, SMS_SENT } from "@/utils/analytics";
 
 interface OnMyWayMessage {
@@ -20,9 +20,7 @@ export function useSendOnMyWayMessage({ appointmentId }: { appointmentId: string
 				source: "Send On My Way Message",
 			},
 		});
-		return apolloFormSubmitPromise(() =>
-			send({ variables: { message, appointmentId, contactIds } }),
-		);
+		return submitMessage(() => send({ variables: { message, appointmentId, contactIds } }));
 	});
 	return { loading, handleSubmit };
 }
