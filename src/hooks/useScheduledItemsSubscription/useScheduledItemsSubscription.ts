@@ -64,7 +64,8 @@ function useLatestAnswer(fetch: () => unknown, range: string) {
 			isFetching = false;
 		};
 		const fetchMissed = () => {
-			if (isMissed) void fetchAgain();
+			// One that is under way may have died with the line.
+			if (isMissed || isFetching) void fetchAgain();
 		};
 		return { fetchAgain, fetchMissed };
 	}, [range]);

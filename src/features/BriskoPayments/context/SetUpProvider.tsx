@@ -57,10 +57,15 @@ export const useSetUpRefreshContext = () => useContext(SetUpRefreshContext);
 export function SetUpProvider({ children }: PropsWithChildren) {
 	const { data, loading, error, refetch } = useBriskoPaymentsSetUpQuery();
 	const { recordSessionRiskEvent } = useSessionRiskEventMutation();
-	const { refetchAccount } = useAccountContext();
+	const { account, refetchAccount } = useAccountContext();
 	const [isPollingData, setIsPollingData] = useState(false);
 	const status = useMemo(() => toSetUpStatus(data, loading), [data, loading]);
 	const latest = useLatest(status);
+	// The menu, quotes and invoices know by the account that clients can pay online.
+	const isAccountOld = status.acceptedTos === true && !account.briskoPaymentsEnabled;
+	useEffect(() => {
+		if (isAccountOld) void refetchAccount();
+	}, [isAccountOld, refetchAccount]);
 	const running = useRef<Promise<SetUpStatus>>(undefined);
 	const isGone = useRef(false);
 	useEffect(() => {
@@ -88,11 +93,9 @@ export function SetUpProvider({ children }: PropsWithChildren) {
 		if (before.acceptedTos === false && now.acceptedTos) {
 			recordEvent(eventBriskoPaymentsStripeOnboardingCompleted);
 			recordSessionRiskEvent(SessionRiskEventName.BRISKO_PAYMENTS_ONBOARDED).catch(() => undefined);
-			// The menu, quotes and invoices know by the account that clients can pay online.
-			void refetchAccount();
 		}
 		return now;
-	}, [refetch, recordSessionRiskEvent, refetchAccount]);
+	}, [refetch, recordSessionRiskEvent]);
 
 	const refetchSetUpData = useCallback(() => {
 		if (!running.current) {

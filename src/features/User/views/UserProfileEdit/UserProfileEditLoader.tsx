@@ -37,7 +37,8 @@ export function UserProfileEditLoader() {
 	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
 
 	const profile = useQuery(USER_PROFILE_QUERY, {
-		variables: { userId },
+		// Without an id it is one's own, also before the phone knows who that is.
+		variables: { userId: params?.userId },
 		fetchPolicy: "cache-and-network",
 		nextFetchPolicy: "cache-first",
 	});

@@ -52,7 +52,10 @@ export function PropertyTax() {
 	const isKnown = !selected || Boolean(property);
 	const taxRate = (selected ? property?.taxRate : defaultTaxRate) ?? undefined;
 	useEffect(() => {
-		if (isKnown && !form.current.getValues("isTaxSettled")) fillIn(form.current, { taxRate });
+		if (!isKnown || form.current.getValues("isTaxSettled")) return;
+		fillIn(form.current, { taxRate });
+		// A draft may hold another property's tax, which looks like a choice and isn't one.
+		form.current.setValue("taxRate", taxRate);
 	}, [isKnown, taxRate]);
 	return null;
 }
