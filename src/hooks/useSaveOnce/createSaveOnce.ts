@@ -27,7 +27,7 @@ const isRefusal = (error: unknown) =>
 /**
  * Saves one new record once, however often it is asked to: after attempts without an answer the next one
  * first looks whether the record is there. `sentBefore` is when an attempt was made before the app ended,
- * as a form's draft may know.
+ * as a form's draft may know, and `sentInput` what it sent, where that has been changed since.
  */
 export function createSaveOnce() {
 	/** Any of them may still arrive, whatever is said to a later one. */
@@ -37,8 +37,10 @@ export function createSaveOnce() {
 		{ save, findSaved, saveChanges, looksAtOnce }: Saving<Input, Result>,
 		input: Input,
 		sentBefore?: Date,
+		sentInput = input,
 	): Promise<Result> {
-		const lost = unanswered.length || !sentBefore ? unanswered : [{ input, since: sentBefore }];
+		const lost =
+			unanswered.length || !sentBefore ? unanswered : [{ input: sentInput, since: sentBefore }];
 		for (const attempt of lost) {
 			const saved = await findSaved(attempt.input as Input, attempt.since).catch((error) => {
 				throw { errorType: FormSubmitErrorType.NetworkError, networkErrors: String(error) };

@@ -7,8 +7,8 @@ export function useSaveOnce<Input, Result>(saving: Saving<Input, Result>) {
 	const latest = useLatest(saving);
 	const [saveOnce] = useState(createSaveOnce);
 	return useCallback(
-		(input: Input, sentBefore?: Date): Promise<Result> =>
-			saveOnce(latest.current, input, sentBefore),
+		(input: Input, sentBefore?: Date, sentInput?: Input): Promise<Result> =>
+			saveOnce(latest.current, input, sentBefore, sentInput),
 		[saveOnce],
 	);
 }

@@ -115,9 +115,13 @@ export function useSaveClient() {
 		},
 	});
 	const save = useCallback(
-		/** `sentBefore`: when a draft was first sent, in case the app ended before the answer came. */
-		async (client: ClientCreateState, sentBefore?: Date): Promise<string> => {
-			const { id } = await saveOnce(buildClientAttributes(client), sentBefore);
+		/**
+		 * `sentBefore`: when a draft was first sent, in case the app ended before the answer came; `sentClient`
+		 * as he was sent last.
+		 */
+		async (client: ClientCreateState, sentBefore?: Date, sentClient = client): Promise<string> => {
+			const sent = buildClientAttributes(sentClient);
+			const { id } = await saveOnce(buildClientAttributes(client), sentBefore, sent);
 			countNewClient(apollo.cache);
 			return id;
 		},

@@ -28,6 +28,8 @@ interface ClientCreateFormProps
 interface Draft {
 	/** When it was first sent: the app may have ended before the answer came. */
 	sentAt?: string;
+	/** The client as he was last sent: he may have been changed since. */
+	sentClient?: ClientCreateState;
 }
 
 /** The form of a new client, who is saved once. What is typed outlives the app. */
@@ -62,8 +64,10 @@ export function ClientCreateForm({ onSaved, ...fields }: ClientCreateFormProps) 
 				// The answers' dates have whole seconds.
 				if (key && !form.current?.getValues("sentAt"))
 					form.current?.setValue("sentAt", new Date(+serviceNow() - 2000).toISOString());
+				const typed = client.current?.() ?? initClientCreate;
+				if (key) form.current?.setValue("sentClient", typed);
 				const since = sentBefore.current ? new Date(sentBefore.current) : undefined;
-				const id = await save(client.current?.() ?? initClientCreate, since);
+				const id = await save(typed, since, kept?.sentClient);
 				sentBefore.current = undefined;
 				return id;
 			}}
