@@ -1,12 +1,15 @@
 import { NavigationRouteContext } from "@react-navigation/native";
 import { act, render, screen } from "@testing-library/react-native";
-import { addMonths } from "date-fns";
+import { addMonths, addWeeks } from "date-fns";
 import { format } from "date-fns/format";
 import { IntlProvider } from "react-intl";
+import { FlatList } from "react-native";
 import { createStore, StoreContext, useSelectedDate } from "@/providers/SessionStore";
+import { DEFAULT_WEEK_INDEX } from "./constants";
 import { MiniWeek } from "./MiniWeek";
 
-test("a day many weeks away, chosen elsewhere, is there at once", () => {
+/** The strip, and a way to choose a day elsewhere. */
+function show() {
 	let choose = (_: Date) => {};
 	function Elsewhere() {
 		[, choose] = useSelectedDate();
@@ -22,10 +25,29 @@ test("a day many weeks away, chosen elsewhere, is there at once", () => {
 			</StoreContext>
 		</IntlProvider>,
 	);
+	return (date: Date) => act(() => choose(date));
+}
+
+test("a day many weeks away, chosen elsewhere, is there at once", () => {
+	const choose = show();
 	for (const months of [7, -30]) {
 		const date = addMonths(new Date(), months);
-		act(() => choose(date));
+		choose(date);
 		const day = screen.getByLabelText(format(date, "MMMM dd yyyy"));
 		expect(day.props.accessibilityState).toMatchObject({ selected: true });
 	}
+});
+
+test("a second choice takes the strip back while it still slides to the first", () => {
+	const scroll = jest.spyOn(FlatList.prototype, "scrollToIndex").mockReturnValue();
+	const choose = show();
+	const viewableItems = [{ index: DEFAULT_WEEK_INDEX }];
+	const list = screen.UNSAFE_getByType(FlatList);
+	act(() => list.props.onViewableItemsChanged({ viewableItems }));
+	const today = new Date();
+	choose(addWeeks(today, 1));
+	choose(new Date(today));
+	choose(new Date(today));
+	expect(scroll.mock.calls.map(([{ index }]) => index - DEFAULT_WEEK_INDEX)).toEqual([1, 0]);
+	scroll.mockRestore();
 });

@@ -38,20 +38,21 @@ function useAnchor(api: MiniWeekApi, { getFirstDay, daysPerSet }: Pages) {
 export function useScrollToSelectedDate(api: MiniWeekApi, pages: Pages, list: PagesRef): Date {
 	const { subscribe, getState } = useSessionStoreSubscription();
 	const { anchorDate, beginWith } = useAnchor(api, pages);
-	useEffect(
-		() =>
-			subscribe(() => {
-				const { selectedDate } = getState();
-				api.selectedDate.next(selectedDate);
-				const page = pageOf(api, pages, selectedDate);
-				const distance = Math.abs(page - api.viewableItemIndex);
-				if (!distance) return;
-				const isDrawn = api.isInSight && distance <= PAGES_AHEAD && page >= 0 && page < MAX_WEEKS;
-				if (isDrawn) list.current?.scrollToIndex({ index: page, animated: true });
-				else beginWith(selectedDate);
-			}),
-		[subscribe, getState, api, pages, list, beginWith],
-	);
+	useEffect(() => {
+		/** The page of the last choice that moved the list, which may still be on its way there. */
+		let headedFor: number | undefined;
+		return subscribe(() => {
+			const { selectedDate } = getState();
+			api.selectedDate.next(selectedDate);
+			const page = pageOf(api, pages, selectedDate);
+			const distance = Math.abs(page - api.viewableItemIndex);
+			if (!distance && (headedFor ?? page) === page) return;
+			const isDrawn = api.isInSight && distance <= PAGES_AHEAD && page >= 0 && page < MAX_WEEKS;
+			headedFor = isDrawn && distance ? page : undefined;
+			if (isDrawn) list.current?.scrollToIndex({ index: page, animated: true });
+			else beginWith(selectedDate);
+		});
+	}, [subscribe, getState, api, pages, list, beginWith]);
 	return anchorDate;
 }
 
