@@ -76,6 +76,18 @@ test("what is new comes to the top, and the further pages stay", async () => {
 	await waitFor(() => expect(names()).toHaveLength(6));
 });
 
+test("the next page also comes when it is asked for during a refresh in place", async () => {
+	const { result, names } = await showTeam();
+	await act(() => result.current.nextPage());
+	await waitFor(() => expect(names()).toHaveLength(4));
+	await service.control("fail", { operation: "PagedTeam", kind: "delay", ms: 300, times: 1 });
+	await act(async () => {
+		void result.current.refreshInPlace();
+		await result.current.nextPage();
+	});
+	await waitFor(() => expect(names()).toHaveLength(6));
+});
+
 test("a list that was empty long ago isn't called empty before the service answers", async () => {
 	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
 	const { useCollectionQuery } = require(".") as typeof import(".");

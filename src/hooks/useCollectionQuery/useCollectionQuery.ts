@@ -47,11 +47,11 @@ export function useCollectionQuery<
 	const refreshes = useRef(0);
 	const isFetchingPage = useRef(false);
 	const hasFurtherPages = useRef(false);
-	const isRefreshingInPlace = useRef(false);
+	const refreshingInPlace = useRef<Promise<void>>(undefined);
 	const [pageError, setPageError] = useState<Error>();
-	const latest = useLatest({ onCompleted, onError, getCollectionByPath, subscription });
-
 	const asked = JSON.stringify(options.variables ?? {});
+	const latest = useLatest({ onCompleted, onError, getCollectionByPath, subscription, asked });
+
 	const answered = useRef<string>(undefined);
 	useEffect(() => {
 		if (!loading && data && !error) latest.current.onCompleted?.(data);
@@ -84,6 +84,7 @@ export function useCollectionQuery<
 		refreshes.current++;
 		isFetchingPage.current = false;
 		hasFurtherPages.current = false;
+		refreshingInPlace.current = undefined;
 		setPageError(undefined);
 		// What fails is in `error`.
 		await refetch().catch(() => undefined);
@@ -119,6 +120,12 @@ export function useCollectionQuery<
 	const nextPage = async () => {
 		const { endCursor, hasNextPage } = (data && getCollectionByPath(data)?.pageInfo) ?? {};
 		if (!hasNextPage) return;
+		if (refreshingInPlace.current) {
+			// A list asks for its next page only once.
+			const refresh = refreshes.current;
+			await refreshingInPlace.current;
+			if (refresh !== refreshes.current || asked !== latest.current.asked) return;
+		}
 		hasFurtherPages.current = true;
 		await fetchPage(endCursor, withNextPage);
 	};
@@ -126,9 +133,12 @@ export function useCollectionQuery<
 	/** Puts what is new at the top, and keeps the further pages: whoever reads there keeps his place. */
 	const refreshInPlace = async () => {
 		if (!hasFurtherPages.current) return refresh();
-		isRefreshingInPlace.current = true;
-		await fetchPage(undefined, (list, first) => withNextPage(first, list));
-		isRefreshingInPlace.current = false;
+		refreshingInPlace.current ??= fetchPage(undefined, (list, first) =>
+			withNextPage(first, list),
+		).finally(() => {
+			refreshingInPlace.current = undefined;
+		});
+		await refreshingInPlace.current;
 	};
 
 	const list = data && getCollectionByPath(data);
@@ -148,6 +158,6 @@ export function useCollectionQuery<
 		nextPage,
 		loadingInitialContent: isUnknown,
 		loadingRefresh: networkStatus === NetworkStatus.refetch && !!data,
-		loadingNextPage: networkStatus === NetworkStatus.fetchMore && !isRefreshingInPlace.current,
+		loadingNextPage: networkStatus === NetworkStatus.fetchMore && !refreshingInPlace.current,
 	};
 }
