@@ -45,21 +45,17 @@ test("a client whose answers get lost is there once, as he was typed last", asyn
 
 test("a client whose answer got lost as the app ended is there once, as the draft has him now", async () => {
 	const { storage } = require("@/utils/storage");
-	const callback = jest.fn();
 	const open = () =>
-		showScreen(
-			() => {
-				const { SessionContext } = require("@/providers/Session");
-				const { ClientCreate } = require(".");
-				const signedIn = { session: { accountId: "12", userId: "34" } };
-				return () => (
-					<SessionContext value={signedIn}>
-						<ClientCreate />
-					</SessionContext>
-				);
-			},
-			{ params: { callback } },
-		);
+		showScreen(() => {
+			const { SessionContext } = require("@/providers/Session");
+			const { ClientCreate } = require(".");
+			const signedIn = { session: { accountId: "12", userId: "34" } };
+			return () => (
+				<SessionContext value={signedIn}>
+					<ClientCreate />
+				</SessionContext>
+			);
+		});
 	const { unmount } = open();
 	fireEvent.changeText(await screen.findByLabelText("Last name"), "Okonkwo");
 	fireEvent.press(screen.getByText("Add Phone Number"));
@@ -79,10 +75,9 @@ test("a client whose answer got lost as the app ended is there once, as the draf
 	await screen.findByDisplayValue("Okonkwo");
 	fireEvent.changeText(screen.getByLabelText("Phone number"), "208 555 0179");
 	save();
-	await waitFor(() => expect(callback).toHaveBeenCalledTimes(1));
-	const clients = await saved("Okonkwo");
-	expect(clients).toHaveLength(1);
-	expect(clients[0].phones).toEqual([expect.objectContaining({ number: "208 555 0179" })]);
+	await waitFor(async () =>
+		expect(await saved("Okonkwo")).toMatchObject([{ phones: [{ number: "208 555 0179" }] }]),
+	);
 });
 
 test("a refusal says what to change, and keeps what was typed", async () => {

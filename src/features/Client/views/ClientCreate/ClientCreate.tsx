@@ -29,6 +29,7 @@ export function ClientCreate() {
 	return (
 		<ClientCreateForm
 			clientName={params?.clientName}
+			isAskedFor={Boolean(params?.callback)}
 			onStartImport={track.recordAddFromContactClickEvent}
 			onImported={track.recordContactImportedEvent}
 			onSaved={(clientId) => {
