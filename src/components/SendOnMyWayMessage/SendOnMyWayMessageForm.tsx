@@ -3,8 +3,8 @@ import { useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
 import type { OnMyWayConfiguration, OnMyWayContact } from "@/components/AddressActions";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
+import { UnansweredMessage } from "@/graphql/submit";
 import { commonMessages } from "@/intl";
-import { sendMessageMessages, UnansweredMessage } from "@/modules/SendMessage";
 import { alerts } from "@/platform/alerts";
 import { Button, buildThemedStyles, Chip, Divider, showToast, Text } from "@/tessaline";
 import { isDeviceOnline } from "@/utils/network";
@@ -16,7 +16,7 @@ import { useSendOnMyWayMessage } from "./useSendOnMyWayMessage";
 /** Without an answer nobody knows whether the client has the text by now. */
 function explain(error: unknown) {
 	if (error instanceof UnansweredMessage)
-		return [sendMessageMessages.unansweredTitle, sendMessageMessages.unansweredDetails] as const;
+		return [messages.unansweredTitle, messages.unansweredDetails] as const;
 	return isDeviceOnline()
 		? ([messages.sendSmsAlertErrorTitle, messages.sendSmsAlertErrorDescription] as const)
 		: ([commonMessages.unavailableNetworkTitle, commonMessages.unavailableNetworkMessage] as const);

@@ -1,7 +1,7 @@
 import { useMutation } from "@apollo/client/react";
 import { SEND_ON_MY_WAY_MESSAGE } from "@/components/AddressActions";
+import { submitMessage } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { submitMessage } from "@/modules/SendMessage";
 import { recordEvent, SMS_SENT } from "@/utils/analytics";
 
 interface OnMyWayMessage {

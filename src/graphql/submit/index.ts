@@ -1,1 +1,2 @@
 export { apolloFormSubmitPromise } from "./apolloFormSubmitPromise";
+export { submitMessage, UnansweredMessage } from "./submitMessage";

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
+import { UnansweredMessage } from "@/graphql/submit";
 import { type FormBannerErrors, type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import { messages } from "./messages";
-import { UnansweredMessage } from "./submitMessage";
 
 /** What a message's form says when it wasn't sent, or perhaps was. */
 export function useMessageErrors(titleOf: (numErrors: number) => string) {

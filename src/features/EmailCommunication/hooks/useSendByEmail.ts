@@ -1,7 +1,7 @@
 import type { MutationUpdaterFunction, OperationVariables } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useRef } from "react";
-import { submitMessage } from "@/modules/SendMessage";
+import { submitMessage } from "@/graphql/submit";
 import { useReceivedNavigationData } from "@/providers/NavigationData";
 import { INTERACTED_WITH_DIALOG, recordEvent } from "@/utils/analytics";
 import { encodedId } from "@/utils/encodedId";

@@ -2,7 +2,7 @@ import type { MutationUpdaterFunction, OperationVariables } from "@apollo/client
 import { useMutation, useQuery } from "@apollo/client/react";
 import { useRef } from "react";
 import type { SmsMessageTemplate } from "@/graphql/enums";
-import { submitMessage } from "@/modules/SendMessage";
+import { submitMessage } from "@/graphql/submit";
 import { useReceivedNavigationData } from "@/providers/NavigationData";
 import { recordEvent, SMS_SENT } from "@/utils/analytics";
 import { GET_SMS_TEMPLATE, SEND_BY_SMS_MUTATION } from "./sendDocuments";

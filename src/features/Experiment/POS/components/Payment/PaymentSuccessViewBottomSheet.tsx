@@ -1,8 +1,9 @@
 import type { Ref } from "react";
 import { type MessageDescriptor, useIntl } from "react-intl";
 import { View } from "react-native";
+import { UnansweredMessage } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { sendMessageMessages, UnansweredMessage } from "@/modules/SendMessage";
+import { sendMessageMessages } from "@/modules/SendMessage";
 import { alerts } from "@/platform/alerts";
 import {
 	ActivityIndicator,

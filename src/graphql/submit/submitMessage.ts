@@ -1,6 +1,6 @@
-import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import { isDeviceOnline, isNetworkFailure } from "@/utils/network";
+import { apolloFormSubmitPromise } from "./apolloFormSubmitPromise";
 
 /** Nobody knows whether the message went out. */
 export class UnansweredMessage extends Error {}
