@@ -71,7 +71,9 @@ afterEach(async () => {
 
 const morning = Date.now() - 10 * 3_600_000;
 const at = (minutes: number) => new Date(morning + minutes * 60_000).toISOString();
-const tracking = { timezone: "America/Boise", canManageTimers: false, canViewJobs: true };
+// The phone's own zone: its days begin when the account's do, whenever the tests run.
+const { timeZone: timezone } = Intl.DateTimeFormat().resolvedOptions();
+const tracking = { timezone, canManageTimers: false, canViewJobs: true };
 const timer = (objectType: string, minutes: number, visitId?: string) => ({
 	objectType,
 	tempObjectCreatedAt: at(minutes),
