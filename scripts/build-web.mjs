@@ -121,7 +121,8 @@ function cutAppScript(page, folder) {
  * A browser takes as long as a tenth of the whole start to load what it knows of languages and time
  * zones, when a script first asks. Now it does so while the app's script is still on its way.
  */
-const askForLanguages = '<script>Intl.NumberFormat.supportedLocalesOf("en")</script>';
+const askForLanguages =
+	'<script>setTimeout(() => Intl.NumberFormat.supportedLocalesOf("en"))</script>';
 
 function tunePage(folder) {
 	const file = join(folder, "index.html");
