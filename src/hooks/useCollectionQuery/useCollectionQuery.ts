@@ -46,7 +46,8 @@ export function useCollectionQuery<
 	/** Counts the refreshes: a page that was asked for before the last one is of an older list. */
 	const refreshes = useRef(0);
 	const isFetchingPage = useRef(false);
-	const hasFurtherPages = useRef(false);
+	/** The variables whose lists hold further pages. */
+	const pagedFor = useRef(new Set<string>());
 	const refreshingInPlace = useRef<Promise<void>>(undefined);
 	const [pageError, setPageError] = useState<Error>();
 	const asked = JSON.stringify(options.variables ?? {});
@@ -83,7 +84,7 @@ export function useCollectionQuery<
 	const refresh = async () => {
 		refreshes.current++;
 		isFetchingPage.current = false;
-		hasFurtherPages.current = false;
+		pagedFor.current.delete(asked);
 		refreshingInPlace.current = undefined;
 		setPageError(undefined);
 		// What fails is in `error`.
@@ -126,13 +127,13 @@ export function useCollectionQuery<
 			await refreshingInPlace.current;
 			if (refresh !== refreshes.current || asked !== latest.current.asked) return;
 		}
-		hasFurtherPages.current = true;
+		pagedFor.current.add(asked);
 		await fetchPage(endCursor, withNextPage);
 	};
 
 	/** Puts what is new at the top, and keeps the further pages: whoever reads there keeps his place. */
 	const refreshInPlace = async () => {
-		if (!hasFurtherPages.current) return refresh();
+		if (!pagedFor.current.has(asked)) return refresh();
 		refreshingInPlace.current ??= fetchPage(undefined, (list, first) =>
 			withNextPage(first, list),
 		).finally(() => {

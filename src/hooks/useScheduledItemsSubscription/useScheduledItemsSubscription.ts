@@ -16,7 +16,10 @@ export function useScheduledItemsSubscription({
 	refetch,
 	...range
 }: ScheduleRefresh & { hasPermission?: boolean }): void {
-	const { fetchAgain, fetchMissed } = useLatestAnswer(refetch, `${+range.startAt} ${+range.endAt}`);
+	const { fetchAgain, noteMissed, fetchMissed } = useLatestAnswer(
+		refetch,
+		`${+range.startAt} ${+range.endAt}`,
+	);
 	useSubscription(SCHEDULE_DID_CHANGE_SUBSCRIPTION, {
 		skip: !hasPermission,
 		// Each message would draw the whole schedule again.
@@ -30,7 +33,8 @@ export function useScheduledItemsSubscription({
 	});
 	useMissedNews(fetchAgain);
 	useOnAppActiveState(fetchAgain);
-	useCameBackOnlineAfter(fetchAgain, 1);
+	// In this order: the second one fetches what the first one notes, and only once.
+	useCameBackOnlineAfter(noteMissed, 1);
 	useRefetchOnConnection(fetchMissed);
 }
 
@@ -63,10 +67,13 @@ function useLatestAnswer(fetch: () => unknown, range: string) {
 			}
 			isFetching = false;
 		};
+		const noteMissed = () => {
+			isMissed = true;
+		};
 		const fetchMissed = () => {
 			// One that is under way may have died with the line.
 			if (isMissed || isFetching) void fetchAgain();
 		};
-		return { fetchAgain, fetchMissed };
+		return { fetchAgain, noteMissed, fetchMissed };
 	}, [range]);
 }

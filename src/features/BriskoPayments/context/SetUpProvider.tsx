@@ -62,10 +62,10 @@ export function SetUpProvider({ children }: PropsWithChildren) {
 	const status = useMemo(() => toSetUpStatus(data, loading), [data, loading]);
 	const latest = useLatest(status);
 	// The menu, quotes and invoices know by the account that clients can pay online.
-	const isAccountOld = status.acceptedTos === true && !account.briskoPaymentsEnabled;
+	const isEnabled = useLatest(account.briskoPaymentsEnabled);
 	useEffect(() => {
-		if (isAccountOld) void refetchAccount();
-	}, [isAccountOld, refetchAccount]);
+		if (status.acceptedTos && !isEnabled.current) void refetchAccount();
+	}, [status.acceptedTos, refetchAccount]);
 	const running = useRef<Promise<SetUpStatus>>(undefined);
 	const isGone = useRef(false);
 	useEffect(() => {

@@ -95,12 +95,16 @@ export const forSaved = (
 	})),
 });
 
-/** Saves a new client once, however often answers get lost, and answers his id. */
-export function useSaveClient() {
+/**
+ * Saves a new client once, however often answers get lost, and answers his id. `onSend` hears when he is
+ * really sent: looking for an earlier attempt comes first, and may fail.
+ */
+export function useSaveClient(onSend?: () => void) {
 	const apollo = useApolloClient();
 	const { handleSubmit: saveChanges } = useUpsertClient();
 	const saveOnce = useSaveOnce<ClientUpdateAttributes, SavedClient>({
 		async save(attributes) {
+			onSend?.();
 			const answer = needsClient(
 				await apolloFormSubmitPromise(() =>
 					apollo.mutate({ mutation: CREATE_BY_UPSERT, variables: { attributes } }),
@@ -110,6 +114,7 @@ export function useSaveClient() {
 		},
 		findSaved: (attributes, since) => findSaved(apollo, attributes, since),
 		saveChanges: async (saved, attributes) => {
+			onSend?.();
 			await saveChanges(forSaved(saved, attributes), saved.id);
 			return saved;
 		},

@@ -5,13 +5,12 @@ import { PaymentOrigin } from "@/graphql/enums";
 import { device } from "@/platform/device";
 import { useLatest } from "@/utils/useLatest";
 import { type Charge, charge, type Outcome } from "../charging";
-import { approveWhatIsPaid } from "../charging/approve";
 import { CREATE_PAYMENT_MUTATION } from "../charging/documents";
 import { messages } from "../charging/messages";
 import { answerOf, attachmentOf, mutateOnce } from "../charging/sendings";
 import { lookAt } from "../charging/standing";
 import type { Answer } from "../charging/types";
-import { refetchWorkObject, useSanitizePaymentErrors } from "../hooks";
+import { showChanges, useSanitizePaymentErrors } from "../hooks";
 import { SelectablePaymentMethods as Methods } from "../utils";
 import { CAPTURE_PAYMENT_INTENT_MUTATION } from "./documents";
 import {
@@ -114,9 +113,7 @@ export function useCardPresentPayment(wanted: Charge): CardPresentPayment {
 		running.current = { outcome, card };
 		outcome.then((ended) => {
 			const isPaid = ended.type === "collected";
-			const showNewBalance = () => refetchWorkObject(client, charged.workObjectId);
-			if (isPaid) void approveWhatIsPaid(client, charged).then(showNewBalance);
-			else if (ended.type === "refused" && ended.hasNewBalance) showNewBalance();
+			showChanges(client, charged, ended);
 			// The reader would wait for its intent for good.
 			if (isPaid) made.resolve(madeBy(ended));
 			else if (!isCancelled) made.reject(toError.current(ended));

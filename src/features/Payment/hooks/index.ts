@@ -1,7 +1,7 @@
 export { type BriskoLogger, useBriskoLogging } from "./useBriskoLogging";
 export {
 	type PaymentProcessingState,
-	refetchWorkObject,
+	showChanges,
 	useProcessingPayment,
 } from "./useProcessingPayment";
 export { extractPaymentErrorMessage, useSanitizePaymentErrors } from "./useSanitizePaymentErrors";

@@ -29,11 +29,19 @@ export interface PaymentProcessingState {
 const INITIAL: PaymentProcessingState = { isProcessingPayment: false };
 
 /** Fetches again what screens show of an invoice or a quote. */
-export function refetchWorkObject(client: ApolloClient, workObjectId: string): void {
+function refetchWorkObject(client: ApolloClient, workObjectId: string): void {
 	for (const query of client.getObservableQueries("active"))
 		if (Object.values(query.variables ?? {}).includes(workObjectId))
 			// What fails is told by the query itself.
 			query.refetch().catch(() => undefined);
+}
+
+/** Brings to the screens what a charge has changed. */
+export function showChanges(client: ApolloClient, charged: Charge, outcome: Outcome): void {
+	const showNewBalance = () => refetchWorkObject(client, charged.workObjectId);
+	// Fetched while it is being approved, a quote would show its status from before.
+	if (outcome.type === "collected") void approveWhatIsPaid(client, charged).then(showNewBalance);
+	else if (outcome.type === "refused" && outcome.hasNewBalance) showNewBalance();
 }
 
 /**
@@ -85,11 +93,7 @@ export function useProcessingPayment(
 			const charged = { ...wanted, method: request.selectedPaymentType } as Charge;
 			setState({ isProcessingPayment: true });
 			const outcome = await collect(client, charged, request, written ?? paymentDetails);
-			const showNewBalance = () => refetchWorkObject(client, wanted.workObjectId);
-			// Fetched while it is being approved, a quote would show its status from before.
-			if (outcome.type === "collected")
-				void approveWhatIsPaid(client, charged).then(showNewBalance);
-			else if (outcome.type === "refused" && outcome.hasNewBalance) showNewBalance();
+			showChanges(client, charged, outcome);
 			const state = toState.current(outcome);
 			setState(state);
 			return state;

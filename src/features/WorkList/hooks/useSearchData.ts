@@ -68,7 +68,6 @@ export function useSearchData({
 	return {
 		data: shown.current.data,
 		loadingInitialContent,
-		loadingRefresh: more.loadingRefresh,
 		error,
 		refetch: refresh,
 		refetchInPlace: more.refreshInPlace,

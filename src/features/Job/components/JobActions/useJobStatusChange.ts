@@ -70,7 +70,10 @@ function useStatusChange<Input>(
 	/** The answer may have been lost after the service had done it. */
 	const isDone = async () => {
 		const job = await fetchJob();
-		return Boolean(job) && (job?.jobStatus === JobStatusTypeEnum.ARCHIVED) === isClosed;
+		if (!job) return false;
+		// A closed job that has yet to be invoiced says so instead.
+		const isNowClosed = job.jobStatus === JobStatusTypeEnum.ARCHIVED || Boolean(job.completedAt);
+		return isNowClosed === isClosed;
 	};
 
 	const [handleSubmit, loading] = useOneAtATime(async (input: Input): Promise<boolean> => {
