@@ -3,17 +3,21 @@ import { readdirSync, statSync } from "node:fs";
 import { join, resolve } from "node:path";
 import { bundler, bundlerSettings, endOnSignal, giveUp, launch } from "./lib/processes.mjs";
 
-/** Answers the size in bytes of each platform's bytecode. */
-export async function buildPhone(folder, platforms = ["android", "ios"]) {
+export async function bundlePhone(folder, platforms, settings = []) {
 	const { ok, output } = await launch(
 		"node",
 		[
-			...[bundler, "export", "--output-dir", folder, "--max-workers", "4"],
+			...[bundler, "export", "--output-dir", folder, "--max-workers", "4", ...settings],
 			...platforms.flatMap((platform) => ["--platform", platform]),
 		],
 		{ env: bundlerSettings() },
 	).ended;
 	if (!ok) throw new Error(`${output}\nThe phone bundles could not be built.`);
+}
+
+/** Answers the size in bytes of each platform's bytecode. */
+export async function buildPhone(folder, platforms = ["android", "ios"]) {
+	await bundlePhone(folder, platforms);
 	return Object.fromEntries(
 		platforms.map((platform) => [platform, bytecodeSize(folder, platform)]),
 	);

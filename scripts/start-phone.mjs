@@ -3,8 +3,9 @@
 import { mkdtempSync, readdirSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
+import { bundlePhone } from "./build-phone.mjs";
 import { startOnPhone } from "./lib/pretendPhone.mjs";
-import { bundler, bundlerSettings, endOnSignal, giveUp, launch } from "./lib/processes.mjs";
+import { endOnSignal, giveUp, launch } from "./lib/processes.mjs";
 
 const claims = Buffer.from('{"account_id":1,"user_id":1,"exp":4000000000}').toString("base64url");
 const starts = {
@@ -15,16 +16,6 @@ const starts = {
 		isDone: (texts) => texts.includes("Home") && texts.includes("More"),
 	},
 };
-
-/** Bundles the script that phones get as bytecode. */
-async function buildScript(folder) {
-	const { ok, output } = await launch(
-		"node",
-		[bundler, "export", "--platform", "android", "--no-bytecode", "--output-dir", folder],
-		{ env: bundlerSettings() },
-	).ended;
-	if (!ok) throw new Error(`${output}\nThe phone's script could not be built.`);
-}
 
 /** A process of its own for each start, since a script that never rests can't be stopped from within. */
 async function startBoth(folder) {
@@ -48,9 +39,9 @@ if (signedIn) {
 	process.exit();
 }
 const folder = given ?? mkdtempSync(join(tmpdir(), "brisko-phone-"));
-const cleanUp = () => given ?? rmSync(folder, { recursive: true, force: true });
-endOnSignal({ cleanUp });
-if (!given) await buildScript(folder);
-await startBoth(folder)
-	.catch((error) => giveUp(error.message))
-	.finally(cleanUp);
+endOnSignal();
+// However it ends.
+process.once("exit", () => given ?? rmSync(folder, { recursive: true, force: true }));
+// The plain script of what phones get as bytecode.
+if (!given) await bundlePhone(folder, ["android"], ["--no-bytecode"]);
+await startBoth(folder).catch((error) => giveUp(error.message));

@@ -239,7 +239,7 @@ function showStarted(place: Place, entry: Entry, remembered?: KnownVisit): Refer
 	return ref;
 }
 
-function showStopped(place: Place, entry: Entry): void {
+function showStopped(place: Place, entry: Entry, remembered?: KnownVisit): void {
 	const { cache, timezone } = place;
 	const end = endOf(entry);
 	const running = runningEntries(place, end, entry.visit?.id);
@@ -249,7 +249,8 @@ function showStopped(place: Place, entry: Entry): void {
 		({ ref }) => ref.__ref === id,
 	);
 	// What ran may have got another id since the phone guessed.
-	if (running.length === 0 && !isThere) addToDay(place, new Date(end), entry, write(cache, entry));
+	if (running.length === 0 && !isThere)
+		addToDay(place, new Date(end), entry, write(cache, entry, remembered));
 }
 
 export function updateCacheAfterClockIn({
@@ -327,11 +328,16 @@ const VISIT_EXISTS = gql`
 
 export function updateCacheAfterVisitTimerStop({
 	mutationData,
+	visit,
 	...place
-}: Place & { mutationData: Answer<VisitStopTimerMutation> }): void {
+}: Place & {
+	mutationData: Answer<VisitStopTimerMutation>;
+	/** What the phone knew of it when the timer was stopped. */
+	visit?: KnownVisit;
+}): void {
 	const { userErrors, startedTimer, stoppedTimer } = mutationData.data?.visitStopTimer ?? {};
 	if (isRefused(userErrors)) return;
-	if (stoppedTimer) showStopped(place, stoppedTimer);
+	if (stoppedTimer) showStopped(place, stoppedTimer, visit);
 	// The time outside visits goes on.
 	if (startedTimer && !startedTimer.visit) showStarted(place, { ...startedTimer, visit: null });
 }

@@ -152,9 +152,10 @@ export function visitTimerStop({
 	clockedIn,
 }: Stop) {
 	const stopAt = date.toISOString();
+	const visit = readVisit(createInMemoryCache(), visitId);
 	return {
 		variables: { visitId, userId, stopAt, clockedIn },
-		context: { ...timerWriteContext(STOP_VISIT_OBJECT_TYPE, date, writer), visitId },
+		context: { ...timerWriteContext(STOP_VISIT_OBJECT_TYPE, date, writer), visitId, visit },
 		errorPolicy: "all" as const,
 		optimisticResponse: running && guessStop(running, { visitId, stopAt, userId, clockedIn }),
 		update: (
