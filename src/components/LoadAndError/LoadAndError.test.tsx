@@ -3,6 +3,7 @@ import { act, render, screen } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
 import { type NetworkState, net } from "@/platform/net";
 import { NetInfoProvider } from "@/providers/NetInfo";
+import { FormSubmitErrorType } from "@/tessaline";
 import { NoAccessToken } from "@/utils/service";
 import { LoadAndError, type ViewError } from ".";
 
@@ -23,14 +24,24 @@ const view = (error: ViewError) => (
 );
 const noAnswer = () => new TypeError("Failed to fetch");
 const cannotConnect = "Couldn't connect to the server";
+const somethingWrong = "Something went wrong. Please try again later.";
+const failedSave = (networkErrors: string, reasons?: string[]) =>
+	({ errorType: FormSubmitErrorType.NetworkError, networkErrors, reasons }) as const;
 
 test.each<[ViewError, string]>([
-	[true, "Something went wrong. Please try again later."],
-	[{ message: "" }, "Something went wrong. Please try again later."],
+	[true, somethingWrong],
+	[{ message: "" }, somethingWrong],
 	[{ message: "That quote is archived" }, "That quote is archived"],
 	[noAnswer(), cannotConnect],
-	[new ServerError("refused", { response: new Response(), bodyText: "" }), cannotConnect],
+	[new ServerError("refused", { response: new Response(), bodyText: "" }), somethingWrong],
 	[new NoAccessToken(), cannotConnect],
+	[failedSave("Failed to fetch"), cannotConnect],
+	[failedSave("Response not successful: Received status code 500"), somethingWrong],
+	[failedSave("The quote is signed", ["The quote is signed"]), "The quote is signed"],
+	[
+		{ errorType: FormSubmitErrorType.UserError, userErrors: { title: "Enter a title" } },
+		"Enter a title",
+	],
 ])("of %p it says: %s", (error, text) => {
 	render(view(error));
 	expect(screen.getByText(text)).toBeTruthy();

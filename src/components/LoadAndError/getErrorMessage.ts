@@ -1,22 +1,29 @@
 import { ServerError, ServerParseError } from "@apollo/client/errors";
 import type { IntlShape } from "react-intl";
 import { commonMessages } from "@/intl";
+import type { FormSubmitError } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
 import { NoAccessToken } from "@/utils/service";
 import { messages } from "./messages";
 
-/** What failed: nothing, something without details, or an error. */
-export type ViewError = { message?: string } | boolean | null | undefined;
+/** What failed: nothing, something without details, an error, or what a form's save rejects with. */
+export type ViewError = { message?: string } | FormSubmitError | boolean | null | undefined;
 
+/** The service's own words where it gave a reason, else whether it could be reached at all. */
 export function getErrorMessage(
 	error: ViewError,
 	formatMessage: IntlShape["formatMessage"],
 ): string | undefined {
 	if (!error) return undefined;
-	if (error === true) return formatMessage(commonMessages.defaultError);
-	// A refused, unsent or broken-off request; the service's own words come as errors of another kind.
-	const isUnanswered =
-		ServerError.is(error) || ServerParseError.is(error) || error instanceof NoAccessToken;
-	if (isUnanswered || isNetworkFailure(error)) return formatMessage(messages.defaultNetworkError);
-	return error.message || formatMessage(commonMessages.defaultError);
+	const somethingWrong = formatMessage(commonMessages.defaultError);
+	// It has answered, but with nothing that is meant for a person.
+	if (error === true || ServerError.is(error) || ServerParseError.is(error)) return somethingWrong;
+
+	const isSave = "errorType" in error;
+	const cause = isSave && "networkErrors" in error ? { message: error.networkErrors } : error;
+	if (error instanceof NoAccessToken || isNetworkFailure(cause))
+		return formatMessage(messages.defaultNetworkError);
+	if (!isSave) return error.message || somethingWrong;
+	const reasons = "userErrors" in error ? Object.values(error.userErrors) : error.reasons;
+	return reasons?.join("\n") || somethingWrong;
 }

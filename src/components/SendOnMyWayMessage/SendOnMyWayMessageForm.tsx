@@ -1,25 +1,45 @@
 import { type ReactNode, useState } from "react";
-import { useIntl } from "react-intl";
+import { type IntlShape, useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
 import type { OnMyWayConfiguration, OnMyWayContact } from "@/components/AddressActions";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
+import { getErrorMessage } from "@/components/LoadAndError";
+import { unansweredMessages } from "@/components/UnansweredMessage";
 import { UnansweredMessage } from "@/graphql/submit";
-import { commonMessages } from "@/intl";
 import { alerts } from "@/platform/alerts";
-import { Button, buildThemedStyles, Chip, Divider, showToast, Text } from "@/tessaline";
-import { isDeviceOnline } from "@/utils/network";
+import {
+	Button,
+	buildThemedStyles,
+	Chip,
+	Divider,
+	type FormSubmitError,
+	showToast,
+	Text,
+} from "@/tessaline";
+import { isDeviceOnline, showUnavailableNetworkAlert } from "@/utils/network";
 import { messages } from "./messages";
 import { useContactSelect } from "./useContactSelect";
 import { ON_MY_WAY_MINUTES, useOnMyWayMinutes } from "./useOnMyWayMinutes";
 import { useSendOnMyWayMessage } from "./useSendOnMyWayMessage";
 
-/** Without an answer nobody knows whether the client has the text by now. */
-function explain(error: unknown) {
+/** Only a refusal is about the number, and without an answer the client may have the text by now. */
+function tellFailure(
+	error: FormSubmitError | UnansweredMessage,
+	formatMessage: IntlShape["formatMessage"],
+): void {
 	if (error instanceof UnansweredMessage)
-		return [messages.unansweredTitle, messages.unansweredDetails] as const;
-	return isDeviceOnline()
-		? ([messages.sendSmsAlertErrorTitle, messages.sendSmsAlertErrorDescription] as const)
-		: ([commonMessages.unavailableNetworkTitle, commonMessages.unavailableNetworkMessage] as const);
+		return alerts.alert(
+			formatMessage(unansweredMessages.unansweredTitle),
+			formatMessage(unansweredMessages.unansweredDetails),
+		);
+	if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);
+	const isRefusal = "userErrors" in error;
+	alerts.alert(
+		formatMessage(messages.sendSmsAlertErrorTitle),
+		isRefusal
+			? formatMessage(messages.sendSmsAlertErrorDescription)
+			: getErrorMessage(error, formatMessage),
+	);
 }
 
 interface CallbackOption {
@@ -60,9 +80,7 @@ export function SendOnMyWayMessageForm({
 		try {
 			await handleSubmit({ message, contactIds: selectedRecipientIds });
 		} catch (error) {
-			const [title, description] = explain(error);
-			alerts.alert(formatMessage(title), formatMessage(description));
-			return;
+			return tellFailure(error as FormSubmitError | UnansweredMessage, formatMessage);
 		}
 		showToast({
 			message: formatMessage(messages.sendOnMyWayMessageSuccess),

@@ -14,6 +14,4 @@ export default {
 	[`${omw}.sendSmsAlertErrorTitle`]: "No se puede enviar el mensaje",
 	[`${omw}.sendSmsAlertErrorDescription`]:
 		"Se necesita un número de teléfono que reciba mensajes de texto",
-	[`${omw}.unansweredTitle`]: "Se interrumpió la conexión. Puede que el mensaje se haya enviado.",
-	[`${omw}.unansweredDetails`]: "Consulta a tu cliente antes de enviarlo otra vez.",
 };

@@ -51,12 +51,4 @@ export const messages = defineMessages({
 		id: `${omw}.sendSmsAlertErrorDescription`,
 		defaultMessage: "A phone number that receives text messages is required",
 	},
-	unansweredTitle: {
-		id: `${omw}.unansweredTitle`,
-		defaultMessage: "The connection broke off. The message may have been sent.",
-	},
-	unansweredDetails: {
-		id: `${omw}.unansweredDetails`,
-		defaultMessage: "Check with your client before you send it again.",
-	},
 });

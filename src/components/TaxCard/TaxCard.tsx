@@ -2,12 +2,7 @@ import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { LabeledAmount } from "@/components/LabeledAmount";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import {
-	type BottomSheetHandle,
-	Card,
-	type FormSubmitError,
-	FormSubmitErrorType,
-} from "@/tessaline";
+import { type BottomSheetHandle, Card, type FormSubmitError } from "@/tessaline";
 import { messages } from "./messages";
 import { type TaxActions, TaxEditBottomSheet } from "./TaxEditBottomSheet";
 
@@ -15,26 +10,24 @@ interface TaxCardProps extends TaxActions {
 	/** The rate's name and percentage. */
 	totalTaxLabel?: string | null;
 	totalTaxAmount?: number | null;
+	/** False while the rate is still on its way. */
+	isKnown?: boolean;
 	/** Runs another action in place of the card's own, which it gets. */
 	wrapOnPress?: (action: () => void) => () => void;
 	canEdit?: boolean;
 }
 
-const messageOf = (error: FormSubmitError): string =>
-	error.errorType === FormSubmitErrorType.UserError
-		? (Object.values(error.userErrors)[0] ?? "")
-		: error.networkErrors;
-
 export function TaxCard({
 	totalTaxLabel,
 	totalTaxAmount,
+	isKnown = true,
 	wrapOnPress,
 	canEdit = true,
 	...actions
 }: TaxCardProps) {
 	const { formatMessage } = useIntl();
 	const sheet = useRef<BottomSheetHandle>(null);
-	const hasRate = Boolean(actions.taxRateId && totalTaxLabel);
+	const hasRate = isKnown && Boolean(actions.taxRateId && totalTaxLabel);
 	const title = formatMessage(messages.headerTitle);
 	const { onTaxRateRemove, setError } = actions;
 	const [remove, isRemoving] = useOneAtATime(async (taxRateId: string) => {
@@ -42,7 +35,7 @@ export function TaxCard({
 		try {
 			await onTaxRateRemove(taxRateId);
 		} catch (error) {
-			setError?.({ message: messageOf(error as FormSubmitError) });
+			setError?.(error as FormSubmitError);
 		}
 	});
 	const press = hasRate ? () => sheet.current?.open() : actions.handleOnAddPress;
@@ -51,6 +44,7 @@ export function TaxCard({
 			<LabeledAmount
 				label={hasRate ? `${title} (${totalTaxLabel})` : title}
 				amount={totalTaxAmount ?? 0}
+				isKnown={isKnown}
 				onPress={
 					canEdit && !isRemoving ? () => (wrapOnPress ? wrapOnPress(press) : press)() : undefined
 				}

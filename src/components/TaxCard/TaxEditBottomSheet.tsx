@@ -1,6 +1,11 @@
 import type { RefObject } from "react";
 import { useIntl } from "react-intl";
-import { BottomSheet, type BottomSheetHandle, BottomSheetOption } from "@/tessaline";
+import {
+	BottomSheet,
+	type BottomSheetHandle,
+	BottomSheetOption,
+	type FormSubmitError,
+} from "@/tessaline";
 import { messages } from "./messages";
 
 export interface TaxActions {
@@ -10,7 +15,7 @@ export interface TaxActions {
 	/** Opens the list of rates. */
 	handleOnAddPress: () => void;
 	/** The sheet is closed when a removal fails, so the screen has to tell. */
-	setError?: (error: { message: string } | undefined) => void;
+	setError?: (error: FormSubmitError | undefined) => void;
 }
 
 export function TaxEditBottomSheet({

@@ -2,18 +2,11 @@ import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import type { ListItemProps } from "@/components/List";
+import { getErrorMessage } from "@/components/LoadAndError";
 import { SearchableList } from "@/components/SearchableList";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { open, TAX_RATE_CREATE_ROUTE } from "@/navigation/routes";
-import {
-	ActivityIndicator,
-	Banner,
-	Button,
-	type FormSubmitError,
-	FormSubmitErrorType,
-	Icon,
-	Text,
-} from "@/tessaline";
+import { ActivityIndicator, Banner, Button, type FormSubmitError, Icon, Text } from "@/tessaline";
 import { messages } from "./messages";
 import type { TaxRate } from "./useTaxRatesQuery";
 
@@ -39,13 +32,6 @@ interface TaxRateSelectorProps {
 	navigateBackToWorkObject: () => void;
 }
 
-const messagesOf = (error: Partial<FormSubmitError> & { message?: string }): string[] => {
-	if (error.errorType === FormSubmitErrorType.UserError && error.userErrors)
-		return Object.values(error.userErrors);
-	const text = "networkErrors" in error ? error.networkErrors : error.message;
-	return text ? [text] : [];
-};
-
 const describe = (description: string) => (
 	<Text level="textSupporting" variation="subdued">
 		{description}
@@ -68,7 +54,7 @@ export function TaxRateSelector({
 }: TaxRateSelectorProps) {
 	const { formatMessage } = useIntl();
 	const [chosenId, setChosenId] = useState<string>();
-	const [refusal, setRefusal] = useState<string[]>();
+	const [refusal, setRefusal] = useState<string>();
 	const isChosen = useRef(false);
 	const [choose, isSaving] = useOneAtATime(async (taxRate: TaxRate) => {
 		if (isChosen.current) return;
@@ -77,7 +63,7 @@ export function TaxRateSelector({
 		try {
 			await onSubmit(taxRate);
 		} catch (failure) {
-			setRefusal(messagesOf(failure as FormSubmitError));
+			setRefusal(getErrorMessage(failure as FormSubmitError | Error, formatMessage));
 			return;
 		}
 		isChosen.current = true;
@@ -108,7 +94,7 @@ export function TaxRateSelector({
 	return (
 		<View style={styles.screen}>
 			{refusal ? (
-				<Banner type="error" text={formatMessage(messages.notSaved)} details={refusal} />
+				<Banner type="error" text={formatMessage(messages.notSaved)} details={[refusal]} />
 			) : null}
 			<SearchableList
 				search={{

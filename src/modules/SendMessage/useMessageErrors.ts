@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
+import { unansweredMessages } from "@/components/UnansweredMessage";
 import { UnansweredMessage } from "@/graphql/submit";
 import { type FormBannerErrors, type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
-import { messages } from "./messages";
 
 /** What a message's form says when it wasn't sent, or perhaps was. */
 export function useMessageErrors(titleOf: (numErrors: number) => string) {
@@ -13,8 +13,8 @@ export function useMessageErrors(titleOf: (numErrors: number) => string) {
 		if (error instanceof UnansweredMessage)
 			setBannerErrors({
 				bannerError: {
-					title: formatMessage(messages.unansweredTitle),
-					messages: [formatMessage(messages.unansweredDetails)],
+					title: formatMessage(unansweredMessages.unansweredTitle),
+					messages: [formatMessage(unansweredMessages.unansweredDetails)],
 				},
 			});
 		if (!("errorType" in error)) return;

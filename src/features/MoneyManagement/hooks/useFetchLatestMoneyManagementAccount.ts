@@ -2,6 +2,7 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useFragment, useMutation } from "@apollo/client/react";
 import { useCallback, useEffect, useState } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
+import type { FormSubmitError } from "@/tessaline";
 import { useMoneyManagementContext } from "../context";
 import type {
 	LatestMoneyAccountFragment,
@@ -51,15 +52,14 @@ export function useFetchLatestMoneyManagementAccount() {
 		from: accountId ? { __typename: "MoneyManagementAccount", id: accountId } : null,
 	});
 	const [fetchLatest, { loading }] = useMutation(MONEY_MANAGEMENT_FETCH_LATEST_ACCOUNT);
-	const [error, setError] = useState<Error>();
+	const [error, setError] = useState<FormSubmitError>();
 
 	/** Never fails: the screen goes on with what it has, or tells of `error`. */
 	const refetch = useCallback(
 		() =>
 			apolloFormSubmitPromise(fetchLatest).then(
 				() => setError(undefined),
-				({ networkErrors, userErrors = {} }) =>
-					setError(new Error(networkErrors ?? Object.values(userErrors)[0])),
+				(failure: FormSubmitError) => setError(failure),
 			),
 		[fetchLatest],
 	);

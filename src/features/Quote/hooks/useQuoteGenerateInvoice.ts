@@ -52,13 +52,11 @@ export function useInvoiceQuoteOnce(quoteId: string): () => Promise<Outcome | un
 			return { invoiceId: data.invoice?.id };
 		} catch (failure) {
 			const error = failure as FormSubmitError;
-			if (error.errorType === FormSubmitErrorType.UserError) {
-				onError({ message: Object.values(error.userErrors).join("\n") });
-				return undefined;
+			if (error.errorType === FormSubmitErrorType.NetworkError) {
+				unanswered.add(quoteId);
+				if (await isBilled().catch(() => false)) return {};
 			}
-			unanswered.add(quoteId);
-			if (await isBilled().catch(() => false)) return {};
-			onError({ message: error.networkErrors });
+			onError(error);
 			return undefined;
 		}
 	};

@@ -25,8 +25,8 @@ export function useTaskCompletion({ id: taskId, isComplete }: Task) {
 
 	const describe = (failure: FormSubmitError) =>
 		failure.errorType === FormSubmitErrorType.UserError
-			? (failure.userErrors.task ?? formatMessage(messages.completionError))
-			: failure.networkErrors;
+			? { message: failure.userErrors.task ?? formatMessage(messages.completionError) }
+			: failure;
 
 	return useOneAtATime(async () => {
 		onError(undefined);
@@ -34,7 +34,7 @@ export function useTaskCompletion({ id: taskId, isComplete }: Task) {
 		try {
 			await apolloFormSubmitPromise(() => complete({ variables: { taskId, completed } }));
 		} catch (failure) {
-			onError(new Error(describe(failure as FormSubmitError)));
+			onError(describe(failure as FormSubmitError));
 			return;
 		}
 		if (!completed || !can("createWaypoint")) return;

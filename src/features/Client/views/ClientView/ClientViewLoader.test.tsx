@@ -34,7 +34,7 @@ test("a client who can't be fetched anew stays, under the reason", async () => {
 	await service.control("fail", { operation: "Client", kind: "status", status: 500 });
 	show("Desmond Achebe");
 	expect(screen.getByText("Client balance")).toBeTruthy();
-	await screen.findByText("Couldn't connect to the server");
+	await screen.findByText("Something went wrong. Please try again later.");
 	expect(screen.getByText("Client balance")).toBeTruthy();
 	await service.control("heal");
 });

@@ -1,27 +1,26 @@
 import type { IntlShape } from "react-intl";
-import { FormSubmitErrorType } from "@/tessaline";
+import { getErrorMessage } from "@/components/LoadAndError";
+import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
+import { isNetworkFailure } from "@/utils/network";
 import type { HandOverError } from "./LineItemSelector";
 import { messages } from "./messages";
 
-interface Failure {
-	message?: string;
-	errorType?: FormSubmitErrorType;
-	networkErrors?: string;
-	userErrors?: readonly { message: string }[] | Record<string, string>;
-}
+type Failure = Error | FormSubmitError | { userErrors: readonly { message: string }[] };
 
 /** Openers add a choice in their own ways, and fail in theirs. */
 export function describeFailure(
-	{ message, errorType, networkErrors, userErrors = {} }: Failure,
+	failure: Failure,
 	formatMessage: IntlShape["formatMessage"],
 ): HandOverError {
-	if (errorType === FormSubmitErrorType.NetworkError)
-		return { title: formatMessage(messages.serverNetworkError), messages: [networkErrors ?? ""] };
-	const told = Array.isArray(userErrors)
-		? userErrors.map((error) => error.message)
-		: Object.values(userErrors);
+	const title = formatMessage(messages.serverValidationError);
+	if ("userErrors" in failure && !("errorType" in failure))
+		return { title, messages: failure.userErrors.map(({ message }) => message) };
+	const isUnanswered =
+		"errorType" in failure &&
+		failure.errorType === FormSubmitErrorType.NetworkError &&
+		isNetworkFailure({ message: failure.networkErrors });
 	return {
-		title: formatMessage(messages.serverValidationError),
-		messages: message ? [message] : told,
+		title: isUnanswered ? formatMessage(messages.serverNetworkError) : title,
+		messages: [getErrorMessage(failure, formatMessage) ?? ""],
 	};
 }

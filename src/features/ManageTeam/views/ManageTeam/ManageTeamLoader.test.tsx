@@ -22,6 +22,6 @@ test.each([
 test("keeps the list that the phone has when it can't be fetched anew", async () => {
 	await service.control("fail", { operation: "usersList", kind: "status", status: 500 });
 	showScreen(() => require(".").ManageTeam);
-	expect(await screen.findByText("Couldn't connect to the server")).toBeTruthy();
+	expect(await screen.findByText("Something went wrong. Please try again later.")).toBeTruthy();
 	expect(screen.getByText("Dana Whitehorse")).toBeTruthy();
 });

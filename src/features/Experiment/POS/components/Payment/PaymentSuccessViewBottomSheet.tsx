@@ -1,9 +1,9 @@
 import type { Ref } from "react";
 import { type MessageDescriptor, useIntl } from "react-intl";
 import { View } from "react-native";
+import { unansweredMessages } from "@/components/UnansweredMessage";
 import { UnansweredMessage } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { sendMessageMessages } from "@/modules/SendMessage";
 import { alerts } from "@/platform/alerts";
 import {
 	ActivityIndicator,
@@ -98,8 +98,8 @@ function SendOption({ testID, icon, text, clientName, loading, send, onSent }: S
 			// It may have gone out: a second one is for the seller to decide.
 			if (error instanceof UnansweredMessage)
 				return alerts.alert(
-					formatMessage(sendMessageMessages.unansweredTitle),
-					formatMessage(sendMessageMessages.unansweredDetails),
+					formatMessage(unansweredMessages.unansweredTitle),
+					formatMessage(unansweredMessages.unansweredDetails),
 				);
 			return alerts.alert(formatMessage(messages.receiptSentFailed, { clientName }));
 		}

@@ -1,12 +1,13 @@
 import { defineMessages } from "react-intl";
 
+/** Said of a text or an e-mail of which nobody knows whether it went out. */
 export const messages = defineMessages({
 	unansweredTitle: {
-		id: "modules.SendMessage.unansweredTitle",
+		id: "components.UnansweredMessage.unansweredTitle",
 		defaultMessage: "The connection broke off. The message may have been sent.",
 	},
 	unansweredDetails: {
-		id: "modules.SendMessage.unansweredDetails",
+		id: "components.UnansweredMessage.unansweredDetails",
 		defaultMessage: "Check with your client before you send it again.",
 	},
 });
