@@ -26,6 +26,8 @@ interface LabeledAmountProps {
 	/** False for an amount that a press shows but doesn't change. */
 	editable?: boolean;
 	hideAmount?: boolean;
+	/** False while nobody can tell the amount yet. */
+	isKnown?: boolean;
 	hasRefunds?: boolean;
 }
 
@@ -53,11 +55,13 @@ export function LabeledAmount({
 	editable = true,
 	spacing,
 	hideAmount = false,
+	isKnown = true,
 	hasRefunds = false,
 }: LabeledAmountProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const formatted = useCurrencyFormat()(amount ?? 0);
+	const formatCurrency = useCurrencyFormat();
+	const formatted = isKnown ? formatCurrency(amount ?? 0) : "–";
 	const isInteractive = Boolean(onPress) && editable;
 	const [pill, tone] = pills[status as keyof typeof pills] ?? [];
 	const content = (

@@ -9,6 +9,7 @@ export {
 	useClientSelect,
 	usePropertySelect,
 } from "./useClientAndPropertySelect";
+export { useIsPicking } from "./usePickedRecord";
 export {
 	type PickedProperty,
 	PROPERTY_QUERY_BY_ID,

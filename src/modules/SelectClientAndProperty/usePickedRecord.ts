@@ -40,6 +40,12 @@ function pickingOf(form: object, name: string) {
 	return picking;
 }
 
+/** Whether what was chosen for this field is still on its way. Meanwhile the field is empty. */
+export function useIsPicking(name: string): boolean {
+	const picking = pickingOf(useFormContext().control, name);
+	return Boolean(useSyncExternalStore(picking.subscribe, picking.read).id);
+}
+
 interface PickedRecord<Value> {
 	name: string;
 	/** The text for a form that is saved without one. */

@@ -1,5 +1,5 @@
 /** @jest-environment ./service/testEnvironment.js */
-import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor, within } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { startStandIn } from "../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../service/core/records";
@@ -46,6 +46,43 @@ it("makes one quote, taxed as the property is, however often the answer gets los
 		title: "Spring",
 		requestId: params.requestId,
 		taxRateId: idOf("TaxRate", "Idaho sales tax"),
+	});
+});
+
+describe("saved before its property's tax has arrived, a quote", () => {
+	const rate = { name: "City tax", label: "City tax (9%)", tax: 9, default: false };
+	beforeEach(async () => {
+		require("@/graphql/cache").createInMemoryCache().restore({});
+		const { id } = await service.control("create", { type: "TaxRate", fields: rate });
+		await service.control("update", { id: params.propertyId, fields: { taxRateId: id } });
+	});
+	const saveEarly = async () => {
+		show();
+		await screen.findByLabelText("Job title");
+		await press("Save");
+	};
+
+	it("waits for it", async () => {
+		await service.control("fail", { operation: "property", kind: "delay", ms: 500 });
+		const before = (await records("Quote")).length;
+		await saveEarly();
+		await waitFor(async () => expect(await records("Quote")).toHaveLength(before + 1));
+		const { taxRateId } = (await records("Quote")).at(-1) ?? {};
+		expect(await records("TaxRate")).toContainEqual(
+			expect.objectContaining({ ...rate, id: taxRateId }),
+		);
+	});
+
+	it("isn't made without it", async () => {
+		await service.control("fail", { operation: "property", kind: "dropBefore" });
+		const before = (await records("Quote")).length;
+		await saveEarly();
+		expect(await screen.findByText("Could not save changes")).toBeTruthy();
+		expect(within(screen.getByTestId("taxCard")).getByText("–")).toBeTruthy();
+		expect(await records("Quote")).toHaveLength(before);
+		await service.control("heal");
+		await press("Save");
+		await waitFor(async () => expect(await records("Quote")).toHaveLength(before + 1));
 	});
 });
 

@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import {
@@ -34,6 +35,7 @@ import { decodedId } from "@/utils/encodedId";
 import { serviceNow } from "@/utils/network";
 import { CreationOptions, type CreationOptionsProps } from "./CreationOptions";
 import { useQuoteChoiceSetsAvailable } from "./components/ChoiceSets";
+import { withPropertyTax } from "./components/PropertyTax";
 import { useSectionsTreatment } from "./components/Sections";
 import { buildQuoteCreateAttributes, getClientAndPropertyIds } from "./createAttributes";
 import { getQuoteTotals } from "./derivedState";
@@ -85,6 +87,7 @@ export function QuoteCreate({
 	}));
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const client = useInlineClientCreate();
+	const apollo = useApolloClient();
 	const { handleCreateQuote } = useQuoteCreate();
 	const sendAfterSave = useRef(false);
 
@@ -134,10 +137,11 @@ export function QuoteCreate({
 
 	async function save(filledIn: QuoteCreateFormState): Promise<CreatedQuoteFragment> {
 		setBannerErrors(undefined);
+		const taxed = await withPropertyTax(apollo, filledIn);
 		// The answers' dates have whole seconds.
 		if (!form.current?.getValues("sentAt"))
 			form.current?.setValue("sentAt", new Date(+serviceNow() - 2000).toISOString());
-		const values = await createClient(filledIn);
+		const values = await createClient(taxed);
 		const { clientId, propertyId } = getClientAndPropertyIds(values);
 		if (!clientId || !propertyId || !values.lineItems.length)
 			throw refusal([

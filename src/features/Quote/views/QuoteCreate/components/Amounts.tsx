@@ -1,6 +1,7 @@
 import { useIntl } from "react-intl";
 import { DiscountCard } from "@/components/DiscountCard";
 import { LabeledAmount, LabeledAmountGroup } from "@/components/LabeledAmount";
+import { ErrorBanner } from "@/components/LoadAndError";
 import { TaxCard } from "@/components/TaxCard";
 import { CostModifierTypeEnum } from "@/graphql/enums";
 import {
@@ -14,6 +15,7 @@ import { DepositCard } from "../../QuoteView/components/QuoteTab/DepositCard";
 import { useDerivedQuoteCreateFormState } from "../derivedState";
 import { type QuoteCreateFormState, useWatchQuote, useWriteQuote } from "../formState";
 import { messages } from "../messages";
+import { usePropertyTax } from "./PropertyTax";
 
 /** From the discount to the deposit, as the service will work it out. */
 export function Amounts() {
@@ -22,11 +24,12 @@ export function Amounts() {
 	const [discount, taxRate, deposit] = useWatchQuote({ name: ["discount", "taxRate", "deposit"] });
 	const { subtotal, discountToApply, taxToApply, total, depositAmount } =
 		useDerivedQuoteCreateFormState();
+	const { isKnown: isTaxKnown, error: taxError, refetch: refetchTax } = usePropertyTax();
 	const writeTax = (next: QuoteCreateFormState["taxRate"]) => {
 		write("taxRate", next);
 		write("isTaxSettled", true);
 	};
-	const { PERCENT } = CostModifierTypeEnum;
+	const { PERCENT, UNIT } = CostModifierTypeEnum;
 	return (
 		<>
 			<DiscountCard
@@ -49,7 +52,9 @@ export function Amounts() {
 					})
 				}
 			/>
+			<ErrorBanner error={taxError} onRetry={refetchTax} />
 			<TaxCard
+				isKnown={isTaxKnown}
 				taxRateId={taxRate?.id}
 				totalTaxLabel={taxRate && `${taxRate.name} - ${taxRate.tax}%`}
 				totalTaxAmount={taxToApply}
@@ -57,7 +62,7 @@ export function Amounts() {
 				handleOnAddPress={() =>
 					open(QUOTE_TAX_RATE_EDIT_ROUTE, {
 						handleSubmit: (next) => next && writeTax(next),
-						currentTaxRateId: taxRate?.id,
+						currentTaxRateId: isTaxKnown ? taxRate?.id : undefined,
 					})
 				}
 			/>
@@ -66,12 +71,14 @@ export function Amounts() {
 					<LabeledAmount
 						label={formatMessage(messages.totalLabel)}
 						amount={total}
+						isKnown={isTaxKnown}
 						emphasis="strong"
 					/>
 				</LabeledAmountGroup>
 			</Card>
 			<DepositCard
 				depositAmount={depositAmount}
+				isKnown={isTaxKnown || !deposit?.rate || deposit.type === UNIT}
 				depositDefinition={deposit && { rate: deposit.rate ?? 0, type: deposit.type ?? PERCENT }}
 				onEdit={() =>
 					open(QUOTE_CREATE_REQUIRED_DEPOSIT_ROUTE, {

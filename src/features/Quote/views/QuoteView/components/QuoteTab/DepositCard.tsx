@@ -20,6 +20,8 @@ interface DepositRecord {
 interface DepositCardProps {
 	/** What the client has to pay before the work is booked. */
 	depositAmount?: number | null;
+	/** False while nobody can tell the total that it is a share of. */
+	isKnown?: boolean;
 	outstandingDepositAmount?: number | null;
 	depositDefinition?: { rate: number; type: CostModifierTypeEnum } | null;
 	paymentRecords?: readonly DepositRecord[] | null;
@@ -36,6 +38,7 @@ function handleLabelCapitalization(adjustmentType: string, locale: string): stri
 /** The deposit that the quote asks for. Once something was paid it can only be looked at. */
 export function DepositCard({
 	depositAmount,
+	isKnown,
 	outstandingDepositAmount,
 	depositDefinition,
 	paymentRecords,
@@ -57,6 +60,7 @@ export function DepositCard({
 			<LabeledAmount
 				label={formatMessage(messages.requiredDeposit)}
 				amount={hasDeposit ? depositAmount : 0}
+				isKnown={isKnown}
 				onPress={canEdit ? onEdit : undefined}
 			/>
 		</Card>
