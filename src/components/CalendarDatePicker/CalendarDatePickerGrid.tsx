@@ -1,9 +1,8 @@
-import { startOfToday } from "date-fns";
 import { type ReactNode, useMemo } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { useToday } from "@/providers/Account";
 import { Heading } from "@/tessaline";
-import { useToday } from "@/utils/appState";
 import { DayCell } from "./DayCell";
 import { messages } from "./messages";
 import { buildMonth } from "./monthGrid";
@@ -56,7 +55,7 @@ export function CalendarDatePickerGrid({
 	onSelectDate,
 }: GridProps) {
 	const today = useToday();
-	const shown = +(viewingDate ?? selectedDates[0] ?? startOfToday());
+	const shown = +(viewingDate ?? selectedDates[0] ?? today);
 	const weeks = useMemo(
 		() => buildMonth({ viewingDate: new Date(shown), startsOnMonday, selectedDates, today }),
 		[shown, startsOnMonday, selectedDates, today],

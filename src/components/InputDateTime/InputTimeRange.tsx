@@ -3,8 +3,8 @@ import { useEffect } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { useFormattedDate } from "@/hooks/useAccountFormats";
+import { useToday } from "@/providers/Account";
 import { InputTime, Text, tokens, useTessalineContext } from "@/tessaline";
-import { useToday } from "@/utils/appState";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 import {

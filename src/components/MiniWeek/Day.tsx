@@ -1,10 +1,12 @@
-import { isSameDay, isToday } from "date-fns";
+import { isSameDay } from "date-fns";
 import { format } from "date-fns/format";
 import { useCallback, useSyncExternalStore } from "react";
 import { useIntl } from "react-intl";
 import { Platform, Pressable, View } from "react-native";
 import { getLocale } from "@/hooks/useAccountFormats";
+import { useAccountContext } from "@/providers/Account";
 import { buildThemedStyles, Typography } from "@/tessaline";
+import { accountToday } from "@/utils/format";
 import { startProfilingFlow } from "@/utils/profiling";
 import type { MiniWeekApi } from "./useMiniWeekApiRef";
 
@@ -16,7 +18,7 @@ function useLabel(date: Date): string {
 function DayContent({ date, isSelected }: { date: Date; isSelected: boolean }) {
 	const styles = useStyles();
 	const { locale } = useIntl();
-	const isCurrent = isToday(date);
+	const isCurrent = isSameDay(date, accountToday(useAccountContext().account.timezone.name));
 	return (
 		<>
 			<Typography

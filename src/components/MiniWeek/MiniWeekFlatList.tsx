@@ -1,8 +1,8 @@
 import { addDays } from "date-fns";
 import { type ReactElement, useCallback, useRef } from "react";
 import { FlatList, View, type ViewToken } from "react-native";
+import { useToday } from "@/providers/Account";
 import { buildThemedStyles } from "@/tessaline";
-import { useToday } from "@/utils/appState";
 import { useLatest } from "@/utils/useLatest";
 import { DEFAULT_WEEK_INDEX, MAX_WEEKS, MINI_WEEK_HEIGHT } from "./constants";
 import type { PagesRef } from "./useFollowSelectedDate";

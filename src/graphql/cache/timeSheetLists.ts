@@ -1,6 +1,7 @@
 import type { ApolloCache, Reference } from "@apollo/client";
+import { subDays } from "date-fns";
 import { Subject } from "rxjs";
-import { memoizedStartOfDayISOString } from "@/utils/format";
+import { memoizedStartOfDayISOString, toPresentableDate } from "@/utils/format";
 
 /** Tells each time when the service has answered one of the signed-in person's days. */
 export const ownDayAnswered = new Subject<void>();
@@ -26,8 +27,11 @@ export function timeSheetListId(args: Arguments | null): string | undefined {
 }
 
 const cacheId = (list: string) => `TimeSheetEntryConnection:${list}`;
-export const ownDay = (timezone: string, date: Date) =>
-	cacheId(`own ${memoizedStartOfDayISOString(timezone, date)}`);
+/** The signed-in person's entries of the account's day at that instant, or of one before it. */
+export const ownDay = (timezone: string, instant: Date, daysBefore = 0) => {
+	const day = subDays(toPresentableDate(timezone)(instant), daysBefore);
+	return cacheId(`own ${memoizedStartOfDayISOString(timezone, day)}`);
+};
 export const latestOf = (userId: string) => cacheId(`latest ${userId}`);
 
 export interface ListedEntry {

@@ -1,6 +1,6 @@
 import { ApolloClient, ApolloLink } from "@apollo/client";
 import { Observable, type Subscriber } from "rxjs";
-import { memoizedStartOfDayISOString } from "@/utils/format";
+import { accountToday, memoizedStartOfDayISOString } from "@/utils/format";
 import {
 	CLOCKING_IN_MUTATION,
 	CLOCKING_OUT_MUTATION,
@@ -101,10 +101,10 @@ const stopTimer = (data: never) =>
 	});
 
 /** The day as a screen shows it: begin, seconds, and the visit's total. */
-function watchDay() {
+function watchDay(zone = timezone) {
 	const shown: unknown[] = [];
 	const variables = {
-		activeOnDate: memoizedStartOfDayISOString(timezone, new Date()),
+		activeOnDate: memoizedStartOfDayISOString(zone, accountToday(zone)),
 		currentUserOnly: true,
 		canViewJobs: true,
 	};
@@ -136,6 +136,21 @@ afterEach(async () => {
 	waiting = [];
 	await cache.reset();
 });
+
+// At any hour at least one of them has another date than the phone.
+test.each(["Pacific/Kiritimati", "Pacific/Pago_Pago"])(
+	"a clock stands in the day that it is now in %s",
+	async (zone) => {
+		const day = watchDay(zone);
+		await settle();
+		const now = new Date().toISOString();
+		const data = payload("timeSheetClockIn", { timeSheetEntry: entry("1", now) });
+		updateCacheAfterClockIn({ cache, timezone: zone, mutationData: { data } });
+		await settle();
+		expect(day.shown.at(-1)).toEqual([[now, "runs", null]]);
+		day.end();
+	},
+);
 
 test("a day in a cellar shows at each tap, and stays as it is while the answers come in", async () => {
 	const day = watchDay();

@@ -77,8 +77,7 @@ const endOf = ({ startAt, finalDuration }: Entry) =>
 /** Where an entry that runs or ended at that time may stand: it may have begun the evening before. */
 function listsAround(timezone: string, at: string): [today: string, dayBefore: string] {
 	const date = new Date(at);
-	const dayBefore = new Date(date.getFullYear(), date.getMonth(), date.getDate() - 1);
-	return [ownDay(timezone, date), ownDay(timezone, dayBefore)];
+	return [ownDay(timezone, date), ownDay(timezone, date, 1)];
 }
 
 const dayEntry = { fragment: DayEntryFragment, fragmentName: "DayEntry" };

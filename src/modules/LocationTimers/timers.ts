@@ -9,7 +9,7 @@ import {
 } from "@/graphql/offline";
 import { type Coordinates, location } from "@/platform/location";
 import { isClockedIn } from "@/providers/SessionStore";
-import { memoizedStartOfDayISOString } from "@/utils/format";
+import { accountToday, memoizedStartOfDayISOString } from "@/utils/format";
 import { logGeolocationError, logGeolocationInfo } from "@/utils/geolocation";
 import { inTime } from "@/utils/inTime";
 import { isDeviceOnline } from "@/utils/network";
@@ -35,7 +35,7 @@ function knownDay() {
 	const question = {
 		query: TIMESHEET_ENTRIES_QUERY,
 		variables: {
-			activeOnDate: memoizedStartOfDayISOString(timezone, new Date()),
+			activeOnDate: memoizedStartOfDayISOString(timezone, accountToday(timezone)),
 			currentUserOnly: true,
 			canViewJobs,
 		},

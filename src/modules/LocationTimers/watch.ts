@@ -2,7 +2,7 @@ import { getApolloClient } from "@/graphql/clients/getApolloClient";
 import { LOCATION_TIMER_SETTINGS_QUERY } from "@/hooks/useLocationTimersMode";
 import { geofences } from "@/platform/geofences";
 import { location } from "@/platform/location";
-import { accountDay } from "@/utils/format";
+import { accountDay, accountToday } from "@/utils/format";
 import {
 	logGeolocationError,
 	logGeolocationInfo,
@@ -57,7 +57,8 @@ export const forgetWatch = (): void => storage.multiRemove([WATCH_KEY, SIDES_KEY
 export const readSides = (): Sides => storage.readObject<Sides>(SIDES_KEY) ?? { inside: {} };
 export const writeSides = (sides: Sides): void => remember(SIDES_KEY, sides);
 
-export const today = (): string => new Date().toDateString();
+const startOfToday = () => accountToday(getAccountTimeZone());
+export const today = (): string => startOfToday().toDateString();
 
 const reasonOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
@@ -121,7 +122,7 @@ export async function refreshFences(): Promise<void> {
 	const turn = ++asked;
 	const client = getApolloClient();
 	const day = today();
-	const { startAt, endAt } = accountDay(getAccountTimeZone(), new Date());
+	const { startAt, endAt } = accountDay(getAccountTimeZone(), startOfToday());
 	const settings = client
 		.query({ query: LOCATION_TIMER_SETTINGS_QUERY, fetchPolicy: "network-only" })
 		.then(({ data }) => rememberLocationTimersMode(data?.account.locationTimersSettings?.mode));

@@ -1,4 +1,3 @@
-import { isToday } from "date-fns";
 import { useIntl } from "react-intl";
 import { TimesheetErrors } from "@/graphql/enums";
 import {
@@ -20,7 +19,8 @@ export function useDescribeWrite() {
 
 	const describe = ({ context }: StoredWrite): string => {
 		const date = new Date(context.tempObjectCreatedAt);
-		const day = isToday(date) ? "" : `${formatDate(date, "shorthand", locale)}, `;
+		const dayOf = (instant: Date) => formatDate(instant, "shorthand", locale);
+		const day = dayOf(date) === dayOf(new Date()) ? "" : `${dayOf(date)}, `;
 		return formatMessage(messages.whatAndWhen, {
 			what: formatMessage(messages[context.objectType]),
 			when: day + formatTime(date),

@@ -8,3 +8,4 @@ export {
 } from "./AccountProvider";
 export { ACCOUNT_QUERY } from "./query";
 export type { FeatureKey } from "./useFeaturesByKey";
+export { useToday } from "./useToday";

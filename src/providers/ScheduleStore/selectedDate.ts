@@ -1,7 +1,8 @@
 import { useRoute } from "@react-navigation/native";
-import { differenceInCalendarDays, startOfToday } from "date-fns";
+import { differenceInCalendarDays } from "date-fns";
 import { useCallback, useContext, useState } from "react";
 import { SCHEDULE_ROUTE } from "@/navigation/routes";
+import { useToday } from "@/providers/Account";
 import { useSelectedDate, useSetSessionStore } from "@/providers/SessionStore";
 import { recordEvent } from "@/utils/analytics";
 import { startProfilingFlow } from "@/utils/profiling";
@@ -19,6 +20,7 @@ export function useRecordSelectedDateOffsetFromToday({
 	const isInSchedule = useRoute().name === SCHEDULE_ROUTE;
 	const [state] = useScheduleStoreSafe();
 	const view = state?.selectedView;
+	const today = useToday();
 	return useCallback(
 		(date) => {
 			if (!isInSchedule) return;
@@ -26,14 +28,14 @@ export function useRecordSelectedDateOffsetFromToday({
 				name: "Scheduled Date Selection",
 				customAttributes: {
 					source,
-					offset: String(differenceInCalendarDays(date, startOfToday())),
+					offset: String(differenceInCalendarDays(date, today)),
 					schedule_view: view,
 				},
 				sendToAmplitude: true,
 				sendToFirebase: false,
 			});
 		},
-		[isInSchedule, source, view],
+		[isInSchedule, source, view, today],
 	);
 }
 
@@ -41,14 +43,14 @@ export function useSelectToday(): () => void {
 	const set = useSetSessionStore();
 	const { resetScrollPosition } = useContext(ScrollSyncContext);
 	const record = useRecordSelectedDateOffsetFromToday({ source: "todayButton" });
+	const today = useToday();
 	return useCallback(() => {
 		startProfilingFlow("SCHEDULE_SELECT_DATE");
 		resetScrollPosition();
-		const today = startOfToday();
 		// Always a new value, so that the screens refresh even when today was selected already.
-		set((state) => ({ ...state, selectedDate: today }));
+		set((state) => ({ ...state, selectedDate: new Date(today) }));
 		record(today);
-	}, [set, resetScrollPosition, record]);
+	}, [set, resetScrollPosition, record, today]);
 }
 
 /** The selected day as it was when the caller was last `active`. */

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useContext, useLayoutEffect, useMemo, useRef } from "react";
+import { useToday } from "@/providers/Account";
 import { SessionContext } from "@/providers/Session";
-import { useToday } from "@/utils/appState";
 import { createStore } from "./createStore";
 import { StoreContext } from "./makeUseStore";
 import { beginDay } from "./sessionStore";
@@ -14,7 +14,7 @@ export function SessionStoreProvider({ children }: PropsWithChildren) {
 	const today = useToday();
 	const lastDay = useRef(today);
 	useLayoutEffect(() => {
-		if (lastDay.current !== today) beginDay(store, lastDay.current);
+		if (lastDay.current !== today) beginDay(store, lastDay.current, today);
 		lastDay.current = today;
 	}, [store, today]);
 	return <StoreContext value={store}>{children}</StoreContext>;

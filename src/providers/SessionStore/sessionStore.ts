@@ -1,5 +1,7 @@
-import { isSameDay, startOfDay, startOfToday } from "date-fns";
+import { isSameDay, startOfDay } from "date-fns";
 import { useCallback } from "react";
+import { accountToday } from "@/utils/format";
+import { getAccountTimeZone } from "@/utils/permissions";
 import type { Store } from "./createStore";
 import { makeUseStore } from "./makeUseStore";
 
@@ -12,7 +14,7 @@ interface SessionState {
 
 const KEY = "sessionStore";
 const firstState = (): SessionState => ({
-	selectedDate: startOfToday(),
+	selectedDate: accountToday(getAccountTimeZone()),
 	calendarIsShown: false,
 	isClockedIn: false,
 });
@@ -24,11 +26,11 @@ export const useSetSessionStore = family.useSetStore;
 export const useSessionStoreSubscription = family.useStoreSubscription;
 
 /** Whoever looked at today goes on with the new day in the morning; a chosen day stays. */
-export function beginDay(store: Store, lastDay: Date): void {
-	family.initializeStore(firstState());
+export function beginDay(store: Store, lastDay: Date, today: Date): void {
+	family.initializeStore({ ...firstState(), selectedDate: today });
 	const state = store.getState<SessionState | undefined>(KEY);
 	if (state && isSameDay(state.selectedDate, lastDay))
-		store.setState(KEY)({ ...state, selectedDate: startOfToday() });
+		store.setState(KEY)({ ...state, selectedDate: today });
 }
 
 const useSelectedDateOfStore = makeSessionStoreSelector(({ selectedDate }) => selectedDate);

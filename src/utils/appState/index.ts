@@ -1,3 +1,2 @@
 export { isAppAway } from "./isAppAway";
 export { type AppStateStatus, useAppState } from "./useAppState";
-export { useToday } from "./useToday";

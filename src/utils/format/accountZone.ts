@@ -1,5 +1,5 @@
 import { TZDate } from "@date-fns/tz";
-import { endOfDay, startOfDay } from "date-fns";
+import { endOfDay, startOfDay, startOfToday } from "date-fns";
 
 /*
  * Screens place everything by the account's clock, whatever the phone's own zone is. Between service
@@ -25,6 +25,10 @@ export const toOutgoingDate = (timeZone: string) => (date: Date) =>
 /** A date that shows on the phone what the account's clock shows at that instant. */
 export const toPresentableDate = (timeZone: string) => (instant: Date | string | number) =>
 	new Date(...fieldsOf(new TZDate(+new Date(instant), timeZone || "UTC")));
+
+/** The start of the account's present day, as the phone shows dates. Without a zone the phone's counts. */
+export const accountToday = (timeZone: string): Date =>
+	timeZone ? startOfDay(toPresentableDate(timeZone)(new Date())) : startOfToday();
 
 /**
  * The first and the last instant of the account's day that the phone shows at `date`. Whoever asks the

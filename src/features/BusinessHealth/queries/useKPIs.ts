@@ -1,6 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import type { DateRange } from "../utils/dateRanges";
+import { type DateRange, useAccountRange } from "../utils/dateRanges";
 import {
 	CLIENT_INSIGHTS_QUERY,
 	INVOICES_KPI_QUERY,
@@ -37,7 +37,7 @@ export function useJobsKPIQuery({
 	includePreviousPeriod?: boolean;
 }) {
 	const { data, ...state } = useKPIs(JOB_KPIS_QUERY, {
-		filter: { dateRange },
+		filter: { dateRange: useAccountRange(dateRange) },
 		includePrevious: includePreviousPeriod,
 	});
 	const { current, previous } = data?.jobKpis ?? {};
@@ -48,7 +48,9 @@ export function useJobsKPIQuery({
 }
 
 export function useClientInsightsQuery({ dateRange }: { dateRange: DateRange }) {
-	const { data, ...state } = useKPIs(CLIENT_INSIGHTS_QUERY, { filter: { dateRange } });
+	const { data, ...state } = useKPIs(CLIENT_INSIGHTS_QUERY, {
+		filter: { dateRange: useAccountRange(dateRange) },
+	});
 	const { newActive, newLeads } = data?.viewWebClientInsights ?? {};
 	return {
 		...state,
@@ -58,12 +60,14 @@ export function useClientInsightsQuery({ dateRange }: { dateRange: DateRange }) 
 
 export function useQuoteConversionQuery({ dateRange }: { dateRange: DateRange }) {
 	const { data, ...state } = useKPIs(QUOTE_CONVERSION_QUERY, {
-		filter: { sentOrConvertedWithin: dateRange },
+		filter: { sentOrConvertedWithin: useAccountRange(dateRange) },
 	});
 	return { ...state, quoteConversionData: data?.viewWebQuoteConversionInsights ?? [] };
 }
 
 export function useInvoicesKPIQuery({ dateRange }: { dateRange: DateRange }) {
-	const { data, ...state } = useKPIs(INVOICES_KPI_QUERY, { filter: { createdAt: dateRange } });
+	const { data, ...state } = useKPIs(INVOICES_KPI_QUERY, {
+		filter: { createdAt: useAccountRange(dateRange) },
+	});
 	return { ...state, invoicesData: data?.invoiceIssuedKpis ?? [] };
 }

@@ -1,6 +1,8 @@
 import { addDays, endOfDay, endOfWeek, formatISO, startOfDay, startOfWeek } from "date-fns";
+import { useAccountContext } from "@/providers/Account";
+import { toOutgoingDate } from "@/utils/format";
 
-/** Both ends by the phone's clock, with its offset from UTC at that moment. */
+/** Whole days as the phone shows them: both ends by its clock, with its offset from UTC at that moment. */
 export interface DateRange {
 	after: string;
 	before: string;
@@ -28,4 +30,10 @@ export function getDateRangeNDaysFromDay({
 export function getCurrentWeekDateRange(startsOnMonday: boolean, today = new Date()): DateRange {
 	const weekStartsOn = startsOnMonday ? 1 : 0;
 	return range(startOfWeek(today, { weekStartsOn }), endOfWeek(today, { weekStartsOn }));
+}
+
+/** The same days by the account's clock, which is what the service has to count. */
+export function useAccountRange({ after, before }: DateRange): DateRange {
+	const toInstant = toOutgoingDate(useAccountContext().account.timezone.name);
+	return range(toInstant(new Date(after)), toInstant(new Date(before)));
 }

@@ -29,7 +29,7 @@ export const sumQuoteKPIData = (days: readonly QuoteDay[]) => ({
 const conversionRate = ({ quotesSent, quotesConverted }: ReturnType<typeof sumQuoteKPIData>) =>
 	quotesSent > 0 ? Math.round((quotesConverted / quotesSent) * 100) : 0;
 
-export function buildQuoteKPIData(days: readonly QuoteDay[], today = new Date()) {
+export function buildQuoteKPIData(days: readonly QuoteDay[], today: Date) {
 	const periods = splitPeriods(days, today);
 	const current = sumQuoteKPIData(periods.current);
 	const previous = sumQuoteKPIData(periods.previous);
@@ -43,7 +43,7 @@ export function buildQuoteKPIData(days: readonly QuoteDay[], today = new Date())
 	};
 }
 
-export function buildInvoicesKPIData(days: readonly InvoiceDay[], today = new Date()) {
+export function buildInvoicesKPIData(days: readonly InvoiceDay[], today: Date) {
 	const { current, previous } = splitPeriods(days, today);
 	const totalOf = (period: readonly InvoiceDay[]) => sumOf(period, (day) => day.issuedTotal);
 	const averageOf = (period: readonly InvoiceDay[]) =>

@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
+import { useToday } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
-import { useToday } from "@/utils/appState";
 import { BusinessHealthCard } from "../../components/BusinessHealthCard";
 import { KPIDetails, KPIRow, KPIRows } from "../../components/KPIDetails";
 import { messages } from "../../messages";

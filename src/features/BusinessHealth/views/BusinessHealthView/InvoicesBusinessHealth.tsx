@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { useAbbreviatedCurrencyFormat } from "@/hooks/useAccountFormats";
-import { useToday } from "@/utils/appState";
+import { useToday } from "@/providers/Account";
 import { BusinessHealthCard } from "../../components/BusinessHealthCard";
 import { KPIDetails, KPIRow, KPIRows } from "../../components/KPIDetails";
 import { messages } from "../../messages";
@@ -19,7 +19,7 @@ function InvoicesBusinessHealth({
 }: ReturnType<typeof useInvoicesKPIQuery>) {
 	const { formatMessage } = useIntl();
 	const formatAmount = useAbbreviatedCurrencyFormat();
-	const figures = buildInvoicesKPIData(invoicesData);
+	const figures = buildInvoicesKPIData(invoicesData, useToday());
 	return (
 		<BusinessHealthCard
 			headerText={formatMessage(messages.invoicesHeading)}

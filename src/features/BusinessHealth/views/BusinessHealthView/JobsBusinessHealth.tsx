@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { useStartsOnMonday } from "@/components/CalendarDatePicker";
-import { useToday } from "@/utils/appState";
+import { useToday } from "@/providers/Account";
 import { BusinessHealthCard } from "../../components/BusinessHealthCard";
 import { JobsKPIRows } from "../../components/JobsKPIRows";
 import { ThisWeek } from "../../components/ThisWeek";

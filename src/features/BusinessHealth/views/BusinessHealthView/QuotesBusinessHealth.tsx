@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { useAbbreviatedCurrencyFormat } from "@/hooks/useAccountFormats";
-import { useToday } from "@/utils/appState";
+import { useToday } from "@/providers/Account";
 import { BusinessHealthCard } from "../../components/BusinessHealthCard";
 import { KPIDetails, KPIRow, KPIRows } from "../../components/KPIDetails";
 import { messages } from "../../messages";
@@ -19,7 +19,10 @@ function QuotesBusinessHealth({
 }: ReturnType<typeof useQuoteConversionQuery>) {
 	const { formatMessage } = useIntl();
 	const formatAmount = useAbbreviatedCurrencyFormat();
-	const { quoteKPIData, quoteConversionRate, ...trends } = buildQuoteKPIData(quoteConversionData);
+	const { quoteKPIData, quoteConversionRate, ...trends } = buildQuoteKPIData(
+		quoteConversionData,
+		useToday(),
+	);
 	return (
 		<BusinessHealthCard
 			headerText={formatMessage(messages.quotesHeading)}

@@ -1,10 +1,10 @@
-import { TZDate } from "@date-fns/tz";
 import { format } from "date-fns/format";
 import { memo } from "react";
 import { useIntl } from "react-intl";
 import { useWindowDimensions, View } from "react-native";
 import { BriskoAIButton, NavigationHeader } from "@/components/NavigationHeader";
-import { getLocale, useAccountDateInfo } from "@/hooks/useAccountFormats";
+import { getLocale } from "@/hooks/useAccountFormats";
+import { useToday } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
 import { buildThemedStyles, Text } from "@/tessaline";
 import { ActivityFeedBell } from "./ActivityFeedBell";
@@ -19,7 +19,7 @@ export const AppBar = memo(function AppBar() {
 
 function Today() {
 	const { locale: language } = useIntl();
-	const { timeZoneName } = useAccountDateInfo();
+	const today = useToday();
 	const styles = useStyles();
 	const locale = getLocale(language);
 	// On the smallest phones three icons leave room for a short month only.
@@ -28,7 +28,7 @@ function Today() {
 	return (
 		<View style={styles.date}>
 			<Text variation="subdued" level="textSupporting">
-				{format(TZDate.tz(timeZoneName), pattern, { locale })}
+				{format(today, pattern, { locale })}
 			</Text>
 		</View>
 	);

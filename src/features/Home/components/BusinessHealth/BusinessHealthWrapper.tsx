@@ -9,10 +9,10 @@ import {
 	useJobsKPIQuery,
 } from "@/features/BusinessHealth";
 import { BUSINESS_HEALTH_VIEW_ROUTE, open } from "@/navigation/routes";
+import { useToday } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
 import { Button, buildThemedStyles, Heading } from "@/tessaline";
 import { INTERACTED_WITH_DATA_VISUALIZATION, recordEvent } from "@/utils/analytics";
-import { useToday } from "@/utils/appState";
 import { useHomeRefetch, useKeepPlace } from "../../context";
 import { messages } from "./messages";
 

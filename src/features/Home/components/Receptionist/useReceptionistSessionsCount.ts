@@ -1,8 +1,8 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import { getDateRangeNDaysFromDay } from "@/features/BusinessHealth";
+import { getDateRangeNDaysFromDay, useAccountRange } from "@/features/BusinessHealth";
 import { AiReceptionistSessionStatusType } from "@/graphql/enums";
-import { useToday } from "@/utils/appState";
+import { useToday } from "@/providers/Account";
 import { useHomeRefetch } from "../../context";
 import type {
 	ReceptionistSessionsCountQuery,
@@ -32,7 +32,7 @@ export const RECEPTIONIST_SESSIONS_COUNT_QUERY: TypedDocumentNode<
 export function useReceptionistSessionsCount() {
 	const { data, loading, refetch } = useQuery(RECEPTIONIST_SESSIONS_COUNT_QUERY, {
 		variables: {
-			createdAt: getDateRangeNDaysFromDay({ numDays: 0, fromDate: useToday() }),
+			createdAt: useAccountRange(getDateRangeNDaysFromDay({ numDays: 0, fromDate: useToday() })),
 			status: AiReceptionistSessionStatusType.NEEDS_ACTION,
 		},
 		fetchPolicy: "cache-and-network",

@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { format } from "date-fns/format";
+import { useToday } from "@/providers/Account";
 import { useUserContext } from "@/providers/User";
-import { useToday } from "@/utils/appState";
 import { useHomeRefetch } from "../../context";
 import { DAILY_REVENUE } from "./documents";
 

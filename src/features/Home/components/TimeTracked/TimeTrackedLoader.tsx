@@ -1,8 +1,9 @@
 import { endOfWeek, startOfWeek } from "date-fns";
 import { useStartsOnMonday } from "@/components/CalendarDatePicker";
 import { usePrimaryTabsNavigation } from "@/hooks/usePrimaryTabsNavigation";
+import { useAccountContext, useToday } from "@/providers/Account";
 import { INTERACTED_WITH_DATA_VISUALIZATION, recordEvent } from "@/utils/analytics";
-import { useToday } from "@/utils/appState";
+import { toOutgoingDate } from "@/utils/format";
 import { useHomeRefetch } from "../../context";
 import { TimeTracked } from "./TimeTracked";
 import { useGetTimeTrackedData } from "./useGetTimeTrackedData";
@@ -11,16 +12,17 @@ import { useGetTimeTrackedData } from "./useGetTimeTrackedData";
 export function TimeTrackedLoader() {
 	const weekStartsOn = useStartsOnMonday() ? 1 : 0;
 	const today = useToday();
-	const week = {
-		after: startOfWeek(today, { weekStartsOn }).toISOString(),
-		before: endOfWeek(today, { weekStartsOn }).toISOString(),
-	};
-	const { data, refetch } = useGetTimeTrackedData(week);
+	const [start, end] = [startOfWeek(today, { weekStartsOn }), endOfWeek(today, { weekStartsOn })];
+	const toInstant = toOutgoingDate(useAccountContext().account.timezone.name);
+	const { data, refetch } = useGetTimeTrackedData({
+		after: toInstant(start).toISOString(),
+		before: toInstant(end).toISOString(),
+	});
 	useHomeRefetch(refetch);
 	const { navigateToTimesheet } = usePrimaryTabsNavigation();
 	return (
 		<TimeTracked
-			week={week}
+			week={{ after: start.toISOString(), before: end.toISOString() }}
 			totalTimeTracked={data?.reduce((sum, { finalDuration }) => sum + finalDuration, 0)}
 			onOpen={() => {
 				recordEvent({

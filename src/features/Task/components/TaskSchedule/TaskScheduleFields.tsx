@@ -1,7 +1,7 @@
 import { InputDateTimeRange } from "@/components/InputDateTime";
 import { RecurringSelect, useTaskRecurrencePeriods } from "@/components/RecurringScheduler";
+import { useToday } from "@/providers/Account";
 import { Card, Content, useFormController } from "@/tessaline";
-import { useToday } from "@/utils/appState";
 import { settleDay, type TaskSchedule } from "../../utils/taskSchedule";
 
 interface TaskScheduleFieldsProps {

@@ -4,8 +4,8 @@ import { useIntl } from "react-intl";
 import { RefreshControl, ScrollView } from "react-native";
 import { getLocale } from "@/hooks/useAccountFormats";
 import { usePullToRefresh } from "@/hooks/usePullToRefresh";
+import { useToday } from "@/providers/Account";
 import { EmptyState } from "@/tessaline";
-import { useToday } from "@/utils/appState";
 import { messages } from "./messages";
 
 /** Says that nobody has tracked time on that day, which the service has confirmed. */
