@@ -1,6 +1,6 @@
-import isEqual from "fast-deep-equal";
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import { serviceNow } from "@/utils/network";
+import { type Attempts, attemptsInMemory, isSame } from "./attempts";
 
 export interface Saving<Input, Result> {
 	/** Creates the record; rejects as `apolloFormSubmitPromise` does. */
@@ -12,13 +12,10 @@ export interface Saving<Input, Result> {
 	findSaved: (input: Input, since: Date) => Promise<Result | null | undefined>;
 	/** Sends what was typed after that attempt. Without it a found record is left as it is. */
 	saveChanges?: (saved: Result, input: Input) => Promise<Result>;
+	/** Whether the form holds another record by now, and not a correction of what was sent. */
+	isOther?: (sent: Input, input: Input) => boolean;
 	/** Asks at once what became of an attempt without an answer, and not only before the next one. */
 	looksAtOnce?: boolean;
-}
-
-interface Attempt {
-	input: unknown;
-	since: Date;
 }
 
 const isRefusal = (error: unknown) =>
@@ -26,44 +23,52 @@ const isRefusal = (error: unknown) =>
 
 /**
  * Saves one new record once, however often it is asked to: after attempts without an answer the next one
- * first looks whether the record is there. `sentBefore` is when an attempt was made before the app ended,
- * as a form's draft may know, and `sentInput` what it sent, where that has been changed since.
+ * first looks whether the record is there. `attempts` may outlive the app, as those in a form's draft do.
  */
-export function createSaveOnce() {
-	/** Any of them may still arrive, whatever is said to a later one. */
-	let unanswered: Attempt[] = [];
-
+export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 	return async function saveOnce<Input, Result>(
-		{ save, findSaved, saveChanges, looksAtOnce }: Saving<Input, Result>,
+		{ save, findSaved, saveChanges, isOther, looksAtOnce }: Saving<Input, Result>,
 		input: Input,
-		sentBefore?: Date,
-		sentInput = input,
 	): Promise<Result> {
-		const lost =
-			unanswered.length || !sentBefore ? unanswered : [{ input: sentInput, since: sentBefore }];
-		for (const attempt of lost) {
-			const saved = await findSaved(attempt.input as Input, attempt.since).catch((error) => {
+		/** Any of them may still arrive, whatever is said to a later one. */
+		const unanswered = attempts.read();
+		// The answers' dates have whole seconds.
+		const sentAt = new Date(+serviceNow() - 2000);
+
+		/** What is sent counts as an attempt until its answer is here: a correction may have changed the record. */
+		async function send(request: () => Promise<Result>): Promise<Result> {
+			if (!unanswered.some((attempt) => isSame(attempt.input, input)))
+				attempts.write([...unanswered, { input, sentAt }]);
+			try {
+				const result = await request();
+				attempts.write([]);
+				return result;
+			} catch (error) {
+				if (isRefusal(error)) attempts.write(unanswered);
+				throw error;
+			}
+		}
+
+		// The last one first: what it changed is no longer as the earlier ones left it.
+		for (const attempt of unanswered.toReversed()) {
+			if (isOther?.(attempt.input as Input, input)) continue;
+			const saved = await findSaved(attempt.input as Input, attempt.sentAt).catch((error) => {
 				throw { errorType: FormSubmitErrorType.NetworkError, networkErrors: String(error) };
 			});
 			if (!saved) continue;
-			const isOutdated = saveChanges && !isEqual(attempt.input, input);
-			const result = isOutdated ? await saveChanges(saved, input) : saved;
-			unanswered = [];
-			return result;
+			if (saveChanges && !isSame(attempt.input, input))
+				return send(() => saveChanges(saved, input));
+			attempts.write([]);
+			return saved;
 		}
-		// The answers' dates have whole seconds.
-		const since = new Date(+serviceNow() - 2000);
+
 		try {
-			const result = await save(input);
-			unanswered = [];
-			return result;
+			return await send(() => save(input));
 		} catch (error) {
-			if (isRefusal(error)) throw error;
-			if (!unanswered.some((attempt) => isEqual(attempt.input, input)))
-				unanswered = [...unanswered, { input, since }];
-			const saved = looksAtOnce && (await findSaved(input, since).catch(() => undefined));
+			const saved =
+				looksAtOnce && !isRefusal(error) && (await findSaved(input, sentAt).catch(() => undefined));
 			if (!saved) throw error;
-			unanswered = [];
+			attempts.write([]);
 			return saved;
 		}
 	};

@@ -1,3 +1,4 @@
+export { type Attempt, type Attempts, attemptsInForm, isSame } from "./attempts";
 export { createSaveOnce, type Saving } from "./createSaveOnce";
 export { useIdsBefore } from "./useIdsBefore";
 export { useSaveOnce } from "./useSaveOnce";

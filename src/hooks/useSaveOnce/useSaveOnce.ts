@@ -1,14 +1,17 @@
 import { useCallback, useState } from "react";
 import { useLatest } from "@/utils/useLatest";
+import type { Attempts } from "./attempts";
 import { createSaveOnce, type Saving } from "./createSaveOnce";
 
-/** Saves what a form creates once, however often "Save" is pressed and answers get lost. */
-export function useSaveOnce<Input, Result>(saving: Saving<Input, Result>) {
+/**
+ * Saves what a form creates once, however often "Save" is pressed and answers get lost; with
+ * `attemptsInForm` also when the app ended before an answer came.
+ */
+export function useSaveOnce<Input, Result>(saving: Saving<Input, Result>, attempts?: Attempts) {
 	const latest = useLatest(saving);
-	const [saveOnce] = useState(createSaveOnce);
+	const [saveOnce] = useState(() => createSaveOnce(attempts));
 	return useCallback(
-		(input: Input, sentBefore?: Date, sentInput?: Input): Promise<Result> =>
-			saveOnce(latest.current, input, sentBefore, sentInput),
+		(input: Input): Promise<Result> => saveOnce(latest.current, input),
 		[saveOnce],
 	);
 }

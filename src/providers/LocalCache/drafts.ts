@@ -78,6 +78,7 @@ export const debounceTime = 300;
 const LONGEST_WAIT = 2000;
 
 let pending: ReturnType<typeof setTimeout> | undefined;
+let write: (() => void) | undefined;
 let waitsSince: number | undefined;
 
 /** One write waits at a time, whatever its key. */
@@ -85,15 +86,17 @@ export function writeSoon(key: string, draft: Draft): void {
 	clearTimeout(pending);
 	waitsSince ??= Date.now();
 	const longest = Math.max(0, waitsSince + LONGEST_WAIT - Date.now());
-	pending = setTimeout(
-		() => {
-			waitsSince = undefined;
-			remember(key, draft);
-		},
-		Math.min(debounceTime, longest),
-	);
+	write = () => {
+		cancelWrite();
+		remember(key, draft);
+	};
+	pending = setTimeout(write, Math.min(debounceTime, longest));
 }
 export function cancelWrite(): void {
 	clearTimeout(pending);
+	write = undefined;
 	waitsSince = undefined;
 }
+
+/** Before something is sent: the app may end while it is on its way. */
+export const writeDraftNow = (): void => write?.();

@@ -1,4 +1,4 @@
-export { cancelWrite, type Draft, draftOf } from "./drafts";
+export { cancelWrite, type Draft, draftOf, writeDraftNow } from "./drafts";
 export { buildCustomId, generateLocalCacheKey, LocalCacheKeys } from "./LocalCacheKeys";
 export {
 	createLocalCacheContext,

@@ -3,7 +3,7 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { useSaveOnce } from "@/hooks/useSaveOnce";
+import { type Attempts, useSaveOnce } from "@/hooks/useSaveOnce";
 import {
 	buildClientAttributes,
 	type ClientCreateState,
@@ -81,6 +81,25 @@ export async function findSaved(
 	);
 }
 
+/**
+ * Whether these are two people, and not one whose details were corrected: of several things that tell one
+ * from another they share none.
+ */
+export function areOthers(one: ClientUpdateAttributes, other: ClientUpdateAttributes): boolean {
+	const [signs, otherSigns] = [one, other].map((client) =>
+		[
+			[client.firstName, client.lastName, client.companyName],
+			client.phones?.map(({ number }) => digits(number)) ?? [],
+			client.emails?.map(({ address }) => address) ?? [],
+			client.properties?.map(({ street1 }) => street1) ?? [],
+		].map((kind) => kind.flatMap((text) => text?.trim().toLowerCase() || [])),
+	) as [string[][], string[][]];
+	return (
+		signs.filter((kind) => kind.length).length > 1 &&
+		!signs.some((kind, at) => kind.some((sign) => otherSigns[at]?.includes(sign)))
+	);
+}
+
 /** The same attributes for the client that exists: without the ids his property would be there twice. */
 export const forSaved = (
 	{ phones = [], emails = [], clientProperties }: SavedClient,
@@ -95,38 +114,32 @@ export const forSaved = (
 	})),
 });
 
-/**
- * Saves a new client once, however often answers get lost, and answers his id. `onSend` hears when he is
- * really sent: looking for an earlier attempt comes first, and may fail.
- */
-export function useSaveClient(onSend?: () => void) {
+/** Saves a new client once, however often answers get lost, and answers his id. */
+export function useSaveClient(attempts: Attempts) {
 	const apollo = useApolloClient();
 	const { handleSubmit: saveChanges } = useUpsertClient();
-	const saveOnce = useSaveOnce<ClientUpdateAttributes, SavedClient>({
-		async save(attributes) {
-			onSend?.();
-			const answer = needsClient(
-				await apolloFormSubmitPromise(() =>
-					apollo.mutate({ mutation: CREATE_BY_UPSERT, variables: { attributes } }),
-				),
-			);
-			return answer.data.client;
+	const saveOnce = useSaveOnce<ClientUpdateAttributes, SavedClient>(
+		{
+			async save(attributes) {
+				const answer = needsClient(
+					await apolloFormSubmitPromise(() =>
+						apollo.mutate({ mutation: CREATE_BY_UPSERT, variables: { attributes } }),
+					),
+				);
+				return answer.data.client;
+			},
+			findSaved: (attributes, since) => findSaved(apollo, attributes, since),
+			isOther: areOthers,
+			saveChanges: async (saved, attributes) => {
+				await saveChanges(forSaved(saved, attributes), saved.id);
+				return saved;
+			},
 		},
-		findSaved: (attributes, since) => findSaved(apollo, attributes, since),
-		saveChanges: async (saved, attributes) => {
-			onSend?.();
-			await saveChanges(forSaved(saved, attributes), saved.id);
-			return saved;
-		},
-	});
+		attempts,
+	);
 	const save = useCallback(
-		/**
-		 * `sentBefore`: when a draft was first sent, in case the app ended before the answer came; `sentClient`
-		 * as he was sent last.
-		 */
-		async (client: ClientCreateState, sentBefore?: Date, sentClient = client): Promise<string> => {
-			const sent = buildClientAttributes(sentClient);
-			const { id } = await saveOnce(buildClientAttributes(client), sentBefore, sent);
+		async (client: ClientCreateState): Promise<string> => {
+			const { id } = await saveOnce(buildClientAttributes(client));
 			countNewClient(apollo.cache);
 			return id;
 		},

@@ -1,9 +1,9 @@
 import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { type Saving, useSaveOnce } from "@/hooks/useSaveOnce";
+import { type Attempts, type Saving, useSaveOnce } from "@/hooks/useSaveOnce";
 import { useClientCreateReducer } from "../../hooks/useClientCreateReducer";
-import { countNewClient, findSaved, forSaved } from "../../hooks/useSaveClient";
+import { areOthers, countNewClient, findSaved, forSaved } from "../../hooks/useSaveClient";
 import { useUpsertClient } from "../../hooks/useUpsertClient";
 import type { ClientUpdateAttributes } from "../../utils/clientCreate";
 import { needsClient } from "../../utils/needsClient";
@@ -64,25 +64,27 @@ export const inlineClientSaving = (
 /**
  * A client typed into another form. Its host creates him when it is saved, once however often that takes,
  * then calls `update({ readOnly: true })` and goes on with `data.client`. `latest` holds what was typed up
- * to the press on "Save".
+ * to the press on "Save", `attempts` stand in the host's draft.
  */
-export function useInlineClientCreate() {
+export function useInlineClientCreate(attempts: Attempts) {
 	const apollo = useApolloClient();
 	const { state, update, latest } = useClientCreateReducer();
 	const { handleSubmit: saveChanges } = useUpsertClient();
-	const saveOnce = useSaveOnce<ClientCreateInput, NewClient>({
-		...inlineClientSaving(apollo),
-		async saveChanges(saved, input) {
-			await saveChanges(forSaved(saved, toAttributes(input)), saved.id);
-			return saved;
+	const saveOnce = useSaveOnce<ClientCreateInput, NewClient>(
+		{
+			...inlineClientSaving(apollo),
+			isOther: (sent, input) => areOthers(toAttributes(sent), toAttributes(input)),
+			async saveChanges(saved, input) {
+				await saveChanges(forSaved(saved, toAttributes(input)), saved.id);
+				return saved;
+			},
 		},
-	});
-	/** `sentBefore`: when the host's draft was first sent, in case the app ended before the answer came. */
+		attempts,
+	);
 	const handleSubmit = async (
 		input: ClientCreateInput,
-		sentBefore?: Date,
 	): Promise<{ data: { client: NewClient } }> => {
-		const client = await saveOnce(input, sentBefore);
+		const client = await saveOnce(input);
 		countNewClient(apollo.cache);
 		return { data: { client } };
 	};

@@ -68,7 +68,7 @@ test("a client whose answer got lost as the app ended is there once, as the draf
 	save();
 	await screen.findByText("Could not save changes");
 	const draft = () => storage.getAllKeys().find((key: string) => key.endsWith(":ClientCreate"));
-	await waitFor(() => expect(storage.readObject(draft())?.data.sentAt).toBeTruthy());
+	await waitFor(() => expect(storage.readObject(draft())?.data.sentClients).toBeTruthy());
 	unmount();
 
 	open();

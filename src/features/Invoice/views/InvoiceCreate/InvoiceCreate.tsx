@@ -3,6 +3,7 @@ import { useIntl } from "react-intl";
 import { Form, getBannerErrors } from "@/components/Form";
 import { SaveAndSendButtons } from "@/components/SaveAndSendButtons";
 import { formatClientCreateInput, useInlineClientCreate } from "@/features/Client";
+import { attemptsInForm } from "@/hooks/useSaveOnce";
 import {
 	INVOICE_REVIEW_ROUTE,
 	INVOICE_VIEW_ROUTE,
@@ -19,7 +20,6 @@ import {
 } from "@/tessaline";
 import { INVOICE_CREATED, recordEvent } from "@/utils/analytics";
 import { decodedId } from "@/utils/encodedId";
-import { serviceNow } from "@/utils/network";
 import { logReviewRequestToggleChangeOnSave } from "../../components/InvoiceDetailsInputs";
 import { PreFill } from "./components/PreFill";
 import { buildInvoiceCreateInputFromFormState, getClientId } from "./createInput";
@@ -58,8 +58,8 @@ export function InvoiceCreate({
 		},
 	}));
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
-	const client = useInlineClientCreate();
-	const { handleCreate } = useInvoiceCreateMutation();
+	const client = useInlineClientCreate(attemptsInForm(form, "sentClients"));
+	const { handleCreate } = useInvoiceCreateMutation(attemptsInForm(form, "sentInvoices"));
 	const sendAfterSave = useRef(false);
 
 	const key = allowLocalCache ? LocalCacheKeys.INVOICE_CREATE : LocalCacheKeys.INVALID;
@@ -81,20 +81,17 @@ export function InvoiceCreate({
 	}, [laterDefaults]);
 
 	/** A client who was typed in has to exist first; once he does, he is never made again. */
-	async function createClient(values: InvoiceCreateFormState, sentBefore: Date | undefined) {
+	async function createClient(values: InvoiceCreateFormState) {
 		if (values.selectedClient || form.current?.getValues("createdClientId")) return;
 		const input = formatClientCreateInput(client.latest.current, values.customFields);
-		const { data } = await client.handleSubmit(input, sentBefore);
+		const { data } = await client.handleSubmit(input);
 		form.current?.setValue("createdClientId", data.client.id, { shouldDirty: true });
 		client.update({ readOnly: true });
 	}
 
 	async function save(filledIn: InvoiceCreateFormState): Promise<CreatedInvoiceFragment> {
 		setBannerErrors(undefined);
-		const sentBefore = form.current?.getValues("sentAt") ?? undefined;
-		// The answers' dates have whole seconds.
-		form.current?.setValue("sentAt", sentBefore ?? new Date(+serviceNow() - 2000));
-		await createClient(filledIn, sentBefore);
+		await createClient(filledIn);
 		// The values are a copy from before that.
 		const values = { ...filledIn, createdClientId: form.current?.getValues("createdClientId") };
 		if (!getClientId(values)) {
@@ -109,7 +106,7 @@ export function InvoiceCreate({
 			showReviewRequest,
 			briskoPaymentsEnabled: Boolean(account.briskoPaymentsEnabled),
 		});
-		return handleCreate({ input, total: getInvoiceTotals(values).total }, sentBefore);
+		return handleCreate({ input, total: getInvoiceTotals(values).total });
 	}
 
 	function showInvoice({
@@ -157,12 +154,9 @@ export function InvoiceCreate({
 			)}
 			onSubmit={save}
 			onSubmitSuccess={showInvoice}
-			onSubmitError={(error: FormSubmitError) => {
-				// Refused: there is nothing to look for.
-				if (error.errorType === FormSubmitErrorType.UserError)
-					form.current?.setValue("sentAt", undefined);
-				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)));
-			}}
+			onSubmitError={(error: FormSubmitError) =>
+				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
+			}
 		>
 			<InvoiceCreateFormContent
 				clientState={client.state}

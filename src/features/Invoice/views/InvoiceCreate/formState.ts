@@ -44,8 +44,6 @@ export interface InvoiceCreateFormState {
 	allowPortelloCreditCardPayments?: boolean;
 	allowPortelloAchPayments?: boolean;
 	allowPartialPayments: boolean;
-	/** When it was sent, while nobody knows what became of it; by the service's clock. */
-	sentAt?: Date;
 }
 
 export const DEFAULT_FORM_STATE: InvoiceCreateFormState = {

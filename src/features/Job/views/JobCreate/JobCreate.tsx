@@ -4,6 +4,7 @@ import { Form, getBannerErrors } from "@/components/Form";
 import { RequestDetailsCard } from "@/components/RequestDetailsCard";
 import { formatClientCreateInput, useInlineClientCreate } from "@/features/Client";
 import { useFormattedTime, useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
+import { attemptsInForm } from "@/hooks/useSaveOnce";
 import { JOB_VIEW_ROUTE, JobViewTabScreenName, navigateOnCurrentTab } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
@@ -12,11 +13,9 @@ import {
 	type FormBannerErrors,
 	type FormHandle,
 	type FormSubmitError,
-	FormSubmitErrorType,
 	showToast,
 } from "@/tessaline";
 import { recordEvent, SAVED_JOB } from "@/utils/analytics";
-import { serviceNow } from "@/utils/network";
 import { profileFlow, startProfilingFlow } from "@/utils/profiling";
 import { CreationOptions, type CreationOptionsProps } from "./components/CreationOptionsMenu";
 import type { JobCreateFormState } from "./formState";
@@ -88,18 +87,17 @@ export function JobCreate({
 	const invoiceNumber = useRef<string>(undefined);
 	const formatTime = useFormattedTime();
 	const { timeZone } = useTimezoneAndCurrencyData();
-	const { handleSubmit, handleComplexScheduleSubmit } = useJobCreate();
-	const client = useInlineClientCreate();
+	const { handleSubmit, handleComplexScheduleSubmit } = useJobCreate(
+		attemptsInForm(form, "sentJobs"),
+	);
+	const client = useInlineClientCreate(attemptsInForm(form, "sentClients"));
 	const confirmUnscheduled = useConfirmUnscheduled();
 
 	/** A client who was typed in has to exist first; once he does, he is never made again. */
-	const createClient = async (
-		{ selectedClient, customFields }: JobCreateFormState,
-		sentBefore: Date | undefined,
-	) => {
+	const createClient = async ({ selectedClient, customFields }: JobCreateFormState) => {
 		if (selectedClient || form.current?.getValues("createdPropertyId")) return;
 		const input = formatClientCreateInput(client.latest.current, customFields);
-		const { data } = await client.handleSubmit(input, sentBefore);
+		const { data } = await client.handleSubmit(input);
 		form.current?.setValue("createdPropertyId", data.client.clientProperties.nodes[0]?.id);
 		client.update({ readOnly: true });
 	};
@@ -107,9 +105,7 @@ export function JobCreate({
 	const save = async (values: JobCreateFormState): Promise<string> => {
 		setBannerErrors(undefined);
 		startProfilingFlow("JOB_SAVE");
-		const sentBefore = form.current?.getValues("sentAt");
-		form.current?.setValue("sentAt", sentBefore ?? new Date(+serviceNow() - 2000));
-		await createClient(values, sentBefore);
+		await createClient(values);
 		// The values are a copy from before that.
 		const job = {
 			...values,
@@ -122,14 +118,13 @@ export function JobCreate({
 			const visits = buildVisitsData(job, timeZone);
 			profileFlow("JOB_SAVE", "submit_complex_build_visits_complete");
 			answer = await handleComplexScheduleSubmit(input, visits, {
-				sentBefore,
 				madeBefore: form.current?.getValues("createdJobId"),
 				onJobMade: (id) => form.current?.setValue("createdJobId", id),
 			});
 			profileFlow("JOB_SAVE", "submit_complex_complete");
 		} else {
 			profileFlow("JOB_SAVE", "submitting");
-			answer = await handleSubmit(input, sentBefore);
+			answer = await handleSubmit(input);
 			profileFlow("JOB_SAVE", "submit_complete");
 		}
 		if (form.current)
@@ -162,12 +157,8 @@ export function JobCreate({
 			onSubmit={save}
 			onSubmitSuccess={showJob}
 			onSubmitError={useCallback(
-				(error: FormSubmitError) => {
-					// Refused: there is nothing to look for.
-					if (error.errorType === FormSubmitErrorType.UserError)
-						form.current?.setValue("sentAt", undefined);
-					setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)));
-				},
+				(error: FormSubmitError) =>
+					setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError))),
 				[formatMessage],
 			)}
 		>

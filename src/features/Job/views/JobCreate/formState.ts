@@ -31,8 +31,6 @@ export interface JobCreateFormState {
 	createdPropertyId?: string;
 	/** The job itself, once the service has it. */
 	createdJobId?: string;
-	/** When it was sent, while nobody knows what became of it; by the service's clock. */
-	sentAt?: Date;
 	quoteId?: string;
 	requestId?: string;
 	jobTitle?: string;

@@ -9,6 +9,7 @@ import { Form, getBannerErrors } from "@/components/Form";
 import { RequestDetailsCard } from "@/components/RequestDetailsCard";
 import { SaveAndSendButtons } from "@/components/SaveAndSendButtons";
 import { formatClientCreateInput, useInlineClientCreate } from "@/features/Client";
+import { attemptsInForm } from "@/hooks/useSaveOnce";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import {
 	navigateOnCurrentTab,
@@ -32,7 +33,6 @@ import {
 	recordEvent,
 } from "@/utils/analytics";
 import { decodedId } from "@/utils/encodedId";
-import { serviceNow } from "@/utils/network";
 import { CreationOptions, type CreationOptionsProps } from "./CreationOptions";
 import { useQuoteChoiceSetsAvailable } from "./components/ChoiceSets";
 import { withPropertyTax } from "./components/PropertyTax";
@@ -86,9 +86,9 @@ export function QuoteCreate({
 		},
 	}));
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
-	const client = useInlineClientCreate();
+	const client = useInlineClientCreate(attemptsInForm(form, "sentClients"));
 	const apollo = useApolloClient();
-	const { handleCreateQuote } = useQuoteCreate();
+	const { handleCreateQuote } = useQuoteCreate(attemptsInForm(form, "sentQuotes"));
 	const sendAfterSave = useRef(false);
 
 	const draft = useLocalCache(draftId ? LocalCacheKeys.QUOTE_CREATE : LocalCacheKeys.INVALID, {
@@ -99,7 +99,6 @@ export function QuoteCreate({
 	);
 	// It was chosen or taken away: whatever property comes, it stays.
 	const isTaxRestored = Boolean(kept?.isTaxSettled);
-	const sentBefore = useRef(kept?.sentAt);
 
 	const { allowPortelloCreditCardPayments: byCard, allowPortelloAchPayments: byBank } =
 		paymentDefaults ?? {};
@@ -121,10 +120,7 @@ export function QuoteCreate({
 	async function createClient(values: QuoteCreateFormState): Promise<QuoteCreateFormState> {
 		if (values.selectedClient || values.selectedClientId) return values;
 		const input = formatClientCreateInput(client.latest.current, values.customFields);
-		const { data } = await client.handleSubmit(
-			input,
-			sentBefore.current ? new Date(sentBefore.current) : undefined,
-		);
+		const { data } = await client.handleSubmit(input);
 		const made = {
 			selectedClientId: data.client.id,
 			selectedPropertyId: data.client.clientProperties.nodes[0]?.id,
@@ -138,9 +134,6 @@ export function QuoteCreate({
 	async function save(filledIn: QuoteCreateFormState): Promise<CreatedQuoteFragment> {
 		setBannerErrors(undefined);
 		const taxed = await withPropertyTax(apollo, filledIn);
-		// The answers' dates have whole seconds.
-		if (!form.current?.getValues("sentAt"))
-			form.current?.setValue("sentAt", new Date(+serviceNow() - 2000).toISOString());
 		const values = await createClient(taxed);
 		const { clientId, propertyId } = getClientAndPropertyIds(values);
 		if (!clientId || !propertyId || !values.lineItems.length)
@@ -160,9 +153,7 @@ export function QuoteCreate({
 			},
 		);
 		const quote = { attributes, total: getQuoteTotals(values).total };
-		const created = await handleCreateQuote(quote, sentBefore.current);
-		sentBefore.current = undefined;
-		return created;
+		return handleCreateQuote(quote);
 	}
 
 	function showQuote({ id, client: owner, property, previewUrl }: CreatedQuoteFragment) {

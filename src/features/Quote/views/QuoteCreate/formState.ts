@@ -47,8 +47,6 @@ export interface QuoteCreateFormState {
 	contractDisclaimer?: string;
 	requestId?: string;
 	quoteTemplateId?: string;
-	/** When it was first sent, for a draft that outlives the app before the answer has come. */
-	sentAt?: string;
 	/** Of this quote until it is saved, also after a restart: for its option sets and for analytics. */
 	unsavedQuoteId?: string;
 	introductionSection: IntroductionSectionContent;

@@ -6,6 +6,7 @@ import { AssignedTeamCard, type TeamMember } from "@/components/AssignedTeamCard
 import { ContentSection } from "@/components/ContentSection";
 import { Form, getBannerErrors } from "@/components/Form";
 import { useAccountDateInfo } from "@/hooks/useAccountFormats";
+import { attemptsInForm } from "@/hooks/useSaveOnce";
 import {
 	type PickedProperty,
 	SelectClientAndProperty,
@@ -19,14 +20,7 @@ import {
 } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 import { LocalCacheKeys } from "@/providers/LocalCache";
-import {
-	type FormBannerErrors,
-	type FormHandle,
-	type FormSubmitError,
-	FormSubmitErrorType,
-	tokens,
-} from "@/tessaline";
-import { serviceNow } from "@/utils/network";
+import { type FormBannerErrors, type FormHandle, type FormSubmitError, tokens } from "@/tessaline";
 import { TaskScheduleFields } from "../../components/TaskSchedule";
 import { TitleAndDescription } from "../../components/TitleAndDescription";
 import { useTaskCreate } from "../../hooks";
@@ -40,8 +34,6 @@ interface TaskCreateValues {
 	selectedProperty?: PickedProperty;
 	schedule: TaskSchedule;
 	team: TeamMember[];
-	/** When it was sent, while nobody knows what became of it; by the service's clock. */
-	sentAt?: Date;
 }
 
 interface TaskCreateProps {
@@ -56,29 +48,24 @@ export function TaskCreate({ initialSchedule, initialTeam, useFormCache }: TaskC
 	const { formatMessage } = useIntl();
 	const canViewClients = useAuthorize().can("viewClients");
 	const { timeZoneName } = useAccountDateInfo();
-	const createTask = useTaskCreate();
 	const form = useRef<FormHandle<TaskCreateValues>>(null);
+	const createTask = useTaskCreate(attemptsInForm(form, "sentTasks"));
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 
 	function save(values: TaskCreateValues) {
 		setBannerErrors(undefined);
-		const sentBefore = form.current?.getValues("sentAt");
-		form.current?.setValue("sentAt", sentBefore ?? new Date(+serviceNow() - 2000));
 		const schedule = settleDay(values.schedule);
-		return createTask(
-			{
-				clientId: values.selectedClient?.id,
-				propertyId: values.selectedProperty?.id,
-				input: {
-					title: values.title ?? "",
-					instructions: values.instructions,
-					assignedTo: values.team.map(({ id }) => id),
-					...writeSchedule(schedule, timeZoneName),
-					recurrenceRule: writeRule(schedule) ?? undefined,
-				},
+		return createTask({
+			clientId: values.selectedClient?.id,
+			propertyId: values.selectedProperty?.id,
+			input: {
+				title: values.title ?? "",
+				instructions: values.instructions,
+				assignedTo: values.team.map(({ id }) => id),
+				...writeSchedule(schedule, timeZoneName),
+				recurrenceRule: writeRule(schedule) ?? undefined,
 			},
-			sentBefore,
-		);
+		});
 	}
 
 	return (
@@ -91,12 +78,9 @@ export function TaskCreate({ initialSchedule, initialTeam, useFormCache }: TaskC
 			showStickySaveButton
 			onSubmit={save}
 			onSubmitSuccess={({ id }) => navigateOnCurrentTab({ name: TASK_VIEW_ROUTE, params: { id } })}
-			onSubmitError={(error: FormSubmitError) => {
-				// Refused: there is nothing to look for.
-				if (error.errorType === FormSubmitErrorType.UserError)
-					form.current?.setValue("sentAt", undefined);
-				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)));
-			}}
+			onSubmitError={(error: FormSubmitError) =>
+				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
+			}
 		>
 			<View style={styles.bands}>
 				<TitleAndDescription />

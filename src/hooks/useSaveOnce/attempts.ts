@@ -1,0 +1,45 @@
+import type { RefObject } from "react";
+import { writeDraftNow } from "@/providers/LocalCache";
+import type { FormHandle } from "@/tessaline";
+
+/** What was sent, and nobody knows what became of it. */
+export interface Attempt {
+	input: unknown;
+	/** By the service's clock. */
+	sentAt: Date;
+}
+
+/** Where the attempts to make a record are kept until one of them has an answer. */
+export interface Attempts {
+	read: () => readonly Attempt[];
+	write: (attempts: readonly Attempt[]) => void;
+}
+
+/** Whether the same was sent, also when one of them comes from the phone's store. */
+export const isSame = (one: unknown, other: unknown): boolean =>
+	JSON.stringify(one) === JSON.stringify(other);
+
+export function attemptsInMemory(): Attempts {
+	let held: readonly Attempt[] = [];
+	return {
+		read: () => held,
+		write(attempts) {
+			held = attempts;
+		},
+	};
+}
+
+/** In a field of the form, whose draft then still knows them when the app was ended before the answer came. */
+export const attemptsInForm = (
+	// biome-ignore lint/suspicious/noExplicitAny: whatever else the form holds
+	form: RefObject<FormHandle<any> | null>,
+	field: string,
+): Attempts => ({
+	read: () => form.current?.getValues(field) ?? [],
+	write(attempts) {
+		// A form that was sent as it opened has something to lose as well.
+		form.current?.setValue(field, attempts, { shouldDirty: true });
+		// The end of a save removes the draft: one that had forgotten them first would be saved again.
+		if (attempts.length) writeDraftNow();
+	},
+});
