@@ -5,6 +5,7 @@ export enum LocalCacheKeys {
 	CLIENT_CREATE = "ClientCreate",
 	JOB_CREATE = "JobCreate",
 	TASK_CREATE = "TaskCreate",
+	VISIT_CREATE = "VisitCreate",
 	QUOTE_CREATE = "QuoteCreate",
 	INVOICE_CREATE = "InvoiceCreate",
 	TIME_SHEET_CLOCKED_IN_STATE = "TimeSheetClockedInState",

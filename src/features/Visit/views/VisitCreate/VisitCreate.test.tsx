@@ -48,6 +48,67 @@ it("adds one visit however often the answer gets lost, with what was typed last"
 	expect((await visits()).slice(0, -1)).toEqual(before);
 });
 
+/** The form as it opens after a start of the app, with its draft. */
+function openAgain() {
+	const session = { accountId: "12", userId: "34" };
+	return showScreen(
+		() => {
+			const { SessionContext } = require("@/providers/Session");
+			const { VisitCreate } = require(".");
+			return () => (
+				<SessionContext value={{ session }}>
+					<VisitCreate />
+				</SessionContext>
+			);
+		},
+		{ params: { jobId }, user },
+	);
+}
+
+async function typeAndLoseAnswer(instructions: string) {
+	fireEvent.changeText(await screen.findByLabelText("Instructions"), instructions);
+	await service.control("fail", { operation: "VisitCreate", kind: "dropAfter", times: 1 });
+	fireEvent.press(screen.getByText("Save Visit"));
+	await screen.findByText("Could not save changes");
+}
+
+it("begins anew when the visit was made though the app ended before the answer came", async () => {
+	const { unmount } = openAgain();
+	await typeAndLoseAnswer("Use the side gate");
+	unmount();
+	const made = await visits();
+
+	openAgain();
+	expect((await screen.findByLabelText("Instructions")).props.value).not.toBe("Use the side gate");
+	fireEvent.press(screen.getByText("Save Visit"));
+	await waitFor(async () => expect(await visits()).toHaveLength(made.length + 1));
+	expect((await visits()).slice(0, -1)).toEqual(made);
+});
+
+it("puts what was typed after a lost answer into that visit, also after a restart", async () => {
+	const { unmount } = openAgain();
+	await typeAndLoseAnswer("Bring a rake");
+	const made = await visits();
+	fireEvent.changeText(screen.getByLabelText("Instructions"), "Bring two rakes");
+	const { writeDraftNow } = require("@/providers/LocalCache");
+	writeDraftNow();
+	unmount();
+
+	openAgain();
+	await screen.findByDisplayValue("Bring two rakes");
+	// The correction's answer gets lost as well, between its steps.
+	await service.control("fail", { operation: "visitEditSchedule", kind: "dropAfter", times: 1 });
+	fireEvent.press(screen.getByText("Save Visit"));
+	await screen.findByText("Could not save changes");
+	fireEvent.press(screen.getByText("Save Visit"));
+	await waitFor(async () =>
+		expect(await visits()).toEqual([
+			...made.slice(0, -1),
+			expect.objectContaining({ id: made.at(-1).id, instructions: "Bring two rakes" }),
+		]),
+	);
+});
+
 it("sends nothing before it knows which visits the job had", async () => {
 	await service.control("fail", {
 		operation: "VisitsOfJobToCompare",

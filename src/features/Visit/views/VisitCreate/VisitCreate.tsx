@@ -1,12 +1,20 @@
-import { useState } from "react";
+import { type RefObject, useState } from "react";
 import { useIntl } from "react-intl";
 import type { TeamMember } from "@/components/AssignedTeamCard";
 import { ContentSection } from "@/components/ContentSection";
 import { Form, getBannerErrors } from "@/components/Form";
 import { type ChosenSchedule, toSchedulePoints } from "@/components/InputDateTime";
 import { useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
+import type { Attempt } from "@/hooks/useSaveOnce";
 import type { NewVisit } from "@/hooks/useVisitCreate";
-import { ActionItemGroup, Card, type FormBannerErrors, type FormSubmitError } from "@/tessaline";
+import { LocalCacheKeys } from "@/providers/LocalCache";
+import {
+	ActionItemGroup,
+	Card,
+	type FormBannerErrors,
+	type FormHandle,
+	type FormSubmitError,
+} from "@/tessaline";
 import { messages } from "./messages";
 import { NewVisitAssignedTeam } from "./NewVisitAssignedTeam";
 import { NewVisitDetailsCard } from "./NewVisitDetailsCard";
@@ -18,13 +26,35 @@ export interface VisitCreateValues {
 	/** The day is one of the calendar; times are instants. */
 	schedule?: ChosenSchedule;
 	assignments?: TeamMember[];
+	/** This visit as it was sent, while nobody knows what became of it. */
+	sentVisits?: readonly Attempt[];
+	/** The visits that the job had before this one was first sent. */
+	idsBefore?: readonly string[];
+	/** The service has it already; it is being changed. */
+	createdVisitId?: string;
 }
+
+/** The visit of what the form holds. */
+export const buildVisit = (
+	{ title = "", instructions = "", schedule = {}, assignments = [] }: VisitCreateValues,
+	timeZone: string,
+): NewVisit => ({
+	title,
+	instructions,
+	schedule: {
+		...toSchedulePoints(schedule, timeZone),
+		teamMemberIdsToAssign: assignments.map(({ id }) => id),
+	},
+});
 
 interface VisitCreateProps extends NewVisitScheduleProps {
 	/** Rejects as a form's save does. */
 	handleCreate: (visit: NewVisit) => Promise<{ id: string } | undefined>;
 	onSubmitSuccess: (visit: { id: string } | undefined) => void;
 	initialVisit: VisitCreateValues;
+	formRef: RefObject<FormHandle<VisitCreateValues> | null>;
+	/** Whose draft is kept. */
+	jobId: string;
 	loading: boolean;
 }
 
@@ -32,6 +62,8 @@ export function VisitCreate({
 	handleCreate,
 	onSubmitSuccess,
 	initialVisit,
+	formRef,
+	jobId,
 	loading,
 	...window
 }: VisitCreateProps) {
@@ -40,21 +72,17 @@ export function VisitCreate({
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	return (
 		<Form<VisitCreateValues, { id: string } | undefined>
+			formRef={formRef}
 			initialValues={initialVisit}
+			localCacheKey={LocalCacheKeys.VISIT_CREATE}
+			localCacheId={jobId}
 			initialLoading={loading}
 			bannerErrors={bannerErrors}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
-			onSubmit={({ title = "", instructions = "", schedule = {}, assignments = [] }) => {
+			onSubmit={(values) => {
 				setBannerErrors(undefined);
-				return handleCreate({
-					title,
-					instructions,
-					schedule: {
-						...toSchedulePoints(schedule, timeZone),
-						teamMemberIdsToAssign: assignments.map(({ id }) => id),
-					},
-				});
+				return handleCreate(buildVisit(values, timeZone));
 			}}
 			onSubmitSuccess={onSubmitSuccess}
 			onSubmitError={(error: FormSubmitError) =>

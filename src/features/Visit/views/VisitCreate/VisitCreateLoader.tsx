@@ -1,5 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useRoute } from "@react-navigation/native";
+import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
@@ -13,13 +14,14 @@ import {
 	VisitViewTabScreenName,
 } from "@/navigation/routes";
 import { useUserContext } from "@/providers/User";
+import type { FormHandle } from "@/tessaline";
 import { VIEWED_VISIT_CREATE } from "@/utils/analytics";
 import { recordError } from "@/utils/logging";
 import { useVisitPermissions } from "../../hooks";
 import { JOB_DETAILS_QUERY } from "./documents";
 import { messages } from "./messages";
 import { useSaveVisitOnce } from "./useSaveVisitOnce";
-import { VisitCreate } from "./VisitCreate";
+import { VisitCreate, type VisitCreateValues } from "./VisitCreate";
 
 /** A further visit of a job, which begins with what the job says of its visits. */
 export const VisitCreateLoader = needsParams(["jobId"], () => {
@@ -32,7 +34,8 @@ export const VisitCreateLoader = needsParams(["jobId"], () => {
 	// Without an answer the visit begins empty, and can be made all the same.
 	const { data, loading } = useQuery(JOB_DETAILS_QUERY, { variables: { jobId } });
 	const job = data?.job;
-	const saveOnce = useSaveVisitOnce(jobId);
+	const form = useRef<FormHandle<VisitCreateValues>>(null);
+	const { saveVisit, isLooking } = useSaveVisitOnce(jobId, form);
 
 	function showVisit(visit: { id: string } | undefined) {
 		if (visit)
@@ -50,7 +53,7 @@ export const VisitCreateLoader = needsParams(["jobId"], () => {
 
 	return (
 		<VisitCreate
-			handleCreate={saveOnce}
+			handleCreate={saveVisit}
 			onSubmitSuccess={showVisit}
 			initialVisit={{
 				title: job?.defaultVisitTitle ?? "",
@@ -59,7 +62,9 @@ export const VisitCreateLoader = needsParams(["jobId"], () => {
 			}}
 			arrivalWindow={job?.arrivalWindow}
 			arrivalWindowsEnabled={canViewArrivalWindows}
-			loading={loading && !job}
+			formRef={form}
+			jobId={jobId}
+			loading={isLooking || (loading && !job)}
 		/>
 	);
 });

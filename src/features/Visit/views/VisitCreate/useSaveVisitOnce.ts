@@ -2,14 +2,20 @@ import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { TZDate } from "@date-fns/tz";
 import { format } from "date-fns/format";
+import type { RefObject } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { useIdsBefore, useSaveOnce } from "@/hooks/useSaveOnce";
+import { useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
+import { attemptsInForm, useIdsBefore, useSaveOnce } from "@/hooks/useSaveOnce";
 import { type NewVisit, useVisitCreate } from "@/hooks/useVisitCreate";
+import { LocalCacheKeys, useLocalCache, writeDraftNow } from "@/providers/LocalCache";
+import type { FormHandle } from "@/tessaline";
 import { VISIT_EDIT } from "../../hooks";
 import { VISIT_EDIT_ASSIGNED_USERS } from "../VisitEditAssignedTeam/useVisitEditAssignedUsers";
 import { VISIT_EDIT_SCHEDULE } from "../VisitEditSchedule/useVisitEditSchedule";
 import { VISITS_TO_COMPARE } from "./documents";
 import type { VisitsOfJobToCompareQuery } from "./documents.generated";
+import { useSentDraft } from "./useSentDraft";
+import { buildVisit, type VisitCreateValues } from "./VisitCreate";
 
 type StoredVisit = NonNullable<VisitsOfJobToCompareQuery["job"]>["visits"]["nodes"][number];
 
@@ -46,45 +52,77 @@ async function readVisits(apollo: ApolloClient, jobId: string): Promise<StoredVi
 	}
 }
 
-/** Adds the visit to its job once, however often the answer gets lost. */
-export function useSaveVisitOnce(jobId: string) {
+type VisitForm = RefObject<FormHandle<VisitCreateValues> | null>;
+
+/** Adds the visit to its job once, however often the answer gets lost, and also when the app ended meanwhile. */
+export function useSaveVisitOnce(jobId: string, form: VisitForm) {
 	const apollo = useApolloClient();
+	const { timeZone } = useTimezoneAndCurrencyData();
 	const { handleCreate } = useVisitCreate();
-	const idsBefore = useIdsBefore(async () => (await readVisits(apollo, jobId)).map(({ id }) => id));
-	return useSaveOnce<NewVisit, { id: string } | undefined>({
-		async save(visit) {
-			await idsBefore();
-			return (await handleCreate(jobId, [visit])).data?.createdVisits?.[0];
+	const draft = useLocalCache(LocalCacheKeys.VISIT_CREATE, { id: jobId });
+	const readDraft = () => draft.applyFromLocalCache() as VisitCreateValues | undefined;
+
+	const findNew = async (visit: NewVisit, idsBefore: readonly string[]) =>
+		(await readVisits(apollo, jobId)).find(
+			(one) => !idsBefore.includes(one.id) && isVisitFrom(visit, one),
+		);
+	const isLooking = useSentDraft({
+		draft,
+		read() {
+			const { sentVisits = [], ...values } = readDraft() ?? {};
+			return { visit: buildVisit(values, timeZone), sentVisits };
 		},
-		async findSaved(visit) {
-			const known = new Set(await idsBefore());
-			const visits = await readVisits(apollo, jobId);
-			return visits.find((one) => !known.has(one.id) && isVisitFrom(visit, one));
-		},
-		async saveChanges(saved, { title, instructions, schedule }) {
-			if (!saved) return saved;
-			const { id } = saved;
-			const { startAt, endAt, teamMemberIdsToAssign } = schedule ?? {};
-			await apolloFormSubmitPromise(() =>
-				apollo.mutate({
-					mutation: VISIT_EDIT,
-					variables: { visitId: id, attributes: { title, instructions } },
-				}),
-			);
-			await apolloFormSubmitPromise(() =>
-				apollo.mutate({
-					mutation: VISIT_EDIT_SCHEDULE,
-					variables: { id, input: { startAt, endAt } },
-				}),
-			);
-			const input = { assignedUserIds: teamMemberIdsToAssign ?? [] };
-			await apolloFormSubmitPromise(() =>
-				apollo.mutate({
-					mutation: VISIT_EDIT_ASSIGNED_USERS,
-					variables: { visitId: id, input },
-				}),
-			);
-			return saved;
-		},
+		findSaved: (visit) => findNew(visit, readDraft()?.idsBefore ?? []),
 	});
+	const idsBefore = useIdsBefore(
+		async () => readDraft()?.idsBefore ?? (await readVisits(apollo, jobId)).map(({ id }) => id),
+		!isLooking,
+	);
+
+	const saveOnce = useSaveOnce<NewVisit, { id: string } | undefined>(
+		{
+			save: async (visit) => (await handleCreate(jobId, [visit])).data?.createdVisits?.[0],
+			async findSaved(visit) {
+				const id = form.current?.getValues("createdVisitId");
+				return id ? { id } : findNew(visit, await idsBefore());
+			},
+			async saveChanges(saved, { title, instructions, schedule }) {
+				if (!saved) return saved;
+				const { id } = saved;
+				// Between two of these steps it is neither as it was nor as it will be.
+				form.current?.setValue("createdVisitId", id);
+				writeDraftNow();
+				const { startAt, endAt, teamMemberIdsToAssign } = schedule ?? {};
+				await apolloFormSubmitPromise(() =>
+					apollo.mutate({
+						mutation: VISIT_EDIT,
+						variables: { visitId: id, attributes: { title, instructions } },
+					}),
+				);
+				await apolloFormSubmitPromise(() =>
+					apollo.mutate({
+						mutation: VISIT_EDIT_SCHEDULE,
+						variables: { id, input: { startAt, endAt } },
+					}),
+				);
+				const input = { assignedUserIds: teamMemberIdsToAssign ?? [] };
+				await apolloFormSubmitPromise(() =>
+					apollo.mutate({
+						mutation: VISIT_EDIT_ASSIGNED_USERS,
+						variables: { visitId: id, input },
+					}),
+				);
+				return saved;
+			},
+		},
+		attemptsInForm(form, "sentVisits"),
+	);
+	return {
+		isLooking,
+		/** Sends nothing before the draft knows which visits are older. */
+		async saveVisit(visit: NewVisit) {
+			form.current?.setValue("idsBefore", await idsBefore());
+			return saveOnce(visit);
+		},
+	};
 }
