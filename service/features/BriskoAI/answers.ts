@@ -3,10 +3,8 @@ import type { Context, Fields, Row } from "../../core/types";
 import { nameOf } from "../Client/domain";
 import { sampleFile } from "../Client/pictures";
 import { invoiceStatus, isOwed } from "../Invoice/status";
-import { amountsOf } from "../LineItem/money";
+import { amountsOf, money } from "../LineItem/money";
 
-const money = (amount: number) =>
-	amount.toLocaleString("en-US", { style: "currency", currency: "USD" });
 /** Bound together, so that no line ends between a number and its word. */
 const bound = (text: string) => text.replaceAll(" ", "\u00A0");
 

@@ -4,7 +4,7 @@ import { idOf, type Records } from "../../core/records";
 import type { Context, Domain, Fields, Row } from "../../core/types";
 import { draftInvoice, invoiceCreateFromJob } from "../Job/invoicing";
 import { keepProduct } from "../LineItem/domain";
-import { amountsOf, paidOf } from "../LineItem/money";
+import { amountsOf, lineItemsOf, paidIn, paymentsOf } from "../LineItem/money";
 import { createVisit, nextDay, readClock } from "../VisitSchedule/schedule";
 import { daysOf, lastDayOf } from "./recurrence";
 
@@ -67,8 +67,10 @@ function takeSchedule(db: Records, job: Row, quote: Row) {
 /** What the client has paid ahead belongs to an invoice from now on. */
 function billDeposit(job: Row, quote: Row, context: Context) {
 	const { db } = context;
-	const paid = paidOf(db, quote);
-	if (!paid) return;
+	// A job before this one may have been billed for them. One without lines can't be billed yet.
+	const payments = paymentsOf(db, quote).filter(({ invoiceId }) => !invoiceId);
+	const paid = paidIn(payments);
+	if (!paid || !lineItemsOf(db, job).length) return;
 	const part = db
 		.all("ScheduledInvoice")
 		.find(
@@ -79,8 +81,7 @@ function billDeposit(job: Row, quote: Row, context: Context) {
 		: { invoice: draftInvoice(job, context, { subject: "Deposit", depositToDeduct: paid }) };
 	const line = { name: "Deposit", category: "SERVICE", quantity: 1, unitPrice: paid };
 	if (!part) db.create("InvoiceLineItem", { ...line, taxable: false, invoiceId: invoice.id });
-	for (const record of [...db.where("PaymentRecord", "quoteId", quote.id)])
-		db.update(record, { invoiceId: invoice.id });
+	for (const record of payments) db.update(record, { invoiceId: invoice.id });
 }
 
 export const mutation: Domain["mutation"] = {

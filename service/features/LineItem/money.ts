@@ -5,6 +5,10 @@ import type { Fields, Row } from "../../core/types";
 export const cents = (amount: number) => Number(amount.toFixed(2)) + 0;
 export const sum = (amounts: number[]) => cents(amounts.reduce((all, one) => all + one, 0));
 
+/** As people read it. */
+export const money = (amount: number) =>
+	amount.toLocaleString("en-US", { style: "currency", currency: "USD" });
+
 /** An instalment bills a share of the line. */
 export const costOf = (item: Row) =>
 	cents((item.quantity ?? 1) * (item.unitPrice ?? 0) * (item.share ?? 1));
@@ -25,14 +29,16 @@ const part = (of: number, modifier?: { rate: number; type: string } | null) =>
 /** Money that never came, or was taken back by the bank. */
 const lost = ["FAILED", "DISPUTED"];
 
-/** What the client has paid of it, refunds taken off. */
-export const paidOf = (db: Records, owner: Row) =>
+/** What came in with these payments, refunds taken off. */
+export const paidIn = (payments: readonly Row[]) =>
 	sum(
-		db
-			.where("PaymentRecord", kinds[owner.__typename] ?? "", owner.id)
+		payments
 			.filter((payment) => !lost.includes(payment.briskoPaymentTransactionStatus))
 			.map((payment) => (payment.adjustmentType === "REFUND" ? -payment.amount : payment.amount)),
 	);
+
+export const paymentsOf = (db: Records, owner: Row) =>
+	db.where("PaymentRecord", kinds[owner.__typename] ?? "", owner.id);
 
 /** Of the optional items of a quote the recommended ones are ticked, until the client chooses otherwise. */
 export const isTicked = ({ optional, recommended }: Fields): boolean => !optional || recommended;
@@ -52,7 +58,7 @@ export function amountsOf(db: Records, owner: Row) {
 	// In this order: the last digit that a double holds decides a tie.
 	const taxAmount = cents(taxedRest * (rate / 100));
 	const total = cents(subtotal - discountAmount + taxAmount);
-	const paymentsTotal = paidOf(db, owner);
+	const paymentsTotal = paidIn(paymentsOf(db, owner));
 	const depositAmount = Math.min(total, part(total, owner.deposit));
 	return {
 		subtotal,

@@ -4,7 +4,7 @@ import { Download, UserError } from "../../core/errors";
 import { idOf } from "../../core/records";
 import type { Context, Domain, Fields, Row, TypeField } from "../../core/types";
 import { nameOf } from "../Client/domain";
-import { amountsOf, costOf, lineItemsOf } from "../LineItem/money";
+import { amountsOf, costOf, isTicked, lineItemsOf, money } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
 
 const companyOf = ({ db, me }: Context): string => db.need("Account", me.accountId).name;
@@ -59,8 +59,6 @@ function previewOf(kind: string): TypeField {
 
 const inWords = (day: string) =>
 	new Date(day).toLocaleDateString("en-US", { dateStyle: "long", timeZone: "UTC" });
-const money = (amount: number) =>
-	amount.toLocaleString("en-US", { style: "currency", currency: "USD" });
 
 /** A client who has paid a part is asked for the rest. */
 function dueOf(invoice: Row | undefined, db: Context["db"]): number {
@@ -193,8 +191,22 @@ export const mutation: Domain["mutation"] = {
 /** What somebody typed, as text of a page. */
 const text = (typed: unknown) =>
 	String(typed ?? "").replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
-const row = (label: unknown, amount: number) =>
-	`<p style="display:flex;justify-content:space-between;gap:24px"><span>${text(label)}</span><span>${money(amount)}</span></p>`;
+const row = (label: unknown, amount?: number) =>
+	`<p style="display:flex;justify-content:space-between;gap:24px"><span>${text(label)}</span><span>${amount === undefined ? "" : money(amount)}</span></p>`;
+
+/** What the client gets, down to what he has to pay for it. */
+function billOf(record: Row, db: Context["db"]): string {
+	const { discountAmount, taxAmount, total } = amountsOf(db, record);
+	return [
+		...lineItemsOf(db, record)
+			.filter((item) => item.textOnly || isTicked(item))
+			.map((item) => row(item.name, item.textOnly ? undefined : costOf(item))),
+		"<hr>",
+		discountAmount ? row("Discount", -discountAmount) : "",
+		taxAmount ? row("Tax", taxAmount) : "",
+		`<b>${row("Total", total)}</b>`,
+	].join("\n");
+}
 
 export const rest: Domain["rest"] = {
 	/** What the client sees when he follows the link. */
@@ -203,12 +215,7 @@ export const rest: Domain["rest"] = {
 		const { db } = business(params.business?.slice(1));
 		const record = kind === "Document" ? undefined : db.get(params.id);
 		const company = db.need("Account", idOf("Account", "greenfield")).name;
-		const bill = record
-			? [
-					...lineItemsOf(db, record).map((item) => row(item.name, costOf(item))),
-					`<hr><b>${row("Total", amountsOf(db, record).total)}</b>`,
-				].join("\n")
-			: "";
+		const bill = record ? billOf(record, db) : "";
 		const page = `<!doctype html><meta name="viewport" content="width=device-width">
 <title>${kind}</title><body style="font:16px sans-serif;margin:24px"><h1>${kind}</h1>
 <p>${text(company)}</p>${bill}<p>Thank you for your business.</p></body>`;
