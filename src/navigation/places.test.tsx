@@ -1,7 +1,7 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from "@apollo/client";
 import { ApolloProvider } from "@apollo/client/react";
 import { NavigationContainer } from "@react-navigation/native";
-import { act, render, screen } from "@testing-library/react-native";
+import { act, render, screen, within } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
 import { AccountContext } from "@/providers/Account";
 import { SessionContext } from "@/providers/Session";
@@ -93,10 +93,10 @@ test.each<[keyof typeof layouts, string[]]>([
 
 test("tabs stay where they are when the service tells which others a person gets", async () => {
 	const place = (name: string) => {
-		const items = screen.getByLabelText("Bottom Tab Navigation Bar").children as {
-			props: { accessibilityLabel?: string };
-		}[];
-		return items.findIndex(({ props }) => props.accessibilityLabel === name);
+		const items = screen.getByLabelText("Bottom Tab Navigation Bar").children;
+		return items.findIndex(
+			(item) => typeof item !== "string" && within(item).queryByLabelText(name) !== null,
+		);
 	};
 	const all = ["viewScheduleTab", "viewTimesheetTab", "viewSearchTab"];
 	const screens = (id?: string) => (

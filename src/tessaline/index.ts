@@ -49,6 +49,7 @@ export * from "./ProgressBar";
 export { KeyboardScrollView } from "./platform/KeyboardScrollView";
 export { KeyboardSpace } from "./platform/KeyboardSpace";
 export { keepFocus } from "./platform/keepFocus";
+export { nameWithValue } from "./platform/nameWithValue";
 export { Portal, PortalProvider } from "./platform/Portal";
 export { scaleLength } from "./platform/scaleLength";
 export { useFrontLayer } from "./platform/useFrontLayer";

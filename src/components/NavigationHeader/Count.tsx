@@ -9,11 +9,14 @@ interface Props {
 	place: Pick<ViewStyle, "top" | "right">;
 }
 
-/** A red number of things that wait. It keeps its size whatever the phone's text size. */
+/**
+ * A red number of things that wait. It keeps its size whatever the phone's text size. What it stands on
+ * tells it to screen readers.
+ */
 export function Count({ count, size, accessibilityLabel, place }: Props) {
 	const styles = useStyles();
 	return (
-		<View style={[styles.count, place]} accessible accessibilityLabel={accessibilityLabel}>
+		<View style={[styles.count, place]} accessibilityLabel={accessibilityLabel}>
 			<Typography
 				fontFamily="display"
 				fontWeight="bold"

@@ -56,9 +56,9 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 			<View style={[styles.title, left ? styles.titleBesideButton : styles.titleAlone]}>
 				{typeof headerTitle === "function" ? (
 					headerTitle({ children: title })
-				) : (
+				) : title ? (
 					<Title text={title} />
-				)}
+				) : null}
 			</View>
 			<View
 				style={[

@@ -1,5 +1,6 @@
 import { useMemo } from "react";
 import { type MessageDescriptor, useIntl } from "react-intl";
+import { useUnreadConversationCount } from "@/features/SmsCommunication/hooks/unreadConversationCount";
 import {
 	FLAT_NAV_CLIENTS_TAB_ROUTE,
 	FLAT_NAV_INVOICES_TAB_ROUTE,
@@ -24,7 +25,8 @@ import { useUserContext } from "@/providers/User";
 import type { IconName } from "@/tessaline";
 import { messages } from "../messages";
 import type { BottomTabItem } from "./bar/types";
-import { UnreadTextsBadge } from "./UnreadTextsBadge";
+
+const useUnreadTextCount = () => useUnreadConversationCount().unreadConversationCount;
 
 type Row = [route: StackRoute, name: MessageDescriptor, iconName: IconName, isShown: boolean];
 
@@ -49,7 +51,7 @@ function useTabs(rows: Row[]): BottomTabItem[] {
 				name: formatMessage(name),
 				iconName,
 				isPlaceOnly: !isShown,
-				badge: route === HOME_TAB_ROUTE ? UnreadTextsBadge : undefined,
+				useCount: route === HOME_TAB_ROUTE ? useUnreadTextCount : undefined,
 			})),
 		[key, formatMessage],
 	);

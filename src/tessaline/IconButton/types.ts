@@ -12,5 +12,7 @@ export interface IconButtonProps {
 	onPress?: () => void;
 	disabled?: boolean;
 	accessibilityLabel: string;
+	/** What the badge shows. */
+	accessibilityValue?: { text: string };
 	testID?: string;
 }

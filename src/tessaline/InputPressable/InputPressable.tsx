@@ -1,15 +1,10 @@
-import { Platform, Pressable, Text } from "react-native";
+import { Pressable, Text } from "react-native";
 import { InputFieldWrapper, useCommonInputStyles, useShowClear } from "../InputFieldWrapper";
+import { nameWithValue } from "../platform/nameWithValue";
 import { pressAtOnce } from "../platform/pressAtOnce";
 import { MAX_TEXT_SCALE } from "../theme";
 import { useStyles } from "./styles";
 import type { InputPressableProps } from "./types";
-
-/** Browsers read no value of a button, so it becomes part of the name. */
-const describe = (label: string | undefined, value: string | undefined) =>
-	Platform.OS === "web"
-		? { accessibilityLabel: [label, value].filter(Boolean).join(", ") }
-		: { accessibilityLabel: label, accessibilityValue: { text: value } };
 
 /** Looks like a text field, and opens something else when it is pressed. */
 export function InputPressable({
@@ -53,7 +48,7 @@ export function InputPressable({
 			<Pressable
 				{...pressAtOnce}
 				accessibilityRole="button"
-				{...describe(accessibilityLabel, value)}
+				{...nameWithValue(accessibilityLabel, value)}
 				accessibilityHint={accessibilityHint}
 				disabled={disabled}
 				onPress={onPress}

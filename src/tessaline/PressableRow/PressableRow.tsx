@@ -8,6 +8,7 @@ import {
 	type View,
 	type ViewStyle,
 } from "react-native";
+import { nameWithValue } from "../platform/nameWithValue";
 import { pressAtOnce } from "../platform/pressAtOnce";
 import { pressWithSpace } from "../platform/spaceKey";
 import { useTessalineTheme } from "../theme";
@@ -41,7 +42,7 @@ export interface PressableRowProps
 /** Browsers only know the state of a thing by these names; the phones know them too. */
 const toAria = (
 	{ disabled, busy, checked, expanded, selected }: AccessibilityState,
-	{ text, now, min, max }: AccessibilityValue = {},
+	{ now, min, max }: AccessibilityValue = {},
 ) => ({
 	"aria-disabled": disabled,
 	"aria-busy": busy,
@@ -50,7 +51,6 @@ const toAria = (
 	"aria-selected": selected,
 	// To browsers a button can't be selected.
 	"aria-current": selected || undefined,
-	"aria-valuetext": text,
 	"aria-valuenow": now,
 	"aria-valuemin": min,
 	"aria-valuemax": max,
@@ -58,6 +58,7 @@ const toAria = (
 
 /** What can be pressed, of any shape: it dims with the next frame and is announced as a button. */
 export function PressableRow({
+	accessibilityLabel,
 	accessibilityRole = "button",
 	accessibilityState,
 	accessibilityValue,
@@ -77,6 +78,7 @@ export function PressableRow({
 			onPress={() => onPress?.()}
 			disabled={disabled}
 			accessibilityRole={accessibilityRole}
+			{...(accessibilityLabel && nameWithValue(accessibilityLabel, accessibilityValue?.text))}
 			{...toAria({ disabled: Boolean(disabled), ...accessibilityState }, accessibilityValue)}
 			style={({ pressed }) => [style, pressed && dimmed]}
 		/>

@@ -30,7 +30,9 @@ interface Props extends Pick<BottomTabBarProps, "state"> {
 /** The classic layout's bar. */
 export const BottomTabs = memo(function BottomTabs({ tabs, state }: Props) {
 	const { isBottomTabVisible } = useContext(BottomTabVisibilityContext);
+	const { formatMessage } = useIntl();
 	const [hasRunningTimers, setHasRunningTimers] = useState(false);
+	const isRunning = (tab: BottomTabItem) => hasRunningTimers && tab.iconName === "timer";
 
 	const current = state.routes[state.index]?.name as RouteName;
 	const isFloating = ROUTES_WITH_ABSOLUTE_POSITIONED_BOTTOM_TABS.includes(current);
@@ -44,9 +46,10 @@ export const BottomTabs = memo(function BottomTabs({ tabs, state }: Props) {
 							tabs={tabs}
 							currentIndex={tabs.findIndex(({ route }) => route === current)}
 							onPress={press}
-							drawIcon={(tab) => (
-								<TabIcon tab={tab} isRunning={hasRunningTimers && tab.iconName === "timer"} />
-							)}
+							drawIcon={(tab) => <TabIcon tab={tab} isRunning={isRunning(tab)} />}
+							describe={(tab) =>
+								isRunning(tab) ? formatMessage(messages.activeTimerA11yLabel) : undefined
+							}
 						/>
 					</HidingBar>
 					<GlobalAdd numberOfBottomTabs={tabs.length} />

@@ -6,8 +6,9 @@ import {
 	SMALL_SCREEN_WIDTH,
 	useBottomTabsTotalHeight,
 } from "@/components/BottomTabs";
-import { buildThemedStyles, Icon, Typography, tokens } from "@/tessaline";
+import { buildThemedStyles, Icon, nameWithValue, Typography, tokens } from "@/tessaline";
 import { AnimatedTabIndicator } from "./AnimatedTabIndicator";
+import { BottomTabBadge } from "./BottomTabBadge";
 import { messages } from "./messages";
 import type { BottomTabItem } from "./types";
 
@@ -18,23 +19,25 @@ interface Props {
 	onPress: (tab: BottomTabItem) => void;
 	/** In place of a tab's icon, where it gives something. */
 	drawIcon?: (tab: BottomTabItem) => ReactNode;
+	/** What a screen reader adds to the tab's name. */
+	describe?: (tab: BottomTabItem) => string | undefined;
 }
 
 /** Browsers would wait for 50 ms, to see whether the finger scrolls. */
 const atOnce = { delayPressIn: 0 };
 
 /** What the bars of all layouts look like. */
-export function TabBar({ tabs, currentIndex, onPress, drawIcon }: Props) {
+export function TabBar({ tabs, currentIndex, ...rest }: Props) {
 	const { formatMessage } = useIntl();
 	const { width } = useWindowDimensions();
 	const height = useBottomTabsTotalHeight();
 	const styles = useStyles();
-	const showsLabels = width > SMALL_SCREEN_WIDTH;
 
 	return (
 		<View
 			role="tablist"
 			accessibilityLabel={formatMessage(messages.bottomTabA11yLabel)}
+			importantForAccessibility="no"
 			style={[styles.bar, { height }]}
 		>
 			<AnimatedTabIndicator currentTabIndex={currentIndex} tabWidth={width / tabs.length} />
@@ -42,43 +45,59 @@ export function TabBar({ tabs, currentIndex, onPress, drawIcon }: Props) {
 				tab.isPlaceOnly ? (
 					<View key={tab.id} style={styles.tab} />
 				) : (
-					<Pressable
-						key={tab.id}
-						{...atOnce}
-						role="tab"
-						aria-selected={index === currentIndex}
-						accessibilityLabel={tab.name}
-						testID={tab.id}
-						style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
-						onPress={() => {
-							tab.recordAnalyticsEvent?.();
-							onPress(tab);
-						}}
-					>
-						<View>
-							{drawIcon?.(tab) ?? <Icon name={tab.iconName} color="heading" />}
-							{tab.badge ? <tab.badge /> : null}
-						</View>
-						{showsLabels ? (
-							<View style={styles.label}>
-								<Typography
-									size="smallest"
-									lineHeight="minuscule"
-									fontWeight="semiBold"
-									align="center"
-									color="heading"
-									maxLines="single"
-									maxFontScaleSize={tokens["typography--fontSize-smaller"]}
-									selectable={false}
-								>
-									{tab.name}
-								</Typography>
-							</View>
-						) : null}
-					</Pressable>
+					<Tab key={tab.id} {...rest} tab={tab} isOpen={index === currentIndex} />
 				),
 			)}
 		</View>
+	);
+}
+
+const useNoCount = () => undefined;
+
+interface TabProps extends Omit<Props, "tabs" | "currentIndex"> {
+	tab: BottomTabItem;
+	isOpen: boolean;
+}
+
+function Tab({ tab, isOpen, onPress, drawIcon, describe }: TabProps) {
+	const { width } = useWindowDimensions();
+	const styles = useStyles();
+	const { useCount = useNoCount } = tab;
+	const count = useCount();
+	return (
+		<Pressable
+			{...atOnce}
+			role="tab"
+			aria-selected={isOpen}
+			{...nameWithValue(tab.name, describe?.(tab) ?? (count ? String(count) : undefined))}
+			testID={tab.id}
+			style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+			onPress={() => {
+				tab.recordAnalyticsEvent?.();
+				onPress(tab);
+			}}
+		>
+			<View>
+				{drawIcon?.(tab) ?? <Icon name={tab.iconName} color="heading" />}
+				{count ? <BottomTabBadge count={count} /> : null}
+			</View>
+			{width > SMALL_SCREEN_WIDTH ? (
+				<View style={styles.label}>
+					<Typography
+						size="smallest"
+						lineHeight="minuscule"
+						fontWeight="semiBold"
+						align="center"
+						color="heading"
+						maxLines="single"
+						maxFontScaleSize={tokens["typography--fontSize-smaller"]}
+						selectable={false}
+					>
+						{tab.name}
+					</Typography>
+				</View>
+			) : null}
+		</Pressable>
 	);
 }
 

@@ -1,4 +1,3 @@
-import type { ComponentType } from "react";
 import type { RouteName } from "@/navigation/routes";
 import type { IconName } from "@/tessaline";
 
@@ -12,8 +11,8 @@ export interface BottomTabItem {
 	params: { screen: RouteName };
 	/** Nothing stands there yet: whether the person gets this tab isn't known. */
 	isPlaceOnly?: boolean;
-	/** Drawn over the icon. */
-	badge?: ComponentType;
+	/** How much waits there, which stands over the icon. */
+	useCount?: () => number | undefined;
 	/** Called first when the tab is pressed. */
 	recordAnalyticsEvent?: () => void;
 }

@@ -17,6 +17,7 @@ export function ActivityFeedBell() {
 			color="heading"
 			badge={unreadCount ? <NavigationHeaderBadge count={unreadCount} /> : null}
 			accessibilityLabel={formatMessage(messages.activityFeedBellA11YLabel)}
+			accessibilityValue={unreadCount ? { text: String(unreadCount) } : undefined}
 			testID="ActivityFeedBell"
 			onPress={() => {
 				recordEvent({ name: CLICKED_ACTIVITY_FEED_BELL });

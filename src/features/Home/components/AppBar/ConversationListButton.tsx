@@ -21,6 +21,7 @@ export function ConversationListButton() {
 			color="heading"
 			badge={count ? <NavigationHeaderBadge count={count} /> : null}
 			accessibilityLabel={formatMessage(messages.conversationListA11YLabel)}
+			accessibilityValue={count ? { text: String(count) } : undefined}
 			onPress={() => open(SMS_CONVERSATION_LIST_ROUTE)}
 		/>
 	);
