@@ -33,11 +33,7 @@ export function FilterSearchInput({ search, subHeader, filterOptions }: FilterSe
 	return (
 		<View style={styles.block}>
 			<View style={styles.field}>
-				<InputSearch
-					accessibilityLabel={field.placeholder}
-					accessibilityHint={field.placeholder}
-					{...field}
-				/>
+				<InputSearch accessibilityLabel={field.placeholder} {...field} />
 				{!field.value && options.length > 0 ? (
 					<FilterButton
 						accessibilityLabel={formatMessage(messages.filter)}

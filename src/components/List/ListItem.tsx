@@ -86,7 +86,6 @@ function Last(column: LastColumn) {
 			{column.text ? <Text align="end">{column.text}</Text> : null}
 			{column.dotVisible ? (
 				<View
-					accessible
 					accessibilityLabel={
 						column.accessibilityLabel ?? formatMessage(messages.statusDotA11YLabel)
 					}

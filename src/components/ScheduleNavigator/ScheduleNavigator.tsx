@@ -31,7 +31,7 @@ export function ScheduleNavigator({ format: pattern }: { format: string }) {
 			>
 				{text}
 			</Typography>
-			<View accessible accessibilityLabel={formatMessage(messages.collapseCalendarA11yLabel)}>
+			<View accessibilityLabel={formatMessage(messages.collapseCalendarA11yLabel)}>
 				<Icon name={isOpen ? "arrowUp" : "arrowDown"} color="heading" />
 			</View>
 		</PressableRow>

@@ -64,8 +64,8 @@ function Detail({
 	subduedTitle = true,
 	onPress,
 	onLongPress,
-	accessibilityLabel = title,
-	accessibilityValue = { text: displayText },
+	accessibilityLabel,
+	accessibilityValue,
 	accessibilityHint,
 	icon,
 	iconColor,
@@ -121,12 +121,13 @@ function Detail({
 			</>
 		);
 	}
-	const accessibility = { accessibilityLabel, accessibilityValue, accessibilityHint };
 	return (
 		<>
 			{onPress ? (
 				<PressableRow
-					{...accessibility}
+					accessibilityLabel={accessibilityLabel ?? title}
+					accessibilityValue={accessibilityValue ?? { text: displayText }}
+					accessibilityHint={accessibilityHint}
 					accessibilityRole={hyperlink ? "link" : "button"}
 					onPress={onPress}
 					onLongPress={onLongPress}
@@ -134,7 +135,14 @@ function Detail({
 					{words}
 				</PressableRow>
 			) : (
-				<View accessible {...accessibility}>
+				// Where nothing else is asked for, its words are heard: a row that is pressed as a whole repeats
+				// the words and names of what it holds, but no values.
+				<View
+					accessible
+					accessibilityLabel={accessibilityLabel ?? (accessibilityValue && title)}
+					accessibilityValue={accessibilityValue}
+					accessibilityHint={accessibilityHint}
+				>
 					{words}
 				</View>
 			)}

@@ -1,4 +1,4 @@
-import { Pressable, View } from "react-native";
+import { Platform, Pressable, View } from "react-native";
 import { useFieldValue, useFormController } from "../fields";
 import { SwitchControl } from "../platform/SwitchControl";
 import { Text } from "../Text";
@@ -29,7 +29,9 @@ export function BaseSwitch(props: BaseSwitchProps) {
 	);
 }
 
-/** An on/off setting. A press on its words turns it over too. */
+const inBrowser = Platform.OS === "web";
+
+/** An on/off setting. A press on its words turns it over too; a screen reader says them with the control. */
 export function Switch({ label, description, ...props }: SwitchProps) {
 	const styles = useStyles();
 	const { isOn, change } = useSwitch(props);
@@ -43,9 +45,17 @@ export function Switch({ label, description, ...props }: SwitchProps) {
 				onPress={() => change(!isOn)}
 				style={styles.words}
 			>
-				{label ? <Text variation={disabled ? "disabled" : "base"}>{label}</Text> : null}
+				{label ? (
+					<Text variation={disabled ? "disabled" : "base"} hideFromScreenReader>
+						{label}
+					</Text>
+				) : null}
 				{description ? (
-					<Text level="textSupporting" variation={disabled ? "disabled" : "subdued"}>
+					<Text
+						level="textSupporting"
+						variation={disabled ? "disabled" : "subdued"}
+						hideFromScreenReader={!inBrowser}
+					>
 						{description}
 					</Text>
 				) : null}
@@ -55,6 +65,7 @@ export function Switch({ label, description, ...props }: SwitchProps) {
 				onChange={change}
 				disabled={disabled}
 				accessibilityLabel={accessibilityLabel}
+				accessibilityHint={description}
 			/>
 		</View>
 	);

@@ -29,6 +29,7 @@ export function SwitchControl({
 	onChange,
 	disabled,
 	accessibilityLabel,
+	accessibilityHint,
 }: SwitchControlProps) {
 	const { tokens } = useTessalineTheme();
 	return (
@@ -38,6 +39,7 @@ export function SwitchControl({
 			disabled={disabled}
 			accessibilityRole="switch"
 			accessibilityLabel={accessibilityLabel}
+			accessibilityHint={accessibilityHint}
 			accessibilityState={{ disabled, checked: isOn }}
 			{...(Platform.OS === "android" ? androidColors(tokens, isOn, disabled) : iosColors(tokens))}
 		/>

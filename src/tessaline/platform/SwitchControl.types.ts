@@ -3,4 +3,6 @@ export interface SwitchControlProps {
 	onChange: (on: boolean) => void;
 	disabled?: boolean;
 	accessibilityLabel?: string;
+	/** On phones only: browsers read the words beside it. */
+	accessibilityHint?: string;
 }

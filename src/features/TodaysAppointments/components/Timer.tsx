@@ -18,7 +18,6 @@ export function Timer({ startTime }: { startTime: number | undefined }) {
 	return (
 		<View style={useStyles().row}>
 			<View
-				accessible
 				accessibilityLabel={formatMessage(
 					isRunning ? messages.timerRunning : messages.timerNotRunning,
 				)}

@@ -44,7 +44,6 @@ export const ActivityFeedCard = memo(function ActivityFeedCard({ item, onPress }
 				</View>
 				{item.isAlreadyRead ? null : (
 					<View
-						accessible
 						role="img"
 						aria-label={formatMessage(messages.alertDotA11YLabel)}
 						style={styles.dot}

@@ -1,4 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from "react";
+import { useIntl } from "react-intl";
 import { FlatList, View } from "react-native";
 import { MINI_WEEK_HEIGHT } from "@/components/MiniWeek";
 import { tokens } from "@/tessaline";
@@ -9,6 +10,7 @@ import {
 } from "../../utils/constants";
 import { computeAnytimeTitles } from "../../utils/titles";
 import type { ScheduledItem } from "../../utils/toScheduledItem";
+import { messages } from "../../views/ListView/messages";
 import { ScheduleItem } from "../ScheduleItem";
 import { AnytimeSectionFooter } from "./AnytimeSectionFooter";
 
@@ -43,6 +45,7 @@ export function AnytimeSection({
 	onToggle,
 	compactLayout = false,
 }: Props) {
+	const { formatMessage } = useIntl();
 	const list = useRef<AnytimeList>(null);
 	useImperativeHandle<AnytimeList | null, AnytimeList | null>(ref, () => list.current);
 	const hasMultiple = items.length > 1;
@@ -62,9 +65,11 @@ export function AnytimeSection({
 				style={{ flex: 1, minHeight, maxHeight }}
 				renderItem={({ item }) => {
 					const { primaryTitle = "", secondaryTitle } = computeAnytimeTitles(item);
+					const state = item.isComplete && formatMessage(messages.completedLabel);
 					return (
 						<ScheduleItem
 							anytime
+							accessibilityLabel={[primaryTitle, secondaryTitle, state].filter(Boolean).join(", ")}
 							variant={item.typename}
 							textContent={{ title: primaryTitle, secondary: secondaryTitle }}
 							isExpanded={expanded}

@@ -34,9 +34,8 @@ export function AnytimeSectionFooter({
 			{includeChevron ? (
 				<PressableRow
 					testID="moreButton"
-					accessibilityHint={formatMessage(
-						expanded ? messages.footerCollapse : messages.footerExpand,
-					)}
+					accessibilityLabel={expanded ? formatMessage(messages.footerCollapse) : undefined}
+					accessibilityHint={expanded ? undefined : formatMessage(messages.footerExpand)}
 					accessibilityState={{ expanded }}
 					hitSlop={touchArea}
 					onPress={() => {

@@ -31,7 +31,7 @@ export function AnytimeToggleRow({
 				{showToggle ? (
 					<PressableRow
 						testID="moreButton"
-						accessibilityHint={formatMessage(expanded ? messages.rowCollapse : messages.rowExpand)}
+						accessibilityLabel={formatMessage(expanded ? messages.rowCollapse : messages.rowExpand)}
 						accessibilityState={{ expanded }}
 						style={styles.toggle}
 						onPress={onToggle}

@@ -53,7 +53,7 @@ export const AppointmentCard = memo(function AppointmentCard({ details, onPress 
 			>
 				<View style={styles.head}>
 					{isComplete ? (
-						<View accessible accessibilityLabel={formatMessage(messages.completed)}>
+						<View accessibilityLabel={formatMessage(messages.completed)}>
 							<Icon name="checkmark" color="green" />
 						</View>
 					) : null}

@@ -32,6 +32,9 @@ export function HalfHour({
 			testID={`hourIndex-${index}`}
 			delayPressIn={HOLD}
 			focusable={false}
+			// A screen reader would pass twice as many on its way to the day's appointments.
+			accessible={isFirstHour}
+			accessibilityRole="button"
 			accessibilityLabel={format(new Date(2026, 0, 1, index, (index % 1) * 60), accountTimeFormat)}
 			onPressIn={() => {
 				isChosen.current = true;

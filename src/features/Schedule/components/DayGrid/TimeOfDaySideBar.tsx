@@ -30,6 +30,8 @@ export const TimeOfDaySideBar = memo(function TimeOfDaySideBar() {
 						align="center"
 						allowFontScaling={false}
 						selectable={false}
+						// The free half hours beside them say their time themselves.
+						hideFromScreenReader
 					>
 						{getTime(hour, accountTimeFormat)}
 					</Typography>

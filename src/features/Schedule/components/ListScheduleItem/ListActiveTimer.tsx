@@ -26,9 +26,7 @@ export function ListActiveTimer({ visitDurationTotal, startAt, variant }: Props)
 	const isCompleted = variant === "completed";
 	return (
 		<View
-			accessible
-			accessibilityLabel={formatMessage(messages.activeTimer)}
-			accessibilityHint={time}
+			accessibilityLabel={`${formatMessage(messages.activeTimer)} ${time}`}
 			style={styles.timer}
 		>
 			<View style={styles.time}>

@@ -14,6 +14,7 @@ import { useTimeText } from "../../hooks/useTimeText";
 import { KIND_COLORS } from "../../utils/constants";
 import { addressLine, computePrimaryTitle } from "../../utils/titles";
 import type { ScheduledItem } from "../../utils/toScheduledItem";
+import { messages as listMessages } from "../../views/ListView/messages";
 import { ACTIVE_TIMER_WIDTH, ListActiveTimer } from "./ListActiveTimer";
 import { messages } from "./messages";
 
@@ -87,7 +88,11 @@ export const ListScheduleItem = memo(function ListScheduleItem({
 						</Typography>
 					</View>
 					{timer && isInline ? activeTimer : null}
-					{isComplete && !timer ? <Icon name="checkmark" size="small" color="text" /> : null}
+					{isComplete && !timer ? (
+						<View accessibilityLabel={formatMessage(listMessages.completedLabel)}>
+							<Icon name="checkmark" size="small" color="text" />
+						</View>
+					) : null}
 				</View>
 				{timer && !isInline ? activeTimer : null}
 				{clientName && clientName !== title ? (

@@ -29,7 +29,7 @@ export function ConversationRow(props: ConversationRowProps) {
 						{name ? <Text variation="subdued">{` • ${phoneNumber}`}</Text> : null}
 					</Text>
 				</View>
-				{isUnread ? <View accessible accessibilityLabel={unreadLabel} style={styles.dot} /> : null}
+				{isUnread ? <View accessibilityLabel={unreadLabel} style={styles.dot} /> : null}
 			</View>
 			<View style={styles.line}>
 				{showImageIcon ? <Icon name="image" size="small" color="greyBlueDark" /> : null}
