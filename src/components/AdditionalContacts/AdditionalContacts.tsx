@@ -49,7 +49,7 @@ export const AdditionalContacts = memo(function AdditionalContacts({
 		lastColumn: { overrideJSX: <Buttons contact={contact} canSendTexts={canSendTexts} /> },
 	}));
 	return (
-		<View accessibilityLabel={title}>
+		<View accessibilityLabel={title} importantForAccessibility="no">
 			<Card>
 				<ActionItem title={title} />
 				<View style={styles.rows}>

@@ -30,7 +30,10 @@ export function AssignedTeamCard({
 	const { can } = useAuthorize();
 	const isEditable = can("editSchedule") && !hideEdit;
 	return (
-		<View accessibilityLabel={formatMessage(messages.assignedTeamCardA11YLabel)}>
+		<View
+			accessibilityLabel={formatMessage(messages.assignedTeamCardA11YLabel)}
+			importantForAccessibility="no"
+		>
 			<Card testID="AssignTeamCard">
 				<ActionItem
 					icon="userSwitch"

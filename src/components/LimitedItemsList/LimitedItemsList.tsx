@@ -88,6 +88,7 @@ function DefaultRow({ item, index, isLast }: DefaultRowProps) {
 	return (
 		<View
 			accessibilityLabel={formatMessage(messages.defaultItemA11YLabel, { index: index + 1 })}
+			importantForAccessibility="no"
 			style={!isLast && styles.bordered}
 		>
 			<ListItem {...item} />

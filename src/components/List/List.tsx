@@ -117,7 +117,11 @@ export function List({
 					<>
 						{header}
 						{listHeader && items.length > 0 ? (
-							<View style={styles.header} accessibilityLabel={listHeader.accessibilityLabel}>
+							<View
+								style={styles.header}
+								accessibilityLabel={listHeader.accessibilityLabel}
+								importantForAccessibility="no"
+							>
 								<Heading level="subHeading" variation="subdued">
 									{listHeader.listHeaderText}
 								</Heading>
@@ -129,7 +133,9 @@ export function List({
 				refreshControl={
 					onRefresh && !loading ? (
 						<RefreshControl
-							accessibilityLabel={formatMessage(messages.refreshingA11YLabel)}
+							accessibilityLabel={
+								refreshing ? formatMessage(messages.refreshingA11YLabel) : undefined
+							}
 							refreshing={refreshing}
 							onRefresh={refresh}
 						/>

@@ -9,7 +9,11 @@ export function RequestDetailsCard({ requestId }: { requestId: string }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	return (
-		<View accessibilityLabel={formatMessage(messages.requestDetailsA11YLabel)} style={styles.band}>
+		<View
+			accessibilityLabel={formatMessage(messages.requestDetailsA11YLabel)}
+			importantForAccessibility="no"
+			style={styles.band}
+		>
 			<Card
 				header={{
 					title: formatMessage(messages.requestDetailsTitle),

@@ -45,6 +45,7 @@ export function TipCard({
 	return (
 		<View
 			accessibilityLabel={formatMessage(messages.TipCardAccessibilityLabel)}
+			importantForAccessibility="no"
 			style={[styles.place, withOuterSpacing && styles.outer]}
 		>
 			<View style={styles.card}>

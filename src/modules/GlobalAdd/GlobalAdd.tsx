@@ -52,6 +52,7 @@ export const GlobalAdd = memo(function GlobalAdd({ numberOfBottomTabs }: GlobalA
 			<View
 				style={[place, { zIndex: 2 }]}
 				accessibilityLabel={formatMessage(messages.addButtonContainerAccessibilityLabel)}
+				importantForAccessibility="no"
 			>
 				<AddButton open={globalAddOpen} includeShadow onPress={() => toggle().catch(recordError)} />
 			</View>

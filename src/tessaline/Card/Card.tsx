@@ -43,6 +43,8 @@ export function Card({
 			<View
 				testID={testID}
 				accessibilityLabel={accessibilityLabel}
+				// Android's screen reader would stop at the card itself, before what it holds.
+				importantForAccessibility="no"
 				style={[styles.card, styles[elevation]]}
 				onLayout={
 					reportCardHeight && (({ nativeEvent }) => reportCardHeight(nativeEvent.layout.height))

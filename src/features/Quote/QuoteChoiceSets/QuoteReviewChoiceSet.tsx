@@ -51,6 +51,7 @@ export function QuoteReviewChoiceSet({ limitError, setLimitError }: QuoteReviewC
 			{options.length ? (
 				<View
 					accessibilityLabel={formatMessage(messages.optionSetListLabel)}
+					importantForAccessibility="no"
 					accessibilityHint={formatMessage(messages.optionSetListHint)}
 				>
 					{options.map((item, index) => (

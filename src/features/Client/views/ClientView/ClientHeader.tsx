@@ -33,7 +33,10 @@ export const ClientHeader = memo(function ClientHeader({
 	// Nobody without the right to prices gets it.
 	const hasBalance = typeof balance === "number";
 	return (
-		<View accessibilityLabel={formatMessage(messages.clientHeaderComponentA11YLabel)}>
+		<View
+			accessibilityLabel={formatMessage(messages.clientHeaderComponentA11YLabel)}
+			importantForAccessibility="no"
+		>
 			<WorkObjectViewHeader {...getClientHeaderProps({ name, isLead }, formatMessage)}>
 				{hasBalance || onCreate ? (
 					<View style={styles.row}>

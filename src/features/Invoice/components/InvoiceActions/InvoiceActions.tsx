@@ -47,7 +47,10 @@ export function InvoiceActions({
 		/>
 	);
 	return (
-		<View accessibilityLabel={formatMessage(messages.invoiceActionsContainerA11yLabel)}>
+		<View
+			accessibilityLabel={formatMessage(messages.invoiceActionsContainerA11yLabel)}
+			importantForAccessibility="no"
+		>
 			<ButtonGroup showCancelInBottomSheet>
 				{isDraft ? [send, collect] : [collect, send]}
 				{canEditInvoices ? (

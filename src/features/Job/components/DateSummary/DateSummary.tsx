@@ -32,7 +32,11 @@ export function DateSummary({
 	const formatDate = useFormattedDate();
 	const write = (day: Date) => formatDate(toOutgoingDate(timeZoneName)(day), format, locale);
 	return (
-		<View accessibilityLabel={formatMessage(messages.dateSummaryA11yLabel)} style={styles.summary}>
+		<View
+			accessibilityLabel={formatMessage(messages.dateSummaryA11yLabel)}
+			importantForAccessibility="no"
+			style={styles.summary}
+		>
 			<Heading level="subHeading">{title}</Heading>
 			<View style={styles.row}>
 				<TitledDetail title={formatMessage(messages.firstDate)} displayText={write(firstDate)} />

@@ -34,7 +34,10 @@ export const ProgressInvoicingScheduleCard = memo(function ProgressInvoicingSche
 		else void generateInvoiceFromJob(id);
 	};
 	return (
-		<View accessibilityLabel={formatMessage(messages.cardAccessibilityLabel)}>
+		<View
+			accessibilityLabel={formatMessage(messages.cardAccessibilityLabel)}
+			importantForAccessibility="no"
+		>
 			<Card testID="progressInvoicingScheduleCard">
 				<ActionItem title={formatMessage(messages.cardTitle)} />
 				{isWisetackEligible ? (

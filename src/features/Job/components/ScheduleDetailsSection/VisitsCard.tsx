@@ -35,6 +35,7 @@ export function VisitsCard({ visits, jobId, visitCardRef }: VisitsCardProps) {
 			collapsable={false}
 			style={styles.card}
 			accessibilityLabel={formatMessage(messages.visitsCardA11YLabel)}
+			importantForAccessibility="no"
 		>
 			<Card>
 				<ActionItem

@@ -31,7 +31,11 @@ export function VisitListView({ loading, problem, visits }: VisitListViewProps) 
 		[visits, status],
 	);
 	return (
-		<View style={{ flex: 1 }} accessibilityLabel={formatMessage(messages.visitListViewA11YLabel)}>
+		<View
+			style={{ flex: 1 }}
+			accessibilityLabel={formatMessage(messages.visitListViewA11YLabel)}
+			importantForAccessibility="no"
+		>
 			<LoadAndError loading={loading} {...problem} />
 			<VisitStatusChips
 				statusList={statuses}

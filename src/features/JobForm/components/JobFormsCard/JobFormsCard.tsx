@@ -26,7 +26,7 @@ export function JobFormsCard({ visit }: { visit: VisitWithForms }) {
 		[forms],
 	);
 	return (
-		<View accessibilityLabel="JobForms">
+		<View accessibilityLabel="JobForms" importantForAccessibility="no">
 			<Card header={{ title: formatMessage(messages.jobFormCard) }}>
 				{sorted.map((form, at) => (
 					<Fragment key={form.id}>

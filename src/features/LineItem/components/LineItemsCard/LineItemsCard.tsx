@@ -52,7 +52,10 @@ function Lines<Item extends CardLineItem>({
 			mayEdit && handleOnEditLineItemPress ? () => handleOnEditLineItemPress(item) : undefined,
 	}));
 	return (
-		<View accessibilityLabel={formatMessage(messages.lineItemsCardA11YLabel)}>
+		<View
+			accessibilityLabel={formatMessage(messages.lineItemsCardA11YLabel)}
+			importantForAccessibility="no"
+		>
 			<Card testID="lineItemsCard" error={error}>
 				<ActionItem
 					title={title ?? formatMessage(messages.lineItemsCardTitleA11YLabel)}

@@ -31,6 +31,7 @@ export function SelectTeamMemberOverlay({ overlayRef, users }: SelectTeamMemberO
 		>
 			<View
 				accessibilityLabel={formatMessage(messages.SelectTeamMemberAccessibilityLabel)}
+				importantForAccessibility="no"
 				style={styles.list}
 			>
 				{users.length ? (

@@ -53,6 +53,7 @@ export function ListView({
 							total: items.length,
 							status,
 						})}
+						importantForAccessibility="no"
 						role="group"
 					>
 						<ListScheduleItem

@@ -129,7 +129,10 @@ function Content({ task, refetch, isDeleting }: ContentProps) {
 				</ContentSection>
 				{taskClient ? (
 					<ContentSection title={formatMessage(messages.overview)} includeTopSpacing={false}>
-						<View accessibilityLabel={formatMessage(messages.clientA11yLabel)}>
+						<View
+							accessibilityLabel={formatMessage(messages.clientA11yLabel)}
+							importantForAccessibility="no"
+						>
 							<Card>
 								<ClientAndPropertyDetails
 									client={taskClient}

@@ -43,6 +43,7 @@ export function PaymentRecordActions({ invoice }: { invoice: Invoice }) {
 	return (
 		<View
 			accessibilityLabel={formatMessage(messages.invoiceActionsContainerA11yLabel)}
+			importantForAccessibility="no"
 			style={styles.actions}
 		>
 			{isPaid ? (

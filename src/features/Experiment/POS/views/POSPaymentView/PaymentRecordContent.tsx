@@ -83,7 +83,10 @@ function InvoiceDetailsCard({ issuedDate }: { issuedDate?: string }) {
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDateText();
 	return (
-		<View accessibilityLabel={formatMessage(messages.invoiceDetailsCardA11yLabel)}>
+		<View
+			accessibilityLabel={formatMessage(messages.invoiceDetailsCardA11yLabel)}
+			importantForAccessibility="no"
+		>
 			<Card testID="invoiceDetailsCard">
 				<ActionItem>
 					<TitledDetail

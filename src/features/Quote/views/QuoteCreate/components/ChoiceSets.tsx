@@ -68,7 +68,10 @@ export function ChoiceSets() {
 	const { add, edit, remove } = useChoiceSets();
 	if (!isAvailable) return null;
 	return (
-		<View accessibilityLabel={formatMessage(messages.choiceSetsCardA11YLabel)}>
+		<View
+			accessibilityLabel={formatMessage(messages.choiceSetsCardA11YLabel)}
+			importantForAccessibility="no"
+		>
 			<Card testID="choiceSetsCard">
 				<ActionItem
 					title={formatMessage(messages.choiceSetsCardTitleA11YLabel)}

@@ -41,7 +41,10 @@ export function OverviewSection({ visit }: { visit: Visit }) {
 function CustomFieldsCard({ customFields }: Pick<Job, "customFields">) {
 	const { formatMessage } = useIntl();
 	return (
-		<View accessibilityLabel={formatMessage(messages.customFieldsCardA11YLabel)}>
+		<View
+			accessibilityLabel={formatMessage(messages.customFieldsCardA11YLabel)}
+			importantForAccessibility="no"
+		>
 			<ActionItem>
 				<CustomFieldDisplay customFields={customFields} />
 				<Text level="textSupporting" variation="subdued">
@@ -57,7 +60,10 @@ function JobStatusCard({ job: { id, jobNumber, jobStatus } }: { job: Job }) {
 	const status = getStatusLabel(jobStatus, formatMessage);
 	if (!status) return null;
 	return (
-		<View accessibilityLabel={formatMessage(messages.jobStatusCardA11YLabel)}>
+		<View
+			accessibilityLabel={formatMessage(messages.jobStatusCardA11YLabel)}
+			importantForAccessibility="no"
+		>
 			<ActionItem
 				icon="job"
 				iconColor="interactive"
