@@ -118,11 +118,11 @@ function cutAppScript(page, folder) {
 }
 
 /**
- * A browser takes as long as a tenth of the whole start to load what it knows of languages and time
- * zones, when a script first asks. Now it does so while the app's script is still on its way.
+ * When a script first asks for a language, the time zone or what is stored, a browser takes a tenth of the
+ * whole start to load what it knows of them. Now it does so while the app's script is still on its way.
  */
-const askForLanguages =
-	'<script>setTimeout(() => Intl.NumberFormat.supportedLocalesOf("en"))</script>';
+const askAhead =
+	"<script>setTimeout(() => [Intl.DateTimeFormat().resolvedOptions(), localStorage.length])</script>";
 
 function tunePage(folder) {
 	const file = join(folder, "index.html");
@@ -131,7 +131,7 @@ function tunePage(folder) {
 		.map((name) => `<link rel="preload" as="font" type="font/ttf" crossorigin href="/${name}">`);
 	const page = cutAppScript(holdBackShared(readFileSync(file, "utf8"), folder), folder);
 	// Below the script's own tags: the browser begins to read the script when it comes to them.
-	const ahead = page.replace("</body>", `${askForLanguages}</body>`);
+	const ahead = page.replace("</body>", `${askAhead}</body>`);
 	writeFileSync(file, ahead.replace("</head>", `${fonts.join("")}</head>`));
 }
 

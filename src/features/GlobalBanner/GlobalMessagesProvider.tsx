@@ -1,5 +1,4 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import { useMutation, useQuery } from "@apollo/client/react";
+import { useApolloClient, useQuery } from "@apollo/client/react";
 import {
 	createContext,
 	type PropsWithChildren,
@@ -13,70 +12,10 @@ import { AfterFirstFrame } from "@/components/AfterFirstFrame";
 import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { useUserId } from "@/providers/User";
 import { recordError } from "@/utils/logging";
-import type {
-	AttentionGlobalMessagesQuery,
-	AttentionGlobalMessagesQueryVariables,
-	GlobalMessageFragmentFragment,
-	GlobalMessagesDismissMutation,
-	GlobalMessagesDismissMutationVariables,
-} from "./GlobalMessagesProvider.generated";
+import { ATTENTION_GLOBAL_MESSAGES_QUERY, DISMISS_GLOBAL_MESSAGE_MUTATION } from "./documents";
+import type { GlobalMessageFragmentFragment } from "./documents.generated";
 
 export type GlobalMessage = GlobalMessageFragmentFragment;
-
-const GLOBAL_MESSAGE_FRAGMENT = gql`
-	fragment GlobalMessageFragment on GlobalMessage {
-		action {
-			deepLink
-			label
-			external
-		}
-		dismissable
-		id
-		message
-		postMessageLink {
-			message
-			url
-			urlLabel
-		}
-		type
-	}
-`;
-
-export const ATTENTION_GLOBAL_MESSAGES_QUERY: TypedDocumentNode<
-	AttentionGlobalMessagesQuery,
-	AttentionGlobalMessagesQueryVariables
-> = gql`
-	query AttentionGlobalMessages {
-		attention {
-			globalMessages {
-				nodes {
-					...GlobalMessageFragment
-				}
-			}
-		}
-	}
-	${GLOBAL_MESSAGE_FRAGMENT}
-`;
-
-export const DISMISS_GLOBAL_MESSAGE_MUTATION: TypedDocumentNode<
-	GlobalMessagesDismissMutation,
-	GlobalMessagesDismissMutationVariables
-> = gql`
-	mutation globalMessagesDismiss($id: String!) {
-		globalMessageDismiss(id: $id) {
-			errors {
-				message
-				path
-			}
-			messages {
-				nodes {
-					...GlobalMessageFragment
-				}
-			}
-		}
-	}
-	${GLOBAL_MESSAGE_FRAGMENT}
-`;
 
 interface GlobalMessages {
 	/** In the service's order. */
@@ -133,25 +72,28 @@ export function createGlobalMessagesContext() {
 	function GlobalMessagesProvider({ children }: PropsWithChildren) {
 		const [nodes, setNodes] = useState<readonly GlobalMessage[]>();
 		const { ids, close } = useClosedMessages();
-		const [dismiss] = useMutation(DISMISS_GLOBAL_MESSAGE_MUTATION);
+		const client = useApolloClient();
 
 		const dismissGlobalMessage = useCallback(
 			async (id: string) => {
 				close(id);
-				await dismiss({
-					variables: { id },
-					update(cache, { data }) {
-						const messages = data?.globalMessageDismiss?.messages;
-						if (!messages) return;
-						cache.updateQuery({ query: ATTENTION_GLOBAL_MESSAGES_QUERY }, (now) =>
-							now?.attention
-								? { ...now, attention: { ...now.attention, globalMessages: messages } }
-								: undefined,
-						);
-					},
-				}).catch(recordError);
+				await client
+					.mutate({
+						mutation: DISMISS_GLOBAL_MESSAGE_MUTATION,
+						variables: { id },
+						update(cache, { data }) {
+							const messages = data?.globalMessageDismiss?.messages;
+							if (!messages) return;
+							cache.updateQuery({ query: ATTENTION_GLOBAL_MESSAGES_QUERY }, (now) =>
+								now?.attention
+									? { ...now, attention: { ...now.attention, globalMessages: messages } }
+									: undefined,
+							);
+						},
+					})
+					.catch(recordError);
 			},
-			[dismiss, close],
+			[client, close],
 		);
 		const value = useMemo(
 			() => ({

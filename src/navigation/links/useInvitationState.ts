@@ -14,7 +14,7 @@ const PATIENCE = 15_000;
 /** For a person who is signed in and has tapped an invitation. */
 export function useInvitationState() {
 	const { formatMessage } = useIntl();
-	const query = useLazyQueryPromise(INVITED_USER_QUERY);
+	const query = useLazyQueryPromise(() => INVITED_USER_QUERY);
 	const latest = useRef<string>(undefined);
 
 	const lookUp = async (invitationCode: string): Promise<InvitationState> => {

@@ -82,11 +82,15 @@ function byLayout(own: FeatureRoute | undefined, Usual: ComponentType): Componen
 	};
 }
 
+const builtRoutes = new Map<RouteName, FeatureRoute[]>();
+for (const route of featureRoutes)
+	builtRoutes.set(route.name, [...(builtRoutes.get(route.name) ?? []), route]);
+
 /** The screens of one place, in order; a route whose screen isn't built yet shows its name. */
 function screensOf(place: Place, own: Navigators): ScreenEntry[] {
 	const navigators = { ...nesting, ...own };
 	return routesAt([place]).map((name) => {
-		const built = featureRoutes.filter((route) => route.name === name);
+		const built = builtRoutes.get(name) ?? [];
 		const usual = built.filter(({ layout }) => !layout);
 		const route =
 			usual.find(({ places }) => places?.includes(place)) ?? usual.find(({ places }) => !places);

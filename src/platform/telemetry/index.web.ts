@@ -1,3 +1,4 @@
+import { idle } from "@/utils/idle";
 import { outside } from "../outside";
 import { filtered } from "./filter";
 import type { Details, Service, Telemetry } from "./types";
@@ -18,9 +19,12 @@ const world: Telemetry = {
 	tags: (tags) => outside.report("tags", tags),
 };
 
-/** For the developer; tests read the reports instead. */
+/** For the developer; tests read the reports instead. No press waits until it is written. */
 const browserConsole: Telemetry = {
-	event: (name, details, service) => console.debug(`[${service}]`, name, details ?? ""),
+	event: async (name, details, service) => {
+		await idle();
+		console.debug(`[${service}]`, name, details ?? "");
+	},
 	error: (error, details) => console.warn(error, details ?? ""),
 	user: () => undefined,
 	tags: () => undefined,

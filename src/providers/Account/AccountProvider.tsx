@@ -80,7 +80,7 @@ export function useAccount(): AccountState {
 	const [{ account, features, labs }, setKnown] = useState(stored);
 	const [error, setError] = useState<Error>();
 	const [hasAnswered, setHasAnswered] = useState(false);
-	const query = useLazyQueryPromise(ACCOUNT_QUERY);
+	const query = useLazyQueryPromise(() => ACCOUNT_QUERY);
 	const { featuresByKey, fetchFeaturesByKey, clearFeaturesByKey } = useFeaturesByKey();
 	/** Counts the accounts that were left, so that a late answer of one isn't shown in the next. */
 	const cleared = useRef(0);

@@ -32,7 +32,7 @@ const stored = (): FeaturesByKey => ({ enabled: readCopy(ACCOUNT_FEATURES_STORAG
 /** Kept on the phone like the account they belong to. */
 export function useFeaturesByKey() {
 	const [featuresByKey, setFeaturesByKey] = useState(stored);
-	const query = useLazyQueryPromise(FEATURES_BY_KEY_QUERY);
+	const query = useLazyQueryPromise(() => FEATURES_BY_KEY_QUERY);
 	/** Counts the accounts that were left: a late answer of one isn't the next one's. */
 	const cleared = useRef(0);
 

@@ -68,7 +68,7 @@ function record(name: string, value = "off"): boolean {
 }
 
 function useFlagExperiment(): FlagExperimentState {
-	const query = useLazyQueryPromise(FLAG_EXPERIMENT_QUERY);
+	const query = useLazyQueryPromise(() => FLAG_EXPERIMENT_QUERY);
 	const [answer, setAnswer] = useState(() => readCopy<Answer>(FLAGS_STORAGE_KEY));
 	/** Counts the people who left, so that an answer for one of them isn't the next one's. */
 	const cleared = useRef(0);

@@ -76,7 +76,7 @@ export function createSetupWizardContext() {
 			[state, setupWizardCompleted],
 		);
 
-		const query = useLazyQueryPromise(SETUP_WIZARD_STATE_QUERY);
+		const query = useLazyQueryPromise(() => SETUP_WIZARD_STATE_QUERY);
 		const [savedAccount, keepSavedAccount] = useState<AccountWithSetupWizardFragment>();
 		const [setupWizardLoading, setLoading] = useState(false);
 		/** Somebody else may have signed in before an answer arrives. */

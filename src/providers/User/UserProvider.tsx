@@ -49,7 +49,7 @@ function storedUser(): User {
 
 export function useUser(): UserState {
 	const [user, setUser] = useState(storedUser);
-	const query = useLazyQueryPromise(USER_QUERY_GQL);
+	const query = useLazyQueryPromise(() => USER_QUERY_GQL);
 	/** Counts the people who left, so that an answer for one of them isn't shown to the next. */
 	const cleared = useRef(0);
 

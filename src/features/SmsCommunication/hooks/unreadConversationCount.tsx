@@ -1,4 +1,12 @@
-import { createContext, type PropsWithChildren, useContext, useMemo } from "react";
+import {
+	createContext,
+	type PropsWithChildren,
+	useContext,
+	useEffect,
+	useMemo,
+	useState,
+} from "react";
+import { AfterFirstFrame } from "@/components/AfterFirstFrame";
 import { useAuthorize } from "@/providers/Authorization";
 import { useUnreadMessagesCount } from "./useUnreadMessagesCount";
 
@@ -7,16 +15,27 @@ interface UnreadConversationCount {
 	unreadConversationCount?: number;
 }
 
+function FollowedCount({ onChange }: { onChange: (count: number | undefined) => void }) {
+	const { can } = useAuthorize();
+	const { unreadConversationCount } = useUnreadMessagesCount(can("viewMessageCenterMessages"));
+	useEffect(() => onChange(unreadConversationCount), [unreadConversationCount, onChange]);
+	return null;
+}
+
 export function createUnreadConversationCountContext() {
 	const Context = createContext<UnreadConversationCount | undefined>(undefined);
 	Context.displayName = "UnreadConversationCountContext";
 
 	/** Counts the text conversations with unread messages. */
 	function UnreadConversationCountProvider({ children }: PropsWithChildren) {
-		const { can } = useAuthorize();
-		const { unreadConversationCount } = useUnreadMessagesCount(can("viewMessageCenterMessages"));
+		const [unreadConversationCount, setCount] = useState<number>();
 		const value = useMemo(() => ({ unreadConversationCount }), [unreadConversationCount]);
-		return <Context value={value}>{children}</Context>;
+		return (
+			<Context value={value}>
+				{children}
+				<AfterFirstFrame>{() => <FollowedCount onChange={setCount} />}</AfterFirstFrame>
+			</Context>
+		);
 	}
 
 	function useUnreadConversationCount(): UnreadConversationCount {
