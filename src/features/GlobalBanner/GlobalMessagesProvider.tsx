@@ -25,18 +25,16 @@ interface GlobalMessages {
 
 const none: readonly GlobalMessage[] = [];
 
-/** Only while somebody is signed in, from that moment on, and anew whenever he comes back to the app. */
+/** From the moment on in which somebody signs in, and anew whenever he comes back to the app. */
 export function useGlobalMessagesQuery() {
-	const isSignedIn = useUserId() !== undefined;
 	const { data, loading, error, refetch } = useQuery(ATTENTION_GLOBAL_MESSAGES_QUERY, {
 		fetchPolicy: "cache-and-network",
-		skip: !isSignedIn,
 	});
 	useOnAppActiveState(() => {
 		// The messages that are shown stay when they can't be fetched.
-		if (isSignedIn && !loading) refetch().catch(() => undefined);
+		if (!loading) refetch().catch(() => undefined);
 	});
-	return { data: isSignedIn ? data : undefined, loading, error };
+	return { data, loading, error };
 }
 
 /** Those that this person has closed, until he signs out: the service may list one a moment longer. */
@@ -58,7 +56,10 @@ function FetchedMessages({
 	onChange: (messages: readonly GlobalMessage[] | undefined) => void;
 }) {
 	const nodes = useGlobalMessagesQuery().data?.attention?.globalMessages?.nodes;
-	useEffect(() => onChange(nodes), [nodes, onChange]);
+	useEffect(() => {
+		onChange(nodes);
+		return () => onChange(undefined);
+	}, [nodes, onChange]);
 	return null;
 }
 
@@ -71,6 +72,7 @@ export function createGlobalMessagesContext() {
 
 	function GlobalMessagesProvider({ children }: PropsWithChildren) {
 		const [nodes, setNodes] = useState<readonly GlobalMessage[]>();
+		const isSignedIn = useUserId() !== undefined;
 		const { ids, close } = useClosedMessages();
 		const client = useApolloClient();
 
@@ -105,7 +107,9 @@ export function createGlobalMessagesContext() {
 		return (
 			<Context value={value}>
 				{children}
-				<AfterFirstFrame>{() => <FetchedMessages onChange={setNodes} />}</AfterFirstFrame>
+				{isSignedIn ? (
+					<AfterFirstFrame>{() => <FetchedMessages onChange={setNodes} />}</AfterFirstFrame>
+				) : null}
 			</Context>
 		);
 	}

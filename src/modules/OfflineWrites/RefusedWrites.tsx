@@ -39,8 +39,8 @@ export function RefusedWrites() {
 	};
 	const latest = useLatest(tell);
 
-	// biome-ignore lint/correctness/useExhaustiveDependencies: each person has refusals of his own
 	useEffect(() => {
+		if (!userId) return;
 		const changes = storedWritesChanged.pipe(startWith(undefined), debounceTime(PAUSE));
 		const subscription = changes.subscribe(() => latest.current());
 		return () => subscription.unsubscribe();
