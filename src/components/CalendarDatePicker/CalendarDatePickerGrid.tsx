@@ -2,7 +2,7 @@ import { type ReactNode, useMemo } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useToday } from "@/providers/Account";
-import { Heading } from "@/tessaline";
+import { Typography } from "@/tessaline";
 import { DayCell } from "./DayCell";
 import { messages } from "./messages";
 import { buildMonth } from "./monthGrid";
@@ -30,9 +30,16 @@ export function DaysOfTheWeekRow({ startsOnMonday }: { startsOnMonday: boolean }
 		<WeekRow>
 			{names.map((name) => (
 				<View key={name.id} style={own.cell}>
-					<Heading level="subHeading" variation="subdued" allowFontScaling={false}>
+					<Typography
+						fontWeight="semiBold"
+						lineHeight="base"
+						color="subdued"
+						allowFontScaling={false}
+						// Each day says its own.
+						hideFromScreenReader
+					>
 						{formatMessage(name).toUpperCase().charAt(0)}
-					</Heading>
+					</Typography>
 				</View>
 			))}
 		</WeekRow>

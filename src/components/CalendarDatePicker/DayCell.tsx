@@ -32,6 +32,7 @@ export const DayCell = memo(function DayCell({
 			// Browsers know no such button; there it tells that it is pressed.
 			accessibilityRole={Platform.OS === "web" ? "button" : "togglebutton"}
 			accessibilityLabel={format(time, "MMMM dd yyyy", { locale: getLocale(locale) })}
+			accessibilityValue={{ text: format(time, "EEEE", { locale: getLocale(locale) }) }}
 			accessibilityState={{ selected: isSelected }}
 			{...{ "aria-pressed": isSelected }}
 			onPress={() => {

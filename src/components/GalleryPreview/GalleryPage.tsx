@@ -21,7 +21,12 @@ export function GalleryPage({ image }: { image: GalleryImage }) {
 	const sayItFailed = () => showToast({ message: formatMessage(messages.openFailed) });
 	if (isPicture(image))
 		return (
-			<Image source={{ uri: image.path }} resizeMode="contain" alt="" style={styles.picture} />
+			<Image
+				source={{ uri: image.path }}
+				resizeMode="contain"
+				alt={fileName(image)}
+				style={styles.picture}
+			/>
 		);
 	return (
 		<View style={styles.file}>

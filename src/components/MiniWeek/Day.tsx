@@ -77,6 +77,7 @@ export function PressableDay({ date, selectedDate, onSelect }: PressableDayProps
 			// Browsers know no such button; there it tells that it is pressed.
 			accessibilityRole={Platform.OS === "web" ? "button" : "togglebutton"}
 			accessibilityLabel={useLabel(date)}
+			accessibilityValue={{ text: format(date, "EEEE", { locale: getLocale(useIntl().locale) }) }}
 			accessibilityState={{ selected: isSelected }}
 			{...{ "aria-pressed": isSelected }}
 			style={styles.day}

@@ -1,6 +1,7 @@
 import BottomSheet, {
 	BottomSheetBackdrop,
 	type BottomSheetBackdropProps,
+	type BottomSheetBackgroundProps,
 	BottomSheetScrollView,
 	type BottomSheetScrollViewMethods,
 	BottomSheetTextInput,
@@ -54,6 +55,11 @@ function Backdrop(props: BottomSheetBackdropProps) {
 		</BottomSheetBackdrop>
 	);
 }
+
+/** The library's own is a control of that name to screen readers. */
+const Ground = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
+	<View pointerEvents={pointerEvents} style={style} />
+);
 
 /** A guarded sheet springs back from a drag, and the person is asked instead. */
 function useDrag() {
@@ -202,6 +208,7 @@ export default function GesturePanel({
 					accessibilityLabel={label}
 					style={[styles.panel, { marginHorizontal: Math.max(0, (width - widest) / 2) }]}
 					backgroundStyle={{ backgroundColor: backgroundColor ?? tokens["color-surface"] }}
+					backgroundComponent={Ground}
 					handleComponent={Header}
 					backdropComponent={Backdrop}
 					onAnimate={(_from, to) => {

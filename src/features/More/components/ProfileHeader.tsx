@@ -43,7 +43,6 @@ export function ProfileHeader({ accountData, loading }: ProfileHeaderProps) {
 					resizeMode="contain"
 					style={[styles.logo, { aspectRatio }]}
 					accessibilityIgnoresInvertColors
-					alt=""
 				/>
 			) : null}
 			{loading || accountData?.name ? (

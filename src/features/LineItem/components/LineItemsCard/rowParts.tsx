@@ -45,7 +45,6 @@ export function LineItemImage({ imageUri }: { imageUri: string }) {
 		>
 			<Image
 				source={{ uri: imageUri }}
-				alt=""
 				style={styles.image}
 				testID="AdvancedLineItemsImageComponent"
 			/>

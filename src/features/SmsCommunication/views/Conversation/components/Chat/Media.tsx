@@ -42,7 +42,7 @@ export function Images({ message }: { message: ChatMessage }) {
 					disabled={!picture.large?.url}
 					onPress={() => setShown({ url: picture.large?.url ?? "", number: at + 1 })}
 				>
-					<Image source={{ uri: thumbnailOf(picture) }} alt="" style={styles.picture} />
+					<Image source={{ uri: thumbnailOf(picture) }} style={styles.picture} />
 				</PressableRow>
 			))}
 			{shown ? (
