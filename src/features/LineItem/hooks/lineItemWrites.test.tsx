@@ -123,8 +123,23 @@ it("adds a line once, whatever becomes of the answer", async () => {
 		});
 		await result.current.create(filled);
 	});
-	const lines = await service.control("records", { type: "QuoteLineItem" });
-	expect(lines.filter(({ name }: { name: string }) => name === "Hedge")).toHaveLength(1);
+	const made = async () =>
+		(await service.control("records", { type: "QuoteLineItem" })).filter(
+			({ name }: { name: string }) => name === "Hedge",
+		);
+	expect(await made()).toHaveLength(1);
+
+	// The next one's price is corrected before anybody knows that it is there.
+	const next = hooks("quote", quoteId);
+	await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+	await service.control("fail", { operation, kind: "dropAfter", times: 1 });
+	await act(async () => {
+		await expect(next.current.create(filled)).rejects.toMatchObject({ errorType: "NetworkError" });
+		await next.current.create({ ...filled, unitPrice: "15" });
+	});
+	expect((await made()).map(({ unitPrice }: { unitPrice: number }) => unitPrice)).toEqual([
+		12.5, 15,
+	]);
 });
 
 it("keeps a payment schedule in percent in step with the total", async () => {

@@ -52,10 +52,11 @@ it("adds several products once, though the answer got lost and the screen has th
 		expect(result.current(picked)).rejects.toMatchObject({ errorType: "NetworkError" }),
 	);
 	rerender({ lineItems: await linesOf() });
-	await act(() => result.current(picked));
+	await act(() => result.current([...picked, product("Gate")]));
 	expect((await linesOf()).map(({ name }) => name).slice(before.length)).toEqual([
 		"Hedge",
 		"Fence",
+		"Gate",
 	]);
 	expect(result.current(picked.slice(0, 1))).toBeUndefined();
 });

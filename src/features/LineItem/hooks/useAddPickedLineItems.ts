@@ -20,6 +20,9 @@ interface WorkObject {
 	lineItems: readonly { id: string }[];
 }
 
+/** With the names of the lines that an attempt without an answer has added after all. */
+type Added = LineItemsAnswer & { names?: readonly string[] };
+
 /**
  * What the products' list does with a choice for a stored work object: several are added as they are, and a
  * single one is left to the line's form. It rejects when they weren't added, and the list then says why.
@@ -32,13 +35,14 @@ export function useAddPickedLineItems({ workObjectType, workObjectId, lineItems 
 	const { handleOnCompleted } = useLineItemProgressInvoicingScheduleUpdate({ workObjectType });
 	/** The lines at the first press: by the next one the screen below may have fetched the new ones. */
 	const before = useRef<string[]>(undefined);
-	const saveOnce = useSaveOnce<PickedLineItem[], LineItemsAnswer>({
-		save: (picked) => {
-			const attributes = picked.map(lineItemToLineItemAttribute);
-			return apolloFormSubmitPromise(() =>
-				create({ variables: variablesFor({ workObjectId, attributes }) }),
-			);
-		},
+	const save = (picked: PickedLineItem[]): Promise<Added> => {
+		const attributes = picked.map(lineItemToLineItemAttribute);
+		return apolloFormSubmitPromise(() =>
+			create({ variables: variablesFor({ workObjectId, attributes }) }),
+		);
+	};
+	const saveOnce = useSaveOnce<PickedLineItem[], Added>({
+		save,
 		async findSaved(picked) {
 			const { data } = await apollo.query({ ...lines, fetchPolicy: "network-only" });
 			const found = data?.[workObjectType];
@@ -46,7 +50,17 @@ export function useAddPickedLineItems({ workObjectType, workObjectId, lineItems 
 				({ id }) => !before.current?.includes(id),
 			);
 			const isThere = picked.every(({ name }) => added.some((line) => line.name === name));
-			return isThere ? { data: { userErrors: [], [workObjectType]: found } } : undefined;
+			return isThere
+				? {
+						names: added.map(({ name }) => name),
+						data: { userErrors: [], [workObjectType]: found },
+					}
+				: undefined;
+		},
+		// More may have been picked since.
+		saveChanges(found, picked) {
+			const missing = picked.filter(({ name }) => !found.names?.includes(name));
+			return missing.length ? save(missing) : Promise.resolve(found);
 		},
 	});
 	return (selected: PickedLineItem | PickedLineItem[]): Promise<unknown> | undefined => {

@@ -26,6 +26,9 @@ interface LineItemUpsert {
 	workObjectType: WorkObjectEnum;
 }
 
+/** A line that an attempt without an answer has made after all. */
+type FoundLine = LineItemsAnswer & { lineItemId?: string };
+
 /** After a lost answer, looks whether the service has a line that wasn't there when the form opened. */
 function useFindNewLine(workObjectType: WorkObjectEnum, workObjectId: string, isNew: boolean) {
 	const client = useApolloClient();
@@ -43,14 +46,14 @@ function useFindNewLine(workObjectType: WorkObjectEnum, workObjectId: string, is
 			() => undefined,
 		);
 	}, []);
-	return async ({ name }: LineItemAttributes): Promise<LineItemsAnswer | undefined> => {
+	return async ({ name }: LineItemAttributes): Promise<FoundLine | undefined> => {
 		const known = await earlier.current;
 		if (!known) return undefined;
 		const now = await fetch("network-only");
-		const isThere = now?.lineItems.nodes.some(
+		const made = now?.lineItems.nodes.find(
 			(line) => line.name === name && !known.includes(line.id),
 		);
-		return isThere ? { data: { userErrors: [], [workObjectType]: now } } : undefined;
+		return made && { lineItemId: made.id, data: { userErrors: [], [workObjectType]: now } };
 	};
 }
 
@@ -63,13 +66,20 @@ export function useLineItemUpsert({
 }: LineItemUpsert) {
 	const { handleOnCompleted } = useLineItemProgressInvoicingScheduleUpdate({ workObjectType });
 	const creation = useCreateLineItemMutationDefinition(workObjectType);
-	const change = useEditLineItemMutationDefinition(workObjectType);
+	const edition = useEditLineItemMutationDefinition(workObjectType);
 	const [create, creating] = useMutation(creation.mutation, { onCompleted: handleOnCompleted });
-	const [edit, editing] = useMutation(change.mutation, { onCompleted: handleOnCompleted });
+	const [edit, editing] = useMutation(edition.mutation, { onCompleted: handleOnCompleted });
 
 	const isEdit = lineItemUpsertType === LineItemUpsertEnum.Edit;
 	const findNewLine = useFindNewLine(workObjectType, workObjectId, !isEdit);
-	const createOnce = useSaveOnce<LineItemAttributes, LineItemsAnswer>({
+	const change = (lineItemId: string, attributes: LineItemAttributes) => {
+		const variables = edition.variablesFor({
+			workObjectId,
+			attributes: { ...attributes, lineItemId },
+		});
+		return apolloFormSubmitPromise(() => edit({ variables }));
+	};
+	const createOnce = useSaveOnce<LineItemAttributes, FoundLine>({
 		save: (attributes) =>
 			apolloFormSubmitPromise(() =>
 				create({ variables: creation.variablesFor({ workObjectId, attributes }) }),
@@ -79,6 +89,9 @@ export function useLineItemUpsert({
 			if (found) handleOnCompleted(found);
 			return found;
 		},
+		// Another price may have been typed since.
+		saveChanges: async (found, { saveToProductsAndServices: _, ...attributes }) =>
+			found.lineItemId ? change(found.lineItemId, attributes) : found,
 	});
 
 	const handleSubmit = async (values: LineItemFormValues): Promise<LineItemsAnswer> => {
@@ -95,10 +108,7 @@ export function useLineItemUpsert({
 		}
 		if (!lineItem)
 			throw new Error("A LineItem is required when upsert-editing an existing LineItem");
-		const edited = { ...attributes, lineItemId: lineItem.id };
-		return apolloFormSubmitPromise(() =>
-			edit({ variables: change.variablesFor({ workObjectId, attributes: edited }) }),
-		);
+		return change(lineItem.id, attributes);
 	};
 	return {
 		handleSubmit,

@@ -1,6 +1,8 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
-import { useMutation } from "@apollo/client/react";
+import { useApolloClient } from "@apollo/client/react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { useSaveOnce } from "@/hooks/useSaveOnce";
+import { PRODUCT_SEARCH } from "../components/LineItemSelector/queries";
 import type {
 	ProductsAndServicesCreateMutation,
 	ProductsAndServicesCreateMutationVariables,
@@ -31,10 +33,28 @@ export const PRODUCTS_AND_SERVICES_CREATE: TypedDocumentNode<
 	}
 `;
 
-/** Adds to the account's products and services; rejects as a form's save does. */
+/** Adds to the account's products and services, once however often answers get lost; rejects as a form's save does. */
 export function useProductsAndServicesCreate() {
-	const [create] = useMutation(PRODUCTS_AND_SERVICES_CREATE);
-	const handleCreate = (input: ProductsAndServicesInput) =>
-		apolloFormSubmitPromise(() => create({ variables: { input } }));
+	const apollo = useApolloClient();
+	const handleCreate = useSaveOnce<ProductsAndServicesInput, unknown>({
+		save: (input) =>
+			apolloFormSubmitPromise(() =>
+				apollo.mutate({ mutation: PRODUCTS_AND_SERVICES_CREATE, variables: { input } }),
+			),
+		// One that was there before and is the same serves as well.
+		async findSaved({ name, description, defaultUnitCost }) {
+			const { data } = await apollo.query({
+				query: PRODUCT_SEARCH,
+				variables: { searchTerm: name },
+				fetchPolicy: "no-cache",
+			});
+			return data?.productsSearch.nodes.find(
+				(one) =>
+					one.name === name &&
+					(one.description ?? "") === (description ?? "") &&
+					one.defaultUnitCost === defaultUnitCost,
+			);
+		},
+	});
 	return { handleCreate };
 }

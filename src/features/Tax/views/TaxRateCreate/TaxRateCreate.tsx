@@ -35,12 +35,11 @@ export function TaxRateCreate() {
 	async function save({ taxName = "", taxRate, taxDescription }: TaxRateFormValues) {
 		setBannerErrors(undefined);
 		if (!created.current) {
-			const answer = await handleCreate({
+			created.current = await handleCreate({
 				name: taxName,
 				rate: Number(taxRate),
 				internalDescription: taxDescription,
 			});
-			created.current = answer.data.tax ?? undefined;
 			// The account's rates are offered in other forms too.
 			refetchAccount().catch(() => undefined);
 		}

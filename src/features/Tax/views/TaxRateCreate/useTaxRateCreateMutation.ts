@@ -1,6 +1,8 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
-import { useMutation } from "@apollo/client/react";
+import { useApolloClient } from "@apollo/client/react";
+import { type CreatedTaxRate, TAX_RATES_QUERY } from "@/components/TaxRateSelector";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { useSaveOnce } from "@/hooks/useSaveOnce";
 import type {
 	TaxCreateInput,
 	TaxCreateMutation,
@@ -26,9 +28,27 @@ export const TAX_RATE_CREATE: TypedDocumentNode<TaxCreateMutation, TaxCreateMuta
 		}
 	`;
 
+/** Makes the rate once, however often answers get lost; rejects as a form's save does. */
 export function useTaxRateCreateMutation() {
-	const [create] = useMutation(TAX_RATE_CREATE);
-	const handleCreate = (taxRateAttributes: TaxCreateInput) =>
-		apolloFormSubmitPromise(() => create({ variables: { taxRateAttributes } }));
+	const apollo = useApolloClient();
+	const handleCreate = useSaveOnce<TaxCreateInput, CreatedTaxRate | undefined>({
+		async save(taxRateAttributes) {
+			const { data } = await apolloFormSubmitPromise(() =>
+				apollo.mutate({ mutation: TAX_RATE_CREATE, variables: { taxRateAttributes } }),
+			);
+			return data.tax ?? undefined;
+		},
+		// One that was there before and is the same serves as well.
+		async findSaved({ name, rate }) {
+			const { data } = await apollo.query({
+				query: TAX_RATES_QUERY,
+				variables: { searchTerm: name },
+				fetchPolicy: "no-cache",
+			});
+			return data?.taxRates.nodes.find((one) => one.name === name.trim() && one.tax === rate);
+		},
+		// It can't be changed.
+		isOther: (sent, typed) => sent.name !== typed.name || sent.rate !== typed.rate,
+	});
 	return { handleCreate };
 }

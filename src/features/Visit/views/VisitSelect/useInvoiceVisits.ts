@@ -41,5 +41,6 @@ export function useInvoiceVisits(): (visitIds: string[]) => Promise<string> {
 			});
 			return data?.visit?.invoice?.id;
 		},
+		isOther: (sent, visitIds) => !sent.some((id) => visitIds.includes(id)),
 	});
 }

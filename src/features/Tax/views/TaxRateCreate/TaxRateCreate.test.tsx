@@ -1,0 +1,27 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+it("taxes with the new rate, though its answer got lost", async () => {
+	const onSubmitSuccess = jest.fn();
+	showScreen(() => require(".").TaxRateCreate, { params: { onSubmitSuccess } });
+	fireEvent.changeText(await screen.findByLabelText("Tax name"), "City tax");
+	fireEvent.changeText(screen.getByLabelText("Tax rate"), "1.5");
+	await service.control("fail", { operation: "TaxCreate", kind: "dropAfter", times: 1 });
+	fireEvent.press(screen.getByText("Save Tax"));
+	await screen.findByText("Could not save changes");
+	fireEvent.press(screen.getByText("Save Tax"));
+	await waitFor(() =>
+		expect(onSubmitSuccess).toHaveBeenCalledWith(
+			expect.objectContaining({ name: "City tax", tax: 1.5 }),
+		),
+	);
+});
