@@ -112,13 +112,15 @@ export function JobCreate({
 			createdPropertyId: form.current?.getValues("createdPropertyId"),
 		};
 		const input = createSubmitData(job, (time) => formatTime(time));
+		// Before a restart it may have had several days, and be there without its visits.
+		const madeBefore = form.current?.getValues("createdJobId");
 		const hasSeveralDays = !job.scheduleLater && job.startDates.length > 1;
 		let answer: Awaited<ReturnType<typeof handleComplexScheduleSubmit>>;
-		if (hasSeveralDays) {
-			const visits = buildVisitsData(job, timeZone);
+		if (hasSeveralDays || madeBefore) {
+			const visits = job.scheduleLater ? [] : buildVisitsData(job, timeZone);
 			profileFlow("JOB_SAVE", "submit_complex_build_visits_complete");
 			answer = await handleComplexScheduleSubmit(input, visits, {
-				madeBefore: form.current?.getValues("createdJobId"),
+				madeBefore,
 				onJobMade: (id) => form.current?.setValue("createdJobId", id),
 			});
 			profileFlow("JOB_SAVE", "submit_complex_complete");

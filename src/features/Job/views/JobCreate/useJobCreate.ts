@@ -177,7 +177,7 @@ export function useJobCreate(attempts: Attempts) {
 			const made = madeBefore ? undefined : await handleSubmit(input);
 			const id = made?.data.job.id ?? madeBefore ?? "";
 			onJobMade(id);
-			await createVisits(id, visits, Boolean(madeBefore));
+			if (visits.length) await createVisits(id, visits, Boolean(madeBefore));
 			return made ?? { data: { job: { id, invoices: { nodes: [] } } } };
 		},
 		[handleSubmit, createVisits],
