@@ -1,4 +1,5 @@
-import { useCallback, useRef } from "react";
+import { useCallback, useRef, useState } from "react";
+import { signedInOwner, storage, PAYMENT_UNDER_WAY_PREFIX as UNDER_WAY } from "@/utils/storage";
 import { useLatest } from "@/utils/useLatest";
 import { useSendOnce } from "./useSendOnce";
 
@@ -11,6 +12,26 @@ interface Adding<Input, Found extends { id: string }> {
 	is: (input: Input, found: Found) => boolean;
 	/** What has to agree for a second attempt to be the first one again. */
 	isSame?: (one: Input, other: Input) => boolean;
+	/** Under this name the phone notes an attempt while nobody knows what became of it, and the app may end. */
+	noteName?: string;
+}
+
+interface Note<Input> {
+	input: Input;
+	/** What was there before. */
+	ids: string[];
+}
+
+/** Each person's own. */
+function noteOf<Input>(name: string | undefined) {
+	const owner = signedInOwner();
+	const key = name && owner && [UNDER_WAY, owner.accountId, owner.userId, name].join(":");
+	return {
+		read: () => (key ? storage.readObject<Note<Input>>(key) : undefined),
+		/** Throws when the phone can't keep it: then nothing may be sent. */
+		write: (note: Note<Input>) => key && storage.write(key, { ...note }),
+		remove: () => key && storage.remove(key),
+	};
 }
 
 /**
@@ -19,10 +40,12 @@ interface Adding<Input, Found extends { id: string }> {
  */
 export function useAddOnce<Input, Found extends { id: string }>(adding: Adding<Input, Found>) {
 	const latest = useLatest(adding);
+	const [note] = useState(() => noteOf<Input>(adding.noteName));
+	const [left] = useState(note.read);
 	/** Begun at the first review; "Try Again" opens one again, and an attempt may have arrived since. */
-	const before = useRef<Promise<Set<string>>>(undefined);
+	const before = useRef(left && Promise.resolve(new Set(left.ids)));
 	/** From then on a new list could hold the very one that is looked for. */
-	const hasSent = useRef(false);
+	const hasSent = useRef(Boolean(left));
 	const begin = useCallback(() => {
 		if (hasSent.current) return;
 		before.current ??= latest.current.look().then((all) => new Set(all.map(({ id }) => id)));
@@ -33,8 +56,9 @@ export function useAddOnce<Input, Found extends { id: string }>(adding: Adding<I
 
 	const sendOnce = useSendOnce<Input>({
 		async send(input) {
-			await before.current?.catch(() => undefined);
+			const known = await before.current?.catch(() => undefined);
 			hasSent.current = true;
+			if (known) note.write({ input, ids: [...known] });
 			return latest.current.send(input);
 		},
 		async wentThrough(input) {
@@ -51,6 +75,8 @@ export function useAddOnce<Input, Found extends { id: string }>(adding: Adding<I
 			return false;
 		},
 		isSame: adding.isSame,
+		lostBefore: left?.input,
+		onSettled: () => void note.remove(),
 	});
 	return { begin, sendOnce };
 }

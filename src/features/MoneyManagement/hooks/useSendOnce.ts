@@ -10,6 +10,10 @@ interface Sending<Input> {
 	wentThrough: (input: Input) => Promise<boolean>;
 	/** What has to agree for a second attempt to be the first one again. */
 	isSame?: (one: Input, other: Input) => boolean;
+	/** An attempt of which nobody knew what became when the app ended. */
+	lostBefore?: Input;
+	/** It is known what became of each attempt. */
+	onSettled?: () => void;
 }
 
 /** Nobody knows whether the service has done it, or it has done something other than what was asked last. */
@@ -25,29 +29,37 @@ const isRefusal = (error: unknown) =>
 export function useSendOnce<Input>(sending: Sending<Input>) {
 	const latest = useLatest(sending);
 	/** An attempt whose answer never came. It may still be on its way to the service. */
-	const lost = useRef<{ input: Input } | undefined>(undefined);
+	const { lostBefore } = sending;
+	const lost = useRef<{ input: Input; isFromBefore: boolean } | undefined>(
+		lostBefore === undefined ? undefined : { input: lostBefore, isFromBefore: true },
+	);
 
 	return useCallback(async (input: Input): Promise<void> => {
-		const { send, wentThrough, isSame = isEqual } = latest.current;
+		const { send, wentThrough, isSame = isEqual, onSettled } = latest.current;
 		const hasGone = (attempt: Input) =>
 			wentThrough(attempt).catch(() => {
 				throw new MayHaveGoneThrough();
 			});
 		if (lost.current && (await hasGone(lost.current.input))) {
-			const isDone = isSame(lost.current.input, input);
+			// After a restart the same may be meant once more: the person has to look.
+			const isDone = !lost.current.isFromBefore && isSame(lost.current.input, input);
 			lost.current = undefined;
+			onSettled?.();
 			if (isDone) return;
 			throw new MayHaveGoneThrough();
 		}
 		try {
 			await send(input);
-			lost.current = undefined;
 		} catch (error) {
-			// It says nothing of an earlier attempt that may still arrive.
-			if (isRefusal(error)) throw error;
-			lost.current = { input };
+			if (isRefusal(error)) {
+				// It says nothing of an earlier attempt that may still arrive.
+				if (!lost.current) onSettled?.();
+				throw error;
+			}
+			lost.current = { input, isFromBefore: false };
 			if (!(await hasGone(input))) throw error;
-			lost.current = undefined;
 		}
+		lost.current = undefined;
+		onSettled?.();
 	}, []);
 }
