@@ -2,6 +2,7 @@ import { type RefObject, useMemo, useRef } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useClientAction } from "@/components/ClientAndPropertyActionItems";
+import { getErrorMessage } from "@/components/LoadAndError";
 import { useClientSelect } from "@/modules/SelectClientAndProperty";
 import { useAuthorize } from "@/providers/Authorization";
 import { Button, buildThemedStyles, Card, Content, type FormScrollView } from "@/tessaline";
@@ -55,6 +56,7 @@ export function InlineClientCreate({
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const card = useRef<View>(null);
+	const { clientError } = useClientSelect();
 	useKeptInForm(state, update);
 	useBlankClient(update);
 
@@ -85,7 +87,7 @@ export function InlineClientCreate({
 			aria-disabled={readOnly}
 			style={readOnly && styles.readOnly}
 		>
-			<Card>
+			<Card error={getErrorMessage(clientError, formatMessage)}>
 				<Content>
 					<SelectExistingClient />
 					<View>

@@ -11,7 +11,7 @@ import {
 	useJobCustomFieldsDefaultValues,
 } from "@/components/CustomField";
 import { type ClientCreateState, InlineClientCreate, type UpdateClient } from "@/features/Client";
-import { SelectClientAndProperty } from "@/modules/SelectClientAndProperty";
+import { SelectClientAndProperty, useIsPicking } from "@/modules/SelectClientAndProperty";
 import { useAuthorize } from "@/providers/Authorization";
 import { type FormScrollView, fillIn, tokens } from "@/tessaline";
 import type { ArrivalWindowSettings } from "./components/ArrivalWindowPreview";
@@ -88,8 +88,9 @@ function ClientBlock({
 }: ClientBlockProps) {
 	const { formatMessage } = useIntl();
 	const canCreateClients = useAuthorize().can("createClients");
+	const isPicking = useIsPicking("selectedClient");
 	const [selectedClient] = useWatchJob({ name: ["selectedClient"] });
-	if (canCreateClients && !selectedClient && !isClientPreFilled)
+	if (canCreateClients && !selectedClient && !isPicking && !isClientPreFilled)
 		return (
 			<ContentSection title={formatMessage(messages.inlineClientTitle)} includeTopSpacing={false}>
 				<InlineClientCreate

@@ -3,6 +3,7 @@ import { DiscountCard } from "@/components/DiscountCard";
 import { LabeledAmount, LabeledAmountGroup } from "@/components/LabeledAmount";
 import { TaxCard } from "@/components/TaxCard";
 import { invoiceTermsMessages } from "@/features/LineItem";
+import { useIsPicking } from "@/modules/SelectClientAndProperty";
 import {
 	INVOICE_CREATE_DISCOUNT_EDIT_ROUTE,
 	INVOICE_CREATE_TAX_UPSERT_ROUTE,
@@ -18,6 +19,8 @@ export function Amounts() {
 	const write = useWriteInvoice();
 	const [discount, taxRate] = useWatchInvoice({ name: ["discount", "taxRate"] });
 	const { subtotal, discountToApply, taxToApply, total } = useDerivedInvoiceCreateFormState();
+	// Until the next client is there, the tax is still that of the one before.
+	const isTaxKnown = !useIsPicking("selectedClient");
 	const shownDiscount = buildDiscountData(discountToApply, discount);
 	return (
 		<>
@@ -33,6 +36,7 @@ export function Amounts() {
 				}
 			/>
 			<TaxCard
+				isKnown={isTaxKnown}
 				taxRateId={taxRate?.id}
 				totalTaxLabel={taxRate && `${taxRate.name} - ${taxRate.tax}%`}
 				totalTaxAmount={taxToApply}
@@ -49,6 +53,7 @@ export function Amounts() {
 					<LabeledAmount
 						label={formatMessage(invoiceTermsMessages.invoiceTotalLabel)}
 						amount={total}
+						isKnown={isTaxKnown}
 						emphasis="strong"
 					/>
 				</LabeledAmountGroup>

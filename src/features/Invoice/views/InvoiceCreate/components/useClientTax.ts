@@ -1,22 +1,30 @@
 import { useEffect, useRef } from "react";
 import { useFormContext } from "react-hook-form";
 import { useClientQuery } from "@/hooks/useClientQuery";
+import { useIsPicking } from "@/modules/SelectClientAndProperty";
 import { useAccountContext } from "@/providers/Account";
 import { getClientTaxRate, type InvoiceCreateFormState, useWatchInvoice } from "../formState";
 
 /**
- * Taxes the invoice as each newly picked client is. The one whom the form began with, or came back with
- * from a draft, changes nothing: somebody may have chosen another tax for him, or taken it away.
+ * Taxes the invoice as each newly picked client is, and as the business usually does once he is out again.
+ * The one whom the form began with, or came back with from a draft, changes nothing: somebody may have
+ * chosen another tax for him, or taken it away.
  */
 export function useClientTax(knownClientId: string | undefined): void {
 	const { setValue } = useFormContext<InvoiceCreateFormState>();
 	const { account } = useAccountContext();
+	const isPicking = useIsPicking("selectedClient");
 	const [selected] = useWatchInvoice({ name: ["selectedClient"] });
 	const client = useClientQuery(selected?.id).data?.client;
 	const settledFor = useRef(knownClientId);
+	/** A draft's client is in the form only after its first frame. */
+	const wasThere = useRef(false);
 	useEffect(() => {
-		if (!client || client.id !== selected?.id || client.id === settledFor.current) return;
-		settledFor.current = client.id;
+		const clientId = selected?.id;
+		if (clientId) wasThere.current = true;
+		if (isPicking || !wasThere.current || clientId === settledFor.current) return;
+		if (client?.id !== clientId) return;
+		settledFor.current = clientId;
 		setValue("taxRate", getClientTaxRate(client, account), { shouldDirty: true });
-	}, [client, selected?.id, account, setValue]);
+	}, [client, selected?.id, isPicking, account, setValue]);
 }

@@ -1,0 +1,36 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { act, waitFor } from "@testing-library/react-native";
+import { FormProvider, type UseFormReturn, useForm } from "react-hook-form";
+import { showScreen } from "../../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../../scripts/jest/standIn";
+import { idOf } from "../../../../../../service/core/records";
+import type { InvoiceCreateFormState } from "../formState";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+it("never taxes a client who is typed in as the one who was picked before him", async () => {
+	let form: UseFormReturn<InvoiceCreateFormState> | undefined;
+	const Tax = () => {
+		require("./useClientTax").useClientTax(undefined);
+		return null;
+	};
+	showScreen(() => () => {
+		form = useForm<InvoiceCreateFormState>();
+		return (
+			<FormProvider {...form}>
+				<Tax />
+			</FormProvider>
+		);
+	});
+	const pick = (selectedClient: { id: string } | undefined) =>
+		act(async () => form?.setValue("selectedClient", selectedClient as never));
+	await pick({ id: idOf("Client", "Lily Whitford") });
+	await waitFor(() => expect(form?.getValues("taxRate")?.tax).toBe(6));
+	await pick(undefined);
+	expect(form?.getValues("taxRate")).toBeUndefined();
+});
