@@ -68,6 +68,33 @@ function grantAgreed(invoice: Row, job: Row, subtotal: number, context: Context)
 		});
 }
 
+/**
+ * What one part of a payment schedule bills of each line, and of the discount. The last part gets what the
+ * others have left: together they are the whole job.
+ */
+function partOf(row: Row, rows: Row[], job: Row, { db }: Context) {
+	const schedule: Fields = db.get(job.progressInvoicingScheduleId) ?? {};
+	const { taxAmount = 0, discountAmount = 0 } = schedule;
+	const whole = sum([...lineItemsOf(db, job).map(costOf), taxAmount, -discountAmount]);
+	// What is due for a part includes its tax and discount.
+	const share = row.amount / whole;
+	const earlier = rows.flatMap(({ id }) => db.where("Invoice", "scheduledInvoiceId", id));
+	const isRest =
+		earlier.length === rows.length - 1 && sum(rows.map(({ amount }) => amount)) === whole;
+	const billed = earlier.flatMap(({ id }) => db.where("InvoiceLineItem", "invoiceId", id));
+	const discounts = earlier.map(({ discount }) => discount?.rate ?? 0);
+	const discount = isRest ? cents(discountAmount - sum(discounts)) : cents(discountAmount * share);
+	return {
+		discount: discountAmount ? { rate: discount, type: "Unit" } : null,
+		shareOf(item: Row): number {
+			const cost = costOf(item);
+			if (!isRest || !cost) return share;
+			const parts = billed.filter(({ jobLineItemId }) => jobLineItemId === item.id);
+			return (cost - sum(parts.map(costOf))) / cost;
+		},
+	};
+}
+
 /** Bills the whole job, or the part that a row of its payment schedule stands for. */
 export function invoiceCreateFromJob({ jobId, scheduledInvoiceId }: Fields, context: Context) {
 	const { db, now } = context;
@@ -78,33 +105,31 @@ export function invoiceCreateFromJob({ jobId, scheduledInvoiceId }: Fields, cont
 	const items = lineItemsOf(db, job);
 	if (!items.length) throw new UserError("jobId", "This job has nothing to invoice");
 
-	const subtotal = sum(items.map(costOf));
-	const schedule: Fields = db.get(job.progressInvoicingScheduleId) ?? {};
-	const { taxAmount = 0, discountAmount = 0 } = schedule;
-	// What is due for a part includes its tax and discount.
-	const share = row ? row.amount / (subtotal + taxAmount - discountAmount) : 1;
+	const rows = db.where(
+		"ScheduledInvoice",
+		"progressInvoicingScheduleId",
+		job.progressInvoicingScheduleId,
+	);
+	const part = row && partOf(row, rows, job, context);
 	const invoice = draftInvoice(
 		job,
 		context,
 		row && {
 			scheduledInvoiceId: row.id,
 			subject: row.description ?? job.title,
-			discount: discountAmount ? { rate: cents(discountAmount * share), type: "Unit" } : null,
+			discount: part?.discount,
 		},
 	);
-	for (const { id, jobId: _, __typename, ...item } of items)
+	for (const line of items) {
+		const { id, jobId: _, __typename, ...item } = line;
 		db.create("InvoiceLineItem", {
 			...item,
 			invoiceId: invoice.id,
 			jobLineItemId: id,
-			...(row && { share, originalCost: costOf(item as Row) }),
+			...(part && { share: part.shareOf(line), originalCost: costOf(line) }),
 		});
-	if (!row) grantAgreed(invoice, job, subtotal, context);
-	const rows = db.where(
-		"ScheduledInvoice",
-		"progressInvoicingScheduleId",
-		job.progressInvoicingScheduleId,
-	);
+	}
+	if (!row) grantAgreed(invoice, job, sum(items.map(costOf)), context);
 	const isInvoiced =
 		!row || rows.every(({ id }) => db.where("Invoice", "scheduledInvoiceId", id).length);
 	db.update(job, { isInvoiced, updatedAt: now.toISOString() });

@@ -46,20 +46,24 @@ export const isTicked = ({ optional, recommended }: Fields): boolean => !optiona
 /** The amounts of a quote or an invoice. */
 export function amountsOf(db: Records, owner: Row) {
 	const items = lineItemsOf(db, owner).filter((item) => !item.textOnly && isTicked(item));
-	const untaxed = sum(items.filter((item) => !item.taxable).map(costOf));
-	const taxed = sum(items.filter((item) => item.taxable).map(costOf));
-	const subtotal = cents(untaxed + taxed);
+	// What was billed before takes from the total, not from the work that a discount is given on.
+	const [billed, work] = [true, false].map((isBilled) =>
+		items.filter((item) => Boolean(item.depositInvoiceId) === isBilled),
+	) as [Row[], Row[]];
+	const untaxed = sum(work.filter((item) => !item.taxable).map(costOf));
+	const taxed = sum(work.filter((item) => item.taxable).map(costOf));
+	const subtotal = sum([untaxed, taxed, ...billed.map(costOf)]);
 	const legacyDiscountAmount = part(subtotal, owner.discount);
 	const discountAmount = cents(legacyDiscountAmount + (owner.referralCredit ?? 0));
 	// What is deducted comes off the untaxed items first. Returned goods give their tax back in full.
-	const offTaxed = Math.max(0, discountAmount - Math.max(0, untaxed));
+	const offTaxed = untaxed > 0 ? Math.max(0, discountAmount - untaxed) : discountAmount;
 	const taxedRest = taxed > 0 ? Math.max(0, cents(taxed - offTaxed)) : taxed;
 	const rate = db.get(owner.taxRateId)?.tax ?? 0;
 	// In this order: the last digit that a double holds decides a tie.
 	const taxAmount = cents(taxedRest * (rate / 100));
 	const total = cents(subtotal - discountAmount + taxAmount);
 	const paymentsTotal = paidIn(paymentsOf(db, owner));
-	const depositAmount = Math.min(total, part(total, owner.deposit));
+	const depositAmount = Math.max(0, Math.min(total, part(total, owner.deposit)));
 	return {
 		subtotal,
 		discountAmount,

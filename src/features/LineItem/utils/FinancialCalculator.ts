@@ -1,9 +1,27 @@
 import { BriskoPaymentTransactionStatus, CostModifierTypeEnum } from "@/graphql/enums";
+import { sumOf } from "@/utils/workObjectAmounts";
 
 interface CostItem {
 	cost?: number | null;
 	isTaxable?: boolean | null;
 }
+
+/**
+ * The lines as the service adds them up: each rounded to the cent, and so are their sums. Plain sums drift,
+ * and the last digit that a double holds decides a tie.
+ */
+export const sumByTax = (
+	items: readonly { cost?: number | null; taxable?: boolean | null }[],
+): CostItem[] =>
+	[true, false].map((isTaxable) => ({
+		isTaxable,
+		cost: sumOf(
+			items
+				.filter(({ taxable }) => Boolean(taxable) === isTaxable)
+				.map(({ cost }) => sumOf([cost])),
+		),
+	}));
+
 interface TaxPart {
 	id: string;
 	/** In per cent. */

@@ -1,6 +1,6 @@
 import { useMemo } from "react";
 import type { Discount } from "@/components/DiscountCard";
-import { FinancialCalculator } from "@/features/LineItem";
+import { FinancialCalculator, sumByTax } from "@/features/LineItem";
 import { type InvoiceCreateFormState, useWatchInvoice } from "./formState";
 
 type Priced = Pick<InvoiceCreateFormState, "lineItems" | "discount" | "taxRate">;
@@ -10,10 +10,7 @@ export const toCents = (amount: number | null | undefined) => Number((amount ?? 
 /** The amounts of an invoice that isn't saved yet, to the cent those that the service will work out. */
 export function getInvoiceTotals({ lineItems, discount, taxRate }: Priced) {
 	const totals = new FinancialCalculator()
-		// The service rounds each line before it adds them up.
-		.setLineItems(
-			lineItems.map(({ cost, taxable }) => ({ cost: toCents(cost), isTaxable: taxable })),
-		)
+		.setLineItems(sumByTax(lineItems))
 		.setDiscount(discount.discountRate, discount.discountType)
 		.setTax(taxRate ? { totalRate: { rate: taxRate.tax, id: taxRate.id } } : undefined);
 	return {

@@ -1,5 +1,5 @@
 import { useMemo } from "react";
-import { FinancialCalculator } from "@/features/LineItem";
+import { FinancialCalculator, sumByTax } from "@/features/LineItem";
 import { CostModifierTypeEnum } from "@/graphql/enums";
 import { type QuoteCreateFormState, useWatchQuote } from "./formState";
 
@@ -8,16 +8,13 @@ type Priced = Pick<
 	"choiceSets" | "lineItems" | "discount" | "taxRate" | "deposit"
 >;
 
-const toCents = (amount: number) => Number(amount.toFixed(2));
-
 /** The amounts of a quote that isn't saved yet, to the cent those that the service will work out. */
 export function getQuoteTotals({ choiceSets, lineItems, discount, taxRate, deposit }: Priced) {
 	const counted = [...(choiceSets ?? []).flatMap(({ options }) => options), ...(lineItems ?? [])]
 		// What the client may leave out counts while it is ticked for him.
 		.filter(({ optional, recommended }) => !optional || recommended);
 	const totals = new FinancialCalculator()
-		// The service rounds each line before it adds them up.
-		.setLineItems(counted.map(({ cost, taxable }) => ({ cost: toCents(cost), isTaxable: taxable })))
+		.setLineItems(sumByTax(counted))
 		.setDiscount(discount?.discountRate, discount?.discountType ?? CostModifierTypeEnum.PERCENT)
 		.setDeposit(deposit?.rate, deposit?.type ?? CostModifierTypeEnum.PERCENT)
 		.setTax(
@@ -31,7 +28,8 @@ export function getQuoteTotals({ choiceSets, lineItems, discount, taxRate, depos
 		discountToApply: totals.discountAmount,
 		taxToApply: (taxRate && totals.taxesDue?.[taxRate.id]) ?? 0,
 		total: totals.total,
-		depositAmount: totals.depositAmount,
+		// Fewer lines may cost less than the deposit that was asked for before.
+		depositAmount: Math.max(0, Math.min(totals.depositAmount, totals.total)),
 	};
 }
 

@@ -1,3 +1,4 @@
+import { CostModifierTypeEnum } from "@/graphql/enums";
 import { idOf } from "../../../../../service/core/records";
 import type { Row } from "../../../../../service/core/types";
 import { amountsOf } from "../../../../../service/features/LineItem/money";
@@ -69,4 +70,26 @@ it("takes a discount without a type for a percentage", () => {
 		discount: { discountRate: 10 },
 	});
 	expect(total).toBe(180);
+});
+
+it.each([
+	["doubles can't add", [0.05, 0.3, 0.1], 10, { taxToApply: 0.05, total: 0.5 }],
+	["cost less than the deposit", [20], 0, { total: 20, depositAmount: 20 }],
+])("totals lines that %s", (_, costs, tax, expected) => {
+	const lineItems = costs.map((cost) => ({
+		id: "",
+		name: "",
+		quantity: 1,
+		unitPrice: cost,
+		cost,
+		taxable: true,
+	}));
+	const deposit = { rate: 25, type: CostModifierTypeEnum.UNIT };
+	const totals = getQuoteTotals({
+		lineItems,
+		choiceSets: [],
+		deposit,
+		taxRate: { ...taxRate, tax },
+	});
+	expect(totals).toMatchObject(expected);
 });

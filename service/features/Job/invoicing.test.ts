@@ -1,0 +1,96 @@
+import { business } from "../../core/business";
+import { idOf } from "../../core/records";
+import type { Context, Fields } from "../../core/types";
+import { mutation } from "../JobCreate/domain";
+import { amountsOf, sum } from "../LineItem/money";
+import { pay } from "../Payment/records";
+import { invoiceCreateFromJob, invoicesOf } from "./invoicing";
+
+interface Case {
+	what: string;
+	lines: [price: number, taxable: boolean][];
+	/** In money. */
+	discount?: number;
+	tax?: number;
+	deposit?: number;
+	/** The payment schedule, in equal parts. */
+	parts?: number;
+}
+
+const cases: Case[] = [
+	{
+		what: "a deposit, which takes no discount from the taxed lines",
+		lines: [
+			[50, false],
+			[100, true],
+		],
+		discount: 30,
+		tax: 10,
+		deposit: 40,
+	},
+	{ what: "two halves of an odd cent", lines: [[1062.13, true]], parts: 2 },
+	{
+		what: "three parts with an odd discount",
+		lines: [
+			[33.35, true],
+			[66.66, false],
+		],
+		discount: 10.01,
+		parts: 3,
+	},
+];
+
+it.each(cases)("a quote's job bills what was agreed on, with $what", (agreed) => {
+	const shop = business("invoicing");
+	shop.reset();
+	const { db } = shop;
+	const propertyId = idOf("Property", "Lily Whitford");
+	const taxRateId = db.create("TaxRate", { tax: agreed.tax ?? 0 }).id;
+	const context = { db, business: shop, me: db.all("User")[0], now: shop.now() } as Context;
+	const quote = db.create("Quote", {
+		clientId: idOf("Client", "Lily Whitford"),
+		taxRateId,
+		discount: agreed.discount ? { rate: agreed.discount, type: "Unit" } : null,
+	});
+	const lineItems = agreed.lines.map(([unitPrice, taxable]) => ({
+		name: "Work",
+		unitPrice,
+		taxable,
+	}));
+	for (const line of lineItems) db.create("QuoteLineItem", { ...line, quoteId: quote.id });
+	const { total } = amountsOf(db, quote);
+	if (agreed.deposit) pay(quote, { amount: agreed.deposit }, context);
+	if (agreed.parts) {
+		const schedule = db.create("ProgressInvoicingSchedule", { mode: "percent" });
+		db.update(quote, { progressInvoicingScheduleId: schedule.id });
+		for (let at = 0; at < agreed.parts; at++)
+			db.create("ScheduledInvoice", {
+				amount: total / agreed.parts,
+				progressInvoicingScheduleId: schedule.id,
+			});
+	}
+	const createJob = () => {
+		const input = {
+			propertyId,
+			quoteId: quote.id,
+			lineItems,
+			timeframe: {},
+			scheduling: {},
+			invoicing: {},
+		};
+		const answer: Fields = mutation!.jobCreate!({ input }, context) as Fields;
+		return answer.job;
+	};
+
+	const job = createJob();
+	const rows = agreed.parts
+		? db.where("ScheduledInvoice", "progressInvoicingScheduleId", job.progressInvoicingScheduleId)
+		: [undefined];
+	for (const row of [...rows])
+		invoiceCreateFromJob({ jobId: job.id, scheduledInvoiceId: row?.id }, context);
+	const bills = invoicesOf(job, context).map((invoice) => amountsOf(db, invoice));
+	expect(sum(bills.map((bill) => bill.total))).toBe(total);
+	expect(sum(bills.map((bill) => bill.invoiceBalance))).toBe(sum([total, -(agreed.deposit ?? 0)]));
+	// What was paid ahead is credited once.
+	expect(invoicesOf(createJob(), context)).toEqual([]);
+});
