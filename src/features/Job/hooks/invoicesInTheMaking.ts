@@ -1,8 +1,10 @@
 import { useSyncExternalStore } from "react";
+import { remember, signedInOwner, storage } from "@/utils/storage";
 
 /**
  * Jobs from which this phone is making an invoice, or has tried to, by their ids. They stay until the job
- * has been fetched anew, also when its screen closes meanwhile: before that nobody knows what is billed.
+ * has been fetched anew, also when its screen closes or the app ends meanwhile: before that nobody knows
+ * what is billed.
  */
 interface Making {
 	/** The service hasn't answered yet, or the job isn't up to date yet. */
@@ -21,11 +23,24 @@ const listen = (listener: () => void) => {
 	return () => void listeners.delete(listener);
 };
 
-export const invoiceInTheMaking = (jobId: string): Making | undefined => all.get(jobId);
+const keyOf = (jobId: string) => {
+	const { accountId, userId } = signedInOwner() ?? {};
+	return ["invoiceInTheMaking", accountId, userId, jobId].join(":");
+};
+
+export function invoiceInTheMaking(jobId: string): Making | undefined {
+	const left = all.get(jobId) ?? storage.readObject<Making>(keyOf(jobId));
+	return left && { ...left, isRunning: all.get(jobId)?.isRunning ?? false };
+}
 
 export function noteInvoiceInTheMaking(jobId: string, making: Making | undefined): void {
-	if (making) all.set(jobId, making);
-	else all.delete(jobId);
+	if (making) {
+		all.set(jobId, making);
+		remember(keyOf(jobId), { ...making });
+	} else {
+		all.delete(jobId);
+		storage.remove(keyOf(jobId));
+	}
 	for (const listener of listeners) listener();
 }
 
