@@ -1,3 +1,3 @@
 export default {
-	"components.EditAssignedTeam.components.AddUserButton.addA11yLabel": "Añadir un nuevo usuario",
+	"components.EditAssignedTeam.components.AddUserButton.addA11yLabel": "Agregar un nuevo usuario",
 };

@@ -3,7 +3,7 @@ const input = "components.RecipientInput";
 export default {
 	[`${input}.dismissRecipientButton`]: "{recipient}. Pulsa para quitar al destinatario",
 	"features.EmailCommunication.views.SendByEmail.components.AnimatedInputFocusButton.addRecipient":
-		"Añadir destinatario",
+		"Agregar destinatario",
 	[`${input}.primaryContact`]: "Contacto principal",
 	[`${input}.billingContact`]: "Contacto de facturación",
 	[`${input}.primaryAndBillingContact`]: "Contacto principal y de facturación",

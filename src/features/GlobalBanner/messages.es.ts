@@ -24,7 +24,7 @@ export default {
 		"Puedes ver las notas existentes y guardar notas nuevas. Las existentes no se pueden editar y las imágenes no se verán.",
 	[`${offline}.jobFormsTitle`]: "Formularios de trabajo",
 	[`${offline}.jobFormsDescription`]:
-		"Puedes rellenar y editar formularios nuevos y existentes. Puedes añadir imágenes nuevas, pero las existentes no se verán.",
+		"Puedes rellenar y editar formularios nuevos y existentes. Puedes agregar imágenes nuevas, pero las existentes no se verán.",
 	[`${offline}.timeTrackingTitle`]: "Registro de horas",
 	[`${offline}.timeTrackingDescription`]:
 		"Puedes fichar la entrada y la salida del día, e iniciar y detener tus visitas como siempre. Para editar una hoja de horas hace falta conexión a internet.",

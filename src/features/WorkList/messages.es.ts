@@ -29,7 +29,7 @@ export default {
 	"features.WorkList.noClientsTitle": "Aún no hay clientes",
 	"features.WorkList.noClientsDescription":
 		"Aquí estarán todos tus clientes, con números y direcciones.",
-	"features.WorkList.addClient": "Añadir cliente",
+	"features.WorkList.addClient": "Agregar cliente",
 	"features.WorkList.noRequestsTitle": "Aún no hay solicitudes",
 	"features.WorkList.noRequestsDescription": "Aquí estará lo que te piden tus clientes.",
 	"features.WorkList.addRequest": "Crear solicitud",

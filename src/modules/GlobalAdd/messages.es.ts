@@ -1,7 +1,7 @@
 const id = "modules.GlobalAdd";
 
 export default {
-	[`${id}.addButtonContainerAccessibilityLabel`]: "Contenedor del botón de añadir",
+	[`${id}.addButtonContainerAccessibilityLabel`]: "Contenedor del botón de agregar",
 	[`${id}.overlayAccessibilityLabel`]: "Cerrar el menú de creación rápida",
 	[`${id}.modalContentAccessibilityLabel`]: "Contenido del menú",
 	[`${id}.components.QuickCreate.quickCreateButtonAccessibilityLabel`]: "Crear {title}",

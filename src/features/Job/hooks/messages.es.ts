@@ -19,5 +19,5 @@ export default {
 	[`${windows}.hoursLong`]: "{duration, plural, one {# hora} other {# horas}}",
 	[`${visits}.visitsUnscheduledLabel`]: "Sin programar",
 	[`${visits}.visitsAnytimeLabel`]: "A cualquier hora",
-	"features.Job.views.JobView.addToJob": "Añadir al trabajo",
+	"features.Job.views.JobView.addToJob": "Agregar al trabajo",
 };

@@ -1,7 +1,7 @@
 const id = "features.Client.views.ClientPropertiesView";
 
 export default {
-	[`${id}.addA11yLabel`]: "Añadir una propiedad",
+	[`${id}.addA11yLabel`]: "Agregar una propiedad",
 	[`${id}.propertiesTitle`]: "Propiedades",
 	[`${id}.editButton`]: "Editar",
 	[`${id}.taxRateLabel`]: "Impuesto",

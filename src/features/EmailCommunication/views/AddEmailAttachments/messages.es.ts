@@ -2,7 +2,7 @@ const view = "features.EmailCommunication.views.AddEmailAttachments";
 const parts = `${view}.components`;
 
 export default {
-	[`${view}.addEmailAttachmentsHeader`]: "Añadir archivos",
+	[`${view}.addEmailAttachmentsHeader`]: "Agregar archivos",
 	[`${view}.serverValidationError`]:
 		"No se pudieron guardar los archivos. {numErrors, plural, =1 {Se produjo este error} other {Se produjeron estos errores}}:",
 	[`${view}.uploadInProgress`]: "Se está subiendo un archivo.",

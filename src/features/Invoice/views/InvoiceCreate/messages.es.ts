@@ -8,11 +8,11 @@ const sample = `${view}.components.InvoiceCreatePreFillOptionsBottomSheet`;
 export default {
 	[`${view}.invoiceCreate`]: "Nueva factura",
 	[`${view}.serverValidationError`]: "No se puede guardar el formulario.",
-	[`${view}.lineItemsValidationError`]: "Añade al menos un artículo",
-	[`${view}.clientValidationError`]: "Añade un cliente",
+	[`${view}.lineItemsValidationError`]: "Agrega al menos un artículo",
+	[`${view}.clientValidationError`]: "Agrega un cliente",
 	[`${view}.billedToSectionHeading`]: "Facturar a",
 	[`${view}.productServiceSectionHeading`]: "Producto / Servicio",
-	[`${view}.addToInvoice`]: "Añadir a la factura",
+	[`${view}.addToInvoice`]: "Agregar a la factura",
 	[`${view}.savedBeforeTitle`]: "Esta factura ya estaba guardada",
 	[`${view}.savedBeforeDescription`]:
 		"Lo que cambiaste después aún no está en ella. Añádelo a la factura.",

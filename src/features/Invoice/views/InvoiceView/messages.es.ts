@@ -7,7 +7,7 @@ export default {
 	[`${view}.notesTabTitle`]: "Notas",
 	[`${view}.notesTabA11yTitle`]: "Pestaña de notas",
 	[`${view}.emptyNotesList`]: "La factura n.º {number} no tiene notas",
-	[`${view}.addToInvoice`]: "Añadir a la factura",
+	[`${view}.addToInvoice`]: "Agregar a la factura",
 	[`${view}.firstInvoiceCreatedOverlayTitle`]: "¡Primera factura creada!",
 	[`${view}.firstInvoiceCreatedOverlayPrimaryActionButtonLabel`]: "Listo",
 	[`${view}.firstInvoiceCreatedOverlayHeader`]: "Se creó la factura para {name} por {amount}",

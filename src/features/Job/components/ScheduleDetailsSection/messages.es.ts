@@ -2,7 +2,7 @@ const details = "features.Job.components.ScheduleDateDetails";
 const card = "features.Job.components.VisitsCard";
 
 export default {
-	"features.Job.scheduleHeading": "Agenda",
+	"features.Job.scheduleHeading": "Horario",
 	[`${details}.unscheduled`]: "Este trabajo no se ha programado",
 	[`${details}.repeating`]: "Se repite",
 	[`${details}.starts`]: "Fecha de inicio",

@@ -27,5 +27,5 @@ export default {
 	[`${id}.openJob`]: "Abrir el trabajo",
 	[`${id}.savedBeforeTitle`]: "Este trabajo ya estaba guardado",
 	[`${id}.savedBeforeDescription`]:
-		"Tiene lo que habías escrito la primera vez que lo guardaste. Revísalo y añade allí tus últimos cambios.",
+		"Tiene lo que habías escrito la primera vez que lo guardaste. Revísalo y agrega allí tus últimos cambios.",
 };

@@ -1,7 +1,7 @@
 const id = "features.Job.views.JobFormSelect";
 
 export default {
-	[`${id}.JobFormSelectTitle`]: "Añadir formularios",
+	[`${id}.JobFormSelectTitle`]: "Agregar formularios",
 	[`${id}.JobFormRemovalWarning`]: "Se quitarán de las visitas los formularios sin rellenar",
 	[`${id}.serverValidationError`]: "No se pudieron guardar los cambios.",
 	[`${id}.saveButtonLabel`]: "Guardar formularios",

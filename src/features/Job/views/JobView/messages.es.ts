@@ -6,8 +6,8 @@ export default {
 	[`${view}.notesTabTitle`]: "Notas",
 	[`${view}.jobViewA11YLabel`]: "Vista del trabajo",
 	[`${view}.emptyNotesList`]: "El trabajo n.º {number} no tiene notas",
-	[`${view}.emptyLineItemsMessage`]: "Todavía no se ha añadido ningún artículo",
-	[`${view}.emptyJobFormsMessage`]: "Todavía no se ha añadido ningún formulario de trabajo",
+	[`${view}.emptyLineItemsMessage`]: "Todavía no se ha agregado ningún artículo",
+	[`${view}.emptyJobFormsMessage`]: "Todavía no se ha agregado ningún formulario de trabajo",
 	[`${view}.productServiceSectionTitle`]: "Producto / servicio",
 	"features.JobForm.components.AddJobFormsCard.addJobFormCard": "Formularios de trabajo",
 };

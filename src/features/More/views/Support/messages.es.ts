@@ -9,7 +9,7 @@ export default {
 	[`${id}.supportChatFailed`]: "No se pudo abrir el chat de ayuda. Inténtalo de nuevo.",
 	[`${id}.helpCentreMessage`]: "Lee artículos sobre todas las funciones de Brisko",
 	[`${id}.helpCentreMessagePOSPilot`]: "Lee artículos sobre Tap to Pay y otras funciones de Brisko",
-	[`${id}.videoTutorialsMessage`]: "Mira vídeos explicativos de Brisko en YouTube",
+	[`${id}.videoTutorialsMessage`]: "Mira videos explicativos de Brisko en YouTube",
 	[`${id}.shareDeviceDiagnosticsTitle`]: "Compartir el diagnóstico del dispositivo",
 	[`${id}.shareDeviceDiagnosticsMessage`]:
 		"Copia el diagnóstico del dispositivo para enviárselo a nuestro equipo",

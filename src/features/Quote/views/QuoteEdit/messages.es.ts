@@ -2,7 +2,7 @@ const disclaimer = "features.Quote.views.QuoteContractDisclaimer.ClientContractD
 
 export default {
 	[`${disclaimer}.editContractDisclaimer`]: "Editar contrato / aviso legal",
-	[`${disclaimer}.addContractDisclaimer`]: "Añadir contrato / aviso legal",
+	[`${disclaimer}.addContractDisclaimer`]: "Agregar contrato / aviso legal",
 	"features.Quote.views.QuoteEditPaymentSettings.paymentSettingsModalHeaderTitle":
 		"Opciones de pago del depósito",
 };

@@ -1,7 +1,7 @@
 const id = "features.Request.components.AssessmentEdit";
 
 export default {
-	[`${id}.AssessmentInstructionsAdd`]: "Añadir instrucciones",
+	[`${id}.AssessmentInstructionsAdd`]: "Agregar instrucciones",
 	[`${id}.AssessmentInstructionsEdit`]: "Editar instrucciones",
 	[`${id}.saveButtonLabel`]: "Guardar evaluación",
 	[`${id}.saveInstructionsButtonLabel`]: "Guardar instrucciones",

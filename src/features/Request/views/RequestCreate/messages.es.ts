@@ -9,7 +9,7 @@ export default {
 		"No se puede guardar la solicitud. Hay que cambiar lo siguiente:",
 	[`${id}.staleFormError`]: "El formulario ha cambiado. Inténtalo de nuevo.",
 	[`${id}.productServiceSectionTitle`]: "Producto / Servicio",
-	[`${id}.addToRequest`]: "Añadir a la solicitud",
+	[`${id}.addToRequest`]: "Agregar a la solicitud",
 	[`${id}.components.RequestFormSection.requestFormSectionTitle`]: "Formulario de solicitud",
 	[`${id}.savedBeforeTitle`]: "Esta solicitud ya se había guardado",
 	[`${id}.savedBeforeDescription`]:

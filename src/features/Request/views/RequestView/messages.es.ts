@@ -35,7 +35,7 @@ export default {
 		"Formulario de solicitud",
 	"features.Request.views.RequestView.components.RequestTab.productServiceSectionTitle":
 		"Producto / servicio",
-	"features.Request.views.RequestView.components.RequestTab.addToRequest": "Añadir a la solicitud",
+	"features.Request.views.RequestView.components.RequestTab.addToRequest": "Agregar a la solicitud",
 	"features.Request.views.RequestView.components.RequestTab.requestTitleActionItemDefaultTitle":
 		"Título de la solicitud",
 	"features.Request.views.RequestView.requestTabTitle": "Solicitud",

@@ -10,7 +10,7 @@ export default {
 	[`${id}.components.EmptyTimesheet.emptyTimeSheetSubtextToday`]:
 		"Puedes registrar tu tiempo fichando la entrada",
 	[`${id}.components.EmptyTimesheet.emptyTimeSheetSubtextNonToday`]:
-		"Solo se pueden añadir horas al día de hoy",
+		"Solo se pueden agregar horas al día de hoy",
 	[`${id}.components.DayNotLoaded.dayNotLoaded`]: "Este día no se puede cargar ahora",
 	[`${id}.components.DayNotLoaded.restNotLoaded`]: "El resto de este día no se puede cargar ahora",
 };

@@ -3,5 +3,5 @@ const id = "features.Job.views.JobCreate.section.ProductService" as const;
 export default {
 	[`${id}.productServiceSection`]: "Producto / Servicio",
 	[`${id}.subtotalLabel`]: "Subtotal",
-	[`${id}.addToJob`]: "Añadir al trabajo",
+	[`${id}.addToJob`]: "Agregar al trabajo",
 };

@@ -1,7 +1,7 @@
 const id = "features.MoneyManagement.views.MoneyHome.components.CardList";
 
 export default {
-	[`${id}.addCardAction`]: "Añadir tarjeta",
+	[`${id}.addCardAction`]: "Agregar tarjeta",
 	[`${id}.physicalCardCopy`]: "Tarjeta física",
 	[`${id}.spendingLimitDefault`]: "Límite de gasto: {amount}",
 	[`${id}.spendingLimitDaily`]: "Límite diario: {amount}",
