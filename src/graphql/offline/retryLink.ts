@@ -12,7 +12,8 @@ const BUSY = [502, 503, 504];
 /** Then there is no point in waiting any longer. */
 const backOnline = online.pipe(skip(1), filter(Boolean));
 
-const mayPass = (error: unknown) =>
+/** Whether another attempt may go well: no answer came, or one that says "not now". */
+export const mayPass = (error: unknown): boolean =>
 	ServerError.is(error) ? BUSY.includes(error.statusCode) : isNetworkFailure(error);
 
 /** With some chance in it: a service that comes back isn't met by all phones at once. */

@@ -16,6 +16,9 @@ import { createUploadQueue } from "./sending/createUploadQueue";
 import type { FileUpload, ManagedFile } from "./types";
 import { type FileUploadManager, findFile, type UploadEvent } from "./uploadManager";
 
+/** Between two goes at files that found no way to the service though the phone has a connection. */
+const RESUME_PAUSE = 60_000;
+
 const idOfOwner = () => {
 	const owner = signedInOwner();
 	return owner && `${owner.accountId}:${owner.userId}`;
@@ -30,9 +33,11 @@ const idOfOwner = () => {
  * | `ownerId`           | the start, the end of a sign-in  | logout                             | whose files the list and the queue hold     |
  * | kept copy           | `ADD_FILES`, `REPLACE_UPLOAD`    | `REMOVE_FILE`, logout              | a file is copied before it is sent          |
  * | place in the queue  | the copy, `RETRY_UPLOAD`, start  | arrival, `REMOVE_FILE`, logout     | a file is sent once at a time               |
+ * | `resuming`          | a failure while online           | the next go, the end               | what has failed goes again by itself        |
  */
 export function runUploads(manager: FileUploadManager, client: ApolloClient) {
 	let ownerId: string | undefined;
+	let resuming: ReturnType<typeof setTimeout> | undefined;
 
 	const change = (type: "PROGRESSED" | "SUCCEEDED" | "FAILED", upload: FileUpload) => {
 		const { key, newBlobId, uploadUrl, progress, status, retries, errorMessage } = upload;
@@ -58,8 +63,13 @@ export function runUploads(manager: FileUploadManager, client: ApolloClient) {
 			onUploadComplete: (upload) => upload.progress === 1 && change("SUCCEEDED", upload),
 			onUploadError(upload) {
 				// The queue sends it again when the phone is back: until then it only waits.
-				if (isDeviceOnline()) change("FAILED", upload);
-				else progressed({ ...upload, progress: 0, status: StatusCode.Pending });
+				if (!isDeviceOnline())
+					return progressed({ ...upload, progress: 0, status: StatusCode.Pending });
+				change("FAILED", upload);
+				resuming ??= setTimeout(() => {
+					resuming = undefined;
+					queue.resume();
+				}, RESUME_PAUSE);
 			},
 		}),
 	});
@@ -132,6 +142,9 @@ export function runUploads(manager: FileUploadManager, client: ApolloClient) {
 		if (owner !== ownerId) return;
 		manager.send({ type: "FILES_RESTORED", files });
 		upload(files.map(({ fileUpload }) => fileUpload.uuid));
+		for (const { fileUpload } of files)
+			if (fileUpload.status === StatusCode.Failed)
+				manager.send({ type: "RETRY_UPLOAD", uploadId: fileUpload.uuid });
 	}
 
 	const events = manager.subscribe(follow);
@@ -144,6 +157,7 @@ export function runUploads(manager: FileUploadManager, client: ApolloClient) {
 
 	return {
 		stop(): void {
+			clearTimeout(resuming);
 			for (const subscription of [events, signIns, returns]) subscription.unsubscribe();
 			for (const { fileUpload } of filesNow()) queue.stop(fileUpload.uuid);
 		},

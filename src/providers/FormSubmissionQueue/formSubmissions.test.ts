@@ -221,3 +221,28 @@ test("what the service refuses waits for its author, whoever signs in meanwhile"
 	]);
 	app.end();
 }, 30_000);
+
+test("a form with its photo arrives by itself after a long time on a line that carries nothing", async () => {
+	const { setTimeout: wait } = globalThis;
+	const hurried = jest
+		.spyOn(globalThis, "setTimeout")
+		.mockImplementation(((run: () => void, pause = 0) =>
+			wait(run, pause < 1000 ? pause : pause / 200)) as never);
+	const app = startApp();
+	await settle();
+	const [visitId = ""] = visitIds;
+	const operation = "VisitFormSubmissionSave";
+	await tell("fail", { operation: "PUT /uploads/:business/:key", kind: "dropBefore", times: 7 });
+	await tell("fail", { operation, kind: "dropBefore", times: 7 });
+	const photos = app.photo(visitId, "cellar");
+	await settle();
+	const outcome = await app.save(visitId, {
+		"textinput:details": "Wet",
+		"attachments:photos": photos,
+	});
+	expect(outcome).toHaveProperty("waitsFor");
+	await until(async () => (await saved()).length === 1 && app.waiting().length === 0);
+	expect(await saved()).toMatchObject([{ visitId, details: "Wet", photos: ["cellar"] }]);
+	app.end();
+	hurried.mockRestore();
+}, 40_000);

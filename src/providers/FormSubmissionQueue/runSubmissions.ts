@@ -2,6 +2,7 @@ import { skip } from "rxjs";
 import { updateCacheAfterFormSave } from "@/graphql/cache";
 import { JOB_FORM_SERIALIZATION_KEY } from "@/graphql/offline/objectTypes";
 import type { RetryableApolloClient } from "@/graphql/offline/RetryableApolloClient";
+import { mayPass } from "@/graphql/offline/retryLink";
 import type { FileUploadManager, UploadEvent } from "@/providers/FileUpload/uploadManager";
 import { cancelWrite } from "@/providers/LocalCache";
 import { type FormSubmitError, StatusCode } from "@/tessaline";
@@ -34,6 +35,8 @@ const PATIENCE = 5000;
 /** While online, without an answer. */
 const ATTEMPTS = 5;
 const FIRST_PAUSE = 1000;
+/** Before a form goes again that found no way to the service in all of these. */
+const LONG_PAUSE = 60_000;
 
 interface Screen {
 	resolve: (outcome: SubmissionOutcome) => void;
@@ -60,6 +63,7 @@ interface Options {
  * | --------------------- | ------------------------------- | -------------------------------- | ------------------------------------------------- |
  * | `owner`               | a sign-in                       | logout                           | whose forms the list holds                        |
  * | an entry of the list  | `submitWithQueue`, a sign-in    | the answer, a newer save         | of one form at most one waits, and one is sent    |
+ * | `postponed`           | attempts that found no way      | `LONG_PAUSE`, the phone's return | the other forms go first                          |
  * | `neverSent`           | `submitWithQueue`               | the first attempt                | the service can't have any of its photos          |
  * | `screens`             | `submitWithQueue`               | the outcome, or after `PATIENCE` | somebody looks at a busy button                   |
  */
@@ -67,6 +71,8 @@ export function runSubmissions({ list, client, uploads }: Options) {
 	let owner: Owner | undefined;
 	let isSending = false;
 	const held = new Set<string>();
+	const postponed = new Set<string>();
+	let goingOn: ReturnType<typeof setTimeout> | undefined;
 	const neverSent = new Set<string>();
 	const screens = new Map<string, Screen>();
 
@@ -93,10 +99,9 @@ export function runSubmissions({ list, client, uploads }: Options) {
 	async function sendAll(): Promise<void> {
 		if (isSending) return;
 		isSending = true;
-		const next = () =>
-			isDeviceOnline()
-				? list.get().find(({ id, status }) => status === "ready_for_submission" && !held.has(id))
-				: undefined;
+		const isNext = ({ id, status }: QueuedSubmission) =>
+			status === "ready_for_submission" && !held.has(id) && !postponed.has(id);
+		const next = () => (isDeviceOnline() ? list.get().find(isNext) : undefined);
 		for (let one = next(); one; one = next()) await send(one);
 		isSending = false;
 	}
@@ -114,8 +119,9 @@ export function runSubmissions({ list, client, uploads }: Options) {
 				// It stays on the phone for its author.
 				if (!isSameOwner(author, owner) || !find(id)) return;
 				const reasons = readRefusal(error);
-				if (reasons || (attempt === ATTEMPTS && isDeviceOnline())) return fail(id, reasons ?? []);
+				if (reasons) return fail(id, reasons);
 				if (!isDeviceOnline()) return change(id, { status: "ready_for_submission" });
+				if (attempt === ATTEMPTS) return mayPass(error) ? postpone(id) : fail(id, []);
 				await pause(FIRST_PAUSE * 3 ** (attempt - 1));
 				continue;
 			}
@@ -165,20 +171,40 @@ export function runSubmissions({ list, client, uploads }: Options) {
 	function fail(id: string, error: readonly string[]): void {
 		const failed = find(id);
 		if (!failed) return;
-		const { request } = failed;
-		recordErrorLog("Submission failed", { submissionId: id, formId: request.formId, error });
+		const { formId } = failed.request;
+		recordErrorLog("Submission failed", { submissionId: id, formId, error });
+		if (joinNewer(failed)) return;
+		change(id, { status: "failed", error });
+		screens.get(id)?.reject(refusalOf(error));
+	}
+
+	/** A phone with a connection may be long without a way to the service: the form only waits. */
+	function postpone(id: string): void {
+		const waiting = find(id);
+		if (!waiting || joinNewer(waiting)) return;
+		postponed.add(id);
+		change(id, { status: "ready_for_submission" });
+		goingOn ??= setTimeout(goOn, LONG_PAUSE);
+	}
+
+	function goOn(): void {
+		clearTimeout(goingOn);
+		goingOn = undefined;
+		postponed.clear();
+		void sendAll();
+	}
+
+	/** It goes with what was saved since, if anything was: by itself, the old answers would come last. */
+	function joinNewer({ id, request }: QueuedSubmission): boolean {
 		const newer = list.get().find((one) => one.id !== id && isSameForm(one.request, request));
-		if (!newer) {
-			change(id, { status: "failed", error });
-			return screens.get(id)?.reject(refusalOf(error));
-		}
-		// It goes with what was saved since: by itself, the old answers would come last.
+		if (!newer) return false;
 		const { variables } = newer.request;
 		const values = { ...request.variables.values, ...variables.values };
 		drop(id);
 		change(newer.id, { request: { ...newer.request, variables: { ...variables, values } } });
 		void removeQueuedSubmission(id);
 		screens.get(id)?.resolve({ waitsFor: "answer" });
+		return true;
 	}
 
 	/** Somebody gives it up, with its photos. */
@@ -303,7 +329,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 	const subscriptions = [
 		uploads.subscribe(followUpload),
 		online.pipe(skip(1)).subscribe((isOnline) => {
-			if (isOnline) void sendAll();
+			if (isOnline) goOn();
 		}),
 	];
 	return {
@@ -312,6 +338,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		cancelSubmission,
 		retryFailedSubmissions,
 		stop(): void {
+			clearTimeout(goingOn);
 			for (const subscription of subscriptions) subscription.unsubscribe();
 		},
 	};
