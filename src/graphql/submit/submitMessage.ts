@@ -13,7 +13,7 @@ export async function submitMessage<Data>(send: Send<Data>): Promise<Data> {
 		// Nothing leaves, and the form asks by itself whether to try again.
 		const offline: FormSubmitError = {
 			errorType: FormSubmitErrorType.NetworkError,
-			networkErrors: "",
+			networkErrors: "Network request failed",
 		};
 		throw offline;
 	}

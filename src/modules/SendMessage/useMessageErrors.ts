@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
+import { getErrorMessage } from "@/components/LoadAndError";
 import { unansweredMessages } from "@/components/UnansweredMessage";
 import { UnansweredMessage } from "@/graphql/submit";
 import { type FormBannerErrors, type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
@@ -18,9 +19,10 @@ export function useMessageErrors(titleOf: (numErrors: number) => string) {
 				},
 			});
 		if (!("errorType" in error)) return;
-		if (error.errorType === FormSubmitErrorType.NetworkError)
-			return setBannerErrors({ networkError: error.networkErrors });
-		const told = Object.values(error.userErrors);
+		const told =
+			error.errorType === FormSubmitErrorType.UserError
+				? Object.values(error.userErrors)
+				: [getErrorMessage(error, formatMessage) ?? ""];
 		setBannerErrors({ bannerError: { title: titleOf(told.length), messages: told } });
 	}
 	return { bannerErrors, setBannerErrors, onSubmitError };

@@ -1,11 +1,18 @@
 import { Banner } from "../Banner";
 import { useTessalineI18n } from "../i18n";
+import { Text } from "../Text";
 import { type FormBannerErrors, type FormBannerMessage, FormBannerMessageType } from "./types";
 
 /** Why the last save failed. */
 export function FormErrorBanner({ networkError, bannerError }: FormBannerErrors) {
 	const { t } = useTessalineI18n();
-	if (networkError) return <Banner type="error">{t("errors.couldNotSave")}</Banner>;
+	if (networkError)
+		return (
+			<Banner type="error">
+				<Text>{t("errors.couldNotSave")}</Text>
+				<Text variation="subdued">{t("errors.nothingLost")}</Text>
+			</Banner>
+		);
 	if (!bannerError) return null;
 	return <Banner type="error" text={bannerError.title} details={bannerError.messages} />;
 }

@@ -10,6 +10,7 @@ export const en = {
 	loading: "Loading",
 	save: "Save",
 	"errors.couldNotSave": "Could not save changes",
+	"errors.nothingLost": "All you entered is still here. Try again in a moment.",
 	goBack: "Go Back",
 	cancel: "Cancel",
 	more: "More",

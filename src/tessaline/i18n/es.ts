@@ -12,6 +12,7 @@ export const es: typeof en = {
 	loading: "Cargando",
 	save: "Guardar",
 	"errors.couldNotSave": "No se pudieron guardar los cambios",
+	"errors.nothingLost": "Todo lo que escribiste sigue aquí. Inténtalo de nuevo en un momento.",
 	goBack: "Volver",
 	cancel: "Cancelar",
 	more: "Más",

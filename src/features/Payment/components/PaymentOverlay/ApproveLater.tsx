@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
+import { getErrorMessage } from "@/components/LoadAndError";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { commonMessages } from "@/intl";
 import { Banner, Button, usePreventTapWhenOffline } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
-import { useSanitizePaymentErrors } from "../../hooks";
 import { overlayMessages } from "./messages";
 
 interface ApproveLaterProps {
@@ -17,7 +17,6 @@ interface ApproveLaterProps {
 export function ApproveLater({ onApprove, onApproved }: ApproveLaterProps) {
 	const { formatMessage } = useIntl();
 	const { handlePress } = usePreventTapWhenOffline();
-	const { getSanitizedPaymentErrorMessage } = useSanitizePaymentErrors();
 	const [refusal, setRefusal] = useState<string>();
 	const [approve, isApproving] = useOneAtATime(async () => {
 		setRefusal(undefined);
@@ -28,7 +27,7 @@ export function ApproveLater({ onApprove, onApproved }: ApproveLaterProps) {
 			setRefusal(
 				isNetworkFailure(error)
 					? formatMessage(commonMessages.networkNeededMessage)
-					: (error as Error).message || getSanitizedPaymentErrorMessage(error),
+					: getErrorMessage(error as Error, formatMessage),
 			);
 		}
 	});

@@ -1,12 +1,12 @@
 import { useMutation } from "@apollo/client/react";
 import type { RefObject } from "react";
 import { useIntl } from "react-intl";
+import { getErrorMessage } from "@/components/LoadAndError";
 import { useDeleteRecord } from "@/hooks/useDeleteRecord";
 import { navigateBack } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
 import { useAuthorize } from "@/providers/Authorization";
 import type { FormBannerErrors, FormHandle, FormSecondaryAction } from "@/tessaline";
-import { isNetworkFailure } from "@/utils/network";
 import { ASSESSMENT_DELETE } from "../../hooks/assessmentDocuments";
 import type { AssessmentFormValues, AssessmentValue } from "../../utils/assessment";
 import { messages } from "./messages";
@@ -51,16 +51,12 @@ export function useDeleteAction({
 		texts: { title, description, deleted: formatMessage(messages.assessmentDeleted) },
 		onError: (error) =>
 			error &&
-			tell(
-				isNetworkFailure(error)
-					? { networkError: true }
-					: {
-							bannerError: {
-								title: formatMessage(messages.deletionError),
-								messages: error.message ? [error.message] : undefined,
-							},
-						},
-			),
+			tell({
+				bannerError: {
+					title: formatMessage(messages.deletionError),
+					messages: [getErrorMessage(error, formatMessage) ?? ""],
+				},
+			}),
 	});
 	const ask = () =>
 		new Promise<boolean>((answer) =>

@@ -1,4 +1,5 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
+import { ServerError } from "@apollo/client/errors";
 import { useApolloClient } from "@apollo/client/react";
 import { InvoiceOrigin } from "@/graphql/enums";
 import { useSaveOnce } from "@/hooks/useSaveOnce";
@@ -19,7 +20,7 @@ const VISIT_INVOICE: TypedDocumentNode<VisitInvoiceQuery, VisitInvoiceQueryVaria
 `;
 
 const toFormError = (error: Error): FormSubmitError =>
-	isNetworkFailure(error) || !error.message
+	isNetworkFailure(error) || ServerError.is(error) || !error.message
 		? { errorType: FormSubmitErrorType.NetworkError, networkErrors: error.message }
 		: { errorType: FormSubmitErrorType.UserError, userErrors: { visitIds: error.message } };
 
