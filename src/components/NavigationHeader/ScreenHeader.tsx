@@ -10,6 +10,8 @@ import { useIsScrolled } from "./scrolledScreens";
 import type { HeaderOptions } from "./useBuildHeaderOptions";
 
 const HEIGHT = 56;
+/** Two lines of this size still fit into the header. */
+const TITLE_MAX_SIZE = 22;
 
 /** The header of every stack, drawn by us: the native one can't keep its title at the left on iOS. */
 export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
@@ -48,6 +50,7 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 					styles.buttons,
 					isCentred && styles.half,
 					left ? styles.side : undefined,
+					title || typeof headerTitle === "function" ? undefined : styles.alone,
 					options.headerLeftContainerStyle,
 				]}
 			>
@@ -79,9 +82,11 @@ const Title = ({ text }: { text: string }) => (
 	<Typography
 		accessibilityRole="header"
 		size="larger"
+		lineHeight="base"
 		fontWeight="bold"
 		color="heading"
-		maxLines="single"
+		maxLines="small"
+		maxFontScaleSize={TITLE_MAX_SIZE}
 		selectable={false}
 	>
 		{text}
@@ -95,6 +100,8 @@ const useStyles = buildThemedStyles((tokens) => ({
 	right: { flexGrow: 1, justifyContent: "flex-end" },
 	// Both sides as wide as each other, so that what is between them stands in the middle.
 	half: { flexGrow: 1, flexBasis: 0 },
+	// A text in place of the arrow makes room for the buttons at the right.
+	alone: { flexShrink: 1 },
 	side: { paddingHorizontal: tokens["space-smaller"] },
 	title: { flexShrink: 1, justifyContent: "center" },
 	titleBesideButton: { marginLeft: 4 },

@@ -17,6 +17,9 @@ interface TaxCardProps extends TaxActions {
 	canEdit?: boolean;
 }
 
+/** In "Sales tax - 6%" no line begins with the dash, as if the rate were negative. */
+const bindDash = (label?: string | null) => label?.replace(/ - (?=[^ ]*$)/, "\u00a0- ");
+
 export function TaxCard({
 	totalTaxLabel,
 	totalTaxAmount,
@@ -42,7 +45,7 @@ export function TaxCard({
 	return (
 		<Card testID="taxCard" accessibilityLabel={formatMessage(messages.taxCardA11YLabel)}>
 			<LabeledAmount
-				label={hasRate ? `${title} (${totalTaxLabel})` : title}
+				label={hasRate ? `${title} (${bindDash(totalTaxLabel)})` : title}
 				amount={totalTaxAmount ?? 0}
 				isKnown={isKnown}
 				onPress={

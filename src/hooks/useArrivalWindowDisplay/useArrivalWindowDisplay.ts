@@ -21,7 +21,10 @@ export function useArrivalWindowDisplay({
 	return useMemo(() => {
 		const lead = arrivalWindowCentered ? Math.floor(duration / 2) : 0;
 		const from = subMinutes(start, lead);
-		const [first, last] = [from, subMinutes(from, -duration)].map((time) => formatTime(time));
+		const [first, last] = [from, subMinutes(from, -duration)].map((time) =>
+			// A time never breaks between its digits and "AM".
+			formatTime(time).replace(" ", "\u00a0"),
+		);
 		return first === last ? `${first}` : `${first} – ${last}`;
 	}, [start, duration, arrivalWindowCentered, formatTime]);
 }

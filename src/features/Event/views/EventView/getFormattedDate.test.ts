@@ -17,5 +17,5 @@ test.each([
 		"Mar 5, 2024, 9:00 AM - Mar 5, 2024, 10:30 AM",
 	],
 ])("an event from %s to %s, all day %s, %s", (start, end, allDay, repeats, text) => {
-	expect(getFormattedDate(start, end, allDay, repeats)).toBe(text);
+	expect(getFormattedDate(start, end, allDay, repeats).replaceAll("\u00a0", " ")).toBe(text);
 });

@@ -1,13 +1,14 @@
 import { format } from "date-fns";
 
-const getFormattedMonthAndDay = (time: Date) => format(time, "MMM d");
+// Neither a day nor a time breaks into two lines.
+const getFormattedMonthAndDay = (time: Date) => format(time, "MMM\u00a0d");
 
 const getOneOffFormattedDate = (start: Date, end: Date) =>
 	[start, end]
-		.map((time) => `${getFormattedMonthAndDay(time)}, ${format(time, "h:mm a")}`)
+		.map((time) => `${getFormattedMonthAndDay(time)}, ${format(time, "h:mm\u00a0a")}`)
 		.join(" - ");
 
-const withYear = (time: Date) => format(time, "MMM d, yyyy, h:mm a");
+const withYear = (time: Date) => format(time, "MMM\u00a0d, yyyy, h:mm\u00a0a");
 
 /**
  * When an event is. The schedule has moved the times to the account's clock, so that the phone's own shows

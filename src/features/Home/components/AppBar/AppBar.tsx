@@ -24,7 +24,7 @@ function Today() {
 	const locale = getLocale(language);
 	// On the smallest phones three icons leave room for a short month only.
 	const month = useWindowDimensions().width < 360 ? "MMM" : "MMMM";
-	const pattern = locale.code === "en-US" ? `EEEE, ${month} do` : `EEEE, d 'de' ${month}`;
+	const pattern = locale.code === "en-US" ? `EEEE, ${month}\u00a0do` : `EEEE, d 'de' ${month}`;
 	return (
 		<View style={styles.date}>
 			<Text variation="subdued" level="textSupporting">
@@ -48,6 +48,6 @@ function Buttons() {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	// With the header's own margin: the left edge of all content.
-	date: { paddingLeft: tokens["space-base"] - tokens["space-smaller"] },
+	date: { flexShrink: 1, paddingLeft: tokens["space-base"] - tokens["space-smaller"] },
 	buttons: { flexDirection: "row" },
 }));

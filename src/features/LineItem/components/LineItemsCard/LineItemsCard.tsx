@@ -63,7 +63,7 @@ function Lines<Item extends CardLineItem>({
 					onPress={mayEdit && !hideAddButton ? handleOnAddLineItemPress : undefined}
 				/>
 				{hasItems || emptyMessage || showsSubtotal ? (
-					<View style={styles.content}>
+					<View style={[styles.content, (hasItems || Boolean(emptyMessage)) && styles.close]}>
 						{hasItems ? (
 							<LimitedItemsList
 								items={rows}
@@ -98,11 +98,9 @@ const idOf = ({ id }: CardLineItem) => id;
 export const LineItemsCard = memo(Lines) as typeof Lines;
 
 const useStyles = buildThemedStyles((tokens) => ({
-	content: {
-		marginTop: -tokens["space-slim"],
-		paddingHorizontal: tokens["space-base"],
-		paddingBottom: tokens["space-small"],
-	},
+	content: { paddingHorizontal: tokens["space-base"], paddingBottom: tokens["space-small"] },
+	// What belongs to the title stands close below it.
+	close: { marginTop: -tokens["space-slim"] },
 	empty: { paddingBottom: tokens["space-slim"] },
 	ruled: {
 		paddingTop: tokens["space-slim"],

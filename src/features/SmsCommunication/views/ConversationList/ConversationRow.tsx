@@ -15,6 +15,9 @@ interface ConversationRowProps {
 	unreadLabel: string;
 }
 
+/** Breaks neither at a space nor after a hyphen. */
+const inOneLine = (text: string) => text.replaceAll(" ", "\u00a0").replaceAll("-", "-\u2060");
+
 /** With whom, the newest text, and when it came. */
 export function ConversationRow(props: ConversationRowProps) {
 	const { name, phoneNumber, message, timestamp, showImageIcon, isUnread, unreadLabel } = props;
@@ -24,9 +27,12 @@ export function ConversationRow(props: ConversationRowProps) {
 		<View style={styles.row}>
 			<View style={styles.line}>
 				<View style={styles.who}>
-					<Text maxLines="single">
+					<Text maxLines="small">
 						<Text emphasis="strong">{name || phoneNumber}</Text>
-						{name ? <Text variation="subdued">{` • ${phoneNumber}`}</Text> : null}
+						{name ? (
+							// A number that has no room beside the name stands below it, whole.
+							<Text variation="subdued">{` • ${inOneLine(phoneNumber)}`}</Text>
+						) : null}
 					</Text>
 				</View>
 				{isUnread ? <View accessibilityLabel={unreadLabel} style={styles.dot} /> : null}

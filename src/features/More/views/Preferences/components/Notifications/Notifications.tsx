@@ -72,7 +72,7 @@ export function Notifications({
 					<Banner type="error">{formatMessage(messages.updateError)}</Banner>
 				</View>
 			) : null}
-			<View>
+			<View style={styles.kinds}>
 				{KINDS.filter((kind) => permissions[kind]).map((kind) => (
 					<Switch
 						key={kind}
@@ -95,6 +95,7 @@ export function Notifications({
 const useStyles = buildThemedStyles((tokens) => ({
 	silent: { gap: tokens["space-base"], marginVertical: tokens["space-large"] },
 	error: { marginVertical: tokens["space-base"] },
+	kinds: { marginTop: tokens["space-small"] },
 	loading: {
 		position: "absolute",
 		inset: 0,
