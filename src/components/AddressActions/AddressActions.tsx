@@ -7,11 +7,12 @@ import {
 	useAddressActions,
 } from "@/components/AddressOptions";
 import { open, SEND_ON_MY_WAY_MESSAGE_ROUTE } from "@/navigation/routes";
+import { alerts } from "@/platform/alerts";
 import { useAuthorize } from "@/providers/Authorization";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { Button, buildThemedStyles } from "@/tessaline";
 import { recordEvent } from "@/utils/analytics";
-import { showUnavailableNetworkAlert } from "@/utils/network";
+import { isDeviceOnline, showUnavailableNetworkAlert } from "@/utils/network";
 import { messages } from "./messages";
 import type { OnMyWayConfiguration } from "./types";
 
@@ -34,7 +35,8 @@ export function AddressActions({ address, onMyWayConfiguration }: AddressActions
 
 	const announce = () => {
 		if (!onMyWayConfiguration || template === undefined) {
-			showUnavailableNetworkAlert(formatMessage);
+			if (isDeviceOnline()) alerts.alert(formatMessage(messages.omwLoading));
+			else showUnavailableNetworkAlert(formatMessage);
 			return;
 		}
 		recordEvent({

@@ -1,4 +1,6 @@
 export default {
 	"components.AddressActions.directionsLabel": "Cómo llegar",
 	"components.AddressActions.omwLabel": "En camino",
+	"components.AddressActions.omwLoading":
+		"Tu mensaje todavía se está cargando. Inténtalo de nuevo en un momento.",
 };

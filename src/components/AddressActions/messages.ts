@@ -6,4 +6,8 @@ export const messages = defineMessages({
 		defaultMessage: "Directions",
 	},
 	omwLabel: { id: "components.AddressActions.omwLabel", defaultMessage: "On my way" },
+	omwLoading: {
+		id: "components.AddressActions.omwLoading",
+		defaultMessage: "Your text is still loading. Try again in a moment.",
+	},
 });

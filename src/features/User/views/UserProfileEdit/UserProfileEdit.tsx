@@ -2,10 +2,10 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { Form } from "@/components/Form";
 import { InputPhoneNumber } from "@/components/InputPhoneNumber";
+import { getErrorMessage } from "@/components/LoadAndError";
 import { LINK_PLACE, TextWithLink } from "@/components/TextWithLink";
 import type { UserPermissionPreset } from "@/graphql/enums";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { commonMessages } from "@/intl";
 import { DELETE_ACCOUNT_ROUTE, open } from "@/navigation/routes";
 import { useRiskEvaluation } from "@/providers/RiskEvaluation";
 import {
@@ -15,7 +15,6 @@ import {
 	Content,
 	Divider,
 	type FormSubmitError,
-	FormSubmitErrorType,
 	Glimmer,
 	InputText,
 	isEmailAddress,
@@ -23,7 +22,7 @@ import {
 	Text,
 } from "@/tessaline";
 import { MANAGE_TEAM_SETTINGS } from "@/utils/links";
-import { showUnavailableNetworkAlert } from "@/utils/network";
+import { isDeviceOnline, showUnavailableNetworkAlert } from "@/utils/network";
 import { usePasswordReset } from "../../hooks";
 import { getRoleMessage } from "./getRoleMessage";
 import { messages } from "./messages";
@@ -168,13 +167,9 @@ function OwnAccount({ user }: { user: EditedUser }) {
 				bottomTabsVisible: true,
 			});
 		} catch (error) {
-			const failure = error as FormSubmitError;
-			if (failure.errorType === FormSubmitErrorType.NetworkError)
-				return showUnavailableNetworkAlert(formatMessage);
-			const [reason = formatMessage(commonMessages.defaultError)] = Object.values(
-				failure.userErrors,
-			);
-			showToast({ message: reason, bottomTabsVisible: true });
+			if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);
+			const reason = getErrorMessage(error as FormSubmitError, formatMessage);
+			showToast({ message: reason ?? "", bottomTabsVisible: true });
 		}
 	});
 	return (
