@@ -1,23 +1,8 @@
 import { addDays } from "date-fns";
-import {
-	type ReactElement,
-	type ReactNode,
-	useCallback,
-	useRef,
-	useState,
-	useSyncExternalStore,
-} from "react";
-import {
-	FlatList,
-	Platform,
-	type StyleProp,
-	View,
-	type ViewStyle,
-	type ViewToken,
-} from "react-native";
-import { BehaviorSubject } from "rxjs";
+import { type ReactElement, useCallback, useRef } from "react";
+import { FlatList, View, type ViewToken } from "react-native";
 import { useToday } from "@/providers/Account";
-import { buildThemedStyles, useIsScreenReaderEnabled, useUnreachable } from "@/tessaline";
+import { buildThemedStyles } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { DEFAULT_WEEK_INDEX, MAX_WEEKS, MINI_WEEK_HEIGHT } from "./constants";
 import type { PagesRef } from "./useFollowSelectedDate";
@@ -43,30 +28,6 @@ interface Props extends Pages {
 	renderDay: (date: Date) => ReactElement;
 }
 
-interface PageProps {
-	page: number;
-	shownPage: BehaviorSubject<number>;
-	style: StyleProp<ViewStyle>;
-	children: ReactNode;
-}
-
-/** The pages beside the shown one have no end: whoever goes from day to day would never leave the strip. */
-function Page({ page, shownPage, style, children }: PageProps) {
-	const subscribe = useCallback(
-		(listener: () => void) => {
-			const subscription = shownPage.subscribe(listener);
-			return () => subscription.unsubscribe();
-		},
-		[shownPage],
-	);
-	const isShown = useSyncExternalStore(subscribe, () => shownPage.value === page);
-	return (
-		<View {...useUnreachable(!isShown)} style={style}>
-			{children}
-		</View>
-	);
-}
-
 /** Days that are leafed through, a page at a time. */
 export function MiniWeekFlatList({
 	ref,
@@ -81,26 +42,18 @@ export function MiniWeekFlatList({
 	const styles = useStyles();
 	// The list never takes another listener.
 	const latest = useLatest(onPageChange);
-	const [shownPage] = useState(() => new BehaviorSubject(DEFAULT_WEEK_INDEX));
-	const report = useRef(({ viewableItems }: { viewableItems: ViewToken<number>[] }) => {
-		const page = viewableItems[0]?.index ?? undefined;
-		if (page !== undefined) shownPage.next(page);
-		latest.current(page);
-	});
-	const isScreenReaderOn = useIsScreenReaderEnabled();
+	const report = useRef(({ viewableItems }: { viewableItems: ViewToken<number>[] }) =>
+		latest.current(viewableItems[0]?.index ?? undefined),
+	);
 	const renderPage = useCallback(
 		({ item: page }: { item: number }) => (
-			<Page
-				page={page}
-				shownPage={shownPage}
-				style={[styles.page, !isAboveColumns && styles.inset, { width }]}
-			>
+			<View style={[styles.page, !isAboveColumns && styles.inset, { width }]}>
 				{Array.from({ length: sizePerSet }, (_, day) =>
 					renderDay(addDays(anchorDate, daysPerSet * (page - DEFAULT_WEEK_INDEX) + day)),
 				)}
-			</Page>
+			</View>
 		),
-		[styles, isAboveColumns, width, sizePerSet, daysPerSet, anchorDate, renderDay, shownPage],
+		[styles, isAboveColumns, width, sizePerSet, daysPerSet, anchorDate, renderDay],
 	);
 	return (
 		<View testID="MiniWeek" style={[styles.strip, { width }]}>
@@ -117,8 +70,6 @@ export function MiniWeekFlatList({
 				horizontal
 				// A browser knows no other way of resting on whole pages.
 				pagingEnabled
-				// Android's screen reader would turn the page at its last day. The calendar has all other weeks.
-				scrollEnabled={!(isScreenReaderOn && Platform.OS === "android")}
 				showsHorizontalScrollIndicator={false}
 				initialNumToRender={1}
 				maxToRenderPerBatch={1}
