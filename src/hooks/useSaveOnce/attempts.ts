@@ -7,6 +7,8 @@ export interface Attempt {
 	input: unknown;
 	/** By the service's clock. */
 	sentAt: Date;
+	/** It changed a record that an earlier one had made. */
+	isChange?: boolean;
 }
 
 /** Where the attempts to make a record are kept until one of them has an answer. */

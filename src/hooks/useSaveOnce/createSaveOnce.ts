@@ -36,9 +36,9 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 		const sentAt = new Date(+serviceNow() - 2000);
 
 		/** What is sent counts as an attempt until its answer is here: a correction may have changed the record. */
-		async function send(request: () => Promise<Result>): Promise<Result> {
+		async function send(request: () => Promise<Result>, isChange = false): Promise<Result> {
 			if (!unanswered.some((attempt) => isSame(attempt.input, input)))
-				attempts.write([...unanswered, { input, sentAt }]);
+				attempts.write([...unanswered, { input, sentAt, isChange }]);
 			try {
 				const result = await request();
 				attempts.write([]);
@@ -56,8 +56,9 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 				throw { errorType: FormSubmitErrorType.NetworkError, networkErrors: String(error) };
 			});
 			if (!saved) continue;
-			if (saveChanges && !isSame(attempt.input, input))
-				return send(() => saveChanges(saved, input));
+			// What a lost change was about may be nothing that the search can see.
+			if (saveChanges && (attempt.isChange || !isSame(attempt.input, input)))
+				return send(() => saveChanges(saved, input), true);
 			attempts.write([]);
 			return saved;
 		}

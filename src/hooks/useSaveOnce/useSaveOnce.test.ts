@@ -7,6 +7,9 @@ const noAnswer = { errorType: FormSubmitErrorType.NetworkError, networkErrors: "
 
 type Trouble = "lost after" | "lost before" | "late" | "refused" | "";
 
+/** What the search can compare. */
+const visible = (name: string) => name.replace("?", "");
+
 /** A service that can lose its answer after it has stored something, or before. */
 function open(troubles: Trouble[]) {
 	const records: string[] = [];
@@ -29,7 +32,7 @@ function open(troubles: Trouble[]) {
 			saveOnce(
 				{
 					save: (typed) => request(typed, () => records.push(typed)),
-					findSaved: async (sent) => records.find((record) => record === sent),
+					findSaved: async (sent) => records.find((record) => visible(record) === visible(sent)),
 					saveChanges: (saved, typed) =>
 						request(typed, () => {
 							records[records.indexOf(saved)] = typed;
@@ -52,6 +55,7 @@ test.each<[string, Trouble[], string[]]>([
 	["a name corrected after a lost answer", ["lost after"], ["Hariet", "Harriet"]],
 	["a correction lost before", ["lost after", "lost before"], ["Hariet", "Harriet", "Harriet"]],
 	["a correction lost after", ["lost after", "lost after"], ["Hariet", "Harriet", "Harriet"]],
+	["an unseen correction lost", ["lost after", "lost before"], ["Harriet?", "Harriet", "Harriet"]],
 	["a lost correction corrected", ["lost after", "lost after"], ["Hariet", "Harriett", "Harriet"]],
 	["a refusal after a lost request", ["lost before", "refused"], ["H", "H", "Harriet"]],
 	["a refusal that a late request overtakes", ["late", "refused"], ["H", "H", "Harriet"]],

@@ -45,17 +45,7 @@ test("a client whose answers get lost is there once, as he was typed last", asyn
 
 test("a client whose answer got lost as the app ended is there once, as the draft has him now", async () => {
 	const { storage } = require("@/utils/storage");
-	const open = () =>
-		showScreen(() => {
-			const { SessionContext } = require("@/providers/Session");
-			const { ClientCreate } = require(".");
-			const signedIn = { session: { accountId: "12", userId: "34" } };
-			return () => (
-				<SessionContext value={signedIn}>
-					<ClientCreate />
-				</SessionContext>
-			);
-		});
+	const open = () => showScreen(() => require(".").ClientCreate, { isSignedIn: true });
 	const { unmount } = open();
 	fireEvent.changeText(await screen.findByLabelText("Last name"), "Okonkwo");
 	fireEvent.press(screen.getByText("Add Phone Number"));

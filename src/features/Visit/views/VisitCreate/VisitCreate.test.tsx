@@ -49,21 +49,8 @@ it("adds one visit however often the answer gets lost, with what was typed last"
 });
 
 /** The form as it opens after a start of the app, with its draft. */
-function openAgain() {
-	const session = { accountId: "12", userId: "34" };
-	return showScreen(
-		() => {
-			const { SessionContext } = require("@/providers/Session");
-			const { VisitCreate } = require(".");
-			return () => (
-				<SessionContext value={{ session }}>
-					<VisitCreate />
-				</SessionContext>
-			);
-		},
-		{ params: { jobId }, user },
-	);
-}
+const openAgain = () =>
+	showScreen(() => require(".").VisitCreate, { params: { jobId }, user, isSignedIn: true });
 
 async function typeAndLoseAnswer(instructions: string) {
 	fireEvent.changeText(await screen.findByLabelText("Instructions"), instructions);

@@ -79,48 +79,46 @@ export function useSaveVisitOnce(jobId: string, form: VisitForm) {
 		!isLooking,
 	);
 
+	const change = async (id: string, { title, instructions, schedule }: NewVisit) => {
+		// Between two of these steps it is neither as it was nor as it will be: from now on only this helps.
+		form.current?.setValue("createdVisitId", id);
+		writeDraftNow();
+		const { startAt, endAt, teamMemberIdsToAssign } = schedule ?? {};
+		await apolloFormSubmitPromise(() =>
+			apollo.mutate({
+				mutation: VISIT_EDIT,
+				variables: { visitId: id, attributes: { title, instructions } },
+			}),
+		);
+		await apolloFormSubmitPromise(() =>
+			apollo.mutate({
+				mutation: VISIT_EDIT_SCHEDULE,
+				variables: { id, input: { startAt, endAt } },
+			}),
+		);
+		const input = { assignedUserIds: teamMemberIdsToAssign ?? [] };
+		await apolloFormSubmitPromise(() =>
+			apollo.mutate({
+				mutation: VISIT_EDIT_ASSIGNED_USERS,
+				variables: { visitId: id, input },
+			}),
+		);
+		return { id };
+	};
 	const saveOnce = useSaveOnce<NewVisit, { id: string } | undefined>(
 		{
 			save: async (visit) => (await handleCreate(jobId, [visit])).data?.createdVisits?.[0],
-			async findSaved(visit) {
-				const id = form.current?.getValues("createdVisitId");
-				return id ? { id } : findNew(visit, await idsBefore());
-			},
-			async saveChanges(saved, { title, instructions, schedule }) {
-				if (!saved) return saved;
-				const { id } = saved;
-				// Between two of these steps it is neither as it was nor as it will be.
-				form.current?.setValue("createdVisitId", id);
-				writeDraftNow();
-				const { startAt, endAt, teamMemberIdsToAssign } = schedule ?? {};
-				await apolloFormSubmitPromise(() =>
-					apollo.mutate({
-						mutation: VISIT_EDIT,
-						variables: { visitId: id, attributes: { title, instructions } },
-					}),
-				);
-				await apolloFormSubmitPromise(() =>
-					apollo.mutate({
-						mutation: VISIT_EDIT_SCHEDULE,
-						variables: { id, input: { startAt, endAt } },
-					}),
-				);
-				const input = { assignedUserIds: teamMemberIdsToAssign ?? [] };
-				await apolloFormSubmitPromise(() =>
-					apollo.mutate({
-						mutation: VISIT_EDIT_ASSIGNED_USERS,
-						variables: { visitId: id, input },
-					}),
-				);
-				return saved;
-			},
+			findSaved: async (visit) => findNew(visit, await idsBefore()),
+			saveChanges: async (saved, visit) => saved && change(saved.id, visit),
 		},
 		attemptsInForm(form, "sentVisits"),
 	);
 	return {
 		isLooking,
-		/** Sends nothing before the draft knows which visits are older. */
 		async saveVisit(visit: NewVisit) {
+			const id = form.current?.getValues("createdVisitId");
+			if (id) return change(id, visit);
+			// Nothing is sent before the draft knows which visits are older.
 			form.current?.setValue("idsBefore", await idsBefore());
 			return saveOnce(visit);
 		},

@@ -1,0 +1,56 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+const records = (type: string) => service.control("records", { type });
+const type = async (label: string, text: string) =>
+	fireEvent.changeText(await screen.findByLabelText(label), text);
+const open = () =>
+	showScreen(() => require(".").JobCreate, {
+		params: { useFormCache: true, date: "2027-01-11T16:00:00.000Z" },
+		isSignedIn: true,
+	});
+async function saveAndLoseAnswer(operation: string) {
+	await service.control("fail", { operation, kind: "dropAfter", times: 1 });
+	await save();
+	expect(await screen.findByText("Could not save changes")).toBeTruthy();
+}
+const save = () =>
+	act(async () => {
+		fireEvent.press(screen.getByRole("button", { name: "Save" }));
+	});
+
+it("makes a typed-in client and his job once, though the app ends before each answer and both are changed then", async () => {
+	const before = { clients: await records("Client"), jobs: await records("Job") };
+	let app = open();
+	await type("First name", "Nroa");
+	await type("Property address", "12 Elm Way");
+	await saveAndLoseAnswer("inlineClientCreate");
+	app.unmount();
+
+	app = open();
+	expect((await screen.findByLabelText("First name")).props.value).toBe("Nroa");
+	await type("First name", "Nora");
+	// The correction's answer gets lost too.
+	await saveAndLoseAnswer("UpsertClient");
+	await saveAndLoseAnswer("jobCreate");
+	app.unmount();
+
+	open();
+	await type("Job title input", "Hedges");
+	await save();
+	await waitFor(async () =>
+		expect(await service.control("log", { operation: "SavedJobs" })).toHaveLength(1),
+	);
+	const clients = (await records("Client")).slice(before.clients.length);
+	expect(clients.map(({ firstName }: { firstName: string }) => firstName)).toEqual(["Nora"]);
+	expect(await records("Job")).toHaveLength(before.jobs.length + 1);
+});
