@@ -4,7 +4,7 @@ import { join, resolve } from "node:path";
 import { bundler, bundlerSettings, endOnSignal, giveUp, launch } from "./lib/processes.mjs";
 
 /** The faces of the first screen, by the end of their file names. */
-const firstFaces = ["400Regular", "700Bold", "800ExtraBold"];
+const firstFaces = ["400Regular", "600SemiBold", "700Bold", "800ExtraBold"];
 
 export async function buildWeb(folder) {
 	const { ok, output } = await launch(

@@ -10,6 +10,9 @@ export async function fetchScreen(name: RouteName): Promise<void> {
 	}
 }
 
+/** Whoever has just come may press at once, and then the first screen counts alone. */
+const PAUSE = 1000;
+
 /** Fetches the code of the likely next screens while the app is idle, one after the other. */
 export function useFetchAhead(names: readonly RouteName[]): void {
 	useEffect(() => {
@@ -19,6 +22,7 @@ export function useFetchAhead(names: readonly RouteName[]): void {
 				await idle();
 				if (!isWanted) return;
 				await fetchScreen(name);
+				if (name === names[0]) await new Promise((resolve) => setTimeout(resolve, PAUSE));
 			}
 		};
 		void fetchAll();

@@ -45,3 +45,8 @@ export type AccountUnsafeFragment = { canToggleBriskoPayments: boolean, country:
 export type BriskoLabsFragment = { nodes: Array<{ enabled: boolean, name: string }> };
 
 export type UserTimezoneFragment = { id: string, timezone: string | null };
+
+export type FeaturesByKeyQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type FeaturesByKeyQuery = { lead_attribution: { enabled: boolean, id: string } | null, marketing_client_referrals: { enabled: boolean, id: string } | null };

@@ -1,5 +1,10 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
-import type { AccountQuery, AccountQueryVariables } from "./query.generated";
+import type {
+	AccountQuery,
+	AccountQueryVariables,
+	FeaturesByKeyQuery,
+	FeaturesByKeyQueryVariables,
+} from "./query.generated";
 
 export const ACCOUNT_QUERY: TypedDocumentNode<AccountQuery, AccountQueryVariables> = gql`
 	query account {
@@ -76,5 +81,22 @@ export const ACCOUNT_QUERY: TypedDocumentNode<AccountQuery, AccountQueryVariable
 	fragment UserTimezone on User {
 		id
 		timezone
+	}
+`;
+
+/** All features that the app asks for by their key, so that no screen waits for one: a new one gets a line here. */
+export const FEATURES_BY_KEY_QUERY: TypedDocumentNode<
+	FeaturesByKeyQuery,
+	FeaturesByKeyQueryVariables
+> = gql`
+	query FeaturesByKey {
+		lead_attribution: feature(key: "lead_attribution") {
+			enabled
+			id
+		}
+		marketing_client_referrals: feature(key: "marketing_client_referrals") {
+			enabled
+			id
+		}
 	}
 `;

@@ -1,23 +1,8 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useCallback, useRef, useState } from "react";
 import { useLazyQueryPromise } from "@/graphql/clients";
 import { ACCOUNT_FEATURES_STORAGE_KEY, readCopy, rememberCopy, storage } from "@/utils/storage";
-import type { FeaturesByKeyQuery, FeaturesByKeyQueryVariables } from "./useFeaturesByKey.generated";
-
-/** All features that the app asks for by their key, so that no screen waits for one: a new one gets a line here. */
-const FEATURES_BY_KEY_QUERY: TypedDocumentNode<FeaturesByKeyQuery, FeaturesByKeyQueryVariables> =
-	gql`
-	query FeaturesByKey {
-		lead_attribution: feature(key: "lead_attribution") {
-			enabled
-			id
-		}
-		marketing_client_referrals: feature(key: "marketing_client_referrals") {
-			enabled
-			id
-		}
-	}
-`;
+import { FEATURES_BY_KEY_QUERY } from "./query";
+import type { FeaturesByKeyQuery } from "./query.generated";
 
 export type FeatureKey = keyof FeaturesByKeyQuery;
 

@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { AfterFirstFrame } from "@/components/AfterFirstFrame";
 import { Button, buildThemedStyles, type ContentOverlayHandle } from "@/tessaline";
 import { AMPLITUDE_SOFT_LANDING_CTA, recordEvent } from "@/utils/analytics";
 import { useLegacyOrAuth0Login } from "../hooks/useLegacyOrAuth0Login";
@@ -54,7 +55,9 @@ export function LandingButtons({ onSignUpPress }: { onSignUpPress: () => void })
 					joinTeamOverlay.current?.open();
 				}}
 			/>
-			<JoinTeamOverlay joinTeamOverlayRef={joinTeamOverlay} />
+			<AfterFirstFrame>
+				{() => <JoinTeamOverlay joinTeamOverlayRef={joinTeamOverlay} />}
+			</AfterFirstFrame>
 		</View>
 	);
 }

@@ -1,6 +1,6 @@
+import { notices } from "@/platform/notices";
 import type { Session } from "@/providers/Session";
 import { useSetupWizardDispatch } from "@/providers/SetupWizard";
-import { useNotificationStatus } from "@/utils/notifications";
 import { useAuthenticationDispatch } from "../state";
 import { shouldPromptForNotificationPermissions } from "./notificationPromptKey";
 import { useReceiveAttributionMutation } from "./useReceiveAttributionMutation";
@@ -9,12 +9,12 @@ import { useReceiveAttributionMutation } from "./useReceiveAttributionMutation";
 export function useFinishSignIn() {
 	const dispatch = useAuthenticationDispatch();
 	const dispatchSetupWizard = useSetupWizardDispatch();
-	const { status } = useNotificationStatus();
 	const { sendAttribution } = useReceiveAttributionMutation();
 
 	return async (session: Session): Promise<void> => {
 		let shouldShowNotificationPrompt = false;
 		try {
+			const { status } = await notices.permission();
 			shouldShowNotificationPrompt = shouldPromptForNotificationPermissions(status, session);
 		} catch {
 			// Then he isn't asked.

@@ -1,5 +1,6 @@
 import { lazy, memo, Suspense, useEffect, useState } from "react";
 import { AccessibilityInfo, StyleSheet, useWindowDimensions, View } from "react-native";
+import { AfterFirstFrame } from "@/components/AfterFirstFrame";
 import { ErrorBoundary } from "@/components/ErrorFallback";
 import { circle, Picture } from "@/components/Picture";
 import { buildThemedStyles } from "@/tessaline";
@@ -36,20 +37,13 @@ function useIsFilmWanted(): boolean {
 	return isWanted;
 }
 
-/** Behind the landing's words: the places where the day's work waits. */
-export const LandingVideo = memo(function LandingVideo() {
-	const styles = useStyles();
+/** Phones are taller or wider than the grid; it always covers them, and the way it drifts. */
+function Streets() {
 	const { width, height } = useWindowDimensions();
 	const isFilmWanted = useIsFilmWanted();
-	// Phones are taller or wider than the grid; it always covers them, and the way it drifts.
 	const scale = Math.max((width + 60) / GRID[0], (height + 32) / GRID[1], 1);
-	const columns = Math.ceil(width / DOTS);
-	const rows = Math.ceil(height / DOTS);
-	const dots = Array.from({ length: columns * rows }, (_, at) =>
-		circle((at % columns) * DOTS + DOTS / 2, Math.floor(at / columns) * DOTS + DOTS / 2, 1.25),
-	).join("");
 	return (
-		<View style={styles.ground} pointerEvents="none">
+		<>
 			<Drift>
 				<Picture
 					shapes={neighbourhood}
@@ -65,7 +59,20 @@ export const LandingVideo = memo(function LandingVideo() {
 					</Suspense>
 				</ErrorBoundary>
 			) : null}
-			<View style={styles.dawn} />
+		</>
+	);
+}
+
+function Veil() {
+	const styles = useStyles();
+	const { width, height } = useWindowDimensions();
+	const columns = Math.ceil(width / DOTS);
+	const rows = Math.ceil(height / DOTS);
+	const dots = Array.from({ length: columns * rows }, (_, at) =>
+		circle((at % columns) * DOTS + DOTS / 2, Math.floor(at / columns) * DOTS + DOTS / 2, 1.25),
+	).join("");
+	return (
+		<>
 			<View style={styles.shade}>
 				<Picture shapes={shade} grid={[SHADE, SHADE]} width={SHADE} height={SHADE} />
 			</View>
@@ -77,6 +84,18 @@ export const LandingVideo = memo(function LandingVideo() {
 					height={height}
 				/>
 			</View>
+		</>
+	);
+}
+
+/** Behind the landing's words: the places where the day's work waits. The words and the buttons come first. */
+export const LandingVideo = memo(function LandingVideo() {
+	const styles = useStyles();
+	return (
+		<View style={styles.ground} pointerEvents="none">
+			<AfterFirstFrame>{() => <Streets />}</AfterFirstFrame>
+			<View style={styles.dawn} />
+			<AfterFirstFrame>{() => <Veil />}</AfterFirstFrame>
 		</View>
 	);
 });
