@@ -48,6 +48,8 @@ export type OfflineContext =
 	  } & TimeTracking)
 	| ({
 			objectType: typeof VISIT_COMPLETE_OBJECT_TYPE | typeof VISIT_UNCOMPLETE_OBJECT_TYPE;
+			/** To name it should the service refuse. */
+			visit?: KnownVisit;
 	  } & Made);
 
 const keep =
@@ -70,7 +72,7 @@ export const createVisitContext = keep(
 );
 export const createVisitCompletionContext = keep(
 	[VISIT_COMPLETE_OBJECT_TYPE, VISIT_UNCOMPLETE_OBJECT_TYPE],
-	[made],
+	[made, "visit"],
 );
 
 /** What is kept of an operation's context; nothing when the operation isn't one of these writes. */

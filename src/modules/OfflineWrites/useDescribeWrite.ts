@@ -11,7 +11,7 @@ import { messages } from "./messages";
 /** A word for people, not a code such as "TIMER_STARTS_BEFORE_LAST_ENTRY_ENDS". */
 const isReadable = (message: string) => !/^[A-Z_]+$/.test(message);
 
-/** Says what a write was and when it was made, "Clock In, 8:02 AM", and why it was refused. */
+/** Says what a write was and when it was made, "Start Timer, Ann Lee, 8:02 AM", and why it was refused. */
 export function useDescribeWrite() {
 	const { formatMessage, locale } = useIntl();
 	const formatTime = useFormattedTime();
@@ -21,8 +21,9 @@ export function useDescribeWrite() {
 		const date = new Date(context.tempObjectCreatedAt);
 		const dayOf = (instant: Date) => formatDate(instant, "shorthand", locale);
 		const day = dayOf(date) === dayOf(new Date()) ? "" : `${dayOf(date)}, `;
+		const whose = "visit" in context && context.visit?.client?.name;
 		return formatMessage(messages.whatAndWhen, {
-			what: formatMessage(messages[context.objectType]),
+			what: formatMessage(messages[context.objectType]) + (whose ? `, ${whose}` : ""),
 			when: day + formatTime(date),
 		});
 	};

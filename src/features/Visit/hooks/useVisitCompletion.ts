@@ -1,4 +1,5 @@
 import { useMutation } from "@apollo/client/react";
+import { createInMemoryCache, readVisit } from "@/graphql/cache";
 import { JobStatusTypeEnum, VisitStatusTypeEnum } from "@/graphql/enums";
 import {
 	useRetryableMutation,
@@ -14,10 +15,11 @@ import { VISIT_COMPLETE, VISIT_CREATE_WAYPOINT, VISIT_UNCOMPLETE } from "./docum
 import type { VisitCompleteMutation, VisitUncompleteMutation } from "./documents.generated";
 import type { Visit } from "./useVisitQuery";
 
-const contextOf = (objectType: string, date: Date) => ({
+const contextOf = (objectType: string, visitId: string, date: Date) => ({
 	serializationKey: VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY,
 	objectType,
 	tempObjectCreatedAt: date.toISOString(),
+	visit: readVisit(createInMemoryCache(), visitId),
 });
 
 /**
@@ -65,7 +67,7 @@ export function useVisitCompletion({ id: visitId, job }: Pick<Visit, "id" | "job
 		try {
 			const { data } = await sendComplete({
 				variables: { visitId, canViewJobs, input: { completedAt } },
-				context: contextOf(VISIT_COMPLETE_OBJECT_TYPE, date),
+				context: contextOf(VISIT_COMPLETE_OBJECT_TYPE, visitId, date),
 				errorPolicy: "all",
 				optimisticResponse: guess(
 					"VisitCompletePayload",
@@ -87,7 +89,7 @@ export function useVisitCompletion({ id: visitId, job }: Pick<Visit, "id" | "job
 	function markVisitUncomplete(): void {
 		sendUncomplete({
 			variables: { visitId, canViewJobs },
-			context: contextOf(VISIT_UNCOMPLETE_OBJECT_TYPE, new Date()),
+			context: contextOf(VISIT_UNCOMPLETE_OBJECT_TYPE, visitId, new Date()),
 			errorPolicy: "all",
 			optimisticResponse: guess(
 				"VisitUncompletePayload",
