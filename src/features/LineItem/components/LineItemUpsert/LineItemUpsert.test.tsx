@@ -92,3 +92,14 @@ it("lets a worker neither keep a line as a product nor leave its name out", asyn
 	await save();
 	expect(handleSubmit).not.toHaveBeenCalled();
 });
+
+it("hands over a new line in a cellar, where no product can be made of it", async () => {
+	await outside.send("network", { isConnected: false });
+	const handleSubmit = show({ lineItemUpsertType: "create", searchTerm: "Drain" });
+	await save();
+	expect(handleSubmit.mock.lastCall[0]).toMatchObject({
+		name: "Drain",
+		saveToProductsAndServices: false,
+	});
+	await outside.send("network", { isConnected: true });
+});
