@@ -1,6 +1,6 @@
 import { isSameDay } from "date-fns";
 import { format } from "date-fns/format";
-import { useCallback, useSyncExternalStore } from "react";
+import { createContext, useCallback, useContext, useSyncExternalStore } from "react";
 import { useIntl } from "react-intl";
 import { Platform, Pressable, View } from "react-native";
 import { getLocale } from "@/hooks/useAccountFormats";
@@ -9,6 +9,9 @@ import { buildThemedStyles, Typography } from "@/tessaline";
 import { accountToday } from "@/utils/format";
 import { startProfilingFlow } from "@/utils/profiling";
 import type { MiniWeekApi } from "./useMiniWeekApiRef";
+
+/** Whether the day's page is the one in sight. */
+export const IsShownContext = createContext(true);
 
 function useLabel(date: Date): string {
 	const { locale } = useIntl();
@@ -80,6 +83,7 @@ export function PressableDay({ date, selectedDate, onSelect }: PressableDayProps
 			accessibilityValue={{ text: format(date, "EEEE", { locale: getLocale(useIntl().locale) }) }}
 			accessibilityState={{ selected: isSelected }}
 			{...{ "aria-pressed": isSelected }}
+			tabIndex={useContext(IsShownContext) ? 0 : -1}
 			style={styles.day}
 			onPress={() => {
 				startProfilingFlow("SCHEDULE_SELECT_DATE");

@@ -1,10 +1,26 @@
 import { addDays } from "date-fns";
-import { type ReactElement, useCallback, useRef } from "react";
-import { FlatList, View, type ViewToken } from "react-native";
+import {
+	type ReactElement,
+	type ReactNode,
+	useCallback,
+	useRef,
+	useState,
+	useSyncExternalStore,
+} from "react";
+import {
+	FlatList,
+	Platform,
+	type StyleProp,
+	View,
+	type ViewStyle,
+	type ViewToken,
+} from "react-native";
+import { BehaviorSubject } from "rxjs";
 import { useToday } from "@/providers/Account";
-import { buildThemedStyles } from "@/tessaline";
+import { buildThemedStyles, useIsScreenReaderEnabled } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { DEFAULT_WEEK_INDEX, MAX_WEEKS, MINI_WEEK_HEIGHT } from "./constants";
+import { IsShownContext } from "./Day";
 import type { PagesRef } from "./useFollowSelectedDate";
 import type { Pages } from "./useMiniWeekApiRef";
 import type { OnPageChange } from "./usePageChange";
@@ -28,6 +44,30 @@ interface Props extends Pages {
 	renderDay: (date: Date) => ReactElement;
 }
 
+interface PageProps {
+	page: number;
+	shownPage: BehaviorSubject<number>;
+	style: StyleProp<ViewStyle>;
+	children: ReactNode;
+}
+
+/** The pages beside the shown one have no end: whoever goes from day to day would never leave the strip. */
+function Page({ page, shownPage, style, children }: PageProps) {
+	const subscribe = useCallback(
+		(listener: () => void) => {
+			const subscription = shownPage.subscribe(listener);
+			return () => subscription.unsubscribe();
+		},
+		[shownPage],
+	);
+	const isShown = useSyncExternalStore(subscribe, () => shownPage.value === page);
+	return (
+		<View aria-hidden={!isShown} style={style}>
+			<IsShownContext value={isShown}>{children}</IsShownContext>
+		</View>
+	);
+}
+
 /** Days that are leafed through, a page at a time. */
 export function MiniWeekFlatList({
 	ref,
@@ -42,18 +82,26 @@ export function MiniWeekFlatList({
 	const styles = useStyles();
 	// The list never takes another listener.
 	const latest = useLatest(onPageChange);
-	const report = useRef(({ viewableItems }: { viewableItems: ViewToken<number>[] }) =>
-		latest.current(viewableItems[0]?.index ?? undefined),
-	);
+	const [shownPage] = useState(() => new BehaviorSubject(DEFAULT_WEEK_INDEX));
+	const report = useRef(({ viewableItems }: { viewableItems: ViewToken<number>[] }) => {
+		const page = viewableItems[0]?.index ?? undefined;
+		if (page !== undefined) shownPage.next(page);
+		latest.current(page);
+	});
+	const isScreenReaderOn = useIsScreenReaderEnabled();
 	const renderPage = useCallback(
 		({ item: page }: { item: number }) => (
-			<View style={[styles.page, !isAboveColumns && styles.inset, { width }]}>
+			<Page
+				page={page}
+				shownPage={shownPage}
+				style={[styles.page, !isAboveColumns && styles.inset, { width }]}
+			>
 				{Array.from({ length: sizePerSet }, (_, day) =>
 					renderDay(addDays(anchorDate, daysPerSet * (page - DEFAULT_WEEK_INDEX) + day)),
 				)}
-			</View>
+			</Page>
 		),
-		[styles, isAboveColumns, width, sizePerSet, daysPerSet, anchorDate, renderDay],
+		[styles, isAboveColumns, width, sizePerSet, daysPerSet, anchorDate, renderDay, shownPage],
 	);
 	return (
 		<View testID="MiniWeek" style={[styles.strip, { width }]}>
@@ -70,6 +118,8 @@ export function MiniWeekFlatList({
 				horizontal
 				// A browser knows no other way of resting on whole pages.
 				pagingEnabled
+				// Android's screen reader would turn the page at its last day. The calendar has all other weeks.
+				scrollEnabled={!(isScreenReaderOn && Platform.OS === "android")}
 				showsHorizontalScrollIndicator={false}
 				initialNumToRender={1}
 				maxToRenderPerBatch={1}

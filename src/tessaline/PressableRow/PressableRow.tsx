@@ -73,7 +73,10 @@ export function PressableRow({
 	return (
 		<Pressable
 			{...pressAtOnce}
-			{...(accessibilityRole === "checkbox" && onPress && !disabled && pressWithSpace(onPress))}
+			{...(onPress &&
+				!disabled &&
+				/^(checkbox|radio)$/.test(accessibilityRole) &&
+				pressWithSpace(onPress))}
 			{...rest}
 			onPress={() => onPress?.()}
 			disabled={disabled}
