@@ -82,5 +82,6 @@ function DiscountOptionSelect() {
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	chips: { flexDirection: "row", flexWrap: "wrap", gap: tokens["space-small"] },
+	// The chips bring margins of their own.
+	chips: { flexDirection: "row", flexWrap: "wrap", marginHorizontal: -tokens["space-smaller"] },
 }));

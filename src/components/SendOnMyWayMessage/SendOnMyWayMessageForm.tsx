@@ -175,5 +175,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 	content: { paddingVertical: tokens["space-base"], rowGap: tokens["space-large"] },
 	margins: { paddingHorizontal: tokens["space-base"] },
 	block: { rowGap: tokens["space-small"] },
-	chips: { flexDirection: "row", flexWrap: "wrap", gap: tokens["space-small"] },
+	// The chips bring margins of their own.
+	chips: { flexDirection: "row", flexWrap: "wrap", marginHorizontal: -tokens["space-smaller"] },
 }));

@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { Button, buildThemedStyles } from "@/tessaline";
+import { Button, buildThemedStyles, scaleLength } from "@/tessaline";
 import { messages } from "./messages";
 
 interface SendButtonsProps {
@@ -27,6 +27,7 @@ export function SendButtons({ onPressSms, onPressEmail }: SendButtonsProps) {
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
-	row: { flexDirection: "row", columnGap: tokens["space-small"] },
-	half: { flex: 1 },
+	row: { flexDirection: "row", flexWrap: "wrap", gap: tokens["space-small"] },
+	// Without room for both labels, one button stands below the other.
+	half: { flexGrow: 1, flexShrink: 1, flexBasis: scaleLength(150) },
 }));
