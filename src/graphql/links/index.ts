@@ -4,6 +4,7 @@ export {
 } from "./actionCableLink";
 export { createAuthLink } from "./authLink";
 export { createErrorLink } from "./errorLink";
+export { createFirstRowsLink } from "./firstRowsLink";
 export {
 	createAmplitudeLink,
 	createSardineLink,

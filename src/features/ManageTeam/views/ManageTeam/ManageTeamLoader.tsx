@@ -36,6 +36,7 @@ export function ManageTeamLoader() {
 	const { user } = useUserContext();
 	const { data, error, loading, refetch } = useQuery(LIST_USERS_QUERY, {
 		fetchPolicy: "cache-and-network",
+		context: { longList: "users" },
 	});
 	useScreenLoadProfiling({ loading, data, error });
 
