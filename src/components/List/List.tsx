@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode, Ref } from "react";
+import { type ComponentProps, memo, type ReactNode, type Ref } from "react";
 import { useIntl } from "react-intl";
 import {
 	AccessibilityInfo,
@@ -47,14 +47,19 @@ export const hasRenderOverride = (
 
 const keyOf = (item: ListItemProps) => item.id;
 
-const renderItem: ListRenderItem<ListItemProps> = ({ item }) =>
-	hasRenderOverride(item) ? (
-		<>{item.renderOverride.render(item.renderOverride.data)}</>
-	) : (
-		<ListItem {...item} />
-	);
+/** The list calls for each of its rows again whenever one comes into view: only a changed one is drawn. */
+const Row = memo(function Row({ item }: { item: ListItemProps }) {
+	if (!hasRenderOverride(item)) return <ListItem {...item} />;
+	return item.renderOverride.render(item.renderOverride.data);
+});
 
-function Separator({ leadingItem }: { leadingItem?: ListItemProps }) {
+const renderItem: ListRenderItem<ListItemProps> = ({ item }) => <Row item={item} />;
+
+interface SeparatorProps {
+	leadingItem?: ListItemProps;
+}
+
+const Separator = memo(function Separator({ leadingItem }: SeparatorProps) {
 	const styles = useStyles();
 	const first =
 		leadingItem && !hasRenderOverride(leadingItem) ? leadingItem.firstColumn : undefined;
@@ -70,7 +75,7 @@ function Separator({ leadingItem }: { leadingItem?: ListItemProps }) {
 			<Divider />
 		</View>
 	);
-}
+});
 
 /** The app's list: rows between dividers, drawn as they come into view. */
 export function List({
