@@ -142,6 +142,7 @@ function Detail({
 					accessibilityLabel={accessibilityLabel ?? (accessibilityValue && title)}
 					accessibilityValue={accessibilityValue}
 					accessibilityHint={accessibilityHint}
+					style={styles.detail}
 				>
 					{words}
 				</View>
@@ -152,6 +153,8 @@ function Detail({
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
+	// Beside others, a long value wraps instead of running out of the screen.
+	detail: { maxWidth: "100%" },
 	row: { flexDirection: "row" },
 	words: { flex: 1 },
 	icon: { width: tokens["space-largest"] },
