@@ -43,8 +43,20 @@ async function withPage<T>(
 	return measured;
 }
 
+/** When a finger next comes down on the page. */
+const pressedAt = (page: Page) =>
+	page.evaluate(
+		() =>
+			new Promise<number>((resolve) =>
+				document.addEventListener("pointerdown", (press) => resolve(press.timeStamp), {
+					capture: true,
+					once: true,
+				}),
+			),
+	);
+
 async function firstVisit(page: Page) {
-	await shownAt(page, `${LOG_IN}, ${TAB}`);
+	const landing = await shownAt(page, `${LOG_IN}, ${TAB}`);
 	const script = await page.evaluate(() =>
 		performance
 			.getEntriesByType("resource")
@@ -52,8 +64,13 @@ async function firstVisit(page: Page) {
 			.reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).encodedBodySize, 0),
 	);
 	if (!(await page.locator(LOG_IN).count())) return { script };
-	await page.locator(LOG_IN).click();
-	return { script, signInForm: await shownAt(page, E_MAIL) };
+	// The browser's driver takes its time to press, which isn't the app's.
+	const [pressed, form] = await Promise.all([
+		pressedAt(page),
+		shownAt(page, E_MAIL),
+		page.locator(LOG_IN).click(),
+	]);
+	return { script, signInForm: landing + form - pressed };
 }
 
 /** Notes taps, and what keeps the page from answering a finger. */

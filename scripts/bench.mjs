@@ -18,7 +18,12 @@ const milliseconds = (time) => `${time.toFixed(0)} ms`;
 
 const figures = {
 	script: ["Script, gzipped", "address entered", "first screen shown", kilobytes],
-	signInForm: ["Sign-in form", "address entered", "e-mail can be typed", milliseconds],
+	signInForm: [
+		"Sign-in form",
+		"address entered",
+		"e-mail can be typed, without the pause before the press",
+		milliseconds,
+	],
 	firstScreen: ["First signed-in screen", "address entered", "tabs can be tapped", milliseconds],
 	list: ["List of 1,000 rows", "tap", "first rows shown", milliseconds],
 	block: [
