@@ -14,7 +14,7 @@ import {
 } from "./fileUploadStorage";
 import { createUploadQueue } from "./sending/createUploadQueue";
 import type { FileUpload, ManagedFile } from "./types";
-import { type FileUploadManager, findFile, type UploadEvent } from "./uploadManager";
+import { type FileUploadManager, findFile, isNeeded, type UploadEvent } from "./uploadManager";
 
 /** Between two goes at files that found no way to the service though the phone has a connection. */
 const RESUME_PAUSE = 60_000;
@@ -61,18 +61,20 @@ export function runUploads(manager: FileUploadManager, client: ApolloClient) {
 			onUploadStart: progressed,
 			onUploadProgress: progressed,
 			onUploadComplete: (upload) => upload.progress === 1 && change("SUCCEEDED", upload),
-			onUploadError(upload) {
-				// The queue sends it again when the phone is back: until then it only waits.
-				if (!isDeviceOnline())
-					return progressed({ ...upload, progress: 0, status: StatusCode.Pending });
-				change("FAILED", upload);
-				resuming ??= setTimeout(() => {
-					resuming = undefined;
-					queue.resume();
-				}, RESUME_PAUSE);
+			onUploadError(upload, mayResume) {
+				// The queue sends it again when the phone is back: until then it only waits, and so does its form.
+				if (!isDeviceOnline() || (mayResume && isNeeded(manager, upload.uuid)))
+					progressed({ ...upload, progress: 0, status: StatusCode.Pending });
+				else change("FAILED", upload);
+				if (isDeviceOnline()) resuming ??= setTimeout(resume, RESUME_PAUSE);
 			},
 		}),
 	});
+
+	function resume(): void {
+		resuming = undefined;
+		queue.resume();
+	}
 
 	const upload = (uploadIds: readonly string[]) =>
 		queue.uploadFiles(

@@ -241,7 +241,12 @@ test("a form with its photo arrives by itself after a long time on a line that c
 		"attachments:photos": photos,
 	});
 	expect(outcome).toHaveProperty("waitsFor");
-	await until(async () => (await saved()).length === 1 && app.waiting().length === 0);
+	const states = new Set<string>();
+	await until(async () => {
+		for (const { status } of app.waiting()) states.add(status);
+		return (await saved()).length === 1 && app.waiting().length === 0;
+	});
+	expect([...states]).not.toContain("failed");
 	expect(await saved()).toMatchObject([{ visitId, details: "Wet", photos: ["cellar"] }]);
 	app.end();
 	hurried.mockRestore();

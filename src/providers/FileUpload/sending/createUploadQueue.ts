@@ -21,7 +21,8 @@ export interface UploadCallbacks {
 	onUploadProgress?: Report;
 	/** Only with a `progress` of 1 has the file arrived: a failure is first reported here too. */
 	onUploadComplete?: Report;
-	onUploadError?: Report;
+	/** `mayResume`: it found no way to the service, and goes again with `resume`. */
+	onUploadError?: (upload: FileUpload, mayResume: boolean) => void;
 }
 
 export interface UploadItem {
@@ -93,7 +94,8 @@ export function createUploadQueue({ getUploadParams, confirm, callbacks }: Queue
 			else tasks.delete(fileUpload.uuid);
 			const errorMessage = typeof failure === "string" ? failure : JSON.stringify(failure);
 			callbacks().onUploadComplete?.({ ...fileUpload, progress: 0, status: StatusCode.Completed });
-			callbacks().onUploadError?.({ ...fileUpload, status: StatusCode.Failed, errorMessage });
+			const failed = { ...fileUpload, status: StatusCode.Failed, errorMessage };
+			callbacks().onUploadError?.(failed, Boolean(lostBy));
 		};
 
 		const failAtService = async (step: string, error: unknown) => {
