@@ -1,4 +1,12 @@
-import { memo, type ReactElement, useEffect, useMemo, useRef, useState } from "react";
+import {
+	memo,
+	type ReactElement,
+	startTransition,
+	useEffect,
+	useMemo,
+	useRef,
+	useState,
+} from "react";
 import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
 import { FoldingBox } from "@/components/FoldingBox";
 import {
@@ -58,6 +66,9 @@ const CalendarDatePickerInternal = memo(function CalendarDatePickerInternal({
 	const record = useRecordSelectedDateOffsetFromToday({ source: "calendarDatePicker" });
 	const startsOnMonday = useStartsOnMonday();
 	const { height: windowHeight } = useWindowDimensions();
+	// Folded away, its many days needn't hold up the screen's first frame.
+	const [isDue, setIsDue] = useState(isOpen);
+	useEffect(() => startTransition(() => setIsDue(true)), []);
 	useProfileFlow({
 		flowName: "SCHEDULE_SELECT_DATE",
 		stepName: "PAINTED CalendarDatePickerInternal",
@@ -68,15 +79,17 @@ const CalendarDatePickerInternal = memo(function CalendarDatePickerInternal({
 	return (
 		<View style={styles.calendar}>
 			<FoldingBox height={isOpen ? height : 0}>
-				<Calendar
-					selectedDate={selectedDate}
-					viewingDate={viewingDate}
-					onChangeViewingDate={onChangeViewingDate}
-					onSelectDate={(date) => {
-						setSelectedDate(date);
-						record(date);
-					}}
-				/>
+				{isDue || isOpen ? (
+					<Calendar
+						selectedDate={selectedDate}
+						viewingDate={viewingDate}
+						onChangeViewingDate={onChangeViewingDate}
+						onSelectDate={(date) => {
+							setSelectedDate(date);
+							record(date);
+						}}
+					/>
+				) : null}
 			</FoldingBox>
 			{isOpen ? (
 				<Pressable

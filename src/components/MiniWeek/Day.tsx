@@ -1,6 +1,6 @@
 import { isSameDay } from "date-fns";
 import { format } from "date-fns/format";
-import { createContext, useCallback, useContext, useSyncExternalStore } from "react";
+import { createContext, memo, useCallback, useContext, useSyncExternalStore } from "react";
 import { useIntl } from "react-intl";
 import { Platform, Pressable, View } from "react-native";
 import { getLocale } from "@/hooks/useAccountFormats";
@@ -18,10 +18,15 @@ function useLabel(date: Date): string {
 	return format(date, "MMMM dd yyyy", { locale: getLocale(locale) });
 }
 
-function DayContent({ date, isSelected }: { date: Date; isSelected: boolean }) {
+interface DayContentProps {
+	date: Date;
+	isSelected?: boolean;
+	isToday: boolean;
+}
+
+function DayContent({ date, isSelected = false, isToday }: DayContentProps) {
 	const styles = useStyles();
 	const { locale } = useIntl();
-	const isCurrent = isSameDay(date, accountToday(useAccountContext().account.timezone.name));
 	return (
 		<>
 			<Typography
@@ -38,34 +43,50 @@ function DayContent({ date, isSelected }: { date: Date; isSelected: boolean }) {
 				<Typography
 					fontWeight="semiBold"
 					lineHeight="tight"
-					color={isSelected ? "textReverse" : isCurrent ? "green" : "heading"}
+					color={isSelected ? "textReverse" : isToday ? "green" : "heading"}
 					allowFontScaling={false}
 					selectable={false}
 				>
 					{date.getDate()}
 				</Typography>
-				{isCurrent && !isSelected ? <View style={styles.today} /> : null}
+				{isToday && !isSelected ? <View style={styles.today} /> : null}
 			</View>
 		</>
 	);
 }
 
 export function NonPressableDay({ date }: { date: Date }) {
+	const today = accountToday(useAccountContext().account.timezone.name);
 	return (
 		<View accessible accessibilityLabel={useLabel(date)} style={useStyles().day}>
-			<DayContent date={date} isSelected={false} />
+			<DayContent date={date} isToday={isSameDay(date, today)} />
 		</View>
 	);
 }
 
 interface PressableDayProps {
 	date: Date;
+	isToday: boolean;
 	selectedDate: MiniWeekApi["selectedDate"];
 	onSelect: (date: Date) => void;
 }
 
-/** Only the two days that a choice concerns are drawn again. */
-export function PressableDay({ date, selectedDate, onSelect }: PressableDayProps) {
+const isSamePressableDay = (one: PressableDayProps, other: PressableDayProps) =>
+	+one.date === +other.date &&
+	one.isToday === other.isToday &&
+	one.selectedDate === other.selectedDate &&
+	one.onSelect === other.onSelect;
+
+/**
+ * Only the two days that a choice concerns are drawn again, and none where the strip draws one more of its
+ * pages: it calls for all of them each time.
+ */
+export const PressableDay = memo(function PressableDay({
+	date,
+	isToday,
+	selectedDate,
+	onSelect,
+}: PressableDayProps) {
 	const styles = useStyles();
 	const subscribe = useCallback(
 		(listener: () => void) => {
@@ -91,10 +112,10 @@ export function PressableDay({ date, selectedDate, onSelect }: PressableDayProps
 				onSelect(date);
 			}}
 		>
-			<DayContent date={date} isSelected={isSelected} />
+			<DayContent date={date} isSelected={isSelected} isToday={isToday} />
 		</Pressable>
 	);
-}
+}, isSamePressableDay);
 
 const useStyles = buildThemedStyles((tokens) => ({
 	day: { flex: 1, alignItems: "center", paddingTop: tokens["space-smaller"] },

@@ -1,8 +1,8 @@
-import { startOfDay, startOfWeek } from "date-fns";
+import { isSameDay, startOfDay, startOfWeek } from "date-fns";
 import { useCallback, useMemo, useRef } from "react";
 import { type FlatList, useWindowDimensions } from "react-native";
 import { FoldingBox } from "@/components/FoldingBox";
-import { useAccountContext } from "@/providers/Account";
+import { useAccountContext, useToday } from "@/providers/Account";
 import { useCalendarIsOpen } from "@/providers/SessionStore";
 import { MINI_WEEK_HEIGHT } from "./constants";
 import { NonPressableDay, PressableDay } from "./Day";
@@ -41,11 +41,18 @@ function PressableWeeks({ weekStart, width }: { weekStart: WeekStart; width: num
 	const list = useRef<FlatList<number>>(null);
 	const select = useOnSelectDate();
 	const anchorDate = useScrollToSelectedDate(api, pages, list);
+	const today = useToday();
 	const renderDay = useCallback(
 		(date: Date) => (
-			<PressableDay key={+date} date={date} selectedDate={api.selectedDate} onSelect={select} />
+			<PressableDay
+				key={+date}
+				date={date}
+				isToday={isSameDay(date, today)}
+				selectedDate={api.selectedDate}
+				onSelect={select}
+			/>
 		),
-		[api, select],
+		[api, select, today],
 	);
 	return (
 		<MiniWeekFlatList
