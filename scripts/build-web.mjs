@@ -121,8 +121,13 @@ function cutAppScript(page, folder) {
  * When a script first asks for a language, the time zone or what is stored, a browser takes a tenth of the
  * whole start to load what it knows of them. Now it does so while the app's script is still on its way.
  */
-const askAhead =
-	"<script>setTimeout(() => [Intl.DateTimeFormat().resolvedOptions(), localStorage.length])</script>";
+const askAhead = [
+	'Intl.NumberFormat.supportedLocalesOf("en")',
+	"Intl.DateTimeFormat().resolvedOptions()",
+	"localStorage.length",
+]
+	.map((question) => `<script>setTimeout(() => ${question})</script>`)
+	.join("");
 
 function tunePage(folder) {
 	const file = join(folder, "index.html");
