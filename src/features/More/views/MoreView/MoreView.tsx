@@ -1,3 +1,5 @@
+import equal from "fast-deep-equal";
+import { memo } from "react";
 import { useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
 import { QUICK_CREATE_SAFE_AREA, useBottomTabsTotalHeight } from "@/components/BottomTabs";
@@ -17,8 +19,8 @@ interface MoreViewProps {
 	briskoPaymentsActionRequiredLabelColour?: InlineLabelColor;
 }
 
-/** Everything that has no tab of its own. */
-export function MoreView({
+/** Everything that has no tab of its own. Each visit asks for all of it again, and hardly ever finds a change. */
+export const MoreView = memo(function MoreView({
 	user,
 	account,
 	loading,
@@ -52,7 +54,7 @@ export function MoreView({
 			</ScrollView>
 		</View>
 	);
-}
+}, equal);
 
 const useStyles = buildThemedStyles((tokens) => ({
 	screen: { flex: 1, backgroundColor: tokens["color-surface"] },
