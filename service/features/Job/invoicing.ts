@@ -1,7 +1,7 @@
 import { date } from "../../core/day";
 import { UserError } from "../../core/errors";
 import type { Context, Fields, Row } from "../../core/types";
-import { cents, costOf, lineItemsOf, sum } from "../LineItem/money";
+import { cents, costOf, lineItemsOf, sum, unbilledOf } from "../LineItem/money";
 
 export const invoicesOf = (job: Row, { db }: Pick<Context, "db">) =>
 	db.all("Invoice").filter(({ jobIds = [] }) => jobIds.includes(job.id));
@@ -50,7 +50,8 @@ function grantAgreed(invoice: Row, job: Row, subtotal: number, context: Context)
 	const deposits = invoicesOf(job, context).filter(
 		({ id, depositToDeduct }) => depositToDeduct && !isDeducted(id),
 	);
-	const discount = db.get(job.quoteId)?.discount;
+	const quote = db.get(job.quoteId);
+	const discount = quote?.discount;
 	// A share is one of the work, not of what is left to pay.
 	const isShareOfWork = discount?.type === "Percent" && deposits.length > 0;
 	const fixed = () => ({ rate: cents((subtotal * discount.rate) / 100), type: "Unit" });
@@ -66,6 +67,9 @@ function grantAgreed(invoice: Row, job: Row, subtotal: number, context: Context)
 			invoiceId: invoice.id,
 			depositInvoiceId: id,
 		});
+	// A job that was made without lines got no invoice for its deposit.
+	for (const record of quote ? unbilledOf(db, quote) : [])
+		db.update(record, { invoiceId: invoice.id });
 }
 
 /**

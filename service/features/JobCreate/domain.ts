@@ -4,7 +4,7 @@ import { idOf, type Records } from "../../core/records";
 import type { Context, Domain, Fields, Row } from "../../core/types";
 import { draftInvoice, invoiceCreateFromJob } from "../Job/invoicing";
 import { keepProduct } from "../LineItem/domain";
-import { amountsOf, lineItemsOf, paidIn, paymentsOf } from "../LineItem/money";
+import { amountsOf, lineItemsOf, paidIn, unbilledOf } from "../LineItem/money";
 import { createVisit, nextDay, readClock } from "../VisitSchedule/schedule";
 import { daysOf, lastDayOf } from "./recurrence";
 
@@ -68,7 +68,7 @@ function takeSchedule(db: Records, job: Row, quote: Row) {
 function billDeposit(job: Row, quote: Row, context: Context) {
 	const { db } = context;
 	// A job before this one may have been billed for them. One without lines can't be billed yet.
-	const payments = paymentsOf(db, quote).filter(({ invoiceId }) => !invoiceId);
+	const payments = unbilledOf(db, quote);
 	const paid = paidIn(payments);
 	if (!paid || !lineItemsOf(db, job).length) return;
 	const part = db

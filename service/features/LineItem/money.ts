@@ -37,8 +37,12 @@ export const paidIn = (payments: readonly Row[]) =>
 			.map((payment) => (payment.adjustmentType === "REFUND" ? -payment.amount : payment.amount)),
 	);
 
-export const paymentsOf = (db: Records, owner: Row) =>
+const paymentsOf = (db: Records, owner: Row) =>
 	db.where("PaymentRecord", kinds[owner.__typename] ?? "", owner.id);
+
+/** What the client has paid ahead, and no invoice has credited yet. */
+export const unbilledOf = (db: Records, quote: Row) =>
+	paymentsOf(db, quote).filter(({ invoiceId }) => !invoiceId);
 
 /** Of the optional items of a quote the recommended ones are ticked, until the client chooses otherwise. */
 export const isTicked = ({ optional, recommended }: Fields): boolean => !optional || recommended;
@@ -47,12 +51,10 @@ export const isTicked = ({ optional, recommended }: Fields): boolean => !optiona
 export function amountsOf(db: Records, owner: Row) {
 	const items = lineItemsOf(db, owner).filter((item) => !item.textOnly && isTicked(item));
 	// What was billed before takes from the total, not from the work that a discount is given on.
-	const [billed, work] = [true, false].map((isBilled) =>
-		items.filter((item) => Boolean(item.depositInvoiceId) === isBilled),
-	) as [Row[], Row[]];
+	const work = items.filter((item) => !item.depositInvoiceId);
 	const untaxed = sum(work.filter((item) => !item.taxable).map(costOf));
 	const taxed = sum(work.filter((item) => item.taxable).map(costOf));
-	const subtotal = sum([untaxed, taxed, ...billed.map(costOf)]);
+	const subtotal = sum(items.map(costOf));
 	const legacyDiscountAmount = part(subtotal, owner.discount);
 	const discountAmount = cents(legacyDiscountAmount + (owner.referralCredit ?? 0));
 	// What is deducted comes off the untaxed items first. Returned goods give their tax back in full.

@@ -4,7 +4,7 @@ import { selectNewest } from "../../core/page";
 import type { Domain, Fields, RootField } from "../../core/types";
 import { nameOf } from "../Client/domain";
 import { draftInvoice } from "../Job/invoicing";
-import { amountsOf, isTicked, lineItemsOf, taxDetailsOf } from "../LineItem/money";
+import { amountsOf, isTicked, lineItemsOf, taxDetailsOf, unbilledOf } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
 import { unsignQuote } from "./changes";
 import { layoutSectionsOf, sectionMutations } from "./sections";
@@ -15,8 +15,7 @@ export const fields: Domain["fields"] = {
 		cost: (quote, _, { db }) => amountsOf(db, quote).total,
 		taxDetails: (quote, _, { db }) => taxDetailsOf(db, quote),
 		depositRecords: (quote, _, { db }) => db.where("PaymentRecord", "quoteId", quote.id),
-		unallocatedDepositRecords: (quote, _, { db }) =>
-			db.where("PaymentRecord", "quoteId", quote.id).filter((record) => !record.invoiceId),
+		unallocatedDepositRecords: (quote, _, { db }) => unbilledOf(db, quote),
 		notes: notesOf,
 		lineItems: (quote, { approvedLineItems }, { db }) =>
 			lineItemsOf(db, quote).filter((item) => !approvedLineItems || isTicked(item)),
@@ -107,8 +106,7 @@ export const mutation: Domain["mutation"] = {
 		for (const { id: _item, quoteId, __typename, ...item } of lineItemsOf(db, quote))
 			if (isTicked(item)) db.create("InvoiceLineItem", { ...item, invoiceId: invoice.id });
 		// What the client has paid ahead isn't asked for again.
-		for (const record of [...db.where("PaymentRecord", "quoteId", quote.id)])
-			if (!record.invoiceId) db.update(record, { invoiceId: invoice.id });
+		for (const record of unbilledOf(db, quote)) db.update(record, { invoiceId: invoice.id });
 		enter("CONVERTED")({ quoteId: quote.id }, context);
 		return { invoice };
 	},

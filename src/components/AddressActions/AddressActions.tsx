@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import {
@@ -13,6 +14,7 @@ import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { Button, buildThemedStyles } from "@/tessaline";
 import { recordEvent } from "@/utils/analytics";
 import { isDeviceOnline, showUnavailableNetworkAlert } from "@/utils/network";
+import { GET_SMS_ON_MY_WAY_TEMPLATE } from "./documents";
 import { messages } from "./messages";
 import type { OnMyWayConfiguration } from "./types";
 
@@ -25,6 +27,7 @@ interface AddressActionsProps {
 /** What takes a worker on the road: the way to an address, and a text to the client that he is coming. */
 export function AddressActions({ address, onMyWayConfiguration }: AddressActionsProps) {
 	const { formatMessage } = useIntl();
+	const client = useApolloClient();
 	const styles = useStyles();
 	const { can } = useAuthorize();
 	const hasIcons = !useFlags().flagEnabled(FLAGS.MobileHomeClockInCard);
@@ -35,9 +38,10 @@ export function AddressActions({ address, onMyWayConfiguration }: AddressActions
 
 	const announce = () => {
 		if (!onMyWayConfiguration || template === undefined) {
-			if (isDeviceOnline()) alerts.alert(formatMessage(messages.omwLoading));
-			else showUnavailableNetworkAlert(formatMessage);
-			return;
+			if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);
+			// Its request may have failed, and nothing else sends it again.
+			client.refetchQueries({ include: [GET_SMS_ON_MY_WAY_TEMPLATE] }).catch(() => undefined);
+			return alerts.alert(formatMessage(messages.omwLoading));
 		}
 		recordEvent({
 			name: "OMW text",

@@ -1,13 +1,6 @@
-import {
-	memo,
-	type ReactElement,
-	startTransition,
-	useEffect,
-	useMemo,
-	useRef,
-	useState,
-} from "react";
+import { memo, type ReactElement, useEffect, useMemo, useRef, useState } from "react";
 import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { AfterFirstFrame } from "@/components/AfterFirstFrame";
 import { FoldingBox } from "@/components/FoldingBox";
 import {
 	useRecordSelectedDateOffsetFromToday,
@@ -15,6 +8,8 @@ import {
 } from "@/providers/ScheduleStore";
 import { useCalendarIsOpen } from "@/providers/SessionStore";
 import { tokens } from "@/tessaline";
+import { accountToday } from "@/utils/format";
+import { getAccountTimeZone } from "@/utils/permissions";
 import { useProfileFlow } from "@/utils/profiling";
 import { useLatest } from "@/utils/useLatest";
 import { CalendarDatePicker, useStartsOnMonday } from "./CalendarDatePicker";
@@ -66,9 +61,6 @@ const CalendarDatePickerInternal = memo(function CalendarDatePickerInternal({
 	const record = useRecordSelectedDateOffsetFromToday({ source: "calendarDatePicker" });
 	const startsOnMonday = useStartsOnMonday();
 	const { height: windowHeight } = useWindowDimensions();
-	// Folded away, its many days needn't hold up the screen's first frame.
-	const [isDue, setIsDue] = useState(isOpen);
-	useEffect(() => startTransition(() => setIsDue(true)), []);
 	useProfileFlow({
 		flowName: "SCHEDULE_SELECT_DATE",
 		stepName: "PAINTED CalendarDatePickerInternal",
@@ -79,17 +71,20 @@ const CalendarDatePickerInternal = memo(function CalendarDatePickerInternal({
 	return (
 		<View style={styles.calendar}>
 			<FoldingBox height={isOpen ? height : 0}>
-				{isDue || isOpen ? (
-					<Calendar
-						selectedDate={selectedDate}
-						viewingDate={viewingDate}
-						onChangeViewingDate={onChangeViewingDate}
-						onSelectDate={(date) => {
-							setSelectedDate(date);
-							record(date);
-						}}
-					/>
-				) : null}
+				{/* Folded away, its many days needn't hold up the screen's first frame. */}
+				<AfterFirstFrame atOnce={isOpen}>
+					{() => (
+						<Calendar
+							selectedDate={selectedDate}
+							viewingDate={viewingDate}
+							onChangeViewingDate={onChangeViewingDate}
+							onSelectDate={(date) => {
+								setSelectedDate(date);
+								record(date);
+							}}
+						/>
+					)}
+				</AfterFirstFrame>
 			</FoldingBox>
 			{isOpen ? (
 				<Pressable
@@ -117,7 +112,7 @@ export function useCalendarDatePicker(): [
 	setIsOpen: (isOpen: boolean) => void,
 	viewingDate: Date,
 ] {
-	const [viewingDate, setViewingDate] = useState(() => new Date());
+	const [viewingDate, setViewingDate] = useState(() => accountToday(getAccountTimeZone()));
 	const [isOpen, setIsOpen, toggle] = useCalendarIsOpen();
 	const calendar = useMemo(
 		() => (

@@ -1,7 +1,7 @@
 export { InputDateTime } from "./InputDateTime";
 export { InputDateTimeRange } from "./InputDateTimeRange";
 export { InputTimeRange } from "./InputTimeRange";
-export { type ChosenSchedule, toSchedulePoints } from "./schedulePoints";
+export { type ChosenSchedule, settleDay, toSchedulePoints } from "./schedulePoints";
 export {
 	calculateNewTimes,
 	getDefaultEndTime,

@@ -1,4 +1,5 @@
 import { TZDate } from "@date-fns/tz";
+import { addHours, startOfDay } from "date-fns";
 import { format } from "date-fns/format";
 import type { TimeRange } from "./timeRange";
 
@@ -6,6 +7,12 @@ import type { TimeRange } from "./timeRange";
 export interface ChosenSchedule extends TimeRange {
 	startDate?: Date;
 }
+
+/** A draft from another time zone has its midnight, which may be the evening before on this phone. */
+export const settleDay = <Schedule extends ChosenSchedule>(schedule: Schedule): Schedule =>
+	schedule.startDate
+		? { ...schedule, startDate: startOfDay(addHours(schedule.startDate, 12)) }
+		: schedule;
 
 /** The same as the service takes it. Without a time it means the whole day, which is the picked one. */
 export function toSchedulePoints(

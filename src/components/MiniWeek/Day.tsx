@@ -1,14 +1,13 @@
 import { isSameDay } from "date-fns";
 import { format } from "date-fns/format";
-import { createContext, memo, useCallback, useContext, useSyncExternalStore } from "react";
+import { createContext, memo, useContext } from "react";
 import { useIntl } from "react-intl";
 import { Platform, Pressable, View } from "react-native";
 import { getLocale } from "@/hooks/useAccountFormats";
-import { useAccountContext } from "@/providers/Account";
 import { buildThemedStyles, Typography } from "@/tessaline";
-import { accountToday } from "@/utils/format";
 import { startProfilingFlow } from "@/utils/profiling";
 import type { MiniWeekApi } from "./useMiniWeekApiRef";
+import { useSubject } from "./useSubject";
 
 /** Whether the day's page is the one in sight. */
 export const IsShownContext = createContext(true);
@@ -55,11 +54,10 @@ function DayContent({ date, isSelected = false, isToday }: DayContentProps) {
 	);
 }
 
-export function NonPressableDay({ date }: { date: Date }) {
-	const today = accountToday(useAccountContext().account.timezone.name);
+export function NonPressableDay({ date, isToday }: Omit<DayContentProps, "isSelected">) {
 	return (
 		<View accessible accessibilityLabel={useLabel(date)} style={useStyles().day}>
-			<DayContent date={date} isToday={isSameDay(date, today)} />
+			<DayContent date={date} isToday={isToday} />
 		</View>
 	);
 }
@@ -88,14 +86,7 @@ export const PressableDay = memo(function PressableDay({
 	onSelect,
 }: PressableDayProps) {
 	const styles = useStyles();
-	const subscribe = useCallback(
-		(listener: () => void) => {
-			const subscription = selectedDate.subscribe(listener);
-			return () => subscription.unsubscribe();
-		},
-		[selectedDate],
-	);
-	const isSelected = useSyncExternalStore(subscribe, () => isSameDay(selectedDate.value, date));
+	const isSelected = useSubject(selectedDate, (chosen) => isSameDay(chosen, date));
 	return (
 		<Pressable
 			// Browsers know no such button; there it tells that it is pressed.

@@ -1,8 +1,8 @@
-import { isSameDay, startOfDay, startOfWeek } from "date-fns";
+import { startOfDay, startOfWeek } from "date-fns";
 import { useCallback, useMemo, useRef } from "react";
 import { type FlatList, useWindowDimensions } from "react-native";
 import { FoldingBox } from "@/components/FoldingBox";
-import { useAccountContext, useToday } from "@/providers/Account";
+import { useAccountContext } from "@/providers/Account";
 import { useCalendarIsOpen } from "@/providers/SessionStore";
 import { MINI_WEEK_HEIGHT } from "./constants";
 import { NonPressableDay, PressableDay } from "./Day";
@@ -41,18 +41,17 @@ function PressableWeeks({ weekStart, width }: { weekStart: WeekStart; width: num
 	const list = useRef<FlatList<number>>(null);
 	const select = useOnSelectDate();
 	const anchorDate = useScrollToSelectedDate(api, pages, list);
-	const today = useToday();
 	const renderDay = useCallback(
-		(date: Date) => (
+		(date: Date, isToday: boolean) => (
 			<PressableDay
 				key={+date}
 				date={date}
-				isToday={isSameDay(date, today)}
+				isToday={isToday}
 				selectedDate={api.selectedDate}
 				onSelect={select}
 			/>
 		),
-		[api, select, today],
+		[api, select],
 	);
 	return (
 		<MiniWeekFlatList
@@ -66,7 +65,9 @@ function PressableWeeks({ weekStart, width }: { weekStart: WeekStart; width: num
 	);
 }
 
-const renderHeader = (date: Date) => <NonPressableDay key={+date} date={date} />;
+const renderHeader = (date: Date, isToday: boolean) => (
+	<NonPressableDay key={+date} date={date} isToday={isToday} />
+);
 
 interface WeekViewProps {
 	isWeekendHidden: boolean;

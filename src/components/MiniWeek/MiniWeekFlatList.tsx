@@ -1,12 +1,5 @@
-import { addDays } from "date-fns";
-import {
-	type ReactElement,
-	type ReactNode,
-	useCallback,
-	useRef,
-	useState,
-	useSyncExternalStore,
-} from "react";
+import { addDays, isSameDay } from "date-fns";
+import { type ReactElement, type ReactNode, useCallback, useRef, useState } from "react";
 import {
 	FlatList,
 	Platform,
@@ -24,6 +17,7 @@ import { IsShownContext } from "./Day";
 import type { PagesRef } from "./useFollowSelectedDate";
 import type { Pages } from "./useMiniWeekApiRef";
 import type { OnPageChange } from "./usePageChange";
+import { useSubject } from "./useSubject";
 
 const pageNumbers = Array.from({ length: MAX_WEEKS }, (_, page) => page);
 const keyOf = (page: number) => String(page);
@@ -41,7 +35,7 @@ interface Props extends Pages {
 	onPageChange: OnPageChange;
 	/** Each day stands exactly above a column as wide as its share of the page. */
 	isAboveColumns?: boolean;
-	renderDay: (date: Date) => ReactElement;
+	renderDay: (date: Date, isToday: boolean) => ReactElement;
 }
 
 interface PageProps {
@@ -53,14 +47,7 @@ interface PageProps {
 
 /** The pages beside the shown one have no end: whoever goes from day to day would never leave the strip. */
 function Page({ page, shownPage, style, children }: PageProps) {
-	const subscribe = useCallback(
-		(listener: () => void) => {
-			const subscription = shownPage.subscribe(listener);
-			return () => subscription.unsubscribe();
-		},
-		[shownPage],
-	);
-	const isShown = useSyncExternalStore(subscribe, () => shownPage.value === page);
+	const isShown = useSubject(shownPage, (shown) => shown === page);
 	return (
 		<View aria-hidden={!isShown} style={style}>
 			<IsShownContext value={isShown}>{children}</IsShownContext>
@@ -89,6 +76,8 @@ export function MiniWeekFlatList({
 		latest.current(page);
 	});
 	const isScreenReaderOn = useIsScreenReaderEnabled();
+	// Today's mark moves at midnight.
+	const today = useToday();
 	const renderPage = useCallback(
 		({ item: page }: { item: number }) => (
 			<Page
@@ -96,12 +85,23 @@ export function MiniWeekFlatList({
 				shownPage={shownPage}
 				style={[styles.page, !isAboveColumns && styles.inset, { width }]}
 			>
-				{Array.from({ length: sizePerSet }, (_, day) =>
-					renderDay(addDays(anchorDate, daysPerSet * (page - DEFAULT_WEEK_INDEX) + day)),
-				)}
+				{Array.from({ length: sizePerSet }, (_, day) => {
+					const date = addDays(anchorDate, daysPerSet * (page - DEFAULT_WEEK_INDEX) + day);
+					return renderDay(date, isSameDay(date, today));
+				})}
 			</Page>
 		),
-		[styles, isAboveColumns, width, sizePerSet, daysPerSet, anchorDate, renderDay, shownPage],
+		[
+			styles,
+			isAboveColumns,
+			width,
+			sizePerSet,
+			daysPerSet,
+			anchorDate,
+			renderDay,
+			shownPage,
+			today,
+		],
 	);
 	return (
 		<View testID="MiniWeek" style={[styles.strip, { width }]}>
@@ -110,8 +110,6 @@ export function MiniWeekFlatList({
 				testID="MiniWeekFlatList"
 				data={pageNumbers}
 				renderItem={renderPage}
-				// Today's mark moves at midnight.
-				extraData={useToday()}
 				keyExtractor={keyOf}
 				getItemLayout={(_, index) => ({ index, length: width, offset: index * width })}
 				initialScrollIndex={DEFAULT_WEEK_INDEX}

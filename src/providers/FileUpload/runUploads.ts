@@ -63,10 +63,10 @@ export function runUploads(manager: FileUploadManager, client: ApolloClient) {
 			onUploadComplete: (upload) => upload.progress === 1 && change("SUCCEEDED", upload),
 			onUploadError(upload, mayResume) {
 				// The queue sends it again when the phone is back: until then it only waits, and so does its form.
-				if (!isDeviceOnline() || (mayResume && isNeeded(manager, upload.uuid)))
+				if (mayResume && (!isDeviceOnline() || isNeeded(manager, upload.uuid)))
 					progressed({ ...upload, progress: 0, status: StatusCode.Pending });
 				else change("FAILED", upload);
-				if (isDeviceOnline()) resuming ??= setTimeout(resume, RESUME_PAUSE);
+				if (mayResume && isDeviceOnline()) resuming ??= setTimeout(resume, RESUME_PAUSE);
 			},
 		}),
 	});

@@ -13,6 +13,7 @@ import {
 } from "@/utils/analytics";
 import { recordError, recordErrorLog, recordLog } from "@/utils/logging";
 import { isDeviceOnline, online } from "@/utils/network";
+import { NoAccessToken } from "@/utils/service";
 import { isSameOwner, type Owner } from "@/utils/storage";
 import { createStatusReader, photosOf, uploadsOf, withoutPhoto } from "./photos";
 import { readRefusal, refusalOf, sendForm } from "./sendForm";
@@ -45,6 +46,9 @@ interface Screen {
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 const random = () => Math.random().toString(36).slice(2, 9);
+
+/** Without a way to the service a token that has run out can't be renewed either. */
+const foundNoWay = (error: unknown) => mayPass(error) || error instanceof NoAccessToken;
 
 const isSameForm = (one: QueuedSubmission["request"], other: QueuedSubmission["request"]) =>
 	one.formId === other.formId && one.variables.visitId === other.variables.visitId;
@@ -121,7 +125,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 				const reasons = readRefusal(error);
 				if (reasons) return fail(id, reasons);
 				if (!isDeviceOnline()) return change(id, { status: "ready_for_submission" });
-				if (attempt === ATTEMPTS) return mayPass(error) ? postpone(id) : fail(id, []);
+				if (attempt === ATTEMPTS) return foundNoWay(error) ? postpone(id) : fail(id, []);
 				await pause(FIRST_PAUSE * 3 ** (attempt - 1));
 				continue;
 			}

@@ -2,9 +2,10 @@ import { useRoute } from "@react-navigation/native";
 import { differenceInCalendarDays } from "date-fns";
 import { useCallback, useContext, useState } from "react";
 import { SCHEDULE_ROUTE } from "@/navigation/routes";
-import { useToday } from "@/providers/Account";
 import { useSelectedDate, useSetSessionStore } from "@/providers/SessionStore";
 import { recordEvent } from "@/utils/analytics";
+import { accountToday } from "@/utils/format";
+import { getAccountTimeZone } from "@/utils/permissions";
 import { startProfilingFlow } from "@/utils/profiling";
 import { ScrollSyncContext } from "./ScrollSyncContext";
 import { useScheduleStoreSafe } from "./scheduleStore";
@@ -20,7 +21,6 @@ export function useRecordSelectedDateOffsetFromToday({
 	const isInSchedule = useRoute().name === SCHEDULE_ROUTE;
 	const [state] = useScheduleStoreSafe();
 	const view = state?.selectedView;
-	const today = useToday();
 	return useCallback(
 		(date) => {
 			if (!isInSchedule) return;
@@ -28,14 +28,14 @@ export function useRecordSelectedDateOffsetFromToday({
 				name: "Scheduled Date Selection",
 				customAttributes: {
 					source,
-					offset: String(differenceInCalendarDays(date, today)),
+					offset: String(differenceInCalendarDays(date, accountToday(getAccountTimeZone()))),
 					schedule_view: view,
 				},
 				sendToAmplitude: true,
 				sendToFirebase: false,
 			});
 		},
-		[isInSchedule, source, view, today],
+		[isInSchedule, source, view],
 	);
 }
 
@@ -43,14 +43,14 @@ export function useSelectToday(): () => void {
 	const set = useSetSessionStore();
 	const { resetScrollPosition } = useContext(ScrollSyncContext);
 	const record = useRecordSelectedDateOffsetFromToday({ source: "todayButton" });
-	const today = useToday();
 	return useCallback(() => {
 		startProfilingFlow("SCHEDULE_SELECT_DATE");
 		resetScrollPosition();
+		const today = accountToday(getAccountTimeZone());
 		// Always a new value, so that the screens refresh even when today was selected already.
-		set((state) => ({ ...state, selectedDate: new Date(today) }));
+		set((state) => ({ ...state, selectedDate: today }));
 		record(today);
-	}, [set, resetScrollPosition, record, today]);
+	}, [set, resetScrollPosition, record]);
 }
 
 /** The selected day as it was when the caller was last `active`. */

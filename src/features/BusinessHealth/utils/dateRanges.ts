@@ -13,13 +13,13 @@ const range = (after: Date, before: Date): DateRange => ({
 	before: formatISO(before),
 });
 
-/** Whole days that end (a negative number) or begin (a positive one) with a day, by default today. */
+/** Whole days that end (a negative number) or begin (a positive one) with a day. */
 export function getDateRangeNDaysFromDay({
 	numDays,
-	fromDate = new Date(),
+	fromDate,
 }: {
 	numDays: number;
-	fromDate?: Date;
+	fromDate: Date;
 }): DateRange {
 	const others = Math.max(0, Math.abs(numDays) - 1);
 	return numDays < 0
@@ -27,7 +27,7 @@ export function getDateRangeNDaysFromDay({
 		: range(startOfDay(fromDate), endOfDay(addDays(fromDate, others)));
 }
 
-export function getCurrentWeekDateRange(startsOnMonday: boolean, today = new Date()): DateRange {
+export function getCurrentWeekDateRange(startsOnMonday: boolean, today: Date): DateRange {
 	const weekStartsOn = startsOnMonday ? 1 : 0;
 	return range(startOfWeek(today, { weekStartsOn }), endOfWeek(today, { weekStartsOn }));
 }

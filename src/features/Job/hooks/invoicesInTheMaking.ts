@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from "react";
-import { remember, signedInOwner, storage } from "@/utils/storage";
+import { PAYMENT_UNDER_WAY_PREFIX, remember, signedInOwner, storage } from "@/utils/storage";
 
 /**
  * Jobs from which this phone is making an invoice, or has tried to, by their ids. They stay until the job
@@ -25,7 +25,7 @@ const listen = (listener: () => void) => {
 
 const keyOf = (jobId: string) => {
 	const { accountId, userId } = signedInOwner() ?? {};
-	return ["invoiceInTheMaking", accountId, userId, jobId].join(":");
+	return [PAYMENT_UNDER_WAY_PREFIX, accountId, userId, "invoiceOfJob", jobId].join(":");
 };
 
 export function invoiceInTheMaking(jobId: string): Making | undefined {

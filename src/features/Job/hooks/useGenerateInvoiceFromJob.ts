@@ -97,6 +97,8 @@ export function useGenerateInvoiceFromJob(job: Job) {
 		try {
 			const invoiceId = await handleCreateFromJob(job.id, scheduledInvoiceId);
 			known = [...known, invoiceId];
+			// The app may end before the job is fetched: this one has been answered.
+			note(true, known);
 			show(invoiceId);
 		} catch (error) {
 			if (error instanceof InvoiceRefusal) onError(error);

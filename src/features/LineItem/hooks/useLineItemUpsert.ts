@@ -84,11 +84,7 @@ export function useLineItemUpsert({
 			apolloFormSubmitPromise(() =>
 				create({ variables: creation.variablesFor({ workObjectId, attributes }) }),
 			),
-		findSaved: async (attributes) => {
-			const found = await findNewLine(attributes);
-			if (found) handleOnCompleted(found);
-			return found;
-		},
+		findSaved: findNewLine,
 		// Another price may have been typed since.
 		saveChanges: async (found, { saveToProductsAndServices: _, ...attributes }) =>
 			found.lineItemId ? change(found.lineItemId, attributes) : found,
@@ -104,7 +100,10 @@ export function useLineItemUpsert({
 			// A picked product is one already.
 			const isTypedIn = lineItemUpsertType === LineItemUpsertEnum.Create;
 			const saveToProductsAndServices = isTypedIn && Boolean(values.saveToProductsAndServices);
-			return createOnce({ ...attributes, saveToProductsAndServices });
+			const answer = await createOnce({ ...attributes, saveToProductsAndServices });
+			// The mutations see to the schedule themselves; a line that was only found has had none.
+			if (answer.lineItemId) handleOnCompleted(answer);
+			return answer;
 		}
 		if (!lineItem)
 			throw new Error("A LineItem is required when upsert-editing an existing LineItem");

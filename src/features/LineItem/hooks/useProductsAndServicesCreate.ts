@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { useSaveOnce } from "@/hooks/useSaveOnce";
+import { isSame, useSaveOnce } from "@/hooks/useSaveOnce";
 import { PRODUCT_SEARCH } from "../components/LineItemSelector/queries";
 import type {
 	ProductsAndServicesCreateMutation,
@@ -55,6 +55,8 @@ export function useProductsAndServicesCreate() {
 					one.defaultUnitCost === defaultUnitCost,
 			);
 		},
+		// The one that is found may be older, and isn't changed.
+		isOther: (sent, typed) => !isSame(sent, typed),
 	});
 	return { handleCreate };
 }

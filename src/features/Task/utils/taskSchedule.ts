@@ -1,4 +1,4 @@
-import { addHours, startOfDay } from "date-fns";
+import { startOfDay } from "date-fns";
 import { format } from "date-fns/format";
 import { getDefaultEndTime } from "@/components/InputDateTime";
 import {
@@ -29,12 +29,6 @@ export interface TaskScheduleAttributes {
 	/** Left out where nobody was asked. */
 	editFuture?: boolean;
 }
-
-/** A draft from another time zone has its midnight, which may be the evening before on this phone. */
-export const settleDay = (schedule: TaskSchedule): TaskSchedule =>
-	schedule.startDate
-		? { ...schedule, startDate: startOfDay(addHours(schedule.startDate, 12)) }
-		: schedule;
 
 const dayOf = (instant: string | Date, timeZone: string) =>
 	startOfDay(toPresentableDate(timeZone)(instant));

@@ -1,6 +1,7 @@
 import { StatusCode } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { isDeviceOnline, isNetworkFailure } from "@/utils/network";
+import { NoAccessToken } from "@/utils/service";
 import type { FileUpload, GetUploadParams, SourceFile, UploadParams } from "../types";
 import { isBusy, type UploadFailure, uploadAssetToS3 } from "./uploadAssetToS3";
 
@@ -60,7 +61,7 @@ const addressOf = ({ url, key, httpMethod }: UploadParams) =>
 /** Whether the service couldn't be reached or can't just now, so that another attempt may go well. */
 function mayPass(error: unknown): boolean {
 	const reason = ((error as Error).cause ?? error) as { statusCode?: number };
-	return isNetworkFailure(reason) || isBusy(reason.statusCode);
+	return isNetworkFailure(reason) || isBusy(reason.statusCode) || reason instanceof NoAccessToken;
 }
 
 /**

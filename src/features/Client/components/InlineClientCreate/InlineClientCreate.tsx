@@ -12,16 +12,14 @@ import { ClientName, Emails, Phones, Property } from "../ClientFields";
 import { messages } from "./messages";
 import { useKeptInForm } from "./useKeptInForm";
 
-/** Picks a client into the form's field `selectedClient`, for those who may. */
-export function SelectExistingClient() {
+/** Leads to the list of clients, for those who may pick one. */
+function SelectExistingClient({ onSelect }: { onSelect: (id: string) => Promise<void> }) {
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
-	const { selectedClient, setSelectedClientById, loading } = useClientSelect();
 	const { onPress } = useClientAction({
 		canEdit: can("editClients"),
 		canViewClients: false,
-		client: selectedClient,
-		onClientSelect: (id) => void setSelectedClientById(id),
+		onClientSelect: (id) => void onSelect(id),
 	});
 	if (!onPress) return null;
 	return (
@@ -29,7 +27,6 @@ export function SelectExistingClient() {
 			type="secondary"
 			icon="search"
 			label={formatMessage(messages.selectExistingClient)}
-			loading={loading}
 			onPress={onPress}
 		/>
 	);
@@ -56,7 +53,7 @@ export function InlineClientCreate({
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const card = useRef<View>(null);
-	const { clientError } = useClientSelect();
+	const { clientError, setSelectedClientById } = useClientSelect();
 	useKeptInForm(state, update);
 	useBlankClient(update);
 
@@ -89,7 +86,7 @@ export function InlineClientCreate({
 		>
 			<Card error={getErrorMessage(clientError, formatMessage)}>
 				<Content>
-					<SelectExistingClient />
+					<SelectExistingClient onSelect={setSelectedClientById} />
 					<View>
 						<ClientName
 							names={names}

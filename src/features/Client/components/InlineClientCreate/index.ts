@@ -1,4 +1,4 @@
 export { formatClientCreateInput } from "./formatClientCreateInput";
-export { InlineClientCreate, SelectExistingClient } from "./InlineClientCreate";
+export { InlineClientCreate } from "./InlineClientCreate";
 export { inlineClientSaving, useInlineClientCreate } from "./useInlineClientCreate";
 export { INLINE_CLIENT_FIELD } from "./useKeptInForm";

@@ -1,8 +1,8 @@
 import { customFieldCreateAttributes } from "@/components/CustomField";
 import { stringToCategory } from "@/features/LineItem";
 import { InvoiceOrigin, TaxCalculationMethodType } from "@/graphql/enums";
+import { sumOf } from "@/utils/workObjectAmounts";
 import { CUSTOM_DATE, readDays, toSentDate } from "../../components/InvoiceDetailsInputs";
-import { toCents } from "./derivedState";
 import type { InvoiceCreateFormState } from "./formState";
 import type { InvoiceCreateInput } from "./useInvoiceCreateMutation.generated";
 
@@ -30,7 +30,7 @@ export function buildInvoiceCreateInputFromFormState(
 		lineItems: values.lineItems.map((item) => ({
 			name: item.name,
 			category: item.category && stringToCategory(item.category),
-			cost: toCents(item.cost),
+			cost: sumOf([item.cost]),
 			description: item.description,
 			quantity: item.quantity,
 			date: item.date,

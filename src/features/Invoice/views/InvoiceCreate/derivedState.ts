@@ -5,8 +5,6 @@ import { type InvoiceCreateFormState, useWatchInvoice } from "./formState";
 
 type Priced = Pick<InvoiceCreateFormState, "lineItems" | "discount" | "taxRate">;
 
-export const toCents = (amount: number | null | undefined) => Number((amount ?? 0).toFixed(2));
-
 /** The amounts of an invoice that isn't saved yet, to the cent those that the service will work out. */
 export function getInvoiceTotals({ lineItems, discount, taxRate }: Priced) {
 	const totals = new FinancialCalculator()

@@ -5,7 +5,6 @@ import {
 	type UnsavedLineItem,
 } from "@/features/LineItem";
 import { CostModifierTypeEnum } from "@/graphql/enums";
-import { randomUUID } from "@/platform/uuid";
 import {
 	filesHasContent,
 	introductionHasContent,
@@ -40,7 +39,8 @@ export function mapChoiceSetsToCreateAttributes(
 ) {
 	const sets = (isQuoteChoiceSetsAvailable ? (choiceSets ?? []) : []).map((set) => ({
 		...set,
-		id: btoa(randomUUID()),
+		// The same at each attempt, or a repeated save looks like a changed one.
+		id: btoa(set.options[0]?.id ?? ""),
 	}));
 	return {
 		choiceSets: sets.map(({ id, name }) => ({ id, name })),

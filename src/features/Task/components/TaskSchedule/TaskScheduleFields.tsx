@@ -1,8 +1,8 @@
-import { InputDateTimeRange } from "@/components/InputDateTime";
+import { InputDateTimeRange, settleDay } from "@/components/InputDateTime";
 import { RecurringSelect, useTaskRecurrencePeriods } from "@/components/RecurringScheduler";
 import { useToday } from "@/providers/Account";
 import { Card, Content, useFormController } from "@/tessaline";
-import { settleDay, type TaskSchedule } from "../../utils/taskSchedule";
+import type { TaskSchedule } from "../../utils/taskSchedule";
 
 interface TaskScheduleFieldsProps {
 	/** Names a stored repetition that none of the choices writes. */

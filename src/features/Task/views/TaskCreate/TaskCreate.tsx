@@ -5,6 +5,7 @@ import { StyleSheet, View } from "react-native";
 import { AssignedTeamCard, type TeamMember } from "@/components/AssignedTeamCard";
 import { ContentSection } from "@/components/ContentSection";
 import { Form, getBannerErrors } from "@/components/Form";
+import { settleDay } from "@/components/InputDateTime";
 import { useAccountDateInfo } from "@/hooks/useAccountFormats";
 import { attemptsInForm } from "@/hooks/useSaveOnce";
 import {
@@ -24,7 +25,7 @@ import { type FormBannerErrors, type FormHandle, type FormSubmitError, tokens } 
 import { TaskScheduleFields } from "../../components/TaskSchedule";
 import { TitleAndDescription } from "../../components/TitleAndDescription";
 import { useTaskCreate } from "../../hooks";
-import { settleDay, type TaskSchedule, writeRule, writeSchedule } from "../../utils/taskSchedule";
+import { type TaskSchedule, writeRule, writeSchedule } from "../../utils/taskSchedule";
 import { messages } from "./messages";
 
 interface TaskCreateValues {

@@ -1,5 +1,5 @@
 import { useFormContext, useWatch } from "react-hook-form";
-import { type ChosenSchedule, InputDateTimeRange } from "@/components/InputDateTime";
+import { type ChosenSchedule, InputDateTimeRange, settleDay } from "@/components/InputDateTime";
 import { Content } from "@/tessaline";
 import { ArrivalWindowPreview } from "../VisitEditSchedule/components/VisitArrivalWindow";
 import type { VisitCreateValues } from "./VisitCreate";
@@ -13,8 +13,9 @@ export interface NewVisitScheduleProps {
 /** On which day, from when to when, and when the client will expect the crew. */
 export function NewVisitSchedule({ arrivalWindow, arrivalWindowsEnabled }: NewVisitScheduleProps) {
 	const { getValues, setValue } = useFormContext<VisitCreateValues>();
-	const { startDate, startTime, endTime } =
-		useWatch<VisitCreateValues, "schedule">({ name: "schedule" }) ?? {};
+	const { startDate, startTime, endTime } = settleDay<ChosenSchedule>(
+		useWatch<VisitCreateValues, "schedule">({ name: "schedule" }) ?? {},
+	);
 	const write = (change: ChosenSchedule) =>
 		setValue("schedule", { ...getValues("schedule"), ...change }, { shouldDirty: true });
 	return (

@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import type { TeamMember } from "@/components/AssignedTeamCard";
 import { ContentSection } from "@/components/ContentSection";
 import { Form, getBannerErrors } from "@/components/Form";
-import { type ChosenSchedule, toSchedulePoints } from "@/components/InputDateTime";
+import { type ChosenSchedule, settleDay, toSchedulePoints } from "@/components/InputDateTime";
 import { useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
 import type { Attempt } from "@/hooks/useSaveOnce";
 import type { NewVisit } from "@/hooks/useVisitCreate";
@@ -42,7 +42,7 @@ export const buildVisit = (
 	title,
 	instructions,
 	schedule: {
-		...toSchedulePoints(schedule, timeZone),
+		...toSchedulePoints(settleDay(schedule), timeZone),
 		teamMemberIdsToAssign: assignments.map(({ id }) => id),
 	},
 });
