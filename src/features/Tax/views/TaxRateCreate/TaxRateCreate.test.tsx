@@ -25,3 +25,20 @@ it("taxes with the new rate, though its answer got lost", async () => {
 		),
 	);
 });
+
+it("taxes with the rate that was corrected after the work object hadn't taken the first one", async () => {
+	const onSubmitSuccess = jest.fn();
+	onSubmitSuccess.mockRejectedValueOnce({ errorType: "NetworkError", networkErrors: "No answer" });
+	showScreen(() => require(".").TaxRateCreate, { params: { onSubmitSuccess } });
+	fireEvent.changeText(await screen.findByLabelText("Tax name"), "Conty tax");
+	fireEvent.changeText(screen.getByLabelText("Tax rate"), "8.5");
+	fireEvent.press(screen.getByText("Save Tax"));
+	await screen.findByText("Could not save changes");
+	fireEvent.changeText(screen.getByLabelText("Tax name"), "County tax");
+	fireEvent.changeText(screen.getByLabelText("Tax rate"), "8.25");
+	fireEvent.press(screen.getByText("Save Tax"));
+	await waitFor(() => expect(onSubmitSuccess).toHaveBeenCalledTimes(2));
+	expect(onSubmitSuccess).toHaveBeenLastCalledWith(
+		expect.objectContaining({ name: "County tax", tax: 8.25 }),
+	);
+});

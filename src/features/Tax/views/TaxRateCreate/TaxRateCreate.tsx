@@ -25,8 +25,8 @@ export function TaxRateCreate() {
 	const { refetchAccount } = useAccountContext();
 	const { handleCreate } = useTaxRateCreateMutation();
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
-	/** It may exist while the work object has refused it: the next press doesn't make it again. */
-	const created = useRef<CreatedTaxRate>(undefined);
+	/** It may exist while the work object has refused it: the next press makes it again only if it was changed. */
+	const created = useRef<{ name: string; rate: number; taxRate?: CreatedTaxRate }>(undefined);
 
 	const title = formatMessage(messages.addTaxRateLabel);
 	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
@@ -34,16 +34,14 @@ export function TaxRateCreate() {
 
 	async function save({ taxName = "", taxRate, taxDescription }: TaxRateFormValues) {
 		setBannerErrors(undefined);
-		if (!created.current) {
-			created.current = await handleCreate({
-				name: taxName,
-				rate: Number(taxRate),
-				internalDescription: taxDescription,
-			});
+		const typed = { name: taxName, rate: Number(taxRate) };
+		if (created.current?.name !== typed.name || created.current.rate !== typed.rate) {
+			const made = await handleCreate({ ...typed, internalDescription: taxDescription });
+			created.current = { ...typed, taxRate: made };
 			// The account's rates are offered in other forms too.
 			refetchAccount().catch(() => undefined);
 		}
-		if (created.current) await onSubmitSuccess(created.current);
+		if (created.current.taxRate) await onSubmitSuccess(created.current.taxRate);
 	}
 
 	return (
