@@ -8,7 +8,7 @@ import { attemptsInForm } from "@/hooks/useSaveOnce";
 import { JOB_VIEW_ROUTE, JobViewTabScreenName, navigateOnCurrentTab } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
-import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
+import { LocalCacheKeys, useLocalCache, writeDraftNow } from "@/providers/LocalCache";
 import {
 	type FormBannerErrors,
 	type FormHandle,
@@ -121,7 +121,14 @@ export function JobCreate({
 			profileFlow("JOB_SAVE", "submit_complex_build_visits_complete");
 			answer = await handleComplexScheduleSubmit(input, visits, {
 				madeBefore,
-				onJobMade: (id) => form.current?.setValue("createdJobId", id),
+				madeFrom: form.current?.getValues("createdJobInput"),
+				onJobMade(id) {
+					if (madeBefore) return;
+					form.current?.setValue("createdJobInput", input);
+					form.current?.setValue("createdJobId", id);
+					// Its visits are on their way at once: a restart must not make them again.
+					writeDraftNow();
+				},
 			});
 			profileFlow("JOB_SAVE", "submit_complex_complete");
 		} else {

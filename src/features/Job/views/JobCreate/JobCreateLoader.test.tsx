@@ -54,3 +54,28 @@ it("makes a typed-in client and his job once, though the app ends before each an
 	expect(clients.map(({ firstName }: { firstName: string }) => firstName)).toEqual(["Nora"]);
 	expect(await records("Job")).toHaveLength(before.jobs.length + 1);
 });
+
+it("says what is missing in a job that was made before the app ended, and adds its visits", async () => {
+	const before = { jobs: await records("Job"), visits: await records("Visit") };
+	const { alerts } = require("@/platform/alerts");
+	const told = jest.spyOn(alerts, "alert").mockReturnValue(undefined);
+	const app = open();
+	await type("First name", "Ada");
+	await type("Property address", "5 Analytical Way");
+	await type("Job title input", "Hedges");
+	fireEvent.press(await screen.findByLabelText("January 13 2027"));
+	await service.control("fail", { operation: "VisitCreate", kind: "dropBefore", times: 1 });
+	await save();
+	await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
+	expect(told.mock.lastCall?.[0]).toBe("Visits are missing");
+	app.unmount();
+
+	open();
+	await type("Job title input", "Hedges and lawn");
+	await save();
+	await waitFor(() =>
+		expect(told).toHaveBeenLastCalledWith("This job was saved already", expect.anything()),
+	);
+	expect(await records("Job")).toHaveLength(before.jobs.length + 1);
+	expect(await records("Visit")).toHaveLength(before.visits.length + 2);
+});

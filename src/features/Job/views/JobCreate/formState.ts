@@ -10,6 +10,7 @@ import type { CardLineItem } from "@/features/LineItem";
 import { BillingFrequencyEnum, BillingStrategy } from "@/graphql/enums";
 import type { PickedProperty, SelectedClient } from "@/modules/SelectClientAndProperty";
 import { createTypedController, createTypedUseWatch } from "@/tessaline";
+import type { JobCreateMutationVariables } from "./useJobCreate.generated";
 
 /** A line of the new job. Whoever may not see prices has none of the quote's. */
 export interface JobLineItem extends CardLineItem {
@@ -31,6 +32,8 @@ export interface JobCreateFormState {
 	createdPropertyId?: string;
 	/** The job itself, once the service has it. */
 	createdJobId?: string;
+	/** What it was made of; what was typed since isn't in it. */
+	createdJobInput?: JobCreateMutationVariables["input"];
 	quoteId?: string;
 	requestId?: string;
 	jobTitle?: string;
