@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { useRefetchAfterPause } from "@/hooks/useRefetchAfterPause";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { useEmptyWorkList } from "../hooks/useEmptyWorkList";
@@ -29,6 +30,7 @@ export function ObjectList({ type, create }: ObjectListProps) {
 		refetch: pages.refetchInPlace,
 		hasResult: status !== REQUEST_STATUS.PENDING,
 	});
+	useRefetchAfterPause(pages.refetchInPlace);
 	const items = useFormattedWorkListData(data, undefined, undefined, type === "POS_PAYMENTS");
 	const emptyContent = useEmptyWorkList({
 		type,

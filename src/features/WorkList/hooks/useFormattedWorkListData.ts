@@ -3,6 +3,7 @@ import { useIntl } from "react-intl";
 import type { ListItemProps } from "@/components/List";
 import { useCurrencyFormat, useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
 import { TabView, TYPE_PROPERTY, useTovelNavigation } from "@/navigation/routes";
+import { useToday } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
 import type { IconName } from "@/tessaline";
 import { CLIENT_STATUS } from "@/utils/getStatusLabel";
@@ -66,7 +67,9 @@ export function useFormattedWorkListData(
 	const canSeePrices = can("viewPricing");
 	const openObject = useTovelNavigation();
 	const latest = useLatest({ onSelect, onPress });
+	const today = useToday();
 
+	// biome-ignore lint/correctness/useExhaustiveDependencies: after midnight, what changed "Today" did so yesterday
 	return useMemo(() => {
 		const describe = (node: WorkListNode): Row | undefined => {
 			switch (node.__typename) {
@@ -153,5 +156,5 @@ export function useFormattedWorkListData(
 				navigationHandler: () => press(node),
 			});
 		});
-	}, [data, formatMessage, locale, timeZone, formatAmount, canSeePrices, openObject]);
+	}, [data, formatMessage, locale, timeZone, formatAmount, canSeePrices, openObject, today]);
 }

@@ -3,9 +3,9 @@ import { onMyWayContacts, useSmsOnMyWayTemplate } from "@/components/AddressActi
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { ClientContactOptions, getClientPhones } from "@/features/Client";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
+import { useRefetchAfterPause } from "@/hooks/useRefetchAfterPause";
 import type { RouteParams } from "@/navigation/routes";
 import { useVisitQuery } from "../../hooks";
-import { useRefetchAfterPause } from "./useRefetchAfterPause";
 import { useVisitTracking } from "./useVisitTracking";
 import { VisitView } from "./VisitView";
 

@@ -1,6 +1,7 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { useNavigation } from "@react-navigation/native";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { AppState } from "react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { startStandIn } from "../../../../../scripts/jest/standIn";
 
@@ -61,6 +62,21 @@ test("a link leads to its whole list, whatever was searched before", async () =>
 	await screen.findByText("Nothing found for “nobody at all”");
 	act(() => follow({ activeList: "INVOICES", statusFilter: "PAST_DUE" }));
 	expect(await screen.findByText(/Core aeration/)).toBeTruthy();
+});
+
+test("whoever unlocks the phone with a list in front sees what has changed since", async () => {
+	const listen = jest.spyOn(AppState, "addEventListener");
+	show({ activeList: "CLIENTS" });
+	await screen.findByText("Edith Sawchuk");
+	const clients: { id: string; lastName?: string }[] = await service.control("records", {
+		type: "Client",
+	});
+	const edith = clients.find(({ lastName }) => lastName === "Sawchuk");
+	await service.control("update", { id: edith?.id, fields: { lastName: "Sawchuk-Reid" } });
+	act(() => {
+		for (const [, tell] of listen.mock.calls) tell("active");
+	});
+	expect(await screen.findByText("Edith Sawchuk-Reid")).toBeTruthy();
 });
 
 test("without the rights there are neither prices nor the lists themselves", async () => {

@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from "@react-navigation/nativ
 import { useEffect, useReducer, useState } from "react";
 import { useIntl } from "react-intl";
 import { NavigationHeader } from "@/components/NavigationHeader";
+import { useRefetchAfterPause } from "@/hooks/useRefetchAfterPause";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useScreenLoadProfiling } from "@/hooks/useScreenLoadProfiling";
 import type { RouteParams } from "@/navigation/routes";
@@ -54,6 +55,7 @@ export function SearchLoader() {
 	useScreenLoadProfiling({ loading: loadingInitialContent, data, error, trackRefetches: true });
 	const markSearch = useSearchProfiling(loadingInitialContent);
 	useRefetchOnFocus({ refetch, hasResult: !loadingInitialContent });
+	useRefetchAfterPause(refetch);
 	const recordResult = useRecordEvent({
 		name: CLICKED_SEARCH_RESULT,
 		sendToAmplitude: true,

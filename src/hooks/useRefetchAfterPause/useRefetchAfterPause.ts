@@ -4,7 +4,7 @@ import { useRefetchOnConnection } from "@/providers/NetInfo";
 
 /**
  * Fetches the screen in front anew when the phone was locked or had no network. Somebody may work for hours
- * with one visit open, while the office changes what he is to do there.
+ * with one visit open, while the office changes what he is to do there, and begin a day with yesterday's list.
  */
 export function useRefetchAfterPause(refetch: () => Promise<unknown>): void {
 	const navigation = useNavigation();

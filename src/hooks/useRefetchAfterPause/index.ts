@@ -1,0 +1,1 @@
+export { useRefetchAfterPause } from "./useRefetchAfterPause";
