@@ -15,8 +15,10 @@ afterAll(() => service.stop());
 
 it("never taxes a client who is typed in as the one who was picked before him", async () => {
 	let form: UseFormReturn<InvoiceCreateFormState> | undefined;
+	let select: ((id: string) => Promise<void>) | undefined;
 	const Tax = () => {
 		require("./useClientTax").useClientTax(undefined);
+		select = require("@/modules/SelectClientAndProperty").useClientSelect().setSelectedClientById;
 		return null;
 	};
 	showScreen(() => () => {
@@ -32,5 +34,12 @@ it("never taxes a client who is typed in as the one who was picked before him", 
 	await pick({ id: idOf("Client", "Lily Whitford") });
 	await waitFor(() => expect(form?.getValues("taxRate")?.tax).toBe(6));
 	await pick(undefined);
+	expect(form?.getValues("taxRate")).toBeUndefined();
+
+	await pick({ id: idOf("Client", "Lily Whitford") });
+	expect(form?.getValues("taxRate")?.tax).toBe(6);
+	// The app may end before this one is there.
+	await service.control("fail", { operation: "Client", kind: "delay", ms: 1000, times: 1 });
+	await act(async () => void select?.(idOf("Client", "Harriet Bloom")));
 	expect(form?.getValues("taxRate")).toBeUndefined();
 });

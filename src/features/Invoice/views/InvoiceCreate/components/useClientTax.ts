@@ -1,19 +1,18 @@
 import { useEffect, useRef } from "react";
 import { useFormContext } from "react-hook-form";
 import { useClientQuery } from "@/hooks/useClientQuery";
-import { useIsPicking } from "@/modules/SelectClientAndProperty";
 import { useAccountContext } from "@/providers/Account";
 import { getClientTaxRate, type InvoiceCreateFormState, useWatchInvoice } from "../formState";
 
 /**
- * Taxes the invoice as each newly picked client is, and as the business usually does once he is out again.
+ * Taxes the invoice as each newly picked client is, and as the business usually does once he is out again,
+ * also while the next one is on his way: the app may end then, and somebody else be typed into the draft.
  * The one whom the form began with, or came back with from a draft, changes nothing: somebody may have
  * chosen another tax for him, or taken it away.
  */
 export function useClientTax(knownClientId: string | undefined): void {
 	const { setValue } = useFormContext<InvoiceCreateFormState>();
 	const { account } = useAccountContext();
-	const isPicking = useIsPicking("selectedClient");
 	const [selected] = useWatchInvoice({ name: ["selectedClient"] });
 	const client = useClientQuery(selected?.id).data?.client;
 	const settledFor = useRef(knownClientId);
@@ -22,9 +21,9 @@ export function useClientTax(knownClientId: string | undefined): void {
 	useEffect(() => {
 		const clientId = selected?.id;
 		if (clientId) wasThere.current = true;
-		if (isPicking || !wasThere.current || clientId === settledFor.current) return;
+		if (!wasThere.current || clientId === settledFor.current) return;
 		if (client?.id !== clientId) return;
 		settledFor.current = clientId;
 		setValue("taxRate", getClientTaxRate(client, account), { shouldDirty: true });
-	}, [client, selected?.id, isPicking, account, setValue]);
+	}, [client, selected?.id, account, setValue]);
 }

@@ -72,14 +72,16 @@ export function usePropertyTax() {
 export function PropertyTax() {
 	const form = useLatest(useFormContext<QuoteCreateFormState>());
 	const { propertyId, taxRate, isKnown, error, refetch } = usePropertyTax();
+	const [held] = useWatchQuote({ name: ["taxRate"] });
 	useRefetchOnConnection(() => error && refetch().catch(() => undefined));
 	// biome-ignore lint/correctness/useExhaustiveDependencies: another property may be taxed the same
 	useEffect(() => {
 		if (!isKnown || form.current.getValues("isTaxSettled")) return;
 		fillIn(form.current, { taxRate });
-		// A draft may hold another property's tax, which looks like a choice and isn't one.
+		// A draft may hold another property's tax, which looks like a choice and isn't one. It comes after the
+		// first frame.
 		form.current.setValue("taxRate", taxRate);
-	}, [isKnown, taxRate, propertyId]);
+	}, [isKnown, taxRate, propertyId, held?.id]);
 	return null;
 }
 
