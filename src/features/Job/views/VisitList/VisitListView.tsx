@@ -1,6 +1,7 @@
 import { memo, useMemo, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import { List, ListItem } from "@/components/List";
 import { LoadAndError, type LoadAndErrorProps } from "@/components/LoadAndError";
 import { ALL_VISITS_STATUS, VisitStatusChips } from "@/components/VisitStatusChips";
@@ -42,10 +43,13 @@ export function VisitListView({ loading, problem, visits }: VisitListViewProps) 
 				selectedStatus={status}
 				setSelectedStatus={setChosen}
 			/>
-			<List items={rows} />
+			<List items={rows} contentContainerStyle={clearOfButton} />
 		</View>
 	);
 }
+
+// The last row can be scrolled clear of the "+".
+const clearOfButton = { paddingBottom: QUICK_CREATE_SAFE_AREA };
 
 const renderVisit = (visit: JobVisit) => <VisitRow visit={visit} />;
 

@@ -1,5 +1,6 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import { List } from "@/components/List";
 import { open, USER_EDIT_PROFILE_ROUTE } from "@/navigation/routes";
 import { ActionItem, buildThemedStyles, Content, Text } from "@/tessaline";
@@ -28,6 +29,7 @@ export function ManageTeam({ teamMembers }: { teamMembers: TeamMember[] | undefi
 					id: member.id,
 					renderOverride: { data: member, render: renderMember },
 				}))}
+				contentContainerStyle={styles.rows}
 			/>
 		</View>
 	);
@@ -51,5 +53,7 @@ function Member({ id, name }: TeamMember) {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	container: { flex: 1, paddingTop: tokens["space-base"] },
+	// The last row can be scrolled clear of the "+".
+	rows: { paddingBottom: QUICK_CREATE_SAFE_AREA },
 	row: { backgroundColor: tokens["color-surface"] },
 }));

@@ -1,5 +1,6 @@
 import type { ComponentProps } from "react";
 import { View } from "react-native";
+import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import { List } from "@/components/List";
 import { type Note, NoteCard } from "@/components/NoteList";
 import { buildThemedStyles } from "@/tessaline";
@@ -29,9 +30,13 @@ export function NotesListView({
 			loading={loadingInitial}
 			fetchingMore={loadingNextPage}
 			onFetchMore={nextPage}
+			contentContainerStyle={clearOfButton}
 		/>
 	);
 }
+
+// The last note can be scrolled clear of the "+".
+const clearOfButton = { paddingBottom: QUICK_CREATE_SAFE_AREA };
 
 const renderNote = (card: CardProps) => <NoteRow {...card} />;
 
