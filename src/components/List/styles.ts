@@ -43,10 +43,14 @@ export const useStyles = buildThemedStyles((tokens) => ({
 	},
 	image: { width: IMAGE_SIDE, height: IMAGE_SIDE },
 	content: { flex: 1 },
-	firstLine: { flexDirection: "row", columnGap: tokens["space-small"] },
-	primaryText: { flex: 1 },
+	firstLine: { flexDirection: "row", flexWrap: "wrap", columnGap: tokens["space-small"] },
+	/** A long status that would break its words goes below it. */
+	primaryText: { flex: 1, minWidth: "45%" },
 	/** Its smaller letters stand on the same line. */
-	status: { paddingTop: tokens["space-smallest"] + tokens["space-minuscule"] },
+	status: {
+		marginLeft: "auto",
+		paddingTop: tokens["space-smallest"] + tokens["space-minuscule"],
+	},
 	lastColumn: {
 		alignItems: "flex-end",
 		marginLeft: tokens["space-small"],
