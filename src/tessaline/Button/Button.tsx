@@ -45,6 +45,8 @@ export function Button({
 	const styles = useStyles();
 	const [isPressed, setIsPressed] = useState(false);
 	const colors = getColors(variation, type);
+	/** Without an outline its words begin where those of its neighbours do. */
+	const isAtTextEdge = type === "tertiary" && size === "small" && !fullWidth;
 
 	const button = (
 		<PressableRow
@@ -72,7 +74,7 @@ export function Button({
 					type === "secondary" && variation === "cancel" && styles.secondaryCancel,
 					disabled && styles.disabled,
 					fullWidth && styles.fullWidth,
-					type === "tertiary" && size === "small" && !fullWidth && styles.smallTertiary,
+					isAtTextEdge && styles.smallTertiary,
 					fullHeight && styles.fullHeight,
 					isPressed && styles.pressedBody,
 					UNSAFE_style?.container,
@@ -100,7 +102,7 @@ export function Button({
 							<ActionLabel
 								variation={colors.label}
 								disabled={disabled}
-								align={icon ? "start" : undefined}
+								align={icon || isAtTextEdge ? "start" : undefined}
 								onTextLayout={onTextLayout}
 							>
 								{label}

@@ -32,6 +32,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		alignItems: "center",
 		justifyContent: "space-between",
 		columnGap: tokens["space-base"],
+		rowGap: tokens["space-small"],
 		minHeight: 44,
 		paddingHorizontal: tokens["space-base"],
 		backgroundColor: tokens["color-surface"],
