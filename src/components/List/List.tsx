@@ -63,6 +63,7 @@ const Separator = memo(function Separator({ leadingItem }: SeparatorProps) {
 	const styles = useStyles();
 	const first =
 		leadingItem && !hasRenderOverride(leadingItem) ? leadingItem.firstColumn : undefined;
+	if (leadingItem?.isBand) return null;
 	return (
 		<View
 			style={[

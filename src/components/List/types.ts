@@ -50,4 +50,6 @@ export interface ListItemProps {
 	/** Draws the whole row; nothing else of the item is used then. */
 	// biome-ignore lint/suspicious/noExplicitAny: as for `content`
 	renderOverride?: { data: any; render(data: any): ReactNode };
+	/** It keeps a space to its neighbours, and needs no line between them. */
+	isBand?: boolean;
 }

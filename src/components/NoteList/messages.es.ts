@@ -6,7 +6,7 @@ export default {
 	[`${list}.addPhotoButton`]: "Agregar foto",
 	[`${list}.viewAllButton`]: "Ver todo",
 	[`${card}.noteSubHeader`]: "Creada el {date} {time}",
-	[`${card}.noteLinks`]: "También en {objects} relacionados",
+	[`${card}.noteLinks`]: "Vinculada a {objects} del cliente",
 	[`${card}.requests`]: "solicitudes",
 	[`${card}.quotes`]: "presupuestos",
 	[`${card}.jobs`]: "trabajos",

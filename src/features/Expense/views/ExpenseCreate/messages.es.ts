@@ -1,7 +1,7 @@
 const id = "features.Expense.views.ExpenseCreate";
 
 export default {
-	[`${id}.ExpenseCreate`]: "Gasto nuevo",
+	[`${id}.ExpenseCreate`]: "Nuevo gasto",
 	[`${id}.saveExpenseSuccessPrompt`]: "Gasto guardado",
 	[`${id}.saveExpenseErrorTitle`]: "No se puede guardar el gasto",
 	[`${id}.uploadInProgress`]: "Se está subiendo un archivo",

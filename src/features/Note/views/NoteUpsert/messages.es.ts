@@ -1,5 +1,5 @@
 export default {
-	"features.Note.views.NoteUpsert.noteCreateModalTitle": "Nota nueva",
+	"features.Note.views.NoteUpsert.noteCreateModalTitle": "Nueva nota",
 	"features.Note.views.NoteUpsert.noteEditModalTitle": "Editar nota",
 	"features.Note.views.NoteUpsert.messagePlaceholder": "Escribe una nota a tu equipo",
 	"features.Note.views.NoteUpsert.serverValidationError": "No se puede guardar la nota",

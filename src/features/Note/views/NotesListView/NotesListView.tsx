@@ -25,6 +25,7 @@ export function NotesListView({
 		<List
 			items={notes.map((note) => ({
 				id: note.id,
+				isBand: true,
 				renderOverride: { data: { ...card, note }, render: renderNote },
 			}))}
 			loading={loadingInitial}
