@@ -20,7 +20,9 @@ afterAll(() => service.stop());
 function openForm() {
 	const { Form } = require("@/tessaline");
 	const { SelectClientAndProperty, useClientAndPropertySelect } = require(".");
-	const form = { current: null } as { current: null | { getValues: (name: string) => unknown } };
+	const form = { current: null } as {
+		current: null | { getValues: (name: string) => unknown; trigger: () => Promise<boolean> };
+	};
 	let select: {
 		setSelectedClientById: (id: string) => Promise<void>;
 		setSelectedPropertyById: (id: string) => Promise<void>;
@@ -39,6 +41,7 @@ function openForm() {
 		client: (id: string) => select.setSelectedClientById(id),
 		property: (id: string) => select.setSelectedPropertyById(id),
 		held: () => [held("selectedClient"), held("selectedProperty")],
+		check: () => form.current?.trigger(),
 	};
 }
 
@@ -81,4 +84,18 @@ test("a property that can't be had is told, and the only other one doesn't take 
 		await screen.findByText("Property not found", { includeHiddenElements: true }),
 	).toBeTruthy();
 	expect(form.held()).toEqual([harriet, undefined]);
+});
+
+test("whoever saves while the client is on his way is told to wait", async () => {
+	const form = openForm();
+	await late("Client");
+	let picked: Promise<void> | undefined;
+	act(() => {
+		picked = form.client(idOf("Client", "Marcus Reid"));
+	});
+	await act(async () => void (await form.check()));
+	const told = () => screen.queryByText(/^Still loading/, { includeHiddenElements: true });
+	expect(told()).toBeTruthy();
+	await act(async () => picked);
+	expect(told()).toBeNull();
 });

@@ -46,7 +46,7 @@ export function SelectClient({
 	const select = useClientSelect(required, formFieldName);
 	const { loading, clientError, setSelectedClientById } = select;
 	return (
-		<Card error={loading ? undefined : getErrorMessage(clientError, formatMessage)}>
+		<Card error={getErrorMessage(clientError, formatMessage)}>
 			<ClientDetails
 				client={useShownClient(select)}
 				loading={loading}
@@ -84,11 +84,10 @@ export function SelectClientAndProperty({
 	const select = useClientAndPropertySelect(fields);
 	const { selectedClient, selectedProperty, clientError, propertyError, loading } = select;
 	const properties = useClientQuery(selectedClient?.id).data?.client?.clientProperties.nodes;
+	// The property comes with its client.
+	const error = clientError ?? (select.loadingClientId ? undefined : propertyError);
 	return (
-		<Card
-			testID={SELECT_CLIENT_AND_PROPERTY_TEST_ID}
-			error={loading ? undefined : getErrorMessage(clientError ?? propertyError, formatMessage)}
-		>
+		<Card testID={SELECT_CLIENT_AND_PROPERTY_TEST_ID} error={getErrorMessage(error, formatMessage)}>
 			<ClientAndPropertyDetails
 				client={useShownClient(select)}
 				property={select.loadingClientId ? undefined : selectedProperty}

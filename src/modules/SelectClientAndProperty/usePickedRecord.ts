@@ -96,15 +96,19 @@ export function usePickedRecord<Value extends { id: string }>({
 			const own: Picking = { id: id || " " };
 			picking.write(own);
 			setValue(name, undefined, { shouldDirty: true });
+			clearErrors(name);
 			const { value, failure } = await latest.current(id).then(
 				(value) => ({ value, failure: undefined }),
 				(failure: Error) => ({ value: undefined, failure }),
 			);
 			if (picking.read() === own) put(value, isDefault, failure);
 		},
-		[picking, name, setValue, getValues, put],
+		[picking, name, setValue, getValues, clearErrors, put],
 	);
 	const value: Value | undefined = field.value ?? undefined;
+	// Whoever saves meanwhile is told to wait, and not that he has chosen nobody.
+	const refusal =
+		invalid?.message && loadingId ? formatMessage(messages.stillLoading) : invalid?.message;
 	return {
 		value,
 		pick,
@@ -112,6 +116,6 @@ export function usePickedRecord<Value extends { id: string }>({
 		loadingId,
 		/** Of the last pick. */
 		failure: error,
-		error: error ?? (invalid?.message ? new Error(invalid.message) : undefined),
+		error: error ?? (refusal ? new Error(refusal) : undefined),
 	};
 }
