@@ -34,6 +34,8 @@ export interface ListProps
 	/** A pull-to-refresh is under way. */
 	refreshing?: boolean;
 	onRefresh?: () => void;
+	/** False while there is nothing to be had, as without a network. The list stays where it is scrolled to. */
+	canRefresh?: boolean;
 	/** A further page is being loaded. */
 	fetchingMore?: boolean;
 	onFetchMore?: () => void;
@@ -87,6 +89,7 @@ export function List({
 	loading = false,
 	refreshing = false,
 	onRefresh,
+	canRefresh = true,
 	fetchingMore = false,
 	onFetchMore,
 	onScroll,
@@ -142,6 +145,7 @@ export function List({
 							accessibilityLabel={
 								refreshing ? formatMessage(messages.refreshingA11YLabel) : undefined
 							}
+							enabled={canRefresh}
 							refreshing={refreshing}
 							onRefresh={refresh}
 						/>

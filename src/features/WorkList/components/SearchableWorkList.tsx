@@ -72,7 +72,10 @@ export function SearchableWorkList({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const defaultHeader = useSearchableWorkListHeader(workListLabel, searchTerm);
-	const pull = usePullToRefresh(refetch);
+	// An iPhone's list can be pulled at any time.
+	const pull = usePullToRefresh(async () => {
+		if (deviceIsOnline) await refetch();
+	});
 	const name = searchTerm
 		? formatMessage(messages.searchResultListA11YLabel)
 		: formatMessage(messages.workListLabel, { displayLabel: workListLabel });
@@ -99,7 +102,9 @@ export function SearchableWorkList({
 				onFetchMore,
 				contentContainerStyle: styles.rows,
 				listHeader: listHeader ?? defaultHeader,
-				...(deviceIsOnline && { ...pull, loading: status === REQUEST_STATUS.PENDING }),
+				...pull,
+				canRefresh: deviceIsOnline,
+				loading: deviceIsOnline && status === REQUEST_STATUS.PENDING,
 			}}
 			hasError={deviceIsOnline && status === REQUEST_STATUS.REJECTED}
 			actionButton={actionButton}
