@@ -1,10 +1,9 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { alerts } from "@/platform/alerts";
-import { StatusCode } from "@/providers/FileUpload";
+import { StatusCode } from "@/tessaline";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { startStandIn } from "../../../../../scripts/jest/standIn";
-import { writeExpense } from "./useExpenseCreateMutation";
 
 /** It needs the camera, which the root of the app holds. */
 jest.mock("@/components/InputFile/InputFile", () => ({ InputFile: () => null }));
@@ -57,6 +56,8 @@ test.each([
 	[{ total: "", receiptFile: lost }, {}],
 	[{ receiptFile: receipt }, { receiptUrl: "https://files/1" }],
 ])("%j is sent as %j", (values, sent) => {
+	const { writeExpense } =
+		require("./useExpenseCreateMutation") as typeof import("./useExpenseCreateMutation");
 	const { title, date, ...rest } = writeExpense({ ...expense, ...values });
 	expect({ title, date }).toEqual(expense);
 	expect(JSON.parse(JSON.stringify(rest))).toEqual(sent);
