@@ -119,13 +119,11 @@ function cutAppScript(page, folder) {
 
 /**
  * When a script first asks for a language, the time zone or what is stored, a browser takes a tenth of the
- * whole start to load what it knows of them. Now it does so while the app's script is still on its way.
+ * whole start to load what it knows of them. Now it does so while the app's script is still on its way:
+ * the longest at once, since it takes three times as long beside the reading of that script.
  */
-const askAhead = [
-	'Intl.NumberFormat.supportedLocalesOf("en")',
-	"Intl.DateTimeFormat().resolvedOptions()",
-	"localStorage.length",
-]
+const askAtOnce = "<script>Intl.NumberFormat.supportedLocalesOf('en')</script>";
+const askSoon = ["Intl.DateTimeFormat().resolvedOptions()", "localStorage.length"]
 	.map((question) => `<script>setTimeout(() => ${question})</script>`)
 	.join("");
 
@@ -136,8 +134,8 @@ function tunePage(folder) {
 		.map((name) => `<link rel="preload" as="font" type="font/ttf" crossorigin href="/${name}">`);
 	const page = cutAppScript(holdBackShared(readFileSync(file, "utf8"), folder), folder);
 	// Below the script's own tags: the browser begins to read the script when it comes to them.
-	const ahead = page.replace("</body>", `${askAhead}</body>`);
-	writeFileSync(file, ahead.replace("</head>", `${fonts.join("")}</head>`));
+	const ahead = page.replace("</body>", `${askSoon}</body>`);
+	writeFileSync(file, ahead.replace("</head>", `${fonts.join("")}${askAtOnce}</head>`));
 }
 
 if (import.meta.url === `file://${process.argv[1]}`) {
