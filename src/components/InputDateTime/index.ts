@@ -9,3 +9,4 @@ export {
 	shouldShowDates,
 	type TimeRange,
 } from "./timeRange";
+export { timesSideBySide } from "./timesSideBySide";

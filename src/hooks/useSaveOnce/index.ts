@@ -2,3 +2,4 @@ export { type Attempt, type Attempts, attemptsInForm, isSame } from "./attempts"
 export { createSaveOnce, type Saving } from "./createSaveOnce";
 export { useIdsBefore } from "./useIdsBefore";
 export { useSaveOnce } from "./useSaveOnce";
+export { useTellOfChanges } from "./useTellOfChanges";
