@@ -36,7 +36,8 @@ export function useTaxRateCreateMutation() {
 			const { data } = await apolloFormSubmitPromise(() =>
 				apollo.mutate({ mutation: TAX_RATE_CREATE, variables: { taxRateAttributes } }),
 			);
-			return data.tax ?? undefined;
+			if (!data.tax) throw new Error("The service made no tax rate");
+			return data.tax;
 		},
 		// One that was there before and is the same serves as well.
 		async findSaved({ name, rate }) {

@@ -69,7 +69,7 @@ export function UserProfileEditLoader() {
 		found ??
 		copy ??
 		// What the phone knows of the person himself is enough to begin with.
-		(isEditingOwnProfile && isOffline
+		(isEditingOwnProfile && isOffline && me.id
 			? { id: userId, name: { full: me.name }, email: { raw: me.email ?? "" } }
 			: undefined);
 	const permissionPreset =
