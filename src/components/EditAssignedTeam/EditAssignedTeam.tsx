@@ -3,19 +3,13 @@ import { useLayoutEffect, useMemo, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { AddUserButton } from "@/components/AddUserButton";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form } from "@/components/Form";
 import { LoadAndError } from "@/components/LoadAndError";
 import { BriskoAIButton, useBuildModalHeaderOptions } from "@/components/NavigationHeader";
 import { TeamSelector, type TeamUser } from "@/components/TeamSelector";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useUserContext } from "@/providers/User";
-import {
-	type FormBannerErrors,
-	type FormHandle,
-	type FormProps,
-	type FormSubmitError,
-	useFormController,
-} from "@/tessaline";
+import { type FormHandle, type FormProps, useFormController } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 import { useActivatedUsers } from "./useActivatedUsers";
@@ -48,7 +42,6 @@ export function EditAssignedTeam({
 	const { formatMessage } = useIntl();
 	const { users, error, refresh } = useActivatedUsers();
 	const form = useRef<FormHandle<TeamValues>>(null);
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const [initialValues] = useState(() => ({ assignedUsers: [...initialAssignedUserIds] }));
 	useRefetchOnFocus({ refetch: refresh, hasResult: Boolean(users || error) });
 	useTeamHeader((id) => {
@@ -61,12 +54,10 @@ export function EditAssignedTeam({
 		<Form<TeamValues>
 			formRef={form}
 			initialValues={initialValues}
-			bannerErrors={bannerErrors}
 			saveButtonLabel={formatMessage(messages.saveAssignedTeamLabel)}
 			renderStickySection={renderStickySection}
 			scrollEnabled={false}
 			onSubmit={({ assignedUsers, editFuture = false }) => {
-				setBannerErrors(undefined);
 				const chosen = new Set(assignedUsers);
 				return onSubmit(
 					users.filter(({ id }) => chosen.has(id)),
@@ -74,9 +65,7 @@ export function EditAssignedTeam({
 				);
 			}}
 			onSubmitSuccess={onSubmitSuccess}
-			onSubmitError={(failure: FormSubmitError) =>
-				setBannerErrors(getBannerErrors(failure, formatMessage(messages.serverValidationError)))
-			}
+			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			<Selection users={users} />
 		</Form>

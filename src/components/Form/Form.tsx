@@ -1,23 +1,70 @@
+import { useNavigation } from "@react-navigation/native";
+import type { ComponentProps } from "react";
 import type { FieldValues } from "react-hook-form";
+import { CheckingLine } from "@/components/CheckingLine";
 import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
 import { useInternalFormLocalCache } from "@/hooks/useInternalFormLocalCache";
 import { useFormEditMode } from "@/providers/AppState";
 import { type FormProps, Form as KitForm, TessalineFormContext } from "@/tessaline";
+import { useIsChecking } from "@/utils/sentOnce";
 
-const services = { useConfirmBeforeBack, useInternalFormLocalCache };
+const services: ComponentProps<typeof TessalineFormContext>["value"] = {
+	useInternalFormLocalCache,
+	useConfirmBeforeBack(options) {
+		// Finding out what became of a save may take a minute. The draft knows of it, so nobody has to stay.
+		const mayLeave = useIsChecking();
+		return useConfirmBeforeBack({
+			...options,
+			alwaysPreventBack: options.alwaysPreventBack && !mayLeave,
+			shouldShowAlert: options.shouldShowAlert && !mayLeave,
+		});
+	},
+};
+
+/** A save that fails is told: by the form under its title, or by whoever takes the error. */
+type TellsFailures<Values extends FieldValues, Result> =
+	{ errorTitle: string } | Required<Pick<FormProps<Values, Result>, "onSubmitError">>;
 
 /** The form of the app's screens: it asks before changes are lost, keeps drafts and holds back notices. */
-export const Form = <Values extends FieldValues, Result = unknown>({
+export function Form<Values extends FieldValues, Result = unknown>({
 	children,
+	onSubmitSuccess,
+	secondaryActions,
 	...props
-}: FormProps<Values, Result>) => (
-	<TessalineFormContext value={services}>
-		<KitForm<Values, Result> {...props}>
-			<EditMode />
-			{children}
-		</KitForm>
-	</TessalineFormContext>
-);
+}: FormProps<Values, Result> & TellsFailures<Values, Result>) {
+	const whenInFront = useWhenInFront();
+	return (
+		<TessalineFormContext value={services}>
+			<KitForm<Values, Result>
+				progress={<CheckingLine />}
+				{...props}
+				onSubmitSuccess={(result) => whenInFront(() => onSubmitSuccess(result))}
+				secondaryActions={secondaryActions?.map(({ handleAction, ...action }) => ({
+					...action,
+					handleAction: {
+						...handleAction,
+						onSubmitSuccess: () => whenInFront(() => handleAction.onSubmitSuccess?.()),
+					},
+				}))}
+			>
+				<EditMode />
+				{children}
+			</KitForm>
+		</TessalineFormContext>
+	);
+}
+
+/** A saved form goes back, and must not close what has been opened over it meanwhile. */
+function useWhenInFront() {
+	const navigation = useNavigation();
+	return (goOn: () => void) => {
+		if (navigation.isFocused()) return goOn();
+		const stop = navigation.addListener("focus", () => {
+			stop();
+			goOn();
+		});
+	};
+}
 
 /** Inside the form, since one that is still loading isn't being edited. */
 function EditMode() {

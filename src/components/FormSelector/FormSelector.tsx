@@ -1,18 +1,12 @@
-import { useCallback, useMemo, useState } from "react";
+import { useCallback, useMemo } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { ChecklistRow } from "@/components/ChecklistRow";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form } from "@/components/Form";
 import { List } from "@/components/List";
 import { commonMessages } from "@/intl";
 import { navigateBack } from "@/navigation/routes";
-import {
-	Banner,
-	buildThemedStyles,
-	type FormBannerErrors,
-	type FormSubmitError,
-	useFormController,
-} from "@/tessaline";
+import { Banner, buildThemedStyles, useFormController } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 
@@ -58,26 +52,14 @@ export function FormSelector({
 	...list
 }: FormSelectorProps) {
 	const { formatMessage } = useIntl();
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	return (
 		<Form<{ formSelection: FormChoice }>
 			initialValues={{ formSelection: {} }}
-			bannerErrors={bannerErrors}
 			saveButtonLabel={saveButtonLabel}
 			scrollEnabled={false}
-			onSubmit={({ formSelection }) => {
-				setBannerErrors(undefined);
-				return onSubmit(formSelection);
-			}}
+			onSubmit={({ formSelection }) => onSubmit(formSelection)}
 			onSubmitSuccess={navigateBack}
-			onSubmitError={(error: FormSubmitError) =>
-				setBannerErrors(
-					getBannerErrors(
-						error,
-						serverValidationErrorMessage ?? formatMessage(commonMessages.defaultError),
-					),
-				)
-			}
+			errorTitle={serverValidationErrorMessage ?? formatMessage(commonMessages.defaultError)}
 		>
 			<Checklist {...list} />
 		</Form>

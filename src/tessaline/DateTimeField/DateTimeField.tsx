@@ -72,6 +72,11 @@ function BoundField({
 				field.onBlur();
 				onChange?.(next);
 			}}
+			// The field keeps what it holds, to the letter: a text read as a date would be a change.
+			onCancel={(date = null) => {
+				field.onBlur();
+				onChange?.(date);
+			}}
 		/>
 	);
 }
@@ -80,6 +85,7 @@ function Field({
 	mode,
 	value,
 	onChange,
+	onCancel = onChange,
 	parse,
 	format,
 	emptyValueLabel,
@@ -88,7 +94,7 @@ function Field({
 	clearable,
 	picker,
 	...fieldProps
-}: DateTimeFieldProps) {
+}: DateTimeFieldProps & { onCancel?: DateTimeFieldProps["onChange"] }) {
 	const styles = useStyles();
 	const { timeZone } = useTessalineContext();
 	const [focused, setFocused] = useState(false);
@@ -97,10 +103,6 @@ function Field({
 	const date = read && !Number.isNaN(read.getTime()) ? read : undefined;
 	const text = date ? format(date) : emptyValueLabel;
 
-	const finish = (next: Date | undefined) => {
-		setFocused(false);
-		onChange?.(next);
-	};
 	return (
 		<View style={styles.container}>
 			<InputPressable
@@ -122,8 +124,14 @@ function Field({
 				hasValue={date !== undefined}
 				timeZone={timeZone}
 				accessibilityLabel={fieldProps.accessibilityLabel ?? fieldProps.placeholder}
-				onConfirm={(picked) => finish(toValue(picked, date))}
-				onCancel={() => finish(date)}
+				onConfirm={(picked) => {
+					setFocused(false);
+					onChange?.(toValue(picked, date));
+				}}
+				onCancel={() => {
+					setFocused(false);
+					onCancel?.(date);
+				}}
 			/>
 		</View>
 	);

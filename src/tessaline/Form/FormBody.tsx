@@ -32,18 +32,23 @@ export const FormActions = ({
 	isFormSubmitting,
 	saveButtonLabel,
 	renderStickySection,
+	progress,
 	...saveButton
-}: FormActionsProps) =>
-	renderStickySection ? (
-		renderStickySection(submit, saveButtonLabel, isFormSubmitting)
-	) : (
-		<FormSaveButton
-			{...saveButton}
-			primaryAction={submit}
-			loading={isFormSubmitting}
-			label={saveButtonLabel}
-		/>
-	);
+}: FormActionsProps) => (
+	<>
+		{isFormSubmitting && progress}
+		{renderStickySection ? (
+			renderStickySection(submit, saveButtonLabel, isFormSubmitting)
+		) : (
+			<FormSaveButton
+				{...saveButton}
+				primaryAction={submit}
+				loading={isFormSubmitting}
+				label={saveButtonLabel}
+			/>
+		)}
+	</>
+);
 
 /** The bar under a form. */
 export function FormActionBar({

@@ -33,22 +33,25 @@ export function FormSaveButton({
 	const engine = useContext(FormEngineContext);
 
 	const run = async ({ handleAction }: FormSecondaryAction) => {
-		const { onBeforeSubmit, onSubmit, onSubmitSuccess, onSubmitError, resetFormOnSubmit } =
-			handleAction;
+		const { onBeforeSubmit, onSubmit, onSubmitSuccess, onSubmitError, errorTitle } = handleAction;
 		if (onBeforeSubmit && !(await onBeforeSubmit())) return;
+		engine?.forgetFailure();
 		setSecondaryActionLoading?.(true);
 		try {
 			await onSubmit(engine?.submitOrReject ?? primaryAction);
 		} catch (error) {
 			if (onSubmitError) onSubmitError(error);
 			// The form has told about its own save already.
-			else if (!(error instanceof FormNotSavedError)) engine?.reportFailure(error, undefined);
+			else if (!(error instanceof FormNotSavedError))
+				engine?.reportFailure(error, undefined, errorTitle);
 			return;
 		} finally {
 			setSecondaryActionLoading?.(false);
 		}
-		if (resetFormOnSubmit) form?.reset();
-		onSubmitSuccess?.();
+		if (handleAction.resetFormOnSubmit) form?.reset();
+		if (!onSubmitSuccess) return;
+		engine?.removeGuard();
+		onSubmitSuccess();
 	};
 
 	return (

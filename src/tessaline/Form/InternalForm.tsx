@@ -33,12 +33,14 @@ export function InternalForm<Values extends FieldValues, Result>({
 	onSubmit,
 	onSubmitSuccess,
 	onSubmitError,
+	errorTitle,
 	onBeforeSubmit,
 	bannerErrors,
 	bannerMessages,
 	saveButtonLabel,
 	secondaryActions,
 	renderStickySection,
+	progress,
 	showStickySaveButton = false,
 	disableKeyboardAwareScroll = false,
 	scrollEnabled = true,
@@ -54,27 +56,35 @@ export function InternalForm<Values extends FieldValues, Result>({
 	const fields = useViewLayoutHeight();
 	const [isBottomSheetOpen, setIsBottomSheetOpen] = useState(false);
 	const [isSecondaryActionLoading, setSecondaryActionLoading] = useState(false);
+	const [heldActions, setHeldActions] = useState(0);
+	const isActing = isSecondaryActionLoading || heldActions > 0;
 
 	const { formMethods, isSubmitting, submitCount, removeListenerRef } = useInternalForm<Values>({
 		...formOptions,
+		isActing,
+		setHeldActions,
 		scrollViewRef,
 		saveButtonHeight,
 		messageBannerHeight: banners.height,
 	});
-	const { submit, submitOrReject, reportFailure, failureCount, untoldFailure } = useSubmit<
-		Values,
-		Result
-	>({
+	const { submit, failureCount, untoldFailure, ...submission } = useSubmit<Values, Result>({
 		form: formMethods,
 		removeGuard: () => removeListenerRef.current(),
 		onBeforeSubmit,
 		onSubmit,
 		onSubmitSuccess,
 		onSubmitError,
+		errorTitle,
 	});
+	const { submitOrReject, reportFailure, forgetFailure } = submission;
 	const engine = useMemo(
-		() => ({ submitOrReject, reportFailure }),
-		[submitOrReject, reportFailure],
+		() => ({
+			submitOrReject,
+			reportFailure,
+			forgetFailure,
+			removeGuard: () => removeListenerRef.current(),
+		}),
+		[submitOrReject, reportFailure, forgetFailure, removeListenerRef],
 	);
 
 	useScrollToError({
@@ -110,9 +120,10 @@ export function InternalForm<Values extends FieldValues, Result>({
 
 	const actions = {
 		submit,
-		isFormSubmitting: isSubmitting || isSecondaryActionLoading,
+		isFormSubmitting: isSubmitting || isActing,
 		saveButtonLabel,
 		renderStickySection,
+		progress,
 		secondaryActions,
 		setSecondaryActionLoading,
 	};

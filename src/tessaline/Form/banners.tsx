@@ -3,14 +3,20 @@ import { useTessalineI18n } from "../i18n";
 import { Text } from "../Text";
 import { type FormBannerErrors, type FormBannerMessage, FormBannerMessageType } from "./types";
 
+/** As a network error: nobody knows whether it was saved. The next press finds out first. */
+export const UNCONFIRMED = "unconfirmed";
+
 /** Why the last save failed. */
 export function FormErrorBanner({ networkError, bannerError }: FormBannerErrors) {
 	const { t } = useTessalineI18n();
+	const isUnconfirmed = networkError === UNCONFIRMED;
 	if (networkError)
 		return (
-			<Banner type="error">
-				<Text>{t("errors.couldNotSave")}</Text>
-				<Text variation="subdued">{t("errors.nothingLost")}</Text>
+			<Banner type={isUnconfirmed ? "warning" : "error"}>
+				<Text>{t(isUnconfirmed ? "errors.unconfirmed" : "errors.couldNotSave")}</Text>
+				<Text variation="subdued">
+					{t(isUnconfirmed ? "errors.looksFirst" : "errors.nothingLost")}
+				</Text>
 			</Banner>
 		);
 	if (!bannerError) return null;

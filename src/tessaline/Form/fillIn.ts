@@ -15,5 +15,7 @@ export function fillIn<Values extends FieldValues>(
 		const isChanged = !isEqual(held, defaults[name]);
 		defaults[name] = values[name];
 		setValue(name, (isChanged ? held : values[name]) as PathValue<Values, Path<Values>>);
+		// A value that stays is no news to the library, though it may be what the form begins with by now.
+		control._subjects.state.next({ name, values: control._formValues as Values });
 	}
 }

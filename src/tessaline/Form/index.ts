@@ -1,5 +1,5 @@
 export { TessalineFormContext, useTessalineFormContext } from "../context";
-export { FormErrorBanner, FormMessageBanner } from "./banners";
+export { FormErrorBanner, FormMessageBanner, UNCONFIRMED } from "./banners";
 export { Form } from "./Form";
 export { FormActionBar, FormBody } from "./FormBody";
 export { FormMask } from "./FormMask";

@@ -51,6 +51,13 @@ export interface FormHandle<Values extends FieldValues> extends UseFormReturn<Va
 	 * as no change, and fields that somebody has changed keep what they hold.
 	 */
 	fillIn(values: Partial<Values>): void;
+	/** The fields that differ from how the form began, as `onSubmit` gets them. */
+	getChanges(): Partial<Values>;
+	/**
+	 * Runs an action of the form's own beside saving it, such as a removal. Until it has ended the form shows
+	 * that it is busy and can't be left, so that its outcome is heard, and closes no other screen.
+	 */
+	hold<Outcome>(action: () => Promise<Outcome>): Promise<Outcome>;
 	/** For a screen above that has made the form needless: it can be left unasked, and its draft goes. */
 	giveUp(): void;
 }
@@ -67,8 +74,12 @@ export interface FormSecondaryAction {
 		onBeforeSubmit?: () => boolean | Promise<boolean>;
 		/** `submit` saves the form too; it rejects unless that succeeded. */
 		onSubmit: (submit: SubmitForm) => Promise<unknown>;
+		/** By then nobody is asked any more before the form is left. */
 		onSubmitSuccess?: () => void;
+		/** Without it the form tells by itself. */
 		onSubmitError?: (error: unknown) => void;
+		/** Stands over the service's reasons for a refusal, in place of the form's own. */
+		errorTitle?: string;
 		resetFormOnSubmit?: boolean;
 	};
 }
@@ -82,12 +93,20 @@ type RenderStickySection = (
 
 export interface FormProps<Values extends FieldValues, Result = unknown> {
 	children?: ReactNode;
-	onSubmit: (values: Values) => Promise<Result>;
+	/**
+	 * `changes` holds those fields alone that differ from how the form began. A record that others work on as
+	 * well is sent only these.
+	 */
+	onSubmit: (values: Values, changes: Partial<Values>) => Promise<Result>;
 	onSubmitSuccess: (result: Result) => void;
+	/** Without it the form tells by itself why it wasn't saved. */
 	// biome-ignore lint/suspicious/noExplicitAny: whatever `onSubmit` rejected with
 	onSubmitError?: (error: any) => void;
+	/** Stands over the service's reasons for a refusal. */
+	errorTitle?: string;
 	/** False stops the save. */
 	onBeforeSubmit?: (values: Values) => boolean | Promise<boolean>;
+	/** They may change while the form is open: what has arrived shows in the fields that nobody has touched. */
 	initialValues?: DefaultValues<Values>;
 	initialLoading?: boolean;
 	mode?: UseFormProps<Values>["mode"];
@@ -99,6 +118,8 @@ export interface FormProps<Values extends FieldValues, Result = unknown> {
 	secondaryActions?: FormSecondaryAction[];
 	renderStickySection?: RenderStickySection;
 	showStickySaveButton?: boolean;
+	/** Stands over the save button while the form saves. */
+	progress?: ReactNode;
 	disableKeyboardAwareScroll?: boolean;
 	/**
 	 * False where the content scrolls by itself, as a long list does: it gets the height between the
@@ -121,6 +142,7 @@ export interface FormBodyProps {
 	saveButtonLabel?: string;
 	renderStickySection?: RenderStickySection;
 	shouldRenderActionBar?: boolean;
+	progress?: ReactNode;
 	secondaryActions?: FormSecondaryAction[];
 	setSecondaryActionLoading?: (loading: boolean) => void;
 	setSaveButtonHeight?: (height: number) => void;

@@ -1,22 +1,6 @@
-import isEqual from "fast-deep-equal";
 import { useEffect, useState } from "react";
 import type { FieldValues, UseFormReturn } from "react-hook-form";
-
-const NOTHING = [undefined, null, "", false, {}, []];
-const isNothing = (value: unknown) => NOTHING.some((nothing) => isEqual(value, nothing));
-
-/** Without what reads as nothing: an emptied field is as it was before anyone typed into it. */
-function withoutNothing(value: unknown): unknown {
-	if (Array.isArray(value)) return value.map(withoutNothing);
-	if (value === null || typeof value !== "object" || value instanceof Date) return value;
-	const held = Object.entries(value).map(([key, part]) => [key, withoutNothing(part)]);
-	return Object.fromEntries(held.filter(([, part]) => !isNothing(part)));
-}
-
-const readsTheSame = (one: unknown, other: unknown) => {
-	const [held, before] = [withoutNothing(one), withoutNothing(other)];
-	return isEqual(held, before) || (isNothing(held) && isNothing(before));
-};
+import { readsTheSame } from "./changes";
 
 /** Whether the user would lose something by leaving. */
 export function useHasChanges<Values extends FieldValues>({

@@ -1,6 +1,8 @@
-import type { RefObject } from "react";
-import { type FieldValues, useForm } from "react-hook-form";
+import isEqual from "fast-deep-equal";
+import { type Dispatch, type RefObject, type SetStateAction, useEffect, useRef } from "react";
+import { type DefaultValues, type FieldValues, type UseFormReturn, useForm } from "react-hook-form";
 import { useTessalineContext, useTessalineFormContext } from "../context";
+import { changesSince } from "./changes";
 import { fillIn } from "./fillIn";
 import type { FormProps, FormScrollView } from "./types";
 import { useFormDraft } from "./useFormDraft";
@@ -23,7 +25,27 @@ type InternalFormOptions<Values extends FieldValues> = Pick<
 	scrollViewRef: RefObject<FormScrollView | null>;
 	saveButtonHeight: number;
 	messageBannerHeight: number;
+	/** Something else than a save is under way. */
+	isActing: boolean;
+	setHeldActions: Dispatch<SetStateAction<number>>;
 };
+
+/** What arrives after the form has opened fills the fields that nobody has touched. */
+function useLaterBeginnings<Values extends FieldValues>(
+	form: UseFormReturn<Values>,
+	initialValues: DefaultValues<Values> | undefined,
+) {
+	const known = useRef(initialValues);
+	// biome-ignore lint/correctness/useExhaustiveDependencies: the form stays the same
+	useEffect(() => {
+		const before = known.current as Partial<Values> | undefined;
+		known.current = initialValues;
+		const news = Object.entries(initialValues ?? {}).filter(
+			([name, value]) => !isEqual(value, before?.[name]),
+		);
+		if (news.length) fillIn(form, Object.fromEntries(news) as Partial<Values>);
+	}, [initialValues]);
+}
 
 /** The form's state, its draft, and the question before it is left with changes. */
 export function useInternalForm<Values extends FieldValues>({
@@ -37,6 +59,8 @@ export function useInternalForm<Values extends FieldValues>({
 	scrollViewRef,
 	saveButtonHeight,
 	messageBannerHeight,
+	isActing,
+	setHeldActions,
 	UNSAFE_allowDiscardLocalCacheWhenOffline = false,
 }: InternalFormOptions<Values>) {
 	const formMethods = useForm<Values>({
@@ -45,6 +69,7 @@ export function useInternalForm<Values extends FieldValues>({
 		defaultValues: initialValues,
 		shouldFocusError: false,
 	});
+	useLaterBeginnings(formMethods, initialValues);
 	const { isSubmitting, submitCount } = formMethods.formState;
 	const hasChanges = useHasChanges(formMethods);
 	const { isOnline } = useTessalineContext();
@@ -60,7 +85,7 @@ export function useInternalForm<Values extends FieldValues>({
 
 	const mayDiscardDraft = UNSAFE_allowDiscardLocalCacheWhenOffline || isOnline;
 	const removeListenerRef = useConfirmBeforeBack({
-		alwaysPreventBack: isSubmitting,
+		alwaysPreventBack: isSubmitting || isActing,
 		shouldShowAlert: hasChanges,
 		onAcceptEvent: mayDiscardDraft ? removeLocalCache : undefined,
 		showLostProgressMessage: mayDiscardDraft || !hasDraft,
@@ -70,6 +95,19 @@ export function useInternalForm<Values extends FieldValues>({
 		formRef.current = {
 			...formMethods,
 			fillIn: (values) => fillIn(formMethods, values),
+			getChanges: () =>
+				changesSince(
+					formMethods.control._defaultValues as Partial<Values>,
+					formMethods.getValues(),
+				),
+			async hold(action) {
+				setHeldActions((count) => count + 1);
+				try {
+					return await action();
+				} finally {
+					setHeldActions((count) => count - 1);
+				}
+			},
 			giveUp() {
 				removeLocalCache();
 				removeListenerRef.current();

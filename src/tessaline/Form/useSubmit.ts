@@ -4,12 +4,8 @@ import { Keyboard } from "react-native";
 import { useTessalineContext } from "../context";
 import { useInputAccessoriesContext } from "../fields";
 import { useTessalineI18n } from "../i18n";
-import {
-	type FormBannerErrors,
-	type FormProps,
-	type FormSubmitError,
-	FormSubmitErrorType,
-} from "./types";
+import { changesSince } from "./changes";
+import { type FormBannerErrors, type FormProps, FormSubmitErrorType } from "./types";
 import { useOfflineHandler } from "./useOfflineHandler";
 
 type SubmitOutcome = "saved" | "invalid" | "refused" | "failed";
@@ -28,7 +24,7 @@ const DOUBLE_TAP = 500;
 
 type SubmitOptions<Values extends FieldValues, Result> = Pick<
 	FormProps<Values, Result>,
-	"onBeforeSubmit" | "onSubmit" | "onSubmitSuccess" | "onSubmitError"
+	"onBeforeSubmit" | "onSubmit" | "onSubmitSuccess" | "onSubmitError" | "errorTitle"
 > & {
 	form: UseFormReturn<Values>;
 	/** Lets the user leave without being asked. */
@@ -61,15 +57,19 @@ export function useSubmit<Values extends FieldValues, Result>(
 	const [untoldFailure, setUntoldFailure] = useState<FormBannerErrors>();
 	const [failureCount, setFailureCount] = useState(0);
 
-	const reportFailure = (error: unknown, onError: ((error: unknown) => void) | undefined) => {
+	const reportFailure = (
+		error: unknown,
+		onError: ((error: unknown) => void) | undefined,
+		title = options.errorTitle ?? t("errors.couldNotSave"),
+	) => {
 		setFailureCount((count) => count + 1);
 		if (onError) return onError(error);
-		const { errorType, userErrors } = (error ?? {}) as Partial<
-			Extract<FormSubmitError, { userErrors: unknown }>
-		>;
+		const { errorType, userErrors } = (error ?? {}) as {
+			errorType?: FormSubmitErrorType;
+			userErrors?: Record<string, string>;
+		};
 		if (errorType === FormSubmitErrorType.UserError && userErrors) {
-			const messages = Object.values(userErrors);
-			return setUntoldFailure({ bannerError: { title: t("errors.couldNotSave"), messages } });
+			return setUntoldFailure({ bannerError: { title, messages: Object.values(userErrors) } });
 		}
 		onLogError(error);
 		setUntoldFailure({ networkError: true });
@@ -90,7 +90,8 @@ export function useSubmit<Values extends FieldValues, Result>(
 				if (onBeforeSubmit && !(await onBeforeSubmit(values))) throw refused;
 				Keyboard.dismiss();
 				isSending = true;
-				saved = { result: await onSubmit(values) };
+				const before = form.control._defaultValues as Partial<Values>;
+				saved = { result: await onSubmit(values, changesSince(before, values)) };
 			})();
 		} catch (error) {
 			if (error === refused) return "refused";
@@ -148,8 +149,9 @@ export function useSubmit<Values extends FieldValues, Result>(
 			const outcome = await latest.current.submit();
 			if (outcome !== "saved") throw new FormNotSavedError(outcome);
 		}, []),
-		reportFailure: useCallback<typeof reportFailure>((error, onError) => {
-			latest.current.reportFailure(error, onError);
+		reportFailure: useCallback<typeof reportFailure>((...failure) => {
+			latest.current.reportFailure(...failure);
 		}, []),
+		forgetFailure: useCallback(() => setUntoldFailure(undefined), []),
 	};
 }

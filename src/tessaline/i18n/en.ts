@@ -10,6 +10,9 @@ export const en = {
 	loading: "Loading",
 	save: "Save",
 	"errors.couldNotSave": "Could not save changes",
+	"errors.unconfirmed": "We couldn't confirm whether this was saved",
+	"errors.looksFirst":
+		"All you entered is still here. When you try again, the app checks first, so that nothing is made twice.",
 	"errors.nothingLost": "All you entered is still here. Try again in a moment.",
 	goBack: "Go Back",
 	cancel: "Cancel",

@@ -12,6 +12,9 @@ export const es: typeof en = {
 	loading: "Cargando",
 	save: "Guardar",
 	"errors.couldNotSave": "No se pudieron guardar los cambios",
+	"errors.unconfirmed": "No pudimos confirmar si esto se guardó",
+	"errors.looksFirst":
+		"Todo lo que escribiste sigue aquí. Si lo intentas de nuevo, la app lo comprobará primero para no crear nada dos veces.",
 	"errors.nothingLost": "Todo lo que escribiste sigue aquí. Inténtalo de nuevo en un momento.",
 	goBack: "Volver",
 	cancel: "Cancelar",

@@ -1,8 +1,6 @@
-import { useState } from "react";
 import { useIntl } from "react-intl";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form } from "@/components/Form";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
-import type { FormBannerErrors, FormSubmitError } from "@/tessaline";
 import { messages } from "./messages";
 import {
 	PaymentSettingsEditFormContent,
@@ -32,7 +30,6 @@ export function PaymentSettingsEdit({
 }: PaymentSettingsEditProps) {
 	const { formatMessage } = useIntl();
 	const leave = useDoubleSubmitGuard(navigateBackToWorkObject);
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const isInvoice = typeof acceptPartialPayment === "boolean";
 	return (
 		<Form<PaymentSettingsValues>
@@ -43,17 +40,11 @@ export function PaymentSettingsEdit({
 					? { allowPartialPayments: acceptPartialPayment }
 					: { mandatoryPaymentMethodOnFile: Boolean(mandatoryPaymentMethodOnFile) }),
 			}}
-			bannerErrors={bannerErrors}
 			saveButtonLabel={formatMessage(messages.savePaymentSettingsButton)}
 			showStickySaveButton
-			onSubmit={(values) => {
-				setBannerErrors(undefined);
-				return handleSubmit(values);
-			}}
+			onSubmit={(values) => handleSubmit(values)}
 			onSubmitSuccess={leave}
-			onSubmitError={(error: FormSubmitError) =>
-				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
-			}
+			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			<PaymentSettingsEditFormContent objectName={isInvoice ? "Invoice" : "Quote"} />
 		</Form>

@@ -4,6 +4,7 @@ import { useIntl } from "react-intl";
 import { Form } from "@/components/Form";
 import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
+import { commonMessages } from "@/intl";
 import { navigateBack, type ParamsOf } from "@/navigation/routes";
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
 import { type ChoiceSet, MAX_OPTIONS, MIN_OPTIONS } from "./choiceSet";
@@ -55,6 +56,7 @@ export function QuoteChoiceSet() {
 			}}
 			onSubmit={({ name, options }) => onSave({ name, options })}
 			onSubmitSuccess={() => leave()}
+			errorTitle={formatMessage(commonMessages.defaultError)}
 		>
 			{isReviewing ? (
 				<QuoteReviewChoiceSet limitError={limitError} setLimitError={setLimitError} />

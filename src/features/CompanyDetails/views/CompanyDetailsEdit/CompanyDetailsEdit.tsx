@@ -2,14 +2,8 @@ import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import type { AddressValue } from "@/components/Address";
-import { Form, getBannerErrors } from "@/components/Form";
-import {
-	Banner,
-	type FormBannerErrors,
-	type FormHandle,
-	type FormSubmitError,
-	FormSubmitErrorType,
-} from "@/tessaline";
+import { Form } from "@/components/Form";
+import { Banner, type FormHandle, FormSubmitErrorType } from "@/tessaline";
 import {
 	type CompanyDetailsRecord,
 	type CompanyValues,
@@ -38,7 +32,6 @@ export function CompanyDetailsEdit({
 	const topOfFormRef = useRef<View>(null);
 	const [initialValues] = useState(() => getInitialValues(details));
 	const [companyAddress, setCompanyAddress] = useState<AddressValue>(initialValues);
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const { handleSubmit } = useAccountEditCompanyDetails();
 	/** The company has an address, but only as one text. */
 	const needsAddress = Boolean(details.address) && !companyAddress.city;
@@ -47,14 +40,12 @@ export function CompanyDetailsEdit({
 		<Form<CompanyValues>
 			formRef={formRef}
 			initialValues={initialValues}
-			bannerErrors={bannerErrors}
 			showStickySaveButton
 			onBeforeSubmit={() => {
 				if (needsAddress) formRef.current?.scrollViewRef.current?.scrollToPosition(0, 0, true);
 				return !needsAddress;
 			}}
 			onSubmit={async (input) => {
-				setBannerErrors(undefined);
 				const present = await fetchPresent?.().catch((error) => {
 					throw { errorType: FormSubmitErrorType.NetworkError, networkErrors: String(error) };
 				});
@@ -63,9 +54,7 @@ export function CompanyDetailsEdit({
 				});
 			}}
 			onSubmitSuccess={onSubmitSuccess}
-			onSubmitError={(error: FormSubmitError) =>
-				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
-			}
+			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			<View ref={topOfFormRef} collapsable={false}>
 				{needsAddress ? (

@@ -2,16 +2,12 @@ import { useMutation } from "@apollo/client/react";
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { useContext, useLayoutEffect, useMemo, useState } from "react";
 import { useIntl } from "react-intl";
+import { Form } from "@/components/Form";
 import { type AttachedFiles, isAttachmentUploadInProgress } from "@/components/InputFile";
 import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { navigateBack, type ParamsOf } from "@/navigation/routes";
-import {
-	Form,
-	type FormBannerErrors,
-	type FormSubmitError,
-	FormSubmitErrorType,
-} from "@/tessaline";
+import { type FormBannerErrors, type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import { AttachmentFilesContext, type ChosenNoteFile, type DeviceAttachment } from "../../context";
 import { CREATE_EMAIL_ATTACHMENTS } from "../../hooks/documents";
 import { FileAttachments } from "./FileAttachments";

@@ -1,17 +1,12 @@
 import { useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
+import { Form } from "@/components/Form";
 import { useTypedRecipient } from "@/components/RecipientInput";
 import { EmailTypes } from "@/graphql/enums";
 import { commonMessages } from "@/intl";
 import { showWhatWasSent, useMessageErrors } from "@/modules/SendMessage";
 import type { ParamsOf } from "@/navigation/routes";
-import {
-	Form,
-	FormBannerMessageType,
-	type FormHandle,
-	isEmailAddress,
-	showToast,
-} from "@/tessaline";
+import { FormBannerMessageType, type FormHandle, isEmailAddress, showToast } from "@/tessaline";
 import { INVOICE_SENT, QUOTE_SENT, recordEvent, SENT_JOB_FORM } from "@/utils/analytics";
 import { useIsolatedAttachmentFiles } from "../../context";
 import type {

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form } from "@/components/Form";
 import { SaveAndSendButtons } from "@/components/SaveAndSendButtons";
 import { formatClientCreateInput, useInlineClientCreate } from "@/features/Client";
 import { attemptsInForm } from "@/hooks/useSaveOnce";
@@ -12,12 +12,7 @@ import {
 } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
-import {
-	type FormBannerErrors,
-	type FormHandle,
-	type FormSubmitError,
-	FormSubmitErrorType,
-} from "@/tessaline";
+import { type FormHandle, type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import { INVOICE_CREATED, recordEvent } from "@/utils/analytics";
 import { decodedId } from "@/utils/encodedId";
 import { logReviewRequestToggleChangeOnSave } from "../../components/InvoiceDetailsInputs";
@@ -57,7 +52,6 @@ export function InvoiceCreate({
 			return form.current?.scrollViewRef.current ?? null;
 		},
 	}));
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const client = useInlineClientCreate(attemptsInForm(form, "sentClients"));
 	const { handleCreate } = useInvoiceCreateMutation(attemptsInForm(form, "sentInvoices"));
 	const sendAfterSave = useRef(false);
@@ -90,7 +84,6 @@ export function InvoiceCreate({
 	}
 
 	async function save(filledIn: InvoiceCreateFormState): Promise<CreatedInvoiceFragment> {
-		setBannerErrors(undefined);
 		await createClient(filledIn);
 		// The values are a copy from before that.
 		const values = { ...filledIn, createdClientId: form.current?.getValues("createdClientId") };
@@ -141,7 +134,6 @@ export function InvoiceCreate({
 			formRef={form}
 			initialValues={initialInvoice}
 			localCacheKey={key}
-			bannerErrors={bannerErrors}
 			showStickySaveButton
 			renderStickySection={(submit, _label, isSubmitting) => (
 				<SaveAndSendButtons
@@ -154,9 +146,7 @@ export function InvoiceCreate({
 			)}
 			onSubmit={save}
 			onSubmitSuccess={showInvoice}
-			onSubmitError={(error: FormSubmitError) =>
-				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
-			}
+			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			<InvoiceCreateFormContent
 				clientState={client.state}

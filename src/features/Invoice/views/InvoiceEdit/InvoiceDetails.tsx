@@ -1,8 +1,8 @@
 import { useRoute } from "@react-navigation/native";
-import { useMemo, useState } from "react";
+import { useMemo } from "react";
 import { useIntl } from "react-intl";
 import type { CustomFieldValue } from "@/components/CustomField";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { InvoiceStatusTypeEnum } from "@/graphql/enums";
@@ -10,7 +10,7 @@ import { useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
 import { commonMessages } from "@/intl";
 import { navigateBack, type RouteParams } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
-import { type FormBannerErrors, type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
+import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import {
 	CUSTOM_DATE,
 	DATE_SENT,
@@ -82,10 +82,8 @@ export const InvoiceDetails = needsParams(["invoiceDetails", "onSubmit"], () => 
 	} = useRoute().params as RouteParams["InvoiceDetailsEdit"];
 	const { defaultInvoiceNet = 30 } = useAccountContext().account;
 	const { timeZone } = useTimezoneAndCurrencyData();
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 
 	async function save(values: InvoiceDetailsFormState) {
-		setBannerErrors(undefined);
 		const { data } = await onSubmit(toChange(values, invoiceDetails.invoiceStatus));
 		if (data?.invoice) return values;
 		const failure: FormSubmitError = {
@@ -100,7 +98,6 @@ export const InvoiceDetails = needsParams(["invoiceDetails", "onSubmit"], () => 
 				() => toFormState(invoiceDetails, timeZone),
 				[invoiceDetails, timeZone],
 			)}
-			bannerErrors={bannerErrors}
 			saveButtonLabel={formatMessage(messages.saveDetails)}
 			showStickySaveButton
 			onSubmit={save}
@@ -112,9 +109,7 @@ export const InvoiceDetails = needsParams(["invoiceDetails", "onSubmit"], () => 
 				});
 				onSuccess();
 			}}
-			onSubmitError={(error: FormSubmitError) =>
-				setBannerErrors(getBannerErrors(error, formatMessage(messages.detailsNotSaved)))
-			}
+			errorTitle={formatMessage(messages.detailsNotSaved)}
 		>
 			<InvoiceDetailsInputsCard
 				defaultNet={defaultInvoiceNet}

@@ -1,6 +1,6 @@
-import { useCallback, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form } from "@/components/Form";
 import { RequestDetailsCard } from "@/components/RequestDetailsCard";
 import { formatClientCreateInput, useInlineClientCreate } from "@/features/Client";
 import { useFormattedTime, useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
@@ -9,12 +9,7 @@ import { JOB_VIEW_ROUTE, JobViewTabScreenName, navigateOnCurrentTab } from "@/na
 import { alerts } from "@/platform/alerts";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { LocalCacheKeys, useLocalCache, writeDraftNow } from "@/providers/LocalCache";
-import {
-	type FormBannerErrors,
-	type FormHandle,
-	type FormSubmitError,
-	showToast,
-} from "@/tessaline";
+import { type FormHandle, showToast } from "@/tessaline";
 import { recordEvent, SAVED_JOB } from "@/utils/analytics";
 import { profileFlow, startProfilingFlow } from "@/utils/profiling";
 import { CreationOptions, type CreationOptionsProps } from "./components/CreationOptionsMenu";
@@ -83,7 +78,6 @@ export function JobCreate({
 			return form.current?.scrollViewRef.current ?? null;
 		},
 	}));
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const invoiceNumber = useRef<string>(undefined);
 	const formatTime = useFormattedTime();
 	const { timeZone } = useTimezoneAndCurrencyData();
@@ -103,7 +97,6 @@ export function JobCreate({
 	};
 
 	const save = async (values: JobCreateFormState): Promise<string> => {
-		setBannerErrors(undefined);
 		startProfilingFlow("JOB_SAVE");
 		await createClient(values);
 		// The values are a copy from before that.
@@ -159,17 +152,12 @@ export function JobCreate({
 			formRef={form}
 			initialValues={initialJob}
 			localCacheKey={useFormCache ? LocalCacheKeys.JOB_CREATE : undefined}
-			bannerErrors={bannerErrors}
 			saveButtonLabel={formatMessage(messages.save)}
 			showStickySaveButton
 			onBeforeSubmit={confirmUnscheduled}
 			onSubmit={save}
 			onSubmitSuccess={showJob}
-			onSubmitError={useCallback(
-				(error: FormSubmitError) =>
-					setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError))),
-				[formatMessage],
-			)}
+			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			{initialJob.requestId ? <RequestDetailsCard requestId={initialJob.requestId} /> : null}
 			<JobCreateFormContent

@@ -2,17 +2,15 @@ import { useRef, useState } from "react";
 import { useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form } from "@/components/Form";
 import { LabeledAmount } from "@/components/LabeledAmount";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
 import { useUserContext } from "@/providers/User";
 import {
 	buildThemedStyles,
-	type FormBannerErrors,
 	FormBannerMessageType,
 	type FormHandle,
 	type FormSecondaryAction,
-	type FormSubmitError,
 } from "@/tessaline";
 import { isDeviceOnline } from "@/utils/network";
 import { removalAlert } from "@/utils/removalAlert";
@@ -87,7 +85,6 @@ export function LineItemUpsert({
 		// Without a network no product can be made, and the line must not depend on it.
 		initializeLineItem(lineItem, searchTerm, canAddToWorkItems && isDeviceOnline()),
 	);
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const upload = useLineItemImageStateAndHandlers();
 	const [isExistingRemoved, setIsExistingRemoved] = useState(false);
 	/** "Save" was pressed too early; the form says so until the upload has ended. */
@@ -99,17 +96,12 @@ export function LineItemUpsert({
 		? workObjectType !== WorkObjectEnum.Visit
 		: lineItemUpsertType === LineItemUpsertEnum.Create;
 
-	const tellFailure = (title: string) => (error: FormSubmitError | undefined) => {
-		if (error) setBannerErrors(getBannerErrors(error, title));
-	};
+	function mayBeSaved(): boolean | Promise<boolean> {
+		setIsWaitingForUpload(upload.isUploading);
+		return !upload.isUploading && removalAlert(formatMessage, hasQuoteSignature, false);
+	}
 
 	async function onFormSubmit(values: LineItemFormValues): Promise<unknown> {
-		setBannerErrors(undefined);
-		setIsWaitingForUpload(upload.isUploading);
-		if (upload.isUploading) {
-			// The banner says it all.
-			return Promise.reject(undefined);
-		}
 		const { date } = values;
 		return handleSubmit({
 			...values,
@@ -135,15 +127,11 @@ export function LineItemUpsert({
 					handleAction: {
 						onBeforeSubmit: () =>
 							removalAlert(formatMessage, hasQuoteSignature, true, messages.removeConfirmTitle),
-						onSubmit: () => {
-							setBannerErrors(undefined);
-							return handleRemove();
-						},
-						onSubmitError: (error) =>
-							tellFailure(formatMessage(messages.removalError))(error as FormSubmitError),
+						onSubmit: handleRemove,
+						errorTitle: formatMessage(messages.removalError),
 						// What was typed is gone with the line; nobody asks about it.
 						resetFormOnSubmit: true,
-						onSubmitSuccess: () => setTimeout(leave),
+						onSubmitSuccess: leave,
 					},
 				}
 			: undefined;
@@ -160,15 +148,15 @@ export function LineItemUpsert({
 								messages: [formatMessage(messages.uploadInProgressError)],
 							},
 						}
-					: bannerErrors
+					: undefined
 			}
 			bannerMessages={getBannerWarning(bannerWarning)}
 			saveButtonLabel={formatMessage(messages.save)}
 			showStickySaveButton
-			onBeforeSubmit={() => removalAlert(formatMessage, hasQuoteSignature, false)}
+			onBeforeSubmit={mayBeSaved}
 			onSubmit={onFormSubmit}
 			onSubmitSuccess={leave}
-			onSubmitError={tellFailure(formatMessage(messages.serverValidationError))}
+			errorTitle={formatMessage(messages.serverValidationError)}
 			secondaryActions={removal && [removal]}
 		>
 			<NameAndDescriptionCard showProductOrServiceSelect={isTypeOpen && !hasProgressInvoice} />

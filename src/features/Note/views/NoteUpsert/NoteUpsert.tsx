@@ -132,7 +132,7 @@ export function NoteUpsert({
 			onSubmitSuccess() {
 				draft.removeLocalCache();
 				showToast({ message: formatMessage(messages.deleteToastMessage), bottomTabsVisible: true });
-				setTimeout(navigateBack);
+				navigateBack();
 			},
 		},
 	};

@@ -2,9 +2,8 @@ import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import type { View } from "react-native";
 import { Form } from "@/components/Form";
-import { getBannerErrors } from "@/features/Client";
 import { useAccountContext } from "@/providers/Account";
-import type { FormBannerErrors, FormHandle, FormSubmitError } from "@/tessaline";
+import type { FormHandle } from "@/tessaline";
 import type { SavedProperty } from "../../params";
 import { messages } from "./messages";
 import { PropertiesFormSection } from "./PropertiesFormSection";
@@ -32,7 +31,6 @@ export function PropertyUpsert({
 	const { formatMessage } = useIntl();
 	const { country } = useAccountContext().account;
 	const save = useSaveProperty(clientId, isCreate);
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const form = useRef<FormHandle<PropertyFormValues>>(null);
 	const topOfForm = useRef<View>(null);
 	const [scrollView] = useState(() => ({
@@ -50,17 +48,11 @@ export function PropertyUpsert({
 			formRef={form}
 			initialValues={begun?.propertyValues}
 			initialLoading={!begun}
-			bannerErrors={bannerErrors}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
-			onSubmit={(values) => {
-				setBannerErrors(undefined);
-				return save(getPropertyAttributes(values, showsBilling, country));
-			}}
+			onSubmit={(values) => save(getPropertyAttributes(values, showsBilling, country))}
 			onSubmitSuccess={onSubmitSuccess}
-			onSubmitError={(error: FormSubmitError) =>
-				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
-			}
+			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			{begun ? (
 				<PropertiesFormSection

@@ -1,8 +1,7 @@
 import { useRoute } from "@react-navigation/native";
-import { useState } from "react";
 import { useIntl } from "react-intl";
 import { CustomFieldFormField, type CustomFieldValue } from "@/components/CustomField";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { isEligibleForWisetackFinancing } from "@/components/WiseTackFinanced";
@@ -10,7 +9,7 @@ import { SalespersonField } from "@/features/Salesperson";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
 import { navigateBack, type ParamsOf } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
-import { Card, Content, type FormBannerErrors, type FormSubmitError, InputText } from "@/tessaline";
+import { Card, Content, InputText } from "@/tessaline";
 import { editMessages as messages } from "./messages";
 
 interface DetailsValues {
@@ -30,7 +29,6 @@ export const QuoteDetailsEdit = needsParams(["onSave"], () => {
 	} = useRoute().params as ParamsOf<"QuoteDetailsEdit">;
 	useModalTitle(formatMessage(messages.QuoteDetailsEdit));
 	const { can } = useAuthorize();
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const leave = useDoubleSubmitGuard(navigateBack);
 	// The lender wants to know what the loan is for.
 	const isTitleRequired =
@@ -44,18 +42,14 @@ export const QuoteDetailsEdit = needsParams(["onSave"], () => {
 				customFields: [...quoteDetails.customFields],
 			}}
 			initialLoading={loading}
-			bannerErrors={bannerErrors}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
 			onSubmit={({ title, salespersonId, customFields }) => {
-				setBannerErrors(undefined);
 				const salesperson = salespersonId ? { id: salespersonId } : null;
 				return onSave({ title: title ?? "", salesperson, customFields });
 			}}
 			onSubmitSuccess={() => leave()}
-			onSubmitError={(error: FormSubmitError) =>
-				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
-			}
+			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			<Card>
 				<Content childSpacing="small">

@@ -1,17 +1,11 @@
 import { useState } from "react";
 import { useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form } from "@/components/Form";
 import { CostModifierTypeEnum } from "@/graphql/enums";
 import { useCurrencySymbol } from "@/hooks/useAccountFormats";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
-import {
-	Card,
-	Content,
-	type FormBannerErrors,
-	type FormSecondaryAction,
-	type FormSubmitError,
-} from "@/tessaline";
+import { Card, Content, type FormSecondaryAction } from "@/tessaline";
 import { removalAlert } from "@/utils/removalAlert";
 import { DepositTypeSelect } from "./DepositTypeSelect";
 import { InputDepositRate, toCents } from "./InputDepositRate";
@@ -54,43 +48,31 @@ export function DepositEdit({
 		rate: depositDefinition?.rate || undefined,
 		type: depositDefinition?.type ?? PERCENT,
 	}));
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const leave = useDoubleSubmitGuard(onBack);
 	const ask = () => removalAlert(formatMessage, hasQuoteSignature, false);
-	const tellFailure = (error: unknown) =>
-		setBannerErrors(
-			getBannerErrors(error as FormSubmitError, formatMessage(messages.serverValidationError)),
-		);
-	const save = (deposit: DepositDefinition) => {
-		setBannerErrors(undefined);
-		return onSave(deposit);
-	};
 	const removal: FormSecondaryAction = {
 		label: formatMessage(messages.removeDeposit),
 		icon: "trash",
 		destructive: true,
 		handleAction: {
 			onBeforeSubmit: ask,
-			onSubmit: () => save({ rate: 0, type: initialValues.type }),
-			onSubmitError: tellFailure,
+			onSubmit: () => onSave({ rate: 0, type: initialValues.type }),
 			resetFormOnSubmit: true,
-			// By then the form knows that nothing in it can be lost.
-			onSubmitSuccess: () => setTimeout(leave),
+			onSubmitSuccess: leave,
 		},
 	};
 	return (
 		<Form<DepositFormValues>
 			initialValues={initialValues}
-			bannerErrors={bannerErrors}
 			saveButtonLabel={formatMessage(messages.depositSaveButton)}
 			showStickySaveButton
 			onBeforeSubmit={ask}
 			onSubmit={({ rate, type }) => {
 				const entered = Number(rate) || 0;
-				return save({ rate: type === UNIT ? toCents(entered) : entered, type });
+				return onSave({ rate: type === UNIT ? toCents(entered) : entered, type });
 			}}
 			onSubmitSuccess={() => leave()}
-			onSubmitError={tellFailure}
+			errorTitle={formatMessage(messages.serverValidationError)}
 			secondaryActions={initialValues.rate ? [removal] : undefined}
 		>
 			<Card>

@@ -5,7 +5,7 @@ import {
 	buildInitialCustomFieldArrayFromDefaults,
 	type CustomFieldBlueprint,
 } from "@/components/CustomField";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form } from "@/components/Form";
 import { RequestDetailsCard } from "@/components/RequestDetailsCard";
 import { SaveAndSendButtons } from "@/components/SaveAndSendButtons";
 import { formatClientCreateInput, useInlineClientCreate } from "@/features/Client";
@@ -19,12 +19,7 @@ import {
 } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
-import {
-	type FormBannerErrors,
-	type FormHandle,
-	type FormSubmitError,
-	FormSubmitErrorType,
-} from "@/tessaline";
+import { type FormHandle, type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import {
 	Analytics,
 	INTERACTED_WITH_QUOTE_CREATE,
@@ -85,7 +80,6 @@ export function QuoteCreate({
 			return form.current?.scrollViewRef.current ?? null;
 		},
 	}));
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const client = useInlineClientCreate(attemptsInForm(form, "sentClients"));
 	const apollo = useApolloClient();
 	const { handleCreateQuote } = useQuoteCreate(attemptsInForm(form, "sentQuotes"));
@@ -132,7 +126,6 @@ export function QuoteCreate({
 	}
 
 	async function save(filledIn: QuoteCreateFormState): Promise<CreatedQuoteFragment> {
-		setBannerErrors(undefined);
 		const taxed = await withPropertyTax(apollo, filledIn);
 		const values = await createClient(taxed);
 		const { clientId, propertyId } = getClientAndPropertyIds(values);
@@ -188,7 +181,6 @@ export function QuoteCreate({
 			initialValues={initialQuote}
 			localCacheKey={draftId && LocalCacheKeys.QUOTE_CREATE}
 			localCacheId={draftId}
-			bannerErrors={bannerErrors}
 			showStickySaveButton
 			renderStickySection={(submit, _label, isSubmitting) => (
 				<SaveAndSendButtons
@@ -201,9 +193,7 @@ export function QuoteCreate({
 			)}
 			onSubmit={save}
 			onSubmitSuccess={showQuote}
-			onSubmitError={(error: FormSubmitError) =>
-				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
-			}
+			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			{initialQuote.requestId ? <RequestDetailsCard requestId={initialQuote.requestId} /> : null}
 			<QuoteCreateFormContent

@@ -1,13 +1,13 @@
 import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form } from "@/components/Form";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
 import { useDeletion } from "@/hooks/useDeleteRecord";
 import { useJobFormsEnabled } from "@/hooks/useJobFormsEnabled";
 import { navigateBack } from "@/navigation/routes";
-import { type FormBannerErrors, type FormHandle, type FormSubmitError, tokens } from "@/tessaline";
+import { type FormBannerErrors, type FormHandle, tokens } from "@/tessaline";
 import {
 	AssessmentFieldType,
 	type AssessmentFormValues,
@@ -55,16 +55,16 @@ export function AssessmentEdit({ assessment, fieldType, onSave, onRemove }: Asse
 				saveButtonLabel={formatMessage(messages[label])}
 				showStickySaveButton
 				secondaryActions={deletion && [deletion]}
-				onBeforeSubmit={() => !isDeleting}
-				onSubmit={({ selectedForms = [], ...values }) => {
+				onBeforeSubmit={() => {
 					setBannerErrors(undefined);
+					return !isDeleting;
+				}}
+				onSubmit={({ selectedForms = [], ...values }) => {
 					const isChanged = idsOf(selectedForms) !== idsOf(initialValues.selectedForms);
 					return onSave({ ...values, selectedForms: isChanged ? selectedForms : undefined });
 				}}
 				onSubmitSuccess={navigateBack}
-				onSubmitError={(error: FormSubmitError) =>
-					setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
-				}
+				errorTitle={formatMessage(messages.serverValidationError)}
 			>
 				<View style={styles.bands}>
 					{isWhole || fieldType === AssessmentFieldType.Instructions ? <Instructions /> : null}

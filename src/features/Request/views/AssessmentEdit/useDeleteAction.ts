@@ -42,7 +42,8 @@ export function useDeleteAction({
 		record: { __typename: "Assessment", id },
 		async send() {
 			tell(undefined);
-			const { data } = await remove({ variables: { assessmentId: id } });
+			const send = () => remove({ variables: { assessmentId: id } });
+			const { data } = await (form.current?.hold(send) ?? send());
 			const { deletedAssessment = null, userErrors = [] } = data?.data ?? {};
 			if (deletedAssessment) await forgetChanges();
 			// The request in the answer stays.

@@ -1,16 +1,16 @@
 import { useMutation } from "@apollo/client/react";
 import { useRoute } from "@react-navigation/native";
-import { useMemo, useState } from "react";
+import { useMemo } from "react";
 import { useIntl } from "react-intl";
 import { CustomForm, RequestValidationContext } from "@/components/CustomForm";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { SubmissionSourceType } from "@/graphql/enums";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { navigateOnCurrentTab, type ParamsOf, REQUEST_VIEW_ROUTE } from "@/navigation/routes";
 import type { FormValues } from "@/providers/FormSubmissionQueue";
-import { type FormBannerErrors, FormBannerMessageType, type FormSubmitError } from "@/tessaline";
+import { FormBannerMessageType } from "@/tessaline";
 import { REQUEST_EDIT_SUBMISSION } from "../../hooks/editDocuments";
 import { buildAnswers } from "../../utils/requestAnswers";
 import { messages } from "./messages";
@@ -22,14 +22,12 @@ export const RequestFormSectionEdit = needsParams(["requestId", "section"], () =
 		.params as ParamsOf<"RequestFormSectionEdit">;
 	useModalTitle(formatMessage(messages.requestFormSectionEditHeader));
 	const [edit] = useMutation(REQUEST_EDIT_SUBMISSION);
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const isExternal = requestSource === SubmissionSourceType.EXTERNAL_REQUEST;
 	const strictness = useMemo(() => ({ isEdit: true, isExternal }), [isExternal]);
 	const form = useMemo(() => ({ sections: { nodes: [section] } }), [section]);
 	return (
 		<RequestValidationContext value={strictness}>
 			<Form<FormValues>
-				bannerErrors={bannerErrors}
 				bannerMessages={
 					isExternal
 						? [
@@ -43,16 +41,13 @@ export const RequestFormSectionEdit = needsParams(["requestId", "section"], () =
 				saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 				showStickySaveButton
 				onSubmit={(values) => {
-					setBannerErrors(undefined);
 					const input = { formId: formId ?? "", items: buildAnswers(values, form) };
 					return apolloFormSubmitPromise(() => edit({ variables: { id: requestId, input } }));
 				}}
 				onSubmitSuccess={() =>
 					navigateOnCurrentTab({ name: REQUEST_VIEW_ROUTE, params: { requestId } })
 				}
-				onSubmitError={(error: FormSubmitError) =>
-					setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
-				}
+				errorTitle={formatMessage(messages.serverValidationError)}
 			>
 				<CustomForm form={form} editMode="inline" requiresPCIValidation />
 			</Form>

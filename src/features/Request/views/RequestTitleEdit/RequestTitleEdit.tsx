@@ -1,13 +1,12 @@
 import { useMutation } from "@apollo/client/react";
 import { useRoute } from "@react-navigation/native";
-import { useState } from "react";
 import { useIntl } from "react-intl";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { navigateOnCurrentTab, type ParamsOf, REQUEST_VIEW_ROUTE } from "@/navigation/routes";
-import { Card, Content, type FormBannerErrors, type FormSubmitError, InputText } from "@/tessaline";
+import { Card, Content, InputText } from "@/tessaline";
 import { REQUEST_TITLE_EDIT } from "../../hooks/editDocuments";
 import { messages } from "./messages";
 
@@ -19,26 +18,19 @@ export const RequestTitleEdit = needsParams(["requestId"], () => {
 		formatMessage(title ? messages.requestTitleEditEditTitle : messages.requestTitleEditAddTitle),
 	);
 	const [edit] = useMutation(REQUEST_TITLE_EDIT);
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const placeholder = formatMessage(messages.placeholder);
 	return (
 		<Form<{ title: string }>
 			initialValues={{ title: title ?? "" }}
-			bannerErrors={bannerErrors}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
-			onSubmit={(values) => {
-				setBannerErrors(undefined);
-				return apolloFormSubmitPromise(() =>
-					edit({ variables: { id: requestId, title: values.title } }),
-				);
-			}}
+			onSubmit={(values) =>
+				apolloFormSubmitPromise(() => edit({ variables: { id: requestId, title: values.title } }))
+			}
 			onSubmitSuccess={() =>
 				navigateOnCurrentTab({ name: REQUEST_VIEW_ROUTE, params: { requestId } })
 			}
-			onSubmitError={(error: FormSubmitError) =>
-				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
-			}
+			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			<Card>
 				<Content>

@@ -1,6 +1,6 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { useIntl } from "react-intl";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form } from "@/components/Form";
 import {
 	answers,
 	QUESTIONS_AND_ANSWERS_KEYS,
@@ -10,7 +10,6 @@ import type { Industry } from "@/graphql/enums";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { BUSINESS_GOAL_ROUTE, open } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
-import type { FormBannerErrors, FormSubmitError } from "@/tessaline";
 import { SignUpForm } from "../../components/SignUpForm";
 import { useTrackingEvents } from "../../hooks";
 import { CompanySetupFormContent } from "./CompanySetupFormContent";
@@ -33,7 +32,6 @@ export function CompanySetup() {
 	const { refetchAccount } = useAccountContext();
 	const { handleSubmit } = useSetupWizardMutation();
 	const track = useTrackingEvents();
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	useHardwareBackButton(stay);
 	const { trackViewedSecondScreen } = track;
 	useEffect(() => trackViewedSecondScreen(), [trackViewedSecondScreen]);
@@ -63,11 +61,9 @@ export function CompanySetup() {
 	return (
 		<SignUpForm>
 			<Form<CompanySetupValues>
-				bannerErrors={bannerErrors}
 				saveButtonLabel={formatMessage(messages.formSubmitButtonLabel)}
 				onBeforeSubmit={() => {
 					track.trackClickedFinish();
-					setBannerErrors(undefined);
 					return true;
 				}}
 				onSubmit={save}
@@ -75,9 +71,7 @@ export function CompanySetup() {
 					open(BUSINESS_GOAL_ROUTE);
 					void refetchAccount();
 				}}
-				onSubmitError={(error: FormSubmitError) =>
-					setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
-				}
+				errorTitle={formatMessage(messages.serverValidationError)}
 			>
 				<CompanySetupFormContent onIndustryChange={() => track.trackClickedIndustryField()} />
 			</Form>

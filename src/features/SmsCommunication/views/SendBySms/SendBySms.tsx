@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { Platform, View } from "react-native";
+import { Form } from "@/components/Form";
 import {
 	RecipientInput,
 	type RecipientOption,
@@ -18,7 +19,6 @@ import {
 	buildThemedStyles,
 	Card,
 	Content,
-	Form,
 	FormBannerMessageType,
 	type FormHandle,
 	InputText,

@@ -1,10 +1,10 @@
-import { useRef, useState } from "react";
+import { useRef } from "react";
 import { useFormContext, useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { AssignedTeamCard, type TeamMember } from "@/components/AssignedTeamCard";
 import { ContentSection } from "@/components/ContentSection";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form } from "@/components/Form";
 import { settleDay } from "@/components/InputDateTime";
 import { useAccountDateInfo } from "@/hooks/useAccountFormats";
 import { attemptsInForm } from "@/hooks/useSaveOnce";
@@ -21,7 +21,7 @@ import {
 } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 import { LocalCacheKeys } from "@/providers/LocalCache";
-import { type FormBannerErrors, type FormHandle, type FormSubmitError, tokens } from "@/tessaline";
+import { type FormHandle, tokens } from "@/tessaline";
 import { TaskScheduleFields } from "../../components/TaskSchedule";
 import { TitleAndDescription } from "../../components/TitleAndDescription";
 import { useTaskCreate } from "../../hooks";
@@ -51,10 +51,8 @@ export function TaskCreate({ initialSchedule, initialTeam, useFormCache }: TaskC
 	const { timeZoneName } = useAccountDateInfo();
 	const form = useRef<FormHandle<TaskCreateValues>>(null);
 	const createTask = useTaskCreate(attemptsInForm(form, "sentTasks"));
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 
 	function save(values: TaskCreateValues) {
-		setBannerErrors(undefined);
 		const schedule = settleDay(values.schedule);
 		return createTask({
 			clientId: values.selectedClient?.id,
@@ -74,14 +72,11 @@ export function TaskCreate({ initialSchedule, initialTeam, useFormCache }: TaskC
 			formRef={form}
 			initialValues={{ schedule: initialSchedule, team: initialTeam }}
 			localCacheKey={useFormCache ? LocalCacheKeys.TASK_CREATE : LocalCacheKeys.INVALID}
-			bannerErrors={bannerErrors}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
 			onSubmit={save}
 			onSubmitSuccess={({ id }) => navigateOnCurrentTab({ name: TASK_VIEW_ROUTE, params: { id } })}
-			onSubmitError={(error: FormSubmitError) =>
-				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
-			}
+			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			<View style={styles.bands}>
 				<TitleAndDescription />

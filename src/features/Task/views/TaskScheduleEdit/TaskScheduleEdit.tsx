@@ -1,12 +1,12 @@
 import { useRoute } from "@react-navigation/native";
 import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { RecurrenceOptions } from "@/components/RecurringScheduler";
 import { useAccountDateInfo } from "@/hooks/useAccountFormats";
 import { navigateBack, type ParamsOf } from "@/navigation/routes";
-import type { FormBannerErrors, FormHandle, FormSubmitError } from "@/tessaline";
+import type { FormHandle } from "@/tessaline";
 import { SaveRecurringTask } from "../../components/SaveRecurringTask";
 import { TaskScheduleFields } from "../../components/TaskSchedule";
 import { useTaskEdit } from "../../hooks";
@@ -43,13 +43,11 @@ export function TaskScheduleEdit() {
 	const { timeZoneName } = useAccountDateInfo();
 	const form = useRef<FormHandle<Values>>(null);
 	const [before] = useState(() => readSchedule(task, timeZoneName));
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const hasOwnRule = before.recurrenceRule === RecurrenceOptions.Stored;
 	return (
 		<Form<Values>
 			formRef={form}
 			initialValues={{ schedule: before }}
-			bannerErrors={bannerErrors}
 			saveButtonLabel={formatMessage(messages.saveSchedule)}
 			showStickySaveButton
 			renderStickySection={(submit, label, isSubmitting) => (
@@ -62,14 +60,11 @@ export function TaskScheduleEdit() {
 					}
 				/>
 			)}
-			onSubmit={({ schedule, editFuture }) => {
-				setBannerErrors(undefined);
-				return save(changeSchedule(schedule, before, editFuture, timeZoneName));
-			}}
-			onSubmitSuccess={navigateBack}
-			onSubmitError={(error: FormSubmitError) =>
-				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
+			onSubmit={({ schedule, editFuture }) =>
+				save(changeSchedule(schedule, before, editFuture, timeZoneName))
 			}
+			onSubmitSuccess={navigateBack}
+			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			<TaskScheduleFields
 				storedRecurrence={hasOwnRule ? task.recurrenceSchedule?.friendly : undefined}

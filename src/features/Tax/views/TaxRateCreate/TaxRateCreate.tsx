@@ -1,12 +1,11 @@
 import { StackActions, useNavigation, useRoute } from "@react-navigation/native";
-import { useLayoutEffect, useMemo, useRef, useState } from "react";
+import { useLayoutEffect, useMemo, useRef } from "react";
 import { useIntl } from "react-intl";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form } from "@/components/Form";
 import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
 import type { CreatedTaxRate } from "@/components/TaxRateSelector";
 import type { RouteParams } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
-import type { FormBannerErrors, FormSubmitError } from "@/tessaline";
 import { messages } from "./messages";
 import { TaxRateInputsCard } from "./TaxRateInputsCard";
 import { useTaxRateCreateMutation } from "./useTaxRateCreateMutation";
@@ -24,7 +23,6 @@ export function TaxRateCreate() {
 	const { onSubmitSuccess } = useRoute().params as RouteParams["TaxRateCreate"];
 	const { refetchAccount } = useAccountContext();
 	const { handleCreate } = useTaxRateCreateMutation();
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	/** It may exist while the work object has refused it: the next press makes it again only if it was changed. */
 	const created = useRef<{ name: string; rate: number; taxRate?: CreatedTaxRate }>(undefined);
 
@@ -33,7 +31,6 @@ export function TaxRateCreate() {
 	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
 
 	async function save({ taxName = "", taxRate, taxDescription }: TaxRateFormValues) {
-		setBannerErrors(undefined);
 		const typed = { name: taxName, rate: Number(taxRate) };
 		if (created.current?.name !== typed.name || created.current.rate !== typed.rate) {
 			const made = await handleCreate({ ...typed, internalDescription: taxDescription });
@@ -48,13 +45,10 @@ export function TaxRateCreate() {
 		<Form<TaxRateFormValues, void>
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
-			bannerErrors={bannerErrors}
 			onSubmit={save}
 			// The list of rates has served its purpose too.
 			onSubmitSuccess={() => navigation.dispatch(StackActions.pop(2))}
-			onSubmitError={(error: FormSubmitError) =>
-				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
-			}
+			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			<TaxRateInputsCard />
 		</Form>

@@ -4,14 +4,7 @@ import { View } from "react-native";
 import { Form } from "@/components/Form";
 import { alerts } from "@/platform/alerts";
 import { useAccountContext } from "@/providers/Account";
-import {
-	buildThemedStyles,
-	type FormBannerErrors,
-	type FormHandle,
-	type FormSubmitError,
-	FormSubmitErrorType,
-	InputText,
-} from "@/tessaline";
+import { buildThemedStyles, type FormHandle, InputText } from "@/tessaline";
 import type { MappedTimesheetEntry } from "../../utils/mapTimesheetEntries";
 import {
 	getDuration,
@@ -57,7 +50,6 @@ export function TimesheetEntryForm({ entry, canEditTimes, onSave, onDelete, onDo
 	const styles = useStyles();
 	const timezone = useAccountContext().account.timezone.name;
 	const form = useRef<FormHandle<Values>>(null);
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const [schedule, setSchedule] = useState<Schedule>(() => ({
 		startDate: new Date(entry.startAt),
 		endDate: new Date(Date.parse(entry.startAt) + entry.duration * 1000),
@@ -97,20 +89,12 @@ export function TimesheetEntryForm({ entry, canEditTimes, onSave, onDelete, onDo
 	}
 
 	function save({ note, durationHours, durationMinutes }: Values) {
-		setBannerErrors(undefined);
 		if (!canEditTimes) return onSave({ note });
 		return onSave({
 			startAt: schedule.startDate.toISOString(),
 			duration: toSeconds(durationHours, durationMinutes),
 			note,
 		});
-	}
-
-	function tellFailure(error: FormSubmitError) {
-		if (error.errorType === FormSubmitErrorType.NetworkError)
-			return setBannerErrors({ networkError: error.networkErrors });
-		const title = formatMessage(messages.serverValidationError);
-		setBannerErrors({ bannerError: { title, messages: Object.values(error.userErrors) } });
 	}
 
 	const askToDelete = () =>
@@ -131,10 +115,9 @@ export function TimesheetEntryForm({ entry, canEditTimes, onSave, onDelete, onDo
 		handleAction: {
 			onBeforeSubmit: askToDelete,
 			onSubmit: onDelete,
-			onSubmitError: (error: unknown) => tellFailure(error as FormSubmitError),
 			// Unsaved changes are gone with the entry; nobody asks about them.
 			resetFormOnSubmit: true,
-			onSubmitSuccess: () => void setTimeout(onDone),
+			onSubmitSuccess: onDone,
 		},
 	};
 
@@ -144,8 +127,7 @@ export function TimesheetEntryForm({ entry, canEditTimes, onSave, onDelete, onDo
 			initialValues={initialValues}
 			onSubmit={save}
 			onSubmitSuccess={onDone}
-			onSubmitError={tellFailure}
-			bannerErrors={bannerErrors}
+			errorTitle={formatMessage(messages.serverValidationError)}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
 			secondaryActions={canEditTimes ? [deletion] : undefined}

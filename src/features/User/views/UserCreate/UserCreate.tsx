@@ -1,9 +1,9 @@
-import { useRef, useState } from "react";
+import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { Keyboard } from "react-native";
 import { AddFromContacts, type ImportedContact } from "@/components/AddFromContacts";
-import { Form, getBannerErrors } from "@/components/Form";
-import { Divider, type FormBannerErrors, type FormHandle, type FormSubmitError } from "@/tessaline";
+import { Form } from "@/components/Form";
+import { Divider, type FormHandle } from "@/tessaline";
 import { PermissionsCard } from "../../components/PermissionsCard";
 import { UserContactDetailsCard } from "../../components/UserContactDetailsCard";
 import { useUserCreate } from "../../hooks";
@@ -33,7 +33,6 @@ interface UserCreateProps {
 export function UserCreate({ onSubmitSuccess }: UserCreateProps) {
 	const { formatMessage } = useIntl();
 	const form = useRef<FormHandle<UserCreateValues>>(null);
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const { handleSubmit } = useUserCreate();
 
 	const takeOver = (contact: ImportedContact) => {
@@ -47,21 +46,17 @@ export function UserCreate({ onSubmitSuccess }: UserCreateProps) {
 		<Form<UserCreateValues, string | undefined>
 			formRef={form}
 			initialValues={nobody}
-			bannerErrors={bannerErrors}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
 			onSubmit={({ name, emailAddress, phoneNumber }) => {
 				Keyboard.dismiss();
-				setBannerErrors(undefined);
 				return handleSubmit({
 					fullName: name,
 					contactInfo: { phone: phoneNumber, email: emailAddress },
 				});
 			}}
 			onSubmitSuccess={onSubmitSuccess}
-			onSubmitError={(error: FormSubmitError) =>
-				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
-			}
+			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			<UserContactDetailsCard>
 				<AddFromContacts onContactSelected={takeOver} />

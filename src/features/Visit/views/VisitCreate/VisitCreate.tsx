@@ -1,20 +1,14 @@
-import { type RefObject, useState } from "react";
+import type { RefObject } from "react";
 import { useIntl } from "react-intl";
 import type { TeamMember } from "@/components/AssignedTeamCard";
 import { ContentSection } from "@/components/ContentSection";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form } from "@/components/Form";
 import { type ChosenSchedule, settleDay, toSchedulePoints } from "@/components/InputDateTime";
 import { useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
 import type { Attempt } from "@/hooks/useSaveOnce";
 import type { NewVisit } from "@/hooks/useVisitCreate";
 import { LocalCacheKeys } from "@/providers/LocalCache";
-import {
-	ActionItemGroup,
-	Card,
-	type FormBannerErrors,
-	type FormHandle,
-	type FormSubmitError,
-} from "@/tessaline";
+import { ActionItemGroup, Card, type FormHandle } from "@/tessaline";
 import { messages } from "./messages";
 import { NewVisitAssignedTeam } from "./NewVisitAssignedTeam";
 import { NewVisitDetailsCard } from "./NewVisitDetailsCard";
@@ -69,7 +63,6 @@ export function VisitCreate({
 }: VisitCreateProps) {
 	const { formatMessage } = useIntl();
 	const { timeZone } = useTimezoneAndCurrencyData();
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	return (
 		<Form<VisitCreateValues, { id: string } | undefined>
 			formRef={formRef}
@@ -77,17 +70,11 @@ export function VisitCreate({
 			localCacheKey={LocalCacheKeys.VISIT_CREATE}
 			localCacheId={jobId}
 			initialLoading={loading}
-			bannerErrors={bannerErrors}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
-			onSubmit={(values) => {
-				setBannerErrors(undefined);
-				return handleCreate(buildVisit(values, timeZone));
-			}}
+			onSubmit={(values) => handleCreate(buildVisit(values, timeZone))}
 			onSubmitSuccess={onSubmitSuccess}
-			onSubmitError={(error: FormSubmitError) =>
-				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
-			}
+			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			<NewVisitDetailsCard />
 			<ContentSection title={formatMessage(messages.scheduleSectionLabel)}>

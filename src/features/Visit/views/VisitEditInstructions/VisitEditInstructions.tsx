@@ -1,9 +1,8 @@
-import { useState } from "react";
 import { useIntl } from "react-intl";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form } from "@/components/Form";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
 import { navigateBack } from "@/navigation/routes";
-import { Card, Content, type FormBannerErrors, type FormSubmitError, InputText } from "@/tessaline";
+import { Card, Content, InputText } from "@/tessaline";
 import { usePciRule } from "@/utils/pciCompliance";
 import { useVisitEditDetail } from "../../hooks/useVisitEditDetail";
 import { messages } from "./messages";
@@ -16,22 +15,17 @@ interface VisitEditInstructionsProps {
 export function VisitEditInstructions({ initialVisit }: VisitEditInstructionsProps) {
 	const { formatMessage } = useIntl();
 	const { handleSubmit } = useVisitEditDetail(initialVisit.id);
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const leave = useDoubleSubmitGuard(navigateBack);
 	return (
 		<Form
 			initialValues={{ instructions: initialVisit.instructions ?? "" }}
-			bannerErrors={bannerErrors}
 			showStickySaveButton
 			onSubmit={({ instructions }) => {
-				setBannerErrors(undefined);
 				// A cleared field holds nothing, which would leave the old text.
 				return handleSubmit({ instructions: instructions ?? "" });
 			}}
 			onSubmitSuccess={() => leave()}
-			onSubmitError={(error: FormSubmitError) =>
-				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
-			}
+			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			<Card>
 				<Content>

@@ -1,11 +1,11 @@
 import { startOfDay } from "date-fns";
 import { useState } from "react";
 import { useIntl } from "react-intl";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form } from "@/components/Form";
 import { InputDateTimeRange, type TimeRange } from "@/components/InputDateTime";
 import { useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
 import { navigateBack } from "@/navigation/routes";
-import { Card, Content, type FormBannerErrors, type FormSubmitError } from "@/tessaline";
+import { Card, Content } from "@/tessaline";
 import { toPresentableDate } from "@/utils/format";
 import { ArrivalWindowPreview } from "./components/VisitArrivalWindow";
 import { messages } from "./messages";
@@ -31,22 +31,15 @@ export function VisitEditSchedule({ visit, arrivalWindowsEnabled }: VisitEditSch
 	const [{ startTime, endTime }, setTimes] = useState<TimeRange>(() =>
 		allDay ? {} : { startTime: toDate(startAt), endTime: toDate(endAt) },
 	);
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const windowStart = startTime ?? toDate(arrivalWindow?.startAt ?? null);
 	const showsWindow = arrivalWindowsEnabled && startDate && endTime;
 	return (
 		<Form
-			bannerErrors={bannerErrors}
 			saveButtonLabel={formatMessage(messages.saveScheduleLabel)}
 			showStickySaveButton
-			onSubmit={() => {
-				setBannerErrors(undefined);
-				return handleSubmit(startDate, startTime, endTime);
-			}}
+			onSubmit={() => handleSubmit(startDate, startTime, endTime)}
 			onSubmitSuccess={navigateBack}
-			onSubmitError={(error: FormSubmitError) =>
-				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
-			}
+			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			<Card>
 				<Content>

@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useState } from "react";
 import { useIntl } from "react-intl";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form } from "@/components/Form";
 import { List } from "@/components/List";
 import { recordQuickCreate } from "@/features/Invoice";
 import { getTaxRate } from "@/features/LineItem";
@@ -13,7 +13,6 @@ import {
 	open,
 	type ParamsOf,
 } from "@/navigation/routes";
-import type { FormBannerErrors, FormSubmitError } from "@/tessaline";
 import { messages } from "./messages";
 import { useInvoiceVisits } from "./useInvoiceVisits";
 import type { JobToInvoice, VisitToInvoice } from "./useVisitSelectQuery";
@@ -43,7 +42,6 @@ export function VisitSelectForm({
 }: VisitSelectFormProps) {
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDateText();
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const [selected, setSelected] = useState<readonly VisitToInvoice[]>(() =>
 		allVisits.filter(({ visitStatus }) => visitStatus === VisitStatusTypeEnum.COMPLETED),
 	);
@@ -73,7 +71,6 @@ export function VisitSelectForm({
 	}, [visits, selected, toggle]);
 
 	async function submit(): Promise<Outcome> {
-		setBannerErrors(undefined);
 		const visitIds = selected.map(({ id }) => id);
 		if (selected.every(({ lineItems }) => lineItems.nodes.length > 0))
 			return { invoiceId: await invoiceVisits(visitIds) };
@@ -106,7 +103,6 @@ export function VisitSelectForm({
 		<Form<Record<string, never>, Outcome>
 			scrollEnabled={false}
 			showStickySaveButton
-			bannerErrors={bannerErrors}
 			saveButtonLabel={formatMessage(
 				fromInvoiceCreate
 					? messages.formSubmitButtonLabelFromInvoiceCreate
@@ -114,9 +110,7 @@ export function VisitSelectForm({
 			)}
 			onSubmit={submit}
 			onSubmitSuccess={goOn}
-			onSubmitError={(error: FormSubmitError) =>
-				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
-			}
+			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			<List items={rows} />
 		</Form>

@@ -1,20 +1,12 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useState } from "react";
 import { useIntl } from "react-intl";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { type EditableLineItem, LineItemUpsertEnum } from "@/features/LineItem";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
 import { navigateBack, type RouteParams } from "@/navigation/routes";
-import {
-	Card,
-	Content,
-	type FormBannerErrors,
-	type FormSecondaryAction,
-	type FormSubmitError,
-	InputCurrency,
-	InputText,
-} from "@/tessaline";
+import { Card, Content, type FormSecondaryAction, InputCurrency, InputText } from "@/tessaline";
 import { confirmationAlert } from "@/utils/removalAlert";
 import { messages } from "./messages";
 import {
@@ -41,7 +33,6 @@ export function POSProductOrServiceUpsert() {
 	const { lineItem, lineItemUpsertType } = params ?? {};
 	const isEdit = lineItemUpsertType === LineItemUpsertEnum.Edit;
 	const [initialValues] = useState(() => toValues(lineItem));
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const { handleSubmit } = useProductOrServiceUpsert({ lineItem });
 	const { handleRemove } = useProductOrServiceDelete({ lineItem });
 	const leave = useDoubleSubmitGuard(navigateBack);
@@ -53,32 +44,20 @@ export function POSProductOrServiceUpsert() {
 		destructive: true,
 		handleAction: {
 			onBeforeSubmit: () => confirmationAlert(formatMessage, messages.removeConfirmTitle),
-			onSubmit: () => {
-				setBannerErrors(undefined);
-				return handleRemove();
-			},
-			onSubmitError: (error) =>
-				setBannerErrors(
-					getBannerErrors(error as FormSubmitError, formatMessage(messages.removalError)),
-				),
+			onSubmit: handleRemove,
+			errorTitle: formatMessage(messages.removalError),
 			resetFormOnSubmit: true,
-			onSubmitSuccess: () => setTimeout(leave),
+			onSubmitSuccess: leave,
 		},
 	};
 	return (
 		<Form<ProductValues>
 			initialValues={initialValues}
-			bannerErrors={bannerErrors}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
-			onSubmit={(values) => {
-				setBannerErrors(undefined);
-				return handleSubmit(values);
-			}}
+			onSubmit={handleSubmit}
 			onSubmitSuccess={leave}
-			onSubmitError={(error: FormSubmitError) =>
-				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
-			}
+			errorTitle={formatMessage(messages.serverValidationError)}
 			secondaryActions={isEdit ? [removal] : undefined}
 		>
 			<Card>

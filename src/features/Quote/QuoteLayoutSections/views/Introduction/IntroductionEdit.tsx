@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
 import { Platform, View } from "react-native";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form } from "@/components/Form";
 import { MagicField } from "@/components/TextRewrite";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
 import type { ParamsOf } from "@/navigation/routes";
@@ -10,7 +10,6 @@ import {
 	buildThemedStyles,
 	type FormBannerErrors,
 	type FormSecondaryAction,
-	type FormSubmitError,
 	InputText,
 	Text,
 } from "@/tessaline";
@@ -40,10 +39,6 @@ export function IntroductionEdit({
 	const leave = useDoubleSubmitGuard(navigateBack);
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const [imageError, setImageError] = useState<string>();
-	const tellFailure = (error: unknown) =>
-		setBannerErrors(
-			getBannerErrors(error as FormSubmitError, formatMessage(messages.serverValidationError)),
-		);
 
 	async function mayBeSaved({ uploadingFile }: IntroductionValues): Promise<boolean> {
 		if (uploadingFile) {
@@ -72,10 +67,9 @@ export function IntroductionEdit({
 				setBannerErrors(undefined);
 				return onDelete();
 			},
-			onSubmitError: tellFailure,
 			// What was typed is gone with the introduction; nobody asks about it.
 			resetFormOnSubmit: true,
-			onSubmitSuccess: () => setTimeout(leave),
+			onSubmitSuccess: leave,
 		},
 	};
 
@@ -89,7 +83,7 @@ export function IntroductionEdit({
 			onBeforeSubmit={mayBeSaved}
 			onSubmit={({ title, body, image }) => onSave({ title, body, image })}
 			onSubmitSuccess={leave}
-			onSubmitError={tellFailure}
+			errorTitle={formatMessage(messages.serverValidationError)}
 			secondaryActions={introductionHasContent(content) ? [removal] : undefined}
 		>
 			<View style={styles.band}>

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form } from "@/components/Form";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
 import type { ParamsOf } from "@/navigation/routes";
 import { StatusCode } from "@/providers/FileUpload";
@@ -11,7 +11,6 @@ import {
 	type FormBannerErrors,
 	type FormHandle,
 	type FormSecondaryAction,
-	type FormSubmitError,
 	Heading,
 	Text,
 } from "@/tessaline";
@@ -42,10 +41,6 @@ export function FilesEdit({
 	const isSelecting = useRef(false);
 	const [hasFiles, setHasFiles] = useState(() => filesHasContent(content));
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
-	const tellFailure = (error: unknown) =>
-		setBannerErrors(
-			getBannerErrors(error as FormSubmitError, formatMessage(messages.serverValidationError)),
-		);
 
 	async function mayBeSaved({ uploadingFiles }: FilesValues): Promise<boolean> {
 		const isUploading = uploadingFiles.some(({ status }) => status !== StatusCode.Failed);
@@ -74,11 +69,10 @@ export function FilesEdit({
 				setBannerErrors(undefined);
 				return onDelete();
 			},
-			onSubmitError: tellFailure,
 			onSubmitSuccess() {
 				// Only now: had it failed, the next "Save" would send an empty list.
 				form.current?.reset(empty);
-				setTimeout(leave);
+				leave();
 			},
 		},
 	};
@@ -93,7 +87,7 @@ export function FilesEdit({
 			onBeforeSubmit={mayBeSaved}
 			onSubmit={({ files }) => onSave({ files })}
 			onSubmitSuccess={() => leave()}
-			onSubmitError={tellFailure}
+			errorTitle={formatMessage(messages.serverValidationError)}
 			secondaryActions={hasFiles ? [removal] : undefined}
 		>
 			<View style={styles.band}>

@@ -1,12 +1,11 @@
 import { useRoute } from "@react-navigation/native";
-import { useState } from "react";
 import { useIntl } from "react-intl";
-import { Form, getBannerErrors } from "@/components/Form";
+import { Form } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
 import { navigateBack, type ParamsOf } from "@/navigation/routes";
-import { Card, Content, type FormBannerErrors, type FormSubmitError, InputText } from "@/tessaline";
+import { Card, Content, InputText } from "@/tessaline";
 import { messages } from "./messages";
 
 /** What a visit is called. Its opener saves it. */
@@ -14,21 +13,14 @@ export const VisitTitleEdit = needsParams(["onSave"], () => {
 	const { formatMessage } = useIntl();
 	const { visitDetails, onSave } = useRoute().params as ParamsOf<"VisitTitle">;
 	useModalTitle(formatMessage(messages.visitTitleEdit));
-	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const leave = useDoubleSubmitGuard(navigateBack);
 	return (
 		<Form
 			initialValues={{ title: visitDetails?.title ?? "" }}
-			bannerErrors={bannerErrors}
 			showStickySaveButton
-			onSubmit={({ title }) => {
-				setBannerErrors(undefined);
-				return onSave({ title });
-			}}
+			onSubmit={({ title }) => onSave({ title })}
 			onSubmitSuccess={() => leave()}
-			onSubmitError={(error: FormSubmitError) =>
-				setBannerErrors(getBannerErrors(error, formatMessage(messages.serverValidationError)))
-			}
+			errorTitle={formatMessage(messages.serverValidationError)}
 		>
 			<Card>
 				<Content>

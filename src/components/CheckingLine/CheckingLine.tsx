@@ -1,0 +1,20 @@
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { Text } from "@/tessaline";
+import { useIsChecking } from "@/utils/sentOnce";
+import { messages } from "./messages";
+
+/** Says why a button stays busy. For as long as something is being sent from the place that shows it. */
+export function CheckingLine() {
+	const { formatMessage } = useIntl();
+	const isChecking = useIsChecking();
+	return (
+		<View accessibilityLiveRegion="polite">
+			{isChecking && (
+				<Text level="textSupporting" align="center">
+					{formatMessage(messages.checking)}
+				</Text>
+			)}
+		</View>
+	);
+}

@@ -1,0 +1,1 @@
+export { CheckingLine } from "./CheckingLine";

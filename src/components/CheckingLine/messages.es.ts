@@ -1,0 +1,3 @@
+export default {
+	"components.CheckingLine.checking": "Comprobando si se completó…",
+};

@@ -1,0 +1,32 @@
+import isEqual from "fast-deep-equal";
+import type { FieldValues } from "react-hook-form";
+
+const NOTHING = [undefined, null, "", false, {}, []];
+const isNothing = (value: unknown) => NOTHING.some((nothing) => isEqual(value, nothing));
+
+/** Without what reads as nothing: an emptied field is as it was before anyone typed into it. */
+function withoutNothing(value: unknown): unknown {
+	if (Array.isArray(value)) return value.map(withoutNothing);
+	if (value === null || typeof value !== "object" || value instanceof Date) return value;
+	const held = Object.entries(value).map(([key, part]) => [key, withoutNothing(part)]);
+	return Object.fromEntries(held.filter(([, part]) => !isNothing(part)));
+}
+
+/** An amount that was typed is a text, and a number in the record. */
+const isSameNumber = (one: unknown, other: unknown) =>
+	typeof one === "number" && typeof other === "string" && other !== "" && Number(other) === one;
+
+export function readsTheSame(one: unknown, other: unknown): boolean {
+	if (isSameNumber(one, other) || isSameNumber(other, one)) return true;
+	const [held, before] = [withoutNothing(one), withoutNothing(other)];
+	return isEqual(held, before) || (isNothing(held) && isNothing(before));
+}
+
+/** The fields that no longer read as they did in the beginning. */
+export const changesSince = <Values extends FieldValues>(
+	before: Partial<Values>,
+	values: Values,
+): Partial<Values> =>
+	Object.fromEntries(
+		Object.entries(values).filter(([name, value]) => !readsTheSame(value, before[name])),
+	) as Partial<Values>;
