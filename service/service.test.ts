@@ -188,6 +188,16 @@ describe("trouble on demand", () => {
 		expect(await control("log", { business: "drops", operation: "Archive" })).toHaveLength(3);
 	});
 
+	test("a connection breaks while the service goes on with the write", async () => {
+		const { access_token: token } = await signIn("maya+slow");
+		const fault = { operation: "Archive", kind: "dropDuring", ms: 10, takes: 300, times: 1 };
+		await control("fail", { business: "slow", ...fault });
+		await expect(ask(token, archive, { id })).rejects.toThrow();
+		expect(isArchived("slow")).toBe(false);
+		await new Promise((resolve) => setTimeout(resolve, 400));
+		expect(isArchived("slow")).toBe(true);
+	});
+
 	test("user errors and statuses come as asked, and the log holds no secret", async () => {
 		const { access_token: token } = await signIn("maya+refusals");
 		const message = "Not today";

@@ -1,5 +1,6 @@
 import { configure } from "@testing-library/react-native";
 import { setUpTests } from "react-native-reanimated";
+import { times } from "@/utils/sentOnce/times";
 
 setUpTests();
 
@@ -9,3 +10,11 @@ configure({ asyncUtilTimeout: 10_000 });
 // The sheets' animation library reads every getter of the package, and some of them throw here.
 const reactNative = require("react-native");
 Object.setPrototypeOf(reactNative, Object.create(Object.prototype));
+
+// What became of something that was sent is known sooner here than on a bad line.
+Object.assign(times, {
+	arrival: 300,
+	patience: 1500,
+	firstPause: 25,
+	longestPause: 400,
+});

@@ -7,11 +7,22 @@ import type { Fields, Row } from "./types";
 /** Something that goes wrong on purpose, for the operations of that name. */
 export interface Switch {
 	operation: string;
-	kind: "status" | "errors" | "userErrors" | "answer" | "delay" | "dropBefore" | "dropAfter";
+	kind:
+		| "status"
+		| "errors"
+		| "userErrors"
+		| "answer"
+		| "delay"
+		| "dropBefore"
+		| "dropDuring"
+		| "dropAfter"
+		| "cutOff";
 	status?: number;
 	body?: unknown;
 	userErrors?: { path: string[]; message: string }[];
 	ms?: number;
+	/** How long the service works on it, in milliseconds, though the connection breaks before that. */
+	takes?: number;
 	/** How often it happens; until the next reset when absent. */
 	times?: number;
 }

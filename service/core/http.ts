@@ -41,8 +41,12 @@ const parsed = (text: string): Fields => {
 	}
 };
 
-/** Does the work as the switch says: refuse it, answer late, or break off before or after it. */
-async function disturbed(fault: Switch | undefined, work: () => unknown): Promise<unknown> {
+/** Does the work as the switch says: refuse it, answer late, or break off before, during or after it. */
+async function disturbed(
+	fault: Switch | undefined,
+	work: () => unknown,
+	at?: Business,
+): Promise<unknown> {
 	switch (fault?.kind) {
 		case undefined:
 			return work();
@@ -59,6 +63,16 @@ async function disturbed(fault: Switch | undefined, work: () => unknown): Promis
 			throw new Dropped();
 		case "dropAfter":
 			await work();
+			throw new Dropped();
+		case "cutOff":
+			await work();
+			at?.switches.unshift({ operation: "*", kind: "dropBefore" });
+			throw new Dropped();
+		case "dropDuring":
+			wait(fault.takes ?? 8000, undefined, { ref: false })
+				.then(work)
+				.catch(() => undefined);
+			await wait(fault.ms ?? 1000);
 			throw new Dropped();
 		case "userErrors":
 			throw new Refusal(422, { errors: fault.userErrors });
@@ -93,7 +107,7 @@ async function graphql(operation: Operation, request: IncomingMessage): Promise<
 	const fault = at?.takeSwitch(name);
 	if (fault?.kind === "userErrors")
 		return run(operation, { ...context, refusal: fault.userErrors });
-	return disturbed(fault, () => run(operation, context));
+	return disturbed(fault, () => run(operation, context), at);
 }
 
 /** The handler, what the path holds, and its name in the log and for switches: `POST /tokens`. */
@@ -152,7 +166,7 @@ async function rest(url: URL, request: IncomingMessage) {
 	else call.body = parsed(raw.toString());
 	const at = businessBehind(call);
 	at?.record({ operation, kind: "rest", variables: call.body, headers });
-	return disturbed(at?.takeSwitch(operation), () => handler(call));
+	return disturbed(at?.takeSwitch(operation), () => handler(call), at);
 }
 
 async function answer(request: IncomingMessage): Promise<unknown> {

@@ -5,8 +5,12 @@ import type { FormHandle } from "@/tessaline";
 /** What was sent, and nobody knows what became of it. */
 export interface Attempt {
 	input: unknown;
-	/** By the service's clock. */
+	/** By the service's clock, as its records are dated. */
 	sentAt: Date;
+	/** By the phone's, in milliseconds. */
+	at?: number;
+	/** What was there before, where the records don't say when they were made. */
+	before?: readonly string[];
 	/** It changed a record that an earlier one had made. */
 	isChange?: boolean;
 }

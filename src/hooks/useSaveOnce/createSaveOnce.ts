@@ -1,76 +1,114 @@
-import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
-import { serviceNow } from "@/utils/network";
-import { type Attempts, attemptsInMemory, isSame } from "./attempts";
+import { isDeviceOnline, serviceNow } from "@/utils/network";
+import { arrivalOf, findSent, insist } from "@/utils/sentOnce";
+import { type Attempt, type Attempts, attemptsInMemory, isSame } from "./attempts";
+import { isRefusal, notSent, sendOnce, Unconfirmed } from "./sendOnce";
 
 export interface Saving<Input, Result> {
 	/** Creates the record; rejects as `apolloFormSubmitPromise` does. */
 	save: (input: Input) => Promise<Result>;
 	/**
-	 * Looks among the service's records for the one that an earlier attempt made: by all that it sent, and
-	 * changed since then. `since` goes by the service's clock.
+	 * Looks among the service's records for the one that an attempt made: by all that it sent, and changed
+	 * since then. `since` goes by the service's clock; `before` is what `listBefore` has answered.
 	 */
-	findSaved: (input: Input, since: Date) => Promise<Result | null | undefined>;
+	findSaved: (
+		input: Input,
+		since: Date,
+		before: readonly string[],
+	) => Promise<Result | null | undefined>;
+	/**
+	 * For records that don't say when they were made: the ids of those that are there. Nothing is sent
+	 * without its answer, and it is asked again by itself.
+	 */
+	listBefore?: () => Promise<readonly string[]>;
 	/** Sends what was typed after that attempt. Without it a found record is left as it is. */
-	saveChanges?: (saved: Result, input: Input) => Promise<Result>;
+	saveChanges?: (saved: Result, input: Input, sent: Input) => Promise<Result>;
 	/** Whether the form holds another record by now, and not a correction of what was sent. */
 	isOther?: (sent: Input, input: Input) => boolean;
-	/** Asks at once what became of an attempt without an answer, and not only before the next one. */
-	looksAtOnce?: boolean;
+	/** Hears that such another record was made after all. */
+	onOtherFound?: (saved: Result, sent: Input) => void;
 }
 
-const isRefusal = (error: unknown) =>
-	(error as Partial<FormSubmitError> | null)?.errorType === FormSubmitErrorType.UserError;
+const sentAtOf = ({ at, sentAt }: Attempt) => at ?? +new Date(sentAt);
 
 /**
- * Saves one new record once, however often it is asked to: after attempts without an answer the next one
- * first looks whether the record is there. `attempts` may outlive the app, as those in a form's draft do.
+ * Saves one new record once, however often it is asked to, as `sendOnce` does: after attempts of which nobody
+ * knows what became, the next one first looks for the record. `attempts` may outlive the app, as those in a
+ * form's draft do.
  */
 export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
+	/** Others that are being looked for already. */
+	const others = new Set<number>();
+
 	return async function saveOnce<Input, Result>(
-		{ save, findSaved, saveChanges, isOther, looksAtOnce }: Saving<Input, Result>,
+		{ save, findSaved, listBefore, saveChanges, isOther, onOtherFound }: Saving<Input, Result>,
 		input: Input,
 	): Promise<Result> {
+		if (!isDeviceOnline()) throw notSent();
 		/** Any of them may still arrive, whatever is said to a later one. */
-		const unanswered = attempts.read();
-		// The answers' dates have whole seconds.
-		const sentAt = new Date(+serviceNow() - 2000);
+		let unanswered = attempts.read();
+		const find = ({ input: sent, sentAt, before = [] }: Attempt) =>
+			findSaved(sent as Input, sentAt, before);
 
 		/** What is sent counts as an attempt until its answer is here: a correction may have changed the record. */
-		async function send(request: () => Promise<Result>, isChange = false): Promise<Result> {
-			if (!unanswered.some((attempt) => isSame(attempt.input, input)))
-				attempts.write([...unanswered, { input, sentAt, isChange }]);
+		async function note(attempt: Attempt, request: () => Promise<Result>): Promise<Result> {
+			if (!unanswered.some((one) => isSame(one.input, attempt.input)))
+				attempts.write([...unanswered, attempt]);
 			try {
 				const result = await request();
 				attempts.write([]);
 				return result;
 			} catch (error) {
-				if (isRefusal(error)) attempts.write(unanswered);
+				// A change can be made once more; of a record it is certain by now that it wasn't made.
+				if (isRefusal(error) || !(attempt.isChange || error instanceof Unconfirmed))
+					attempts.write(unanswered);
 				throw error;
 			}
 		}
+		// The answers' dates have whole seconds.
+		const now = () => ({ at: Date.now(), sentAt: new Date(+serviceNow() - 2000) });
 
 		// The last one first: what it changed is no longer as the earlier ones left it.
 		for (const attempt of unanswered.toReversed()) {
-			if (isOther?.(attempt.input as Input, input)) continue;
-			const saved = await findSaved(attempt.input as Input, attempt.sentAt).catch((error) => {
-				throw { errorType: FormSubmitErrorType.NetworkError, networkErrors: String(error) };
-			});
-			if (!saved) continue;
+			const sent = attempt.input as Input;
+			const sentAt = sentAtOf(attempt);
+			if (isOther?.(sent, input)) {
+				if (!onOtherFound || others.has(sentAt)) continue;
+				others.add(sentAt);
+				findSent({ sentAt, isQuiet: true }, () => find(attempt)).then((trace) => {
+					if (trace.type === "found") onOtherFound(trace.found, sent);
+				});
+				continue;
+			}
+			const trace = await findSent({ sentAt }, () => find(attempt));
+			if (trace.type === "unclear") throw new Unconfirmed();
+			if (trace.type === "absent") {
+				unanswered = unanswered.filter((one) => one !== attempt);
+				attempts.write(unanswered);
+				continue;
+			}
+			const saved = trace.found;
 			// What a lost change was about may be nothing that the search can see.
-			if (saveChanges && (attempt.isChange || !isSame(attempt.input, input)))
-				return send(() => saveChanges(saved, input), true);
+			if (saveChanges && (attempt.isChange || !isSame(sent, input))) {
+				// It must not arrive after this one.
+				if (attempt.isChange && !isSame(sent, input)) await arrivalOf(sentAt);
+				const change = { input, ...now(), before: attempt.before, isChange: true };
+				return note(change, () => saveChanges(saved, input, sent));
+			}
 			attempts.write([]);
 			return saved;
 		}
 
-		try {
-			return await send(() => save(input));
-		} catch (error) {
-			const saved =
-				looksAtOnce && !isRefusal(error) && (await findSaved(input, sentAt).catch(() => undefined));
-			if (!saved) throw error;
-			attempts.write([]);
-			return saved;
-		}
+		const before =
+			listBefore &&
+			(await insist(listBefore).catch((error) => {
+				throw notSent(error);
+			}));
+		const attempt = { input, ...now(), before };
+		return note(attempt, () =>
+			sendOnce(
+				() => save(input),
+				() => find(attempt),
+			),
+		);
 	};
 }

@@ -60,6 +60,9 @@ export function findSent<Found>(
 export const arrivalOf = (sentAt: number): Promise<void> =>
 	whileChecking(() => pause(Math.min(sentAt - Date.now(), 0) + times.arrival));
 
+/** Whoever wanted to send something has left: `ask` fails with it to end the asking. */
+export class GivenUp extends Error {}
+
 /** Asks again by itself for what has to be known before anything is sent. */
 export async function insist<Value>(ask: () => Promise<Value>): Promise<Value> {
 	const begun = Date.now();
@@ -67,7 +70,8 @@ export async function insist<Value>(ask: () => Promise<Value>): Promise<Value> {
 		try {
 			return await inTime(ask(), times.look);
 		} catch (error) {
-			if (Date.now() - begun + wait > times.firstPause * 10) throw error;
+			const isOver = Date.now() - begun + wait > times.firstPause * 10;
+			if (isOver || error instanceof GivenUp) throw error;
 			await pause(wait);
 		}
 	}

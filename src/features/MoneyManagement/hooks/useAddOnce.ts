@@ -1,4 +1,6 @@
 import { useCallback, useRef, useState } from "react";
+import { notSent } from "@/hooks/useSaveOnce";
+import { insist } from "@/utils/sentOnce";
 import { signedInOwner, storage, PAYMENT_UNDER_WAY_PREFIX as UNDER_WAY } from "@/utils/storage";
 import { useLatest } from "@/utils/useLatest";
 import { useSendOnce } from "./useSendOnce";
@@ -19,7 +21,9 @@ interface Adding<Input, Found extends { id: string }> {
 interface Note<Input> {
 	input: Input;
 	/** What was there before. */
-	ids: string[];
+	ids: readonly string[];
+	/** By the phone's clock, in milliseconds. */
+	sentAt: number;
 }
 
 /** Each person's own. */
@@ -36,47 +40,50 @@ function noteOf<Input>(name: string | undefined) {
 
 /**
  * Adds something exactly once. Whether it was added though the answer got lost the service's list tells: it
- * is there, and wasn't when its review opened. Call `begin` then.
+ * is there, and wasn't when its review opened. Call `begin` then. Nothing is sent before that list is known.
  */
 export function useAddOnce<Input, Found extends { id: string }>(adding: Adding<Input, Found>) {
 	const latest = useLatest(adding);
 	const [note] = useState(() => noteOf<Input>(adding.noteName));
 	const [left] = useState(note.read);
-	/** Begun at the first review; "Try Again" opens one again, and an attempt may have arrived since. */
-	const before = useRef(left && Promise.resolve(new Set(left.ids)));
-	/** From then on a new list could hold the very one that is looked for. */
-	const hasSent = useRef(Boolean(left));
-	const begin = useCallback(() => {
-		if (hasSent.current) return;
-		before.current ??= latest.current.look().then((all) => new Set(all.map(({ id }) => id)));
-		before.current.catch(() => {
-			before.current = undefined;
+	/** What was there before; while nobody knows what became of an attempt, before that one. */
+	const before = useRef(left && Promise.resolve<readonly string[]>(left.ids));
+	const isOpen = useRef(Boolean(left));
+	const listBefore = useCallback(() => {
+		if (before.current) return before.current;
+		const asked = insist(async () => (await latest.current.look()).map(({ id }) => id));
+		before.current = asked;
+		asked.catch(() => {
+			if (before.current === asked) before.current = undefined;
 		});
+		return asked;
 	}, []);
+	const begin = useCallback(() => {
+		if (!isOpen.current) before.current = undefined;
+		void listBefore().catch(() => undefined);
+	}, [listBefore]);
 
 	const sendOnce = useSendOnce<Input>({
-		async send(input) {
-			const known = await before.current?.catch(() => undefined);
-			hasSent.current = true;
-			if (known) note.write({ input, ids: [...known] });
-			return latest.current.send(input);
+		async prepare(input) {
+			const ids = await listBefore().catch((error) => {
+				throw notSent(error);
+			});
+			note.write({ input, ids, sentAt: Date.now() });
+			isOpen.current = true;
 		},
+		send: adding.send,
 		async wentThrough(input) {
-			const known = await before.current;
-			const found = (await latest.current.look()).filter((one) => latest.current.is(input, one));
-			if (known) {
-				const added = found.filter(({ id }) => !known.has(id));
-				// Each answers for one attempt, and not for a later one.
-				for (const { id } of added) known.add(id);
-				return added.length > 0;
-			}
-			// Nobody knows which of these were there before.
-			if (found.length) throw new Error("It can't be told apart from an earlier one");
-			return false;
+			const ids = await listBefore();
+			const found = await latest.current.look();
+			return found.some((one) => !ids.includes(one.id) && latest.current.is(input, one));
 		},
 		isSame: adding.isSame,
-		lostBefore: left?.input,
-		onSettled: () => void note.remove(),
+		lostBefore: left,
+		onSettled() {
+			note.remove();
+			isOpen.current = false;
+			before.current = undefined;
+		},
 	});
 	return { begin, sendOnce };
 }

@@ -3,6 +3,7 @@ import { useCallback, useRef } from "react";
 import { useIntl } from "react-intl";
 import { PaymentOrigin } from "@/graphql/enums";
 import { device } from "@/platform/device";
+import { GivenUp } from "@/utils/sentOnce";
 import { useLatest } from "@/utils/useLatest";
 import { type Charge, charge, type Outcome } from "../charging";
 import { CREATE_PAYMENT_MUTATION } from "../charging/documents";
@@ -131,7 +132,7 @@ export function useCardPresentPayment(wanted: Charge): CardPresentPayment {
 	}, []);
 
 	const cancelPaymentIntent = useCallback(() => {
-		running.current?.card.reject(new Error("Cancelled"));
+		running.current?.card.reject(new GivenUp());
 	}, []);
 	return { createPaymentIntent, capturePaymentIntent, cancelPaymentIntent };
 }

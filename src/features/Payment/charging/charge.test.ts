@@ -1,3 +1,4 @@
+import { times, usualTimes } from "@/utils/sentOnce";
 import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
 import { createCharge } from "./charge";
 import type { Answer, Charge, Outcome, PaymentFound, Sending } from "./types";
@@ -45,6 +46,7 @@ let invoice: Invoice;
 let number = 0;
 beforeEach(() => {
 	jest.useFakeTimers();
+	Object.assign(times, usualTimes);
 	signInAs("7");
 	invoice = new Invoice(`invoice ${++number}`, 100);
 });
@@ -153,7 +155,7 @@ it.each([
 it("sends nothing while the service doesn't say what is due", async () => {
 	const sending = refusing();
 	const outcome = createCharge()(invoice.charge(50), sending, () => Promise.reject(lost));
-	expect(await within(0, outcome)).toMatchObject({ type: "refused" });
+	expect(await within(8, outcome)).toMatchObject({ type: "refused" });
 	expect(sending.send).not.toHaveBeenCalled();
 });
 

@@ -1,5 +1,6 @@
 import { inTime } from "@/utils/inTime";
 import { isNetworkFailure } from "@/utils/network";
+import { findSent, insist } from "@/utils/sentOnce";
 import { PayableWorkObjectTypes } from "../utils";
 import { isOf, toCents } from "./matches";
 import { messages } from "./messages";
@@ -17,13 +18,6 @@ import type { Answer, Charge, Outcome, Sending, Standing } from "./types";
  * 5. Otherwise the payment is looked for, until it is found or must have arrived by now.
  * 6. A note that still stands is settled so before anything else is charged.
  */
-
-/** How long a lost charge may take to show up among the payments. */
-const SETTLED_AFTER = 30_000;
-const GIVES_UP_AFTER = 60_000;
-/** The line may be slow, and a dead one must leave time for another try. */
-const LOOK_LIMIT = 25_000;
-const LONGEST_PAUSE = 16_000;
 
 type Look = (options: { forSearch: boolean }) => Promise<Standing>;
 
@@ -74,7 +68,7 @@ async function run<Prepared>(
 
 	let standing: Standing;
 	try {
-		standing = await inTime(look({ forSearch: false }), LOOK_LIMIT);
+		standing = await insist(() => look({ forSearch: false }));
 	} catch {
 		return { type: "refused", message: messages.notSent };
 	}
@@ -148,23 +142,12 @@ function reasonOf({ errors, failure, message }: Answer): Outcome & { type: "refu
 }
 
 /** Finds out what became of a charge. Refused means that it was never made. */
-async function settle(note: Note, look: Look, isOneLookEnough = false): Promise<Outcome> {
-	const begun = Date.now();
-	// A phone's clock may have been put back since.
-	const sentAt = Math.min(note.sentAt, begun);
-	const isLongAgo = () => Date.now() - sentAt >= SETTLED_AFTER;
-	for (let pause = isLongAgo() ? 0 : 1000; ; pause = Math.min(pause * 2 || 1000, LONGEST_PAUSE)) {
-		const left = begun + GIVES_UP_AFTER - Date.now();
-		if (left < 2000) return { type: "unclear" };
-		const wait = Math.min(pause, left - 1000);
-		if (wait) await new Promise((resolve) => setTimeout(resolve, wait));
-		const isLast = isOneLookEnough || isLongAgo();
-		const limit = Math.min(LOOK_LIMIT, left - wait);
-		const standing = await inTime(look({ forSearch: true }), limit).catch(() => undefined);
-		if (!standing) continue;
-		const payment = standing.payments.find((one) => isOf(note, one));
-		if (payment || isLast) notes.remove(note.workObjectId);
-		if (payment) return collected(note, payment.id);
-		if (isLast) return { type: "refused" };
-	}
+async function settle(note: Note, look: Look, isAnswered = false): Promise<Outcome> {
+	const trace = await findSent({ sentAt: note.sentAt, isAnswered }, async () => {
+		const { payments } = await look({ forSearch: true });
+		return payments.find((one) => isOf(note, one));
+	});
+	if (trace.type === "unclear") return trace;
+	notes.remove(note.workObjectId);
+	return trace.type === "found" ? collected(note, trace.found.id) : { type: "refused" };
 }

@@ -118,7 +118,7 @@ export class LiveForm {
 				isOutdated = true;
 				return saved;
 			};
-			return this.saveOnce({ ...saving, saveChanges, looksAtOnce: true }, input);
+			return this.saveOnce({ ...saving, saveChanges }, input);
 		};
 		this.submission = this.definition
 			.onSubmit({ ...params, apiClient, saveOnce })

@@ -1,0 +1,53 @@
+import { type FormSubmitError, FormSubmitErrorType, UNCONFIRMED } from "@/tessaline";
+import { isDeviceOnline, isNetworkFailure } from "@/utils/network";
+import { findSent } from "@/utils/sentOnce";
+
+/** Nobody knows whether the service has done it. A form says so, and that the next press looks first. */
+export class Unconfirmed extends Error {
+	readonly errorType = FormSubmitErrorType.NetworkError;
+	readonly networkErrors = UNCONFIRMED;
+}
+
+type Failure = Partial<{
+	errorType: FormSubmitErrorType;
+	networkErrors: string;
+	reasons: string[];
+}> | null;
+
+export const isRefusal = (error: unknown): boolean =>
+	(error as Failure)?.errorType === FormSubmitErrorType.UserError;
+
+/** An answer, however bad, is the service's last word. A gateway in front of it knows nothing. */
+function isAnswered(error: unknown): boolean {
+	const { errorType, networkErrors = "", reasons } = (error ?? {}) as NonNullable<Failure>;
+	if (!errorType) return !isNetworkFailure(error);
+	return Boolean(reasons?.length) || /status code (4\d\d|50[01])/.test(networkErrors);
+}
+
+/** As a form's save fails without a network, when nothing has left the phone. */
+export const notSent = (reason: unknown = "Network request failed"): FormSubmitError => ({
+	errorType: FormSubmitErrorType.NetworkError,
+	networkErrors: String(reason),
+});
+
+/**
+ * Sends something once, and answers what the service has made of it, with or without an answer to `send`,
+ * which fails as a form's save does. Rejects with a refusal at once, with another failure once it is certain
+ * that nothing was made, and else with `Unconfirmed`.
+ */
+export async function sendOnce<Result>(
+	send: () => Promise<Result>,
+	find: () => Promise<Result | null | undefined | false>,
+): Promise<Result> {
+	if (!isDeviceOnline()) throw notSent();
+	const sentAt = Date.now();
+	try {
+		return await send();
+	} catch (error) {
+		if (isRefusal(error)) throw error;
+		const trace = await findSent({ sentAt, isAnswered: isAnswered(error) }, find);
+		if (trace.type === "unclear") throw new Unconfirmed();
+		if (trace.type === "absent") throw error;
+		return trace.found;
+	}
+}
