@@ -64,15 +64,16 @@ export function useSubmit<Values extends FieldValues, Result>(
 	) => {
 		setFailureCount((count) => count + 1);
 		if (onError) return onError(error);
-		const { errorType, userErrors } = (error ?? {}) as {
+		const { errorType, userErrors, networkErrors } = (error ?? {}) as {
 			errorType?: FormSubmitErrorType;
 			userErrors?: Record<string, string>;
+			networkErrors?: string;
 		};
 		if (errorType === FormSubmitErrorType.UserError && userErrors) {
 			return setUntoldFailure({ bannerError: { title, messages: Object.values(userErrors) } });
 		}
 		onLogError(error);
-		setUntoldFailure({ networkError: true });
+		setUntoldFailure({ networkError: networkErrors || true });
 	};
 
 	const run = async (): Promise<SubmitOutcome> => {
