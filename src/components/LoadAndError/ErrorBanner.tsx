@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { useIntl } from "react-intl";
+import { retryOf } from "@/graphql/recovery";
 import { commonMessages } from "@/intl";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { Banner } from "@/tessaline";
@@ -9,7 +10,7 @@ import { useInternalLoadAndErrorStateContext } from "./LocalErrorProvider";
 
 export interface ErrorBannerProps {
 	error?: ViewError;
-	/** Fetches again what `error` stands for: without it a screen that never had its data is a dead end. */
+	/** Fetches again what `error` stands for. A query's own failure for want of the service needs none. */
 	onRetry?: () => Promise<unknown>;
 	/** Also show what a component below the screen reported through `LocalErrorProvider`. */
 	enableContext?: boolean;
@@ -29,14 +30,13 @@ export function ErrorBanner({ error, onRetry, enableContext }: ErrorBannerProps)
 
 	const text = getErrorMessage(error || localError, formatMessage);
 	if (!text) return null;
-	const retry =
-		error && onRetry
-			? {
-					label: formatMessage(commonMessages.tryAgain),
-					// A failure is told by the query itself.
-					onPress: () => void onRetry().catch(() => undefined),
-				}
-			: undefined;
+	const shown = error || localError;
+	const fetchAgain = error && onRetry ? onRetry : retryOf(shown);
+	const retry = fetchAgain && {
+		label: formatMessage(commonMessages.tryAgain),
+		// A failure is told by the query itself.
+		onPress: () => void fetchAgain().catch(() => undefined),
+	};
 	return (
 		<Banner type="error" action={retry}>
 			{text}

@@ -1,4 +1,5 @@
 import { ApolloClient, ApolloLink } from "@apollo/client";
+import { wrapperSymbol } from "@apollo/client/react/internal";
 import { BASE_URI, BASE_WEBSOCKET_URI, GRAPHQL_ENDPOINT } from "@/utils/service";
 import { createInMemoryCache } from "../cache";
 import {
@@ -15,17 +16,26 @@ import {
 	type EncapsulatedAuthenticatedActionCableLink,
 	splitLinks,
 } from "../links";
+import { createSecondTryLink, recoveringQuery } from "../recovery";
 import { createBatchHttpLink } from "./createBatchHttpLink";
 import { createLatestListsLink } from "./createLatestListsLink";
 import { createRoundTripLink } from "./createRoundTripLink";
 
-/** A client whose socket can be closed while nobody looks at the app, and at a logout. */
+/**
+ * A client whose socket can be closed while nobody looks at the app, and at a logout, and whose queries recover
+ * by themselves on every screen.
+ */
 export class DisconnectableApolloClient extends ApolloClient {
 	constructor(
 		options: ApolloClient.Options,
 		readonly webSocketLink: EncapsulatedAuthenticatedActionCableLink,
 	) {
 		super(options);
+		Object.assign(this["queryManager"], { [wrapperSymbol]: { useQuery: recoveringQuery } });
+		// Who looks something up once has a rule of his own for a failure.
+		const { query } = this;
+		this.query = ((options: ApolloClient.QueryOptions) =>
+			query({ ...options, context: { asksOnce: true, ...options.context } })) as typeof query;
 	}
 
 	/**
@@ -51,14 +61,6 @@ export class DisconnectableApolloClient extends ApolloClient {
 	disconnectWebSocket(): void {
 		this.webSocketLink.disconnect();
 	}
-
-	/** Fetches again what an open screen couldn't get. */
-	retryFailedQueries(): void {
-		for (const query of this.getObservableQueries("active")) {
-			// What fails again is told by the query itself.
-			if (query.getCurrentResult().error) query.refetch().catch(() => undefined);
-		}
-	}
 }
 
 /** Each call makes a client with a socket of its own; only the cache is shared. */
@@ -72,6 +74,7 @@ export function createGraphQLClient(): DisconnectableApolloClient {
 		createAmplitudeLink(),
 		createPartialAnswerLink(),
 		createErrorLink(),
+		createSecondTryLink(),
 		createRenewalLink(),
 		createLatestListsLink(),
 		createRoundTripLink(),

@@ -15,7 +15,12 @@ export function useLazyQueryPromise<Data, Variables extends OperationVariables>(
 	const [query] = useState(() => read);
 	return useCallback(
 		(variables?: Variables, options: Options = {}) =>
-			client.query<Data>({ query: query(), variables, ...options } as never),
+			client.query<Data>({
+				query: query(),
+				variables,
+				context: { asksOnce: false },
+				...options,
+			} as never),
 		[client, query],
 	);
 }

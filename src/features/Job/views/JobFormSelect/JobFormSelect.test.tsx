@@ -29,7 +29,7 @@ const save = () =>
 test("a job loses only the forms that somebody has unticked", async () => {
 	await setForms([checklist, report]);
 	const list = { operation: "JobEditJobFormSelect" };
-	await service.control("fail", { ...list, kind: "status", status: 500, times: 1 });
+	await service.control("fail", { ...list, kind: "status", status: 500, times: 2 });
 	const first = show();
 	fireEvent.press(await screen.findByText(/Try again/));
 	expect(screen.queryByRole("button", { name: "Save Job Forms" })).toBeNull();

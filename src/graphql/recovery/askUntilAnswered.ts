@@ -1,0 +1,74 @@
+import { AppState } from "react-native";
+import { filter, skip } from "rxjs";
+import { isAppAway } from "@/utils/appState";
+import { isDeviceOnline, online } from "@/utils/network";
+import { isOutage } from "./isOutage";
+
+/** Seconds before each further attempt; the last one repeats. */
+const PAUSES = [2, 5, 15, 30, 60];
+
+/** A large answer keeps the phone busy for a moment, which would stop a screen halfway in. */
+const TRANSITION = 400;
+
+/** What is asked, for the screen that shows it. React Navigation's `navigation` is one. */
+export interface Place {
+	isFocused(): boolean;
+	addListener(event: "focus", listener: () => void): () => void;
+}
+
+/**
+ * Asks again what has just failed, until it is answered or refused: after a while, and at each return to the
+ * screen, the app and the network. Nothing is asked while nobody looks, nor without a network, and a service
+ * that comes back isn't met by all phones at once.
+ *
+ * `ask` is told whether somebody has just come back: then he may see that something is being fetched. Otherwise
+ * nothing is to move until the answer is there. Returns what ends it.
+ */
+export function askUntilAnswered(
+	ask: (isReturn: boolean) => Promise<unknown>,
+	place?: Place,
+): () => void {
+	let attempts = 0;
+	let isAsking = false;
+	let isOver = false;
+	let timer: ReturnType<typeof setTimeout>;
+
+	const attempt = async (isReturn: boolean) => {
+		const isAwaited = !isAppAway() && isDeviceOnline() && place?.isFocused() !== false;
+		// The next return goes on from here.
+		if (isAsking || isOver || !isAwaited) return;
+		clearTimeout(timer);
+		isAsking = true;
+		try {
+			await ask(isReturn);
+			stop();
+		} catch (error) {
+			isAsking = false;
+			if (isOutage(error)) wait();
+			else stop();
+		}
+	};
+	const wait = () => {
+		if (isOver) return;
+		const seconds = PAUSES[Math.min(attempts++, PAUSES.length - 1)] ?? 0;
+		timer = setTimeout(() => attempt(false), seconds * 1000 * (0.8 + Math.random() / 5));
+	};
+	const comeBack = (pause = 0) => {
+		clearTimeout(timer);
+		attempts = 0;
+		timer = setTimeout(() => attempt(true), pause);
+	};
+
+	const app = AppState.addEventListener("change", (state) => state === "active" && comeBack());
+	const network = online.pipe(skip(1), filter(Boolean)).subscribe(() => comeBack());
+	const leave = place?.addListener("focus", () => comeBack(TRANSITION));
+	const stop = () => {
+		isOver = true;
+		clearTimeout(timer);
+		app.remove();
+		network.unsubscribe();
+		leave?.();
+	};
+	wait();
+	return stop;
+}

@@ -1,0 +1,48 @@
+import type { ObservableQuery } from "@apollo/client";
+import type { HookWrappers } from "@apollo/client/react/internal";
+import { NavigationContext } from "@react-navigation/native";
+import { useContext, useEffect } from "react";
+import { askUntilAnswered } from "./askUntilAnswered";
+import { isOutage } from "./isOutage";
+
+type Refetch = () => Promise<unknown>;
+
+/** How to ask again what ended in an error. */
+const retries = new WeakMap<Error, Refetch>();
+
+/** For whoever shows an error of a query: nothing where another attempt would end in the same way. */
+export const retryOf = (error: unknown): Refetch | undefined =>
+	typeof error === "object" && error ? retries.get(error as Error) : undefined;
+
+/** The screen shows what it knows, its error too, until the answer is there. */
+function refetchQuietly(query: ObservableQuery): Promise<unknown> {
+	const { options } = query;
+	const { notifyOnNetworkStatusChange } = options;
+	options.notifyOnNetworkStatusChange = false;
+	try {
+		return query.refetch();
+	} finally {
+		options.notifyOnNetworkStatusChange = notifyOnNetworkStatusChange;
+	}
+}
+
+/**
+ * What every `useQuery` of the app does besides: one that failed for want of a network or of the service is
+ * asked again by itself, while the screen that shows it is in front.
+ */
+export const recoveringQuery: NonNullable<HookWrappers["useQuery"]> = (useQuery) =>
+	((...question: Parameters<typeof useQuery>) => {
+		const result = useQuery(...question);
+		const { error, observable, refetch } = result;
+		const screen = useContext(NavigationContext);
+		const hasFailed = isOutage(error);
+		if (error && hasFailed) retries.set(error, refetch);
+		useEffect(() => {
+			if (!hasFailed) return;
+			return askUntilAnswered(
+				(isReturn) => (isReturn ? observable.refetch() : refetchQuietly(observable)),
+				screen,
+			);
+		}, [hasFailed, observable, screen]);
+		return result;
+	}) as typeof useQuery;
