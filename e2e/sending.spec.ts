@@ -114,3 +114,39 @@ test("a message whose answer is lost may have gone out, and offline nothing leav
 	await expect(page.getByRole("textbox", { name: "Subject" })).toHaveValue("Your lawn");
 	expect(await sent(business, "SentEmail")).toHaveLength(1);
 });
+
+test("a written e-mail isn't lost at the cross, and one that is on its way is waited for", async ({
+	page,
+	business,
+}) => {
+	await review(page, business);
+	await button(page, "Send by email").click();
+	const message = page.getByLabel("Message", { exact: true }).last();
+	await expect(message).toHaveValue(/./);
+	const close = button(page, "Close");
+	// Opened and left untouched, it asks nothing.
+	await close.click();
+	await expect(message).toBeHidden();
+	await button(page, "Resend").click();
+	await button(page, "Send by email").click();
+	await message.fill("See you on Monday.");
+	await close.click();
+	await page.getByRole("button", { name: "Cancel", exact: true }).click();
+	await expect(message).toHaveValue("See you on Monday.");
+
+	await business.tell("fail", {
+		operation: "SendByEmail",
+		kind: "userErrors",
+		userErrors: [{ path: ["to"], message: "That address is closed" }],
+		times: 1,
+	});
+	await page.route("**/*", async (route) => {
+		const isSending = route.request().postData()?.includes("SendByEmail");
+		if (isSending) await new Promise((resolve) => setTimeout(resolve, 1500));
+		await route.continue();
+	});
+	await button(page, "Send Email").click();
+	await close.click();
+	await expect(page.getByText("That address is closed")).toBeVisible();
+	await expect(message).toHaveValue("See you on Monday.");
+});
