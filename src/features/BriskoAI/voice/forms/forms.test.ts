@@ -173,8 +173,9 @@ it.each([
 		const before = (await records(type)).length;
 		const { begin, call, yes } = talk();
 		const formId = await begin(formType, values);
-		await service.control("fail", { operation: "*", kind: "dropAfter", times: 2 });
+		await service.control("fail", { operation: "*", kind: "cutOff", times: 1 });
 		expect((await yes(formId)).error).toMatch(/isn't certain whether it exists/);
+		await service.control("heal");
 		await call("fill", { formId, fieldName, fieldValue });
 		expect((await yes(formId)).note).toMatch(/WITHOUT what was changed/);
 		expect(await records(type)).toHaveLength(before + 1);

@@ -28,11 +28,12 @@ test("a client whose answers get lost is there once, as he was typed last", asyn
 
 	await service.control("fail", {
 		operation: "UpsertClientMutation",
-		kind: "dropAfter",
+		kind: "cutOff",
 		times: 1,
 	});
 	save();
-	await screen.findByText("Could not save changes");
+	await screen.findByText("We couldn't confirm whether this was saved");
+	await service.control("heal", {});
 	fireEvent.changeText(screen.getByLabelText("Phone number"), "208 555 0179");
 	save();
 	await waitFor(() => expect(callback).toHaveBeenCalledTimes(1));
@@ -52,11 +53,12 @@ test("a client whose answer got lost as the app ended is there once, as the draf
 	fireEvent.changeText(screen.getByLabelText("Phone number"), "208 555 0177");
 	await service.control("fail", {
 		operation: "UpsertClientMutation",
-		kind: "dropAfter",
+		kind: "cutOff",
 		times: 1,
 	});
 	save();
-	await screen.findByText("Could not save changes");
+	await screen.findByText("We couldn't confirm whether this was saved");
+	await service.control("heal", {});
 	const draft = () => storage.getAllKeys().find((key: string) => key.endsWith(":ClientCreate"));
 	await waitFor(() => expect(storage.readObject(draft())?.data.sentClients).toBeTruthy());
 	unmount();

@@ -18,10 +18,12 @@ const open = () =>
 		params: { useFormCache: true, date: "2027-01-11T16:00:00.000Z" },
 		isSignedIn: true,
 	});
-async function saveAndLoseAnswer(operation: string) {
-	await service.control("fail", { operation, kind: "dropAfter", times: 1 });
+async function saveAndLoseAnswer(operation: string, isNew = true) {
+	await service.control("fail", { operation, kind: "cutOff", times: 1 });
 	await save();
-	expect(await screen.findByText("Could not save changes")).toBeTruthy();
+	const told = isNew ? "We couldn't confirm whether this was saved" : "Could not save changes";
+	expect(await screen.findByText(told)).toBeTruthy();
+	await service.control("heal", {});
 }
 const save = () =>
 	act(async () => {
@@ -40,16 +42,16 @@ it("makes a typed-in client and his job once, though the app ends before each an
 	expect((await screen.findByLabelText("First name")).props.value).toBe("Nroa");
 	await type("First name", "Nora");
 	// The correction's answer gets lost too.
-	await saveAndLoseAnswer("UpsertClient");
+	await saveAndLoseAnswer("UpsertClient", false);
 	await saveAndLoseAnswer("jobCreate");
 	app.unmount();
 
 	open();
 	await type("Job title input", "Hedges");
+	const looks = async () => (await service.control("log", { operation: "SavedJobs" })).length;
+	const earlier = await looks();
 	await save();
-	await waitFor(async () =>
-		expect(await service.control("log", { operation: "SavedJobs" })).toHaveLength(1),
-	);
+	await waitFor(async () => expect(await looks()).toBe(earlier + 1));
 	const clients = (await records("Client")).slice(before.clients.length);
 	expect(clients.map(({ firstName }: { firstName: string }) => firstName)).toEqual(["Nora"]);
 	expect(await records("Job")).toHaveLength(before.jobs.length + 1);

@@ -21,9 +21,10 @@ test("a property whose answer gets lost is there once, as it was typed last", as
 		fireEvent.changeText(screen.getByLabelText(label), text);
 	await screen.findByLabelText("Property address");
 	type("Property address", "12 Fir Lane");
-	await service.control("fail", { operation: "UpsertClient", kind: "dropAfter", times: 1 });
+	await service.control("fail", { operation: "UpsertClient", kind: "cutOff", times: 1 });
 	fireEvent.press(screen.getByText("Save Property"));
-	await screen.findByText("Could not save changes");
+	await screen.findByText("We couldn't confirm whether this was saved");
+	await service.control("heal", {});
 	type("Property address", "14 Fir Lane");
 	fireEvent.press(screen.getByText("Save Property"));
 	await waitFor(() => expect(onSubmitSuccess).toHaveBeenCalledTimes(1));

@@ -34,9 +34,6 @@ it("makes one quote, taxed as the property is, however often the answer gets los
 	await screen.findByText("Tax (Idaho sales tax - 6%)");
 	await service.control("fail", { operation: "QuoteCreate", kind: "dropAfter", times: 1 });
 	await press("Save");
-	expect(await screen.findByText("Could not save changes")).toBeTruthy();
-	expect(await records("Quote")).toHaveLength(before + 1);
-	await press("Save");
 	await waitFor(async () =>
 		expect(await service.control("log", { operation: "SavedQuotes" })).toHaveLength(1),
 	);

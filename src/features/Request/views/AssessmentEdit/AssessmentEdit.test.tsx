@@ -28,9 +28,10 @@ test("an assessment is made once, though its answer gets lost, and has what was 
 	const requestId = idOf("Request", "New sod for the back yard");
 	show({ requestId });
 	await write("Bring a tape");
-	await service.control("fail", { operation: "AssessmentCreate", kind: "dropAfter", times: 1 });
+	await service.control("fail", { operation: "AssessmentCreate", kind: "cutOff", times: 1 });
 	await press("Save Assessment");
-	expect(await screen.findByText("Could not save changes")).toBeTruthy();
+	expect(await screen.findByText("We couldn't confirm whether this was saved")).toBeTruthy();
+	await service.control("heal", {});
 	await write("Bring a long tape");
 	await press("Save Assessment");
 	await waitFor(async () =>

@@ -43,8 +43,6 @@ test("a form that was changed meanwhile costs no answer that it still asks for, 
 
 	await service.control("fail", { operation: "RequestCreate", kind: "dropAfter", times: 1 });
 	await save();
-	expect(await screen.findByText("Could not save changes")).toBeTruthy();
-	await save();
 	await waitFor(async () =>
 		expect(await service.control("log", { operation: "SavedRequests" })).toHaveLength(1),
 	);

@@ -34,8 +34,6 @@ test("a refusal keeps what was typed, and a lost answer makes no second task", a
 
 	await fail({ kind: "dropAfter" });
 	await save();
-	expect(await screen.findByText("Could not save changes")).toBeTruthy();
-	await save();
 	await waitFor(async () =>
 		expect(await service.control("log", { operation: "SavedTasks" })).toHaveLength(1),
 	);

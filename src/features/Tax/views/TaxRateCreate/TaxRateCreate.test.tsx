@@ -15,9 +15,10 @@ it("taxes with the new rate, though its answer got lost", async () => {
 	showScreen(() => require(".").TaxRateCreate, { params: { onSubmitSuccess } });
 	fireEvent.changeText(await screen.findByLabelText("Tax name"), "City tax");
 	fireEvent.changeText(screen.getByLabelText("Tax rate"), "1.5");
-	await service.control("fail", { operation: "TaxCreate", kind: "dropAfter", times: 1 });
+	await service.control("fail", { operation: "TaxCreate", kind: "cutOff", times: 1 });
 	fireEvent.press(screen.getByText("Save Tax"));
-	await screen.findByText("Could not save changes");
+	await screen.findByText("We couldn't confirm whether this was saved");
+	await service.control("heal", {});
 	fireEvent.press(screen.getByText("Save Tax"));
 	await waitFor(() =>
 		expect(onSubmitSuccess).toHaveBeenCalledWith(

@@ -15,9 +15,10 @@ test("somebody whose invitation's answer got lost is in the team once, as typed 
 	const onSubmitSuccess = jest.fn();
 	showScreen(() => require(".").UserCreate, { params: { onSubmitSuccess } });
 	fireEvent.changeText(await screen.findByLabelText("Full name"), "Rosa Prieto");
-	await service.control("fail", { operation: "UserCreate", kind: "dropAfter", times: 1 });
+	await service.control("fail", { operation: "UserCreate", kind: "cutOff", times: 1 });
 	fireEvent.press(screen.getByText("Send Invitation"));
-	await screen.findByText("Could not save changes");
+	await screen.findByText("We couldn't confirm whether this was saved");
+	await service.control("heal", {});
 
 	fireEvent.changeText(screen.getByLabelText("Mobile phone number"), "208 555 0179");
 	fireEvent.press(screen.getByText("Send Invitation"));

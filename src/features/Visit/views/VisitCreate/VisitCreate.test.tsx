@@ -32,10 +32,11 @@ it("adds one visit however often the answer gets lost, with what was typed last"
 	await service.control("fail", { operation: "VisitCreate", kind: "dropBefore", times: 1 });
 	fireEvent.press(screen.getByText("Save Visit"));
 	await screen.findByText("Could not save changes");
-	await service.control("fail", { operation: "VisitCreate", kind: "dropAfter", times: 1 });
+	await service.control("fail", { operation: "VisitCreate", kind: "cutOff", times: 1 });
 	fireEvent.press(screen.getByText("Save Visit"));
 	await waitFor(async () => expect(await visits()).toHaveLength(before.length + 1));
-	await screen.findByText("Could not save changes");
+	await screen.findByText("We couldn't confirm whether this was saved");
+	await service.control("heal", {});
 
 	fireEvent.changeText(screen.getByLabelText("Instructions"), "Bring a hinge");
 	fireEvent.press(screen.getByText("Save Visit"));
@@ -54,9 +55,10 @@ const openAgain = () =>
 
 async function typeAndLoseAnswer(instructions: string) {
 	fireEvent.changeText(await screen.findByLabelText("Instructions"), instructions);
-	await service.control("fail", { operation: "VisitCreate", kind: "dropAfter", times: 1 });
+	await service.control("fail", { operation: "VisitCreate", kind: "cutOff", times: 1 });
 	fireEvent.press(screen.getByText("Save Visit"));
-	await screen.findByText("Could not save changes");
+	await screen.findByText("We couldn't confirm whether this was saved");
+	await service.control("heal", {});
 }
 
 it("begins anew when the visit was made though the app ended before the answer came", async () => {
@@ -97,11 +99,7 @@ it("puts what was typed after a lost answer into that visit, also after a restar
 });
 
 it("sends nothing before it knows which visits the job had", async () => {
-	await service.control("fail", {
-		operation: "VisitsOfJobToCompare",
-		kind: "dropBefore",
-		times: 2,
-	});
+	await service.control("fail", { operation: "VisitsOfJobToCompare", kind: "dropBefore" });
 	const before = await visits();
 	showScreen(() => require(".").VisitCreate, { params: { jobId }, user });
 	await screen.findByLabelText("Visit title");

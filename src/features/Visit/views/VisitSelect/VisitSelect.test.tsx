@@ -34,8 +34,6 @@ it("bills each visit once, whichever answer gets lost", async () => {
 		times: 1,
 	});
 	await press();
-	expect(await screen.findByText("Could not save changes")).toBeTruthy();
-	await press();
 	await waitFor(async () =>
 		expect(await service.control("log", { operation: "VisitInvoice" })).toHaveLength(1),
 	);

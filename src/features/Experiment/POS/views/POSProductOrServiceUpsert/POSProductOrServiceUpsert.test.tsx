@@ -26,11 +26,12 @@ test("a service whose answer got lost is there once, beside another of its name"
 	fireEvent.changeText(screen.getByLabelText("Unit Price"), "45.5");
 	await service.control("fail", {
 		operation: "productsAndServicesCreate",
-		kind: "dropAfter",
+		kind: "cutOff",
 		times: 1,
 	});
 	save();
-	await screen.findByText("Could not save changes");
+	await screen.findByText("We couldn't confirm whether this was saved");
+	await service.control("heal", {});
 	fireEvent.changeText(screen.getByLabelText("Unit Price"), "47");
 	save();
 	await waitFor(async () => expect(await prices()).toEqual([58, 47]));
