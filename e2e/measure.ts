@@ -1,4 +1,4 @@
-import { type Browser, chromium, type Page } from "@playwright/test";
+import { type Browser, type BrowserContext, chromium, type Page } from "@playwright/test";
 import { openScreen, post, storedSession } from "./session";
 
 // Started by `npm run bench`, which prints what this writes as JSON.
@@ -24,15 +24,29 @@ async function shownAt(page: Page, selector: string): Promise<number> {
 	return Number(await shown.jsonValue());
 }
 
+type Phone = Awaited<ReturnType<BrowserContext["storageState"]>>;
+
+/** A phone that somebody has used before, with all that the app keeps there for its next start. */
+async function usedPhone(browser: Browser): Promise<Phone> {
+	const context = await browser.newContext({ storageState: await storedSession(APP, email) });
+	const page = await context.newPage();
+	await page.goto(APP);
+	await shownAt(page, TAB);
+	await page.waitForLoadState("networkidle");
+	const phone = await context.storageState();
+	await context.close();
+	return phone;
+}
+
 async function withPage<T>(
 	browser: Browser,
 	slowdown: number,
-	isSignedIn: boolean,
+	storageState: Phone | undefined,
 	measure: (page: Page) => Promise<T>,
 ): Promise<T> {
 	const context = await browser.newContext({
 		viewport: { width: 390, height: 844 },
-		storageState: isSignedIn ? await storedSession(APP, email) : undefined,
+		storageState,
 	});
 	const page = await context.newPage();
 	const devTools = await context.newCDPSession(page);
@@ -157,14 +171,15 @@ async function main() {
 		});
 	}
 	const browser = await chromium.launch({ executablePath: CHROMIUM });
+	const phone = await usedPhone(browser);
 	const measured = [];
 	for (const slowdown of [1, 4]) {
 		const runs = [];
 		for (let run = 0; run < RUNS; run++)
 			runs.push({
-				...(await withPage(browser, slowdown, false, firstVisit)),
-				...(await withPage(browser, slowdown, true, longList)),
-				...(await withPage(browser, slowdown, true, largeClient)),
+				...(await withPage(browser, slowdown, undefined, firstVisit)),
+				...(await withPage(browser, slowdown, phone, longList)),
+				...(await withPage(browser, slowdown, phone, largeClient)),
 			});
 		measured.push(medians(runs));
 	}

@@ -6,6 +6,7 @@ import { device } from "@/platform/device";
 import { forgetWaitingNavigation } from "./routes";
 import { RootStackNavigation } from "./stacks/RootStackNavigation";
 import { UnauthenticatedNavigationStack } from "./stacks/UnauthenticatedNavigationStack";
+import { UntilPersonIsKnown } from "./UntilPersonIsKnown";
 
 /** One root for people who are signed in and one for all others; neither until it is known which. */
 export function AppNavigation() {
@@ -27,7 +28,12 @@ export function AppNavigation() {
 	if (isInitializing) return null;
 	// Every screen of the one business goes before the first of the other comes.
 	if (isAuthenticated && isSwitchingAccount) return <Loading />;
-	if (isAuthenticated) return <RootStackNavigation />;
+	if (isAuthenticated)
+		return (
+			<UntilPersonIsKnown>
+				<RootStackNavigation />
+			</UntilPersonIsKnown>
+		);
 	return (
 		<UnauthenticatedNavigationStack isLoggingOut={isLoggingOut} shouldJoinTeam={shouldJoinTeam} />
 	);

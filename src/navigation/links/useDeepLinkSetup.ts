@@ -30,7 +30,7 @@ function usePendingLink(): IncomingLink | undefined {
 
 /**
  * Opens the pending link once, as soon as its screen can be: those for signing in when nobody is signed
- * in, all others when somebody is and his rights are known. Without a network those of the last time hold.
+ * in, all others when somebody is and his rights are known. While they can't be had those of the last time hold.
  */
 export function useDeepLinkSetup(): void {
 	const link = usePendingLink();
@@ -38,7 +38,8 @@ export function useDeepLinkSetup(): void {
 	const { can } = useAuthorize();
 	const { flagEnabled } = useFlags();
 	const isOnline = useIsDeviceOnline();
-	const hasRights = useAccountContext().hasAnswered || !isOnline;
+	const { hasAnswered, error } = useAccountContext();
+	const hasRights = hasAnswered || Boolean(error) || !isOnline;
 	const openAssistant = useOpenAssistant();
 	const setMoneyManagementStore = useSetMoneyManagementStore();
 	const isSignedOut = !isInitializing && !isAuthenticated;

@@ -10,6 +10,7 @@ import {
 	useState,
 } from "react";
 import { useLazyQueryPromise } from "@/graphql/clients";
+import { isOutage, useUntilAnswered } from "@/graphql/recovery";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { type FetchPolicy, failureText, isSignedIn } from "@/providers/User";
 import { ADVANCED_LOGGING_ENABLED, recordError } from "@/utils/logging";
@@ -27,7 +28,7 @@ import {
 	rememberCopy,
 	storage,
 } from "@/utils/storage";
-import { gqlResponseDataTransformer } from "./gqlResponseDataTransformer";
+import { gqlResponseDataTransformer, timezoneOf } from "./gqlResponseDataTransformer";
 import { ACCOUNT_QUERY } from "./query";
 import { type FeaturesByKey, useFeaturesByKey } from "./useFeaturesByKey";
 
@@ -40,12 +41,12 @@ export interface AccountState {
 	/** For `useFeature`. */
 	featuresByKey: FeaturesByKey;
 	error: Error | undefined;
-	/** The service has been asked since the start or the sign-in; until then the phone's own copy holds. */
+	/** The service has answered or refused since the start or the sign-in; until then the phone's own copy holds. */
 	hasAnswered: boolean;
 	/** Resolves with nothing when it fails; then `error` says why. */
 	fetchAccount(fetchPolicy?: FetchPolicy): Promise<Account | undefined>;
-	/** Brings the account up to date if somebody is signed in. */
-	refetchAccount(): Promise<Account | undefined>;
+	/** Brings the account up to date if somebody is signed in, later by itself where the service is down. */
+	refetchAccount(): Promise<void>;
 	clearAccount(): void;
 }
 
@@ -61,7 +62,12 @@ function stored(): Known {
 	const account = readCopy<Partial<Account>>(ACCOUNT_STORAGE_KEY);
 	const rights = readCopy<Partial<Known>>(ACCOUNT_RIGHTS_STORAGE_KEY);
 	return {
-		account: { ...defaultAccount, ...account },
+		account: {
+			...defaultAccount,
+			...account,
+			// An older version has kept zones that the phone doesn't know, and stopped at each start.
+			timezone: timezoneOf(account?.timezone?.name),
+		},
 		features: rights?.features ?? [],
 		labs: rights?.labs ?? [],
 	};
@@ -85,9 +91,8 @@ export function useAccount(): AccountState {
 	/** Counts the accounts that were left, so that a late answer of one isn't shown in the next. */
 	const cleared = useRef(0);
 
-	const fetchAccount = useCallback(
+	const ask = useCallback(
 		async (fetchPolicy: FetchPolicy = "network-only") => {
-			setError(undefined);
 			const before = cleared.current;
 			void fetchFeaturesByKey();
 			try {
@@ -99,26 +104,30 @@ export function useAccount(): AccountState {
 				rememberCopy(ACCOUNT_STORAGE_KEY, next);
 				rememberCopy(ACCOUNT_RIGHTS_STORAGE_KEY, rights);
 				setKnown(replace({ account: next, ...rights }));
+				setHasAnswered(true);
+				setError(undefined);
 				return next;
 			} catch (failure) {
-				if (before === cleared.current)
-					setError(new Error(`Account refetch failed ${failureText(failure)}`));
-				return undefined;
-			} finally {
-				if (before === cleared.current) setHasAnswered(true);
+				if (before !== cleared.current) return undefined;
+				setError(new Error(`Account refetch failed ${failureText(failure)}`, { cause: failure }));
+				if (!isOutage(failure)) setHasAnswered(true);
+				throw failure;
 			}
 		},
 		[query, fetchFeaturesByKey],
 	);
 
-	const refetchAccount = useCallback(async () => {
-		try {
-			return (await isSignedIn()) ? await fetchAccount() : undefined;
-		} catch (failure) {
-			setError(new Error(`Account refetch failed ${failureText(failure)}`));
-			return undefined;
-		}
-	}, [fetchAccount]);
+	const fetchAccount = useCallback(
+		(fetchPolicy?: FetchPolicy) => {
+			setError(undefined);
+			return ask(fetchPolicy).catch(() => undefined);
+		},
+		[ask],
+	);
+
+	const refetchAccount = useUntilAnswered(async () => {
+		if (await isSignedIn()) await ask();
+	});
 
 	const clearAccount = useCallback(() => {
 		cleared.current++;

@@ -41,6 +41,14 @@ test("every field has a value, whatever the service leaves out", () => {
 	});
 });
 
+test("a zone that the phone doesn't know gives way to the phone's own", () => {
+	const { timezone } = gqlResponseDataTransformer({
+		...answer(),
+		user: { id: "Mg==", timezone: "America/Nowhere" },
+	});
+	expect(timezone).toBe(defaultAccount.timezone);
+});
+
 test.each([
 	["Automated Reviews", { automatedReviewsAllowed: true, automatedReviewsEnabled: false }],
 	["Time Sheets", { timeSheetsAllowed: false }],

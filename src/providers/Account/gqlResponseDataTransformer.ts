@@ -1,4 +1,5 @@
 import { tzOffset } from "@date-fns/tz";
+import { isKnownZone } from "@/utils/format";
 import { type Account, defaultAccount, type Feature } from "@/utils/permissions";
 import type { AccountQuery } from "./query.generated";
 
@@ -40,10 +41,11 @@ function switchesOf(features: readonly Omit<Feature, "__typename">[]): Partial<A
 	return Object.fromEntries(known);
 }
 
-const timezoneOf = (name: string) => ({
-	name,
-	offset: String(tzOffset(name, new Date()) / 60),
-});
+/** The phone's own zone counts where it doesn't know the account's: every date would be invalid there. */
+export const timezoneOf = (name: string | null | undefined): Account["timezone"] =>
+	name && isKnownZone(name)
+		? { name, offset: String(tzOffset(name, new Date()) / 60) }
+		: defaultAccount.timezone;
 
 /** The service's answer as the app keeps it. */
 export function gqlResponseDataTransformer({
@@ -61,7 +63,7 @@ export function gqlResponseDataTransformer({
 		country: accountUnsafe.country ?? "",
 		industry: account.industry ?? "",
 		createdAt: account.createdAt,
-		timezone: user?.timezone ? timezoneOf(user.timezone) : defaultAccount.timezone,
+		timezone: timezoneOf(user?.timezone),
 		calendarFirstDay: settings.calendar.calendarFirstDay,
 		dateFormat: settings.localization.dateFormat,
 		timeFormat: settings.localization.timeFormat,

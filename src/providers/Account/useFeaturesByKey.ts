@@ -1,5 +1,7 @@
 import { useCallback, useRef, useState } from "react";
 import { useLazyQueryPromise } from "@/graphql/clients";
+import { useUntilAnswered } from "@/graphql/recovery";
+import { getRefreshToken } from "@/modules/Authentication/tokens";
 import { ACCOUNT_FEATURES_STORAGE_KEY, readCopy, rememberCopy, storage } from "@/utils/storage";
 import { FEATURES_BY_KEY_QUERY } from "./query";
 import type { FeaturesByKeyQuery } from "./query.generated";
@@ -21,8 +23,10 @@ export function useFeaturesByKey() {
 	/** Counts the accounts that were left: a late answer of one isn't the next one's. */
 	const cleared = useRef(0);
 
-	const fetchFeaturesByKey = useCallback(async () => {
+	const fetchFeaturesByKey = useUntilAnswered(async () => {
 		const before = cleared.current;
+		// A sign-in asks too, before there is a session.
+		if (!(await getRefreshToken())) return;
 		try {
 			const { data } = await query(undefined, { fetchPolicy: "network-only" });
 			if (!data || before !== cleared.current) return;
@@ -32,9 +36,11 @@ export function useFeaturesByKey() {
 			rememberCopy(ACCOUNT_FEATURES_STORAGE_KEY, enabled);
 			setFeaturesByKey({ enabled });
 		} catch (error) {
-			if (before === cleared.current) setFeaturesByKey(({ enabled }) => ({ enabled, error }));
+			if (before !== cleared.current) return;
+			setFeaturesByKey(({ enabled }) => ({ enabled, error }));
+			throw error;
 		}
-	}, [query]);
+	});
 
 	const clearFeaturesByKey = useCallback(() => {
 		cleared.current++;

@@ -1,7 +1,7 @@
 import { addDays } from "date-fns";
 import { useCallback, useEffect, useState } from "react";
 import { useAppState } from "@/utils/appState";
-import { accountToday, toOutgoingDate } from "@/utils/format";
+import { accountDay, accountToday } from "@/utils/format";
 import { defaultAccount } from "@/utils/permissions";
 import { useAccountContext } from "./AccountProvider";
 
@@ -22,7 +22,7 @@ export function useToday(): Date {
 	useEffect(look, [look]);
 	useEffect(() => {
 		const tomorrow = addDays(today, 1);
-		const midnight = timeZone ? toOutgoingDate(timeZone)(tomorrow) : tomorrow;
+		const midnight = timeZone ? accountDay(timeZone, tomorrow).startAt : tomorrow;
 		const timer = setTimeout(look, Math.max(0, +midnight - Date.now()) + 1);
 		return () => clearTimeout(timer);
 	}, [today, timeZone, look]);

@@ -10,6 +10,7 @@ import {
 	useState,
 } from "react";
 import { useLazyQueryPromise } from "@/graphql/clients";
+import { useUntilAnswered } from "@/graphql/recovery";
 import { isSignedIn } from "@/providers/User";
 import { recordFeatureFlagEvaluation } from "@/utils/logging";
 import { FLAGS_STORAGE_KEY, readCopy, rememberCopy, storage } from "@/utils/storage";
@@ -83,15 +84,15 @@ function useFlagExperiment(): FlagExperimentState {
 		return data;
 	}, [query]);
 
+	// Without an answer the last one holds.
+	const poll = useUntilAnswered(async () => {
+		if (await isSignedIn()) await fetchAnswer();
+	});
 	useEffect(() => {
-		const poll = async () => {
-			// Without an answer the last one holds.
-			if (await isSignedIn()) await fetchAnswer().catch(() => undefined);
-		};
 		poll();
 		const timer = setInterval(poll, POLL_INTERVAL);
 		return () => clearInterval(timer);
-	}, [fetchAnswer]);
+	}, [poll]);
 
 	const nodes = answer?.flags?.nodes;
 	useEffect(() => setUserTags(nodes), [nodes]);

@@ -10,6 +10,7 @@ import {
 	useState,
 } from "react";
 import { useLazyQueryPromise } from "@/graphql/clients";
+import { useUntilAnswered } from "@/graphql/recovery";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { decodedId, encodedId } from "@/utils/encodedId";
 import { recordMessage, setUser as setLoggedUser } from "@/utils/logging";
@@ -31,10 +32,11 @@ export type FetchPolicy = "cache-first" | "network-only" | "no-cache";
 export interface UserState {
 	user: User;
 	loading: boolean;
-	error: Error | undefined;
+	/** Why the service hasn't told yet who this is. */
+	error: unknown;
 	/** Rejects when the service gives no user. */
 	fetchUser(fetchPolicy?: FetchPolicy): Promise<User>;
-	/** Brings the user up to date if somebody is signed in. Never rejects. */
+	/** Brings the user up to date if somebody is signed in, later by itself where the service is down. Never rejects. */
 	refetchUser(): Promise<void>;
 	clearUser(): void;
 }
@@ -53,42 +55,56 @@ export function useUser(): UserState {
 	/** Counts the people who left, so that an answer for one of them isn't shown to the next. */
 	const cleared = useRef(0);
 
-	const fetchUser = useCallback(
+	const [error, setError] = useState<unknown>();
+
+	const ask = useCallback(
 		async (fetchPolicy?: FetchPolicy) => {
 			const before = cleared.current;
-			try {
-				const { data } = await query(undefined, { fetchPolicy });
-				if (!data?.user) throw new Error("User fetch failed");
-				if (before !== cleared.current) throw new Error("Somebody signed out");
-				const next = onUserFetchComplete(data.user);
-				rememberCopy(USER_STORAGE_KEY, next);
-				// The same object while nothing has changed: rights are worked out anew for a new one.
-				setUser((current) => (equal(current, next) ? current : next));
-				return next;
-			} catch (error) {
-				throw new Error(`User fetch failed ${failureText(error)}`);
-			}
+			const { data } = await query(undefined, { fetchPolicy });
+			if (!data?.user) throw new Error("User fetch failed");
+			if (before !== cleared.current) throw new Error("Somebody signed out");
+			const next = onUserFetchComplete(data.user);
+			rememberCopy(USER_STORAGE_KEY, next);
+			// The same object while nothing has changed: rights are worked out anew for a new one.
+			setUser((current) => (equal(current, next) ? current : next));
+			setError(undefined);
+			return next;
 		},
 		[query],
 	);
 
-	const refetchUser = useCallback(async () => {
+	const fetchUser = useCallback(
+		async (fetchPolicy?: FetchPolicy) => {
+			try {
+				return await ask(fetchPolicy);
+			} catch (error) {
+				throw new Error(`User fetch failed ${failureText(error)}`);
+			}
+		},
+		[ask],
+	);
+
+	const refetchUser = useUntilAnswered(async () => {
+		if (!(await isSignedIn())) return;
 		try {
-			if (await isSignedIn()) await fetchUser("network-only");
-		} catch {
-			// What is known stays.
+			await ask("network-only");
+		} catch (failure) {
+			// Everybody who reads the user is drawn anew for another one.
+			setError((told: unknown) => (String(told) === String(failure) ? told : failure));
+			throw failure;
 		}
-	}, [fetchUser]);
+	});
 
 	const clearUser = useCallback(() => {
 		cleared.current++;
 		setUser(defaultUser);
+		setError(undefined);
 		storage.remove(USER_STORAGE_KEY);
 	}, []);
 
 	return useMemo(
-		() => ({ user, loading: false, error: undefined, fetchUser, refetchUser, clearUser }),
-		[user, fetchUser, refetchUser, clearUser],
+		() => ({ user, loading: false, error, fetchUser, refetchUser, clearUser }),
+		[user, error, fetchUser, refetchUser, clearUser],
 	);
 }
 
