@@ -1,11 +1,12 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { Animation } from "@/platform/animation";
-import { Button, buildThemedStyles, Heading, Text } from "@/tessaline";
+import { Button, buildThemedStyles, Heading, Icon, Text } from "@/tessaline";
 import { failureMark, successMark } from "./marks";
 
 export interface ActionStatusProps {
-	status: "success" | "error";
+	/** A notice is neither: something was found out that matters now. */
+	status: "success" | "error" | "notice";
 	heading: string;
 	subHeading?: string;
 	primaryActionButtonLabel?: string;
@@ -33,11 +34,17 @@ export function ActionStatus({
 	return (
 		<View style={styles.column}>
 			<View style={styles.mark}>
-				<Animation
-					source={status === "success" ? successMark : failureMark}
-					size={56}
-					testID={`${status}Animation`}
-				/>
+				{status === "notice" ? (
+					<View style={styles.notice}>
+						<Icon name="info" size="large" color="informative" />
+					</View>
+				) : (
+					<Animation
+						source={status === "success" ? successMark : failureMark}
+						size={56}
+						testID={`${status}Animation`}
+					/>
+				)}
 			</View>
 			<View style={styles.texts} accessibilityLiveRegion="polite">
 				<Heading level="subHeading" align="center">
@@ -71,6 +78,14 @@ export function ActionStatus({
 const useStyles = buildThemedStyles((tokens) => ({
 	column: { gap: tokens["space-base"], padding: tokens["space-base"] },
 	mark: { alignItems: "center" },
+	notice: {
+		width: 56,
+		height: 56,
+		borderRadius: 28,
+		alignItems: "center",
+		justifyContent: "center",
+		backgroundColor: tokens["color-informative--surface"],
+	},
 	texts: { gap: tokens["space-smaller"] },
 	actions: { gap: tokens["space-small"] },
 }));

@@ -1,1 +1,2 @@
 export { CheckingLine } from "./CheckingLine";
+export { messages as checkingMessages } from "./messages";

@@ -1,5 +1,6 @@
 import type { QuoteStatusTypeEnum } from "@/graphql/enums";
 import type { PaymentInfo } from "./cardReader/paymentReaderState";
+import type { EarlierPayment } from "./charging/types";
 import type { CollectPaymentData, PaymentMethodOption, TapToPayPreloadedData } from "./types";
 import type { PayableWorkObjectTypes, SelectablePaymentMethods } from "./utils";
 
@@ -72,6 +73,8 @@ declare module "@/navigation/routes/params" {
 			isOfflinePayment: boolean;
 			/** Why nothing was charged, in words for people. */
 			paymentOutcomeMessage?: string;
+			/** This one was found to be made, and nothing was charged or recorded now. */
+			earlier?: EarlierPayment;
 			/** Nobody knows yet whether it was charged. */
 			isUnclear?: boolean;
 			/** The sale before the one at hand, which goes on under this screen. */

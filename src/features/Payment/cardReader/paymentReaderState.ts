@@ -1,4 +1,5 @@
 import type { ReaderInfo } from "@/platform/cardReader";
+import type { EarlierPayment } from "../charging";
 import type { TapToPayPreloadedData } from "../types";
 
 /** The road of a payment at a reader, in its order. */
@@ -33,9 +34,10 @@ export interface PaymentReaderState {
 	updateProgress?: number;
 	/** The record of the payment that was made. */
 	balanceAdjustmentId?: string;
-	/** What it was about: an earlier payment of unknown outcome may have turned out to be made. */
 	paidAmount?: number;
 	paidTipAmount?: number;
+	/** This one was found to be made, and no card was read. */
+	earlier?: EarlierPayment;
 	isInErrorState: boolean;
 	/** For the log. */
 	errorMessage?: string;

@@ -7,11 +7,10 @@ import { GivenUp } from "@/utils/sentOnce";
 import { useLatest } from "@/utils/useLatest";
 import { type Charge, charge, type Outcome } from "../charging";
 import { CREATE_PAYMENT_MUTATION } from "../charging/documents";
-import { messages } from "../charging/messages";
 import { answerOf, attachmentOf, mutateOnce } from "../charging/sendings";
 import { lookAt } from "../charging/standing";
 import type { Answer } from "../charging/types";
-import { showChanges, useSanitizePaymentErrors } from "../hooks";
+import { showChanges, useEarlierTexts, useSanitizePaymentErrors } from "../hooks";
 import { SelectablePaymentMethods as Methods } from "../utils";
 import { CAPTURE_PAYMENT_INTENT_MUTATION } from "./documents";
 import {
@@ -53,9 +52,9 @@ export function useCardPresentPayment(wanted: Charge): CardPresentPayment {
 		card: ReturnType<typeof pending<void>>;
 	}>(undefined);
 
-	const toError = useLatest((outcome: Exclude<Outcome, { type: "collected" }>) => {
-		if (outcome.type === "unclear")
-			return new PaymentRefusal(formatMessage(messages.unconfirmed), true);
+	const { explainUnclear } = useEarlierTexts();
+	const toError = useLatest((outcome: Extract<Outcome, { type: "refused" | "unclear" }>) => {
+		if (outcome.type === "unclear") return new PaymentRefusal(explainUnclear(outcome), true);
 		if (outcome.message) return new PaymentRefusal(formatMessage(outcome.message));
 		return new PaymentRefusal(getSanitizedPaymentErrorMessage(outcome.failure));
 	});
@@ -113,10 +112,10 @@ export function useCardPresentPayment(wanted: Charge): CardPresentPayment {
 		});
 		running.current = { outcome, card };
 		outcome.then((ended) => {
-			const isPaid = ended.type === "collected";
 			showChanges(client, charged, ended);
 			// The reader would wait for its intent for good.
-			if (isPaid) made.resolve(madeBy(ended));
+			if (ended.type === "collected") made.resolve(madeBy(ended));
+			else if (ended.type === "earlier") made.resolve({ earlier: ended.payment });
 			else if (!isCancelled) made.reject(toError.current(ended));
 		});
 		return made.promise;
@@ -128,6 +127,7 @@ export function useCardPresentPayment(wanted: Charge): CardPresentPayment {
 		attempt.card.resolve();
 		const outcome = await attempt.outcome;
 		if (outcome.type === "collected") return madeBy(outcome);
+		if (outcome.type === "earlier") throw new Error("Another payment was captured");
 		throw toError.current(outcome);
 	}, []);
 

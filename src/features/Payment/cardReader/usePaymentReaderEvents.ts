@@ -20,8 +20,14 @@ const LAST_WORD = 3000;
 export type MadePayment = Required<Pick<PaymentReaderState, "balanceAdjustmentId" | "paidAmount">> &
 	Pick<PaymentReaderState, "paidTipAmount">;
 
-/** What the reader will charge, or a payment from before, whose outcome nobody knew. */
-export type IntentOrPayment = { paymentIntentId: string; clientSecret: string } | MadePayment;
+/**
+ * What the reader will charge. Or the payment, where the same was tried before and nobody knew its outcome;
+ * or another one from before, and then nothing is charged.
+ */
+export type IntentOrPayment =
+	| { paymentIntentId: string; clientSecret: string }
+	| MadePayment
+	| Required<Pick<PaymentReaderState, "earlier">>;
 
 /** Why there is no payment, fit to be read. */
 export class PaymentRefusal extends Error {
@@ -148,6 +154,11 @@ export function usePaymentReaderEvents(
 			try {
 				const intent = await latest.current.createPaymentIntent();
 				if (own !== attempt.current || current.current.isInErrorState) return;
+				if ("earlier" in intent) {
+					latest.current.cancelPaymentIntent();
+					cancelNativePaymentReaderProcesses();
+					return change(intent);
+				}
 				if ("balanceAdjustmentId" in intent) {
 					cancelNativePaymentReaderProcesses();
 					return change({ ...intent, currentStep: Step.PAYMENT_COMPLETE });
@@ -175,10 +186,15 @@ export function usePaymentReaderEvents(
 		}
 
 		function hear({ detail }: ReaderEvent) {
-			const { currentStep, connectedReaderInfo, isInErrorState } = current.current;
+			const { currentStep, connectedReaderInfo, isInErrorState, earlier } = current.current;
 			// Once the capture is sent, only the service's answer counts, whatever becomes of the reader.
 			const isCapturing = currentStep >= Step.CAPTURING_PAYMENT_INTENT;
-			if (isInErrorState || (isCapturing && detail.action !== "onCollectPaymentComplete")) return;
+			if (
+				isInErrorState ||
+				earlier ||
+				(isCapturing && detail.action !== "onCollectPaymentComplete")
+			)
+				return;
 			switch (detail.action) {
 				case "onEnsureLocationPermissionComplete":
 					if (isTapToPay()) return discover();

@@ -174,7 +174,10 @@ it("asks first what became of a charge that nobody knows of, also after a restar
 	storage.removeCache();
 	const again = paying((paymentRecord) => ({ paymentRecord }));
 	signInAs("7");
-	expect(await within(0, createCharge()(invoice.charge(20), again, look))).toEqual(collected(50));
+	expect(await within(0, createCharge()(invoice.charge(20), again, look))).toMatchObject({
+		type: "earlier",
+		payment: { amount: 50, method: "card", due: 50 },
+	});
 	expect(again.send).not.toHaveBeenCalled();
 	expect(await within(0, createCharge()(invoice.charge(50), again, look))).toEqual(collected(50));
 	expect(again.send).toHaveBeenCalledTimes(1);
@@ -201,21 +204,39 @@ it("captures no card that was read while somebody else paid", async () => {
 	expect(sending.send).not.toHaveBeenCalled();
 });
 
-it("never charges twice and never denies a payment, on bad lines, with double taps and ended apps", async () => {
+it("tells each person what the service holds, whatever changes between his attempts", async () => {
 	let seed = 1;
 	const random = () => {
 		// A small generator, so that a failure comes back.
 		seed = (seed * 48271) % 2147483647;
 		return seed / 2147483647;
 	};
+	const pick = <Value>(...values: Value[]) => values[Math.floor(random() * values.length)] as Value;
 	const wrong: string[] = [];
-	const told = { collected: 0, refused: 0, unclear: 0, "nothing, since the app ended": 0 };
+	const counts = { collected: 0, earlier: 0, refused: 0, unclear: 0, ended: 0 };
 
-	async function client(index: number) {
-		const owed = new Invoice(`client ${index}`, 100);
+	async function business(index: number) {
+		const owed = new Invoice(`random ${index}`, 200);
 		const badness = random() * 0.7;
 		const isBad = () => random() < badness;
-		for (let attempt = 0; attempt < 12; attempt++) {
+		/** By the attempt that made it. */
+		const madeBy = new Map<string, number>();
+		const told = new Set<string>();
+		/** Nobody has heard of their outcome. */
+		const open = new Set<number>();
+		let shown = 200;
+		for (let attempt = 0; attempt < 10; attempt++) {
+			const note = (text: string) => wrong.push(`business ${index}, attempt ${attempt}: ${text}`);
+			if (random() < 0.7) shown = (await owed.look()).due;
+			if (shown <= 0) break;
+			signInAs(pick("7", "7", "7", "8"));
+			const [method, card] = pick(["card", "4242"], ["card", "1111"], ["cash"], ["check"]);
+			const wanted: Charge = {
+				...owed.charge(Math.min(shown, pick(20, 50, shown))),
+				method: method as Charge["method"],
+				card,
+				balance: shown,
+			};
 			let isRunning = true;
 			const whileRunning = <T>(value: T) => (isRunning ? value : never());
 			const look = async () => {
@@ -226,38 +247,63 @@ it("never charges twice and never denies a payment, on bad lines, with double ta
 			const send = async (): Promise<Answer> => {
 				await after(random() * 2 * SECOND);
 				if (isBad()) return whileRunning({ failure: lost });
-				await after(random() * 18 * SECOND);
-				const paymentRecord = owed.pay(50);
+				if (random() < 0.1)
+					return whileRunning({ errors: [{ message: "Your card was declined." }] });
+				const made = after(random() * 18 * SECOND).then(async () => {
+					const type = { cash: "CASH", check: "CHEQUE" }[method as "cash"] ?? "BRISKO_PAYMENTS";
+					const { due } = await owed.look();
+					if (due < wanted.amount) return undefined;
+					const payment = owed.pay(wanted.amount, type);
+					madeBy.set(payment.id, attempt);
+					return payment;
+				});
+				// The line may break while the service is at work.
+				if (isBad()) return after(SECOND).then(() => whileRunning({ failure: lost }));
+				const paymentRecord = await made;
+				if (!paymentRecord)
+					return whileRunning({ errors: [{ message: "No balance due on this invoice" }] });
 				return whileRunning(isBad() ? { failure: lost } : { paymentRecord });
 			};
 			const charge = createCharge();
-			const pay = () => charge(owed.charge(50), { send }, look);
-			const ended = (random() < 0.2 ? after(random() * 40 * SECOND) : never()).then(() => {
+			const pay = () => charge(wanted, { send }, look);
+			const end = (random() < 0.2 ? after(random() * 40 * SECOND) : never()).then(() => {
 				isRunning = false;
-				return { type: "nothing, since the app ended" } as const;
+				return { type: "ended" } as const;
 			});
-			const outcome = pay();
-			if (random() < 0.3) pay();
-			const { type } = await Promise.race([outcome, ended]);
+			const outcome = await Promise.race([pay(), end]);
 			isRunning = false;
-			told[type]++;
-			if (type === "refused" && owed.payments.length) wrong.push(`client ${index}: denied`);
-			if (type === "collected" && !owed.payments.length) wrong.push(`client ${index}: made up`);
-			if (type === "collected") break;
+			counts[outcome.type]++;
+
+			if (outcome.type === "unclear" || outcome.type === "ended") open.add(attempt);
+			if (outcome.type === "collected" || outcome.type === "earlier") {
+				const {
+					paymentRecordId: id,
+					amount,
+					...payment
+				} = outcome.type === "earlier" ? outcome.payment : { ...outcome, method: wanted.method };
+				const made = owed.payments.find((one) => one.id === id);
+				if (told.has(id)) note("told twice");
+				if (made?.amount !== amount) note("another amount");
+				if ((made?.paymentType === "CASH") !== (payment.method === "cash")) note("another method");
+				if (outcome.type === "collected" && amount !== wanted.amount) note("not the wanted one");
+				told.add(id);
+			}
 			await after(random() * 10 * SECOND);
 		}
 		// What an ended app has sent may still arrive.
 		await after(60 * SECOND);
-		if (owed.payments.length > 1) wrong.push(`client ${index}: paid ${owed.payments.length} times`);
+		for (const { id } of owed.payments)
+			if (!told.has(id) && !open.has(madeBy.get(id) ?? -1)) wrong.push(`business ${index}: denied`);
+		const paid = owed.payments.reduce((sum, { amount }) => sum + (amount ?? 0), 0);
+		if (paid > 200) wrong.push(`business ${index}: paid ${paid}`);
 	}
-	for (let first = 0; first < 300; first += 100) {
+	for (let index = 0; index < 300; index++) {
 		let isDone = false;
-		const group = Array.from({ length: 100 }, (_, index) => client(first + index));
-		Promise.all(group).then(() => {
+		business(index).then(() => {
 			isDone = true;
 		});
 		while (!isDone) await jest.advanceTimersByTimeAsync(60 * SECOND);
 	}
 	expect(wrong).toEqual([]);
-	for (const count of Object.values(told)) expect(count).toBeGreaterThan(20);
+	for (const count of Object.values(counts)) expect(count).toBeGreaterThan(20);
 });

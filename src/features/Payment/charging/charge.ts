@@ -1,11 +1,11 @@
 import { inTime } from "@/utils/inTime";
-import { isNetworkFailure } from "@/utils/network";
-import { findSent, insist } from "@/utils/sentOnce";
+import { isDeviceOnline, isNetworkFailure } from "@/utils/network";
+import { findSent, insist, type Trace } from "@/utils/sentOnce";
 import { PayableWorkObjectTypes } from "../utils";
-import { isOf, toCents } from "./matches";
+import { isOf, isSameCharge, toCents } from "./matches";
 import { messages } from "./messages";
 import { type Note, notes } from "./notes";
-import type { Answer, Charge, Outcome, Sending, Standing } from "./types";
+import type { Answer, Charge, EarlierPayment, Outcome, Sending, Standing } from "./types";
 
 /*
  * Every charge of the app goes through here, whatever it is paid with: a client is never charged twice, and
@@ -16,14 +16,16 @@ import type { Answer, Charge, Outcome, Sending, Standing } from "./types";
  * 3. The charge is noted on the phone, where it outlives the app and a logout.
  * 4. It is sent once. Only a payment without errors, or errors without a payment, say how it went.
  * 5. Otherwise the payment is looked for, until it is found or must have arrived by now.
- * 6. A note that still stands is settled so before anything else is charged.
+ * 6. A note that still stands is settled so before anything else is charged. If that payment was made it is
+ *    told as what it is, an earlier one, and nothing more is charged: whoever wanted another amount, or has
+ *    been given cash meanwhile, has to decide anew.
  */
 
 type Look = (options: { forSearch: boolean }) => Promise<Standing>;
 
 /** What a running app holds; one that was ended and started again knows only its notes. */
 export function createCharge() {
-	const underWay = new Map<string, Promise<Outcome>>();
+	const underWay = new Map<string, { wanted: Charge; outcome: Promise<Outcome> }>();
 
 	/** `look` asks the service anew. Never rejects. */
 	return function charge<Prepared = void>(
@@ -33,11 +35,20 @@ export function createCharge() {
 	): Promise<Outcome> {
 		const { workObjectId } = wanted;
 		const running = underWay.get(workObjectId);
-		if (running) return running;
-		const outcome = run(wanted, sending, look)
+		if (running && isSameCharge(running.wanted, wanted)) return running.outcome;
+		const begin = async (): Promise<Outcome> => {
+			const before = await running?.outcome;
+			if (!running || before?.type !== "collected") return run(wanted, sending, look);
+			const now = await insist(() => look({ forSearch: true })).catch(() => undefined);
+			const { paymentRecordId } = before;
+			return toEarlier(running.wanted, { paymentRecordId, due: now?.due });
+		};
+		const outcome = begin()
 			.catch((failure): Outcome => ({ type: "refused", failure }))
-			.finally(() => underWay.delete(workObjectId));
-		underWay.set(workObjectId, outcome);
+			.finally(() => {
+				if (underWay.get(workObjectId)?.outcome === outcome) underWay.delete(workObjectId);
+			});
+		underWay.set(workObjectId, { wanted, outcome });
 		return outcome;
 	};
 }
@@ -50,10 +61,17 @@ export const charge = createCharge();
 export async function settleEarlier(
 	workObjectId: string,
 	look: Look,
-): Promise<Outcome | undefined> {
+): Promise<Trace<EarlierPayment> | undefined> {
 	const left = notes.read(workObjectId);
-	return left && settle(left, look);
+	if (!left) return undefined;
+	const trace = await settle(left, look);
+	return trace.type === "found" ? { ...trace, found: { ...left, ...trace.found } } : trace;
 }
+
+const toEarlier = (made: Charge, found: Made): Outcome => {
+	const { amount, tipAmount, method } = made;
+	return { type: "earlier", payment: { ...found, amount, tipAmount, method } };
+};
 
 async function run<Prepared>(
 	wanted: Charge,
@@ -61,11 +79,16 @@ async function run<Prepared>(
 	look: Look,
 ): Promise<Outcome> {
 	const left = notes.read(wanted.workObjectId);
+	const isOnline = isDeviceOnline();
 	if (left) {
-		const earlier = await settle(left, look);
-		if (earlier.type !== "refused") return earlier;
+		const isSame = isSameCharge(left, wanted);
+		const earlier: Trace<Made> = isOnline ? await settle(left, look) : { type: "unclear" };
+		if (earlier.type === "unclear") return isSame ? earlier : { ...earlier, earlier: left };
+		if (earlier.type === "found")
+			return isSame ? collected(left, earlier.found) : toEarlier(left, earlier.found);
 	}
 
+	if (!isOnline) return { type: "refused", message: messages.notSent };
 	let standing: Standing;
 	try {
 		standing = await insist(() => look({ forSearch: false }));
@@ -94,10 +117,10 @@ async function run<Prepared>(
 
 	const { paymentRecord, errors } = answer;
 	if (paymentRecord && !errors?.length) {
-		notes.remove(note.workObjectId);
+		notes.settle(note.workObjectId, paymentRecord.id);
 		const emails = paymentRecord.client?.emails ?? [];
 		const clientEmail = emails.find(({ primary }) => primary)?.address;
-		return { ...collected(note, paymentRecord.id), clientEmail };
+		return { ...collected(note, { paymentRecordId: paymentRecord.id }), clientEmail };
 	}
 	const refusal = errors?.[0];
 	const isSettled = paidAlready.includes(refusal?.message ?? "");
@@ -105,8 +128,9 @@ async function run<Prepared>(
 		notes.remove(note.workObjectId);
 		return { type: "refused", failure: refusal };
 	}
-	const outcome = await settle(note, look, isSettled);
-	return outcome.type === "refused" ? { ...reasonOf(answer), hasNewBalance: isSettled } : outcome;
+	const trace = await settle(note, look, isSettled);
+	if (trace.type === "found") return collected(note, trace.found);
+	return trace.type === "absent" ? { ...reasonOf(answer), hasNewBalance: isSettled } : trace;
 }
 
 /** These may speak of this very charge, when it went out twice on a bad line. */
@@ -131,7 +155,7 @@ function objectionTo({ workObjectType, amount }: Charge, { due }: Standing): Out
 	};
 }
 
-const collected = ({ amount, tipAmount }: Note, paymentRecordId: string) =>
+const collected = ({ amount, tipAmount }: Note, { paymentRecordId }: Omit<Made, "due">) =>
 	({ type: "collected", paymentRecordId, amount, tipAmount }) as const;
 
 /** Why a charge came to nothing, once that is certain. */
@@ -141,13 +165,16 @@ function reasonOf({ errors, failure, message }: Answer): Outcome & { type: "refu
 	return { type: "refused", message: failure ? messages.notMade : message };
 }
 
-/** Finds out what became of a charge. Refused means that it was never made. */
-async function settle(note: Note, look: Look, isAnswered = false): Promise<Outcome> {
+type Made = Pick<EarlierPayment, "paymentRecordId" | "due">;
+
+/** Finds out what became of a charge. */
+async function settle(note: Note, look: Look, isAnswered = false): Promise<Trace<Made>> {
 	const trace = await findSent({ sentAt: note.sentAt, isAnswered }, async () => {
-		const { payments } = await look({ forSearch: true });
-		return payments.find((one) => isOf(note, one));
+		const { payments, due } = await look({ forSearch: true });
+		const payment = payments.find((one) => isOf(note, one));
+		return payment && { paymentRecordId: payment.id, due };
 	});
-	if (trace.type === "unclear") return trace;
-	notes.remove(note.workObjectId);
-	return trace.type === "found" ? collected(note, trace.found.id) : { type: "refused" };
+	if (trace.type === "found") notes.settle(note.workObjectId, trace.found.paymentRecordId);
+	if (trace.type === "absent") notes.remove(note.workObjectId);
+	return trace;
 }

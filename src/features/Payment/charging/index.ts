@@ -4,4 +4,4 @@ export {
 	numberFieldOf,
 	type OfflinePaymentDetails,
 } from "./offlineDetails";
-export type { Charge, Outcome } from "./types";
+export type { Charge, EarlierPayment, Outcome } from "./types";

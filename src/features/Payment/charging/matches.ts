@@ -6,7 +6,7 @@ import {
 } from "@/graphql/enums";
 import { isOfflinePayment, SelectablePaymentMethods as Methods } from "../utils";
 import type { Note } from "./notes";
-import type { PaymentFound } from "./types";
+import type { Charge, PaymentFound } from "./types";
 
 const offlineTypes: Partial<Record<Methods, PaymentType>> = {
 	[Methods.OFFLINE_CASH]: PaymentType.CASH,
@@ -52,3 +52,14 @@ export const isOf = (note: Note, payment: PaymentFound): boolean =>
 	toCents(payment.amount) === toCents(note.amount) &&
 	toCents(payment.tipAmount) === toCents(note.tipAmount) &&
 	isPaidBy(note.method, payment);
+
+/**
+ * Whether somebody tries the same again: then the outcome of one is that of the other. Once the first one
+ * shows in the balance on the screen, the same amount is meant as another payment.
+ */
+export const isSameCharge = (one: Charge, other: Charge): boolean =>
+	toCents(one.amount) === toCents(other.amount) &&
+	toCents(one.tipAmount) === toCents(other.tipAmount) &&
+	toCents(one.balance) === toCents(other.balance) &&
+	one.method === other.method &&
+	one.card === other.card;

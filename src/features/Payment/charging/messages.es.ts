@@ -11,4 +11,12 @@ export default {
 	[`${overlay}.notMade`]: "Se perdió la conexión y no se cobró nada. Vuelve a intentarlo.",
 	[`${overlay}.unconfirmed`]:
 		"No pudimos confirmar este pago. Antes de cobrar nada, la app volverá a comprobarlo.",
+	[`${overlay}.earlierUnconfirmed`]:
+		"Todavía no pudimos confirmar si se completó un pago anterior: {payment}. Ahora no se cobró ni se registró nada. La próxima vez, la app volverá a comprobarlo primero.",
+	[`${overlay}.earlierHeading`]: "Un pago anterior se completó",
+	[`${overlay}.earlierText`]: "{payment}. Ahora no se cobró ni se registró nada más.",
+	[`${overlay}.earlierDue`]: "Falta por pagar: {due}",
+	[`${overlay}.earlierPaid`]: "Ya no falta nada por pagar.",
+	[`${overlay}.card`]: "Tarjeta",
+	[`${overlay}.bankAccount`]: "Cuenta bancaria",
 };

@@ -36,4 +36,21 @@ export const messages = {
 		defaultMessage:
 			"We couldn't confirm this payment. Before anything is charged, the app will check again.",
 	},
+	earlierUnconfirmed: {
+		id: `${overlay}.earlierUnconfirmed`,
+		defaultMessage:
+			"We couldn't confirm yet whether an earlier payment went through: {payment}. Nothing was charged or recorded now. The next time, the app will check again first.",
+	},
+	earlierHeading: {
+		id: `${overlay}.earlierHeading`,
+		defaultMessage: "An earlier payment went through",
+	},
+	earlierText: {
+		id: `${overlay}.earlierText`,
+		defaultMessage: "{payment}. Nothing more was charged or recorded now.",
+	},
+	earlierDue: { id: `${overlay}.earlierDue`, defaultMessage: "Still due: {due}" },
+	earlierPaid: { id: `${overlay}.earlierPaid`, defaultMessage: "Nothing is due any more." },
+	card: { id: `${overlay}.card`, defaultMessage: "Card" },
+	bankAccount: { id: `${overlay}.bankAccount`, defaultMessage: "Bank account" },
 } satisfies Record<string, MessageDescriptor>;

@@ -21,4 +21,17 @@ export const notes = {
 	/** Throws when the phone can't keep it: then nothing may be sent. */
 	write: (note: Note): void => storage.write(keyOf(note.workObjectId), note),
 	remove: (workObjectId: string): void => storage.remove(keyOf(workObjectId)),
+	/**
+	 * The payment that a charge has made. Where people share a phone, it isn't what somebody else's open charge
+	 * is looking for.
+	 */
+	settle(workObjectId: string, paymentId: string): void {
+		notes.remove(workObjectId);
+		for (const key of storage.getAllKeys()) {
+			if (!key.startsWith(`${PAYMENT_UNDER_WAY_PREFIX}:`) || !key.endsWith(`:${workObjectId}`))
+				continue;
+			const other = storage.readObject<Note>(key);
+			if (other) storage.write(key, { ...other, paymentIds: [...other.paymentIds, paymentId] });
+		}
+	},
 };

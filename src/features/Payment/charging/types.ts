@@ -10,6 +10,20 @@ export interface Charge {
 	amount: number;
 	tipAmount?: number;
 	method: SelectablePaymentMethods;
+	/** Which card or account, where it is known before it is charged. */
+	card?: string;
+	/** What is due, as the screen shows it. */
+	balance?: number;
+}
+
+/** A payment of which nobody knew what became, until somebody wanted to take another one. */
+export interface EarlierPayment {
+	paymentRecordId: string;
+	amount: number;
+	tipAmount?: number;
+	method: SelectablePaymentMethods;
+	/** What is still due, where the service has said so. */
+	due?: number;
 }
 
 export type PaymentFound = FoundPaymentsFragment["nodes"][number];
@@ -44,11 +58,12 @@ export type Outcome =
 	| {
 			type: "collected";
 			paymentRecordId: string;
-			/** Those of the payment that was made: it may be an earlier one, whose outcome nobody knew. */
 			amount: number;
 			tipAmount?: number;
 			clientEmail?: string;
 	  }
+	/** An earlier payment was made after all. Nothing was charged or recorded now. */
+	| { type: "earlier"; payment: EarlierPayment }
 	/** Nothing was charged. */
 	| {
 			type: "refused";
@@ -59,4 +74,8 @@ export type Outcome =
 			hasNewBalance?: boolean;
 	  }
 	/** Nobody knows yet. The next charge of this invoice or quote finds it out first. */
-	| { type: "unclear" };
+	| {
+			type: "unclear";
+			/** The one that nobody knows of, where another one was wanted. Nothing was charged or recorded now. */
+			earlier?: Pick<Charge, "amount" | "tipAmount" | "method">;
+	  };

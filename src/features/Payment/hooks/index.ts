@@ -1,4 +1,5 @@
 export { type BriskoLogger, useBriskoLogging } from "./useBriskoLogging";
+export { useEarlierTexts } from "./useEarlierTexts";
 export {
 	type PaymentProcessingState,
 	showChanges,

@@ -4,10 +4,12 @@ import {
 	open,
 	PAYMENT_CONFIRMATION_ROUTE,
 	PAYMENT_OUTCOME_ROUTE,
+	type ParamsOf,
 } from "@/navigation/routes";
 import { haptics } from "@/platform/haptics";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { useLatest } from "@/utils/useLatest";
+import type { EarlierPayment } from "../charging";
 import type { CollectPaymentData } from "../types";
 import type { SelectablePaymentMethods } from "../utils";
 import type { ChargePhase } from "./useBusyScreen";
@@ -22,6 +24,20 @@ interface ChargeEndOptions {
 	setPhase: (phase: ChargePhase) => void;
 }
 type Ended = Omit<PaymentProcessingState, "isProcessingPayment">;
+
+/** For the last screen, which then says what was paid before. */
+export const toldAsEarlier = (
+	collectPaymentData: CollectPaymentData,
+	earlier: EarlierPayment,
+): ParamsOf<"PaymentOutcome"> => ({
+	collectPaymentData,
+	earlier,
+	paymentSuccessful: true,
+	isOfflinePayment: false,
+	balanceAdjustmentId: earlier.paymentRecordId,
+	paymentAmount: earlier.amount,
+	tipAmount: earlier.tipAmount,
+});
 
 /** Goes from the screen that charged a card or an account to the one that says how that went. */
 export function useChargeEnd(options: ChargeEndOptions) {
@@ -41,6 +57,10 @@ export function useChargeEnd(options: ChargeEndOptions) {
 			collectPaymentData: clientEmail ? { ...collectPaymentData, clientEmail } : collectPaymentData,
 		};
 		const outcome = { ...shared, isOfflinePayment: false };
+		if (ended.earlier) {
+			haptics.error();
+			return endPaid(PAYMENT_OUTCOME_ROUTE, toldAsEarlier(collectPaymentData, ended.earlier));
+		}
 		if (!paymentRecordId) {
 			haptics.error();
 			return open(PAYMENT_OUTCOME_ROUTE, {
@@ -63,7 +83,7 @@ export function useChargeEnd(options: ChargeEndOptions) {
 	const { setPhase } = options;
 	return useCallback(
 		(method: SelectablePaymentMethods, ended: Ended) => {
-			setPhase(ended.paymentRecordId ? "paid" : "idle");
+			setPhase(ended.paymentRecordId || ended.earlier ? "paid" : "idle");
 			setEnd({ method, ended });
 		},
 		[setPhase],

@@ -59,6 +59,7 @@ export function useEnterCardPayment({
 		workObjectType,
 		logger,
 		tipAmount,
+		collectPaymentData.paymentAmount,
 	);
 	const end = useChargeEnd(options);
 

@@ -39,6 +39,7 @@ export function useSavedCardPayment({
 		workObjectType,
 		logger,
 		tipAmount,
+		collectPaymentData.paymentAmount,
 	);
 	const end = useChargeEnd(options);
 	const [charge] = useOneAtATime(async () => {

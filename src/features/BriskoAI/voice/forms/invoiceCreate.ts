@@ -163,6 +163,8 @@ async function recordPayment(
 	).catch((): Outcome => ({ type: "unclear" }));
 	if (outcome.type === "collected") return undefined;
 	telemetry.recordError("Error building payment record: ", { outcome: outcome.type });
+	if (outcome.type === "earlier")
+		return `Invoice #${invoiceNumber} was created. It has a payment of ${outcome.payment.amount} from before, and nothing more was recorded now.`;
 	return outcome.type === "unclear"
 		? `Invoice #${invoiceNumber} was created, but it isn't certain whether the payment was recorded. The user should look at the invoice before recording it again.`
 		: `Invoice #${invoiceNumber} was created, but the payment was NOT recorded: ${outcome.message?.defaultMessage ?? "the service refused it"}. The invoice is still open.`;

@@ -97,7 +97,7 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 			lookAt(client, workObject, forSearch),
 		);
 		if (outcome?.type === "unclear") throw new Refusal(formatMessage(chargingMessages.unconfirmed));
-		const paidAmount = outcome?.type === "collected" ? outcome.amount : last.paidAmount;
+		const paidAmount = outcome?.type === "found" ? outcome.found.amount : last.paidAmount;
 		if (paidAmount === undefined) return true;
 		if (isHere()) showPaid(last, paidAmount, sale);
 		// Its note is gone: the next press has to hear of it from here.

@@ -12,6 +12,8 @@ import { messages } from "./messages";
 
 interface PaymentEndProps {
 	isPaid: boolean;
+	/** It is about another payment than the one that was wanted. */
+	isNotice?: boolean;
 	/** Of the header. */
 	title?: string;
 	heading: string;
@@ -27,9 +29,16 @@ interface PaymentEndProps {
 
 const scopeContext = { component: "view", isCollectPaymentsRefreshMobile: true };
 
+const marks = {
+	success: { name: "checkmark", color: "success" },
+	failure: { name: "alert", color: "critical" },
+	notice: { name: "info", color: "informative" },
+} as const;
+
 /** The last screen of a payment: what became of it, and the way out, which leaves all its screens at once. */
 export function PaymentEnd({
 	isPaid,
+	isNotice = false,
 	title,
 	heading,
 	children,
@@ -39,6 +48,7 @@ export function PaymentEnd({
 	actions,
 }: PaymentEndProps) {
 	const styles = useStyles();
+	const kind = isNotice ? "notice" : isPaid ? "success" : "failure";
 	const { formatMessage } = useIntl();
 	const { leave } = usePaymentFlow();
 	useHardwareBackButton(leave);
@@ -79,15 +89,8 @@ export function PaymentEnd({
 				}
 			>
 				<ScrollView contentContainerStyle={styles.content}>
-					<View
-						testID="statusIcon"
-						style={[styles.status, isPaid ? styles.success : styles.failure]}
-					>
-						<Icon
-							name={isPaid ? "checkmark" : "alert"}
-							size="large"
-							color={isPaid ? "success" : "critical"}
-						/>
+					<View testID="statusIcon" style={[styles.status, styles[kind]]}>
+						<Icon {...marks[kind]} size="large" />
 					</View>
 					<View style={styles.heading} accessibilityLiveRegion="polite">
 						<Heading level="title" align="center">
@@ -119,5 +122,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 	},
 	success: { backgroundColor: tokens["color-success--surface"] },
 	failure: { backgroundColor: tokens["color-critical--surface"] },
+	notice: { backgroundColor: tokens["color-informative--surface"] },
 	heading: { marginBottom: tokens["space-small"] },
 }));

@@ -22,7 +22,12 @@ import {
 import { CollectContent } from "./CollectContent";
 import { overlayMessages } from "./messages";
 import type { PaymentOverlayProps } from "./PaymentOverlay";
-import { FailedPaymentStatus, PaymentError, SuccessPaymentStatus } from "./statuses";
+import {
+	EarlierPaymentStatus,
+	FailedPaymentStatus,
+	PaymentError,
+	SuccessPaymentStatus,
+} from "./statuses";
 import type { Selection } from "./types";
 import { usePaymentOverlayQuery } from "./usePaymentOverlayQuery";
 
@@ -67,6 +72,8 @@ export function PaymentSheet({
 		workObjectId,
 		workObjectType,
 		logger,
+		undefined,
+		due,
 	);
 	const { isProcessingPayment, paymentProcessingState: outcome } = payment;
 	const { paymentRecordId, errorMessage } = outcome;
@@ -108,8 +115,8 @@ export function PaymentSheet({
 	};
 	const viewReceipt = () => {
 		close();
-		if (paymentRecordId)
-			open(PAYMENT_DETAILS_ROUTE, { balanceAdjustmentId: paymentRecordId, sessionId });
+		const balanceAdjustmentId = paymentRecordId ?? outcome.earlier?.paymentRecordId;
+		if (balanceAdjustmentId) open(PAYMENT_DETAILS_ROUTE, { balanceAdjustmentId, sessionId });
 	};
 	const choose = (next: Selection) => {
 		if (next.selectedPaymentType !== type) setOfflineDetails({});
@@ -149,6 +156,12 @@ export function PaymentSheet({
 					}
 					onPressPrimaryAction={close}
 					onPressSecondaryAction={viewReceipt}
+				/>
+			) : outcome.earlier ? (
+				<EarlierPaymentStatus
+					payment={outcome.earlier}
+					onDone={close}
+					onViewReceipt={viewReceipt}
 				/>
 			) : errorMessage ? (
 				<FailedPaymentStatus message={errorMessage} onPressPrimaryAction={tryAgain} />

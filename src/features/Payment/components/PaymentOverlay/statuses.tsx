@@ -1,13 +1,17 @@
 import { useEffect } from "react";
 import { useIntl } from "react-intl";
-import { Pressable, type ViewStyle } from "react-native";
+import { Pressable, View, type ViewStyle } from "react-native";
 import { ActionStatus } from "@/components/ActionStatus";
+import { checkingMessages } from "@/components/CheckingLine";
 import { PaymentsPromotion } from "@/components/MarketingCard";
 import { CallToActionName } from "@/hooks/useCallToAction";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
-import { buildThemedStyles } from "@/tessaline";
+import { buildThemedStyles, Text } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { isNetworkFailure } from "@/utils/network";
+import { useIsChecking } from "@/utils/sentOnce";
+import type { EarlierPayment } from "../../charging";
+import { useEarlierTexts } from "../../hooks";
 import { failedMessages, loadMessages, overlayMessages, successMessages } from "./messages";
 
 interface SuccessPaymentStatusProps {
@@ -40,6 +44,33 @@ export function SuccessPaymentStatus({
 			/>
 		</ActionStatus>
 	) : null;
+}
+
+interface EarlierPaymentStatusProps {
+	payment: EarlierPayment;
+	onDone: () => void;
+	onViewReceipt: () => void;
+}
+
+/** Another payment than the wanted one was made, before it. */
+export function EarlierPaymentStatus({
+	payment,
+	onDone,
+	onViewReceipt,
+}: EarlierPaymentStatusProps) {
+	const { formatMessage } = useIntl();
+	const { heading, text } = useEarlierTexts().describe(payment);
+	return (
+		<ActionStatus
+			status="notice"
+			heading={heading}
+			subHeading={text}
+			primaryActionButtonLabel={formatMessage(successMessages.primaryButtonLabel)}
+			onPressPrimaryAction={onDone}
+			secondaryActionButtonLabel={formatMessage(successMessages.viewReceiptLabel)}
+			onPressSecondaryAction={onViewReceipt}
+		/>
+	);
 }
 
 interface FailedPaymentStatusProps {
@@ -88,14 +119,25 @@ export function DisableMask({ styleOverrides }: { styleOverrides?: ViewStyle }) 
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const endsAbove = styleOverrides?.bottom !== undefined;
+	const isChecking = useIsChecking();
 	return (
 		<Pressable
 			accessible
-			accessibilityLabel={formatMessage(overlayMessages.paymentOverlayDisabledA11yLabel)}
+			accessibilityLabel={
+				isChecking
+					? formatMessage(checkingMessages.checking)
+					: formatMessage(overlayMessages.paymentOverlayDisabledA11yLabel)
+			}
 			accessibilityLiveRegion="polite"
 			accessibilityRole="progressbar"
 			style={[styles.mask, !endsAbove && styles.whole, styleOverrides]}
-		/>
+		>
+			{isChecking ? (
+				<View style={styles.checking}>
+					<Text align="center">{formatMessage(checkingMessages.checking)}</Text>
+				</View>
+			) : null}
+		</Pressable>
 	);
 }
 
@@ -105,8 +147,16 @@ const useStyles = buildThemedStyles((tokens) => ({
 		top: 0,
 		left: 0,
 		width: "100%",
+		alignItems: "center",
+		justifyContent: "center",
 		zIndex: tokens["elevation-modal"],
 		backgroundColor: tokens["color-overlay--dimmed"],
 	},
 	whole: { height: "100%" },
+	checking: {
+		paddingHorizontal: tokens["space-base"],
+		paddingVertical: tokens["space-small"],
+		borderRadius: tokens["radius-base"],
+		backgroundColor: tokens["color-surface"],
+	},
 }));

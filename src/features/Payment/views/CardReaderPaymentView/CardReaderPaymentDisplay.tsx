@@ -1,10 +1,15 @@
 import { type IntlShape, useIntl } from "react-intl";
 import { View } from "react-native";
 import { ActionStatus } from "@/components/ActionStatus";
+import { checkingMessages } from "@/components/CheckingLine";
 import { Picture } from "@/components/Picture";
+import { navigateBack } from "@/navigation/routes";
 import type { ReaderInfo } from "@/platform/cardReader";
 import { buildThemedStyles, Heading, Icon, Text } from "@/tessaline";
+import { useIsChecking } from "@/utils/sentOnce";
 import { isPaymentError, CardReaderStep as Step } from "../../cardReader/paymentReaderState";
+import type { EarlierPayment } from "../../charging";
+import { useEarlierTexts } from "../../hooks";
 import { messages } from "./messages";
 import { phonePicture, readerPicture } from "./readerPicture";
 
@@ -13,6 +18,8 @@ interface CardReaderPaymentDisplayProps {
 	isPhone?: boolean;
 	currentStep: Step;
 	isInErrorState: boolean;
+	/** A payment from before was made, and no card was read. */
+	earlier?: EarlierPayment;
 	/** The reason, where it is known. */
 	errorText?: string;
 	isReaderLost: boolean;
@@ -26,6 +33,7 @@ export function CardReaderPaymentDisplay({
 	isPhone = false,
 	currentStep,
 	isInErrorState,
+	earlier,
 	errorText,
 	isReaderLost,
 	connectedReaderInfo,
@@ -34,9 +42,27 @@ export function CardReaderPaymentDisplay({
 }: CardReaderPaymentDisplayProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
+	const isChecking = useIsChecking();
+	const { describe: describeEarlier } = useEarlierTexts();
 	const { heading, detail, ...picture } = isPhone
 		? describePhone(currentStep, formatMessage)
 		: describe(currentStep, updateProgress, formatMessage);
+	if (earlier) {
+		const { heading: title, text } = describeEarlier(earlier);
+		return (
+			<View style={styles.middle}>
+				<View style={styles.error}>
+					<ActionStatus
+						status="notice"
+						heading={title}
+						subHeading={text}
+						primaryActionButtonLabel={formatMessage(messages.done)}
+						onPressPrimaryAction={navigateBack}
+					/>
+				</View>
+			</View>
+		);
+	}
 	return (
 		<>
 			<View style={styles.middle}>
@@ -73,10 +99,10 @@ export function CardReaderPaymentDisplay({
 						/>
 						<View style={styles.texts} accessibilityLiveRegion="polite">
 							<Heading level="subtitle" align="center">
-								{heading}
+								{isChecking ? formatMessage(messages.processingMessage) : heading}
 							</Heading>
 							<Text variation="subdued" align="center">
-								{detail || " "}
+								{isChecking ? formatMessage(checkingMessages.checking) : detail || " "}
 							</Text>
 						</View>
 					</>

@@ -61,6 +61,7 @@ export function CardReaderPaymentView({
 			amount: amountToCharge,
 			tipAmount,
 			method,
+			balance: paymentInfo.outstandingBalance,
 		}),
 		amountToCharge,
 		locationId,
@@ -112,6 +113,7 @@ export function CardReaderPaymentView({
 				isPhone={Boolean(phone)}
 				currentStep={currentStep}
 				isInErrorState={hasFailed}
+				earlier={state.earlier}
 				errorText={errorText}
 				isReaderLost={hasNoLocation || errorCode === READER_LOST}
 				connectedReaderInfo={state.connectedReaderInfo}

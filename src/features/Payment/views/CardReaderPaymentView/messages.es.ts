@@ -5,6 +5,7 @@ export default {
 	[`${payment}.views.CardReaderPaymentView.quoteHeaderTitle`]: "Cobrar un depósito",
 	[`${payment}.views.CardReaderPaymentView.terminalErrorMessage`]:
 		"Comprueba que el lector de tarjetas esté cargado, que el Bluetooth y la ubicación estén activados y que la app Brisko tenga permiso para usarlos.",
+	[`${payment}.views.CardReaderPaymentView.done`]: "Listo",
 	[`${payment}.views.CardReaderPaymentView.cancel`]: "Cancelar",
 	[`${payment}.views.CardReaderPaymentView.tryAgain`]: "Reintentar",
 	[`${payment}.components.PaymentHeader.genericPaymentMessage`]:

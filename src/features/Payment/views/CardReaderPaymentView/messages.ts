@@ -33,6 +33,7 @@ export const messages = {
 		id: `${payment}.views.TapToPayPaymentView.holdNearPhoneDetail`,
 		defaultMessage: "Hold a card, phone or watch against this phone.",
 	},
+	done: { id: `${payment}.views.CardReaderPaymentView.done`, defaultMessage: "Done" },
 	cancel: { id: `${payment}.views.CardReaderPaymentView.cancel`, defaultMessage: "Cancel" },
 	tryAgain: { id: `${payment}.views.CardReaderPaymentView.tryAgain`, defaultMessage: "Try Again" },
 	genericPaymentMessage: {

@@ -25,6 +25,7 @@ import {
 	TERMS_CANCELLED,
 } from "../../cardReader/paymentReaderState";
 import { useBriskoLogging } from "../../hooks";
+import { toldAsEarlier } from "../../hooks/useChargeEnd";
 import { usePaymentFlow } from "../../hooks/usePaymentFlow";
 import { SelectablePaymentMethods as Methods } from "../../utils";
 import { messages } from "./messages";
@@ -82,6 +83,10 @@ export function useReaderOutcome(
 				return endPaid(PAYMENT_CONFIRMATION_ROUTE, paid);
 			endPaid(PAYMENT_OUTCOME_ROUTE, { ...paid, paymentSuccessful: true, isOfflinePayment: false });
 		},
+		showEarlier() {
+			// Without that data this screen says it by itself.
+			if (data && state.earlier) endPaid(PAYMENT_OUTCOME_ROUTE, toldAsEarlier(data, state.earlier));
+		},
 		showFailure() {
 			if (errorMessage)
 				recordErrorLog(errorMessage, {
@@ -118,6 +123,13 @@ export function useReaderOutcome(
 		);
 		return () => clearTimeout(timer);
 	}, [isComplete]);
+	const isEarlier = Boolean(state.earlier);
+	useEffect(() => {
+		if (!isEarlier) return;
+		haptics.error();
+		latest.current.finish(PaymentCollectionResult.Fail);
+		latest.current.showEarlier();
+	}, [isEarlier]);
 	useEffect(() => {
 		if (!isInErrorState) return;
 		haptics.error();

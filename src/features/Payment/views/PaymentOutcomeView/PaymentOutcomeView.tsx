@@ -18,6 +18,7 @@ import { Button, buildThemedStyles, Divider, Icon, Text, Typography } from "@/te
 import { decodedId } from "@/utils/encodedId";
 import { sumOf } from "@/utils/workObjectAmounts";
 import { PaymentEnd } from "../../components/PaymentEnd";
+import { useEarlierTexts } from "../../hooks";
 import { PayableWorkObjectTypes } from "../../utils";
 import { messages } from "./messages";
 import { usePaymentOutcomeQuery } from "./usePaymentOutcomeQuery";
@@ -39,6 +40,21 @@ export function PaymentOutcomeView() {
 		else events.recordPaymentFailedEvent(paymentMethod);
 	}, [events, paymentSuccessful, paymentMethod]);
 
+	const { describe } = useEarlierTexts();
+	if (outcome.earlier) {
+		const { heading, text } = describe(outcome.earlier);
+		return (
+			<PaymentEnd
+				isPaid
+				isNotice
+				heading={heading}
+				balanceAdjustmentId={outcome.balanceAdjustmentId}
+				sessionId={sessionId}
+			>
+				<Text align="center">{text}</Text>
+			</PaymentEnd>
+		);
+	}
 	if (!paymentSuccessful)
 		return (
 			<PaymentEnd

@@ -13,6 +13,7 @@ import { buildThemedStyles, type FormHandle } from "@/tessaline";
 import { noonOf, type OfflinePaymentDetails } from "../../charging";
 import { PaymentInformationSection } from "../../components/ReviewDetails";
 import { type PaymentProcessingState, useBriskoLogging, useProcessingPayment } from "../../hooks";
+import { toldAsEarlier } from "../../hooks/useChargeEnd";
 import { usePaymentFlow } from "../../hooks/usePaymentFlow";
 import { SelectablePaymentMethods as Methods } from "../../utils";
 import { messages } from "./messages";
@@ -45,6 +46,8 @@ export function RecordOfflinePaymentView() {
 		workObjectId,
 		workObjectType,
 		logger,
+		undefined,
+		collectPaymentData.paymentAmount,
 	);
 	const { endPaid } = usePaymentFlow();
 	const { timeZoneName } = useAccountDateInfo();
@@ -65,7 +68,7 @@ export function RecordOfflinePaymentView() {
 			{ selectedPaymentType: paymentMethod },
 			{ ...details, transactionDate: day ? noonOf(new Date(day), timeZoneName) : undefined },
 		);
-		if (!ended.paymentRecordId) throw new NotRecorded(ended);
+		if (!ended.paymentRecordId && !ended.earlier) throw new NotRecorded(ended);
 		return { ...ended, paymentMethod };
 	};
 	const shared = { collectPaymentData, sessionId, isOfflinePayment: true, paymentAmount };
@@ -78,7 +81,16 @@ export function RecordOfflinePaymentView() {
 				saveButtonLabel={formatMessage(messages.recordPaymentButton, { amount })}
 				showStickySaveButton={device.system() === "ios"}
 				onSubmit={record}
-				onSubmitSuccess={({ paymentRecordId, paidAmount = paymentAmount, paymentMethod }) => {
+				onSubmitSuccess={({
+					paymentRecordId,
+					paidAmount = paymentAmount,
+					paymentMethod,
+					earlier,
+				}) => {
+					if (earlier) {
+						haptics.error();
+						return endPaid(PAYMENT_OUTCOME_ROUTE, toldAsEarlier(collectPaymentData, earlier));
+					}
 					haptics.success();
 					endPaid(PAYMENT_OUTCOME_ROUTE, {
 						...shared,

@@ -55,7 +55,7 @@ export function PaymentOutcomeViewLoader() {
 					invoiceId={workObjectId}
 					isClientNew={isClientNew}
 					isEarlierSale={isEarlierSale}
-					isFromBefore={isFromBefore}
+					isFromBefore={isFromBefore || Boolean(outcome.earlier)}
 					onDone={closeModal}
 				/>
 			) : (
