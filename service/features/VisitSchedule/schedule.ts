@@ -19,7 +19,7 @@ export function scheduleOf({ startAt, endAt }: Fields): Fields {
 	if (!time)
 		return {
 			startAt: iso(instantOf(date, "00:00", timezone)),
-			endAt: iso(instantOf(date, "23:59", timezone)),
+			endAt: iso(instantOf(endAt?.date ?? date, "23:59", timezone)),
 			allDay: true,
 		};
 	const start = instantOf(date, time, timezone);

@@ -1,10 +1,11 @@
 import { startOfDay } from "date-fns";
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useFormattedDate } from "@/hooks/useAccountFormats";
 import { useToday } from "@/providers/Account";
 import { InputTime, Text, useTessalineContext } from "@/tessaline";
+import { toPresentableDate } from "@/utils/format";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 import {
@@ -12,6 +13,7 @@ import {
 	isNotNewValidStartTime,
 	shouldShowDates,
 	type TimeRange,
+	takesDays,
 } from "./timeRange";
 import { timesSideBySide as styles } from "./timesSideBySide";
 
@@ -37,6 +39,9 @@ export function InputTimeRange({
 	const today = useToday();
 	const dateReference = givenDay ?? today;
 
+	const range = { startTime, endTime };
+	const hasDays = useRef(false);
+
 	function changeStart(selectedStartTime: Date) {
 		if (isNotNewValidStartTime({ selectedStartTime, dateReference, startTime, timeZone })) return;
 		const times = { startTime: selectedStartTime, endTime, movedFrom: startTime };
@@ -45,7 +50,10 @@ export function InputTimeRange({
 	function changeEnd(selectedEndTime: Date | undefined) {
 		// A cancelled picker reports the time that it had.
 		if (selectedEndTime?.getTime() === endTime?.getTime()) return;
-		const times = { startTime, endTime: selectedEndTime, clear: !selectedEndTime };
+		// Once of several days it stays so, whatever hours are tried.
+		hasDays.current = Boolean(selectedEndTime) && (hasDays.current || takesDays(range, timeZone));
+		const lastDay = hasDays.current && endTime ? toPresentableDate(timeZone)(endTime) : undefined;
+		const times = { startTime, endTime: selectedEndTime, lastDay, clear: !selectedEndTime };
 		handleTimeChange(calculateNewTimes({ dateReference, timeZone, ...times }));
 	}
 

@@ -1,7 +1,13 @@
 export { InputDateTime } from "./InputDateTime";
 export { InputDateTimeRange } from "./InputDateTimeRange";
 export { InputTimeRange } from "./InputTimeRange";
-export { type ChosenSchedule, settleDay, toSchedulePoints } from "./schedulePoints";
+export {
+	type ChosenSchedule,
+	readChosenSchedule,
+	settleDay,
+	toSchedulePoints,
+	wholeDaysFrom,
+} from "./schedulePoints";
 export {
 	calculateNewTimes,
 	getDefaultEndTime,

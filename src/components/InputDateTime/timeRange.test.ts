@@ -19,10 +19,39 @@ test.each([
 		{ ...of(at(3, 22), at(4, 2)), movedFrom: at(3, 22) },
 		of(at(8, 22), at(9, 2)),
 	],
+	[
+		"another hour on the last of several days leaves the day alone",
+		{ ...of(at(8, 8), at(8, 16)), lastDay: day(11) },
+		of(at(8, 8), at(11, 16)),
+	],
+	[
+		"nor does one on the first day move the last",
+		{ ...of(at(8, 20), at(11, 17)), movedFrom: at(8, 8) },
+		of(at(8, 20), at(11, 17)),
+	],
+	[
+		"another day takes all of them along",
+		{ ...of(at(5, 8), at(8, 17)), movedFrom: at(5, 8) },
+		of(at(8, 8), at(11, 17)),
+	],
 	["a cleared end stays away", { ...of(at(8, 9)), clear: true }, of(at(8, 9))],
 	["also when the start moves", { ...of(at(8, 14)), movedFrom: at(8, 9) }, of(at(8, 14))],
 ])("%s", (_, times, expected) => {
 	expect(calculateNewTimes({ dateReference: day(8), timeZone, ...times })).toEqual(expected);
+});
+
+test("a night on which clocks change ends at the same hour as the others", () => {
+	// From 22:00 to 6:00 of a Saturday in March, moved by a week to the one on which clocks go forward.
+	const [start, end] = [new Date("2027-03-07T05:00Z"), new Date("2027-03-07T13:00Z")];
+	expect(
+		calculateNewTimes({
+			dateReference: new Date(2027, 2, 13),
+			timeZone,
+			startTime: start,
+			endTime: end,
+			movedFrom: start,
+		}),
+	).toEqual(of(new Date("2027-03-14T05:00Z"), new Date("2027-03-14T12:00Z")));
 });
 
 test("late evening in Denver is still that day, whatever day the phone has", () => {

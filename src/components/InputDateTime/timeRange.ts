@@ -1,5 +1,5 @@
 import { TZDate } from "@date-fns/tz";
-import { addDays, addHours, differenceInMinutes, isSameDay, isSameMinute } from "date-fns";
+import { addDays, addHours, isSameDay, isSameMinute } from "date-fns";
 
 /*
  * A day is a date of the calendar, held as the phone's midnight; a time is an instant, read on the
@@ -18,6 +18,8 @@ interface NewTimes extends TimeRange {
 	timeZone: string;
 	/** The start before it was moved: the end moves as far. */
 	movedFrom?: Date;
+	/** The day on which a range of several days ends, also at another hour. */
+	lastDay?: Date;
 	/** There is to be no end. */
 	clear?: boolean;
 }
@@ -37,6 +39,33 @@ function onDay(day: Date, time: Date, timeZone: string): Date {
 	);
 }
 
+/** What the account's clock shows, as a number whose days all have 24 hours. */
+const onClock = (time: Date, timeZone: string): number =>
+	+time - new TZDate(+time, timeZone).getTimezoneOffset() * 60_000;
+
+const A_DAY = 24 * 60 * 60_000;
+
+/** Longer than any range that begins and ends on one day, or in one night. */
+export const takesDays = ({ startTime, endTime }: TimeRange, timeZone: string): boolean =>
+	Boolean(startTime && endTime) &&
+	onClock(endTime as Date, timeZone) - onClock(startTime as Date, timeZone) > A_DAY;
+
+/** As far from `to` on the account's clock as `time` is from `from`, whatever clocks do in between. */
+export function moveAlong(time: Date, from: Date, to: Date, timeZone: string): Date {
+	const distance = onClock(time, timeZone) - onClock(from, timeZone);
+	const clock = new Date(onClock(to, timeZone) + distance);
+	return new Date(
+		+new TZDate(
+			clock.getUTCFullYear(),
+			clock.getUTCMonth(),
+			clock.getUTCDate(),
+			clock.getUTCHours(),
+			clock.getUTCMinutes(),
+			timeZone,
+		),
+	);
+}
+
 /** What a start gets by itself: a task with one time only would count as all-day. */
 export const getDefaultEndTime = (startTime: Date, _endTime: Date = startTime): Date =>
 	addHours(startTime, 1);
@@ -48,6 +77,7 @@ export function calculateNewTimes({
 	endTime,
 	timeZone,
 	movedFrom,
+	lastDay,
 	clear = false,
 }: NewTimes): TimeRange {
 	if (!startTime) return { startTime: undefined, endTime: undefined };
@@ -55,9 +85,15 @@ export function calculateNewTimes({
 	if (clear || (movedFrom && !endTime)) return { startTime: start, endTime: undefined };
 	if (!endTime) return { startTime: start, endTime: getDefaultEndTime(start) };
 	if (movedFrom) {
-		const length = differenceInMinutes(endTime, movedFrom) * 60_000;
-		return { startTime: start, endTime: new Date(+start + length) };
+		// Another hour on Friday says nothing of when the work ends on Monday.
+		const isSameStart = isOnDay(dateReference, movedFrom, timeZone);
+		const stays = isSameStart && takesDays({ startTime: movedFrom, endTime }, timeZone);
+		return {
+			startTime: start,
+			endTime: stays ? endTime : moveAlong(endTime, movedFrom, start, timeZone),
+		};
 	}
+	if (lastDay) return { startTime: start, endTime: onDay(lastDay, endTime, timeZone) };
 	const end = onDay(dateReference, endTime, timeZone);
 	const isAfter = end > start;
 	return {

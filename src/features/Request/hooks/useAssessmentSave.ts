@@ -5,62 +5,66 @@ import { toSchedulePoints } from "@/components/InputDateTime";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
 import { useSaveOnce } from "@/hooks/useSaveOnce";
-import { AssessmentFieldType, type AssessmentFormValues } from "../utils/assessment";
+import type { AssessmentFormValues } from "../utils/assessment";
 import { ASSESSMENT_CREATE, ASSESSMENT_EDIT, REQUEST_EDIT_JOB_FORMS } from "./assessmentDocuments";
 import { REQUEST_QUERY } from "./documents";
 import { useIncluded } from "./useRequestQuery";
 
 const idsOf = (list: readonly { id: string }[]) => list.map(({ id }) => id);
 
-/** Sends all forms that a request's assessment is to have. */
-function useSaveForms() {
+type Forms = readonly { id: string }[];
+
+/**
+ * Changes which forms a request's assessment has, from those of `before` to the given ones; rejects as a form's
+ * save does. All of them are sent: what others have changed since `before` is asked first, and stays.
+ */
+export function useSaveForms() {
 	const apollo = useApolloClient();
-	return (requestId: string, forms: readonly { id: string }[]) =>
-		apolloFormSubmitPromise(() =>
-			apollo.mutate({
+	const included = useIncluded();
+	return (requestId: string, forms: Forms, before: Forms = []) =>
+		apolloFormSubmitPromise(async () => {
+			const { data } = await apollo.query({
+				query: REQUEST_QUERY,
+				variables: { requestId, ...included },
+				fetchPolicy: "network-only",
+			});
+			const [wanted, known] = [new Set(idsOf(forms)), new Set(idsOf(before))];
+			const now = idsOf(data?.request?.assessment?.jobForms?.nodes ?? []);
+			const formIds = new Set([
+				...now.filter((id) => wanted.has(id) || !known.has(id)),
+				...[...wanted].filter((id) => !known.has(id)),
+			]);
+			return apollo.mutate({
 				mutation: REQUEST_EDIT_JOB_FORMS,
-				variables: { requestId, input: { formIds: idsOf(forms) } },
-			}),
-		);
+				variables: { requestId, input: { formIds: [...formIds] } },
+			});
+		});
 }
 
 type Values = Partial<AssessmentFormValues>;
 
 interface Edit extends Values {
 	assessmentId: string;
-	/** What else the values hold is left alone: the office may have changed it since. */
-	fieldType?: AssessmentFieldType;
-	/** Needed where forms are chosen. */
-	requestId?: string;
 }
 
-/** Changes an assessment that the service has; rejects as a form's save does. */
+/**
+ * Changes an assessment that the service has; rejects as a form's save does. What isn't given is left alone: the
+ * office may have changed it since.
+ */
 export function useAssessmentEdit() {
 	const apollo = useApolloClient();
 	const included = useIncluded();
 	const { accountTimeZoneName } = useAccountTimeInfo();
-	const saveForms = useSaveForms();
-	return async ({
-		assessmentId: id,
-		fieldType = AssessmentFieldType.Assessment,
-		requestId,
-		instructions,
-		schedule = {},
-		assignedUsers = [],
-		selectedForms,
-	}: Edit) => {
-		const covers = (part: AssessmentFieldType) =>
-			fieldType === part || fieldType === AssessmentFieldType.Assessment;
-		const { startAt = null, endAt = null } = toSchedulePoints(schedule, accountTimeZoneName);
-		const variables = {
-			id,
-			...included,
-			...(covers(AssessmentFieldType.Instructions) && { instructions }),
-			...(covers(AssessmentFieldType.Schedule) && { startAt, endAt }),
-			...(covers(AssessmentFieldType.AssignedUsers) && { assignedUsers: idsOf(assignedUsers) }),
+	return async ({ assessmentId: id, instructions, schedule, assignedUsers }: Edit) => {
+		const { startAt = null, endAt = null } = toSchedulePoints(schedule ?? {}, accountTimeZoneName);
+		const changes = {
+			...(instructions !== undefined && { instructions }),
+			...(schedule && { startAt, endAt }),
+			...(assignedUsers && { assignedUsers: idsOf(assignedUsers) }),
 		};
+		if (!Object.keys(changes).length) return;
+		const variables = { id, ...included, ...changes };
 		await apolloFormSubmitPromise(() => apollo.mutate({ mutation: ASSESSMENT_EDIT, variables }));
-		if (selectedForms && requestId) await saveForms(requestId, selectedForms);
 	};
 }
 

@@ -1,8 +1,11 @@
-import { startOfDay } from "date-fns";
 import type { TeamMember } from "@/components/AssignedTeamCard";
 import type { NamedForm } from "@/components/FormSelector";
-import { type ChosenSchedule, getDefaultEndTime } from "@/components/InputDateTime";
-import { toOutgoingDate, toPresentableDate } from "@/utils/format";
+import {
+	type ChosenSchedule,
+	getDefaultEndTime,
+	readChosenSchedule,
+	wholeDaysFrom,
+} from "@/components/InputDateTime";
 
 /** Which part of an assessment a form changes. */
 export const AssessmentFieldType = {
@@ -41,22 +44,12 @@ export const toAssignedUsers = (team: readonly TeamMember[]) => ({
 	nodes: team.map(({ id, name }) => ({ id, fullName: name })),
 });
 
-export function readSchedule(
-	{ startAt, endAt, allDay }: Pick<AssessmentValue, "startAt" | "endAt" | "allDay">,
-	timeZone: string,
-): ChosenSchedule {
-	if (!startAt) return {};
-	const startDate = startOfDay(toPresentableDate(timeZone)(startAt));
-	if (allDay) return { startDate };
-	return { startDate, startTime: new Date(startAt), endTime: endAt ? new Date(endAt) : undefined };
-}
-
 export const toFormValues = (
 	assessment: AssessmentValue | null | undefined,
 	timeZone: string,
 ): Required<AssessmentFormValues> => ({
 	instructions: assessment?.instructions ?? "",
-	schedule: readSchedule(assessment ?? {}, timeZone),
+	schedule: readChosenSchedule(assessment ?? {}, timeZone),
 	assignedUsers: getTeam(assessment),
 	selectedForms: [...(assessment?.jobForms?.nodes ?? [])],
 });
@@ -67,14 +60,16 @@ export function convertAssessmentData(
 	previous: AssessmentValue | undefined,
 	timeZone: string,
 ): AssessmentValue {
-	const { startDate, startTime, endTime } = schedule;
-	const start = startDate && (startTime ?? toOutgoingDate(timeZone)(startDate));
+	const { startDate, startTime, endTime, wholeDays } = schedule;
+	const days = startDate && wholeDaysFrom(startDate, wholeDays, timeZone);
+	const start = startDate && (startTime ?? days?.startAt);
+	const end = startTime ? endTime : days?.endAt;
 	return {
 		id: "",
 		...previous,
 		instructions,
 		startAt: start?.toISOString(),
-		endAt: startDate && endTime?.toISOString(),
+		endAt: startDate && end?.toISOString(),
 		allDay: !startTime && !endTime,
 		assignedUsers: toAssignedUsers(assignedUsers),
 		jobForms: selectedForms ? { nodes: selectedForms } : previous?.jobForms,

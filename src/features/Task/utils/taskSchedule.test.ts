@@ -37,6 +37,18 @@ test.each(["America/New_York", "America/Los_Angeles", "Pacific/Honolulu", "Asia/
 	},
 );
 
+test("a task of four whole days takes four on its new ones too", () => {
+	// From Friday, 12 March, to Monday; clocks go forward in between.
+	const days = { startAt: "2027-03-12T08:00:00.000Z", endAt: "2027-03-16T06:59:00.000Z" };
+	const before = readSchedule({ ...days, allDay: true }, account);
+	const moved = { ...before, startDate: new Date(2027, 2, 19) };
+	expect(changeSchedule(moved, before, undefined, account)).toEqual({
+		startAt: "2027-03-19T07:00:00.000Z",
+		endAt: "2027-03-23T06:59:00.000Z",
+		allDay: true,
+	});
+});
+
 describe("a change of a weekly task", () => {
 	const before = readSchedule({ ...task, recurrenceSchedule: weekly }, account);
 	const tuesday = new Date(2027, 2, 2);
@@ -53,6 +65,10 @@ describe("a change of a weekly task", () => {
 		if (rule instanceof RegExp) expect(recurrenceRule).toMatch(rule);
 		else expect(recurrenceRule).toBe(rule);
 		expect(sent.editFuture).toBe(rule === null ? true : editFuture);
+	});
+
+	it("sends neither day nor time that nobody has changed", () => {
+		expect(change({}, false)).toEqual({ editFuture: false });
 	});
 
 	it("takes the end away with the times, and everything with the day", () => {

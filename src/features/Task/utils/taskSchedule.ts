@@ -1,21 +1,20 @@
 import { startOfDay } from "date-fns";
-import { format } from "date-fns/format";
-import { getDefaultEndTime } from "@/components/InputDateTime";
+import {
+	type ChosenSchedule,
+	getDefaultEndTime,
+	readChosenSchedule,
+	wholeDaysFrom,
+} from "@/components/InputDateTime";
 import {
 	computeBasicRecurrence,
 	convertRRuleToRecurrenceOption,
 	RecurrenceOptions,
 } from "@/components/RecurringScheduler";
-import { toOutgoingDate, toPresentableDate } from "@/utils/format";
+import { toPresentableDate } from "@/utils/format";
 import type { EditableTask } from "./editableTask";
 
-/** When a task takes place, as its forms hold it. */
-export interface TaskSchedule {
-	/** A day of the calendar, held as the phone's midnight; without one the task isn't scheduled. */
-	startDate?: Date;
-	/** Instants, read on the account's clock. Without both the task takes the whole day. */
-	startTime?: Date;
-	endTime?: Date;
+/** When a task takes place, as its forms hold it. Without both times it takes the whole day. */
+export interface TaskSchedule extends ChosenSchedule {
 	recurrenceRule: RecurrenceOptions;
 }
 
@@ -54,29 +53,30 @@ export function readSchedule(
 	}: Partial<Pick<EditableTask, "startAt" | "endAt" | "allDay" | "recurrenceSchedule">>,
 	timeZone: string,
 ): TaskSchedule {
-	if (!startAt) return { recurrenceRule: RecurrenceOptions.DoesNotRepeat };
-	const startDate = dayOf(startAt, timeZone);
-	const times = allDay
-		? {}
-		: { startTime: new Date(startAt), endTime: endAt ? new Date(endAt) : undefined };
+	const schedule = readChosenSchedule({ startAt, endAt, allDay }, timeZone);
+	const { startDate } = schedule;
+	const rule = recurrenceSchedule?.calendarRule;
 	return {
-		startDate,
-		...times,
-		recurrenceRule: convertRRuleToRecurrenceOption(recurrenceSchedule?.calendarRule, startDate),
+		...schedule,
+		recurrenceRule: startDate
+			? convertRRuleToRecurrenceOption(rule, startDate)
+			: RecurrenceOptions.DoesNotRepeat,
 	};
 }
 
 /** Without the repetition, which not every change sends. */
 export function writeSchedule(
-	{ startDate, startTime, endTime }: TaskSchedule,
+	{ startDate, startTime, endTime, wholeDays }: TaskSchedule,
 	timeZone: string,
 ): TaskScheduleAttributes {
 	if (!startDate) return { startAt: null, endAt: null, allDay: false };
-	const start = startTime ?? toOutgoingDate(timeZone)(startOfDay(startDate));
+	const { startAt, endAt } = startTime
+		? { startAt: startTime, endAt: endTime }
+		: wholeDaysFrom(startDate, wholeDays, timeZone);
 	return {
-		startAt: start.toISOString(),
+		startAt: startAt.toISOString(),
 		// Left out, a task that was an hour long would end where it was.
-		endAt: endTime?.toISOString() ?? null,
+		endAt: endAt?.toISOString() ?? null,
 		allDay: !(startTime && endTime),
 	};
 }
@@ -85,23 +85,27 @@ export function writeSchedule(
 export const writeRule = ({ startDate, recurrenceRule }: TaskSchedule): string | null =>
 	(startDate && computeBasicRecurrence(startDate, recurrenceRule)) ?? null;
 
-const isSameDay = (one: Date | undefined, other: Date | undefined) =>
-	(one && format(one, "yyyy-MM-dd")) === (other && format(other, "yyyy-MM-dd"));
+const isSame = (one: Date | undefined, other: Date | undefined) => +(one ?? 0) === +(other ?? 0);
 
 /**
- * What a change of the schedule sends. A rule goes along only if the repetition was changed, or the day of
- * all later tasks: each new one plans the series anew.
+ * What a change of the schedule sends: day and times only if somebody has changed them, since the office may have
+ * moved the task meanwhile. A rule goes along only if the repetition was changed, or the day of all later tasks:
+ * each new one plans the series anew.
  */
 export function changeSchedule(
 	schedule: TaskSchedule,
 	before: TaskSchedule,
 	editFuture: boolean | undefined,
 	timeZone: string,
-): TaskScheduleAttributes {
+): Partial<TaskScheduleAttributes> {
 	const isRuleChanged = schedule.recurrenceRule !== before.recurrenceRule;
-	const times = writeSchedule(schedule, timeZone);
+	const isDayChanged = !isSame(schedule.startDate, before.startDate);
+	const isMoved =
+		isDayChanged ||
+		!isSame(schedule.startTime, before.startTime) ||
+		!isSame(schedule.endTime, before.endTime);
+	const times = isMoved ? writeSchedule(schedule, timeZone) : {};
 	const { DoesNotRepeat, Stored } = RecurrenceOptions;
-	const isDayChanged = !isSameDay(schedule.startDate, before.startDate);
 	const movesRule =
 		editFuture &&
 		isDayChanged &&

@@ -2,11 +2,13 @@ import { useIntl } from "react-intl";
 import { AssignedTeamCard, type TeamMember } from "@/components/AssignedTeamCard";
 import { ContentSection } from "@/components/ContentSection";
 import { CustomFormsCard } from "@/components/CustomFormsCard";
+import type { NamedForm } from "@/components/FormSelector";
 import { InstructionsCard } from "@/components/InstructionsCard";
 import { ScheduleSection } from "@/components/ScheduleSection";
 import { useJobFormsEnabled } from "@/hooks/useJobFormsEnabled";
 import {
 	ASSESSMENT_EDIT_ROUTE,
+	ASSESSMENT_FORM_SELECT_ROUTE,
 	ASSIGNED_TEAM_ROUTE,
 	open,
 	type RouteParams,
@@ -21,6 +23,8 @@ interface AssessmentDetailsProps
 	canEdit: boolean;
 	/** It rejects as a form's save does. */
 	onSaveAssignedTeam: (team: TeamMember[]) => unknown;
+	/** It rejects as a form's save does. */
+	onSaveForms: (forms: NamedForm[]) => unknown;
 }
 
 /** Who looks at the place before the work, and when; each part opens the form that changes it. */
@@ -28,6 +32,7 @@ export function AssessmentDetails({
 	assessment,
 	canEdit,
 	onSaveAssignedTeam,
+	onSaveForms,
 	...target
 }: AssessmentDetailsProps) {
 	const { formatMessage } = useIntl();
@@ -80,28 +85,28 @@ export function AssessmentDetails({
 					})
 				}
 			/>
-			<Forms {...target} assessment={assessment} canEdit={canEdit} />
+			<Forms forms={assessment.jobForms?.nodes ?? []} canEdit={canEdit} onSave={onSaveForms} />
 		</ContentSection>
 	);
 }
 
-/** What is filled in there. They are chosen on the form of the whole assessment. */
-function Forms({
-	assessment,
-	canEdit,
-	...target
-}: Omit<AssessmentDetailsProps, "onSaveAssignedTeam"> & { assessment: AssessmentValue }) {
+interface FormsProps extends Pick<AssessmentDetailsProps, "canEdit"> {
+	forms: readonly NamedForm[];
+	onSave: AssessmentDetailsProps["onSaveForms"];
+}
+
+/** What is filled in there. */
+function Forms({ forms, canEdit, onSave }: FormsProps) {
 	const { formatMessage } = useIntl();
 	const isEnabled = useJobFormsEnabled();
-	const forms = assessment.jobForms?.nodes ?? [];
 	if (!isEnabled || (!forms.length && !canEdit)) return null;
 	return (
 		<CustomFormsCard
 			cardTitle={formatMessage(messages.customForms)}
 			forms={forms}
 			canEdit={canEdit}
-			formSelectRouteName={ASSESSMENT_EDIT_ROUTE}
-			navigationParams={{ ...target, assessment, fieldType: AssessmentFieldType.Assessment }}
+			formSelectRouteName={ASSESSMENT_FORM_SELECT_ROUTE}
+			navigationParams={{ selectedAssessmentForms: forms, onSelect: onSave }}
 		/>
 	);
 }

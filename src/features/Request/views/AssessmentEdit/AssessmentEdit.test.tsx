@@ -41,19 +41,22 @@ test("an assessment is made once, though its answer gets lost, and has what was 
 	);
 });
 
-test("new instructions don't move an assessment back that the office has moved", async () => {
+test.each([
+	["instructions", "Save Instructions"],
+	["assessment", "Save Assessment"],
+])("new %s don't move an assessment back that the office has moved", async (fieldType, save) => {
 	const requestId = idOf("Request", "Snow clearing for the shop front");
 	const [assessment] = await assessmentsOf(requestId);
-	show({ requestId, assessment, fieldType: "instructions" });
+	show({ requestId, assessment, fieldType });
 	const moved = { startAt: "2027-05-03T15:00:00.000Z", endAt: "2027-05-03T16:00:00.000Z" };
-	await service.control("update", { id: assessment?.id, fields: moved });
-	await write("Bring salt");
-	await press("Save Instructions");
+	const office = { ...moved, assignedUserIds: [idOf("User", "ben")] };
+	await service.control("update", { id: assessment?.id, fields: office });
+	await write(`Bring salt for the ${fieldType}`);
+	await press(save);
 	await waitFor(async () =>
 		expect((await assessmentsOf(requestId))[0]).toMatchObject({
-			...moved,
-			instructions: "Bring salt",
-			assignedUserIds: assessment?.assignedUserIds,
+			...office,
+			instructions: `Bring salt for the ${fieldType}`,
 		}),
 	);
 });

@@ -21,8 +21,11 @@ import { useDeleteAction } from "./useDeleteAction";
 interface AssessmentEditProps {
 	assessment: AssessmentValue | undefined;
 	fieldType?: AssessmentFieldType;
-	/** They reject as a form's save does. */
-	onSave: (values: AssessmentFormValues) => Promise<unknown>;
+	/** It rejects as a form's save does. */
+	onSave: (
+		values: AssessmentFormValues,
+		changes: Partial<AssessmentFormValues>,
+	) => Promise<unknown>;
 	/** In place of deleting it from the service. */
 	onRemove?: () => Promise<unknown>;
 }
@@ -32,13 +35,10 @@ const labels: Partial<Record<AssessmentFieldType, keyof typeof messages>> = {
 	[AssessmentFieldType.Schedule]: "saveScheduleButtonLabel",
 };
 
-const idsOf = (forms: readonly { id: string }[]) => forms.map(({ id }) => id).join();
-
 export function AssessmentEdit({ assessment, fieldType, onSave, onRemove }: AssessmentEditProps) {
 	const { formatMessage } = useIntl();
 	const { accountTimeZoneName } = useAccountTimeInfo();
 	const form = useRef<FormHandle<AssessmentFormValues>>(null);
-	const [initialValues] = useState(() => toFormValues(assessment, accountTimeZoneName));
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const hasForms = useJobFormsEnabled();
 	const deletion = useDeleteAction({ assessment, onRemove, form, tell: setBannerErrors });
@@ -50,7 +50,7 @@ export function AssessmentEdit({ assessment, fieldType, onSave, onRemove }: Asse
 			<LoadAndError loading={isDeleting} />
 			<Form<AssessmentFormValues>
 				formRef={form}
-				initialValues={initialValues}
+				initialValues={toFormValues(assessment, accountTimeZoneName)}
 				bannerErrors={bannerErrors}
 				saveButtonLabel={formatMessage(messages[label])}
 				showStickySaveButton
@@ -59,10 +59,7 @@ export function AssessmentEdit({ assessment, fieldType, onSave, onRemove }: Asse
 					setBannerErrors(undefined);
 					return !isDeleting;
 				}}
-				onSubmit={({ selectedForms = [], ...values }) => {
-					const isChanged = idsOf(selectedForms) !== idsOf(initialValues.selectedForms);
-					return onSave({ ...values, selectedForms: isChanged ? selectedForms : undefined });
-				}}
+				onSubmit={onSave}
 				onSubmitSuccess={navigateBack}
 				errorTitle={formatMessage(messages.serverValidationError)}
 			>

@@ -3,7 +3,11 @@ import { useIntl } from "react-intl";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import type { ParamsOf } from "@/navigation/routes";
-import { useAssessmentCreate, useAssessmentEdit } from "../../hooks/useAssessmentSave";
+import {
+	useAssessmentCreate,
+	useAssessmentEdit,
+	useSaveForms,
+} from "../../hooks/useAssessmentSave";
 import { AssessmentFieldType, type AssessmentFormValues } from "../../utils/assessment";
 import { AssessmentEdit } from "./AssessmentEdit";
 import { messages } from "./messages";
@@ -24,11 +28,16 @@ export const AssessmentEditLoader = needsParams([["onSave", "assessment", "reque
 
 	const createAssessment = useAssessmentCreate();
 	const editAssessment = useAssessmentEdit();
-	async function save(values: AssessmentFormValues) {
+	const saveForms = useSaveForms();
+	async function save(values: AssessmentFormValues, changes: Partial<AssessmentFormValues>) {
 		if (onSave) return onSave(values);
-		if (assessment)
-			return editAssessment({ ...values, assessmentId: assessment.id, requestId, fieldType });
-		return createAssessment({ ...values, requestId: requestId ?? "" });
+		const { selectedForms, ...others } = changes;
+		if (!assessment)
+			return createAssessment({ ...values, selectedForms, requestId: requestId ?? "" });
+		await editAssessment({ ...others, assessmentId: assessment.id });
+		if (selectedForms && requestId)
+			await saveForms(requestId, selectedForms, assessment.jobForms?.nodes);
+		return undefined;
 	}
 	return (
 		<AssessmentEdit

@@ -32,7 +32,7 @@ export function Instructions() {
 
 export function Schedule({ title }: { title?: string }) {
 	const { field } = useFormController({ name: "schedule" });
-	const schedule = (field.value ?? {}) as ChosenSchedule;
+	const { wholeDays, ...schedule } = (field.value ?? {}) as ChosenSchedule;
 	return (
 		<ContentSection title={title} includeTopSpacing={false}>
 			<Card>
@@ -40,9 +40,9 @@ export function Schedule({ title }: { title?: string }) {
 					<InputDateTimeRange
 						{...schedule}
 						handleStartDateChange={(startDate) =>
-							field.onChange(startDate ? { ...schedule, startDate } : {})
+							field.onChange({ ...(startDate && schedule), startDate, wholeDays })
 						}
-						handleTimeChange={(times) => field.onChange({ ...schedule, ...times })}
+						handleTimeChange={(times) => field.onChange({ ...schedule, wholeDays, ...times })}
 					/>
 				</Content>
 			</Card>

@@ -23,6 +23,10 @@ export function Assessment() {
 				const current = getValues("assessment");
 				if (current) write({ ...current, assignedUsers: toAssignedUsers(team) });
 			}}
+			onSaveForms={(forms) => {
+				const current = getValues("assessment");
+				if (current) write({ ...current, jobForms: { nodes: forms } });
+			}}
 		/>
 	);
 }

@@ -1,5 +1,5 @@
 import type { CustomFormFields } from "@/components/CustomForm";
-import { toSchedulePoints } from "@/components/InputDateTime";
+import { readChosenSchedule, toSchedulePoints } from "@/components/InputDateTime";
 import {
 	mapImageToCreateAttributes,
 	stringToCategory,
@@ -7,7 +7,7 @@ import {
 } from "@/features/LineItem";
 import { RequestSource } from "@/graphql/enums";
 import type { FormValues } from "@/providers/FormSubmissionQueue";
-import { type AssessmentValue, readSchedule } from "../../utils/assessment";
+import type { AssessmentValue } from "../../utils/assessment";
 import { buildAnswers } from "../../utils/requestAnswers";
 import type { RequestCreateFormState } from "./formState";
 import type { RequestCreateMutationVariables } from "./useRequestCreate.generated";
@@ -31,7 +31,7 @@ export const mapLineItemsToCreateAttributes = (lineItems: readonly UnsavedLineIt
 const assessmentInput = (assessment: AssessmentValue, timeZone: string) => ({
 	instructions: assessment.instructions,
 	schedule: {
-		...toSchedulePoints(readSchedule(assessment, timeZone), timeZone),
+		...toSchedulePoints(readChosenSchedule(assessment, timeZone), timeZone),
 		teamMemberIdsToAssign: idsOf(assessment.assignedUsers?.nodes),
 	},
 });

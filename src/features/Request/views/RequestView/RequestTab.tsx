@@ -23,8 +23,7 @@ import { ActionItem, ActionItemGroup, buildThemedStyles, Card } from "@/tessalin
 import { AppRequestCustomFormHeader } from "../../components/AppRequestCustomFormHeader";
 import { AssessmentDetails } from "../../components/AssessmentDetails";
 import { type RequestRecord, useRequestPermissions } from "../../hooks";
-import { useAssessmentEdit } from "../../hooks/useAssessmentSave";
-import { AssessmentFieldType } from "../../utils/assessment";
+import { useAssessmentEdit, useSaveForms } from "../../hooks/useAssessmentSave";
 import { tabMessages as messages } from "./messages";
 
 interface PartProps {
@@ -38,6 +37,7 @@ export const RequestTab = memo(function RequestTab({ request }: { request: Reque
 	const { formatMessage } = useIntl();
 	const { editRequests: canEdit, editSchedule: canEditSchedule } = useRequestPermissions();
 	const editAssessment = useAssessmentEdit();
+	const saveForms = useSaveForms();
 	const { assessment } = request;
 	const items = request.lineItems.nodes;
 	const handleSelection = useAddPickedLineItems({
@@ -67,13 +67,9 @@ export const RequestTab = memo(function RequestTab({ request }: { request: Reque
 				assessment={assessment}
 				canEdit={canEditSchedule}
 				onSaveAssignedTeam={async (assignedUsers) =>
-					assessment &&
-					editAssessment({
-						assessmentId: assessment.id,
-						assignedUsers,
-						fieldType: AssessmentFieldType.AssignedUsers,
-					})
+					assessment && editAssessment({ assessmentId: assessment.id, assignedUsers })
 				}
+				onSaveForms={(forms) => saveForms(request.id, forms, assessment?.jobForms?.nodes)}
 			/>
 			{items.length > 0 || canEdit ? (
 				<LineItemsCard

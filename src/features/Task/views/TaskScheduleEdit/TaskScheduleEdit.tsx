@@ -1,5 +1,5 @@
 import { useRoute } from "@react-navigation/native";
-import { useRef, useState } from "react";
+import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { Form } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
@@ -10,7 +10,13 @@ import type { FormHandle } from "@/tessaline";
 import { SaveRecurringTask } from "../../components/SaveRecurringTask";
 import { TaskScheduleFields } from "../../components/TaskSchedule";
 import { useTaskEdit } from "../../hooks";
-import { changeSchedule, readSchedule, type TaskSchedule } from "../../utils/taskSchedule";
+import {
+	changeSchedule,
+	readSchedule,
+	type TaskSchedule,
+	type TaskScheduleAttributes,
+	writeSchedule,
+} from "../../utils/taskSchedule";
 import { messages } from "./messages";
 
 interface Values {
@@ -20,18 +26,21 @@ interface Values {
 
 /** What the screen was opened for: a stored task, or a schedule that its opener keeps. */
 function useOpened() {
+	const { timeZoneName } = useAccountDateInfo();
 	const params = useRoute().params as ParamsOf<"TaskScheduleEdit">;
 	const editTask = useTaskEdit("task" in params ? params.task.id : "");
 	if ("task" in params)
 		return {
 			task: params.task,
-			save: ({ editFuture, ...schedule }: ReturnType<typeof changeSchedule>) =>
-				editTask({ ...schedule, editFutureRecurring: editFuture }),
+			save: async (_: TaskSchedule, { editFuture, ...changes }: Partial<TaskScheduleAttributes>) =>
+				Object.keys(changes).length > 0 &&
+				editTask({ ...changes, editFutureRecurring: editFuture }),
 		};
 	const { taskStartAt: startAt, taskEndAt: endAt, taskAllDay: allDay, callback } = params;
 	return {
 		task: { startAt, endAt, allDay, isRecurring: false, recurrenceSchedule: undefined },
-		save: async (schedule: ReturnType<typeof changeSchedule>) => callback(schedule),
+		save: async (schedule: TaskSchedule, changes: Partial<TaskScheduleAttributes>) =>
+			callback({ ...writeSchedule(schedule, timeZoneName), ...changes }),
 	};
 }
 
@@ -42,7 +51,7 @@ export function TaskScheduleEdit() {
 	useModalTitle(formatMessage(messages.taskSchedule));
 	const { timeZoneName } = useAccountDateInfo();
 	const form = useRef<FormHandle<Values>>(null);
-	const [before] = useState(() => readSchedule(task, timeZoneName));
+	const before = readSchedule(task, timeZoneName);
 	const hasOwnRule = before.recurrenceRule === RecurrenceOptions.Stored;
 	return (
 		<Form<Values>
@@ -53,15 +62,15 @@ export function TaskScheduleEdit() {
 			renderStickySection={(submit, label, isSubmitting) => (
 				<SaveRecurringTask
 					{...{ submit, label, isSubmitting }}
-					// Another repetition is for all later tasks anyway.
-					mustAsk={() =>
-						task.isRecurring &&
-						form.current?.getValues("schedule").recurrenceRule === before.recurrenceRule
-					}
+					mustAsk={() => {
+						const changed = form.current?.getChanges().schedule;
+						// Another repetition is for all later tasks anyway.
+						return task.isRecurring && changed?.recurrenceRule === before.recurrenceRule;
+					}}
 				/>
 			)}
 			onSubmit={({ schedule, editFuture }) =>
-				save(changeSchedule(schedule, before, editFuture, timeZoneName))
+				save(schedule, changeSchedule(schedule, before, editFuture, timeZoneName))
 			}
 			onSubmitSuccess={navigateBack}
 			errorTitle={formatMessage(messages.serverValidationError)}

@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
-import { toSchedulePoints } from "@/components/InputDateTime";
+import { type ChosenSchedule, toSchedulePoints } from "@/components/InputDateTime";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
 import type {
@@ -57,13 +57,13 @@ export const VISIT_EDIT_SCHEDULE: TypedDocumentNode<
 	${VisitScheduleFragment}
 `;
 
-/** Moves a visit. The day is one of the calendar, held as the phone's midnight; times are instants. */
+/** Moves a visit. */
 export function useVisitEditSchedule(id: string | undefined) {
 	const [edit, { loading, error }] = useMutation(VISIT_EDIT_SCHEDULE);
 	const { timeZone } = useTimezoneAndCurrencyData();
-	async function handleSubmit(startDate?: Date, startTime?: Date, endTime?: Date) {
+	async function handleSubmit(schedule: ChosenSchedule) {
 		if (!id) return undefined;
-		const input = toSchedulePoints({ startDate, startTime, endTime }, timeZone);
+		const input = toSchedulePoints(schedule, timeZone);
 		return apolloFormSubmitPromise(() => edit({ variables: { id, input } }));
 	}
 	return { handleSubmit, loading, error };
