@@ -1,7 +1,7 @@
 import { isSameDay, isSameMonth, startOfMonth } from "date-fns";
 import { memo, useMemo, useState } from "react";
 import { View } from "react-native";
-import { useAccountContext } from "@/providers/Account";
+import { useAccountContext, useToday } from "@/providers/Account";
 import { CalendarDatePickerGrid, type GridProps } from "./CalendarDatePickerGrid";
 import { CalendarDatePickerHeader } from "./CalendarDatePickerHeader";
 import { styles } from "./styles";
@@ -13,7 +13,8 @@ interface MultiProps extends GridProps {
 /** A month on which any number of days is chosen; its owner keeps them, and which month is shown. */
 export function CalendarMultiDatePicker({ onChangeViewingDate, ...grid }: MultiProps) {
 	const own = styles();
-	const viewingDate = grid.viewingDate ?? grid.selectedDates[0] ?? new Date();
+	const today = useToday();
+	const viewingDate = grid.viewingDate ?? grid.selectedDates[0] ?? today;
 	return (
 		<View style={own.calendar} testID="CalendarMultiDatePicker">
 			<CalendarDatePickerHeader
@@ -41,7 +42,8 @@ export const useStartsOnMonday = (): boolean => useAccountContext().account.cale
 
 /** The month of the first chosen day, which then follows the arrows and each pick. */
 function useViewingDate(first: Date | undefined) {
-	const [viewingDate, setViewingDate] = useState(() => startOfMonth(first ?? new Date()));
+	const today = useToday();
+	const [viewingDate, setViewingDate] = useState(() => startOfMonth(first ?? today));
 	const follow = (date: Date) => {
 		if (!isSameMonth(date, viewingDate)) setViewingDate(startOfMonth(date));
 	};

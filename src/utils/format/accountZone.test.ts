@@ -1,4 +1,8 @@
-import { toOutgoingDate, toPresentableDate } from "./accountZone";
+/** @jest-environment ./scripts/jest/anyTimeZone.js */
+import { accountDay, toOutgoingDate, toPresentableDate } from "./accountZone";
+import { convertDateToUTC } from "./dates";
+
+declare const setTimeZone: (zone: string) => void;
 
 // The zone of the phone is whatever machine this runs on.
 it.each([
@@ -9,4 +13,20 @@ it.each([
 ])("a clock in %s shows %s as the phone shows the date", (zone, instant, shown) => {
 	expect(toPresentableDate(zone)(instant)).toEqual(shown);
 	expect(toOutgoingDate(zone)(shown).toISOString()).toBe(instant);
+});
+
+test.each([
+	// Clocks go from midnight to one there on that day.
+	["America/Santiago", new Date(Date.UTC(2026, 8, 6, 15))],
+	["Africa/Cairo", new Date(Date.UTC(2026, 3, 24, 12))],
+])("a phone in %s asks for the business's day from its first hour on", (zone, noon) => {
+	setTimeZone(zone);
+	const { startAt, endAt } = accountDay("America/Denver", noon);
+	expect([+endAt - +startAt, startAt.getUTCHours()]).toEqual([24 * 3_600_000 - 1, 6]);
+});
+
+test("a day of a rule stays that day where clocks go forward on it", () => {
+	setTimeZone("Australia/Sydney");
+	const sunday = convertDateToUTC(new Date("2026-10-04T00:00Z"));
+	expect([sunday.getMonth(), sunday.getDate()]).toEqual([9, 4]);
 });

@@ -1,5 +1,5 @@
-import { TZDate } from "@date-fns/tz";
-import { endOfDay, startOfDay, startOfToday } from "date-fns";
+import { TZDate, tzOffset } from "@date-fns/tz";
+import { startOfDay, startOfToday } from "date-fns";
 
 /*
  * Screens place everything by the account's clock, whatever the phone's own zone is. Between service
@@ -18,6 +18,10 @@ const fieldsOf = (date: Date): Fields => [
 	date.getMilliseconds(),
 ];
 
+/** Phones lack some names of zones, and no date can be worked out in such a one. */
+export const isKnownZone = (timeZone: string): boolean =>
+	!Number.isNaN(tzOffset(timeZone, new Date()));
+
 /** The instant at which the account's clock shows what `date` shows on the phone. */
 export const toOutgoingDate = (timeZone: string) => (date: Date) =>
 	new Date(+new TZDate(...fieldsOf(date), timeZone || "UTC"));
@@ -32,12 +36,17 @@ export const accountToday = (timeZone: string): Date =>
 
 /**
  * The first and the last instant of the account's day that the phone shows at `date`. Whoever asks the
- * service for a day asks for exactly these: an answer is found again only by the identical texts.
+ * service for a day asks for exactly these: an answer is found again only by the identical texts. They are
+ * built in the account's zone, since on some days the phone's own clock has no midnight.
  */
-export const accountDay = (timeZone: string, date: Date): { startAt: Date; endAt: Date } => ({
-	startAt: toOutgoingDate(timeZone)(startOfDay(date)),
-	endAt: toOutgoingDate(timeZone)(endOfDay(date)),
-});
+export function accountDay(timeZone: string, date: Date): { startAt: Date; endAt: Date } {
+	const [year, month, day] = fieldsOf(date);
+	const zone = timeZone || "UTC";
+	return {
+		startAt: new Date(+new TZDate(year, month, day, 0, 0, 0, 0, zone)),
+		endAt: new Date(+new TZDate(year, month, day, 23, 59, 59, 999, zone)),
+	};
+}
 
 const dayStarts = new Map<string, string>();
 
@@ -46,9 +55,8 @@ const dayStarts = new Map<string, string>();
  * the phone shows at `date`. Always the identical text, as it is a key of what is cached.
  */
 export function memoizedStartOfDayISOString(timeZone: string, date: Date): string {
-	const start = startOfDay(date);
-	const key = `${timeZone} ${start.toISOString()}`;
-	const known = dayStarts.get(key) ?? toOutgoingDate(timeZone)(start).toISOString();
+	const key = `${timeZone} ${date.getFullYear()}-${date.getMonth()}-${date.getDate()}`;
+	const known = dayStarts.get(key) ?? accountDay(timeZone, date).startAt.toISOString();
 	dayStarts.set(key, known);
 	return known;
 }

@@ -54,7 +54,16 @@ export function formatWeeklyDateRange(
 
 /** A date whose fields, read on the phone, are the UTC fields of the given one. */
 export const convertDateToUTC = (date: Date): Date =>
-	new Date(date.getTime() + date.getTimezoneOffset() * 60_000);
+	// Not moved by the phone's distance from UTC, which is another one on the days when clocks change.
+	new Date(
+		date.getUTCFullYear(),
+		date.getUTCMonth(),
+		date.getUTCDate(),
+		date.getUTCHours(),
+		date.getUTCMinutes(),
+		date.getUTCSeconds(),
+		date.getUTCMilliseconds(),
+	);
 
 /** "5 minutes ago"; what is no date comes back as it is. */
 export function timeSince<Value extends Date | string | number>(

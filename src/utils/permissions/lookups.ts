@@ -1,4 +1,5 @@
 import { encodedId } from "@/utils/encodedId";
+import { isKnownZone } from "@/utils/format";
 import {
 	ACCOUNT_STORAGE_KEY,
 	readCopy,
@@ -6,7 +7,7 @@ import {
 	storage,
 	USER_STORAGE_KEY,
 } from "@/utils/storage";
-import type { Account } from "./account";
+import { type Account, defaultAccount } from "./account";
 import { ACCOUNT_PERMISSION_KEYS, type AccountPermissions } from "./keys";
 import type { PermissionEntry, User } from "./user";
 
@@ -25,9 +26,11 @@ export function getAccountPermissions(): Pick<AccountPermissions, "timeSheetsAll
 	return { timeSheetsAllowed: getPermissions(account ?? {}).timeSheetsAllowed };
 }
 
-/** An empty text when it isn't known. */
-export const getAccountTimeZone = (): string =>
-	readCopy<Partial<Account>>(ACCOUNT_STORAGE_KEY)?.timezone?.name ?? "";
+/** An empty text when nobody has signed in; the phone's own where it doesn't know the account's. */
+export function getAccountTimeZone(): string {
+	const name = readCopy<Partial<Account>>(ACCOUNT_STORAGE_KEY)?.timezone?.name ?? "";
+	return name && !isKnownZone(name) ? defaultAccount.timezone.name : name;
+}
 
 export function getEncodedSessionUserId(): string | undefined {
 	const userId = storage.readObject<{ userId?: string }>(SESSION_STORAGE_KEY)?.userId;

@@ -1,6 +1,6 @@
 import { addDays, endOfDay, endOfWeek, formatISO, startOfDay, startOfWeek } from "date-fns";
 import { useAccountContext } from "@/providers/Account";
-import { toOutgoingDate } from "@/utils/format";
+import { accountDay } from "@/utils/format";
 
 /** Whole days as the phone shows them: both ends by its clock, with its offset from UTC at that moment. */
 export interface DateRange {
@@ -34,6 +34,9 @@ export function getCurrentWeekDateRange(startsOnMonday: boolean, today: Date): D
 
 /** The same days by the account's clock, which is what the service has to count. */
 export function useAccountRange({ after, before }: DateRange): DateRange {
-	const toInstant = toOutgoingDate(useAccountContext().account.timezone.name);
-	return range(toInstant(new Date(after)), toInstant(new Date(before)));
+	const timeZone = useAccountContext().account.timezone.name;
+	return range(
+		accountDay(timeZone, new Date(after)).startAt,
+		accountDay(timeZone, new Date(before)).endAt,
+	);
 }

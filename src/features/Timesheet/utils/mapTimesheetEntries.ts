@@ -1,6 +1,6 @@
-import { addMilliseconds, addSeconds, endOfDay, startOfDay } from "date-fns";
+import { addMilliseconds, addSeconds } from "date-fns";
 import type { TimeSheetEntriesQuery } from "@/graphql/documents/timeSheets.generated";
-import { toOutgoingDate, toPresentableDate } from "@/utils/format";
+import { accountDay, toPresentableDate } from "@/utils/format";
 
 export type TimesheetEntry = TimeSheetEntriesQuery["timeSheetEntries"]["nodes"][number];
 
@@ -33,9 +33,7 @@ export function mapTimesheetEntries({
 	timezone,
 	timesheetEntries = [],
 }: Options): MappedTimesheetEntry[] {
-	const toInstant = toOutgoingDate(timezone);
-	const dayStart = toInstant(startOfDay(dateInView));
-	const dayEnd = toInstant(endOfDay(dateInView));
+	const { startAt: dayStart, endAt: dayEnd } = accountDay(timezone, dateInView);
 
 	return timesheetEntries.map((entry, index) => {
 		const start = new Date(entry.startAt);

@@ -3,7 +3,7 @@ import { useStartsOnMonday } from "@/components/CalendarDatePicker";
 import { usePrimaryTabsNavigation } from "@/hooks/usePrimaryTabsNavigation";
 import { useAccountContext, useToday } from "@/providers/Account";
 import { INTERACTED_WITH_DATA_VISUALIZATION, recordEvent } from "@/utils/analytics";
-import { toOutgoingDate } from "@/utils/format";
+import { accountDay } from "@/utils/format";
 import { useHomeRefetch } from "../../context";
 import { TimeTracked } from "./TimeTracked";
 import { useGetTimeTrackedData } from "./useGetTimeTrackedData";
@@ -13,10 +13,10 @@ export function TimeTrackedLoader() {
 	const weekStartsOn = useStartsOnMonday() ? 1 : 0;
 	const today = useToday();
 	const [start, end] = [startOfWeek(today, { weekStartsOn }), endOfWeek(today, { weekStartsOn })];
-	const toInstant = toOutgoingDate(useAccountContext().account.timezone.name);
+	const timeZone = useAccountContext().account.timezone.name;
 	const { data, refetch } = useGetTimeTrackedData({
-		after: toInstant(start).toISOString(),
-		before: toInstant(end).toISOString(),
+		after: accountDay(timeZone, start).startAt.toISOString(),
+		before: accountDay(timeZone, end).endAt.toISOString(),
 	});
 	useHomeRefetch(refetch);
 	const { navigateToTimesheet } = usePrimaryTabsNavigation();

@@ -7,6 +7,7 @@ import {
 	useStartsOnMonday,
 } from "@/components/CalendarDatePicker";
 import { RecurrenceOptions } from "@/components/RecurringScheduler";
+import { useToday } from "@/providers/Account";
 import { useLatest } from "@/utils/useLatest";
 import { type JobCreateFormState, useWatchJob } from "../../formState";
 
@@ -23,9 +24,8 @@ export const MultiDateInLinePicker = memo(function MultiDateInLinePicker({
 	onSelectDate,
 	startsOnMonday,
 }: MultiDateInLinePickerProps) {
-	const [viewingDate, setViewingDate] = useState(() =>
-		startOfMonth(selectedDates[0] ?? new Date()),
-	);
+	const today = useToday();
+	const [viewingDate, setViewingDate] = useState(() => startOfMonth(selectedDates[0] ?? today));
 	const latest = useLatest((date: Date) => {
 		if (!isSameMonth(date, viewingDate)) setViewingDate(startOfMonth(date));
 		makeOnSelectDate(selectedDates, onSelectDate)(date);
