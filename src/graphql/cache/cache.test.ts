@@ -48,6 +48,22 @@ test("a new note that the list has already, as its answer came late, stands ther
 	expect(cache.readQuery({ query })).toMatchObject({ client: { notes: { nodes, totalCount: 2 } } });
 });
 
+test("a deleted note leaves a list that is paged through, without a network too", () => {
+	const cache = createInMemoryCache();
+	const query = gql`{ job { id notes { edges { cursor node { id } } } } }`;
+	const edges = ["a", "b"].map((id) => ({
+		__typename: "NoteInterfaceEdge",
+		cursor: id,
+		node: { __typename: "JobNote", id },
+	}));
+	const notes = { __typename: "NoteInterfaceConnection", edges };
+	cache.writeQuery({ query, data: { job: { __typename: "Job", id: "7", notes } } });
+	cache.evict({ id: "JobNote:a" });
+	expect(cache.readQuery({ query })).toMatchObject({
+		job: { notes: { edges: [{ cursor: "b" }] } },
+	});
+});
+
 test("records open from the cache, and what the office deletes goes", async () => {
 	const cache = createInMemoryCache();
 	// No service: an answer can only come from the cache.

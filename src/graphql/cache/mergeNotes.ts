@@ -1,4 +1,4 @@
-import type { Reference } from "@apollo/client";
+import type { FieldReadFunction, Reference } from "@apollo/client";
 
 interface Notes {
 	nodes?: (Reference | null)[] | null;
@@ -42,3 +42,12 @@ export function mergeNotes(
 		pageInfo: FIRST_TEN,
 	};
 }
+
+/**
+ * Without those that were deleted: an edge that leads nowhere would make the whole list count as incomplete, and
+ * the deleted note would stay until it could be fetched anew.
+ */
+export const readNotes: FieldReadFunction<Notes | null> = (notes, { canRead }) => {
+	const edges = notes?.edges?.filter(({ node }) => canRead(node));
+	return notes && edges?.length !== notes.edges?.length ? { ...notes, edges } : notes;
+};

@@ -1,7 +1,7 @@
 import type { FieldPolicy, FieldReadFunction, TypePolicies, TypePolicy } from "@apollo/client";
 import { joinInDepth, mergeConversations, mergeMessages } from "./mergeConversations";
 import { mergeNewestFirst } from "./mergeNewestFirst";
-import { mergeNotes } from "./mergeNotes";
+import { mergeNotes, readNotes } from "./mergeNotes";
 import { ownDayAnswered, timeSheetListId } from "./timeSheetLists";
 
 /** What arrives is laid over what is held. */
@@ -19,7 +19,7 @@ const inDepth: FieldPolicy = {
 /** A deleted record, which the phone no longer holds, is none: what refers to it would seem incomplete. */
 const ifHeld: FieldReadFunction = (held, { canRead }) => (held && !canRead(held) ? null : held);
 
-const notes = { keyArgs: false as const, merge: mergeNotes };
+const notes = { keyArgs: false as const, merge: mergeNotes, read: readNotes };
 
 /** A record that another screen has fetched already opens at once, and offline. */
 const lookedUp =

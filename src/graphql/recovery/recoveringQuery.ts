@@ -8,11 +8,15 @@ import { isOutage } from "./isOutage";
 type Refetch = () => Promise<unknown>;
 
 /** How to ask again what ended in an error. */
-const retries = new WeakMap<Error, Refetch>();
+const retries = new WeakMap<object, Refetch>();
+
+/** For a failure that no `useQuery` tells of, such as that of a list's next page. */
+export const offerRetry = (error: object, refetch: Refetch): void =>
+	void retries.set(error, refetch);
 
 /** For whoever shows an error of a query: nothing where another attempt would end in the same way. */
 export const retryOf = (error: unknown): Refetch | undefined =>
-	typeof error === "object" && error ? retries.get(error as Error) : undefined;
+	typeof error === "object" && error ? retries.get(error) : undefined;
 
 /** The screen shows what it knows, its error too, until the answer is there. */
 function refetchQuietly(query: ObservableQuery): Promise<unknown> {
@@ -36,7 +40,7 @@ export const recoveringQuery: NonNullable<HookWrappers["useQuery"]> = (useQuery)
 		const { error, observable, refetch } = result;
 		const screen = useContext(NavigationContext);
 		const hasFailed = isOutage(error);
-		if (error && hasFailed) retries.set(error, refetch);
+		if (error && hasFailed) offerRetry(error, refetch);
 		useEffect(() => {
 			if (!hasFailed) return;
 			return askUntilAnswered(

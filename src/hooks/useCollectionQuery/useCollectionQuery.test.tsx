@@ -123,13 +123,12 @@ test("a refresh begins again, and drops a page that is still on its way", async 
 	await waitFor(() => expect(names()).toHaveLength(4));
 });
 
-test("a page that can't be had is told, and what is held stays", async () => {
+test("a page that can't be had is told, comes by itself later, and what is held stays", async () => {
 	const { result, names } = await showTeam();
 	await service.control("fail", { operation: "PagedTeam", kind: "status", status: 500, times: 2 });
 	await act(() => result.current.nextPage());
 	expect(result.current.error).toBeTruthy();
 	expect(names()).toHaveLength(2);
-	await act(() => result.current.nextPage());
-	expect(result.current.error).toBeUndefined();
 	await waitFor(() => expect(names()).toHaveLength(4));
+	expect(result.current.error).toBeUndefined();
 });

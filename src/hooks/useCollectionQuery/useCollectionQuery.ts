@@ -6,7 +6,9 @@ import {
 	type WatchQueryFetchPolicy,
 } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import { useEffect, useRef, useState } from "react";
+import { NavigationContext } from "@react-navigation/native";
+import { useContext, useEffect, useRef, useState } from "react";
+import { askUntilAnswered, isOutage, offerRetry, type Place } from "@/graphql/recovery";
 import { recordError } from "@/utils/logging";
 import { useLatest } from "@/utils/useLatest";
 import { type Collection, replacePart, withLiveNode, withNextPage } from "./joinPages";
@@ -48,7 +50,9 @@ export function useCollectionQuery<
 	const isFetchingPage = useRef(false);
 	/** The variables whose lists hold further pages. */
 	const pagedFor = useRef(new Set<string>());
-	const refreshingInPlace = useRef<Promise<void>>(undefined);
+	const refreshingInPlace = useRef<Promise<unknown>>(undefined);
+	/** Asks for the page that couldn't be had, and resolves with what went wrong this time. */
+	const askForPage = useRef<() => Promise<unknown>>(undefined);
 	const [pageError, setPageError] = useState<Error>();
 	const asked = JSON.stringify(options.variables ?? {});
 	const latest = useLatest({ onCompleted, onError, getCollectionByPath, subscription, asked });
@@ -94,11 +98,10 @@ export function useCollectionQuery<
 	const fetchPage = async (
 		cursor: string | null | undefined,
 		join: (list: Collection, page: Collection) => Collection,
-	) => {
+	): Promise<unknown> => {
 		if (isFetchingPage.current) return;
 		const refresh = refreshes.current;
 		isFetchingPage.current = true;
-		setPageError(undefined);
 		try {
 			await fetchMore({
 				variables: { cursor },
@@ -109,10 +112,14 @@ export function useCollectionQuery<
 					return replacePart(held, list, join(list, page)) as object;
 				},
 			});
+			if (refresh === refreshes.current) setPageError(undefined);
 		} catch (failure) {
 			if (refresh !== refreshes.current) return;
+			askForPage.current = () => fetchPage(cursor, join);
+			offerRetry(failure as Error, askForPage.current);
 			setPageError(failure as Error);
 			latest.current.onError?.(failure as Error);
+			return failure;
 		} finally {
 			if (refresh === refreshes.current) isFetchingPage.current = false;
 		}
@@ -130,6 +137,17 @@ export function useCollectionQuery<
 		pagedFor.current.add(asked);
 		await fetchPage(endCursor, withNextPage);
 	};
+
+	// A list asks for its next page only once, at its end.
+	const isPageMissing = isOutage(pageError);
+	const screen = useContext(NavigationContext) as Place | undefined;
+	useEffect(() => {
+		if (!isPageMissing) return;
+		return askUntilAnswered(async () => {
+			const failure = await askForPage.current?.();
+			if (failure) throw failure;
+		}, screen);
+	}, [isPageMissing, screen]);
 
 	/** Puts what is new at the top, and keeps the further pages: whoever reads there keeps his place. */
 	const refreshInPlace = async () => {

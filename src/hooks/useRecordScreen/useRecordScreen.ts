@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { useDeletion } from "@/hooks/useDeleteRecord";
+import { useRefetchAfterPause } from "@/hooks/useRefetchAfterPause";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useScreenLoadProfiling } from "@/hooks/useScreenLoadProfiling";
 import { useVoiceAIRefresh } from "@/hooks/useVoiceAIRefresh";
@@ -21,7 +22,7 @@ interface RecordQuery<Found> {
 
 /**
  * What every screen of a client, a job, an invoice … does around its query: it fetches anew when one comes
- * back to it and when the assistant has changed something, times itself, and says what to show.
+ * back to it, or to the phone, and when the assistant has changed something, times itself, and says what to show.
  */
 export function useRecordScreen<Found>({
 	id,
@@ -35,6 +36,7 @@ export function useRecordScreen<Found>({
 	useScreenLoadProfiling({ loading, data, error });
 	// A known record that is being fetched anew as it opens needs no second time.
 	useRefetchOnFocus({ refetch, hasResult: !loading && Boolean(data || error) });
+	useRefetchAfterPause(refetch);
 	useVoiceAIRefresh(refetch);
 	const tabNavAnimationEnabled = useVoiceAITabNavAnimationEnabled();
 

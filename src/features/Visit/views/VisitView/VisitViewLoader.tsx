@@ -3,7 +3,6 @@ import { onMyWayContacts, useSmsOnMyWayTemplate } from "@/components/AddressActi
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { ClientContactOptions, getClientPhones } from "@/features/Client";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
-import { useRefetchAfterPause } from "@/hooks/useRefetchAfterPause";
 import type { RouteParams } from "@/navigation/routes";
 import { useVisitQuery } from "../../hooks";
 import { useVisitTracking } from "./useVisitTracking";
@@ -17,7 +16,6 @@ export function VisitViewLoader() {
 	const { visitId = "", screen } = params ?? {};
 	const query = useVisitQuery(visitId);
 	const view = useRecordScreen({ id: visitId, record: query.data?.visit, ...query });
-	useRefetchAfterPause(view.refetch);
 	const { loading: _, error: __, refetch: ___, ...template } = useSmsOnMyWayTemplate();
 	const visit = view.record;
 	useVisitTracking({ params, visit, query });
