@@ -15,7 +15,7 @@ export {
 	shortFormattedDate,
 	timeSince,
 } from "./dates";
-export { abbreviatedCurrencyFormat, currencyFormat } from "./money";
+export { abbreviatedCurrencyFormat, currencyFormat, roundToCents, toCents } from "./money";
 export { humanBytesToMb } from "./sizes";
 export {
 	convertTimeFormat,

@@ -1,5 +1,12 @@
 type Amount = number | string | null | undefined;
 
+/** A whole number of cents, to compare amounts with. */
+export const toCents = (amount: number | null | undefined): number =>
+	Math.round((amount ?? 0) * 100);
+
+/** The amount to the cent, rounded as every total is. */
+export const roundToCents = (amount: number): number => Number(amount.toFixed(2));
+
 const withoutDecimals = new Intl.NumberFormat("en-US", { maximumFractionDigits: 0 });
 const oneDecimal = new Intl.NumberFormat("en-US", { maximumFractionDigits: 1, useGrouping: false });
 const plain = new Intl.NumberFormat("en-US", { maximumFractionDigits: 0, useGrouping: false });

@@ -1,11 +1,12 @@
 import type { Discount } from "@/components/DiscountCard";
 import { BriskoPaymentTransactionStatus, PaymentRecordAdjustmentType } from "@/graphql/enums";
+import { roundToCents } from "@/utils/format";
 import type { Invoice, InvoicePermissions } from "../hooks";
 
 /** What the client got off for having brought another one; the discount's amount holds it as well. */
 export function getReferralCredit({ amounts }: Pick<Invoice, "amounts">): number | undefined {
 	if (!amounts) return undefined;
-	const credit = toCents(amounts.discountAmount - amounts.legacyDiscountAmount);
+	const credit = roundToCents(amounts.discountAmount - amounts.legacyDiscountAmount);
 	return credit > 0 ? credit : undefined;
 }
 
@@ -14,12 +15,10 @@ export function getDiscount(invoice: Pick<Invoice, "amounts" | "discount">): Dis
 	const { amounts, discount } = invoice;
 	if (!amounts || !discount || discount.rate <= 0) return undefined;
 	return {
-		discountAmount: toCents(amounts.discountAmount - (getReferralCredit(invoice) ?? 0)),
+		discountAmount: roundToCents(amounts.discountAmount - (getReferralCredit(invoice) ?? 0)),
 		discountOptions: { discountRate: discount.rate, discountType: discount.type },
 	};
 }
-
-const toCents = (difference: number) => Number(difference.toFixed(2));
 
 /**
  * Nobody is asked to pay twice, so not for a financed invoice either: the lender pays that one.

@@ -1,8 +1,9 @@
+import { toCents } from "@/utils/format";
 import { inTime } from "@/utils/inTime";
 import { isDeviceOnline, isNetworkFailure } from "@/utils/network";
 import { findSent, insist, type Trace } from "@/utils/sentOnce";
 import { PayableWorkObjectTypes } from "../utils";
-import { isOf, isSameCharge, toCents } from "./matches";
+import { isOf, isSameCharge } from "./matches";
 import { messages } from "./messages";
 import { type Note, notes } from "./notes";
 import type { Answer, Charge, EarlierPayment, Outcome, Sending, Standing } from "./types";

@@ -4,6 +4,7 @@ import {
 	PaymentRecordAdjustmentType,
 	PaymentType,
 } from "@/graphql/enums";
+import { toCents } from "@/utils/format";
 import { isOfflinePayment, SelectablePaymentMethods as Methods } from "../utils";
 import type { Note } from "./notes";
 import type { Charge, PaymentFound } from "./types";
@@ -40,9 +41,6 @@ function isPaidBy(method: Methods, { __typename, paymentType, paymentOrigin }: P
 		isInPerson === (method === Methods.BPAY_READER || method === Methods.BPAY_TAP_TO_PAY)
 	);
 }
-
-export const toCents = (amount: number | null | undefined): number =>
-	Math.round((amount ?? 0) * 100);
 
 /** Whether a payment is the one that the note is about. */
 export const isOf = (note: Note, payment: PaymentFound): boolean =>

@@ -67,6 +67,9 @@ export function formCustomFieldToGraphql({
 	}
 }
 
+/** What a new line is in all of the app's forms, unless somebody says otherwise. */
+export const TAXABLE = true;
+
 export const LINE_ITEMS_FIELD = "lineItems";
 
 export const buildLineItem = ({
@@ -107,5 +110,3 @@ export const costModifierType = z
 	.enum(CostModifierTypeEnum)
 	.describe("Whether this is a fixed amount (UNIT) or percentage (PERCENT)");
 export const costModifier = z.strictObject({ rate: z.number(), type: costModifierType });
-
-export const toCents = (amount: number) => Number(amount.toFixed(2));

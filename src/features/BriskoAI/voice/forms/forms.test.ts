@@ -112,6 +112,26 @@ describe("an invoice", () => {
 	});
 });
 
+it.each(["invoice", "quote", "job"])("a dictated %s is taxed like a typed one", async (kind) => {
+	const { begin, yes } = talk();
+	const [{ id: propertyId, clientId }] = await records("Property");
+	const place = { clientId, propertyId, lineItems: [{ name: "Raking", unitPrice: 60 }] };
+	const values: Record<string, object> = {
+		invoice: { ...invoice, lineItems: [{ name: "Raking", cost: 60 }] },
+		quote: place,
+		job: {
+			...place,
+			jobType: "ONE_OFF",
+			"invoicing.invoicingSchedule": "NEVER",
+			lineItems: [{ name: "Raking", unitPrice: 60, category: "SERVICE" }],
+		},
+	};
+	const told = await yes(await begin(`${kind}Create`, { ...values[kind] }));
+	expect(told.error).toBeUndefined();
+	const type = `${kind.replace(/^./, (letter) => letter.toUpperCase())}LineItem`;
+	expect((await records(type)).at(-1)).toMatchObject({ name: "Raking", taxable: true });
+});
+
 it("asks for the property again when it is for another client after all", async () => {
 	const { begin, call } = talk();
 	const [property] = await records("Property");

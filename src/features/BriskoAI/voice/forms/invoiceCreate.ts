@@ -3,13 +3,14 @@ import { z } from "zod";
 import { invoiceSaving } from "@/features/Invoice/forScreens";
 import { collect, type Outcome } from "@/features/Payment/forScreens";
 import { InvoiceOrigin, TaxCalculationMethodType } from "@/graphql/enums";
-import { toOutgoingDate } from "@/utils/format";
+import { roundToCents, toOutgoingDate } from "@/utils/format";
 import { inTime } from "@/utils/inTime";
 import {
 	SelectablePaymentMethods as Methods,
 	PayableWorkObjectTypes,
 	type SelectablePaymentMethods,
 } from "@/utils/payments";
+import { sumOf } from "@/utils/workObjectAmounts";
 import { FORM_NAMES } from "../tools/catalogue";
 import { createWorkObjectUsingGql } from "./createWorkObjectUsingGql";
 import {
@@ -27,7 +28,7 @@ import {
 	lineItemsField,
 	optional,
 	productsAndServicesCategory,
-	toCents,
+	TAXABLE,
 	withoutNulls,
 } from "./fields";
 import {
@@ -126,7 +127,8 @@ const formLineItemToGraphqlInvoice = (
 ) => ({
 	...withoutNulls(item),
 	name: item.name,
-	cost: cost === null ? undefined : toCents(cost),
+	taxable: item.taxable ?? TAXABLE,
+	cost: cost ?? undefined,
 	date: toNoon(timeZone, date),
 });
 
@@ -199,7 +201,7 @@ async function createInvoiceViaGraphql({
 			customFields: form.customFields?.map(formCustomFieldToGraphql),
 			issuedDate: toNoon(accountTimezone, form.issuedDate),
 		},
-		subtotal: toCents(lineItems.reduce((sum, { cost = 0 }) => sum + cost, 0)),
+		subtotal: sumOf(lineItems.map(({ cost = 0 }) => roundToCents(cost))),
 	});
 	return { id: invoice.id, note: await recordPayment(apiClient, invoice, form, telemetry) };
 }

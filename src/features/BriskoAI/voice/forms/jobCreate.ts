@@ -26,6 +26,7 @@ import {
 	LINE_ITEMS_FIELD,
 	optional,
 	productsAndServicesCategory,
+	TAXABLE,
 	withoutPermission,
 } from "./fields";
 import {
@@ -175,7 +176,11 @@ function transformVoiceStateToMutationPayload(
 		invoicingRecurring: job.invoicing,
 		jobTitle: job.title ?? undefined,
 		jobType: job.jobType,
-		lineItems: (job.lineItems ?? []).map((item) => ({ ...item, id: randomUUID() })),
+		lineItems: (job.lineItems ?? []).map(({ taxable, ...item }) => ({
+			...item,
+			taxable: taxable ?? TAXABLE,
+			id: randomUUID(),
+		})),
 		salespersonId: job.salespersonId ?? undefined,
 		scheduleLater: !startDate,
 		startDates: startDate ? [parseISO(startDate)] : [],

@@ -1,5 +1,6 @@
 import { z } from "zod";
 import { countNewQuote, quoteSaving } from "@/features/Quote/forScreens";
+import { roundToCents } from "@/utils/format";
 import { FORM_NAMES } from "../tools/catalogue";
 import { createWorkObjectUsingGql } from "./createWorkObjectUsingGql";
 import {
@@ -18,7 +19,7 @@ import {
 	LINE_ITEMS_FIELD,
 	lineItemsField,
 	optional,
-	toCents,
+	TAXABLE,
 	withoutNulls,
 	withoutPermission,
 } from "./fields";
@@ -96,13 +97,14 @@ async function createQuoteViaGraphql(
 			lineItems: lineItems.map((item) => ({
 				...withoutNulls(item),
 				name: item.name,
+				taxable: item.taxable ?? TAXABLE,
 				saveToProductsAndServices: item.saveToProductsAndServices ?? false,
 			})),
 			notes: notes?.length ? notes : undefined,
 		},
-		subtotal: toCents(
+		subtotal: roundToCents(
 			lineItems.reduce(
-				(sum, { quantity, unitPrice }) => sum + toCents((quantity ?? 1) * (unitPrice ?? 0)),
+				(sum, { quantity, unitPrice }) => sum + roundToCents((quantity ?? 1) * (unitPrice ?? 0)),
 				0,
 			),
 		),

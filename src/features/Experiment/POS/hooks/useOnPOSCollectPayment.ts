@@ -20,6 +20,7 @@ import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { commonMessages } from "@/intl";
 import { open, PAYMENT_OUTCOME_ROUTE, type ParamsOf } from "@/navigation/routes";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
+import { toCents } from "@/utils/format";
 import { recordError } from "@/utils/logging";
 import { isNetworkFailure, showUnavailableNetworkAlert } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
@@ -29,7 +30,6 @@ import { usePlaceholderDataMutation } from "./usePlaceholderDataMutation";
 import { usePOSPaymentNavigation } from "./usePOSPaymentNavigation";
 
 const INVOICE = PayableWorkObjectTypes.INVOICE;
-const toCents = (amount: number) => Math.round(amount * 100);
 
 /** Refused in words that people can read. */
 class Refusal extends Error {}

@@ -6,9 +6,10 @@ import { CostModifierTypeEnum } from "@/graphql/enums";
 import { useCurrencySymbol } from "@/hooks/useAccountFormats";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
 import { Card, Content, type FormSecondaryAction } from "@/tessaline";
+import { roundToCents } from "@/utils/format";
 import { removalAlert } from "@/utils/removalAlert";
 import { DepositTypeSelect } from "./DepositTypeSelect";
-import { InputDepositRate, toCents } from "./InputDepositRate";
+import { InputDepositRate } from "./InputDepositRate";
 import { messages } from "./messages";
 
 export interface DepositDefinition {
@@ -69,7 +70,7 @@ export function DepositEdit({
 			onBeforeSubmit={ask}
 			onSubmit={({ rate, type }) => {
 				const entered = Number(rate) || 0;
-				return onSave({ rate: type === UNIT ? toCents(entered) : entered, type });
+				return onSave({ rate: type === UNIT ? roundToCents(entered) : entered, type });
 			}}
 			onSubmitSuccess={() => leave()}
 			errorTitle={formatMessage(messages.serverValidationError)}

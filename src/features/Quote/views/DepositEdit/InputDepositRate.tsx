@@ -2,6 +2,7 @@ import { useIntl } from "react-intl";
 import { CostModifierTypeEnum } from "@/graphql/enums";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { InputNumber, type InputNumberProps } from "@/tessaline";
+import { roundToCents } from "@/utils/format";
 import type { DepositDefinition } from "./DepositEdit";
 import { messages } from "./messages";
 
@@ -12,8 +13,6 @@ interface InputDepositRateProps {
 	currencySymbol: string;
 	onChange?: (rate: number | string | undefined) => void;
 }
-
-export const toCents = (amount: number): number => Math.round(amount * 100) / 100;
 
 /** How much of a deposit, as the field `rate` of the form around it. */
 export function InputDepositRate({
@@ -38,7 +37,7 @@ export function InputDepositRate({
 			validations: {
 				min: { value: 0, message: formatMessage(messages.minimumDepositRateUnitError) },
 				max: {
-					value: toCents(quoteTotal),
+					value: roundToCents(quoteTotal),
 					message: formatMessage(messages.maximumDepositRateUnitError, {
 						formattedQuoteTotal: formatCurrency(quoteTotal) ?? "",
 					}),

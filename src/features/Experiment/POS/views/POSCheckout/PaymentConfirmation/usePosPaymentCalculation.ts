@@ -1,4 +1,5 @@
 import { useMemo } from "react";
+import { roundToCents } from "@/utils/format";
 import type { ChosenTaxRate, SaleLine } from "../wizard";
 
 interface Sale {
@@ -8,12 +9,11 @@ interface Sale {
 }
 
 /** To the cent nearest to what the number holds, as the service rounds it; a tie goes up. */
-const toWholeCents = (amount: number) => Number(amount.toFixed(2));
 
 export function calculatePayment({ lineItems, selectedTaxRate, tipAmount = 0 }: Sale) {
 	const subtotal = lineItems.reduce((sum, { cost = 0 }) => sum + cost, 0);
 	// In this order: the last digit that a double holds decides a tie.
-	const taxAmount = toWholeCents(subtotal * ((selectedTaxRate?.tax ?? 0) / 100));
+	const taxAmount = roundToCents(subtotal * ((selectedTaxRate?.tax ?? 0) / 100));
 	return { subtotal, taxAmount, total: subtotal + taxAmount + tipAmount };
 }
 
