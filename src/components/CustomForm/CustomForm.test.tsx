@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { IntlProvider } from "react-intl";
+import type { FormItemFields } from "@/providers/FormSubmissionQueue/questions";
 import { Button, Form } from "@/tessaline";
 import { RequestValidationContext } from "./FieldInput/RequestValidationContext";
 import { FormSection } from "./FormSection";
-import type { FormItemFields } from "./model/types";
 
 const mockRoute: { key: string; params: object } = { key: "form", params: {} };
 jest.mock("@react-navigation/native", () => ({

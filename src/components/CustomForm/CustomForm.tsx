@@ -1,10 +1,14 @@
 import { Fragment, startTransition, useEffect, useState } from "react";
 import { View } from "react-native";
 import { ContentSection } from "@/components/ContentSection";
+import type {
+	CustomFormFields,
+	FormSectionFields,
+	FormSubmission,
+} from "@/providers/FormSubmissionQueue/questions";
 import { Divider, type SpaceName } from "@/tessaline";
 import { FormSection, type FormSectionSettings } from "./FormSection";
 import { getSectionItems, processFormSections } from "./model/sections";
-import type { CustomFormFields, FormSectionFields, FormSubmission } from "./model/types";
 
 interface CustomFormProps extends FormSectionSettings {
 	/** A form with the answers given; it wins over `form`. */

@@ -1,7 +1,7 @@
 import { memo } from "react";
+import type { FormItemFields } from "@/providers/FormSubmissionQueue/questions";
 import { FieldInput, type FieldInputSettings } from "./FieldInput/FieldInput";
 import { FieldView } from "./FieldView/FieldView";
-import type { FormItemFields } from "./model/types";
 
 interface FormItemProps extends FieldInputSettings {
 	item: FormItemFields;

@@ -1,11 +1,11 @@
 import { memo } from "react";
 import { View } from "react-native";
+import type { FormSectionFields } from "@/providers/FormSubmissionQueue/questions";
 import { ActionItem, buildThemedStyles, Card, Content } from "@/tessaline";
 import type { FieldInputSettings } from "./FieldInput/FieldInput";
 import { FormItem } from "./FormItem";
 import { ItemGroup } from "./ItemGroup";
 import { getSectionItems, isItemGroup } from "./model/sections";
-import type { FormSectionFields } from "./model/types";
 
 export interface FormSectionSettings extends FieldInputSettings {
 	/** To read; to fill in; or to read, with a way to each section's own screen. */

@@ -1,5 +1,9 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import type {
+	FormItemFields,
+	FormItemGroupFields,
+} from "@/providers/FormSubmissionQueue/questions";
 import { buildThemedStyles, Content, Text } from "@/tessaline";
 import type { FieldInputSettings } from "./FieldInput/FieldInput";
 import { FieldView } from "./FieldView/FieldView";
@@ -7,7 +11,6 @@ import { messages } from "./FieldView/messages";
 import { FormItem } from "./FormItem";
 import { processSeparators } from "./model/groupAnswer";
 import { inOrder } from "./model/sections";
-import type { FormItemFields, FormItemGroupFields } from "./model/types";
 
 interface ItemGroupProps extends FieldInputSettings {
 	itemGroup: FormItemGroupFields;

@@ -1,3 +1,15 @@
+export {
+	answersOf,
+	changesOf,
+	isSameAnswer,
+	layOver,
+} from "@/providers/FormSubmissionQueue/changes";
+export { DEFAULT_ATTACHMENT_LIMIT, inputName } from "@/providers/FormSubmissionQueue/firstAnswers";
+export type {
+	CustomFormFields,
+	FormSectionFields,
+	FormSubmission,
+} from "@/providers/FormSubmissionQueue/questions";
 export { CustomForm } from "./CustomForm";
 export { FieldInput } from "./FieldInput/FieldInput";
 export {
@@ -10,9 +22,6 @@ export { CheckboxView } from "./FieldView/CheckboxView";
 export { FieldView } from "./FieldView/FieldView";
 export { FormItem } from "./FormItem";
 export { FormSection } from "./FormSection";
-export { DEFAULT_ATTACHMENT_LIMIT, inputName } from "./model/answers";
-export { answersOf, changesOf, layOver } from "./model/changes";
-export type { CustomFormFields, FormSectionFields, FormSubmission } from "./model/types";
 export {
 	countAnsweredRequiredQuestions,
 	hasValidAttachments,

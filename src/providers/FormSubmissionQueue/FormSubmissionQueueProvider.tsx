@@ -16,7 +16,10 @@ import { createSubmissionList, type SubmissionList } from "./submissionList";
 type Running = ReturnType<typeof runSubmissions>;
 
 interface Queue
-	extends Pick<Running, "submitWithQueue" | "cancelSubmission" | "retryFailedSubmissions"> {
+	extends Pick<
+		Running,
+		"submitWithQueue" | "cancelSubmission" | "chooseAnswer" | "retryFailedSubmissions"
+	> {
 	list: SubmissionList;
 }
 
@@ -55,6 +58,7 @@ export function FormSubmissionQueueProvider({ children }: PropsWithChildren) {
 				(await (queue.loading as Promise<Running>)).submitWithQueue(...save),
 			// Before it runs there is nothing to cancel or to repeat.
 			cancelSubmission: (id) => queue.running?.cancelSubmission(id),
+			chooseAnswer: (...choice) => queue.running?.chooseAnswer(...choice),
 			retryFailedSubmissions: () => queue.running?.retryFailedSubmissions(),
 		}),
 		[list, queue],

@@ -91,11 +91,11 @@ function startApp() {
 			uploads.send({ type: "ADD_FILES", files });
 			return { attachmentsToAdd: [{ uuid: files[0].fileUpload.uuid }] };
 		},
-		save: (visitId: string, values: FormValues) =>
+		save: (visitId: string, values: FormValues, shown?: FormValues) =>
 			queue.submitWithQueue({
 				submissionId: visitId,
 				formId,
-				variables: { visitId, formId, values },
+				variables: { visitId, formId, values, shown },
 			} as SubmissionRequest),
 		end() {
 			follow = () => {};
@@ -251,3 +251,63 @@ test("a form with its photo arrives by itself after a long time on a line that c
 	app.end();
 	hurried.mockRestore();
 }, 40_000);
+
+describe("a colleague answers while a save waits", () => {
+	const details = "textinput:details";
+	/** She sees what the service has, and changes that one answer. */
+	async function answerMeanwhile(answer: string) {
+		const [submission] = await tell("records", { type: "Submission" });
+		const sections = submission.form.sections.map((section: { items: object[] }) => ({
+			...section,
+			items: section.items.map((item) =>
+				"key" in item && item.key === "details" ? { ...item, answer } : item,
+			),
+		}));
+		const fields = { form: { ...submission.form, sections }, updatedAt: new Date().toISOString() };
+		await tell("update", { id: submission.id, fields });
+	}
+
+	test("its writer is asked before her warning is replaced, and may keep both", async () => {
+		const app = startApp();
+		await settle();
+		const [visitId = ""] = visitIds;
+		await app.save(visitId, { [details]: "Dry" });
+		await network(false);
+		await app.save(
+			visitId,
+			{ [details]: "All clear", "dropdown:hazards": "Dog" },
+			{ [details]: "Dry" },
+		);
+		await answerMeanwhile("LIVE CABLE");
+		await network(true);
+		await until(() => app.waiting()[0]?.status === "asking");
+		expect(await saved()).toMatchObject([{ details: "LIVE CABLE" }]);
+		const [{ id, changed: [answer] = [] } = { id: "" }] = app.waiting();
+		expect(answer).toMatchObject({ name: details, theirs: "LIVE CABLE" });
+		if (answer) app.chooseAnswer(id, answer, "LIVE CABLE\nAll clear");
+		await until(() => app.waiting().length === 0);
+		expect(await saved()).toMatchObject([{ details: "LIVE CABLE\nAll clear", hazards: "Dog" }]);
+		app.end();
+	});
+
+	test("what had arrived already isn't put back over her answer", async () => {
+		let app = startApp();
+		await settle();
+		const [visitId = ""] = visitIds;
+		const operation = "VisitFormSubmissionSave";
+		await tell("fail", { operation, kind: "dropAfter", times: 1 });
+		void app.save(visitId, { [details]: "All clear" }, { [details]: null }).catch(() => undefined);
+		await until(async () => (await saved()).length === 1);
+		app.end();
+		await settle();
+		await answerMeanwhile("LIVE CABLE");
+		app = startApp();
+		await until(() => app.waiting()[0]?.status === "asking");
+		const [{ id, changed: [answer] = [] } = { id: "" }] = app.waiting();
+		if (answer) app.chooseAnswer(id, answer);
+		await until(() => app.waiting().length === 0);
+		expect(await tell("log", { operation })).toHaveLength(1);
+		expect(await saved()).toMatchObject([{ details: "LIVE CABLE" }]);
+		app.end();
+	});
+});

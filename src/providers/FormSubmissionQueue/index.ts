@@ -4,13 +4,15 @@ export {
 	useFormSubmissionQueue,
 } from "./FormSubmissionQueueProvider";
 export { photosOf, withOwnPhotos } from "./photos";
-export { readRefusal, refusalOf, sendForm } from "./sendForm";
+export { ChangedMeanwhile, readRefusal, refusalOf, sendForm } from "./sendForm";
 export {
 	buildSubmissionItems,
 	createCustomFormPayloadTransformer,
 	type SubmissionItem,
 } from "./submissionItems";
 export type {
+	ChangedAnswer,
+	FormAttempt,
 	QueuedSubmission,
 	SavedSubmission,
 	SubmissionOutcome,

@@ -75,7 +75,8 @@ export function createStatusReader(uploads: FileUploadManager) {
 		// Its content is gone from the phone: the form mustn't go without it unasked.
 		return isRestored ? StatusCode.Failed : StatusCode.Pending;
 	};
-	return ({ error, request }: QueuedSubmission): QueuedSubmission["status"] => {
+	return ({ error, changed, request }: QueuedSubmission): QueuedSubmission["status"] => {
+		if (changed?.length) return "asking";
 		const found = photosOf(request.variables.values).map(stateOf);
 		if (error || found.includes(StatusCode.Failed)) return "failed";
 		return found.every((state) => state === StatusCode.Completed)

@@ -1,3 +1,4 @@
+import { ServerError } from "@apollo/client/errors";
 import { skip } from "rxjs";
 import { updateCacheAfterFormSave } from "@/graphql/cache";
 import { JOB_FORM_SERIALIZATION_KEY } from "@/graphql/offline/objectTypes";
@@ -16,7 +17,7 @@ import { isDeviceOnline, online } from "@/utils/network";
 import { NoAccessToken } from "@/utils/service";
 import { isSameOwner, type Owner } from "@/utils/storage";
 import { createStatusReader, photosOf, uploadsOf, withoutPhoto } from "./photos";
-import { readRefusal, refusalOf, sendForm } from "./sendForm";
+import { ChangedMeanwhile, readRefusal, refusalOf, sendForm } from "./sendForm";
 import { forgetSpentDraft } from "./spentDrafts";
 import type { SubmissionList } from "./submissionList";
 import {
@@ -25,6 +26,7 @@ import {
 	saveQueuedSubmission,
 } from "./submissionStorage";
 import type {
+	ChangedAnswer,
 	QueuedSubmission,
 	SavedSubmission,
 	SubmissionOutcome,
@@ -68,7 +70,8 @@ interface Options {
  * | `owner`               | a sign-in                       | logout                           | whose forms the list holds                        |
  * | an entry of the list  | `submitWithQueue`, a sign-in    | the answer, a newer save         | of one form at most one waits, and one is sent    |
  * | `postponed`           | attempts that found no way      | `LONG_PAUSE`, the phone's return | the other forms go first                          |
- * | `neverSent`           | `submitWithQueue`               | the first attempt                | the service can't have any of its photos          |
+ * | `attempt` of an entry | the moment before it leaves     | the answer                       | the service may have what it sent                 |
+ * | `changed` of an entry | a colleague's other answer      | the author's choice              | nothing is sent before                            |
  * | `screens`             | `submitWithQueue`               | the outcome, or after `PATIENCE` | somebody looks at a busy button                   |
  */
 export function runSubmissions({ list, client, uploads }: Options) {
@@ -77,7 +80,6 @@ export function runSubmissions({ list, client, uploads }: Options) {
 	const held = new Set<string>();
 	const postponed = new Set<string>();
 	let goingOn: ReturnType<typeof setTimeout> | undefined;
-	const neverSent = new Set<string>();
 	const screens = new Map<string, Screen>();
 
 	const find = (id: string) => list.get().find((one) => one.id === id);
@@ -122,8 +124,11 @@ export function runSubmissions({ list, client, uploads }: Options) {
 			} catch (error) {
 				// It stays on the phone for its author.
 				if (!isSameOwner(author, owner) || !find(id)) return;
+				if (error instanceof ChangedMeanwhile)
+					return change(id, { status: "asking", changed: error.answers });
 				const reasons = readRefusal(error);
 				if (reasons) return fail(id, reasons);
+				noteAnswer(id, error);
 				if (!isDeviceOnline()) return change(id, { status: "ready_for_submission" });
 				if (attempt === ATTEMPTS) return foundNoWay(error) ? postpone(id) : fail(id, []);
 				await pause(FIRST_PAUSE * 3 ** (attempt - 1));
@@ -133,12 +138,20 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		}
 	}
 
-	const submit = ({ id, owner: author, request }: QueuedSubmission) =>
+	/** One that says that it failed isn't at work on the form any more. */
+	function noteAnswer(id: string, error: unknown): void {
+		const attempt = find(id)?.attempt;
+		const isAnswered = ServerError.is(error) && ![502, 504].includes(error.statusCode);
+		if (attempt && isAnswered) change(id, { attempt: { ...attempt, isAnswered } });
+	}
+
+	const submit = ({ id, owner: author, request, attempt }: QueuedSubmission) =>
 		sendForm({
 			client,
 			uploads,
 			variables: request.variables,
-			mayHaveArrived: !neverSent.delete(id),
+			attempt,
+			onSend: (sent) => change(id, { attempt: sent }),
 			context: {
 				owner: author,
 				serializationKey: JOB_FORM_SERIALIZATION_KEY,
@@ -199,13 +212,12 @@ export function runSubmissions({ list, client, uploads }: Options) {
 	}
 
 	/** It goes with what was saved since, if anything was: by itself, the old answers would come last. */
-	function joinNewer({ id, request }: QueuedSubmission): boolean {
+	function joinNewer({ id, request, attempt }: QueuedSubmission): boolean {
 		const newer = list.get().find((one) => one.id !== id && isSameForm(one.request, request));
 		if (!newer) return false;
-		const { variables } = newer.request;
-		const values = { ...request.variables.values, ...variables.values };
+		const variables = merge([request.variables, newer.request.variables]);
 		drop(id);
-		change(newer.id, { request: { ...newer.request, variables: { ...variables, values } } });
+		change(newer.id, { request: { ...newer.request, variables }, attempt });
 		void removeQueuedSubmission(id);
 		screens.get(id)?.resolve({ waitsFor: "answer" });
 		return true;
@@ -229,13 +241,14 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		const ofForm = list.get().filter((one) => isSameForm(one.request, request));
 		// The form has shown their answers, and the new ones lie above them.
 		const replaced = ofForm.filter(({ status }) => status !== "submitting");
-		const before = replaced.map((one) => one.request.variables.values);
-		const values = Object.assign({}, ...before, request.variables.values);
+		const before = replaced.map((one) => one.request.variables);
+		const variables = merge([...before, request.variables]);
 		const now = new Date();
 		const id = `${request.submissionId}-${now.getTime()}-${random()}`;
 		const submission: QueuedSubmission = {
 			id,
-			request: { ...request, variables: { ...request.variables, values } },
+			request: { ...request, variables },
+			attempt: replaced.findLast(({ attempt }) => attempt)?.attempt,
 			status: "ready_for_submission",
 			createdAt: now.toISOString(),
 			updatedAt: now.toISOString(),
@@ -248,15 +261,14 @@ export function runSubmissions({ list, client, uploads }: Options) {
 
 		cancelWrite();
 		forgetSpentDraft(submission);
-		if (ofForm.every((one) => neverSent.has(one.id))) neverSent.add(id);
 		list.set([
 			...list.get().filter((one) => !replaced.some((old) => old.id === one.id)),
 			submission,
 		]);
 		for (const one of replaced) void removeQueuedSubmission(one.id);
-		const needed = photosOf(values).map(({ uuid }) => uuid);
+		const needed = photosOf(variables.values).map(({ uuid }) => uuid);
 		for (const uploadId of needed) uploads.send({ type: "KEEP_FILE", uploadId });
-		for (const { uuid } of before.flatMap(photosOf))
+		for (const { uuid } of before.flatMap(({ values }) => photosOf(values)))
 			if (!needed.includes(uuid)) uploads.send({ type: "REMOVE_FILE", uploadId: uuid });
 
 		return new Promise((resolve, reject) => {
@@ -274,6 +286,28 @@ export function runSubmissions({ list, client, uploads }: Options) {
 			if (!isDeviceOnline()) leave({ waitsFor: "network" });
 			else if (find(id)?.status === "pending_uploads") leave({ waitsFor: "uploads" });
 		});
+	}
+
+	/** The author has chosen between his answer and a colleague's; the newest of both is known to him now. */
+	function chooseAnswer(id: string, { name, theirs }: ChangedAnswer, answer?: unknown): void {
+		const asking = find(id);
+		if (!asking) return;
+		const { values, shown, ...form } = asking.request.variables;
+		const { [name]: _, ...others } = values;
+		const variables = {
+			...form,
+			values: answer === undefined ? others : { ...others, [name]: answer },
+			shown: { ...shown, [name]: theirs },
+		};
+		const changed = asking.changed?.filter((one) => one.name !== name);
+		const isDecided = !changed?.length;
+		if (isDecided && Object.keys(variables.values).length === 0) return cancelSubmission(id);
+		change(id, {
+			request: { ...asking.request, variables },
+			changed,
+			attempt: isDecided ? undefined : asking.attempt,
+		});
+		review();
 	}
 
 	function retryFailedSubmissions(): void {
@@ -340,12 +374,21 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		followSignIn,
 		submitWithQueue,
 		cancelSubmission,
+		chooseAnswer,
 		retryFailedSubmissions,
 		stop(): void {
 			clearTimeout(goingOn);
+			owner = undefined;
 			for (const subscription of subscriptions) subscription.unsubscribe();
 		},
 	};
 }
+
+/** Saves of one form, oldest first, as one: what it wants last, and what stood there at first. */
+const merge = (saves: readonly SubmissionRequest["variables"][]) => ({
+	...(saves.at(-1) as SubmissionRequest["variables"]),
+	values: Object.assign({}, ...saves.map(({ values }) => values)),
+	shown: Object.assign({}, ...saves.toReversed().map(({ shown }) => shown)),
+});
 
 const hasFailed = ({ status }: QueuedSubmission) => status === "failed";

@@ -3,9 +3,11 @@ import { CombinedGraphQLErrors, ServerError } from "@apollo/client/errors";
 import { VISIT_FORM_SUBMISSION, VISIT_FORM_SUBMISSION_SAVE } from "@/graphql/documents/forms";
 import type { FileUploadManager } from "@/providers/FileUpload/uploadManager";
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
-import { photosOf, uploadsOf, withStoredPhotos } from "./photos";
+import { findSent } from "@/utils/sentOnce";
+import { compareAnswers } from "./compareAnswers";
+import { uploadsOf, withStoredPhotos } from "./photos";
 import { createCustomFormPayloadTransformer } from "./submissionItems";
-import type { SavedSubmission, SubmissionRequest } from "./types";
+import type { ChangedAnswer, FormAttempt, SavedSubmission, SubmissionRequest } from "./types";
 
 /** The service has answered, and doesn't take the form. */
 class Refusal extends Error {
@@ -31,39 +33,71 @@ export const refusalOf = (reasons: readonly string[]): FormSubmitError =>
 			}
 		: { errorType: FormSubmitErrorType.NetworkError, networkErrors: "Not saved" };
 
+/** Somebody has changed the very answers that a save would replace, and its author doesn't know. */
+export class ChangedMeanwhile extends Error {
+	constructor(readonly answers: readonly ChangedAnswer[]) {
+		super("Somebody else has answered too");
+	}
+}
+
 interface Sending {
 	client: ApolloClient;
 	uploads: FileUploadManager;
 	variables: SubmissionRequest["variables"];
-	/** An attempt before this one has got no answer: the service is asked which photos it has. */
-	mayHaveArrived: boolean;
+	/** The last attempt, if it got no answer. */
+	attempt?: FormAttempt;
+	/** Hears of the new one right before it leaves. */
+	onSend: (attempt: FormAttempt) => void;
 	context?: object;
 }
 
-/** One attempt to save a form. */
+/**
+ * One attempt to save a form. It looks first what the service has: nobody's answers are replaced unasked,
+ * and what has arrived already doesn't go again.
+ */
 export async function sendForm({
 	client,
 	uploads,
-	variables: { values, ...form },
-	mayHaveArrived,
+	variables: { values, shown, ...form },
+	attempt,
+	onSend,
 	context,
 }: Sending): Promise<SavedSubmission> {
-	let answers = values;
-	if (mayHaveArrived && photosOf(values).length > 0) {
+	const uploaded = uploadsOf(values, uploads);
+	let stored: SavedSubmission | undefined;
+	const compare = (now: SavedSubmission) =>
+		compareAnswers({ values, shown }, now, attempt, uploaded);
+	const look = async () => {
 		const { data } = await client.query({
 			query: VISIT_FORM_SUBMISSION,
 			variables: form,
 			fetchPolicy: "no-cache",
+			// The save itself will tell whether the form is taken.
+			errorPolicy: "all",
 			context,
 		});
-		const stored = data?.visitFormSubmission;
-		if (stored) answers = withStoredPhotos(values, stored);
-	}
+		stored = data?.visitFormSubmission ?? undefined;
+		return stored;
+	};
+	if (attempt) {
+		const { at: sentAt, isAnswered } = attempt;
+		const trace = await findSent({ sentAt, isAnswered, isQuiet: true }, async () => {
+			const now = await look();
+			const hasNews = now && now.updatedAt !== attempt.updatedAt;
+			return hasNews && compare(now).missing.length === 0 && now;
+		});
+		if (trace.type === "found") return trace.found;
+		if (trace.type === "unclear") throw new TypeError("Network request failed");
+	} else await look();
+	const changed = stored ? compare(stored).changed : [];
+	if (changed.length > 0) throw new ChangedMeanwhile(changed);
+
+	onSend({ at: Date.now(), values, updatedAt: stored?.updatedAt });
 	const { data, error } = await client.mutate({
 		mutation: VISIT_FORM_SUBMISSION_SAVE,
 		variables: createCustomFormPayloadTransformer()(
-			{ ...form, values: answers },
-			uploadsOf(values, uploads),
+			{ ...form, values: stored ? withStoredPhotos(values, stored) : values },
+			uploaded,
 		),
 		// An older state than the one that the phone knows mustn't take its place.
 		fetchPolicy: "no-cache",

@@ -22,22 +22,59 @@ export interface SubmissionRequest {
 	submissionId: string;
 	formId: string;
 	/** `values` holds the answers that were changed on this phone, and no others. */
-	variables: { visitId: string; formId: string; values: FormValues };
+	variables: {
+		visitId: string;
+		formId: string;
+		values: FormValues;
+		/** What the form showed in their place as they were typed. */
+		shown?: FormValues;
+	};
 	optimisticResponse: { data: { submission: ExpectedSubmission } };
 	metadata: { visit: VisitOfForm };
+}
+
+/** An answer that somebody else has changed since this phone showed it. */
+export interface ChangedAnswer {
+	name: string;
+	question: string;
+	theirs: unknown;
+	/** Who has changed the form last. */
+	by?: string;
+}
+
+/** A save that has left the phone and got no answer. */
+export interface FormAttempt {
+	/** By the phone's clock, in milliseconds. */
+	at: number;
+	/** The service has had its last word on it. */
+	isAnswered?: boolean;
+	values: FormValues;
+	/** When the form had been changed last before it left. */
+	updatedAt?: string;
 }
 
 export interface QueuedSubmission {
 	id: string;
 	request: SubmissionRequest;
 	/** One that is completed is only left in the phone's database, until its photos are gone. */
-	status: "pending_uploads" | "ready_for_submission" | "submitting" | "completed" | "failed";
+	status:
+		| "pending_uploads"
+		| "ready_for_submission"
+		| "submitting"
+		/** Its author has to say which of two answers counts. */
+		| "asking"
+		| "completed"
+		| "failed";
 	/** Times of the phone, as text. */
 	createdAt: string;
 	updatedAt: string;
 	retryCount?: number;
 	/** Whose work it is: it is sent with his token only. */
 	owner: Owner;
+	/** The last one without an answer. */
+	attempt?: FormAttempt;
+	/** What its author is asked about. */
+	changed?: readonly ChangedAnswer[];
 	/** Why the service won't take it; empty when it gave no answer at all. */
 	error?: readonly string[];
 }

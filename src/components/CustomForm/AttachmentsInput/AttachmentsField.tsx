@@ -10,9 +10,9 @@ import {
 	useFileUploadManagerRef,
 	useFileUploadsOfField,
 } from "@/providers/FileUpload";
+import type { FormItemFields } from "@/providers/FormSubmissionQueue/questions";
 import { useMissing } from "../FieldInput/Question";
 import { useAnswerRules } from "../FieldInput/useAnswerRules";
-import type { FormItemFields } from "../model/types";
 import { useJobFormTracking } from "../progress/useJobFormTracking";
 import { AttachmentsInput } from "./AttachmentsInput";
 import { AttachmentsInputOld } from "./AttachmentsInputOld";

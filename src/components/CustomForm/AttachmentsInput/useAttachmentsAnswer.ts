@@ -7,9 +7,12 @@ import type {
 	AttachmentsAnswer,
 	FormAttachment,
 } from "@/providers/FormSubmissionQueue";
+import {
+	DEFAULT_ATTACHMENT_LIMIT,
+	firstAnswer,
+} from "@/providers/FormSubmissionQueue/firstAnswers";
+import type { FormItemFields } from "@/providers/FormSubmissionQueue/questions";
 import { useFormController, type ValidationRules } from "@/tessaline";
-import { DEFAULT_ATTACHMENT_LIMIT, firstAnswer } from "../model/answers";
-import type { FormItemFields } from "../model/types";
 import type { ShownImage } from "./AttachmentsInputContext";
 
 const none: readonly never[] = [];

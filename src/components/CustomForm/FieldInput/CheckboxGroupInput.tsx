@@ -1,6 +1,8 @@
 import { Fragment } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { readChoices } from "@/providers/FormSubmissionQueue/firstAnswers";
+import type { FormOption } from "@/providers/FormSubmissionQueue/questions";
 import {
 	buildThemedStyles,
 	CheckboxMark,
@@ -9,8 +11,6 @@ import {
 	Text,
 	useFormController,
 } from "@/tessaline";
-import { readChoices } from "../model/answers";
-import type { FormOption } from "../model/types";
 import { messages } from "./messages";
 import { RequiredFieldComponent } from "./RequiredFieldComponent";
 

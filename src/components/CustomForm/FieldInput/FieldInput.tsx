@@ -1,8 +1,8 @@
 import { useIntl } from "react-intl";
+import { firstAnswer, inputName } from "@/providers/FormSubmissionQueue/firstAnswers";
+import type { FormItemFields } from "@/providers/FormSubmissionQueue/questions";
 import { Checkbox, InputDate, InputNumber, InputText, Option, Select, Switch } from "@/tessaline";
 import { AttachmentsField } from "../AttachmentsInput";
-import { firstAnswer, inputName } from "../model/answers";
-import type { FormItemFields } from "../model/types";
 import { SignatureInputButton } from "../SignatureInput/SignatureInputButton";
 import { CheckboxGroupInput } from "./CheckboxGroupInput";
 import { messages } from "./messages";

@@ -1,9 +1,9 @@
 import { Fragment } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { readChoices } from "@/providers/FormSubmissionQueue/firstAnswers";
+import type { FormItemFields } from "@/providers/FormSubmissionQueue/questions";
 import { Divider, Text } from "@/tessaline";
-import { readChoices } from "../model/answers";
-import type { FormItemFields } from "../model/types";
 import { CheckboxView } from "./CheckboxView";
 import { messages } from "./messages";
 

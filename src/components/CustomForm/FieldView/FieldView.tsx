@@ -1,8 +1,8 @@
 import { useIntl } from "react-intl";
 import { TitledDetail } from "@/components/TitledDetail";
 import { useFormattedDateText } from "@/hooks/useAccountFormats";
-import { DEFAULT_ATTACHMENT_LIMIT } from "../model/answers";
-import type { FormItemFields } from "../model/types";
+import { DEFAULT_ATTACHMENT_LIMIT } from "@/providers/FormSubmissionQueue/firstAnswers";
+import type { FormItemFields } from "@/providers/FormSubmissionQueue/questions";
 import { AttachmentsView } from "./AttachmentsView";
 import { CheckboxView } from "./CheckboxView";
 import { CheckboxGroupView, MultiSelectView } from "./ChoicesView";

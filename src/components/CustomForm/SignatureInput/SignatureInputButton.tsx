@@ -6,8 +6,11 @@ import { Image, View } from "react-native";
 import { SIGNATURE_INPUT_ROUTE } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
 import type { FormAttachment } from "@/providers/FormSubmissionQueue";
+import {
+	type SignatureAnswer,
+	storedSignature,
+} from "@/providers/FormSubmissionQueue/firstAnswers";
 import { buildThemedStyles, IconButton, PressableRow, Text, useFormController } from "@/tessaline";
-import { type SignatureAnswer, storedSignature } from "../model/answers";
 import { useRemountOnOnlineTransition } from "../useRemountOnOnlineTransition";
 import { ExampleSignature } from "./ExampleSignature";
 import { messages } from "./messages";

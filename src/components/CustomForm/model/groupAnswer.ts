@@ -1,4 +1,4 @@
-import type { FormItemFields } from "./types";
+import type { FormItemFields } from "@/providers/FormSubmissionQueue/questions";
 
 const reported = (item: FormItemFields) => item.reportableAnswer?.value;
 

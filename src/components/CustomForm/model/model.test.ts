@@ -3,12 +3,12 @@ import {
 	buildSubmissionItems,
 	createCustomFormPayloadTransformer,
 } from "@/providers/FormSubmissionQueue";
+import { answersOf, changesOf, layOver } from "@/providers/FormSubmissionQueue/changes";
+import { readChoices } from "@/providers/FormSubmissionQueue/firstAnswers";
+import type { FormItemFields } from "@/providers/FormSubmissionQueue/questions";
 import { countAnsweredRequiredQuestions, requiredQuestionKeys } from "../progress/progress";
-import { readChoices } from "./answers";
-import { answersOf, changesOf, layOver } from "./changes";
 import { processSeparators } from "./groupAnswer";
 import { getSectionItems, processFormSections } from "./sections";
-import type { FormItemFields } from "./types";
 
 const item = (key: string, more: Partial<FormItemFields> = {}): FormItemFields => ({
 	key,

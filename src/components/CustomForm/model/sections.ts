@@ -1,4 +1,8 @@
-import type { FormItemFields, FormItemGroupFields, FormSectionFields } from "./types";
+import type {
+	FormItemFields,
+	FormItemGroupFields,
+	FormSectionFields,
+} from "@/providers/FormSubmissionQueue/questions";
 
 /** The only questions tied to a field of another record that the phone shows. */
 const MAPPING_ALLOWLIST = [{ objectName: "SourceAttribution", fieldName: "source_text" }];

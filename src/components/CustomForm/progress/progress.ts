@@ -1,6 +1,6 @@
 import type { AttachmentsAnswer, FormValues } from "@/providers/FormSubmissionQueue";
-import { inputName, type SignatureAnswer } from "../model/answers";
-import type { CustomFormFields, FormSubmission } from "../model/types";
+import { inputName, type SignatureAnswer } from "@/providers/FormSubmissionQueue/firstAnswers";
+import type { CustomFormFields, FormSubmission } from "@/providers/FormSubmissionQueue/questions";
 
 export enum ProgressStatus {
 	NO_REQUIRED_QUESTIONS = "NO_REQUIRED_QUESTIONS",

@@ -1,6 +1,6 @@
 import type { AttachmentsAnswer, SubmissionItem } from "@/providers/FormSubmissionQueue";
-import type { SignatureAnswer } from "../model/answers";
-import type { FormItemFields, FormSubmission } from "../model/types";
+import type { SignatureAnswer } from "@/providers/FormSubmissionQueue/firstAnswers";
+import type { FormItemFields, FormSubmission } from "@/providers/FormSubmissionQueue/questions";
 import { hasValidAttachments } from "./progress";
 
 const kinds = [

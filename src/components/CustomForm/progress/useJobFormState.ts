@@ -2,10 +2,10 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useMemo, useState } from "react";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import type { FormValues } from "@/providers/FormSubmissionQueue";
+import { answersOf, layOver } from "@/providers/FormSubmissionQueue/changes";
+import type { CustomFormFields, FormSubmission } from "@/providers/FormSubmissionQueue/questions";
 import { LocalCacheKeys, useLocalCache, useLocalCacheContext } from "@/providers/LocalCache";
 import { useLatest } from "@/utils/useLatest";
-import { answersOf, layOver } from "../model/changes";
-import type { CustomFormFields, FormSubmission } from "../model/types";
 import { countAnsweredRequiredQuestions, requiredQuestionKeys } from "./progress";
 
 export enum JobFormStateEnum {

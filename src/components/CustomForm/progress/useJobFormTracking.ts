@@ -1,5 +1,6 @@
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import type { SubmissionItem } from "@/providers/FormSubmissionQueue";
+import type { FormSubmission } from "@/providers/FormSubmissionQueue/questions";
 import {
 	INTERACTED_WITH_JOB_FORM,
 	JOB_FORM_DRAFT_REOPENED,
@@ -9,7 +10,6 @@ import {
 	JOB_FORM_SUBMISSION_STARTED,
 	recordEvent,
 } from "@/utils/analytics";
-import type { FormSubmission } from "../model/types";
 import { type ProgressStatus, progressStatus } from "./progress";
 import { countsOfItems, countsOfSubmission } from "./questionCounts";
 

@@ -7,6 +7,9 @@ import type { TessalineFormContextValue } from "@/tessaline";
 import { isDeviceOnline } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 
+/** The changed answers, and what the form showed in their place. */
+type Draft = FormValues & { shown?: FormValues };
+
 /**
  * The draft of a job form: only the answers that were changed on this phone. The others follow the service,
  * so that nobody brings back what a colleague has changed since.
@@ -23,15 +26,25 @@ export const useJobFormDraft: TessalineFormContextValue["useInternalFormLocalCac
 	// Before anybody sees the form without it.
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once, as the form opens
 	useLayoutEffect(() => {
-		const changes = draft.current.applyFromLocalCache() as FormValues | undefined;
-		if (!changes || Object.keys(changes).length === 0) return;
+		const { shown = {}, ...changes } = (draft.current.applyFromLocalCache() ?? {}) as Draft;
+		if (Object.keys(changes).length === 0) return;
 		reset(layOver(control._defaultValues, changes), { keepDefaultValues: true });
+		// A colleague may have answered since, and nobody has seen that here.
+		Object.assign(control._defaultValues, layOver(control._defaultValues, shown));
 		recordJobFormDraftReopened(control._formValues.formId, isDeviceOnline());
 	}, []);
 
 	return {
 		setLocalCache: useCallback(
-			(values) => draft.current.setLocalCache(changesOf(values, control._defaultValues)),
+			(values) => {
+				const changes = changesOf(values, control._defaultValues);
+				const names = Object.keys(changes).filter((name) => !name.startsWith("attachments:"));
+				const shown = names.map((name) => [name, control._defaultValues[name] ?? null]);
+				draft.current.setLocalCache({
+					...changes,
+					...(shown.length > 0 && { shown: Object.fromEntries(shown) }),
+				});
+			},
 			[control],
 		),
 		/** Somebody leaves for good: the photos that no save needs go too. */

@@ -4,6 +4,9 @@ import { useAsyncJobFormSubmissionsSplit } from "@/components/CustomForm";
 import { updateCacheAfterFormSave } from "@/graphql/cache";
 import { useFileUploadManagerRef } from "@/providers/FileUpload";
 import {
+	type ChangedAnswer,
+	ChangedMeanwhile,
+	type FormAttempt,
 	photosOf,
 	readRefusal,
 	refusalOf,
@@ -13,6 +16,7 @@ import {
 	useFormSubmissionQueue,
 } from "@/providers/FormSubmissionQueue";
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
+import { useAskAboutAnswer } from "./useAskAboutAnswer";
 
 /** Saves a form through the queue, or at once where the business doesn't have that. */
 export function useSaveJobForm(draftId: string[]) {
@@ -21,28 +25,54 @@ export function useSaveJobForm(draftId: string[]) {
 	const isQueued = useAsyncJobFormSubmissionsSplit();
 	const { submitWithQueue } = useFormSubmissionQueue();
 	const { removeLocalCache } = useLocalCache(LocalCacheKeys.JOB_FORM_EDIT, { id: draftId });
-	const mayHaveArrived = useRef(false);
+	const ask = useAskAboutAnswer();
+	/** The last one without an answer. */
+	const attempt = useRef<FormAttempt>(undefined);
 
-	async function saveAtOnce({ variables }: SubmissionRequest): Promise<SubmissionOutcome> {
+	async function saveAtOnce(request: SubmissionRequest): Promise<SubmissionOutcome> {
+		const { variables } = request;
 		try {
 			const submission = await sendForm({
 				client,
 				uploads,
 				variables,
-				mayHaveArrived: mayHaveArrived.current,
+				attempt: attempt.current,
+				onSend(sent) {
+					attempt.current = sent;
+				},
 			});
-			mayHaveArrived.current = false;
+			attempt.current = undefined;
 			updateCacheAfterFormSave(client.cache, variables.visitId, submission);
 			removeLocalCache();
 			for (const { uuid } of photosOf(variables.values))
 				uploads.send({ type: "REMOVE_FILE", uploadId: uuid });
 			return { submission };
 		} catch (error) {
+			if (error instanceof ChangedMeanwhile)
+				return saveAtOnce(await decide(request, error.answers));
 			const reasons = readRefusal(error);
-			mayHaveArrived.current = !reasons;
+			if (reasons) attempt.current = undefined;
 			throw refusalOf(reasons ?? []);
 		}
 	}
+
+	/** What is sent once its writer has chosen between his answers and a colleague's. */
+	async function decide(
+		request: SubmissionRequest,
+		answers: readonly ChangedAnswer[],
+	): Promise<SubmissionRequest> {
+		attempt.current = undefined;
+		const values = { ...request.variables.values };
+		const shown = { ...request.variables.shown };
+		for (const changed of answers) {
+			const answer = await ask.current(request, changed);
+			if (answer === undefined) delete values[changed.name];
+			else values[changed.name] = answer;
+			shown[changed.name] = changed.theirs;
+		}
+		return { ...request, variables: { ...request.variables, values, shown } };
+	}
+
 	return (request: SubmissionRequest, patience?: number) =>
 		isQueued ? submitWithQueue(request, patience) : saveAtOnce(request);
 }

@@ -6,6 +6,7 @@ import { useFormSubmissionQueue } from "@/providers/FormSubmissionQueue/FormSubm
 import type { QueuedSubmission } from "@/providers/FormSubmissionQueue/types";
 import { showToast } from "@/tessaline";
 import { messages } from "./messages";
+import { useChangedAnswers } from "./useChangedAnswers";
 
 const Overlay = lazy(() => import("./FailedJobFormSubmissionsOverlay"));
 
@@ -14,6 +15,7 @@ export function FailedSubmissionsBannerManager() {
 	const [shown, setShown] = useState<readonly QueuedSubmission[]>();
 	const { failed, retryAll } = useFailedSubmissionsBanner(() => setShown(failed));
 	useArrivals();
+	useChangedAnswers();
 	return shown ? (
 		<Suspense>
 			<Overlay failedSubmissions={shown} onRetry={retryAll} onClose={() => setShown(undefined)} />

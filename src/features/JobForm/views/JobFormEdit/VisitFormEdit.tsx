@@ -6,6 +6,7 @@ import {
 	answersOf,
 	CustomForm,
 	countAnsweredRequiredQuestions,
+	isSameAnswer,
 	layOver,
 	progressStatus,
 	requiredQuestionKeys,
@@ -81,10 +82,15 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 			changes,
 		),
 	);
-	// What nobody has changed here follows the service, and what was saved is no change any more.
+	// What nobody has changed here follows the service, and what was saved is no change any more. What
+	// somebody is changing keeps its beginning: from that the save tells what a colleague has done to it.
 	useEffect(() => {
-		const shown = formRef.current?.control._defaultValues ?? {};
-		const news = Object.entries(answers).filter(([name, answer]) => !isEqual(answer, shown[name]));
+		const { _defaultValues: shown = {}, _formValues: typed = {} } = formRef.current?.control ?? {};
+		const news = Object.entries(answers).filter(
+			([name, answer]) =>
+				!isEqual(answer, shown[name]) &&
+				(isSameAnswer(name, typed[name], shown[name]) || isSameAnswer(name, typed[name], answer)),
+		);
 		if (news.length > 0) formRef.current?.fillIn(Object.fromEntries(news));
 	}, [answers]);
 

@@ -176,13 +176,13 @@ export function useSaving({
 		overlayRef.current?.close();
 	}
 
-	function buildRequest(changes: FormValues): SubmissionRequest {
+	function buildRequest(changes: FormValues, shown: FormValues): SubmissionRequest {
 		const { id, formId, form } = formSubmission;
 		const name = { full: user.name };
 		return {
 			submissionId: randomUUID(),
 			formId,
-			variables: { visitId: visit.id, formId, values: changes },
+			variables: { visitId: visit.id, formId, values: changes, shown },
 			optimisticResponse: {
 				data: {
 					submission: {
@@ -206,14 +206,18 @@ export function useSaving({
 			return undefined;
 		}
 		const startedAt = new Date();
-		const changed = changesOf(values, formRef.current?.control._defaultValues ?? {});
+		const beginnings: FormValues = formRef.current?.control._defaultValues ?? {};
+		const changed = changesOf(values, beginnings);
+		const shown = Object.fromEntries(
+			Object.keys(changed).map((name) => [name, beginnings[name] ?? null]),
+		);
 		const changes = hasPhotoQueue ? changed : withOwnPhotos(changed);
 		const ids = { formId, submissionId: formSubmission.id };
 		tracking.recordJobFormSubmissionStarted(ids, isDeviceOnline());
 		setIsSaving(true);
 		try {
 			const outcome = await saveForm(
-				buildRequest(changes),
+				buildRequest(changes, shown),
 				next.current === NextNavigationPages.VisitPage ? undefined : PATIENCE_FOR_DOCUMENT,
 			);
 			if ("submission" in outcome)

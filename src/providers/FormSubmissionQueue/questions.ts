@@ -1,0 +1,63 @@
+import type { FormAttachment } from "./answers";
+
+interface Nodes<T> {
+	nodes: readonly T[];
+}
+
+export interface FormOption {
+	label: string;
+	value: string;
+}
+
+/** A question. Its `type` says how it is shown and answered, and which of the answers it can have. */
+export interface FormItemFields {
+	__typename?: string;
+	key: string;
+	label?: string | null;
+	sortOrder: number;
+	type: string;
+	isRequired?: boolean | null;
+	mappings?: readonly { objectName: string; fieldName: string }[] | null;
+	style?: {
+		inline?: boolean | null;
+		answerFormat?: string | null;
+		hideLabelOnEdit?: boolean | null;
+	} | null;
+	reportableAnswer?: { value?: string | null } | null;
+	answer?: string | null;
+	options?: Nodes<FormOption> | null;
+	dateAnswer?: string | null;
+	numberAnswer?: number | null;
+	autocompleteAnswer?: string | null;
+	attachmentLimit?: number | null;
+	attachments?: Nodes<FormAttachment> | null;
+	signature?: FormAttachment | null;
+}
+
+/** Questions that belong together, such as a length and a width. */
+export interface FormItemGroupFields {
+	key: string;
+	label?: string | null;
+	sortOrder: number;
+	style?: { answerSeparators?: readonly string[] | null } | null;
+	items?: Nodes<FormItemFields> | null;
+}
+
+export interface FormSectionFields {
+	key: string;
+	label?: string | null;
+	sortOrder: number;
+	items?: Nodes<FormItemFields> | null;
+	itemGroups?: Nodes<FormItemGroupFields> | null;
+}
+
+export interface CustomFormFields {
+	id?: string;
+	name?: string;
+	sections?: Nodes<FormSectionFields> | null;
+}
+
+/** A form with the answers given. */
+export interface FormSubmission {
+	form?: CustomFormFields | null;
+}
