@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { useIsMounted } from "@/hooks/useIsMounted";
 import { useVoiceAIRefresh } from "@/hooks/useVoiceAIRefresh";
 import { NOTE_UPSERT_ROUTE, NOTES_LIST_VIEW_ROUTE, open } from "@/navigation/routes";
 import { Banner, Button, buildThemedStyles, Text } from "@/tessaline";
@@ -45,8 +46,9 @@ export function NoteList({
 	const { formatMessage } = useIntl();
 	const [error, setError] = useState<string>();
 	const navigation = useNavigation();
+	const isMounted = useIsMounted();
 	const handleNoteError: HandleNoteError = (text) => {
-		const isSeen = navigation.isFocused();
+		const isSeen = isMounted() && navigation.isFocused();
 		if (isSeen || !text) setError(text);
 		return isSeen;
 	};

@@ -7,11 +7,14 @@ export {
 export { getRetryableClient } from "./getRetryableClient";
 export { logOfflineNoteSave } from "./logOfflineNoteSave";
 export * from "./objectTypes";
+export { type WriteDoubt, writeQuestions } from "./questions";
 export {
 	forgetWrite,
+	keepWrite,
 	type StoredWrite,
 	storedWrites,
 	storedWritesChanged,
+	takeBackUnsent,
 } from "./storedWrites";
 export {
 	type RunningTimer,

@@ -1,4 +1,4 @@
-import { ApolloLink, type DocumentNode, gql } from "@apollo/client";
+import { ApolloLink, type DocumentNode, gql, type TypedDocumentNode } from "@apollo/client";
 import { addTypenameToDocument, print } from "@apollo/client/utilities";
 import { startOfDay } from "date-fns";
 import { parse } from "graphql";
@@ -10,38 +10,47 @@ import { NoteFragment } from "../documents/notes";
 import { TIMESHEET_ENTRIES_QUERY } from "../documents/timeSheets";
 import type { TimeSheetEntriesQuery } from "../documents/timeSheets.generated";
 import { answeredNotes } from "./answeredNotes";
+import type { VisitStandsQuery, VisitStandsQueryVariables } from "./lookUp.generated";
 import { type OfflineContext, offlineContextOf } from "./objectTypes";
-import type { WriteContext } from "./operationContext";
+import type { Sending, WriteContext } from "./operationContext";
+import type { WriteDoubt } from "./questions";
 
 type Entry = TimeSheetEntriesQuery["timeSheetEntries"]["nodes"][number];
 type Variables = Record<string, string>;
 
+/** What the service tells of a write that may have reached it, or is about to leave. */
+export interface Findings {
+	/** The service has it: the write's answer, made from that. */
+	answer?: ApolloLink.Result;
+	/** Kept with the write as it leaves. */
+	before?: unknown;
+	/** It hasn't arrived: had somebody taken it back since, that would show. */
+	isSure?: boolean;
+	/** What it belongs to is gone, or hidden from the writer. */
+	isOutOfReach?: boolean;
+	/** Colleagues have gone on from there, and the writer doesn't know. */
+	question?: WriteDoubt;
+}
+
+type Found = Omit<Findings, "answer"> & { answer?: object };
+
 interface LookUp {
 	query: DocumentNode;
 	variables: Record<string, unknown>;
-	/** The write's answer, made from what the service has; nothing when it lacks the write. */
-	find(data: never): object | undefined;
-}
-
-/**
- * Whether the service may already have a write, so that sending it again could double it. Completing and
- * reopening a visit may be repeated; there the look only tells a service that is down from one that
- * refuses this write.
- */
-export function needsLookUp({ sentAt, objectType, isRefusal }: WriteContext): boolean {
-	return sentAt !== undefined && (!/^Visit/.test(String(objectType)) || isRefusal === true);
+	/** `sending` is how the write left last, if it ever did. */
+	read(data: never, sending: Sending | undefined): Found;
 }
 
 /** The service answers, but doesn't say what it has: the person may have lost the right to see it. */
 export class UselessAnswer extends Error {}
 
-/** Asks the service for a write that may have reached it. */
+/** Asks the service for what a write is about. */
 export function lookUp(
 	operation: ApolloLink.Operation,
 	forward: ApolloLink.ForwardFunction,
-): Observable<ApolloLink.Result | undefined> {
+): Observable<Findings> {
 	const context = operation.getContext() as WriteContext;
-	const { query, variables, find } = lookUpOf(
+	const { query, variables, read } = lookUpOf(
 		offlineContextOf(context) as OfflineContext,
 		operation.variables as Variables,
 		context.owner as Owner,
@@ -56,8 +65,8 @@ export function lookUp(
 			const isTold = data && !Object.values(data).includes(null);
 			if (errors?.length && !isTold) throw new UselessAnswer(errors[0]?.message);
 			if (!data) throw new Error("Network error: that was no answer of the service");
-			const found = find(data as never);
-			return found && { data: found };
+			const { answer, ...found } = read(data as never, context.sending);
+			return { ...found, ...(answer && { answer: { data: answer } }) };
 		}),
 	);
 }
@@ -65,10 +74,10 @@ export function lookUp(
 function lookUpOf(context: OfflineContext, variables: Variables, owner: Owner): LookUp {
 	switch (context.objectType) {
 		case "Note":
-			return noteLookUp(variables, context.tempObjectCreatedAt, owner);
+			return noteLookUp(variables, owner);
 		case "VisitComplete":
 		case "VisitUncomplete":
-			return { query: IS_THERE, variables: {}, find: () => undefined };
+			return visitLookUp(context, variables);
 		default: {
 			const { objectType, timezone, canViewJobs } = context;
 			const day = startOfDay(toPresentableDate(timezone)(context.tempObjectCreatedAt));
@@ -76,20 +85,84 @@ function lookUpOf(context: OfflineContext, variables: Variables, owner: Owner): 
 			return {
 				query: TIMESHEET_ENTRIES_QUERY,
 				variables: { activeOnDate, currentUserOnly: true, canViewJobs },
-				find: ({ timeSheetEntries }: TimeSheetEntriesQuery) =>
-					trackedTime[objectType](timeSheetEntries.nodes, variables),
+				read({ timeSheetEntries: { nodes } }: TimeSheetEntriesQuery, sending) {
+					const before: TimeBefore = {
+						ids: nodes.map(({ id }) => id),
+						runningId: nodes.find(({ ticking }) => ticking)?.id,
+					};
+					if (!sending) return { before };
+					const known = sending.before as TimeBefore | undefined;
+					const answer = trackedTime[objectType](nodes, variables, known);
+					// A stop that had arrived would have ended the clock that still runs.
+					return { answer, before, isSure: /Out|Stop/.test(objectType) };
+				},
 			};
 		}
 	}
 }
 
-const IS_THERE = gql`
-	query ServiceIsThere {
-		user {
+const payload = (field: string, members: object) => ({
+	[field]: { __typename: `${field}Payload`, userErrors: [], ...members },
+});
+
+/* Visits */
+
+const VISIT_STANDS: TypedDocumentNode<VisitStandsQuery, VisitStandsQueryVariables> = gql`
+	query VisitStands($visitId: EncodedId!, $canViewJobs: Boolean!, $canViewInvoices: Boolean!) {
+		visit(id: $visitId) {
 			id
+			isComplete
+			visitStatus
+			completedAt
+			job @include(if: $canViewJobs) {
+				id
+				jobStatus
+			}
+			invoice @include(if: $canViewInvoices) {
+				id
+			}
 		}
 	}
 `;
+
+interface VisitBefore {
+	completedAt: string | null;
+}
+
+function visitLookUp(
+	{ objectType, shown }: Extract<OfflineContext, { shown?: unknown }>,
+	{ visitId, canViewJobs }: Variables,
+): LookUp {
+	const isReopening = objectType === "VisitUncomplete";
+	return {
+		query: VISIT_STANDS,
+		variables: {
+			visitId,
+			canViewJobs: Boolean(canViewJobs),
+			canViewInvoices: shown?.isBilled !== undefined,
+		},
+		read({ visit }: VisitStandsQuery, sending) {
+			if (!visit) return {};
+			const { invoice, ...state } = visit;
+			const before: VisitBefore = { completedAt: state.completedAt };
+			const completedBefore = (sending?.before as VisitBefore | undefined)?.completedAt;
+			// Somebody has completed it again after the reopening that got no answer.
+			const isCompletedAnew =
+				isReopening && Boolean(completedBefore) && completedBefore !== state.completedAt;
+			if (state.isComplete !== isReopening || isCompletedAnew)
+				return { answer: payload("data", { visit: state }) };
+			const isBilledSince = isReopening && shown?.isBilled === false && Boolean(invoice);
+			return { before, isSure: isReopening, question: isBilledSince ? "isBilled" : undefined };
+		},
+	};
+}
+
+/* Clocks and timers */
+
+interface TimeBefore {
+	ids: readonly string[];
+	runningId?: string;
+}
 
 /** To the millisecond, or to the second where the service keeps no more: two taps may be that close. */
 const startedAt = (time = "") => {
@@ -103,9 +176,6 @@ const endedAt =
 		// Durations are kept in whole seconds.
 		Math.abs(Date.parse(entry.startAt) + entry.finalDuration * 1000 - Date.parse(time)) <= 1000;
 
-const payload = (field: string, members: object) => ({
-	[field]: { __typename: `${field}Payload`, userErrors: [], ...members },
-});
 /** With what the mutations tell of an entry beyond the day's list. */
 const answered = (entry: Entry | undefined) =>
 	entry && {
@@ -114,38 +184,51 @@ const answered = (entry: Entry | undefined) =>
 		endAt: new Date(Date.parse(entry.startAt) + entry.finalDuration * 1000).toISOString(),
 	};
 
-/** An entry that ended then, unless one from before still runs. */
-function findStopped(entries: readonly Entry[], stopAt = "", visitId?: string) {
-	const own = entries.filter(({ visit }) => !visitId || visit?.id === visitId);
-	const isRunning = own.some(
+/** The entry that a start made. The office may have put its times right since. */
+function findStarted(entries: readonly Entry[], startAt = "", before?: TimeBefore) {
+	const isNew = ({ id }: Entry) => before && !before.ids.includes(id);
+	return answered(entries.find(startedAt(startAt)) ?? entries.find(isNew));
+}
+
+/** What has become of the clock that was to end; nothing while it runs. */
+function findStopped(
+	entries: readonly Entry[],
+	stopAt = "",
+	{ runningId }: Partial<TimeBefore> = {},
+) {
+	const isRunning = entries.some(
 		({ ticking, startAt }) => ticking && Date.parse(startAt) < Date.parse(stopAt),
 	);
-	return isRunning ? undefined : answered(own.find(endedAt(stopAt)));
+	if (isRunning) return undefined;
+	return answered(entries.find(endedAt(stopAt)) ?? entries.find(({ id }) => id === runningId));
 }
 
 const trackedTime = {
-	ClockIn(entries: readonly Entry[], { startAt }: Variables) {
-		const timeSheetEntry = answered(entries.filter(({ visit }) => !visit).find(startedAt(startAt)));
+	ClockIn(entries: readonly Entry[], { startAt }: Variables, before?: TimeBefore) {
+		const outsideVisits = entries.filter(({ visit }) => !visit);
+		const timeSheetEntry = findStarted(outsideVisits, startAt, before);
 		return timeSheetEntry && payload("timeSheetClockIn", { timeSheetEntry });
 	},
-	ClockOut(entries: readonly Entry[], { stopAt }: Variables) {
-		const timeSheetEntry = findStopped(entries, stopAt);
+	ClockOut(entries: readonly Entry[], { stopAt }: Variables, before?: TimeBefore) {
+		const timeSheetEntry = findStopped(entries, stopAt, before);
 		return timeSheetEntry && payload("timeSheetClockOut", { timeSheetEntry });
 	},
-	StartVisit(entries: readonly Entry[], { startAt, visitId }: Variables) {
-		const startedTimer = answered(
-			entries.filter(({ visit }) => visit?.id === visitId).find(startedAt(startAt)),
-		);
+	StartVisit(entries: readonly Entry[], { startAt, visitId }: Variables, before?: TimeBefore) {
+		const ofVisit = entries.filter(({ visit }) => visit?.id === visitId);
+		const startedTimer = findStarted(ofVisit, startAt, before);
 		const stoppedTimer = answered(entries.find(endedAt(startAt))) ?? null;
 		return startedTimer && payload("visitStartTimer", { startedTimer, stoppedTimer });
 	},
-	StopVisit(entries: readonly Entry[], { stopAt, visitId }: Variables) {
-		const stoppedTimer = findStopped(entries, stopAt, visitId);
+	StopVisit(entries: readonly Entry[], { stopAt, visitId }: Variables, before?: TimeBefore) {
+		const ofVisit = entries.filter(({ visit }) => visit?.id === visitId);
+		const stoppedTimer = findStopped(ofVisit, stopAt, before);
 		const resumed = entries.filter(({ visit }) => !visit).find(startedAt(stopAt));
 		const startedTimer = answered(resumed) ?? null;
 		return stoppedTimer && payload("visitStopTimer", { startedTimer, stoppedTimer });
 	},
 };
+
+/* Notes */
 
 interface Note {
 	id: string;
@@ -154,27 +237,32 @@ interface Note {
 	createdBy: { authorId?: string } | null;
 }
 
-/** How far the phone's clock may be ahead of the service's. */
-const CLOCK_ERROR = 120_000;
-
-function noteLookUp(variables: Variables, tappedAt: string, author: Owner): LookUp {
+function noteLookUp(variables: Variables, author: Owner): LookUp {
 	const { input, ...ids } = variables as unknown as {
 		input: { message: string };
 	} & Variables;
 	// `jobId` is the id of a `job`.
 	const [[name, id] = ["", ""]] = Object.entries(ids).filter(([key]) => key.endsWith("Id"));
-	const isIt = (note: Note) =>
-		note.message.trim() === input.message.trim() &&
-		note.createdBy?.authorId === encodedId(author.userId) &&
-		Date.parse(note.createdAt) >= Date.parse(tappedAt) - CLOCK_ERROR &&
-		!answeredNotes().includes(note.id);
 	return {
 		query: newestNotesOf(name.slice(0, -"Id".length)),
 		variables: { id },
-		find({ owner }: { owner: { notes: { nodes: Note[] } } | null }) {
-			// The oldest one that fits: the others answer later notes with the same text.
-			const note = owner?.notes.nodes.findLast(isIt);
-			return note && payload("data", { note });
+		read({ owner }: { owner: { notes: { nodes: Note[] } } | null }, sending) {
+			if (!owner) return { isOutOfReach: true };
+			const notes = owner.notes.nodes;
+			const before = notes.map((note) => note.id);
+			if (!sending) return { before };
+			const earlier = [...answeredNotes(), ...((sending.before as string[] | undefined) ?? [])];
+			// Its text may have been corrected since. The service's times have whole seconds.
+			const mine = notes.filter(
+				(note) =>
+					note.createdBy?.authorId === encodedId(author.userId) &&
+					Date.parse(note.createdAt) >= Date.parse(sending.at) - 2000 &&
+					!earlier.includes(note.id),
+			);
+			const isSameText = ({ message }: Note) => message.trim() === input.message.trim();
+			// The oldest one that fits: the others answer later notes.
+			const note = mine.findLast(isSameText) ?? mine.at(-1);
+			return { before, answer: note && payload("data", { note }) };
 		},
 	};
 }

@@ -50,6 +50,8 @@ export type OfflineContext =
 			objectType: typeof VISIT_COMPLETE_OBJECT_TYPE | typeof VISIT_UNCOMPLETE_OBJECT_TYPE;
 			/** To name it should the service refuse. */
 			visit?: KnownVisit;
+			/** What the person saw as he did it; nothing where he may not see it. */
+			shown?: { isBilled?: boolean };
 	  } & Made);
 
 const keep =
@@ -72,7 +74,7 @@ export const createVisitContext = keep(
 );
 export const createVisitCompletionContext = keep(
 	[VISIT_COMPLETE_OBJECT_TYPE, VISIT_UNCOMPLETE_OBJECT_TYPE],
-	[made, "visit"],
+	[made, "visit", "shown"],
 );
 
 /** What is kept of an operation's context; nothing when the operation isn't one of these writes. */

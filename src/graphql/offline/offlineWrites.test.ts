@@ -4,15 +4,9 @@ import { gql } from "@apollo/client";
 import { startStandIn } from "../../../scripts/jest/standIn";
 import type { RetryableApolloClient } from "./RetryableApolloClient";
 
-// A look whether the service has a write comes five seconds after the last attempt.
-let mockTime = 0;
-let mockStep = 5000;
-jest.mock("./operationContext", () => ({
-	elapsed: () => {
-		mockTime += mockStep;
-		return mockTime;
-	},
-}));
+/** How far the test has put the time forward, in milliseconds. */
+let mockAhead = 0;
+jest.mock("./operationContext", () => ({ elapsed: () => performance.now() + mockAhead }));
 
 let service: Awaited<ReturnType<typeof startStandIn>>;
 let outside: typeof import("@/platform/outside")["outside"];
@@ -26,6 +20,8 @@ beforeAll(async () => {
 	({ outside } = require("@/platform/outside"));
 	({ storage } = require("@/utils/storage"));
 	({ storedWrites } = require("./storedWrites"));
+	const { times } = require("@/utils/sentOnce");
+	Object.assign(times, { arrival: 400, firstPause: 50, longestPause: 200 });
 });
 afterAll(() => service.stop());
 
@@ -170,6 +166,7 @@ const reopen = (visitId: string) =>
 		{
 			objectType: "VisitUncomplete",
 			tempObjectCreatedAt: at(61),
+			shown: { isBilled: false },
 			serializationKey: "visitCompletionMutation",
 		},
 	);
@@ -259,16 +256,13 @@ test("killed between the service's work and the removal of the record: still one
 
 test("a slow service that is still completing a visit doesn't undo its reopening", async () => {
 	const visitId = visits[0]?.id ?? "";
-	await tell("fail", { operation: "CompleteVisit", kind: "delay", ms: 500, times: 1 });
+	await tell("fail", { operation: "CompleteVisit", kind: "delay", ms: 300, times: 1 });
 	complete(visitId);
 	await until(() => received("CompleteVisit"));
 	killApp();
-	// A second is left of the pause.
-	mockStep = 4000;
 	startApp();
 	reopen(visitId);
 	await allAnswered();
-	mockStep = 5000;
 	await new Promise((resolve) => setTimeout(resolve, 500));
 	expect((await tell("records", { id: visitId })).isComplete).toBe(false);
 });
@@ -481,15 +475,122 @@ test("a write at which the service fails for ten minutes is refused; a service t
 	clockIn(0);
 	clockOut(10);
 	await until(async () => (await received("ClockIn")) > 2);
-	mockTime += 700_000;
-	await until(() => storedWrites()[0]?.[1].refusal);
-	await until(() => storedWrites()[1]?.[1].refusal);
+	mockAhead += 700_000;
+	await until(() => storedWrites().length === 1 && storedWrites()[0]?.[1].refusal);
 	expect(await received("ClockOut")).toBe(1);
+	expect(storedWrites()[0]?.[1].until).toBe(at(10));
 
 	await tell("fail", { operation: "*", kind: "status", status: 500, times: 3 });
 	complete(visits[0]?.id ?? "");
-	await until(() => storage.getGraphQLOperationKeys().length === 2);
+	await until(() => storage.getGraphQLOperationKeys().length === 1);
 	expect((await tell("records", { id: visits[0]?.id })).isComplete).toBe(true);
+});
+
+describe("the answer gets lost, the app ends, and colleagues go on from what has arrived", () => {
+	/** The service has the write; an hour later the app starts again. */
+	async function loseAnswer(operation: string, write: () => void, hasArrived: () => unknown) {
+		await tell("fail", { operation, kind: "dropAfter", times: 1 });
+		write();
+		await until(hasArrived);
+		killApp();
+		await new Promise((resolve) => setTimeout(resolve, 100));
+		const [[key, left] = []] = storedWrites();
+		const sending = { ...left?.sending, at: new Date(Date.now() - 3_600_000).toISOString() };
+		storage.write(key ?? "", { ...left, sending });
+	}
+	/** What the person is asked, if anything, and answers. */
+	async function goOn(isWanted?: boolean) {
+		const { writeQuestions } = require("./questions");
+		startApp();
+		if (isWanted !== undefined) {
+			await until(() => writeQuestions.get().length === 1);
+			writeQuestions.get()[0].answer(isWanted);
+		}
+		await allAnswered();
+		expect(writeQuestions.get()).toEqual([]);
+	}
+	const newest = async (type: string) => (await tell("records", { type })).at(-1);
+
+	test.each([true, false])(
+		"a reopened visit is completed again only if wanted: %s",
+		async (isWanted) => {
+			const id = visits[0]?.id ?? "";
+			const isComplete = async () => (await tell("records", { id })).isComplete;
+			await loseAnswer("CompleteVisit", () => complete(id), isComplete);
+			await tell("update", { id, fields: { isComplete: false, completedAt: null } });
+			await goOn(isWanted);
+			expect(await isComplete()).toBe(isWanted);
+		},
+	);
+
+	test("a corrected note isn't there twice, and a deleted one comes back only if wanted", async () => {
+		const texts = async () => (await notes()).slice(count);
+		const count = (await notes()).length;
+		const write = (text: string) =>
+			loseAnswer(
+				"AddJobNote",
+				() => addNote(text),
+				async () => (await texts()).includes(text),
+			);
+		await write("Gate is loked");
+		await tell("update", {
+			id: (await newest("JobNote")).id,
+			fields: { message: "Gate is locked" },
+		});
+		await goOn();
+		expect(await texts()).toEqual(["Gate is locked"]);
+
+		await write("Wrong job");
+		await tell("remove", { id: (await newest("JobNote")).id });
+		await goOn(false);
+		expect(await texts()).toEqual(["Gate is locked"]);
+	});
+
+	test("hours that the office has put right stay as they are, and nobody hears that they weren't saved", async () => {
+		const arrived = (count: number) => async () => (await tracked()).length === count;
+		await loseAnswer("ClockIn", () => clockIn(10), arrived(1));
+		await tell("update", { id: (await newest("TimeSheetEntry")).id, fields: { startAt: at(20) } });
+		await goOn();
+		await loseAnswer(
+			"ClockOut",
+			() => clockOut(60),
+			async () => (await tracked())[0]?.[1],
+		);
+		const fields = { endAt: at(50), finalDuration: 1800 };
+		await tell("update", { id: (await newest("TimeSheetEntry")).id, fields });
+		await goOn();
+		expect(await tracked()).toEqual([[at(20), at(50), null]]);
+		expect(storedWrites()).toEqual([]);
+	});
+});
+
+test("a visit that was completed and reopened before anything left the phone stays as colleagues left it", async () => {
+	const { takeBackUnsent } = require("./storedWrites");
+	const id = visits[0]?.id ?? "";
+	await network(false);
+	complete(id);
+	killApp();
+	startApp();
+	expect(takeBackUnsent("VisitComplete", () => true)).toBe(true);
+	await network(true);
+	await clockIn(0);
+	expect(await received("CompleteVisit")).toBe(0);
+});
+
+test("a visit that was billed meanwhile is reopened only if its writer wants that", async () => {
+	const { writeQuestions } = require("./questions");
+	const id = visits[0]?.id ?? "";
+	const fields = { isComplete: true, completedAt: at(0) };
+	await tell("update", { id, fields });
+	await network(false);
+	reopen(id);
+	const [{ id: invoiceId }] = await tell("records", { type: "Invoice" });
+	await tell("update", { id, fields: { invoiceId } });
+	await network(true);
+	await until(() => writeQuestions.get()[0]?.doubt === "isBilled");
+	writeQuestions.get()[0].answer(false);
+	await allAnswered();
+	expect((await tell("records", { id })).isComplete).toBe(true);
 });
 
 test("a service that won't say what it has holds the other writes up for ten minutes at most", async () => {
@@ -498,7 +599,7 @@ test("a service that won't say what it has holds the other writes up for ten min
 	clockIn(0);
 	clockOut(10);
 	await until(async () => (await received("TimeSheetEntries")) > 2);
-	mockTime += 700_000;
+	mockAhead += 700_000;
 	await until(() => storedWrites().length === 1 && storedWrites()[0]?.[1].refusal);
 	expect(await tracked()).toEqual([[at(0), at(10), null]]);
 });

@@ -2,7 +2,7 @@ import { ApolloLink } from "@apollo/client";
 import { Observable } from "rxjs";
 import { locks } from "@/platform/locks";
 import { elapsed, type WriteContext } from "./operationContext";
-import { isStillToSend } from "./storedWrites";
+import { readWrite } from "./storedWrites";
 
 /** Lets one tab of a browser send a stored write, while others that found it in the store wait. */
 export const createOneTabLink = () =>
@@ -11,9 +11,11 @@ export const createOneTabLink = () =>
 		if (!storedAs) return forward(operation);
 		return new Observable<ApolloLink.Result>((observer) =>
 			locks.hold(storedAs, (hadToWait) => {
-				if (hadToWait && !isStillToSend(storedAs))
-					return observer.error(new Error("Another tab has sent it"));
-				if (hadToWait) operation.setContext({ sentAt: elapsed() });
+				if (hadToWait) {
+					const write = readWrite(storedAs);
+					if (!write || write.refusal) return observer.error(new Error("Another tab has sent it"));
+					operation.setContext({ sending: write.sending, sentAt: elapsed() });
+				}
 				observer.add(forward(operation).subscribe(observer));
 			}),
 		);

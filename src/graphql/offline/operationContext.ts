@@ -1,5 +1,13 @@
 import type { Owner } from "@/utils/storage";
 
+/** How a write left for the service. */
+export interface Sending {
+	/** When, by the service's clock. */
+	at: string;
+	/** What the service had right before it, as far as that tells later whether the write has arrived. */
+	before?: unknown;
+}
+
 /** What the steps of the offline clients tell each other in an operation's context. */
 export interface WriteContext {
 	/** Whose write it is: it leaves with his token only. */
@@ -12,8 +20,18 @@ export interface WriteContext {
 	headers?: Record<string, string>;
 	/** What the phone shows for it until the service answers; Apollo puts it here. */
 	optimisticResponse?: Record<string, unknown>;
-	/** When it last left. From then on the service may have it. */
+	/** What the service has right before the write leaves. */
+	before?: unknown;
+	/** Set as it leaves: from then on the service may have it. */
+	sending?: Sending;
+	/** When the last attempt ended. */
 	sentAt?: number;
+	/** The service has had its last word on that attempt: it isn't at work on it any more. */
+	isOver?: boolean;
+	/** When the service was first heard again after it. */
+	heardAt?: number;
+	/** What it belongs to is gone. */
+	isOutOfReach?: boolean;
 	/** Since when the service answers others, but fails at this one. */
 	refusedSince?: number;
 	[member: string]: unknown;

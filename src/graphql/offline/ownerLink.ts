@@ -7,9 +7,11 @@ import {
 	forgetAccessToken,
 } from "@/modules/Authentication/tokens";
 import { recordError } from "@/utils/logging";
+import { serviceNow } from "@/utils/network";
 import { ACCESS_TOKEN_HEADER, NoAccessToken } from "@/utils/service";
 import { isSameOwner, type Owner, signedInOwner } from "@/utils/storage";
-import { elapsed, type WriteContext } from "./operationContext";
+import { elapsed, type Sending, type WriteContext } from "./operationContext";
+import { noteSending } from "./storedWrites";
 
 /**
  * Stands behind the authentication, as the last look at what leaves: nobody's work goes out with another
@@ -17,17 +19,21 @@ import { elapsed, type WriteContext } from "./operationContext";
  */
 export const createOwnerLink = () =>
 	new ApolloLink((operation, forward) => {
-		const { owner, storedAs, headers } = operation.getContext() as WriteContext;
+		const { owner, storedAs, headers, before } = operation.getContext() as WriteContext;
 		const token = headers?.[ACCESS_TOKEN_HEADER];
 		// It couldn't be renewed just now, and the write has time.
 		if (storedAs && !token) return throwError(() => new NoAccessToken());
 		if (owner && token && !isSameOwner(owner, ownerOf(token)))
 			return throwError(() => new Error("Somebody else is signed in"));
-		const noteTime = () => operation.setContext({ sentAt: elapsed() });
-		noteTime();
+		if (storedAs) {
+			const sending: Sending = { at: serviceNow().toISOString(), before };
+			operation.setContext({ sending });
+			// The app may end before the answer.
+			noteSending(storedAs, sending);
+		}
 		return forward(operation).pipe(
 			// The service may have been at work until now.
-			finalize(noteTime),
+			finalize(() => operation.setContext({ sentAt: elapsed() })),
 			tap({
 				error(error) {
 					// With a wrong phone clock a token that has run out looks good.

@@ -1,6 +1,6 @@
 import { ApolloLink } from "@apollo/client";
 import { print } from "@apollo/client/utilities";
-import { finalize, tap } from "rxjs";
+import { finalize, takeUntil, tap } from "rxjs";
 import { device } from "@/platform/device";
 import { GRAPHQL_DEFAULT_HEADERS } from "@/utils/service";
 import { signedInOwner } from "@/utils/storage";
@@ -8,7 +8,15 @@ import { isRecord } from "@/utils/typeGuards";
 import { rememberAnsweredNote } from "./answeredNotes";
 import { offlineContextOf, TIMER_MUTATION_SERIALIZATION_KEY } from "./objectTypes";
 import type { WriteContext } from "./operationContext";
-import { forgetWrite, keepWrite, nextKey, type StoredWrite } from "./storedWrites";
+import {
+	endOfRefused,
+	forgetWrite,
+	isToldWithStart,
+	keepWrite,
+	nextKey,
+	type StoredWrite,
+	withdrawn,
+} from "./storedWrites";
 
 const VERSION_HEADER = "X-BRISKO-GRAPHQL-VERSION";
 
@@ -60,14 +68,17 @@ export const createPersistenceLink = () =>
 		return forward(operation).pipe(
 			tap((answer) => {
 				if (serializationKey === TIMER_MUTATION_SERIALIZATION_KEY) answeredWrites.timers++;
-				const refusal = refusalOf(answer);
-				if (refusal) return keepWrite(key, { ...write, refusal });
+				const { isOutOfReach } = operation.getContext() as WriteContext;
+				const refusal = refusalOf(answer, isOutOfReach);
+				if (refusal && !isToldWithStart(context))
+					return keepWrite(key, { ...write, refusal, until: endOfRefused(key, write) });
 				if (context.objectType === "Note") {
 					answeredWrites.notes++;
 					rememberAnsweredNote(answer);
 				}
 				forgetWrite(key);
 			}),
+			takeUntil(withdrawn(key)),
 			finalize(() => underWay.delete(key)),
 		);
 	});
@@ -76,12 +87,15 @@ export const createPersistenceLink = () =>
  * What the service has against a write; nothing if it is saved. Beside the record there may be errors for
  * fields that this person may not see. Only `userErrors` are words for people.
  */
-function refusalOf({ errors, data }: ApolloLink.Result): StoredWrite["refusal"] {
+function refusalOf(
+	{ errors, data }: ApolloLink.Result,
+	isOutOfReach?: boolean,
+): StoredWrite["refusal"] {
 	const payloads = Object.values(data ?? {}).filter(isRecord);
 	const userErrors = payloads.flatMap(
 		(payload) => (payload.userErrors ?? []) as { message: string }[],
 	);
 	const hasRecord = payloads.some((payload) => Object.values(payload).some(isRecord));
 	if (userErrors.length === 0 && (hasRecord || !errors?.length)) return;
-	return { messages: userErrors.map(({ message }) => message) };
+	return { messages: userErrors.map(({ message }) => message), isOutOfReach };
 }

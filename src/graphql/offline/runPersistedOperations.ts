@@ -1,6 +1,6 @@
 import type { ApolloClient, DocumentNode } from "@apollo/client";
 import { parse } from "graphql";
-import { elapsed, type WriteContext } from "./operationContext";
+import type { WriteContext } from "./operationContext";
 import { isUnderWay } from "./persistenceLink";
 import { reportAnswer, showAnswer } from "./replayedAnswers";
 import { type StoredWrite, storedWrites } from "./storedWrites";
@@ -11,16 +11,12 @@ import { type StoredWrite, storedWrites } from "./storedWrites";
  */
 export function runPersistedOperations(client: ApolloClient): void {
 	const documents = new Map<string, DocumentNode>();
-	const begun = new Set<string | undefined>();
 	for (const [key, write] of storedWrites((stored) => !isUnderWay(stored))) {
 		if (write.refusal) continue;
 		const { query } = write.operation;
 		const document = documents.get(query) ?? parse(query);
 		documents.set(query, document);
-		// Of each line only the first can have left before the app ended.
-		const mayHaveLeft = !write.serializationKey || !begun.has(write.serializationKey);
-		begun.add(write.serializationKey);
-		send(client, document, key, write, mayHaveLeft);
+		send(client, document, key, write);
 	}
 }
 
@@ -36,8 +32,8 @@ function send(
 		optimisticResponse,
 		accountId,
 		userId,
+		sending,
 	}: StoredWrite,
-	mayHaveLeft: boolean,
 ): void {
 	const operationContext: WriteContext = {
 		...context,
@@ -45,7 +41,7 @@ function send(
 		headers,
 		serializationKey,
 		owner: { accountId, userId },
-		...(mayHaveLeft && { sentAt: elapsed() }),
+		sending,
 	};
 	client
 		.mutate({

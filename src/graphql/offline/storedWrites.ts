@@ -1,4 +1,4 @@
-import { Subject } from "rxjs";
+import { filter, Subject } from "rxjs";
 import { recordError } from "@/utils/logging";
 import {
 	isSameOwner,
@@ -7,7 +7,16 @@ import {
 	signedInOwner,
 	storage,
 } from "@/utils/storage";
-import type { OfflineContext } from "./objectTypes";
+import { type OfflineContext, TIMER_MUTATION_SERIALIZATION_KEY } from "./objectTypes";
+import type { Sending } from "./operationContext";
+
+export interface Refusal {
+	messages: string[];
+	/** What the write belongs to is gone: nobody finds it there again. */
+	isOutOfReach?: boolean;
+	/** Its owner knows, and may still want what he wrote. */
+	isRead?: boolean;
+}
 
 /** A write that the service hasn't answered, as the phone keeps it. It holds no token. */
 export interface StoredWrite extends Owner {
@@ -21,8 +30,12 @@ export interface StoredWrite extends Owner {
 	/** What the phone shows until the service answers, after a restart too. */
 	optimisticResponse?: Record<string, unknown>;
 	context: OfflineContext;
+	/** Once it has left the phone, if only towards a broken line. */
+	sending?: Sending;
 	/** The service has refused it, and its owner hasn't read that yet. */
-	refusal?: { messages: string[] };
+	refusal?: Refusal;
+	/** Of a refused clock or timer: when it would have ended. */
+	until?: string;
 }
 
 const numberOf = (key: string) => Number(key.slice(PERSISTED_OPERATION_PREFIX.length + 1));
@@ -81,13 +94,52 @@ export function keepWrite(key: string, write: StoredWrite): void {
 	changes.next();
 }
 
-/** Neither answered nor refused. */
-export function isStillToSend(key: string): boolean {
-	const write = storage.readObject<StoredWrite>(key);
-	return write !== undefined && !write.refusal;
+export const readWrite = (key: string): StoredWrite | undefined => storage.readObject(key);
+
+export function noteSending(key: string, sending: Sending): void {
+	const write = readWrite(key);
+	if (write) keepWrite(key, { ...write, sending });
 }
+
+const STARTS = /^(ClockIn|StartVisit)$/;
+
+/** What was tapped next ended the time that a refused write would have begun. */
+export const endOfRefused = (key: string, { context }: StoredWrite): string | undefined =>
+	STARTS.test(context.objectType)
+		? storedWrites((other) => numberOf(other) > numberOf(key)).find(
+				([, write]) => write.serializationKey === TIMER_MUTATION_SERIALIZATION_KEY,
+			)?.[1].context.tempObjectCreatedAt
+		: undefined;
+
+/** Whether the refusal of a start tells of this end already. */
+export const isToldWithStart = ({ objectType, tempObjectCreatedAt }: OfflineContext): boolean =>
+	/^(ClockOut|StopVisit)$/.test(objectType) &&
+	storedWrites().some(([, { until }]) => until === tempObjectCreatedAt);
 
 export function forgetWrite(key: string): void {
 	storage.remove(key);
 	changes.next();
+}
+
+const withdrawals = new Subject<string>();
+/** Ends the operation of a write that its writer has taken back. */
+export const withdrawn = (key: string) => withdrawals.pipe(filter((other) => other === key));
+
+export function withdrawWrite(key: string): void {
+	forgetWrite(key);
+	withdrawals.next(key);
+}
+
+/**
+ * Takes back the last write of a line that `isOfRecord` finds, if it hasn't left the phone and is of that
+ * kind; answers whether it did. What was done and undone before anybody else heard of it never happened.
+ */
+export function takeBackUnsent(
+	objectType: OfflineContext["objectType"],
+	isOfRecord: (write: StoredWrite) => boolean,
+): boolean {
+	const [key, write] = storedWrites().findLast(([, one]) => !one.refusal && isOfRecord(one)) ?? [];
+	if (!key || write?.sending || write?.context.objectType !== objectType) return false;
+	withdrawWrite(key);
+	return true;
 }

@@ -1,3 +1,4 @@
+export { contentOfNote } from "./keepRefusedNote";
 export { RefusedWrites } from "./RefusedWrites";
-export { markRefusedNoteRead } from "./readRefusedWrites";
+export { findRefusedNote, isOutOfReach, leftNotes, markRead } from "./readRefusedWrites";
 export { useDescribeWrite } from "./useDescribeWrite";

@@ -37,10 +37,18 @@ function uploadedFile({ url }: { url: string }): Omit<FileUpload, "cancel"> {
 	};
 }
 
+/** A note's text and files, as the note's form holds them. */
+export function contentOfNote({ operation }: StoredWrite): Required<NoteDraft> {
+	const { message = "", attachments = [] } = operation.variables.input as NoteInput;
+	return { message, attachmentsToAdd: attachments.map(uploadedFile) as FileUpload[] };
+}
+
 /** What somebody wrote waits behind "Add Note" of its record, before what he has begun there since. */
-export function keepRefusedNote({ context, operation, accountId, userId }: StoredWrite): void {
+export function keepRefusedNote(write: StoredWrite): void {
+	const { context, operation, accountId, userId } = write;
 	if (context.objectType !== "Note") return;
-	const { message, linkedTo, attachments = [] } = operation.variables.input as NoteInput;
+	const { linkedTo } = operation.variables.input as NoteInput;
+	const { message, attachmentsToAdd } = contentOfNote(write);
 	const customId = context.parentObjectId.split(":")[1];
 	const key = generateLocalCacheKey(LocalCacheKeys.NOTE_DRAFT, { accountId, userId, customId });
 	const begun = storage.readObject<Draft>(key)?.data as NoteDraft | undefined;
@@ -49,7 +57,7 @@ export function keepRefusedNote({ context, operation, accountId, userId }: Store
 		attachmentsToDelete: [],
 		...begun,
 		message: [message, begun?.message].filter(Boolean).join("\n\n"),
-		attachmentsToAdd: [...(begun?.attachmentsToAdd ?? []), ...attachments.map(uploadedFile)],
+		attachmentsToAdd: [...(begun?.attachmentsToAdd ?? []), ...attachmentsToAdd],
 	};
 	storage.write(key, draftOf(draft, customId));
 }

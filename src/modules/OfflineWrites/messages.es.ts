@@ -12,6 +12,17 @@ export default {
 		"Error al parar el cronómetro",
 	"modules.OfflineWrites.unknownReason":
 		"Brisko no la aceptó. Compruébala y vuelve a introducirla si falta.",
+	"modules.OfflineWrites.recordGone":
+		"Aquello sobre lo que se escribió se ha eliminado. Agrega una nota en otro lugar: allí podrás recuperar esta, con sus archivos.",
+	"modules.OfflineWrites.sendAgainTitle": "¿Guardarlo de nuevo?",
+	"modules.OfflineWrites.removedSince":
+		"La conexión se cortó mientras se guardaba, y Brisko no lo tiene. Puede que alguien lo haya quitado después.",
+	"modules.OfflineWrites.reopenedSince":
+		"La conexión se cortó mientras se guardaba, y la visita está abierta. Puede que alguien la haya reabierto después.",
+	"modules.OfflineWrites.reopenTitle": "¿Reabrir esta visita?",
+	"modules.OfflineWrites.billedSince": "Se facturó después de que la reabrieras sin conexión.",
+	"modules.OfflineWrites.sendAgain": "Guardar de nuevo",
+	"modules.OfflineWrites.leaveIt": "Dejarlo así",
 	"modules.OfflineWrites.Note": "Nota",
 	"modules.OfflineWrites.ClockIn": "Fichar entrada",
 	"modules.OfflineWrites.ClockOut": "Fichar salida",

@@ -30,6 +30,29 @@ export const messages = {
 		id: `${id}.unknownReason`,
 		defaultMessage: "Brisko did not accept it. Check it and enter it again if it is missing.",
 	},
+	recordGone: {
+		id: `${id}.recordGone`,
+		defaultMessage:
+			"What it was written on has been deleted. Add a note somewhere else: there you can take this one over, with its files.",
+	},
+	sendAgainTitle: { id: `${id}.sendAgainTitle`, defaultMessage: "Save this again?" },
+	removedSince: {
+		id: `${id}.removedSince`,
+		defaultMessage:
+			"The connection broke while this was being saved, and Brisko doesn't have it. Somebody may have removed it since.",
+	},
+	reopenedSince: {
+		id: `${id}.reopenedSince`,
+		defaultMessage:
+			"The connection broke while this was being saved, and the visit is open. Somebody may have reopened it since.",
+	},
+	reopenTitle: { id: `${id}.reopenTitle`, defaultMessage: "Reopen this visit?" },
+	billedSince: {
+		id: `${id}.billedSince`,
+		defaultMessage: "It has been invoiced since you reopened it without a connection.",
+	},
+	sendAgain: { id: `${id}.sendAgain`, defaultMessage: "Save Again" },
+	leaveIt: { id: `${id}.leaveIt`, defaultMessage: "Leave It" },
 	Note: { id: `${id}.Note`, defaultMessage: "Note" },
 	ClockIn: { id: `${id}.ClockIn`, defaultMessage: "Clock In" },
 	ClockOut: { id: `${id}.ClockOut`, defaultMessage: "Clock Out" },

@@ -1,20 +1,32 @@
-import { forgetWrite, type StoredWrite, storedWrites } from "@/graphql/offline";
+import { forgetWrite, keepWrite, type StoredWrite, storedWrites } from "@/graphql/offline";
 import { keepRefusedNote } from "./keepRefusedNote";
 
-/** What the service has refused, until its owner has read that. */
-export const refusedWrites = () => storedWrites().filter(([, { refusal }]) => refusal);
+type Refused = [key: string, write: StoredWrite];
 
-export function markRead(refused: readonly [key: string, write: StoredWrite][]): void {
+/** What the service has refused, until its owner has read that. */
+export const refusedWrites = (): Refused[] =>
+	storedWrites().filter(([, { refusal }]) => refusal && !refusal.isRead);
+
+export const isOutOfReach = ({ context, refusal }: StoredWrite): boolean =>
+	context.objectType === "Note" && Boolean(refusal?.isOutOfReach);
+
+export function markRead(refused: readonly Refused[]): void {
 	for (const [key, write] of refused) {
+		if (write.refusal && isOutOfReach(write)) {
+			keepWrite(key, { ...write, refusal: { ...write.refusal, isRead: true } });
+			continue;
+		}
 		keepRefusedNote(write);
 		forgetWrite(key);
 	}
 }
 
-/** For the screen that has told the writer of a note by itself. */
-export const markRefusedNoteRead = (tempNoteId: string): void =>
-	markRead(
-		refusedWrites().filter(
-			([, { context }]) => context.objectType === "Note" && context.tempObjectId === tempNoteId,
-		),
+/** A note that was refused, by the id that the phone gave it. */
+export const findRefusedNote = (tempNoteId: string): Refused | undefined =>
+	refusedWrites().find(
+		([, { context }]) => context.objectType === "Note" && context.tempObjectId === tempNoteId,
 	);
+
+/** Notes whose record is gone. The next one that their writer begins can take them over. */
+export const leftNotes = (): Refused[] =>
+	storedWrites().filter(([, write]) => write.refusal?.isRead && isOutOfReach(write));

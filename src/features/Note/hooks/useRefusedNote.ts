@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import type { HandleNoteError } from "@/components/NoteList";
-import { markRefusedNoteRead } from "@/modules/OfflineWrites";
+import { findRefusedNote, isOutOfReach, markRead } from "@/modules/OfflineWrites";
 import type { NotePayload } from "../utils/noteMutations";
 import { messages } from "./messages";
 
@@ -13,6 +13,9 @@ const CARD_NUMBER = "noteMessageCreditCardNumberDetected";
 export function useRefusedNote(handleNoteError: HandleNoteError) {
 	const { formatMessage } = useIntl();
 	return (tempId: string, { data, error }: { data?: NotePayload | null; error?: Error }) => {
+		const refused = findRefusedNote(tempId);
+		// Its list goes from the screen with the record: the app tells by itself, and where the note is.
+		if (refused && isOutOfReach(refused[1])) return;
 		const refusals = data?.data?.userErrors ?? [];
 		const hasCardNumber = refusals.some(({ path }) => path.join(".") === CARD_NUMBER);
 		const reason = refusals.map(({ message }) => message).join("\n") || error?.message;
@@ -21,6 +24,6 @@ export function useRefusedNote(handleNoteError: HandleNoteError) {
 				? formatMessage(messages.pciComplianceCreditCardDetectedError)
 				: [formatMessage(messages.refused), reason].filter(Boolean).join("\n"),
 		);
-		if (isSeen) markRefusedNoteRead(tempId);
+		if (isSeen && refused) markRead([refused]);
 	};
 }

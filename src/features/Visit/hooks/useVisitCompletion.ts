@@ -2,6 +2,8 @@ import { useMutation } from "@apollo/client/react";
 import { createInMemoryCache, readVisit } from "@/graphql/cache";
 import { JobStatusTypeEnum, VisitStatusTypeEnum } from "@/graphql/enums";
 import {
+	type StoredWrite,
+	takeBackUnsent,
 	useRetryableMutation,
 	VISIT_COMPLETE_OBJECT_TYPE,
 	VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY,
@@ -15,24 +17,35 @@ import { VISIT_COMPLETE, VISIT_CREATE_WAYPOINT, VISIT_UNCOMPLETE } from "./docum
 import type { VisitCompleteMutation, VisitUncompleteMutation } from "./documents.generated";
 import type { Visit } from "./useVisitQuery";
 
-const contextOf = (objectType: string, visitId: string, date: Date) => ({
-	serializationKey: VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY,
-	objectType,
-	tempObjectCreatedAt: date.toISOString(),
-	visit: readVisit(createInMemoryCache(), visitId),
-});
+const isOfVisit =
+	(id: string) =>
+	({ operation, serializationKey }: StoredWrite): boolean =>
+		serializationKey === VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY &&
+		operation.variables.visitId === id;
 
 /**
  * Completes and reopens a visit. Both show at once and work offline; what the service refuses, the app
  * tells by itself.
  */
-export function useVisitCompletion({ id: visitId, job }: Pick<Visit, "id" | "job">) {
+export function useVisitCompletion({
+	id: visitId,
+	job,
+	invoice,
+}: Pick<Visit, "id" | "job" | "invoice">) {
 	const { can } = useAuthorize();
 	const canViewJobs = can("viewJobs");
 	const { getCurrentLocation } = useLocation();
 	const [sendComplete] = useRetryableMutation(VISIT_COMPLETE);
 	const [sendUncomplete] = useRetryableMutation(VISIT_UNCOMPLETE);
 	const [sendWaypoint] = useMutation(VISIT_CREATE_WAYPOINT);
+
+	const contextOf = (objectType: string, date: Date) => ({
+		serializationKey: VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY,
+		objectType,
+		tempObjectCreatedAt: date.toISOString(),
+		visit: readVisit(createInMemoryCache(), visitId),
+		shown: can("viewInvoices") ? { isBilled: Boolean(invoice) } : {},
+	});
 
 	const guess = (__typename: string, fields: object, jobStatus: string) => ({
 		data: {
@@ -60,6 +73,7 @@ export function useVisitCompletion({ id: visitId, job }: Pick<Visit, "id" | "job
 
 	/** Answers, however late, whether the service has the visit as complete. */
 	async function markVisitComplete(date: Date): Promise<boolean> {
+		if (takeBackUnsent(VISIT_UNCOMPLETE_OBJECT_TYPE, isOfVisit(visitId))) return true;
 		startProfilingFlow("VISIT_COMPLETE");
 		const position = getCurrentLocation();
 		position.catch(() => undefined);
@@ -67,7 +81,7 @@ export function useVisitCompletion({ id: visitId, job }: Pick<Visit, "id" | "job
 		try {
 			const { data } = await sendComplete({
 				variables: { visitId, canViewJobs, input: { completedAt } },
-				context: contextOf(VISIT_COMPLETE_OBJECT_TYPE, visitId, date),
+				context: contextOf(VISIT_COMPLETE_OBJECT_TYPE, date),
 				errorPolicy: "all",
 				optimisticResponse: guess(
 					"VisitCompletePayload",
@@ -87,9 +101,10 @@ export function useVisitCompletion({ id: visitId, job }: Pick<Visit, "id" | "job
 	}
 
 	function markVisitUncomplete(): void {
+		if (takeBackUnsent(VISIT_COMPLETE_OBJECT_TYPE, isOfVisit(visitId))) return;
 		sendUncomplete({
 			variables: { visitId, canViewJobs },
-			context: contextOf(VISIT_UNCOMPLETE_OBJECT_TYPE, visitId, new Date()),
+			context: contextOf(VISIT_UNCOMPLETE_OBJECT_TYPE, new Date()),
 			errorPolicy: "all",
 			optimisticResponse: guess(
 				"VisitUncompletePayload",

@@ -4,6 +4,7 @@ import { View } from "react-native";
 import { Form } from "@/components/Form";
 import { filesToDelete, finishedFiles, isAttachmentUploadInProgress } from "@/components/InputFile";
 import type { HandleNoteError, Note, NoteType, ObjectViewContext } from "@/components/NoteList";
+import { forgetWrite } from "@/graphql/offline";
 import { navigateBack } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
 import { useAccountContext } from "@/providers/Account";
@@ -28,6 +29,7 @@ import { useNoteUpsert } from "../../hooks/useNoteUpsert";
 import { getAvailableNoteLinks, getInitialValues, type NoteFormValues } from "../../utils/noteForm";
 import type { NotePayload } from "../../utils/noteMutations";
 import { Attachments } from "./Attachments";
+import { LeftNotes } from "./LeftNotes";
 import { messages } from "./messages";
 
 interface NoteUpsertProps {
@@ -69,6 +71,7 @@ export function NoteUpsert({
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	/** Chosen files are still being made ready. */
 	const isSelecting = useRef(false);
+	const taken = useRef<string[]>([]);
 	const draftId = [objectViewContext.id, note?.id].filter((id) => id !== undefined);
 	const draft = useLocalCache(LocalCacheKeys.NOTE_DRAFT, { id: draftId });
 
@@ -144,6 +147,7 @@ export function NoteUpsert({
 				onSubmit={save}
 				onSubmitSuccess={(payload) => {
 					reports.success(payload.data?.note?.id, note?.id);
+					for (const key of taken.current) forgetWrite(key);
 					navigateBack();
 				}}
 				onSubmitError={tellFailure}
@@ -154,6 +158,7 @@ export function NoteUpsert({
 				localCacheKey={LocalCacheKeys.NOTE_DRAFT}
 				localCacheId={draftId}
 			>
+				{note ? null : <LeftNotes takenRef={taken} />}
 				<View style={styles.section}>
 					<InputText
 						name="message"

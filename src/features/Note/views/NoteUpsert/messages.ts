@@ -60,6 +60,11 @@ export const messages = {
 	},
 	failedFileUploadCancel: { id: `${id}.failedFileUploadCancel`, defaultMessage: "Cancel" },
 	failedFileUploadStop: { id: `${id}.failedFileUploadStop`, defaultMessage: "Remove" },
+	leftNote: {
+		id: `${id}.leftNote`,
+		defaultMessage: "{note}: what it was written on has been deleted.",
+	},
+	takeLeftNote: { id: `${id}.takeLeftNote`, defaultMessage: "Add It Here" },
 	image: { id: `${id}.image`, defaultMessage: "image" },
 	file: { id: `${id}.file`, defaultMessage: "file" },
 } satisfies Record<string, MessageDescriptor>;

@@ -1,0 +1,34 @@
+import { type RefObject, useState } from "react";
+import { useFormContext } from "react-hook-form";
+import { useIntl } from "react-intl";
+import { contentOfNote, leftNotes, useDescribeWrite } from "@/modules/OfflineWrites";
+import { Banner } from "@/tessaline";
+import type { NoteFormValues } from "../../utils/noteForm";
+import { messages } from "./messages";
+
+/** Offers a new note what its writer has left from records that are gone, with its files. */
+export function LeftNotes({ takenRef }: { takenRef: RefObject<string[]> }) {
+	const { formatMessage } = useIntl();
+	const { getValues, setValue } = useFormContext<NoteFormValues>();
+	const { describe } = useDescribeWrite();
+	const [left, setLeft] = useState(leftNotes);
+	const [key, write] = left[0] ?? [];
+	if (!key || !write) return null;
+
+	const take = () => {
+		const { message, attachmentsToAdd } = contentOfNote(write);
+		const text = [getValues("message"), message].filter(Boolean).join("\n\n");
+		const files = [...getValues("attachmentsToAdd"), ...attachmentsToAdd];
+		setValue("message", text, { shouldDirty: true });
+		setValue("attachmentsToAdd", files, { shouldDirty: true });
+		takenRef.current.push(key);
+		setLeft(left.slice(1));
+	};
+	return (
+		<Banner
+			type="notice"
+			text={formatMessage(messages.leftNote, { note: describe(write) })}
+			action={{ label: formatMessage(messages.takeLeftNote), onPress: take }}
+		/>
+	);
+}
