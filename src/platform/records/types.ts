@@ -2,6 +2,7 @@ import type { LocalFile } from "../pictures/types";
 
 /** What a queue keeps across restarts and updates of the app: plain records by their ids. */
 export interface Records {
+	/** Each by itself: one that is damaged comes as its text, or as `undefined` when the phone can't read it. */
 	load(): Promise<unknown[]>;
 	/** Replaces one of the same id. */
 	save(id: string, record: object): Promise<void>;

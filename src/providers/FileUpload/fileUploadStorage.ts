@@ -69,7 +69,7 @@ export function toPersistedManagedFile(file: ManagedFile, ownerId: string): Pers
 /** The upload and its source still name the kept copy, not its address. */
 export function fromPersistedManagedFile(record: PersistedManagedFile): ManagedFile {
 	const { uuid, dimensionWidth: width, dimensionHeight: height, sourcePath } = record;
-	if (!uuid || !sourcePath) throw new Error("Not a file of the queue");
+	if (!uuid || !sourcePath || !record.timeAdded) throw new Error("Not a file of the queue");
 	const dimension = width && height ? { width, height } : undefined;
 	const isInterrupted =
 		record.status === StatusCode.Started || record.status === StatusCode.InProgress;

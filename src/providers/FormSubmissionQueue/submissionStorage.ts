@@ -26,7 +26,7 @@ export const removeQueuedSubmission = (id: string): Promise<boolean> =>
 	attempt(() => records.remove(id), "remove form submission");
 
 const isReadable = (record: Partial<QueuedSubmission> | null): record is QueuedSubmission =>
-	Boolean(record?.id && record.owner && record.request?.variables?.values);
+	Boolean(record?.id && record.createdAt && record.owner && record.request?.variables?.values);
 
 /** Those of one person, oldest first. What an end of the app has interrupted is ready to go again. */
 export async function loadQueuedSubmissions(owner: Owner): Promise<QueuedSubmission[]> {

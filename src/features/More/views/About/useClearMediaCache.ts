@@ -21,6 +21,8 @@ async function everythingWaiting(): Promise<string> {
 	const records = await Promise.all(
 		["fileUpload", "formSubmission"].map((name) => openRecords(name).load()),
 	);
+	// Nobody knows which photos that one needs.
+	if (records.flat().includes(undefined)) throw new Error("A record can't be read");
 	return [JSON.stringify(records), ...storage.getAllKeys().map(storage.readString)].join("\n");
 }
 
