@@ -10,6 +10,9 @@ export default {
 		"Sus facturas suman el total del trabajo.",
 	[`${modal}.jobTotalInvalidTitle`]: "El subtotal de las facturas supera el total del trabajo.",
 	[`${modal}.jobTotalInvalidDescription`]: "Revísalo y ajústalo.",
+	[`${modal}.allInstalmentsBilledTitle`]: "Todos los plazos están facturados.",
+	[`${modal}.allInstalmentsBilledDescription`]:
+		"Factura lo que se agregó con una factura nueva o cambia el calendario en Brisko web.",
 	[`${modal}.returnButton`]: "Volver al trabajo",
 	[`${modal}.returnToJobsButton`]: "Volver a los trabajos",
 	[`${windows}.noArrivalWindow`]: "Sin franja de llegada",

@@ -25,6 +25,14 @@ export const scheduleErrorMessages = {
 		id: "features.Job.hooks.useProgressInvoicingScheduleErrorModal.jobTotalInvalidDescription",
 		defaultMessage: "Please review and adjust.",
 	},
+	allInstalmentsBilledTitle: {
+		id: "features.Job.hooks.useProgressInvoicingScheduleErrorModal.allInstalmentsBilledTitle",
+		defaultMessage: "All instalments are billed.",
+	},
+	allInstalmentsBilledDescription: {
+		id: "features.Job.hooks.useProgressInvoicingScheduleErrorModal.allInstalmentsBilledDescription",
+		defaultMessage: "Bill what was added with a new invoice, or change the schedule on Brisko web.",
+	},
 	returnButton: {
 		id: "features.Job.hooks.useProgressInvoicingScheduleErrorModal.returnButton",
 		defaultMessage: "Back to job",

@@ -20,7 +20,10 @@ interface BilledJob {
 
 /** Why no further invoice can be made from a job's payment schedule. */
 export type ProgressInvoicingErrorType =
-	"jobTotalEqualToGeneratedInvoices" | "jobTotalInvalid" | "scheduleInvalid";
+	| "jobTotalEqualToGeneratedInvoices"
+	| "jobTotalInvalid"
+	| "allInstalmentsBilled"
+	| "scheduleInvalid";
 
 /** What the job's invoices have billed of it so far, before tax and discount. */
 const getGeneratedSubtotal = (rows: readonly ScheduledInvoice[]) =>
@@ -56,6 +59,8 @@ export function getProgressInvoicingErrorType(
 	if (getGeneratedSubtotal(rows) === (job.total ?? 0)) return "jobTotalEqualToGeneratedInvoices";
 	const { isJobTotalInvalid, isInvalidSchedule } = getScheduleValidationState(schedule, rows, job);
 	if (isJobTotalInvalid) return "jobTotalInvalid";
+	// Without a row to bill, the service would bill the whole job once more for what was added to it.
+	if (rows.length && rows.every(({ invoice }) => invoice)) return "allInstalmentsBilled";
 	return isInvalidSchedule ? "scheduleInvalid" : undefined;
 }
 

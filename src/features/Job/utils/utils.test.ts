@@ -29,6 +29,11 @@ it.each([
 		jobWith("amount", 2999.97, thirds(999.99, 999.99, 999.99)),
 		"jobTotalEqualToGeneratedInvoices",
 	],
+	[
+		"something added to them",
+		jobWith("amount", 3499.97, thirds(999.99, 999.99, 999.99)),
+		"allInstalmentsBilled",
+	],
 	["a cent too much", jobWith("amount", 2999.96, thirds()), "scheduleInvalid"],
 	["tax on top", jobWith("amount", 1000, [[500], [600]], { taxAmount: 100 }), undefined],
 	["a discount", jobWith("amount", 1000, [[500], [500]], { discountAmount: 1 }), "scheduleInvalid"],
