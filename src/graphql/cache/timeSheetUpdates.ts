@@ -1,4 +1,5 @@
 import { type ApolloCache, gql, type Reference, type TypedDocumentNode } from "@apollo/client";
+import { addDays } from "date-fns";
 import { DayEntryFragment, TrackedVisitFragment } from "../documents/timeSheets";
 import type {
 	ClockInMutation,
@@ -83,8 +84,12 @@ function listsAround(timezone: string, at: string): [today: string, dayBefore: s
 const dayEntry = { fragment: DayEntryFragment, fragmentName: "DayEntry" };
 
 /** The signed-in person's entry that runs at a time, of one visit or of any. */
-export function findRunningEntry({ cache, timezone }: Place, at: string, visitId?: string) {
-	const [running] = runningEntries({ cache, timezone }, at, visitId);
+export function findRunningEntry(place: Place, at: string, visitId?: string) {
+	const { cache } = place;
+	// One that began while the phone's clock was ahead begins later than now.
+	const [running] = [at, addDays(at, 1).toISOString()].flatMap((time) =>
+		runningEntries(place, time, visitId),
+	);
 	return (
 		running &&
 		cache.readFragment({

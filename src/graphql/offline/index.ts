@@ -17,6 +17,7 @@ export {
 	takeBackUnsent,
 } from "./storedWrites";
 export {
+	clockEndOf,
 	type RunningTimer,
 	sendTimerWaypoints,
 	TEMP_TIMESHEET_PREFIX,

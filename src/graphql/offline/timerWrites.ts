@@ -135,6 +135,10 @@ export interface RunningTimer {
 	note?: string | null;
 }
 
+/** When a clock ends: one that began while the phone's clock was ahead can't end before that. */
+export const clockEndOf = (running: { startAt: string } | undefined, now: Date): Date =>
+	new Date(Math.max(+now, running ? Date.parse(running.startAt) : 0));
+
 interface Stop extends VisitTimerWrite {
 	stopAt: Date;
 	/** The entry that ends; without it nothing changes on screen until the service has answered. */
@@ -143,14 +147,8 @@ interface Stop extends VisitTimerWrite {
 	clockedIn: boolean;
 }
 
-export function visitTimerStop({
-	visitId,
-	userId,
-	writer,
-	stopAt: date,
-	running,
-	clockedIn,
-}: Stop) {
+export function visitTimerStop({ visitId, userId, writer, stopAt: now, running, clockedIn }: Stop) {
+	const date = clockEndOf(running, now);
 	const stopAt = date.toISOString();
 	const visit = readVisit(createInMemoryCache(), visitId);
 	return {

@@ -9,6 +9,7 @@ import type { ClockInMutation } from "@/graphql/documents/timeSheets.generated";
 import {
 	CLOCK_IN_OBJECT_TYPE,
 	CLOCK_OUT_OBJECT_TYPE,
+	clockEndOf,
 	TEMP_TIMESHEET_PREFIX,
 	useRetryableMutation,
 } from "@/graphql/offline";
@@ -78,9 +79,11 @@ export function useClocking() {
 		void finish(started, clockInDate, coordinates);
 	}
 
-	function handleClockOut({ clockOutDate, coordinates, timesheetEntry }: ClockOut) {
+	function handleClockOut({ clockOutDate: now, coordinates, timesheetEntry }: ClockOut) {
+		const running =
+			timesheetEntry ?? findRunningEntry({ cache, timezone }, now.toISOString()) ?? undefined;
+		const clockOutDate = clockEndOf(running, now);
 		const stopAt = clockOutDate.toISOString();
-		const running = timesheetEntry ?? findRunningEntry({ cache, timezone }, stopAt) ?? undefined;
 		setIsClockedIn(false);
 		const answer = sendClockOut({
 			variables: { stopAt, userId },
@@ -95,7 +98,7 @@ export function useClocking() {
 		const stopped = answer.then(({ data }) => ({
 			stoppedTimer: data?.timeSheetClockOut?.timeSheetEntry,
 		}));
-		void finish(stopped, clockOutDate, coordinates);
+		void finish(stopped, now, coordinates);
 	}
 
 	return {

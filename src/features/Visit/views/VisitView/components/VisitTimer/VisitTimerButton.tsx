@@ -40,7 +40,9 @@ export function VisitTimerButton({ visit, timer, onStarted }: VisitTimerButtonPr
 		const now = performance.now();
 		if (now - lastPress.current < PAUSE_BETWEEN_PRESSES) return;
 		// The phone may have turned the clock while the thumb was on its way: what that wanted is done.
-		if (entry && Date.now() - lastTurn(entry) < PAUSE_BETWEEN_PRESSES) return;
+		const sinceTurn = entry ? Date.now() - lastTurn(entry) : PAUSE_BETWEEN_PRESSES;
+		// A turn that is still to come is one of a phone whose clock was ahead.
+		if (sinceTurn >= 0 && sinceTurn < PAUSE_BETWEEN_PRESSES) return;
 		lastPress.current = now;
 		haptics.success();
 		if (entry?.ticking) return stopTimer(new Date());
