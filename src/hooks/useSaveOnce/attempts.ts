@@ -1,6 +1,7 @@
 import type { RefObject } from "react";
 import { writeDraftNow } from "@/providers/LocalCache";
 import type { FormHandle } from "@/tessaline";
+import { PAYMENT_UNDER_WAY_PREFIX, signedInOwner, storage } from "@/utils/storage";
 
 /** What was sent, and nobody knows what became of it. */
 export interface Attempt {
@@ -13,6 +14,8 @@ export interface Attempt {
 	before?: readonly string[];
 	/** It changed a record that an earlier one had made. */
 	isChange?: boolean;
+	/** The app has ended since, and nobody knows what the person remembers of it. */
+	isFromBefore?: boolean;
 }
 
 /** Where the attempts to make a record are kept until one of them has an answer. */
@@ -49,3 +52,35 @@ export const attemptsInForm = (
 		if (attempts.length) writeDraftNow();
 	},
 });
+
+/**
+ * On the phone under a name, for what no form's draft remembers: each person's own, also after a logout.
+ * `keep` leaves out what isn't needed to find the record. Nothing is sent when the phone can't keep it.
+ */
+export function attemptsOnPhone<Input>(
+	name: string,
+	keep: (input: Input) => unknown = (input) => input,
+): Attempts {
+	/** Those of this run of the app, whole. */
+	const own = new Map<number | undefined, Attempt>();
+	const key = () => {
+		const { accountId, userId } = signedInOwner() ?? {};
+		return [PAYMENT_UNDER_WAY_PREFIX, accountId, userId, name].join(":");
+	};
+	return {
+		read: () =>
+			(storage.readObject<Attempt[]>(key()) ?? []).map(
+				(kept) =>
+					own.get(kept.at) ?? { ...kept, sentAt: new Date(kept.sentAt), isFromBefore: true },
+			),
+		write(attempts) {
+			if (!attempts.length) return storage.remove(key());
+			const kept = attempts.map(({ input, ...attempt }) => ({
+				...attempt,
+				input: attempt.isFromBefore ? input : keep(input as Input),
+			}));
+			storage.write(key(), kept);
+			for (const attempt of attempts) if (!attempt.isFromBefore) own.set(attempt.at, attempt);
+		},
+	};
+}

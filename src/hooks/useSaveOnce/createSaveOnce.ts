@@ -19,9 +19,15 @@ export interface Saving<Input, Result> {
 	 * For records that don't say when they were made: the ids of those that are there. Nothing is sent
 	 * without its answer, and it is asked again by itself.
 	 */
-	listBefore?: () => Promise<readonly string[]>;
+	listBefore?: (input: Input) => Promise<readonly string[]>;
 	/** Sends what was typed after that attempt. Without it a found record is left as it is. */
 	saveChanges?: (saved: Result, input: Input, sent: Input) => Promise<Result>;
+	/**
+	 * For what may well be meant twice, such as a transfer: an earlier attempt that went through, and was
+	 * another one or is from before the app ended, isn't taken for this one. Then nothing is sent, and the
+	 * failure that this answers tells of it.
+	 */
+	tellEarlier?: (sent: Input) => unknown;
 	/** Whether the form holds another record by now, and not a correction of what was sent. */
 	isOther?: (sent: Input, input: Input) => boolean;
 	/** Hears that such another record was made after all. */
@@ -40,7 +46,15 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 	const others = new Set<number>();
 
 	return async function saveOnce<Input, Result>(
-		{ save, findSaved, listBefore, saveChanges, isOther, onOtherFound }: Saving<Input, Result>,
+		{
+			save,
+			findSaved,
+			listBefore,
+			saveChanges,
+			tellEarlier,
+			isOther,
+			onOtherFound,
+		}: Saving<Input, Result>,
 		input: Input,
 	): Promise<Result> {
 		if (!isDeviceOnline()) throw notSent();
@@ -87,6 +101,10 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 				continue;
 			}
 			const saved = trace.found;
+			if (tellEarlier && (attempt.isFromBefore || !isSame(sent, input))) {
+				attempts.write(unanswered.filter((one) => one !== attempt));
+				throw tellEarlier(sent);
+			}
 			// What a lost change was about may be nothing that the search can see.
 			if (saveChanges && (attempt.isChange || !isSame(sent, input))) {
 				// It must not arrive after this one.
@@ -100,7 +118,7 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 
 		const before =
 			listBefore &&
-			(await insist(listBefore).catch((error) => {
+			(await insist(() => listBefore(input)).catch((error) => {
 				throw notSent(error);
 			}));
 		const attempt = { input, ...now(), before };

@@ -1,4 +1,4 @@
-export { type Attempt, type Attempts, attemptsInForm, isSame } from "./attempts";
+export { type Attempt, type Attempts, attemptsInForm, attemptsOnPhone, isSame } from "./attempts";
 export { createSaveOnce, type Saving } from "./createSaveOnce";
 export { isRefusal, notSent, sendOnce, Unconfirmed } from "./sendOnce";
 export { useIdsBefore } from "./useIdsBefore";

@@ -2,6 +2,8 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { attemptsOnPhone, isRefusal, useSaveOnce } from "@/hooks/useSaveOnce";
+import { useLatest } from "@/utils/useLatest";
 import { useMoneyManagementContext } from "../context";
 import type { OnboardingStatus } from "../context/onboardingStatus";
 import type { MoneyManagementCreateAccountMutation } from "./useOpenMoneyAccount.generated";
@@ -23,24 +25,42 @@ type Ask = () => Promise<OnboardingStatus>;
 let underWay: { ask: Ask; opened: Promise<OnboardingStatus> } | undefined;
 
 /**
- * Has the service open the business's account, unless there is one: every request makes another. What has
- * become of it the status tells, whether an answer came or not. Fails when nobody can say.
+ * Has the service open the business's account once, however often answers get lost: every request makes
+ * another. After a refusal the status has none. Fails when nobody can say.
  */
 export function useOpenMoneyAccount(): Ask {
 	const { refetchMoneyAccount } = useMoneyManagementContext();
 	const [create] = useMutation(MONEY_MANAGEMENT_CREATE_ACCOUNT);
+	const findAccount = async () => {
+		const status = await refetchMoneyAccount();
+		return status.accountId ? status : undefined;
+	};
+	const openOnce = useSaveOnce<undefined, OnboardingStatus>(
+		{
+			async save() {
+				await apolloFormSubmitPromise(create);
+				return refetchMoneyAccount();
+			},
+			findSaved: findAccount,
+		},
+		attemptsOnPhone("moneyAccount"),
+	);
+	const latest = useLatest({ findAccount, openOnce });
 	return useCallback(() => {
 		if (underWay?.ask === refetchMoneyAccount) return underWay.opened;
 		const open = async () => {
-			const status = await refetchMoneyAccount();
-			if (status.accountId) return status;
-			await apolloFormSubmitPromise(create).catch(() => undefined);
-			return refetchMoneyAccount();
+			const { findAccount, openOnce } = latest.current;
+			return (await findAccount()) ?? openOnce(undefined);
 		};
-		const opened = open().finally(() => {
-			if (underWay?.opened === opened) underWay = undefined;
-		});
+		const opened = open()
+			.catch((error) => {
+				if (isRefusal(error)) return refetchMoneyAccount();
+				throw error;
+			})
+			.finally(() => {
+				if (underWay?.opened === opened) underWay = undefined;
+			});
 		underWay = { ask: refetchMoneyAccount, opened };
 		return opened;
-	}, [refetchMoneyAccount, create]);
+	}, [refetchMoneyAccount]);
 }

@@ -1,9 +1,8 @@
-import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
-import { isDeviceOnline } from "@/utils/network";
+import { sendOnce } from "@/hooks/useSaveOnce";
 import { useLatest } from "@/utils/useLatest";
 import { type CardRecord, readCard } from "./card";
 import type {
@@ -24,43 +23,23 @@ interface Change<Input> {
 	holds: (card: CardRecord, input: Input) => boolean;
 }
 
-/** With one bar of signal the question gets lost as easily as the answer did. */
-async function readSurely(client: ApolloClient, id: string): Promise<CardRecord | null> {
-	for (const pause of [0, 1000, 2000]) {
-		if (pause) await new Promise((resolve) => setTimeout(resolve, pause));
-		if (!isDeviceOnline()) break;
-		try {
-			return await readCard(client, id);
-		} catch {
-			// Asked again below.
-		}
-	}
-	return null;
-}
-
 /**
- * Changes a card. Doing so twice does no harm, but somebody has to know how a stolen card stands: after
- * every failure the card is read anew, and when it is as it was to become, only the answer was lost.
+ * Changes a card. Doing so twice does no harm, but somebody has to know how a stolen card stands: without an
+ * answer the card is read anew until it is as it was to become, or the change can no longer arrive.
  */
-function useChange<Input extends { cardId: string }>(change: Change<Input>) {
+function useChange<Input extends { cardId: string }>({ send, holds }: Change<Input>) {
 	const client = useApolloClient();
-	const latest = useLatest(change);
+	const latest = useLatest({ send, holds });
 	return useCallback(
 		async (input: Input): Promise<void> => {
-			if (!isDeviceOnline()) {
-				const offline: FormSubmitError = {
-					errorType: FormSubmitErrorType.NetworkError,
-					networkErrors: "There is no network",
-				};
-				throw offline;
-			}
 			const { send, holds } = latest.current;
-			try {
-				await send(input);
-			} catch (error) {
-				const card = await readSurely(client, input.cardId);
-				if (!card || !holds(card, input)) throw error;
-			}
+			await sendOnce(
+				() => send(input),
+				async () => {
+					const card = await readCard(client, input.cardId);
+					return card && holds(card, input);
+				},
+			);
 		},
 		[client],
 	);

@@ -1,4 +1,5 @@
 import { useCallback, useState } from "react";
+import { useIsChecking } from "@/utils/sentOnce";
 import type { ManagedAccountAddress } from "../../hooks/useBriskoPaymentsManagedAccountAddressQuery";
 import type { EligibleUser } from "../../hooks/useUsersEligibleForCardsQuery";
 import { CardDetailsForm } from "./components/CardDetailsForm";
@@ -28,10 +29,17 @@ export function IssueCard({
 	const [hasTyped, setHasTyped] = useState(false);
 	const [isBusy, setLoading] = useState(false);
 	const onTyped = useCallback(() => setHasTyped(true), []);
-	const issueCard = useIssueCard();
+	const issueOnce = useIssueCard();
+	const isChecking = useIsChecking();
 	return (
 		<IssueCardFormWizard
-			stepWrapper={<StepFrame hasTyped={hasTyped} isBusy={isBusy} />}
+			stepWrapper={
+				<StepFrame
+					// It goes on without the person, and may take half a minute.
+					hasTyped={hasTyped && !(isBusy && isChecking)}
+					isBusy={isBusy && !isChecking}
+				/>
+			}
 			resultsComponent={<Result />}
 		>
 			<CardHolderDetailsForm
@@ -42,7 +50,7 @@ export function IssueCard({
 			/>
 			<CardDetailsForm onTyped={onTyped} />
 			<ReviewAndConfirm
-				issueCard={issueCard}
+				issueOnce={issueOnce}
 				billingAddress={billingAddress}
 				fetchBillingAddress={fetchBillingAddress}
 				setLoading={setLoading}

@@ -26,9 +26,9 @@ export interface CardData {
 	atmWithdrawals: AtmWithdrawals;
 }
 
-interface CardFailure {
-	/** Nobody knows whether the card was added. */
-	isUnsure: boolean;
+export interface CardFailure {
+	title: string;
+	message?: string;
 }
 
 const { FormWizardContext, FormWizardProvider } = createFormWizardContext<CardData, CardFailure>();

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
 import type { CardProcessor } from "@/platform/cardEntry";
+import { useIsChecking } from "@/utils/sentOnce";
 import type { MoneyAccount } from "../../hooks/useFetchLatestMoneyManagementAccount";
 import { MoveMoneyForm } from "./components/MoveMoneyForm";
 import { MoveMoneyInitialState } from "./components/MoveMoneyInitialState";
@@ -18,9 +19,10 @@ interface MoveMoneyProps {
 
 export function MoveMoney({ moneyManagementAccount: account, processor }: MoveMoneyProps) {
 	const [isBusy, setLoading] = useState(false);
-	// Whoever left now would never learn what became of the money.
-	useConfirmBeforeBack({ alwaysPreventBack: isBusy, shouldShowAlert: false });
-	const transfer = useTransfer();
+	// Finding out what became of the money may take half a minute: that goes on without the person.
+	const isChecking = useIsChecking();
+	useConfirmBeforeBack({ alwaysPreventBack: isBusy && !isChecking, shouldShowAlert: false });
+	const sendOnce = useTransfer();
 	const expressFeePercentage =
 		account?.sameDayTransferFee ?? DEFAULT_EXPRESS_TRANSFER_FEE_PERCENTAGE;
 	return (
@@ -37,7 +39,7 @@ export function MoveMoney({ moneyManagementAccount: account, processor }: MoveMo
 				expressFeePercentage={expressFeePercentage}
 			/>
 			<MoveMoneyReview
-				transfer={transfer}
+				sendOnce={sendOnce}
 				setLoading={setLoading}
 				expressFeePercentage={expressFeePercentage}
 			/>

@@ -2,7 +2,7 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { SortDirectionEnum, TransactionSortKey } from "@/graphql/enums";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { useAddOnce } from "../../hooks/useAddOnce";
+import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
 import { MONEY_MANAGEMENT_TRANSACTIONS, type Transaction } from "../MoneyHome/transactions";
 import type {
 	MoneyManagementInitiateOutboundTransferMutation,
@@ -53,30 +53,36 @@ const isTransfer = (
 	details.bankLast4 === last4 &&
 	Boolean(details.isSameDay) === input.sameDayAch;
 
-const isSameTransfer = (one: Transfer, other: Transfer) =>
-	one.input.amount === other.input.amount &&
-	one.input.sameDayAch === other.input.sameDayAch &&
-	one.input.destinationStripePaymentMethodId === other.input.destinationStripePaymentMethodId;
+/** The money went out at an earlier attempt, of which nobody had heard. This time nothing was sent. */
+export class EarlierTransfer extends Error {
+	constructor(readonly amount: number) {
+		super();
+	}
+}
 
-/** Sends a transfer exactly once. Call `begin` when its review opens. */
+/** Sends a transfer once, however often answers get lost; rejects as a form's save does. */
 export function useTransfer() {
 	const client = useApolloClient();
 	const [initiate] = useMutation(INITIATE_OUTBOUND_TRANSFER);
-	return useAddOnce<Transfer, Transaction>({
-		send: ({ input }) => apolloFormSubmitPromise(() => initiate({ variables: { input } })),
-		async look() {
-			const { data, error } = await client.query({
-				query: MONEY_MANAGEMENT_TRANSACTIONS,
-				variables: newest,
-				fetchPolicy: "network-only",
-				// An answer to an earlier question may be older than the transfer.
-				context: { queryDeduplication: false },
-			});
-			if (!data) throw error ?? new Error("No transactions");
-			return data.moneyManagementTransactions.nodes;
+	const look = async () => {
+		const { data, error } = await client.query({
+			query: MONEY_MANAGEMENT_TRANSACTIONS,
+			variables: newest,
+			fetchPolicy: "network-only",
+			// An answer to an earlier question may be older than the transfer.
+			context: { queryDeduplication: false },
+		});
+		if (!data) throw error ?? new Error("No transactions");
+		return data.moneyManagementTransactions.nodes;
+	};
+	return useSaveOnce<Transfer, unknown>(
+		{
+			save: ({ input }) => apolloFormSubmitPromise(() => initiate({ variables: { input } })),
+			listBefore: async () => (await look()).map(({ id }) => id),
+			findSaved: async (transfer, _, before) =>
+				(await look()).find((one) => !before.includes(one.id) && isTransfer(transfer, one)),
+			tellEarlier: ({ input }) => new EarlierTransfer(input.amount),
 		},
-		is: isTransfer,
-		isSame: isSameTransfer,
-		noteName: "transfer",
-	});
+		attemptsOnPhone("transfer"),
+	);
 }

@@ -4,6 +4,7 @@ import { View } from "react-native";
 import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { buildThemedStyles, type ContentOverlayHandle } from "@/tessaline";
+import { useIsChecking } from "@/utils/sentOnce";
 import { ErrorOverlay } from "../../components/ErrorStatus";
 import { LoadingState } from "../../components/LoadingState";
 import type { NewCard } from "../../hooks/useCreateCardHolderAndIssueCard";
@@ -48,7 +49,9 @@ export function SignUpAddressConfirmation({
 			if (!handle2FAErrors(error, () => void confirm(details))) failure.current?.open();
 		}
 	});
-	useConfirmBeforeBack({ alwaysPreventBack: isSubmitting, shouldShowAlert: false });
+	// Finding out whether there is a card may take half a minute: that goes on without the person.
+	const isChecking = useIsChecking();
+	useConfirmBeforeBack({ alwaysPreventBack: isSubmitting && !isChecking, shouldShowAlert: false });
 	return (
 		<View style={styles.screen}>
 			<ChangeAddressForm

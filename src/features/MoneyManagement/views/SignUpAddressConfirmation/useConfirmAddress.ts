@@ -1,10 +1,10 @@
+import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
 import { useMoneyManagementContext } from "../../context";
 import {
 	type NewCard,
 	useCreateCardHolderAndIssueCard,
 } from "../../hooks/useCreateCardHolderAndIssueCard";
 import { useMoneyManagementLocalStorage } from "../../hooks/useMoneyManagementLocalStorage";
-import { useSendOnce } from "../../hooks/useSendOnce";
 import {
 	type AccountUpdate,
 	useUpdateMoneyManagementAccount,
@@ -22,12 +22,11 @@ export function useConfirmAddress() {
 	const { setShouldShowWelcome } = useMoneyManagementLocalStorage();
 	const hasCard = async () =>
 		(await refetchMoneyAccount()).onboardingChecks.shouldSkipCardConfirmation;
-	const issueCard = useSendOnce<NewCard>({
-		send: handleCreateCardHolderAndIssueCard,
-		wentThrough: hasCard,
-		// There is one first card, whatever was corrected since.
-		isSame: () => true,
-	});
+	// There is one first card, whatever was corrected since.
+	const issueCard = useSaveOnce<NewCard, unknown>(
+		{ save: handleCreateCardHolderAndIssueCard, findSaved: hasCard },
+		attemptsOnPhone("firstCard", () => ({})),
+	);
 
 	return async (account: AccountUpdate, card: NewCard): Promise<void> => {
 		if (!(await hasCard())) {

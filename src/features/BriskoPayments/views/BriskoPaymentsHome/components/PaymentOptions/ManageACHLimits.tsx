@@ -1,5 +1,6 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { CheckingLine } from "@/components/CheckingLine";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useUserContext } from "@/providers/User";
 import { Button, buildThemedStyles, Heading, showToast, Text } from "@/tessaline";
@@ -57,6 +58,7 @@ export function ManageACHLimits({
 					onPress={() => void ask()}
 				/>
 			) : null}
+			{isAsking ? <CheckingLine /> : null}
 		</View>
 	);
 }

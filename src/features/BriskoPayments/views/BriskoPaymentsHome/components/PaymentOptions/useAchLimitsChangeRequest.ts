@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient, useQuery } from "@apollo/client/react";
-import { useCallback } from "react";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
 import type {
 	AchLimitsChangeRequestQuery,
 	AchLimitsChangeRequestQueryVariables,
@@ -64,30 +65,39 @@ export function useAchLimitsChangeRequest() {
 
 export function useBriskoPaymentsLimitsChangeRequestCreate() {
 	const client = useApolloClient();
+	const createOnce = useSaveOnce<undefined, ChangeRequest>(
+		{
+			async save() {
+				const answer = await apolloFormSubmitPromise(async () => {
+					const { data, error } = await client.mutate({
+						mutation: BRISKO_PAYMENTS_LIMIT_CHANGE_REQUEST_CREATE,
+						variables: { input: { limitsType: "ACH" } },
+					});
+					return { data: data && { data: data.briskoPaymentsLimitsChangeRequestCreate }, error };
+				});
+				const request = answer.data?.briskoPaymentsLimitsChangeRequest;
+				if (!request) throw new Error("The service has no request for higher limits");
+				return request;
+			},
+			async findSaved() {
+				const { data } = await client.query({ query, fetchPolicy: "network-only" });
+				return data?.briskoPaymentsSettings?.achLimitsChangeRequest;
+			},
+		},
+		attemptsOnPhone("limitsChangeRequest"),
+	);
 	/** Ends when the request shows. Fails unless the service has it. */
-	const createAchPaymentsLimitsRequest = useCallback(async (): Promise<void> => {
-		try {
-			const { data } = await client.mutate({
-				mutation: BRISKO_PAYMENTS_LIMIT_CHANGE_REQUEST_CREATE,
-				variables: { input: { limitsType: "ACH" } },
-			});
-			const request =
-				data?.briskoPaymentsLimitsChangeRequestCreate?.briskoPaymentsLimitsChangeRequest;
-			if (!request) throw new Error("The service has no request for higher limits");
-			client.cache.writeQuery({
-				query,
-				data: {
-					briskoPaymentsSettings: {
-						__typename: "BriskoPaymentsSettings",
-						achLimitsChangeRequest: request,
-					} as never,
-				},
-			});
-		} catch (error) {
-			// The answer may have got lost after all was done.
-			const now = await client.query({ query, fetchPolicy: "network-only" }).catch(() => undefined);
-			if (!now?.data?.briskoPaymentsSettings?.achLimitsChangeRequest) throw error;
-		}
-	}, [client]);
+	const createAchPaymentsLimitsRequest = async (): Promise<void> => {
+		const request = await createOnce(undefined);
+		client.cache.writeQuery({
+			query,
+			data: {
+				briskoPaymentsSettings: {
+					__typename: "BriskoPaymentsSettings",
+					achLimitsChangeRequest: request,
+				} as never,
+			},
+		});
+	};
 	return { createAchPaymentsLimitsRequest };
 }

@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { CheckingLine } from "@/components/CheckingLine";
 import { CardStatus } from "@/graphql/enums";
 import { useIsMounted } from "@/hooks/useIsMounted";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
@@ -115,6 +116,7 @@ function FreezeSwitch({ cardId, isFrozen }: { cardId: string; isFrozen: boolean 
 					onValueChange={handlePress(turn)}
 				/>
 			</View>
+			{isChanging && !isConfirming ? <CheckingLine /> : null}
 			{/* Below it, so that the switch stays under the finger. */}
 			{hasFailed && !isConfirming ? (
 				<Banner type="error">{formatMessage(messages.changeFailed)}</Banner>

@@ -1,5 +1,6 @@
 import type { Ref } from "react";
 import { useIntl } from "react-intl";
+import { CheckingLine } from "@/components/CheckingLine";
 import {
 	Banner,
 	ButtonGroup,
@@ -43,6 +44,7 @@ export function FreezeCardSwitchOverlay({
 			{hasFailed ? <Banner type="error">{formatMessage(messages.changeFailed)}</Banner> : null}
 			<Content>
 				<Text>{formatMessage(messages.overlaySubheader)}</Text>
+				{submitting ? <CheckingLine /> : null}
 				<ButtonGroup>
 					<ButtonGroup.PrimaryAction
 						label={formatMessage(messages.buttonLabel)}

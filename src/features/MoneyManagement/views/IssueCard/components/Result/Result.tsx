@@ -43,7 +43,7 @@ function IssueCardSuccess() {
 function IssueCardError() {
 	const { formatMessage } = useIntl();
 	const { formError, setFormError, goToStep } = useIssueCardWizard();
-	const isUnsure = formError.current?.isUnsure;
+	const failure = formError.current;
 	const tryAgain = () => {
 		setFormError();
 		goToStep(1);
@@ -53,10 +53,7 @@ function IssueCardError() {
 			barElement={<Button label={formatMessage(messages.errorButton)} onPress={tryAgain} />}
 		>
 			<CentredPage>
-				<ErrorStatus
-					title={formatMessage(isUnsure ? messages.mayHaveBeenAdded : messages.errorTitle)}
-					message={isUnsure ? formatMessage(messages.lookFirst) : undefined}
-				/>
+				<ErrorStatus title={failure?.title} message={failure?.message} />
 				<SupportLine text={formatMessage(messages.errorMessage)} />
 			</CentredPage>
 		</BottomBarLayout>

@@ -1,1 +1,2 @@
+export { messages as outcomeMessages } from "./messages";
 export { Result } from "./Result";

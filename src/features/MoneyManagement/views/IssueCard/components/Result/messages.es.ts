@@ -9,4 +9,6 @@ export default {
 	[`${id}.errorMessage`]: "Inténtalo de nuevo o escribe a soporte: ",
 	[`${id}.mayHaveBeenAdded`]: "Es posible que la tarjeta se haya agregado",
 	[`${id}.lookFirst`]: "Revisa tus tarjetas antes de volver a intentarlo.",
+	[`${id}.earlierTitle`]: "Tu intento anterior ya agregó la tarjeta de {cardHolderFirstName}",
+	[`${id}.earlierMessage`]: "No se pidió ninguna otra tarjeta.",
 };

@@ -29,4 +29,12 @@ export const messages = {
 		id: `${id}.lookFirst`,
 		defaultMessage: "Check your cards before you try again.",
 	},
+	earlierTitle: {
+		id: `${id}.earlierTitle`,
+		defaultMessage: "{cardHolderFirstName}’s card was added by your earlier attempt",
+	},
+	earlierMessage: {
+		id: `${id}.earlierMessage`,
+		defaultMessage: "No other card was ordered.",
+	},
 } satisfies Record<string, MessageDescriptor>;

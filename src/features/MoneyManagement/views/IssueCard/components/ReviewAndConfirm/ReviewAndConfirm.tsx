@@ -1,27 +1,30 @@
-import { useEffect } from "react";
 import { useIntl } from "react-intl";
 import { ScrollView } from "react-native";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
+import { CheckingLine } from "@/components/CheckingLine";
 import { useFormattedDate } from "@/hooks/useAccountFormats";
+import { useIsMounted } from "@/hooks/useIsMounted";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { Unconfirmed } from "@/hooks/useSaveOnce";
 import { haptics } from "@/platform/haptics";
+import { showToast } from "@/tessaline";
 import { isDeviceOnline, showUnavailableNetworkAlert } from "@/utils/network";
 import { dailyAtmLimitOf } from "../../../../components/ATMControls";
 import type { ManagedAccountAddress } from "../../../../hooks/useBriskoPaymentsManagedAccountAddressQuery";
 import type { NewCard } from "../../../../hooks/useCreateCardHolderAndIssueCard";
 import { useMakeHandle2FAErrors } from "../../../../hooks/useMakeHandle2FAErrors";
-import { MayHaveGoneThrough } from "../../../../hooks/useSendOnce";
 import { moneyManagementEmitter } from "../../../../moneyManagementEmitter";
 import { StepButtons } from "../../StepFrame";
-import type { useIssueCard } from "../../useIssueCard";
+import { EarlierCard, type useIssueCard } from "../../useIssueCard";
 import { useIssueCardNavigationOptions } from "../../useIssueCardNavigationOptions";
-import { type CardData, useIssueCardWizard } from "../../wizard";
+import { type CardData, type CardFailure, useIssueCardWizard } from "../../wizard";
 import { removeNonNumericCharacters } from "../CardHolderDetailsForm";
+import { outcomeMessages as outcomes } from "../Result";
 import { EnteredDetails } from "./EnteredDetails";
 import { messages } from "./messages";
 
 interface ReviewAndConfirmProps {
-	issueCard: ReturnType<typeof useIssueCard>;
+	issueOnce: ReturnType<typeof useIssueCard>;
 	billingAddress?: ManagedAccountAddress;
 	fetchBillingAddress: () => Promise<ManagedAccountAddress | undefined>;
 	setLoading: (isLoading: boolean) => void;
@@ -29,7 +32,7 @@ interface ReviewAndConfirmProps {
 
 /** The last look, and the button that has the card made: once, whatever becomes of the answer. */
 export function ReviewAndConfirm({
-	issueCard: { begin, sendOnce },
+	issueOnce,
 	billingAddress,
 	fetchBillingAddress,
 	setLoading,
@@ -39,44 +42,60 @@ export function ReviewAndConfirm({
 	const wizard = useIssueCardWizard();
 	const handle2FAErrors = useMakeHandle2FAErrors();
 	useIssueCardNavigationOptions(formatMessage(messages.modalTitle));
-	useEffect(begin, [begin]);
+	const isMounted = useIsMounted();
 
 	// Every step before this one has seen to it that its fields are there.
 	const data = wizard.formData.current as CardData;
-	const showResult = () => {
+	/** Whoever has left while it was being looked for hears it all the same. */
+	const tell = (outcome: string, failure?: CardFailure) => {
+		moneyManagementEmitter.emit("refreshMoneyHome", undefined);
+		wizard.setFormError(failure);
+		if (!isMounted()) return showToast({ message: outcome, bottomTabsVisible: true });
 		setLoading(false);
 		wizard.goToStep(wizard.stepCount + 1);
+	};
+	const describe = (error: unknown): CardFailure => {
+		if (error instanceof EarlierCard)
+			return {
+				title: formatMessage(outcomes.earlierTitle, { cardHolderFirstName: error.firstName }),
+				message: formatMessage(outcomes.earlierMessage),
+			};
+		return error instanceof Unconfirmed
+			? {
+					title: formatMessage(outcomes.mayHaveBeenAdded),
+					message: formatMessage(outcomes.lookFirst),
+				}
+			: { title: formatMessage(outcomes.errorTitle) };
 	};
 	const [send, isSending] = useOneAtATime(async () => {
 		if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);
 		setLoading(true);
 		try {
 			const address = billingAddress ?? (await fetchBillingAddress());
-			await sendOnce(toNewCard(data, formatDate(data.dateOfBirth, "ISO8601"), address));
-			wizard.setFormError();
+			await issueOnce(toNewCard(data, formatDate(data.dateOfBirth, "ISO8601"), address));
 			haptics.success();
-			moneyManagementEmitter.emit("refreshMoneyHome", undefined);
-			showResult();
+			tell(formatMessage(outcomes.successTitle, { cardHolderFirstName: data.firstName }));
 		} catch (error) {
 			// The service wants a code first; it comes back here with it.
 			if (handle2FAErrors(error, () => void send())) return setLoading(false);
 			haptics.error();
-			const isUnsure = error instanceof MayHaveGoneThrough;
-			if (isUnsure) moneyManagementEmitter.emit("refreshMoneyHome", undefined);
-			wizard.setFormError({ isUnsure });
-			showResult();
+			const failure = describe(error);
+			tell(failure.title, failure);
 		}
 	});
 	return (
 		<BottomBarLayout
 			barElement={
-				<StepButtons
-					label={formatMessage(messages.saveButtonLabel)}
-					onPress={() => void send()}
-					loading={isSending}
-					backLabel={formatMessage(messages.backButtonLabel)}
-					onBack={wizard.previousStep}
-				/>
+				<>
+					{isSending ? <CheckingLine /> : null}
+					<StepButtons
+						label={formatMessage(messages.saveButtonLabel)}
+						onPress={() => void send()}
+						loading={isSending}
+						backLabel={formatMessage(messages.backButtonLabel)}
+						onBack={wizard.previousStep}
+					/>
+				</>
 			}
 		>
 			<ScrollView>

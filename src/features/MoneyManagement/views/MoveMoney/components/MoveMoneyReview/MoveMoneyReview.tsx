@@ -1,15 +1,19 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { useIntl } from "react-intl";
+import { CheckingLine } from "@/components/CheckingLine";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
+import { useIsMounted } from "@/hooks/useIsMounted";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { Unconfirmed } from "@/hooks/useSaveOnce";
 import { haptics } from "@/platform/haptics";
-import { Button, Content, Form, type FormHandle, InputText } from "@/tessaline";
+import { Button, Content, Form, type FormHandle, InputText, showToast } from "@/tessaline";
 import { isDeviceOnline, showUnavailableNetworkAlert } from "@/utils/network";
 import { useMakeHandle2FAErrors } from "../../../../hooks/useMakeHandle2FAErrors";
-import { MayHaveGoneThrough } from "../../../../hooks/useSendOnce";
 import { moneyManagementEmitter } from "../../../../moneyManagementEmitter";
+import { messages as wizardMessages } from "../../messages";
 import { useMoveMoneyWizardNavigationOptions } from "../../StepFrame";
-import type { Transfer, useTransfer } from "../../useTransfer";
+import { EarlierTransfer, type Transfer, type useTransfer } from "../../useTransfer";
 import { EXPRESS_OPTION, useMoveMoneyWizard } from "../../wizard";
 import { TransferDetails } from "../TransferDetails";
 import { messages } from "./messages";
@@ -19,14 +23,14 @@ interface Values {
 }
 
 interface MoveMoneyReviewProps {
-	transfer: ReturnType<typeof useTransfer>;
+	sendOnce: ReturnType<typeof useTransfer>;
 	setLoading: (isLoading: boolean) => void;
 	expressFeePercentage: number;
 }
 
 /** The last look, and the button that moves the money: once, whatever becomes of the answer. */
 export function MoveMoneyReview({
-	transfer: { begin, sendOnce },
+	sendOnce,
 	setLoading,
 	expressFeePercentage,
 }: MoveMoneyReviewProps) {
@@ -34,14 +38,32 @@ export function MoveMoneyReview({
 	const wizard = useMoveMoneyWizard();
 	const form = useRef<FormHandle<Values>>(null);
 	const handle2FAErrors = useMakeHandle2FAErrors();
-	useEffect(begin, [begin]);
+	const formatCurrency = useCurrencyFormat();
+	const isMounted = useIsMounted();
 
 	const keepDescription = () =>
 		wizard.setFormData({ description: form.current?.getValues("description") });
-	const showResults = () => {
+	/** Whoever has left while it was being looked for hears it all the same. */
+	const tell = (outcome: string) => {
+		moneyManagementEmitter.emit("refreshMoneyHome", undefined);
+		if (!isMounted()) return showToast({ message: outcome, bottomTabsVisible: true });
 		setLoading(false);
 		wizard.goToStep(wizard.stepCount + 1);
 	};
+	const describe = (error: unknown) =>
+		error instanceof EarlierTransfer
+			? {
+					title: formatMessage(messages.earlierTitle),
+					message: formatMessage(messages.earlierMessage, {
+						amount: formatCurrency(error.amount),
+					}),
+				}
+			: {
+					title: formatMessage(messages.errorTitle),
+					message: formatMessage(
+						error instanceof Unconfirmed ? messages.mayHaveGoneThrough : messages.errorMessage,
+					),
+				};
 	const [send, isSending] = useOneAtATime(async () => {
 		if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);
 		setLoading(true);
@@ -61,20 +83,14 @@ export function MoveMoneyReview({
 			await sendOnce(transfer);
 			wizard.setFormError();
 			haptics.success();
-			moneyManagementEmitter.emit("refreshMoneyHome", undefined);
-			showResults();
+			tell(formatMessage(wizardMessages.transferInitiated));
 		} catch (error) {
 			// The service wants a code first; it comes back here with it.
 			if (handle2FAErrors(error, () => void send())) return setLoading(false);
 			haptics.error();
-			const isUnsure = error instanceof MayHaveGoneThrough;
-			wizard.setFormError({
-				title: formatMessage(messages.errorTitle),
-				message: formatMessage(isUnsure ? messages.mayHaveGoneThrough : messages.errorMessage),
-				step: wizard.stepCount,
-			});
-			if (isUnsure) moneyManagementEmitter.emit("refreshMoneyHome", undefined);
-			showResults();
+			const failure = describe(error);
+			wizard.setFormError({ ...failure, step: wizard.stepCount });
+			tell(failure.message);
 		}
 	});
 	const goBack = () => {
@@ -91,11 +107,16 @@ export function MoveMoneyReview({
 			onSubmit={async () => undefined}
 			onSubmitSuccess={() => undefined}
 			renderStickySection={() => (
-				<Button
-					label={formatMessage(isSending ? messages.sendingButtonLabel : messages.sendButtonLabel)}
-					onPress={() => void send()}
-					loading={isSending}
-				/>
+				<>
+					{isSending ? <CheckingLine /> : null}
+					<Button
+						label={formatMessage(
+							isSending ? messages.sendingButtonLabel : messages.sendButtonLabel,
+						)}
+						onPress={() => void send()}
+						loading={isSending}
+					/>
+				</>
 			)}
 		>
 			<TransferDetails expressFeePercentage={expressFeePercentage} />

@@ -12,6 +12,14 @@ export const messages = {
 		defaultMessage:
 			"Your transfer may have gone through. Check your transactions before you send it again.",
 	},
+	earlierTitle: {
+		id: `${id}.earlierTitle`,
+		defaultMessage: "Your earlier transfer went through",
+	},
+	earlierMessage: {
+		id: `${id}.earlierMessage`,
+		defaultMessage: "{amount} is on its way. Nothing more was sent.",
+	},
 	descriptionPlaceholder: {
 		id: `${id}.descriptionPlaceholder`,
 		defaultMessage: "Enter a description (optional)",

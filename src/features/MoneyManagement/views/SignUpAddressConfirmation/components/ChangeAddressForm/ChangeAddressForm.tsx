@@ -2,6 +2,7 @@ import { useState } from "react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { CheckingLine } from "@/components/CheckingLine";
 import { MONEY_MANAGEMENT_WEBVIEW_ROUTE, open } from "@/navigation/routes";
 import { Button, buildThemedStyles, Content, Form, Heading, Link, Text } from "@/tessaline";
 import { BusinessNameOnCard } from "../../../../components/BusinessNameOnCard";
@@ -83,11 +84,14 @@ export function ChangeAddressForm({
 			}}
 			onSubmitSuccess={() => undefined}
 			renderStickySection={(submit) => (
-				<Button
-					label={formatMessage(messages.completeFormButtonLabel)}
-					onPress={() => void submit()}
-					loading={submitLoading}
-				/>
+				<>
+					{submitLoading ? <CheckingLine /> : null}
+					<Button
+						label={formatMessage(messages.completeFormButtonLabel)}
+						onPress={() => void submit()}
+						loading={submitLoading}
+					/>
+				</>
 			)}
 		>
 			<Content childSpacing="small">
