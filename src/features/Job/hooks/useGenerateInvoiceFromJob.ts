@@ -8,25 +8,16 @@ import {
 	open,
 	VISIT_SELECT_ROUTE,
 } from "@/navigation/routes";
+import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import { getProgressInvoicingErrorType } from "../utils/progressInvoicing";
-import {
-	invoiceInTheMaking,
-	noteInvoiceInTheMaking,
-	useInvoiceInTheMaking,
-} from "./invoicesInTheMaking";
+import { isBilledPerhaps, useBillJob, usePartBeingBilled } from "./useBillJob";
 import { useFreshJob } from "./useFreshJob";
-import { InvoiceRefusal, useInvoiceCreateFromJob } from "./useInvoiceCreateFromJob";
+import { useInvoiceCreateFromJob } from "./useInvoiceCreateFromJob";
 import type { Job } from "./useJobQuery";
 import { useProgressInvoicingScheduleErrorModal } from "./useProgressInvoicingScheduleErrorModal";
 
-const idsOf = (job: Job) => job.invoices?.nodes.map(({ id }) => id) ?? [];
-
-/** The invoice that an attempt has left on the job. */
-function findInvoice(job: Job, known: readonly string[], scheduledInvoiceId?: string) {
-	if (!scheduledInvoiceId) return idsOf(job).find((id) => !known.includes(id));
-	const rows = job.progressInvoicingSchedule?.scheduledInvoices.nodes ?? [];
-	return rows.find(({ id }) => id === scheduledInvoiceId)?.invoice?.id;
-}
+/** Nothing was billed, and the person knows why. */
+const ledElsewhere: FormSubmitError = { errorType: FormSubmitErrorType.UserError, userErrors: {} };
 
 /**
  * Bills a job, or one row of its payment schedule: each once, whatever is pressed meanwhile and whichever
@@ -36,9 +27,10 @@ export function useGenerateInvoiceFromJob(job: Job) {
 	const navigation = useNavigation();
 	const onError = useLocalErrorUpdaterContext();
 	const fetchJob = useFreshJob(job.id);
+	const billJob = useBillJob();
 	const { handleCreateFromJob } = useInvoiceCreateFromJob();
 	const { showErrorModal } = useProgressInvoicingScheduleErrorModal();
-	const making = useInvoiceInTheMaking(job.id);
+	const underWay = usePartBeingBilled(job.id);
 
 	const show = (invoiceId: string) => {
 		onError(undefined);
@@ -69,59 +61,32 @@ export function useGenerateInvoiceFromJob(job: Job) {
 	};
 
 	const generateInvoiceFromJob = async (scheduledInvoiceId?: string): Promise<void> => {
-		const earlier = invoiceInTheMaking(job.id);
-		if (earlier?.isRunning) return;
-		let current = job;
-		const note = (isRunning: boolean, known: readonly string[]) =>
-			noteInvoiceInTheMaking(job.id, { isRunning, scheduledInvoiceId, known });
-
-		if (earlier) {
-			// Nobody knows yet what became of the last attempt.
-			note(true, earlier.known);
-			try {
-				current = (await fetchJob()) ?? job;
-			} catch (error) {
-				note(false, earlier.known);
-				onError(error as Error);
-				return;
-			}
-			noteInvoiceInTheMaking(job.id, undefined);
-			const found = findInvoice(current, earlier.known, scheduledInvoiceId);
-			if (found) return show(found);
-		}
-		if (leaveToPerson(current)) return;
-
-		let known = idsOf(current);
-		let failure: Error | undefined;
-		note(true, known);
+		const isInDoubt = isBilledPerhaps(job.id);
+		if (!isInDoubt && leaveToPerson(job)) return;
 		try {
-			const invoiceId = await handleCreateFromJob(job.id, scheduledInvoiceId);
-			known = [...known, invoiceId];
-			// The app may end before the job is fetched: this one has been answered.
-			note(true, known);
-			show(invoiceId);
+			const invoiceId = await billJob({
+				jobId: job.id,
+				part: { scheduledInvoiceId },
+				async create() {
+					// Much may have happened since the attempt that nobody had heard of.
+					const current = isInDoubt ? await fetchJob() : undefined;
+					if (current && leaveToPerson(current)) throw ledElsewhere;
+					return handleCreateFromJob(job.id, scheduledInvoiceId);
+				},
+				finish: fetchJob,
+			});
+			if (invoiceId) show(invoiceId);
 		} catch (error) {
-			if (error instanceof InvoiceRefusal) onError(error);
-			else failure = error as Error;
+			if (error !== ledElsewhere) onError(error as FormSubmitError);
 		}
-		try {
-			const fresh = await fetchJob();
-			noteInvoiceInTheMaking(job.id, undefined);
-			// The answer may have been lost after the service had made the invoice.
-			const found = fresh && failure && findInvoice(fresh, known, scheduledInvoiceId);
-			if (found) return show(found);
-		} catch {
-			note(false, known);
-		}
-		if (failure) onError(failure);
 	};
 
 	return {
 		generateInvoiceFromJob,
 		/** A button rests until the phone knows the job with its new invoice. */
-		loading: making?.isRunning ?? false,
+		loading: underWay !== undefined,
 		/** The row of the payment schedule that is being billed. */
-		billedRow: making?.scheduledInvoiceId,
+		billedRow: underWay?.scheduledInvoiceId,
 	};
 }
 

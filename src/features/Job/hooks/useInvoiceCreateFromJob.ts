@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { InvoiceOrigin } from "@/graphql/enums";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
 import type {
 	InvoiceCreateFromJobMutation,
 	InvoiceCreateFromJobMutationVariables,
@@ -31,20 +32,14 @@ export const CREATE_INVOICE_FROM_JOB: TypedDocumentNode<
 	}
 `;
 
-/** The service said no: there is no invoice, for sure. */
-export class InvoiceRefusal extends Error {}
-
-/** Bills a job, or one row of its payment schedule. It answers the new invoice's id, or throws why there is none. */
+/** Bills a job, or one row of its payment schedule, and answers the new invoice's id; rejects as a form's save does. */
 export function useInvoiceCreateFromJob() {
-	const [create, { loading }] = useMutation(CREATE_INVOICE_FROM_JOB);
+	const [create] = useMutation(CREATE_INVOICE_FROM_JOB);
 	const handleCreateFromJob = async (jobId: string, scheduledInvoiceId?: string) => {
-		const { data } = await create({
-			variables: { jobId, origin: InvoiceOrigin.NEW_MOBILE, scheduledInvoiceId },
-		});
-		const { invoice, userErrors = [] } = data?.data ?? {};
-		if (userErrors[0]) throw new InvoiceRefusal(userErrors[0].message);
-		if (!invoice) throw new Error();
-		return invoice.id;
+		const variables = { jobId, origin: InvoiceOrigin.NEW_MOBILE, scheduledInvoiceId };
+		const { data } = await apolloFormSubmitPromise(() => create({ variables }));
+		if (!data?.invoice) throw new Error("The service made no invoice");
+		return data.invoice.id;
 	};
-	return { handleCreateFromJob, loading };
+	return { handleCreateFromJob };
 }

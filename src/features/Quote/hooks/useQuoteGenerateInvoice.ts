@@ -2,7 +2,8 @@ import { useMutation } from "@apollo/client/react";
 import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
 import { QuoteStatusTypeEnum } from "@/graphql/enums";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
+import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
+import type { FormSubmitError } from "@/tessaline";
 import { QUOTE_GENERATE_INVOICE } from "./mutations";
 import { useFreshQuote } from "./useQuoteQuery";
 
@@ -13,9 +14,6 @@ export function useQuoteGenerateInvoice(quoteId: string) {
 	const handleGenerateInvoiceFromQuote = () => apolloFormSubmitPromise(() => generate());
 	return { handleGenerateInvoiceFromQuote, loading };
 }
-
-/** Quotes of which nobody knows yet whether an invoice came of the last attempt. */
-const unanswered = new Set<string>();
 
 interface Outcome {
 	/** None when the answer with it got lost. */
@@ -30,33 +28,25 @@ export function useInvoiceQuoteOnce(quoteId: string): () => Promise<Outcome | un
 	const onError = useLocalErrorUpdaterContext();
 	const fetchQuote = useFreshQuote(quoteId);
 	const { handleGenerateInvoiceFromQuote } = useQuoteGenerateInvoice(quoteId);
-
-	/** A quote that was billed is converted. */
-	const isBilled = async (): Promise<boolean> => {
-		const quote = await fetchQuote();
-		unanswered.delete(quoteId);
-		return quote?.quoteStatus === QuoteStatusTypeEnum.CONVERTED;
-	};
-
+	const billOnce = useSaveOnce<undefined, Outcome>(
+		{
+			async save() {
+				const { data } = await handleGenerateInvoiceFromQuote();
+				void fetchQuote().catch(() => undefined);
+				return { invoiceId: data.invoice?.id };
+			},
+			// A quote that was billed is converted.
+			findSaved: async () =>
+				(await fetchQuote())?.quoteStatus === QuoteStatusTypeEnum.CONVERTED ? {} : undefined,
+		},
+		attemptsOnPhone(`invoiceOfQuote:${quoteId}`),
+	);
 	return async () => {
 		onError(undefined);
 		try {
-			if (unanswered.has(quoteId) && (await isBilled())) return {};
+			return await billOnce(undefined);
 		} catch (error) {
-			onError(error as Error);
-			return undefined;
-		}
-		try {
-			const { data } = await handleGenerateInvoiceFromQuote();
-			void fetchQuote().catch(() => undefined);
-			return { invoiceId: data.invoice?.id };
-		} catch (failure) {
-			const error = failure as FormSubmitError;
-			if (error.errorType === FormSubmitErrorType.NetworkError) {
-				unanswered.add(quoteId);
-				if (await isBilled().catch(() => false)) return {};
-			}
-			onError(error);
+			onError(error as FormSubmitError);
 			return undefined;
 		}
 	};

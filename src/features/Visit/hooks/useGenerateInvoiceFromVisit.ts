@@ -1,13 +1,13 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
-import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
+import { useLocalErrorUpdaterContext, type ViewError } from "@/components/LoadAndError";
 import { useFreshJob } from "@/features/Job";
 import { getTaxRate } from "@/features/LineItem";
 import type { InvoiceOrigin } from "@/graphql/enums";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
 import { useVisitQueryPermissions } from "@/hooks/useVisitQueryPermissions";
 import { INVOICE_CREATE_ROUTE, INVOICE_VIEW_ROUTE, open } from "@/navigation/routes";
-import { isNetworkFailure } from "@/utils/network";
 import { VISIT_QUERY } from "./documents";
 import { useInvoiceCreateFromVisitsMutation } from "./useInvoiceCreateFromVisitsMutation";
 import type { Visit } from "./useVisitQuery";
@@ -54,17 +54,22 @@ export function useGenerateInvoiceFromVisit(visit: Visit) {
 		});
 	};
 
+	const billOnce = useSaveOnce<InvoiceOrigin, string>(
+		{
+			save: (origin) => handleInvoiceCreateFromVisits([visit.id], origin),
+			findSaved: async () => (await fetchVisit())?.invoice?.id,
+		},
+		attemptsOnPhone(`invoiceOfVisit:${visit.id}`),
+	);
+
 	return useOneAtATime(async (origin: InvoiceOrigin): Promise<void> => {
 		if (visit.invoice) return show(visit.invoice.id);
 		try {
 			if (visit.lineItems.nodes.length === 0) return await openForm();
-			show(await handleInvoiceCreateFromVisits([visit.id], origin));
+			show(await billOnce(origin));
 			void fetchVisit().catch(() => undefined);
 		} catch (error) {
-			// The answer may have been lost after the service had made the invoice.
-			const fresh = isNetworkFailure(error) ? await fetchVisit().catch(() => null) : null;
-			if (fresh?.invoice) return show(fresh.invoice.id);
-			onError(error as Error);
+			onError(error as ViewError);
 		}
 	});
 }

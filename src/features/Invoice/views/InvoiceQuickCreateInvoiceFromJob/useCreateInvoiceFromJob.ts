@@ -1,36 +1,18 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
-import { useApolloClient } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
-import { useRef, useState } from "react";
+import { useState } from "react";
 import {
 	getProgressInvoicingErrorType,
 	useInvoiceCreateFromJob,
 	useProgressInvoicingScheduleErrorModal,
 } from "@/features/Job";
+import { useBillJob } from "@/features/Job/forScreens";
 import { useInvoiceCreateFromVisitsMutation } from "@/features/Visit";
 import { BillingStrategy, InvoiceOrigin } from "@/graphql/enums";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { INVOICE_VIEW_ROUTE, open, VISIT_SELECT_ROUTE } from "@/navigation/routes";
-import { isNetworkFailure } from "@/utils/network";
+import type { FormSubmitError } from "@/tessaline";
 import { recordQuickCreate } from "../../utils/recordQuickCreate";
 import type { InvoiceableJob } from "./useClientInvoiceableJobsQuery";
-import type {
-	JobInvoicesQuery,
-	JobInvoicesQueryVariables,
-} from "./useCreateInvoiceFromJob.generated";
-
-const JOB_INVOICES: TypedDocumentNode<JobInvoicesQuery, JobInvoicesQueryVariables> = gql`
-	query JobInvoices($jobId: EncodedId!) {
-		job(id: $jobId) {
-			id
-			invoices {
-				nodes {
-					id
-				}
-			}
-		}
-	}
-`;
 
 interface Options {
 	/** As a person calls the job. */
@@ -42,23 +24,12 @@ interface Options {
 /** Bills a job, its one visit or the next row of its payment schedule: once, whatever is pressed meanwhile. */
 export function useCreateInvoiceFromJob({ nameOf, leaveForm }: Options) {
 	const navigation = useNavigation();
-	const apollo = useApolloClient();
-	const [error, setError] = useState<Error>();
+	const [error, setError] = useState<FormSubmitError>();
 	const [jobId, setJobId] = useState<string>();
-	/** By job, the invoices that it had before an attempt of which nobody knows what became. */
-	const unanswered = useRef(new Map<string, string[]>());
+	const billJob = useBillJob();
 	const { handleCreateFromJob } = useInvoiceCreateFromJob();
 	const { handleInvoiceCreateFromVisits } = useInvoiceCreateFromVisitsMutation();
 	const { showErrorModal } = useProgressInvoicingScheduleErrorModal({ returnToJobsList: true });
-
-	const fetchInvoices = async (id: string): Promise<string[]> => {
-		const { data } = await apollo.query({
-			query: JOB_INVOICES,
-			variables: { jobId: id },
-			fetchPolicy: "no-cache",
-		});
-		return data?.job?.invoices.nodes.map((invoice) => invoice.id) ?? [];
-	};
 
 	const show = (invoiceId: string) => {
 		recordQuickCreate("Invoice generated via invoice quick create");
@@ -81,33 +52,21 @@ export function useCreateInvoiceFromJob({ nameOf, leaveForm }: Options) {
 		}
 
 		setJobId(job.id);
-		let known: string[] | undefined;
+		const rows = job.progressInvoicingSchedule?.scheduledInvoices.nodes;
+		const scheduledInvoiceId = rows?.find(({ invoice }) => !invoice)?.id;
+		const visitId = isBilledByVisit ? visit?.id : undefined;
 		try {
-			const before = await fetchInvoices(job.id);
-			known = unanswered.current.get(job.id) ?? before;
-			unanswered.current.delete(job.id);
-			const earlier = before.find((id) => !known?.includes(id));
-			if (earlier) return show(earlier);
-			const rows = job.progressInvoicingSchedule?.scheduledInvoices.nodes;
-			const row = rows?.find(({ invoice }) => !invoice);
-			show(
-				isBilledByVisit && visit
-					? await handleInvoiceCreateFromVisits([visit.id], InvoiceOrigin.NEW_MOBILE)
-					: await handleCreateFromJob(job.id, row?.id),
-			);
+			const invoiceId = await billJob({
+				jobId: job.id,
+				part: { scheduledInvoiceId, visitId },
+				create: () =>
+					visitId
+						? handleInvoiceCreateFromVisits([visitId], InvoiceOrigin.NEW_MOBILE)
+						: handleCreateFromJob(job.id, scheduledInvoiceId),
+			});
+			if (invoiceId) show(invoiceId);
 		} catch (failure) {
-			// The answer may have been lost after the service had made the invoice. Who can't look now looks
-			// before the next attempt.
-			if (known && isNetworkFailure(failure)) {
-				unanswered.current.set(job.id, known);
-				const now = await fetchInvoices(job.id).catch(() => []);
-				const made = now.find((id) => !known?.includes(id));
-				if (made) {
-					unanswered.current.delete(job.id);
-					return show(made);
-				}
-			}
-			setError(failure as Error);
+			setError(failure as FormSubmitError);
 		}
 	});
 	return {

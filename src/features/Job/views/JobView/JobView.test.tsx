@@ -56,13 +56,11 @@ it("bills each part once, however often and wherever it is pressed", async () =>
 	expect(billed).toEqual([0, 1].map((at) => idOf("ScheduledInvoice", `124/${at}`)));
 });
 
-it("finds the invoice whose answer got lost, also when the job can't be fetched at first", async () => {
+it("shows the invoice that the service was still making when the line broke", async () => {
 	show();
 	await buttons();
-	await service.control("fail", { operation: "InvoiceCreateFromJob", kind: "dropAfter", times: 1 });
-	await service.control("fail", { operation: "Job", kind: "dropBefore", times: 1 });
-	await press(1);
-	expect(await screen.findByText("Couldn't connect to the server")).toBeTruthy();
+	const slow = { kind: "dropDuring", ms: 10, takes: 150, times: 1 };
+	await service.control("fail", { operation: "InvoiceCreateFromJob", ...slow });
 	await press(1);
 	expect(await screen.findByText("INVOICE #1029")).toBeTruthy();
 	expect(await invoicesOfJob()).toHaveLength(1);

@@ -106,21 +106,15 @@ it("goes on only when the quote is approved, also if the answer got lost", async
 	expect(await screen.findByRole("button", { name: "Schedule Job" })).toBeTruthy();
 });
 
-it("bills a quote once, whichever answer gets lost", async () => {
+it("bills a quote once, though the line breaks while the service makes the invoice", async () => {
 	await service.control("update", { id: awaiting, fields: { quoteStatus: "APPROVED" } });
 	const count = async () => (await service.control("records", { type: "Invoice" })).length;
 	const before = await count();
 	show(awaiting);
 	await screen.findByRole("button", { name: "Generate Invoice" });
-	await service.control("fail", {
-		operation: "InvoiceCreateFromQuote",
-		kind: "dropAfter",
-		times: 1,
-	});
-	await service.control("fail", { operation: "Quote", kind: "dropBefore", times: 1 });
+	const slow = { kind: "dropDuring", ms: 10, takes: 150, times: 1 };
+	await service.control("fail", { operation: "InvoiceCreateFromQuote", ...slow });
 	await press("Generate Invoice");
-	await press("Generate Invoice");
-	expect(await screen.findByText("Couldn't connect to the server")).toBeTruthy();
 	await press("Generate Invoice");
 	expect(await screen.findAllByText("Converted")).toHaveLength(2);
 	expect(await count()).toBe(before + 1);

@@ -1,10 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
-import { ServerError } from "@apollo/client/errors";
 import { useApolloClient } from "@apollo/client/react";
 import { InvoiceOrigin } from "@/graphql/enums";
 import { useSaveOnce } from "@/hooks/useSaveOnce";
-import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
-import { isNetworkFailure } from "@/utils/network";
 import { useInvoiceCreateFromVisitsMutation } from "../../hooks";
 import type { VisitInvoiceQuery, VisitInvoiceQueryVariables } from "./useInvoiceVisits.generated";
 
@@ -19,20 +16,12 @@ const VISIT_INVOICE: TypedDocumentNode<VisitInvoiceQuery, VisitInvoiceQueryVaria
 	}
 `;
 
-const toFormError = (error: Error): FormSubmitError =>
-	isNetworkFailure(error) || ServerError.is(error) || !error.message
-		? { errorType: FormSubmitErrorType.NetworkError, networkErrors: error.message }
-		: { errorType: FormSubmitErrorType.UserError, userErrors: { visitIds: error.message } };
-
 /** Makes one invoice of several visits, however often answers get lost; rejects as a form's save does. */
 export function useInvoiceVisits(): (visitIds: string[]) => Promise<string> {
 	const apollo = useApolloClient();
 	const { handleInvoiceCreateFromVisits } = useInvoiceCreateFromVisitsMutation();
 	return useSaveOnce<string[], string>({
-		save: (visitIds) =>
-			handleInvoiceCreateFromVisits(visitIds, InvoiceOrigin.NEW_MOBILE).catch((error: Error) => {
-				throw toFormError(error);
-			}),
+		save: (visitIds) => handleInvoiceCreateFromVisits(visitIds, InvoiceOrigin.NEW_MOBILE),
 		async findSaved([visitId = ""]) {
 			if (!visitId) return undefined;
 			const { data } = await apollo.query({
