@@ -5,6 +5,11 @@ export const messages = defineMessages({
 		id: "components.LoadAndError.defaultNetworkError",
 		defaultMessage: "Couldn't connect to the server",
 	},
+	unconfirmed: {
+		id: "components.LoadAndError.unconfirmed",
+		defaultMessage:
+			"We couldn't confirm whether this went through. When you try again, the app checks first, so that nothing is done twice.",
+	},
 	loadingA11yLabel: {
 		id: "components.LoadAndError.loadingA11yLabel",
 		defaultMessage: "loading",

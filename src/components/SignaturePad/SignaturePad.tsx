@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { type LayoutRectangle, View } from "react-native";
+import { CheckingLine } from "@/components/CheckingLine";
 import { usePortraitOrientationLock } from "@/hooks/usePortraitOrientationLock";
 import { SignatureCanvas, type SignatureCanvasHandle } from "@/platform/signature";
 import { Button, buildThemedStyles, Text, useTessalineTheme } from "@/tessaline";
@@ -57,6 +58,7 @@ export function SignaturePad({ onConfirm, isRequired, isLoading, objectInfo }: S
 				<View style={[styles.sideways, turned(size)]}>
 					<View style={styles.info}>{objectInfo ? <SignatureInfo {...objectInfo} /> : null}</View>
 					<View style={styles.message}>
+						{isLoading ? <CheckingLine /> : null}
 						{status === "hasDraw" ? null : (
 							<Text variation={isEmpty ? "error" : "base"} align="center">
 								{formatMessage(isEmpty ? messages.isEmpty : messages.initial)}

@@ -9,6 +9,7 @@ import {
 	type ClientCreateState,
 	type ClientUpdateAttributes,
 } from "../utils/clientCreate";
+import { idsOfSaved } from "../utils/idsOfSaved";
 import { needsClient } from "../utils/needsClient";
 import { CREATE_BY_UPSERT, SAVED_CLIENTS } from "./upsertClient";
 import type { ClientsCountQuery, ClientsCountQueryVariables } from "./useSaveClient.generated";
@@ -30,13 +31,12 @@ export const countNewClient = (cache: ApolloCache) =>
 		(known) => known && { clients: { ...known.clients, totalCount: known.clients.totalCount + 1 } },
 	);
 
-type Identified = readonly { id: string }[];
 /** What an attempt has made, as far as it is known. */
 export interface SavedClient {
 	id: string;
-	phones?: Identified;
-	emails?: Identified;
-	clientProperties?: { nodes: Identified };
+	phones?: readonly { id: string; number: string }[];
+	emails?: readonly { id: string; address: string }[];
+	clientProperties?: { nodes: readonly { id: string }[] };
 }
 
 const digits = (number: string) => number.replace(/\D/g, "");
@@ -100,19 +100,37 @@ export function areOthers(one: ClientUpdateAttributes, other: ClientUpdateAttrib
 	);
 }
 
-/** The same attributes for the client that exists: without the ids his property would be there twice. */
-export const forSaved = (
+const numbersOf = (entries: readonly { number: string }[] = []) =>
+	entries.map(({ number }) => digits(number));
+const addressesOf = (entries: readonly { address: string }[] = []) =>
+	entries.map(({ address }) => address.trim());
+
+/** The same attributes for the client that exists: without the ids all that he has would be there twice. */
+export function forSaved(
 	{ phones = [], emails = [], clientProperties }: SavedClient,
 	attributes: ClientUpdateAttributes,
-): ClientUpdateAttributes => ({
-	...attributes,
-	phones: attributes.phones?.map((phone, at) => ({ ...phone, id: phones[at]?.id })),
-	emails: attributes.emails?.map((email, at) => ({ ...email, id: emails[at]?.id })),
-	properties: attributes.properties?.map((property, at) => ({
-		...property,
-		id: clientProperties?.nodes[at]?.id,
-	})),
-});
+	sent: ClientUpdateAttributes,
+): ClientUpdateAttributes {
+	const phoneIds = idsOfSaved(
+		numbersOf(attributes.phones),
+		numbersOf(sent.phones),
+		phones.map(({ id, number }) => ({ id, text: digits(number) })),
+	);
+	const emailIds = idsOfSaved(
+		addressesOf(attributes.emails),
+		addressesOf(sent.emails),
+		emails.map(({ id, address }) => ({ id, text: address })),
+	);
+	return {
+		...attributes,
+		phones: attributes.phones?.map((phone, at) => ({ ...phone, id: phoneIds[at] })),
+		emails: attributes.emails?.map((email, at) => ({ ...email, id: emailIds[at] })),
+		properties: attributes.properties?.map((property, at) => ({
+			...property,
+			id: clientProperties?.nodes[at]?.id,
+		})),
+	};
+}
 
 /** Saves a new client once, however often answers get lost, and answers his id. */
 export function useSaveClient(attempts: Attempts) {
@@ -130,8 +148,8 @@ export function useSaveClient(attempts: Attempts) {
 			},
 			findSaved: (attributes, since) => findSaved(apollo, attributes, since),
 			isOther: areOthers,
-			saveChanges: async (saved, attributes) => {
-				await saveChanges(forSaved(saved, attributes), saved.id);
+			saveChanges: async (saved, attributes, sent) => {
+				await saveChanges(forSaved(saved, attributes, sent), saved.id);
 				return saved;
 			},
 		},

@@ -39,3 +39,10 @@ export type InvoiceSignaturesQueryVariables = Exact<{
 
 
 export type InvoiceSignaturesQuery = { record: { id: string, signatures: { nodes: Array<{ id: string }> } } | null };
+
+export type QuoteSignatureQueryVariables = Exact<{
+  objectId: string;
+}>;
+
+
+export type QuoteSignatureQuery = { record: { id: string, signature: { id: string } | null } | null };

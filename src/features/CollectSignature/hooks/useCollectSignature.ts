@@ -1,9 +1,10 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient, useMutation } from "@apollo/client/react";
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { useSaveOnce } from "@/hooks/useSaveOnce";
+import { useIdsBefore, useSaveOnce } from "@/hooks/useSaveOnce";
 import { CollectSignatureObjects } from "@/navigation/routes";
+import type { FormSubmitError } from "@/tessaline";
 import type {
 	InvoiceCollectSignatureMutation,
 	InvoiceCollectSignatureMutationVariables,
@@ -15,6 +16,8 @@ import type {
 	JobSignaturesQueryVariables,
 	QuoteCollectSignatureMutation,
 	QuoteCollectSignatureMutationVariables,
+	QuoteSignatureQuery,
+	QuoteSignatureQueryVariables,
 } from "./useCollectSignature.generated";
 
 export const JOB_SIGNATURE_ADD: TypedDocumentNode<
@@ -121,57 +124,62 @@ const INVOICE_SIGNATURES: TypedDocumentNode<
 	}
 `;
 
-/** A quote has one signature: a second attempt takes the place of the first. */
-const lists = {
+/** A quote has one signature: a new one takes the place of the first. */
+const QUOTE_SIGNATURE: TypedDocumentNode<QuoteSignatureQuery, QuoteSignatureQueryVariables> = gql`
+	query QuoteSignature($objectId: EncodedId!) {
+		record: quote(id: $objectId) {
+			id
+			signature {
+				id
+			}
+		}
+	}
+`;
+
+interface Signed {
+	record: {
+		signatures?: { nodes: readonly { id: string }[] };
+		signature?: { id: string } | null;
+	} | null;
+}
+
+const lists: Record<CollectSignatureObjects, TypedDocumentNode<Signed, { objectId: string }>> = {
 	[CollectSignatureObjects.JOB]: JOB_SIGNATURES,
-	[CollectSignatureObjects.QUOTE]: undefined,
+	[CollectSignatureObjects.QUOTE]: QUOTE_SIGNATURE,
 	[CollectSignatureObjects.INVOICE]: INVOICE_SIGNATURES,
 };
 
-/** Answers a function that says whether a signature has been added since the screen opened. */
-function useFindNewSignature(signatureObject: CollectSignatureObjects, objectId: string) {
-	const client = useApolloClient();
-	const earlier = useRef<Promise<string[] | undefined>>(undefined);
-	const list = async () => {
-		const query = lists[signatureObject];
-		if (!query) return undefined;
-		const variables = { objectId };
-		const { data } = await client.query({ query, variables, fetchPolicy: "no-cache" });
-		return data?.record?.signatures.nodes.map(({ id }) => id);
-	};
-	// biome-ignore lint/correctness/useExhaustiveDependencies: once, before anything is signed
-	useEffect(() => {
-		earlier.current = list().catch(() => undefined);
-	}, []);
-	return async () => {
-		const known = await earlier.current;
-		if (!known) return false;
-		return Boolean((await list())?.some((id) => !known.includes(id)));
-	};
-}
-
 /** Saves a signature, a picture in a data URL, with what was signed. Rejects when it wasn't kept. */
 export function useCollectSignature(signatureObject: CollectSignatureObjects, objectId: string) {
-	const [send, { loading, error }] = useMutation<unknown, SignatureVariables>(
-		mutations[signatureObject],
-	);
-	const [refusal, setRefusal] = useState<{ message: string }>();
-	const findNewSignature = useFindNewSignature(signatureObject, objectId);
+	const [send] = useMutation<unknown, SignatureVariables>(mutations[signatureObject]);
+	const [error, setError] = useState<FormSubmitError>();
+	const client = useApolloClient();
+	const list = async () => {
+		const query = lists[signatureObject];
+		const { data } = await client.query({
+			query,
+			variables: { objectId },
+			fetchPolicy: "no-cache",
+		});
+		const { signature, signatures } = data?.record ?? {};
+		return [...(signatures?.nodes ?? []), ...(signature ? [signature] : [])].map(({ id }) => id);
+	};
 	const saveOnce = useSaveOnce<string, unknown>({
 		save: (signature) =>
 			apolloFormSubmitPromise(() => send({ variables: { objectId, signature } })),
-		findSaved: findNewSignature,
+		listBefore: useIdsBefore(list),
+		findSaved: async (_signature, _since, before) =>
+			(await list()).find((id) => !before.includes(id)),
 	});
 
 	async function saveSignature(signature: string): Promise<void> {
-		setRefusal(undefined);
+		setError(undefined);
 		try {
 			await saveOnce(signature);
 		} catch (failure) {
-			const { userErrors } = failure as { userErrors?: Record<string, string> };
-			if (userErrors) setRefusal({ message: Object.values(userErrors).join("\n") });
+			setError(failure as FormSubmitError);
 			throw failure;
 		}
 	}
-	return { saveSignature, loading, error: refusal ?? error };
+	return { saveSignature, error };
 }

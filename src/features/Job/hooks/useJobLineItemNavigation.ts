@@ -14,12 +14,11 @@ import { lineItemMessages as messages } from "./messages";
 import type { Job } from "./useJobQuery";
 
 /** The screens where a job's lines are added and changed. */
-export function useJobLineItemNavigation({ id: jobId, lineItems }: Pick<Job, "id" | "lineItems">) {
+export function useJobLineItemNavigation({ id: jobId }: Pick<Job, "id">) {
 	const { formatMessage } = useIntl();
 	const handleSelection = useAddPickedLineItems({
 		workObjectType: WorkObjectEnum.Job,
 		workObjectId: jobId,
-		lineItems: lineItems.nodes,
 	});
 	return {
 		addLineItem: () =>

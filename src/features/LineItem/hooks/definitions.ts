@@ -19,8 +19,27 @@ export interface LineItemsAnswer {
 }
 /** A work object with its lines, as the mutations answer it too. */
 export interface LinesAnswer {
-	[workObject: string]: { lineItems: { nodes: { id: string; name: string }[] } } | null;
+	[workObject: string]: { lineItems: { nodes: StoredLine[] } } | null;
 }
+
+interface StoredLine {
+	id: string;
+	name: string;
+	description?: string | null;
+	quantity?: number;
+	/** Only for those who may see prices. */
+	unitPrice?: number;
+}
+
+/** Whether the service has made this line of what was sent: a colleague may have added one of the same name. */
+export const isLineFrom = (
+	{ name, description, quantity = 1, unitPrice = 0 }: LineItemAttributes,
+	line: StoredLine,
+): boolean =>
+	line.name.trim() === name.trim() &&
+	(line.description ?? "").trim() === (description ?? "").trim() &&
+	Math.abs((line.quantity ?? quantity) - quantity) < 0.01 &&
+	Math.abs((line.unitPrice ?? unitPrice) - unitPrice) < 0.01;
 
 /** The service takes the lines of some kinds inside an `input`. */
 const documents = {

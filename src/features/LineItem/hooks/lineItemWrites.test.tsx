@@ -116,13 +116,9 @@ it("adds a line once, whatever becomes of the answer", async () => {
 	const result = hooks("quote", quoteId);
 	await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
 	const operation = "QuoteCreateLineItems";
-	await service.control("fail", { operation, kind: "dropAfter", times: 1 });
-	await act(async () => {
-		await expect(result.current.create(filled)).rejects.toMatchObject({
-			errorType: "NetworkError",
-		});
-		await result.current.create(filled);
-	});
+	const slow = { operation, kind: "dropDuring", ms: 10, takes: 120, times: 1 };
+	await service.control("fail", slow);
+	await act(() => result.current.create(filled));
 	const made = async () =>
 		(await service.control("records", { type: "QuoteLineItem" })).filter(
 			({ name }: { name: string }) => name === "Hedge",
@@ -132,11 +128,12 @@ it("adds a line once, whatever becomes of the answer", async () => {
 	// The next one's price is corrected before anybody knows that it is there.
 	const next = hooks("quote", quoteId);
 	await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
-	await service.control("fail", { operation, kind: "dropAfter", times: 1 });
-	await act(async () => {
-		await expect(next.current.create(filled)).rejects.toMatchObject({ errorType: "NetworkError" });
-		await next.current.create({ ...filled, unitPrice: "15" });
-	});
+	await service.control("fail", { operation, kind: "cutOff", times: 1 });
+	await act(() =>
+		expect(next.current.create(filled)).rejects.toMatchObject({ networkErrors: "unconfirmed" }),
+	);
+	await service.control("heal");
+	await act(() => next.current.create({ ...filled, unitPrice: "15" }));
 	expect((await made()).map(({ unitPrice }: { unitPrice: number }) => unitPrice)).toEqual([
 		12.5, 15,
 	]);

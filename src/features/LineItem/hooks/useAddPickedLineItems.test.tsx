@@ -18,9 +18,10 @@ const linesOf = async (): Promise<{ id: string; name: string }[]> => {
 	const all = await service.control("records", { type: "RequestLineItem" });
 	return all.filter((line: { requestId: string }) => line.requestId === requestId);
 };
+const unconfirmed = { networkErrors: "unconfirmed" };
 const product = (name: string) => ({ id: "", name, quantity: 1, unitPrice: 5, image: undefined });
 
-it("adds several products once, though the answer got lost and the screen has them by then", async () => {
+it("adds several products once, though the answer got lost and one more was picked then", async () => {
 	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
 	const { AuthorizationContext } = require("@/providers/Authorization");
 	const { useAddPickedLineItems } = require(".");
@@ -33,25 +34,14 @@ it("adds several products once, though the answer got lost and the screen has th
 		</IntlProvider>
 	);
 	const before = await linesOf();
-	const { result, rerender } = renderHook(
-		({ lineItems }: { lineItems: typeof before }) =>
-			useAddPickedLineItems({
-				workObjectType: "request",
-				workObjectId: requestId,
-				lineItems,
-			}),
-		{ wrapper, initialProps: { lineItems: before } },
+	const { result } = renderHook(
+		() => useAddPickedLineItems({ workObjectType: "request", workObjectId: requestId }),
+		{ wrapper },
 	);
 	const picked = [product("Hedge"), product("Fence")];
-	await service.control("fail", {
-		operation: "RequestCreateLineItems",
-		kind: "dropAfter",
-		times: 1,
-	});
-	await act(() =>
-		expect(result.current(picked)).rejects.toMatchObject({ errorType: "NetworkError" }),
-	);
-	rerender({ lineItems: await linesOf() });
+	await service.control("fail", { operation: "RequestCreateLineItems", kind: "cutOff", times: 1 });
+	await act(() => expect(result.current(picked)).rejects.toMatchObject(unconfirmed));
+	await service.control("heal");
 	await act(() => result.current([...picked, product("Gate")]));
 	expect((await linesOf()).map(({ name }) => name).slice(before.length)).toEqual([
 		"Hedge",

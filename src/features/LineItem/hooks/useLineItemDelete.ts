@@ -1,6 +1,6 @@
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
+import { sendOnce } from "@/hooks/useSaveOnce";
 import type { WorkObjectEnum } from "../utils/vocabulary";
 import {
 	type LineItemsAnswer,
@@ -24,7 +24,6 @@ export function useLineItemDelete({ lineItem, workObjectId, workObjectType }: Li
 	const [remove, { loading, error }] = useMutation(mutation, { onCompleted: handleOnCompleted });
 	const lines = useLinesQuery(workObjectType, workObjectId);
 
-	/** The answer may have been lost after the service had done it. */
 	const findWithout = async (): Promise<LineItemsAnswer | undefined> => {
 		const { data } = await client.query({ ...lines, fetchPolicy: "network-only" });
 		const found = data?.[workObjectType];
@@ -32,18 +31,17 @@ export function useLineItemDelete({ lineItem, workObjectId, workObjectType }: Li
 		return isGone ? { data: { userErrors: [], [workObjectType]: found } } : undefined;
 	};
 
-	const handleRemove = async (): Promise<LineItemsAnswer> => {
-		try {
-			return await apolloFormSubmitPromise(() =>
-				remove({ variables: variablesFor({ workObjectId, lineItemId }) }),
-			);
-		} catch (failure) {
-			const isRefusal = (failure as FormSubmitError).errorType === FormSubmitErrorType.UserError;
-			const done = isRefusal ? undefined : await findWithout().catch(() => undefined);
-			if (!done) throw failure;
-			handleOnCompleted(done);
-			return done;
-		}
-	};
+	const handleRemove = () =>
+		sendOnce<LineItemsAnswer>(
+			() =>
+				apolloFormSubmitPromise(() =>
+					remove({ variables: variablesFor({ workObjectId, lineItemId }) }),
+				),
+			async () => {
+				const done = await findWithout();
+				if (done) handleOnCompleted(done);
+				return done;
+			},
+		);
 	return { handleRemove, loading, error };
 }

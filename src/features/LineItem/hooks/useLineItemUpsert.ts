@@ -1,11 +1,11 @@
 import { useApolloClient, useMutation } from "@apollo/client/react";
-import { useEffect, useRef } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { useSaveOnce } from "@/hooks/useSaveOnce";
+import { useIdsBefore, useSaveOnce } from "@/hooks/useSaveOnce";
 import { type HeldLineItem, lineItemToLineItemAttribute } from "../utils/lineItemAttributes";
 import type { LineItemAttributes } from "../utils/sentAttributes";
 import { LineItemUpsertEnum, type WorkObjectEnum } from "../utils/vocabulary";
 import {
+	isLineFrom,
 	type LineItemsAnswer,
 	useCreateLineItemMutationDefinition,
 	useEditLineItemMutationDefinition,
@@ -29,34 +29,6 @@ interface LineItemUpsert {
 /** A line that an attempt without an answer has made after all. */
 type FoundLine = LineItemsAnswer & { lineItemId?: string };
 
-/** After a lost answer, looks whether the service has a line that wasn't there when the form opened. */
-function useFindNewLine(workObjectType: WorkObjectEnum, workObjectId: string, isNew: boolean) {
-	const client = useApolloClient();
-	const { query, variables } = useLinesQuery(workObjectType, workObjectId);
-	const earlier = useRef<Promise<string[] | undefined>>(undefined);
-	const fetch = async (fetchPolicy: "cache-first" | "network-only") => {
-		const { data } = await client.query({ query, variables, fetchPolicy });
-		return data?.[workObjectType];
-	};
-	// biome-ignore lint/correctness/useExhaustiveDependencies: once, before anything is saved
-	useEffect(() => {
-		if (!isNew) return;
-		earlier.current = fetch("cache-first").then(
-			(found) => found?.lineItems.nodes.map(({ id }) => id),
-			() => undefined,
-		);
-	}, []);
-	return async ({ name }: LineItemAttributes): Promise<FoundLine | undefined> => {
-		const known = await earlier.current;
-		if (!known) return undefined;
-		const now = await fetch("network-only");
-		const made = now?.lineItems.nodes.find(
-			(line) => line.name === name && !known.includes(line.id),
-		);
-		return made && { lineItemId: made.id, data: { userErrors: [], [workObjectType]: now } };
-	};
-}
-
 /** Saves the form of a line that belongs to a stored work object; rejects as a form's save does. */
 export function useLineItemUpsert({
 	lineItem,
@@ -71,7 +43,16 @@ export function useLineItemUpsert({
 	const [edit, editing] = useMutation(edition.mutation, { onCompleted: handleOnCompleted });
 
 	const isEdit = lineItemUpsertType === LineItemUpsertEnum.Edit;
-	const findNewLine = useFindNewLine(workObjectType, workObjectId, !isEdit);
+	const client = useApolloClient();
+	const lines = useLinesQuery(workObjectType, workObjectId);
+	const fetchLines = async () => {
+		const { data } = await client.query({ ...lines, fetchPolicy: "network-only" });
+		return data?.[workObjectType];
+	};
+	const idsBefore = useIdsBefore(
+		async () => (await fetchLines())?.lineItems.nodes.map(({ id }) => id) ?? [],
+		!isEdit,
+	);
 	const change = (lineItemId: string, attributes: LineItemAttributes) => {
 		const variables = edition.variablesFor({
 			workObjectId,
@@ -84,7 +65,14 @@ export function useLineItemUpsert({
 			apolloFormSubmitPromise(() =>
 				create({ variables: creation.variablesFor({ workObjectId, attributes }) }),
 			),
-		findSaved: findNewLine,
+		listBefore: idsBefore,
+		async findSaved(sent, _, before) {
+			const now = await fetchLines();
+			const made = now?.lineItems.nodes.find(
+				(line) => !before.includes(line.id) && isLineFrom(sent, line),
+			);
+			return made && { lineItemId: made.id, data: { userErrors: [], [workObjectType]: now } };
+		},
 		// Another price may have been typed since.
 		saveChanges: async (found, { saveToProductsAndServices: _, ...attributes }) =>
 			found.lineItemId ? change(found.lineItemId, attributes) : found,

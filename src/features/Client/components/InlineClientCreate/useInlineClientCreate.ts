@@ -3,7 +3,13 @@ import { useApolloClient } from "@apollo/client/react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { type Attempts, type Saving, useSaveOnce } from "@/hooks/useSaveOnce";
 import { useClientCreateReducer } from "../../hooks/useClientCreateReducer";
-import { areOthers, countNewClient, findSaved, forSaved } from "../../hooks/useSaveClient";
+import {
+	areOthers,
+	countNewClient,
+	findSaved,
+	forSaved,
+	type SavedClient,
+} from "../../hooks/useSaveClient";
 import { useUpsertClient } from "../../hooks/useUpsertClient";
 import type { ClientUpdateAttributes } from "../../utils/clientCreate";
 import { needsClient } from "../../utils/needsClient";
@@ -35,10 +41,24 @@ export const INLINE_CLIENT_CREATE: TypedDocumentNode<
 	}
 `;
 
-type NewClient = NonNullable<NonNullable<InlineClientCreateMutation["data"]>["client"]>;
+type NewClient = NonNullable<NonNullable<InlineClientCreateMutation["data"]>["client"]> &
+	Pick<SavedClient, "phones" | "emails">;
 
-const toAttributes = ({ properties, ...client }: ClientCreateInput): ClientUpdateAttributes => ({
+/** "MAIN" is a label for a client who is created so, and "Main" for one who is changed. */
+const labelled = <Entry extends { description: string }>({ description, ...entry }: Entry) => ({
+	...entry,
+	description: description.slice(0, 1) + description.slice(1).toLowerCase(),
+});
+
+const toAttributes = ({
+	properties,
+	phones,
+	emails,
+	...client
+}: ClientCreateInput): ClientUpdateAttributes => ({
 	...client,
+	phones: phones.map(labelled),
+	emails: emails.map(labelled),
 	properties: properties.map(({ address, customFields }) => ({ ...address, customFields })),
 });
 
@@ -57,7 +77,7 @@ export const inlineClientSaving = (
 	async findSaved(input, since) {
 		const found = await findSaved(apollo, toAttributes(input as ClientCreateInput), since);
 		const nodes = [...(found?.clientProperties?.nodes ?? [])];
-		return found && { id: found.id, clientProperties: { nodes } };
+		return found && { ...found, clientProperties: { nodes } };
 	},
 });
 
@@ -74,8 +94,8 @@ export function useInlineClientCreate(attempts: Attempts) {
 		{
 			...inlineClientSaving(apollo),
 			isOther: (sent, input) => areOthers(toAttributes(sent), toAttributes(input)),
-			async saveChanges(saved, input) {
-				await saveChanges(forSaved(saved, toAttributes(input)), saved.id);
+			async saveChanges(saved, input, sent) {
+				await saveChanges(forSaved(saved, toAttributes(input), toAttributes(sent)), saved.id);
 				return saved;
 			},
 		},

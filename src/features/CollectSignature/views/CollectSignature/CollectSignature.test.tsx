@@ -48,15 +48,9 @@ it("saves a signature once, whatever became of earlier attempts", async () => {
 	expect(await screen.findByText("This job is locked")).toBeTruthy();
 	expect(onSuccess).not.toHaveBeenCalled();
 
-	// The answer gets lost after the service has kept the signature.
-	await service.control("fail", {
-		operation: "jobCollectSignature",
-		kind: "dropAfter",
-		times: 1,
-	});
-	confirm();
-	expect(await screen.findByText("Couldn't connect to the server")).toBeTruthy();
-
+	// The line breaks while the service is still keeping the signature.
+	const operation = "jobCollectSignature";
+	await service.control("fail", { operation, kind: "dropDuring", ms: 10, takes: 120, times: 1 });
 	confirm();
 	confirm();
 	await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));

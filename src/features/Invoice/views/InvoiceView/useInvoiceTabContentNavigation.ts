@@ -28,7 +28,6 @@ export function useInvoiceTabContentNavigation(invoice: Invoice) {
 	const handleSelection = useAddPickedLineItems({
 		workObjectType: WorkObjectEnum.Invoice,
 		workObjectId: invoice.id,
-		lineItems: invoice.lineItems.nodes,
 	});
 	return {
 		editDetails: () =>

@@ -50,12 +50,10 @@ export function useSaveProperty(clientId: string, isCreate: boolean) {
 	const upsert = async (attributes: ClientUpdateAttributes): Promise<SavedProperty> =>
 		(await handleSubmit(attributes)).data;
 	const saveOnce = useSaveOnce<ClientUpdateAttributes, SavedProperty>({
-		async save(attributes) {
-			await idsBefore();
-			return upsert(attributes);
-		},
-		async findSaved({ properties: [wanted] = [] }) {
-			const saved = await findSavedProperty(apollo, clientId, wanted, await idsBefore());
+		save: upsert,
+		listBefore: idsBefore,
+		async findSaved({ properties: [wanted] = [] }, _, before) {
+			const saved = await findSavedProperty(apollo, clientId, wanted, before);
 			return saved && { client: { clientProperties: { nodes: [{ id: saved.id }] } } };
 		},
 		async saveChanges(saved, attributes) {

@@ -43,7 +43,6 @@ export const RequestTab = memo(function RequestTab({ request }: { request: Reque
 	const handleSelection = useAddPickedLineItems({
 		workObjectType: WorkObjectEnum.Request,
 		workObjectId: request.id,
-		lineItems: items,
 	});
 	return (
 		<View style={styles.bands}>

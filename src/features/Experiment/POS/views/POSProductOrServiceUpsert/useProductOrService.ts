@@ -1,6 +1,5 @@
 import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
-import { useState } from "react";
 import {
 	type EditableLineItem,
 	INITIAL_PRODUCTS_LIST,
@@ -9,8 +8,7 @@ import {
 } from "@/features/LineItem";
 import { ProductsAndServicesCategory } from "@/graphql/enums";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { useSaveOnce } from "@/hooks/useSaveOnce";
-import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
+import { sendOnce, useSaveOnce } from "@/hooks/useSaveOnce";
 import { PRODUCTS_AND_SERVICES_DELETE, PRODUCTS_AND_SERVICES_EDIT } from "./documents";
 
 export interface ProductValues {
@@ -48,8 +46,6 @@ const refreshLists = (client: ApolloClient) =>
 /** Saves a new product or service once, or changes a known one; rejects as a form's save does. */
 export function useProductOrServiceUpsert({ lineItem }: { lineItem?: EditableLineItem }) {
 	const client = useApolloClient();
-	/** By name, what bore it before the first attempt: two may look the same. */
-	const [before] = useState(() => new Map<string, readonly string[]>());
 	const edit = async (productOrServiceId: string, input: Input) => {
 		await apolloFormSubmitPromise(() =>
 			client.mutate({
@@ -61,32 +57,21 @@ export function useProductOrServiceUpsert({ lineItem }: { lineItem?: EditableLin
 	};
 	const createOnce = useSaveOnce<Input, { id: string }>({
 		save: async (input) => {
-			if (!before.has(input.name)) {
-				const namesakes = await findByName(client, input.name).catch((error) => {
-					throw { errorType: FormSubmitErrorType.NetworkError, networkErrors: String(error) };
-				});
-				before.set(
-					input.name,
-					namesakes.map(({ id }) => id),
-				);
-			}
 			const { data } = await apolloFormSubmitPromise(() =>
 				client.mutate({ mutation: PRODUCTS_AND_SERVICES_CREATE, variables: { input } }),
 			);
 			return { id: data.productOrService?.id ?? "" };
 		},
-		findSaved: async (input) => {
-			const older = before.get(input.name);
-			// Nothing was sent yet.
-			if (!older) return undefined;
-			return (await findByName(client, input.name)).find(
+		// Two may look the same.
+		listBefore: async ({ name }) => (await findByName(client, name)).map(({ id }) => id),
+		findSaved: async (input, _, before) =>
+			(await findByName(client, input.name)).find(
 				({ id, name, description, defaultUnitCost }) =>
-					!older.includes(id) &&
+					!before.includes(id) &&
 					name === input.name &&
 					(description ?? "") === input.description &&
 					defaultUnitCost === input.defaultUnitCost,
-			);
-		},
+			),
 		saveChanges: ({ id }, input) => edit(id, input),
 	});
 	const handleSubmit = async (values: ProductValues): Promise<void> => {
@@ -105,15 +90,13 @@ export function useProductOrServiceDelete({ lineItem }: { lineItem?: EditableLin
 	const handleRemove = async (): Promise<void> => {
 		if (!lineItem) return;
 		const input = { productsAndServicesIds: [lineItem.id] };
-		try {
-			await apolloFormSubmitPromise(() =>
-				client.mutate({ mutation: PRODUCTS_AND_SERVICES_DELETE, variables: { input } }),
-			);
-		} catch (failure) {
-			// The answer may have been lost after the service had done it.
-			const isRefusal = (failure as FormSubmitError).errorType === FormSubmitErrorType.UserError;
-			if (isRefusal || !(await isGone(lineItem).catch(() => false))) throw failure;
-		}
+		await sendOnce<unknown>(
+			() =>
+				apolloFormSubmitPromise(() =>
+					client.mutate({ mutation: PRODUCTS_AND_SERVICES_DELETE, variables: { input } }),
+				),
+			() => isGone(lineItem),
+		);
 		client.cache.evict({
 			id: client.cache.identify({ __typename: "ProductOrService", id: lineItem.id }),
 		});

@@ -1,77 +1,119 @@
-import { useApolloClient, useMutation } from "@apollo/client/react";
+import { useApolloClient } from "@apollo/client/react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { useSaveOnce } from "@/hooks/useSaveOnce";
+import { useIdsBefore, useSaveOnce } from "@/hooks/useSaveOnce";
+import { idsOfSaved } from "../../../../utils/idsOfSaved";
 import { needsClient } from "../../../../utils/needsClient";
 import type { ContactDetailsInput } from "./contactValues";
 import { CONTACT_DETAILS_EDIT, SAVED_CONTACT_DETAILS } from "./documents";
 import type { ContactDetailsFragment } from "./documents.generated";
 
-type Entries = readonly { id?: string | null }[] | null | undefined;
-
-const digits = (text: string) => text.replace(/\D/g, "");
-
-/** What the client has beyond the entries that the form was opened with. */
-const newOnes = <Entry extends { id: string }>(saved: readonly Entry[], known: Entries): Entry[] =>
-	saved.filter(({ id }) => !known?.some((entry) => entry.id === id));
-
-/** Whether an attempt without an answer has added its numbers and addresses after all. */
-function isSaved({ phones, emails }: ContactDetailsFragment, input: ContactDetailsInput): boolean {
-	const phonesToAdd = input.phonesToAdd ?? [];
-	const emailsToAdd = input.emailsToAdd ?? [];
-	// Without any the same edit can be sent again.
-	if (!phonesToAdd.length && !emailsToAdd.length) return false;
-	const numbers = newOnes(phones, input.phonesToEdit).map((phone) =>
-		digits(phone.normalizedPhoneNumber ?? phone.friendly),
-	);
-	const addresses = newOnes(emails, input.emailsToEdit).map(({ address }) => address);
-	return (
-		phonesToAdd.every(({ number }) => numbers.some((saved) => saved.endsWith(digits(number)))) &&
-		emailsToAdd.every(({ address }) => addresses.includes(address.trim()))
-	);
+interface Row {
+	id?: string | null;
+	description?: string | null;
+	primary?: boolean | null;
+	smsAllowed?: boolean | null;
 }
 
-/** The same input for a client who has the new entries already: they are changed, not added again. */
-function withoutSaved(
-	{ phones, emails }: ContactDetailsFragment,
-	{ phonesToAdd, phonesToEdit, emailsToAdd, emailsToEdit }: ContactDetailsInput,
+/** Without the country, which somebody may type and the service always adds. */
+const digitsOf = (number: string) => number.replace(/\D/g, "").slice(-10);
+const numbersOf = ({ phonesToAdd }: ContactDetailsInput) =>
+	(phonesToAdd ?? []).map(({ number }) => digitsOf(number));
+const addressesOf = ({ emailsToAdd }: ContactDetailsInput) =>
+	(emailsToAdd ?? []).map(({ address }) => address.trim());
+
+/** Whether a row is as it was to become. The service answers "Main" for "MAIN". */
+const isAs = (saved: Row, wanted: Row): boolean =>
+	saved.id === wanted.id &&
+	(saved.description ?? "").toUpperCase() === (wanted.description ?? "").toUpperCase() &&
+	Boolean(saved.primary) === Boolean(wanted.primary) &&
+	Boolean(saved.smsAllowed) === Boolean(wanted.smsAllowed);
+
+/** Whether the rows that the client had before were changed. */
+const areChanged = ({ phones, emails }: ContactDetailsFragment, input: ContactDetailsInput) =>
+	(input.phonesToEdit ?? []).every((wanted) =>
+		phones.some(
+			(phone) => isAs(phone, wanted) && digitsOf(phone.friendly) === digitsOf(wanted.number),
+		),
+	) &&
+	(input.emailsToEdit ?? []).every((wanted) =>
+		emails.some((email) => isAs(email, wanted) && email.address === wanted.address.trim()),
+	);
+
+/** The numbers and addresses that the client hasn't had before. */
+function newOnes({ phones, emails }: ContactDetailsFragment, before: readonly string[]) {
+	const isNew = ({ id }: { id: string }) => !before.includes(id);
+	return {
+		phones: phones.filter(isNew).map(({ id, friendly }) => ({ id, text: digitsOf(friendly) })),
+		emails: emails.filter(isNew).map(({ id, address }) => ({ id, text: address })),
+	};
+}
+type Added = ReturnType<typeof newOnes>;
+
+/** The same input for a client who has the new rows already: they are changed, not added again. */
+function withoutAdded(
+	{ phones, emails }: Added,
+	input: ContactDetailsInput,
+	sent: ContactDetailsInput,
 ): ContactDetailsInput {
-	const split = <Entry extends { id?: string | null }>(
+	const split = <Entry extends Row>(
 		toAdd: readonly Entry[] | null | undefined,
-		saved: readonly { id: string }[],
+		ids: readonly (string | undefined)[],
 	) => ({
-		toEdit: (toAdd ?? [])
-			.slice(0, saved.length)
-			.map((entry, at) => ({ ...entry, id: saved[at]?.id })),
-		toAdd: (toAdd ?? []).slice(saved.length),
+		toAdd: (toAdd ?? []).filter((_, at) => !ids[at]),
+		toEdit: (toAdd ?? []).flatMap((row, at) => (ids[at] ? { ...row, id: ids[at] } : [])),
 	});
-	const phoneRows = split(phonesToAdd, newOnes(phones, phonesToEdit));
-	const emailRows = split(emailsToAdd, newOnes(emails, emailsToEdit));
+	const phoneRows = split(input.phonesToAdd, idsOfSaved(numbersOf(input), numbersOf(sent), phones));
+	const emailRows = split(
+		input.emailsToAdd,
+		idsOfSaved(addressesOf(input), addressesOf(sent), emails),
+	);
 	return {
 		phonesToAdd: phoneRows.toAdd,
-		phonesToEdit: [...(phonesToEdit ?? []), ...phoneRows.toEdit],
+		phonesToEdit: [...(input.phonesToEdit ?? []), ...phoneRows.toEdit],
 		emailsToAdd: emailRows.toAdd,
-		emailsToEdit: [...(emailsToEdit ?? []), ...emailRows.toEdit],
+		emailsToEdit: [...(input.emailsToEdit ?? []), ...emailRows.toEdit],
 	};
 }
 
 /** Saves a client's numbers and addresses, each new one once; rejects as forms expect it. */
 export function useContactDetailsEdit(clientId: string) {
 	const apollo = useApolloClient();
-	const [edit, { loading, error }] = useMutation(CONTACT_DETAILS_EDIT);
-	const save = async (input: ContactDetailsInput) =>
-		needsClient(await apolloFormSubmitPromise(() => edit({ variables: { clientId, input } }))).data
-			.client;
-	const handleSubmit = useSaveOnce<ContactDetailsInput, ContactDetailsFragment>({
+	const fetchClient = async () => {
+		const { data } = await apollo.query({
+			query: SAVED_CONTACT_DETAILS,
+			variables: { clientId },
+			fetchPolicy: "network-only",
+		});
+		return data?.client;
+	};
+	const save = async (input: ContactDetailsInput): Promise<Added> => {
+		const variables = { clientId, input };
+		needsClient(
+			await apolloFormSubmitPromise(() =>
+				apollo.mutate({ mutation: CONTACT_DETAILS_EDIT, variables }),
+			),
+		);
+		return { phones: [], emails: [] };
+	};
+	const handleSubmit = useSaveOnce<ContactDetailsInput, Added>({
 		save,
-		async findSaved(input) {
-			const { data } = await apollo.query({
-				query: SAVED_CONTACT_DETAILS,
-				variables: { clientId },
-				fetchPolicy: "network-only",
-			});
-			return data?.client && isSaved(data.client, input) ? data.client : undefined;
+		listBefore: useIdsBefore(async () => {
+			const { phones = [], emails = [] } = (await fetchClient()) ?? {};
+			return [...phones, ...emails].map(({ id }) => id);
+		}),
+		async findSaved(input, _, before) {
+			const client = await fetchClient();
+			if (!client) return undefined;
+			const [numbers, addresses] = [numbersOf(input), addressesOf(input)];
+			const added = newOnes(client, before);
+			const isSaved =
+				numbers.length + addresses.length
+					? numbers.every((number) => added.phones.some(({ text }) => text === number)) &&
+						addresses.every((address) => added.emails.some(({ text }) => text === address))
+					: areChanged(client, input);
+			return isSaved ? added : undefined;
 		},
-		saveChanges: (client, input) => save(withoutSaved(client, input)),
+		saveChanges: (added, input, sent) => save(withoutAdded(added, input, sent)),
 	});
-	return { handleSubmit, loading, error };
+	return { handleSubmit };
 }

@@ -4,12 +4,11 @@ import { removalAlert } from "@/utils/removalAlert";
 import type { Quote } from "../../../../hooks";
 
 /** What the products' list does with a choice. Before a signed quote gets several at once, it asks. */
-export function useAddLineItems({ id, signature, lineItems }: Quote) {
+export function useAddLineItems({ id, signature }: Quote) {
 	const { formatMessage } = useIntl();
 	const addLineItems = useAddPickedLineItems({
 		workObjectType: WorkObjectEnum.Quote,
 		workObjectId: id,
-		lineItems: lineItems.nodes,
 	});
 	return (selected: PickedLineItem | PickedLineItem[]): Promise<unknown> | undefined => {
 		if (!Array.isArray(selected) || selected.length < 2) return undefined;
