@@ -1,8 +1,11 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
-import { useMutation } from "@apollo/client/react";
-import { DayEntryFragment } from "@/graphql/documents/timeSheets";
+import { useApolloClient, useMutation } from "@apollo/client/react";
+import { DayEntryFragment, TIMESHEET_ENTRIES_QUERY } from "@/graphql/documents/timeSheets";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { sendOnce } from "@/hooks/useSaveOnce";
+import { useAccountContext } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
+import { memoizedStartOfDayISOString, toPresentableDate } from "@/utils/format";
 import type { TimeSheetEntryInput } from "../components/TimesheetEntryForm";
 import type {
 	TimeSheetEntryDeleteMutation,
@@ -50,6 +53,11 @@ const TIME_SHEET_ENTRY_DELETE_MUTATION: TypedDocumentNode<
 	}
 `;
 
+interface DeletedEntry {
+	id: string;
+	startAt: string;
+}
+
 /** Saves an entry. The answer holds all that the day shows, so its total is right at once. */
 export function useTimeSheetEntryEdit() {
 	const { can } = useAuthorize();
@@ -60,20 +68,41 @@ export function useTimeSheetEntryEdit() {
 		);
 }
 
-/** Deletes an entry, and takes it out of every list that holds it. */
+/**
+ * Deletes one of the signed-in person's entries, and takes it out of every list that holds it. One that the
+ * service no longer has is deleted as well: only the answer was lost.
+ */
 export function useTimeSheetEntryDelete() {
-	const [remove] = useMutation(TIME_SHEET_ENTRY_DELETE_MUTATION);
-	return (timeSheetEntryId: string) =>
+	const client = useApolloClient();
+	const timezone = useAccountContext().account.timezone.name;
+	const send = (timeSheetEntryId: string) =>
 		apolloFormSubmitPromise(async () => {
-			const { data, error } = await remove({
+			const { data, error } = await client.mutate({
+				mutation: TIME_SHEET_ENTRY_DELETE_MUTATION,
 				variables: { timeSheetEntryId },
-				update(cache, answer) {
-					const entry = answer.data?.data?.timeSheetEntry;
-					if (entry) cache.evict({ id: cache.identify(entry) });
-				},
 			});
 			// Without the entry it hasn't been deleted, whatever else is answered.
 			const isDone = data?.data?.timeSheetEntry || data?.data?.userErrors.length;
 			return isDone ? { data, error } : { error };
 		});
+	const isGone = async ({ id, startAt }: DeletedEntry): Promise<boolean> => {
+		const { data } = await client.query({
+			query: TIMESHEET_ENTRIES_QUERY,
+			variables: {
+				activeOnDate: memoizedStartOfDayISOString(timezone, toPresentableDate(timezone)(startAt)),
+				currentUserOnly: true,
+				canViewJobs: false,
+			},
+			fetchPolicy: "no-cache",
+		});
+		return data !== undefined && !data.timeSheetEntries.nodes.some((entry) => entry.id === id);
+	};
+	return async (entry: DeletedEntry): Promise<void> => {
+		await sendOnce<unknown>(
+			() => send(entry.id),
+			() => isGone(entry),
+		);
+		client.cache.evict({ id: `TimeSheetEntry:${entry.id}` });
+		client.cache.gc();
+	};
 }

@@ -34,7 +34,7 @@ export function TimesheetEditLoader() {
 				entry={pressedItem}
 				canEditTimes={can("editTimer")}
 				onSave={(input) => editEntry(pressedItem.id, input)}
-				onDelete={() => deleteEntry(pressedItem.id)}
+				onDelete={() => deleteEntry(pressedItem)}
 				onDone={onSubmitSuccess ?? navigateToTimesheet}
 			/>
 		</View>
