@@ -8,6 +8,7 @@ import { NavigationHeader } from "@/components/NavigationHeader";
 import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { usePullToRefresh } from "@/hooks/usePullToRefresh";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
+import { commonMessages } from "@/intl";
 import type { RouteParams } from "@/navigation/routes/params";
 import { useIsDeviceOnline, useRefetchOnConnection } from "@/providers/NetInfo";
 import { Banner, buildThemedStyles, useOnMount, useReportScrolled } from "@/tessaline";
@@ -76,7 +77,14 @@ export function TodaysAppointments() {
 	return (
 		<View style={styles.page}>
 			<NavigationHeader title={formatMessage(messages.todaysAppointments)} />
-			{error ? <Banner type="error">{formatMessage(messages.updateError)}</Banner> : null}
+			{error ? (
+				<Banner
+					type="error"
+					action={{ label: formatMessage(commonMessages.tryAgain), onPress: onRefresh }}
+				>
+					{formatMessage(messages.updateError)}
+				</Banner>
+			) : null}
 			<QuickNavigation group={group} onPress={choose} />
 			<View style={styles.list}>
 				<FlatList

@@ -1,9 +1,7 @@
 import type { ObservableQuery } from "@apollo/client";
 import type { HookWrappers } from "@apollo/client/react/internal";
-import { NavigationContext } from "@react-navigation/native";
-import { useContext, useEffect } from "react";
-import { askUntilAnswered } from "./askUntilAnswered";
 import { isOutage } from "./isOutage";
+import { useRecovery } from "./useRecovery";
 
 type Refetch = () => Promise<unknown>;
 
@@ -38,15 +36,9 @@ export const recoveringQuery: NonNullable<HookWrappers["useQuery"]> = (useQuery)
 	((...question: Parameters<typeof useQuery>) => {
 		const result = useQuery(...question);
 		const { error, observable, refetch } = result;
-		const screen = useContext(NavigationContext);
-		const hasFailed = isOutage(error);
-		if (error && hasFailed) offerRetry(error, refetch);
-		useEffect(() => {
-			if (!hasFailed) return;
-			return askUntilAnswered(
-				(isReturn) => (isReturn ? observable.refetch() : refetchQuietly(observable)),
-				screen,
-			);
-		}, [hasFailed, observable, screen]);
+		if (error && isOutage(error)) offerRetry(error, refetch);
+		useRecovery(error, (isReturn) =>
+			isReturn ? observable.refetch() : refetchQuietly(observable),
+		);
 		return result;
 	}) as typeof useQuery;

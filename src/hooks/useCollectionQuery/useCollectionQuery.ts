@@ -6,9 +6,8 @@ import {
 	type WatchQueryFetchPolicy,
 } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import { NavigationContext } from "@react-navigation/native";
-import { useContext, useEffect, useRef, useState } from "react";
-import { askUntilAnswered, isOutage, offerRetry, type Place } from "@/graphql/recovery";
+import { useEffect, useRef, useState } from "react";
+import { offerRetry, useRecovery } from "@/graphql/recovery";
 import { recordError } from "@/utils/logging";
 import { useLatest } from "@/utils/useLatest";
 import { type Collection, replacePart, withLiveNode, withNextPage } from "./joinPages";
@@ -139,15 +138,10 @@ export function useCollectionQuery<
 	};
 
 	// A list asks for its next page only once, at its end.
-	const isPageMissing = isOutage(pageError);
-	const screen = useContext(NavigationContext) as Place | undefined;
-	useEffect(() => {
-		if (!isPageMissing) return;
-		return askUntilAnswered(async () => {
-			const failure = await askForPage.current?.();
-			if (failure) throw failure;
-		}, screen);
-	}, [isPageMissing, screen]);
+	useRecovery(pageError, async () => {
+		const failure = await askForPage.current?.();
+		if (failure) throw failure;
+	});
 
 	/** Puts what is new at the top, and keeps the further pages: whoever reads there keeps his place. */
 	const refreshInPlace = async () => {

@@ -3,6 +3,7 @@ import { addDays } from "date-fns";
 import { useCallback, useEffect, useMemo, useRef, useState } from "react";
 import { SCHEDULED_ITEMS_QUERY } from "@/graphql/documents";
 import type { ScheduledItemsQueryVariables } from "@/graphql/documents/schedule.generated";
+import { useRecovery } from "@/graphql/recovery";
 import { useScheduledItemsSubscription } from "@/hooks/useScheduledItemsSubscription";
 import { useAccountContext } from "@/providers/Account";
 import { useSelectedAssignedUsers } from "@/providers/ScheduleStore";
@@ -69,7 +70,10 @@ function useWeekOfItems(
 	const fetchNews = useCallback(async () => {
 		const isShown = () => shown.current === variables;
 		if (!isShown()) return;
-		if (!latest.current.isKnown) return latest.current.refetch();
+		if (!latest.current.isKnown) {
+			await latest.current.refetch();
+			return;
+		}
 		const turn = ++turns.current.asked;
 		const query = { query: SCHEDULED_ITEMS_QUERY, variables };
 		try {
@@ -85,8 +89,13 @@ function useWeekOfItems(
 			if (isShown()) setFailure(undefined);
 		} catch (reason) {
 			if (isShown()) setFailure(reason as Error);
+			return reason;
 		}
 	}, [client, variables, whenStill]);
+	useRecovery(failure, async () => {
+		const reason = await fetchNews();
+		if (reason) throw reason;
+	});
 
 	useEffect(() => {
 		shown.current = variables;

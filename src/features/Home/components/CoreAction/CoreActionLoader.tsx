@@ -31,12 +31,12 @@ function CountedCoreAction({ action }: { action: CoreActionContent }) {
 	const { query, of } = action.count;
 	const { data, loading, refetch } = useQuery(query);
 	useHomeRefetch(refetch);
-	const isWaiting = loading && !data;
 	const hasMadeOne = Boolean(data?.[of]?.totalCount);
-	useKeepPlace(isWaiting);
+	const hasMadeNone = data !== undefined && !hasMadeOne;
+	useKeepPlace(loading && !data);
 	useEffect(() => {
 		if (hasMadeOne) completeCoreAction();
-		else if (!isWaiting) offerCoreAction();
-	}, [hasMadeOne, isWaiting, completeCoreAction, offerCoreAction]);
-	return isWaiting || hasMadeOne ? null : <CoreAction coreActionContent={action} />;
+		else if (hasMadeNone) offerCoreAction();
+	}, [hasMadeOne, hasMadeNone, completeCoreAction, offerCoreAction]);
+	return hasMadeNone ? <CoreAction coreActionContent={action} /> : null;
 }

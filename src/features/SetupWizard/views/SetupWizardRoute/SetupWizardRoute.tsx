@@ -1,8 +1,10 @@
 import { StackActions, useNavigation } from "@react-navigation/native";
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
+import { useUntilAnswered } from "@/graphql/recovery";
+import { commonMessages } from "@/intl";
 import { MAIN_TABS_ROUTE } from "@/navigation/routes";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { useSetupWizardContext, useSetupWizardDispatch } from "@/providers/SetupWizard";
@@ -16,10 +18,18 @@ export function SetupWizardRoute() {
 	const { savedAccount, fetchSetupWizard } = useSetupWizardContext();
 	const { formatMessage } = useIntl();
 	const [error, setError] = useState<Error>();
-	const load = useCallback(async () => {
+	const load = useUntilAnswered(async () => {
+		try {
+			await fetchSetupWizard();
+		} catch (failure) {
+			setError(failure as Error);
+			throw failure;
+		}
+	});
+	const tryAgain = () => {
 		setError(undefined);
-		await fetchSetupWizard().catch(setError);
-	}, [fetchSetupWizard]);
+		return load();
+	};
 	// Whoever has just signed up or in was asked about already.
 	const isKnown = Boolean(savedAccount);
 	useEffect(() => {
@@ -32,10 +42,15 @@ export function SetupWizardRoute() {
 	return (
 		<>
 			<NavigationHeader withoutBackButton showBriskoAiIcon={false} />
-			<LoadAndError loading={!error} error={error} onRetry={load} />
 			{isNetworkFailure(error) ? (
-				<EmptyState icon="offline" description={formatMessage(messages.needsNetwork)} />
-			) : null}
+				<EmptyState
+					icon="offline"
+					description={formatMessage(messages.needsNetwork)}
+					primaryAction={{ label: formatMessage(commonMessages.tryAgain), onPress: tryAgain }}
+				/>
+			) : (
+				<LoadAndError loading={!error} error={error} onRetry={tryAgain} />
+			)}
 		</>
 	);
 }

@@ -1,0 +1,19 @@
+import { NavigationContext } from "@react-navigation/native";
+import { useContext, useEffect } from "react";
+import { useLatest } from "@/utils/useLatest";
+import { askUntilAnswered, type Place } from "./askUntilAnswered";
+import { isOutage } from "./isOutage";
+
+/**
+ * Asks again by itself for as long as `error` stands, while the screen is in front. `ask` rejects when it fails
+ * anew. A `useQuery` does this without being told.
+ */
+export function useRecovery(error: unknown, ask: (isReturn: boolean) => Promise<unknown>): void {
+	const screen = useContext(NavigationContext) as Place | undefined;
+	const latest = useLatest(ask);
+	const hasFailed = isOutage(error);
+	useEffect(() => {
+		if (!hasFailed) return;
+		return askUntilAnswered((isReturn) => latest.current(isReturn), screen);
+	}, [hasFailed, screen]);
+}
