@@ -1,6 +1,8 @@
 import { keptFiles, openRecords } from "@/platform/records";
+import { LocalCacheKeys } from "@/providers/LocalCache";
 import { StatusCode } from "@/tessaline";
 import { recordErrorLog } from "@/utils/logging";
+import { storage } from "@/utils/storage";
 import type { ManagedFile, SourceFile } from "./types";
 
 /** As the phone keeps it: one flat record a file. */
@@ -175,8 +177,18 @@ export const removeManagedFile = (uploadId: string) =>
 		await keptFiles.remove(uploadId);
 	}, "Failed to remove file upload");
 
-/** All of one person but what a form needs that still waits to be sent. */
+/** Of a job form that somebody has begun; that draft outlasts a logout. */
+function hasDraft(originFormId: string | undefined): boolean {
+	if (!originFormId) return false;
+	const customId = originFormId.replace(".", ":");
+	const end = `:${customId}:${LocalCacheKeys.JOB_FORM_EDIT}`;
+	return storage.getAllKeys().some((key) => key.endsWith(end));
+}
+
+/** All of one person but what a form needs that still waits to be sent, or to be filled in. */
 export async function clearManagedFiles(ownerId: string): Promise<void> {
-	const gone = (await loadAll()).filter((one) => one?.ownerId === ownerId && !one.isNeeded);
+	const gone = (await loadAll()).filter(
+		(one) => one?.ownerId === ownerId && !one.isNeeded && !hasDraft(one.originFormId),
+	);
 	await Promise.all(gone.map(({ uuid }) => removeManagedFile(uuid)));
 }

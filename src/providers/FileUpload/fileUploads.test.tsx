@@ -100,9 +100,14 @@ test("photos chosen without a network survive the end of the app and arrive once
 });
 
 test.each([
-	["asked for", false, ["needed"]],
-	["forced", true, ["needed", "other"]],
-])("a logout that is %s leaves %s's files to their owner alone", async (_, isForced, left) => {
+	["asked for", false, false, ["needed"]],
+	["asked for with a half-filled form", false, true, ["needed", "other"]],
+	["forced", true, false, ["needed", "other"]],
+])("a logout that is %s leaves files to their owner alone", async (_, isForced, hasDraft, left) => {
+	const { storage } = require("@/utils/storage");
+	const draft = "localCache:1:7:visit:form:JobFormEdit";
+	if (hasDraft) storage.write(draft, { data: {} });
+	else storage.remove(draft);
 	const app = startApp();
 	const [needed = ""] = app.add("needed", "other");
 	await until(() => app.statuses().every((status) => status === 3));

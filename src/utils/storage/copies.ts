@@ -1,13 +1,16 @@
+import { recordError } from "../logging";
 import {
 	ACCOUNT_FEATURES_STORAGE_KEY,
 	ACCOUNT_RIGHTS_STORAGE_KEY,
 	ACCOUNT_STORAGE_KEY,
 	COMPANY_DETAILS_STORAGE_KEY,
+	DAY_STORAGE_KEY,
 	FLAGS_STORAGE_KEY,
 	PROFILE_STORAGE_KEY,
 	USER_STORAGE_KEY,
 } from "./keys";
 import { remember } from "./remember";
+import { isSameOwner, type Owner, signedInOwner } from "./signedInOwner";
 import { storage } from "./storage";
 
 /**
@@ -22,6 +25,7 @@ const VERSIONS = {
 	[FLAGS_STORAGE_KEY]: 1,
 	[PROFILE_STORAGE_KEY]: 1,
 	[COMPANY_DETAILS_STORAGE_KEY]: 1,
+	[DAY_STORAGE_KEY]: 1,
 } as const;
 type CopyKey = keyof typeof VERSIONS;
 
@@ -41,3 +45,41 @@ export function readCopy<T extends object>(key: CopyKey): T | undefined {
 
 /** When the app fails at its start: the service has all of it. Unsent work and drafts aren't copies. */
 export const forgetCopies = (): void => storage.multiRemove(Object.keys(VERSIONS));
+
+/** An answer of the service that shows somebody's day. */
+export interface DayCopy {
+	/** Of the operation. */
+	name: string;
+	variables: Record<string, unknown>;
+	data: Record<string, unknown>;
+	/** The start of the business's day to which it belongs. */
+	day: string;
+	takenAt: number;
+}
+
+interface Day {
+	/** What was asked, by the operations' names. */
+	documents: Record<string, string>;
+	copies: DayCopy[];
+}
+
+/** Takes the copies as text, since most of them are the same as before. */
+export function rememberDay(documents: Day["documents"], copies: readonly string[]): void {
+	const head = { copyVersion: VERSIONS[DAY_STORAGE_KEY], ...signedInOwner(), documents };
+	try {
+		const text = `${JSON.stringify(head).slice(0, -1)},"copies":[${copies}]}`;
+		storage.write(DAY_STORAGE_KEY, text);
+	} catch (error) {
+		// An older state would be told as the last one.
+		forgetDay();
+		recordError(error);
+	}
+}
+
+/** Nothing of anybody else's. */
+export function readDay(): Day | undefined {
+	const day = readCopy<Day & Owner>(DAY_STORAGE_KEY);
+	return day && isSameOwner(day, signedInOwner()) ? day : undefined;
+}
+
+export const forgetDay = (): void => storage.remove(DAY_STORAGE_KEY);

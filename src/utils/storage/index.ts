@@ -1,4 +1,12 @@
-export { forgetCopies, readCopy, rememberCopy } from "./copies";
+export {
+	type DayCopy,
+	forgetCopies,
+	forgetDay,
+	readCopy,
+	readDay,
+	rememberCopy,
+	rememberDay,
+} from "./copies";
 export * from "./keys";
 export { remember } from "./remember";
 export { isSameOwner, type Owner, signedInOwner } from "./signedInOwner";

@@ -11,6 +11,8 @@ export const FLAGS_STORAGE_KEY = "@flags";
 /** The signed-in person's own profile and his company's details, as their forms showed them last. */
 export const PROFILE_STORAGE_KEY = "@profile";
 export const COMPANY_DETAILS_STORAGE_KEY = "@companyDetails";
+/** What shows the signed-in person's own day. */
+export const DAY_STORAGE_KEY = "@day";
 export const APP_LOCALE_LANGUAGE_KEY = "app locale language key";
 export const TOVEL_RELEASE_TRACKING_KEY = "tovelReleaseTracked";
 

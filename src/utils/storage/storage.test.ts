@@ -29,6 +29,7 @@ describe("a logout", () => {
 		"posSignupDeadline",
 		"12:34:@hasSeenNotificationPrompt",
 		"paymentUnderWay:12:34:MTIz",
+		"localCache:12:34:visit:form:JobFormEdit",
 	];
 	const drafts = ["localCache:12:34:QuoteCreate"];
 	const personal = ["@session", "@user", "@account", "something new", "advancedLoggingEnabled"];

@@ -10,6 +10,8 @@ import {
 	TOVEL_RELEASE_TRACKING_KEY,
 } from "./keys";
 
+const JOB_FORM_DRAFTS = new RegExp(`^${KEY_PREFIX}:.*:JobFormEdit$`);
+
 /**
  * What a logout leaves on the phone. Everything else goes, so that a new key is private until it is
  * listed here. Queued form submissions and their files have a store of their own.
@@ -19,6 +21,8 @@ const SURVIVORS = [
 	new RegExp(`^${PERSISTED_OPERATION_PREFIX}-`),
 	// Whoever collects again must know first whether the client was charged; each entry names its user.
 	new RegExp(`^(${PAYMENT_UNDER_WAY_PREFIX}|${LAST_SALE_PREFIX}):`),
+	// Answers given on site, with a client's signature: nobody can give them again. Each entry names its user.
+	JOB_FORM_DRAFTS,
 	// Ids only: a note that waits for its user must not be taken for an earlier one.
 	new RegExp(`^${ANSWERED_NOTES_KEY}$`),
 	// Without them a phone that signs out offline would go on getting the last user's news.
