@@ -10,6 +10,7 @@ import { open, PAYMENT_OUTCOME_ROUTE, type ParamsOf } from "@/navigation/routes"
 import { device } from "@/platform/device";
 import { haptics } from "@/platform/haptics";
 import { buildThemedStyles, type FormHandle } from "@/tessaline";
+import { isDeviceOnline, showUnavailableNetworkAlert } from "@/utils/network";
 import { noonOf, type OfflinePaymentDetails } from "../../charging";
 import { PaymentInformationSection } from "../../components/ReviewDetails";
 import { type PaymentProcessingState, useBriskoLogging, useProcessingPayment } from "../../hooks";
@@ -80,6 +81,11 @@ export function RecordOfflinePaymentView() {
 				initialValues={start}
 				saveButtonLabel={formatMessage(messages.recordPaymentButton, { amount })}
 				showStickySaveButton={device.system() === "ios"}
+				onBeforeSubmit={() => {
+					if (isDeviceOnline()) return true;
+					showUnavailableNetworkAlert(formatMessage);
+					return false;
+				}}
 				onSubmit={record}
 				onSubmitSuccess={({
 					paymentRecordId,

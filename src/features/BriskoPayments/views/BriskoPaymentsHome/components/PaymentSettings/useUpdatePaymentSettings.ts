@@ -3,8 +3,10 @@ import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
 import type { BriskoPaymentsSettingsName } from "@/graphql/enums";
 import { PAYMENT_SETTINGS_QUERY } from "@/hooks/useBriskoPaymentsSettings";
+import { sendOnce } from "@/hooks/useSaveOnce";
 import { useUserContext } from "@/providers/User";
 import { settingFields } from "./settingFields";
+import { useReadSettings } from "./useReadSettings";
 import type {
 	UpdateBriskoPaymentsSettingsMutation,
 	UpdateBriskoPaymentsSettingsMutationVariables,
@@ -24,27 +26,36 @@ export const UPDATE_PAYMENT_SETTING_MUTATION: TypedDocumentNode<
 export function useUpdatePaymentSettings() {
 	const client = useApolloClient();
 	const isAdmin = useUserContext().user.admin ?? false;
+	const readSettings = useReadSettings();
 	/** Gives what the service says that holds now, which may be the old value, and shows it everywhere. */
 	const updateSettings = useCallback(
 		async (name: BriskoPaymentsSettingsName, enabled: boolean): Promise<boolean> => {
-			const { data } = await client.mutate({
-				mutation: UPDATE_PAYMENT_SETTING_MUTATION,
-				variables: { name, enabled },
-			});
-			const answered = data?.updateBriskoPaymentsSettings?.enabled;
-			if (answered == null) throw new Error("The service doesn't say what holds now");
-			const setting = { __typename: "BriskoPaymentsSetting", enabled: answered };
-			client.cache.updateQuery(
-				{ query: PAYMENT_SETTINGS_QUERY, variables: { isAdmin } },
-				(known) =>
-					known && {
-						...known,
-						...Object.fromEntries(settingFields(name).map((field) => [field, setting])),
-					},
-			);
-			return answered;
+			const send = async () => {
+				const { data } = await client.mutate({
+					mutation: UPDATE_PAYMENT_SETTING_MUTATION,
+					variables: { name, enabled },
+				});
+				const answered = data?.updateBriskoPaymentsSettings?.enabled;
+				if (answered == null) throw new Error("The service doesn't say what holds now");
+				const setting = { __typename: "BriskoPaymentsSetting", enabled: answered };
+				client.cache.updateQuery(
+					{ query: PAYMENT_SETTINGS_QUERY, variables: { isAdmin } },
+					(known) =>
+						known && {
+							...known,
+							...Object.fromEntries(settingFields(name).map((field) => [field, setting])),
+						},
+				);
+				return { enabled: answered };
+			};
+			const findWish = async () => {
+				const settings: Record<string, unknown> = await readSettings();
+				const now = settings[settingFields(name)[0] ?? ""] as { enabled?: boolean } | null;
+				return now?.enabled === enabled && { enabled };
+			};
+			return (await sendOnce(send, findWish)).enabled;
 		},
-		[client, isAdmin],
+		[client, isAdmin, readSettings],
 	);
 	return { updateSettings };
 }
