@@ -37,6 +37,7 @@ function show(first: Person) {
 	const { GlobalBannerProvider } = require("@/providers/GlobalBanner");
 	const { NetInfoProvider } = require("@/providers/NetInfo");
 	const { SessionContext } = require("@/providers/Session");
+	const { SetupWizardProvider } = require("@/providers/SetupWizard");
 	const { UserContext } = require("@/providers/User");
 	const client = createGraphQLClient();
 	const app = ({ userId, user = {} }: Person) => (
@@ -45,12 +46,14 @@ function show(first: Person) {
 				<SessionContext value={{ session: userId && { userId, accountId: "12" } }}>
 					<UserContext value={{ user: { id: userId, ...user } }}>
 						<NetInfoProvider>
-							<GlobalMessagesProvider>
-								<GlobalBannerProvider>
-									<GlobalBannerSources />
-									<GlobalBannerContainer />
-								</GlobalBannerProvider>
-							</GlobalMessagesProvider>
+							<SetupWizardProvider>
+								<GlobalMessagesProvider>
+									<GlobalBannerProvider>
+										<GlobalBannerSources />
+										<GlobalBannerContainer />
+									</GlobalBannerProvider>
+								</GlobalMessagesProvider>
+							</SetupWizardProvider>
 						</NetInfoProvider>
 					</UserContext>
 				</SessionContext>
@@ -68,17 +71,28 @@ async function network(isConnected: boolean, seconds = 5) {
 	await act(() => jest.advanceTimersByTime(seconds * 1000));
 }
 
+/** The phone learns what there is to do today. */
+function holdDay() {
+	const { noteAnswer } = require("@/graphql/day/dayQuestions");
+	const { nearDay } = require("@/graphql/day/nearDays");
+	act(() => noteAnswer({ name: "ScheduledItems", variables: nearDay(0) }));
+}
+
 test("offline keeps the moment it began, lists what this person can do, and goes when online again", async () => {
-	const { become } = show({});
+	const { become } = show({ userId: "1" });
 	await network(false);
 	const title = screen.getByText(/^Offline since/).props.children;
-	expect(screen.getByTestId("content")).toHaveTextContent(
+	const content = screen.getByTestId("content");
+	// Whose notes and forms, while no visit is on the phone?
+	expect(content).toHaveTextContent("You can still use time tracking with some limits");
+	holdDay();
+	expect(content).toHaveTextContent(
 		"You can still use notes, time tracking, and job forms with some limits",
 	);
 
 	act(() => jest.advanceTimersByTime(7_200_000));
 	mockRights = ["startTimer"];
-	become({ user: { admin: true } });
+	become({ userId: "1", user: { admin: true } });
 	expect(screen.getByText(/^Offline since/).props.children).toEqual(title);
 	expect(screen.getByTestId("content")).toHaveTextContent(
 		"You can still use time tracking with some limits",

@@ -41,9 +41,10 @@ const timeSheetEntries: FieldPolicy = {
 			? toReference({ __typename: "TimeSheetEntryConnection", id })
 			: held;
 	},
-	merge(_, incoming, { args, toReference }) {
+	merge(_, incoming, { args, toReference, extensions }) {
 		const id = timeSheetListId(args);
-		if (id?.startsWith("own")) ownDayAnswered.next();
+		// What the phone has kept of the day is no answer of the service.
+		if (id?.startsWith("own") && !extensions?.isCopy) ownDayAnswered.next();
 		// Its own id is no field of the service's; it only names the place.
 		return id && incoming ? toReference({ ...incoming, id }, true) : incoming;
 	},

@@ -1,7 +1,10 @@
 import { ApolloClient, ApolloLink } from "@apollo/client";
 import { wrapperSymbol } from "@apollo/client/react/internal";
+import { recordError } from "@/utils/logging";
+import { online } from "@/utils/network";
 import { BASE_URI, BASE_WEBSOCKET_URI, GRAPHQL_ENDPOINT } from "@/utils/service";
 import { createInMemoryCache } from "../cache";
+import { createDayLink } from "../day";
 import {
 	createActionCableLink,
 	createAmplitudeLink,
@@ -52,6 +55,15 @@ export class DisconnectableApolloClient extends ApolloClient {
 		return query;
 	};
 
+	/** Shows what has been written into the cache to whoever still waits for the service. */
+	showKnown(): void {
+		for (const query of this.getObservableQueries("active")) {
+			if (query.getCurrentResult().data !== undefined) continue;
+			const inner = query as unknown as { deliverCacheDiff(diff: unknown): void };
+			inner.deliverCacheDiff(query.getCacheDiff());
+		}
+	}
+
 	/** Opens the socket with a fresh token, if a subscription has ever run on it. */
 	connectWebSocket(): void {
 		this.webSocketLink.tryConnect();
@@ -72,6 +84,7 @@ export function createGraphQLClient(): DisconnectableApolloClient {
 		createAuthLink(),
 		createFirstRowsLink(),
 		createAmplitudeLink(),
+		createDayLink(() => putDayBack()),
 		createPartialAnswerLink(),
 		createErrorLink(),
 		createSecondTryLink(),
@@ -89,8 +102,13 @@ export function createGraphQLClient(): DisconnectableApolloClient {
 	const defaultOptions = {
 		watchQuery: { notifyOnNetworkStatusChange: true, refetchWritePolicy: "merge" },
 	} as const;
-	return new DisconnectableApolloClient(
+	const client = new DisconnectableApolloClient(
 		{ link, cache: createInMemoryCache(), defaultOptions },
 		webSocketLink,
 	);
+	/** Its code comes only when it is needed. */
+	const putDayBack = () =>
+		import("../day/putDayBack").then((day) => day.putDayBack(client)).catch(recordError);
+	online.subscribe((isOnline) => isOnline || putDayBack());
+	return client;
 }

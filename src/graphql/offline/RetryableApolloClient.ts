@@ -2,11 +2,15 @@ import { ApolloClient, ApolloLink } from "@apollo/client";
 import { Subject, takeUntil, throwIfEmpty } from "rxjs";
 import { isSameOwner, signedInOwner } from "@/utils/storage";
 import { createInMemoryCache, ownDayAnswered, withOwnLayers } from "../cache";
+import { dayQuestions } from "../day";
 import { createRetryableSteps } from "./createRetryableSteps";
 import type { QueueLink } from "./QueueLink";
 import { runPersistedOperations } from "./runPersistedOperations";
 
-const BELOW_WHAT_WAITS = "below what waits";
+const BELOW_WHAT_WAITS = {
+	copy: "below what waits, until the copy is in",
+	answer: "below what waits, until the service has answered",
+};
 
 /**
  * The client whose writes are never lost, doubled or out of order, whatever phone and network do: notes,
@@ -46,7 +50,7 @@ export class RetryableApolloClient extends ApolloClient {
 		this.ended = ended;
 		ownDayAnswered.pipe(takeUntil(this.stopped)).subscribe(() =>
 			// The day isn't in the cache yet while it is being written.
-			queueMicrotask(() => this.cache.removeOptimistic(BELOW_WHAT_WAITS)),
+			queueMicrotask(() => this.cache.removeOptimistic(BELOW_WHAT_WAITS.answer)),
 		);
 		this.beginBelow();
 		// In the same tick, so before any tap.
@@ -55,12 +59,19 @@ export class RetryableApolloClient extends ApolloClient {
 
 	/**
 	 * After a restart what waits is shown before the day to which it belongs has come, and would then stand
-	 * in its place. So it lies on an empty layer: when that one goes, Apollo runs what lies above it again,
-	 * upon the whole day.
+	 * in its place. So it lies on empty layers: when one goes, Apollo runs what lies above it again, upon the
+	 * whole day. That happens when the phone's own copy is in, and once more when the service has answered.
 	 */
 	private beginBelow(): void {
-		this.cache.removeOptimistic(BELOW_WHAT_WAITS);
-		this.cache.recordOptimisticTransaction(() => undefined, BELOW_WHAT_WAITS);
+		for (const layer of Object.values(BELOW_WHAT_WAITS)) {
+			this.cache.removeOptimistic(layer);
+			this.cache.recordOptimisticTransaction(() => undefined, layer);
+		}
+	}
+
+	/** The cache holds the phone's copy of the day now. */
+	copyIsIn(): void {
+		this.cache.removeOptimistic(BELOW_WHAT_WAITS.copy);
 	}
 
 	/**
@@ -79,6 +90,7 @@ export class RetryableApolloClient extends ApolloClient {
 
 	/** A logout begins with it: what is under way must not be answered into the next person's screens. */
 	override clearStore(): ReturnType<ApolloClient["clearStore"]> {
+		dayQuestions.clear();
 		this.ended.next();
 		return super.clearStore();
 	}

@@ -10,6 +10,7 @@ import {
 } from "@/providers/ScheduleStore";
 import { useEncodedUserId } from "@/providers/User";
 import { SCHEDULE_PREFETCH_QUERY } from "./schedulePrefetchQuery";
+import { useDayAtHand } from "./useDayAtHand";
 
 const useMembers = makeScheduleStoreSelector(({ selectedAssignedUsers }) => selectedAssignedUsers);
 
@@ -34,22 +35,25 @@ export function useSchedulePrefetch() {
 	const { startAt, endAt } = useScheduleTimeRange(useSettled(selectedDate));
 	const [members] = useMembers();
 	const assignedTo = useSettled(members).map(({ id }) => id);
+	const variables = {
+		startAt: startAt.toISOString(),
+		endAt: endAt.toISOString(),
+		assignedTo,
+		authenticatedUserId,
+		...useVisitQueryPermissions(),
+		canViewQuotes: can("viewQuotes"),
+		canViewRequests: can("viewRequests"),
+		canViewRequestNotes: can("viewRequestNotes"),
+		includeLatestTimeSheetEntry: can("viewTimer"),
+	};
+	const skip = assignedTo.some((id) => !id);
 	const { loading, error, refetch } = useQuery(SCHEDULE_PREFETCH_QUERY, {
 		fetchPolicy: "cache-first",
 		notifyOnNetworkStatusChange: false,
-		skip: assignedTo.some((id) => !id),
-		variables: {
-			startAt: startAt.toISOString(),
-			endAt: endAt.toISOString(),
-			assignedTo,
-			authenticatedUserId,
-			...useVisitQueryPermissions(),
-			canViewQuotes: can("viewQuotes"),
-			canViewRequests: can("viewRequests"),
-			canViewRequestNotes: can("viewRequestNotes"),
-			includeLatestTimeSheetEntry: can("viewTimer"),
-		},
+		skip,
+		variables,
 	});
+	useDayAtHand(variables, skip);
 	return { loading, error, refetch };
 }
 

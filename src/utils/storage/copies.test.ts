@@ -1,4 +1,14 @@
-import { ACCOUNT_STORAGE_KEY, forgetCopies, readCopy, rememberCopy, storage } from ".";
+import { kv } from "@/platform/kv";
+import {
+	ACCOUNT_STORAGE_KEY,
+	forgetCopies,
+	readCopy,
+	readDay,
+	rememberCopy,
+	rememberDay,
+	SESSION_STORAGE_KEY,
+	storage,
+} from ".";
 
 test("a remembered copy is read by the version that wrote it, and by no other", () => {
 	rememberCopy(ACCOUNT_STORAGE_KEY, { name: "Greenfield" });
@@ -20,4 +30,27 @@ test("what a failed start forgets is copies only", () => {
 		"graphql-operation-1",
 		"localCache:1:2:ClientCreate",
 	]);
+});
+
+test("somebody's day is read by nobody else, and one that finds no room leaves none behind", () => {
+	const signIn = (userId: string) => storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId });
+	const copy = {
+		name: "Visit",
+		variables: {},
+		data: { visit: "Gate code 4711" },
+		day: "",
+		takenAt: 1,
+	};
+	signIn("2");
+	rememberDay({}, [JSON.stringify(copy)]);
+	expect(readDay()?.copies).toEqual([copy]);
+	signIn("3");
+	expect(readDay()).toBeUndefined();
+
+	signIn("2");
+	jest.spyOn(kv, "write").mockImplementationOnce(() => {
+		throw new Error("QuotaExceededError");
+	});
+	rememberDay({}, [JSON.stringify({ ...copy, takenAt: 2 })]);
+	expect(readDay()).toBeUndefined();
 });

@@ -3,11 +3,11 @@ import { type IntlFormatters, type MessageDescriptor, useIntl } from "react-intl
 import { useFormattedTime } from "@/hooks/useAccountFormats";
 import { commonMessages } from "@/intl";
 import { device } from "@/platform/device";
-import { useAuthorize } from "@/providers/Authorization";
 import { useGlobalBannerActions } from "@/providers/GlobalBanner";
 import { useIsDeviceOnline, useNetInfo } from "@/providers/NetInfo";
 import { Text } from "@/tessaline";
 import { messages } from "../messages";
+import { useWorksOffline } from "../useWorksOffline";
 
 export const OFFLINE_BANNER_ID = "offlineBanner";
 
@@ -63,13 +63,13 @@ function useOfflineSince(): Date | undefined {
 /** "Offline since …", while the phone is offline for more than moments. */
 export function useGlobalNetworkBanner(): void {
 	const since = useOfflineSince();
-	const { can } = useAuthorize();
+	const worksOffline = useWorksOffline();
 	const { formatMessage, formatList } = useIntl();
 	const formatTime = useFormattedTime();
 	const { addBannerData, removeBannerData } = useGlobalBannerActions();
-	const canSeeNotes = can("viewJobNotes");
-	const canTrackTime = can("startTimer");
-	const canFillForms = can("editJobForms");
+	const canSeeNotes = worksOffline("viewJobNotes");
+	const canTrackTime = worksOffline("startTimer");
+	const canFillForms = worksOffline("editJobForms");
 
 	useEffect(() => {
 		if (!since) return removeBannerData(OFFLINE_BANNER_ID);

@@ -1,0 +1,41 @@
+import type { ApolloClient } from "@apollo/client";
+import { setHours } from "date-fns";
+import { accountToday, toOutgoingDate } from "@/utils/format";
+import { getAccountTimeZone } from "@/utils/permissions";
+import { askUntilAnswered } from "../recovery";
+import { type DayQuestion, dayQuestionAnswered, dayQuestions, keyOf } from "./dayQuestions";
+import { dayOf, nearDay } from "./nearDays";
+
+/** Of the business's clock. */
+const AFTERNOON = 15;
+
+/**
+ * In the afternoon what was asked of today's plan is asked once of tomorrow's: the next morning may begin where
+ * there is no network. Returns what ends it.
+ */
+export function askForTomorrow(client: ApolloClient): () => void {
+	const timeZone = getAccountTimeZone();
+	const afternoon = +toOutgoingDate(timeZone)(setHours(accountToday(timeZone), AFTERNOON));
+	const asked = new Map<string, () => void>();
+
+	const ask = ({ name, query, variables }: DayQuestion) => {
+		const isOfToday = variables.startAt && dayOf(variables) === nearDay(0).startAt;
+		if (!isOfToday || Date.now() < afternoon) return;
+		const next = { ...variables, ...nearDay(1) };
+		const key = keyOf({ name, variables: next });
+		if (!asked.has(key))
+			asked.set(
+				key,
+				askUntilAnswered(() => client.query({ query, variables: next })),
+			);
+	};
+	const askAll = () => dayQuestions.forEach(ask);
+	askAll();
+	const timer = setTimeout(askAll, Math.max(0, afternoon - Date.now()));
+	const answers = dayQuestionAnswered.subscribe(ask);
+	return () => {
+		clearTimeout(timer);
+		answers.unsubscribe();
+		for (const end of asked.values()) end();
+	};
+}

@@ -1,0 +1,2 @@
+export { createDayLink, dayQuestions } from "./dayQuestions";
+export { useIsDayHeld } from "./useIsDayHeld";

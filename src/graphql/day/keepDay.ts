@@ -1,0 +1,97 @@
+import { print } from "@apollo/client/utilities";
+import { AppState } from "react-native";
+import { merge } from "rxjs";
+import { isAppAway } from "@/utils/appState";
+import { idle } from "@/utils/idle";
+import { type DayCopy, isSameOwner, readDay, rememberDay, signedInOwner } from "@/utils/storage";
+import { createInMemoryCache, isAnswered } from "../cache";
+import { storedWritesChanged } from "../offline/storedWrites";
+import {
+	type DayQuestion,
+	dayQuestionAnswered,
+	dayQuestions,
+	keyOf,
+	writeAnswered,
+} from "./dayQuestions";
+import { fitDay } from "./fitDay";
+import { dayOf, nearDay } from "./nearDays";
+
+/** Of text on the phone; a usual day takes a tenth of it. */
+const ROOM = 1_000_000;
+/** Answers come in groups, and the screens are drawn first. */
+const PAUSE = 1000;
+
+/**
+ * Keeps on the phone what the service has said of the signed-in person's day, for a start without a network. What
+ * still waits to be sent has a store of its own, and isn't part of it. Returns what ends it.
+ */
+export function keepDay(): () => void {
+	const owner = signedInOwner();
+	const cache = createInMemoryCache();
+	const stored = readDay();
+	const documents = { ...stored?.documents };
+	const copies = new Map(stored?.copies.map((copy) => [keyOf(copy), copy]));
+	const texts = new WeakMap<DayCopy, string>();
+	const watched = new Map<string, () => void>();
+	let timer: ReturnType<typeof setTimeout> | undefined;
+	let isOutdated = false;
+
+	const textOf = (copy: DayCopy) => {
+		const text = texts.get(copy) ?? JSON.stringify(copy);
+		texts.set(copy, text);
+		return text;
+	};
+	const write = () => {
+		clearTimeout(timer);
+		timer = undefined;
+		if (!isOutdated || !isSameOwner(owner, signedInOwner())) return;
+		isOutdated = false;
+		const days = [0, 1, -1].map((ahead) => nearDay(ahead).startAt);
+		for (const [key, { day }] of copies) if (!days.includes(day)) copies.delete(key);
+		rememberDay(documents, fitDay([...copies.values()], days, ROOM, textOf));
+	};
+	const change = (key: string, copy?: DayCopy) => {
+		if (copy) copies.set(key, copy);
+		else copies.delete(key);
+		isOutdated = true;
+		timer ??= setTimeout(() => idle().then(write), PAUSE);
+	};
+
+	const follow = (question: DayQuestion) => {
+		const { name, query, variables, isCopy } = question;
+		const key = keyOf(question);
+		const day = (isCopy && copies.get(key)?.day) || dayOf(variables);
+		if (!day || watched.has(key)) return;
+		documents[name] = print(query);
+		const end = cache.watch<Record<string, unknown>>({
+			query,
+			variables,
+			optimistic: false,
+			returnPartialData: true,
+			immediate: true,
+			callback({ complete, result: data }) {
+				if (!complete || !data) return;
+				const hours = name === "TimeSheetEntries" && data.timeSheetEntries;
+				// The phone itself has begun this day, and the service hasn't told of it.
+				const isPart = hours && !isAnswered(hours as Parameters<typeof isAnswered>[0]);
+				change(key, isPart ? undefined : { name, variables, data, day, takenAt: Date.now() });
+			},
+		});
+		watched.set(key, end);
+	};
+	dayQuestions.forEach(follow);
+
+	const subscriptions = [
+		dayQuestionAnswered.subscribe(follow),
+		// At once, or the next start would offer to clock in whoever is clocked in.
+		merge(storedWritesChanged, writeAnswered).subscribe(() => setTimeout(write)),
+	];
+	// Phones end apps in people's pockets.
+	const pocket = AppState.addEventListener("change", () => isAppAway() && write());
+	return () => {
+		clearTimeout(timer);
+		pocket.remove();
+		for (const subscription of subscriptions) subscription.unsubscribe();
+		for (const end of watched.values()) end();
+	};
+}

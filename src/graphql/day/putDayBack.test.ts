@@ -1,0 +1,106 @@
+/** @jest-environment ./service/testEnvironment.js */
+import type { DocumentNode } from "@apollo/client";
+import { parse } from "graphql";
+
+/*
+ * A start without a network. The documents ask for little: what matters is whose word counts.
+ */
+
+const hours = `query TimeSheetEntries($activeOnDate: ISO8601DateTime, $currentUserOnly: Boolean) {
+	timeSheetEntries(filter: { activeOnDate: $activeOnDate, currentUserOnly: $currentUserOnly }) {
+		__typename
+		nodes { __typename id ticking }
+		pageInfo { __typename startCursor }
+		totalCount
+	}
+}`;
+const plan = `query ScheduledItems($startAt: ISO8601DateTime) {
+	scheduledItems(startAt: $startAt) { __typename nodes { __typename id title } }
+}`;
+const visit = `query Visit($visitId: EncodedId) { visit(id: $visitId) { __typename id title instructions } }`;
+const documents = { TimeSheetEntries: hours, ScheduledItems: plan, Visit: visit };
+
+// Nothing is asked for anew here.
+jest.useFakeTimers();
+
+function startApp() {
+	const { createGraphQLClient } = require("../clients/createGraphQLClient");
+	const { noteAnswer } = require("./dayQuestions");
+	const { nearDay } = require("./nearDays");
+	const { putDayBack } = require("./putDayBack");
+	const { rememberDay, storage } = require("@/utils/storage");
+	storage.write("@session", { accountId: "1", userId: "2" });
+	const client = createGraphQLClient();
+	const read = (text: string, variables: object) =>
+		client.readQuery({ query: parse(text), variables });
+	/** What the service says after the start. */
+	const hear = (name: string, text: string, variables: object, data: object) => {
+		const query: DocumentNode = parse(text);
+		noteAnswer({ name, query, variables });
+		client.writeQuery({ query, variables, data });
+	};
+	const keep = (...copies: object[]) =>
+		rememberDay(
+			documents,
+			copies.map((copy) => JSON.stringify({ takenAt: 1, ...copy })),
+		);
+	return { nearDay, putDayBack: () => putDayBack(client), read, hear, keep };
+}
+
+test("a new day begins with the clock that has run on since the evening", () => {
+	const { nearDay, putDayBack, read, keep } = startApp();
+	const [yesterday, today] = [nearDay(-1).startAt, nearDay(0).startAt];
+	const entry = (id: string, ticking: boolean) => ({ __typename: "TimeSheetEntry", id, ticking });
+	const asked = (activeOnDate: string) => ({ activeOnDate, currentUserOnly: true });
+	keep({
+		name: "TimeSheetEntries",
+		day: yesterday,
+		variables: asked(yesterday),
+		data: {
+			timeSheetEntries: {
+				__typename: "TimeSheetEntryConnection",
+				nodes: [entry("1", false), entry("2", true)],
+				pageInfo: { __typename: "PageInfo", startCursor: "MQ" },
+				totalCount: 2,
+			},
+		},
+	});
+	putDayBack();
+	expect(read(hours, asked(today))).toMatchObject({
+		timeSheetEntries: { nodes: [{ id: "2", ticking: true }], totalCount: 1 },
+	});
+});
+
+test("what the service has said since the start counts more than the phone's copies", () => {
+	const { nearDay, putDayBack, read, hear, keep } = startApp();
+	const { startAt } = nearDay(0);
+	const known = { __typename: "Visit", id: "7", title: "Mowing at 8" };
+	keep(
+		{
+			name: "Visit",
+			day: startAt,
+			variables: { visitId: "7" },
+			data: { visit: { ...known, instructions: "Gate code 4711" } },
+		},
+		{
+			name: "Visit",
+			day: nearDay(-2).startAt,
+			variables: { visitId: "5" },
+			data: { visit: { ...known, id: "5", instructions: "Of last week" } },
+		},
+	);
+	const moved = { ...known, title: "Mowing at 10" };
+	hear(
+		"ScheduledItems",
+		plan,
+		{ startAt },
+		{
+			scheduledItems: { __typename: "ScheduledItemConnection", nodes: [moved] },
+		},
+	);
+	putDayBack();
+	expect(read(visit, { visitId: "7" })).toMatchObject({
+		visit: { title: "Mowing at 10", instructions: "Gate code 4711" },
+	});
+	expect(read(visit, { visitId: "5" })).toBeNull();
+});

@@ -1,0 +1,85 @@
+import { parse } from "graphql";
+import { type DayCopy, readDay } from "@/utils/storage";
+import type { DisconnectableApolloClient } from "../clients";
+import type { TimeSheetEntriesQuery } from "../documents/timeSheets.generated";
+import { getRetryableClient } from "../offline/getRetryableClient";
+import { askUntilAnswered } from "../recovery";
+import { type DayQuestion, dayQuestions, keyOf, noteAnswer } from "./dayQuestions";
+import { nearDay } from "./nearDays";
+
+/**
+ * Puts into the cache what the phone has kept of somebody's day and the service hasn't said since the start. All
+ * of it is asked for anew as soon as that works.
+ */
+export function putDayBack(client: DisconnectableApolloClient): void {
+	const { documents = {}, copies = [] } = readDay() ?? {};
+	const missing = [...copies, ...clocksThatRunOn(copies)]
+		.filter((copy) => copy.day >= nearDay(-1).startAt && !dayQuestions.has(keyOf(copy)))
+		// Of two that tell of the same visit the later one knows better.
+		.sort((one, other) => one.takenAt - other.takenAt)
+		.flatMap(({ name, variables, data }) => {
+			const document = documents[name];
+			return document ? { name, variables, data, query: parse(document) } : [];
+		});
+	if (!missing.length) return;
+
+	const { cache } = client;
+	const newer = [...dayQuestions.values()].flatMap(({ query, variables }) => {
+		const { complete, result } = cache.diff({
+			...{ query, variables },
+			optimistic: false,
+			returnPartialData: true,
+		});
+		return complete && result ? { query, variables, data: result } : [];
+	});
+	cache.batch({
+		optimistic: false,
+		update() {
+			for (const { query, variables, data } of [...missing, ...newer])
+				cache.writeQuery({ query, variables, data, extensions: { isCopy: true } });
+		},
+	});
+	for (const { name, query, variables } of missing)
+		noteAnswer({ name, query, variables, isCopy: true });
+	getRetryableClient().copyIsIn();
+	client.showKnown();
+	askAnew(client);
+}
+
+/** On a new day somebody's clock may run since the evening before. More than that no phone can know of it. */
+function clocksThatRunOn(copies: readonly DayCopy[]): DayCopy[] {
+	const [yesterday, today] = [nearDay(-1).startAt, nearDay(0).startAt];
+	const hoursOf = (wanted: string) =>
+		copies.find(({ name, day }) => name === "TimeSheetEntries" && day === wanted);
+	const last = hoursOf(yesterday);
+	if (!last || hoursOf(today)) return [];
+	const { timeSheetEntries } = last.data as unknown as TimeSheetEntriesQuery;
+	const nodes = timeSheetEntries.nodes.filter(({ ticking }) => ticking);
+	return [
+		{
+			...last,
+			day: today,
+			variables: { ...last.variables, activeOnDate: today },
+			data: { timeSheetEntries: { ...timeSheetEntries, nodes, totalCount: nodes.length } },
+		},
+	];
+}
+
+/** Whoever looks into the cache first would never hear of news. Visits and forms are asked for by their screens. */
+function askAnew(client: DisconnectableApolloClient): void {
+	const isOfToday = ({ variables }: DayQuestion) =>
+		[variables.startAt, variables.activeOnDate].includes(nearDay(0).startAt);
+	const ask = (isWanted: (question: DayQuestion) => boolean) =>
+		Promise.all(
+			[...dayQuestions.values()]
+				.filter((question) => question.isCopy && isWanted(question))
+				.map(({ query, variables }) =>
+					client.query({ query, variables, fetchPolicy: "network-only" }),
+				),
+		);
+	askUntilAnswered(async () => {
+		// The line may be back for moments only.
+		await ask(isOfToday);
+		await ask(({ variables }) => Boolean(variables.startAt ?? variables.activeOnDate));
+	});
+}

@@ -1,0 +1,71 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useEffect, useRef } from "react";
+import { askForTomorrow } from "@/graphql/day/askForTomorrow";
+import { keepDay } from "@/graphql/day/keepDay";
+import { SCHEDULED_ITEMS_QUERY, TIMESHEET_ENTRIES_QUERY } from "@/graphql/documents";
+import { askUntilAnswered } from "@/graphql/recovery";
+import { useScheduledItemsSubscription } from "@/hooks/useScheduledItemsSubscription";
+import { useScheduleTimeRange } from "@/hooks/useScheduleTimeRange";
+import { useToday } from "@/providers/Account";
+import { useLatest } from "@/utils/useLatest";
+import { SCHEDULE_PREFETCH_QUERY } from "./schedulePrefetchQuery";
+import type { SchedulePrefetchQueryVariables } from "./schedulePrefetchQuery.generated";
+
+type Policy = "cache-first" | "network-only";
+
+/**
+ * Keeps today's work on the phone, whichever day is selected and whether or not anybody has looked at it: the
+ * next start may be in a cellar. `selected` is what is fetched ahead for the selected day.
+ */
+export function useDayAtHand(selected: SchedulePrefetchQueryVariables, isUnknown: boolean): void {
+	const client = useApolloClient();
+	const range = useScheduleTimeRange(useToday());
+	const [startAt, endAt] = [range.startAt.toISOString(), range.endAt.toISOString()];
+	const details = { ...selected, startAt, endAt };
+	const { assignedTo, authenticatedUserId, canViewJobs, canViewRequests } = details;
+
+	// biome-ignore lint/correctness/useExhaustiveDependencies: each person and each day begins anew
+	useEffect(() => {
+		const ends = [keepDay(), askForTomorrow(client)];
+		return () => {
+			for (const end of ends) end();
+		};
+	}, [client, authenticatedUserId, startAt]);
+
+	const ask = async (fetchPolicy: Policy, ofDetails: Policy = "cache-first") => {
+		await client.query({
+			query: SCHEDULED_ITEMS_QUERY,
+			variables: {
+				...{ startAt, endAt, assignedTo, authenticatedUserId, canViewJobs, canViewRequests },
+				includeLatestTimeSheetEntry: true,
+			},
+			fetchPolicy,
+		});
+		// From the cache, unless the list names what isn't known in detail.
+		await client.query({
+			query: SCHEDULE_PREFETCH_QUERY,
+			variables: details,
+			fetchPolicy: ofDetails,
+		});
+		if (details.includeLatestTimeSheetEntry)
+			await client.query({
+				query: TIMESHEET_ENTRIES_QUERY,
+				variables: { activeOnDate: startAt, currentUserOnly: true, canViewJobs },
+			});
+	};
+	const latest = useLatest(ask);
+	const firstDay = useRef(startAt).current;
+	const key = JSON.stringify(details);
+	// biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for what is asked
+	useEffect(() => {
+		if (isUnknown) return;
+		// What was asked about a day before it began is out of date by then.
+		const policy = startAt === firstDay ? "cache-first" : "network-only";
+		return askUntilAnswered(() => latest.current(policy, policy));
+	}, [key, isUnknown]);
+	useScheduledItemsSubscription({
+		...range,
+		refetch: () => latest.current("network-only"),
+		hasPermission: !isUnknown,
+	});
+}
