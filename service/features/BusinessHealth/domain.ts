@@ -21,15 +21,17 @@ function previousOf({ after, before }: Range): Range {
 	};
 }
 
+/** What the jobs of these visits come to, each of them once. */
+export const worthOfJobs = (db: Records, visits: readonly Row[]): number =>
+	sum(
+		[...new Set(visits.map(({ jobId }) => jobId))].flatMap((id) =>
+			lineItemsOf(db, db.need("Job", id)).map(costOf),
+		),
+	);
+
 function jobTotals(db: Records, range: Range) {
 	const visits = db.all("Visit").filter(({ startAt }) => within(range, startAt));
-	const costs = new Map<string, number>();
-	const costOfJob = (id: string) =>
-		madeOnce(costs, id, () => sum(lineItemsOf(db, db.need("Job", id)).map(costOf)));
-	return {
-		visitsCount: visits.length,
-		revenueTotal: sum(visits.map(({ jobId }) => costOfJob(jobId))),
-	};
+	return { visitsCount: visits.length, revenueTotal: worthOfJobs(db, visits) };
 }
 
 /** The rows of each day, one object a day. */

@@ -3,7 +3,7 @@ import { selectNewest } from "../../core/page";
 import type { Records } from "../../core/records";
 import type { Context, Domain, Fields, Row } from "../../core/types";
 import { isOwed } from "../Invoice/status";
-import { amountsOf, sum } from "../LineItem/money";
+import { amountsOf, paidIn, sum } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
 import { addressOf } from "../Upload/domain";
 import { billingAddressOf, isBillingAddress, writeClient } from "./write";
@@ -12,13 +12,17 @@ const person = (client: Row) => [client.firstName, client.lastName].filter(Boole
 export const nameOf = (client: Row): string =>
 	(client.isCompany && client.companyName) || person(client) || client.companyName || "";
 
-const owed = (db: Records, client: Row) =>
-	sum(
-		db
-			.where("Invoice", "clientId", client.id)
-			.filter(isOwed)
-			.map((invoice) => amountsOf(db, invoice).invoiceBalance),
-	);
+/** What he was billed less what he has paid. What he paid too much or ahead is his, below nothing if need be. */
+function balanceOf(db: Records, client: Row) {
+	const invoices = db.where("Invoice", "clientId", client.id).map((invoice) => {
+		const { invoiceBalance } = amountsOf(db, invoice);
+		return isOwed(invoice) ? invoiceBalance : Math.min(0, invoiceBalance);
+	});
+	const unbilled = db
+		.where("PaymentRecord", "clientId", client.id)
+		.filter(({ invoiceId }) => !invoiceId);
+	return sum([...invoices, -paidIn(unbilled)]);
+}
 
 /** What the seed put into the business's store, with the address that leads there. */
 function fileOf({ file }: Row, _: Fields, context: Context): Fields {
@@ -31,7 +35,7 @@ export const fields: Domain["fields"] = {
 	Client: {
 		name: nameOf,
 		secondaryName: (client) => (client.isCompany ? person(client) : client.companyName) || null,
-		balance: (client, _, { db }) => owed(db, client),
+		balance: (client, _, { db }) => balanceOf(db, client),
 		billingAddress: (client, _, { db }) => billingAddressOf(db, client),
 		notes: notesOf,
 		workObjects: (client, _, { db }) =>

@@ -1,10 +1,10 @@
 import { selectNewest } from "../../core/page";
 import type { Context, Domain, Row, TypeField } from "../../core/types";
 import { nameOf } from "../Client/domain";
-import { costOf, lineItemsOf, sum } from "../LineItem/money";
+import { amountsOf, costOf, lineItemsOf, sum } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
 import { visitStatus } from "../Visit/status";
-import { invoiceCreateFromJob, invoicesOf } from "./invoicing";
+import { agreedOf, invoiceCreateFromJob, invoicesOf } from "./invoicing";
 import { jobStatus } from "./status";
 
 /** Done, and on no invoice yet. */
@@ -14,7 +14,9 @@ const visitsOf = (job: Row, { db }: Context) => db.where("Visit", "jobId", job.i
 const group =
 	(...statuses: string[]): TypeField =>
 	(job, _, context) =>
-		visitsOf(job, context).filter((v) => statuses.includes(visitStatus(v, context.now)));
+		visitsOf(job, context)
+			.filter((visit) => statuses.includes(visitStatus(visit, context.now)))
+			.sort((one, other) => String(one.startAt).localeCompare(String(other.startAt)));
 const bound =
 	(field: "startAt" | "endAt", which: 0 | -1): TypeField =>
 	(job, _, context) =>
@@ -23,7 +25,20 @@ const bound =
 			.sort()
 			.at(which) ?? null;
 
+/** As its work stands now: lines may have been added since the parts were agreed on. */
+function amountsOfSchedule({ id }: Row, { db }: Context) {
+	const [job] = db.where("Job", "progressInvoicingScheduleId", id);
+	if (job) return agreedOf(job, { db });
+	const [quote] = db.where("Quote", "progressInvoicingScheduleId", id);
+	return quote && amountsOf(db, quote);
+}
+
 export const fields: Domain["fields"] = {
+	ProgressInvoicingSchedule: {
+		totalAmount: (schedule, _, context) => amountsOfSchedule(schedule, context)?.total,
+		taxAmount: (schedule, _, context) => amountsOfSchedule(schedule, context)?.taxAmount,
+		discountAmount: (schedule, _, context) => amountsOfSchedule(schedule, context)?.discountAmount,
+	},
 	Job: {
 		jobStatus: (job, _, { db, now }) => jobStatus(job, db, now),
 		total: (job, _, { db }) => sum(lineItemsOf(db, job).map(costOf)),

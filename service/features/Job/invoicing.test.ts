@@ -15,6 +15,8 @@ interface Case {
 	deposit?: number;
 	/** The payment schedule, in equal parts. */
 	parts?: number;
+	/** A taxed line that the job gets before it is billed. */
+	extra?: number;
 }
 
 const cases: Case[] = [
@@ -38,6 +40,13 @@ const cases: Case[] = [
 		discount: 10.01,
 		parts: 3,
 	},
+	{
+		what: "parts that a taxed line was added to",
+		lines: [[2999.97, false]],
+		tax: 6,
+		parts: 3,
+		extra: 45.5,
+	},
 ];
 
 it.each(cases)("a quote's job bills what was agreed on, with $what", (agreed) => {
@@ -58,13 +67,16 @@ it.each(cases)("a quote's job bills what was agreed on, with $what", (agreed) =>
 		taxable,
 	}));
 	for (const line of lineItems) db.create("QuoteLineItem", { ...line, quoteId: quote.id });
-	const { total } = amountsOf(db, quote);
+	const extra = { name: "One more bush", unitPrice: agreed.extra, taxable: true };
+	const agreedTotal = amountsOf(db, quote).total;
+	const total = sum([agreedTotal, (agreed.extra ?? 0) * (1 + (agreed.tax ?? 0) / 100)]);
 	if (agreed.deposit) pay(quote, { amount: agreed.deposit }, context);
 	if (agreed.parts) {
 		const schedule = db.create("ProgressInvoicingSchedule", { mode: "percent" });
 		db.update(quote, { progressInvoicingScheduleId: schedule.id });
 		for (let at = 0; at < agreed.parts; at++)
 			db.create("ScheduledInvoice", {
+				// The phone moves them along with the total.
 				amount: total / agreed.parts,
 				progressInvoicingScheduleId: schedule.id,
 			});
@@ -83,6 +95,7 @@ it.each(cases)("a quote's job bills what was agreed on, with $what", (agreed) =>
 	};
 
 	const job = createJob();
+	if (agreed.extra) db.create("JobLineItem", { ...extra, jobId: job.id });
 	const rows = agreed.parts
 		? db.where("ScheduledInvoice", "progressInvoicingScheduleId", job.progressInvoicingScheduleId)
 		: [undefined];

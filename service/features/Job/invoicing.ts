@@ -1,13 +1,21 @@
 import { date } from "../../core/day";
 import { UserError } from "../../core/errors";
 import type { Context, Fields, Row } from "../../core/types";
-import { cents, costOf, lineItemsOf, sum, unbilledOf } from "../LineItem/money";
+import { amountsOf, cents, costOf, lineItemsOf, sum, unbilledOf } from "../LineItem/money";
 
 export const invoicesOf = (job: Row, { db }: Pick<Context, "db">) =>
 	db.all("Invoice").filter(({ jobIds = [] }) => jobIds.includes(job.id));
 
 export const taxRateIdOf = (job: Row, { db }: Pick<Context, "db">): string | null =>
 	db.get(job.quoteId)?.taxRateId ?? db.get(job.propertyId)?.taxRateId ?? null;
+
+/** What a job comes to with its tax, and with the discount that was agreed on: also for what was added since. */
+export const agreedOf = (job: Row, { db }: Pick<Context, "db">) =>
+	amountsOf(db, {
+		...job,
+		taxRateId: taxRateIdOf(job, { db }),
+		discount: db.get(job.quoteId)?.discount,
+	});
 
 /** A new invoice of a job, still without lines. */
 export function draftInvoice(job: Row, { db, now }: Context, more: Fields = {}) {
@@ -77,9 +85,7 @@ function grantAgreed(invoice: Row, job: Row, subtotal: number, context: Context)
  * others have left: together they are the whole job.
  */
 function partOf(row: Row, rows: Row[], job: Row, { db }: Context) {
-	const schedule: Fields = db.get(job.progressInvoicingScheduleId) ?? {};
-	const { taxAmount = 0, discountAmount = 0 } = schedule;
-	const whole = sum([...lineItemsOf(db, job).map(costOf), taxAmount, -discountAmount]);
+	const { total: whole, discountAmount } = agreedOf(job, { db });
 	// What is due for a part includes its tax and discount.
 	const share = row.amount / whole;
 	const earlier = rows.flatMap(({ id }) => db.where("Invoice", "scheduledInvoiceId", id));

@@ -19,7 +19,7 @@ interface Part {
 function sowPaymentSchedule(db: Records, number: number, { deposit, instalments }: SampleJob) {
 	const job = db.need("Job", idOf("Job", number));
 	const owner = { ...job, taxRateId: taxRateIdOf(job, { db }) };
-	const { total: totalAmount, taxAmount } = amountsOf(db, owner);
+	const { total: totalAmount } = amountsOf(db, owner);
 	const share = (ratio: number, description: string, isDeposit: boolean): Part => ({
 		ratio,
 		amount: ratio * totalAmount,
@@ -39,7 +39,7 @@ function sowPaymentSchedule(db: Records, number: number, { deposit, instalments 
 			];
 	if (!parts) return;
 	const mode = instalments ? "amount" : "percent";
-	const schedule = db.create("ProgressInvoicingSchedule", { mode, totalAmount, taxAmount }, number);
+	const schedule = db.create("ProgressInvoicingSchedule", { mode }, number);
 	parts.forEach((part, at) => {
 		db.create(
 			"ScheduledInvoice",

@@ -4,7 +4,7 @@ import { idOf, type Records } from "../../core/records";
 import type { Context, Domain, Fields, Row } from "../../core/types";
 import { draftInvoice, invoiceCreateFromJob } from "../Job/invoicing";
 import { keepProduct } from "../LineItem/domain";
-import { amountsOf, lineItemsOf, paidIn, unbilledOf } from "../LineItem/money";
+import { lineItemsOf, paidIn, unbilledOf } from "../LineItem/money";
 import { createVisit, nextDay, readClock } from "../VisitSchedule/schedule";
 import { daysOf, lastDayOf } from "./recurrence";
 
@@ -52,13 +52,7 @@ function takeSchedule(db: Records, job: Row, quote: Row) {
 	const before = db.get(quote.progressInvoicingScheduleId);
 	if (!before) return;
 	const rows = db.where("ScheduledInvoice", "progressInvoicingScheduleId", before.id);
-	const { total: totalAmount, taxAmount, discountAmount } = amountsOf(db, quote);
-	const schedule = db.create("ProgressInvoicingSchedule", {
-		mode: before.mode,
-		totalAmount,
-		taxAmount,
-		discountAmount,
-	});
+	const schedule = db.create("ProgressInvoicingSchedule", { mode: before.mode });
 	for (const { id: _, __typename, ...row } of [...rows])
 		db.create("ScheduledInvoice", { ...row, progressInvoicingScheduleId: schedule.id });
 	db.update(job, { progressInvoicingScheduleId: schedule.id });

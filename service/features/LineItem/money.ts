@@ -55,7 +55,7 @@ export function amountsOf(db: Records, owner: Row) {
 	const untaxed = sum(work.filter((item) => !item.taxable).map(costOf));
 	const taxed = sum(work.filter((item) => item.taxable).map(costOf));
 	const subtotal = sum(items.map(costOf));
-	const legacyDiscountAmount = part(subtotal, owner.discount);
+	const legacyDiscountAmount = part(sum(work.map(costOf)), owner.discount);
 	const discountAmount = cents(legacyDiscountAmount + (owner.referralCredit ?? 0));
 	// What is deducted comes off the untaxed items first. Returned goods give their tax back in full.
 	const offTaxed = untaxed > 0 ? Math.max(0, discountAmount - untaxed) : discountAmount;

@@ -80,7 +80,7 @@ function sowSections(db: Records, now: Date, { files }: Business) {
 	const section = (name: string) => db.create("QuoteSection", {}, name).id;
 	const quote = db.need("Quote", idOf("Quote", 44));
 	const totalAmount = amountsOf(db, quote).total;
-	const schedule = db.create("ProgressInvoicingSchedule", { mode: "percent", totalAmount }, "Q44");
+	const schedule = db.create("ProgressInvoicingSchedule", { mode: "percent" }, "Q44");
 	const parts = [
 		{ ratio: 0.25, description: "To book the date", isDeposit: true },
 		{ ratio: 0.75, description: "When the lawn is down", isDeposit: false },

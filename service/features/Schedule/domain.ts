@@ -1,6 +1,6 @@
 import { dayOf } from "../../core/day";
 import type { Domain, Row } from "../../core/types";
-import { costOf, lineItemsOf, sum } from "../LineItem/money";
+import { worthOfJobs } from "../BusinessHealth/domain";
 import { mapView } from "./mapView";
 
 const types = ["Visit", "Task", "Assessment", "Event"];
@@ -30,8 +30,7 @@ export const query: Domain["query"] = {
 	revenueCalculation({ day }, { db }) {
 		const { start, end } = dayOf(new Date(`${day} 19:00 GMT`));
 		const visits = db.all("Visit").filter(({ startAt }) => startAt >= start && startAt < end);
-		const jobs = visits.map(({ jobId }) => db.need("Job", jobId));
-		return { total: sum(jobs.flatMap((job) => lineItemsOf(db, job).map(costOf))) };
+		return { total: worthOfJobs(db, visits) };
 	},
 };
 

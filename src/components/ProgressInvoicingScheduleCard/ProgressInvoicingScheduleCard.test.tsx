@@ -25,6 +25,14 @@ it.each([
 	expect(Boolean(warning())).toBe(isOutdated);
 });
 
+it("shows parts that add up to the total, however the cents fall", () => {
+	show("percent", 5580.9, [
+		[0.25, 1395.225],
+		[0.75, 4185.675],
+	]);
+	for (const amount of ["$1,395.22", "$4,185.68"]) expect(screen.getByText(amount)).toBeTruthy();
+});
+
 it("writes shares as people do", () => {
 	show("percent", 100, [
 		[0.5, 50],

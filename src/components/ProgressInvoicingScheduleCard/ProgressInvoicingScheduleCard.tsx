@@ -2,7 +2,7 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { Banner, buildThemedStyles, Card, StatusLabel, Text, Typography } from "@/tessaline";
-import { sumOf, toPercentage } from "@/utils/workObjectAmounts";
+import { roundParts, sumOf, toPercentage } from "@/utils/workObjectAmounts";
 import { messages } from "./messages";
 
 interface ScheduledQuoteInvoice {
@@ -32,6 +32,7 @@ export function ProgressInvoicingScheduleCard({ quote }: ProgressInvoicingSchedu
 	const { progressInvoicingSchedule: schedule, amounts } = quote;
 	if (!schedule) return null;
 	const rows = schedule.scheduledInvoices.nodes;
+	const amountsOfRows = roundParts(rows.map(({ amount }) => amount ?? 0));
 	const isOutdated =
 		schedule.mode === "amount" && sumOf(rows.map(({ amount }) => amount)) !== amounts?.total;
 	return (
@@ -48,7 +49,7 @@ export function ProgressInvoicingScheduleCard({ quote }: ProgressInvoicingSchedu
 						The quote total has changed. Update the payment schedule to match on desktop.
 					</Banner>
 				) : null}
-				{rows.map(({ ratio, description, isDeposit, amount }, position) => (
+				{rows.map(({ ratio, description, isDeposit }, position) => (
 					<View key={position} style={styles.row}>
 						{schedule.mode === "percent" ? (
 							<Text emphasis="strong">{`${toPercentage(ratio)}${formatMessage(messages.percentageSymbol)}`}</Text>
@@ -59,7 +60,7 @@ export function ProgressInvoicingScheduleCard({ quote }: ProgressInvoicingSchedu
 								<StatusLabel text="Required Deposit" status="informative" alignment="start" />
 							) : null}
 						</View>
-						<Text align="end">{formatCurrency(amount ?? 0)}</Text>
+						<Text align="end">{formatCurrency(amountsOfRows[position])}</Text>
 					</View>
 				))}
 			</View>

@@ -20,7 +20,7 @@ declare module "@/navigation/routes/params" {
 		};
 		InvoiceDiscountEdit: {
 			previousDiscountOptions?: PreviousDiscount;
-			invoiceData: Pick<Invoice, "id" | "amounts">;
+			invoiceData: Pick<Invoice, "id" | "amounts" | "lineItems">;
 		};
 		InvoiceTaxRateSelector: { invoiceData: Pick<Invoice, "id" | "taxDetails"> };
 		InvoiceDetailsEdit: {

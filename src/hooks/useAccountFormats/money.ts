@@ -1,6 +1,6 @@
 import { useCallback } from "react";
 import { useAccountContext } from "@/providers/Account";
-import { abbreviatedCurrencyFormat, currencyFormat } from "@/utils/format";
+import { abbreviatedCurrencyFormat, currencyFormat, unitPriceFormat } from "@/utils/format";
 
 type Amount = number | string | null | undefined;
 
@@ -13,6 +13,12 @@ export function useCurrencyFormat(showCents = true) {
 		(amount: Amount) => currencyFormat(symbol, amount, showCents),
 		[symbol, showCents],
 	);
+}
+
+/** "$12.345": what one of something costs, with all decimals that were typed. */
+export function useUnitPriceFormat() {
+	const symbol = useCurrencySymbol();
+	return useCallback((price: Amount) => unitPriceFormat(symbol, price), [symbol]);
 }
 
 /** "$1.2k"; nothing for a missing amount. */

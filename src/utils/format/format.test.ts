@@ -1,6 +1,6 @@
 import { formattedAddress } from "./addresses";
 import { accountFormattedDate, convertDateToUTC, shortFormattedDate, timeSince } from "./dates";
-import { abbreviatedCurrencyFormat, currencyFormat } from "./money";
+import { abbreviatedCurrencyFormat, currencyFormat, unitPriceFormat } from "./money";
 import { e164PhoneFormat, friendlyPhoneFormat } from "./phoneNumbers";
 import { humanBytesToMb } from "./sizes";
 import {
@@ -25,6 +25,15 @@ test.each([
 	expect(currencyFormat("$", amount)).toBe(full);
 	expect(currencyFormat("$", amount, false)).toBe(whole);
 	expect(abbreviatedCurrencyFormat("$", amount)).toBe(short);
+});
+
+test.each([
+	[58, "$58.00"],
+	[1212.345, "$1,212.345"],
+	[-0.0625, "-$0.0625"],
+	[100 / 3, "$33.3333"],
+])("a unit's price of %p is written as %s", (price, text) => {
+	expect(unitPriceFormat("$", price)).toBe(text);
 });
 
 test("a date is the day of the account's zone, wherever the phone is", () => {

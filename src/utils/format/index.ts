@@ -15,7 +15,13 @@ export {
 	shortFormattedDate,
 	timeSince,
 } from "./dates";
-export { abbreviatedCurrencyFormat, currencyFormat, roundToCents, toCents } from "./money";
+export {
+	abbreviatedCurrencyFormat,
+	currencyFormat,
+	roundToCents,
+	toCents,
+	unitPriceFormat,
+} from "./money";
 export { humanBytesToMb } from "./sizes";
 export {
 	convertTimeFormat,

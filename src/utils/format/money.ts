@@ -12,10 +12,13 @@ const oneDecimal = new Intl.NumberFormat("en-US", { maximumFractionDigits: 1, us
 const plain = new Intl.NumberFormat("en-US", { maximumFractionDigits: 0, useGrouping: false });
 
 /** "1,234.50". Rounded like every total: `Intl` would write 1.005 as 1.01 beside a total of 1.00. */
-function withDecimals(value: number): string {
-	const [whole = "", cents] = value.toFixed(2).split(".");
+function withDecimals(value: number, decimals = 2): string {
+	const [whole = "", cents] = value.toFixed(decimals).split(".");
 	return `${whole.replace(/\B(?=(\d{3})+$)/g, ",")}.${cents}`;
 }
+
+/** Finer prices are worked out, a third of an amount say, and nobody has typed them. */
+const FINEST_PRICE = 4;
 
 const isMissing = (amount: Amount): amount is null | undefined | "" =>
 	amount == null || amount === "" || Number.isNaN(Number(amount));
@@ -26,6 +29,15 @@ export function currencyFormat(symbol: string, amount: Amount, showCents = true)
 	const value = Math.abs(Number(amount));
 	const digits = showCents ? withDecimals(value) : withoutDecimals.format(value);
 	return `${Number(amount) < 0 ? "-" : ""}${symbol}${digits}`;
+}
+
+/** "$12.345": a unit's price with as many decimals as it has, and two at least; nothing for a missing one. */
+export function unitPriceFormat(symbol: string, price: Amount) {
+	if (isMissing(price)) return undefined;
+	const value = Math.abs(Number(price));
+	const [, decimals = ""] = String(Number(value.toFixed(FINEST_PRICE))).split(".");
+	const digits = withDecimals(value, Math.max(2, decimals.length));
+	return `${Number(price) < 0 ? "-" : ""}${symbol}${digits}`;
 }
 
 const units = [

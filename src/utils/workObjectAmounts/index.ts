@@ -1,1 +1,6 @@
-export { calculateWorkObjectSecondaryAmount, sumOf, toPercentage } from "./workObjectAmounts";
+export {
+	calculateWorkObjectSecondaryAmount,
+	roundParts,
+	sumOf,
+	toPercentage,
+} from "./workObjectAmounts";

@@ -1,4 +1,5 @@
 import { CostModifierTypeEnum } from "@/graphql/enums";
+import { roundToCents } from "@/utils/format";
 
 /**
  * The other side of a share of the subtotal, unrounded: the amount that a percentage takes of it, or
@@ -19,6 +20,12 @@ export function calculateWorkObjectSecondaryAmount(
 export function toPercentage(ratio: number | null | undefined): string {
 	const percentage = (ratio ?? 0) * 100;
 	return Number.isInteger(percentage) ? String(percentage) : percentage.toFixed(2);
+}
+
+/** Parts of a sum as people read them: the last one has what rounding took from the others or gave them. */
+export function roundParts(amounts: readonly number[]): number[] {
+	const others = amounts.slice(0, -1).map(roundToCents);
+	return amounts.length ? [...others, sumOf([sumOf(amounts), -sumOf(others)])] : [];
 }
 
 /** In whole cents: plain sums drift, and three times 999.99 would be more than 2999.97. */

@@ -1,6 +1,7 @@
 import type { Discount } from "@/components/DiscountCard";
 import { BriskoPaymentTransactionStatus, PaymentRecordAdjustmentType } from "@/graphql/enums";
 import { roundToCents } from "@/utils/format";
+import { sumOf } from "@/utils/workObjectAmounts";
 import type { Invoice, InvoicePermissions } from "../hooks";
 
 /** What the client got off for having brought another one; the discount's amount holds it as well. */
@@ -8,6 +9,20 @@ export function getReferralCredit({ amounts }: Pick<Invoice, "amounts">): number
 	if (!amounts) return undefined;
 	const credit = roundToCents(amounts.discountAmount - amounts.legacyDiscountAmount);
 	return credit > 0 ? credit : undefined;
+}
+
+/**
+ * What a discount is a share of: a deposit that was billed before stands among the lines, but takes from the total
+ * alone. Goods that were taken back belong to a line of the job, or are taxed.
+ */
+export function getDiscountableTotal({
+	amounts,
+	lineItems,
+}: Pick<Invoice, "amounts" | "lineItems">) {
+	const deposits = lineItems.nodes.filter(
+		({ cost, taxable, jobLineItem }) => (cost ?? 0) < 0 && !taxable && !jobLineItem,
+	);
+	return roundToCents((amounts?.subtotal ?? 0) - sumOf(deposits.map(({ cost }) => cost)));
 }
 
 /** The discount without the referral credit, which has a card of its own. */

@@ -1,5 +1,11 @@
 import type { Invoice } from "../hooks";
-import { canCollectPayment, getDiscount, getPaidDate, getReferralCredit } from "./invoiceAmounts";
+import {
+	canCollectPayment,
+	getDiscount,
+	getDiscountableTotal,
+	getPaidDate,
+	getReferralCredit,
+} from "./invoiceAmounts";
 import { getLinkedObjects, showElement } from "./invoiceTab";
 
 const invoice = (fields: object) => fields as Invoice;
@@ -18,6 +24,13 @@ it.each([
 		expect(getDiscount(bill)?.discountAmount).toBe(shown);
 	},
 );
+
+it("knows a discount for a share of the work, not of what a deposit has left to pay", () => {
+	const line = (cost: number, more: object = {}) => ({ cost, taxable: false, ...more });
+	const nodes = [line(1000), line(-50, { jobLineItem: { id: "returned" } }), line(-250)];
+	const bill = invoice({ amounts: { subtotal: 700 }, lineItems: { nodes } });
+	expect(getDiscountableTotal(bill)).toBe(950);
+});
 
 it("takes money only for what the client still owes himself", () => {
 	const owed = { client: { id: "1" }, amounts: { invoiceBalance: 5 } };

@@ -57,7 +57,7 @@ it.each([
 	["a job that costs nothing", job("amount", [billed], {}, 0), { ratio: 0 }],
 	[
 		"parts that follow the total",
-		job("percent", [{ amount: 1, ratio: 0.5 }], { taxAmount: 60, discountAmount: 100 }),
+		job("percent", [{ amount: 1, ratio: 0.5 }], { tax: 10, discount: { type: "Unit", rate: 100 } }),
 		{ ratio: 0.5, amount: 480 },
 	],
 ])("works out %s", (_, changed, expected) => {

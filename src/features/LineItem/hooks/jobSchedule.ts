@@ -53,7 +53,7 @@ export function calculateJobScheduledInvoices(job: Job): ScheduledInvoice[] {
 	if (rows.some(({ invoice }) => invoice))
 		return rows.map((row) => ({ ...sent(row), ratio: ratioOf(row, job) }));
 	if (schedule.mode !== "percent") return [];
-	const { taxAmount = 0, discountAmount = 0 } = job.quote?.amounts ?? {};
-	const base = job.total + taxAmount - discountAmount;
-	return rows.map((row) => ({ ...sent(row), amount: (row.ratio ?? 0) * base }));
+	// Not with the quote's own tax and discount, which know nothing of a line that was added since.
+	const due = job.total && job.total * factorOf(job, job.total);
+	return rows.map((row) => ({ ...sent(row), amount: (row.ratio ?? 0) * due }));
 }

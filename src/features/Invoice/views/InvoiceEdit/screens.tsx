@@ -12,6 +12,7 @@ import { TaxRateSelector, taxRateSelectorMessages } from "@/components/TaxRateSe
 import { onRemoveDiscount } from "@/features/LineItem";
 import { PaymentSettingsEdit } from "@/features/PaymentSettings";
 import { navigateBack, type RouteParams } from "@/navigation/routes";
+import { getDiscountableTotal } from "../../utils/invoiceAmounts";
 import { messages } from "./messages";
 import { useInvoiceEdits } from "./useInvoiceEdits";
 
@@ -29,7 +30,7 @@ export const DiscountEdit = needsParams(["invoiceData"], () => {
 	);
 	return (
 		<DiscountUpsert
-			workObjectSubtotal={invoiceData.amounts?.subtotal ?? 0}
+			workObjectSubtotal={getDiscountableTotal(invoiceData)}
 			previousDiscountOptions={previousDiscountOptions}
 			onSubmit={handleDiscountChange}
 			onRemove={() => onRemoveDiscount(handleDiscountChange)}

@@ -9,7 +9,7 @@ import { isEligibleForWisetackFinancing, WiseTackFinanced } from "@/components/W
 import { invoiceTermsMessages } from "@/features/LineItem";
 import { buildThemedStyles, Card } from "@/tessaline";
 import { type Invoice, useInvoicePermissions } from "../../hooks";
-import { getDiscount, getReferralCredit } from "../../utils/invoiceAmounts";
+import { getDiscount, getDiscountableTotal, getReferralCredit } from "../../utils/invoiceAmounts";
 import { showElement } from "../../utils/invoiceTab";
 import { messages } from "./messages";
 import { useInvoiceTabContentNavigation } from "./useInvoiceTabContentNavigation";
@@ -36,7 +36,7 @@ export function InvoiceAmounts({ invoice, onTaxRateRemove }: InvoiceAmountsProps
 			{showElement(discount, canEditInvoices) ? (
 				<DiscountCard
 					discount={discount}
-					subtotal={amounts.subtotal}
+					subtotal={getDiscountableTotal(invoice)}
 					canEdit={canEditInvoices}
 					handleOnEditPress={editDiscount}
 				/>

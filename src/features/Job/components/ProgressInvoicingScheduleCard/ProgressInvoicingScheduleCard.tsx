@@ -2,6 +2,7 @@ import { Fragment, memo } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { ActionItem, Banner, buildThemedStyles, Card, Divider, Text } from "@/tessaline";
+import { roundParts } from "@/utils/workObjectAmounts";
 import type { Job } from "../../hooks";
 import { useGenerateInvoiceFromJob } from "../../hooks/useGenerateInvoiceFromJob";
 import { useProgressInvoicingScheduleErrorModal } from "../../hooks/useProgressInvoicingScheduleErrorModal";
@@ -27,6 +28,7 @@ export const ProgressInvoicingScheduleCard = memo(function ProgressInvoicingSche
 	const { generateInvoiceFromJob, loading, billedRow } = useGenerateInvoiceFromJob(job);
 	const { showErrorModal } = useProgressInvoicingScheduleErrorModal();
 	const rows = schedule.scheduledInvoices.nodes;
+	const amounts = roundParts(rows.map(({ amount }) => amount));
 	const { isJobTotalInvalid, isInvalidSchedule } = getScheduleValidationState(schedule, rows, job);
 	const hasBanner = isWisetackEligible || isJobTotalInvalid || isInvalidSchedule;
 	const bill = (id: string) => {
@@ -65,6 +67,8 @@ export const ProgressInvoicingScheduleCard = memo(function ProgressInvoicingSche
 							{at > 0 ? <Divider /> : null}
 							<ScheduledInvoiceRow
 								row={row}
+								// An invoice may have been changed since.
+								total={row.invoice?.amounts?.total ?? amounts[at] ?? row.amount}
 								isPercent={schedule.mode === "percent"}
 								isBeingBilled={loading && billedRow === row.id}
 								isResting={loading && billedRow !== row.id}

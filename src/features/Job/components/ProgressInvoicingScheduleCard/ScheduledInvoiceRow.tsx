@@ -23,6 +23,7 @@ type ScheduledInvoice = NonNullable<
 
 interface ScheduledInvoiceRowProps {
 	row: ScheduledInvoice;
+	total: number;
 	/** Rows are shares of the total, else fixed amounts. */
 	isPercent: boolean;
 	isBeingBilled: boolean;
@@ -34,6 +35,7 @@ interface ScheduledInvoiceRowProps {
 /** One part of the job: its invoice, or what it will be. */
 export function ScheduledInvoiceRow({
 	row: { amount, ratio, description, isDeposit, invoice },
+	total,
 	isPercent,
 	isBeingBilled,
 	isResting,
@@ -46,7 +48,7 @@ export function ScheduledInvoiceRow({
 	const { canCreateInvoices } = useJobPermissions();
 	const { handlePress } = usePreventTapWhenOffline();
 	const part = isPercent ? `${toPercentage(ratio)}%` : formatCurrency(amount);
-	const balance = invoice ? (invoice.amounts?.invoiceBalance ?? 0) : amount;
+	const balance = invoice ? (invoice.amounts?.invoiceBalance ?? 0) : total;
 	return (
 		<View style={styles.row}>
 			<Header invoice={invoice} />
@@ -66,7 +68,7 @@ export function ScheduledInvoiceRow({
 						? formatDate(invoice.dueDate, "accountFormat", locale)
 						: formatMessage(messages.dueDatePlaceholder)}
 				</Fact>
-				<Fact label={formatMessage(messages.totalLabel)}>{formatCurrency(amount)}</Fact>
+				<Fact label={formatMessage(messages.totalLabel)}>{formatCurrency(total)}</Fact>
 				<Fact label={formatMessage(messages.balanceLabel)} isStrong>
 					{formatCurrency(balance)}
 				</Fact>

@@ -1,6 +1,10 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { useCurrencyFormat, useFormattedDateText } from "@/hooks/useAccountFormats";
+import {
+	useCurrencyFormat,
+	useFormattedDateText,
+	useUnitPriceFormat,
+} from "@/hooks/useAccountFormats";
 import { buildThemedStyles, Icon, Text } from "@/tessaline";
 import { messages } from "./messages";
 import { Description, LineItemImage, Name, PressableLineItemWrapper } from "./rowParts";
@@ -86,7 +90,7 @@ function Flag({ item: { optional, recommended } }: { item: CardLineItem }) {
 function CostFooter({ item: { quantity, unitPrice, cost } }: { item: CardLineItem }) {
 	const styles = useStyles();
 	const formatCurrency = useCurrencyFormat();
-	const price = formatCurrency(unitPrice);
+	const price = useUnitPriceFormat()(unitPrice);
 	return (
 		<View style={styles.line}>
 			<View style={styles.start}>

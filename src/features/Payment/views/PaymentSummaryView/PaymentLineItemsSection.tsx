@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { LimitedItemsList } from "@/components/LimitedItemsList";
 import type { Invoice } from "@/features/Invoice";
 import type { Quote } from "@/features/Quote";
-import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { useCurrencyFormat, useUnitPriceFormat } from "@/hooks/useAccountFormats";
 import { buildThemedStyles, Heading, Icon, PressableRow, Text } from "@/tessaline";
 import { messages } from "./messages";
 
@@ -56,13 +56,14 @@ const LineRow = memo(function LineRow({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const formatCurrency = useCurrencyFormat();
+	const formatPrice = useUnitPriceFormat();
 	const [isOpen, setIsOpen] = useState(false);
 	const { name, description, cost, unitPrice, quantity } = line;
 	const texts = [
 		description?.trim() && description,
 		options?.showLineItemUnitCosts &&
 			unitPrice != null &&
-			formatMessage(messages.unitPriceLabel, { unitPrice: formatCurrency(unitPrice) }),
+			formatMessage(messages.unitPriceLabel, { unitPrice: formatPrice(unitPrice) }),
 		options?.showLineItemQty &&
 			quantity != null &&
 			formatMessage(messages.quantityLabel, { quantity: String(quantity) }),
