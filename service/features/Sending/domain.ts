@@ -111,7 +111,10 @@ function noteSent(type: string, attachmentId: string, { db, me, now }: Context):
 		db.update(record, {
 			sentAt,
 			updatedAt: sentAt,
-			...(record.quoteStatus === "DRAFT" && { quoteStatus: "AWAITING_RESPONSE" }),
+			...(record.quoteStatus === "DRAFT" && {
+				quoteStatus: "AWAITING_RESPONSE",
+				transitionedAt: sentAt,
+			}),
 		});
 	if (type === "JOB_BOOKING_CONFIRMATION") db.update(record, { bookingConfirmationSentAt: sentAt });
 	if (type === "BALANCE_ADJUSTMENT_RECEIPT_SENT") db.update(record, { receiptSentAt: sentAt });

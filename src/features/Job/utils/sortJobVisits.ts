@@ -1,3 +1,7 @@
+interface Dated {
+	startAt?: string | null;
+}
+
 interface VisitGroups<Visit> {
 	late?: readonly Visit[];
 	today?: readonly Visit[];
@@ -6,11 +10,15 @@ interface VisitGroups<Visit> {
 	complete?: readonly Visit[];
 }
 
-/** What needs somebody's attention comes first; within a group the service's order stays. */
-export const sortJobVisits = <Visit>({
+/** As text they compare like the instants that they are. */
+const byDate = (one: Dated, other: Dated) => (one.startAt ?? "").localeCompare(other.startAt ?? "");
+
+/** What needs somebody's attention comes first; within a group the days follow each other, also once moved. */
+export const sortJobVisits = <Visit extends Dated>({
 	late = [],
 	today = [],
 	unscheduled = [],
 	upcoming = [],
 	complete = [],
-}: VisitGroups<Visit>): Visit[] => [...late, ...today, ...unscheduled, ...upcoming, ...complete];
+}: VisitGroups<Visit>): Visit[] =>
+	[late, today, unscheduled, upcoming, complete].flatMap((group) => [...group].sort(byDate));

@@ -19,6 +19,7 @@ export default {
 	[`${view}.subtotalLabel`]: "Subtotal",
 	[`${view}.discountLabel`]: "Descuento",
 	[`${view}.taxLabel`]: "Impuesto",
+	[`${view}.dueLabel`]: "Por pagar",
 	[`${view}.invoiceTotalLabel`]: "Total",
 	[`${details}.invoiceDetailsCardA11yLabel`]: "Detalles del pago",
 	[`${details}.paymentDateTitle`]: "Fecha del pago",

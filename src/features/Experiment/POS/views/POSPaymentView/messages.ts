@@ -41,6 +41,7 @@ export const messages = {
 	subtotalLabel: { id: `${view}.subtotalLabel`, defaultMessage: "Subtotal" },
 	discountLabel: { id: `${view}.discountLabel`, defaultMessage: "Discount" },
 	taxLabel: { id: `${view}.taxLabel`, defaultMessage: "Tax" },
+	dueLabel: { id: `${view}.dueLabel`, defaultMessage: "Still due" },
 	invoiceTotalLabel: { id: `${view}.invoiceTotalLabel`, defaultMessage: "Total" },
 	invoiceDetailsCardA11yLabel: {
 		id: `${details}.invoiceDetailsCardA11yLabel`,
