@@ -1,20 +1,7 @@
 import type { Page } from "@playwright/test";
+import { addPhoto, answersOf, button, chooseHazard, openForm, sign, submissions } from "./jobForm";
 import { setNetwork } from "./phone";
 import { type Business, expect, openScreen, test } from "./walk";
-
-interface Submission {
-	form: { sections: { items: { key: string; answer?: string; attachments?: Photos }[] }[] };
-	unansweredRequiredFieldsCount: number;
-}
-interface Photos {
-	nodes: unknown[];
-}
-
-const button = (page: Page, name: string | RegExp) =>
-	page
-		.getByRole("button", { name, exact: typeof name === "string" })
-		.filter({ visible: true })
-		.last();
 
 /** A visit that wants one form. */
 async function openVisit(page: Page, business: Business) {
@@ -28,47 +15,6 @@ async function openVisit(page: Page, business: Business) {
 	await openScreen(page, `VisitView ${visit.id}`);
 	await expect(button(page, /^Site safety checklist/)).toBeVisible();
 }
-
-async function openForm(page: Page) {
-	await button(page, /^Site safety checklist/).click();
-	await expect(page.getByText("Before you start")).toBeVisible();
-}
-
-async function chooseHazard(page: Page, hazard: string) {
-	await page.getByLabel("Hazards on site").selectOption(hazard);
-}
-
-async function addPhoto(page: Page) {
-	const buffer = await page.screenshot({ type: "jpeg" });
-	await button(page, "Attach files").click();
-	const chooser = page.waitForEvent("filechooser");
-	await page.getByRole("button", { name: "Choose photos" }).last().click();
-	await (await chooser).setFiles({ name: "Gate.jpg", mimeType: "image/jpeg", buffer });
-	await expect(page.getByText("1/10")).toBeVisible();
-}
-
-async function sign(page: Page) {
-	await button(page, "Collect Signature").click();
-	const paper = page.locator("canvas:not(.leaflet-tile)").last();
-	// It slides in, and is signed where it stays.
-	await paper.click({ trial: true, position: { x: 100, y: 200 } });
-	const { x, y, width, height } = (await paper.boundingBox()) ?? {
-		x: 0,
-		y: 0,
-		width: 0,
-		height: 0,
-	};
-	await page.mouse.move(x + width / 3, y + height / 4);
-	await page.mouse.down();
-	await page.mouse.move(x + width / 2, y + height / 2, { steps: 12 });
-	await page.mouse.up();
-	await button(page, "Confirm").click();
-	await expect(page.getByTestId("signature-image")).toBeVisible();
-}
-
-const submissions = (business: Business): Promise<Submission[]> =>
-	business.tell("records", { type: "Submission" });
-const answersOf = ({ form }: Submission) => form.sections.flatMap(({ items }) => items);
 
 test("a form from the cellar, with its photo and signature, outlasts the end of the app and arrives once", async ({
 	page,

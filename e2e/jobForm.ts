@@ -1,0 +1,62 @@
+import type { Page } from "@playwright/test";
+import { type Business, expect } from "./walk";
+
+/*
+ * A visit's form, filled in as a person does: "Site safety checklist".
+ */
+
+export interface Submission {
+	form: { sections: { items: { key: string; answer?: string; attachments?: Photos }[] }[] };
+	unansweredRequiredFieldsCount: number;
+}
+interface Photos {
+	nodes: unknown[];
+}
+
+/** Of several with that name, the one in front. */
+export const button = (page: Page, name: string | RegExp) =>
+	page
+		.getByRole("button", { name, exact: typeof name === "string" })
+		.filter({ visible: true })
+		.last();
+
+export async function openForm(page: Page) {
+	await button(page, /^Site safety checklist/).click();
+	await expect(page.getByText("Before you start")).toBeVisible();
+}
+
+export async function chooseHazard(page: Page, hazard: string) {
+	await page.getByLabel("Hazards on site").selectOption(hazard);
+}
+
+export async function addPhoto(page: Page) {
+	const buffer = await page.screenshot({ type: "jpeg" });
+	await button(page, "Attach files").click();
+	const chooser = page.waitForEvent("filechooser");
+	await page.getByRole("button", { name: "Choose photos" }).last().click();
+	await (await chooser).setFiles({ name: "Gate.jpg", mimeType: "image/jpeg", buffer });
+	await expect(page.getByText("1/10")).toBeVisible();
+}
+
+export async function sign(page: Page) {
+	await button(page, "Collect Signature").click();
+	const paper = page.locator("canvas:not(.leaflet-tile)").last();
+	// It slides in, and is signed where it stays.
+	await paper.click({ trial: true, position: { x: 100, y: 200 } });
+	const { x, y, width, height } = (await paper.boundingBox()) ?? {
+		x: 0,
+		y: 0,
+		width: 0,
+		height: 0,
+	};
+	await page.mouse.move(x + width / 3, y + height / 4);
+	await page.mouse.down();
+	await page.mouse.move(x + width / 2, y + height / 2, { steps: 12 });
+	await page.mouse.up();
+	await button(page, "Confirm").click();
+	await expect(page.getByTestId("signature-image")).toBeVisible();
+}
+
+export const submissions = (business: Business): Promise<Submission[]> =>
+	business.tell("records", { type: "Submission" });
+export const answersOf = ({ form }: Submission) => form.sections.flatMap(({ items }) => items);
