@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { type PropsWithChildren, useState } from "react";
 import { FormProvider, type UseFormReturn, useForm } from "react-hook-form";
+import { PhoneField } from "../../../scripts/jest/phoneField";
 import { TessalineContext, tessalineContextDefaultValues } from "../context";
 import { InputCurrency } from "./InputCurrency";
 
@@ -75,4 +76,46 @@ it("keeps the decimal point while its screen holds a number", () => {
 	render(<Screen />);
 	press("12.05");
 	expect(field().props.value).toBe("12.05");
+});
+
+describe("on a phone, which hears of the app's answer after the next key", () => {
+	test.each([
+		["nothing", undefined],
+		["a zero", 0],
+	])("%s gives way to what is typed, wherever the caret was", (_what, price) => {
+		render(
+			<Form price={price}>
+				<InputCurrency name="price" placeholder="Price" />
+			</Form>,
+		);
+		const phone = new PhoneField(field);
+		phone.focus();
+		phone.blur();
+		expect(phone.text).toBe("0");
+		phone.focus(0);
+		for (const key of "48") phone.press(key);
+		phone.catchUp();
+		expect([phone.text, form.getValues("price")]).toEqual(["48", "48"]);
+	});
+
+	test.each([
+		["9996", 0, "42", "429.996"],
+		["1234.5", 2, "1<78", "127.834,5"],
+		["123456", 3, "<", "12.456"],
+		["48", 2, ".25", "48,25"],
+	])("in %s, corrected at %i, the keys %s give %s", (price, caret, keys, shown) => {
+		render(
+			<TessalineContext value={inSpanish}>
+				<Form price={Number(price)}>
+					<InputCurrency name="price" placeholder="Price" />
+				</Form>
+			</TessalineContext>,
+		);
+		const phone = new PhoneField(field);
+		phone.focus(caret);
+		for (const key of keys) phone.press(key);
+		phone.catchUp();
+		expect(phone.text).toBe(shown);
+		expect(form.getValues("price")).toBe(shown.replace(".", "").replace(",", "."));
+	});
 });

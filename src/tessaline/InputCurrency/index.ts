@@ -12,3 +12,4 @@ export {
 } from "./amount";
 export * from "./InputCurrency";
 export * from "./types";
+export * from "./useTypedAmount";

@@ -7,6 +7,8 @@ import {
 	useInputAccessoriesContext,
 } from "../fields";
 import { InputFieldWrapper, useCommonInputStyles, useShowClear } from "../InputFieldWrapper";
+import { caretOf } from "../platform/caret";
+import { selectWhole } from "../platform/selectWhole";
 import { fitHeight } from "../platform/textArea";
 import { SensitiveContext } from "../sensitive";
 import { MAX_TEXT_SCALE } from "../theme";
@@ -47,6 +49,7 @@ export function InputText({
 	autoComplete = "off",
 	textContentType = "none",
 	secureTextEntry,
+	selectTextOnFocus,
 	accessibilityLabel = placeholder,
 	loading,
 	loadingType,
@@ -75,9 +78,11 @@ export function InputText({
 
 	const held = useRef(field.value);
 	held.current = field.value;
+	const caret = useRef<number>(undefined);
 	const change = (text: string) => {
 		const typed = Platform.OS === "ios" ? text.replace(OBJECT_REPLACEMENT, "") : text;
-		const next = toStored(typed);
+		const next = toStored(typed, caret.current);
+		caret.current = undefined;
 		held.current = next;
 		onChangeText?.(next);
 		field.onChange(next);
@@ -154,7 +159,11 @@ export function InputText({
 				})}
 				ref={setElement}
 				value={text}
+				onChange={(event) => {
+					caret.current = caretOf(event);
+				}}
 				onChangeText={change}
+				selectTextOnFocus={selectTextOnFocus && !inBrowser}
 				editable={!disabled && !readonly}
 				multiline={multiline}
 				scrollEnabled={false}
@@ -173,6 +182,7 @@ export function InputText({
 					if (leadsToNext) accessories.onFocusNext();
 				}}
 				onFocus={(event) => {
+					if (selectTextOnFocus) selectWhole(element.current);
 					accessories.setFocusedInput(fieldName, () => latestTrim.current());
 					setFocused(true);
 					onFocus?.(event);

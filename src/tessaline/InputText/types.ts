@@ -7,6 +7,8 @@ export interface InputTextHandle {
 	focus(): void;
 	blur(): void;
 	clear(): void;
+	/** In characters from the start. */
+	placeCaret(at: number): void;
 }
 
 type PlatformOptions = Pick<
@@ -41,7 +43,7 @@ export interface InputTextProps extends FieldFrameOptions, PlatformOptions {
 		// biome-ignore lint/suspicious/noExplicitAny: the stored value is of any kind
 		input?: (stored: any) => string | undefined;
 		// biome-ignore lint/suspicious/noExplicitAny: the stored value is of any kind
-		output?: (typed: string | undefined) => any;
+		output?: (typed: string | undefined, caret?: number) => any;
 	};
 	// biome-ignore lint/suspicious/noExplicitAny: what `transform.output` made of the text
 	onChangeText?: (value: any) => void;

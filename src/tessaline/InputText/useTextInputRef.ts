@@ -1,5 +1,6 @@
 import { type Ref, type RefObject, useImperativeHandle, useRef } from "react";
 import type { TextInput } from "react-native";
+import { placeCaret } from "../platform/caret";
 import type { InputTextHandle } from "./types";
 
 /** Holds the platform's text element, and gives the caller's reference what it may do with it. */
@@ -17,6 +18,7 @@ export function useTextInputRef({
 			focus: () => element.current?.focus(),
 			blur: () => element.current?.blur(),
 			clear: onClear,
+			placeCaret: (at) => placeCaret(element.current, at),
 		}),
 		[onClear],
 	);

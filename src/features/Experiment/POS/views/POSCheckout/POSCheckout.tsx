@@ -1,6 +1,9 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useRoute } from "@react-navigation/native";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import type { ParamsOf } from "@/navigation/routes";
+import { giveUpLastSale } from "../../utils/giveUpSale";
 import { PaymentAmountFormLoader } from "./PaymentAmountForm";
 import { PaymentConfirmationLoader } from "./PaymentConfirmation";
 import { POSCheckoutWizard } from "./wizard";
@@ -8,6 +11,8 @@ import { POSCheckoutWizard } from "./wizard";
 /** A sale to somebody who stands there: what it costs, then the tax and the payment. */
 export function POSCheckout() {
 	const { isDemo } = (useRoute().params ?? {}) as ParamsOf<"PosExperiment">;
+	const client = useApolloClient();
+	useEffect(() => () => void giveUpLastSale(client), [client]);
 	return (
 		<View testID="pos-checkout-view" style={styles.screen}>
 			<POSCheckoutWizard>

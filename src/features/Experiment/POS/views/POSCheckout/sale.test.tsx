@@ -1,7 +1,8 @@
-import { fireEvent, render, screen } from "@testing-library/react-native";
+import { render, screen } from "@testing-library/react-native";
 import { useState } from "react";
 import { IntlProvider } from "react-intl";
 import { TessalineContext, tessalineContextDefaultValues } from "@/tessaline";
+import { PhoneField } from "../../../../../../scripts/jest/phoneField";
 import { amountOf, changedRows, linesOf } from "./PaymentAmountForm/amountForm";
 import { CurrencyAmountDisplay } from "./PaymentAmountForm/CurrencyAmountDisplay";
 import { calculatePayment } from "./PaymentConfirmation/usePosPaymentCalculation";
@@ -38,15 +39,18 @@ test.each([
 			</TessalineContext>
 		</IntlProvider>,
 	);
-	const field = () => screen.getByLabelText("Payment amount");
-	for (const key of keys) {
-		const text: string = field().props.value;
-		fireEvent.changeText(field(), key === "<" ? text.slice(0, -1) : text + key);
+	const phone = new PhoneField(() => screen.getByLabelText("Payment amount"));
+	// Of an amount that stands there already nothing is left, also where the caret is set into it.
+	for (const caret of [undefined, 0, 3, 5]) {
+		phone.focus();
+		if (caret !== undefined) phone.tap(caret);
+		for (const key of keys) phone.press(key);
+		phone.catchUp();
+		// What is in sight counts, also before the field is left.
+		expect(held ?? 0).toBe(amount);
+		phone.blur();
+		expect(phone.text).toBe(shown);
 	}
-	// What is in sight counts, also before the field is left.
-	expect(held ?? 0).toBe(amount);
-	fireEvent(field(), "blur");
-	expect(field().props.value).toBe(shown);
 });
 
 const row = (name: string, defaultUnitCost: string, selected = true) => ({

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { useIntl } from "react-intl";
 import { Platform, type TextStyle, View, type ViewStyle } from "react-native";
 import {
@@ -6,9 +5,8 @@ import {
 	buildThemedStyles,
 	formatAmount,
 	InputText,
-	type TypedAmount,
-	typeAmount,
 	useTessalineContext,
+	useTypedAmount,
 } from "@/tessaline";
 import { useAmountSize } from "../useAmountSize";
 import { messages } from "./messages";
@@ -34,27 +32,24 @@ export function CurrencyAmountDisplay({ value = 0, onChange, autoFocus, disabled
 		maxLength: 7,
 		maxDecimalPlaces: 2,
 	};
-	const [typed, setTyped] = useState<TypedAmount>();
-	const isTyping = typed !== undefined && (toNumber(typed.value) ?? 0) === value;
-	const text = isTyping ? typed.text : formatAmount(value.toFixed(2), rules);
-	const size = useAmountSize(currencySymbol + text);
-
-	const change = (shown: string) => {
-		let entered = shown.replace(currencySymbol, "").replace(/[^\d.,]/g, "");
-		// The figures replace a zero that nobody typed, also where they were put beside it.
-		if (!isTyping && value === 0) entered = entered.replace(text, "");
-		const next = typeAmount(isTyping ? typed : { text, value: "" }, entered, rules);
-		setTyped(next);
-		onChange(toNumber(next.value));
-	};
+	const amount = useTypedAmount({
+		rules,
+		symbol: currencySymbol,
+		isTypedAnew: true,
+		format: (stored) => formatAmount(Number(stored).toFixed(2), rules),
+	});
+	const size = useAmountSize(amount.transform.input(value));
 	return (
 		<View testID="currency-amount-display" style={disabled && styles.disabled}>
 			<InputText
 				accessibilityLabel={formatMessage(messages.amountLabel)}
 				accessibilityHint={formatMessage(messages.amountHint)}
-				value={text && currencySymbol + text}
-				onChangeText={change}
-				onBlur={() => setTyped(undefined)}
+				ref={amount.ref}
+				value={String(value)}
+				transform={amount.transform}
+				onChangeText={(stored: string) => onChange(toNumber(stored))}
+				onFocus={amount.onFocus}
+				onBlur={amount.onBlur}
 				disabled={disabled}
 				autoFocus={autoFocus}
 				selectTextOnFocus

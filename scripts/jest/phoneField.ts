@@ -1,0 +1,97 @@
+import { act } from "@testing-library/react-native";
+import { TextInput } from "react-native";
+
+interface Host {
+	// biome-ignore lint/suspicious/noExplicitAny: whatever the field is given
+	props: Record<string, any>;
+}
+
+/**
+ * A text field as phones have it: it keeps a text and a caret of its own, tells the app of each change, and
+ * takes what the app makes of it only if no further key was pressed meanwhile.
+ */
+export class PhoneField {
+	text: string;
+	private selection: [number, number];
+	private count = 0;
+	private waiting: (() => void)[] = [];
+	private placed?: [number, number];
+
+	/** `find` gives the field as it is drawn now. */
+	constructor(private readonly find: () => Host) {
+		this.text = find().props.value;
+		this.selection = [this.text.length, this.text.length];
+		Object.assign(TextInput.prototype, {
+			setSelection: (start: number, end: number) => {
+				this.placed = [start, end];
+			},
+		});
+	}
+
+	/** With the caret at one place, or everything selected as the field wishes. */
+	focus(caret = this.text.length) {
+		const isWhole = this.find().props.selectTextOnFocus;
+		this.selection = isWhole ? [0, this.text.length] : [caret, caret];
+		this.tell((props) => props.onFocus({ nativeEvent: {} }));
+	}
+
+	/** A second tap. */
+	tap(caret: number) {
+		const at = Math.min(caret, this.text.length);
+		this.selection = [at, at];
+	}
+
+	blur() {
+		this.tell((props) => props.onBlur({ nativeEvent: {} }));
+		this.catchUp();
+	}
+
+	/** "<" deletes; several characters at once are pasted. */
+	press(keys: string) {
+		const [start, end] = this.selection;
+		const isDeletion = keys === "<";
+		const from = isDeletion && start === end ? Math.max(0, start - 1) : start;
+		const put = isDeletion ? "" : keys;
+		const text = this.text.slice(0, from) + put + this.text.slice(end);
+		if (text === this.text) return;
+		const caret = from + put.length;
+		this.text = text;
+		this.selection = [caret, caret];
+		this.count++;
+		const nativeEvent = { text, selection: { start: caret, end: caret }, eventCount: this.count };
+		this.tell((props) => {
+			props.onChange({ nativeEvent });
+			props.onChangeText(text);
+		});
+	}
+
+	type(keys: string) {
+		for (const key of keys) {
+			this.press(key);
+			this.catchUp();
+		}
+	}
+
+	/** The app hears of what has happened, and the field of its answer. */
+	catchUp(events = this.waiting.length) {
+		for (const event of this.waiting.splice(0, events)) event();
+	}
+
+	private tell(event: (props: Host["props"]) => void) {
+		const { count } = this;
+		this.waiting.push(() => {
+			this.placed = undefined;
+			act(() => event(this.find().props));
+			if (count !== this.count) return;
+			this.take(this.find().props.value);
+			this.selection = this.placed ?? this.selection;
+		});
+	}
+
+	private take(text: string) {
+		if (text === this.text) return;
+		const caret = Math.max(0, text.length - (this.text.length - this.selection[1]));
+		this.text = text;
+		this.selection = [caret, caret];
+	}
+}
