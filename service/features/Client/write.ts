@@ -120,7 +120,7 @@ export function writeClient(
 		...(billingAddress && {
 			billingAddress: {
 				...addressFrom(db, billingAddress, client.billingAddress),
-				name: billingAddress.name,
+				...sent(billingAddress, ["name"]),
 			},
 		}),
 		...(sourceAttribution && { sourceAttribution }),

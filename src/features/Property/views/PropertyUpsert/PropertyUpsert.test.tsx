@@ -74,6 +74,8 @@ test.each([
 		{ street1: "2 Office St" },
 		undefined,
 	],
+	["another street of the property that is billed", true, { id: "5" }, {}, "1 Home St"],
+	["another name of it", true, { id: "5", name: "Barn", street1: "9 Old St" }, {}, undefined],
 ])("%s changes the client's billing address only if somebody meant it", (...row) => {
 	const [, isShown, property, billing, street1] = row;
 	const { getInitialPropertyValues, getPropertyAttributes } = require("./propertyForm");
@@ -83,8 +85,10 @@ test.each([
 	});
 	Object.assign(values.property, { street1: "1 Home St", taxRateId: "7" }, property);
 	Object.assign(values.billing, billing);
-	const saved = getPropertyAttributes(values, isShown, "United States");
-	expect(saved.properties).toMatchObject([{ street1: "1 Home St", taxRateId: "7" }]);
+	const before = values.property.id ? { ...values.property, street1: "9 Old St" } : undefined;
+	const saved = getPropertyAttributes(values, isShown, "United States", before);
+	expect(saved.properties).toMatchObject([{ street1: values.property.street1, taxRateId: "7" }]);
 	expect(saved.billingAddress?.street1).toBe(street1);
-	expect(saved.billingAddress ?? {}).not.toHaveProperty("taxRateId");
+	for (const own of ["taxRateId", "name"])
+		expect(saved.billingAddress ?? {}).not.toHaveProperty(own);
 });

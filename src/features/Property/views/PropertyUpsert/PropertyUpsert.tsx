@@ -50,7 +50,10 @@ export function PropertyUpsert({
 			initialLoading={!begun}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
-			onSubmit={(values) => save(getPropertyAttributes(values, showsBilling, country))}
+			onSubmit={(values) => {
+				const before = isCreate ? undefined : begun?.propertyValues.property;
+				return save(getPropertyAttributes(values, showsBilling, country, before));
+			}}
 			onSubmitSuccess={onSubmitSuccess}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>

@@ -1,3 +1,4 @@
+import isEqual from "fast-deep-equal";
 import { type CustomFieldValue, customFieldEditAttributes } from "@/components/CustomField";
 import { type ClientUpdateAttributes, getInitialValuesForBilling } from "@/features/Client";
 import type { ClientProperty, ClientRecord } from "@/hooks/useClientQuery";
@@ -72,23 +73,32 @@ export function getPropertyAddressFromFormFields({ property }: PropertyFormValue
 export const isBillingAddressBlankInForm = (billing: AddressTexts, accountCountry: string) =>
 	ADDRESS.every((part) => !billing[part]) && billing.country === accountCountry;
 
-/** What is saved of the client: this property, and his billing address where the form has changed it. */
+const addressOf = ({ street1, street2, city, province, postalCode, country }: AddressTexts) => ({
+	street1,
+	street2,
+	city,
+	province,
+	postalCode,
+	country,
+});
+
+/**
+ * What is saved of the client: this property, and his billing address where the form has changed it. The service
+ * keeps both apart, so bills would still go to the old street of a property that has moved.
+ */
 export function getPropertyAttributes(
 	values: PropertyFormValues,
 	showBillingSection: boolean,
 	accountCountry: string,
+	/** The property as it was, unless it is a new one. */
+	before?: AddressTexts,
 ): ClientUpdateAttributes {
-	const address = getPropertyAddressFromFormFields(values);
-	const properties = [{ ...address, id: values.property.id || undefined }];
-	const { billing } = values;
-	if (!showBillingSection || isBillingAddressBlankInForm(billing, accountCountry))
-		return { properties };
-	const { street1, street2, city, province, postalCode, country } = billing;
-	if (!values.property.matchesBilling)
-		return {
-			properties,
-			billingAddress: { street1, street2, city, province, postalCode, country },
-		};
-	const { taxRateId: _, customFields: __, ...billingAddress } = address;
-	return { properties, billingAddress };
+	const { property, billing } = values;
+	const attributes = getPropertyAddressFromFormFields(values);
+	const properties = [{ ...attributes, id: property.id || undefined }];
+	const isBlank = isBillingAddressBlankInForm(billing, accountCountry);
+	const hasMoved =
+		property.matchesBilling && before && !isEqual(addressOf(property), addressOf(before));
+	if (!showBillingSection || (isBlank && !hasMoved)) return { properties };
+	return { properties, billingAddress: addressOf(property.matchesBilling ? property : billing) };
 }
