@@ -9,7 +9,8 @@ import {
 	PhoneOptionsSheet,
 	primaryFirst,
 } from "@/components/ContactOptionsSheets";
-import { CLIENT_CONTACT_DETAILS_EDIT_ROUTE, open } from "@/navigation/routes";
+import { to, useLiveScreens } from "@/hooks/useLiveScreens";
+import { CLIENT_CONTACT_DETAILS_EDIT_ROUTE } from "@/navigation/routes";
 import {
 	ActionItem,
 	type BottomSheetHandle,
@@ -40,12 +41,14 @@ export const ClientContactDetailsCard = memo(function ClientContactDetailsCard({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const hasItems = phones.length + emails.length > 0;
-	const edit = () =>
-		open(CLIENT_CONTACT_DETAILS_EDIT_ROUTE, {
-			clientId,
-			clientPhones: phones,
-			clientEmails: emails,
-		});
+	const { edit } = useLiveScreens({
+		edit: () =>
+			to(CLIENT_CONTACT_DETAILS_EDIT_ROUTE, {
+				clientId,
+				clientPhones: phones,
+				clientEmails: emails,
+			}),
+	});
 	return (
 		<Card accessibilityLabel={formatMessage(messages.contactDetailsCardA11YLabel)}>
 			<ActionItem

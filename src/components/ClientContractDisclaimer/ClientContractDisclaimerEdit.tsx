@@ -3,6 +3,8 @@ import { editMessages } from "./messages";
 
 interface ClientContractDisclaimerEditProps {
 	contractDisclaimer?: string | null;
+	/** As the service has it now; left out for a document that isn't saved yet. */
+	fetchText?: () => Promise<string | null | undefined>;
 	/** Rejects as a form's save does. */
 	onSave: (values: { contractDisclaimer: string }) => Promise<unknown>;
 	navigateBack: () => void;

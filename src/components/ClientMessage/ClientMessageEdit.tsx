@@ -3,6 +3,8 @@ import { editMessages } from "./messages";
 
 interface ClientMessageEditProps {
 	clientMessage?: string | null;
+	/** As the service has it now; left out for a document that isn't saved yet. */
+	fetchText?: () => Promise<string | null | undefined>;
 	/** Rejects as a form's save does. */
 	onSave: (values: { message: string }) => Promise<unknown>;
 	navigateBack: () => void;

@@ -16,5 +16,5 @@ export {
 } from "./defaults";
 export { type CustomFieldGroup, groupCustomFields } from "./groupCustomFields";
 export { MarketplaceAppHeader } from "./MarketplaceAppHeader";
-export { takeDefaults, withFirstOptions } from "./takeDefaults";
+export { changedCustomFields, takeDefaults, withFirstOptions } from "./takeDefaults";
 export type { CustomFieldConfiguration, CustomFieldValue } from "./types";

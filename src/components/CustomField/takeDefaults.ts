@@ -52,6 +52,12 @@ export function takeDefaults(held: Fields, before: Fields, next: Fields): Custom
 	});
 }
 
+/** The fields that show something else than before: only these are sent of a record that others work on too. */
+export const changedCustomFields = (fields: Fields, before: Fields): CustomFieldValue[] =>
+	(fields ?? []).filter(
+		(field) => !isEqual(shownValue(field), shownValue(find(before, idOf(field)))),
+	);
+
 /** As the editor shows them: it gives an empty dropdown its first option, which is no change of the form. */
 export const withFirstOptions = <Field extends CustomFieldValue>(
 	fields: readonly Field[] | null | undefined,

@@ -7,9 +7,11 @@ import { Form } from "@/components/Form";
 import { LoadAndError } from "@/components/LoadAndError";
 import { BriskoAIButton, useBuildModalHeaderOptions } from "@/components/NavigationHeader";
 import { TeamSelector, type TeamUser } from "@/components/TeamSelector";
+import { fetchNewest } from "@/graphql/submit";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useUserContext } from "@/providers/User";
 import { type FormHandle, type FormProps, useFormController } from "@/tessaline";
+import { changeList } from "@/utils/changeList";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 import { useActivatedUsers } from "./useActivatedUsers";
@@ -25,7 +27,9 @@ interface EditAssignedTeamProps {
 	initialAssignedUserIds: readonly string[];
 	/** The caller has nothing to show yet. */
 	loading?: boolean;
-	/** Gets the chosen members in the order of the list. It rejects as a form's save does. */
+	/** Of work that the service has: who does it by now. Others choose as well, and the team goes out whole. */
+	fetchTeam?: () => Promise<readonly { id: string }[] | null | undefined>;
+	/** Gets the members in the order of the list. It rejects as a form's save does. */
 	onSubmit: (users: TeamUser[], editFuture: boolean) => Promise<unknown>;
 	onSubmitSuccess: () => void;
 	renderStickySection?: FormProps<TeamValues>["renderStickySection"];
@@ -35,6 +39,7 @@ interface EditAssignedTeamProps {
 export function EditAssignedTeam({
 	initialAssignedUserIds,
 	loading = false,
+	fetchTeam,
 	onSubmit,
 	onSubmitSuccess,
 	renderStickySection,
@@ -42,28 +47,40 @@ export function EditAssignedTeam({
 	const { formatMessage } = useIntl();
 	const { users, error, refresh } = useActivatedUsers();
 	const form = useRef<FormHandle<TeamValues>>(null);
-	const [initialValues] = useState(() => ({ assignedUsers: [...initialAssignedUserIds] }));
 	useRefetchOnFocus({ refetch: refresh, hasResult: Boolean(users || error) });
 	useTeamHeader((id) => {
 		const chosen = form.current?.getValues("assignedUsers") ?? [];
 		if (!chosen.includes(id)) form.current?.setValue("assignedUsers", [...chosen, id]);
 	});
 
-	if (!users || loading) return <LoadAndError loading={!error} error={error} onRetry={refresh} />;
+	// Once shown it stays, whatever is fetched anew: taking it away would take the ticks.
+	const [isShown, setIsShown] = useState(false);
+	if (!isShown && users && !loading) setIsShown(true);
+	if (!users || !isShown) return <LoadAndError loading={!error} error={error} onRetry={refresh} />;
+
+	async function save(chosen: readonly string[], before: readonly string[], editFuture: boolean) {
+		const newest = fetchTeam && (await fetchNewest(fetchTeam)).map(({ id }) => id);
+		const ids = newest ? changeList(newest, before, chosen) : chosen;
+		const known = (users ?? []).filter(({ id }) => ids.includes(id));
+		// Somebody who has joined since this list was fetched.
+		const others = ids.filter((id) => !known.some((user) => user.id === id));
+		return onSubmit(
+			[...known, ...(newest ? others : []).map((id) => ({ id, name: { full: "" } }))],
+			editFuture,
+		);
+	}
 	return (
 		<Form<TeamValues>
 			formRef={form}
-			initialValues={initialValues}
+			initialValues={{ assignedUsers: [...initialAssignedUserIds] }}
 			saveButtonLabel={formatMessage(messages.saveAssignedTeamLabel)}
 			renderStickySection={renderStickySection}
 			scrollEnabled={false}
-			onSubmit={({ assignedUsers, editFuture = false }) => {
-				const chosen = new Set(assignedUsers);
-				return onSubmit(
-					users.filter(({ id }) => chosen.has(id)),
-					editFuture,
-				);
-			}}
+			onSubmit={async ({ assignedUsers, editFuture = false }, changes, before) =>
+				fetchTeam && !Object.keys(changes).length
+					? undefined
+					: save(assignedUsers, before.assignedUsers ?? [], editFuture)
+			}
 			onSubmitSuccess={onSubmitSuccess}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>

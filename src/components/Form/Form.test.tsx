@@ -151,7 +151,23 @@ it("hands on what was changed, and takes over what arrives for the rest", async 
 	await act(async () => {
 		fireEvent.press(screen.getByText("Save"));
 	});
-	expect(onSubmit).toHaveBeenCalledWith({ title: "Lawns", tax: "9" }, { title: "Lawns" });
+	// Of what was touched the beginning stays too: it tells a colleague's change from one's own.
+	const before = { title: "Lawn", tax: "9" };
+	expect(onSubmit).toHaveBeenCalledWith({ title: "Lawns", tax: "9" }, { title: "Lawns" }, before);
+});
+
+it("hands on and takes over only together what belongs together", async () => {
+	const onSubmit = jest.fn(async () => undefined);
+	props = { onSubmit, together: [["title", "tax"]], initialValues: { title: "Lawn", tax: "8.5" } };
+	open();
+	fireEvent.changeText(screen.getByLabelText("Title"), "Lawns");
+	props = { ...props, initialValues: { title: "Fence", tax: "9" } };
+	update();
+	await act(async () => {
+		fireEvent.press(screen.getByText("Save"));
+	});
+	const whole = { title: "Lawns", tax: "8.5" };
+	expect(onSubmit).toHaveBeenCalledWith(whole, whole, { title: "Lawn", tax: "8.5" });
 });
 
 it("has nothing to lose once the record holds what was typed", () => {

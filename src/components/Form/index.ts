@@ -1,2 +1,3 @@
 export { Form } from "./Form";
 export { getBannerErrors } from "./getBannerErrors";
+export { sendChanges } from "./sendChanges";

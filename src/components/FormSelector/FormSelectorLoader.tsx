@@ -35,11 +35,12 @@ export function FormSelectorLoader(props: StoredWork | UnsavedWork) {
 	const { forms, loading, error, refetch } = query;
 	const selectedForms = props.workObjectId === undefined ? props.selectedForms : query.formsOfJob;
 
-	/** By an older list of the job's forms, those that it got since then would go. */
+	/** They go out whole: by an older list those that the job got since then would go. */
 	async function save(choice: FormChoice) {
+		if (!Object.keys(choice).length) return;
 		if (props.workObjectId === undefined)
 			return props.onSelect(applyChoice(choice, props.selectedForms, forms ?? none));
-		const now = loading || error ? await refetch() : query;
+		const now = await refetch();
 		if (!now.forms || !now.formsOfJob)
 			throw { errorType: FormSubmitErrorType.NetworkError, networkErrors: "No forms came" };
 		const chosen = applyChoice(choice, now.formsOfJob, now.forms);

@@ -47,10 +47,13 @@ declare module "@/navigation/routes/params" {
 		};
 		InvoiceClientMessage: {
 			message?: string | null;
+			/** As the service has it now; left out for an invoice that isn't saved yet. */
+			fetchText?: () => Promise<string | null | undefined>;
 			onSave: (values: { message: string }) => Promise<unknown>;
 		};
 		InvoiceContractDisclaimer: {
 			contractDisclaimer?: string | null;
+			fetchText?: () => Promise<string | null | undefined>;
 			onSave: (values: { contractDisclaimer: string }) => Promise<unknown>;
 		};
 		InvoiceEditPaymentSettings: {

@@ -1,6 +1,7 @@
 import type { CustomFieldValue } from "@/components/CustomField";
 import type { PaymentSettingsValues } from "@/features/PaymentSettings";
 import type { QuoteViewTabScreenName } from "@/navigation/routes";
+import type { QuoteDetailsChange } from "./hooks/useQuoteMutations";
 import type { ChoiceSet } from "./QuoteChoiceSets/choiceSet";
 import type {
 	FilesSectionContent,
@@ -19,8 +20,8 @@ interface QuoteDetails {
 /** What every editor of a quote's section gets: it saves nothing by itself. */
 interface SectionEditor<Content> {
 	content: Content;
-	/** Rejects as a form's save does. */
-	onSave: (content: Content) => Promise<unknown>;
+	/** Also gets what the editor began with, for a quote that others change as well. Rejects as a form's save does. */
+	onSave: (content: Content, before?: Content) => Promise<unknown>;
 	onDelete: () => Promise<unknown>;
 	/** The client has signed, and a change takes the signature off. */
 	hasQuoteSignature?: boolean;
@@ -48,6 +49,8 @@ declare module "@/navigation/routes/params" {
 		};
 		QuoteContractDisclaimer: {
 			contractDisclaimer?: string | null;
+			/** As the service has it now; left out for a quote that isn't saved yet. */
+			fetchText?: () => Promise<string | null | undefined>;
 			/** Rejects as a form's save does. */
 			onSave: (values: { contractDisclaimer: string }) => Promise<unknown>;
 			hasSignature?: boolean;
@@ -61,7 +64,14 @@ declare module "@/navigation/routes/params" {
 			/** Left out, it goes back one screen. */
 			onSuccess?: () => void;
 		};
-		QuoteIntroduction: SectionEditor<IntroductionSectionContent>;
+		QuoteIntroduction: Omit<SectionEditor<IntroductionSectionContent>, "onSave"> & {
+			/** The description as the service has it now; left out for a quote that isn't saved yet. */
+			fetchText?: () => Promise<string | null | undefined>;
+			onSave: (
+				content: IntroductionSectionContent,
+				changes?: Partial<IntroductionSectionContent>,
+			) => Promise<unknown>;
+		};
 		QuoteReviews: SectionEditor<ReviewsSectionContent>;
 		QuoteDepositEdit: { quoteId: string; hasQuoteSignature?: boolean };
 		QuoteCreateRequiredDeposit: {
@@ -77,8 +87,8 @@ declare module "@/navigation/routes/params" {
 				clientIsCompany?: boolean;
 				deposit?: number;
 			};
-			/** Rejects as a form's save does. */
-			onSave: (details: QuoteDetails) => Promise<unknown>;
+			/** Gets what was changed; rejects as a form's save does. */
+			onSave: (changes: QuoteDetailsChange) => Promise<unknown>;
 			loading?: boolean;
 		};
 		QuoteChoiceSet: {

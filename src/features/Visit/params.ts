@@ -36,7 +36,7 @@ declare module "@/navigation/routes/params" {
 		VisitTitle: {
 			visitDetails: { title?: string | null };
 			/** Rejects as a form's save does. */
-			onSave: (values: { title: string }) => Promise<unknown>;
+			onSave: (changes: { title?: string }) => Promise<unknown>;
 		};
 		VisitEditAssignedTeam: { visitId: string };
 		VisitEditInstructions: { visitId: string };

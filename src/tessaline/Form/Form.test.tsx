@@ -156,7 +156,7 @@ it("saves once, however often it is pressed, and without the blanks around a tex
 	});
 	// The screen is still leaving.
 	await save();
-	expect(onSubmit.mock.calls).toEqual([[{ title: "Lawn" }, { title: "Lawn" }]]);
+	expect(onSubmit.mock.calls).toEqual([[{ title: "Lawn" }, { title: "Lawn" }, {}]]);
 });
 
 it("is saved, even when what follows breaks", async () => {

@@ -75,6 +75,7 @@ export function InternalForm<Values extends FieldValues, Result>({
 		onSubmitSuccess,
 		onSubmitError,
 		errorTitle,
+		together: formOptions.together,
 	});
 	const { submitOrReject, reportFailure, forgetFailure } = submission;
 	const engine = useMemo(

@@ -22,11 +22,18 @@ export function readsTheSame(one: unknown, other: unknown): boolean {
 	return isEqual(held, before) || (isNothing(held) && isNothing(before));
 }
 
-/** The fields that no longer read as they did in the beginning. */
-export const changesSince = <Values extends FieldValues>(
+/** Names of fields that only make sense together. */
+export type Together = readonly (readonly string[])[] | undefined;
+
+/** The fields that no longer read as they did in the beginning, with those that belong to them. */
+export function changesSince<Values extends FieldValues>(
 	before: Partial<Values>,
 	values: Values,
-): Partial<Values> =>
-	Object.fromEntries(
-		Object.entries(values).filter(([name, value]) => !readsTheSame(value, before[name])),
+	together: Together = [],
+): Partial<Values> {
+	const changed = Object.keys(values).filter((name) => !readsTheSame(values[name], before[name]));
+	const whole = together.filter((names) => names.some((name) => changed.includes(name))).flat();
+	return Object.fromEntries(
+		[...new Set([...changed, ...whole])].map((name) => [name, values[name]]),
 	) as Partial<Values>;
+}

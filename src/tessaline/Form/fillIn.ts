@@ -1,5 +1,5 @@
-import isEqual from "fast-deep-equal";
 import type { FieldValues, Path, PathValue, UseFormReturn } from "react-hook-form";
+import { readsTheSame } from "./changes";
 
 /**
  * New default values, which show unless somebody has changed the field. The library's `resetField` does
@@ -12,7 +12,7 @@ export function fillIn<Values extends FieldValues>(
 	const defaults = control._defaultValues as Partial<Values>;
 	for (const name of Object.keys(values) as Path<Values>[]) {
 		const held = control._formValues[name];
-		const isChanged = !isEqual(held, defaults[name]);
+		const isChanged = !readsTheSame(held, defaults[name]);
 		defaults[name] = values[name];
 		setValue(name, (isChanged ? held : values[name]) as PathValue<Values, Path<Values>>);
 		// A value that stays is no news to the library, though it may be what the form begins with by now.

@@ -95,9 +95,9 @@ export interface FormProps<Values extends FieldValues, Result = unknown> {
 	children?: ReactNode;
 	/**
 	 * `changes` holds those fields alone that differ from how the form began. A record that others work on as
-	 * well is sent only these.
+	 * well is sent only these, and of a list only the entries that differ from those in `before`.
 	 */
-	onSubmit: (values: Values, changes: Partial<Values>) => Promise<Result>;
+	onSubmit: (values: Values, changes: Partial<Values>, before: Partial<Values>) => Promise<Result>;
 	onSubmitSuccess: (result: Result) => void;
 	/** Without it the form tells by itself why it wasn't saved. */
 	// biome-ignore lint/suspicious/noExplicitAny: whatever `onSubmit` rejected with
@@ -106,6 +106,11 @@ export interface FormProps<Values extends FieldValues, Result = unknown> {
 	errorTitle?: string;
 	/** False stops the save. */
 	onBeforeSubmit?: (values: Values) => boolean | Promise<boolean>;
+	/**
+	 * Fields that only make sense together, such as those of an address: `changes` has all of them or none, and
+	 * once one is touched the others keep what they show as well.
+	 */
+	together?: readonly (readonly string[])[];
 	/** They may change while the form is open: what has arrived shows in the fields that nobody has touched. */
 	initialValues?: DefaultValues<Values>;
 	initialLoading?: boolean;

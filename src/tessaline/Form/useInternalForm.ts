@@ -2,7 +2,7 @@ import isEqual from "fast-deep-equal";
 import { type Dispatch, type RefObject, type SetStateAction, useEffect, useRef } from "react";
 import { type DefaultValues, type FieldValues, type UseFormReturn, useForm } from "react-hook-form";
 import { useTessalineContext, useTessalineFormContext } from "../context";
-import { changesSince } from "./changes";
+import { changesSince, readsTheSame, type Together } from "./changes";
 import { fillIn } from "./fillIn";
 import type { FormProps, FormScrollView } from "./types";
 import { useFormDraft } from "./useFormDraft";
@@ -17,6 +17,7 @@ type InternalFormOptions<Values extends FieldValues> = Pick<
 	| "mode"
 	| "reValidateMode"
 	| "initialValues"
+	| "together"
 	| "formRef"
 	| "localCacheKey"
 	| "localCacheId"
@@ -30,18 +31,28 @@ type InternalFormOptions<Values extends FieldValues> = Pick<
 	setHeldActions: Dispatch<SetStateAction<number>>;
 };
 
-/** What arrives after the form has opened fills the fields that nobody has touched. */
+/**
+ * What arrives after the form has opened fills the fields that nobody has touched. The others keep their
+ * beginnings as well: only by these is it known what of a list was changed here, and whether a colleague has
+ * rewritten the same text.
+ */
 function useLaterBeginnings<Values extends FieldValues>(
 	form: UseFormReturn<Values>,
 	initialValues: DefaultValues<Values> | undefined,
+	together: Together = [],
 ) {
 	const known = useRef(initialValues);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: the form stays the same
 	useEffect(() => {
 		const before = known.current as Partial<Values> | undefined;
 		known.current = initialValues;
+		const { _formValues: held, _defaultValues: beginnings } = form.control;
+		const isUntouched = (name: string) =>
+			[beginnings[name], initialValues?.[name]].some((one) => readsTheSame(held[name], one));
 		const news = Object.entries(initialValues ?? {}).filter(
-			([name, value]) => !isEqual(value, before?.[name]),
+			([name, value]) =>
+				!isEqual(value, before?.[name]) &&
+				(together.find((names) => names.includes(name)) ?? [name]).every(isUntouched),
 		);
 		if (news.length) fillIn(form, Object.fromEntries(news) as Partial<Values>);
 	}, [initialValues]);
@@ -53,6 +64,7 @@ export function useInternalForm<Values extends FieldValues>({
 	// To the library an undefined one means "onSubmit": messages would outlive what they are about.
 	reValidateMode = "onChange",
 	initialValues,
+	together,
 	formRef,
 	localCacheKey,
 	localCacheId,
@@ -69,7 +81,7 @@ export function useInternalForm<Values extends FieldValues>({
 		defaultValues: initialValues,
 		shouldFocusError: false,
 	});
-	useLaterBeginnings(formMethods, initialValues);
+	useLaterBeginnings(formMethods, initialValues, together);
 	const { isSubmitting, submitCount } = formMethods.formState;
 	const hasChanges = useHasChanges(formMethods);
 	const { isOnline } = useTessalineContext();
@@ -99,6 +111,7 @@ export function useInternalForm<Values extends FieldValues>({
 				changesSince(
 					formMethods.control._defaultValues as Partial<Values>,
 					formMethods.getValues(),
+					together,
 				),
 			async hold(action) {
 				setHeldActions((count) => count + 1);

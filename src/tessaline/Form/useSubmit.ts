@@ -24,7 +24,7 @@ const DOUBLE_TAP = 500;
 
 type SubmitOptions<Values extends FieldValues, Result> = Pick<
 	FormProps<Values, Result>,
-	"onBeforeSubmit" | "onSubmit" | "onSubmitSuccess" | "onSubmitError" | "errorTitle"
+	"onBeforeSubmit" | "onSubmit" | "onSubmitSuccess" | "onSubmitError" | "errorTitle" | "together"
 > & {
 	form: UseFormReturn<Values>;
 	/** Lets the user leave without being asked. */
@@ -77,7 +77,15 @@ export function useSubmit<Values extends FieldValues, Result>(
 	};
 
 	const run = async (): Promise<SubmitOutcome> => {
-		const { form, removeGuard, onBeforeSubmit, onSubmit, onSubmitSuccess, onSubmitError } = options;
+		const {
+			form,
+			together,
+			removeGuard,
+			onBeforeSubmit,
+			onSubmit,
+			onSubmitSuccess,
+			onSubmitError,
+		} = options;
 		finishEditing();
 		clearErrorsWithoutField(form);
 		setUntoldFailure(undefined);
@@ -91,8 +99,9 @@ export function useSubmit<Values extends FieldValues, Result>(
 				if (onBeforeSubmit && !(await onBeforeSubmit(values))) throw refused;
 				Keyboard.dismiss();
 				isSending = true;
-				const before = form.control._defaultValues as Partial<Values>;
-				saved = { result: await onSubmit(values, changesSince(before, values)) };
+				// A copy: what arrives meanwhile moves the beginnings.
+				const before = { ...form.control._defaultValues } as Partial<Values>;
+				saved = { result: await onSubmit(values, changesSince(before, values, together), before) };
 			})();
 		} catch (error) {
 			if (error === refused) return "refused";

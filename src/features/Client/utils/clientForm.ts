@@ -1,5 +1,6 @@
 import {
 	type CustomFieldValue,
+	changedCustomFields,
 	customFieldEditAttributes,
 	withFirstOptions,
 } from "@/components/CustomField";
@@ -54,20 +55,21 @@ export function getInitialValues(
 export const getBillingAddressFromFormFields = ({ billing }: ClientFormValues) =>
 	billing && (Object.fromEntries(ADDRESS.map((part) => [part, billing[part]])) as AddressTexts);
 
-/** Only what the section edits. */
+/** Only what was changed. */
 export function getAttributes(
-	values: ClientFormValues,
-	section: ClientSectionEnum,
+	{ billing, customFields, sourceAttribution, ...names }: ClientFormValues,
+	before: ClientFormValues,
 ): ClientUpdateAttributes {
-	if (section === ClientSectionEnum.Billing)
-		return { billingAddress: getBillingAddressFromFormFields(values) };
-	const { firstName, lastName, companyName, isCompany, customFields, sourceAttribution } = values;
 	return {
-		firstName,
-		lastName,
-		companyName,
-		isCompany,
-		customFields: customFieldEditAttributes(customFields),
-		sourceAttribution: convertSourceAttributionToAttributes(sourceAttribution),
+		...names,
+		...(billing && { billingAddress: getBillingAddressFromFormFields({ billing }) }),
+		...(customFields && {
+			customFields: customFieldEditAttributes(
+				changedCustomFields(customFields, before.customFields),
+			),
+		}),
+		...(sourceAttribution && {
+			sourceAttribution: convertSourceAttributionToAttributes(sourceAttribution),
+		}),
 	};
 }

@@ -1,4 +1,6 @@
 import { useQuery } from "@apollo/client/react";
+import { useCallback } from "react";
+import { useFreshAnswer } from "@/hooks/useFreshAnswer";
 import { INVOICE_QUERY } from "./documents";
 import type { InvoiceQuery } from "./documents.generated";
 import { useInvoicePermissions } from "./useInvoicePermissions";
@@ -19,4 +21,10 @@ export function useInvoiceQuery(invoiceId: string, skip = false) {
 		skip,
 	});
 	return { data, error, loading, refetch };
+}
+
+/** Fetches the invoice anew, for every screen that shows it. */
+export function useFreshInvoice(invoiceId: string): () => Promise<Invoice | null | undefined> {
+	const fetch = useFreshAnswer(INVOICE_QUERY, useInvoiceQueryVariables(invoiceId));
+	return useCallback(async () => (await fetch())?.invoice, [fetch]);
 }

@@ -2,9 +2,11 @@ import { useIntl } from "react-intl";
 import {
 	type EditableLineItem,
 	LineItemUpsertEnum,
+	newestLineItem,
 	useAddPickedLineItems,
 	WorkObjectEnum,
 } from "@/features/LineItem";
+import { to, useLiveScreens } from "@/hooks/useLiveScreens";
 import {
 	JOB_EDIT_LINE_ITEM_UPSERT_ROUTE,
 	LINE_ITEM_SELECTOR_ROUTE,
@@ -14,11 +16,19 @@ import { lineItemMessages as messages } from "./messages";
 import type { Job } from "./useJobQuery";
 
 /** The screens where a job's lines are added and changed. */
-export function useJobLineItemNavigation({ id: jobId }: Pick<Job, "id">) {
+export function useJobLineItemNavigation({ id: jobId, lineItems }: Pick<Job, "id" | "lineItems">) {
 	const { formatMessage } = useIntl();
 	const handleSelection = useAddPickedLineItems({
 		workObjectType: WorkObjectEnum.Job,
 		workObjectId: jobId,
+	});
+	const { editLineItem } = useLiveScreens({
+		editLineItem: (lineItem: EditableLineItem) =>
+			to(JOB_EDIT_LINE_ITEM_UPSERT_ROUTE, {
+				jobId,
+				lineItem: newestLineItem(lineItems.nodes, lineItem),
+				lineItemUpsertType: LineItemUpsertEnum.Edit,
+			}),
 	});
 	return {
 		addLineItem: () =>
@@ -28,11 +38,6 @@ export function useJobLineItemNavigation({ id: jobId }: Pick<Job, "id">) {
 				postSelectRoute: JOB_EDIT_LINE_ITEM_UPSERT_ROUTE,
 				postSelectRouteParams: { jobId },
 			}),
-		editLineItem: (lineItem: EditableLineItem) =>
-			open(JOB_EDIT_LINE_ITEM_UPSERT_ROUTE, {
-				jobId,
-				lineItem,
-				lineItemUpsertType: LineItemUpsertEnum.Edit,
-			}),
+		editLineItem,
 	};
 }

@@ -134,7 +134,7 @@ export function useCreateLineItemMutationDefinition(kind: WorkObjectEnum) {
 
 interface Change {
 	workObjectId: string;
-	attributes: LineItemAttributes & { lineItemId: string };
+	attributes: Partial<LineItemAttributes> & { lineItemId: string };
 }
 
 export function useEditLineItemMutationDefinition(kind: WorkObjectEnum) {

@@ -53,7 +53,7 @@ export function useLineItemUpsert({
 		async () => (await fetchLines())?.lineItems.nodes.map(({ id }) => id) ?? [],
 		!isEdit,
 	);
-	const change = (lineItemId: string, attributes: LineItemAttributes) => {
+	const change = (lineItemId: string, attributes: Partial<LineItemAttributes>) => {
 		const variables = edition.variablesFor({
 			workObjectId,
 			attributes: { ...attributes, lineItemId },
@@ -78,7 +78,11 @@ export function useLineItemUpsert({
 			found.lineItemId ? change(found.lineItemId, attributes) : found,
 	});
 
-	const handleSubmit = async (values: LineItemFormValues): Promise<LineItemsAnswer> => {
+	/** Of a line that is there only what was `changed` goes out: others correct it as well. */
+	const handleSubmit = async (
+		values: LineItemFormValues,
+		changed: readonly string[] = Object.keys(values),
+	): Promise<LineItemsAnswer> => {
 		const { image, ...line } = values;
 		const attributes: LineItemAttributes = {
 			...lineItemToLineItemAttribute({ ...line, name: values.name || "" }),
@@ -95,7 +99,13 @@ export function useLineItemUpsert({
 		}
 		if (!lineItem)
 			throw new Error("A LineItem is required when upsert-editing an existing LineItem");
-		return change(lineItem.id, attributes);
+		const changes = Object.entries(attributes).filter(([name]) => changed.includes(name));
+		if (!changes.length) return { data: null };
+		// What was cleared is told as such: left out, it would stay.
+		return change(
+			lineItem.id,
+			Object.fromEntries(changes.map(([name, value]) => [name, value ?? null])),
+		);
 	};
 	return {
 		handleSubmit,

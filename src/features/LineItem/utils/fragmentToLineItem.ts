@@ -16,3 +16,12 @@ export function fragmentToLineItem<Item extends StoredLineItem>(item: Item) {
 		}),
 	};
 }
+
+/** The line that somebody has pressed, as the work object has it by now. */
+export const newestLineItem = <Item extends { id: string }>(
+	items: readonly StoredLineItem[],
+	pressed: Item,
+): Item => {
+	const stored = items.find(({ id }) => id === pressed.id);
+	return stored ? (fragmentToLineItem(stored) as unknown as Item) : pressed;
+};

@@ -1,5 +1,5 @@
 export * from "./FinancialCalculator";
-export { fragmentToLineItem } from "./fragmentToLineItem";
+export { fragmentToLineItem, newestLineItem } from "./fragmentToLineItem";
 export { mapImageToCreateAttributes } from "./imageAttributes";
 export * from "./invoiceCreate";
 export * from "./jobLineItems";

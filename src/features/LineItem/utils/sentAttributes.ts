@@ -71,7 +71,7 @@ interface Rights {
 export function sentAttributes(
 	kind: WorkObjectEnum,
 	change: "create" | "edit",
-	attributes: LineItemAttributes,
+	attributes: Partial<LineItemAttributes>,
 	{ canEditQuoteMargins }: Rights = { canEditQuoteMargins: false },
 ): LineItemAttributes {
 	const names = taken[kind][change].filter(

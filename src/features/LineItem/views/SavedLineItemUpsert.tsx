@@ -38,8 +38,8 @@ export function SavedLineItemUpsert({ workObjectId, ...form }: SavedLineItemUpse
 			{...form}
 			isInvoice={workObjectType === WorkObjectEnum.Invoice}
 			showAdvancedLineItems={hasChoices && advancedQuoting}
-			handleSubmit={(values) =>
-				handleSubmit({ ...values, image: values.image as ImageAttributes | undefined })
+			handleSubmit={(values, changed) =>
+				handleSubmit({ ...values, image: values.image as ImageAttributes | undefined }, changed)
 			}
 			handleRemove={handleRemove}
 		/>

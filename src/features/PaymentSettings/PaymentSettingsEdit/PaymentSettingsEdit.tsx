@@ -1,5 +1,5 @@
 import { useIntl } from "react-intl";
-import { Form } from "@/components/Form";
+import { Form, sendChanges } from "@/components/Form";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
 import { messages } from "./messages";
 import {
@@ -14,8 +14,8 @@ interface PaymentSettingsEditProps {
 	acceptPartialPayment?: boolean | null;
 	/** Given by quotes only. */
 	mandatoryPaymentMethodOnFile?: boolean | null;
-	/** Rejects as a form's save does. */
-	handleSubmit: (values: PaymentSettingsValues) => Promise<unknown>;
+	/** Gets what was changed; rejects as a form's save does. */
+	handleSubmit: (changes: PaymentSettingsValues) => Promise<unknown>;
 	navigateBackToWorkObject: () => void;
 }
 
@@ -42,7 +42,7 @@ export function PaymentSettingsEdit({
 			}}
 			saveButtonLabel={formatMessage(messages.savePaymentSettingsButton)}
 			showStickySaveButton
-			onSubmit={(values) => handleSubmit(values)}
+			onSubmit={sendChanges((changes) => handleSubmit(changes))}
 			onSubmitSuccess={leave}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>

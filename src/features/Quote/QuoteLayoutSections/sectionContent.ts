@@ -26,6 +26,9 @@ export interface FilesSectionContent {
 
 export type Review = NonNullable<NonNullable<LayoutSections>["reviewsSection"]>["reviews"][number];
 
+/** More don't fit on a quote. */
+export const MAX_REVIEWS = 3;
+
 export interface ReviewsSectionContent {
 	reviews: readonly Review[];
 }

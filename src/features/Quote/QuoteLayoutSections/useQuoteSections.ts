@@ -1,15 +1,17 @@
 import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useMemo } from "react";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { apolloFormSubmitPromise, fetchNewest } from "@/graphql/submit";
+import { to, useLiveScreens } from "@/hooks/useLiveScreens";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import {
-	open,
 	QUOTE_FILE_UPLOAD_ROUTE,
 	QUOTE_INTRODUCTION_ROUTE,
 	QUOTE_REVIEWS_ROUTE,
 } from "@/navigation/routes";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import { changeList } from "@/utils/changeList";
+import { useFreshQuote } from "../hooks/useQuoteQuery";
 import {
 	QUOTE_ATTACHMENTS_CREATE,
 	QUOTE_ATTACHMENTS_DELETE,
@@ -34,6 +36,7 @@ import {
 	introductionHasContent,
 	introductionOf,
 	type LayoutSections,
+	MAX_REVIEWS,
 	type ReviewsSectionContent,
 	reviewsHasContent,
 	reviewsOf,
@@ -64,16 +67,26 @@ interface SectionMutations<Input extends OperationVariables> {
 	deleteMutation: Removing;
 }
 
-/** Saves one section, whether or not the quote has had it, or removes it; both fail as a form's save does. */
+/**
+ * Saves one section or removes it; both fail as a form's save does. A section goes out whole, so the changes are
+ * made to the one that the quote has by now, if it has any.
+ */
 function useSectionWrites<Input extends OperationVariables>(
 	quoteId: string,
-	isStored: boolean,
 	{ createMutation, editMutation, deleteMutation }: SectionMutations<Input>,
 ) {
-	const [save] = useMutation(isStored ? editMutation : createMutation);
+	const fetchQuote = useFreshQuote(quoteId);
+	const [create] = useMutation(createMutation);
+	const [edit] = useMutation(editMutation);
 	const [remove] = useMutation(deleteMutation);
+	const fetchSections = async () => (await fetchNewest(fetchQuote)).layoutSections;
 	return {
-		save: (input: Input) => apolloFormSubmitPromise(() => save({ variables: { quoteId, input } })),
+		fetchSections,
+		save: async (toInput: (sections: LayoutSections) => { isStored: boolean; input: Input }) => {
+			const { isStored, input } = toInput(await fetchSections());
+			const save = isStored ? edit : create;
+			return apolloFormSubmitPromise(() => save({ variables: { quoteId, input } }));
+		},
 		remove: () => apolloFormSubmitPromise(() => remove({ variables: { quoteId } })),
 	};
 }
@@ -84,10 +97,27 @@ export function useQuoteIntroduction({ id, signature, layoutSections }: Sections
 		() => introductionOf({ introductionSection: section } as LayoutSections),
 		[section],
 	);
-	const { save, remove } = useSectionWrites(id, Boolean(section?.id), {
+	const { save, remove, fetchSections } = useSectionWrites(id, {
 		createMutation: QUOTE_INTRODUCTION_CREATE,
 		editMutation: QUOTE_INTRODUCTION_EDIT,
 		deleteMutation: QUOTE_INTRODUCTION_DELETE,
+	});
+	const { edit } = useLiveScreens({
+		edit: () =>
+			to(QUOTE_INTRODUCTION_ROUTE, {
+				content: introductionContent,
+				fetchText: async () => introductionOf(await fetchSections()).body,
+				onSave: (_content: IntroductionSectionContent, changes = {}) =>
+					save((sections) => {
+						const { title, body, image } = { ...introductionOf(sections), ...changes };
+						return {
+							isStored: Boolean(sections?.introductionSection?.id),
+							input: { title, body, ...(image.id && { imageSignedId: image.id }) },
+						};
+					}),
+				onDelete: remove,
+				hasQuoteSignature: Boolean(signature),
+			}),
 	});
 	return {
 		introductionContent,
@@ -95,16 +125,11 @@ export function useQuoteIntroduction({ id, signature, layoutSections }: Sections
 			"wip",
 			"on",
 		]),
-		navigateToIntroductionEdit: () =>
-			open(QUOTE_INTRODUCTION_ROUTE, {
-				content: introductionContent,
-				onSave: ({ title, body, image }: IntroductionSectionContent) =>
-					save({ title, body, ...(image.id && { imageSignedId: image.id }) }),
-				onDelete: remove,
-				hasQuoteSignature: Boolean(signature),
-			}),
+		navigateToIntroductionEdit: edit,
 	};
 }
+
+const idsOf = (list: readonly { id: string }[] = []) => list.map(({ id }) => id);
 
 export function useQuoteReviews({ id, signature, layoutSections }: SectionsQuote) {
 	const section = layoutSections?.reviewsSection;
@@ -112,22 +137,35 @@ export function useQuoteReviews({ id, signature, layoutSections }: SectionsQuote
 		() => reviewsOf({ reviewsSection: section } as LayoutSections),
 		[section],
 	);
-	const { save, remove: handleDelete } = useSectionWrites(id, Boolean(section?.id), {
+	const { save, remove: handleDelete } = useSectionWrites(id, {
 		createMutation: QUOTE_REVIEWS_CREATE,
 		editMutation: QUOTE_REVIEWS_EDIT,
 		deleteMutation: QUOTE_REVIEWS_DELETE,
 	});
-	return {
-		reviewsContent,
-		showReviewsSection: useMayShow()(reviewsHasContent(reviewsContent), ["wip"]),
-		navigateToReviewsEdit: () =>
-			open(QUOTE_REVIEWS_ROUTE, {
+	const { edit } = useLiveScreens({
+		edit: () =>
+			to(QUOTE_REVIEWS_ROUTE, {
 				content: reviewsContent,
-				onSave: ({ reviews }: ReviewsSectionContent) =>
-					save({ reviewIds: reviews.map((review) => review.id) }),
+				onSave: ({ reviews }: ReviewsSectionContent, before) =>
+					save((sections) => ({
+						isStored: Boolean(sections?.reviewsSection?.id),
+						input: {
+							reviewIds: changeList(
+								idsOf(reviewsOf(sections).reviews),
+								idsOf(before?.reviews),
+								idsOf(reviews),
+								// Where a colleague has chosen others meanwhile, those of this save stay.
+							).slice(-MAX_REVIEWS),
+						},
+					})),
 				onDelete: handleDelete,
 				hasQuoteSignature: Boolean(signature),
 			}),
+	});
+	return {
+		reviewsContent,
+		showReviewsSection: useMayShow()(reviewsHasContent(reviewsContent), ["wip"]),
+		navigateToReviewsEdit: edit,
 		handleDelete,
 	};
 }
@@ -141,23 +179,35 @@ export function useQuoteFiles<Input extends OperationVariables>(
 	{ id, signature, layoutSections }: SectionsQuote,
 	{ sectionType, toInput, ...mutations }: FilesOptions<Input>,
 ) {
-	const isStored = Boolean(filesSectionOf(layoutSections, sectionType)?.id);
 	const filesContent = useMemo(
 		() => filesOf(layoutSections, sectionType),
 		[layoutSections, sectionType],
 	);
-	const { save, remove } = useSectionWrites(id, isStored, mutations);
-	return {
-		filesContent,
-		showFilesSection: useMayShow()(filesHasContent(filesContent), ["wip"]),
-		navigateToFilesEdit: () =>
-			open(QUOTE_FILE_UPLOAD_ROUTE, {
+	const { save, remove } = useSectionWrites(id, mutations);
+	const { edit } = useLiveScreens({
+		edit: () =>
+			to(QUOTE_FILE_UPLOAD_ROUTE, {
 				content: filesContent,
 				type: sectionType,
-				onSave: ({ files }: FilesSectionContent) => save(toInput(files.map((file) => file.id))),
+				onSave: ({ files }: FilesSectionContent, before) =>
+					save((sections) => ({
+						isStored: Boolean(filesSectionOf(sections, sectionType)?.id),
+						input: toInput(
+							changeList(
+								idsOf(filesOf(sections, sectionType).files),
+								idsOf(before?.files),
+								idsOf(files),
+							),
+						),
+					})),
 				onDelete: remove,
 				hasQuoteSignature: Boolean(signature),
 			}),
+	});
+	return {
+		filesContent,
+		showFilesSection: useMayShow()(filesHasContent(filesContent), ["wip"]),
+		navigateToFilesEdit: edit,
 	};
 }
 

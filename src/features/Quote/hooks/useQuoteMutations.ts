@@ -77,18 +77,19 @@ export function useQuoteEditDeposit(quoteId: string) {
 	return [(values: Deposit) => () => handleSubmit(values), { loading }] as const;
 }
 
-interface Details {
-	title?: string | null;
-	customFields: readonly CustomFieldValue[];
-	salesperson?: { id: string } | null;
+/** What is left out stays as it is. */
+export interface QuoteDetailsChange {
+	title?: string;
+	customFields?: readonly CustomFieldValue[];
+	/** Empty for nobody. */
+	salespersonId?: string;
 }
 
 export const useQuoteEditDetail = (quoteId: string) =>
-	useQuoteForm(quoteId, ({ title, customFields, salesperson }: Details) => ({
+	useQuoteForm(quoteId, ({ title, customFields, salespersonId }: QuoteDetailsChange) => ({
 		title,
-		customFields: customFieldEditAttributes(customFields),
-		// Left out, the quote would keep its salesperson.
-		salespersonId: salesperson?.id ?? null,
+		customFields: customFields && customFieldEditAttributes(customFields),
+		salespersonId: salespersonId === undefined ? undefined : salespersonId || null,
 	}));
 
 interface Discount {

@@ -1,8 +1,8 @@
 import type { WatchQueryFetchPolicy } from "@apollo/client";
-import { useApolloClient, useLazyQuery, useQuery } from "@apollo/client/react";
+import { useLazyQuery, useQuery } from "@apollo/client/react";
 import { useCallback } from "react";
+import { useFreshAnswer } from "@/hooks/useFreshAnswer";
 import { useQuotePermissions } from "@/modules/CreateSources";
-import { useLatest } from "@/utils/useLatest";
 import { QUOTE_QUERY } from "./documents";
 import type { QuoteQuery } from "./documents.generated";
 
@@ -55,14 +55,6 @@ export function useQuoteLazyQuery(fetchPolicy: WatchQueryFetchPolicy = "cache-fi
  * written meanwhile, such as the status of an approved quote.
  */
 export function useFreshQuote(quoteId: string): () => Promise<Quote | null | undefined> {
-	const client = useApolloClient();
-	const latest = useLatest(useVariables());
-	return useCallback(async () => {
-		const { data } = await client.query({
-			query: QUOTE_QUERY,
-			variables: latest.current(quoteId),
-			fetchPolicy: "network-only",
-		});
-		return data?.quote;
-	}, [client, quoteId]);
+	const fetch = useFreshAnswer(QUOTE_QUERY, useVariables()(quoteId));
+	return useCallback(async () => (await fetch())?.quote, [fetch]);
 }

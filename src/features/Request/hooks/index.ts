@@ -1,3 +1,8 @@
 export { REQUEST_QUERY } from "./documents";
 export { type RequestPermissions, useRequestPermissions } from "./useRequestPermissions";
-export { type RequestRecord, useAssessmentRequest, useRequestQuery } from "./useRequestQuery";
+export {
+	type RequestRecord,
+	useAssessmentRequest,
+	useFreshRequest,
+	useRequestQuery,
+} from "./useRequestQuery";

@@ -1,5 +1,7 @@
 import type { WatchQueryFetchPolicy } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
+import { useCallback } from "react";
+import { useFreshAnswer } from "@/hooks/useFreshAnswer";
 import { type RuleName, useAuthorize } from "@/providers/Authorization";
 import { ASSESSMENT_QUERY, REQUEST_QUERY } from "./documents";
 import type { RequestQuery } from "./documents.generated";
@@ -26,6 +28,14 @@ export function useRequestQuery(
 		skip: !requestId,
 	});
 	return { data, error, loading, refetch };
+}
+
+/** Fetches the request anew, for every screen that shows it. */
+export function useFreshRequest(
+	requestId: string,
+): () => Promise<RequestRecord | null | undefined> {
+	const fetch = useFreshAnswer(REQUEST_QUERY, { requestId, ...useIncluded() });
+	return useCallback(async () => (await fetch())?.request, [fetch]);
 }
 
 /** Which request an assessment belongs to. That never changes, and the schedule has it already. */

@@ -1,6 +1,8 @@
 import { useQuery } from "@apollo/client/react";
+import { useCallback } from "react";
 import { TASK_QUERY } from "@/graphql/documents";
 import type { TaskQuery } from "@/graphql/documents/tasks.generated";
+import { useFreshAnswer } from "@/hooks/useFreshAnswer";
 import { useAuthorize } from "@/providers/Authorization";
 
 export type TaskRecord = NonNullable<TaskQuery["task"]>;
@@ -15,4 +17,11 @@ export function useTaskQuery(taskId: string) {
 		skip: !taskId,
 	});
 	return { data, error, loading, refetch };
+}
+
+/** Fetches the task anew, for every screen that shows it. */
+export function useFreshTask(taskId: string): () => Promise<TaskRecord | null | undefined> {
+	const canViewClients = useAuthorize().can("viewClients");
+	const fetch = useFreshAnswer(TASK_QUERY, { taskId, canViewClients });
+	return useCallback(async () => (await fetch())?.task, [fetch]);
 }

@@ -3,5 +3,5 @@ export { useGenerateInvoiceFromVisit } from "./useGenerateInvoiceFromVisit";
 export { useInvoiceCreateFromVisitsMutation } from "./useInvoiceCreateFromVisitsMutation";
 export { useVisitCompletion } from "./useVisitCompletion";
 export { useVisitPermissions, type VisitPermissions } from "./useVisitPermissions";
-export { useVisitQuery, type Visit } from "./useVisitQuery";
+export { useFreshVisit, useVisitQuery, type Visit } from "./useVisitQuery";
 export { useVisitTimer, type VisitTimer } from "./useVisitTimer";

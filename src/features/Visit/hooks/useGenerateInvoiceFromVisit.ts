@@ -1,4 +1,3 @@
-import { useApolloClient } from "@apollo/client/react";
 import { useNavigation } from "@react-navigation/native";
 import { useLocalErrorUpdaterContext, type ViewError } from "@/components/LoadAndError";
 import { useFreshJob } from "@/features/Job";
@@ -6,11 +5,9 @@ import { getTaxRate } from "@/features/LineItem";
 import type { InvoiceOrigin } from "@/graphql/enums";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
-import { useVisitQueryPermissions } from "@/hooks/useVisitQueryPermissions";
 import { INVOICE_CREATE_ROUTE, INVOICE_VIEW_ROUTE, open } from "@/navigation/routes";
-import { VISIT_QUERY } from "./documents";
 import { useInvoiceCreateFromVisitsMutation } from "./useInvoiceCreateFromVisitsMutation";
-import type { Visit } from "./useVisitQuery";
+import { useFreshVisit, type Visit } from "./useVisitQuery";
 
 /**
  * Bills a visit once, whatever is pressed meanwhile and whichever answer gets lost, and shows the invoice
@@ -18,20 +15,10 @@ import type { Visit } from "./useVisitQuery";
  */
 export function useGenerateInvoiceFromVisit(visit: Visit) {
 	const navigation = useNavigation();
-	const client = useApolloClient();
 	const onError = useLocalErrorUpdaterContext();
 	const fetchJob = useFreshJob(visit.job?.id ?? "");
 	const { handleInvoiceCreateFromVisits } = useInvoiceCreateFromVisitsMutation();
-	const variables = { visitId: visit.id, ...useVisitQueryPermissions() };
-
-	const fetchVisit = async () => {
-		const { data } = await client.query({
-			query: VISIT_QUERY,
-			variables,
-			fetchPolicy: "network-only",
-		});
-		return data?.visit;
-	};
+	const fetchVisit = useFreshVisit(visit.id);
 
 	const show = (invoiceId: string) => {
 		onError(undefined);

@@ -1,4 +1,6 @@
 import { useQuery } from "@apollo/client/react";
+import { useCallback } from "react";
+import { useFreshAnswer } from "@/hooks/useFreshAnswer";
 import { useVisitQueryPermissions } from "@/hooks/useVisitQueryPermissions";
 import { VISIT_QUERY } from "./documents";
 import type { VisitQuery } from "./documents.generated";
@@ -17,4 +19,10 @@ export function useVisitQuery(visitId: string) {
 		skip: !visitId,
 	});
 	return { data, error, loading, refetch };
+}
+
+/** Fetches the visit anew, for every screen that shows it. */
+export function useFreshVisit(visitId: string): () => Promise<Visit | null | undefined> {
+	const fetch = useFreshAnswer(VISIT_QUERY, { visitId, ...useVisitQueryPermissions() });
+	return useCallback(async () => (await fetch())?.visit, [fetch]);
 }

@@ -1,6 +1,5 @@
-import { useState } from "react";
 import { useIntl } from "react-intl";
-import { Form } from "@/components/Form";
+import { Form, sendChanges } from "@/components/Form";
 import type { ClientRecord } from "@/hooks/useClientQuery";
 import {
 	CLIENT_VIEW_ROUTE,
@@ -23,14 +22,13 @@ interface ClientEditProps {
 export function ClientEdit({ client, section }: ClientEditProps) {
 	const { formatMessage } = useIntl();
 	const { country } = useAccountContext().account;
-	const [initialValues] = useState(() => getInitialValues(client, section, country));
 	const { handleSubmit } = useUpsertClient(client.id);
 	return (
 		<Form<ClientFormValues>
-			initialValues={initialValues}
+			initialValues={getInitialValues(client, section, country)}
 			saveButtonLabel={formatMessage(messages.save)}
 			showStickySaveButton
-			onSubmit={(values) => handleSubmit(getAttributes(values, section))}
+			onSubmit={sendChanges((changes, before) => handleSubmit(getAttributes(changes, before)))}
 			onSubmitSuccess={() =>
 				navigateOnCurrentTab({
 					name: CLIENT_VIEW_ROUTE,

@@ -21,9 +21,9 @@ export function ClientEditLoader() {
 	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
 
 	const { data, error, loading, refetch } = useClientQuery(clientId);
-	// The form stays as it was opened, whatever arrives behind it.
+	// What was typed stays, also when the client is deleted behind it.
 	const [client, setClient] = useState(data?.client);
-	if (!client && data?.client) setClient(data.client);
+	if (data?.client && data.client !== client) setClient(data.client);
 	if (client) return <ClientEdit client={client} section={section} />;
 	const isGone = !loading && !error;
 	return (

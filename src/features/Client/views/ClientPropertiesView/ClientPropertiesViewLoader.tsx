@@ -1,11 +1,11 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
-import { useCallback } from "react";
 import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { type ClientProperty, useClientQuery } from "@/hooks/useClientQuery";
+import { to, useLiveScreens } from "@/hooks/useLiveScreens";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
-import { navigateBack, open, PROPERTY_UPSERT_ROUTE, type RouteParams } from "@/navigation/routes";
+import { navigateBack, PROPERTY_UPSERT_ROUTE, type RouteParams } from "@/navigation/routes";
 import { IconButton } from "@/tessaline";
 import { useClientViewPermissions, useTaxRates } from "../../hooks";
 import { ClientPropertiesView } from "./ClientPropertiesView";
@@ -25,15 +25,15 @@ export function ClientPropertiesViewLoader() {
 	const view = useRecordScreen({ id: clientId, record: query.data?.client, ...query });
 	const { canEditClient } = useClientViewPermissions();
 	const defaultTaxRate = useTaxRates().find((rate) => rate.default)?.tax;
-	const edit = useCallback(
-		(property?: ClientProperty) =>
-			open(PROPERTY_UPSERT_ROUTE, {
+	const properties = view.record?.properties ?? [];
+	const { edit } = useLiveScreens({
+		edit: (property?: ClientProperty) =>
+			to(PROPERTY_UPSERT_ROUTE, {
 				clientId,
-				...(property && { property }),
+				...(property && { property: properties.find(({ id }) => id === property.id) ?? property }),
 				onSubmitSuccess: navigateBack,
 			}),
-		[clientId],
-	);
+	});
 	return (
 		<>
 			<NavigationHeader

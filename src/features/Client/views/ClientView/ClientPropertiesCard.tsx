@@ -5,6 +5,7 @@ import { CustomFieldDisplay } from "@/components/CustomField";
 import { EditableBlock } from "@/components/EditableBlock";
 import { TitledDetail } from "@/components/TitledDetail";
 import type { ClientProperty } from "@/hooks/useClientQuery";
+import { to, useLiveScreens } from "@/hooks/useLiveScreens";
 import {
 	CLIENT_PROPERTIES_ROUTE,
 	navigateBack,
@@ -35,12 +36,15 @@ export function ClientPropertiesCard({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const shown = properties.find(({ id }) => id === displayPropertyId) ?? properties[0];
-	const edit = (property?: ClientProperty) => () =>
-		open(PROPERTY_UPSERT_ROUTE, {
-			clientId,
-			...(property && { property }),
-			onSubmitSuccess: navigateBack,
-		});
+	const forms = useLiveScreens({
+		edit: (property?: ClientProperty) =>
+			to(PROPERTY_UPSERT_ROUTE, {
+				clientId,
+				...(property && { property: properties.find(({ id }) => id === property.id) ?? property }),
+				onSubmitSuccess: navigateBack,
+			}),
+	});
+	const edit = (property?: ClientProperty) => () => forms.edit(property);
 	return (
 		<Card
 			accessibilityLabel={formatMessage(messages.propertyCardA11YLabel)}

@@ -5,28 +5,30 @@ import { toChange, toFormState } from "./InvoiceDetails";
 const zone = "America/Los_Angeles";
 const details = { customFields: [], subject: " Hedges " };
 
+type State = ReturnType<typeof toFormState>;
+const changeOf = (before: State, changes: Partial<State>, status?: InvoiceStatusTypeEnum) =>
+	toChange(changes, before, { ...before, ...changes }, status);
+
 it("gives a day back as it was, by the account's clock", () => {
 	const form = toFormState({ ...details, issuedDate: "2027-03-01", dueDate: "2027-03-31" }, zone);
-	expect(toChange(form)).toMatchObject({
+	expect(changeOf(form, { issuedDate: form.issuedDate })).toEqual({
 		issuedDate: "2027-03-01T08:00:00.000Z",
-		dueDate: "2027-03-31T07:00:00.000Z",
-		invoiceNet: undefined,
-		subject: "Hedges",
+		due: { dueDate: "2027-03-31T07:00:00.000Z", invoiceNet: undefined },
 	});
 });
 
-it("leaves out a date that no longer counts", () => {
+it("leaves out a date that no longer counts, and what nobody has changed", () => {
 	const form = toFormState({ ...details, invoiceNet: 0, dueDate: "2027-03-31" }, zone);
 	const issuedDate = new Date("2027-03-01T08:00:00Z");
-	expect(toChange({ ...form, issuedDate })).toMatchObject({
-		invoiceNet: 0,
-		dueDate: undefined,
-		issuedDate: undefined,
+	expect(changeOf(form, { issuedDate })).toEqual({
+		due: { invoiceNet: 0, dueDate: undefined },
+		issuedDate: null,
 	});
 	// Paid before it was sent: there is no select, and the date is asked for.
-	expect(toChange({ ...form, issuedDate }, InvoiceStatusTypeEnum.PAID).issuedDate).toBe(
+	expect(changeOf(form, { issuedDate }, InvoiceStatusTypeEnum.PAID).issuedDate).toBe(
 		issuedDate.toISOString(),
 	);
+	expect(changeOf(form, { invoiceTitle: " Lawn " })).toEqual({ subject: "Lawn" });
 });
 
 it.each([

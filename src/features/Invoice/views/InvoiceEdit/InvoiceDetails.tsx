@@ -1,8 +1,12 @@
 import { useRoute } from "@react-navigation/native";
 import { useMemo } from "react";
 import { useIntl } from "react-intl";
-import type { CustomFieldValue } from "@/components/CustomField";
-import { Form } from "@/components/Form";
+import {
+	type CustomFieldValue,
+	changedCustomFields,
+	withFirstOptions,
+} from "@/components/CustomField";
+import { Form, sendChanges } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { InvoiceStatusTypeEnum } from "@/graphql/enums";
@@ -41,7 +45,7 @@ export interface InvoiceDetailsFormState {
 export function toFormState(details: Details, timeZone: string): InvoiceDetailsFormState {
 	const hasNet = typeof details.invoiceNet === "number";
 	return {
-		customFields: details.customFields,
+		customFields: withFirstOptions(details.customFields),
 		allowReviewRequest: details.allowReviewRequest,
 		issuedDateSelector: details.issuedDate ? CUSTOM_DATE : DATE_SENT,
 		issuedDate: toAccountDay(details.issuedDate, timeZone),
@@ -53,22 +57,33 @@ export function toFormState(details: Details, timeZone: string): InvoiceDetailsF
 	};
 }
 
+/** Only what was changed: the office may have changed the rest since. */
 export function toChange(
+	changes: Partial<InvoiceDetailsFormState>,
+	before: Partial<InvoiceDetailsFormState>,
 	values: InvoiceDetailsFormState,
 	status: InvoiceStatusTypeEnum = InvoiceStatusTypeEnum.DRAFT,
 ): InvoiceDetailsChange {
+	const { customFields, allowReviewRequest, invoiceNumber, invoiceTitle, salespersonId } = changes;
 	// Only a draft can be dated on the day that it is sent.
 	const hasIssuedDate =
 		status !== InvoiceStatusTypeEnum.DRAFT || values.issuedDateSelector === CUSTOM_DATE;
+	const isDated = "issuedDate" in changes || "issuedDateSelector" in changes;
+	// The days to pay count from the date.
+	const isDue = isDated || "invoiceNet" in changes || "dueDate" in changes;
 	return {
-		customFields: values.customFields,
-		allowReviewRequest: values.allowReviewRequest,
-		invoiceNumber: values.invoiceNumber ? String(values.invoiceNumber) : undefined,
-		issuedDate: toSentDate(values.issuedDate, hasIssuedDate),
-		dueDate: toSentDate(values.dueDate, values.invoiceNet === CUSTOM_DATE),
-		invoiceNet: readDays(values.invoiceNet),
-		subject: values.invoiceTitle.trim(),
-		salespersonId: values.salespersonId,
+		...(customFields && { customFields: changedCustomFields(customFields, before.customFields) }),
+		...(allowReviewRequest !== undefined && { allowReviewRequest }),
+		...(invoiceNumber && { invoiceNumber: String(invoiceNumber) }),
+		...(invoiceTitle !== undefined && { subject: invoiceTitle.trim() }),
+		...(salespersonId !== undefined && { salespersonId: salespersonId || null }),
+		...(isDated && { issuedDate: toSentDate(values.issuedDate, hasIssuedDate) ?? null }),
+		...(isDue && {
+			due: {
+				dueDate: toSentDate(values.dueDate, values.invoiceNet === CUSTOM_DATE),
+				invoiceNet: readDays(values.invoiceNet),
+			},
+		}),
 	};
 }
 
@@ -83,15 +98,17 @@ export const InvoiceDetails = needsParams(["invoiceDetails", "onSubmit"], () => 
 	const { defaultInvoiceNet = 30 } = useAccountContext().account;
 	const { timeZone } = useTimezoneAndCurrencyData();
 
-	async function save(values: InvoiceDetailsFormState) {
-		const { data } = await onSubmit(toChange(values, invoiceDetails.invoiceStatus));
-		if (data?.invoice) return values;
+	const save = sendChanges<InvoiceDetailsFormState, void>(async (changes, before, values) => {
+		const { data } = await onSubmit(
+			toChange(changes, before, values, invoiceDetails.invoiceStatus),
+		);
+		if (data?.invoice) return;
 		const failure: FormSubmitError = {
 			errorType: FormSubmitErrorType.UserError,
 			userErrors: { invoice: formatMessage(commonMessages.defaultError) },
 		};
 		throw failure;
-	}
+	});
 	return (
 		<Form<InvoiceDetailsFormState, InvoiceDetailsFormState>
 			initialValues={useMemo(
@@ -100,7 +117,10 @@ export const InvoiceDetails = needsParams(["invoiceDetails", "onSubmit"], () => 
 			)}
 			saveButtonLabel={formatMessage(messages.saveDetails)}
 			showStickySaveButton
-			onSubmit={save}
+			onSubmit={async (values, ...changes) => {
+				await save(values, ...changes);
+				return values;
+			}}
 			onSubmitSuccess={({ allowReviewRequest }) => {
 				logReviewRequestToggleChangeOnSave({
 					source: "invoice_edit",

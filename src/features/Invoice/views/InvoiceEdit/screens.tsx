@@ -56,8 +56,8 @@ export const TaxRateSelectorView = needsParams(["invoiceData"], () => {
 /** Of an invoice that is saved or not: its opener says what becomes of the message. */
 export const InvoiceClientMessage = needsParams(["onSave"], () => {
 	useModalTitle(useIntl().formatMessage(clientMessageEditMessages.title));
-	const { message, onSave } = useRoute().params as RouteParams["InvoiceClientMessage"];
-	return <ClientMessageEdit clientMessage={message} onSave={onSave} navigateBack={navigateBack} />;
+	const { message, ...params } = useRoute().params as RouteParams["InvoiceClientMessage"];
+	return <ClientMessageEdit {...params} clientMessage={message} navigateBack={navigateBack} />;
 });
 
 export const InvoiceContractDisclaimer = needsParams(["onSave"], () => {

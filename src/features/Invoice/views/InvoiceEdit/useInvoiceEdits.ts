@@ -182,15 +182,15 @@ export const INVOICE_EDIT_PAYMENT_SETTINGS: TypedDocumentNode<
 	}
 `;
 
+/** What is left out stays as it is. */
 export interface InvoiceDetailsChange {
 	customFields?: readonly CustomFieldValue[];
 	allowReviewRequest?: boolean;
-	dueDate?: string;
-	/** Days to pay; nothing with a date of one's own. */
-	invoiceNet?: number;
+	/** One of them: a date of its own, or days to pay. */
+	due?: { dueDate?: string; invoiceNet?: number };
 	invoiceNumber?: string;
-	/** Nothing for the day that the invoice is sent. */
-	issuedDate?: string;
+	/** Null for the day that the invoice is sent. */
+	issuedDate?: string | null;
 	subject?: string;
 	salespersonId?: string | null;
 }
@@ -203,26 +203,14 @@ export function useInvoiceEdits(invoiceId: string) {
 	const [editDiscount] = useMutation(INVOICE_EDIT_DISCOUNT);
 	const [editTaxRate] = useMutation(INVOICE_EDIT_TAX_RATE);
 	return {
-		handleEditDetails: ({
-			customFields = [],
-			allowReviewRequest,
-			dueDate,
-			invoiceNet,
-			issuedDate,
-			salespersonId,
-			...plain
-		}: InvoiceDetailsChange) =>
+		handleEditDetails: ({ customFields, due, ...change }: InvoiceDetailsChange) =>
 			apolloFormSubmitPromise(() =>
 				editDetails({
 					variables: {
-						...plain,
+						...change,
 						invoiceId,
-						dueDetailsInput: { dueDate, invoiceNet },
-						customFields: customFieldEditAttributes(customFields),
-						allowReviewRequest: allowReviewRequest ?? null,
-						// Left out, the invoice would keep its date and its salesperson.
-						issuedDate: issuedDate ?? null,
-						salespersonId: salespersonId || null,
+						dueDetailsInput: due,
+						customFields: customFields && customFieldEditAttributes(customFields),
 					},
 				}),
 			),

@@ -2,9 +2,11 @@ import { useIntl } from "react-intl";
 import {
 	type EditableLineItem,
 	LineItemUpsertEnum,
+	newestLineItem,
 	useAddPickedLineItems,
 	WorkObjectEnum,
 } from "@/features/LineItem";
+import { to, useLiveScreens } from "@/hooks/useLiveScreens";
 import {
 	INVOICE_CLIENT_MESSAGE_ROUTE,
 	INVOICE_CONTRACT_DISCLAIMER_ROUTE,
@@ -16,7 +18,7 @@ import {
 	LINE_ITEM_SELECTOR_ROUTE,
 	open,
 } from "@/navigation/routes";
-import type { Invoice } from "../../hooks";
+import { type Invoice, useFreshInvoice } from "../../hooks";
 import { getDiscount } from "../../utils/invoiceAmounts";
 import { useInvoiceEdits } from "../InvoiceEdit/useInvoiceEdits";
 import { messages } from "./messages";
@@ -29,9 +31,11 @@ export function useInvoiceTabContentNavigation(invoice: Invoice) {
 		workObjectType: WorkObjectEnum.Invoice,
 		workObjectId: invoice.id,
 	});
-	return {
+	const fetchInvoice = useFreshInvoice(invoice.id);
+	const settings = invoice.paymentSettings;
+	const forms = useLiveScreens({
 		editDetails: () =>
-			open(INVOICE_DETAILS_EDIT_ROUTE, {
+			to(INVOICE_DETAILS_EDIT_ROUTE, {
 				invoiceDetails: {
 					customFields: invoice.customFields,
 					allowReviewRequest: invoice.allowReviewRequest,
@@ -46,6 +50,39 @@ export function useInvoiceTabContentNavigation(invoice: Invoice) {
 				},
 				onSubmit: edits.handleEditDetails,
 			}),
+		editLineItem: (lineItem: EditableLineItem) =>
+			to(INVOICE_EDIT_LINE_ITEM_UPSERT_ROUTE, {
+				invoiceId: invoice.id,
+				lineItem: newestLineItem(invoice.lineItems.nodes, lineItem),
+				lineItemUpsertType: LineItemUpsertEnum.Edit,
+			}),
+		editDiscount: () =>
+			to(INVOICE_DISCOUNT_EDIT_ROUTE, {
+				previousDiscountOptions: getDiscount(invoice)?.discountOptions,
+				invoiceData: invoice,
+			}),
+		editPaymentSettings: () =>
+			to(INVOICE_EDIT_PAYMENT_SETTINGS_ROUTE, {
+				acceptCreditCardPayment: settings?.allowPortelloCreditCardPayments,
+				acceptBankPayment: settings?.allowPortelloAchPayments,
+				acceptPartialPayment: settings?.allowPartialPayments,
+				onSubmit: edits.handleEditPaymentSettings,
+			}),
+		editMessage: () =>
+			to(INVOICE_CLIENT_MESSAGE_ROUTE, {
+				message: invoice.message,
+				fetchText: async () => (await fetchInvoice())?.message,
+				onSave: edits.handleEditClientMessage,
+			}),
+		editContract: () =>
+			to(INVOICE_CONTRACT_DISCLAIMER_ROUTE, {
+				contractDisclaimer: invoice.contractDisclaimer,
+				fetchText: async () => (await fetchInvoice())?.contractDisclaimer,
+				onSave: edits.handleEditClientMessage,
+			}),
+	});
+	return {
+		...forms,
 		addLineItem: () =>
 			open(LINE_ITEM_SELECTOR_ROUTE, {
 				handleSelection,
@@ -53,36 +90,6 @@ export function useInvoiceTabContentNavigation(invoice: Invoice) {
 				postSelectRoute: INVOICE_EDIT_LINE_ITEM_UPSERT_ROUTE,
 				postSelectRouteParams: { invoiceId: invoice.id },
 			}),
-		editLineItem: (lineItem: EditableLineItem) =>
-			open(INVOICE_EDIT_LINE_ITEM_UPSERT_ROUTE, {
-				invoiceId: invoice.id,
-				lineItem,
-				lineItemUpsertType: LineItemUpsertEnum.Edit,
-			}),
-		editDiscount: () =>
-			open(INVOICE_DISCOUNT_EDIT_ROUTE, {
-				previousDiscountOptions: getDiscount(invoice)?.discountOptions,
-				invoiceData: invoice,
-			}),
 		chooseTaxRate: () => open(INVOICE_TAX_RATE_SELECTOR_ROUTE, { invoiceData: invoice }),
-		editPaymentSettings: () => {
-			const settings = invoice.paymentSettings;
-			open(INVOICE_EDIT_PAYMENT_SETTINGS_ROUTE, {
-				acceptCreditCardPayment: settings?.allowPortelloCreditCardPayments,
-				acceptBankPayment: settings?.allowPortelloAchPayments,
-				acceptPartialPayment: settings?.allowPartialPayments,
-				onSubmit: edits.handleEditPaymentSettings,
-			});
-		},
-		editMessage: () =>
-			open(INVOICE_CLIENT_MESSAGE_ROUTE, {
-				message: invoice.message,
-				onSave: edits.handleEditClientMessage,
-			}),
-		editContract: () =>
-			open(INVOICE_CONTRACT_DISCLAIMER_ROUTE, {
-				contractDisclaimer: invoice.contractDisclaimer,
-				onSave: edits.handleEditClientMessage,
-			}),
 	};
 }

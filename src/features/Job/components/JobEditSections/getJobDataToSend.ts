@@ -1,15 +1,20 @@
-import { customFieldEditAttributes } from "@/components/CustomField";
+import { changedCustomFields, customFieldEditAttributes } from "@/components/CustomField";
 import type { JobFormValues } from "./getJobSectionValues";
 
-/** What was filled in, as the service takes it: only what the form has, so that the rest of the job stays. */
-export function getJobDataToSend({ customFields, salespersonId, ...values }: JobFormValues) {
+/** What was changed, as the service takes it: the rest of the job stays as it is by now. */
+export function getJobDataToSend(
+	{ customFields, salespersonId, ...changes }: JobFormValues,
+	before: JobFormValues,
+) {
 	// Fields without a name of their own take part in the form under one like this.
-	const named = Object.entries(values).filter(([name]) => !name.includes("generatedName"));
+	const named = Object.entries(changes).filter(([name]) => !name.includes("generatedName"));
 	return {
-		...(Object.fromEntries(named) as typeof values),
+		...(Object.fromEntries(named) as typeof changes),
 		...(customFields && {
-			customFields: customFieldEditAttributes(customFields),
-			salespersonId: salespersonId || null,
+			customFields: customFieldEditAttributes(
+				changedCustomFields(customFields, before.customFields),
+			),
 		}),
+		...(salespersonId !== undefined && { salespersonId: salespersonId || null }),
 	};
 }

@@ -1,5 +1,6 @@
 import type { ReactElement } from "react";
 import type { IntlShape } from "react-intl";
+import { withFirstOptions } from "@/components/CustomField";
 import type { Job } from "../../hooks";
 import { JobEditSectionEnum } from "../../utils/jobEditSections";
 import { JobDetailsEditCard } from "./JobDetailsEditCard";
@@ -35,7 +36,7 @@ export function getJobSectionValues(
 		initialValues: {
 			title: job.title,
 			jobNumber: job.jobNumber,
-			customFields: job.customFields,
+			customFields: withFirstOptions(job.customFields),
 			salespersonId: job.salesperson?.id,
 			allowReviewRequest: job.allowReviewRequest,
 		},

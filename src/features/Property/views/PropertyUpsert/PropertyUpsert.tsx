@@ -7,7 +7,7 @@ import type { FormHandle } from "@/tessaline";
 import type { SavedProperty } from "../../params";
 import { messages } from "./messages";
 import { PropertiesFormSection } from "./PropertiesFormSection";
-import { getPropertyAttributes, type PropertyFormValues } from "./propertyForm";
+import { getPropertyAttributes, getPropertyChanges, type PropertyFormValues } from "./propertyForm";
 import { useSaveProperty } from "./useSaveProperty";
 
 interface PropertyUpsertProps {
@@ -38,29 +38,36 @@ export function PropertyUpsert({
 			return form.current?.scrollViewRef.current ?? null;
 		},
 	}));
-	// The form stays as it began, whatever arrives behind it.
+	// A new one stays as it began, whatever arrives behind it.
 	const [begun, setBegun] =
 		useState<Pick<PropertyUpsertProps, "propertyValues" | "showBillingSection">>();
 	if (!begun && !loading) setBegun({ propertyValues, showBillingSection });
 	const showsBilling = begun?.showBillingSection ?? false;
+	const initialValues = begun && (isCreate ? begun.propertyValues : propertyValues);
+	const attributesOf = (values: PropertyFormValues, was?: PropertyFormValues["property"]) =>
+		getPropertyAttributes(values, showsBilling, country, was);
 	return (
 		<Form<PropertyFormValues, SavedProperty>
 			formRef={form}
-			initialValues={begun?.propertyValues}
+			initialValues={initialValues}
 			initialLoading={!begun}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
-			onSubmit={(values) => {
-				const before = isCreate ? undefined : begun?.propertyValues.property;
-				return save(getPropertyAttributes(values, showsBilling, country, before));
+			onSubmit={async (values, changes, before) => {
+				if (isCreate) return save(attributesOf(values));
+				if (!Object.keys(changes).length) return {};
+				const was = { ...values, ...before };
+				return save(
+					getPropertyChanges(attributesOf(values, was.property), attributesOf(was, was.property)),
+				);
 			}}
 			onSubmitSuccess={onSubmitSuccess}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>
-			{begun ? (
+			{initialValues ? (
 				<PropertiesFormSection
 					newProperty={isCreate}
-					initialProperty={begun.propertyValues.property}
+					initialProperty={initialValues.property}
 					showBillingSection={showsBilling}
 					scrollViewRef={scrollView}
 					topOfFormRef={topOfForm}

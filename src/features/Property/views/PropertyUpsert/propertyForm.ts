@@ -1,5 +1,9 @@
 import isEqual from "fast-deep-equal";
-import { type CustomFieldValue, customFieldEditAttributes } from "@/components/CustomField";
+import {
+	type CustomFieldValue,
+	customFieldEditAttributes,
+	withFirstOptions,
+} from "@/components/CustomField";
 import { type ClientUpdateAttributes, getInitialValuesForBilling } from "@/features/Client";
 import type { ClientProperty, ClientRecord } from "@/hooks/useClientQuery";
 
@@ -44,7 +48,7 @@ export function getInitialPropertyValues({
 			name: property?.name ?? "",
 			taxRateId: property?.taxRate?.id ?? "",
 			matchesBilling: property?.isBillingAddress ?? true,
-			customFields: property?.customFields ?? defaultCustomFields,
+			customFields: property ? withFirstOptions(property.customFields) : defaultCustomFields,
 		},
 		// One that bills to this very property has no other address to begin with.
 		billing: getInitialValuesForBilling(
@@ -101,4 +105,33 @@ export function getPropertyAttributes(
 		property.matchesBilling && before && !isEqual(addressOf(property), addressOf(before));
 	if (!showBillingSection || (isBlank && !hasMoved)) return { properties };
 	return { properties, billingAddress: addressOf(property.matchesBilling ? property : billing) };
+}
+
+const ADDRESS_PARTS: readonly string[] = [...ADDRESS, "country"];
+
+/** Of a property that others change as well only what differs from `before`; its address goes out whole. */
+export function getPropertyChanges(
+	now: ClientUpdateAttributes,
+	before: ClientUpdateAttributes,
+): ClientUpdateAttributes {
+	const [property = {}] = now.properties ?? [];
+	const [was = {}] = before.properties ?? [];
+	const differs = (name: string) =>
+		!isEqual(property[name as keyof typeof property], was[name as keyof typeof was]);
+	const isMoved = ADDRESS_PARTS.some(differs);
+	const changed = Object.entries(property).filter(([name]) =>
+		ADDRESS_PARTS.includes(name) ? isMoved : name === "id" || differs(name),
+	);
+	const customFields = property.customFields?.filter(
+		(field) => !was.customFields?.some((one) => isEqual(one, field)),
+	);
+	return {
+		properties: [
+			{ ...Object.fromEntries(changed), ...(customFields?.length ? { customFields } : {}) },
+		],
+		...(now.billingAddress &&
+			!isEqual(now.billingAddress, before.billingAddress) && {
+				billingAddress: now.billingAddress,
+			}),
+	};
 }

@@ -1,7 +1,12 @@
 import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
-import { CustomFieldFormField, type CustomFieldValue } from "@/components/CustomField";
-import { Form } from "@/components/Form";
+import {
+	CustomFieldFormField,
+	type CustomFieldValue,
+	changedCustomFields,
+	withFirstOptions,
+} from "@/components/CustomField";
+import { Form, sendChanges } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { isEligibleForWisetackFinancing } from "@/components/WiseTackFinanced";
@@ -39,15 +44,19 @@ export const QuoteDetailsEdit = needsParams(["onSave"], () => {
 			initialValues={{
 				title: quoteDetails.title ?? "",
 				salespersonId: quoteDetails.salesperson?.id,
-				customFields: [...quoteDetails.customFields],
+				customFields: withFirstOptions(quoteDetails.customFields),
 			}}
 			initialLoading={loading}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
-			onSubmit={({ title, salespersonId, customFields }) => {
-				const salesperson = salespersonId ? { id: salespersonId } : null;
-				return onSave({ title: title ?? "", salesperson, customFields });
-			}}
+			onSubmit={sendChanges(({ customFields, ...changes }, before) =>
+				onSave({
+					...changes,
+					...(customFields && {
+						customFields: changedCustomFields(customFields, before.customFields),
+					}),
+				}),
+			)}
 			onSubmitSuccess={() => leave()}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>

@@ -109,10 +109,9 @@ function PaymentSettings({
 					acceptCreditCardPayment: byCard,
 					acceptBankPayment: byBank,
 					mandatoryPaymentMethodOnFile: isMandatory ?? mandatoryPaymentMethodOnFile,
-					onSubmit: async (next) => {
-						write("allowPortelloCreditCardPayments", next.allowPortelloCreditCardPayments);
-						write("allowPortelloAchPayments", next.allowPortelloAchPayments);
-						write("mandatoryPaymentMethodOnFile", next.mandatoryPaymentMethodOnFile);
+					onSubmit: async ({ allowPartialPayments: _, ...changes }) => {
+						for (const [name, value] of Object.entries(changes))
+							write(name as keyof typeof changes, value);
 					},
 				})
 			}

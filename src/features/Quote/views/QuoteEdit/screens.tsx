@@ -7,7 +7,7 @@ import { needsParams } from "@/components/NeedsParams";
 import { PaymentSettingsEdit } from "@/features/PaymentSettings";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { navigateBack, type ParamsOf } from "@/navigation/routes";
-import { useQuoteEdit } from "../../hooks";
+import { useFreshQuote, useQuoteEdit } from "../../hooks";
 import { messages } from "./messages";
 
 export const QuoteEditClientMessage = needsParams(["quoteId"], () => {
@@ -15,10 +15,12 @@ export const QuoteEditClientMessage = needsParams(["quoteId"], () => {
 	const { quoteId, message, hasSignature } = useRoute()
 		.params as ParamsOf<"QuoteEditClientMessage">;
 	const { handleEditQuote } = useQuoteEdit(quoteId);
+	const fetchQuote = useFreshQuote(quoteId);
 	return (
 		<ClientMessageEdit
 			clientMessage={message}
 			hasQuoteSignature={hasSignature}
+			fetchText={async () => (await fetchQuote())?.message}
 			onSave={(values) => apolloFormSubmitPromise(() => handleEditQuote(values))}
 			navigateBack={navigateBack}
 		/>

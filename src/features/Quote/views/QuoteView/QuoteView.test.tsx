@@ -124,12 +124,14 @@ it("keeps all of a quote for the time without a network after a section was chan
 	const view = show(signed);
 	await press("Introduction");
 	await act(async () => {
-		await handed().onSave({ ...handed().content, title: "A lawn by Easter" });
+		const changes = { title: "A lawn by Easter" };
+		await handed().onSave({ ...handed().content, ...changes }, changes);
 	});
 	expect(await screen.findByText("A lawn by Easter")).toBeTruthy();
 	await press("Reviews");
 	await act(async () => {
-		await handed().onSave({ reviews: handed().content.reviews.slice(1) });
+		const { content } = handed();
+		await handed().onSave({ reviews: content.reviews.slice(1) }, content);
 	});
 	expect((await quote(signed)).sections.reviews.reviewIds).toHaveLength(1);
 	view.unmount();

@@ -6,11 +6,14 @@ import { ContentSection } from "@/components/ContentSection";
 import { CustomForm } from "@/components/CustomForm";
 import { type LinkedWorkObject, LinkedWorkObjects } from "@/components/LinkedWorkObjects";
 import {
+	type EditableLineItem,
 	LineItemsCard,
 	LineItemUpsertEnum,
+	newestLineItem,
 	useAddPickedLineItems,
 	WorkObjectEnum,
 } from "@/features/LineItem";
+import { to, useLiveScreens } from "@/hooks/useLiveScreens";
 import {
 	LINE_ITEM_SELECTOR_ROUTE,
 	open,
@@ -43,6 +46,14 @@ export const RequestTab = memo(function RequestTab({ request }: { request: Reque
 	const handleSelection = useAddPickedLineItems({
 		workObjectType: WorkObjectEnum.Request,
 		workObjectId: request.id,
+	});
+	const { editLineItem } = useLiveScreens({
+		editLineItem: (lineItem: EditableLineItem) =>
+			to(REQUEST_EDIT_LINE_ITEM_UPSERT_ROUTE, {
+				requestId: request.id,
+				lineItem: newestLineItem(items, lineItem),
+				lineItemUpsertType: LineItemUpsertEnum.Edit,
+			}),
 	});
 	return (
 		<View style={styles.bands}>
@@ -83,13 +94,7 @@ export const RequestTab = memo(function RequestTab({ request }: { request: Reque
 							postSelectRouteParams: { requestId: request.id },
 						})
 					}
-					handleOnEditLineItemPress={(lineItem) =>
-						open(REQUEST_EDIT_LINE_ITEM_UPSERT_ROUTE, {
-							requestId: request.id,
-							lineItem,
-							lineItemUpsertType: LineItemUpsertEnum.Edit,
-						})
-					}
+					handleOnEditLineItemPress={editLineItem}
 				/>
 			) : null}
 		</View>
@@ -100,6 +105,9 @@ function RequestOverviewCard({ request, canEdit }: PartProps) {
 	const { formatMessage } = useIntl();
 	const canViewClients = useAuthorize().can("viewClients");
 	const { id: requestId, title, client, property } = request;
+	const { editTitle } = useLiveScreens({
+		editTitle: () => to(REQUEST_TITLE_EDIT_ROUTE, { requestId, title }),
+	});
 	const usedFor: LinkedWorkObject[] = [
 		...(request.quotes?.nodes ?? []).map((quote) => ({ ...quote, __typename: "Quote" as const })),
 		...(request.jobs?.nodes ?? []).map((job) => ({ ...job, __typename: "Job" as const })),
@@ -111,9 +119,7 @@ function RequestOverviewCard({ request, canEdit }: PartProps) {
 					<ActionItem
 						title={title || formatMessage(messages.requestTitleActionItemDefaultTitle)}
 						actionIcon={title ? "longArrowRight" : "plus2"}
-						onPress={
-							canEdit ? () => open(REQUEST_TITLE_EDIT_ROUTE, { requestId, title }) : undefined
-						}
+						onPress={canEdit ? editTitle : undefined}
 						observability-label="REQUEST_TITLE_EDIT"
 					/>
 				) : null}

@@ -3,18 +3,20 @@ import { EditAssignedTeam } from "@/components/EditAssignedTeam";
 import { needsParams } from "@/components/NeedsParams";
 import { navigateBack, type ParamsOf } from "@/navigation/routes";
 import { SaveRecurringTask } from "../../components/SaveRecurringTask";
-import { useTaskEdit } from "../../hooks";
+import { useFreshTask, useTaskEdit } from "../../hooks";
 
 /** Who does a task, or it and all later ones of its series. */
 export const TaskEditAssignedTeam = needsParams(["task"], () => {
 	const { task } = useRoute().params as ParamsOf<"TaskEditAssignedTeam">;
 	const editTask = useTaskEdit(task.id);
+	const fetchTask = useFreshTask(task.id);
 	return (
 		<EditAssignedTeam
 			initialAssignedUserIds={task.assignedUsers.map(({ id }) => id)}
 			renderStickySection={(submit, label, isSubmitting) => (
 				<SaveRecurringTask {...{ submit, label, isSubmitting }} mustAsk={() => task.isRecurring} />
 			)}
+			fetchTeam={async () => (await fetchTask())?.assignedUsers.nodes}
 			onSubmit={(users, editFutureRecurring) =>
 				editTask({ assignedTo: users.map(({ id }) => id), editFutureRecurring })
 			}

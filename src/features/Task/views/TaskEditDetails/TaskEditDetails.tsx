@@ -1,12 +1,15 @@
 import { useRoute } from "@react-navigation/native";
+import { useRef } from "react";
 import { useIntl } from "react-intl";
-import { Form } from "@/components/Form";
+import { Form, sendChanges } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
+import { useSharedText } from "@/components/SharedText";
 import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import type { FormHandle } from "@/tessaline";
 import { SaveRecurringTask } from "../../components/SaveRecurringTask";
 import { TitleAndDescription } from "../../components/TitleAndDescription";
-import { useTaskEdit } from "../../hooks";
+import { useFreshTask, useTaskEdit } from "../../hooks";
 import { messages } from "./messages";
 
 interface Details {
@@ -21,20 +24,32 @@ export const TaskEditDetails = needsParams(["task"], () => {
 	const { task } = useRoute().params as ParamsOf<"TaskEditDetails">;
 	useModalTitle(formatMessage(messages.editDetails));
 	const editTask = useTaskEdit(task.id);
+	const fetchTask = useFreshTask(task.id);
+	const form = useRef<FormHandle<Details>>(null);
+	const shared = useSharedText({
+		form,
+		name: "instructions",
+		fetchText: async () => (await fetchTask())?.instructions,
+	});
 	return (
 		<Form<Details>
+			formRef={form}
 			initialValues={{ title: task.title ?? "", instructions: task.instructions ?? "" }}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
 			renderStickySection={(submit, label, isSubmitting) => (
 				<SaveRecurringTask {...{ submit, label, isSubmitting }} mustAsk={() => task.isRecurring} />
 			)}
-			onSubmit={({ title, instructions, editFuture }) =>
-				editTask({ title, instructions, editFutureRecurring: editFuture })
-			}
+			onBeforeSubmit={shared.isSettled}
+			onSubmit={sendChanges(({ editFuture, ...changes }, _, { title, instructions }) => {
+				// Without a change the later ones are to become like this one.
+				const input = Object.keys(changes).length ? changes : { title, instructions };
+				return editTask({ ...input, editFutureRecurring: editFuture });
+			})}
 			onSubmitSuccess={navigateBack}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>
+			{shared.question}
 			<TitleAndDescription />
 		</Form>
 	);

@@ -69,8 +69,8 @@ export function TaskScheduleEdit() {
 					}}
 				/>
 			)}
-			onSubmit={({ schedule, editFuture }) =>
-				save(schedule, changeSchedule(schedule, before, editFuture, timeZoneName))
+			onSubmit={({ schedule, editFuture }, _, began) =>
+				save(schedule, changeSchedule(schedule, began.schedule ?? before, editFuture, timeZoneName))
 			}
 			onSubmitSuccess={navigateBack}
 			errorTitle={formatMessage(messages.serverValidationError)}

@@ -13,10 +13,10 @@ import {
 } from "@/components/LoadAndError";
 import { ObjectPlaceholder } from "@/components/ObjectPlaceholder";
 import { ScheduleSection } from "@/components/ScheduleSection";
+import { to, useLiveScreens } from "@/hooks/useLiveScreens";
 import { usePullToRefresh } from "@/hooks/usePullToRefresh";
 import { useUnscheduledAppointmentTrackingEvent } from "@/hooks/useUnscheduledAppointmentTrackingEvent";
 import {
-	open,
 	TASK_EDIT_ASSIGNED_TEAM_ROUTE,
 	TASK_EDIT_DETAILS_ROUTE,
 	TASK_SCHEDULE_EDIT_ROUTE,
@@ -92,6 +92,11 @@ function Content({ task, refetch, isDeleting }: ContentProps) {
 	const reportScrolled = useReportScrolled();
 	const { instructions, startAt, endAt, allDay, recurrenceSchedule, taskClient } = task;
 	const editable = mapTask(task);
+	const forms = useLiveScreens({
+		details: () => to(TASK_EDIT_DETAILS_ROUTE, { task: editable }),
+		schedule: () => to(TASK_SCHEDULE_EDIT_ROUTE, { task: editable }),
+		team: () => to(TASK_EDIT_ASSIGNED_TEAM_ROUTE, { task: editable }),
+	});
 	return (
 		<ScrollView
 			{...reportScrolled}
@@ -102,11 +107,7 @@ function Content({ task, refetch, isDeleting }: ContentProps) {
 			<View style={styles.bands}>
 				<TaskHeader task={task} />
 				{instructions || canEdit ? (
-					<InstructionsCard
-						instructions={instructions}
-						canEdit={canEdit}
-						onPress={() => open(TASK_EDIT_DETAILS_ROUTE, { task: editable })}
-					/>
+					<InstructionsCard instructions={instructions} canEdit={canEdit} onPress={forms.details} />
 				) : null}
 				<ContentSection
 					title={formatMessage(formMessages.scheduleSectionHeader)}
@@ -119,13 +120,10 @@ function Content({ task, refetch, isDeleting }: ContentProps) {
 							allDay={allDay}
 							recurrenceSchedule={recurrenceSchedule}
 							hideEditButton={!canEdit}
-							onPressEdit={() => open(TASK_SCHEDULE_EDIT_ROUTE, { task: editable })}
+							onPressEdit={forms.schedule}
 						/>
 					</Card>
-					<AssignedTeamCard
-						team={editable.assignedUsers}
-						onPressEdit={() => open(TASK_EDIT_ASSIGNED_TEAM_ROUTE, { task: editable })}
-					/>
+					<AssignedTeamCard team={editable.assignedUsers} onPressEdit={forms.team} />
 				</ContentSection>
 				{taskClient ? (
 					<ContentSection title={formatMessage(messages.overview)} includeTopSpacing={false}>

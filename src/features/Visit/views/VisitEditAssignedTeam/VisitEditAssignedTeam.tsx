@@ -6,7 +6,7 @@ import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
 import { navigateBack, type ParamsOf } from "@/navigation/routes";
-import { useVisitQuery, type Visit } from "../../hooks";
+import { useFreshVisit, useVisitQuery, type Visit } from "../../hooks";
 import { useVisitEditAssignedUsers } from "./useVisitEditAssignedUsers";
 
 /** Who does a visit. */
@@ -18,7 +18,12 @@ export const VisitEditAssignedTeam = needsParams(["visitId"], () => {
 		record: query.data?.visit,
 		...query,
 	});
-	return record ? <Team visit={record} /> : <Waiting loading={isLoading} {...problem} />;
+	return record ? (
+		// Others change it all day: until the newest is here the phone's copy isn't offered for a choice.
+		<Team visit={record} loading={query.loading} />
+	) : (
+		<Waiting loading={isLoading} {...problem} />
+	);
 });
 
 function Waiting(props: LoadAndErrorProps) {
@@ -26,12 +31,14 @@ function Waiting(props: LoadAndErrorProps) {
 	return <LoadAndError {...props} />;
 }
 
-/** Begins with the team as it is when the screen opens; whatever is fetched later, the choice stays. */
-function Team({ visit }: { visit: Visit }) {
+function Team({ visit, loading }: { visit: Visit; loading: boolean }) {
 	const { handleSubmit } = useVisitEditAssignedUsers(visit);
+	const fetchVisit = useFreshVisit(visit.id);
 	return (
 		<EditAssignedTeam
 			initialAssignedUserIds={visit.assignedUsers.nodes.map(({ id }) => id)}
+			loading={loading}
+			fetchTeam={async () => (await fetchVisit())?.assignedUsers.nodes}
 			onSubmit={handleSubmit}
 			onSubmitSuccess={navigateBack}
 		/>

@@ -1,9 +1,12 @@
+import { useRef } from "react";
 import { useIntl } from "react-intl";
-import { Form } from "@/components/Form";
+import { Form, sendChanges } from "@/components/Form";
+import { useSharedText } from "@/components/SharedText";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
 import { navigateBack } from "@/navigation/routes";
-import { Card, Content, InputText } from "@/tessaline";
+import { Card, Content, type FormHandle, InputText } from "@/tessaline";
 import { usePciRule } from "@/utils/pciCompliance";
+import { useFreshVisit } from "../../hooks";
 import { useVisitEditDetail } from "../../hooks/useVisitEditDetail";
 import { messages } from "./messages";
 
@@ -15,18 +18,25 @@ interface VisitEditInstructionsProps {
 export function VisitEditInstructions({ initialVisit }: VisitEditInstructionsProps) {
 	const { formatMessage } = useIntl();
 	const { handleSubmit } = useVisitEditDetail(initialVisit.id);
+	const fetchVisit = useFreshVisit(initialVisit.id);
+	const form = useRef<FormHandle<{ instructions: string }>>(null);
+	const shared = useSharedText({
+		form,
+		name: "instructions",
+		fetchText: async () => (await fetchVisit())?.instructions,
+	});
 	const leave = useDoubleSubmitGuard(navigateBack);
 	return (
-		<Form
+		<Form<{ instructions: string }>
+			formRef={form}
 			initialValues={{ instructions: initialVisit.instructions ?? "" }}
 			showStickySaveButton
-			onSubmit={({ instructions }) => {
-				// A cleared field holds nothing, which would leave the old text.
-				return handleSubmit({ instructions: instructions ?? "" });
-			}}
+			onBeforeSubmit={shared.isSettled}
+			onSubmit={sendChanges((changes) => handleSubmit(changes))}
 			onSubmitSuccess={() => leave()}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>
+			{shared.question}
 			<Card>
 				<Content>
 					<InputText

@@ -1,7 +1,8 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { Platform, View } from "react-native";
-import { Form } from "@/components/Form";
+import { Form, sendChanges } from "@/components/Form";
+import { useSharedText } from "@/components/SharedText";
 import { MagicField } from "@/components/TextRewrite";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
 import type { ParamsOf } from "@/navigation/routes";
@@ -9,6 +10,7 @@ import type { FileUpload } from "@/providers/FileUpload";
 import {
 	buildThemedStyles,
 	type FormBannerErrors,
+	type FormHandle,
 	type FormSecondaryAction,
 	InputText,
 	Text,
@@ -28,6 +30,7 @@ type IntroductionEditProps = ParamsOf<"QuoteIntroduction"> & { navigateBack: () 
 
 export function IntroductionEdit({
 	content,
+	fetchText,
 	onSave,
 	onDelete,
 	navigateBack,
@@ -39,6 +42,8 @@ export function IntroductionEdit({
 	const leave = useDoubleSubmitGuard(navigateBack);
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const [imageError, setImageError] = useState<string>();
+	const form = useRef<FormHandle<IntroductionValues>>(null);
+	const shared = useSharedText({ form, name: "body", fetchText });
 
 	async function mayBeSaved({ uploadingFile }: IntroductionValues): Promise<boolean> {
 		if (uploadingFile) {
@@ -47,7 +52,7 @@ export function IntroductionEdit({
 		}
 		setImageError(undefined);
 		setBannerErrors(undefined);
-		return removalAlert(formatMessage, hasQuoteSignature, false);
+		return (await shared.isSettled()) && removalAlert(formatMessage, hasQuoteSignature, false);
 	}
 
 	const removal: FormSecondaryAction = {
@@ -75,17 +80,21 @@ export function IntroductionEdit({
 
 	return (
 		<Form<IntroductionValues>
+			formRef={form}
 			initialValues={content}
 			bannerErrors={bannerErrors}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
 			disableKeyboardAwareScroll={Platform.OS === "ios"}
 			onBeforeSubmit={mayBeSaved}
-			onSubmit={({ title, body, image }) => onSave({ title, body, image })}
+			onSubmit={sendChanges(({ uploadingFile: _, ...changes }, __, { title, body, image }) =>
+				onSave({ title, body, image }, changes),
+			)}
 			onSubmitSuccess={leave}
 			errorTitle={formatMessage(messages.serverValidationError)}
 			secondaryActions={introductionHasContent(content) ? [removal] : undefined}
 		>
+			{shared.question}
 			<View style={styles.band}>
 				<Text emphasis="strong">{formatMessage(messages.imageInputLabel)}</Text>
 				<IntroductionImage

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { Form } from "@/components/Form";
+import { Form, sendChanges } from "@/components/Form";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
 import type { ParamsOf } from "@/navigation/routes";
 import { StatusCode } from "@/providers/FileUpload";
@@ -85,7 +85,9 @@ export function FilesEdit({
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
 			onBeforeSubmit={mayBeSaved}
-			onSubmit={({ files }) => onSave({ files })}
+			onSubmit={sendChanges((_, before, { files }) =>
+				onSave({ files }, { files: before.files ?? [] }),
+			)}
 			onSubmitSuccess={() => leave()}
 			errorTitle={formatMessage(messages.serverValidationError)}
 			secondaryActions={hasFiles ? [removal] : undefined}

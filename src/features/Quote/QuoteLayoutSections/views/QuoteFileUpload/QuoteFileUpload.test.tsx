@@ -28,7 +28,7 @@ function loadScreen() {
 	);
 }
 
-it("still has and saves all pictures after the service has refused to remove them", async () => {
+it("still has all pictures, and none to save, after the service has refused to remove them", async () => {
 	const refusal = { errorType: "UserErrors", userErrors: { quote: "This quote is locked" } };
 	const onDelete = jest.fn().mockRejectedValue(refusal);
 	const onSave = jest.fn().mockResolvedValue(undefined);
@@ -48,5 +48,5 @@ it("still has and saves all pictures after the service has refused to remove the
 	fireEvent.press(screen.getByText("Save"));
 	await waitFor(() => expect(outside.reported("alert shown")).toHaveLength(2));
 	await answer();
-	await waitFor(() => expect(onSave).toHaveBeenCalledWith({ files }));
+	expect(onSave).not.toHaveBeenCalled();
 });

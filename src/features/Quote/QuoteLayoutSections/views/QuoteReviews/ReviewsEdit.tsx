@@ -18,13 +18,12 @@ import {
 	type FormSubmitError,
 	Text,
 } from "@/tessaline";
+import { changeList } from "@/utils/changeList";
 import { removalAlert } from "@/utils/removalAlert";
-import { reviewsHasContent } from "../../sectionContent";
+import { MAX_REVIEWS, reviewsHasContent } from "../../sectionContent";
 import { useReviews } from "../../useReviews";
 import { messages } from "./messages";
 import { SelectableReviewCard } from "./SelectableReviewCard";
-
-const MAX = 3;
 
 type ReviewsEditProps = ParamsOf<"QuoteReviews"> & { navigateBack: () => void };
 
@@ -41,7 +40,10 @@ export function ReviewsEdit({
 	const { reviews, reviewsError, isKnown, refetch } = useReviews();
 	useRefetchOnConnection(refetch);
 	const leave = useDoubleSubmitGuard(navigateBack);
-	const [chosen, setChosen] = useState(() => content.reviews.map(({ id }) => id));
+	const stored = content.reviews.map(({ id }) => id);
+	const [ticks, setTicks] = useState({ before: stored, after: stored });
+	const chosen = changeList(stored, ticks.before, ticks.after);
+	const choose = (after: string[]) => setTicks({ before: stored, after });
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 
 	const [run, isRunning] = useOneAtATime(async (change: () => Promise<unknown>) => {
@@ -56,7 +58,7 @@ export function ReviewsEdit({
 	});
 	async function save() {
 		if (!(await removalAlert(formatMessage, hasQuoteSignature, false))) return;
-		await run(() => onSave({ reviews: reviews.filter(({ id }) => chosen.includes(id)) }));
+		await run(() => onSave({ reviews: reviews.filter(({ id }) => chosen.includes(id)) }, content));
 	}
 	async function remove() {
 		const isWanted = await removalAlert(
@@ -68,11 +70,10 @@ export function ReviewsEdit({
 		);
 		if (isWanted) await run(onDelete);
 	}
-	const onSelect = (id: string) =>
-		setChosen((ids) => {
-			if (ids.includes(id)) return ids.filter((one) => one !== id);
-			return ids.length < MAX ? [...ids, id] : ids;
-		});
+	const onSelect = (id: string) => {
+		if (chosen.includes(id)) choose(chosen.filter((one) => one !== id));
+		else if (chosen.length < MAX_REVIEWS) choose([...chosen, id]);
+	};
 
 	return (
 		<BottomBarLayout
@@ -102,14 +103,17 @@ export function ReviewsEdit({
 				{reviews.length ? (
 					<View style={styles.count}>
 						<Text>
-							{formatMessage(messages.selectedReviewsCount, { count: chosen.length, max: MAX })}
+							{formatMessage(messages.selectedReviewsCount, {
+								count: chosen.length,
+								max: MAX_REVIEWS,
+							})}
 						</Text>
 						<Button
 							label={formatMessage(messages.deselectAll)}
 							type="tertiary"
 							size="small"
 							fullWidth={false}
-							onPress={() => setChosen([])}
+							onPress={() => choose([])}
 						/>
 					</View>
 				) : null}
@@ -120,7 +124,7 @@ export function ReviewsEdit({
 							key={review.id}
 							review={review}
 							selected={isChosen}
-							disabled={!isChosen && chosen.length >= MAX}
+							disabled={!isChosen && chosen.length >= MAX_REVIEWS}
 							onSelect={onSelect}
 						/>
 					);

@@ -1,9 +1,8 @@
-import { useState } from "react";
 import { useIntl } from "react-intl";
-import { Form } from "@/components/Form";
+import { Form, sendChanges } from "@/components/Form";
 import type { ParamsOf } from "@/navigation/routes";
 import { ContactDetailsFormSection } from "./ContactDetailsFormSection";
-import { buildInput, type ContactValues, getInitialValues } from "./contactValues";
+import { type ContactValues, getInitialValues } from "./contactValues";
 import { messages } from "./messages";
 import { useContactDetailsEdit } from "./useContactDetailsEdit";
 
@@ -19,13 +18,12 @@ export function ClientContactDetailsEdit({
 	navigateBack,
 }: ClientContactDetailsEditProps) {
 	const { formatMessage } = useIntl();
-	const [initialValues] = useState(() => getInitialValues(clientPhones, clientEmails));
 	const { handleSubmit } = useContactDetailsEdit(clientId);
 	return (
 		<Form<ContactValues>
-			initialValues={initialValues}
+			initialValues={getInitialValues(clientPhones, clientEmails)}
 			showStickySaveButton
-			onSubmit={(values) => handleSubmit(buildInput(values, initialValues))}
+			onSubmit={sendChanges((_, before, values) => handleSubmit(values, { ...values, ...before }))}
 			onSubmitSuccess={navigateBack}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>

@@ -1,5 +1,5 @@
-import { useState } from "react";
-import { useFormContext } from "react-hook-form";
+import { useEffect, useState } from "react";
+import { useFormContext, useWatch } from "react-hook-form";
 import { StyleSheet, View } from "react-native";
 import { tokens } from "@/tessaline";
 import { Emails, Phones } from "../../../../components/ClientFields";
@@ -13,6 +13,13 @@ function useRows<Name extends keyof ContactValues>(name: Name) {
 	type Row = ContactValues[Name][number];
 	const { getValues, setValue } = useFormContext();
 	const [rows, setRows] = useState<Row[]>(() => getValues(name));
+	// Others may have added one, or chosen another default, since the form opened.
+	const listed: string = useWatch({
+		name,
+		compute: (held: Row[]) => held.map(({ id, primary }) => `${id} ${primary}`).join(),
+	});
+	// biome-ignore lint/correctness/useExhaustiveDependencies: for each other list
+	useEffect(() => setRows(getValues(name)), [listed, name, getValues]);
 	const change = (next: Row[]) => {
 		setValue<string>(name, next, { shouldDirty: true });
 		setRows(next);

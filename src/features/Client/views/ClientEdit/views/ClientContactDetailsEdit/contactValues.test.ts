@@ -11,7 +11,6 @@ const [work, mobile] = before.phones as [(typeof before.phones)[0], (typeof befo
 const blank = { number: "", description: "Main", smsAllowed: true };
 
 test.each([
-	["an untouched client", before.phones, ["(208) 555-0150"]],
 	[
 		"another default",
 		[
@@ -23,15 +22,15 @@ test.each([
 	[
 		"a blank row as the default",
 		[{ ...work, primary: false }, mobile, { ...blank, primary: true }],
-		["(208) 555-0150"],
+		[],
 	],
 	[
 		"a new number as the default",
 		[{ ...work, primary: false }, mobile, { ...blank, number: "208 555 0199", primary: true }],
 		["208 555 0199"],
 	],
-])("%s sends one default number", (_, phones, expected) => {
-	const { phonesToAdd, phonesToEdit } = buildInput({ phones, emails: [] }, before);
+])("%s sends one default number at most", (_, phones, expected) => {
+	const { phonesToAdd, phonesToEdit } = buildInput({ phones, emails: [] }, before, before);
 	const sent = [...(phonesToEdit ?? []), ...(phonesToAdd ?? [])];
 	expect(sent.filter(({ primary }) => primary).map(({ number }) => number)).toEqual(expected);
 	expect(sent.every(({ number }) => number)).toBe(true);
@@ -42,7 +41,25 @@ test("a first number becomes the default though the blank row above it was", () 
 	const { phonesToAdd, emailsToAdd } = buildInput(
 		{ phones: [{ ...blank, primary: true }, first], emails: before.emails },
 		getInitialValues([], []),
+		getInitialValues([], []),
 	);
 	expect(phonesToAdd).toEqual([{ ...first, description: "MAIN", primary: true }]);
 	expect(emailsToAdd).toEqual([]);
+});
+
+test("of a number only what was changed goes over what a colleague has changed of it", () => {
+	const newest = getInitialValues(
+		[
+			{ id: "1", friendly: "(208) 555-0177", description: "Work", smsAllowed: true, primary: true },
+			{ id: "2", friendly: "(208) 555-0151", description: "Home", smsAllowed: true },
+		],
+		[],
+	);
+	const phones = [{ ...work, description: "Main" }, mobile];
+	expect(buildInput({ phones, emails: [] }, before, newest)).toEqual({
+		phonesToAdd: [],
+		phonesToEdit: [{ ...newest.phones[0], description: "MAIN" }],
+		emailsToAdd: [],
+		emailsToEdit: [],
+	});
 });

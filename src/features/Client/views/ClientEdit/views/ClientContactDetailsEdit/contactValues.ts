@@ -1,3 +1,4 @@
+import isEqual from "fast-deep-equal";
 import type { EmailAddress, PhoneNumber } from "@/components/ContactOptionsSheets";
 import {
 	type EmailEntry,
@@ -46,32 +47,51 @@ const withLabel = <Entry extends PhoneEntry | EmailEntry>({ description, ...entr
 	description: description ? description.toUpperCase() : undefined,
 });
 
+type Entry = PhoneEntry | EmailEntry;
+
+/** What was changed of a row, on the row as it is by now. */
+function onNewest<Row extends Entry>(row: Row, was: Row | undefined, now: Row): Row {
+	const changed = Object.entries(row).filter(([name, value]) => value !== was?.[name as keyof Row]);
+	return { ...now, ...Object.fromEntries(changed) };
+}
+
 /**
- * The rows that are sent. A blank new one isn't, so it can't be the default either: the one that was stays,
- * or the reminders would go nowhere.
+ * The rows that are sent: new and changed ones. A blank new one isn't, so it can't be the default either: the
+ * one that was stays, or the reminders would go nowhere.
  */
-function sentRows<Entry extends PhoneEntry | EmailEntry>(
-	rows: readonly Entry[],
-	before: readonly Entry[],
-	textOf: (row: Entry) => string,
+function sentRows<Row extends Entry>(
+	rows: readonly Row[],
+	before: readonly Row[],
+	newest: readonly Row[],
+	textOf: (row: Row) => string,
 ) {
-	const sent = rows.filter((row) => row.id || textOf(row).trim());
+	const held = rows.filter((row) => row.id || textOf(row).trim());
 	const former = before.find(({ id, primary }) => id && primary)?.id;
 	const primary =
-		sent.find((row) => row.primary) ?? sent.find(({ id }) => id && id === former) ?? sent[0];
-	const all = sent.map((row) => withLabel({ ...row, primary: row === primary }));
+		held.find((row) => row.primary) ?? held.find(({ id }) => id && id === former) ?? held[0];
+	const all = held.map((row) => ({ ...row, primary: row === primary }));
+	const find = (list: readonly Row[], { id }: Row) => list.find((row) => id && row.id === id);
+	const changed = all.filter((row) => !isEqual(row, find(before, row)));
 	return {
-		toAdd: all.filter(({ id }) => !id).map(({ id: _, ...row }) => row),
-		toEdit: all.filter(({ id }) => id),
+		// Somebody may have taken off the one that was changed here.
+		toAdd: changed
+			.filter((row) => !find(newest, row))
+			.map(({ id: _, ...row }) => withLabel(row as unknown as Row)),
+		toEdit: changed.flatMap((row) => {
+			const now = find(newest, row);
+			return now ? [withLabel(onNewest(row, find(before, row), now))] : [];
+		}),
 	};
 }
 
+/** What was changed since `before`; `newest` is what the client has by now. */
 export function buildInput(
 	{ phones, emails }: ContactValues,
 	before: ContactValues,
+	newest: ContactValues,
 ): ContactDetailsInput {
-	const phoneRows = sentRows(phones, before.phones, ({ number }) => number);
-	const emailRows = sentRows(emails, before.emails, ({ address }) => address);
+	const phoneRows = sentRows(phones, before.phones, newest.phones, ({ number }) => number);
+	const emailRows = sentRows(emails, before.emails, newest.emails, ({ address }) => address);
 	return {
 		emailsToAdd: emailRows.toAdd,
 		emailsToEdit: emailRows.toEdit,

@@ -1,9 +1,14 @@
 import { useApolloClient } from "@apollo/client/react";
-import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { apolloFormSubmitPromise, fetchNewest } from "@/graphql/submit";
 import { useIdsBefore, useSaveOnce } from "@/hooks/useSaveOnce";
 import { idsOfSaved } from "../../../../utils/idsOfSaved";
 import { needsClient } from "../../../../utils/needsClient";
-import type { ContactDetailsInput } from "./contactValues";
+import {
+	buildInput,
+	type ContactDetailsInput,
+	type ContactValues,
+	getInitialValues,
+} from "./contactValues";
 import { CONTACT_DETAILS_EDIT, SAVED_CONTACT_DETAILS } from "./documents";
 import type { ContactDetailsFragment } from "./documents.generated";
 
@@ -95,7 +100,7 @@ export function useContactDetailsEdit(clientId: string) {
 		);
 		return { phones: [], emails: [] };
 	};
-	const handleSubmit = useSaveOnce<ContactDetailsInput, Added>({
+	const saveOnce = useSaveOnce<ContactDetailsInput, Added>({
 		save,
 		listBefore: useIdsBefore(async () => {
 			const { phones = [], emails = [] } = (await fetchClient()) ?? {};
@@ -115,5 +120,10 @@ export function useContactDetailsEdit(clientId: string) {
 		},
 		saveChanges: (added, input, sent) => save(withoutAdded(added, input, sent)),
 	});
+	/** What was changed since `before` goes over what others have changed of the same rows. */
+	const handleSubmit = async (values: ContactValues, before: ContactValues) => {
+		const { phones, emails } = await fetchNewest(fetchClient);
+		return saveOnce(buildInput(values, before, getInitialValues(phones, emails)));
+	};
 	return { handleSubmit };
 }

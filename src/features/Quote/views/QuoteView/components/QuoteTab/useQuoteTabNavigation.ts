@@ -1,6 +1,7 @@
 import { useMemo } from "react";
 import { useIntl } from "react-intl";
-import { type EditableLineItem, LineItemUpsertEnum } from "@/features/LineItem";
+import { type EditableLineItem, LineItemUpsertEnum, newestLineItem } from "@/features/LineItem";
+import { to, useLiveScreens } from "@/hooks/useLiveScreens";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import {
 	LINE_ITEM_SELECTOR_ROUTE,
@@ -19,6 +20,7 @@ import { removalAlert } from "@/utils/removalAlert";
 import { useLatest } from "@/utils/useLatest";
 import {
 	type Quote,
+	useFreshQuote,
 	useQuoteEditContractDisclaimer,
 	useQuoteEditDetail,
 	useQuoteEditDiscount,
@@ -51,55 +53,43 @@ export function useQuoteTabNavigation(quote: Quote) {
 	const withSignatureRemovalAlert = (edit: () => void) => () =>
 		void removalAlert(formatMessage, isSigned, false).then((isWanted) => isWanted && edit());
 
-	// A quote may have a thousand lines, which a new function would draw again.
 	const { advancedQuoting } = useQuotePermissions();
+	const fetchQuote = useFreshQuote(quoteId);
+	// A quote may have a thousand lines, which a new function would draw again.
 	const latest = useLatest({ quoteId, isSigned, addLineItems, advancedQuoting });
-	const lines = useMemo(
-		() => ({
-			add: () =>
-				open(LINE_ITEM_SELECTOR_ROUTE, {
-					showImages: latest.current.advancedQuoting,
-					handleSelection: latest.current.addLineItems,
-					multiSelect: { addButtonText: formatMessage(messages.addToQuote) },
-					postSelectRoute: QUOTE_EDIT_LINE_ITEM_UPSERT_ROUTE,
-					postSelectRouteParams: {
-						quoteId: latest.current.quoteId,
-						hasSignature: latest.current.isSigned,
-					},
-				}),
-			edit: (lineItem: EditableLineItem) =>
-				open(QUOTE_EDIT_LINE_ITEM_UPSERT_ROUTE, {
+	const addLineItem = useMemo(
+		() => () =>
+			open(LINE_ITEM_SELECTOR_ROUTE, {
+				showImages: latest.current.advancedQuoting,
+				handleSelection: latest.current.addLineItems,
+				multiSelect: { addButtonText: formatMessage(messages.addToQuote) },
+				postSelectRoute: QUOTE_EDIT_LINE_ITEM_UPSERT_ROUTE,
+				postSelectRouteParams: {
 					quoteId: latest.current.quoteId,
 					hasSignature: latest.current.isSigned,
-					lineItem,
-					lineItemUpsertType: LineItemUpsertEnum.Edit,
-				}),
-		}),
+				},
+			}),
 		[formatMessage],
 	);
 
-	return {
-		addLineItem: lines.add,
-		editLineItem: lines.edit,
-		withSignatureRemovalAlert,
-		removeTaxRate: withSchedule(handleTaxRateRemove),
-		editDiscount: () =>
-			open(QUOTE_DISCOUNT_EDIT_ROUTE, {
+	const forms = useLiveScreens({
+		lineItem: (lineItem: EditableLineItem) =>
+			to(QUOTE_EDIT_LINE_ITEM_UPSERT_ROUTE, {
+				quoteId,
+				hasSignature: isSigned,
+				lineItem: newestLineItem(quote.lineItems.nodes, lineItem),
+				lineItemUpsertType: LineItemUpsertEnum.Edit,
+			}),
+		discount: () =>
+			to(QUOTE_DISCOUNT_EDIT_ROUTE, {
 				workObjectSubtotal: amounts?.subtotal ?? 0,
 				previousDiscountOptions: getDiscount(quote)?.discountOptions,
 				onSubmit: withSchedule(discount.handleSubmit),
 				onRemove: withSchedule(discount.handleRemove),
 				hasQuoteSignature: isSigned,
 			}),
-		chooseTaxRate: () =>
-			open(QUOTE_TAX_RATE_EDIT_ROUTE, {
-				handleSubmit: withSchedule(handleTaxRateChange),
-				navigateBackToWorkObject: navigateBack,
-				currentTaxRateId: quote.taxDetails?.totalTaxRate?.id,
-			}),
-		editDeposit: () => open(QUOTE_DEPOSIT_EDIT_ROUTE, { quoteId, hasQuoteSignature: isSigned }),
-		editDetails: withSignatureRemovalAlert(() =>
-			open(QUOTE_DETAILS_EDIT_ROUTE, {
+		details: () =>
+			to(QUOTE_DETAILS_EDIT_ROUTE, {
 				quoteDetails: {
 					title: quote.title,
 					salesperson: quote.salesperson,
@@ -112,28 +102,46 @@ export function useQuoteTabNavigation(quote: Quote) {
 				},
 				onSave: details.handleSubmit,
 			}),
-		),
-		editPaymentSettings: withSignatureRemovalAlert(() =>
-			open(QUOTE_EDIT_PAYMENT_SETTINGS_ROUTE, {
+		paymentSettings: () =>
+			to(QUOTE_EDIT_PAYMENT_SETTINGS_ROUTE, {
 				acceptCreditCardPayment: paymentSettings?.allowPortelloCreditCardPayments,
 				acceptBankPayment: paymentSettings?.allowPortelloAchPayments,
 				mandatoryPaymentMethodOnFile: paymentSettings?.mandatoryPaymentMethodOnFile,
 				onSubmit: handleEditPaymentSettings,
 				onSuccess: navigateBack,
 			}),
-		),
-		editMessage: () =>
-			open(QUOTE_EDIT_CLIENT_MESSAGE_ROUTE, {
+		message: () =>
+			to(QUOTE_EDIT_CLIENT_MESSAGE_ROUTE, {
 				quoteId,
 				message: quote.message,
 				hasSignature: isSigned,
 			}),
-		editContract: () =>
-			open(QUOTE_CONTRACT_DISCLAIMER_ROUTE, {
+		contract: () =>
+			to(QUOTE_CONTRACT_DISCLAIMER_ROUTE, {
 				contractDisclaimer: quote.contractDisclaimer,
+				fetchText: async () => (await fetchQuote())?.contractDisclaimer,
 				onSave: contract.handleSubmit,
 				hasSignature: isSigned,
 			}),
+	});
+
+	return {
+		addLineItem,
+		editLineItem: forms.lineItem,
+		withSignatureRemovalAlert,
+		removeTaxRate: withSchedule(handleTaxRateRemove),
+		editDiscount: forms.discount,
+		chooseTaxRate: () =>
+			open(QUOTE_TAX_RATE_EDIT_ROUTE, {
+				handleSubmit: withSchedule(handleTaxRateChange),
+				navigateBackToWorkObject: navigateBack,
+				currentTaxRateId: quote.taxDetails?.totalTaxRate?.id,
+			}),
+		editDeposit: () => open(QUOTE_DEPOSIT_EDIT_ROUTE, { quoteId, hasQuoteSignature: isSigned }),
+		editDetails: withSignatureRemovalAlert(forms.details),
+		editPaymentSettings: withSignatureRemovalAlert(forms.paymentSettings),
+		editMessage: forms.message,
+		editContract: forms.contract,
 	};
 }
 

@@ -2,6 +2,7 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { ClientAndPropertyDetails } from "@/components/ClientAndPropertyDetails";
 import { CustomFieldDisplay } from "@/components/CustomField";
+import { to, useLiveScreens } from "@/hooks/useLiveScreens";
 import { JOB_VIEW_ROUTE, JobViewTabScreenName, open, VISIT_TITLE_ROUTE } from "@/navigation/routes";
 import { ActionItem, ActionItemGroup, Card, StatusLabel, Text } from "@/tessaline";
 import { getStatusLabel } from "@/utils/getStatusLabel";
@@ -15,8 +16,9 @@ export function OverviewSection({ visit }: { visit: Visit }) {
 	const may = useVisitPermissions();
 	const { handleSubmit } = useVisitEditDetail(visit.id);
 	const { title, job, visitClient, visitProperty } = visit;
-	const editTitle = () =>
-		open(VISIT_TITLE_ROUTE, { visitDetails: { title }, onSave: handleSubmit });
+	const { editTitle } = useLiveScreens({
+		editTitle: () => to(VISIT_TITLE_ROUTE, { visitDetails: { title }, onSave: handleSubmit }),
+	});
 	return (
 		<Card>
 			<ActionItemGroup>

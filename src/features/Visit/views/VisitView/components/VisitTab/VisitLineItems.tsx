@@ -1,7 +1,13 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { LineItemsCard, LineItemUpsertEnum } from "@/features/LineItem";
+import {
+	type EditableLineItem,
+	LineItemsCard,
+	LineItemUpsertEnum,
+	newestLineItem,
+} from "@/features/LineItem";
 import { BillingStrategy } from "@/graphql/enums";
+import { to, useLiveScreens } from "@/hooks/useLiveScreens";
 import {
 	LINE_ITEM_SELECTOR_ROUTE,
 	open,
@@ -34,6 +40,14 @@ export function VisitLineItems({ visit }: { visit: Visit }) {
 				: messages.oneOffLineItemsWarning,
 		),
 	};
+	const { editLineItem } = useLiveScreens({
+		editLineItem: (lineItem: EditableLineItem) =>
+			to(VISIT_EDIT_LINE_ITEM_UPSERT_ROUTE, {
+				...params,
+				lineItem: newestLineItem(visit.lineItems.nodes, lineItem),
+				lineItemUpsertType: LineItemUpsertEnum.Edit,
+			}),
+	});
 	return (
 		<View>
 			<LineItemsCard
@@ -46,13 +60,7 @@ export function VisitLineItems({ visit }: { visit: Visit }) {
 						postSelectRouteParams: params,
 					})
 				}
-				handleOnEditLineItemPress={(lineItem) =>
-					open(VISIT_EDIT_LINE_ITEM_UPSERT_ROUTE, {
-						...params,
-						lineItem,
-						lineItemUpsertType: LineItemUpsertEnum.Edit,
-					})
-				}
+				handleOnEditLineItemPress={editLineItem}
 			/>
 			{canEditJobs && lock ? (
 				<View style={styles.lock}>

@@ -1,6 +1,6 @@
 import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
-import { Form } from "@/components/Form";
+import { Form, sendChanges } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
@@ -15,10 +15,10 @@ export const VisitTitleEdit = needsParams(["onSave"], () => {
 	useModalTitle(formatMessage(messages.visitTitleEdit));
 	const leave = useDoubleSubmitGuard(navigateBack);
 	return (
-		<Form
+		<Form<{ title: string }>
 			initialValues={{ title: visitDetails?.title ?? "" }}
 			showStickySaveButton
-			onSubmit={({ title }) => onSave({ title })}
+			onSubmit={sendChanges((changes) => onSave(changes))}
 			onSubmitSuccess={() => leave()}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>

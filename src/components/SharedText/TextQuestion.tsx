@@ -1,0 +1,59 @@
+import { useContext } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { Banner, Button, buildThemedStyles, FormEngineContext, Text } from "@/tessaline";
+import { messages } from "./messages";
+
+interface TextQuestionProps {
+	/** Empty when somebody has deleted the text. */
+	theirs: string;
+	onMine: () => void;
+	onTheirs: () => void;
+	onBoth: () => void;
+}
+
+/** Shows what somebody else has written, and lets the person choose what is to stay. */
+export function TextQuestion({ theirs, onMine, onTheirs, onBoth }: TextQuestionProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const form = useContext(FormEngineContext);
+	const choices = [
+		{
+			label: messages.saveMine,
+			choose() {
+				onMine();
+				// The form tells by itself what goes wrong.
+				form?.submitOrReject().catch(() => undefined);
+			},
+		},
+		{ label: messages.useTheirs, choose: onTheirs },
+		// They are put together for the person to read over.
+		...(theirs ? [{ label: messages.useBoth, choose: onBoth }] : []),
+	];
+	return (
+		<View style={styles.question}>
+			<Banner type="warning" text={formatMessage(theirs ? messages.changed : messages.deleted)} />
+			<View style={styles.content}>
+				{theirs ? <Text>{theirs}</Text> : null}
+				<View style={styles.choices}>
+					{choices.map(({ label, choose }) => (
+						<Button
+							key={label.id}
+							label={formatMessage(label)}
+							type="secondary"
+							size="small"
+							fullWidth={false}
+							onPress={choose}
+						/>
+					))}
+				</View>
+			</View>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	question: { marginBottom: tokens["space-small"], backgroundColor: tokens["color-surface"] },
+	content: { padding: tokens["space-base"], gap: tokens["space-base"] },
+	choices: { flexDirection: "row", flexWrap: "wrap", gap: tokens["space-small"] },
+}));

@@ -1,0 +1,1 @@
+export { useSharedText } from "./useSharedText";

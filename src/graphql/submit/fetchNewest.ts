@@ -1,0 +1,6 @@
+import { apolloFormSubmitPromise } from "./apolloFormSubmitPromise";
+
+/** What a save is built upon, asked of the service right before it: rejects as the save itself does. */
+export const fetchNewest = <Found>(
+	fetch: () => Promise<Found | null | undefined>,
+): Promise<Found> => apolloFormSubmitPromise<Found>(async () => ({ data: await fetch() }));

@@ -1,0 +1,1 @@
+export { useFreshAnswer } from "./useFreshAnswer";

@@ -1,0 +1,1 @@
+export { to, useLiveScreens } from "./useLiveScreens";
