@@ -8,6 +8,7 @@ import {
 	useMemo,
 	useState,
 } from "react";
+import { useUntilAnswered } from "@/graphql/recovery";
 import { useAccountContext } from "@/providers/Account";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { useEncodedUserId, useUserContext } from "@/providers/User";
@@ -97,18 +98,15 @@ export function MoneyManagementProvider({ children }: PropsWithChildren) {
 			.then(({ saveBriskoMoneySplit }) => saveBriskoMoneySplit(client))
 			.catch(() => undefined);
 	}, [client, inBriskoMoneySplit, signedIn]);
+	const askUntilKnown = useUntilAnswered(refetchMoneyAccount);
 	useEffect(() => {
 		if (!userId) return;
 		let isCurrent = true;
-		void idle()
-			.then(async () => {
-				if (isCurrent) await refetchMoneyAccount();
-			})
-			.catch(() => undefined);
+		void idle().then(() => (isCurrent ? askUntilKnown() : undefined));
 		return () => {
 			isCurrent = false;
 		};
-	}, [userId, refetchMoneyAccount]);
+	}, [userId, askUntilKnown]);
 
 	const status = statusFor(outcome, userId);
 	const error = status || outcome?.userId !== userId ? undefined : outcome?.error;

@@ -31,7 +31,7 @@ interface Props {
 export function KPIDetails({ value, subValue, trendValue }: Props) {
 	const styles = useStyles();
 	const { loading, error } = useKPIDetailsLoading();
-	if (error) return <DetailsErrorState />;
+	if (error) return <DetailsErrorState error={error} />;
 	if (loading)
 		return (
 			<View style={styles.glimmer}>

@@ -18,7 +18,7 @@ export function ReceptionistHomeCardLoader() {
 function Sessions() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const { counts, loading } = useReceptionistSessionsCount();
+	const { counts, loading, error } = useReceptionistSessionsCount();
 	useKeepPlace(loading);
 	return (
 		<>
@@ -47,7 +47,7 @@ function Sessions() {
 				) : loading ? (
 					<Glimmer height={48} />
 				) : (
-					<DetailsErrorState />
+					<DetailsErrorState error={error} />
 				)}
 			</View>
 			<Divider />

@@ -30,7 +30,7 @@ export const RECEPTIONIST_SESSIONS_COUNT_QUERY: TypedDocumentNode<
 
 /** Today's conversations, as the phone knows them and then as the service does. Absent without an answer. */
 export function useReceptionistSessionsCount() {
-	const { data, loading, refetch } = useQuery(RECEPTIONIST_SESSIONS_COUNT_QUERY, {
+	const { data, loading, error, refetch } = useQuery(RECEPTIONIST_SESSIONS_COUNT_QUERY, {
 		variables: {
 			createdAt: useAccountRange(getDateRangeNDaysFromDay({ numDays: 0, fromDate: useToday() })),
 			status: AiReceptionistSessionStatusType.NEEDS_ACTION,
@@ -43,5 +43,5 @@ export function useReceptionistSessionsCount() {
 		todayCount: data.totalInRange.totalCount,
 		needsActionCount: data.needsActionInRange.totalCount,
 	};
-	return { counts, loading: loading && !data };
+	return { counts, loading: loading && !data, error };
 }

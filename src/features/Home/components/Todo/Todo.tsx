@@ -19,9 +19,10 @@ interface Props {
 	/** Absent while neither phone nor service know them. */
 	data: readonly TodoRow[] | undefined;
 	loading: boolean;
+	error?: unknown;
 }
 
-export function Todo({ data, loading }: Props) {
+export function Todo({ data, loading, error }: Props) {
 	const styles = useStyles();
 	const { tokens } = useTessalineTheme();
 	const { refreshType } = useHomeContext();
@@ -31,7 +32,10 @@ export function Todo({ data, loading }: Props) {
 			<Glimmer height={5 * tokens["space-base"] - 2 * tokens["space-small"]} />
 		</View>
 	);
-	if (!data) return <View style={styles.message}>{loading ? bar : <DetailsErrorState />}</View>;
+	if (!data)
+		return (
+			<View style={styles.message}>{loading ? bar : <DetailsErrorState error={error} />}</View>
+		);
 	if (!data.length)
 		return (
 			<View testID="todo-list" style={styles.message}>

@@ -10,14 +10,14 @@ import { useGetTodoDataList } from "./useGetTodoDataList";
 export function TodoLoader() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const { todoData, loading } = useGetTodoDataList();
+	const { todoData, loading, error } = useGetTodoDataList();
 	useKeepPlace(!todoData && loading);
 	return (
 		<View style={styles.band}>
 			<View style={styles.heading}>
 				<Heading>{formatMessage(messages.todoHeading)}</Heading>
 			</View>
-			<Todo data={todoData} loading={loading} />
+			<Todo data={todoData} loading={loading} error={error} />
 		</View>
 	);
 }

@@ -86,6 +86,7 @@ export function JobCreateLoader() {
 	const prefill = useJobPrefill(Boolean(quoteId || requestId || clientId || propertyId));
 
 	const formSettings = jobForms.data?.account.jobFormsSettings;
+	const defaultForms = formSettings?.defaultForms?.nodes;
 	const isLoading =
 		sources.isPending ||
 		(customFields.loading && !customFields.data) ||
@@ -93,6 +94,9 @@ export function JobCreateLoader() {
 		windows.loading ||
 		prefill.loading;
 	const [initialJob, setInitialJob] = useState<ReturnType<typeof getInitialJob>>();
+	// What couldn't be had as the form opened comes into it later, unless somebody has chosen by then.
+	if (initialJob && !initialJob.jobForms.length && defaultForms?.length)
+		setInitialJob({ ...initialJob, jobForms: [...defaultForms] });
 	if (!isLoading && !initialJob)
 		setInitialJob(
 			getInitialJob({
@@ -100,7 +104,7 @@ export function JobCreateLoader() {
 				property: sources.property,
 				quoteData: sources.quote,
 				requestData: sources.request,
-				jobForms: formSettings?.defaultForms?.nodes,
+				jobForms: defaultForms,
 				customFields: customFields.data?.customFieldConfigurations.nodes,
 				routeParams: params,
 				user,

@@ -161,6 +161,10 @@ export function QuoteCreateLoader() {
 			}),
 		);
 
+	// They come later where they couldn't be had, unless somebody has chosen by then.
+	if (initialQuote && !initialQuote.reviewsSection.reviews.length && reviewsSection.reviews.length)
+		setInitialQuote({ ...initialQuote, reviewsSection });
+
 	if (!initialQuote)
 		return <LoadAndError loading={!isStuck} error={failed?.error} onRetry={failed && retry} />;
 	return (
