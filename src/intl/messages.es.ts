@@ -34,5 +34,6 @@ export default {
 	"intl.cancel": "Cancelar",
 	"intl.delete": "Eliminar",
 	"intl.tryAgain": "Intentar de nuevo",
+	"intl.phoneIsFull": "El teléfono está lleno: esto se pierde si se cierra la aplicación",
 	"intl.recordGone": "Esto ya no existe. Es posible que alguien lo haya eliminado.",
 };

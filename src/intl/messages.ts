@@ -78,6 +78,10 @@ export const commonMessages = defineMessages({
 	cancel: { id: "intl.cancel", defaultMessage: "Cancel" },
 	delete: { id: "intl.delete", defaultMessage: "Delete" },
 	tryAgain: { id: "intl.tryAgain", defaultMessage: "Try again" },
+	phoneIsFull: {
+		id: "intl.phoneIsFull",
+		defaultMessage: "Your phone is full: this is lost if the app closes",
+	},
 	recordGone: {
 		id: "intl.recordGone",
 		defaultMessage: "This isn't there any more. Somebody may have deleted it.",

@@ -2,7 +2,9 @@ import { memo } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useGalleryPreview } from "@/components/GalleryPreview";
+import { SendState } from "@/components/SendState";
 import { TEMP_NOTE_ID_PREFIX } from "@/graphql/cache";
+import { NOTE_MUTATION_SERIALIZATION_KEY, useIsLossAhead } from "@/graphql/offline";
 import { useFormattedDate, useFormattedTime } from "@/hooks/useAccountFormats";
 import { NOTE_UPSERT_ROUTE, open } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
@@ -42,6 +44,7 @@ export const NoteCard = memo(function NoteCard({
 		extractNoteDetails(note, formatMessage);
 	const createdAt = new Date(note.createdAt);
 	const isWaiting = note.id.startsWith(TEMP_NOTE_ID_PREFIX);
+	const isLossAhead = useIsLossAhead(NOTE_MUTATION_SERIALIZATION_KEY, note.id);
 
 	const edit = () => {
 		if (isWaiting) {
@@ -77,7 +80,8 @@ export const NoteCard = memo(function NoteCard({
 						time: formatTime(createdAt),
 					})}
 				</Text>
-				{isWaiting ? (
+				{isLossAhead ? <SendState state="unkept" /> : null}
+				{isWaiting && !isLossAhead ? (
 					<StatusLabel
 						alignment="start"
 						status="inactive"

@@ -1,4 +1,6 @@
 import { StyleSheet, View } from "react-native";
+import { SendState } from "@/components/SendState";
+import { TIMER_MUTATION_SERIALIZATION_KEY, useIsLossAhead } from "@/graphql/offline";
 import { Icon, type IconName, Typography, tokens } from "@/tessaline";
 import { formatSecondsAsStopwatch } from "@/utils/format";
 import { useSecondsTick } from "./useSecondsTick";
@@ -16,7 +18,8 @@ interface Props {
 
 /** The yellow strip of a clock that runs. */
 export function RunningClock({ label, startAt, earlierSeconds = 0, icon }: Props) {
-	return (
+	const isLossAhead = useIsLossAhead(TIMER_MUTATION_SERIALIZATION_KEY);
+	const strip = (
 		<View style={styles.strip} testID="runningClock">
 			{icon ? (
 				<Icon name={icon} customColor={tokens["color-heading"]} />
@@ -37,6 +40,15 @@ export function RunningClock({ label, startAt, earlierSeconds = 0, icon }: Props
 			</View>
 			<Digits startAt={startAt} earlierSeconds={earlierSeconds} />
 		</View>
+	);
+	if (!isLossAhead) return strip;
+	return (
+		<>
+			{strip}
+			<View style={styles.warning}>
+				<SendState state="unkept" />
+			</View>
+		</>
 	);
 }
 
@@ -76,6 +88,7 @@ const styles = StyleSheet.create({
 		backgroundColor: tokens["color-interactive"],
 	},
 	label: { flex: 1 },
+	warning: { paddingHorizontal: tokens["space-base"], paddingTop: tokens["space-small"] },
 	ink: { color: tokens["color-heading"] },
 	time: { color: tokens["color-interactive"], fontVariant: ["tabular-nums"] },
 });

@@ -1,10 +1,11 @@
 import { useIntl } from "react-intl";
+import { commonMessages } from "@/intl";
 import { StatusLabel } from "@/tessaline";
 import { messages } from "./messages";
 
 interface Props {
-	/** "waiting" until the service has answered, "failed" when it refuses. */
-	state: "waiting" | "failed";
+	/** "waiting" until the service has answered, "unkept" if the phone was too full for it, "failed" when it is refused. */
+	state: "waiting" | "unkept" | "failed";
 }
 
 /** Says on anything that was made on the phone how far it has come. */
@@ -14,7 +15,7 @@ export function SendState({ state }: Props) {
 		<StatusLabel
 			alignment="start"
 			status={state === "waiting" ? "inactive" : "critical"}
-			text={formatMessage(messages[state])}
+			text={formatMessage(state === "unkept" ? commonMessages.phoneIsFull : messages[state])}
 		/>
 	);
 }

@@ -25,6 +25,11 @@ export {
 	visitTimerStart,
 	visitTimerStop,
 } from "./timerWrites";
-export { useIsWriteWaiting, useRefusedCount, useWaitingSince } from "./useIsWriteWaiting";
+export {
+	useIsLossAhead,
+	useIsWriteWaiting,
+	useRefusedCount,
+	useWaitingSince,
+} from "./useIsWriteWaiting";
 export { useRetryableMutation } from "./useRetryableMutation";
 export { whenWritesSent } from "./whenWritesSent";

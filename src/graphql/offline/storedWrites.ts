@@ -1,7 +1,7 @@
 import { filter, Subject } from "rxjs";
-import { recordError } from "@/utils/logging";
 import {
 	isSameOwner,
+	keep,
 	type Owner,
 	PERSISTED_OPERATION_PREFIX,
 	signedInOwner,
@@ -43,6 +43,22 @@ let last = 0;
 
 const changes = new Subject<void>();
 
+/** Writes that the phone's full store couldn't take: they go out as long as the app runs. */
+const inMemory = new Map<string, StoredWrite>();
+const allKeys = () => [...new Set([...storage.getGraphQLOperationKeys(), ...inMemory.keys()])];
+
+export const readWrite = (key: string): StoredWrite | undefined =>
+	inMemory.get(key) ?? storage.readObject(key);
+
+/** Whether a write of that line, or of one record in it, would be lost with the end of the app. */
+export const isLossAhead = (serializationKey: string, tempObjectId?: string): boolean =>
+	[...inMemory].some(
+		([key, { serializationKey: line, context }]) =>
+			line === serializationKey &&
+			(!tempObjectId || ("tempObjectId" in context && context.tempObjectId === tempObjectId)) &&
+			!storage.readString(key),
+	);
+
 /** Tells when a write begins or ends to wait, and when one is refused. */
 export const storedWritesChanged = changes.asObservable();
 
@@ -51,11 +67,10 @@ export function storedWrites(
 	isWanted: (key: string) => boolean = () => true,
 ): [key: string, write: StoredWrite][] {
 	const owner = signedInOwner();
-	return storage
-		.getGraphQLOperationKeys()
+	return allKeys()
 		.filter(isWanted)
 		.flatMap((key): [string, StoredWrite][] => {
-			const write = storage.readObject<StoredWrite>(key);
+			const write = readWrite(key);
 			return write?.operation && isSameOwner(write, owner) ? [[key, write]] : [];
 		})
 		.sort(([one], [other]) => numberOf(one) - numberOf(other));
@@ -80,21 +95,15 @@ export const countRefused = (serializationKey: string): number =>
 
 /** The key under which a new write is kept. Its number is the place in the order. */
 export function nextKey(): string {
-	last = Math.max(last, ...storage.getGraphQLOperationKeys().map(numberOf).filter(Number.isFinite));
+	last = Math.max(last, ...allKeys().map(numberOf).filter(Number.isFinite));
 	return `${PERSISTED_OPERATION_PREFIX}-${++last}`;
 }
 
 export function keepWrite(key: string, write: StoredWrite): void {
-	try {
-		storage.write(key, write);
-	} catch (error) {
-		// The phone's store is full: the write still goes out, as long as the app runs.
-		recordError(error, { objectType: write.context.objectType });
-	}
+	if (keep(key, write)) inMemory.delete(key);
+	else inMemory.set(key, write);
 	changes.next();
 }
-
-export const readWrite = (key: string): StoredWrite | undefined => storage.readObject(key);
 
 export function noteSending(key: string, sending: Sending): void {
 	const write = readWrite(key);
@@ -117,6 +126,7 @@ export const isToldWithStart = ({ objectType, tempObjectCreatedAt }: OfflineCont
 	storedWrites().some(([, { until }]) => until === tempObjectCreatedAt);
 
 export function forgetWrite(key: string): void {
+	inMemory.delete(key);
 	storage.remove(key);
 	changes.next();
 }

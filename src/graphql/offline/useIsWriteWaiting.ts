@@ -1,5 +1,11 @@
 import { useSyncExternalStore } from "react";
-import { countRefused, isWriteWaiting, storedWritesChanged, waitingSince } from "./storedWrites";
+import {
+	countRefused,
+	isLossAhead,
+	isWriteWaiting,
+	storedWritesChanged,
+	waitingSince,
+} from "./storedWrites";
 
 const subscribe = (onChange: () => void) => {
 	const changes = storedWritesChanged.subscribe(onChange);
@@ -17,3 +23,7 @@ export const useWaitingSince = (serializationKey: string): string | undefined =>
 /** How many of that line the service has refused, until their owner has read it. */
 export const useRefusedCount = (serializationKey: string): number =>
 	useSyncExternalStore(subscribe, () => countRefused(serializationKey));
+
+/** Whether the phone was too full to keep a write of that line, or that of one record in it. */
+export const useIsLossAhead = (serializationKey: string, tempObjectId?: string): boolean =>
+	useSyncExternalStore(subscribe, () => isLossAhead(serializationKey, tempObjectId));

@@ -89,7 +89,24 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		const updatedAt = new Date().toISOString();
 		list.set(list.get().map((one) => (one.id === id ? { ...one, ...changes, updatedAt } : one)));
 		const changed = find(id);
-		if (changed) void saveQueuedSubmission(changed);
+		if (changed) void save(changed);
+	}
+
+	/** A phone that was too full may have room by now. */
+	async function save(submission: QueuedSubmission): Promise<void> {
+		if (!(await saveQueuedSubmission(submission)) || !find(submission.id)?.isUnkept) return;
+		forgetOlder(submission);
+		list.set(
+			list.get().map((one) => (one.id === submission.id ? { ...one, isUnkept: false } : one)),
+		);
+	}
+
+	/** What the phone had of the form before: it stays until the phone or the service has the new answers. */
+	const older = new Map<string, readonly string[]>();
+	function forgetOlder(submission: QueuedSubmission): void {
+		forgetSpentDraft(submission);
+		for (const id of older.get(submission.id) ?? []) void removeQueuedSubmission(id);
+		older.delete(submission.id);
 	}
 
 	/** Another state of a photo may let a form go, or stop it. */
@@ -177,6 +194,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 			recordError(error);
 		}
 		drop(id);
+		forgetOlder(arrived);
 		void saveQueuedSubmission({ ...arrived, status: "completed" }).then(() => forget(arrived));
 		const screen = screens.get(id);
 		if (screen) return screen.resolve({ submission });
@@ -255,17 +273,21 @@ export function runSubmissions({ list, client, uploads }: Options) {
 			owner: author,
 		};
 		for (const one of replaced) held.add(one.id);
-		const isKept = await saveQueuedSubmission(submission);
+		const isUnkept = !(await saveQueuedSubmission(submission));
 		for (const one of replaced) held.delete(one.id);
-		if (!isKept) throw refusalOf([]);
 
-		cancelWrite();
-		forgetSpentDraft(submission);
+		older.set(
+			id,
+			replaced.map((one) => one.id),
+		);
+		if (!isUnkept) {
+			cancelWrite();
+			forgetOlder(submission);
+		}
 		list.set([
 			...list.get().filter((one) => !replaced.some((old) => old.id === one.id)),
-			submission,
+			isUnkept ? { ...submission, isUnkept } : submission,
 		]);
-		for (const one of replaced) void removeQueuedSubmission(one.id);
 		const needed = photosOf(variables.values).map(({ uuid }) => uuid);
 		for (const uploadId of needed) uploads.send({ type: "KEEP_FILE", uploadId });
 		for (const { uuid } of before.flatMap(({ values }) => photosOf(values)))
@@ -280,11 +302,13 @@ export function runSubmissions({ list, client, uploads }: Options) {
 					settle(value);
 				};
 			const leave = end(resolve);
-			const timer = setTimeout(() => leave({ waitsFor: "answer" }), patience);
+			const wait = (waitsFor: "network" | "uploads" | "answer") =>
+				leave({ waitsFor, ...(find(id)?.isUnkept && { isUnkept: true }) });
+			const timer = setTimeout(() => wait("answer"), patience);
 			screens.set(id, { resolve: leave, reject: end(reject) });
 			review();
-			if (!isDeviceOnline()) leave({ waitsFor: "network" });
-			else if (find(id)?.status === "pending_uploads") leave({ waitsFor: "uploads" });
+			if (!isDeviceOnline()) wait("network");
+			else if (find(id)?.status === "pending_uploads") wait("uploads");
 		});
 	}
 

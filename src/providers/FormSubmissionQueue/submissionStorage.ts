@@ -1,6 +1,6 @@
 import { openRecords } from "@/platform/records";
 import { recordErrorLog } from "@/utils/logging";
-import { isSameOwner, type Owner } from "@/utils/storage";
+import { forgetDay, isSameOwner, type Owner } from "@/utils/storage";
 import type { QueuedSubmission } from "./types";
 
 const records = openRecords("formSubmission");
@@ -16,11 +16,17 @@ async function attempt(task: () => Promise<unknown>, what: string): Promise<bool
 	}
 }
 
-export const saveQueuedSubmission = (submission: QueuedSubmission): Promise<boolean> =>
-	attempt(
-		() => records.save(submission.id, submission),
-		"save form submission to the phone's database",
-	);
+/** Where the phone is full, the copy of the day makes room: the service has all of that. */
+export async function saveQueuedSubmission(submission: QueuedSubmission): Promise<boolean> {
+	const save = () =>
+		attempt(
+			() => records.save(submission.id, { ...submission, isUnkept: undefined }),
+			"save form submission to the phone's database",
+		);
+	if (await save()) return true;
+	forgetDay();
+	return save();
+}
 
 export const removeQueuedSubmission = (id: string): Promise<boolean> =>
 	attempt(() => records.remove(id), "remove form submission");

@@ -75,6 +75,8 @@ export interface QueuedSubmission {
 	attempt?: FormAttempt;
 	/** What its author is asked about. */
 	changed?: readonly ChangedAnswer[];
+	/** The phone was too full: it goes out as long as the app runs. */
+	isUnkept?: boolean;
 	/** Why the service won't take it; empty when it gave no answer at all. */
 	error?: readonly string[];
 }
@@ -82,5 +84,5 @@ export interface QueuedSubmission {
 /** How far a save has come when its screen may go on. */
 export type SubmissionOutcome =
 	| { submission: SavedSubmission }
-	/** The phone has it, and sends it by itself. */
-	| { waitsFor: "network" | "uploads" | "answer" };
+	/** The phone has it, and sends it by itself; with the end of the app it would be lost where that was too full. */
+	| { waitsFor: "network" | "uploads" | "answer"; isUnkept?: boolean };

@@ -7,6 +7,7 @@ export {
 	rememberCopy,
 	rememberDay,
 } from "./copies";
+export { keep } from "./keep";
 export * from "./keys";
 export { remember } from "./remember";
 export { isSameOwner, type Owner, signedInOwner } from "./signedInOwner";

@@ -15,6 +15,8 @@ interface Submission {
 	form: CustomFormFields & { id: string; name: string };
 	/** Answers that the service doesn't have yet. */
 	changes?: FormValues;
+	/** Nor has the phone: it was too full. */
+	isUnkept?: boolean;
 }
 
 /** As much of a visit as its forms need. */
@@ -30,7 +32,7 @@ export interface VisitWithForms {
 	jobFormSubmissions?: { nodes: readonly Submission[] };
 }
 
-function withWaiting(submissions: readonly Submission[], { request }: QueuedSubmission) {
+function withWaiting(submissions: readonly Submission[], { request, isUnkept }: QueuedSubmission) {
 	const { submission: expected } = request.optimisticResponse.data;
 	const held = submissions.find(({ formId }) => formId === request.formId);
 	const next: Submission = {
@@ -39,6 +41,7 @@ function withWaiting(submissions: readonly Submission[], { request }: QueuedSubm
 		id: held?.id ?? expected.id,
 		form: { ...held?.form, ...expected.form },
 		changes: { ...held?.changes, ...request.variables.values },
+		isUnkept: isUnkept || held?.isUnkept,
 	};
 	return held ? submissions.map((one) => (one === held ? next : one)) : [...submissions, next];
 }

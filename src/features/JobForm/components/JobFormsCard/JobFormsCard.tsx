@@ -6,6 +6,7 @@ import {
 	useAsyncJobFormSubmissionsSplit,
 	useJobFormState,
 } from "@/components/CustomForm";
+import { SendState } from "@/components/SendState";
 import { useFormattedDate, useFormattedTime } from "@/hooks/useAccountFormats";
 import { open, VISIT_SUBMISSION_EDIT_ROUTE } from "@/navigation/routes";
 import { ActionItem, buildThemedStyles, Card, Divider, Icon, InlineLabel, Text } from "@/tessaline";
@@ -50,6 +51,7 @@ function JobFormsCardBody({ form, visit }: { form: JobForm; visit: VisitWithForm
 	const isComplete = answered === total;
 
 	const status = () => {
+		if (submission?.isUnkept) return <SendState state="unkept" />;
 		if (isWaiting) return <SyncStatusLabel message={messages.waitingToSync} />;
 		if (JobFormState === JobFormStateEnum.HAS_CACHED_DATA)
 			return <SyncStatusLabel message={messages.unsavedChanges} />;

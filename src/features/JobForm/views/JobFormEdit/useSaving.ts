@@ -10,6 +10,7 @@ import {
 } from "@/components/CustomForm";
 import { getBannerErrors } from "@/components/Form";
 import { WORK_OBJECT_PREVIEW_PDF, WorkflowObjectType } from "@/graphql/documents";
+import { commonMessages } from "@/intl";
 import {
 	JOB_FORM_VIEW_ROUTE,
 	navigateOnCurrentTab,
@@ -272,7 +273,8 @@ export function useSaving({
 		if (!("submission" in outcome)) {
 			closeOverlay();
 			const isUploading = outcome.waitsFor === "uploads";
-			tell(isUploading ? messages.jobFormSavingWithUploads : messages.jobFormSavedOffline);
+			if (outcome.isUnkept) tell(commonMessages.phoneIsFull);
+			else tell(isUploading ? messages.jobFormSavingWithUploads : messages.jobFormSavedOffline);
 			return openVisit();
 		}
 		saved.current = outcome.submission;

@@ -2,6 +2,7 @@ import { memo } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { SendState } from "@/components/SendState";
+import { TIMER_MUTATION_SERIALIZATION_KEY, useIsLossAhead } from "@/graphql/offline";
 import { TabView, TYPE_VISIT, useTovelNavigation } from "@/navigation/routes";
 import {
 	ActionLabel,
@@ -51,6 +52,7 @@ export const TimesheetCard = memo(function TimesheetCard({
 	const press = useSettledPress(editState, onPress);
 	const ink = ticking ? { textStyle: styles.inkOnYellow } : undefined;
 	const isWaitingToBeSent = isWaiting || editState === TimeSheetStatus.WAITING;
+	const isLossAhead = useIsLossAhead(TIMER_MUTATION_SERIALIZATION_KEY);
 	const hasText = !visitId || Boolean(description) || isWaitingToBeSent;
 	const visitName = visitTitle || formatMessage(messages.untitledVisit);
 	return (
@@ -92,7 +94,7 @@ export const TimesheetCard = memo(function TimesheetCard({
 							{description}
 						</Text>
 					) : null}
-					{isWaitingToBeSent ? <SendState state="waiting" /> : null}
+					{isWaitingToBeSent ? <SendState state={isLossAhead ? "unkept" : "waiting"} /> : null}
 				</View>
 			) : null}
 			{visitId ? (
