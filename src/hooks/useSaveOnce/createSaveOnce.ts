@@ -81,18 +81,21 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 		// The answers' dates have whole seconds.
 		const now = () => ({ at: Date.now(), sentAt: new Date(+serviceNow() - 2000) });
 
+		for (const attempt of unanswered) {
+			const sent = attempt.input as Input;
+			const sentAt = sentAtOf(attempt);
+			if (!onOtherFound || !isOther?.(sent, input) || others.has(sentAt)) continue;
+			others.add(sentAt);
+			findSent({ sentAt, isQuiet: true }, () => find(attempt)).then((trace) => {
+				if (trace.type === "found") onOtherFound(trace.found, sent);
+			});
+		}
+
 		// The last one first: what it changed is no longer as the earlier ones left it.
 		for (const attempt of unanswered.toReversed()) {
 			const sent = attempt.input as Input;
 			const sentAt = sentAtOf(attempt);
-			if (isOther?.(sent, input)) {
-				if (!onOtherFound || others.has(sentAt)) continue;
-				others.add(sentAt);
-				findSent({ sentAt, isQuiet: true }, () => find(attempt)).then((trace) => {
-					if (trace.type === "found") onOtherFound(trace.found, sent);
-				});
-				continue;
-			}
+			if (isOther?.(sent, input)) continue;
 			const trace = await findSent({ sentAt }, () => find(attempt));
 			if (trace.type === "unclear") throw new Unconfirmed();
 			if (trace.type === "absent") {

@@ -4,3 +4,4 @@ export { isRefusal, notSent, sendOnce, Unconfirmed } from "./sendOnce";
 export { useIdsBefore } from "./useIdsBefore";
 export { useSaveOnce } from "./useSaveOnce";
 export { useTellOfChanges } from "./useTellOfChanges";
+export { useTellOfOther } from "./useTellOfOther";

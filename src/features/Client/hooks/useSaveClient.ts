@@ -3,7 +3,7 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { type Attempts, useSaveOnce } from "@/hooks/useSaveOnce";
+import { type Attempts, useSaveOnce, useTellOfOther } from "@/hooks/useSaveOnce";
 import {
 	buildClientAttributes,
 	type ClientCreateState,
@@ -43,6 +43,9 @@ const digits = (number: string) => number.replace(/\D/g, "");
 const same = (one: readonly string[], other: readonly string[]) =>
 	one.length === other.length && one.every((text) => other.includes(text));
 
+export const nameOf = ({ firstName, lastName, companyName }: ClientUpdateAttributes): string =>
+	[firstName, lastName].filter(Boolean).join(" ") || companyName || "";
+
 /** The client that an attempt without an answer has made after all. */
 export async function findSaved(
 	apollo: ApolloClient,
@@ -56,10 +59,9 @@ export async function findSaved(
 	}: ClientUpdateAttributes,
 	since: Date,
 ): Promise<SavedClient | undefined> {
-	const person = [firstName, lastName].filter(Boolean).join(" ");
 	const { data } = await apollo.query({
 		query: SAVED_CLIENTS,
-		variables: { searchTerm: person || companyName || "" },
+		variables: { searchTerm: nameOf({ firstName, lastName, companyName }) },
 		fetchPolicy: "no-cache",
 	});
 	const texts = (...values: (string | null | undefined)[]) =>
@@ -136,6 +138,7 @@ export function forSaved(
 export function useSaveClient(attempts: Attempts) {
 	const apollo = useApolloClient();
 	const { handleSubmit: saveChanges } = useUpsertClient();
+	const tellOfOther = useTellOfOther();
 	const saveOnce = useSaveOnce<ClientUpdateAttributes, SavedClient>(
 		{
 			async save(attributes) {
@@ -148,6 +151,7 @@ export function useSaveClient(attempts: Attempts) {
 			},
 			findSaved: (attributes, since) => findSaved(apollo, attributes, since),
 			isOther: areOthers,
+			onOtherFound: (_, sent) => tellOfOther(nameOf(sent)),
 			saveChanges: async (saved, attributes, sent) => {
 				await saveChanges(forSaved(saved, attributes, sent), saved.id);
 				return saved;

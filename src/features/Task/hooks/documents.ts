@@ -45,6 +45,7 @@ export const SAVED_TASKS: TypedDocumentNode<SavedTasksQuery, SavedTasksQueryVari
 					isComplete
 					client {
 						id
+						name
 					}
 					property {
 						id

@@ -2,12 +2,18 @@ import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import isEqual from "fast-deep-equal";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { type Attempts, type Saving, useSaveOnce, useTellOfChanges } from "@/hooks/useSaveOnce";
+import {
+	type Attempts,
+	type Saving,
+	useSaveOnce,
+	useTellOfChanges,
+	useTellOfOther,
+} from "@/hooks/useSaveOnce";
 import { SAVED_TASKS, TASK_CREATE_MUTATION } from "./documents";
 import type { TaskCreateMutationVariables } from "./documents.generated";
 import { messages } from "./messages";
 
-type CreatedTask = { id: string };
+type CreatedTask = { id: string; client?: { name: string } | null };
 
 const text = (value: string | null | undefined) => value?.trim() ?? "";
 
@@ -61,15 +67,19 @@ export const taskSaving = (
 		return answer.data.task;
 	},
 	findSaved: (variables) => findSaved(apollo, variables),
+	// One for nobody may have got its client later.
+	isOther: ({ clientId: sent }, { clientId }) => Boolean(sent && clientId && sent !== clientId),
 });
 
 /** Makes the task once, however often answers get lost; rejects as a form's save does. */
 export function useTaskCreate(attempts: Attempts) {
 	const apollo = useApolloClient();
+	const tellOfOther = useTellOfOther();
 	return useSaveOnce<TaskCreateMutationVariables, CreatedTask>(
 		{
 			...taskSaving(apollo),
 			saveChanges: useTellOfChanges(messages),
+			onOtherFound: ({ client }) => tellOfOther(client?.name),
 		},
 		attempts,
 	);

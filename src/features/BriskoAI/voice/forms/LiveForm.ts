@@ -32,6 +32,9 @@ const PATIENCE = 10_000;
 const PROPERTY_EMPTIED =
 	"The property was emptied, since it belongs to the client from before. Ask which property of the new client it is for.";
 
+const EARLIER_CLIENT =
+	"An earlier attempt HAD created it for the client from before. Tell the user, who may want to delete that one.";
+
 const EARLIER_ATTEMPT =
 	"An earlier attempt had created it already, WITHOUT what was changed afterwards. Tell the user which changes are missing, and that they can be made on the record itself.";
 
@@ -118,7 +121,8 @@ export class LiveForm {
 				isOutdated = true;
 				return saved;
 			};
-			return this.saveOnce({ ...saving, saveChanges }, input);
+			const onOtherFound = () => void this.news.push(EARLIER_CLIENT);
+			return this.saveOnce({ ...saving, saveChanges, onOtherFound }, input);
 		};
 		this.submission = this.definition
 			.onSubmit({ ...params, apiClient, saveOnce })

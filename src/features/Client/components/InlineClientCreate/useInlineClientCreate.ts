@@ -1,13 +1,14 @@
 import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { type Attempts, type Saving, useSaveOnce } from "@/hooks/useSaveOnce";
+import { type Attempts, type Saving, useSaveOnce, useTellOfOther } from "@/hooks/useSaveOnce";
 import { useClientCreateReducer } from "../../hooks/useClientCreateReducer";
 import {
 	areOthers,
 	countNewClient,
 	findSaved,
 	forSaved,
+	nameOf,
 	type SavedClient,
 } from "../../hooks/useSaveClient";
 import { useUpsertClient } from "../../hooks/useUpsertClient";
@@ -90,10 +91,12 @@ export function useInlineClientCreate(attempts: Attempts) {
 	const apollo = useApolloClient();
 	const { state, update, latest } = useClientCreateReducer();
 	const { handleSubmit: saveChanges } = useUpsertClient();
+	const tellOfOther = useTellOfOther();
 	const saveOnce = useSaveOnce<ClientCreateInput, NewClient>(
 		{
 			...inlineClientSaving(apollo),
 			isOther: (sent, input) => areOthers(toAttributes(sent), toAttributes(input)),
+			onOtherFound: (_, sent) => tellOfOther(nameOf(toAttributes(sent))),
 			async saveChanges(saved, input, sent) {
 				await saveChanges(forSaved(saved, toAttributes(input), toAttributes(sent)), saved.id);
 				return saved;

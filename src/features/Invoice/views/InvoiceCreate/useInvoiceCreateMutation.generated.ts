@@ -91,18 +91,18 @@ export type TaxCalculationMethodType =
   | 'EXCLUSIVE'
   | 'INCLUSIVE';
 
-export type CreatedInvoiceFragment = { id: string, invoiceNumber: string, allowReviewRequest: boolean, contractDisclaimer: string | null, previewUrl: string | null, client: { id: string }, properties: { nodes: Array<{ id: string }> }, amounts: { subtotal: number, total: number } };
+export type CreatedInvoiceFragment = { id: string, invoiceNumber: string, allowReviewRequest: boolean, contractDisclaimer: string | null, previewUrl: string | null, client: { id: string, name: string }, properties: { nodes: Array<{ id: string }> }, amounts: { subtotal: number, total: number } };
 
 export type InvoiceCreateMutationVariables = Exact<{
   input: InvoiceCreateInput;
 }>;
 
 
-export type InvoiceCreateMutation = { data: { invoice: { id: string, invoiceNumber: string, allowReviewRequest: boolean, contractDisclaimer: string | null, previewUrl: string | null, client: { id: string }, properties: { nodes: Array<{ id: string }> }, amounts: { subtotal: number, total: number } } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
+export type InvoiceCreateMutation = { data: { invoice: { id: string, invoiceNumber: string, allowReviewRequest: boolean, contractDisclaimer: string | null, previewUrl: string | null, client: { id: string, name: string }, properties: { nodes: Array<{ id: string }> }, amounts: { subtotal: number, total: number } } | null, userErrors: Array<{ message: string, path: Array<string> }> } };
 
 export type SavedInvoicesQueryVariables = Exact<{
   clientId: string;
 }>;
 
 
-export type SavedInvoicesQuery = { client: { id: string, invoices: { nodes: Array<{ subject: string | null, createdAt: string, id: string, invoiceNumber: string, allowReviewRequest: boolean, contractDisclaimer: string | null, previewUrl: string | null, client: { id: string }, properties: { nodes: Array<{ id: string }> }, amounts: { subtotal: number, total: number } }> } } | null };
+export type SavedInvoicesQuery = { client: { id: string, invoices: { nodes: Array<{ subject: string | null, createdAt: string, id: string, invoiceNumber: string, allowReviewRequest: boolean, contractDisclaimer: string | null, previewUrl: string | null, client: { id: string, name: string }, properties: { nodes: Array<{ id: string }> }, amounts: { subtotal: number, total: number } }> } } | null };

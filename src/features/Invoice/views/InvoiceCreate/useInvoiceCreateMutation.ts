@@ -1,7 +1,13 @@
 import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { type Attempts, type Saving, useSaveOnce, useTellOfChanges } from "@/hooks/useSaveOnce";
+import {
+	type Attempts,
+	type Saving,
+	useSaveOnce,
+	useTellOfChanges,
+	useTellOfOther,
+} from "@/hooks/useSaveOnce";
 import { messages } from "./messages";
 import type {
 	CreatedInvoiceFragment,
@@ -22,6 +28,7 @@ const CreatedInvoice = gql`
 		previewUrl
 		client {
 			id
+			name
 		}
 		properties {
 			nodes {
@@ -111,15 +118,18 @@ export const invoiceSaving = (
 		return data.invoice;
 	},
 	findSaved: (invoice, since) => findSaved(apollo, invoice, since),
+	isOther: (sent, invoice) => sent.input.clientId !== invoice.input.clientId,
 });
 
 /** Makes the invoice once, however often answers get lost; rejects as a form's save does. */
 export function useInvoiceCreateMutation(attempts: Attempts) {
 	const apollo = useApolloClient();
+	const tellOfOther = useTellOfOther();
 	const handleCreate = useSaveOnce<NewInvoice, CreatedInvoiceFragment>(
 		{
 			...invoiceSaving(apollo),
 			saveChanges: useTellOfChanges(messages),
+			onOtherFound: ({ client }) => tellOfOther(client.name),
 		},
 		attempts,
 	);

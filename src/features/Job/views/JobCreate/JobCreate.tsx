@@ -17,7 +17,7 @@ import type { JobCreateFormState } from "./formState";
 import { JobCreateFormContent, type JobCreateFormContentProps } from "./JobCreateFormContent";
 import { messages } from "./messages";
 import { prepareFormDataForAmplitudeEvent } from "./savedJobEvent";
-import { buildVisitsData, createSubmitData } from "./submitData";
+import { createSubmitData, planVisits } from "./submitData";
 import { useJobCreate } from "./useJobCreate";
 
 interface JobCreateProps
@@ -81,9 +81,13 @@ export function JobCreate({
 	const invoiceNumber = useRef<string>(undefined);
 	const formatTime = useFormattedTime();
 	const { timeZone } = useTimezoneAndCurrencyData();
-	const { handleSubmit, handleComplexScheduleSubmit } = useJobCreate(
-		attemptsInForm(form, "sentJobs"),
-	);
+	const saveJob = useJobCreate(attemptsInForm(form, "sentJobs"), {
+		read: () => form.current?.getValues("createdJob"),
+		write(job) {
+			form.current?.setValue("createdJob", job);
+			writeDraftNow();
+		},
+	});
 	const client = useInlineClientCreate(attemptsInForm(form, "sentClients"));
 	const confirmUnscheduled = useConfirmUnscheduled();
 
@@ -105,38 +109,17 @@ export function JobCreate({
 			createdPropertyId: form.current?.getValues("createdPropertyId"),
 		};
 		const input = createSubmitData(job, (time) => formatTime(time));
-		// Before a restart it may have had several days, and be there without its visits.
-		const madeBefore = form.current?.getValues("createdJobId");
-		const hasSeveralDays = !job.scheduleLater && job.startDates.length > 1;
-		let answer: Awaited<ReturnType<typeof handleComplexScheduleSubmit>>;
-		if (hasSeveralDays || madeBefore) {
-			const visits = job.scheduleLater ? [] : buildVisitsData(job, timeZone);
-			profileFlow("JOB_SAVE", "submit_complex_build_visits_complete");
-			answer = await handleComplexScheduleSubmit(input, visits, {
-				madeBefore,
-				madeFrom: form.current?.getValues("createdJobInput"),
-				onJobMade(id) {
-					if (madeBefore) return;
-					form.current?.setValue("createdJobInput", input);
-					form.current?.setValue("createdJobId", id);
-					// Its visits are on their way at once: a restart must not make them again.
-					writeDraftNow();
-				},
-			});
-			profileFlow("JOB_SAVE", "submit_complex_complete");
-		} else {
-			profileFlow("JOB_SAVE", "submitting");
-			answer = await handleSubmit(input);
-			profileFlow("JOB_SAVE", "submit_complete");
-		}
+		profileFlow("JOB_SAVE", "submitting");
+		const saved = await saveJob({ input, visits: planVisits(job, timeZone) });
+		profileFlow("JOB_SAVE", "submit_complete");
 		if (form.current)
 			recordEvent({
 				name: SAVED_JOB,
 				customAttributes: prepareFormDataForAmplitudeEvent(form.current, true),
 				sendToAmplitude: true,
 			});
-		invoiceNumber.current = answer.data.job.invoices.nodes[0]?.invoiceNumber;
-		return answer.data.job.id;
+		invoiceNumber.current = saved.invoices.nodes[0]?.invoiceNumber;
+		return saved.id;
 	};
 
 	const showJob = (jobId: string) => {

@@ -24,6 +24,12 @@ interface Invoicing {
 	recurrence?: string;
 }
 
+/** A job that the draft knows as made, and what it was made of: what was typed since isn't in it. */
+export interface MadeJob {
+	id: string;
+	input: JobCreateMutationVariables["input"];
+}
+
 /** What the form of a new job holds. Every part of it reads and writes these by name. */
 export interface JobCreateFormState {
 	selectedClient?: SelectedClient;
@@ -31,9 +37,7 @@ export interface JobCreateFormState {
 	/** Of a client who was typed in, once the service has him. */
 	createdPropertyId?: string;
 	/** The job itself, once the service has it. */
-	createdJobId?: string;
-	/** What it was made of; what was typed since isn't in it. */
-	createdJobInput?: JobCreateMutationVariables["input"];
+	createdJob?: MadeJob;
 	quoteId?: string;
 	requestId?: string;
 	jobTitle?: string;

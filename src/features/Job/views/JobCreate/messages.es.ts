@@ -28,4 +28,6 @@ export default {
 	[`${id}.savedBeforeTitle`]: "Este trabajo ya estaba guardado",
 	[`${id}.savedBeforeDescription`]:
 		"Tiene lo que habías escrito la primera vez que lo guardaste. Revísalo y agrega allí tus últimos cambios.",
+	[`${id}.savedBeforeVisits`]:
+		"También tiene visitas como las habías planeado la primera vez. Revísalas allí.",
 };

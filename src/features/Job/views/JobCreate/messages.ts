@@ -68,4 +68,9 @@ export const messages = {
 		defaultMessage:
 			"It has what you had entered the first time you saved. Please check it, and add your last changes there.",
 	},
+	savedBeforeVisits: {
+		id: `${id}.savedBeforeVisits`,
+		defaultMessage:
+			"It also has visits as you had planned them the first time. Please check them there.",
+	},
 } satisfies Record<string, MessageDescriptor>;

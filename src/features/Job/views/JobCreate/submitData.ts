@@ -9,6 +9,7 @@ import {
 	RecurrenceOptions,
 } from "@/components/RecurringScheduler";
 import { ProductsAndServicesCategory } from "@/graphql/enums";
+import type { NewVisit } from "@/hooks/useVisitCreate";
 import type { JobCreateFormState, JobLineItem } from "./formState";
 import type { JobCreateMutationVariables } from "./useJobCreate.generated";
 
@@ -137,6 +138,16 @@ export function buildVisitsData(values: JobCreateFormState, timeZone: string) {
 			instructions,
 		};
 	});
+}
+
+/** The visits that a new job is to have; nothing where the service plans them by a rule. */
+export function planVisits(values: JobCreateFormState, timeZone: string): NewVisit[] | undefined {
+	const { scheduleLater, startDates, recurrenceOption, assignedTeam } = values;
+	if (!scheduleLater && startDates.length < 2 && doVisitsRepeat(recurrenceOption))
+		return recurrenceOption === RecurrenceOptions.AsNeeded ? [] : undefined;
+	if (!scheduleLater && startDates.length) return buildVisitsData(values, timeZone);
+	const schedule = { teamMemberIdsToAssign: idsOf(assignedTeam) };
+	return [{ title: values.jobTitle, instructions: values.instructions, schedule }];
 }
 
 /** Rounds up to the next half hour of the phone's clock. */

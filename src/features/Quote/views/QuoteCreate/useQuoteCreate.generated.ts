@@ -124,18 +124,18 @@ export type QuoteLayoutReviewsSectionAttributes = {
   reviewIds: Array<string>;
 };
 
-export type CreatedQuoteFragment = { id: string, previewUrl: string | null, client: { id: string }, property: { id: string } | null };
+export type CreatedQuoteFragment = { id: string, previewUrl: string | null, client: { id: string, name: string }, property: { id: string } | null };
 
 export type QuoteCreateMutationVariables = Exact<{
   attributes: QuoteCreateAttributes;
 }>;
 
 
-export type QuoteCreateMutation = { data: { quote: { id: string, previewUrl: string | null, client: { id: string }, property: { id: string } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+export type QuoteCreateMutation = { data: { quote: { id: string, previewUrl: string | null, client: { id: string, name: string }, property: { id: string } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
 
 export type SavedQuotesQueryVariables = Exact<{
   clientId: string;
 }>;
 
 
-export type SavedQuotesQuery = { client: { id: string, quotes: { nodes: Array<{ title: string | null, createdAt: string, id: string, previewUrl: string | null, amounts: { subtotal: number, total: number }, client: { id: string }, property: { id: string } | null }> } } | null };
+export type SavedQuotesQuery = { client: { id: string, quotes: { nodes: Array<{ title: string | null, createdAt: string, id: string, previewUrl: string | null, amounts: { subtotal: number, total: number }, client: { id: string, name: string }, property: { id: string } | null }> } } | null };

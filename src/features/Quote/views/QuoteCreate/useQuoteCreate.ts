@@ -3,7 +3,13 @@ import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
 import { QUOTES_COUNT_QUERY } from "@/graphql/documents/counts";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { type Attempts, type Saving, useSaveOnce, useTellOfChanges } from "@/hooks/useSaveOnce";
+import {
+	type Attempts,
+	type Saving,
+	useSaveOnce,
+	useTellOfChanges,
+	useTellOfOther,
+} from "@/hooks/useSaveOnce";
 import { messages } from "./messages";
 import type {
 	CreatedQuoteFragment,
@@ -21,6 +27,7 @@ const CreatedQuote = gql`
 		previewUrl
 		client {
 			id
+			name
 		}
 		property {
 			id
@@ -104,6 +111,7 @@ export const quoteSaving = (apollo: ApolloClient): Saving<NewQuote, CreatedQuote
 		return answer.data.quote;
 	},
 	findSaved: (quote, since) => findSaved(apollo, quote, since),
+	isOther: (sent, quote) => sent.attributes.clientId !== quote.attributes.clientId,
 });
 
 /** After a new quote, where the phone knows how many there are. */
@@ -116,10 +124,12 @@ export const countNewQuote = (cache: ApolloCache) =>
 /** Makes the quote once, however often answers get lost; rejects as a form's save does. */
 export function useQuoteCreate(attempts: Attempts) {
 	const apollo = useApolloClient();
+	const tellOfOther = useTellOfOther();
 	const saveOnce = useSaveOnce<NewQuote, CreatedQuoteFragment>(
 		{
 			...quoteSaving(apollo),
 			saveChanges: useTellOfChanges(messages),
+			onOtherFound: ({ client }) => tellOfOther(client.name),
 		},
 		attempts,
 	);

@@ -199,4 +199,4 @@ export type SavedRequestsQueryVariables = Exact<{
 }>;
 
 
-export type SavedRequestsQuery = { client: { id: string, requests: { nodes: Array<{ id: string, title: string | null, createdAt: string }> } } | null };
+export type SavedRequestsQuery = { client: { id: string, name: string, requests: { nodes: Array<{ id: string, title: string | null, createdAt: string }> } } | null };

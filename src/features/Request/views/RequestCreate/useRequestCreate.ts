@@ -2,7 +2,7 @@ import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { RequestViewFragment } from "@/graphql/documents";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { type Saving, useSaveOnce, useTellOfChanges } from "@/hooks/useSaveOnce";
+import { type Saving, useSaveOnce, useTellOfChanges, useTellOfOther } from "@/hooks/useSaveOnce";
 import { useIncluded } from "../../hooks/useRequestQuery";
 import type { RequestCreateInput } from "./createInput";
 import { messages } from "./messages";
@@ -43,6 +43,7 @@ const SAVED_REQUESTS: TypedDocumentNode<SavedRequestsQuery, SavedRequestsQueryVa
 	query SavedRequests($clientId: EncodedId!) {
 		client(id: $clientId) {
 			id
+			name
 			requests(first: 25) {
 				nodes {
 					id
@@ -54,7 +55,7 @@ const SAVED_REQUESTS: TypedDocumentNode<SavedRequestsQuery, SavedRequestsQueryVa
 	}
 `;
 
-type CreatedRequest = { id: string };
+type CreatedRequest = { id: string; clientName?: string };
 
 const text = (value: string | null | undefined) => value?.trim() ?? "";
 
@@ -69,9 +70,10 @@ async function findSaved(
 		variables: { clientId },
 		fetchPolicy: "no-cache",
 	});
-	return data?.client?.requests.nodes.find(
+	const found = data?.client?.requests.nodes.find(
 		(request) => new Date(request.createdAt) >= since && text(request.title) === text(title),
 	);
+	return found && { id: found.id, clientName: data?.client?.name };
 }
 
 /** How a request is made, and found again when the answer got lost. */
@@ -87,14 +89,17 @@ export const requestSaving = (
 		return answer.data.request;
 	},
 	findSaved: (input, since) => findSaved(apollo, input, since),
+	isOther: (sent, input) => sent.clientId !== input.clientId,
 });
 
 /** Makes the request once, however often answers get lost; rejects as a form's save does. */
 export function useRequestCreate() {
 	const apollo = useApolloClient();
 	const included = useIncluded();
+	const tellOfOther = useTellOfOther();
 	return useSaveOnce<RequestCreateInput, CreatedRequest>({
 		...requestSaving(apollo, included),
 		saveChanges: useTellOfChanges(messages),
+		onOtherFound: ({ clientName }) => tellOfOther(clientName),
 	});
 }

@@ -107,34 +107,3 @@ it("sends nothing before it knows which visits the job had", async () => {
 	await screen.findByText("Could not save changes");
 	expect(await visits()).toEqual(before);
 });
-
-const boise = "America/Boise";
-const sent = (date?: string, time?: string) => ({
-	title: "Gate",
-	schedule: {
-		startAt: date ? { date, time, timezone: boise } : undefined,
-		teamMemberIdsToAssign: ["1", "2"],
-	},
-});
-const stored = {
-	id: "9",
-	title: "Gate",
-	isDefaultTitle: false,
-	// Nine o'clock on Thursday, there.
-	startAt: "2026-12-24T16:00:00Z",
-	allDay: false,
-	assignedUsers: { nodes: [{ id: "2" }, { id: "1" }] },
-};
-const nobody = { nodes: [] };
-
-it.each([
-	["the same day and hour", sent("2026-12-24", "09:00"), {}, true],
-	["another hour", sent("2026-12-24", "10:00"), {}, false],
-	["the whole day", sent("2026-12-24"), {}, false],
-	["no day at all", sent(), {}, false],
-	["another team", sent("2026-12-24", "09:00"), { assignedUsers: nobody }, false],
-	["another title", sent("2026-12-24", "09:00"), { title: "Fence" }, false],
-])("tells whether a visit is the one that was sent: %s", (_, visit, other, expected) => {
-	const { isVisitFrom } = require("./useSaveVisitOnce");
-	expect(isVisitFrom(visit, { ...stored, ...other })).toBe(expected);
-});

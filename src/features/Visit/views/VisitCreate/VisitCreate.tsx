@@ -22,8 +22,6 @@ export interface VisitCreateValues {
 	assignments?: TeamMember[];
 	/** This visit as it was sent, while nobody knows what became of it. */
 	sentVisits?: readonly Attempt[];
-	/** The visits that the job had before this one was first sent. */
-	idsBefore?: readonly string[];
 	/** The service has it already; it is being changed. */
 	createdVisitId?: string;
 }

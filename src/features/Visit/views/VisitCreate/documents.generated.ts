@@ -8,11 +8,3 @@ export type JobDetailsQueryVariables = Exact<{
 
 
 export type JobDetailsQuery = { job: { id: string, instructions: string | null, defaultVisitTitle: string | null, arrivalWindow: { id: string, centeredOnStartTime: boolean, duration: number } | null } | null };
-
-export type VisitsOfJobToCompareQueryVariables = Exact<{
-  jobId: string;
-  cursor?: string | null | undefined;
-}>;
-
-
-export type VisitsOfJobToCompareQuery = { job: { id: string, visits: { nodes: Array<{ id: string, title: string | null, isDefaultTitle: boolean, startAt: string | null, allDay: boolean, assignedUsers: { nodes: Array<{ id: string }> } }>, pageInfo: { hasNextPage: boolean, endCursor: string | null } } } | null };

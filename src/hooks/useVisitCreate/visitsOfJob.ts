@@ -1,0 +1,88 @@
+import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
+import { TZDate } from "@date-fns/tz";
+import { format } from "date-fns/format";
+import type { NewVisit } from "./useVisitCreate";
+import type {
+	VisitsOfJobToCompareQuery,
+	VisitsOfJobToCompareQueryVariables,
+} from "./visitsOfJob.generated";
+
+/** What tells one visit of a job from another. */
+const VISITS_TO_COMPARE: TypedDocumentNode<
+	VisitsOfJobToCompareQuery,
+	VisitsOfJobToCompareQueryVariables
+> = gql`
+	query VisitsOfJobToCompare($jobId: EncodedId!, $cursor: String) {
+		job(id: $jobId) {
+			id
+			visits(first: 100, after: $cursor) {
+				nodes {
+					id
+					title
+					isDefaultTitle
+					startAt
+					endAt
+					allDay
+					assignedUsers {
+						nodes {
+							id
+						}
+					}
+				}
+				pageInfo {
+					hasNextPage
+					endCursor
+				}
+			}
+		}
+	}
+`;
+
+export type StoredVisit = NonNullable<VisitsOfJobToCompareQuery["job"]>["visits"]["nodes"][number];
+
+/** All visits of the job, as the service has them now. */
+export async function readVisitsOfJob(apollo: ApolloClient, jobId: string): Promise<StoredVisit[]> {
+	const pageAfter = async (cursor?: string | null) => {
+		const asked = { query: VISITS_TO_COMPARE, variables: { jobId, cursor } };
+		const { data } = await apollo.query({ ...asked, fetchPolicy: "no-cache" });
+		return data?.job?.visits;
+	};
+	const visits: StoredVisit[] = [];
+	let page = await pageAfter();
+	for (;;) {
+		visits.push(...(page?.nodes ?? []));
+		if (!page?.pageInfo.hasNextPage) return visits;
+		page = await pageAfter(page.pageInfo.endCursor);
+	}
+}
+
+type Point = NonNullable<NonNullable<NewVisit["schedule"]>["startAt"]>;
+
+/** An instant as the clock shows it on which a visit was planned. */
+const onClock = (instant: string, { timezone }: Point, pattern: string) =>
+	format(new TZDate(instant, timezone ?? undefined), pattern);
+
+/** Whether a visit takes place on the day that was chosen; without one, on none. */
+export function isOnDayOf({ schedule }: NewVisit, { startAt }: StoredVisit): boolean {
+	const start = schedule?.startAt;
+	if (!start || !startAt) return !start && !startAt;
+	return onClock(startAt, start, "yyyy-MM-dd") === start.date;
+}
+
+/** Whether a visit is as it was planned: the same day, hours and team. */
+export function isPlannedAs(planned: NewVisit, visit: StoredVisit): boolean {
+	const { startAt: start, endAt: end, teamMemberIdsToAssign: team } = planned.schedule ?? {};
+	const assigned = visit.assignedUsers.nodes.map(({ id }) => id);
+	const isSameTeam =
+		(team ?? []).length === assigned.length && (team ?? []).every((id) => assigned.includes(id));
+	if (!isSameTeam || !isOnDayOf(planned, visit)) return false;
+	if (!start || !visit.startAt) return true;
+	if (!start.time || visit.allDay) return !start.time && visit.allDay;
+	if (onClock(visit.startAt, start, "HH:mm") !== start.time) return false;
+	return !end?.time || !visit.endAt || onClock(visit.endAt, start, "HH:mm") === end.time;
+}
+
+/** Whether the service has made this visit of what was sent. */
+export const isVisitFrom = (sent: NewVisit, visit: StoredVisit): boolean =>
+	isPlannedAs(sent, visit) &&
+	(sent.title?.trim() ? visit.title === sent.title.trim() : visit.isDefaultTitle);
