@@ -19,18 +19,19 @@ export const mutation: Domain["mutation"] = {
 	accountEditCompanyDetails: ({ input }, { db, me }) => {
 		if (!me.isAccountAdmin) throw missing("right to change the company");
 		const { email, latitude, longitude, ...rest } = input;
-		if (!rest.name?.trim()) throw new UserError("input.name", "Company name can't be blank");
+		if (rest.name !== undefined && !rest.name?.trim())
+			throw new UserError("input.name", "Company name can't be blank");
 		const account = db.need("Account", me.accountId);
-		const { street1, street2, city, province, postalCode } = rest;
+		const details = { ...account.companyDetails, ...rest };
+		const { street1, street2, city, province, postalCode } = details;
 		const region = [province, postalCode].filter(Boolean).join(" ");
 		const point = { latitude, longitude };
 		return {
 			account: db.update(account, {
 				name: rest.name,
 				companyDetails: {
-					...account.companyDetails,
-					...rest,
-					email: { raw: email ?? "", isValid: true },
+					...details,
+					...(email !== undefined && { email: { raw: email ?? "", isValid: true } }),
 					address: [street1, street2, city, region].filter(Boolean).join(", "),
 					...(latitude != null && {
 						coordinates: {

@@ -9,8 +9,8 @@ declare module "@/navigation/routes/params" {
 		MoneyManagementIssueCard: { userId?: string } | undefined;
 		MoneyManagementSpendingCategoriesSelection: {
 			blockedCategoryKeys?: string[];
-			/** The screen waits for it before it closes, and stays when it fails. */
-			setBlockedCategoryKeys: (keys: string[]) => Promise<void>;
+			/** The screen waits for it before it closes, and stays when it fails. `before`: as it was opened. */
+			setBlockedCategoryKeys: (keys: string[], before: string[]) => Promise<void>;
 		};
 		/** The processor's page, and the addresses that it opens at its end and when it has expired. */
 		MoneyManagementStripeHostedWebview: { url: string; returnUrl: string; refreshUrl: string };

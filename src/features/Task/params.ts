@@ -7,6 +7,8 @@ declare module "@/navigation/routes/params" {
 	interface RouteParams {
 		AssignedTeam: {
 			initialAssignedUserIds?: string[];
+			/** Of work that the service has: who does it by now. */
+			fetchTeam?: () => Promise<readonly { id: string }[] | null | undefined>;
 			/** Gets the chosen members; `editFuture` is for what repeats. */
 			setAssignedTeam: (team: TeamMember[], editFuture: boolean) => void;
 		};

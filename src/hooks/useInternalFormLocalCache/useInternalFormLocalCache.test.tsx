@@ -22,12 +22,12 @@ jest.mocked(useLocalCache).mockImplementation(() => ({
 }));
 
 let defaultValues: { title: string; day?: string };
-const open = () =>
+const open = (name = "NoteDraft") =>
 	renderHook(() => {
 		const form = useForm<{ title: string; day?: string }>({ defaultValues });
 		const { isDirty } = form.formState;
 		const day = useController({ control: form.control, name: "day" }).field.value;
-		return { form, isDirty, day, draft: useInternalFormLocalCache(form, "NoteDraft", {}) };
+		return { form, isDirty, day, draft: useInternalFormLocalCache(form, name, {}) };
 	}).result;
 const events = () =>
 	outside
@@ -56,6 +56,16 @@ it("doesn't bring back what somebody has cleared", () => {
 	stored = undefined;
 	open().current.draft.setLocalCache({ title: "Lawn", day: undefined });
 	expect(open().current.day).toBeNull();
+});
+
+it("keeps of a record that others change too only what was changed, with what stood there", () => {
+	defaultValues = { title: "Lawn", day: "2026-05-04" };
+	stored = undefined;
+	open("NoteEdit").current.draft.setLocalCache({ title: "Lawn and hedge", day: "2026-05-04" });
+	defaultValues = { title: "Fence", day: "2026-05-11" };
+	const { form } = open("NoteEdit").current;
+	expect(form.getValues()).toEqual({ title: "Lawn and hedge", day: "2026-05-11" });
+	expect(form.control._defaultValues).toEqual({ title: "Lawn", day: "2026-05-11" });
 });
 
 it("keeps a draft whose save failed, and drops one that is given up", async () => {

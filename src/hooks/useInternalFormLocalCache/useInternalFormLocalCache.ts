@@ -2,7 +2,7 @@ import { useCallback, useContext, useEffect, useRef } from "react";
 import type { FieldValues } from "react-hook-form";
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
 import { SessionContext } from "@/providers/Session";
-import type { TessalineFormContextValue } from "@/tessaline";
+import { changesSince, type TessalineFormContextValue } from "@/tessaline";
 import { LOCAL_CACHE_SAVE_CANCEL, LOCAL_CACHE_SAVE_SUCCESS, recordEvent } from "@/utils/analytics";
 import { useLatest } from "@/utils/useLatest";
 
@@ -19,9 +19,18 @@ const withCleared = (values: FieldValues, defaults: FieldValues = {}): FieldValu
 	return { ...values, ...Object.fromEntries(cleared.map((name) => [name, null])) };
 };
 
+/** Forms of records that others change as well. */
+const formsOfRecords: readonly string[] = [LocalCacheKeys.NOTE_EDIT];
+
+/** Of such a record only what was changed is kept, with what stood in its place: the rest follows the service. */
+interface RecordDraft {
+	changes: FieldValues;
+	before: FieldValues;
+}
+
 /** Keeps what is typed into a form on the phone, until it is saved or given up. */
 export const useInternalFormLocalCache: UseFormDraft = (
-	{ reset, subscribe, formState },
+	{ control, reset, subscribe, formState },
 	localCacheKey = LocalCacheKeys.INVALID,
 	{ id },
 ) => {
@@ -32,6 +41,7 @@ export const useInternalFormLocalCache: UseFormDraft = (
 	);
 	const latest = useLatest(cache);
 	const latestForm = useLatest(formState);
+	const isOfRecord = formsOfRecords.includes(localCacheKey);
 	const isRestored = useRef(false);
 
 	// The cache itself changes when the form is saved, which is no time to bring the draft back.
@@ -39,11 +49,15 @@ export const useInternalFormLocalCache: UseFormDraft = (
 	const draft = [localCacheKey, id, accountId, userId].flat().join(":");
 	// biome-ignore lint/correctness/useExhaustiveDependencies: another draft is to be restored
 	useEffect(() => {
-		const values = latest.current.applyFromLocalCache() as FieldValues | undefined;
-		if (!values) return;
+		const kept = latest.current.applyFromLocalCache() as FieldValues | undefined;
+		if (!kept) return;
+		const { changes, before } = isOfRecord ? (kept as RecordDraft) : { changes: kept };
+		const values = isOfRecord ? { ...control._defaultValues, ...changes } : kept;
 		const hasFields = Object.keys(values).length > 0;
 		isRestored.current = hasFields;
 		reset(values, { keepDefaultValues: hasFields });
+		// Somebody else may have changed it since, and nobody has seen that here.
+		Object.assign(control._defaultValues, before);
 	}, [draft, reset]);
 
 	const remove = useCallback((event: string) => {
@@ -69,9 +83,15 @@ export const useInternalFormLocalCache: UseFormDraft = (
 
 	return {
 		setLocalCache: useCallback(
-			(values) =>
-				latest.current.setLocalCache(withCleared(values, latestForm.current.defaultValues)),
-			[],
+			(values) => {
+				const defaults = latestForm.current.defaultValues;
+				if (!isOfRecord) return latest.current.setLocalCache(withCleared(values, defaults));
+				const beginnings = control._defaultValues;
+				const changes = withCleared(changesSince(beginnings, values), beginnings);
+				const before = Object.keys(changes).map((name) => [name, beginnings[name]]);
+				latest.current.setLocalCache({ changes, before: Object.fromEntries(before) });
+			},
+			[control, isOfRecord],
 		),
 		removeLocalCache: useCallback(() => remove(LOCAL_CACHE_SAVE_CANCEL), [remove]),
 	};

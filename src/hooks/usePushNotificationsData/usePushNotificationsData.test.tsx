@@ -10,6 +10,16 @@ beforeAll(async () => {
 });
 afterAll(() => service.stop());
 
+const everything = {
+	activeTimer: true,
+	clientApprovedQuote: true,
+	clientMessage: true,
+	clientViewedQuote: true,
+	newOnlineBookingSubmission: true,
+	newRequest: true,
+	scheduleChange: true,
+	workSummary: true,
+};
 const person = async () => (await service.control("records", { type: "User" }))[0];
 
 /** Turns one kind over at each press, as a switch does. */
@@ -23,9 +33,7 @@ function show(userId: string) {
 				usePushNotificationsData(userId);
 			const text = `${isKnown ? "" : "un"}known ${settings.clientMessage ? "on" : "off"}${mutationError ? " failed" : ""}`;
 			return (
-				<PressableRow
-					onPress={() => onUpdateSettings({ ...settings, clientMessage: !settings.clientMessage })}
-				>
+				<PressableRow onPress={() => onUpdateSettings({ clientMessage: !settings.clientMessage })}>
 					<Text>{text}</Text>
 				</PressableRow>
 			);
@@ -37,6 +45,12 @@ test("of quick changes the last one is stored, and a refused one is taken back",
 	const { id } = await person();
 	show(id);
 	await screen.findByText("known on");
+	// On another phone of his.
+	await service.control("update", {
+		type: "User",
+		id,
+		fields: { pushNotificationSettings: { ...everything, workSummary: false } },
+	});
 	await service.control("fail", { operation: "UpsertUser", kind: "delay", ms: 200, times: 1 });
 	for (const now of ["off", "on", "off"]) {
 		fireEvent.press(screen.getByText(/^known/));
@@ -50,6 +64,7 @@ test("of quick changes the last one is stored, and a refused one is taken back",
 		expect((await person()).pushNotificationSettings).toMatchObject({
 			clientMessage: false,
 			newRequest: true,
+			workSummary: false,
 		}),
 	);
 

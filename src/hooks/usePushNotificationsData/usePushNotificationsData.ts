@@ -38,22 +38,31 @@ export function usePushNotificationsData(userId: string | undefined) {
 		skip: !userId,
 	});
 	const stored = data?.user?.pushNotificationSettings;
-	/** What was chosen last and isn't stored yet. */
-	const [chosen, setChosen] = useState<PushNotificationSettings>();
-	const newest = useRef<PushNotificationSettings>(undefined);
+	/** What was turned over and isn't stored yet. */
+	const [chosen, setChosen] = useState<Partial<PushNotificationSettings>>();
+	const newest = useRef<Partial<PushNotificationSettings>>(undefined);
 	const [mutationError, setMutationError] = useState(false);
 
 	const onUpdateSettings = useCallback(
-		(settings: PushNotificationSettings): void => {
+		(change: Partial<PushNotificationSettings>): void => {
 			if (!userId) return;
-			const next = pick(settings);
-			newest.current = next;
-			setChosen(next);
+			const changes = { ...newest.current, ...change };
+			newest.current = changes;
+			setChosen(changes);
 			setMutationError(false);
 
 			const save = async () => {
 				// A later choice has taken its place while it waited.
-				if (newest.current !== next) return;
+				if (newest.current !== changes) return;
+				// Another phone of his may have changed the others.
+				const { data: present } = await client.query({
+					query: PUSH_NOTIFICATION_SETTINGS_QUERY,
+					variables: { userId },
+					fetchPolicy: "network-only",
+				});
+				const held = present?.user?.pushNotificationSettings;
+				if (!held) throw new Error("The settings can't be read");
+				const next = { ...pick(held), ...changes };
 				const { data: answer, error: failure } = await client.mutate({
 					mutation: UPSERT_PUSH_NOTIFICATION_SETTINGS_MUTATION,
 					variables: { id: userId, pushNotificationSettings: next },
@@ -74,11 +83,15 @@ export function usePushNotificationsData(userId: string | undefined) {
 			};
 			lastSave = lastSave.then(save).then(
 				() => {
-					if (newest.current === next && isMounted()) setChosen(undefined);
+					if (newest.current !== changes) return;
+					newest.current = undefined;
+					if (isMounted()) setChosen(undefined);
 				},
 				() => {
 					recordError("Unable to update the push notification settings");
-					if (newest.current !== next || !isMounted()) return;
+					if (newest.current !== changes) return;
+					newest.current = undefined;
+					if (!isMounted()) return;
 					setChosen(undefined);
 					setMutationError(true);
 				},
@@ -89,7 +102,7 @@ export function usePushNotificationsData(userId: string | undefined) {
 
 	return {
 		/** Everything, as long as `isKnown` is false. */
-		settings: chosen ?? (stored ? pick(stored) : everything),
+		settings: { ...(stored ? pick(stored) : everything), ...chosen },
 		isKnown: Boolean(stored),
 		onUpdateSettings,
 		loading,

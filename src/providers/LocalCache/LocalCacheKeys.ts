@@ -17,6 +17,7 @@ export enum LocalCacheKeys {
 	JOB_FORM_EDIT = "JobFormEdit",
 	QUOTE_CHOICE_SET = "QuoteChoiceSet",
 	NOTE_DRAFT = "NoteDraft",
+	NOTE_EDIT = "NoteEdit",
 }
 
 interface KeyParts {

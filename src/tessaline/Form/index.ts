@@ -1,5 +1,6 @@
 export { TessalineFormContext, useTessalineFormContext } from "../context";
 export { FormErrorBanner, FormMessageBanner, UNCONFIRMED } from "./banners";
+export { changesSince } from "./changes";
 export { FormEngineContext } from "./engineContext";
 export { Form } from "./Form";
 export { FormActionBar, FormBody } from "./FormBody";

@@ -15,8 +15,13 @@ import { useAuthorize } from "@/providers/Authorization";
 import { useUserContext } from "@/providers/User";
 import { type Attributes, OFFLINE_OBJECT_CREATED, recordEvent } from "@/utils/analytics";
 import { getNoteCreateOptimisticResponse } from "../utils/getNoteCreateOptimisticResponse";
-import { type NoteFormValues, toCreateInput, toEditInput } from "../utils/noteForm";
-import { type NoteCreateVariables, type NotePayload, noteMutations } from "../utils/noteMutations";
+import { type NoteFormValues, toCreateInput } from "../utils/noteForm";
+import {
+	type NoteCreateVariables,
+	type NoteEditInput,
+	type NotePayload,
+	noteMutations,
+} from "../utils/noteMutations";
 import { useNoteLinkLocalStorage } from "./useNoteLinkLocalStorage";
 import { useNoteWaypoint } from "./useNoteWaypoint";
 import { useRefusedNote } from "./useRefusedNote";
@@ -105,10 +110,8 @@ export function useNoteUpsert({ objectViewContext, noteType, handleNoteError }: 
 	}
 
 	/** Waits for the service, and is never kept for later. */
-	const editNote = (values: NoteFormValues, noteId: string): Promise<NotePayload> =>
-		apolloFormSubmitPromise(() =>
-			sendEdit({ variables: { input: toEditInput(values, noteType, noteId) } }),
-		);
+	const editNote = (input: NoteEditInput): Promise<NotePayload> =>
+		apolloFormSubmitPromise(() => sendEdit({ variables: { input } }));
 
 	return { createNote, editNote };
 }

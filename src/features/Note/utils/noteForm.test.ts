@@ -30,10 +30,21 @@ test.each<[string, AddedFile, { added: string[]; deleted: string[] }]>([
 		{ added: ["first"], deleted: ["saved"] },
 	],
 ])("%s", (_, file, { added, deleted }) => {
-	const values = { ...getInitialValues({ offeredLinks: [] }), attachmentsToAdd: [file] };
-	expect(toEditInput(values, NoteType.Client, "7")).toMatchObject({
+	const before = getInitialValues({ offeredLinks: [] });
+	const changes = { attachmentsToAdd: [file] };
+	expect(toEditInput({ changes, before, values: { ...before, ...changes } })).toEqual({
 		attachmentsToAdd: added.map((name) => ({ url: `http://storage/${name}` })),
 		attachmentsToDelete: deleted,
+	});
+});
+
+test("a link that was ticked joins those that others have set since", () => {
+	const before = getInitialValues({ offeredLinks: ["jobs", "invoices"], preference: {} });
+	const linkedTo = { childrenChecked: { jobs: true, invoices: false }, parentChecked: false };
+	const newestLinks = { requests: true, jobs: false, invoices: true };
+	const changed = { changes: { linkedTo }, before, values: { ...before, linkedTo }, newestLinks };
+	expect(toEditInput(changed)).toEqual({
+		linkedTo: { requests: true, quotes: false, jobs: true, invoices: true },
 	});
 });
 

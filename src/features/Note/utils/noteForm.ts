@@ -59,25 +59,41 @@ export function getInitialValues({
 	};
 }
 
-const shared = (values: NoteFormValues, noteType: NoteType) => ({
-	message: values.message,
-	...(noteType !== NoteType.Invoice && { linkedTo: values.linkedTo.childrenChecked }),
-});
 const urlsOf = (values: NoteFormValues) =>
 	finishedFiles(values).map(({ uploadUrl = "" }) => ({ url: uploadUrl }));
 
 export const toCreateInput = (values: NoteFormValues, noteType: NoteType): NoteCreateInput => ({
-	...shared(values, noteType),
+	message: values.message,
+	...(noteType !== NoteType.Invoice && { linkedTo: values.linkedTo.childrenChecked }),
 	attachments: urlsOf(values),
 });
 
-export const toEditInput = (
-	values: NoteFormValues,
-	noteType: NoteType,
-	noteId: string,
-): NoteEditInput => ({
-	...shared(values, noteType),
-	noteId,
-	attachmentsToAdd: urlsOf(values),
-	attachmentsToDelete: filesToDelete(values).map(({ id }) => id),
-});
+interface NoteChanges {
+	changes: Partial<NoteFormValues>;
+	before: Partial<NoteFormValues>;
+	values: NoteFormValues;
+	/** As the service has them now: it takes them whole. */
+	newestLinks?: Note["linkedTo"];
+}
+
+/** Only what was changed: others write on the same note. */
+export function toEditInput({ changes, before, values, newestLinks }: NoteChanges) {
+	const { message, linkedTo, attachmentsToAdd, attachmentsToDelete } = changes;
+	const linkOf = (key: LinkKey) => {
+		const chosen = linkedTo?.childrenChecked[key];
+		const isChanged = chosen !== undefined && chosen !== before.linkedTo?.childrenChecked[key];
+		return isChanged ? chosen : newestLinks?.[key] === true;
+	};
+	return {
+		...(message !== undefined && { message }),
+		...(linkedTo && {
+			linkedTo: Object.fromEntries(
+				(Object.keys(everywhere) as LinkKey[]).map((key) => [key, linkOf(key)]),
+			),
+		}),
+		...((attachmentsToAdd || attachmentsToDelete) && {
+			attachmentsToAdd: urlsOf(values),
+			attachmentsToDelete: filesToDelete(values).map(({ id }) => id),
+		}),
+	} satisfies Omit<NoteEditInput, "noteId">;
+}

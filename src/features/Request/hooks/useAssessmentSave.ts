@@ -5,12 +5,13 @@ import { toSchedulePoints } from "@/components/InputDateTime";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
 import { useSaveOnce } from "@/hooks/useSaveOnce";
+import { changeList } from "@/utils/changeList";
 import type { AssessmentFormValues } from "../utils/assessment";
 import { ASSESSMENT_CREATE, ASSESSMENT_EDIT, REQUEST_EDIT_JOB_FORMS } from "./assessmentDocuments";
 import { REQUEST_QUERY } from "./documents";
 import { useIncluded } from "./useRequestQuery";
 
-const idsOf = (list: readonly { id: string }[]) => list.map(({ id }) => id);
+export const idsOf = (list: readonly { id: string }[]) => list.map(({ id }) => id);
 
 type Forms = readonly { id: string }[];
 
@@ -28,22 +29,19 @@ export function useSaveForms() {
 				variables: { requestId, ...included },
 				fetchPolicy: "network-only",
 			});
-			const [wanted, known] = [new Set(idsOf(forms)), new Set(idsOf(before))];
-			const now = idsOf(data?.request?.assessment?.jobForms?.nodes ?? []);
-			const formIds = new Set([
-				...now.filter((id) => wanted.has(id) || !known.has(id)),
-				...[...wanted].filter((id) => !known.has(id)),
-			]);
+			const newest = idsOf(data?.request?.assessment?.jobForms?.nodes ?? []);
+			const formIds = changeList(newest, idsOf(before), idsOf(forms));
 			return apollo.mutate({
 				mutation: REQUEST_EDIT_JOB_FORMS,
-				variables: { requestId, input: { formIds: [...formIds] } },
+				variables: { requestId, input: { formIds } },
 			});
 		});
 }
 
 type Values = Partial<AssessmentFormValues>;
 
-interface Edit extends Values {
+interface Edit extends Omit<Values, "assignedUsers"> {
+	assignedUsers?: readonly { id: string }[];
 	assessmentId: string;
 }
 

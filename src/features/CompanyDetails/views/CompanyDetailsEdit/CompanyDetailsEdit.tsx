@@ -2,13 +2,13 @@ import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import type { AddressValue } from "@/components/Address";
-import { Form } from "@/components/Form";
-import { Banner, type FormHandle, FormSubmitErrorType } from "@/tessaline";
+import { Form, sendChanges } from "@/components/Form";
+import { Banner, type FormHandle } from "@/tessaline";
 import {
 	type CompanyDetailsRecord,
 	type CompanyValues,
 	getInitialValues,
-	withChanges,
+	together,
 } from "./companyForm";
 import { messages } from "./messages";
 import { CompanyDetails } from "./section/CompanyDetails";
@@ -17,21 +17,16 @@ import { useAccountEditCompanyDetails } from "./useAccountEditCompanyDetails";
 
 interface CompanyDetailsEditProps {
 	details: CompanyDetailsRecord;
-	/** Where `details` are an older copy: what the service has now. */
-	fetchPresent?: () => Promise<CompanyDetailsRecord | null | undefined>;
 	onSubmitSuccess: () => void;
 }
 
-export function CompanyDetailsEdit({
-	details,
-	fetchPresent,
-	onSubmitSuccess,
-}: CompanyDetailsEditProps) {
+export function CompanyDetailsEdit({ details, onSubmitSuccess }: CompanyDetailsEditProps) {
 	const { formatMessage } = useIntl();
 	const formRef = useRef<FormHandle<CompanyValues>>(null);
 	const topOfFormRef = useRef<View>(null);
-	const [initialValues] = useState(() => getInitialValues(details));
-	const [companyAddress, setCompanyAddress] = useState<AddressValue>(initialValues);
+	const initialValues = getInitialValues(details);
+	const [typedAddress, setTypedAddress] = useState<AddressValue>();
+	const companyAddress = typedAddress ?? initialValues;
 	const { handleSubmit } = useAccountEditCompanyDetails();
 	/** The company has an address, but only as one text. */
 	const needsAddress = Boolean(details.address) && !companyAddress.city;
@@ -40,19 +35,13 @@ export function CompanyDetailsEdit({
 		<Form<CompanyValues>
 			formRef={formRef}
 			initialValues={initialValues}
+			together={together}
 			showStickySaveButton
 			onBeforeSubmit={() => {
 				if (needsAddress) formRef.current?.scrollViewRef.current?.scrollToPosition(0, 0, true);
 				return !needsAddress;
 			}}
-			onSubmit={async (input) => {
-				const present = await fetchPresent?.().catch((error) => {
-					throw { errorType: FormSubmitErrorType.NetworkError, networkErrors: String(error) };
-				});
-				return handleSubmit({
-					input: present ? withChanges(getInitialValues(present), initialValues, input) : input,
-				});
-			}}
+			onSubmit={sendChanges(handleSubmit)}
 			onSubmitSuccess={onSubmitSuccess}
 			errorTitle={formatMessage(messages.serverValidationError)}
 		>
@@ -65,7 +54,7 @@ export function CompanyDetailsEdit({
 					formRef={formRef}
 					topOfFormRef={topOfFormRef}
 					companyAddress={companyAddress}
-					onCompanyAddressChange={setCompanyAddress}
+					onCompanyAddressChange={setTypedAddress}
 				/>
 			</View>
 		</Form>

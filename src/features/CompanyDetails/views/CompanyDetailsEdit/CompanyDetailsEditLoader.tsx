@@ -23,7 +23,6 @@ export function CompanyDetailsEditLoader() {
 	const header = useBuildHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
 	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
 
-	// All of it is sent at a save, so the form begins with what the service has now.
 	const { data, error, loading, refetch } = useQuery(COMPANY_DETAILS_QUERY, {
 		fetchPolicy: "network-only",
 		nextFetchPolicy: "cache-first",
@@ -33,23 +32,17 @@ export function CompanyDetailsEditLoader() {
 	useEffect(() => {
 		if (found) rememberCopy(COMPANY_DETAILS_STORAGE_KEY, found);
 	}, [found]);
-	// The form stays as it was opened, whatever arrives behind it.
-	const [details, setDetails] = useState(found);
-	const [isCopy, setIsCopy] = useState(false);
-	if (!details && found) setDetails(found);
+	const [copy, setCopy] = useState<CompanyDetailsRecord>();
 	const isOffline = isNetworkFailure(error);
 	useEffect(() => {
-		const copy = isOffline && readCopy<CompanyDetailsRecord>(COMPANY_DETAILS_STORAGE_KEY);
-		if (!copy) return;
-		setIsCopy(true);
-		setDetails((shown) => shown ?? copy);
+		if (isOffline) setCopy(readCopy<CompanyDetailsRecord>(COMPANY_DETAILS_STORAGE_KEY));
 	}, [isOffline]);
+	const details = found ?? copy;
 
 	if (!details) return <LoadAndError loading={loading} error={error} onRetry={refetch} />;
 	return (
 		<CompanyDetailsEdit
 			details={details}
-			fetchPresent={isCopy ? async () => (await refetch()).data?.account.companyDetails : undefined}
 			onSubmitSuccess={() => {
 				void refetchAccount();
 				navigateBack();

@@ -36,26 +36,27 @@ export const getInitialValues = (details: CompanyDetailsRecord): CompanyValues =
 	country: details.country ?? "",
 });
 
-/** Somebody's changes of an older copy, on what is there now. An address changes as a whole. */
-export function withChanges(
-	present: CompanyValues,
-	copy: CompanyValues,
-	typed: CompanyValues,
-): CompanyValues {
-	const changed = Object.entries(typed).filter(
-		([field, value]) => value !== copy[field as keyof CompanyValues],
-	);
-	const { name, email, phone, websiteUrl, ...address } = typed;
-	const isMoved = changed.some(([field]) => field in address);
-	return { ...present, ...Object.fromEntries(changed), ...(isMoved && address) };
-}
+/** An address changes as a whole. */
+export const together = [
+	[
+		"street1",
+		"street2",
+		"city",
+		"province",
+		"postalCode",
+		"country",
+		"latitude",
+		"longitude",
+		"placeId",
+	],
+];
 
 export function mapForm({
 	placeId: _,
 	latitude,
 	longitude,
 	...values
-}: CompanyValues): AccountEditCompanyDetailsMutationVariables["input"] {
+}: Partial<CompanyValues>): AccountEditCompanyDetailsMutationVariables["input"] {
 	return {
 		...values,
 		...(latitude != null && longitude != null && { latitude, longitude }),

@@ -7,8 +7,8 @@ import { ACCOUNT_EDIT_COMPANY_DETAILS } from "./documents";
 export function useAccountEditCompanyDetails() {
 	const [save, { loading }] = useMutation(ACCOUNT_EDIT_COMPANY_DETAILS);
 	const handleSubmit = useCallback(
-		({ input }: { input: CompanyValues }) =>
-			apolloFormSubmitPromise(() => save({ variables: { input: mapForm(input) } })),
+		(changes: Partial<CompanyValues>) =>
+			apolloFormSubmitPromise(() => save({ variables: { input: mapForm(changes) } })),
 		[save],
 	);
 	return { handleSubmit, loading };

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from "react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
-import { Form } from "@/components/Form";
+import { Form, sendChanges } from "@/components/Form";
 import { List, type ListItemProps } from "@/components/List";
 import { ErrorBanner } from "@/components/LoadAndError";
 import { navigateBack } from "@/navigation/routes";
@@ -23,7 +23,7 @@ interface SpendingCategoriesSelectionProps {
 	groupedSpendingCategories: SpendingCategoryGroups;
 	blockedCategoryKeys?: readonly string[];
 	/** Takes the new choice: the screen closes once it has. */
-	setBlockedCategoryKeys: (keys: string[]) => Promise<void>;
+	setBlockedCategoryKeys: (keys: string[], before: string[]) => Promise<void>;
 }
 
 /** What a card may be used for, a switch for each. */
@@ -73,7 +73,9 @@ export function SpendingCategoriesSelection({
 					);
 					return hasOne;
 				}}
-				onSubmit={(values) => setBlockedCategoryKeys(blockedIn(values))}
+				onSubmit={sendChanges((_, before, values) =>
+					setBlockedCategoryKeys(blockedIn(values), blockedIn(before as Values)),
+				)}
 				onSubmitError={() => setError({})}
 				onSubmitSuccess={navigateBack}
 				scrollEnabled={false}

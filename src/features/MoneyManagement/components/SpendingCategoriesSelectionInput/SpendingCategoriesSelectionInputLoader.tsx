@@ -9,7 +9,7 @@ interface SpendingCategoriesSelectionInputLoaderProps {
 	isEditable: boolean;
 	blockedSpendingCategoryKeys: string[];
 	/** The screen that chooses waits for it before it closes, and stays when it fails. */
-	onChangeBlockedSpendingCategoryKeys: (keys: string[]) => Promise<void>;
+	onChangeBlockedSpendingCategoryKeys: (keys: string[], before: string[]) => Promise<void>;
 }
 
 export function SpendingCategoriesSelectionInputLoader({

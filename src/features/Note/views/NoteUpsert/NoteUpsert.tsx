@@ -1,10 +1,12 @@
 import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { Form } from "@/components/Form";
+import { Form, sendChanges } from "@/components/Form";
 import { filesToDelete, finishedFiles, isAttachmentUploadInProgress } from "@/components/InputFile";
 import type { HandleNoteError, Note, NoteType, ObjectViewContext } from "@/components/NoteList";
+import { useSharedText } from "@/components/SharedText";
 import { forgetWrite } from "@/graphql/offline";
+import { fetchNewest } from "@/graphql/submit";
 import { navigateBack } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
 import { useAccountContext } from "@/providers/Account";
@@ -14,6 +16,7 @@ import {
 	Checkbox,
 	CheckboxGroup,
 	type FormBannerErrors,
+	type FormHandle,
 	type FormSubmitError,
 	FormSubmitErrorType,
 	Heading,
@@ -23,10 +26,16 @@ import {
 } from "@/tessaline";
 import { usePciRule } from "@/utils/pciCompliance";
 import { useDeleteNote } from "../../hooks/useDeleteNote";
+import { useNewestNote } from "../../hooks/useNewestNote";
 import { useNoteLinkLocalStorage } from "../../hooks/useNoteLinkLocalStorage";
 import { useNoteSaveReports } from "../../hooks/useNoteSaveReports";
 import { useNoteUpsert } from "../../hooks/useNoteUpsert";
-import { getAvailableNoteLinks, getInitialValues, type NoteFormValues } from "../../utils/noteForm";
+import {
+	getAvailableNoteLinks,
+	getInitialValues,
+	type NoteFormValues,
+	toEditInput,
+} from "../../utils/noteForm";
 import type { NotePayload } from "../../utils/noteMutations";
 import { Attachments } from "./Attachments";
 import { LeftNotes } from "./LeftNotes";
@@ -73,14 +82,32 @@ export function NoteUpsert({
 	const isSelecting = useRef(false);
 	const taken = useRef<string[]>([]);
 	const draftId = [objectViewContext.id, note?.id].filter((id) => id !== undefined);
-	const draft = useLocalCache(LocalCacheKeys.NOTE_DRAFT, { id: draftId });
+	const draftKey = note ? LocalCacheKeys.NOTE_EDIT : LocalCacheKeys.NOTE_DRAFT;
+	const draft = useLocalCache(draftKey, { id: draftId });
+	const form = useRef<FormHandle<NoteFormValues>>(null);
+	const fetchNote = useNewestNote(objectViewContext, note);
+	const shared = useSharedText({
+		form,
+		name: "message",
+		fetchText: note && (async () => (await fetchNote())?.message),
+	});
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once, as the form brings it back
 	useEffect(() => {
 		if (draft.applyFromLocalCache()) reports.draftReopened();
 	}, []);
 
-	async function save(values: NoteFormValues): Promise<NotePayload> {
+	const saveChanges = (noteId: string) =>
+		sendChanges<NoteFormValues, NotePayload>(async (changes, before, values) => {
+			const newestLinks = changes.linkedTo && (await fetchNewest(fetchNote)).linkedTo;
+			return editNote({ noteId, ...toEditInput({ changes, before, values, newestLinks }) });
+		});
+
+	async function save(
+		values: NoteFormValues,
+		changes: Partial<NoteFormValues>,
+		before: Partial<NoteFormValues>,
+	): Promise<NotePayload | undefined> {
 		setBannerErrors(undefined);
 		const isUploading = isAttachmentUploadInProgress(values.attachmentsToAdd);
 		reports.attempt(values, { isPreparing: isSelecting.current && !isUploading });
@@ -89,7 +116,7 @@ export function NoteUpsert({
 			finishedFiles(values).length > 0 || saved.length > filesToDelete(values).length;
 		const isEmpty = !values.message?.trim() && !hasFiles;
 		if (isEmpty) throw refusal(formatMessage(messages.emptyNote));
-		return note ? editNote(values, note.id) : createNote(values);
+		return note ? saveChanges(note.id)(values, changes, before) : createNote(values);
 	}
 
 	const isAboutUploads = (shown: FormBannerErrors | undefined) =>
@@ -142,11 +169,13 @@ export function NoteUpsert({
 
 	return (
 		<View style={styles.screen}>
-			<Form<NoteFormValues, NotePayload>
+			<Form<NoteFormValues, NotePayload | undefined>
+				formRef={form}
+				onBeforeSubmit={shared.isSettled}
 				initialValues={initialValues}
 				onSubmit={save}
 				onSubmitSuccess={(payload) => {
-					reports.success(payload.data?.note?.id, note?.id);
+					reports.success(payload?.data?.note?.id, note?.id);
 					for (const key of taken.current) forgetWrite(key);
 					navigateBack();
 				}}
@@ -155,9 +184,10 @@ export function NoteUpsert({
 				saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 				showStickySaveButton
 				secondaryActions={deletion ? [deletion] : undefined}
-				localCacheKey={LocalCacheKeys.NOTE_DRAFT}
+				localCacheKey={draftKey}
 				localCacheId={draftId}
 			>
+				{shared.question}
 				{note ? null : <LeftNotes takenRef={taken} />}
 				<View style={styles.section}>
 					<InputText

@@ -7,9 +7,9 @@ import { useCollectionQuery } from "@/hooks/useCollectionQuery";
 import { useVoiceAIRefresh } from "@/hooks/useVoiceAIRefresh";
 import type { ParamsOf } from "@/navigation/routes";
 import { type RuleName, useAuthorize } from "@/providers/Authorization";
+import { notesByPage } from "../../utils/notesByPage";
 import { messages } from "./messages";
 import { NotesListView } from "./NotesListView";
-import { notesByPage } from "./notesByPage";
 
 /** What is written on a visit belongs to its job. */
 const writeRules: Record<ObjectViewType, RuleName> = {

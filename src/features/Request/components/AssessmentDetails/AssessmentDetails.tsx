@@ -6,11 +6,11 @@ import type { NamedForm } from "@/components/FormSelector";
 import { InstructionsCard } from "@/components/InstructionsCard";
 import { ScheduleSection } from "@/components/ScheduleSection";
 import { useJobFormsEnabled } from "@/hooks/useJobFormsEnabled";
+import { to, useLiveScreens } from "@/hooks/useLiveScreens";
 import {
 	ASSESSMENT_EDIT_ROUTE,
 	ASSESSMENT_FORM_SELECT_ROUTE,
 	ASSIGNED_TEAM_ROUTE,
-	open,
 	type RouteParams,
 } from "@/navigation/routes";
 import { ActionItem, Card, Text } from "@/tessaline";
@@ -21,6 +21,8 @@ interface AssessmentDetailsProps
 	extends Pick<RouteParams["AssessmentEdit"], "requestId" | "onSave" | "onRemove"> {
 	assessment: AssessmentValue | null | undefined;
 	canEdit: boolean;
+	/** Of an assessment that the service has: who goes there by now. */
+	fetchTeam?: RouteParams["AssignedTeam"]["fetchTeam"];
 	/** It rejects as a form's save does. */
 	onSaveAssignedTeam: (team: TeamMember[]) => unknown;
 	/** It rejects as a form's save does. */
@@ -31,14 +33,25 @@ interface AssessmentDetailsProps
 export function AssessmentDetails({
 	assessment,
 	canEdit,
+	fetchTeam,
 	onSaveAssignedTeam,
 	onSaveForms,
 	...target
 }: AssessmentDetailsProps) {
 	const { formatMessage } = useIntl();
 	const title = formatMessage(messages.assessmentDetailsTitle);
-	const edit = (fieldType: AssessmentFieldType) => () =>
-		open(ASSESSMENT_EDIT_ROUTE, { ...target, assessment, fieldType });
+	const team = getTeam(assessment);
+	const screens = useLiveScreens({
+		edit: (fieldType: AssessmentFieldType) =>
+			to(ASSESSMENT_EDIT_ROUTE, { ...target, assessment, fieldType }),
+		chooseTeam: () =>
+			to(ASSIGNED_TEAM_ROUTE, {
+				initialAssignedUserIds: team.map(({ id }) => id),
+				fetchTeam,
+				setAssignedTeam: onSaveAssignedTeam,
+			}),
+	});
+	const edit = (fieldType: AssessmentFieldType) => () => screens.edit(fieldType);
 	if (!assessment)
 		return canEdit ? (
 			<ContentSection title={title} includeTopSpacing={false}>
@@ -56,7 +69,6 @@ export function AssessmentDetails({
 		) : null;
 
 	const { instructions, startAt, endAt, allDay } = assessment;
-	const team = getTeam(assessment);
 	return (
 		<ContentSection title={title} includeTopSpacing={false}>
 			{instructions || canEdit ? (
@@ -78,12 +90,7 @@ export function AssessmentDetails({
 			<AssignedTeamCard
 				title={formatMessage(messages.assignedTeamCardTitle)}
 				team={team}
-				onPressEdit={() =>
-					open(ASSIGNED_TEAM_ROUTE, {
-						initialAssignedUserIds: team.map(({ id }) => id),
-						setAssignedTeam: onSaveAssignedTeam,
-					})
-				}
+				onPressEdit={screens.chooseTeam}
 			/>
 			<Forms forms={assessment.jobForms?.nodes ?? []} canEdit={canEdit} onSave={onSaveForms} />
 		</ContentSection>

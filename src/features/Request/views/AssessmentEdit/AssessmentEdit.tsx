@@ -3,6 +3,7 @@ import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { Form } from "@/components/Form";
 import { LoadAndError } from "@/components/LoadAndError";
+import { useSharedText } from "@/components/SharedText";
 import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
 import { useDeletion } from "@/hooks/useDeleteRecord";
 import { useJobFormsEnabled } from "@/hooks/useJobFormsEnabled";
@@ -18,13 +19,16 @@ import { Forms, Instructions, Schedule, Team } from "./fields";
 import { messages } from "./messages";
 import { useDeleteAction } from "./useDeleteAction";
 
-interface AssessmentEditProps {
+export interface AssessmentEditProps {
 	assessment: AssessmentValue | undefined;
 	fieldType?: AssessmentFieldType;
+	/** The instructions of an assessment that the service has, as they read by now. */
+	fetchText?: () => Promise<string | null | undefined>;
 	/** It rejects as a form's save does. */
 	onSave: (
 		values: AssessmentFormValues,
 		changes: Partial<AssessmentFormValues>,
+		before: Partial<AssessmentFormValues>,
 	) => Promise<unknown>;
 	/** In place of deleting it from the service. */
 	onRemove?: () => Promise<unknown>;
@@ -35,11 +39,18 @@ const labels: Partial<Record<AssessmentFieldType, keyof typeof messages>> = {
 	[AssessmentFieldType.Schedule]: "saveScheduleButtonLabel",
 };
 
-export function AssessmentEdit({ assessment, fieldType, onSave, onRemove }: AssessmentEditProps) {
+export function AssessmentEdit({
+	assessment,
+	fieldType,
+	fetchText,
+	onSave,
+	onRemove,
+}: AssessmentEditProps) {
 	const { formatMessage } = useIntl();
 	const { accountTimeZoneName } = useAccountTimeInfo();
 	const form = useRef<FormHandle<AssessmentFormValues>>(null);
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
+	const shared = useSharedText({ form, name: "instructions", fetchText });
 	const hasForms = useJobFormsEnabled();
 	const deletion = useDeleteAction({ assessment, onRemove, form, tell: setBannerErrors });
 	const isDeleting = useDeletion(assessment?.id) === "running";
@@ -57,12 +68,13 @@ export function AssessmentEdit({ assessment, fieldType, onSave, onRemove }: Asse
 				secondaryActions={deletion && [deletion]}
 				onBeforeSubmit={() => {
 					setBannerErrors(undefined);
-					return !isDeleting;
+					return !isDeleting && shared.isSettled();
 				}}
 				onSubmit={onSave}
 				onSubmitSuccess={navigateBack}
 				errorTitle={formatMessage(messages.serverValidationError)}
 			>
+				{shared.question}
 				<View style={styles.bands}>
 					{isWhole || fieldType === AssessmentFieldType.Instructions ? <Instructions /> : null}
 					{isWhole || fieldType === AssessmentFieldType.Schedule ? (

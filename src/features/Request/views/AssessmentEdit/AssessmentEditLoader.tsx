@@ -1,15 +1,20 @@
 import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
+import type { TeamMember } from "@/components/AssignedTeamCard";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
+import { fetchNewest } from "@/graphql/submit";
 import type { ParamsOf } from "@/navigation/routes";
+import { changeList } from "@/utils/changeList";
+import { useFreshRequest } from "../../hooks";
 import {
+	idsOf,
 	useAssessmentCreate,
 	useAssessmentEdit,
 	useSaveForms,
 } from "../../hooks/useAssessmentSave";
-import { AssessmentFieldType, type AssessmentFormValues } from "../../utils/assessment";
-import { AssessmentEdit } from "./AssessmentEdit";
+import { AssessmentFieldType } from "../../utils/assessment";
+import { AssessmentEdit, type AssessmentEditProps } from "./AssessmentEdit";
 import { messages } from "./messages";
 
 /** Plans an assessment or changes a part of it, for a request that is saved or still being typed. */
@@ -29,20 +34,34 @@ export const AssessmentEditLoader = needsParams([["onSave", "assessment", "reque
 	const createAssessment = useAssessmentCreate();
 	const editAssessment = useAssessmentEdit();
 	const saveForms = useSaveForms();
-	async function save(values: AssessmentFormValues, changes: Partial<AssessmentFormValues>) {
+	const fetchRequest = useFreshRequest(requestId ?? "");
+	const isStored = Boolean(assessment && requestId && !onSave);
+
+	/** Others choose as well, and the team goes out whole. */
+	async function onNewestTeam(chosen: TeamMember[], before: TeamMember[] = []) {
+		const newest = (await fetchNewest(fetchRequest)).assessment?.assignedUsers.nodes ?? [];
+		return changeList(idsOf(newest), idsOf(before), idsOf(chosen)).map((id) => ({ id }));
+	}
+	const save: AssessmentEditProps["onSave"] = async (values, changes, before) => {
 		if (onSave) return onSave(values);
-		const { selectedForms, ...others } = changes;
+		const { selectedForms, assignedUsers, ...others } = changes;
 		if (!assessment)
 			return createAssessment({ ...values, selectedForms, requestId: requestId ?? "" });
-		await editAssessment({ ...others, assessmentId: assessment.id });
-		if (selectedForms && requestId)
-			await saveForms(requestId, selectedForms, assessment.jobForms?.nodes);
+		await editAssessment({
+			...others,
+			assignedUsers: assignedUsers && (await onNewestTeam(assignedUsers, before.assignedUsers)),
+			assessmentId: assessment.id,
+		});
+		if (selectedForms && requestId) await saveForms(requestId, selectedForms, before.selectedForms);
 		return undefined;
-	}
+	};
 	return (
 		<AssessmentEdit
 			assessment={assessment ?? undefined}
 			fieldType={fieldType}
+			fetchText={
+				isStored ? async () => (await fetchRequest())?.assessment?.instructions : undefined
+			}
 			onSave={save}
 			onRemove={onRemove}
 		/>

@@ -3,7 +3,7 @@ import { useRoute } from "@react-navigation/native";
 import { useMemo } from "react";
 import { useIntl } from "react-intl";
 import { CustomForm, RequestValidationContext } from "@/components/CustomForm";
-import { Form } from "@/components/Form";
+import { Form, sendChanges } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { SubmissionSourceType } from "@/graphql/enums";
@@ -40,10 +40,10 @@ export const RequestFormSectionEdit = needsParams(["requestId", "section"], () =
 				}
 				saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 				showStickySaveButton
-				onSubmit={(values) => {
-					const input = { formId: formId ?? "", items: buildAnswers(values, form) };
+				onSubmit={sendChanges((changes) => {
+					const input = { formId: formId ?? "", items: buildAnswers(changes as FormValues, form) };
 					return apolloFormSubmitPromise(() => edit({ variables: { id: requestId, input } }));
-				}}
+				})}
 				onSubmitSuccess={() =>
 					navigateOnCurrentTab({ name: REQUEST_VIEW_ROUTE, params: { requestId } })
 				}

@@ -1,7 +1,7 @@
 import { useMutation } from "@apollo/client/react";
 import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
-import { Form } from "@/components/Form";
+import { Form, sendChanges } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
@@ -24,9 +24,9 @@ export const RequestTitleEdit = needsParams(["requestId"], () => {
 			initialValues={{ title: title ?? "" }}
 			saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 			showStickySaveButton
-			onSubmit={(values) =>
-				apolloFormSubmitPromise(() => edit({ variables: { id: requestId, title: values.title } }))
-			}
+			onSubmit={sendChanges((changes) =>
+				apolloFormSubmitPromise(() => edit({ variables: { id: requestId, title: changes.title } })),
+			)}
 			onSubmitSuccess={() =>
 				navigateOnCurrentTab({ name: REQUEST_VIEW_ROUTE, params: { requestId } })
 			}

@@ -25,7 +25,7 @@ import { useAuthorize } from "@/providers/Authorization";
 import { ActionItem, ActionItemGroup, buildThemedStyles, Card } from "@/tessaline";
 import { AppRequestCustomFormHeader } from "../../components/AppRequestCustomFormHeader";
 import { AssessmentDetails } from "../../components/AssessmentDetails";
-import { type RequestRecord, useRequestPermissions } from "../../hooks";
+import { type RequestRecord, useFreshRequest, useRequestPermissions } from "../../hooks";
 import { useAssessmentEdit, useSaveForms } from "../../hooks/useAssessmentSave";
 import { tabMessages as messages } from "./messages";
 
@@ -41,6 +41,7 @@ export const RequestTab = memo(function RequestTab({ request }: { request: Reque
 	const { editRequests: canEdit, editSchedule: canEditSchedule } = useRequestPermissions();
 	const editAssessment = useAssessmentEdit();
 	const saveForms = useSaveForms();
+	const fetchRequest = useFreshRequest(request.id);
 	const { assessment } = request;
 	const items = request.lineItems.nodes;
 	const handleSelection = useAddPickedLineItems({
@@ -76,6 +77,7 @@ export const RequestTab = memo(function RequestTab({ request }: { request: Reque
 				requestId={request.id}
 				assessment={assessment}
 				canEdit={canEditSchedule}
+				fetchTeam={async () => (await fetchRequest())?.assessment?.assignedUsers.nodes}
 				onSaveAssignedTeam={async (assignedUsers) =>
 					assessment && editAssessment({ assessmentId: assessment.id, assignedUsers })
 				}

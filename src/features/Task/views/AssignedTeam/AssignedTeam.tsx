@@ -5,13 +5,14 @@ import { navigateBack, type RouteParams } from "@/navigation/routes";
 
 const nobody: string[] = [];
 
-/** Chooses the members for a form that is still being filled in: they go back to it, and nowhere else. */
+/** Chooses the members for whatever has opened it: they go back there, and nowhere else. */
 export function AssignedTeam() {
 	const { params } = useRoute<RouteProp<{ AssignedTeam: RouteParams["AssignedTeam"] }>>();
-	const { initialAssignedUserIds = nobody, setAssignedTeam } = params ?? {};
+	const { initialAssignedUserIds = nobody, fetchTeam, setAssignedTeam } = params ?? {};
 	return (
 		<EditAssignedTeam
 			initialAssignedUserIds={initialAssignedUserIds}
+			fetchTeam={fetchTeam}
 			onSubmit={async (users, editFuture) => setAssignedTeam?.(getAssignedTeam(users), editFuture)}
 			onSubmitSuccess={navigateBack}
 		/>

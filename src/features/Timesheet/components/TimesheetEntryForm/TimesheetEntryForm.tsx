@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { Form } from "@/components/Form";
+import { Form, sendChanges } from "@/components/Form";
 import { alerts } from "@/platform/alerts";
 import { useAccountContext } from "@/providers/Account";
 import { buildThemedStyles, type FormHandle, InputText } from "@/tessaline";
@@ -31,7 +31,7 @@ export interface TimeSheetEntryInput {
 	startAt?: string;
 	/** Whole seconds. */
 	duration?: number;
-	note: string;
+	note?: string;
 }
 
 interface Props {
@@ -43,6 +43,9 @@ interface Props {
 	/** After saving and after deleting. */
 	onDone: () => void;
 }
+
+/** One depends on the other. */
+const together = [["startAt", "durationHours", "durationMinutes"]];
 
 /** Puts a time entry right. Start, end and length follow each other. */
 export function TimesheetEntryForm({ entry, canEditTimes, onSave, onDelete, onDone }: Props) {
@@ -88,14 +91,15 @@ export function TimesheetEntryForm({ entry, canEditTimes, onSave, onDelete, onDo
 			setDuration(parseDuration(seconds));
 	}
 
-	function save({ note, durationHours, durationMinutes }: Values) {
-		if (!canEditTimes) return onSave({ note });
-		return onSave({
-			startAt: schedule.startDate.toISOString(),
-			duration: toSeconds(durationHours, durationMinutes),
-			note,
-		});
-	}
+	const save = sendChanges<Values, unknown>(({ note, startAt }, _, values) =>
+		onSave({
+			...(note !== undefined && { note }),
+			...(startAt !== undefined && {
+				startAt: schedule.startDate.toISOString(),
+				duration: toSeconds(values.durationHours, values.durationMinutes),
+			}),
+		}),
+	);
 
 	const askToDelete = () =>
 		new Promise<boolean>((resolve) =>
@@ -125,6 +129,7 @@ export function TimesheetEntryForm({ entry, canEditTimes, onSave, onDelete, onDo
 		<Form<Values>
 			formRef={form}
 			initialValues={initialValues}
+			together={together}
 			onSubmit={save}
 			onSubmitSuccess={onDone}
 			errorTitle={formatMessage(messages.serverValidationError)}

@@ -61,14 +61,13 @@ export function UserProfileEdit({
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const { trackTextChange, trackFocusChange } = useRiskEvaluation();
-	const { formRef, initialValues, stored, bannerErrors, onSubmit, onSubmitError } =
-		useProfileEdit(user);
+	const { stored, bannerErrors, onSubmit, onSubmitError } = useProfileEdit(user);
 
 	/** What was there may stay as it is, also when it is nothing. */
 	const unlessStored =
 		(field: keyof ProfileValues, isValid: (text: string) => boolean, message: string) =>
 		(text: string) =>
-			text === stored.current[field] || isValid(text) || message;
+			text === stored[field] || isValid(text) || message;
 	const tracked = (field: keyof ProfileValues) => ({
 		name: field,
 		onChangeText: (text: string) => trackTextChange(field, text),
@@ -76,9 +75,8 @@ export function UserProfileEdit({
 		onBlur: () => trackFocusChange(field, false),
 	});
 	return (
-		<Form<ProfileValues, void>
-			formRef={formRef}
-			initialValues={initialValues}
+		<Form<ProfileValues>
+			initialValues={stored}
 			bannerErrors={bannerErrors}
 			saveButtonLabel={formatMessage(
 				isEditingOwnProfile ? messages.saveButtonLabel : messages.saveManagedUserButtonLabel,

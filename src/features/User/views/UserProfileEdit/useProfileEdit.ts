@@ -1,13 +1,7 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { useIntl } from "react-intl";
-import { getBannerErrors } from "@/components/Form";
-import {
-	type FormBannerErrors,
-	type FormHandle,
-	type FormSubmitError,
-	FormSubmitErrorType,
-} from "@/tessaline";
-import { useLatest } from "@/utils/useLatest";
+import { getBannerErrors, sendChanges } from "@/components/Form";
+import { type FormBannerErrors, type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import { useUserEdit } from "../../hooks";
 import { messages } from "./messages";
 import type { EditedUser } from "./UserProfileEdit";
@@ -24,36 +18,25 @@ const valuesOf = ({ name, email, phone }: EditedUser): ProfileValues => ({
 	phoneNumber: phone?.raw ?? "",
 });
 
-/** The form's values, its save of what has changed, and what went wrong with it. */
+/** The form's beginnings, its save of what has changed, and what went wrong with it. */
 export function useProfileEdit(user: EditedUser) {
 	const { formatMessage } = useIntl();
-	const formRef = useRef<FormHandle<ProfileValues>>(null);
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
 	const { handleSubmit } = useUserEdit();
-	const [initialValues] = useState(() => valuesOf(user));
-	const { name, emailAddress, phoneNumber } = valuesOf(user);
-	const stored = useLatest({ name, emailAddress, phoneNumber });
+	const stored = valuesOf(user);
 
-	// What arrives after the form has opened fills the fields that nobody has touched.
-	const isFirst = useRef(true);
-	useEffect(() => {
-		if (!isFirst.current) formRef.current?.fillIn({ name, emailAddress, phoneNumber });
-		isFirst.current = false;
-	}, [name, emailAddress, phoneNumber]);
-
-	const onSubmit = async (values: ProfileValues) => {
+	const onSubmit = sendChanges<ProfileValues, unknown>(({ name, emailAddress, phoneNumber }) => {
 		setBannerErrors(undefined);
-		const was = stored.current;
 		const contactInfo = {
-			...(values.phoneNumber !== was.phoneNumber && { phone: values.phoneNumber }),
-			...(values.emailAddress !== was.emailAddress && { email: values.emailAddress }),
+			...(phoneNumber !== undefined && { phone: phoneNumber }),
+			...(emailAddress !== undefined && { email: emailAddress }),
 		};
 		const attributes = {
-			...(values.name !== was.name && { fullName: values.name }),
+			...(name !== undefined && { fullName: name }),
 			...(Object.keys(contactInfo).length > 0 && { contactInfo }),
 		};
-		if (Object.keys(attributes).length) await handleSubmit({ userId: user.id, attributes });
-	};
+		return handleSubmit({ userId: user.id, attributes });
+	});
 
 	/** The service refuses a new address or number of somebody who signs in in two steps. */
 	const twoFactorMessage = user.contactInfo?.verifiedPhone
@@ -70,5 +53,5 @@ export function useProfileEdit(user: EditedUser) {
 		);
 		setBannerErrors({ bannerError: { title, messages: [...new Set(reasons)] } });
 	};
-	return { formRef, initialValues, stored, bannerErrors, onSubmit, onSubmitError };
+	return { stored, bannerErrors, onSubmit, onSubmitError };
 }

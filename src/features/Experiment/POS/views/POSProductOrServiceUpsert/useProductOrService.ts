@@ -1,5 +1,6 @@
 import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
+import { sendChanges } from "@/components/Form";
 import {
 	type EditableLineItem,
 	INITIAL_PRODUCTS_LIST,
@@ -21,11 +22,12 @@ export interface ProductValues {
 const toInput = ({ name, description, unitPrice }: ProductValues) => ({
 	name: name.trim(),
 	description: description ?? "",
-	category: ProductsAndServicesCategory.SERVICE,
 	defaultUnitCost: Number(unitPrice) || 0,
-	taxable: true,
 });
 type Input = ReturnType<typeof toInput>;
+
+/** Whatever else there is to say of one is for the office, and stays. */
+const ofNew = { category: ProductsAndServicesCategory.SERVICE, taxable: true };
 
 /** Of that name, as the service has them now. */
 async function findByName(client: ApolloClient, searchTerm: string) {
@@ -46,7 +48,7 @@ const refreshLists = (client: ApolloClient) =>
 /** Saves a new product or service once, or changes a known one; rejects as a form's save does. */
 export function useProductOrServiceUpsert({ lineItem }: { lineItem?: EditableLineItem }) {
 	const client = useApolloClient();
-	const edit = async (productOrServiceId: string, input: Input) => {
+	const edit = async (productOrServiceId: string, input: Partial<Input>) => {
 		await apolloFormSubmitPromise(() =>
 			client.mutate({
 				mutation: PRODUCTS_AND_SERVICES_EDIT,
@@ -58,7 +60,10 @@ export function useProductOrServiceUpsert({ lineItem }: { lineItem?: EditableLin
 	const createOnce = useSaveOnce<Input, { id: string }>({
 		save: async (input) => {
 			const { data } = await apolloFormSubmitPromise(() =>
-				client.mutate({ mutation: PRODUCTS_AND_SERVICES_CREATE, variables: { input } }),
+				client.mutate({
+					mutation: PRODUCTS_AND_SERVICES_CREATE,
+					variables: { input: { ...input, ...ofNew } },
+				}),
 			);
 			return { id: data.productOrService?.id ?? "" };
 		},
@@ -74,9 +79,16 @@ export function useProductOrServiceUpsert({ lineItem }: { lineItem?: EditableLin
 			),
 		saveChanges: ({ id }, input) => edit(id, input),
 	});
-	const handleSubmit = async (values: ProductValues): Promise<void> => {
-		const input = toInput(values);
-		await (lineItem ? edit(lineItem.id, input) : createOnce(input));
+	const saveChanges = sendChanges<ProductValues, unknown>((changes, _, values) => {
+		const { name, description, defaultUnitCost } = toInput(values);
+		return edit(lineItem?.id ?? "", {
+			...("name" in changes && { name }),
+			...("description" in changes && { description }),
+			...("unitPrice" in changes && { defaultUnitCost }),
+		});
+	});
+	const handleSubmit = async (...saved: Parameters<typeof saveChanges>): Promise<void> => {
+		await (lineItem ? saveChanges(...saved) : createOnce(toInput(saved[0])));
 		refreshLists(client);
 	};
 	return { handleSubmit };

@@ -1,10 +1,14 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { TitledDetail } from "@/components/TitledDetail";
 import { CardStatus } from "@/graphql/enums";
+import { fetchNewest } from "@/graphql/submit";
 import { ActionItem, Card, type ContentOverlayHandle, Divider } from "@/tessaline";
+import { changeList } from "@/utils/changeList";
 import { SpendingCategoriesSelectionInput } from "../../../../components/SpendingCategoriesSelectionInput";
 import { useFormattedSpendingLimit } from "../../../../components/SpendingLimitInputs";
+import { readCard } from "../../card";
 import type { CardChange } from "../../useChangeCard";
 import { ATMWithdrawal } from "../ATMWithdrawal";
 import { SetSpendingLimit } from "../SetSpendingLimit";
@@ -35,8 +39,16 @@ export function SpendingLimit({
 	cardId,
 }: SpendingLimitProps) {
 	const { formatMessage } = useIntl();
+	const client = useApolloClient();
 	const overlay = useRef<ContentOverlayHandle>(null);
 	const { canEditCardLimits } = checkCanEditRule(cardStatus);
+
+	/** They go out whole, and somebody else may have changed some of them since. */
+	async function changeCategories(keys: string[], before: string[]) {
+		const card = await fetchNewest(() => readCard(client, cardId));
+		const newest = card.blockedSpendCategories.map(({ key }) => key);
+		await updateCardCallBack({ blockedSpendingCategories: changeList(newest, before, keys) });
+	}
 	return (
 		<Card>
 			<ActionItem
@@ -53,9 +65,7 @@ export function SpendingLimit({
 			<SpendingCategoriesSelectionInput
 				isEditable={canEditCardLimits}
 				blockedSpendingCategoryKeys={blockedSpendingCategoryKeys}
-				onChangeBlockedSpendingCategoryKeys={(keys) =>
-					updateCardCallBack({ blockedSpendingCategories: keys })
-				}
+				onChangeBlockedSpendingCategoryKeys={changeCategories}
 			/>
 			<Divider />
 			<ATMWithdrawal

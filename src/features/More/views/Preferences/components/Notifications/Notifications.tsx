@@ -21,7 +21,7 @@ interface NotificationsProps {
 	settings: PushNotificationSettings;
 	/** What is stored has arrived; until then a change would store guesses with it. */
 	isKnown: boolean;
-	onValueChange: (settings: PushNotificationSettings) => void;
+	onValueChange: (change: Partial<PushNotificationSettings>) => void;
 	loading: boolean;
 	/** The last change wasn't saved. */
 	error: boolean;
@@ -79,7 +79,7 @@ export function Notifications({
 						label={formatMessage(messages[kind])}
 						value={isKnown && !isPhoneSilent && settings[kind]}
 						disabled={!isKnown || isPhoneSilent}
-						onValueChange={(isOn) => onValueChange({ ...settings, [kind]: isOn })}
+						onValueChange={(isOn) => onValueChange({ [kind]: isOn })}
 					/>
 				))}
 				{loading && !isKnown ? (

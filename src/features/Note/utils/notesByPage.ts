@@ -1,15 +1,15 @@
 import type { TypedDocumentNode } from "@apollo/client";
 import { ObjectViewType } from "@/components/NoteList";
-import { CLIENT_NOTES_BY_PAGE_QUERY } from "../../documents/clientNotes";
+import { CLIENT_NOTES_BY_PAGE_QUERY } from "../documents/clientNotes";
 import type {
 	ClientNotesByPageQuery,
 	ClientNotesByPageQueryVariables,
-} from "../../documents/clientNotes.generated";
-import { INVOICE_NOTES_BY_PAGE_QUERY } from "../../documents/invoiceNotes";
-import { JOB_NOTES_BY_PAGE_QUERY } from "../../documents/jobNotes";
-import { QUOTE_NOTES_BY_PAGE_QUERY } from "../../documents/quoteNotes";
-import { REQUEST_NOTES_BY_PAGE_QUERY } from "../../documents/requestNotes";
-import { VISIT_NOTES_BY_PAGE_QUERY } from "../../documents/visitNotes";
+} from "../documents/clientNotes.generated";
+import { INVOICE_NOTES_BY_PAGE_QUERY } from "../documents/invoiceNotes";
+import { JOB_NOTES_BY_PAGE_QUERY } from "../documents/jobNotes";
+import { QUOTE_NOTES_BY_PAGE_QUERY } from "../documents/quoteNotes";
+import { REQUEST_NOTES_BY_PAGE_QUERY } from "../documents/requestNotes";
+import { VISIT_NOTES_BY_PAGE_QUERY } from "../documents/visitNotes";
 
 /** They differ in the kind of the record only. */
 export const notesByPage: Record<

@@ -1,0 +1,23 @@
+import { useApolloClient } from "@apollo/client/react";
+import type { Note, ObjectViewContext } from "@/components/NoteList";
+import { notesByPage } from "../utils/notesByPage";
+
+/** Finds a note as the service has it now, among those of the record that shows it. */
+export function useNewestNote({ id: objectId, type }: ObjectViewContext, note: Note | undefined) {
+	const client = useApolloClient();
+
+	return async function fetchNote(): Promise<Note | undefined> {
+		for (let cursor: string | null | undefined; ; ) {
+			const { data } = await client.query({
+				query: notesByPage[type],
+				variables: { objectId, cursor },
+				fetchPolicy: "no-cache",
+			});
+			const { edges = [], pageInfo } = data?.owner?.notes ?? {};
+			const found = edges.find(({ node }) => node.id === note?.id)?.node;
+			// One that is deleted, or no longer shared with this record, is for the save to refuse.
+			if (found || !pageInfo?.hasNextPage) return found ?? note;
+			cursor = pageInfo.endCursor;
+		}
+	};
+}
