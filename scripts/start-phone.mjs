@@ -1,9 +1,10 @@
-// Starts the app's Android script on a pretended phone, signed out and signed in:
+// Starts the app's scripts for Android and iOS on a pretended phone, signed out and signed in:
 //   node scripts/start-phone.mjs [FOLDER]      a folder with the plain script that is there already
 import { mkdtempSync, readdirSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { bundlePhone } from "./build-phone.mjs";
+import { linkedModules } from "./lib/linkedModules.mjs";
 import { startOnPhone } from "./lib/pretendPhone.mjs";
 import { endOnSignal, giveUp, launch } from "./lib/processes.mjs";
 
@@ -18,30 +19,36 @@ const starts = {
 };
 
 /** A process of its own for each start, since a script that never rests can't be stopped from within. */
-async function startBoth(folder) {
+async function startBoth(folder, platform) {
 	for (const signedIn of Object.keys(starts)) {
-		const start = launch("node", [import.meta.filename, folder, signedIn]);
+		const start = launch("node", [import.meta.filename, folder, platform, signedIn]);
 		const late = setTimeout(start.end, 60_000);
 		const { ok, output, reason } = await start.ended;
 		clearTimeout(late);
-		if (!ok) throw new Error(`The app doesn't start, signed ${signedIn} (${reason}):\n${output}`);
-		console.log(output);
+		if (!ok)
+			throw new Error(`The ${platform} app doesn't start, signed ${signedIn} (${reason}):\n${output}`);
+		console.log(`${platform}, ${output}`);
 	}
 }
 
-const [given, signedIn] = process.argv.slice(2);
+const [given, platform, signedIn] = process.argv.slice(2);
 if (signedIn) {
-	const file = readdirSync(given, { recursive: true }).find((name) => name.endsWith(".js"));
-	const shown = await startOnPhone(readFileSync(join(given, file), "utf8"), starts[signedIn]).catch(
-		(error) => giveUp(error.message.slice(0, 3000)),
+	const file = readdirSync(given, { recursive: true }).find(
+		(name) => name.includes(`/${platform}/`) && name.endsWith(".js"),
 	);
-	console.log(`Signed ${signedIn}: ${shown.join(" · ")}`);
+	const shown = await startOnPhone(
+		readFileSync(join(given, file), "utf8"),
+		await linkedModules(platform),
+		starts[signedIn],
+	).catch((error) => giveUp(error.message.slice(0, 3000)));
+	console.log(`signed ${signedIn}: ${shown.join(" · ")}`);
 	process.exit();
 }
 const folder = given ?? mkdtempSync(join(tmpdir(), "brisko-phone-"));
 endOnSignal();
 // However it ends.
 process.once("exit", () => given ?? rmSync(folder, { recursive: true, force: true }));
+const platforms = ["android", "ios"];
 // The plain script of what phones get as bytecode.
-if (!given) await bundlePhone(folder, ["android"], ["--no-bytecode"]);
-await startBoth(folder).catch((error) => giveUp(error.message));
+if (!given) await bundlePhone(folder, platforms, ["--no-bytecode"]);
+for (const one of platforms) await startBoth(folder, one).catch((error) => giveUp(error.message));

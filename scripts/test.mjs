@@ -85,6 +85,7 @@ function walks() {
 }
 
 async function phoneSteps() {
+	await step("Android and iOS projects", () => run(["scripts/phone/projects.mjs"]));
 	const hasPhone = await step(
 		"Android and iOS bundles",
 		async () => void (await buildPhone(phone)),

@@ -1,4 +1,4 @@
-// A phone that only pretends: enough of one for the app's Android script to start and draw in Node.
+// A phone that only pretends: enough of one for the app's script to start and draw in Node.
 import { createRequire } from "node:module";
 import vm from "node:vm";
 
@@ -45,12 +45,11 @@ const constants = (values) => ({ getConstants: () => values });
 
 function reactNativeModules(secrets, fail) {
 	return {
+		// Each system reads its own part of it.
 		PlatformConstants: constants({
-			Version: 34,
-			Release: "14",
-			Model: "Phone",
+			...{ Version: 34, Release: "14", Model: "Phone", uiMode: "normal" },
+			...{ osVersion: "18.0", systemName: "iOS", interfaceIdiom: "phone" },
 			isTesting: false,
-			uiMode: "normal",
 			reactNativeVersion: { major, minor, patch },
 		}),
 		DeviceInfo: constants({
@@ -164,10 +163,10 @@ function drawing(show) {
 const textsOf = ({ props, children }) => [props?.text ?? [], ...children.map(textsOf)].flat();
 
 /**
- * Starts the script and answers the texts that stand on the screen once `isDone` says so of them. Fails
+ * Starts the script on a phone that has the native modules of `linked`, and answers the texts that stand on the screen once `isDone` says so of them. Fails
  * with what the script threw meanwhile, or when nothing of it shows in time.
  */
-export function startOnPhone(script, { stored = {}, secrets = {}, isDone }) {
+export function startOnPhone(script, linked, { stored = {}, secrets = {}, isDone }) {
 	return new Promise((resolve, reject) => {
 		let shown = [];
 		const late = setTimeout(
@@ -194,7 +193,7 @@ export function startOnPhone(script, { stored = {}, secrets = {}, isDone }) {
 		const expo = expoModules(new Map(Object.entries(stored)));
 		const modules = new Map();
 		const find = (all, name, answer) => {
-			if (isInner(name) || noModules.has(name)) return undefined;
+			if (isInner(name) || noModules.has(name) || !linked.has(name)) return undefined;
 			const key = all === expo ? `expo ${name}` : name;
 			if (!modules.has(key))
 				modules.set(key, pretend(Object.assign(new NativeModule(), all[name]), answer));

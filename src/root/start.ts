@@ -35,6 +35,8 @@ globalThis.TESSALINE_ENV.config = { errorNotifier: recordError };
 const locationTimers = () => import("@/modules/LocationTimers/background");
 geofences.onEvent(async (event) => (await locationTimers()).handleGeofenceEvent(event));
 
+// The start picture stays until it is known who is signed in.
+device.keepSplash();
 startEagerAuthCheck();
 initializePerformanceProfiling();
 initializeNotifications(async (press) => (await locationTimers()).handleQuickAction(press));

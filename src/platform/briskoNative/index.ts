@@ -1,11 +1,16 @@
+import { requireOptionalNativeModule } from "expo";
 import * as Application from "expo-application";
 import * as ExpoDevice from "expo-device";
-import { NativeEventEmitter, NativeModules, Platform } from "react-native";
+import * as Tracking from "expo-tracking-transparency";
+import { Platform } from "react-native";
 import { device } from "../device";
-import type { BriskoNative } from "./types";
+import { beginLinks, installationOfService, listenToLinks } from "./attribution";
+import { type BriskoNative, NATIVE_APP_EVENT_NAME } from "./types";
 
-const native = NativeModules.BriskoNative;
-const emitter = native && new NativeEventEmitter(native);
+/** What no library does; it is in `modules/brisko`, for iPhones alone. */
+const own = requireOptionalNativeModule<{
+	presentProximityReaderDiscovery(): Promise<void>;
+}>("Brisko");
 
 const forToken = async () => ({
 	deviceString: Platform.OS === "ios" ? "iOS" : "Android",
@@ -17,8 +22,15 @@ const installationId = async () =>
 		? ((await Application.getIosIdForVendorAsync()) ?? "")
 		: Application.getAndroidId();
 
+/** Only of somebody who lets the app track him. */
+async function advertisingId(): Promise<string> {
+	const { granted } = await Tracking.getTrackingPermissionsAsync();
+	return (granted && Tracking.getAdvertisingId()) || "";
+}
+
 export const briskoNative: BriskoNative = {
-	startApp: () => native?.startApp(),
+	// The start picture goes with `device.hideSplash`, and nothing else waits for it.
+	startApp: () => undefined,
 	getDeviceInfoForTokenAsync: forToken,
 	getDeviceInfoAsync: async () => ({
 		...(await forToken()),
@@ -28,24 +40,22 @@ export const briskoNative: BriskoNative = {
 		device: device.model(),
 		OS: ExpoDevice.osName ?? "",
 		OS_VERSION: device.systemVersion(),
-		...(await native?.getAttributionIds?.()),
+		appsFlyerId: await installationOfService().catch(() => undefined),
+		advertisingId: (await advertisingId().catch(() => "")) || undefined,
 	}),
-	session: (description) => native?.session(description),
-	logout: () => native?.logout(),
-	getIDFA: async () => (await native?.getIDFA()) ?? "",
+	// Nothing on the phone's own side has to know who is signed in.
+	session: () => undefined,
+	logout: () => undefined,
+	getIDFA: advertisingId,
 	async presentProximityReaderDiscovery() {
-		if (!native?.presentProximityReaderDiscovery) throw new Error("This phone has no such pages");
-		await native.presentProximityReaderDiscovery();
+		if (!own) throw new Error("This phone has no such pages");
+		await own.presentProximityReaderDiscovery();
 	},
-	async encryptStripeCardPin(pin) {
-		if (!native?.encryptStripeCardPin) throw new Error("This phone can't encrypt a PIN");
-		return native.encryptStripeCardPin(pin);
-	},
-	setOneLinkListenerReady: () => native?.setOneLinkListenerReady(),
-	listen(name, listener) {
-		const subscription = emitter?.addListener(name, listener as (event: unknown) => void);
-		return () => subscription?.remove();
-	},
+	encryptStripeCardPin: async (pin) => (await import("./encryptPin.native")).encryptPin(pin),
+	setOneLinkListenerReady: () => void beginLinks().catch(() => undefined),
+	// Our measurements have no session of their own whose id could arrive.
+	listen: (name, listener) =>
+		name === NATIVE_APP_EVENT_NAME ? () => undefined : listenToLinks(listener),
 };
 
 export { NATIVE_APP_EVENT_NAME, type NativeEvent } from "./types";

@@ -22,8 +22,7 @@ const names = Platform.select<Partial<Record<PermissionName, Permission>>>({
 	default: {
 		camera: ANDROID.CAMERA,
 		microphone: ANDROID.RECORD_AUDIO,
-		photoLibrary:
-			Number(Platform.Version) < 33 ? ANDROID.READ_EXTERNAL_STORAGE : ANDROID.READ_MEDIA_IMAGES,
+		photoLibrary: ANDROID.READ_EXTERNAL_STORAGE,
 		physicalActivity: ANDROID.ACTIVITY_RECOGNITION,
 	},
 });
@@ -45,21 +44,13 @@ async function preciseLocation(
 	return ask(ANDROID.ACCESS_BACKGROUND_LOCATION);
 }
 
-/** Since Android 14 people can allow single pictures, which the phone tells apart from the whole library. */
-async function photoLibrary(
-	ask: (permission: Permission) => Promise<PermissionStatus>,
-): Promise<PermissionStatus> {
-	const status = names.photoLibrary ? await ask(names.photoLibrary) : "unavailable";
-	if (Platform.OS !== "android" || status === "granted") return status;
-	const ofSome = await check(ANDROID.READ_MEDIA_VISUAL_USER_SELECTED);
-	return ofSome === "granted" ? "limited" : status;
-}
-
 const by =
 	(ask: (permission: Permission) => Promise<PermissionStatus>) =>
 	async (name: PermissionName): Promise<PermissionStatus> => {
 		if (name === "location") return preciseLocation(ask);
-		if (name === "photoLibrary") return photoLibrary(ask);
+		// Since Android 13 the phone's own picker hands over what people choose in it, and nothing else.
+		if (name === "photoLibrary" && Platform.OS === "android" && Number(Platform.Version) >= 33)
+			return "granted";
 		const permission = names[name];
 		return permission ? ask(permission) : "unavailable";
 	};

@@ -15,7 +15,7 @@ export interface Settings {
 	AUTH0_TOKENS_ENABLED: string;
 	/** Names the service to Google, which then gives a token that the service can check. */
 	GOOGLE_WEB_CLIENT_ID: string;
-	/** What a browser encrypts a card's PIN with: a public RSA key, as the base64 text of its SPKI form. */
+	/** What a card's PIN is encrypted with: a public RSA key, as the base64 text of its SPKI form. */
 	CARD_PIN_KEY: string;
 	GOOGLE_MAPS_KEY: string;
 	DATADOG_TOKEN: string;
@@ -30,6 +30,8 @@ export interface Settings {
 	INTERCOM_IOS_KEY: string;
 	/** Of the account at the service that shows the screen to our support. */
 	COBROWSE_KEY: string;
+	/** Of the service that counts installations and keeps the links that led to them. */
+	APPSFLYER_DEV_KEY: string;
 	/** The number of the app's page in the App Store. */
 	APP_STORE_ID: string;
 	APPIUM_ENABLED: string;

@@ -1,3 +1,4 @@
+const { isDeepStrictEqual } = require("node:util");
 const { withAndroidManifest } = require("expo/config-plugins");
 
 /** Android tells an app of other apps only if it says beforehand which addresses it will ask for. */
@@ -8,6 +9,8 @@ module.exports = (config, { schemes }) =>
 			action: [{ $: { "android:name": "android.intent.action.VIEW" } }],
 			data: [{ $: { "android:scheme": scheme } }],
 		}));
-		manifest.queries = [...(manifest.queries ?? []), { intent }];
+		// The project may have been made before.
+		const others = (manifest.queries ?? []).filter((one) => !isDeepStrictEqual(one.intent, intent));
+		manifest.queries = [...others, { intent }];
 		return built;
 	});

@@ -2,11 +2,12 @@ const { withMainApplication } = require("expo/config-plugins");
 
 /**
  * Android's HTTP client sends a request again by itself when a kept connection breaks, also one that has
- * charged a card already. The app decides what may be repeated.
+ * charged a card already. The app decides what may be repeated. It keeps no answers either: all clients would
+ * share one folder for them.
  */
 const client = `
     OkHttpClientProvider.setOkHttpClientFactory {
-      OkHttpClientProvider.createClientBuilder(this).retryOnConnectionFailure(false).build()
+      OkHttpClientProvider.createClientBuilder(this, 0).retryOnConnectionFailure(false).build()
     }`;
 
 module.exports = (config) =>

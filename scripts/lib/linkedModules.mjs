@@ -1,0 +1,44 @@
+import { readdirSync, readFileSync } from "node:fs";
+import { join } from "node:path";
+import { launch, root } from "./processes.mjs";
+
+const NATIVE = { android: /\.(kt|java)$/, ios: /\.(swift|mm?|h)$/ };
+
+async function ask(command, platform) {
+	const { ok, output } = await launch("node", [
+		"node_modules/expo-modules-autolinking/bin/expo-modules-autolinking.js",
+		...[command, "--json", "--platform", platform],
+	]).ended;
+	if (!ok) throw new Error(output);
+	return JSON.parse(output);
+}
+
+const wordsIn = (folder, files) =>
+	readdirSync(folder, { recursive: true })
+		.filter((name) => files.test(name) && !/(^|\/)(node_modules|example)\//.test(name))
+		.flatMap((name) => readFileSync(join(folder, name), "utf8").match(/\b\w+\b/g) ?? []);
+
+/**
+ * The names that a phone's build may know native modules by: those that stand in the native sources of what it
+ * links. A module that nobody links is missing there, whatever the script expects.
+ */
+export async function linkedModules(platform) {
+	const [libraries, expo] = await Promise.all([
+		ask("react-native-config", platform),
+		ask("resolve", platform === "ios" ? "apple" : platform),
+	]);
+	const folders = [
+		...Object.values(libraries.dependencies)
+			.filter(({ platforms }) => platforms[platform])
+			.map((library) => library.root),
+		...expo.modules.flatMap(({ projects, pods }) =>
+			(projects ?? pods).map(({ sourceDir, podspecDir }) => sourceDir ?? podspecDir),
+		),
+		join(root, "node_modules/expo-modules-core"),
+	];
+	const own = join(root, "node_modules/react-native/src/private/specs_DEPRECATED");
+	return new Set([
+		...folders.flatMap((folder) => wordsIn(folder, NATIVE[platform])),
+		...wordsIn(own, /\.js$/),
+	]);
+}

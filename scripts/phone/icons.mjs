@@ -1,0 +1,44 @@
+// Draws the app's icons from its mark, the mown lawn:  node scripts/phone/icons.mjs
+// The pictures are committed: nobody makes them at a build.
+import { chromium } from "@playwright/test";
+import { provideBrowser } from "../lib/browser.mjs";
+
+const GREEN = "#12A35A";
+const LIGHT = "#5FE39A";
+
+/** The stripes that a mower leaves, over a square of 52. */
+const mown = (fill) => `<path d="M0 26 26 0H49L0 49zM26 52 52 26V52z" fill="${fill}"/>`;
+/** The same lawn from further away. */
+const wide = (fill) =>
+	[-26, 26, 78]
+		.map((from) => `M-99 ${from + 99}L${from + 99} -99h23L-99 ${from + 122}z`)
+		.map((path) => `<path transform="translate(7 7) scale(0.73)" d="${path}" fill="${fill}"/>`)
+		.join("");
+const ground = `<path d="M0 0h52v52H0z" fill="${GREEN}"/>`;
+const tile = (content, inset, size = 52) => `
+	<clipPath id="tile"><rect width="52" height="52" rx="12"/></clipPath>
+	<g transform="translate(${inset} ${inset}) scale(${(size - 2 * inset) / 52})">
+		<g clip-path="url(#tile)">${content}</g>
+	</g>`;
+
+const pictures = {
+	// iPhones round its corners themselves, and allow nothing transparent.
+	icon: [1024, ground + mown(LIGHT)],
+	// Android cuts any shape out of the middle two thirds.
+	foreground: [1024, ground + wide(LIGHT)],
+	monochrome: [1024, tile(mown("#FFF"), 13)],
+	start: [576, tile(ground + mown(LIGHT), 0)],
+	// Only its shape counts.
+	notice: [96, tile(mown("#FFF"), 4)],
+};
+
+const browser = await chromium.launch({ executablePath: await provideBrowser() });
+for (const [name, [size, content]] of Object.entries(pictures)) {
+	const page = await browser.newPage({ viewport: { width: size, height: size } });
+	await page.setContent(
+		`<style>body{margin:0}svg{display:block}</style><svg width="${size}" height="${size}" viewBox="0 0 52 52">${content}</svg>`,
+	);
+	await page.screenshot({ path: `assets/icon/${name}.png`, omitBackground: true });
+	await page.close();
+}
+await browser.close();

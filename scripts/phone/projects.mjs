@@ -1,0 +1,64 @@
+// Makes the Android and the iOS project in a copy, and fails when one lacks what a build has stopped at or a
+// phone has lost before:  node scripts/phone/projects.mjs
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { bundler, bundlerSettings, endOnSignal, giveUp, launch, root } from "../lib/processes.mjs";
+
+const app = "android/app/src/main";
+const needed = [
+	["android/build.gradle", "kotlin-gradle-plugin:2.2.0", "the card reader's library doesn't compile"],
+	["android/gradle.properties", "android.kotlinVersion=2.2.0", "libraries get another Kotlin"],
+	[`${app}/AndroidManifest.xml`, "com.auth0.android.provider.RedirectActivity", "Gradle stops"],
+	[
+		`${app}/AndroidManifest.xml`,
+		'StripeFileProvider" tools:node="remove"',
+		"a web page gets no photo from the camera",
+	],
+	[`${app}/AndroidManifest.xml`, "@xml/nothing_leaves", "waiting writes go to the next phone as well"],
+	[
+		`${app}/java/com/brisko/phone/MainApplication.kt`,
+		/super\.onCreate\(\)\s+if \(TapToPay\.isInTapToPayProcess\(\)\)/,
+		"the app starts within the process that takes cards",
+	],
+	[
+		`${app}/java/com/brisko/phone/MainApplication.kt`,
+		"createClientBuilder(this, 0).retryOnConnectionFailure(false)",
+		"a payment may be sent twice",
+	],
+	[
+		`${app}/java/com/brisko/phone/MainActivity.kt`,
+		"SplashScreenManager.registerOnActivity",
+		"the start picture isn't held",
+	],
+	["ios/Brisko/Info.plist", "com.brisko.phone.auth0", "the sign-in page can't lead back"],
+];
+
+/** Answers what is missing. */
+export async function makeProjects(folder) {
+	for (const name of ["app.json", "package.json", "react-native.config.js", "assets", "modules"])
+		cpSync(join(root, name), join(folder, name), { recursive: true });
+	cpSync(join(root, "scripts/phone"), join(folder, "scripts/phone"), { recursive: true });
+	symlinkSync(join(root, "node_modules"), join(folder, "node_modules"));
+	// Twice, as on a developer's machine: what was there before must not stop or change anything.
+	for (let run = 0; run < 2; run++) {
+		const { ok, output } = await launch("node", [bundler, "prebuild", "--no-install", folder], {
+			env: { ...bundlerSettings(), CI: "1" },
+		}).ended;
+		if (!ok) throw new Error(output);
+	}
+	return needed.flatMap(([file, wanted, loss]) => {
+		const text = readFileSync(join(folder, file), "utf8");
+		const isThere = typeof wanted === "string" ? text.includes(wanted) : wanted.test(text);
+		return isThere ? [] : `${file} lacks ${wanted}: ${loss}.`;
+	});
+}
+
+if (import.meta.url === `file://${process.argv[1]}`) {
+	const folder = mkdtempSync(join(tmpdir(), "brisko-projects-"));
+	endOnSignal();
+	process.once("exit", () => rmSync(folder, { recursive: true, force: true }));
+	const missing = await makeProjects(folder).catch((error) => giveUp(error.message));
+	if (missing.length) giveUp(missing.join("\n"));
+	console.log("Both projects can be made, and hold what builds and phones need.");
+}

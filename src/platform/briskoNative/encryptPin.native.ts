@@ -1,0 +1,21 @@
+import { getRandomBytes } from "expo-crypto";
+import forge from "node-forge/lib/forge";
+import "node-forge/lib/rsa";
+import "node-forge/lib/sha256";
+import { cardPinKey } from "./cardPinKey";
+
+const DIGEST = 32;
+
+/** The same as in a browser. The phones' script engine has no cryptography of its own. */
+export async function encryptPin(pin: string): Promise<string> {
+	const { asn1, md, pki, util } = forge;
+	const der = util.decode64(await cardPinKey());
+	const key = pki.publicKeyFromAsn1(asn1.fromDer(der)) as import("node-forge").pki.rsa.PublicKey;
+	const encrypted = key.encrypt(util.encodeUtf8(pin), "RSA-OAEP", {
+		md: md.sha256.create(),
+		mgf1: { md: md.sha256.create() },
+		// The library's own random numbers are guesses where the engine has none.
+		seed: String.fromCharCode(...getRandomBytes(DIGEST)),
+	});
+	return util.encode64(encrypted);
+}

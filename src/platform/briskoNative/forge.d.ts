@@ -1,0 +1,7 @@
+/** The parts of the library that are used, without the others. */
+declare module "node-forge/lib/forge" {
+	import * as forge from "node-forge";
+	export default forge;
+}
+declare module "node-forge/lib/rsa";
+declare module "node-forge/lib/sha256";
