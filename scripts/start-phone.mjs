@@ -26,7 +26,9 @@ async function startBoth(folder, platform) {
 		const { ok, output, reason } = await start.ended;
 		clearTimeout(late);
 		if (!ok)
-			throw new Error(`The ${platform} app doesn't start, signed ${signedIn} (${reason}):\n${output}`);
+			throw new Error(
+				`The ${platform} app doesn't start, signed ${signedIn} (${reason}):\n${output}`,
+			);
 		console.log(`${platform}, ${output}`);
 	}
 }

@@ -7,7 +7,11 @@ import { bundler, bundlerSettings, endOnSignal, giveUp, launch, root } from "../
 
 const app = "android/app/src/main";
 const needed = [
-	["android/build.gradle", "kotlin-gradle-plugin:2.2.0", "the card reader's library doesn't compile"],
+	[
+		"android/build.gradle",
+		"kotlin-gradle-plugin:2.2.0",
+		"the card reader's library doesn't compile",
+	],
 	["android/gradle.properties", "android.kotlinVersion=2.2.0", "libraries get another Kotlin"],
 	[`${app}/AndroidManifest.xml`, "com.auth0.android.provider.RedirectActivity", "Gradle stops"],
 	[
@@ -15,7 +19,11 @@ const needed = [
 		'StripeFileProvider" tools:node="remove"',
 		"a web page gets no photo from the camera",
 	],
-	[`${app}/AndroidManifest.xml`, "@xml/nothing_leaves", "waiting writes go to the next phone as well"],
+	[
+		`${app}/AndroidManifest.xml`,
+		"@xml/nothing_leaves",
+		"waiting writes go to the next phone as well",
+	],
 	[
 		`${app}/java/com/brisko/phone/MainApplication.kt`,
 		/super\.onCreate\(\)\s+if \(TapToPay\.isInTapToPayProcess\(\)\)/,
