@@ -2,11 +2,11 @@ import { useApolloClient } from "@apollo/client/react";
 import { StackActions, useNavigation, useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { sendOnce } from "@/hooks/useSaveOnce";
 import { commonMessages } from "@/intl";
 import { recordId } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
 import { showToast } from "@/tessaline";
-import { isNetworkFailure } from "@/utils/network";
 import { isRecord } from "@/utils/typeGuards";
 import { noteDeletion } from "./deletions";
 import { existenceQueries } from "./existence";
@@ -84,14 +84,7 @@ export function useDeleteRecord({
 	};
 
 	const remove = async (): Promise<Gone[]> => {
-		let data: object | null | undefined;
-		try {
-			({ data } = await send());
-		} catch (error) {
-			// The answer may have been lost after the service had done it.
-			if (isNetworkFailure(error) && (await isGone().catch(() => false))) return [record];
-			throw error;
-		}
+		const { data } = await send();
 		const [payload] = Object.values(data ?? {});
 		const refusal = payload?.userErrors?.[0];
 		if (refusal) throw new Error(refusal.message);
@@ -127,7 +120,7 @@ export function useDeleteRecord({
 		noteDeletion(record.id, "running");
 		let gone: Gone[];
 		try {
-			gone = await remove();
+			gone = await sendOnce(remove, async () => (await isGone()) && [record]);
 		} catch (error) {
 			noteDeletion(record.id, undefined);
 			onError(error as Error);

@@ -18,7 +18,7 @@ export const isRefusal = (error: unknown): boolean =>
 	(error as Failure)?.errorType === FormSubmitErrorType.UserError;
 
 /** An answer, however bad, is the service's last word. A gateway in front of it knows nothing. */
-function isAnswered(error: unknown): boolean {
+export function isAnswered(error: unknown): boolean {
 	const { errorType, networkErrors = "", reasons } = (error ?? {}) as NonNullable<Failure>;
 	if (!errorType) return !isNetworkFailure(error);
 	return Boolean(reasons?.length) || /status code (4\d\d|50[01])/.test(networkErrors);

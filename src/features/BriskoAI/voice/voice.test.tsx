@@ -156,3 +156,28 @@ test("after a lost connection the text chat holds the talk, before the service h
 	// The greeting, and the answer.
 	expect(screen.getAllByText(/^(Hi, how can I help you\?|Sure\.)$/)).toHaveLength(2);
 });
+
+test("what the line broke on may have been done, and the next conversation knows it", async () => {
+	open();
+	await screen.findByText("Tap to type");
+	// The form asks for the clients first.
+	await service.control("fail", { operation: "AllClients", kind: "delay", ms: 1500 });
+	await act(async () => {
+		const call = { name: "CREATE_FORM_FOR_WORK_OBJECT", arguments: { formType: "jobCreate" } };
+		mockCall.partner?.say({ text: "Yes, create it", call });
+		await new Promise((resolve) => setTimeout(resolve, 300));
+		mockCall.isOpen = false;
+		mockCall.events?.onLost();
+	});
+	await service.control("heal");
+	act(() => view.setActiveState({ active: false }));
+	act(() =>
+		view.setActiveState({
+			active: true,
+			intent: "BUSINESS_COACHING",
+			modalityUpdate: { modality: "VOICE" },
+		}),
+	);
+	await screen.findByText("Tap to type");
+	expect(JSON.stringify(mockCall.partner?.heard)).toContain("look it up before doing it again");
+});

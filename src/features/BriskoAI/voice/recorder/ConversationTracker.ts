@@ -30,6 +30,11 @@ const transcribed = [
 	"response.audio_transcript.done",
 ];
 
+/** For a call that the line broke on: without a result the next conversation wouldn't know of it at all. */
+const UNKNOWN_OUTCOME = JSON.stringify({
+	error: "It may have been done; look it up before doing it again",
+});
+
 /**
  * Notes a conversation as it goes. The service says of each item which one it follows, whatever order the
  * news comes in: so every item keeps its place, also those that are never stored.
@@ -73,10 +78,23 @@ export class ConversationTracker {
 
 	/** What is worth storing, in the order in which it was said; errors stand where they happened. */
 	toGraphQL(): StoredItem[] {
+		const answered = new Set(
+			[...this.items.values()].map(
+				({ type, call_id: callId }) => type === "function_call_output" && callId,
+			),
+		);
 		const said = this.order.flatMap((id) => {
 			const item = this.items.get(id);
 			const content = item && this.contentOf(item);
-			return item && content ? [{ content, createdAt: item.createdAt }] : [];
+			if (!item || !content) return [];
+			const { createdAt } = item;
+			const callId = content.toolCall?.callId;
+			return callId === undefined || answered.has(callId)
+				? [{ content, createdAt }]
+				: [
+						{ content, createdAt },
+						{ content: { toolResult: { callId, output: UNKNOWN_OUTCOME } }, createdAt },
+					];
 		});
 		const failed = this.errors.map(({ error, createdAt }) => ({
 			content: { error: { message: JSON.stringify(error ?? {}) } },

@@ -5,10 +5,28 @@ import type { StoredItem } from "./ConversationTracker";
 
 const source = AiAssistantUnifiedConversationSource.VOICE;
 
-/** What two people would remember of a talk, as the service tells of it once it has it. */
+/** What is remembered of a talk, as the service tells of it once it has it. */
 export const spokenMessages = (items: readonly StoredItem[]): HistoryMessage[] =>
 	items.flatMap(({ clientCreatedAt: createdAt, content }): HistoryMessage[] => {
-		const { userMessage, assistantMessage } = content;
+		const { userMessage, assistantMessage, toolCall, toolResult } = content;
+		if (toolCall)
+			return [
+				{
+					__typename: "AiAssistantUnifiedConversationToolCallRequest",
+					toolCallRequestId: randomUUID(),
+					createdAt,
+					...toolCall,
+				},
+			];
+		if (toolResult)
+			return [
+				{
+					__typename: "AiAssistantUnifiedConversationToolCallResponse",
+					toolCallResponseId: randomUUID(),
+					createdAt,
+					...toolResult,
+				},
+			];
 		if (userMessage)
 			return [
 				{

@@ -28,7 +28,7 @@ test("after a lost answer the next press asks before the money could be paid bac
 
 	await service.control("fail", { operation: "ExpenseCreate", kind: "dropAfter", times: 1 });
 	await save();
-	expect(await screen.findByText("Could not save changes")).toBeTruthy();
+	expect(await screen.findByText(/^This expense may already be saved/)).toBeTruthy();
 	expect(ask).not.toHaveBeenCalled();
 
 	await save();

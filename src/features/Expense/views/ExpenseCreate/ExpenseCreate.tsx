@@ -3,19 +3,12 @@ import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { Form } from "@/components/Form";
 import { isAttachmentUploadInProgress } from "@/components/InputFile";
+import { isAnswered, isRefusal } from "@/hooks/useSaveOnce";
 import { EXPENSE_VIEW_ROUTE, navigateOnCurrentTab } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
 import type { StatusCode } from "@/providers/FileUpload";
 import { LocalCacheKeys } from "@/providers/LocalCache";
-import {
-	Card,
-	Content,
-	type FormHandle,
-	type FormSubmitError,
-	FormSubmitErrorType,
-	showToast,
-	tokens,
-} from "@/tessaline";
+import { Card, Content, type FormHandle, showToast, tokens } from "@/tessaline";
 import { isDeviceOnline, serviceNow } from "@/utils/network";
 import {
 	AccountingCodeSelect,
@@ -27,7 +20,7 @@ import {
 } from "../../components";
 import { messages } from "./messages";
 import { useExpenseCreateMutation } from "./useExpenseCreateMutation";
-import { useFormBanners } from "./useFormBanners";
+import { MayBeSaved, useFormBanners } from "./useFormBanners";
 import { useReceiptStateAndHandlers } from "./useReceiptStateAndHandlers";
 
 interface ExpenseCreateProps {
@@ -57,7 +50,7 @@ export function ExpenseCreate({
 	const isReceiptOnItsWay = ({ receiptFile }: ExpenseValues) =>
 		isSelecting.current || isAttachmentUploadInProgress(receiptFile ? [receiptFile] : none);
 
-	/** No list of expenses tells whether an earlier attempt went through, so the person has to look. */
+	/** The person has to look, where the app can't. */
 	const askToSaveAgain = () =>
 		new Promise<boolean>((answer) =>
 			alerts.alert(formatMessage(messages.mayBeSaved), undefined, [
@@ -74,12 +67,13 @@ export function ExpenseCreate({
 		banners.clearFormSubmitErrors();
 		if (isReceiptOnItsWay(values)) throw banners.uploadRefusal;
 		// The draft has to know it too: the app may end before the answer comes.
-		if (isDeviceOnline()) form.current?.setValue("mayBeSaved", true);
+		const isSent = isDeviceOnline();
+		if (isSent) form.current?.setValue("mayBeSaved", true);
 		try {
 			return await handleSubmit(values);
 		} catch (error) {
-			if ((error as FormSubmitError).errorType === FormSubmitErrorType.UserError)
-				form.current?.setValue("mayBeSaved", values.mayBeSaved);
+			if (isSent && !isRefusal(error) && !isAnswered(error)) throw new MayBeSaved();
+			form.current?.setValue("mayBeSaved", values.mayBeSaved);
 			throw error;
 		}
 	}

@@ -10,6 +10,9 @@ import {
 } from "@/tessaline";
 import { messages } from "./messages";
 
+/** No answer came, and no list of expenses tells whether it was made. */
+export class MayBeSaved extends Error {}
+
 /** What stands above the form: why it couldn't be saved, and that the receipt isn't there yet. */
 export function useFormBanners() {
 	const { formatMessage } = useIntl();
@@ -40,8 +43,12 @@ export function useFormBanners() {
 				]
 			: undefined,
 		clearFormSubmitErrors: () => setFormSubmitErrors(undefined),
-		onFormSubmitError: (error: FormSubmitError) =>
-			setFormSubmitErrors(getBannerErrors(error, formatMessage(messages.saveExpenseErrorTitle))),
+		onFormSubmitError: (error: FormSubmitError | MayBeSaved) =>
+			setFormSubmitErrors(
+				error instanceof MayBeSaved
+					? { bannerError: { title: formatMessage(messages.mayBeSaved) } }
+					: getBannerErrors(error, formatMessage(messages.saveExpenseErrorTitle)),
+			),
 		onReceiptStatusChange,
 		/** What a save rejects with while the receipt is on its way. */
 		uploadRefusal: {

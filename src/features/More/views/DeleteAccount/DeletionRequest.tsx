@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { CheckingLine } from "@/components/CheckingLine";
 import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { Banner, Button, buildThemedStyles, Heading, KeyboardScrollView } from "@/tessaline";
@@ -56,6 +57,7 @@ export function DeletionRequest({
 					) : (
 						<Heading>{formatMessage(messages.deletionBlockedHeader)}</Heading>
 					)}
+					{isSending ? <CheckingLine /> : null}
 					{isRequested ? null : (
 						<Button
 							variation="destructive"

@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { ACCOUNT_DELETION_REQUEST_QUERY } from "@/components/DeleteAccountBanner";
+import { sendOnce } from "@/hooks/useSaveOnce";
 import type {
 	AccountDeletionRequestCreateMutation,
 	AccountDeletionRequestCreateMutationVariables,
@@ -45,7 +46,6 @@ export function useRequestDeletion() {
 		return Boolean(accountDeletionRequest && errors?.length === 0);
 	};
 
-	/** The answer may have been lost on its way back. */
 	const lookUp = async (): Promise<boolean> => {
 		const { data } = await client.query({
 			query: ACCOUNT_DELETION_REQUEST_QUERY,
@@ -54,8 +54,5 @@ export function useRequestDeletion() {
 		return Boolean(data?.accountDeletionRequest?.requestedAt);
 	};
 
-	return (): Promise<boolean> =>
-		request()
-			.catch(lookUp)
-			.catch(() => false);
+	return (): Promise<boolean> => sendOnce(request, lookUp).catch(() => false);
 }
