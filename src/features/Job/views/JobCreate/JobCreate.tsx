@@ -4,6 +4,7 @@ import { Form } from "@/components/Form";
 import { RequestDetailsCard } from "@/components/RequestDetailsCard";
 import { formatClientCreateInput, useInlineClientCreate } from "@/features/Client";
 import { useFormattedTime, useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
+import { useCopiedLines } from "@/hooks/useCopiedLines";
 import { attemptsInForm } from "@/hooks/useSaveOnce";
 import { JOB_VIEW_ROUTE, JobViewTabScreenName, navigateOnCurrentTab } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
@@ -22,7 +23,11 @@ import { useJobCreate } from "./useJobCreate";
 
 interface JobCreateProps
 	extends Omit<JobCreateFormContentProps, "clientState" | "clientUpdate" | "scrollViewRef"> {
+	/** Its title and lines follow the quote or request that it is for. */
 	initialJob: JobCreateFormState;
+	/** Whether the service is still to say what that one holds by now, or couldn't. */
+	isAsking: boolean;
+	copyError?: unknown;
 	/** The form keeps a draft. */
 	useFormCache: boolean;
 	creationOptionsMenuProps: CreationOptionsProps;
@@ -65,6 +70,8 @@ function useConfirmUnscheduled() {
 /** A new job: for whom, what, when, by whom, and how it is billed. */
 export function JobCreate({
 	initialJob,
+	isAsking,
+	copyError,
 	useFormCache,
 	creationOptionsMenuProps,
 	...content
@@ -100,8 +107,16 @@ export function JobCreate({
 		client.update({ readOnly: true });
 	};
 
-	const save = async (values: JobCreateFormState): Promise<string> => {
+	const copiesAreNewest = useCopiedLines(form, {
+		lines: initialJob.lineItems,
+		isAsking,
+		error: copyError,
+	});
+
+	const save = async (typed: JobCreateFormState): Promise<string> => {
 		startProfilingFlow("JOB_SAVE");
+		await copiesAreNewest();
+		const values = form.current?.getValues() ?? typed;
 		await createClient(values);
 		// The values are a copy from before that.
 		const job = {

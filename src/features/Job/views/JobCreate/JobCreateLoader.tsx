@@ -17,7 +17,7 @@ import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { useUserContext } from "@/providers/User";
 import { VIEWED_JOB_CREATE } from "@/utils/analytics";
 import { useAccountArrivalWindowSettings } from "./components/ArrivalWindowPreview";
-import { getInitialJob } from "./initialJob";
+import { getCopies, getInitialJob } from "./initialJob";
 import { JobCreate } from "./JobCreate";
 import { messages } from "./messages";
 import { useJobCreateQuote } from "./useJobCreateQuote";
@@ -31,7 +31,7 @@ type Params = NonNullable<ParamsOf<"JobCreate">>;
 /** Whom and what the new job is for, as far as the opener knew. */
 function useSources({ quoteId, requestId, ...params }: Params) {
 	const quoteQuery = useJobCreateQuote(quoteId);
-	const requestQuery = useRequestQuery(requestId);
+	const requestQuery = useRequestQuery(requestId, "cache-and-network");
 	const { quote } = quoteQuery;
 	const request = requestQuery.data?.request;
 	const areKnown = (!quoteId || quote) && (!requestId || request);
@@ -58,6 +58,9 @@ function useSources({ quoteId, requestId, ...params }: Params) {
 			propertyQuery.loading ||
 			// Without it the form would open for no property, or for one that can't be chosen.
 			Boolean(propertyQuery.error),
+		/** They may have been changed since the phone fetched them. */
+		isAsking: quoteQuery.loading || requestQuery.loading,
+		copyError: quoteQuery.error ?? requestQuery.error,
 		queries,
 		hasFailed: queries.some(({ error }) => error),
 	};
@@ -113,7 +116,11 @@ export function JobCreateLoader() {
 			}),
 		);
 
-	const { quote } = sources;
+	const { quote, request } = sources;
+	const copies = useMemo(
+		() => getCopies({ quoteData: quote, requestData: request }),
+		[quote, request],
+	);
 	const queries = [...sources.queries, windows, customFields];
 	const failed = queries.find(({ error }) => error);
 	// What fails again is told by its own query.
@@ -129,7 +136,9 @@ export function JobCreateLoader() {
 			/>
 			{initialJob ? (
 				<JobCreate
-					initialJob={initialJob}
+					initialJob={quote || request ? { ...initialJob, ...copies } : initialJob}
+					isAsking={sources.isAsking}
+					copyError={sources.copyError}
 					isClientPreFilled={
 						source === JobCreateSourceEnum.QUOTE || source === JobCreateSourceEnum.REQUEST
 					}

@@ -7,7 +7,6 @@ import { getDefaultEndTime } from "@/components/InputDateTime";
 import type { ClientRecord } from "@/hooks/useClientQuery";
 import type { PickedProperty } from "@/modules/SelectClientAndProperty";
 import type { ParamsOf } from "@/navigation/routes";
-import { randomUUID } from "@/platform/uuid";
 import { toPresentableDate } from "@/utils/format";
 import { DEFAULT_FORM_STATE, type JobCreateFormState, type JobLineItem } from "./formState";
 import { getNextHalfHour } from "./submitData";
@@ -34,10 +33,13 @@ interface Sources {
 	now?: Date;
 }
 
+/** The same at each answer, by which a line is known again. */
+const copyOf = ({ id }: { id: string }) => `copy of ${id}`;
+
 export const quoteLineItemToJobLineItem = (
 	item: Pick<QuoteLine, "id" | "name"> & Partial<QuoteLine>,
 ): JobLineItem => ({
-	id: randomUUID(),
+	id: copyOf(item),
 	name: item.name,
 	description: item.description,
 	quantity: item.quantity,
@@ -81,12 +83,26 @@ function scheduleOf({
 	return { startDates: [], time: { startTime, endTime: getDefaultEndTime(startTime) } };
 }
 
-/** The new job as far as it is known from where the person comes. */
-export function getInitialJob(sources: Sources): JobCreateFormState {
-	const { clientData, property, quoteData, requestData, jobForms, customFields } = sources;
-	const { routeParams, user } = sources;
+/** What the job takes over from its quote or request, as that is by now. */
+export function getCopies({
+	quoteData,
+	requestData,
+}: Pick<Sources, "quoteData" | "requestData">): Pick<
+	JobCreateFormState,
+	"jobTitle" | "salespersonId" | "lineItems"
+> {
 	const quoted = quoteData ? linesOfQuote(quoteData) : [];
 	const requested = requestData?.lineItems?.nodes ?? [];
+	return {
+		jobTitle: quoteData?.title || requestData?.title || undefined,
+		salespersonId: quoteData?.salesperson?.id,
+		lineItems: quoted.length ? quoted : requested.map((item) => ({ ...item, id: copyOf(item) })),
+	};
+}
+
+/** The new job as far as it is known from where the person comes. */
+export function getInitialJob(sources: Sources): JobCreateFormState {
+	const { clientData, property, jobForms, customFields, routeParams, user } = sources;
 	return {
 		...DEFAULT_FORM_STATE,
 		startAt: sources.now ?? new Date(),
@@ -103,10 +119,8 @@ export function getInitialJob(sources: Sources): JobCreateFormState {
 		selectedProperty: property,
 		quoteId: routeParams?.quoteId,
 		requestId: routeParams?.requestId,
-		jobTitle: quoteData?.title || requestData?.title || undefined,
-		salespersonId: quoteData?.salesperson?.id,
+		...getCopies(sources),
 		customFields: buildInitialCustomFieldArrayFromDefaults(customFields),
-		lineItems: quoted.length ? quoted : requested.map((item) => ({ ...item, id: randomUUID() })),
 		assignedTeam: routeParams?.teamMember ?? (user.id ? [{ id: user.id, name: user.name }] : []),
 		jobForms: [...(jobForms ?? [])],
 		...scheduleOf(sources),

@@ -7,7 +7,7 @@ import type {
 	JobCreateQuoteQueryVariables,
 } from "./useJobCreateQuote.generated";
 
-/** What a job takes over from its quote; the quote's own screen has fetched most of it. */
+/** What a job takes over from its quote. */
 const JOB_CREATE_QUOTE: TypedDocumentNode<JobCreateQuoteQuery, JobCreateQuoteQueryVariables> = gql`
 	query JobCreateQuote($quoteId: EncodedId!, $canViewPricing: Boolean!) {
 		quote(id: $quoteId) {
@@ -63,7 +63,9 @@ export function useJobCreateQuote(quoteId = "") {
 	const canViewPricing = useAuthorize().can("viewPricing");
 	const { data, error, loading, refetch } = useQuery(JOB_CREATE_QUOTE, {
 		variables: { quoteId, canViewPricing },
-		fetchPolicy: "cache-first",
+		// The quote may have been changed since its screen fetched it.
+		fetchPolicy: "cache-and-network",
+		nextFetchPolicy: "cache-first",
 		skip: !quoteId,
 	});
 	return { quote: data?.quote ?? undefined, error, loading, refetch };

@@ -9,6 +9,7 @@ import { Form } from "@/components/Form";
 import { RequestDetailsCard } from "@/components/RequestDetailsCard";
 import { SaveAndSendButtons } from "@/components/SaveAndSendButtons";
 import { formatClientCreateInput, useInlineClientCreate } from "@/features/Client";
+import { useCopiedLines } from "@/hooks/useCopiedLines";
 import { attemptsInForm } from "@/hooks/useSaveOnce";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import {
@@ -41,7 +42,11 @@ import { useQuoteCreate } from "./useQuoteCreate";
 import type { CreatedQuoteFragment } from "./useQuoteCreate.generated";
 
 interface QuoteCreateProps {
+	/** Its lines follow the request that it answers. */
 	initialQuote: QuoteCreateFormState;
+	/** Whether the service is still to say what that one holds by now, or couldn't. */
+	isAsking: boolean;
+	copyError?: unknown;
 	/** The account's usual ways to be paid, as far as they are known; they may come anew. */
 	paymentDefaults?: Pick<
 		QuoteCreateFormState,
@@ -63,6 +68,8 @@ const refusal = (texts: string[]): FormSubmitError => ({
 /** A new quote, in one form: for whom, what, and for how much. */
 export function QuoteCreate({
 	initialQuote,
+	isAsking,
+	copyError,
 	paymentDefaults,
 	customFieldConfigurations,
 	draftId,
@@ -125,7 +132,15 @@ export function QuoteCreate({
 		return { ...values, ...made };
 	}
 
-	async function save(filledIn: QuoteCreateFormState): Promise<CreatedQuoteFragment> {
+	const copiesAreNewest = useCopiedLines(form, {
+		lines: initialQuote.lineItems,
+		isAsking,
+		error: copyError,
+	});
+
+	async function save(typed: QuoteCreateFormState): Promise<CreatedQuoteFragment> {
+		await copiesAreNewest();
+		const filledIn = form.current?.getValues() ?? typed;
 		const taxed = await withPropertyTax(apollo, filledIn);
 		const values = await createClient(taxed);
 		const { clientId, propertyId } = getClientAndPropertyIds(values);

@@ -21,7 +21,7 @@ import { useUserContext } from "@/providers/User";
 import { recordEvent, VIEWED_PAGE, VIEWED_QUOTE_CREATE } from "@/utils/analytics";
 import { type ReviewsSectionContent, useReviews } from "../../QuoteLayoutSections";
 import { useSectionsTreatment } from "./components/Sections";
-import { createInitialQuote, type QuoteCreateFormState } from "./formState";
+import { copyLines, createInitialQuote, type QuoteCreateFormState } from "./formState";
 import { messages } from "./messages";
 import { QuoteCreate } from "./QuoteCreate";
 import { usePrefillAndSend } from "./usePrefillAndSend";
@@ -108,7 +108,8 @@ export function QuoteCreateLoader() {
 		...menu
 	} = usePrefillAndSend(Boolean(clientId || propertyId || requestId || templateId));
 	const clientAndProperty = useClientAndProperty(params);
-	const request = useRequestQuery(requestId);
+	// It may have been changed since its screen fetched it.
+	const request = useRequestQuery(requestId, "cache-and-network");
 	const template = useQuoteTemplate(templateId);
 	// Only who may choose among them sees or sends them.
 	const paymentOptions = useDefaultPaymentOptionsQuery(!account.allowPaymentToggling);
@@ -152,7 +153,6 @@ export function QuoteCreateLoader() {
 				property: clientAndProperty.property,
 				salespersonId: can("viewSalespersonAttribution") ? user.id : undefined,
 				requestId,
-				requestLineItems,
 				quoteTemplateId: templateId,
 				template: template.quoteTemplate ?? undefined,
 				unsavedQuoteId,
@@ -165,13 +165,19 @@ export function QuoteCreateLoader() {
 	if (initialQuote && !initialQuote.reviewsSection.reviews.length && reviewsSection.reviews.length)
 		setInitialQuote({ ...initialQuote, reviewsSection });
 
+	const lineItems = useMemo(
+		() => [...copyLines(requestLineItems), ...(initialQuote?.lineItems ?? [])],
+		[requestLineItems, initialQuote?.lineItems],
+	);
 	if (!initialQuote)
 		return <LoadAndError loading={!isStuck} error={failed?.error} onRetry={failed && retry} />;
 	return (
 		<>
 			<ErrorBanner error={customFields.data ? undefined : customFields.error} onRetry={retry} />
 			<QuoteCreate
-				initialQuote={initialQuote}
+				initialQuote={{ ...initialQuote, lineItems }}
+				isAsking={request.loading}
+				copyError={request.error}
 				paymentDefaults={paymentDefaults}
 				customFieldConfigurations={customFieldConfigurations}
 				draftId={

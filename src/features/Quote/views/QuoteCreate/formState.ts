@@ -79,9 +79,7 @@ export function useWriteQuote() {
 		setValue(name, value as never, { shouldDirty: true });
 }
 
-/** A line that was made somewhere else, as one of the new quote. */
-const withOwnId = <Item extends object>(item: Item) => ({ ...item, id: randomUUID() });
-
+/** A line that was made somewhere else. */
 type CopiedLine = Partial<Omit<UnsavedLineItem, "quantity" | "unitPrice" | "cost">> & {
 	name: string;
 	quantity?: number | null;
@@ -93,8 +91,14 @@ const copyLine = (item: CopiedLine): UnsavedLineItem => {
 	const quantity = item.quantity ?? 1;
 	const unitPrice = item.unitPrice ?? 0;
 	const { __typename: _, ...copied } = item as CopiedLine & { __typename?: string };
-	return withOwnId({ ...copied, quantity, unitPrice, cost: quantity * unitPrice });
+	// One that has an id is known again by it at the next answer.
+	const id = item.id ? `copy of ${item.id}` : randomUUID();
+	return { ...copied, id, quantity, unitPrice, cost: quantity * unitPrice };
 };
+
+/** Those that the quote takes over from its request. */
+export const copyLines = (lines: readonly CopiedLine[] = []): UnsavedLineItem[] =>
+	lines.map(copyLine);
 
 interface QuoteSources {
 	account: { defaultQuotingContractDisclaimer?: string };
@@ -103,8 +107,6 @@ interface QuoteSources {
 	salespersonId?: string;
 	property?: PickedProperty;
 	requestId?: string;
-	/** Of the request that the quote answers. */
-	requestLineItems?: readonly CopiedLine[];
 	quoteTemplateId?: string;
 	template?: Partial<QuoteCreateFormState>;
 	unsavedQuoteId: string;
@@ -114,7 +116,7 @@ interface QuoteSources {
 	mandatoryPaymentMethodOnFile?: boolean;
 }
 
-/** What a new quote starts from. Its lines get new ids at each call. */
+/** What a new quote starts from. */
 export function createInitialQuote({
 	account,
 	customFieldConfigurations,
@@ -122,7 +124,6 @@ export function createInitialQuote({
 	property,
 	salespersonId,
 	requestId,
-	requestLineItems = [],
 	quoteTemplateId,
 	template,
 	unsavedQuoteId,
@@ -143,6 +144,6 @@ export function createInitialQuote({
 		reviewsSection,
 		...template,
 		isTaxSettled: Boolean(template?.taxRate),
-		lineItems: [...requestLineItems, ...(template?.lineItems ?? [])].map(copyLine),
+		lineItems: copyLines(template?.lineItems),
 	};
 }

@@ -1,0 +1,20 @@
+import isEqual from "fast-deep-equal";
+
+interface Line {
+	id: string;
+}
+
+/** Copied lines whose originals have changed since: those that nobody has touched here follow them. */
+export function followLines<Copy extends Line>(
+	newest: readonly Copy[],
+	before: readonly Copy[],
+	held: readonly Copy[],
+): Copy[] {
+	const findIn = (lines: readonly Copy[], { id }: Copy) => lines.find((line) => line.id === id);
+	const followed = held.flatMap((line) => {
+		const isUntouched = isEqual(line, findIn(before, line));
+		return isUntouched ? (findIn(newest, line) ?? []) : line;
+	});
+	const added = newest.filter((line) => !findIn(before, line) && !findIn(held, line));
+	return [...followed, ...added];
+}

@@ -1,0 +1,1 @@
+export { useCopiedLines } from "./useCopiedLines";
