@@ -130,7 +130,8 @@ export const mutation: Domain["mutation"] = {
 				taxable: false,
 				...line,
 				quantity,
-				unitPrice: quantity ? (cost ?? 0) / quantity : 0,
+				// Without what the arithmetic adds in the last digits.
+				unitPrice: quantity ? Number(((cost ?? 0) / quantity).toPrecision(12)) : 0,
 				invoiceId: invoice.id,
 			});
 		for (const visit of visits) billVisit(visit, invoice, context);

@@ -51,7 +51,12 @@ export function draftInvoice(job: Row, { db, now }: Context, more: Fields = {}) 
 }
 
 /** The quote's discount, and the deposits that were billed before: neither is asked for again. */
-function grantAgreed(invoice: Row, job: Row, subtotal: number, context: Context) {
+function grantAgreed(
+	invoice: Row,
+	job: Row,
+	{ subtotal, isFirst }: { subtotal: number; isFirst: boolean },
+	context: Context,
+) {
 	const { db } = context;
 	const isDeducted = (id: string) =>
 		db.where("InvoiceLineItem", "depositInvoiceId", id).some((line) => db.get(line.invoiceId));
@@ -59,7 +64,7 @@ function grantAgreed(invoice: Row, job: Row, subtotal: number, context: Context)
 		({ id, depositToDeduct }) => depositToDeduct && !isDeducted(id),
 	);
 	const quote = db.get(job.quoteId);
-	const discount = quote?.discount;
+	const discount = isFirst && quote?.discount;
 	// A share is one of the work, not of what is left to pay.
 	const isShareOfWork = discount?.type === "Percent" && deposits.length > 0;
 	const fixed = () => ({ rate: cents((subtotal * discount.rate) / 100), type: "Unit" });
@@ -112,7 +117,13 @@ export function invoiceCreateFromJob({ jobId, scheduledInvoiceId }: Fields, cont
 	const row = scheduledInvoiceId ? db.need("ScheduledInvoice", scheduledInvoiceId) : undefined;
 	if (row && db.where("Invoice", "scheduledInvoiceId", row.id).length)
 		throw new UserError("jobId", "This part of the job has been invoiced already");
-	const items = lineItemsOf(db, job);
+	const isBilledWhole = !job.progressInvoicingScheduleId && job.billingType !== "VISIT_BASED";
+	const all = lineItemsOf(db, job);
+	const items = all.filter(
+		({ id }) =>
+			!isBilledWhole ||
+			!db.where("InvoiceLineItem", "jobLineItemId", id).some((line) => db.get(line.invoiceId)),
+	);
 	if (!items.length) throw new UserError("jobId", "This job has nothing to invoice");
 
 	const rows = db.where(
@@ -139,7 +150,10 @@ export function invoiceCreateFromJob({ jobId, scheduledInvoiceId }: Fields, cont
 			...(part && { share: part.shareOf(line), originalCost: costOf(line) }),
 		});
 	}
-	if (!row) grantAgreed(invoice, job, sum(items.map(costOf)), context);
+	if (!row) {
+		const isFirst = items.length === all.length;
+		grantAgreed(invoice, job, { subtotal: sum(items.map(costOf)), isFirst }, context);
+	}
 	const isInvoiced =
 		!row || rows.every(({ id }) => db.where("Invoice", "scheduledInvoiceId", id).length);
 	db.update(job, { isInvoiced, updatedAt: now.toISOString() });

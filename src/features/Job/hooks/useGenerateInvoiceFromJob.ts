@@ -8,16 +8,14 @@ import {
 	open,
 	VISIT_SELECT_ROUTE,
 } from "@/navigation/routes";
-import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
+import type { FormSubmitError } from "@/tessaline";
 import { getProgressInvoicingErrorType } from "../utils/progressInvoicing";
-import { isBilledPerhaps, useBillJob, usePartBeingBilled } from "./useBillJob";
+import { useAskWhatToBill } from "./useAskWhatToBill";
+import { isBilledPerhaps, ledElsewhere, useBillJob, usePartBeingBilled } from "./useBillJob";
 import { useFreshJob } from "./useFreshJob";
 import { useInvoiceCreateFromJob } from "./useInvoiceCreateFromJob";
 import type { Job } from "./useJobQuery";
 import { useProgressInvoicingScheduleErrorModal } from "./useProgressInvoicingScheduleErrorModal";
-
-/** Nothing was billed, and the person knows why. */
-const ledElsewhere: FormSubmitError = { errorType: FormSubmitErrorType.UserError, userErrors: {} };
 
 /**
  * Bills a job, or one row of its payment schedule: each once, whatever is pressed meanwhile and whichever
@@ -28,6 +26,7 @@ export function useGenerateInvoiceFromJob(job: Job) {
 	const onError = useLocalErrorUpdaterContext();
 	const fetchJob = useFreshJob(job.id);
 	const billJob = useBillJob();
+	const askWhatToBill = useAskWhatToBill();
 	const { handleCreateFromJob } = useInvoiceCreateFromJob();
 	const { showErrorModal } = useProgressInvoicingScheduleErrorModal();
 	const underWay = usePartBeingBilled(job.id);
@@ -67,10 +66,13 @@ export function useGenerateInvoiceFromJob(job: Job) {
 			const invoiceId = await billJob({
 				jobId: job.id,
 				part: { scheduledInvoiceId },
-				async create() {
+				async create(invoiceIds) {
 					// Much may have happened since the attempt that nobody had heard of.
 					const current = isInDoubt ? await fetchJob() : undefined;
 					if (current && leaveToPerson(current)) throw ledElsewhere;
+					const isBilledWhole = !(current ?? job).progressInvoicingSchedule;
+					if (isBilledWhole && invoiceIds.length && (await askWhatToBill(job.id)))
+						throw ledElsewhere;
 					return handleCreateFromJob(job.id, scheduledInvoiceId);
 				},
 				finish: fetchJob,

@@ -1,4 +1,5 @@
 import { JobStatusTypeEnum as Status } from "@/graphql/enums";
+import { findBilled } from "./findBilled";
 import { getJobActions } from "./jobActions";
 import { JobLineItemListOperations } from "./jobLineItems";
 import { getProgressInvoicingErrorType, getScheduleValidationState } from "./progressInvoicing";
@@ -124,4 +125,30 @@ it.each([
 		id: expect.any(String),
 		category: "SERVICE",
 	});
+});
+
+it("leaves to be billed what stands on no invoice, also the hours that a billed line has grown by", () => {
+	const lines = [
+		{ id: "mowing", quantity: 1 },
+		{ id: "hours", quantity: 3.3 },
+		{ id: "bush", quantity: 1 },
+	];
+	const invoice = (invoiceNumber: string, ...billed: [string | undefined, number][]) => ({
+		invoiceNumber,
+		lineItems: {
+			nodes: billed.map(([id, quantity]) => ({ quantity, jobLineItem: id ? { id } : null })),
+		},
+	});
+	const deposit = invoice("1001", [undefined, 1]);
+	const bills = [
+		deposit,
+		invoice("1002", ["mowing", 1], ["hours", 1.1]),
+		invoice("1003", ["hours", 1]),
+	];
+	expect(findBilled(lines, bills)).toEqual({
+		billed: lines.slice(0, 2),
+		rest: [{ id: "hours", quantity: 1.2 }, lines[2]],
+		invoiceNumbers: ["1002", "1003"],
+	});
+	expect(findBilled(lines, [deposit]).billed).toEqual([]);
 });

@@ -35,6 +35,24 @@ export const buildNewLineItem = (
 	jobLineItemId: values.jobLineItemId,
 });
 
+interface JobLineItem extends Omit<LineItemFormValues, "cost" | "date" | "jobLineItemId"> {
+	id: string;
+}
+
+/** A line of a job as an invoice bills it, at exactly its price: a rounded cost would change that. */
+export const billJobLineItem = (
+	{ id, quantity, unitPrice, ...item }: JobLineItem,
+	date?: string | null,
+): InvoiceLineItem =>
+	buildNewLineItem({
+		...item,
+		quantity,
+		unitPrice,
+		cost: unitPrice == null ? unitPrice : unitPrice * (quantity ?? 1),
+		date,
+		jobLineItemId: id,
+	});
+
 /** Each gives a new list. */
 export const LineItemListOperations = {
 	replace: <Item extends { id: string }>(list: readonly Item[], item: Item): Item[] =>
@@ -52,14 +70,15 @@ interface InvoiceCreateTaxRate {
 	components?: readonly unknown[] | null;
 }
 
+/** Null is no tax; what wasn't asked for is left out. */
 interface TaxedJob<Rate> {
 	quote?: { taxRate?: Rate | null } | null;
 	property?: { taxRate?: Rate | null } | null;
 }
 
 /** The rate that an invoice made from a job starts with. */
-export const getTaxRate = <Rate>(job: TaxedJob<Rate> | null | undefined): Rate | undefined =>
-	job?.quote?.taxRate ?? job?.property?.taxRate ?? undefined;
+export const getTaxRate = <Rate>(job: TaxedJob<Rate> | null | undefined): Rate | null | undefined =>
+	job?.quote?.taxRate ?? job?.property?.taxRate;
 
 export const mapTaxRateToInvoiceCreateTaxRate = (
 	rate: InvoiceCreateTaxRate | null | undefined,

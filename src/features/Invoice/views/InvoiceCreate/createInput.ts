@@ -1,7 +1,6 @@
 import { customFieldCreateAttributes } from "@/components/CustomField";
 import { stringToCategory } from "@/features/LineItem";
 import { InvoiceOrigin, TaxCalculationMethodType } from "@/graphql/enums";
-import { sumOf } from "@/utils/workObjectAmounts";
 import { CUSTOM_DATE, readDays, toSentDate } from "../../components/InvoiceDetailsInputs";
 import type { InvoiceCreateFormState } from "./formState";
 import type { InvoiceCreateInput } from "./useInvoiceCreateMutation.generated";
@@ -30,7 +29,8 @@ export function buildInvoiceCreateInputFromFormState(
 		lineItems: values.lineItems.map((item) => ({
 			name: item.name,
 			category: item.category && stringToCategory(item.category),
-			cost: sumOf([item.cost]),
+			// Not rounded: the service works the unit price out of it.
+			cost: item.cost,
 			description: item.description,
 			quantity: item.quantity,
 			date: item.date,

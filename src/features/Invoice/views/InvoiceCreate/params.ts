@@ -1,3 +1,4 @@
+import type { DiscountOptions } from "@/components/DiscountUpsert";
 import type { InvoiceLineItem } from "@/features/LineItem";
 
 /** A tax rate as a new invoice shows and sends it. */
@@ -16,7 +17,9 @@ export interface InitialInvoice {
 	visitIds?: string[];
 	/** Payments that the client has made ahead. */
 	deposits?: readonly { id: string }[];
-	taxRate?: InvoiceTaxRate;
+	/** Null for none. */
+	taxRate?: InvoiceTaxRate | null;
+	discount?: DiscountOptions;
 	lineItems?: InvoiceLineItem[];
 }
 

@@ -5,7 +5,7 @@ import {
 	useInvoiceCreateFromJob,
 	useProgressInvoicingScheduleErrorModal,
 } from "@/features/Job";
-import { useBillJob } from "@/features/Job/forScreens";
+import { ledElsewhere, useAskWhatToBill, useBillJob } from "@/features/Job/forScreens";
 import { useInvoiceCreateFromVisitsMutation } from "@/features/Visit";
 import { BillingStrategy, InvoiceOrigin } from "@/graphql/enums";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
@@ -27,6 +27,7 @@ export function useCreateInvoiceFromJob({ nameOf, leaveForm }: Options) {
 	const [error, setError] = useState<FormSubmitError>();
 	const [jobId, setJobId] = useState<string>();
 	const billJob = useBillJob();
+	const askWhatToBill = useAskWhatToBill();
 	const { handleCreateFromJob } = useInvoiceCreateFromJob();
 	const { handleInvoiceCreateFromVisits } = useInvoiceCreateFromVisitsMutation();
 	const { showErrorModal } = useProgressInvoicingScheduleErrorModal({ returnToJobsList: true });
@@ -59,14 +60,17 @@ export function useCreateInvoiceFromJob({ nameOf, leaveForm }: Options) {
 			const invoiceId = await billJob({
 				jobId: job.id,
 				part: { scheduledInvoiceId, visitId },
-				create: () =>
-					visitId
-						? handleInvoiceCreateFromVisits([visitId], InvoiceOrigin.NEW_MOBILE)
-						: handleCreateFromJob(job.id, scheduledInvoiceId),
+				async create(invoiceIds) {
+					if (visitId) return handleInvoiceCreateFromVisits([visitId], InvoiceOrigin.NEW_MOBILE);
+					const isBilledWhole = !job.progressInvoicingSchedule;
+					if (isBilledWhole && invoiceIds.length && (await askWhatToBill(job.id)))
+						throw ledElsewhere;
+					return handleCreateFromJob(job.id, scheduledInvoiceId);
+				},
 			});
 			if (invoiceId) show(invoiceId);
 		} catch (failure) {
-			setError(failure as FormSubmitError);
+			if (failure !== ledElsewhere) setError(failure as FormSubmitError);
 		}
 	});
 	return {

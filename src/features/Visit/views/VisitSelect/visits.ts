@@ -1,5 +1,5 @@
 import { ORDERED_VISIT_STATUSES } from "@/components/VisitStatusChips";
-import type { InvoiceLineItem } from "@/features/LineItem";
+import { billJobLineItem, type InvoiceLineItem } from "@/features/LineItem";
 import { ProductsAndServicesCategory } from "@/graphql/enums";
 import { randomUUID } from "@/platform/uuid";
 import type { VisitToInvoice } from "./useVisitSelectQuery";
@@ -36,16 +36,5 @@ export const buildLineItems = (
 					date,
 				},
 			];
-		return visit.lineItems.nodes.map((item) => ({
-			id: randomUUID(),
-			name: item.name,
-			description: item.description,
-			quantity: item.quantity,
-			unitPrice: item.unitPrice,
-			cost: item.cost,
-			category: item.category,
-			taxable: item.taxable,
-			date,
-			jobLineItemId: item.id,
-		}));
+		return visit.lineItems.nodes.map((item) => billJobLineItem(item, date));
 	});
