@@ -1,4 +1,7 @@
 export default {
+	"features.LineItem.hooks.addedBeforeTitle": "Tu primer intento también se guardó",
+	"features.LineItem.hooks.addedBeforeDescription":
+		"{count, plural, one {Entonces se agregó} other {Entonces se agregaron}} {lines}. Quita lo que ya no quieras.",
 	"features.LineItem.hooks.scheduleNotUpdated":
 		"No se pudo ajustar el plan de pagos al nuevo total",
 };

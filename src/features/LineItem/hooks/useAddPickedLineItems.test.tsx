@@ -21,10 +21,11 @@ const linesOf = async (): Promise<{ id: string; name: string }[]> => {
 const unconfirmed = { networkErrors: "unconfirmed" };
 const product = (name: string) => ({ id: "", name, quantity: 1, unitPrice: 5, image: undefined });
 
-it("adds several products once, though the answer got lost and one more was picked then", async () => {
+/** Each opens the list of products, or the form of a new line, anew. */
+function screens() {
 	const { createGraphQLClient } = require("@/graphql/clients/createGraphQLClient");
 	const { AuthorizationContext } = require("@/providers/Authorization");
-	const { useAddPickedLineItems } = require(".");
+	const { useAddPickedLineItems, useLineItemUpsert } = require(".");
 	const client = createGraphQLClient();
 	const wrapper = ({ children }: PropsWithChildren) => (
 		<IntlProvider locale="en">
@@ -33,20 +34,52 @@ it("adds several products once, though the answer got lost and one more was pick
 			</ApolloProvider>
 		</IntlProvider>
 	);
-	const before = await linesOf();
-	const { result } = renderHook(
-		() => useAddPickedLineItems({ workObjectType: "request", workObjectId: requestId }),
-		{ wrapper },
-	);
+	const workObject = { workObjectType: "request", workObjectId: requestId };
+	return {
+		openList: () => renderHook(() => useAddPickedLineItems(workObject), { wrapper }).result,
+		openForm: () =>
+			renderHook(() => useLineItemUpsert({ ...workObject, lineItemUpsertType: "select" }), {
+				wrapper,
+			}).result,
+	};
+}
+const cutOff = { operation: "RequestCreateLineItems", kind: "cutOff", times: 1 };
+const namesSince = async (count: number) => (await linesOf()).map(({ name }) => name).slice(count);
+
+it("adds several products once, though the answer got lost and one more was picked then", async () => {
+	const before = (await linesOf()).length;
+	const result = screens().openList();
 	const picked = [product("Hedge"), product("Fence")];
-	await service.control("fail", { operation: "RequestCreateLineItems", kind: "cutOff", times: 1 });
+	await service.control("fail", cutOff);
 	await act(() => expect(result.current(picked)).rejects.toMatchObject(unconfirmed));
 	await service.control("heal");
 	await act(() => result.current([...picked, product("Gate")]));
-	expect((await linesOf()).map(({ name }) => name).slice(before.length)).toEqual([
-		"Hedge",
-		"Fence",
-		"Gate",
-	]);
+	expect(await namesSince(before)).toEqual(["Hedge", "Fence", "Gate"]);
 	expect(result.current(picked.slice(0, 1))).toBeUndefined();
+});
+
+it("knows in the list what a line's form has added without an answer, and tells what was unticked", async () => {
+	const { alerts } = require("@/platform/alerts");
+	const told = jest.spyOn(alerts, "alert");
+	const before = (await linesOf()).length;
+	const { openForm, openList } = screens();
+	const loseAnswer = async (name: string) => {
+		const form = openForm();
+		await service.control("fail", cutOff);
+		await act(() =>
+			expect(form.current.handleSubmit(product(name))).rejects.toMatchObject(unconfirmed),
+		);
+		await service.control("heal");
+	};
+	await loseAnswer("Bench");
+	const list = openList();
+	await act(() => list.current([product("Bench"), product("Table")]));
+	expect(await namesSince(before)).toEqual(["Bench", "Table"]);
+	expect(told).not.toHaveBeenCalled();
+
+	await loseAnswer("Swing");
+	const next = openForm();
+	await act(() => next.current.handleSubmit(product("Slide")));
+	expect(await namesSince(before)).toEqual(["Bench", "Table", "Swing", "Slide"]);
+	expect(told).toHaveBeenCalledWith(expect.anything(), expect.stringMatching(/^Swing was added/));
 });

@@ -1,0 +1,138 @@
+import { useApolloClient, useMutation } from "@apollo/client/react";
+import { useMemo, useState } from "react";
+import { useIntl } from "react-intl";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { attemptsOnPhone, useIdsBefore, useSaveOnce } from "@/hooks/useSaveOnce";
+import { alerts } from "@/platform/alerts";
+import { randomUUID } from "@/platform/uuid";
+import type { LineItemAttributes } from "../utils/sentAttributes";
+import type { WorkObjectEnum } from "../utils/vocabulary";
+import {
+	isLineFrom,
+	type LineItemsAnswer,
+	useCreateLineItemMutationDefinition,
+	useEditLineItemMutationDefinition,
+	useLinesQuery,
+} from "./definitions";
+import { messages } from "./messages";
+import { useLineItemProgressInvoicingScheduleUpdate } from "./useLineItemProgressInvoicingScheduleUpdate";
+
+interface NewLines {
+	lines: LineItemAttributes[];
+	/** The line's form that they come from. Several from the list of products have none. */
+	form?: string;
+}
+/** Lines that an attempt without an answer has made after all, in the order in which they were sent. */
+interface Added extends LineItemsAnswer {
+	lineItemIds?: string[];
+}
+
+interface WorkObject {
+	workObjectType: WorkObjectEnum;
+	workObjectId: string;
+	/** It is a line's form, and not the list of products. */
+	isForm?: boolean;
+}
+
+/** Without the wish to keep it as a product, which is no part of the line. */
+const isSameLine = (one: LineItemAttributes, other: LineItemAttributes) => {
+	const [first, second] = [one, other].map(({ saveToProductsAndServices: _, ...line }) => line);
+	return JSON.stringify(first) === JSON.stringify(second);
+};
+
+/** Which line that was sent each wanted one is, by its place; -1 for a further one. */
+function findSent({ lines, form }: NewLines, sent: NewLines): number[] {
+	// In the form that sent it a line may have got another name since.
+	if (form && form === sent.form) return [0];
+	const left = sent.lines.map(({ name }) => name.trim());
+	return lines.map(({ name }) => {
+		const at = left.indexOf(name.trim());
+		if (at >= 0) left[at] = "\0";
+		return at;
+	});
+}
+
+/**
+ * Adds lines to a stored work object, each once: the forms of its lines and its list of products remember
+ * together what was sent without an answer. Whatever is added next looks there first.
+ */
+export function useAddLines({ workObjectType, workObjectId, isForm = false }: WorkObject) {
+	const { formatMessage, formatList } = useIntl();
+	const apollo = useApolloClient();
+	const creation = useCreateLineItemMutationDefinition(workObjectType);
+	const edition = useEditLineItemMutationDefinition(workObjectType);
+	const [create] = useMutation(creation.mutation);
+	const [edit] = useMutation(edition.mutation);
+	const { handleOnCompleted } = useLineItemProgressInvoicingScheduleUpdate({ workObjectType });
+	const [form] = useState(randomUUID);
+
+	const query = useLinesQuery(workObjectType, workObjectId);
+	const fetchLines = async () => {
+		const { data } = await apollo.query({ ...query, fetchPolicy: "network-only" });
+		return data?.[workObjectType];
+	};
+	const listBefore = async () => (await fetchLines())?.lineItems.nodes.map(({ id }) => id) ?? [];
+	const idsBefore = useIdsBefore(listBefore, isForm);
+	const save = (attributes: LineItemAttributes[]): Promise<Added> =>
+		apolloFormSubmitPromise(() =>
+			create({ variables: creation.variablesFor({ workObjectId, attributes }) }),
+		);
+	const change = (lineItemId: string, line: LineItemAttributes): Promise<Added> => {
+		const { saveToProductsAndServices: _, ...attributes } = line;
+		const variables = edition.variablesFor({
+			workObjectId,
+			attributes: { ...attributes, lineItemId },
+		});
+		return apolloFormSubmitPromise(() => edit({ variables }));
+	};
+
+	const addOnce = useSaveOnce<NewLines, Added>(
+		{
+			save: ({ lines }) => save(lines),
+			listBefore: isForm ? idsBefore : listBefore,
+			async findSaved({ lines }, _, before) {
+				const now = await fetchLines();
+				const added = (now?.lineItems.nodes ?? []).filter(({ id }) => !before.includes(id));
+				const lineItemIds = lines.flatMap((line) => {
+					const at = added.findIndex((one) => isLineFrom(line, one));
+					return at < 0 ? [] : added.splice(at, 1).map(({ id }) => id);
+				});
+				const isThere = lineItemIds.length === lines.length;
+				return isThere
+					? { lineItemIds, data: { userErrors: [], [workObjectType]: now } }
+					: undefined;
+			},
+			async saveChanges(found, wanted, sent) {
+				const places = findSent(wanted, sent);
+				const missing = wanted.lines.filter((_, at) => places[at] === -1);
+				let answer = missing.length ? await save(missing) : found;
+				const [line] = wanted.lines;
+				const [at = -1] = places;
+				const before = sent.lines[at];
+				const id = found.lineItemIds?.[at];
+				// A price that was typed since counts; that of the list of products was never typed.
+				if (wanted.form && line && before && id && !isSameLine(line, before))
+					answer = await change(id, line);
+				const unwanted = sent.lines.filter((_, place) => !places.includes(place));
+				if (unwanted.length)
+					alerts.alert(
+						formatMessage(messages.addedBeforeTitle),
+						formatMessage(messages.addedBeforeDescription, {
+							lines: formatList(unwanted.map(({ name }) => name)),
+							count: unwanted.length,
+						}),
+					);
+				return answer;
+			},
+		},
+		useMemo(
+			() => attemptsOnPhone(`linesOf:${workObjectType}:${workObjectId}`),
+			[workObjectType, workObjectId],
+		),
+	);
+	return async (lines: LineItemAttributes[]): Promise<LineItemsAnswer> => {
+		const answer = await addOnce({ lines, form: isForm ? form : undefined });
+		handleOnCompleted(answer);
+		return answer;
+	};
+}
