@@ -50,6 +50,23 @@ it("bills each visit once, whichever answer gets lost", async () => {
 	expect(screen.queryAllByLabelText(/: selected$/)).toEqual([]);
 });
 
+it("tells which visits an invoice has that were unticked after its answer got lost", async () => {
+	const { alerts } = require("@/platform/alerts");
+	const told = jest.spyOn(alerts, "alert");
+	show();
+	const [first] = await screen.findAllByLabelText(/: selected$/);
+	const operation = "InvoiceCreateFromVisits";
+	await service.control("fail", { operation, kind: "cutOff", times: 1 });
+	await press();
+	await screen.findByText(/couldn't confirm/);
+	await service.control("heal");
+	fireEvent.press(first as NonNullable<typeof first>);
+	await press();
+	await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
+	expect(told.mock.calls[0]?.[1]).toMatch(/^Its invoice also bills: \w+ \d+, \d+\.$/);
+	expect(await service.control("log", { operation })).toHaveLength(1);
+});
+
 it("offers the visits of all pages", async () => {
 	for (let number = 0; number < 230; number++)
 		await service.control("create", {

@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useState } from "react";
-import { useIntl } from "react-intl";
+import { type MessageDescriptor, useIntl } from "react-intl";
 import { Form } from "@/components/Form";
 import { List } from "@/components/List";
 import { recordQuickCreate } from "@/features/Invoice";
@@ -13,6 +13,7 @@ import {
 	open,
 	type ParamsOf,
 } from "@/navigation/routes";
+import { alerts } from "@/platform/alerts";
 import { messages } from "./messages";
 import { useInvoiceVisits } from "./useInvoiceVisits";
 import type { JobToInvoice, VisitToInvoice } from "./useVisitSelectQuery";
@@ -40,12 +41,31 @@ export function VisitSelectForm({
 	fromInvoiceCreate,
 	leaveForm,
 }: VisitSelectFormProps) {
-	const { formatMessage, locale } = useIntl();
+	const { formatMessage, formatList, locale } = useIntl();
 	const formatDate = useFormattedDateText();
 	const [selected, setSelected] = useState<readonly VisitToInvoice[]>(() =>
 		allVisits.filter(({ visitStatus }) => visitStatus === VisitStatusTypeEnum.COMPLETED),
 	);
-	const invoiceVisits = useInvoiceVisits();
+	const nameOf = ({ startAt }: VisitToInvoice) =>
+		startAt ? formatDate(startAt, "accountFormat", locale) : formatMessage(messages.unscheduled);
+	const invoiceVisits = useInvoiceVisits({
+		jobId: job.id,
+		onOther({ unwanted, missing }) {
+			const tell = (message: MessageDescriptor, ids: string[]) => {
+				const visitsOf = allVisits.filter(({ id }) => ids.includes(id));
+				return formatMessage(message, { visits: formatList(visitsOf.map(nameOf)) });
+			};
+			alerts.alert(
+				formatMessage(messages.billedBeforeTitle),
+				[
+					unwanted.length ? tell(messages.unwantedVisits, unwanted) : [],
+					missing.length ? tell(messages.missingVisits, missing) : [],
+				]
+					.flat()
+					.join(" "),
+			);
+		},
+	});
 
 	const toggle = useCallback(
 		(visit: VisitToInvoice) =>
@@ -75,7 +95,7 @@ export function VisitSelectForm({
 		if (selected.every(({ lineItems }) => lineItems.nodes.length > 0))
 			return { invoiceId: await invoiceVisits(visitIds) };
 		// Somebody has to say first what those without lines cost.
-		const nameOf = ({ startAt }: VisitToInvoice) =>
+		const nameLine = ({ startAt }: VisitToInvoice) =>
 			startAt
 				? formatMessage(messages.placeHolderLineItemWithDate, {
 						date: formatDate(startAt, "accountFormat", locale),
@@ -85,7 +105,7 @@ export function VisitSelectForm({
 			initialInvoice: {
 				visitIds,
 				selectedClient: job.client,
-				lineItems: buildLineItems(selected, nameOf),
+				lineItems: buildLineItems(selected, nameLine),
 				deposits: job.quote?.unallocatedDepositRecords.nodes,
 				taxRate: getTaxRate(job),
 			},

@@ -20,5 +20,8 @@ export default {
 		"No se puede guardar la factura. Hay que cambiar lo siguiente:",
 	[`${view}.placeHolderLineItemWithDate`]: "Visita del {date}",
 	[`${view}.placeHolderLineItemUnscheduled`]: "Visita sin programar",
+	[`${view}.billedBeforeTitle`]: "Tu primer intento se guardó",
+	[`${view}.unwantedVisits`]: "Su factura también cobra: {visits}.",
+	[`${view}.missingVisits`]: "No están en ella y quedan por facturar: {visits}.",
 	[`${view}.nothingToInvoice`]: "Todas las visitas de este trabajo ya están en una factura.",
 };

@@ -45,6 +45,18 @@ export const messages = {
 		id: `${view}.placeHolderLineItemUnscheduled`,
 		defaultMessage: "Unscheduled visit",
 	},
+	billedBeforeTitle: {
+		id: `${view}.billedBeforeTitle`,
+		defaultMessage: "Your first try went through",
+	},
+	unwantedVisits: {
+		id: `${view}.unwantedVisits`,
+		defaultMessage: "Its invoice also bills: {visits}.",
+	},
+	missingVisits: {
+		id: `${view}.missingVisits`,
+		defaultMessage: "Not on it, and still to be billed: {visits}.",
+	},
 	nothingToInvoice: {
 		id: `${view}.nothingToInvoice`,
 		defaultMessage: "Every visit of this job is on an invoice already.",

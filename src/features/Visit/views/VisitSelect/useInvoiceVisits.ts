@@ -1,7 +1,8 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
+import { useMemo } from "react";
 import { InvoiceOrigin } from "@/graphql/enums";
-import { useSaveOnce } from "@/hooks/useSaveOnce";
+import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
 import { useInvoiceCreateFromVisitsMutation } from "../../hooks";
 import type { VisitInvoiceQuery, VisitInvoiceQueryVariables } from "./useInvoiceVisits.generated";
 
@@ -16,21 +17,39 @@ const VISIT_INVOICE: TypedDocumentNode<VisitInvoiceQuery, VisitInvoiceQueryVaria
 	}
 `;
 
+interface Options {
+	jobId: string;
+	/** An earlier attempt has made its invoice, which differs from what is ticked now. */
+	onOther: (visits: { unwanted: string[]; missing: string[] }) => void;
+}
+
 /** Makes one invoice of several visits, however often answers get lost; rejects as a form's save does. */
-export function useInvoiceVisits(): (visitIds: string[]) => Promise<string> {
+export function useInvoiceVisits({
+	jobId,
+	onOther,
+}: Options): (visitIds: string[]) => Promise<string> {
 	const apollo = useApolloClient();
 	const { handleInvoiceCreateFromVisits } = useInvoiceCreateFromVisitsMutation();
-	return useSaveOnce<string[], string>({
-		save: (visitIds) => handleInvoiceCreateFromVisits(visitIds, InvoiceOrigin.NEW_MOBILE),
-		async findSaved([visitId = ""]) {
-			if (!visitId) return undefined;
-			const { data } = await apollo.query({
-				query: VISIT_INVOICE,
-				variables: { visitId },
-				fetchPolicy: "network-only",
-			});
-			return data?.visit?.invoice?.id;
+	return useSaveOnce<string[], string>(
+		{
+			save: (visitIds) => handleInvoiceCreateFromVisits(visitIds, InvoiceOrigin.NEW_MOBILE),
+			async findSaved([visitId = ""]) {
+				if (!visitId) return undefined;
+				const { data } = await apollo.query({
+					query: VISIT_INVOICE,
+					variables: { visitId },
+					fetchPolicy: "network-only",
+				});
+				return data?.visit?.invoice?.id;
+			},
+			isOther: (sent, visitIds) => !sent.some((id) => visitIds.includes(id)),
+			async saveChanges(invoiceId, visitIds, sent) {
+				const unwanted = sent.filter((id) => !visitIds.includes(id));
+				const missing = visitIds.filter((id) => !sent.includes(id));
+				if (unwanted.length || missing.length) onOther({ unwanted, missing });
+				return invoiceId;
+			},
 		},
-		isOther: (sent, visitIds) => !sent.some((id) => visitIds.includes(id)),
-	});
+		useMemo(() => attemptsOnPhone(`invoiceOfVisits:${jobId}`), [jobId]),
+	);
 }
