@@ -5,8 +5,11 @@ import { loadFeatures } from "./core/features";
 import { createHttpServer } from "./core/http";
 import { emailOf, PASSWORD, people } from "./core/people";
 
-/** Starts the stand-in of the Brisko service, on this machine's own address only. */
-export async function startService({ port = 0 }: { port?: number } = {}) {
+/**
+ * Starts the stand-in of the Brisko service. It has no protection, so it listens on this machine's own address
+ * only, unless somebody asks for another `host`.
+ */
+export async function startService({ port = 0, host = "127.0.0.1" } = {}) {
 	loadFeatures();
 	const server = createHttpServer();
 	serveCable(server);
@@ -18,7 +21,7 @@ export async function startService({ port = 0 }: { port?: number } = {}) {
 	});
 	const listen = (wanted: number) =>
 		new Promise<void>((resolve, reject) => {
-			server.once("error", reject).listen(wanted, "127.0.0.1", () => {
+			server.once("error", reject).listen(wanted, host, () => {
 				server.off("error", reject);
 				resolve();
 			});
@@ -44,9 +47,11 @@ export async function startService({ port = 0 }: { port?: number } = {}) {
 }
 
 if (require.main === module) {
-	startService({ port: Number(process.env.PORT ?? 0) }).then(({ url, people, stop }) => {
-		console.log(JSON.stringify({ ready: true, service: url, people }));
-		for (const signal of ["SIGTERM", "SIGINT"])
-			process.once(signal, () => stop().then(() => process.exit(0)));
-	});
+	startService({ port: Number(process.env.PORT ?? 0), host: process.env.HOST }).then(
+		({ url, people, stop }) => {
+			console.log(JSON.stringify({ ready: true, service: url, people }));
+			for (const signal of ["SIGTERM", "SIGINT"])
+				process.once(signal, () => stop().then(() => process.exit(0)));
+		},
+	);
 }
