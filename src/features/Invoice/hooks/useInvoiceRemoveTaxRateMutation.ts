@@ -1,19 +1,47 @@
 import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
+import { askUntilAnswered } from "@/graphql/recovery";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { sumOf } from "@/utils/workObjectAmounts";
 import { INVOICE_QUERY, INVOICE_REMOVE_TAX_RATE } from "./documents";
-import { useInvoiceQueryVariables } from "./useInvoiceQuery";
+import { type Invoice, useFreshInvoice, useInvoiceQueryVariables } from "./useInvoiceQuery";
+
+/** The invoice until the service's own amounts are here. */
+function withoutTax({ amounts, taxDetails, ...invoice }: Invoice): Invoice {
+	const tax = taxDetails?.totalTaxAmount ?? 0;
+	return {
+		...invoice,
+		taxDetails: taxDetails && { ...taxDetails, totalTaxAmount: 0, totalTaxRate: null },
+		amounts: amounts && {
+			...amounts,
+			total: sumOf([amounts.total, -tax]),
+			invoiceBalance: sumOf([amounts.invoiceBalance, -tax]),
+		},
+	};
+}
 
 /** Removes an invoice's tax and fetches its new amounts; fails as a form's save does. */
 export function useInvoiceRemoveTaxRateMutation(invoiceId: string) {
 	const variables = useInvoiceQueryVariables(invoiceId);
+	const fetchInvoice = useFreshInvoice(invoiceId);
 	const [removeTaxRate, { loading, error }] = useMutation(INVOICE_REMOVE_TAX_RATE, {
-		refetchQueries: [{ query: INVOICE_QUERY, variables }],
+		update(cache, { data }) {
+			if (data?.data?.userErrors.length) return;
+			cache.updateQuery(
+				{ query: INVOICE_QUERY, variables },
+				(held) => held?.invoice && { ...held, invoice: withoutTax(held.invoice) },
+			);
+		},
 	});
 	const handleTaxRateRemove = useCallback(
-		(taxRateId: string) =>
-			apolloFormSubmitPromise(() => removeTaxRate({ variables: { invoiceId, taxRateId } })),
-		[removeTaxRate, invoiceId],
+		async (taxRateId: string) => {
+			const answer = await apolloFormSubmitPromise(() =>
+				removeTaxRate({ variables: { invoiceId, taxRateId } }),
+			);
+			fetchInvoice().catch(() => askUntilAnswered(fetchInvoice));
+			return answer;
+		},
+		[removeTaxRate, fetchInvoice, invoiceId],
 	);
 	return { handleTaxRateRemove, loading, error };
 }

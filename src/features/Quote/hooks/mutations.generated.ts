@@ -161,7 +161,7 @@ export type QuoteRemoveTaxRateMutationVariables = Exact<{
 }>;
 
 
-export type QuoteRemoveTaxRateMutation = { data: { quote: { id: string, signature: { id: string } | null, taxDetails: { totalTaxAmount: number, totalTaxRate: { tax: number, id: string, name: string } | null } | null, amounts: { taxAmount: number, total: number }, progressInvoicingSchedule: { id: string, mode: string, scheduledInvoices: { nodes: Array<{ id: string, amount: number, description: string | null, ratio: number | null, isDeposit: boolean }> } } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+export type QuoteRemoveTaxRateMutation = { data: { quote: { id: string, signature: { id: string } | null, taxDetails: { totalTaxAmount: number, totalTaxRate: { tax: number, id: string, name: string } | null } | null, amounts: { taxAmount: number, total: number, depositAmount: number, outstandingDepositAmount: number }, progressInvoicingSchedule: { id: string, mode: string, scheduledInvoices: { nodes: Array<{ id: string, amount: number, description: string | null, ratio: number | null, isDeposit: boolean }> } } | null } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
 
 export type QuoteEditPaymentSettingsMutationVariables = Exact<{
   allowPortelloAchPayments?: boolean | null | undefined;

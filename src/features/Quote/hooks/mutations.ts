@@ -131,6 +131,8 @@ export const QUOTE_REMOVE_TAX_RATE: TypedDocumentNode<
 				amounts {
 					taxAmount
 					total
+					depositAmount
+					outstandingDepositAmount
 				}
 				...QuotePaymentSchedule
 			}

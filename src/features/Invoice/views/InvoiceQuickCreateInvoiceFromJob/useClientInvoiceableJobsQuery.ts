@@ -21,6 +21,11 @@ export const jobsAndVisitsFromClientData = gql`
 		visits(filter: { onlyRelevantToBillingPeriod: true }) {
 			nodes {
 				id
+				lineItems(filter: ONLY_NON_ZERO) {
+					nodes {
+						id
+					}
+				}
 			}
 			totalCount
 		}

@@ -46,7 +46,9 @@ export function useCreateInvoiceFromJob({ nameOf, leaveForm }: Options) {
 		if (errorType) return showErrorModal(errorType);
 		const isBilledByVisit = job.billingType === BillingStrategy.VISIT_BASED;
 		const [visit] = job.visits.nodes;
-		if (isBilledByVisit && !(visit && job.visits.totalCount === 1)) {
+		// Of several visits somebody chooses, and what one without lines costs he has to say.
+		const isClear = job.visits.totalCount === 1 && visit?.lineItems.nodes.length;
+		if (isBilledByVisit && !isClear) {
 			recordQuickCreate("Viewed visit selection from invoice quick create");
 			open(VISIT_SELECT_ROUTE, { jobId: job.id, headerTitle: nameOf(job), leaveForm });
 			return;

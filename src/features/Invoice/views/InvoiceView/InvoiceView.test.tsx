@@ -69,6 +69,8 @@ it("says why a tax rate stays, although its sheet has closed", async () => {
 	expect(await screen.findByText("This invoice is locked")).toBeTruthy();
 	expect(screen.getByText("Tax (Idaho sales tax - 6%)")).toBeTruthy();
 
+	// The new amounts are there also while the service can't tell them.
+	await service.control("fail", { operation: "Invoice", kind: "status", status: 500, times: 1 });
 	await remove();
 	await waitFor(() => expect(screen.queryByText("Tax (Idaho sales tax - 6%)")).toBeNull());
 	expect(screen.queryByText("This invoice is locked")).toBeNull();

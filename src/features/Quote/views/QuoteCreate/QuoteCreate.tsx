@@ -111,6 +111,12 @@ export function QuoteCreate({
 		});
 	}, [byCard, byBank]);
 	useEffect(() => {
+		// What the form shows is what it sends.
+		const isKnown = form.current?.getValues("mandatoryPaymentMethodOnFile") !== undefined;
+		if (!isKnown && mandatoryPaymentMethodOnFile !== undefined)
+			form.current?.fillIn({ mandatoryPaymentMethodOnFile });
+	}, [mandatoryPaymentMethodOnFile]);
+	useEffect(() => {
 		if (!customFieldConfigurations?.length || form.current?.getValues("customFields").length)
 			return;
 		const customFields = buildInitialCustomFieldArrayFromDefaults(customFieldConfigurations);
@@ -215,7 +221,6 @@ export function QuoteCreate({
 				clientState={client.state}
 				clientUpdate={client.update}
 				scrollViewRef={scrollView}
-				mandatoryPaymentMethodOnFile={mandatoryPaymentMethodOnFile}
 				isTaxRestored={isTaxRestored}
 			/>
 			<CreationOptions

@@ -26,15 +26,12 @@ import { messages } from "./messages";
 import { useStoredCopies } from "./useStoredCopies";
 
 interface QuoteCreateFormContentProps extends ClientBlockProps {
-	/** The account's own setting. */
-	mandatoryPaymentMethodOnFile?: boolean;
 	/** The tax comes from a draft. */
 	isTaxRestored: boolean;
 }
 
 /** Whom the quote is for, what it is, and what it costs; then all else that the client sees. */
 export const QuoteCreateFormContent = memo(function QuoteCreateFormContent({
-	mandatoryPaymentMethodOnFile,
 	isTaxRestored,
 	...client
 }: QuoteCreateFormContentProps) {
@@ -60,7 +57,7 @@ export const QuoteCreateFormContent = memo(function QuoteCreateFormContent({
 				<LineItems />
 				<ChoiceSets />
 				<Amounts />
-				<PaymentSettings mandatoryPaymentMethodOnFile={mandatoryPaymentMethodOnFile} />
+				<PaymentSettings />
 			</ContentSection>
 			<ContentSection
 				title={formatMessage(messages.additionalDetailsTitle)}
@@ -84,9 +81,7 @@ function Upkeep({ isTaxRestored }: { isTaxRestored: boolean }) {
 }
 
 /** How the client may pay the deposit. */
-function PaymentSettings({
-	mandatoryPaymentMethodOnFile,
-}: Pick<QuoteCreateFormContentProps, "mandatoryPaymentMethodOnFile">) {
+function PaymentSettings() {
 	const { allowPaymentToggling } = useQuotePermissions();
 	const [byCard, byBank, isMandatory] = useWatchQuote({
 		name: [
@@ -102,13 +97,13 @@ function PaymentSettings({
 			objectName="Quote"
 			acceptCreditCardPayment={byCard}
 			acceptBankPayment={byBank}
-			mandatoryPaymentMethodOnFile={isMandatory ?? mandatoryPaymentMethodOnFile}
+			mandatoryPaymentMethodOnFile={isMandatory}
 			canEdit
 			onEditPress={() =>
 				open(QUOTE_EDIT_PAYMENT_SETTINGS_ROUTE, {
 					acceptCreditCardPayment: byCard,
 					acceptBankPayment: byBank,
-					mandatoryPaymentMethodOnFile: isMandatory ?? mandatoryPaymentMethodOnFile,
+					mandatoryPaymentMethodOnFile: isMandatory,
 					onSubmit: async ({ allowPartialPayments: _, ...changes }) => {
 						for (const [name, value] of Object.entries(changes))
 							write(name as keyof typeof changes, value);
