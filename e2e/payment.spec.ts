@@ -4,10 +4,13 @@ import { expect, openScreen, test } from "./walk";
 
 const invoiceId = idOf("Invoice", 1022);
 
+const buttonOf = (page: Page) => (name: string | RegExp) =>
+	page.getByRole("button", { name }).last();
+
 /** From the invoice to the button that charges: $50 by the client's card. */
 async function prepare(page: Page) {
 	await openScreen(page, `InvoiceView ${invoiceId}`);
-	const button = (name: string | RegExp) => page.getByRole("button", { name }).last();
+	const button = buttonOf(page);
 	await button("Collect Payment").click();
 	await button(/^Payment amount .*\d/).click();
 	await page.getByLabel("Payment amount value input").fill("50");
@@ -34,19 +37,40 @@ test("a client pays half on a bad line, and once", async ({ page, business }) =>
 	expect(sent).toHaveLength(1);
 });
 
-test("an app that was ended in mid-payment finds out before it charges again", async ({
+test("cash is recorded beside a card payment that nobody knew of, and never taken for it", async ({
 	page,
 	business,
 }) => {
 	await page.goto("/");
 	const collect = await prepare(page);
-	await business.tell("fail", { operation: "CreatePayment", kind: "delay", ms: 2000, times: 1 });
+	await business.tell("fail", { operation: "CreatePayment", kind: "delay", ms: 1000, times: 1 });
 	await collect.click();
-	const sent = () => business.tell("log", { operation: "CreatePayment" });
-	await expect.poll(async () => (await sent()).length).toBe(1);
+	const paid = async (): Promise<number[]> =>
+		(await business.tell("records", { type: "PaymentRecord" }))
+			.filter((payment: { invoiceId: string }) => payment.invoiceId === invoiceId)
+			.map(({ amount }: { amount: number }) => amount);
+	await expect
+		.poll(async () => (await business.tell("log", { operation: "CreatePayment" })).length)
+		.toBe(1);
 	await page.reload();
+	await expect.poll(paid).toEqual([50]);
 
-	await (await prepare(page)).click();
-	await expect(page.getByText("$50.00 payment collected")).toBeVisible({ timeout: 45_000 });
-	expect(await sent()).toHaveLength(1);
+	await openScreen(page, `InvoiceView ${invoiceId}`);
+	const button = buttonOf(page);
+	const recordCash = async () => {
+		await button("Collect Payment").click();
+		await button(/^Payment method/).click();
+		await page.getByText("Offline payment (cash").click();
+		await page.getByRole("radio", { name: "Cash" }).first().click();
+		await expect(page.getByText("Select payment method")).toBeHidden();
+		await button("Collect Payment button").click();
+	};
+	await recordCash();
+	await expect(page.getByText("An earlier payment went through")).toBeVisible();
+	await expect(page.getByText(/\$50\.00 \(Card\).*Still due: \$195\.92/s)).toBeVisible();
+	expect(await paid()).toEqual([50]);
+	await button("Done").click();
+	await recordCash();
+	await expect(page.getByText("$195.92 payment collected")).toBeVisible();
+	expect(await paid()).toEqual([50, 195.92]);
 });

@@ -80,6 +80,49 @@ test.describe("of a seller who takes cards", () => {
 		const made = (await payments(business)).filter(({ id }) => !before.includes(id));
 		expect(made.map(({ amount }) => amount)).toEqual([21.2]);
 	});
+
+	test("a payment is told once, though the app ended before its last screen, and no bill is left behind", async ({
+		page,
+		business,
+	}) => {
+		const bills = async (): Promise<{ id: string }[]> =>
+			business.tell("records", { type: "Invoice" });
+		const before = await bills();
+		await page.goto("/");
+		await sell(page, "20");
+		// The answer comes, and the app ends while the reader's last word is on its way.
+		await answer(page, "the card reader after the capture?", "lost");
+		await button(page, /^Tap to Pay/).click();
+		const made = async () => (await bills()).length - before.length;
+		await expect
+			.poll(async () => (await payments(business)).some((one) => one.amount === 21.2))
+			.toBe(true);
+		await expect(page.getByText("Processing...")).toBeVisible();
+		await page.reload();
+		await sell(page, "20");
+		await button(page, /^Tap to Pay/).click();
+		await expect(page.getByText(/For another client, start a new sale/)).toBeVisible();
+		await button(page, "Done").click();
+		expect(await made()).toBe(1);
+
+		// A declined card, a corrected amount, and a client who walks away.
+		await page.goto("/");
+		await sell(page, "30");
+		await answer(page, "the client's card?", "declined");
+		await button(page, /^Tap to Pay/).click();
+		await button(page, "Back to Confirm Amount").click();
+		await button(page, "Close").click();
+		await page.getByLabel("Payment amount", { exact: true }).fill("25");
+		await button(page, "Confirm Amount").click();
+		await answer(page, "the client's card?", "declined");
+		await button(page, /^Tap to Pay/).click();
+		await button(page, "Back to Confirm Amount").click();
+		await expect.poll(made).toBe(2);
+		await button(page, "Close").click();
+		await page.waitForTimeout(350);
+		await button(page, "Close").click();
+		await expect.poll(made).toBe(1);
+	});
 });
 
 test.describe("of a seller who has just signed up", () => {

@@ -1,6 +1,6 @@
 /** For screens that load later: the app reads `index.ts` when it starts. */
 export { useInvoicePreviewQuery } from "./components/InvoiceActions";
-export { useDeleteInvoice } from "./components/InvoiceActions/useDeleteInvoice";
+export { INVOICE_DELETE, useDeleteInvoice } from "./components/InvoiceActions/useDeleteInvoice";
 export { PaymentCardWrapper } from "./components/InvoiceDetails/PaymentCardWrapper";
 export { type Invoice, useInvoicePermissions, useInvoiceQuery } from "./hooks";
 export { canCollectPayment, getPaidDate, getPayments } from "./utils/invoiceAmounts";

@@ -1,6 +1,7 @@
 /** For screens that load later: the app reads `index.ts` when it starts. */
-export { type Outcome, settleEarlier } from "./charging";
+export { hasOpenCharge, type Outcome, settleEarlier } from "./charging";
 export { collect } from "./charging/collect";
+export { isPaid } from "./charging/matches";
 export { messages as chargingMessages } from "./charging/messages";
 export { lookAt } from "./charging/standing";
 export { findPhoneProblem } from "./hooks/findPhoneProblem";

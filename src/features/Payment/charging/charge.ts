@@ -69,6 +69,10 @@ export async function settleEarlier(
 	return trace.type === "found" ? { ...trace, found: { ...left, ...trace.found } } : trace;
 }
 
+/** Whether nobody knows yet what became of a charge. */
+export const hasOpenCharge = (workObjectId: string): boolean =>
+	notes.read(workObjectId) !== undefined;
+
 const toEarlier = (made: Charge, found: Made): Outcome => {
 	const { amount, tipAmount, method } = made;
 	return { type: "earlier", payment: { ...found, amount, tipAmount, method } };

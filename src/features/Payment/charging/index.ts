@@ -1,4 +1,4 @@
-export { charge, settleEarlier } from "./charge";
+export { charge, hasOpenCharge, settleEarlier } from "./charge";
 export {
 	noonOf,
 	numberFieldOf,

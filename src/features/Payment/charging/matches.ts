@@ -42,11 +42,15 @@ function isPaidBy(method: Methods, { __typename, paymentType, paymentOrigin }: P
 	);
 }
 
+/** Whether money has come with it. */
+export const isPaid = (payment: PaymentFound): boolean =>
+	payment.adjustmentType !== PaymentRecordAdjustmentType.REFUND &&
+	payment.briskoPaymentTransactionStatus !== BriskoPaymentTransactionStatus.FAILED;
+
 /** Whether a payment is the one that the note is about. */
 export const isOf = (note: Note, payment: PaymentFound): boolean =>
 	!note.paymentIds.includes(payment.id) &&
-	payment.adjustmentType !== PaymentRecordAdjustmentType.REFUND &&
-	payment.briskoPaymentTransactionStatus !== BriskoPaymentTransactionStatus.FAILED &&
+	isPaid(payment) &&
 	toCents(payment.amount) === toCents(note.amount) &&
 	toCents(payment.tipAmount) === toCents(note.tipAmount) &&
 	isPaidBy(note.method, payment);

@@ -8,6 +8,7 @@ import {
 	type CollectPaymentData,
 	chargingMessages,
 	findPhoneProblem,
+	isPaid,
 	lookAt,
 	type PhoneProblem,
 	settleEarlier,
@@ -24,7 +25,9 @@ import { toCents } from "@/utils/format";
 import { recordError } from "@/utils/logging";
 import { isNetworkFailure, showUnavailableNetworkAlert } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
-import { type LastSale, lastSale } from "../utils/lastSale";
+import { sumOf } from "@/utils/workObjectAmounts";
+import { giveUpSale } from "../utils/giveUpSale";
+import { givenUpSales, type LastSale, lastSale } from "../utils/lastSale";
 import { type ChosenTaxRate, usePOSCheckoutWizard } from "../views/POSCheckout/wizard";
 import { usePlaceholderDataMutation } from "./usePlaceholderDataMutation";
 import { usePOSPaymentNavigation } from "./usePOSPaymentNavigation";
@@ -88,17 +91,43 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 		return Boolean(status.hostedOnboardingCompleted && status.bankAccountConnected);
 	};
 
+	/**
+	 * What was paid into the last sale's invoice though nobody has seen it: the charge's outcome was unknown,
+	 * or the app ended between the answer and the screen that says so.
+	 */
+	const findUnseenPayment = async ({ invoiceId, paidAmount }: LastSale) => {
+		const look = ({ forSearch }: { forSearch: boolean }) =>
+			lookAt(client, { workObjectType: INVOICE, workObjectId: invoiceId }, forSearch);
+		const outcome = await settleEarlier(invoiceId, look);
+		if (outcome?.type === "unclear") throw new Refusal(formatMessage(chargingMessages.unconfirmed));
+		if (outcome?.type === "found") return outcome.found.amount;
+		if (paidAmount !== undefined) return paidAmount;
+		const { due, payments } = await look({ forSearch: true });
+		const paid = payments.filter(isPaid);
+		if (paid.length) return sumOf(paid.map(({ amount }) => amount));
+		// Somebody has deleted it.
+		if (due <= 0) forgetInvoice(invoiceId);
+		return undefined;
+	};
+
+	const forgetInvoice = (invoiceId: string) => {
+		lastSale.forget(invoiceId);
+		if (formData.current.placeholderInvoiceId === invoiceId) setFormData({ invoicedSale: "" });
+	};
+
 	/** An earlier sale that was paid after all is shown first; the one at hand stays open under it. */
 	const settleLastSale = async (sale: string): Promise<boolean> => {
 		const last = lastSale.read();
 		if (!last) return true;
-		const workObject = { workObjectType: INVOICE, workObjectId: last.invoiceId };
-		const outcome = await settleEarlier(last.invoiceId, ({ forSearch }) =>
-			lookAt(client, workObject, forSearch),
-		);
-		if (outcome?.type === "unclear") throw new Refusal(formatMessage(chargingMessages.unconfirmed));
-		const paidAmount = outcome?.type === "found" ? outcome.found.amount : last.paidAmount;
-		if (paidAmount === undefined) return true;
+		const paidAmount = await findUnseenPayment(last);
+		if (paidAmount === undefined) {
+			if (last.sale === sale) return true;
+			// The amount was corrected, or it is another client.
+			givenUpSales.add(last.invoiceId);
+			forgetInvoice(last.invoiceId);
+			void giveUpSale(client);
+			return true;
+		}
 		if (isHere()) showPaid(last, paidAmount, sale);
 		// Its note is gone: the next press has to hear of it from here.
 		else if (lastSale.read()?.invoiceId === last.invoiceId) lastSale.write({ ...last, paidAmount });
@@ -117,7 +146,6 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 			isEarlierSale: isOther,
 			isFromBefore,
 		};
-		lastSale.forget();
 		// The same service again is a new sale.
 		if (isOther) setFormData({ invoicedSale: "" });
 		if (isOther) open(PAYMENT_OUTCOME_ROUTE, outcome);
@@ -128,6 +156,9 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 		const { placeholderClientId, placeholderInvoiceId, invoicedSale } = formData.current;
 		if (placeholderClientId && placeholderInvoiceId && invoicedSale === sale)
 			return { clientId: placeholderClientId, invoiceId: placeholderInvoiceId, sale };
+		// Made before the app ended, and not paid.
+		const last = lastSale.read();
+		if (last?.sale === sale) return keepInForm(last);
 		const { data } = await createPlaceholderData({
 			lineItems: formData.current.lineItems ?? [],
 			tax: {
@@ -140,10 +171,13 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 		if (!payer || !invoice) throw new Error("The service has made no invoice");
 		const made = { clientId: payer.id, invoiceId: invoice.id, sale };
 		lastSale.write(made);
+		return keepInForm(made);
+	};
+	const keepInForm = (made: LastSale): LastSale => {
 		setFormData({
-			placeholderClientId: payer.id,
-			placeholderInvoiceId: invoice.id,
-			invoicedSale: sale,
+			placeholderClientId: made.clientId,
+			placeholderInvoiceId: made.invoiceId,
+			invoicedSale: made.sale,
 		});
 		return made;
 	};

@@ -1,6 +1,9 @@
 import { LAST_SALE_PREFIX, signedInOwner, storage } from "@/utils/storage";
 
-/** The invoice that a sale was made into. It stays on the phone, since the charge may outlive the app. */
+/**
+ * The invoice that a sale was made into. It stays on the phone, since the charge may outlive the app, until
+ * its success was seen or the sale was given up.
+ */
 export interface LastSale {
 	clientId: string;
 	invoiceId: string;
@@ -10,16 +13,33 @@ export interface LastSale {
 	paidAmount?: number;
 }
 
-function keyOf(): string {
+/** Each seller's own. */
+function keyOf(...parts: string[]): string {
 	const owner = signedInOwner();
 	if (!owner) throw new Error("Nobody is signed in");
-	return [LAST_SALE_PREFIX, owner.accountId, owner.userId].join(":");
+	return [LAST_SALE_PREFIX, owner.accountId, owner.userId, ...parts].join(":");
 }
 
-/** Each seller's own. */
 export const lastSale = {
 	read: (): LastSale | undefined => storage.readObject<LastSale>(keyOf()),
 	/** Throws when the phone can't keep it: then nothing may be charged. */
 	write: (sale: LastSale): void => storage.write(keyOf(), sale),
-	forget: (): void => storage.remove(keyOf()),
+	/** Leaves a newer one alone. */
+	forget(invoiceId: string): void {
+		if (lastSale.read()?.invoiceId === invoiceId) storage.remove(keyOf());
+	},
+};
+
+/** Invoices of sales that were given up, until they are deleted. */
+export const givenUpSales = {
+	read: (): readonly string[] => storage.readObject<{ ids: string[] }>(keyOf("givenUp"))?.ids ?? [],
+	add(invoiceId: string): void {
+		const ids = new Set([...givenUpSales.read(), invoiceId]);
+		storage.write(keyOf("givenUp"), { ids: [...ids] });
+	},
+	remove(invoiceId: string): void {
+		const ids = givenUpSales.read().filter((id) => id !== invoiceId);
+		if (ids.length) storage.write(keyOf("givenUp"), { ids });
+		else storage.remove(keyOf("givenUp"));
+	},
 };

@@ -1,10 +1,11 @@
 import { useNavigation, useRoute } from "@react-navigation/native";
-import { useLayoutEffect } from "react";
+import { useEffect, useLayoutEffect } from "react";
 import { useIntl } from "react-intl";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { type ParamsOf, pressBack } from "@/navigation/routes";
 import { IconButton } from "@/tessaline";
+import { lastSale } from "../../utils/lastSale";
 import { messages } from "./messages";
 import { PaymentFailedView } from "./PaymentFailedView";
 import { PaymentSuccessView } from "./PaymentSuccessView";
@@ -27,6 +28,10 @@ export function PaymentOutcomeViewLoader() {
 	const leadsOn = paymentSuccessful && !isEarlierSale;
 	const { closeModal } = usePaymentModalAction({ payment: leadsOn ? "success" : "failed" });
 	useHardwareBackButton(closeModal);
+	// Only now the seller knows.
+	useEffect(() => {
+		if (paymentSuccessful) lastSale.forget(workObjectId);
+	}, [paymentSuccessful, workObjectId]);
 	useLayoutEffect(
 		() => navigation.setOptions({ gestureEnabled: !paymentSuccessful }),
 		[navigation, paymentSuccessful],

@@ -1,5 +1,5 @@
 import { useIntl } from "react-intl";
-import { logoutMenuItem, type MenuItem, useOnLogoutPress } from "@/features/More/forScreens";
+import { type MenuItem, useLogoutMenuItem } from "@/features/More/forScreens";
 import {
 	COMPANY_DETAILS_ROUTE,
 	open,
@@ -12,7 +12,7 @@ import { messages } from "./messages";
 /** The entries for this person, and the one that signs out. */
 export function usePOSSettingsItems({ isAccountAdmin }: { isAccountAdmin: boolean }) {
 	const { formatMessage } = useIntl();
-	const onLogout = useOnLogoutPress();
+	const logoutItem = useLogoutMenuItem();
 	const items: MenuItem[] = [
 		{
 			label: formatMessage(messages.editProfile),
@@ -41,6 +41,6 @@ export function usePOSSettingsItems({ isAccountAdmin }: { isAccountAdmin: boolea
 	];
 	return {
 		regularItems: items.filter(({ visible }) => visible),
-		logoutItem: logoutMenuItem(formatMessage, onLogout),
+		logoutItem,
 	};
 }
