@@ -12,6 +12,14 @@ const chooseFranchise = async (page: Page, name: string) => {
 	await page.getByRole("button", { name }).first().click();
 };
 
+/** What waits is sent first; it can't be, and he goes all the same. */
+async function insist(page: Page) {
+	await expect(page.getByText(/is sent first:\nClock In, /)).toBeVisible();
+	await page.getByRole("button", { name: "Switch", exact: true }).click();
+	await expect(page.getByText(/waits on this phone until/)).toBeVisible({ timeout: 20_000 });
+	await page.getByRole("button", { name: "Switch", exact: true }).click();
+}
+
 test("a switch that fails leaves the old business whole, and hours that weren't sent go to theirs", async ({
 	page,
 	business,
@@ -25,12 +33,14 @@ test("a switch that fails leaves the old business whole, and hours that weren't 
 	await page.getByRole("button", { name: "Clock In" }).filter({ visible: true }).click();
 	await expect(page.getByText("Not sent yet")).toBeVisible();
 
-	await tellBranch("fail", { operation: "account", kind: "status", status: 500, times: 1 });
+	await tellBranch("fail", { operation: "account", kind: "status", status: 500, times: 2 });
 	await chooseFranchise(page, "Greenfield Treasure Valley");
+	await insist(page);
 	await expect(page.getByText("Error switching franchises, please try again.")).toBeVisible();
 	await expect(page.getByText("Currently in Greenfield Lawn & Garden")).toBeVisible();
 
 	await page.getByRole("button", { name: "Greenfield Treasure Valley" }).first().click();
+	await insist(page);
 	await expect(page.getByText("Franchise switched")).toBeVisible();
 	await openTab(page, "Search");
 	await expect(page.getByText("Abigail Stone")).toBeVisible();
@@ -41,6 +51,8 @@ test("a switch that fails leaves the old business whole, and hours that weren't 
 	await chooseFranchise(page, "Greenfield Lawn & Garden");
 	await openTab(page, "Timesheet");
 	await expect(page.getByText("Stop Timer")).toBeVisible();
-	await expect.poll(() => business.tell("log", { operation: "ClockIn" })).toHaveLength(1);
+	await expect
+		.poll(() => business.tell("log", { operation: "ClockIn" }), { timeout: 40_000 })
+		.toHaveLength(1);
 	expect(await tellBranch("log", { operation: "ClockIn" })).toEqual([]);
 });

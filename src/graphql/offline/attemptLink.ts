@@ -19,7 +19,7 @@ import { times } from "@/utils/sentOnce";
 import { type Findings, lookUp, UselessAnswer } from "./lookUp";
 import { elapsed, type WriteContext } from "./operationContext";
 import { askAbout } from "./questions";
-import { withdrawWrite } from "./storedWrites";
+import { noteSending, withdrawWrite } from "./storedWrites";
 
 /** Phones have no limit of their own. */
 const TIME_LIMIT = 30_000;
@@ -63,7 +63,7 @@ export const createAttemptLink = () =>
 			if (answer) return of(answer);
 			const { storedAs = "", sending, isOver } = contextNow();
 			const leave = () => {
-				operation.setContext({ before, isOutOfReach, isOver: false, heardAt: undefined });
+				operation.setContext({ before, isOutOfReach, isOver: false });
 				return send().pipe(
 					catchError((error) => {
 						const isOver = ServerError.is(error) && !GATEWAY_GAVE_UP.includes(error.statusCode);
@@ -84,14 +84,18 @@ export const createAttemptLink = () =>
 
 			const sentAt =
 				contextNow().sentAt ?? elapsed() - Math.max(0, +serviceNow() - Date.parse(sending.at));
-			const heardAt = contextNow().heardAt ?? elapsed();
-			operation.setContext({ sentAt, heardAt });
 			const since = elapsed() - sentAt;
+			if (since < TOO_SHORT_FOR_OTHERS && !sending.isWatched) {
+				const watched = { ...sending, isWatched: true };
+				operation.setContext({ sending: watched });
+				noteSending(storedAs, watched);
+			}
+			operation.setContext({ sentAt });
 			if (!isOver && since < times.arrival) {
 				const pause = Math.min(Math.max(since, times.firstPause), times.longestPause);
 				return timer(Math.min(pause, times.arrival - since)).pipe(switchMap(attempt));
 			}
-			return isSure || isOver || heardAt - sentAt < TOO_SHORT_FOR_OTHERS ? leave() : decide();
+			return isSure || isOver || contextNow().sending?.isWatched ? leave() : decide();
 		};
 
 		/** `isServiceThere`: it has just answered something else. */

@@ -6,6 +6,8 @@ export interface Sending {
 	at: string;
 	/** What the service had right before it, as far as that tells later whether the write has arrived. */
 	before?: unknown;
+	/** Right after it the service was heard, and didn't have it: nobody can have taken it back. */
+	isWatched?: boolean;
 }
 
 /** What the steps of the offline clients tell each other in an operation's context. */
@@ -28,8 +30,6 @@ export interface WriteContext {
 	sentAt?: number;
 	/** The service has had its last word on that attempt: it isn't at work on it any more. */
 	isOver?: boolean;
-	/** When the service was first heard again after it. */
-	heardAt?: number;
 	/** What it belongs to is gone. */
 	isOutOfReach?: boolean;
 	/** Since when the service answers others, but fails at this one. */

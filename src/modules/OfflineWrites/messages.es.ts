@@ -14,6 +14,12 @@ export default {
 		"Brisko no la aceptó. Compruébala y vuelve a introducirla si falta.",
 	"modules.OfflineWrites.recordGone":
 		"Aquello sobre lo que se escribió se ha eliminado. Agrega una nota en otro lugar: allí podrás recuperar esta, con sus archivos.",
+	"modules.OfflineWrites.sentFirst": "Esto aún no ha llegado a Brisko, y se envía antes:\n{list}",
+	"modules.OfflineWrites.staysHere":
+		"Esto no ha llegado a Brisko. Espera en este teléfono hasta que vuelvas a iniciar sesión aquí, y los relojes siguen corriendo:\n{list}",
+	"modules.OfflineWrites.andMore": "y {count} más",
+	"modules.OfflineWrites.sending": "Enviando lo que espera en este teléfono…",
+	"modules.OfflineWrites.stay": "Cancelar",
 	"modules.OfflineWrites.sendAgainTitle": "¿Guardarlo de nuevo?",
 	"modules.OfflineWrites.removedSince":
 		"La conexión se cortó mientras se guardaba, y Brisko no lo tiene. Puede que alguien lo haya quitado después.",

@@ -35,6 +35,18 @@ export const messages = {
 		defaultMessage:
 			"What it was written on has been deleted. Add a note somewhere else: there you can take this one over, with its files.",
 	},
+	sentFirst: {
+		id: `${id}.sentFirst`,
+		defaultMessage: "This hasn't reached Brisko yet, and is sent first:\n{list}",
+	},
+	staysHere: {
+		id: `${id}.staysHere`,
+		defaultMessage:
+			"This hasn't reached Brisko. It waits on this phone until you sign in here again, and clocks run on:\n{list}",
+	},
+	andMore: { id: `${id}.andMore`, defaultMessage: "and {count} more" },
+	sending: { id: `${id}.sending`, defaultMessage: "Sending what waits on this phone…" },
+	stay: { id: `${id}.stay`, defaultMessage: "Cancel" },
 	sendAgainTitle: { id: `${id}.sendAgainTitle`, defaultMessage: "Save this again?" },
 	removedSince: {
 		id: `${id}.removedSince`,

@@ -1,3 +1,3 @@
-export { logoutMenuItem } from "./logoutMenuItem";
 export { MoreViewLoader } from "./MoreViewLoader";
+export { useLogoutMenuItem } from "./useLogoutMenuItem";
 export { useOnLogoutPress } from "./useOnLogoutPress";

@@ -24,9 +24,8 @@ import { type IconName, type InlineLabelColor, showToast } from "@/tessaline";
 import { BRISKO_MARKETING_SUITE, PRODUCT_UPDATES, PUBLIC_APP_MARKETPLACE } from "@/utils/links";
 import { openExternalUrl } from "@/utils/openExternalUrl";
 import type { MenuItem } from "../../components";
-import { logoutMenuItem } from "./logoutMenuItem";
 import { messages } from "./messages";
-import { useOnLogoutPress } from "./useOnLogoutPress";
+import { useLogoutMenuItem } from "./useLogoutMenuItem";
 
 /** What the menu knows of the person; the last two only the service can say. */
 export interface MoreUser {
@@ -54,7 +53,7 @@ export function useMoreViewItems({
 	briskoPaymentsActionRequiredLabelColour,
 }: MoreViewItems): Record<MenuItemStyle, MenuItem[]> {
 	const { formatMessage } = useIntl();
-	const onLogout = useOnLogoutPress();
+	const logoutItem = useLogoutMenuItem();
 	const { shouldShowBriskoPaymentsEntryPoint } = useShouldShowBriskoPayments();
 	const { shouldShowReceptionist } = useShouldShowReceptionist();
 	const { canViewMoneyManagement } = useMoneyManagementContext();
@@ -121,7 +120,7 @@ export function useMoreViewItems({
 			),
 			entry("switchFranchise", "userSwitch", screen(FRANCHISE_SWITCHER_ROUTE), hasAlias || isAlias),
 		],
-		[MenuItemStyle.LIST_ITEM_DESTRUCTIVE]: [logoutMenuItem(formatMessage, onLogout)],
+		[MenuItemStyle.LIST_ITEM_DESTRUCTIVE]: [logoutItem],
 	};
 	for (const style of Object.values(MenuItemStyle))
 		items[style] = items[style].filter(({ visible }) => visible);

@@ -5,6 +5,7 @@ import { View } from "react-native";
 import { FullScreenLoader } from "@/components/FullScreenLoader";
 import { List } from "@/components/List";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { useAskToLeave } from "@/modules/OfflineWrites";
 import {
 	Banner,
 	buildThemedStyles,
@@ -15,6 +16,7 @@ import {
 	Typography,
 } from "@/tessaline";
 import { isDeviceOnline, showUnavailableNetworkAlert } from "@/utils/network";
+import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 import { useSwitchFranchise } from "./useSwitchFranchise";
 
@@ -46,6 +48,7 @@ export function SwitchFranchiseView({
 		setHasError(false);
 		await switchFranchise(aliasId).catch(() => setHasError(true));
 	});
+	const askToLeave = useLatest(useAskToLeave());
 	usePreventRemove(isSwitching, () => undefined);
 
 	const items = useMemo(() => {
@@ -60,12 +63,18 @@ export function SwitchFranchiseView({
 						<Franchise
 							name={alias.account.name}
 							isCurrent={alias.id === userId}
-							onPress={() => void choose(alias.id)}
+							onPress={() =>
+								askToLeave.current({
+									title: formatMessage(messages.switchTitle, { name: alias.account.name }),
+									confirm: formatMessage(messages.switchButton),
+									leave: () => choose(alias.id),
+								})
+							}
 						/>
 					),
 				},
 			}));
-	}, [userAliases, userId, locale, choose]);
+	}, [userAliases, userId, locale, choose, formatMessage]);
 	return (
 		<View style={styles.screen}>
 			{hasError ? <Banner type="error">{formatMessage(messages.errorBanner)}</Banner> : null}

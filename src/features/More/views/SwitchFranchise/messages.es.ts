@@ -4,6 +4,8 @@ export default {
 	[`${id}.switchFranchiseTitle`]: "Cuenta",
 	[`${id}.selectFranchiseHeading`]: "Selecciona una franquicia",
 	[`${id}.selectFranchiseText`]: "Estás en",
+	[`${id}.switchTitle`]: "¿Cambiar a {name}?",
+	[`${id}.switchButton`]: "Cambiar",
 	[`${id}.successToast`]: "Has cambiado de franquicia",
 	[`${id}.errorBanner`]: "No se pudo cambiar de franquicia. Inténtalo de nuevo.",
 };

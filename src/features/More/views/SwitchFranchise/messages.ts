@@ -1,17 +1,19 @@
-import { defineMessages } from "react-intl";
+import type { MessageDescriptor } from "react-intl";
 
 const id = "features.More.views.SwitchFranchise";
 
-export const messages = defineMessages({
+export const messages = {
 	switchFranchiseTitle: { id: `${id}.switchFranchiseTitle`, defaultMessage: "Account" },
 	selectFranchiseHeading: {
 		id: `${id}.selectFranchiseHeading`,
 		defaultMessage: "Select franchise",
 	},
 	selectFranchiseText: { id: `${id}.selectFranchiseText`, defaultMessage: "Currently in" },
+	switchTitle: { id: `${id}.switchTitle`, defaultMessage: "Switch to {name}?" },
+	switchButton: { id: `${id}.switchButton`, defaultMessage: "Switch" },
 	successToast: { id: `${id}.successToast`, defaultMessage: "Franchise switched" },
 	errorBanner: {
 		id: `${id}.errorBanner`,
 		defaultMessage: "Error switching franchises, please try again.",
 	},
-});
+} satisfies Record<string, MessageDescriptor>;

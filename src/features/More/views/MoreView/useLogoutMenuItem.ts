@@ -1,0 +1,26 @@
+import { useIntl } from "react-intl";
+import { useAskToLeave } from "@/modules/OfflineWrites";
+import type { MenuItem } from "../../components";
+import { messages } from "./messages";
+import { useOnLogoutPress } from "./useOnLogoutPress";
+
+/** The entry that asks before it signs out. */
+export function useLogoutMenuItem(): MenuItem {
+	const { formatMessage } = useIntl();
+	const leave = useOnLogoutPress();
+	const askToLeave = useAskToLeave();
+	return {
+		label: formatMessage(messages.logout),
+		icon: "logout",
+		isDestructive: true,
+		visible: true,
+		logout: true,
+		onPress: () =>
+			askToLeave({
+				title: formatMessage(messages.logoutAlertTitle),
+				description: formatMessage(messages.logoutAlertDescription),
+				confirm: formatMessage(messages.logoutAlertLogout),
+				leave,
+			}),
+	};
+}
