@@ -11,5 +11,5 @@ export { keep } from "./keep";
 export * from "./keys";
 export { remember } from "./remember";
 export { isSameOwner, type Owner, signedInOwner } from "./signedInOwner";
-export { storage } from "./storage";
+export { onStored, storage } from "./storage";
 export { useLocalStorageObjectListener } from "./useLocalStorageObjectListener";

@@ -35,3 +35,6 @@ export const LAST_SALE_PREFIX = "lastSale";
 
 /** When this phone last asked whether somebody is to be asked for a review. */
 export const LAST_REVIEW_ELIGIBLE_CHECK_STORAGE_KEY = "@lastReviewEligibleCheck";
+
+/** Begins the key of what somebody chose to follow on the completion of a visit, until that is done. */
+export const VISIT_CHOICE_PREFIX = "visitChoice";

@@ -8,6 +8,7 @@ import {
 	PERSISTED_OPERATION_PREFIX,
 	PUSH_TOPICS_KEY,
 	TOVEL_RELEASE_TRACKING_KEY,
+	VISIT_CHOICE_PREFIX,
 } from "./keys";
 
 const JOB_FORM_DRAFTS = new RegExp(`^${KEY_PREFIX}:.*:JobFormEdit$`);
@@ -21,6 +22,8 @@ const SURVIVORS = [
 	new RegExp(`^${PERSISTED_OPERATION_PREFIX}-`),
 	// Whoever collects again must know first whether the client was charged; each entry names its user.
 	new RegExp(`^(${PAYMENT_UNDER_WAY_PREFIX}|${LAST_SALE_PREFIX}):`),
+	// A job that its worker wanted closed and billed; each entry names its user.
+	new RegExp(`^${VISIT_CHOICE_PREFIX}:`),
 	// Answers given on site, with a client's signature: nobody can give them again. Each entry names its user.
 	JOB_FORM_DRAFTS,
 	// Ids only: a note that waits for its user must not be taken for an earlier one.

@@ -18,6 +18,10 @@ export const follows: Record<Choice, Follow> = {
 	[Choice.INVOICE_LATER]: { icon: "invoiceLater", closesJob: false, makesInvoice: false },
 };
 
+/** Whether something follows that can't wait on the phone. */
+export const needsService = (choice: Choice): boolean =>
+	follows[choice].closesJob || follows[choice].makesInvoice;
+
 /**
  * What the person may choose from as he completes a visit. None: then there is nothing to decide, and it is
  * completed at once.
@@ -33,8 +37,5 @@ export function getCompletionChoices(
 			(!follow.closesJob || (job && canEditJobs)) && (!follow.makesInvoice || canCreateInvoices)
 		);
 	});
-	const isDecision = choices.some(
-		(choice) => follows[choice].closesJob || follows[choice].makesInvoice,
-	);
-	return isDecision ? choices : [];
+	return choices.some(needsService) ? choices : [];
 }

@@ -1,7 +1,12 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { RunningClock, useSecondsTick } from "@/components/RunningClock";
-import { ClockInOutButton, useTimesheetEntries, useTrackedTime } from "@/features/Timesheet";
+import {
+	ClockInOutButton,
+	useStopVisitTimer,
+	useTimesheetEntries,
+	useTrackedTime,
+} from "@/features/Timesheet";
 import { open, VISIT_VIEW_ROUTE } from "@/navigation/routes";
 import { useToday } from "@/providers/Account";
 import { Button, buildThemedStyles, Text, Typography } from "@/tessaline";
@@ -24,6 +29,7 @@ export function ClockInCard({ cards }: { cards: readonly ScheduleCard[] }) {
 	const running = timesheetEntries.find(({ ticking }) => ticking);
 	const { visit } = running ?? {};
 	const next = getVisitToShow(cards);
+	const { stopTimer } = useStopVisitTimer();
 
 	const openVisit = (visitId: string, track: () => void) => () => {
 		track();
@@ -46,7 +52,20 @@ export function ClockInCard({ cards }: { cards: readonly ScheduleCard[] }) {
 				) : null}
 				<View style={styles.content}>
 					<Total entries={timesheetEntries} isKnown={isKnown} />
-					{visit ? (
+					{running && visit?.isComplete ? (
+						// A colleague has completed it: there is nothing left to do there but to stop the time.
+						<Button
+							label={formatMessage(messages.pauseTime)}
+							onPress={() =>
+								stopTimer({
+									visitId: visit.id,
+									stopAt: new Date(),
+									currentTimeSheetEntry: running,
+								})
+							}
+						/>
+					) : null}
+					{visit && !visit.isComplete ? (
 						<Button
 							label={formatMessage(messages.completeVisit)}
 							onPress={openVisit(visit.id, trackCompleteVisit)}

@@ -9,5 +9,6 @@ export default {
 	[`${id}.viewNextVisit`]: "Ver la próxima visita",
 	[`${id}.visitLabel`]: "Visita ({clientName})",
 	[`${id}.unnamedVisitLabel`]: "Visita",
+	[`${id}.pauseTime`]: "Pausar tiempo",
 	[`${id}.completeVisit`]: "Completar visita",
 };

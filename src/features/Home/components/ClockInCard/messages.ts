@@ -9,5 +9,6 @@ export const messages = {
 	viewNextVisit: { id: `${id}.viewNextVisit`, defaultMessage: "View Next Visit" },
 	visitLabel: { id: `${id}.visitLabel`, defaultMessage: "Visit ({clientName})" },
 	unnamedVisitLabel: { id: `${id}.unnamedVisitLabel`, defaultMessage: "Visit" },
+	pauseTime: { id: `${id}.pauseTime`, defaultMessage: "Pause Time" },
 	completeVisit: { id: `${id}.completeVisit`, defaultMessage: "Complete Visit" },
 };

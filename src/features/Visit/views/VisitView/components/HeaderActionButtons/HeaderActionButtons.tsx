@@ -26,7 +26,10 @@ interface HeaderActionButtonsProps {
 
 const noAddress = {};
 
-/** Starts, pauses and completes the visit; the rest is behind "more". */
+/**
+ * Starts, pauses and completes the visit; the rest is behind "more". Whoever is being timed can stop that,
+ * also when a colleague has completed the visit.
+ */
 export function HeaderActionButtons({
 	visit,
 	timer,
@@ -53,7 +56,7 @@ export function HeaderActionButtons({
 	return (
 		<View>
 			<ButtonGroup allowTapWhenOffline showCancelInBottomSheet>
-				{may.canStartTimer && !(hasClock && visit.isComplete) ? (
+				{entry?.ticking || (may.canStartTimer && !(hasClock && visit.isComplete)) ? (
 					<ButtonGroup.PrimaryAction
 						customButton={
 							<VisitTimerButton visit={visit} timer={timer} onStarted={onTimerStarted} />

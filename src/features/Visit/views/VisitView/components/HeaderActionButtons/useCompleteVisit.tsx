@@ -2,21 +2,22 @@ import { useNavigation } from "@react-navigation/native";
 import { type ReactNode, useRef } from "react";
 import { useCloseJobWorker } from "@/features/Job";
 import { useVisitWithWaitingForms } from "@/features/JobForm";
-import { InvoiceOrigin, type VisitActionUponComplete } from "@/graphql/enums";
+import { InvoiceOrigin, VisitActionUponComplete } from "@/graphql/enums";
 import { haptics } from "@/platform/haptics";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import type { BottomSheetHandle, ContentOverlayHandle } from "@/tessaline";
 import {
 	useGenerateInvoiceFromVisit,
+	useLeftChoice,
 	useVisitCompletion,
 	useVisitPermissions,
 	type Visit,
 	type VisitTimer,
 } from "../../../../hooks";
-import { follows, getCompletionChoices } from "../../../../utils/completionChoices";
+import { follows, getCompletionChoices, needsService } from "../../../../utils/completionChoices";
 import { getIncompleteForms } from "../../../../utils/incompleteForms";
 import { JobFormIncomplete } from "../JobFormIncomplete";
-import { VisitActionsBottomSheet } from "../VisitActionsBottomSheet";
+import { ChoiceLeft, VisitActionsBottomSheet } from "../VisitActionsBottomSheet";
 
 interface CompleteVisit {
 	/** Asks what is still missing and what follows, where there is something to ask. */
@@ -36,6 +37,7 @@ export function useCompleteVisit(visit: Visit, timer: VisitTimer): CompleteVisit
 	const [makeInvoice, isInvoicing] = useGenerateInvoiceFromVisit(visit);
 	const formPrompt = useRef<ContentOverlayHandle>(null);
 	const choiceSheet = useRef<BottomSheetHandle>(null);
+	const { left, write, carryOut } = useLeftChoice(visit);
 	const choices = getCompletionChoices(visit, useVisitPermissions());
 	const forms = getIncompleteForms(useVisitWithWaitingForms(visit));
 
@@ -45,20 +47,43 @@ export function useCompleteVisit(visit: Visit, timer: VisitTimer): CompleteVisit
 		const completion = markVisitComplete(now);
 		// A write of its own: it must not be lost when the app ends before the completion's answer.
 		if (hasClock) timer.stopTimer(now);
-		const { closesJob, makesInvoice } = choice ? follows[choice] : {};
-		if ((!closesJob && !makesInvoice) || !(await completion)) return;
+		if (!choice || !needsService(choice)) return write(undefined);
+		await carryOut(choice, async () => {
+			if (await completion) await follow(choice);
+		});
+	}
+
+	async function follow(choice: VisitActionUponComplete): Promise<void> {
+		const { closesJob, makesInvoice } = follows[choice];
 		if (!closesJob) return makeInvoice(InvoiceOrigin.VISIT_CLOSE_MOBILE);
 		await closing.handleCloseJobSheetOpen({
-			// Whoever does something else by now isn't disturbed: the job stays open.
-			mayAsk: () => navigation.isFocused(),
-			onClosed: () => (makesInvoice ? makeInvoice(InvoiceOrigin.JOB_CLOSE_MOBILE) : undefined),
+			// Whoever does something else by now isn't disturbed: the visit's screen tells him later.
+			mayAsk() {
+				write({ choice, hasOpenVisits: true });
+				return navigation.isFocused();
+			},
+			onClosed() {
+				if (!makesInvoice) return write(undefined);
+				return carryOut(VisitActionUponComplete.INVOICE_NOW, () =>
+					makeInvoice(InvoiceOrigin.JOB_CLOSE_MOBILE),
+				);
+			},
 		});
+	}
+
+	/** After the app had ended, or visits had been added, somebody decides once more. */
+	function decideAgain(choice: VisitActionUponComplete): void {
+		if (needsService(choice)) void carryOut(choice, () => follow(choice));
+		else write(undefined);
 	}
 
 	const decide = () => (choices.length > 0 ? choiceSheet.current?.open() : void complete());
 	return {
 		askAndComplete: () => (forms.length > 0 ? formPrompt.current?.open() : decide()),
-		reopen: markVisitUncomplete,
+		reopen() {
+			write(undefined);
+			markVisitUncomplete();
+		},
 		isFollowing: closing.loading || isInvoicing,
 		questions: (
 			<>
@@ -73,6 +98,7 @@ export function useCompleteVisit(visit: Visit, timer: VisitTimer): CompleteVisit
 					visitActions={choices}
 					onChoose={complete}
 				/>
+				{left ? <ChoiceLeft left={left} onChoose={decideAgain} /> : null}
 				{closing.closeJobSheet}
 			</>
 		),

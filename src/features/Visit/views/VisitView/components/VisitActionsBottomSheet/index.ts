@@ -1,1 +1,2 @@
+export { ChoiceLeft } from "./ChoiceLeft";
 export { VisitActionsBottomSheet } from "./VisitActionsBottomSheet";

@@ -16,6 +16,16 @@ export const messages = {
 	},
 	INVOICE_NOW: { id: `${sheet}.invoiceNow`, defaultMessage: "Invoice Now" },
 	INVOICE_LATER: { id: `${sheet}.invoiceLater`, defaultMessage: "Invoice Later" },
+	leftTitle: { id: `${sheet}.leftTitle`, defaultMessage: "“{choice}” isn't done yet." },
+	leftWithOpenVisits: {
+		id: `${sheet}.leftWithOpenVisits`,
+		defaultMessage: "“{choice}” isn't done yet: this job has visits that aren't complete.",
+	},
+	goOn: { id: `${sheet}.goOn`, defaultMessage: "Decide" },
+	leftHeading: {
+		id: `${sheet}.leftHeading`,
+		defaultMessage: "The visit is complete. And the job?",
+	},
 	completeVisitAnd: {
 		id: `${sheet}.completeVisitAnd`,
 		defaultMessage: "Complete visit and...",

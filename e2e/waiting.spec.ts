@@ -1,0 +1,259 @@
+import type { Page } from "@playwright/test";
+import { setNetwork } from "./phone";
+import { PASSWORD, post } from "./session";
+import { type Business, expect, openScreen, test } from "./walk";
+
+/* What waited on a phone, and what colleagues did meanwhile. */
+
+const button = (page: Page, name: string | RegExp) =>
+	page.getByRole("button", { name, exact: true }).filter({ visible: true }).last();
+
+interface Visit {
+	id: string;
+	jobId: string;
+	isComplete: boolean;
+	invoiceId?: string;
+}
+const openVisits = async (business: Business): Promise<Visit[]> =>
+	(await business.tell("records", { type: "Visit" })).filter(
+		({ isComplete }: Visit) => !isComplete,
+	);
+/** A phone without screens: whatever somebody's app would send. */
+async function phoneOf(email: string) {
+	const { access_token } = await post("/api/tokens", { login: email, password: PASSWORD });
+	return async (query: string, variables: object) => {
+		const answer = await fetch(`${process.env.SERVICE}/api/graphql`, {
+			method: "POST",
+			headers: { "Content-Type": "application/json", "x-api-access-token": access_token },
+			body: JSON.stringify({ query, variables }),
+		});
+		return answer.json();
+	};
+}
+async function show(page: Page, { id }: Visit) {
+	await openScreen(page, `VisitView ${id}`);
+	await expect(page.getByText(/^Visit for /).last()).toBeVisible();
+}
+async function complete(page: Page, choice?: string) {
+	await button(page, "Complete Visit").click();
+	if (await page.getByText(/^Before you go/).isVisible())
+		await button(page, "Complete Visit").click();
+	if (choice) await button(page, choice).click();
+}
+const completed = { isComplete: true, completedAt: new Date().toISOString() };
+
+test("completed and reopened by mistake without a network, and billed by the office meanwhile: it stays billed", async ({
+	page,
+	business,
+}) => {
+	const [visit] = (await openVisits(business)) as [Visit];
+	await page.goto("/");
+	await show(page, visit);
+	await setNetwork(page, false);
+	await complete(page);
+	const leave = button(page, /^(Leave Job Open|Invoice Later)$/);
+	if (await leave.isVisible()) await leave.click();
+	await button(page, "Completed").click();
+	await button(page, "Reopen Visit").click();
+	await expect(button(page, "Complete Visit")).toBeVisible();
+
+	const [invoice] = await business.tell("records", { type: "Invoice" });
+	await business.tell("update", { id: visit.id, fields: { ...completed, invoiceId: invoice.id } });
+	await setNetwork(page, true);
+	await page.waitForTimeout(2000);
+	expect(await business.tell("records", { id: visit.id })).toMatchObject({
+		isComplete: true,
+		invoiceId: invoice.id,
+	});
+	expect(await business.tell("log", { operation: "VisitUncomplete" })).toEqual([]);
+});
+
+test("whoever is being timed on a visit can stop that once a colleague has completed it", async ({
+	page,
+	business,
+}) => {
+	const [visit] = (await openVisits(business)) as [Visit];
+	await page.goto("/");
+	await show(page, visit);
+	await button(page, "Start Visit").click();
+	await expect(button(page, "Pause Time")).toBeVisible();
+	const running = async () =>
+		(await business.tell("records", { type: "TimeSheetEntry" })).filter(
+			({ ticking, visitId }: { ticking: boolean; visitId: string }) =>
+				ticking && visitId === visit.id,
+		);
+	await expect.poll(running).toHaveLength(1);
+	await business.tell("update", { id: visit.id, fields: completed });
+	await page.reload();
+	await expect(button(page, "Pause Time")).toBeVisible();
+	await show(page, visit);
+	await expect(button(page, "Completed")).toBeVisible();
+	await button(page, "Pause Time").click();
+	await expect.poll(running).toHaveLength(0);
+	await expect(button(page, "Pause Time")).toBeHidden();
+});
+
+test("“Close Job & Invoice Now” is kept when the app ends, and says what stands in the way", async ({
+	page,
+	context,
+	business,
+}) => {
+	const jobs: { id: string; billingType: string; isInvoiced: boolean }[] = await business.tell(
+		"records",
+		{ type: "Job" },
+	);
+	const open = await openVisits(business);
+	const job = jobs.find(
+		({ id, billingType, isInvoiced }) =>
+			billingType === "VISIT_BASED" && !isInvoiced && open.some(({ jobId }) => jobId === id),
+	);
+	const [last, ...others] = open.filter(({ jobId }) => jobId === job?.id) as [Visit, ...Visit[]];
+	for (const { id } of others) await business.tell("remove", { id });
+	await page.goto("/");
+	await show(page, last);
+	await business.tell("fail", {
+		operation: "jobCloseVisitInfo",
+		kind: "delay",
+		ms: 5000,
+		times: 1,
+	});
+	await complete(page, "Close Job & Invoice Now");
+	await expect
+		.poll(async () => (await business.tell("records", { id: last.id })).isComplete)
+		.toBe(true);
+	await page.close();
+	const { id: _, ...fields } = await business.tell("records", { id: last.id });
+	await business.tell("create", {
+		type: "Visit",
+		fields: { ...fields, isComplete: false, completedAt: null },
+	});
+
+	const restarted = await context.newPage();
+	await restarted.goto("/");
+	await show(restarted, last);
+	await expect(restarted.getByText(/Close Job &.Invoice Now.* isn't done yet/)).toBeVisible();
+	await restarted.getByText("Decide").click();
+	await button(restarted, "Close Job & Invoice Now").click();
+	const question = restarted.getByText(/^Remove|^Delete/).last();
+	await expect(question).toBeVisible();
+	await question.click();
+	await expect(restarted.getByText("Invoice", { exact: true }).first()).toBeVisible();
+	await expect
+		.poll(async () => (await business.tell("records", { id: last.id })).invoiceId)
+		.toBeTruthy();
+	await show(restarted, last);
+	await expect(button(restarted, "Completed")).toBeVisible();
+	await expect(restarted.getByText(/isn't done yet/)).toBeHidden();
+});
+
+test("a note with its photo whose job was deleted is told, and goes with the next one", async ({
+	page,
+	business,
+}) => {
+	const [visit, other] = (await openVisits(business)).filter(
+		({ jobId }, at, all) => all.findIndex((one) => one.jobId === jobId) === at,
+	) as [Visit, Visit];
+	await page.goto("/");
+	await show(page, visit);
+	await page.getByRole("tab", { name: "Notes" }).last().click();
+	await button(page, "Add Note").click();
+	await page.getByRole("button", { name: "Attach files" }).click();
+	await page.getByRole("button", { name: "Take a photo" }).click();
+	await page.getByRole("button", { name: "Take photo" }).click();
+	await page.getByRole("button", { name: "Done" }).click();
+	await expect(page.getByRole("button", { name: /^photo_/ })).toBeVisible();
+	await page.getByPlaceholder("Write a note to your team").fill("Water in the cellar");
+	await setNetwork(page, false);
+	await button(page, "Save").click();
+	await expect(page.getByText("Waiting to sync until online")).toBeVisible();
+	for (const { id, jobId } of await business.tell("records", { type: "Visit" }))
+		if (jobId === visit.jobId) await business.tell("remove", { id });
+	await business.tell("remove", { id: visit.jobId });
+	await setNetwork(page, true);
+	await expect(page.getByText(/has been deleted\. Add a note/)).toBeVisible({ timeout: 15_000 });
+	await button(page, "OK").click();
+
+	await show(page, other);
+	await page.getByRole("tab", { name: "Notes" }).last().click();
+	await button(page, "Add Note").click();
+	await page.getByText("Add It Here").click();
+	await button(page, "Save").click();
+	const saved = async () =>
+		(await business.tell("records", { type: "JobNote" }))
+			.filter(({ ownerId }: { ownerId: string }) => ownerId === other.jobId)
+			.find(({ message }: { message: string }) => message === "Water in the cellar");
+	await expect.poll(async () => (await saved())?.fileAttachments).toHaveLength(1);
+	await button(page, "Add Note").click();
+	await expect(page.getByText("Add It Here")).toBeHidden();
+});
+
+for (const canWait of [true, false])
+	test(`an answer typed in the cellar doesn't replace a colleague's warning unasked, ${canWait ? "as a save that waits" : "as a draft"}`, async ({
+		page,
+		business,
+	}) => {
+		if (!canWait) await business.tell("set", { flags: { job_form_async_submissions: "off" } });
+		const jobs: { id: string; formIds?: string[] }[] = await business.tell("records", {
+			type: "Job",
+		});
+		const job = jobs.find(({ formIds }) => formIds?.length === 1);
+		const visit = (await openVisits(business)).find(({ jobId }) => jobId === job?.id) as Visit;
+		await page.goto("/");
+		await show(page, visit);
+		await setNetwork(page, false);
+		const form = button(page, /^Site safety checklist/);
+		await form.click();
+		await page.getByLabel("Describe them").fill("All clear");
+		await button(page, "Save Progress").click();
+		if (!canWait) await button(page, "Return Later").click();
+		await expect(form).toBeVisible();
+
+		const dana = await phoneOf(business.email("dana"));
+		await dana(
+			`mutation ($visitId: EncodedId!, $formId: EncodedId!, $items: [FormSubmissionItemInput!]!) {
+				visitFormSubmissionSave(visitId: $visitId, formId: $formId, items: $items) { submission { id } }
+			}`,
+			{
+				visitId: visit.id,
+				formId: job?.formIds?.[0],
+				items: [{ key: "details", answer: { textAnswer: "LIVE CABLE" } }],
+			},
+		);
+		await setNetwork(page, true);
+		if (!canWait) {
+			await form.click();
+			await expect(page.getByLabel("Describe them")).toHaveValue("All clear");
+			await button(page, "Save Progress").click();
+		}
+		await expect(page.getByText(/Dana Whitehorse: “LIVE CABLE”\nYou: “All clear”/)).toBeVisible();
+		await button(page, "Keep Both").click();
+		const answer = async () => {
+			const [submission] = await business.tell("records", { type: "Submission" });
+			const items = submission.form.sections.flatMap(({ items }: { items: object[] }) => items);
+			return items.find(({ key }: { key: string }) => key === "details").answer;
+		};
+		await expect.poll(answer).toBe("LIVE CABLE\nAll clear");
+	});
+
+test("whoever logs out hears what waits, and it is sent first", async ({ page, business }) => {
+	await page.goto("/");
+	await page.getByRole("tab", { name: "Timesheet" }).click();
+	await setNetwork(page, false);
+	await button(page, "Clock In").click();
+	await expect(page.getByText("Not sent yet")).toBeVisible();
+	await page.getByRole("tab", { name: "More" }).click();
+	await button(page, "Logout").click();
+	await expect(
+		page.getByText(/waits on this phone until you sign in here again.*\nClock In, /),
+	).toBeVisible();
+	await button(page, "Cancel").click();
+
+	await business.tell("fail", { operation: "ClockIn", kind: "delay", ms: 1500, times: 1 });
+	await setNetwork(page, true);
+	await button(page, "Logout").click();
+	await expect(page.getByText(/is sent first:\nClock In, /)).toBeVisible();
+	await button(page, "Logout").click();
+	await expect(page.getByText("Sending what waits on this phone…")).toBeVisible();
+	await expect(page.getByText("Log In")).toBeVisible();
+	expect(await business.tell("log", { operation: "ClockIn" })).toHaveLength(1);
+});

@@ -1,0 +1,42 @@
+import { useRef } from "react";
+import { useIntl } from "react-intl";
+import { View } from "react-native";
+import { VisitActionUponComplete as Choice } from "@/graphql/enums";
+import { Banner, type BottomSheetHandle, buildThemedStyles } from "@/tessaline";
+import { follows } from "../../../../utils/completionChoices";
+import type { LeftChoice } from "../../../../utils/leftChoices";
+import { messages } from "./messages";
+import { VisitActionsBottomSheet } from "./VisitActionsBottomSheet";
+
+interface ChoiceLeftProps {
+	left: LeftChoice;
+	onChoose: (choice: Choice) => void;
+}
+
+/** Says that the job of a completed visit isn't closed or billed as somebody wanted, and lets him decide again. */
+export function ChoiceLeft({ left: { choice, hasOpenVisits }, onChoose }: ChoiceLeftProps) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const sheet = useRef<BottomSheetHandle>(null);
+	const other = follows[choice].closesJob ? Choice.LEAVE_JOB_OPEN : Choice.INVOICE_LATER;
+	const reason = hasOpenVisits ? messages.leftWithOpenVisits : messages.leftTitle;
+	return (
+		<View style={styles.edgeToEdge}>
+			<Banner
+				type="warning"
+				text={formatMessage(reason, { choice: formatMessage(messages[choice]) })}
+				action={{ label: formatMessage(messages.goOn), onPress: () => sheet.current?.open() }}
+			/>
+			<VisitActionsBottomSheet
+				bottomSheetRef={sheet}
+				heading={formatMessage(messages.leftHeading)}
+				visitActions={[choice, other]}
+				onChoose={onChoose}
+			/>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	edgeToEdge: { marginHorizontal: -tokens["space-base"], marginTop: tokens["space-small"] },
+}));
