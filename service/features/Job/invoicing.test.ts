@@ -107,3 +107,25 @@ it.each(cases)("a quote's job bills what was agreed on, with $what", (agreed) =>
 	// What was paid ahead is credited once.
 	expect(invoicesOf(createJob(), context)).toEqual([]);
 });
+
+it("prices a job that somebody without prices makes of a request, and bills its lines once", () => {
+	const shop = business("requested");
+	shop.reset();
+	const { db } = shop;
+	const context = { db, business: shop, me: db.all("User")[0], now: shop.now() } as Context;
+	const propertyId = idOf("Property", "Lily Whitford");
+	const requestId = db.create("Request", { clientId: idOf("Client", "Lily Whitford") }).id;
+	const bushes = { name: "Bush", quantity: 4, taxable: false };
+	const prices = { unitPrice: 65, unitCost: 20 };
+	db.create("RequestLineItem", { ...bushes, ...prices, requestId });
+	const nothing = { timeframe: {}, scheduling: {}, invoicing: {} };
+	const input = { ...nothing, propertyId, requestId, lineItems: [bushes] };
+	const { job } = mutation!.jobCreate!({ input }, context) as Fields;
+	expect(db.where("JobLineItem", "jobId", job.id)).toMatchObject([{ ...bushes, ...prices }]);
+
+	const bill = () => amountsOf(db, invoiceCreateFromJob({ jobId: job.id }, context).invoice).total;
+	expect(bill()).toBe(260);
+	db.create("JobLineItem", { name: "One more", quantity: 1, unitPrice: 95, jobId: job.id });
+	expect(bill()).toBe(95);
+	expect(bill).toThrow("nothing to invoice");
+});

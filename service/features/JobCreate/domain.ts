@@ -137,9 +137,14 @@ export const mutation: Domain["mutation"] = {
 			createdAt,
 			updatedAt: createdAt,
 		});
+		const request = db.get(input.requestId);
+		const requested = request ? lineItemsOf(db, request) : [];
 		for (const { quoteLineItemId, saveToProductsAndServices, ...line } of lineItems) {
 			keepProduct({ ...line, saveToProductsAndServices }, context);
-			const quoted = db.get(quoteLineItemId);
+			// Whoever may see no prices sends none.
+			const at = requested.findIndex(({ name }) => name === line.name);
+			const [source] = at < 0 ? [] : requested.splice(at, 1);
+			const quoted = db.get(quoteLineItemId) ?? source;
 			db.create("JobLineItem", {
 				...line,
 				jobId: job.id,

@@ -184,6 +184,7 @@ export const RequestLineItemsFragment = gql`
 		lineItems {
 			nodes {
 				...LineItem
+				unitCost @include(if: $canViewPricing)
 			}
 		}
 	}

@@ -52,7 +52,7 @@ export type RequestCreateLineItemsMutationVariables = Exact<{
 }>;
 
 
-export type RequestCreateLineItemsMutation = { data: { request: { id: string, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+export type RequestCreateLineItemsMutation = { data: { request: { id: string, lineItems: { nodes: Array<{ unitCost?: number | null, id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
 
 export type RequestEditLineItemsMutationVariables = Exact<{
   requestId: string;
@@ -61,7 +61,7 @@ export type RequestEditLineItemsMutationVariables = Exact<{
 }>;
 
 
-export type RequestEditLineItemsMutation = { data: { request: { id: string, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+export type RequestEditLineItemsMutation = { data: { request: { id: string, lineItems: { nodes: Array<{ unitCost?: number | null, id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
 
 export type RequestDeleteLineItemsMutationVariables = Exact<{
   requestId: string;
@@ -70,7 +70,7 @@ export type RequestDeleteLineItemsMutationVariables = Exact<{
 }>;
 
 
-export type RequestDeleteLineItemsMutation = { data: { request: { id: string, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
+export type RequestDeleteLineItemsMutation = { data: { request: { id: string, lineItems: { nodes: Array<{ unitCost?: number | null, id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } } | null, userErrors: Array<{ path: Array<string>, message: string }> } };
 
 export type RequestLinesQueryVariables = Exact<{
   id: string;
@@ -78,4 +78,4 @@ export type RequestLinesQueryVariables = Exact<{
 }>;
 
 
-export type RequestLinesQuery = { request: { id: string, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } } | null };
+export type RequestLinesQuery = { request: { id: string, lineItems: { nodes: Array<{ unitCost?: number | null, id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, cost?: number | null, category: ProductsAndServicesCategory, taxable: boolean, image: { fileName: string, contentType: string, fileSize: number, url: string, thumbnailUrl: string | null, s3Key: string } | null }> } } | null };
