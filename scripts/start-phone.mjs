@@ -12,7 +12,12 @@ const claims = Buffer.from('{"account_id":1,"user_id":1,"exp":4000000000}').toSt
 const starts = {
 	out: { isDone: (texts) => texts.includes("Log In") },
 	in: {
-		stored: { "@session": '{"accountId":"1","userId":"1"}' },
+		// Without a network the app shows what the phone knows of a person, and nobody's rights are guessed.
+		stored: {
+			"@session": '{"accountId":"1","userId":"1"}',
+			"@user": '{"copyVersion":1,"name":"Maya"}',
+			"@account": '{"copyVersion":1,"createdAt":"2020-01-01"}',
+		},
 		secrets: { "@accessToken": `.${claims}.`, "@refreshToken": "refresh" },
 		isDone: (texts) => texts.includes("Home") && texts.includes("More"),
 	},

@@ -36,7 +36,7 @@ export async function linkedModules(platform) {
 		),
 		join(root, "node_modules/expo-modules-core"),
 	];
-	const own = join(root, "node_modules/react-native/src/private/specs_DEPRECATED");
+	const own = join(root, "node_modules/react-native/src/private");
 	return new Set([
 		...folders.flatMap((folder) => wordsIn(folder, NATIVE[platform])),
 		...wordsIn(own, /\.js$/),

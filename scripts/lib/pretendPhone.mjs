@@ -66,6 +66,7 @@ function reactNativeModules(secrets, fail) {
 			},
 		}),
 		IntentAndroid: { getInitialURL: async () => null },
+		LinkingManager: { getInitialURL: async () => null },
 		ExceptionsManager: {
 			reportException: ({ message, stack = [] }) =>
 				fail(
