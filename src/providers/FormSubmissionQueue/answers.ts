@@ -30,4 +30,6 @@ export interface AttachmentsAnswer {
 	attachmentsToAdd?: readonly AddedAttachment[];
 	/** Ids, or the attachments themselves. */
 	attachmentsToRemove?: readonly (string | { id: string })[];
+	/** Of photos that an earlier save may have brought to the service, and that were taken out since. */
+	keysToRemove?: readonly string[];
 }

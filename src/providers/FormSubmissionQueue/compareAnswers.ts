@@ -14,13 +14,18 @@ const idOf = (entry: string | { id: string }) => (typeof entry === "string" ? en
 
 /** Whether the service has the photos that were added, and has lost those that were removed. */
 function hasPhotos(value: unknown, now: unknown, uploaded: readonly AddedAttachment[]): boolean {
-	const { attachmentsToAdd = [], attachmentsToRemove = [] } = (value ?? {}) as AttachmentsAnswer;
+	const {
+		attachmentsToAdd = [],
+		attachmentsToRemove = [],
+		keysToRemove = [],
+	} = (value ?? {}) as AttachmentsAnswer;
 	const stored = (now as AttachmentsAnswer | undefined)?.existingAttachments ?? [];
 	const keyOf = (photo: AddedAttachment) =>
 		uploaded.find(({ uuid }) => uuid === photo.uuid)?.key ?? photo.key;
 	return (
 		attachmentsToAdd.every((photo) => stored.some(({ file }) => file.key === keyOf(photo))) &&
-		attachmentsToRemove.map(idOf).every((id) => !stored.some((photo) => photo.id === id))
+		attachmentsToRemove.map(idOf).every((id) => !stored.some((photo) => photo.id === id)) &&
+		!stored.some(({ file }) => keysToRemove.includes(file.key ?? ""))
 	);
 }
 

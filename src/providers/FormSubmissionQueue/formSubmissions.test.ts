@@ -222,6 +222,30 @@ test("what the service refuses waits for its author, whoever signs in meanwhile"
 	app.end();
 }, 30_000);
 
+test("a photo that is taken out while its save may have arrived doesn't reach the client", async () => {
+	let app = startApp();
+	await settle();
+	const [visitId = ""] = visitIds;
+	const [wanted, wrong] = ["bench", "neighbour"].map((name) => app.photo(visitId, name));
+	const both = [...(wanted?.attachmentsToAdd ?? []), ...(wrong?.attachmentsToAdd ?? [])];
+	const operation = "VisitFormSubmissionSave";
+	await tell("fail", { operation, kind: "dropAfter", times: 1 });
+	void app
+		.save(visitId, { "attachments:photos": { attachmentsToAdd: both } })
+		.catch(() => undefined);
+	await until(async () => (await saved()).length === 1);
+	await network(false);
+	await app.save(visitId, { "attachments:photos": wanted });
+	app.end();
+	await settle();
+	app = startApp();
+	await until(() => app.waiting().length > 0);
+	await network(true);
+	await until(() => app.waiting().length === 0);
+	expect(await saved()).toMatchObject([{ photos: ["bench"] }]);
+	app.end();
+}, 30_000);
+
 test("a form with its photo arrives by itself after a long time on a line that carries nothing", async () => {
 	const { setTimeout: wait } = globalThis;
 	const hurried = jest

@@ -41,7 +41,28 @@ export const withOwnPhotos = (values: FormValues): FormValues =>
 		})),
 	}));
 
-/** Tells the answers what the service has by now, so that no photo goes there twice. */
+/** Remembers which photos of earlier saves a new one takes out: the service may have them by the time it comes. */
+export const withRemovals = (
+	values: FormValues,
+	earlier: readonly FormValues[],
+	uploads: FileUploadManager,
+): FormValues =>
+	withPhotoAnswers(values, (answer, name) => {
+		const kept = answer.attachmentsToAdd?.map(({ uuid }) => uuid) ?? [];
+		const before = earlier.map((one) => (one[name] ?? {}) as AttachmentsAnswer);
+		const gone = before
+			.flatMap(({ attachmentsToAdd = [] }) => attachmentsToAdd)
+			.filter(({ uuid }) => !kept.includes(uuid))
+			.flatMap(({ uuid, key }) => findFile(uploads, uuid)?.fileUpload.key ?? key ?? []);
+		const keysToRemove = [
+			...new Set([...before.flatMap((one) => one.keysToRemove ?? []), ...gone]),
+		];
+		return keysToRemove.length > 0 ? { ...answer, keysToRemove } : answer;
+	});
+
+/**
+ * Tells the answers what the service has by now: no photo goes there twice, and none stays that was taken out.
+ */
 export function withStoredPhotos(values: FormValues, { form }: SavedSubmission): FormValues {
 	const sections = form.sections.nodes;
 	const questions = [
@@ -52,7 +73,14 @@ export function withStoredPhotos(values: FormValues, { form }: SavedSubmission):
 		const question = questions.find(({ type, key }) => `${type}:${key}` === name);
 		const stored: readonly FormAttachment[] | undefined =
 			question && "attachments" in question ? question.attachments.nodes : undefined;
-		return stored ? { ...answer, existingAttachments: stored } : answer;
+		if (!stored) return answer;
+		const { attachmentsToRemove = [], keysToRemove = [] } = answer;
+		const gone = stored.filter(({ file }) => keysToRemove.includes(file.key ?? ""));
+		return {
+			...answer,
+			existingAttachments: stored,
+			attachmentsToRemove: [...attachmentsToRemove, ...gone],
+		};
 	});
 }
 

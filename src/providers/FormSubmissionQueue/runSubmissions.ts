@@ -16,7 +16,7 @@ import { recordError, recordErrorLog, recordLog } from "@/utils/logging";
 import { isDeviceOnline, online } from "@/utils/network";
 import { NoAccessToken } from "@/utils/service";
 import { isSameOwner, type Owner } from "@/utils/storage";
-import { createStatusReader, photosOf, uploadsOf, withoutPhoto } from "./photos";
+import { createStatusReader, photosOf, uploadsOf, withoutPhoto, withRemovals } from "./photos";
 import { ChangedMeanwhile, readRefusal, refusalOf, sendForm } from "./sendForm";
 import { forgetSpentDraft } from "./spentDrafts";
 import type { SubmissionList } from "./submissionList";
@@ -124,7 +124,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		isSending = true;
 		const isNext = ({ id, status }: QueuedSubmission) =>
 			status === "ready_for_submission" && !held.has(id) && !postponed.has(id);
-		const next = () => (isDeviceOnline() ? list.get().find(isNext) : undefined);
+		const next = () => (owner && isDeviceOnline() ? list.get().find(isNext) : undefined);
 		for (let one = next(); one; one = next()) await send(one);
 		isSending = false;
 	}
@@ -134,7 +134,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		for (let attempt = 1; ; attempt++) {
 			// Somebody may have removed a photo meanwhile.
 			const submission = find(id);
-			if (!submission) return;
+			if (!submission || !isSameOwner(author, owner)) return;
 			let saved: SavedSubmission;
 			try {
 				saved = await submit(submission);
@@ -260,7 +260,12 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		// The form has shown their answers, and the new ones lie above them.
 		const replaced = ofForm.filter(({ status }) => status !== "submitting");
 		const before = replaced.map((one) => one.request.variables);
-		const variables = merge([...before, request.variables]);
+		const merged = merge([...before, request.variables]);
+		const earlier = ofForm.flatMap(({ request, attempt }) => [
+			request.variables.values,
+			attempt?.values ?? {},
+		]);
+		const variables = { ...merged, values: withRemovals(merged.values, earlier, uploads) };
 		const now = new Date();
 		const id = `${request.submissionId}-${now.getTime()}-${random()}`;
 		const submission: QueuedSubmission = {

@@ -39,7 +39,9 @@ export function useAttachmentsAnswer<Added extends AddedAttachment>({
 	const added = (answer.attachmentsToAdd ?? none) as readonly Added[];
 	const removed = (answer.attachmentsToRemove ?? none).map(idOf);
 	const stored = item.attachments?.nodes ?? none;
-	const existing = stored.filter(({ id }) => !removed.includes(id));
+	const existing = stored.filter(
+		({ id, file }) => !removed.includes(id) && !answer.keysToRemove?.includes(file.key ?? ""),
+	);
 
 	// Somebody else may have added or removed some, and their addresses are new in every answer.
 	const storedIds = idsOf(stored);
