@@ -1,12 +1,13 @@
 import { useApolloClient } from "@apollo/client/react";
 import isEqual from "fast-deep-equal";
 import { useRef } from "react";
-import { toSchedulePoints } from "@/components/InputDateTime";
+import { type ChosenSchedule, toSchedulePoints } from "@/components/InputDateTime";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
 import { useSaveOnce } from "@/hooks/useSaveOnce";
+import { FormSubmitErrorType } from "@/tessaline";
 import { changeList } from "@/utils/changeList";
-import type { AssessmentFormValues } from "../utils/assessment";
+import { type AssessmentFormValues, toFormValues } from "../utils/assessment";
 import { ASSESSMENT_CREATE, ASSESSMENT_EDIT, REQUEST_EDIT_JOB_FORMS } from "./assessmentDocuments";
 import { REQUEST_QUERY } from "./documents";
 import { useIncluded } from "./useRequestQuery";
@@ -70,18 +71,26 @@ interface Create extends Values {
 	requestId: string;
 }
 
+/** An assessment that the service has. */
+interface Found {
+	id?: string;
+	/** Somebody else has planned it. */
+	isOther?: boolean;
+}
+
 /**
  * Gives a request its assessment, and then the forms that were chosen; rejects as a form's save does. However
- * often it fails in the middle, the next press goes on from what the service has.
+ * often it fails in the middle, the next press goes on from what the service has. A colleague's keeps its day and
+ * team: then `thereIsOne` is the reason why nothing was saved.
  */
-export function useAssessmentCreate() {
+export function useAssessmentCreate(thereIsOne: string) {
 	const apollo = useApolloClient();
 	const included = useIncluded();
 	const { accountTimeZoneName } = useAccountTimeInfo();
 	const saveForms = useSaveForms();
 	const editAssessment = useAssessmentEdit();
 	const made = useRef<{ id: string; values: Values }>(undefined);
-	const saveOnce = useSaveOnce<Create, string | undefined>({
+	const saveOnce = useSaveOnce<Create, Found>({
 		async save({ requestId: id, instructions, schedule = {}, assignedUsers = [] }) {
 			const input = {
 				instructions,
@@ -93,25 +102,39 @@ export function useAssessmentCreate() {
 			const { data } = await apolloFormSubmitPromise(() =>
 				apollo.mutate({ mutation: ASSESSMENT_CREATE, variables: { id, input, ...included } }),
 			);
-			return data.request?.assessment?.id;
+			return { id: data.request?.assessment?.id };
 		},
-		async findSaved({ requestId }) {
+		async findSaved({ requestId, instructions = "", schedule = {}, assignedUsers = [] }) {
 			const { data } = await apollo.query({
 				query: REQUEST_QUERY,
 				variables: { requestId, ...included },
 				fetchPolicy: "network-only",
 			});
-			return data?.request?.assessment?.id;
+			const assessment = data?.request?.assessment;
+			if (!assessment) return undefined;
+			const stored = toFormValues(assessment, accountTimeZoneName);
+			const essence = (text: string, when: ChosenSchedule, team: Forms) =>
+				JSON.stringify([
+					text.trim(),
+					toSchedulePoints(when, accountTimeZoneName),
+					idsOf(team).sort(),
+				]);
+			const isOther =
+				essence(instructions, schedule, assignedUsers) !==
+				essence(stored.instructions, stored.schedule, assessment.assignedUsers.nodes);
+			return { id: assessment.id, isOther };
 		},
-		async saveChanges(assessmentId, values) {
-			if (assessmentId) await editAssessment({ ...values, assessmentId });
-			return assessmentId;
+		async saveChanges(found, values) {
+			if (found.id && !found.isOther) await editAssessment({ ...values, assessmentId: found.id });
+			return found;
 		},
 	});
 	return async ({ requestId, selectedForms, ...values }: Create) => {
 		if (made.current && !isEqual(made.current.values, values))
 			await editAssessment({ ...values, assessmentId: made.current.id });
-		const id = made.current?.id ?? (await saveOnce({ requestId, ...values }));
+		const { id, isOther }: Found = made.current ?? (await saveOnce({ requestId, ...values }));
+		if (isOther)
+			throw { errorType: FormSubmitErrorType.UserError, userErrors: { assessment: thereIsOne } };
 		if (id) made.current = { id, values };
 		if (selectedForms) await saveForms(requestId, selectedForms);
 	};

@@ -41,6 +41,20 @@ test("an assessment is made once, though its answer gets lost, and has what was 
 	);
 });
 
+test("what a colleague has planned meanwhile isn't taken for one's own whose answer got lost", async () => {
+	const requests: Fields[] = await service.control("records", { type: "Request" });
+	const planned: Fields[] = await service.control("records", { type: "Assessment" });
+	const requestId = requests.find(({ id }) => planned.every((one) => one.requestId !== id))?.id;
+	show({ requestId });
+	await write("Bring a tape");
+	await service.control("fail", { operation: "AssessmentCreate", kind: "dropBefore", times: 1 });
+	await press("Save Assessment");
+	const office = { instructions: "Ring first", startAt: "2027-05-03T15:00:00.000Z" };
+	await service.control("create", { type: "Assessment", fields: { requestId, ...office } });
+	expect(await screen.findByText(/Somebody else has planned/)).toBeTruthy();
+	expect(await assessmentsOf(requestId)).toEqual([expect.objectContaining(office)]);
+});
+
 test.each([
 	["instructions", "Save Instructions"],
 	["assessment", "Save Assessment"],

@@ -31,7 +31,7 @@ export const AssessmentEditLoader = needsParams([["onSave", "assessment", "reque
 	const title = (fieldType && titles[fieldType]) ?? "scheduleAssessment";
 	useModalTitle(formatMessage(messages[title]));
 
-	const createAssessment = useAssessmentCreate();
+	const createAssessment = useAssessmentCreate(formatMessage(messages.thereIsOne));
 	const editAssessment = useAssessmentEdit();
 	const saveForms = useSaveForms();
 	const fetchRequest = useFreshRequest(requestId ?? "");

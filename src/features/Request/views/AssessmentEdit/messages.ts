@@ -43,6 +43,10 @@ export const messages = {
 		id: `${id}.components.AssessmentEditInstructions.instructionsPlaceholder`,
 		defaultMessage: "Instructions",
 	},
+	thereIsOne: {
+		id: `${id}.thereIsOne`,
+		defaultMessage: "Somebody else has planned an assessment for this request already.",
+	},
 	assessmentDeleted: { id: `${id}.assessmentDeleted`, defaultMessage: "Assessment deleted" },
 	deletionError: { id: `${id}.deletionError`, defaultMessage: "The assessment wasn't deleted" },
 } satisfies Record<string, MessageDescriptor>;
