@@ -9,13 +9,11 @@ import {
 	logGeolocationInfo,
 	readLocationTimerSettingsFromStorage,
 } from "@/utils/geolocation";
-import { inTime } from "@/utils/inTime";
 import { recordError } from "@/utils/logging";
-import { isDeviceOnline } from "@/utils/network";
 import { LocalNotification, QuickActionId } from "@/utils/notifications";
 import { getAccountPermissions, getUserPermissions } from "@/utils/permissions";
 import { type Crossing, isAmbiguous, type Mode, notifyUser, showCrossing } from "./notices";
-import { isOutOfDate, isTimerRunningForVisit, PATIENCE, startTimer, stopTimer } from "./timers";
+import { isOutOfDate, isTimerRunningForVisit, startTimer, stopTimer, whileOnline } from "./timers";
 import { checkDay, handOver, needsChoice, readSides, readWatch, today, writeSides } from "./watch";
 
 /*
@@ -82,13 +80,11 @@ async function changeTimer(crossing: Crossing, mode: Mode): Promise<void> {
 	});
 	let timerId: string | undefined;
 	// Without a line the write waits on the phone; a notice hours later would only confuse.
-	if (isDeviceOnline())
-		try {
-			timerId = (await inTime(change.timer, PATIENCE))?.id;
-		} catch (error) {
-			logGeolocationError(`${isStart ? "start" : "stop"}Timer failed with ${error}`);
-		}
-	else change.timer.catch(() => undefined);
+	try {
+		timerId = (await whileOnline(change.timer))?.id;
+	} catch (error) {
+		logGeolocationError(`${isStart ? "start" : "stop"}Timer failed with ${error}`);
+	}
 	if (timerId && !isOutOfDate(visitId, isStart)) {
 		const outcome = await notifyUser(crossing, mode);
 		if (isStart) void Analytics.trackIntercomEvent("geo_timer_started");
@@ -97,7 +93,7 @@ async function changeTimer(crossing: Crossing, mode: Mode): Promise<void> {
 		const verb = isStart ? "start" : "stop";
 		record(crossing, mode, `timer did not ${verb} and user was not notified`);
 	}
-	await inTime(change.placeRecorded, PATIENCE).catch(() => undefined);
+	await whileOnline(change.placeRecorded).catch(() => undefined);
 }
 
 /** Whether somebody needn't be reminded. When it can't be known, he is: a glance costs less than an hour. */
@@ -167,5 +163,5 @@ export async function handleQuickAction({ notification, pressAction }: Press): P
 	// A write that ends with the session waits for its owner.
 	timer.catch(() => undefined);
 	await removed;
-	await inTime(placeRecorded, PATIENCE).catch(() => undefined);
+	await whileOnline(placeRecorded).catch(() => undefined);
 }

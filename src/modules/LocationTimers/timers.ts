@@ -1,3 +1,4 @@
+import { filter, firstValueFrom, map } from "rxjs";
 import { isAnswered } from "@/graphql/cache";
 import { getApolloClient } from "@/graphql/clients/getApolloClient";
 import { TIMESHEET_ENTRIES_QUERY, VISIT_TIMER_START, VISIT_TIMER_STOP } from "@/graphql/documents";
@@ -12,7 +13,7 @@ import { isClockedIn } from "@/providers/SessionStore";
 import { accountToday, memoizedStartOfDayISOString } from "@/utils/format";
 import { logGeolocationError, logGeolocationInfo } from "@/utils/geolocation";
 import { inTime } from "@/utils/inTime";
-import { isDeviceOnline } from "@/utils/network";
+import { isDeviceOnline, online } from "@/utils/network";
 import {
 	getAccountPermissions,
 	getAccountTimeZone,
@@ -21,8 +22,20 @@ import {
 } from "@/utils/permissions";
 
 /** An iPhone gives a closed app about ten seconds. */
-export const PATIENCE = 8000;
+const PATIENCE = 8000;
 const LOOK_PATIENCE = 3000;
+
+const offline = online.pipe(
+	filter((isOnline) => !isOnline),
+	map(() => undefined),
+);
+
+/**
+ * Waits for the service, and not at all without a network: the phone says so only a moment after it has woken
+ * the app, and ends it all the sooner the longer it runs.
+ */
+export const whileOnline = <T>(answer: Promise<T>): Promise<T | undefined> =>
+	inTime(Promise.race([answer, firstValueFrom(offline)]), PATIENCE);
 
 const writer = () => ({
 	...getUserPermissions(getAccountPermissions()),
@@ -49,7 +62,7 @@ export async function isTimerRunningForVisit(...visitIds: string[]): Promise<boo
 	const { question, read } = knownDay();
 	if (isDeviceOnline())
 		try {
-			await inTime(getApolloClient().query({ ...question, fetchPolicy: "network-only" }), PATIENCE);
+			await whileOnline(getApolloClient().query({ ...question, fetchPolicy: "network-only" }));
 		} catch (error) {
 			logGeolocationError(`queryTimesheetEntries failed: ${error}`);
 		}
