@@ -1,0 +1,174 @@
+import type { BrowserContext, Page } from "@playwright/test";
+import { addPhoto, button, chooseHazard, openForm, sign, submissions } from "./jobForm";
+import { setNetwork, startOffline } from "./phone";
+import { logIn } from "./session";
+import { type Business, expect, test } from "./walk";
+
+/*
+ * Somebody's own day after the phone has ended the app where there is no network.
+ */
+
+interface Visit {
+	id: string;
+	jobId: string;
+	assignedUserIds: string[];
+	startAt: string | null;
+}
+
+/** The business's day, in which Ben has work. */
+const isToday = ({ startAt }: Visit) => {
+	const day = (instant: Date) => instant.toLocaleDateString("en", { timeZone: "America/Boise" });
+	return startAt !== null && day(new Date(startAt)) === day(new Date());
+};
+
+async function visitsOf(business: Business, name: string): Promise<Visit[]> {
+	const people = await business.tell("records", { type: "User" });
+	const person = people.find((one: { name: { full: string } }) => one.name.full.startsWith(name));
+	const visits: Visit[] = await business.tell("records", { type: "Visit" });
+	return visits
+		.filter((visit) => isToday(visit) && visit.assignedUserIds.includes(person.id))
+		.sort((one, other) => String(one.startAt).localeCompare(String(other.startAt)));
+}
+
+/** The answers that the phone has kept, by their operations. */
+const keptAnswers = (page: Page) =>
+	page.evaluate(() => {
+		const { copies = [] } = JSON.parse(localStorage["brisko:@day"] ?? "{}");
+		return copies.map(({ name }: { name: string }) => name).join();
+	});
+
+async function loadDay(page: Page) {
+	await page.goto("/");
+	await expect.poll(() => keptAnswers(page), { timeout: 15_000 }).toContain("SchedulePrefetch");
+	await expect.poll(() => keptAnswers(page)).toContain("ScheduledItems");
+}
+
+/** The next start of the app, in a cellar. */
+async function startInCellar(context: BrowserContext) {
+	const page = await context.newPage();
+	await startOffline(page);
+	await context.unroute(`${process.env.SERVICE}/**`);
+	await context.route(`${process.env.SERVICE}/**`, (route) => route.abort());
+	await page.goto("/");
+	return page;
+}
+
+const openFirstVisit = (page: Page) =>
+	page
+		.getByTestId("scheduleCarousel")
+		.getByText(/Kowalchuk/)
+		.click();
+
+test.use({ person: "ben" });
+
+test("a day's work is done without a network, the app ends twice, and the service has all of it once", async ({
+	page,
+	context,
+	business,
+}) => {
+	test.setTimeout(240_000);
+	const [visit] = await visitsOf(business, "Ben");
+	const jobs = await business.tell("records", { type: "Job" });
+	const { formIds } = jobs.find((job: { formIds?: string[] }) => job.formIds?.length === 1);
+	await business.tell("update", { id: visit?.jobId, fields: { formIds } });
+	await loadDay(page);
+	await page.close();
+
+	const cellar = await startInCellar(context);
+	await openFirstVisit(cellar);
+	await button(cellar, "Start Visit").click();
+	const startedAt = Date.now();
+	await expect(button(cellar, "Pause Time")).toBeVisible();
+	await openForm(cellar);
+	await chooseHazard(cellar, "Slope");
+	await addPhoto(cellar);
+	await sign(cellar);
+	await button(cellar, "Mark Job Form Complete").click();
+	await expect(cellar.getByText("Waiting to sync")).toBeVisible();
+	await cellar.close();
+
+	const valley = await startInCellar(context);
+	await expect(valley.getByText("Visit (Walter Kowalchuk)")).toBeVisible();
+	await openFirstVisit(valley);
+	await expect(valley.getByText("Waiting to sync")).toBeVisible();
+	await button(valley, "Pause Time").click();
+	const stoppedAt = Date.now();
+	await valley.getByRole("tab", { name: "Notes" }).last().click();
+	await button(valley, "Add Note").click();
+	await valley.getByRole("textbox").last().fill("The gate is open");
+	await button(valley, "Save").click();
+	await expect(valley.getByText("The gate is open")).toBeVisible();
+	await valley.close();
+
+	await context.unroute(`${process.env.SERVICE}/**`);
+	const home = await context.newPage();
+	await home.goto("/");
+	const entries = async (): Promise<{ startAt: string; endAt: string | null }[]> =>
+		(await business.tell("records", { type: "TimeSheetEntry" })).filter(
+			({ visitId, startAt }: { visitId: string; startAt: string }) =>
+				visitId === visit?.id && Date.parse(startAt) > startedAt - 5000,
+		);
+	await expect.poll(async () => (await entries())[0]?.endAt, { timeout: 30_000 }).toBeTruthy();
+	const [entry, ...others] = await entries();
+	expect(others).toEqual([]);
+	expect(Math.abs(Date.parse(String(entry?.startAt)) - startedAt)).toBeLessThan(3000);
+	expect(Math.abs(Date.parse(String(entry?.endAt)) - stoppedAt)).toBeLessThan(3000);
+	await expect.poll(async () => (await submissions(business)).length, { timeout: 30_000 }).toBe(1);
+	const notes = () => business.tell("records", { type: "JobNote" });
+	const own = async () =>
+		(await notes()).filter(({ message }: { message: string }) => message === "The gate is open");
+	await expect.poll(own, { timeout: 30_000 }).toHaveLength(1);
+});
+
+test("the office moves a visit meanwhile, and the line is back for moments: the new hour stands, also offline again", async ({
+	page,
+	context,
+	business,
+}) => {
+	const [visit] = await visitsOf(business, "Ben");
+	await loadDay(page);
+	await page.close();
+	const valley = await startInCellar(context);
+	await openFirstVisit(valley);
+	await button(valley, "Start Visit").click();
+	const at = (hour: number) => new Date(Date.parse(String(visit?.startAt)) + hour * 3_600_000);
+	const fields = { startAt: at(5).toISOString(), endAt: at(6).toISOString() };
+	await business.tell("update", {
+		id: visit?.id,
+		fields: { ...fields, instructions: "Ring twice" },
+	});
+
+	await setNetwork(valley, true);
+	const hour = valley.getByText(/1:30\s?PM – 2:30\s?PM/).filter({ visible: true });
+	await expect(hour.first()).toBeVisible();
+	await expect(valley.getByText("Ring twice")).toBeVisible();
+	await expect(button(valley, "Pause Time")).toBeVisible();
+	await setNetwork(valley, false);
+	await valley.close();
+
+	const cellar = await startInCellar(context);
+	await expect(cellar.getByText(/1:30\s?PM – 2:30\s?PM/).first()).toBeVisible();
+});
+
+test("the next person on the phone finds nothing of the day before her own", async ({
+	page,
+	context,
+	business,
+}) => {
+	await loadDay(page);
+	await page.getByRole("tab", { name: "More" }).click();
+	await button(page, "Logout").click();
+	// Once more, where it asks.
+	await button(page, "Logout").click();
+	await expect(page.getByTestId("TSL-LandingLogIn-Button")).toBeVisible();
+	const stored = () => page.evaluate(() => JSON.stringify(localStorage));
+	await expect.poll(stored).not.toContain("Kowalchuk");
+	await logIn(page, business.email("dana"));
+	await expect.poll(() => keptAnswers(page), { timeout: 15_000 }).toContain("SchedulePrefetch");
+	expect(await stored()).not.toContain("Kowalchuk");
+	await page.close();
+
+	const cellar = await startInCellar(context);
+	await expect(cellar.getByText("Harriet Bloom").first()).toBeVisible();
+	await expect(cellar.getByText("Kowalchuk")).toBeHidden();
+});
