@@ -1,8 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
 import { useLocalErrorUpdaterContext, type ViewError } from "@/components/LoadAndError";
 import { useFreshJob } from "@/features/Job";
+import { ledElsewhere, useAskWhatToBill } from "@/features/Job/forScreens";
 import { getTaxRate } from "@/features/LineItem";
-import type { InvoiceOrigin } from "@/graphql/enums";
+import { BillingStrategy, type InvoiceOrigin } from "@/graphql/enums";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
 import { INVOICE_CREATE_ROUTE, INVOICE_VIEW_ROUTE, open } from "@/navigation/routes";
@@ -19,6 +20,7 @@ export function useGenerateInvoiceFromVisit(visit: Visit) {
 	const fetchJob = useFreshJob(visit.job?.id ?? "");
 	const { handleInvoiceCreateFromVisits } = useInvoiceCreateFromVisitsMutation();
 	const fetchVisit = useFreshVisit(visit.id);
+	const askWhatToBill = useAskWhatToBill();
 
 	const show = (invoiceId: string) => {
 		onError(undefined);
@@ -43,7 +45,12 @@ export function useGenerateInvoiceFromVisit(visit: Visit) {
 
 	const billOnce = useSaveOnce<InvoiceOrigin, string>(
 		{
-			save: (origin) => handleInvoiceCreateFromVisits([visit.id], origin),
+			async save(origin) {
+				// The visits of a job with one price share its lines, and they may be billed by now.
+				const job = visit.job?.billingType === BillingStrategy.FIXED_PRICE ? visit.job : undefined;
+				if (job && (await askWhatToBill(job.id))) throw ledElsewhere;
+				return handleInvoiceCreateFromVisits([visit.id], origin);
+			},
 			findSaved: async () => (await fetchVisit())?.invoice?.id,
 		},
 		attemptsOnPhone(`invoiceOfVisit:${visit.id}`),
@@ -56,7 +63,7 @@ export function useGenerateInvoiceFromVisit(visit: Visit) {
 			show(await billOnce(origin));
 			void fetchVisit().catch(() => undefined);
 		} catch (error) {
-			onError(error as ViewError);
+			if (error !== ledElsewhere) onError(error as ViewError);
 		}
 	});
 }

@@ -30,6 +30,7 @@ export function TimesheetEntryDuration({ isPicked, onBlur }: Props) {
 					suffix={{ label: formatMessage(messages.durationHours) }}
 					keyboard="decimal-pad"
 					clearable="never"
+					selectTextOnFocus
 					transform={orZero}
 					onBlur={onBlur}
 					validations={{
@@ -54,6 +55,7 @@ export function TimesheetEntryDuration({ isPicked, onBlur }: Props) {
 					suffix={{ label: formatMessage(messages.durationMinutes) }}
 					keyboard="decimal-pad"
 					clearable="never"
+					selectTextOnFocus
 					transform={orZero}
 					onBlur={onBlur}
 					validations={{
