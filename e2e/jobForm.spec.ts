@@ -85,3 +85,20 @@ test("where forms can't wait in line, the phone keeps the draft until there is a
 		"Wet stones",
 	);
 });
+
+test("a finished form with its photo and signature is left without a question", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	await openVisit(page, business);
+	await openForm(page);
+	await chooseHazard(page, "Slope");
+	await addPhoto(page);
+	await sign(page);
+	await expect(page.getByText("2/2 required fields complete")).toBeVisible();
+	await button(page, "Mark Job Form Complete").click();
+	await button(page, "Done").click();
+	await expect(page.getByText(/^Updated .* by Maya Okafor$/)).toBeVisible();
+	await expect(page.getByText(/Your progress will be lost/)).toBeHidden();
+});
