@@ -28,6 +28,8 @@ interface TransferFailure {
 	message: string;
 	/** Where "Try Again" leads. */
 	step: number;
+	/** The money is on its way all the same, from an earlier attempt. */
+	isSentBefore?: boolean;
 }
 
 const { FormWizardContext, FormWizardProvider } = createFormWizardContext<

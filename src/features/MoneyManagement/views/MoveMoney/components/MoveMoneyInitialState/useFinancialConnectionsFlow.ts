@@ -1,5 +1,6 @@
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { sendOnce } from "@/hooks/useSaveOnce";
 import { bankAccountSetup } from "@/platform/bankAccountSetup";
 import type { CardProcessor } from "@/platform/cardEntry";
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
@@ -29,16 +30,15 @@ export function useFinancialConnectionsFlow(processor: CardProcessor | undefined
 			(one) => one.stripePaymentMethodId === stripePaymentMethodId,
 		);
 	};
-	const save = async (stripePaymentMethodId: string) => {
-		try {
-			const variables = { input: { stripePaymentMethodId } };
-			const { data } = await apolloFormSubmitPromise(() => savePaymentMethod({ variables }));
-			return data.paymentMethod ?? undefined;
-		} catch (error) {
-			if (isRefusal(error)) return undefined;
-			return findSaved(stripePaymentMethodId).catch(() => undefined);
-		}
-	};
+	const save = (stripePaymentMethodId: string) =>
+		sendOnce(
+			async () => {
+				const variables = { input: { stripePaymentMethodId } };
+				const { data } = await apolloFormSubmitPromise(() => savePaymentMethod({ variables }));
+				return data.paymentMethod ?? undefined;
+			},
+			() => findSaved(stripePaymentMethodId),
+		).catch(() => undefined);
 
 	return async (): Promise<Destination | "canceled" | undefined> => {
 		const intent = await apolloFormSubmitPromise(createIntent).catch((error) => {

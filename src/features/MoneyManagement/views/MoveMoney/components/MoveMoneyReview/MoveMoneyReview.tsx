@@ -57,6 +57,7 @@ export function MoveMoneyReview({
 					message: formatMessage(messages.earlierMessage, {
 						amount: formatCurrency(error.amount),
 					}),
+					isSentBefore: true,
 				}
 			: {
 					title: formatMessage(messages.errorTitle),

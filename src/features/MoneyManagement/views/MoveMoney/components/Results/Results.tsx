@@ -23,6 +23,35 @@ export function Results({ expressFeePercentage }: { expressFeePercentage: number
 	// Whoever closes this looks at the newest transactions next.
 	useEffect(() => () => moneyManagementEmitter.emit("refreshMoneyHome", undefined), []);
 	const failure = formError.current;
+	const startOver = (step: number) => {
+		setFormError();
+		goToStep(step);
+	};
+	if (failure?.isSentBefore)
+		return (
+			<BottomBarLayout
+				barElement={
+					<View style={styles.choices}>
+						<Button label={formatMessage(messages.buttonLabel)} onPress={navigateBack} />
+						<Button
+							type="secondary"
+							label={formatMessage(messages.sendAnother)}
+							onPress={() => startOver(failure.step)}
+						/>
+					</View>
+				}
+			>
+				<View style={styles.outcome} accessibilityLiveRegion="polite">
+					<Animation source={successMark} size={80} testID="MoneyManagementSuccessAnimation" />
+					<Heading level="subtitle" align="center">
+						{failure.title}
+					</Heading>
+					<Text variation="subdued" align="center">
+						{failure.message}
+					</Text>
+				</View>
+			</BottomBarLayout>
+		);
 	if (failure)
 		return (
 			<ScrollView style={styles.ground} contentContainerStyle={styles.failure}>
@@ -30,10 +59,7 @@ export function Results({ expressFeePercentage }: { expressFeePercentage: number
 					title={failure.title}
 					message={failure.message}
 					actionLabel={formatMessage(wizardMessages.errorButton)}
-					onActionPress={() => {
-						setFormError();
-						goToStep(failure.step);
-					}}
+					onActionPress={() => startOver(failure.step)}
 				/>
 			</ScrollView>
 		);
@@ -64,6 +90,7 @@ export function Results({ expressFeePercentage }: { expressFeePercentage: number
 
 const useStyles = buildThemedStyles((tokens) => ({
 	ground: { backgroundColor: tokens["color-surface"] },
+	choices: { gap: tokens["space-small"] },
 	failure: { flexGrow: 1, justifyContent: "center" },
 	outcome: { alignItems: "center", gap: tokens["space-small"], padding: tokens["space-base"] },
 }));

@@ -2,4 +2,5 @@ const id = "features.MoneyManagement.views.MoveMoney.components.MoveMoneySuccess
 
 export default {
 	[`${id}.buttonLabel`]: "Listo",
+	[`${id}.sendAnother`]: "Enviar otra transferencia",
 };

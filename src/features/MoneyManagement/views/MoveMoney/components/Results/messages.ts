@@ -4,4 +4,5 @@ const id = "features.MoneyManagement.views.MoveMoney.components.MoveMoneySuccess
 
 export const messages = {
 	buttonLabel: { id: `${id}.buttonLabel`, defaultMessage: "Done" },
+	sendAnother: { id: `${id}.sendAnother`, defaultMessage: "Send Another Transfer" },
 } satisfies Record<string, MessageDescriptor>;
