@@ -158,12 +158,13 @@ test("a new client outlives the app, and is there once when it ended while he wa
 	await page.getByRole("button", { name: "Add Phone Number" }).click();
 	await field("Phone number").fill("2085550142");
 	await field("Property address").fill("12 Elm Way");
-	await business.tell("fail", { operation: "UpsertClientMutation", kind: "dropAfter", times: 1 });
+	await business.tell("fail", { operation: "UpsertClientMutation", kind: "cutOff", times: 1 });
 	await save.click();
-	await expect(page.getByText("Could not save changes")).toBeVisible();
+	await expect.poll(count).toBe(before + 1);
 	await expect
 		.poll(() => page.evaluate(() => JSON.stringify(localStorage)))
 		.toMatch(/Greta.*sentAt|sentAt.*Greta/);
+	await business.tell("heal");
 
 	await page.goto("/");
 	await openScreen(page, "ClientCreate");

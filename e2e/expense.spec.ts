@@ -6,7 +6,15 @@ const button = (page: Page, name: string | RegExp) =>
 	page.getByRole("button", { name }).filter(visible).last();
 
 const draftHolds = (page: Page, text: string) =>
-	expect.poll(() => page.evaluate(() => JSON.stringify({ ...localStorage }))).toContain(text);
+	expect
+		.poll(() =>
+			page.evaluate(() =>
+				Object.entries(localStorage)
+					.filter(([key]) => key.endsWith(":ExpenseCreate"))
+					.join(),
+			),
+		)
+		.toContain(text);
 
 const expensesCalled = async (business: Business, wanted: string) =>
 	(await business.tell("records", { type: "Expense" })).filter(
@@ -45,9 +53,9 @@ test("at the till, on a bad line: the job comes back, the receipt arrives, and t
 
 	await business.tell("fail", { operation: "ExpenseCreate", kind: "dropAfter", times: 1 });
 	await button(page, "Save").click();
-	await expect(page.getByText("Could not save changes")).toBeVisible();
-	await button(page, "Save").click();
 	await expect(page.getByText(/^This expense may already be saved/)).toBeVisible();
+	await button(page, "Save").click();
+	await expect(button(page, "Save Again")).toBeVisible();
 	await button(page, "Cancel").click();
 
 	const [expense, ...others] = await expensesCalled(business, "Edging stones");

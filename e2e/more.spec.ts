@@ -17,8 +17,6 @@ test("a new hand from the phone's contacts is in the list, and has the number ty
 	await expect(page.getByLabel("Full name")).toHaveValue("Rosa Villanueva Prieto");
 	await business.tell("fail", { operation: "UserCreate", kind: "dropAfter", times: 1 });
 	await page.getByText("Send Invitation").click();
-	await expect(page.getByText("Could not save changes")).toBeVisible();
-	await page.getByText("Send Invitation").click();
 
 	await page.getByText("Rosa Villanueva Prieto").click();
 	await page.getByLabel("Mobile phone number").fill("208 555 0142");

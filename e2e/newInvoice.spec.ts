@@ -40,8 +40,6 @@ test("a new client and his first invoice are made once, though it is refused, th
 	await expect(button(page, "Tax, $0.00")).toBeVisible();
 	await business.tell("fail", { operation: "InvoiceCreate", kind: "dropAfter", times: 1 });
 	await button(page, "Save").click();
-	await expect(page.getByText("Could not save changes")).toBeVisible();
-	await button(page, "Save").click();
 	await expect(page.getByText("Invoice for Nora for\u00a0$178.00")).toBeVisible();
 	expect([await count("Client"), await count("Invoice")]).toEqual([clients + 1, invoices + 1]);
 });

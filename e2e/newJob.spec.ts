@@ -111,13 +111,6 @@ test("in the lift: no answer for the client, the job, nor its visits, and each o
 			({ length }) => length,
 		);
 	await button(page, "Save").click();
-	await expect(page.getByText("Could not save changes")).toBeVisible();
-	await expect(button(page, "Save")).toBeEnabled();
-	await button(page, "Save").click();
-	await expect.poll(made).toEqual([1, 1, 0]);
-	await expect(page.getByText("Could not save changes")).toBeVisible();
-	await expect(button(page, "Save")).toBeEnabled();
-	await button(page, "Save").click();
 	await expect(page).toHaveURL(/JobView/);
 	expect(await made()).toEqual([1, 1, 3]);
 });

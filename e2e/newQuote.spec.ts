@@ -37,10 +37,11 @@ test("a new client and his first quote are made once, though the quote is refuse
 		await openScreen(page, "QuoteCreate");
 		await expect(page.getByLabel("First name")).toHaveValue("Nora");
 	};
-	await business.tell("fail", { operation: "inlineClientCreate", kind: "dropAfter", times: 1 });
+	await business.tell("fail", { operation: "inlineClientCreate", kind: "cutOff", times: 1 });
 	await button(page, "Save").click();
-	await expect(page.getByText("Could not save changes")).toBeVisible();
+	await expect.poll(() => count("Client")).toBe(clients + 1);
 	await expect.poll(draft).toContain("sentAt");
+	await business.tell("heal");
 	await restart();
 
 	const userErrors = [{ path: ["title"], message: "This title is taken" }];

@@ -21,7 +21,8 @@ export interface Attempt {
 /** Where the attempts to make a record are kept until one of them has an answer. */
 export interface Attempts {
 	read: () => readonly Attempt[];
-	write: (attempts: readonly Attempt[]) => void;
+	/** `isUnsaved`: the others came to nothing, and what was typed waits for another try. */
+	write: (attempts: readonly Attempt[], isUnsaved?: boolean) => void;
 }
 
 /** Whether the same was sent, also when one of them comes from the phone's store. */
@@ -45,11 +46,11 @@ export const attemptsInForm = (
 	field: string,
 ): Attempts => ({
 	read: () => form.current?.getValues(field) ?? [],
-	write(attempts) {
+	write(attempts, isUnsaved) {
 		// A form that was sent as it opened has something to lose as well.
 		form.current?.setValue(field, attempts, { shouldDirty: true });
 		// The end of a save removes the draft: one that had forgotten them first would be saved again.
-		if (attempts.length) writeDraftNow();
+		if (attempts.length || isUnsaved) writeDraftNow();
 	},
 });
 

@@ -74,7 +74,7 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 			} catch (error) {
 				// A change can be made once more; of a record it is certain by now that it wasn't made.
 				if (isRefusal(error) || !(attempt.isChange || error instanceof Unconfirmed))
-					attempts.write(unanswered);
+					attempts.write(unanswered, true);
 				throw error;
 			}
 		}
@@ -100,7 +100,7 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 			if (trace.type === "unclear") throw new Unconfirmed();
 			if (trace.type === "absent") {
 				unanswered = unanswered.filter((one) => one !== attempt);
-				attempts.write(unanswered);
+				attempts.write(unanswered, true);
 				continue;
 			}
 			const saved = trace.found;
