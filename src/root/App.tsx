@@ -14,7 +14,7 @@ import { IncomingLinks, linking } from "@/navigation/links";
 import { navigationRef } from "@/navigation/routes/navigationRef";
 import { startTrackingViews } from "@/providers/Datadog";
 import { OfflineTrackingProvider } from "@/providers/OfflineTracking";
-import { useTessalineTheme } from "@/tessaline";
+import { leaveToast, useTessalineTheme } from "@/tessaline";
 import { markScreenNavigationStart, useFirebaseScreenViews } from "@/utils/analytics";
 import { setUserSystemColor, useConnectivityLossLogger } from "@/utils/logging";
 import { useStartupTelemetry } from "@/utils/profiling";
@@ -33,12 +33,13 @@ export function App() {
 	useConnectivityLossLogger();
 	const { trackFirebaseScreenViews } = useFirebaseScreenViews();
 	const { tokens } = useTessalineTheme();
-	const lastRoute = useRef<string>(undefined);
+	const lastRoute = useRef<{ name: string; key: string }>(undefined);
 
 	const followScreen = () => {
-		const name = navigationRef.getCurrentRoute()?.name;
-		if (name && name !== lastRoute.current) markScreenNavigationStart(name);
-		lastRoute.current = name;
+		const route = navigationRef.getCurrentRoute();
+		if (route && route.name !== lastRoute.current?.name) markScreenNavigationStart(route.name);
+		if (route?.key !== lastRoute.current?.key) leaveToast();
+		lastRoute.current = route;
 		trackFirebaseScreenViews();
 	};
 	const theme = useMemo(

@@ -8,7 +8,8 @@ export type SavedSubmission = SubmissionDetailsFragment;
 export interface VisitOfForm {
 	id: string;
 	job?: { id: string; title?: string | null; jobNumber?: number } | null;
-	visitClient?: { id: string } | null;
+	startAt?: string | null;
+	visitClient?: { id: string; name?: string | null } | null;
 	visitProperty?: { id: string } | null;
 }
 

@@ -1,3 +1,3 @@
-export { configureToast, copyTextToClipboard, showToast } from "./showToast";
+export { configureToast, copyTextToClipboard, leaveToast, showToast } from "./showToast";
 export { Toast } from "./Toast";
 export type * from "./types";

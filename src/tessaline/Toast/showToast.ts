@@ -31,6 +31,10 @@ export function receiveToasts(show: (toast: ShownToast | undefined) => void): ()
 	};
 }
 
+/** A toast comes with the step that it tells of, so it may be a moment older than the screen it belongs to. */
+const ARRIVAL = 700;
+let shownAt = 0;
+
 const timePerCharacter = 200;
 const shortest = 5000;
 const longest = 10_000;
@@ -43,8 +47,14 @@ export function showToast({ message, bottomTabsVisible, position = "bottom" }: T
 		position,
 		bottomOffset: bottomTabsVisible ? settings.tabBarHeight + tokens["space-base"] : undefined,
 	};
+	shownAt = performance.now();
 	if (host) host(toast);
 	else waiting = toast;
+}
+
+/** Somebody has gone on to another screen: what was told on the one before would lie over its buttons. */
+export function leaveToast(): void {
+	if (performance.now() - shownAt > ARRIVAL) clearToast();
 }
 
 /** Takes away the toast that shows: what opens now would lie below it. */

@@ -74,6 +74,24 @@ it("doesn't remove a visit whose completion is still on its way to the service",
 	expect(await visits()).toMatchObject({ [visitId(0)]: true });
 });
 
+it("says what a job waits for that can't be closed yet, and lets go", async () => {
+	const { VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY } = require("@/graphql/offline");
+	const { forgetWrite, keepWrite, nextKey } = require("@/graphql/offline/storedWrites");
+	const key = nextKey();
+	keepWrite(key, {
+		...require("@/utils/storage").signedInOwner(),
+		operation: { query: "", variables: {} },
+		serializationKey: VISIT_COMPLETION_MUTATION_SERIALIZATION_KEY,
+		context: { tempObjectCreatedAt: new Date().toISOString() },
+	});
+	show();
+	await choose("Close job");
+	const reason = /^A visit that was completed on this phone hasn't been sent yet/;
+	expect(await screen.findByText(reason, {}, { timeout: 12_000 })).toBeTruthy();
+	forgetWrite(key);
+	expect(screen.queryByText("Archived")).toBeNull();
+}, 20_000);
+
 it("keeps a job that the service refuses to delete, and says why", async () => {
 	const userErrors = [{ path: ["jobIds"], message: "This job has been synced" }];
 	await service.control("fail", { operation: "JobDelete", kind: "userErrors", userErrors });

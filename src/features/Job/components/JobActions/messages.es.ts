@@ -14,6 +14,8 @@ export default {
 	[`${sheet}.onlyPastVisitsComplete`]: complete,
 	[`${sheet}.onlyPastOrFutureDestroy`]:
 		"Quitar {total, plural, one {1 visita incompleta} other {{total} visitas incompletas}}",
+	[`${header}.hooks.useCloseJobWorker.completionsWait`]:
+		"Una visita completada en este teléfono aún no se ha enviado. Cierra el trabajo cuando se haya enviado.",
 	[`${deletion}.deleteJobPromptTitle`]: "¿Eliminar el trabajo?",
 	[`${deletion}.deleteJobPromptDescription`]:
 		"Al eliminar este trabajo, también eliminarás {totalVisits} {totalVisits, plural, =1 {visita} other {visitas}} y la información asociada",

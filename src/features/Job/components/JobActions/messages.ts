@@ -29,6 +29,11 @@ export const messages = {
 		defaultMessage:
 			"Remove {total, plural, one {1 incomplete visit} other {{total} incomplete visits}}",
 	},
+	completionsWait: {
+		id: "features.Job.components.JobHeader.hooks.useCloseJobWorker.completionsWait",
+		defaultMessage:
+			"A visit that was completed on this phone hasn't been sent yet. Close the job once it has.",
+	},
 	deleteJobPromptTitle: {
 		id: "features.Job.components.JobHeader.hooks.useJobDeleteWorker.deleteJobPromptTitle",
 		defaultMessage: "Delete Job?",

@@ -1,5 +1,6 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { useFormattedDate } from "@/hooks/useAccountFormats";
 import type { QueuedSubmission } from "@/providers/FormSubmissionQueue";
 import { ActionLabel, buildThemedStyles, Icon, PressableRow, Text } from "@/tessaline";
 import { messages } from "./messages";
@@ -19,8 +20,14 @@ export function FailedJobFormSubmissionCard({
 	onDiscard,
 }: FailedJobFormSubmissionCardProps) {
 	const styles = useStyles();
-	const { formatMessage, formatTime } = useIntl();
-	const { job } = request.metadata.visit;
+	const { formatMessage, formatTime, locale } = useIntl();
+	const { job, startAt, visitClient } = request.metadata.visit;
+	const formatDate = useFormattedDate();
+	// Each visit of a job has the same form.
+	const visit = [
+		visitClient?.name,
+		startAt && formatDate(new Date(startAt), "accountFormat", locale),
+	].filter(Boolean);
 	return (
 		<View style={[styles.box, retryFailed && styles.failed]}>
 			<PressableRow
@@ -40,6 +47,11 @@ export function FailedJobFormSubmissionCard({
 					{job ? (
 						<Text level="textSupporting">
 							{formatMessage(messages.job, { visitTitle: job.title, number: job.jobNumber })}
+						</Text>
+					) : null}
+					{visit.length > 0 ? (
+						<Text level="textSupporting" variation="subdued">
+							{visit.join(" | ")}
 						</Text>
 					) : null}
 				</View>

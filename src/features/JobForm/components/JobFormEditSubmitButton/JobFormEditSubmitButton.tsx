@@ -27,6 +27,8 @@ interface JobFormEditSubmitButtonProps {
 	recordDownloadCallback: () => void;
 	/** Says that the phone has something that the service doesn't. */
 	showOfflineDescription?: boolean;
+	/** What it has wasn't saved yet. */
+	isTyped?: boolean;
 }
 
 /** Saves a job form; who deals with clients can send it to them, too. */
@@ -36,6 +38,7 @@ export function JobFormEditSubmitButton({
 	isSubmitting,
 	recordDownloadCallback,
 	showOfflineDescription = false,
+	isTyped = false,
 }: JobFormEditSubmitButtonProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -73,7 +76,9 @@ export function JobFormEditSubmitButton({
 				<View style={styles.note}>
 					<Text level="textSupporting" variation="subdued" align="center">
 						{isQueued
-							? formatMessage(messages.onlineUnsyncedChangesDescription)
+							? formatMessage(
+									isTyped ? messages.typedDescription : messages.onlineUnsyncedChangesDescription,
+								)
 							: formatMessage(messages.offlineUnsyncedChangesDescription, {
 									CTALabel: primary.label,
 								})}

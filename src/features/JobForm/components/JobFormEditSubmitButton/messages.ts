@@ -21,6 +21,10 @@ export const messages = {
 		id: `${id}.offlineCTADescription`,
 		defaultMessage: "{CTALabel} to sync any work\nyou saved while offline",
 	},
+	typedDescription: {
+		id: `${id}.typedDescription`,
+		defaultMessage: "Kept on this phone until you save",
+	},
 	onlineUnsyncedChangesDescription: {
 		id: `${id}.onlineUnsyncedChangesDescription`,
 		defaultMessage: "Changes will sync when you’re back online",

@@ -1,11 +1,7 @@
 import { Fragment, useMemo } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import {
-	JobFormStateEnum,
-	useAsyncJobFormSubmissionsSplit,
-	useJobFormState,
-} from "@/components/CustomForm";
+import { JobFormStateEnum, useJobFormState } from "@/components/CustomForm";
 import { SendState } from "@/components/SendState";
 import { useFormattedDate, useFormattedTime } from "@/hooks/useAccountFormats";
 import { open, VISIT_SUBMISSION_EDIT_ROUTE } from "@/navigation/routes";
@@ -46,7 +42,7 @@ function JobFormsCardBody({ form, visit }: { form: JobForm; visit: VisitWithForm
 	const submission = visit.jobFormSubmissions?.nodes.find(({ formId }) => formId === form.id);
 	const { JobFormState, ...counts } = useJobFormState(visit.id, form, submission);
 	const { totalRequiredFields: total, answeredRequiredFields: answered } = counts;
-	const isWaiting = useAsyncJobFormSubmissionsSplit() && submission?.changes !== undefined;
+	const isWaiting = submission?.changes !== undefined;
 	const isBegun = total > 0 && JobFormState !== JobFormStateEnum.NOT_FILLED;
 	const isComplete = answered === total;
 

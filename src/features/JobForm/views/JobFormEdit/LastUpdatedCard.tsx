@@ -4,10 +4,17 @@ import { TitledDetail } from "@/components/TitledDetail";
 import { useFormattedDate } from "@/hooks/useAccountFormats";
 import type { SavedSubmission } from "@/providers/FormSubmissionQueue";
 import { buildThemedStyles } from "@/tessaline";
+import { messages as jobFormsCardMessages } from "../../components/JobFormsCard/messages";
 import { messages } from "./messages";
 
+interface Props {
+	submission: SavedSubmission;
+	/** A newer save is still on the phone. */
+	isWaiting: boolean;
+}
+
 /** When somebody last changed the form, and when it was sent to the client. */
-export function LastUpdatedCard({ submission }: { submission: SavedSubmission }) {
+export function LastUpdatedCard({ submission, isWaiting }: Props) {
 	const styles = useStyles();
 	const { formatMessage, locale } = useIntl();
 	const formatDate = useFormattedDate();
@@ -28,7 +35,11 @@ export function LastUpdatedCard({ submission }: { submission: SavedSubmission })
 			<View style={styles.updated}>
 				<TitledDetail
 					title={formatMessage(messages.lastUpdatedLabel)}
-					displayText={describe(messages.lastUpdatedBy, updatedAt, lastUpdatedBy)}
+					displayText={
+						isWaiting
+							? formatMessage(jobFormsCardMessages.waitingToSync)
+							: describe(messages.lastUpdatedBy, updatedAt, lastUpdatedBy)
+					}
 				/>
 			</View>
 			<View style={styles.sent}>

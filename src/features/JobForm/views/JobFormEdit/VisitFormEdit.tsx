@@ -94,6 +94,7 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 		if (news.length > 0) formRef.current?.fillIn(Object.fromEntries(news));
 	}, [answers]);
 
+	const isWaiting = waiting.length > 0;
 	const requiredKeys = useMemo(() => requiredQuestionKeys(form), [form]);
 	const [answeredCount, setAnsweredCount] = useState(
 		() => countAnsweredRequiredQuestions(answers, requiredKeys).length,
@@ -115,7 +116,7 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 			<>
 				<EditMode />
 				<ProgressCounter requiredKeys={requiredKeys} onChange={setAnsweredCount} />
-				<LastUpdatedCard submission={formSubmission} />
+				<LastUpdatedCard submission={formSubmission} isWaiting={isWaiting} />
 				<CustomForm
 					submission={formSubmission}
 					editMode="inline"
@@ -125,7 +126,7 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 				/>
 			</>
 		),
-		[formSubmission, requiredKeys, hasPhotoQueue],
+		[formSubmission, isWaiting, requiredKeys, hasPhotoQueue],
 	);
 	const renderSubmitButton = (submit: SubmitForm, _label: unknown, isSubmitting: boolean) => (
 		<SubmitArea
@@ -204,6 +205,7 @@ function SubmitArea({ hasUnsent, tellsOfChanges, ...button }: SubmitAreaProps) {
 		<JobFormEditSubmitButton
 			{...button}
 			showOfflineDescription={hasUnsent || (tellsOfChanges && isDirty)}
+			isTyped={isDirty}
 		/>
 	);
 }

@@ -66,11 +66,12 @@ interface Saving {
 	progress: { status: Status; answeredCount: number; requiredCount: number };
 }
 
-/** No more of the visit than the form's other screens read: it is kept with the save. */
-const brief = ({ id, job, visitClient, visitProperty }: VisitOfForm): VisitOfForm => ({
+/** No more of the visit than names it and the form's other screens read: it is kept with the save. */
+const brief = ({ id, startAt, job, visitClient, visitProperty }: VisitOfForm): VisitOfForm => ({
 	id,
+	startAt,
 	job: job && { id: job.id, title: job.title, jobNumber: job.jobNumber },
-	visitClient: visitClient && { id: visitClient.id },
+	visitClient: visitClient && { id: visitClient.id, name: visitClient.name },
 	visitProperty: visitProperty && { id: visitProperty.id },
 });
 
