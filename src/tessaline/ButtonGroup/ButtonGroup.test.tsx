@@ -26,6 +26,33 @@ test("while offline it explains, and runs only what works offline", () => {
 	expect(screen.queryByText("Delete")).toBeNull();
 });
 
+test("while offline the others can be reached beside one that needs no network", () => {
+	const showAlert = jest.fn();
+	const goToVisits = jest.fn();
+	const remove = jest.fn();
+	render(
+		<TessalineContext value={{ ...tessalineContextDefaultValues, isOnline: false, showAlert }}>
+			<ButtonGroup>
+				<ButtonGroup.PrimaryAction label="Close job" />
+				<ButtonGroup.SecondaryAction
+					label="Go to visits"
+					onPress={goToVisits}
+					allowTapWhenOffline
+				/>
+				<ButtonGroup.SecondaryAction label="Delete job" onPress={remove} />
+			</ButtonGroup>
+		</TessalineContext>,
+	);
+	fireEvent.press(screen.getByLabelText("More"));
+	fireEvent.press(screen.getByText("Go to visits"));
+	expect(goToVisits).toHaveBeenCalledTimes(1);
+	expect(showAlert).not.toHaveBeenCalled();
+	fireEvent.press(screen.getByLabelText("More"));
+	fireEvent.press(screen.getByText("Delete job"));
+	expect(remove).not.toHaveBeenCalled();
+	expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
 test("an action in the sheet runs after the sheet has closed", () => {
 	const order: string[] = [];
 	render(

@@ -29,6 +29,9 @@ export function ButtonGroup({
 	const { primaryActions, secondaryActions } = getActions(children);
 	const actions = primaryActions.map(({ props }) => props);
 	const { isStacked, onTextLayoutOf } = useStacked(actions);
+	// What needs the network says so itself, unless all of them do.
+	const opensOffline = secondaryActions.some(({ props }) => props.allowTapWhenOffline);
+	const openSheet = () => sheet.current?.open();
 	const buttons = actions.map((action, index) => ({ action, index }));
 	if (isStacked) buttons.sort((one, other) => rankOf(one.action) - rankOf(other.action));
 
@@ -65,7 +68,7 @@ export function ButtonGroup({
 						type="secondary"
 						accessibilityLabel={t("more")}
 						fullHeight
-						onPress={handlePress(() => sheet.current?.open())}
+						onPress={opensOffline ? openSheet : handlePress(openSheet)}
 						testID="ButtonGroup-Secondary-Action"
 					/>
 				</View>

@@ -1,6 +1,7 @@
 import type { RefObject } from "react";
 import { BottomSheet, type BottomSheetHandle, BottomSheetOption } from "../BottomSheet";
 import type { ButtonGroupAction } from "./types";
+import { usePreventTapWhenOffline } from "./usePreventTapWhenOffline";
 
 interface Props {
 	actions: ButtonGroupAction[];
@@ -18,26 +19,31 @@ export const SecondaryActionSheet = ({
 	showCancel,
 	onOpenBottomSheet,
 	onCloseBottomSheet,
-}: Props) => (
-	<BottomSheet
-		ref={secondaryActionsRef}
-		heading={heading}
-		showCancel={showCancel}
-		onOpen={onOpenBottomSheet}
-		onClose={onCloseBottomSheet}
-	>
-		{actions.map(({ label = "", icon, iconColor, destructive, onPress }, index) => (
-			<BottomSheetOption
-				key={index}
-				text={label}
-				icon={icon}
-				iconColor={iconColor}
-				destructive={destructive}
-				onPress={() => {
-					secondaryActionsRef.current?.close();
-					onPress?.();
-				}}
-			/>
-		))}
-	</BottomSheet>
-);
+}: Props) => {
+	const { handlePress } = usePreventTapWhenOffline();
+	return (
+		<BottomSheet
+			ref={secondaryActionsRef}
+			heading={heading}
+			showCancel={showCancel}
+			onOpen={onOpenBottomSheet}
+			onClose={onCloseBottomSheet}
+		>
+			{actions.map(
+				({ label = "", icon, iconColor, destructive, allowTapWhenOffline, onPress }, index) => (
+					<BottomSheetOption
+						key={index}
+						text={label}
+						icon={icon}
+						iconColor={iconColor}
+						destructive={destructive}
+						onPress={() => {
+							secondaryActionsRef.current?.close();
+							(allowTapWhenOffline ? onPress : handlePress(onPress))?.();
+						}}
+					/>
+				),
+			)}
+		</BottomSheet>
+	);
+};

@@ -64,6 +64,7 @@ export function JobButtonGroup({ job, goToVisits, onLoading }: JobButtonGroupPro
 						key={action}
 						icon={icons[action]}
 						destructive={action === ACTION.DELETE_JOB}
+						allowTapWhenOffline={action === ACTION.GO_TO_VISITS}
 					/>
 				))}
 			</ButtonGroup>

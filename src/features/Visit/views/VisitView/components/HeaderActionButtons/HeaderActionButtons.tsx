@@ -82,6 +82,7 @@ export function HeaderActionButtons({
 					<ButtonGroup.SecondaryAction
 						label={formatMessage(messages.getDirections)}
 						icon="directions"
+						allowTapWhenOffline
 						iconColor={hasMainAction ? "greyBlue" : "white"}
 						onPress={() =>
 							handleMapAppLaunchBehaviour(address, () => mapSheet.addressOptionsRef.current?.open())
