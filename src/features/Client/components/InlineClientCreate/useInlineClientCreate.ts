@@ -54,7 +54,8 @@ const labelled = <Entry extends { description: string }>({ description, ...entry
 const toAttributes = ({
 	properties,
 	phones,
-	emails,
+	// Dictated clients may have none.
+	emails = [],
 	...client
 }: ClientCreateInput): ClientUpdateAttributes => ({
 	...client,
