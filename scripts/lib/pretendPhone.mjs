@@ -226,7 +226,8 @@ export function startOnPhone(script, linked, { stored = {}, secrets = {}, isDone
 		// What Node's language has and the phone's hasn't.
 		vm.runInContext(
 			`for (const name of ["PluralRules", "RelativeTimeFormat", "ListFormat", "Locale", "DisplayNames", "Segmenter"]) delete Intl[name];
-			for (const name of ["WebAssembly", "SharedArrayBuffer", "Atomics", "Iterator"]) delete globalThis[name];`,
+			for (const name of ["WebAssembly", "SharedArrayBuffer", "Atomics", "Iterator"]) delete globalThis[name];
+			delete Array.prototype.toSorted;`,
 			phone,
 		);
 		new vm.Script(script, { filename: "app.js" }).runInContext(phone);

@@ -22,7 +22,7 @@ export function MerchantCategoryListOverlay({
 }: MerchantCategoryListOverlayProps) {
 	const { locale } = useIntl();
 	const styles = useStyles();
-	const merchants = category?.merchantCategories.toSorted((one, other) =>
+	const merchants = [...(category?.merchantCategories ?? [])].sort((one, other) =>
 		one.label.localeCompare(other.label, locale),
 	);
 	return (
@@ -35,7 +35,7 @@ export function MerchantCategoryListOverlay({
 			isDraggable={false}
 		>
 			<View style={styles.list}>
-				{merchants?.map(({ key, label }, index) => (
+				{merchants.map(({ key, label }, index) => (
 					<View key={key} testID={`category-id-${key}`}>
 						{index ? <Divider /> : null}
 						<View style={styles.row}>

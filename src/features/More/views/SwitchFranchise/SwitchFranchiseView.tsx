@@ -53,8 +53,8 @@ export function SwitchFranchiseView({
 
 	const items = useMemo(() => {
 		const { compare } = new Intl.Collator(locale, { numeric: true });
-		return userAliases
-			.toSorted((one, other) => compare(one.account.name, other.account.name))
+		return [...userAliases]
+			.sort((one, other) => compare(one.account.name, other.account.name))
 			.map((alias) => ({
 				id: alias.id,
 				renderOverride: {

@@ -10,7 +10,7 @@ const newestOf = ({ messages }: ListedConversation) => messages.nodes[0];
 export const sortConversationByLastSentAt = (
 	conversations: readonly ListedConversation[],
 ): ListedConversation[] =>
-	conversations.toSorted((a, b) => {
+	[...conversations].sort((a, b) => {
 		const [one, other] = [newestOf(a)?.timestamp ?? "", newestOf(b)?.timestamp ?? ""];
 		return one === other ? 0 : one < other ? 1 : -1;
 	});
