@@ -41,8 +41,6 @@ test.describe("an invited worker", () => {
 		await business.tell("set", { tokenLife: USABLE_SECONDS });
 		await business.tell("fail", { operation: "AcceptInvitation", kind: "dropAfter", times: 1 });
 		await goOn(page).click();
-		await expect(page.getByText("An error has occurred:")).toBeVisible();
-		await goOn(page).click();
 
 		await expect(page.getByText("Stay up to date on your")).toBeVisible();
 		await skip(page).dblclick();

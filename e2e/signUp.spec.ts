@@ -4,7 +4,7 @@ import { expect, test } from "./walk";
 
 test.use({ person: null });
 
-test("a sign-up in a tunnel makes one account, and the next press gets in", async ({
+test("a sign-up makes one account and gets in, though the line breaks while the service is at work", async ({
 	page,
 	context,
 }) => {
@@ -25,14 +25,13 @@ test("a sign-up in a tunnel makes one account, and the next press gets in", asyn
 	let signUps = 0;
 	await context.route("**/api/signup", async (route) => {
 		signUps++;
-		await route.fetch();
+		const typed = route.request().postDataJSON();
+		setTimeout(() => post("/api/signup", typed), 6000);
 		await route.abort();
 	});
-	await goOn.click();
-	await expect(page.getByText("An error has occurred, please try again later")).toBeVisible();
-	await expect(page.getByTestId("SignUpName")).toHaveValue("Ana Ortiz");
-	await goOn.click();
-	await expect(page.getByPlaceholder("Full name")).toBeVisible();
+	await goOn.dblclick();
+	await expect(page.getByText("Checking whether it went through…")).toBeVisible();
+	await expect(page.getByPlaceholder("Full name")).toBeVisible({ timeout: 15_000 });
 	expect(signUps).toBe(1);
 	expect(await post("/api/tokens", { login: email, password: "grass-6" })).toHaveProperty(
 		"access_token",
@@ -59,10 +58,6 @@ test("Google and Apple: cancelled without a word, lost on the way, and signed up
 		await route.fetch();
 		await route.abort();
 	});
-	await comes(leo);
-	await google.click();
-	await page.getByRole("alertdialog", { name: "Sign up failed." }).getByText("OK").click();
-	await context.unroute("**/api/signup/social");
 	await comes(leo);
 	await google.click();
 	// Nobody asks for what Google has told.

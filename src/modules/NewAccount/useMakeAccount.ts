@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useSaveOnce } from "@/hooks/useSaveOnce";
 import { useLogin } from "@/modules/Authentication/hooks";
 import type { Session } from "@/providers/Session";
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
@@ -18,30 +18,21 @@ const isRefusal = (error: unknown) =>
 
 /**
  * Makes an account without ever making two. The service may have made one although its answer got lost or
- * the session couldn't be written; asked again, it would only say that the address is taken. So after an
- * attempt that ended without a clear refusal, the next one first tries to sign in with what was typed.
- * There is no success without a session.
+ * the session couldn't be written; asked again, it would only say that the address is taken. So whoever can
+ * sign in with what was typed has his account. There is no success without a session.
  */
-export function useMakeAccount() {
+export function useMakeAccount(): (attempt: Attempt) => Promise<Session> {
 	const login = useLogin();
-	const mayExist = useRef(false);
-
-	return async ({ make, ...typed }: Attempt): Promise<Session> => {
-		const signIn = () => login(typed.login, typed.password);
-		if (mayExist.current) {
-			try {
-				return withSession(await signIn());
-			} catch (error) {
-				if (!isRefusal(error)) throw error;
-			}
-		}
-		mayExist.current = true;
-		const session = await make().catch((error) => {
-			mayExist.current = !isRefusal(error);
-			throw error;
-		});
-		return session ?? withSession(await signIn());
-	};
+	const signIn = async (typed: Attempt) => withSession(await login(typed.login, typed.password));
+	return useSaveOnce<Attempt, Session>({
+		save: async (attempt) => (await attempt.make()) ?? signIn(attempt),
+		findSaved: (attempt) =>
+			signIn(attempt).catch((error) => {
+				if (isRefusal(error)) return undefined;
+				throw error;
+			}),
+		isOther: (sent, typed) => sent.login !== typed.login || sent.password !== typed.password,
+	});
 }
 
 function withSession(session: Session | undefined): Session {

@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import { useIntl } from "react-intl";
+import { sendOnce, Unconfirmed } from "@/hooks/useSaveOnce";
 import {
 	getAppDeviceInfo,
 	getAuthorizeParams,
@@ -8,6 +9,7 @@ import {
 	useWriteSessionWithTokens,
 } from "@/modules/Authentication/hooks";
 import {
+	answerOf,
 	authenticatedPostRequestWithToken,
 	type RequestFailure,
 	type TokenAnswer,
@@ -15,6 +17,7 @@ import {
 import { device } from "@/platform/device";
 import { identity } from "@/platform/identity";
 import type { Session } from "@/providers/Session";
+import { FormSubmitErrorType } from "@/tessaline";
 import { getSardineSessionKey } from "@/utils/deviceRisk";
 import { recordError, recordErrorLog, recordLog } from "@/utils/logging";
 import { messages } from "../messages";
@@ -26,9 +29,12 @@ export const NO_CREDENTIALS = "Auth0 Authorize: No credentials returned";
 
 /** Its message is for the person. The reason is for the log, and holds nothing that was typed. */
 export class SocialSignUpError extends Error {
+	readonly errorType = FormSubmitErrorType.NetworkError;
 	constructor(
 		message: string,
 		readonly reason = message,
+		/** What the service has answered, if it has. */
+		readonly networkErrors = "",
 	) {
 		super(message);
 	}
@@ -50,13 +56,15 @@ export function useAuth0SignUp() {
 		throw new SocialSignUpError(formatMessage(messages.networkError), NO_CREDENTIALS);
 	};
 
-	const toError = ({ status, errors = {} }: RequestFailure) => {
+	const toError = (failure: RequestFailure) => {
+		const { status, errors = {} } = failure;
 		const fields = Object.keys(errors);
 		const isRefusal =
 			status === 422 && fields.some((name) => ["email", "password", "system"].includes(name));
 		return new SocialSignUpError(
 			isRefusal ? linesOf(errors).join(" ") : formatMessage(messages.networkError),
 			`Refused with ${status}: ${fields.join(", ")}`,
+			answerOf(failure),
 		);
 	};
 
@@ -65,24 +73,36 @@ export function useAuth0SignUp() {
 		const token = await authorize(connection);
 		const body = { ...(await getAppDeviceInfo()), sardine_session_key: sessionKey };
 
-		let tokens: TokenAnswer | undefined;
-		if (mayExist.current) {
-			const login = await authenticatedPostRequestWithToken("/tokens/exchange", body, token);
-			tokens = login.data;
-		}
-		if (!tokens?.access_token) {
-			mayExist.current = true;
+		const findAccount = async () => {
+			const { data, errors } = await authenticatedPostRequestWithToken(
+				"/tokens/exchange",
+				body,
+				token,
+			);
+			if (errors && errors.status >= 500) throw toError(errors);
+			return data?.access_token ? data : undefined;
+		};
+		const signUp = async () => {
 			const { data, errors } = await authenticatedPostRequestWithToken(
 				"/signup/social",
 				{ ...body, timezone: device.timeZone(), ...(await originOfInstall()) },
 				token,
 			);
-			if (errors) {
-				mayExist.current = errors.status >= 500;
-				throw toError(errors);
-			}
-			tokens = data;
-		}
+			if (errors) throw toError(errors);
+			return data;
+		};
+
+		// Asked again, the service would only say that the address is taken.
+		const known = mayExist.current ? await findAccount() : undefined;
+		mayExist.current = true;
+		const tokens =
+			known ??
+			(await sendOnce<TokenAnswer>(signUp, findAccount).catch((error) => {
+				mayExist.current = error instanceof Unconfirmed;
+				throw error instanceof Unconfirmed
+					? new SocialSignUpError(formatMessage(messages.networkError), "No answer")
+					: error;
+			}));
 
 		const { refresh_token, access_token } = tokens;
 		const session =

@@ -3,7 +3,7 @@ import {
 	type SignInError,
 	useWriteSessionWithTokens,
 } from "@/modules/Authentication/hooks";
-import { postRequest, type RequestFailure } from "@/modules/Authentication/requests";
+import { answerOf, postRequest, type RequestFailure } from "@/modules/Authentication/requests";
 import { useMakeAccount } from "@/modules/NewAccount";
 import { device } from "@/platform/device";
 import { useRiskEvaluation } from "@/providers/RiskEvaluation";
@@ -63,7 +63,8 @@ export function useSignUp() {
 	return { signUp, resendInvite };
 }
 
-function toFormError({ status, errors = {} }: RequestFailure): SignInError {
+function toFormError(failure: RequestFailure): SignInError {
+	const { status, errors = {} } = failure;
 	if (status !== 500) {
 		// Which fields were refused; never what stood in them.
 		recordError(new Error(`Sign-up refused: ${Object.keys(errors).join(", ")}`), {
@@ -72,7 +73,10 @@ function toFormError({ status, errors = {} }: RequestFailure): SignInError {
 	}
 	return status === 422 && ("email" in errors || "password" in errors)
 		? { errorType: FormSubmitErrorType.UserError, userErrors: errors }
-		: { errorType: FormSubmitErrorType.NetworkError };
+		: {
+				errorType: FormSubmitErrorType.NetworkError,
+				networkErrors: answerOf(failure),
+			};
 }
 
 /** Has the service send an invitation again that nobody has accepted yet. */

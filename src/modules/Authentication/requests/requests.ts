@@ -21,6 +21,10 @@ export interface RequestFailure {
 export type RequestResult<Data> =
 	{ data: Data; errors?: undefined } | { data?: undefined; errors: RequestFailure };
 
+/** For whoever has to know whether the service has had its last word: empty when no usable answer came. */
+export const answerOf = ({ status, errors }: RequestFailure): string =>
+	status === 500 && errors && "system" in errors ? "" : `status code ${status}`;
+
 type Params = Record<string, unknown>;
 
 /** What every kind of sign-in gets, beside what only some need. */
