@@ -164,7 +164,9 @@ test.describe("what a login can meet", () => {
 		test(`${operation} ${JSON.stringify(fault)}`, async ({ page, business }) => {
 			await page.goto("/");
 			await landing(page).click();
-			await business.tell("fail", { operation, ...fault, times: 1 });
+			// What a screen asks for is asked once more before anybody hears of a failure.
+			const times = operation.startsWith("POST") ? 1 : 2;
+			await business.tell("fail", { operation, ...fault, times });
 			await fillInLogin(page, business.email("maya"));
 			await submit(page).click();
 			await expect(page.getByText(text)).toBeVisible();

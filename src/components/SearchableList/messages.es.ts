@@ -1,4 +1,6 @@
 export default {
+	"components.SearchableList.needsNetwork":
+		"Esta lista necesita internet. Aparecerá en cuanto vuelvas a tener conexión.",
 	"components.SearchableList.noResultsMessage": "No hay resultados",
 	"components.SearchableList.inputSearchErrorMessage":
 		"Se ha producido un error inesperado; inténtalo de nuevo",

@@ -11,7 +11,7 @@ interface EmptyContent {
 	searchTerm?: string;
 }
 
-/** What a searched list says when it has no rows. Without a network the app says so by itself. */
+/** What a searched list says when it has no rows. */
 export function useEmptyContent({
 	deviceIsOnline,
 	error,
@@ -19,7 +19,8 @@ export function useEmptyContent({
 	searchTerm: searchString,
 }: EmptyContent): ComponentProps<typeof EmptyState> {
 	const { formatMessage } = useIntl();
-	if (!deviceIsOnline) return { description: "" };
+	if (!deviceIsOnline)
+		return { icon: "offline", description: formatMessage(messages.needsNetwork) };
 	if (error) return { description: formatMessage(messages.inputSearchErrorMessage) };
 	if (searchString && searchObject) {
 		const values = { searchObject, searchString };

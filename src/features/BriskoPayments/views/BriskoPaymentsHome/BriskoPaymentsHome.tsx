@@ -92,7 +92,7 @@ export function BriskoPaymentsHome({
 						>
 							{() => (
 								<TabScreenContainer>
-									<PayoutRecordsList />
+									<PayoutRecordsList isToldAbove={Boolean(error)} />
 								</TabScreenContainer>
 							)}
 						</Tab.Screen>

@@ -21,6 +21,7 @@ export default {
 		"Volverás a la pantalla de inicio de sesión",
 	"features.More.views.MoreView.logoutAlertCancel": "Cancelar",
 	"features.More.views.MoreView.logoutAlertLogout": "Cerrar sesión",
+	"features.More.views.MoreView.needsNetwork": "Necesita internet",
 	"features.More.views.MoreView.actionRequired": "Acción necesaria",
 	"features.More.views.MoreView.defaultErrorMessage": "Algo ha salido mal. Inténtalo de nuevo.",
 };

@@ -52,6 +52,10 @@ export const messages = defineMessages({
 		id: "features.More.views.MoreView.logoutAlertLogout",
 		defaultMessage: "Logout",
 	},
+	needsNetworkLabelText: {
+		id: "features.More.views.MoreView.needsNetwork",
+		defaultMessage: "Needs the internet",
+	},
 	actionRequiredLabelText: {
 		id: "features.More.views.MoreView.actionRequired",
 		defaultMessage: "Action required",

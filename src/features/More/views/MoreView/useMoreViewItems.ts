@@ -20,6 +20,7 @@ import {
 	SUPPORT_ROUTE,
 	USER_EDIT_PROFILE_ROUTE,
 } from "@/navigation/routes";
+import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { type IconName, type InlineLabelColor, showToast } from "@/tessaline";
 import { BRISKO_MARKETING_SUITE, PRODUCT_UPDATES, PUBLIC_APP_MARKETPLACE } from "@/utils/links";
 import { openExternalUrl } from "@/utils/openExternalUrl";
@@ -58,6 +59,7 @@ export function useMoreViewItems({
 	const { shouldShowReceptionist } = useShouldShowReceptionist();
 	const { canViewMoneyManagement } = useMoneyManagementContext();
 	const isDeveloper = useDeveloperSettingsSplit();
+	const isOnline = useIsDeviceOnline();
 	const isAdmin = user?.isAccountAdmin ?? false;
 	const { hasAlias = false, isAlias = false } = user?.aliasInformation ?? {};
 
@@ -74,9 +76,17 @@ export function useMoreViewItems({
 		void openExternalUrl({ url, onError });
 	};
 
+	const unknownPayments: MenuItem = isOnline
+		? { loading: true, visible: true }
+		: {
+				...entry("briskoPayments", "payment", () => undefined),
+				disabled: true,
+				inlineLabelText: formatMessage(messages.needsNetworkLabelText),
+				inlineLabelColour: "greyBlue",
+			};
 	const payments: MenuItem =
 		shouldShowBriskoPaymentsEntryPoint === undefined
-			? { loading: true, visible: true }
+			? unknownPayments
 			: {
 					...entry(
 						"briskoPayments",

@@ -4,7 +4,8 @@ import { recordEvent, VIEWED_PAGE } from "@/utils/analytics";
 import { PayoutRecordsList } from "./PayoutRecordsList";
 import { usePayoutRecordsQuery } from "./usePayoutRecordsQuery";
 
-export function PayoutRecordsListLoader() {
+/** `isToldAbove`: the screen says already that something couldn't be had, and asks for all of it again. */
+export function PayoutRecordsListLoader({ isToldAbove }: { isToldAbove: boolean }) {
 	const { data, loading, error, refetch } = usePayoutRecordsQuery();
 	useEffect(
 		() =>
@@ -18,7 +19,11 @@ export function PayoutRecordsListLoader() {
 	const records = data?.payoutRecords?.nodes;
 	return (
 		<>
-			<LoadAndError loading={loading && !records} error={error} onRetry={refetch} />
+			<LoadAndError
+				loading={loading && !records}
+				error={isToldAbove ? undefined : error}
+				onRetry={refetch}
+			/>
 			{records ? <PayoutRecordsList records={records} /> : null}
 		</>
 	);
