@@ -1,3 +1,4 @@
+import { billJobLineItem, getTaxRate } from "@/features/LineItem";
 import { CostModifierTypeEnum } from "@/graphql/enums";
 import { buildInvoiceCreateInputFromFormState } from "./createInput";
 import { getInvoiceTotals } from "./derivedState";
@@ -63,6 +64,12 @@ it("bills the client who was picked, not one whom an earlier attempt has made", 
 	expect(build({ createdClientId: "made" }).clientId).toBe("made");
 });
 
+it("sends what a line costs so exactly that its price can be worked out of it", () => {
+	const line = { id: "hours", name: "Hours", quantity: 0.25, unitPrice: 85.5 };
+	const [sent] = build({ lineItems: [billJobLineItem(line)] }).lineItems;
+	expect((sent?.cost ?? 0) / 0.25).toBe(85.5);
+});
+
 it("sends a date only while its select says that it counts", () => {
 	const day = new Date("2027-03-01T08:00:00Z");
 	const hidden = build({ dueDate: day, issuedDate: day, invoiceNet: "30" });
@@ -92,4 +99,7 @@ it("begins with what its opener knows, and else as the account does", () => {
 		taxRate: { tax: 7 },
 		lineItems: [],
 	});
+	// The work is on a property without a tax, whatever the business usually takes.
+	const untaxed = getTaxRate({ quote: null, property: { taxRate: null } });
+	expect(begin({ taxRate: untaxed }).taxRate).toBeNull();
 });
