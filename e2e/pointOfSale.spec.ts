@@ -105,8 +105,15 @@ test.describe("of a seller who takes cards", () => {
 		await button(page, "Done").click();
 		expect(await made()).toBe(1);
 
-		// A declined card, a corrected amount, and a client who walks away.
+		// A slow service, a declined card, a corrected amount, and a client who walks away.
 		await page.goto("/");
+		await business.tell("fail", {
+			operation: "CreatePlaceholderClientInvoice",
+			kind: "dropDuring",
+			ms: 300,
+			takes: 2000,
+			times: 1,
+		});
 		await sell(page, "30");
 		await answer(page, "the client's card?", "declined");
 		await button(page, /^Tap to Pay/).click();

@@ -14,7 +14,9 @@ type Failure = Partial<{
 	reasons: string[];
 }> | null;
 
-export const isRefusal = (error: unknown): boolean =>
+export const isRefusal = (
+	error: unknown,
+): error is Extract<FormSubmitError, { userErrors: unknown }> =>
 	(error as Failure)?.errorType === FormSubmitErrorType.UserError;
 
 /** An answer, however bad, is the service's last word. A gateway in front of it knows nothing. */

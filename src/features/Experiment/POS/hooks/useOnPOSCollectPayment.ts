@@ -18,6 +18,7 @@ import {
 import { TaxCalculationMethodType } from "@/graphql/enums";
 import { useIsMounted } from "@/hooks/useIsMounted";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { isRefusal } from "@/hooks/useSaveOnce";
 import { commonMessages } from "@/intl";
 import { open, PAYMENT_OUTCOME_ROUTE, type ParamsOf } from "@/navigation/routes";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
@@ -29,7 +30,7 @@ import { sumOf } from "@/utils/workObjectAmounts";
 import { giveUpSale } from "../utils/giveUpSale";
 import { givenUpSales, type LastSale, lastSale } from "../utils/lastSale";
 import { type ChosenTaxRate, usePOSCheckoutWizard } from "../views/POSCheckout/wizard";
-import { usePlaceholderDataMutation } from "./usePlaceholderDataMutation";
+import { useMakeInvoice } from "./useMakeInvoice";
 import { usePOSPaymentNavigation } from "./usePOSPaymentNavigation";
 
 const INVOICE = PayableWorkObjectTypes.INVOICE;
@@ -73,7 +74,7 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 	const setUpStatus = useLatest(useSetUpContext());
 	const { refetchOnce } = useSetUpRefreshContext();
 	const { formData, setFormData, setFormError } = usePOSCheckoutWizard();
-	const { createPlaceholderData } = usePlaceholderDataMutation();
+	const makeInvoice = useMakeInvoice();
 	const fetchCollectPaymentData = useFetchCollectPaymentData();
 	const { endPaid } = usePaymentFlow();
 	const [phoneProblem, setPhoneProblem] = useState<PhoneProblem>();
@@ -159,19 +160,16 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 		// Made before the app ended, and not paid.
 		const last = lastSale.read();
 		if (last?.sale === sale) return keepInForm(last);
-		const { data } = await createPlaceholderData({
+		const made = await makeInvoice({
 			lineItems: formData.current.lineItems ?? [],
 			tax: {
 				taxCalculationMethod: TaxCalculationMethodType.EXCLUSIVE,
 				taxRateId: selectedTaxRate?.id,
 			},
 		});
-		const { client: payer, invoice, userErrors } = data?.createPlaceholderClientInvoice ?? {};
-		if (userErrors?.[0]) throw new Refusal(userErrors[0].message);
-		if (!payer || !invoice) throw new Error("The service has made no invoice");
-		const made = { clientId: payer.id, invoiceId: invoice.id, sale };
-		lastSale.write(made);
-		return keepInForm(made);
+		const invoiced = { ...made, sale };
+		lastSale.write(invoiced);
+		return keepInForm(invoiced);
 	};
 	const keepInForm = (made: LastSale): LastSale => {
 		setFormData({
@@ -211,11 +209,12 @@ export function useOnPOSCollectPayment({ selectedTaxRate, total, onNewTotal }: S
 		try {
 			await collect(isLocationAnswered ?? false);
 		} catch (error) {
-			const isRefusal = error instanceof Refusal;
-			if (!isRefusal && !isNetworkFailure(error)) recordError(error);
+			const [reason] = isRefusal(error) ? Object.values(error.userErrors) : [];
+			const text = error instanceof Refusal ? error.message : reason;
+			if (!text && !isNetworkFailure(error)) recordError(error);
 			setFormError({
 				title: "Error",
-				message: isRefusal ? error.message : formatMessage(commonMessages.defaultError),
+				message: text ?? formatMessage(commonMessages.defaultError),
 			});
 		}
 	});

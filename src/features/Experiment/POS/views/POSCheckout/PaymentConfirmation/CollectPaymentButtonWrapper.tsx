@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { CheckingLine } from "@/components/CheckingLine";
 import { useSetUpContext } from "@/features/BriskoPayments/forScreens";
 import { fetchTapToPay, PhoneNotReady, useGetTapToPayLabel } from "@/features/Payment/forScreens";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
@@ -77,6 +78,7 @@ function CollectPaymentButton({ disabled, isNewTotal, ...sale }: Props & { disab
 					/>
 				</View>
 			) : null}
+			{loading ? <CheckingLine /> : null}
 			<Button
 				label={isPilot ? tapToPayLabel : formatMessage(messages.collectDetails)}
 				icon={isPilot ? "contactlessPayment" : undefined}

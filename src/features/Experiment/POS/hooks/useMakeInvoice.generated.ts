@@ -29,4 +29,9 @@ export type CreatePlaceholderClientInvoiceMutationVariables = Exact<{
 }>;
 
 
-export type CreatePlaceholderClientInvoiceMutation = { createPlaceholderClientInvoice: { client: { id: string } | null, invoice: { id: string } | null, userErrors: Array<{ message: string, path: Array<string> }> } | null };
+export type CreatePlaceholderClientInvoiceMutation = { data: { client: { id: string } | null, invoice: { id: string } | null, userErrors: Array<{ message: string, path: Array<string> }> } | null };
+
+export type NewestSalesQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type NewestSalesQuery = { invoices: { nodes: Array<{ id: string, createdAt: string, client: { id: string }, amounts: { subtotal: number, total: number, invoiceBalance: number }, lineItems: { nodes: Array<{ id: string, name: string }> } }> } };
