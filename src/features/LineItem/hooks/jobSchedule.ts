@@ -1,5 +1,6 @@
 import { CostModifierTypeEnum } from "@/graphql/enums";
 import type { ScheduledInvoice } from "@/hooks/useProgressInvoicingSchedule";
+import { FinancialCalculator, sumByTax } from "../utils/FinancialCalculator";
 import type { JobAfterLineItemsFragment } from "../utils/jobLineItems.generated";
 
 type Job = JobAfterLineItemsFragment;
@@ -21,6 +22,19 @@ function factorOf({ quote, lineItems }: Job, total: number): number {
 	return discount <= untaxed
 		? 1 - discount + tax * taxed
 		: 1 - discount * (1 + tax) + tax * (taxed + untaxed);
+}
+
+/**
+ * What the client pays for the whole job, to the cent as the service has it: the quote's own amounts know nothing of
+ * a line that was added since.
+ */
+function dueFor({ quote, lineItems }: Job): number {
+	const rate = quote?.taxDetails?.totalTaxRate;
+	const lines = lineItems.nodes.map(({ taxable, totalPrice: cost }) => ({ taxable, cost }));
+	return new FinancialCalculator()
+		.setLineItems(sumByTax(lines))
+		.setDiscount(quote?.discount?.rate, quote?.discount?.type)
+		.setTax(rate ? { totalRate: { id: rate.id, rate: rate.tax } } : undefined).total;
 }
 
 function ratioOf(row: Row, job: Job): number | null {
@@ -53,7 +67,6 @@ export function calculateJobScheduledInvoices(job: Job): ScheduledInvoice[] {
 	if (rows.some(({ invoice }) => invoice))
 		return rows.map((row) => ({ ...sent(row), ratio: ratioOf(row, job) }));
 	if (schedule.mode !== "percent") return [];
-	// Not with the quote's own tax and discount, which know nothing of a line that was added since.
-	const due = job.total && job.total * factorOf(job, job.total);
+	const due = dueFor(job);
 	return rows.map((row) => ({ ...sent(row), amount: (row.ratio ?? 0) * due }));
 }
