@@ -1,9 +1,10 @@
 import type { ApolloClient } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
+import { isOutage, useRecovery } from "@/graphql/recovery";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
-import { isNetworkFailure } from "@/utils/network";
+import { useLatest } from "@/utils/useLatest";
 import { useClientViewPermissions } from "../../hooks";
 import { CREATE_CONVERSATION_MUTATION, GET_CONVERSATION_ID_QUERY } from "./documents";
 
@@ -12,9 +13,6 @@ interface Lookup {
 	conversationId?: string;
 	error?: unknown;
 }
-
-/** Before another attempt, where a request got lost though the phone is online. */
-const PAUSE = 3000;
 
 async function lookUp(apollo: ApolloClient, number: string): Promise<string | undefined> {
 	const found = await apollo.query({
@@ -41,41 +39,31 @@ export function useLookupConversationId(number = "") {
 	const { canReadTexts } = useClientViewPermissions();
 	const isOnline = useIsDeviceOnline();
 	const [lookup, setLookup] = useState<Lookup>({});
-	/** Counts the returns to the screen after a lookup that came to nothing. */
-	const [attempt, setAttempt] = useState(0);
-	const hasFailed = useRef(false);
+	const [outage, setOutage] = useState<unknown>();
 	const isDone = lookup.number === number;
 	const isWanted = Boolean(number) && canReadTexts && !isDone;
 
-	useFocusEffect(
-		useCallback(() => {
-			if (!hasFailed.current) return;
-			setLookup({});
-			setAttempt((count) => count + 1);
-		}, []),
-	);
-
-	// biome-ignore lint/correctness/useExhaustiveDependencies: each attempt looks again
+	const latest = useLatest({ number, lookup });
+	const look = useCallback(async () => {
+		try {
+			const conversationId = await lookUp(apollo, number);
+			if (number !== latest.current.number) return;
+			setOutage(undefined);
+			setLookup({ number, conversationId });
+		} catch (error) {
+			if (number !== latest.current.number) return;
+			setOutage(isOutage(error) ? error : undefined);
+			if (!isOutage(error)) setLookup({ number, error });
+			throw error;
+		}
+	}, [apollo, number]);
 	useEffect(() => {
-		if (!isWanted || !isOnline) return;
-		hasFailed.current = false;
-		let isCurrent = true;
-		let next: ReturnType<typeof setTimeout> | undefined;
-		const end = (result: Lookup) => isCurrent && setLookup({ number, ...result });
-		lookUp(apollo, number).then(
-			(conversationId) => end({ conversationId }),
-			// The phone is about to notice that it is offline, and tries again once it isn't.
-			(error) => {
-				hasFailed.current = true;
-				if (!isNetworkFailure(error)) end({ error });
-				else if (isCurrent) next = setTimeout(() => setAttempt((count) => count + 1), PAUSE);
-			},
-		);
-		return () => {
-			isCurrent = false;
-			clearTimeout(next);
-		};
-	}, [apollo, number, isWanted, isOnline, attempt]);
+		// What fails is told above.
+		if (isWanted && isOnline) look().catch(() => undefined);
+	}, [look, isWanted, isOnline]);
+	useRecovery(isWanted ? outage : undefined, look);
+	// After a refusal whoever comes back asks once more.
+	useFocusEffect(useCallback(() => void (latest.current.lookup.error && setLookup({})), []));
 
 	return {
 		conversationId: isDone ? lookup.conversationId : undefined,
