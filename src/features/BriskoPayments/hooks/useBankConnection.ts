@@ -1,7 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback, useRef } from "react";
+import { sendOnce, Unconfirmed } from "@/hooks/useSaveOnce";
 import { useUserContext } from "@/providers/User";
-import { isNetworkFailure } from "@/utils/network";
 import { BRISKO_PAYMENTS_SET_UP_QUERY } from "../context";
 import { BRISKO_PAYMENTS_MANAGED_ACCOUNT_QUERY } from "./useBriskoPaymentsManagedAccountQuery";
 
@@ -10,7 +10,7 @@ interface Bank {
 	last4?: string | null;
 }
 
-/** That attempt's answer got lost: the service may have connected its bank, or not. */
+/** Nobody knows what became of that attempt: the service may have connected its bank, or not. */
 interface Unsure {
 	last4: string | undefined;
 	before: Bank;
@@ -62,17 +62,22 @@ export function useBankConnection() {
 	/** `send` fails when the service refuses the bank or can't be reached; then so does this. */
 	const connect = useCallback(
 		async (last4: string | undefined, send: () => Promise<void>): Promise<void> => {
-			const before = unsure.current?.before ?? (await read("cache-first"));
+			const attempt = {
+				last4,
+				before: unsure.current?.before ?? (await read("cache-first")),
+			};
 			try {
-				await send();
+				await sendOnce(
+					() => send().then(() => true),
+					async () => hasArrived(attempt, await read("network-only")),
+				);
 				unsure.current = undefined;
 			} catch (error) {
-				if (!isNetworkFailure(error)) throw error;
-				unsure.current = { last4, before };
-				if (!(await findEarlier().catch(() => false))) throw error;
+				unsure.current = error instanceof Unconfirmed ? attempt : undefined;
+				throw error;
 			}
 		},
-		[read, findEarlier],
+		[read],
 	);
 	return { connect, findEarlier };
 }

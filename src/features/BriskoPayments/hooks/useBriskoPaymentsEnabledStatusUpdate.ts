@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
+import { sendOnce } from "@/hooks/useSaveOnce";
 import { useAccountContext } from "@/providers/Account";
 import type {
 	BriskoPaymentsEnabledStatusUpdateMutation,
@@ -32,7 +33,7 @@ export function useBriskoPaymentsEnabledStatusUpdate() {
 	/** Ends when the phone shows the new state, and fails unless the service has said that it holds. */
 	const handleBriskoPaymentsEnabledStatusUpdate = useCallback(
 		async (input: boolean): Promise<void> => {
-			try {
+			const send = async () => {
 				const { data } = await client.mutate({
 					mutation: BRISKO_PAYMENTS_ENABLED_STATUS_UPDATE,
 					variables: { input },
@@ -44,13 +45,18 @@ export function useBriskoPaymentsEnabledStatusUpdate() {
 					{ query },
 					(known) => known?.feature && { ...known, feature: { ...known.feature, enabled: input } },
 				);
-			} catch (error) {
-				// The answer may have got lost after all was done.
-				const now = await client
-					.query({ query, fetchPolicy: "network-only" })
-					.catch(() => undefined);
-				if (now?.data?.feature?.enabled !== input) throw error;
-			}
+				return true;
+			};
+			await sendOnce(send, async () => {
+				const now = await client.query({
+					query,
+					fetchPolicy: "network-only",
+					// An answer to an earlier question may be older than the change.
+					context: { queryDeduplication: false },
+				});
+				if (!now.data) throw new Error("The service doesn't say what holds now");
+				return now.data.feature?.enabled === input;
+			});
 			void refetchAccount();
 		},
 		[client, refetchAccount],

@@ -75,8 +75,9 @@ export function ManualConnection({ countryCode, currencyCode, processor, onSubmi
 	const tellFailure = (error: unknown) => {
 		const isRefusedForCode = error instanceof BankRefused && error.needsCode;
 		const title = formatMessage(messages.defaultError);
+		const { networkErrors } = error as { networkErrors?: string };
 		const tell = () =>
-			setFailure(error === noAnswer ? { networkError: true } : { bannerError: { title } });
+			setFailure(networkErrors ? { networkError: networkErrors } : { bannerError: { title } });
 		if (isRefusedForCode) passTwoFactorGate(() => void submitAgain.current?.()).catch(tell);
 		else tell();
 	};
