@@ -47,8 +47,8 @@ export async function logIn(page: Page, email: string) {
 
 /** Opens a screen that has no way to it yet from the development menu: "ManageTeam", "VisitView 12". */
 export async function openScreen(page: Page, screen: string) {
-	// The menu's own pages have names of several words.
-	const name = screen.replace(/ \S*\d\S*$/, "");
+	// The menu's own pages have names of several words, without a capital inside the first.
+	const name = /^[A-Z]+[a-z]*[A-Z]\w*(?= )/.exec(screen)?.[0] ?? screen;
 	await page.getByRole("button", { name: "Development menu" }).click();
 	if (screen !== name) await page.getByPlaceholder("Route and record id").fill(screen);
 	await page.getByRole("button", { name, exact: true }).click();

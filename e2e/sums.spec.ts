@@ -1,0 +1,111 @@
+import type { Page } from "@playwright/test";
+import { idOf } from "../service/core/records";
+import { expect, openScreen, test } from "./walk";
+
+const button = (page: Page, name: string | RegExp) =>
+	page
+		.getByRole("button", { name, exact: typeof name === "string" })
+		.filter({ visible: true })
+		.last();
+
+/** Each label has its amount beside it or right below. */
+async function expectSums(page: Page, screen: string, sums: Record<string, number>) {
+	await openScreen(page, screen);
+	const shown = async () => {
+		const lines = (await page.locator("body").innerText()).split("\n").filter(Boolean);
+		return Object.fromEntries(
+			Object.keys(sums).map((label) => {
+				const amount = lines[lines.indexOf(label) + 1] ?? "";
+				return [label, Number(amount.replace(/[$,]/g, ""))];
+			}),
+		);
+	};
+	await expect.poll(shown, screen).toEqual(sums);
+}
+
+const cents = (amount: number) => Number(amount.toFixed(2)) + 0;
+
+test("from the lines that were typed to the last payment each screen names the same sums as a calculator", async ({
+	page,
+	business,
+}) => {
+	test.slow();
+	const clientId = idOf("Client", "Ingrid Sørensen");
+	const untaxed = idOf("ProductOrService", "Snow clearing");
+	await business.tell("update", { id: untaxed, fields: { taxable: false } });
+	await page.goto("/");
+	await openScreen(page, "QuoteCreate");
+	await button(page, "Select Existing Client").click();
+	await page.getByPlaceholder("Search clients").fill("Ingrid");
+	await button(page, /Ingrid/).click();
+	await page.getByLabel("Job title").fill("Winter");
+	await button(page, "Line items").click();
+	const typed = { "Lawn mowing": ["12.345", "2.5"], "Snow clearing": ["199.99", "3"] };
+	for (const name of Object.keys(typed)) await page.getByText(name, { exact: true }).click();
+	await button(page, "Add to Quote").click();
+	for (const [name, [price = "", quantity = ""]] of Object.entries(typed)) {
+		await page.getByText(name, { exact: true }).filter({ visible: true }).click();
+		await page.getByLabel("Unit price").fill(price);
+		await page.getByLabel("Quantity").fill(quantity);
+		await button(page, "Save").click();
+		await expect(page.getByText("Edit line item")).toBeHidden();
+	}
+	await button(page, "Discount, $0.00").click();
+	await page.getByTestId("discountAmountInput").fill("7.5");
+	await button(page, "Save Discount").click();
+	await button(page, "Required deposit, $0.00").click();
+	await page.getByRole("textbox", { name: "Required deposit" }).fill("25");
+	await button(page, "Save Deposit").click();
+	await expect(page.getByText("Save Deposit")).toBeHidden();
+	await button(page, "Save").click();
+	await expect(page).toHaveURL(/QuoteView/);
+	const { id: quoteId } = (await business.tell("records", { type: "Quote" })).at(-1);
+
+	const [taxed, plain] = [cents(2.5 * 12.345), cents(3 * 199.99)];
+	const work = cents(taxed + plain);
+	const discount = cents(work * 0.075);
+	// The discount takes from the untaxed work first, which is more than it.
+	const total = cents(work - discount + cents(taxed * 0.06));
+	const deposit = cents(total * 0.25);
+	const quoted = { Subtotal: work, "Discount (7.50%)": -discount, Total: total };
+	await expectSums(page, `QuoteView ${quoteId}`, { ...quoted, "Required deposit": deposit });
+
+	await button(page, /^Approve/).click();
+	await button(page, "Skip").click();
+	await button(page, /^Payment method/).click();
+	await page.getByRole("radio", { name: "Cash", exact: true }).click();
+	await button(page, "Collect Deposit button").click();
+	await button(page, "Done").click();
+	await expectSums(page, `ClientView ${clientId}`, { "Client balance": -deposit });
+
+	await openScreen(page, `QuoteView ${quoteId}`);
+	await button(page, "Schedule Job").click();
+	await page.getByRole("switch", { name: "Schedule later" }).click();
+	await button(page, "Save").click();
+	await expect(page).toHaveURL(/JobView/);
+	await page
+		.getByRole("button", { name: "More", exact: true })
+		.filter({ visible: true })
+		.first()
+		.click();
+	await button(page, "Create Invoice").click();
+	await expect(page).toHaveURL(/InvoiceView/);
+	const { id: invoiceId } = (await business.tell("records", { type: "Invoice" })).at(-1);
+	const due = cents(total - deposit);
+	const billed = { ...quoted, Subtotal: cents(work - deposit), Total: due };
+	await expectSums(page, `InvoiceView ${invoiceId}`, { ...billed, "Invoice balance": due });
+
+	await button(page, "Collect Payment").click();
+	await button(page, /^Payment amount .*\d/).click();
+	await page.getByLabel("Payment amount value input").fill("100");
+	await button(page, "Save Amount").click();
+	await button(page, /^Payment method/).click();
+	await page.getByRole("radio", { name: "Cash", exact: true }).click();
+	await button(page, "Collect Payment button").click();
+	await button(page, "Done").click();
+	const today = new Date().toISOString().slice(0, 10);
+	await business.tell("update", { id: invoiceId, fields: { issuedDate: today } });
+	const left = cents(due - 100);
+	await expectSums(page, `InvoiceView ${invoiceId}`, { ...billed, "Invoice balance": left });
+	await expectSums(page, `ClientView ${clientId}`, { "Client balance": left });
+});
