@@ -3,6 +3,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useState } from "react";
 import { isOutage, useRecovery } from "@/graphql/recovery";
+import { sendOnce } from "@/hooks/useSaveOnce";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { useLatest } from "@/utils/useLatest";
 import { useClientViewPermissions } from "../../hooks";
@@ -15,19 +16,23 @@ interface Lookup {
 }
 
 async function lookUp(apollo: ApolloClient, number: string): Promise<string | undefined> {
-	const found = await apollo.query({
-		query: GET_CONVERSATION_ID_QUERY,
-		variables: { externalPhoneNumber: number },
-		fetchPolicy: "no-cache",
-	});
-	const id = found.data?.conversations.edges[0]?.node.id;
-	if (id) return id;
-	const made = await apollo.mutate({
-		mutation: CREATE_CONVERSATION_MUTATION,
-		variables: { recipient: number },
-		fetchPolicy: "no-cache",
-	});
-	return made.data?.smsConversationCreate?.conversation?.id;
+	const find = async () => {
+		const { data } = await apollo.query({
+			query: GET_CONVERSATION_ID_QUERY,
+			variables: { externalPhoneNumber: number },
+			fetchPolicy: "no-cache",
+		});
+		return data?.conversations.edges[0]?.node.id;
+	};
+	const make = async () => {
+		const { data } = await apollo.mutate({
+			mutation: CREATE_CONVERSATION_MUTATION,
+			variables: { recipient: number },
+			fetchPolicy: "no-cache",
+		});
+		return data?.smsConversationCreate?.conversation?.id;
+	};
+	return (await find()) ?? sendOnce(make, find);
 }
 
 /**
