@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { addPhoto, answersOf, button, chooseHazard, openForm, sign, submissions } from "./jobForm";
 import { setNetwork } from "./phone";
+import { logIn } from "./session";
 import { type Business, expect, openScreen, test } from "./walk";
 
 /** A visit that wants one form. */
@@ -101,4 +102,31 @@ test("a finished form with its photo and signature is left without a question", 
 	await button(page, "Done").click();
 	await expect(page.getByText(/^Updated .* by Maya Okafor$/)).toBeVisible();
 	await expect(page.getByText(/Your progress will be lost/)).toBeHidden();
+});
+
+test("a half-filled form with its photo and signature waits for its owner when he logs out", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	await openVisit(page, business);
+	await openForm(page);
+	await addPhoto(page);
+	await sign(page);
+	await page.waitForTimeout(500);
+	await page.reload();
+
+	for (const person of ["dana", "maya"]) {
+		await page.getByRole("tab", { name: "More" }).click();
+		await button(page, "Logout").click();
+		await page.waitForTimeout(300);
+		await button(page, "Logout").click();
+		await logIn(page, business.email(person));
+		await openVisit(page, business);
+		await openForm(page);
+		const isOwner = person === "maya";
+		await expect(page.getByText(isOwner ? "1/10" : "0/10")).toBeVisible();
+		await expect(page.getByTestId("signature-image")).toBeVisible({ visible: isOwner });
+		await page.reload();
+	}
 });
