@@ -1,10 +1,9 @@
 import { ApolloLink, type DocumentNode, gql, type TypedDocumentNode } from "@apollo/client";
 import { addTypenameToDocument, print } from "@apollo/client/utilities";
-import { startOfDay } from "date-fns";
 import { parse } from "graphql";
 import { map, type Observable } from "rxjs";
 import { encodedId } from "@/utils/encodedId";
-import { toOutgoingDate, toPresentableDate } from "@/utils/format";
+import { memoizedStartOfDayISOString, toPresentableDate } from "@/utils/format";
 import type { Owner } from "@/utils/storage";
 import { NoteFragment } from "../documents/notes";
 import { TIMESHEET_ENTRIES_QUERY } from "../documents/timeSheets";
@@ -80,8 +79,8 @@ function lookUpOf(context: OfflineContext, variables: Variables, owner: Owner): 
 			return visitLookUp(context, variables);
 		default: {
 			const { objectType, timezone, canViewJobs } = context;
-			const day = startOfDay(toPresentableDate(timezone)(context.tempObjectCreatedAt));
-			const activeOnDate = toOutgoingDate(timezone)(day).toISOString();
+			const day = toPresentableDate(timezone)(context.tempObjectCreatedAt);
+			const activeOnDate = memoizedStartOfDayISOString(timezone, day);
 			return {
 				query: TIMESHEET_ENTRIES_QUERY,
 				variables: { activeOnDate, currentUserOnly: true, canViewJobs },
