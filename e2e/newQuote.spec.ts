@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { idOf } from "../service/core/records";
 import { expect, openScreen, test } from "./walk";
 
 const button = (page: Page, name: string) =>
@@ -10,6 +11,9 @@ test("a new client and his first quote are made once, though the quote is refuse
 }) => {
 	const count = async (type: string) => (await business.tell("records", { type })).length;
 	const [clients, quotes] = [await count("Client"), await count("Quote")];
+	// As the form shows it, although nobody touches it.
+	const mandatory = idOf("BriskoPaymentsSetting", "MANDATORY_PAYMENT_METHOD_ON_FILE");
+	await business.tell("update", { id: mandatory, fields: { enabled: true } });
 	await page.goto("/");
 	await openScreen(page, "QuoteCreate");
 	await page.getByLabel("First name").fill("Nora");
@@ -60,4 +64,6 @@ test("a new client and his first quote are made once, though the quote is refuse
 	await expect(page.getByText("Quote #47 for Nora")).toBeVisible();
 	await expect(page.getByText("$149.82").filter({ visible: true }).first()).toBeVisible();
 	expect([await count("Client"), await count("Quote")]).toEqual([clients + 1, quotes + 1]);
+	const quote = (await business.tell("records", { type: "Quote" })).at(-1);
+	expect(quote.paymentSettings).toMatchObject({ mandatoryPaymentMethodOnFile: true });
 });
