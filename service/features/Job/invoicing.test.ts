@@ -40,6 +40,7 @@ const cases: Case[] = [
 		discount: 10.01,
 		parts: 3,
 	},
+	{ what: "three parts whose taxes are rounded up", lines: [[100.3, true]], tax: 8.5, parts: 3 },
 	{
 		what: "parts that a taxed line was added to",
 		lines: [[2999.97, false]],

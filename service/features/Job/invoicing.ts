@@ -100,6 +100,12 @@ function partOf(row: Row, rows: Row[], job: Row, { db }: Context) {
 	const discounts = earlier.map(({ discount }) => discount?.rate ?? 0);
 	const discount = isRest ? cents(discountAmount - sum(discounts)) : cents(discountAmount * share);
 	return {
+		/** The tax of the parts is rounded one by one: the last bill sets that right as well. */
+		settle(invoice: Row): void {
+			const bills = [...earlier, invoice].map((one) => amountsOf(db, one).total);
+			if (isRest && invoice.taxRateId)
+				db.update(invoice, { taxRounding: cents(whole - sum(bills)) });
+		},
 		discount: discountAmount ? { rate: discount, type: "Unit" } : null,
 		shareOf(item: Row): number {
 			const cost = costOf(item);
@@ -150,6 +156,7 @@ export function invoiceCreateFromJob({ jobId, scheduledInvoiceId }: Fields, cont
 			...(part && { share: part.shareOf(line), originalCost: costOf(line) }),
 		});
 	}
+	part?.settle(invoice);
 	if (!row) {
 		const isFirst = items.length === all.length;
 		grantAgreed(invoice, job, { subtotal: sum(items.map(costOf)), isFirst }, context);

@@ -62,7 +62,7 @@ export function amountsOf(db: Records, owner: Row) {
 	const taxedRest = taxed > 0 ? Math.max(0, cents(taxed - offTaxed)) : taxed;
 	const rate = db.get(owner.taxRateId)?.tax ?? 0;
 	// In this order: the last digit that a double holds decides a tie.
-	const taxAmount = cents(taxedRest * (rate / 100));
+	const taxAmount = cents(cents(taxedRest * (rate / 100)) + (owner.taxRounding ?? 0));
 	const total = cents(subtotal - discountAmount + taxAmount);
 	const paymentsTotal = paidIn(paymentsOf(db, owner));
 	const depositAmount = Math.max(0, Math.min(total, part(total, owner.deposit)));
