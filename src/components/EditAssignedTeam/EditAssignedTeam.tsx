@@ -16,6 +16,12 @@ import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 import { useActivatedUsers } from "./useActivatedUsers";
 
+/** Longer than it takes from asking for the newest team to sending one. */
+const OVERLAP = 2000;
+
+/** Of each person that was ticked or unticked here: whoever changes his mind meanwhile isn't contradicted. */
+const lastSaves = new Map<string, object>();
+
 interface TeamValues {
 	/** Their ids. */
 	assignedUsers: string[];
@@ -60,7 +66,39 @@ export function EditAssignedTeam({
 
 	async function save(chosen: readonly string[], before: readonly string[], editFuture: boolean) {
 		const newest = fetchTeam && (await fetchNewest(fetchTeam)).map(({ id }) => id);
-		const ids = newest ? changeList(newest, before, chosen) : chosen;
+		const answer = await send(
+			newest ? changeList(newest, before, chosen) : chosen,
+			newest,
+			editFuture,
+		);
+		if (fetchTeam) void insist(fetchTeam, chosen, before, editFuture).catch(() => undefined);
+		return answer;
+	}
+
+	/** Of two who save at the same moment neither sees the other's team: a little later all ticks count. */
+	async function insist(
+		fetch: NonNullable<typeof fetchTeam>,
+		chosen: readonly string[],
+		before: readonly string[],
+		editFuture: boolean,
+	) {
+		const added = chosen.filter((id) => !before.includes(id));
+		const removed = before.filter((id) => !chosen.includes(id));
+		const save = {};
+		for (const id of [...added, ...removed]) lastSaves.set(id, save);
+		await new Promise((resolve) => setTimeout(resolve, OVERLAP));
+		const isMeant = (id: string) => lastSaves.get(id) === save;
+		const now = (await fetchNewest(fetch)).map(({ id }) => id);
+		const wanted = changeList(now, removed.filter(isMeant), added.filter(isMeant));
+		const isWhole = wanted.length === now.length && wanted.every((id) => now.includes(id));
+		if (!isWhole) await send(wanted, now, editFuture);
+	}
+
+	function send(
+		ids: readonly string[],
+		newest: readonly string[] | undefined,
+		editFuture: boolean,
+	) {
 		const known = (users ?? []).filter(({ id }) => ids.includes(id));
 		// Somebody who has joined since this list was fetched.
 		const others = ids.filter((id) => !known.some((user) => user.id === id));

@@ -1,8 +1,12 @@
 import { type RefObject, useState } from "react";
+import { useIntl } from "react-intl";
 import { fetchNewest } from "@/graphql/submit";
-import type { FormHandle } from "@/tessaline";
+import { alerts } from "@/platform/alerts";
+import { copyTextToClipboard, type FormHandle } from "@/tessaline";
 import { joinTexts } from "./joinTexts";
+import { messages } from "./messages";
 import { TextQuestion } from "./TextQuestion";
+import { watchSavedText } from "./watchSavedText";
 
 interface SharedText {
 	// biome-ignore lint/suspicious/noExplicitAny: whatever else the form holds
@@ -21,6 +25,7 @@ const textOf = (value: unknown) => (typeof value === "string" ? value.trim() : "
  * form's `onBeforeSubmit`, and `question` to the top of its fields.
  */
 export function useSharedText({ form, name, fetchText }: SharedText) {
+	const { formatMessage } = useIntl();
 	const [theirs, setTheirs] = useState<string>();
 
 	async function isSettled(): Promise<boolean> {
@@ -32,8 +37,32 @@ export function useSharedText({ form, name, fetchText }: SharedText) {
 			(held) => textOf(held) === newest,
 		);
 		setTheirs(isSame ? undefined : newest);
+		const mine = textOf(getValues(name));
+		if (isSame && mine !== newest) void watch(newest, mine, fetchText);
 		if (!isSame) scrollViewRef.current?.scrollToPosition(0, 0);
 		return isSame;
+	}
+
+	/** The form may have closed by then. */
+	async function watch(
+		before: string,
+		mine: string,
+		fetch: NonNullable<SharedText["fetchText"]>,
+	): Promise<void> {
+		const fetchText = async () => {
+			const text = await fetch();
+			return text === undefined ? undefined : textOf(text);
+		};
+		const now = await watchSavedText({ before, mine, fetchText });
+		if (now === undefined) return;
+		alerts.alert(
+			formatMessage(messages.replacedTitle),
+			formatMessage(messages.replaced, { theirs: now, mine }),
+			[
+				{ text: formatMessage(messages.copyMine), onPress: () => copyTextToClipboard(mine) },
+				{ text: "OK", style: "cancel" },
+			],
+		);
 	}
 
 	/** By then the form has seen the other text: what it holds is a change of that one. */
