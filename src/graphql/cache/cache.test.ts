@@ -50,17 +50,19 @@ test("a new note that the list has already, as its answer came late, stands ther
 
 test("a deleted note leaves a list that is paged through, without a network too", () => {
 	const cache = createInMemoryCache();
-	const query = gql`{ job { id notes { edges { cursor node { id } } } } }`;
+	const query = gql`{ job { id notes { edges { cursor node { id } } pageInfo { endCursor } } } }`;
 	const edges = ["a", "b"].map((id) => ({
 		__typename: "NoteInterfaceEdge",
 		cursor: id,
 		node: { __typename: "JobNote", id },
 	}));
-	const notes = { __typename: "NoteInterfaceConnection", edges };
+	const pageInfo = { __typename: "PageInfo", endCursor: "MTA" };
+	const notes = { __typename: "NoteInterfaceConnection", edges, pageInfo };
 	cache.writeQuery({ query, data: { job: { __typename: "Job", id: "7", notes } } });
 	cache.evict({ id: "JobNote:a" });
+	// "10" and "9": no note is passed over where the next page begins.
 	expect(cache.readQuery({ query })).toMatchObject({
-		job: { notes: { edges: [{ cursor: "b" }] } },
+		job: { notes: { edges: [{ cursor: "b" }], pageInfo: { endCursor: "OQ" } } },
 	});
 });
 

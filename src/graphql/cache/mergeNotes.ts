@@ -1,8 +1,10 @@
 import type { FieldReadFunction, Reference } from "@apollo/client";
+import { decodedId, encodedId } from "@/utils/encodedId";
 
 interface Notes {
 	nodes?: (Reference | null)[] | null;
 	edges?: { node: Reference }[] | null;
+	pageInfo?: { endCursor?: string | null } | null;
 	[other: string]: unknown;
 }
 
@@ -45,9 +47,16 @@ export function mergeNotes(
 
 /**
  * Without those that were deleted: an edge that leads nowhere would make the whole list count as incomplete, and
- * the deleted note would stay until it could be fetched anew.
+ * the deleted note would stay until it could be fetched anew. The next page begins so much earlier: its cursor
+ * counts the notes before it.
  */
 export const readNotes: FieldReadFunction<Notes | null> = (notes, { canRead }) => {
 	const edges = notes?.edges?.filter(({ node }) => canRead(node));
-	return notes && edges?.length !== notes.edges?.length ? { ...notes, edges } : notes;
+	const gone = (notes?.edges?.length ?? 0) - (edges?.length ?? 0);
+	if (!notes || !gone) return notes;
+	const { pageInfo } = notes;
+	const before = Number(pageInfo?.endCursor && decodedId(pageInfo.endCursor));
+	if (!(before > gone)) return { ...notes, edges };
+	const endCursor = encodedId(before - gone).replace(/=+$/, "");
+	return { ...notes, edges, pageInfo: { ...pageInfo, endCursor } };
 };
