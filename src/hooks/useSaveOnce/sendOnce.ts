@@ -1,6 +1,6 @@
 import { type FormSubmitError, FormSubmitErrorType, UNCONFIRMED } from "@/tessaline";
 import { isDeviceOnline, isNetworkFailure } from "@/utils/network";
-import { findSent } from "@/utils/sentOnce";
+import { findSent, hasNotLeft } from "@/utils/sentOnce";
 
 /** Nobody knows whether the service has done it. A form says so, and that the next press looks first. */
 export class Unconfirmed extends Error {
@@ -46,7 +46,7 @@ export async function sendOnce<Result>(
 	try {
 		return await send();
 	} catch (error) {
-		if (isRefusal(error)) throw error;
+		if (isRefusal(error) || hasNotLeft(error)) throw error;
 		const trace = await findSent({ sentAt, isAnswered: isAnswered(error) }, find);
 		if (trace.type === "unclear") throw new Unconfirmed();
 		if (trace.type === "absent") throw error;

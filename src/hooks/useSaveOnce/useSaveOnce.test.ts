@@ -8,6 +8,7 @@ const SECOND = 1000;
 const refusal = { errorType: FormSubmitErrorType.UserError, userErrors: { name: "is taken" } };
 const noAnswer = { errorType: FormSubmitErrorType.NetworkError, networkErrors: "Failed to fetch" };
 const broken = { ...noAnswer, networkErrors: "Broken", reasons: ["Broken"] };
+const noToken = { ...noAnswer, networkErrors: "No access token" };
 const after = (seconds: number) =>
 	new Promise<void>((resolve) => setTimeout(resolve, seconds * SECOND));
 
@@ -21,7 +22,9 @@ type Trouble =
 	/** It is made, and then nobody can reach the service any more. */
 	| "cut off"
 	/** The service itself says that it went wrong. */
-	| "broken";
+	| "broken"
+	/** Nothing has left the phone. */
+	| "no token";
 
 beforeEach(() => {
 	jest.useFakeTimers();
@@ -40,6 +43,7 @@ function open(troubles: Trouble[]) {
 		const trouble = troubles.shift() ?? "fine";
 		if (trouble === "refused") throw refusal;
 		if (trouble === "broken") throw broken;
+		if (trouble === "no token") throw noToken;
 		if (trouble === "slow") setTimeout(effect, 8 * SECOND);
 		else if (trouble !== "lost before") effect();
 		if (trouble === "fine") return name;
@@ -111,6 +115,7 @@ it.each<[string, Trouble, outcome: unknown, seconds: [from: number, to: number],
 	["unclear after a minute without a look", "cut off", expect.any(Unconfirmed), [58, 62], 1],
 	["refused at once", "refused", refusal, [0, 0], 0],
 	["told as broken after one look", "broken", broken, [0, 0], 0],
+	["not sent without a token, which is said at once", "no token", noToken, [0, 0], 0],
 ])(
 	"a record is %s, and the next press leaves one",
 	async (_, trouble, outcome, [from, to], made) => {

@@ -3,7 +3,7 @@ import { useCallback, useRef } from "react";
 import { useIntl } from "react-intl";
 import { PaymentOrigin } from "@/graphql/enums";
 import { device } from "@/platform/device";
-import { GivenUp } from "@/utils/sentOnce";
+import { GivenUp, hasNotLeft } from "@/utils/sentOnce";
 import { useLatest } from "@/utils/useLatest";
 import { type Charge, charge, type Outcome } from "../charging";
 import { CREATE_PAYMENT_MUTATION } from "../charging/documents";
@@ -98,7 +98,9 @@ export function useCardPresentPayment(wanted: Charge): CardPresentPayment {
 				({ data, error } = await once());
 				const { paymentRecord } = data?.paymentCapture ?? {};
 				// That it was captured before is no refusal.
-				if (!paymentRecord) return { failure: error ?? first ?? new Error("No answer") };
+				// One of the two may have arrived, though the other one never left.
+				const sent = [error, first].find((one) => one && !hasNotLeft(one));
+				if (!paymentRecord) return { failure: sent ?? error ?? first ?? new Error("No answer") };
 			}
 			return answerOf(data?.paymentCapture, error);
 		};

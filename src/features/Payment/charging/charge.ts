@@ -1,7 +1,7 @@
 import { toCents } from "@/utils/format";
 import { inTime } from "@/utils/inTime";
 import { isDeviceOnline, isNetworkFailure } from "@/utils/network";
-import { findSent, insist, type Trace } from "@/utils/sentOnce";
+import { findSent, hasNotLeft, insist, type Trace } from "@/utils/sentOnce";
 import { PayableWorkObjectTypes } from "../utils";
 import { isOf, isSameCharge } from "./matches";
 import { messages } from "./messages";
@@ -126,6 +126,10 @@ async function run<Prepared>(
 		const emails = paymentRecord.client?.emails ?? [];
 		const clientEmail = emails.find(({ primary }) => primary)?.address;
 		return { ...collected(note, { paymentRecordId: paymentRecord.id }), clientEmail };
+	}
+	if (hasNotLeft(answer.failure)) {
+		notes.remove(note.workObjectId);
+		return { type: "refused", message: messages.notSent };
 	}
 	const refusal = errors?.[0];
 	const isSettled = paidAlready.includes(refusal?.message ?? "");
