@@ -72,3 +72,16 @@ export function askUntilAnswered(
 	wait();
 	return stop;
 }
+
+/** The same for what hasn't been asked yet. */
+export function ask(question: () => Promise<unknown>): () => void {
+	let end: (() => void) | undefined;
+	let isOver = false;
+	question().catch((error) => {
+		if (!isOver && isOutage(error)) end = askUntilAnswered(question);
+	});
+	return () => {
+		isOver = true;
+		end?.();
+	};
+}

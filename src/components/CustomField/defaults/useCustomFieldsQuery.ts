@@ -2,6 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { useEffect, useRef } from "react";
 import { useFormContext } from "react-hook-form";
+import { ask } from "@/graphql/recovery";
 import { fillIn } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { takeDefaults, withFirstOptions } from "../takeDefaults";
@@ -40,13 +41,18 @@ export function useCustomFieldsQuery<Variables extends OperationVariables>(
 		};
 		const asked = { query, variables: JSON.parse(choice) as Variables };
 		write(apollo.readQuery(asked));
-		// Without an answer the fields stay as they are.
-		apollo.query({ ...asked, fetchPolicy: "network-only" }).then(
-			({ data }) => write(data as DefaultValues | undefined),
-			() => undefined,
-		);
+		// Until there is an answer the fields stay as they are.
+		const end = ask(async () => {
+			const { data } = await apollo.query({
+				...asked,
+				fetchPolicy: "network-only",
+				context: { asksOnce: false },
+			});
+			write(data as DefaultValues | undefined);
+		});
 		return () => {
 			isCurrent = false;
+			end();
 		};
 	}, [apollo, query, choice]);
 }
