@@ -8,7 +8,7 @@ import {
 	ScreensBelowBanner,
 } from "@/features/GlobalBanner";
 import { FailedSubmissionsBannerManager } from "@/features/JobForm/components/FailedJobFormSubmissionsOverlay";
-import { RefusedWrites } from "@/modules/OfflineWrites";
+import { RefusedWrites } from "@/modules/OfflineWrites/RefusedWrites";
 import { AppNavigation } from "@/navigation";
 import { IncomingLinks, linking } from "@/navigation/links";
 import { navigationRef } from "@/navigation/routes/navigationRef";

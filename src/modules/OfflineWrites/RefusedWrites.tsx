@@ -8,7 +8,7 @@ import { SessionContext } from "@/providers/Session";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 import { markRead, refusedWrites } from "./readRefusedWrites";
-import { sendingFirst } from "./useAskToLeave";
+import { sendingFirst } from "./sendingFirst";
 import { useDescribeWrite } from "./useDescribeWrite";
 
 function Sending() {

@@ -1,20 +1,17 @@
 import { useIntl } from "react-intl";
-import { BehaviorSubject } from "rxjs";
 import { storedWrites, storedWritesChanged } from "@/graphql/offline";
 import { alerts } from "@/platform/alerts";
-import { useFormSubmissionQueue } from "@/providers/FormSubmissionQueue";
+import { useFormSubmissionQueue } from "@/providers/FormSubmissionQueue/FormSubmissionQueueProvider";
 import { isDeviceOnline } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
+import { sendingFirst } from "./sendingFirst";
 import { useDescribeWrite } from "./useDescribeWrite";
 
 /** Nobody stands longer before a phone that he wants to hand on. */
 const PATIENCE = 10_000;
 /** More would leave no room for the buttons. */
 const NAMED = 5;
-
-/** What waits is on its way, and its owner waits for that. */
-export const sendingFirst = new BehaviorSubject(false);
 
 interface Leaving {
 	title: string;

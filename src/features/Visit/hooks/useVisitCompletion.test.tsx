@@ -41,7 +41,7 @@ test("a refused completion is told with the name of the client", async () => {
 		});
 	showScreen(() => {
 		const { ApolloClientProvider } = require("@/graphql/offline");
-		const { RefusedWrites } = require("@/modules/OfflineWrites");
+		const { RefusedWrites } = require("@/modules/OfflineWrites/RefusedWrites");
 		const { SessionContext } = require("@/providers/Session");
 		const { Button } = require("@/tessaline");
 		const { useVisitCompletion } = require("./useVisitCompletion");

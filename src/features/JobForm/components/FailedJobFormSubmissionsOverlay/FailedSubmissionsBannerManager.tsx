@@ -6,21 +6,29 @@ import { useFormSubmissionQueue } from "@/providers/FormSubmissionQueue/FormSubm
 import type { QueuedSubmission } from "@/providers/FormSubmissionQueue/types";
 import { showToast } from "@/tessaline";
 import { messages } from "./messages";
-import { useChangedAnswers } from "./useChangedAnswers";
 
+const ChangedAnswer = lazy(() => import("./ChangedAnswer"));
 const Overlay = lazy(() => import("./FailedJobFormSubmissionsOverlay"));
 
 /** Tells of filled-in forms whose screens have gone on: that they couldn't be saved, or that all have arrived. */
 export function FailedSubmissionsBannerManager() {
 	const [shown, setShown] = useState<readonly QueuedSubmission[]>();
 	const { failed, retryAll } = useFailedSubmissionsBanner(() => setShown(failed));
+	const { queuedSubmissions } = useFormSubmissionQueue();
 	useArrivals();
-	useChangedAnswers();
-	return shown ? (
+	// One after the other: a phone may show but the last question.
+	const asking = queuedSubmissions.find(({ status }) => status === "asking");
+	const [answer] = asking?.changed ?? [];
+	return (
 		<Suspense>
-			<Overlay failedSubmissions={shown} onRetry={retryAll} onClose={() => setShown(undefined)} />
+			{shown ? (
+				<Overlay failedSubmissions={shown} onRetry={retryAll} onClose={() => setShown(undefined)} />
+			) : null}
+			{asking && answer ? (
+				<ChangedAnswer key={asking.id + answer.name} submission={asking} answer={answer} />
+			) : null}
 		</Suspense>
-	) : null;
+	);
 }
 
 function useArrivals(): void {

@@ -22,7 +22,7 @@ afterAll(() => service.stop());
 function Timesheet() {
 	const { ApolloClientProvider } = require("@/graphql/offline");
 	const { AuthorizationContext } = require("@/providers/Authorization");
-	const { RefusedWrites } = require("@/modules/OfflineWrites");
+	const { RefusedWrites } = require("@/modules/OfflineWrites/RefusedWrites");
 	const { SessionContext } = require("@/providers/Session");
 	const { useHasRunningTimers } = require("../..");
 	const { TimesheetView } = require(".");
