@@ -12,7 +12,8 @@ const services: ComponentProps<typeof TessalineFormContext>["value"] = {
 	useInternalFormLocalCache,
 	useConfirmBeforeBack(options) {
 		// Finding out what became of a save may take a minute. The draft knows of it, so nobody has to stay.
-		const mayLeave = useIsChecking();
+		// What is found out for a form that was left is none of this one's business.
+		const mayLeave = useIsChecking() && options.alwaysPreventBack;
 		return useConfirmBeforeBack({
 			...options,
 			alwaysPreventBack: options.alwaysPreventBack && !mayLeave,
