@@ -1,4 +1,4 @@
-export { ask } from "./askUntilAnswered";
+export { ask, askUntilAnswered } from "./askUntilAnswered";
 export { createSecondTryLink } from "./createSecondTryLink";
 export { isOutage } from "./isOutage";
 export { offerRetry, recoveringQuery, retryOf } from "./recoveringQuery";
