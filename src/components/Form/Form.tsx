@@ -5,22 +5,24 @@ import { CheckingLine } from "@/components/CheckingLine";
 import { useConfirmBeforeBack } from "@/hooks/useConfirmBeforeBack";
 import { useInternalFormLocalCache } from "@/hooks/useInternalFormLocalCache";
 import { useFormEditMode } from "@/providers/AppState";
+import { LocalCacheKeys } from "@/providers/LocalCache";
 import { type FormProps, Form as KitForm, TessalineFormContext } from "@/tessaline";
 import { useIsChecking } from "@/utils/sentOnce";
 
-const services: ComponentProps<typeof TessalineFormContext>["value"] = {
+const servicesFor = (hasDraft: boolean): ComponentProps<typeof TessalineFormContext>["value"] => ({
 	useInternalFormLocalCache,
 	useConfirmBeforeBack(options) {
-		// Finding out what became of a save may take a minute. The draft knows of it, so nobody has to stay.
+		// Finding out what became of a save may take a minute. A draft knows of it, so nobody has to stay.
 		// What is found out for a form that was left is none of this one's business.
-		const mayLeave = useIsChecking() && options.alwaysPreventBack;
+		const mayLeave = useIsChecking() && options.alwaysPreventBack && hasDraft;
 		return useConfirmBeforeBack({
 			...options,
 			alwaysPreventBack: options.alwaysPreventBack && !mayLeave,
 			shouldShowAlert: options.shouldShowAlert && !mayLeave,
 		});
 	},
-};
+});
+const services = { withDraft: servicesFor(true), withoutDraft: servicesFor(false) };
 
 /** A save that fails is told: by the form under its title, or by whoever takes the error. */
 type TellsFailures<Values extends FieldValues, Result> =
@@ -34,8 +36,9 @@ export function Form<Values extends FieldValues, Result = unknown>({
 	...props
 }: FormProps<Values, Result> & TellsFailures<Values, Result>) {
 	const whenInFront = useWhenInFront();
+	const hasDraft = (props.localCacheKey ?? LocalCacheKeys.INVALID) !== LocalCacheKeys.INVALID;
 	return (
-		<TessalineFormContext value={services}>
+		<TessalineFormContext value={hasDraft ? services.withDraft : services.withoutDraft}>
 			<KitForm<Values, Result>
 				progress={<CheckingLine />}
 				{...props}
