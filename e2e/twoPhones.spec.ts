@@ -179,6 +179,8 @@ test("two people change one job at the same moments: each field holds the last c
 		while (await question.isVisible()) {
 			const [shown] = await phone.getByText(/^(Text|Key) .*/).allTextContents();
 			change.seen = shown;
+			// He reads it first.
+			await phone.waitForTimeout(2500);
 			await button(phone, "Save mine").click();
 			await expect(question).toBeHidden();
 		}

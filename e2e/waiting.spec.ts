@@ -187,12 +187,14 @@ test("a note with its photo whose job was deleted is told, and goes with the nex
 	await expect(page.getByText("Add It Here")).toBeHidden();
 });
 
-for (const canWait of [true, false])
-	test(`an answer typed in the cellar doesn't replace a colleague's warning unasked, ${canWait ? "as a save that waits" : "as a draft"}`, async ({
+for (const place of ["a save that waits", "a draft", "an open form"])
+	test(`a colleague's warning isn't replaced unasked by an answer in ${place}`, async ({
 		page,
 		business,
 	}) => {
-		if (!canWait) await business.tell("set", { flags: { job_form_async_submissions: "off" } });
+		const isDraft = place === "a draft";
+		const isOpen = place === "an open form";
+		if (isDraft) await business.tell("set", { flags: { job_form_async_submissions: "off" } });
 		const jobs: { id: string; formIds?: string[] }[] = await business.tell("records", {
 			type: "Job",
 		});
@@ -204,9 +206,9 @@ for (const canWait of [true, false])
 		const form = button(page, /^Site safety checklist/);
 		await form.click();
 		await page.getByLabel("Describe them").fill("All clear");
-		await button(page, "Save Progress").click();
-		if (!canWait) await button(page, "Return Later").click();
-		await expect(form).toBeVisible();
+		if (!isOpen) await button(page, "Save Progress").click();
+		if (isDraft) await button(page, "Return Later").click();
+		if (!isOpen) await expect(form).toBeVisible();
 
 		const dana = await phoneOf(business.email("dana"));
 		await dana(
@@ -220,8 +222,9 @@ for (const canWait of [true, false])
 			},
 		);
 		await setNetwork(page, true);
-		if (!canWait) {
-			await form.click();
+		if (isDraft) await form.click();
+		if (isDraft || isOpen) {
+			await expect(page.getByText(/by Dana Whitehorse$/)).toBeVisible();
 			await expect(page.getByLabel("Describe them")).toHaveValue("All clear");
 			await button(page, "Save Progress").click();
 		}
@@ -234,6 +237,25 @@ for (const canWait of [true, false])
 		};
 		await expect.poll(answer).toBe("LIVE CABLE\nAll clear");
 	});
+
+test("hours whose start is refused are told with their end", async ({ page, business }) => {
+	await page.goto("/");
+	await page.getByRole("tab", { name: "Timesheet" }).click();
+	await setNetwork(page, false);
+	await button(page, "Clock In").click();
+	await page.waitForTimeout(600);
+	await button(page, "Clock Out").click();
+	await expect(button(page, "Clock In")).toBeVisible();
+	const userErrors = [{ path: ["startAt"], message: "This day is closed" }];
+	await business.tell("fail", { operation: "ClockIn", kind: "userErrors", userErrors, times: 1 });
+	await setNetwork(page, true);
+	await expect(
+		page.getByText(/Clock In, \d+:\d\d [AP]M – \d+:\d\d [AP]M\nThis day is closed$/),
+	).toBeVisible();
+	await button(page, "OK").click();
+	await page.waitForTimeout(1000);
+	await expect(page.getByText(/Clock Out, /)).toBeHidden();
+});
 
 test("whoever logs out hears what waits, and it is sent first", async ({ page, business }) => {
 	await page.goto("/");
