@@ -19,6 +19,8 @@ async function bill(page: Page, taps = 1) {
 	const button = createInvoice(page).nth(1);
 	await expect(button).toBeEnabled();
 	await button.scrollIntoViewIfNeeded();
+	// A tap on a list that still moves only stops it.
+	await page.waitForTimeout(100);
 	const { x, y } = (await button.boundingBox()) ?? { x: 0, y: 0 };
 	for (let tap = 0; tap < taps; tap++) await page.touchscreen.tap(x + 60, y + 20);
 	await expect(page).toHaveURL(/InvoiceView/, { timeout: 20_000 });
@@ -51,6 +53,14 @@ test("three parts of a job become three invoices on a slow line, and then it is 
 	await page.getByRole("button", { name: "Create Invoice" }).filter({ visible: true }).click();
 	await expect(page.getByText("This job is fully invoiced")).toBeVisible();
 	await page.getByRole("button", { name: "Back to job" }).click();
+
+	const steps = { name: "Steps", category: "SERVICE", quantity: 1, unitPrice: 500, taxable: false };
+	await business.tell("create", { type: "JobLineItem", fields: { ...steps, jobId: patio } });
+	await page.reload();
+	await expect(page.getByText("Steps", { exact: true })).toBeVisible();
+	await more(page).click();
+	await page.getByRole("button", { name: "Create Invoice" }).filter({ visible: true }).click();
+	await expect(page.getByText("All instalments are billed.")).toBeVisible();
 	expect(await invoicesOf(business, patio)).toBe(3);
 });
 
