@@ -1,0 +1,21 @@
+import { business } from "../../core/business";
+import type { Context } from "../../core/types";
+import { fields } from "./domain";
+
+test.each([
+	["a bill that was sent", { issuedDate: "2027-01-04" }, 20, 80],
+	["a draft, which nobody owes yet", {}, 20, 0],
+	["a draft that was paid too much on the spot", {}, 151.53, -51.53],
+	["a debt that was written off", { issuedDate: "2026-01-04", isBadDebt: true }, 20, 0],
+	["a bill that was deleted after the payment", undefined, 20, -20],
+])("a client's balance with %s", (_, bill, amount, expected) => {
+	const shop = business("balance");
+	shop.reset();
+	const { db } = shop;
+	const client = db.create("Client", { firstName: "Ada" });
+	const invoice = bill && db.create("Invoice", { ...bill, clientId: client.id });
+	const work = { invoiceId: invoice?.id, quantity: 1, unitPrice: 100, taxable: false };
+	if (invoice) db.create("InvoiceLineItem", work);
+	db.create("PaymentRecord", { clientId: client.id, invoiceId: invoice?.id ?? null, amount });
+	expect(fields?.Client?.balance?.(client, {}, { db } as Context)).toBe(expected);
+});
