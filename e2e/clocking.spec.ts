@@ -201,3 +201,45 @@ test("two tabs that find the same waiting write send it once", async ({
 	await other.waitForTimeout(7000);
 	expect(await business.tell("log", { operation: "ClockIn" })).toHaveLength(1);
 });
+
+test("a clock and a visit's timer that began two hours ahead end at one press each", async ({
+	page,
+	business,
+}) => {
+	await business.tell("reset", { now: at(10).toISOString() });
+	const { origins } = await storedSession(String(process.env.APP), business.email("maya"));
+	await page.addInitScript((entries) => {
+		for (const { name, value } of entries) localStorage.setItem(name, value);
+	}, origins[0]?.localStorage ?? []);
+	const tracked = async () => {
+		const entries: Entry[] = await business.tell("records", { type: "TimeSheetEntry" });
+		return entries.filter(({ startAt }) => startAt >= at(11).toISOString());
+	};
+	await page.clock.install({ time: at(12) });
+	await openTimesheet(page);
+	await clock(page).click();
+	await expect(clock(page)).toHaveText("Clock Out");
+	await expect.poll(tracked).toHaveLength(1);
+
+	// The phone has found its time.
+	await page.clock.setSystemTime(at(10.1));
+	await page.waitForTimeout(600);
+	await clock(page).click();
+	await expect(clock(page)).toHaveText("Clock In");
+	const running = async () => (await tracked()).filter(({ endAt }) => !endAt).length;
+	await expect.poll(running).toBe(0);
+
+	const visits: { id: string; isComplete: boolean }[] = await business.tell("records", {
+		type: "Visit",
+	});
+	await openScreen(page, `VisitView ${visits.find(({ isComplete }) => !isComplete)?.id}`);
+	await page.clock.setSystemTime(at(13));
+	await page.getByRole("button", { name: "Start Visit" }).click();
+	await expect.poll(running).toBe(1);
+	await page.clock.setSystemTime(at(10.2));
+	await page.waitForTimeout(600);
+	await page.getByRole("button", { name: "Pause Time" }).click();
+	await expect(page.getByRole("button", { name: "Pause Time" })).toBeHidden();
+	await expect.poll(running).toBe(0);
+	expect(await tracked()).toHaveLength(2);
+});
