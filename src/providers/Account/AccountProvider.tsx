@@ -94,7 +94,6 @@ export function useAccount(): AccountState {
 	const ask = useCallback(
 		async (fetchPolicy: FetchPolicy = "network-only") => {
 			const before = cleared.current;
-			void fetchFeaturesByKey();
 			try {
 				const { data } = await query(undefined, { fetchPolicy });
 				if (!data) throw new Error("Account fetch failed");
@@ -114,20 +113,25 @@ export function useAccount(): AccountState {
 				throw failure;
 			}
 		},
-		[query, fetchFeaturesByKey],
+		[query],
 	);
 
 	const fetchAccount = useCallback(
 		(fetchPolicy?: FetchPolicy) => {
 			setError(undefined);
+			void fetchFeaturesByKey();
 			return ask(fetchPolicy).catch(() => undefined);
 		},
-		[ask],
+		[ask, fetchFeaturesByKey],
 	);
 
-	const refetchAccount = useUntilAnswered(async () => {
+	const askUntilKnown = useUntilAnswered(async () => {
 		if (await isSignedIn()) await ask();
 	});
+	const refetchAccount = useCallback(() => {
+		void fetchFeaturesByKey();
+		return askUntilKnown();
+	}, [fetchFeaturesByKey, askUntilKnown]);
 
 	const clearAccount = useCallback(() => {
 		cleared.current++;
