@@ -1,6 +1,7 @@
 import { useMemo } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { CheckingLine } from "@/components/CheckingLine";
 import { List, type ListItemProps } from "@/components/List";
 import { useUnitPriceFormat } from "@/hooks/useAccountFormats";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
@@ -101,6 +102,7 @@ export function LineItemList({
 			/>
 			{count > 0 ? (
 				<View style={[styles.bar, { paddingBottom: styles.bar.padding + paddingBottom }]}>
+					{isBusy ? <CheckingLine /> : null}
 					<Button
 						label={addButtonText}
 						loading={isBusy}

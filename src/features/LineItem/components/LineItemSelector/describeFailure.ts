@@ -1,6 +1,6 @@
 import type { IntlShape } from "react-intl";
 import { getErrorMessage } from "@/components/LoadAndError";
-import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
+import { type FormSubmitError, FormSubmitErrorType, UNCONFIRMED } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
 import type { HandOverError } from "./LineItemSelector";
 import { messages } from "./messages";
@@ -18,7 +18,7 @@ export function describeFailure(
 	const isUnanswered =
 		"errorType" in failure &&
 		failure.errorType === FormSubmitErrorType.NetworkError &&
-		isNetworkFailure({ message: failure.networkErrors });
+		(failure.networkErrors === UNCONFIRMED || isNetworkFailure({ message: failure.networkErrors }));
 	return {
 		title: isUnanswered ? formatMessage(messages.serverNetworkError) : title,
 		messages: [getErrorMessage(failure, formatMessage) ?? ""],
