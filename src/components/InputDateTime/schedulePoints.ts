@@ -1,8 +1,8 @@
 import { TZDate } from "@date-fns/tz";
-import { addHours, startOfDay } from "date-fns";
+import { addDays, addHours, differenceInCalendarDays, startOfDay } from "date-fns";
 import { format } from "date-fns/format";
 import { accountDay, toPresentableDate } from "@/utils/format";
-import { moveAlong, type TimeRange } from "./timeRange";
+import { onDay, type TimeRange } from "./timeRange";
 
 /** The instants between which something takes several whole days. */
 export interface WholeDays {
@@ -54,10 +54,11 @@ export function wholeDaysFrom(
 	timeZone: string,
 ): { startAt: Date; endAt?: Date } {
 	const { startAt } = accountDay(timeZone, day);
-	return {
-		startAt,
-		endAt: wholeDays && moveAlong(wholeDays.endAt, wholeDays.startAt, startAt, timeZone),
-	};
+	if (!wholeDays) return { startAt };
+	const shown = toPresentableDate(timeZone);
+	const days = differenceInCalendarDays(shown(wholeDays.endAt), shown(wholeDays.startAt));
+	const lastDay = addDays(day, days);
+	return { startAt, endAt: onDay(lastDay, wholeDays.endAt, timeZone) };
 }
 
 /** The same as the service takes it. Without a time it means the whole day, which is the picked one. */

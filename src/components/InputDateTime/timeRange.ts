@@ -25,7 +25,7 @@ interface NewTimes extends TimeRange {
 }
 
 /** That time of the account's clock on another day. */
-function onDay(day: Date, time: Date, timeZone: string): Date {
+export function onDay(day: Date, time: Date, timeZone: string): Date {
 	const clock = new TZDate(+time, timeZone);
 	return new Date(
 		+new TZDate(
@@ -51,7 +51,7 @@ export const takesDays = ({ startTime, endTime }: TimeRange, timeZone: string): 
 	onClock(endTime as Date, timeZone) - onClock(startTime as Date, timeZone) > A_DAY;
 
 /** As far from `to` on the account's clock as `time` is from `from`, whatever clocks do in between. */
-export function moveAlong(time: Date, from: Date, to: Date, timeZone: string): Date {
+function moveAlong(time: Date, from: Date, to: Date, timeZone: string): Date {
 	const distance = onClock(time, timeZone) - onClock(from, timeZone);
 	const clock = new Date(onClock(to, timeZone) + distance);
 	return new Date(
