@@ -4,7 +4,8 @@ import { fields } from "./domain";
 
 test.each([
 	["a bill that was sent", { issuedDate: "2027-01-04" }, 20, 80],
-	["a draft, which nobody owes yet", {}, 20, 0],
+	["a draft, which nobody owes yet", {}, 0, 0],
+	["a draft that was paid in part on the spot", {}, 20, 80],
 	["a draft that was paid too much on the spot", {}, 151.53, -51.53],
 	["a debt that was written off", { issuedDate: "2026-01-04", isBadDebt: true }, 20, 0],
 	["a bill that was deleted after the payment", undefined, 20, -20],
@@ -16,6 +17,7 @@ test.each([
 	const invoice = bill && db.create("Invoice", { ...bill, clientId: client.id });
 	const work = { invoiceId: invoice?.id, quantity: 1, unitPrice: 100, taxable: false };
 	if (invoice) db.create("InvoiceLineItem", work);
-	db.create("PaymentRecord", { clientId: client.id, invoiceId: invoice?.id ?? null, amount });
+	if (amount)
+		db.create("PaymentRecord", { clientId: client.id, invoiceId: invoice?.id ?? null, amount });
 	expect(fields?.Client?.balance?.(client, {}, { db } as Context)).toBe(expected);
 });

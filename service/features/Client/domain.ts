@@ -2,7 +2,6 @@ import { UserError } from "../../core/errors";
 import { selectNewest } from "../../core/page";
 import type { Records } from "../../core/records";
 import type { Context, Domain, Fields, Row } from "../../core/types";
-import { isOwed } from "../Invoice/status";
 import { amountsOf, paidIn, sum } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
 import { addressOf } from "../Upload/domain";
@@ -12,12 +11,18 @@ const person = (client: Row) => [client.firstName, client.lastName].filter(Boole
 export const nameOf = (client: Row): string =>
 	(client.isCompany && client.companyName) || person(client) || client.companyName || "";
 
-/** What he was billed less what he has paid. What he paid too much or ahead is his, below nothing if need be. */
+/**
+ * What he was billed less what he has paid. What he paid too much or ahead is his, below nothing if need be. A draft
+ * counts once he has paid on it: whoever does so on the spot may never be sent one.
+ */
 function balanceOf(db: Records, client: Row) {
-	const invoices = db.where("Invoice", "clientId", client.id).map((invoice) => {
-		const { invoiceBalance } = amountsOf(db, invoice);
-		return isOwed(invoice) ? invoiceBalance : Math.min(0, invoiceBalance);
-	});
+	const invoices = db
+		.where("Invoice", "clientId", client.id)
+		.filter(({ isBadDebt }) => !isBadDebt)
+		.map((invoice) => {
+			const { invoiceBalance, paymentsTotal } = amountsOf(db, invoice);
+			return invoice.issuedDate || paymentsTotal ? invoiceBalance : 0;
+		});
 	const unbilled = db
 		.where("PaymentRecord", "clientId", client.id)
 		.filter(({ invoiceId }) => !invoiceId);
