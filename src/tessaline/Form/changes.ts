@@ -1,5 +1,6 @@
 import isEqual from "fast-deep-equal";
 import type { FieldValues } from "react-hook-form";
+import { isUnnamed } from "../fields";
 
 const NOTHING = [undefined, null, "", false, {}, []];
 const isNothing = (value: unknown) => NOTHING.some((nothing) => isEqual(value, nothing));
@@ -31,7 +32,9 @@ export function changesSince<Values extends FieldValues>(
 	values: Values,
 	together: Together = [],
 ): Partial<Values> {
-	const changed = Object.keys(values).filter((name) => !readsTheSame(values[name], before[name]));
+	const changed = Object.keys(values).filter(
+		(name) => !isUnnamed(name) && !readsTheSame(values[name], before[name]),
+	);
 	const whole = together.filter((names) => names.some((name) => changed.includes(name))).flat();
 	return Object.fromEntries(
 		[...new Set([...changed, ...whole])].map((name) => [name, values[name]]),

@@ -13,5 +13,6 @@ export { useFieldValue } from "./useFieldValue";
 export {
 	type FormControllerOptions,
 	type FormFieldBinding,
+	isUnnamed,
 	useFormController,
 } from "./useFormController";

@@ -1,6 +1,7 @@
 import isEqual from "fast-deep-equal";
 import { useEffect, useRef } from "react";
-import type { FormFieldBinding } from "./useFormController";
+import { set } from "react-hook-form";
+import { type FormFieldBinding, isUnnamed, useSurroundingForm } from "./useFormController";
 
 const isNothing = (value: unknown) => value === undefined || value === null || value === "";
 const isText = (value: unknown) => typeof value === "string" || typeof value === "number";
@@ -16,18 +17,22 @@ const readsTheSame = (one: unknown, other: unknown) =>
  * the form, so that what is shown is what is saved.
  */
 export function useFieldValue<Value>(
-	field: Pick<FormFieldBinding, "value" | "onChange">,
+	field: Pick<FormFieldBinding, "name" | "value" | "onChange">,
 	given: Value | null | undefined,
 ): Value {
-	const held = field.value;
+	const form = useSurroundingForm();
+	const { name, value: held } = field;
 	const change = useRef(field.onChange);
 	useEffect(() => {
 		change.current = field.onChange;
 	});
 	useEffect(() => {
 		if (given === null || given === undefined) return;
-		if (!readsTheSame(given, held)) change.current(given);
-	}, [given, held]);
+		if (readsTheSame(given, held)) return;
+		// Nobody has typed it here, and whether it is a change is told where it is kept.
+		if (form && isUnnamed(name)) set(form._defaultValues, name, given);
+		change.current(given);
+	}, [given, held, form, name]);
 
 	return given ?? held;
 }

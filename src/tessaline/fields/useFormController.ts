@@ -29,6 +29,11 @@ interface FormController {
 	error: FieldError | undefined;
 }
 
+const UNNAMED = "generatedName--";
+
+/** A field without a name: whoever draws it keeps its value, and the form only hears of it. */
+export const isUnnamed = (fieldName: string) => fieldName.startsWith(UNNAMED);
+
 function createOwnForm(name: string, value: unknown): Control {
 	const { control } = createFormControl({
 		mode: "onTouched",
@@ -38,7 +43,7 @@ function createOwnForm(name: string, value: unknown): Control {
 	return control as Control;
 }
 
-function useSurroundingForm(): Control | null | undefined {
+export function useSurroundingForm(): Control | null | undefined {
 	const control = useContext(SurroundingFormContext);
 	// A context may be read after a condition, unlike other hooks; reading this one draws the field
 	// again at every change of its form.
@@ -56,7 +61,7 @@ export function useFormController({
 	value,
 	validations,
 }: FormControllerOptions): FormController {
-	const [generatedName] = useState(() => `generatedName--${createId()}`);
+	const [generatedName] = useState(() => UNNAMED + createId());
 	const fieldName = name || generatedName;
 	const first = value ?? undefined;
 	const surrounding = useSurroundingForm();

@@ -6,10 +6,8 @@ export function getJobDataToSend(
 	{ customFields, salespersonId, ...changes }: JobFormValues,
 	before: JobFormValues,
 ) {
-	// Fields without a name of their own take part in the form under one like this.
-	const named = Object.entries(changes).filter(([name]) => !name.includes("generatedName"));
 	return {
-		...(Object.fromEntries(named) as typeof changes),
+		...changes,
 		...(customFields && {
 			customFields: customFieldEditAttributes(
 				changedCustomFields(customFields, before.customFields),

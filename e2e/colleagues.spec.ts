@@ -1,0 +1,198 @@
+import { isDeepStrictEqual } from "node:util";
+import type { Page } from "@playwright/test";
+import { idOf } from "../service/core/records";
+import { button, type EditForm, editForms, otherForms, type Row } from "./editForms";
+import { findFormScreens } from "./formScreens";
+import { type Business, expect, openScreen, test } from "./walk";
+
+/** What a record is and where it belongs, and what the service works out: nobody types it. */
+const GIVEN =
+	/^(id|key|__typename|uuid|label|unit|type|status|source|raw|ticking|dropdownOptions|phones|emails|geoStatus|coordinates|previewUrl|category|invoiceNumber|jobNumber|quoteNumber|street|address|country|province|is[A-Z].*|.*(Ids?|Status|Type|Method|At|Schedule)|allDay|overrideOrder|arrivalWindow|signature|sourceAttribution|taxable)$/;
+
+/** What the service writes itself whenever the rest changes. */
+const WORKED_OUT = /\b(updatedAt|address|street)$/;
+
+/** Everything that a colleague can type or turn, changed; but not what the form is about to change. */
+function otherwise(value: unknown, round: number, mine: string[], path = ""): unknown {
+	const name = path.split(".").at(-1) ?? "";
+	if (GIVEN.test(name) || mine.includes(path)) return value;
+	if (typeof value === "string") return /^(https?|data):/.test(value) ? value : `${value} ${round}`;
+	if (typeof value === "number") return value + 1;
+	// Turned twice it would be as it was.
+	if (typeof value === "boolean") return round === 1 ? !value : value;
+	if (Array.isArray(value))
+		return value.map((one, at) => otherwise(one, round, mine, `${path}.${at}`));
+	if (!value || typeof value !== "object") return value;
+	const parts = Object.entries(value);
+	return Object.fromEntries(
+		parts.map(([key, one]) => [key, otherwise(one, round, mine, path ? `${path}.${key}` : key)]),
+	);
+}
+
+/** By their paths, such as "paymentSettings.allowTips" and "customFields.0.valueText". */
+const fieldsOf = (value: unknown, path = ""): [string, unknown][] =>
+	value && typeof value === "object" && !(Array.isArray(value) && typeof value[0] !== "object")
+		? Object.entries(value).flatMap(([key, one]) => fieldsOf(one, path ? `${path}.${key}` : key))
+		: [[path, value]];
+
+/** The form's record, and the one on the screen that leads to it. */
+async function findRecords(business: Business, { on: [, type, isShown], of }: EditForm) {
+	const shown = (await business.tell("records", { type })).find(isShown);
+	if (!of) return { shown, id: shown.id };
+	const [kind, isMeant] = of;
+	const records: Row[] = await business.tell("records", { type: kind });
+	return { shown, id: records.find((one) => isMeant(one, shown)).id };
+}
+
+/** A colleague works on the same record before and while the form is open, and the line is slow. */
+async function walkThrough(form: EditForm, page: Page, business: Business) {
+	const { shown, id } = await findRecords(business, form);
+	const read = (): Promise<Row> => business.tell("records", { id });
+	const mine = Object.keys(form.sets(await read()));
+	async function changeTheRest(round: number) {
+		const record = await read();
+		const parts = form.parts ?? Object.keys(record);
+		const changed = parts.map((part) => [part, otherwise(record[part], round, mine, part)]);
+		const fields = { ...Object.fromEntries(changed), ...form.theirs?.(record) };
+		await business.tell("update", { id, fields });
+	}
+	const save = button(page, form.save);
+	const showRecord = () => openScreen(page, `${form.on[0]} ${shown.id}`);
+	const path = typeof form.open === "function" ? form.open(shown) : form.open;
+	/** It begins with the phone's copy, and the newer answer comes late. */
+	async function openOnSlowLine() {
+		await business.tell("fail", { operation: "*", kind: "delay", ms: 600 });
+		await showRecord();
+		for (const name of path) await button(page, name).click();
+		await expect(save).toBeVisible();
+		await page.waitForTimeout(1500);
+		await business.tell("heal");
+	}
+
+	await page.goto("/");
+	await showRecord();
+	if (path[0]) await expect(button(page, path[0])).toBeVisible();
+	else await expect(save).toBeVisible();
+
+	await changeTheRest(1);
+	await openOnSlowLine();
+	// Nobody has changed anything here, so nothing is asked.
+	await button(page, /^(Close|Back)$/).click();
+	await expect(save).toBeHidden();
+
+	await changeTheRest(2);
+	await openOnSlowLine();
+	await changeTheRest(3);
+	const theirs = await read();
+	await form.change(page);
+	await save.click();
+	await expect(save).toBeHidden();
+
+	const now = Object.fromEntries(fieldsOf(await read()));
+	const kept = fieldsOf(theirs).filter(([path]) => !WORKED_OUT.test(path));
+	const wrong = Object.entries({ ...Object.fromEntries(kept), ...form.sets(theirs) })
+		.filter(([path, value]) => !isDeepStrictEqual(now[path], value))
+		.map(([path, value]) => ({ path, expected: value, is: now[path] }));
+	expect(wrong).toEqual([]);
+}
+
+for (const [route, form] of Object.entries(editForms))
+	test.describe(route, () => {
+		test.use({ size: form.size ?? "usual", person: form.person ?? "maya" });
+		test("saves what was changed, and leaves what colleagues change", ({ page, business }) =>
+			walkThrough(form, page, business));
+	});
+
+test("every form of the app is in one of the lists", () => {
+	const known = [...Object.keys(editForms), ...otherForms];
+	expect(findFormScreens().sort()).toEqual(known.sort());
+});
+
+test("a text that two people have rewritten is shown, and the second one chooses", async ({
+	page,
+	business,
+}) => {
+	const visits: Row[] = await business.tell("records", { type: "Visit" });
+	const { id } = visits.find(({ isComplete }) => !isComplete);
+	const change = (instructions: string) =>
+		business.tell("update", { id, fields: { instructions } });
+	const read = async () => (await business.tell("records", { id })).instructions;
+	const field = page.getByRole("textbox", { name: "Instructions" });
+	// The visit's own screen, behind the form, shows it too.
+	const theirs = (text: string) => page.getByText(text, { exact: true }).last();
+	await change("Mow the lawn.");
+	await page.goto("/");
+	await openScreen(page, `VisitView ${id}`);
+	await button(page, "Instructions").click();
+	await field.fill("Mow the lawn. Mind the dog.");
+	await change("Mow the lawn. The gate sticks.");
+	await button(page, "Save").click();
+	await expect(theirs("Mow the lawn. The gate sticks.")).toBeVisible();
+	expect(await read()).toBe("Mow the lawn. The gate sticks.");
+
+	await button(page, "Use both").click();
+	await expect(field).toHaveValue("Mow the lawn. The gate sticks. Mind the dog.");
+	await change("Mow only the front.");
+	await button(page, "Save").click();
+	await expect(theirs("Mow only the front.")).toBeVisible();
+	await button(page, "Save mine").click();
+	await expect(field).toBeHidden();
+	expect(await read()).toBe("Mow the lawn. The gate sticks. Mind the dog.");
+});
+
+test("a note that was begun yesterday brings back only what was written in it", async ({
+	page,
+	business,
+}) => {
+	const clients: Row[] = await business.tell("records", { type: "Client" });
+	const client = clients.find(({ lastName }) => lastName === "Bloom");
+	const notes: Row[] = await business.tell("records", { type: "ClientNote" });
+	const { id, linkedTo } = notes.find(
+		({ ownerId, createdById }) => ownerId === client.id && createdById === idOf("User", "tom"),
+	);
+	const edit = async () => {
+		await openScreen(page, `ClientView ${client.id}`);
+		await button(page, "Notes").click();
+		await button(page, /^Tom Lindqvist.*Edit/).click();
+	};
+	const field = page.getByRole("textbox").filter({ visible: true }).last();
+	await page.goto("/");
+	await edit();
+	await field.fill("Water the roses");
+	// Long enough for the phone to keep it.
+	await page.waitForTimeout(600);
+	await business.tell("update", { id, fields: { linkedTo: { ...linkedTo, jobs: false } } });
+	await page.reload();
+	await edit();
+	await expect(field).toHaveValue("Water the roses");
+	await button(page, "Save").click();
+	await expect(button(page, "Save")).toBeHidden();
+	expect(await business.tell("records", { id })).toMatchObject({
+		message: "Water the roses",
+		linkedTo: { ...linkedTo, jobs: false },
+	});
+});
+
+test("a job made from a request has the lines and prices that the request has by now", async ({
+	page,
+	business,
+}) => {
+	const requests: Row[] = await business.tell("records", { type: "Request" });
+	const { id } = requests.find(({ title }) => /^Monthly/.test(title));
+	const lines: Row[] = await business.tell("records", { type: "RequestLineItem" });
+	const line = lines.find(({ requestId }) => requestId === id);
+	await page.goto("/");
+	await openScreen(page, `RequestView ${id}`);
+	await expect(button(page, "Convert to Job")).toBeVisible();
+
+	await business.tell("update", { id: line.id, fields: { unitPrice: 142.5 } });
+	await business.tell("fail", { operation: "Request", kind: "delay", ms: 6000 });
+	await openScreen(page, `RequestView ${id}`);
+	await button(page, "Convert to Job").click();
+	await expect(page.getByText("$260.00").filter({ visible: true }).last()).toBeVisible();
+	await button(page, "Save").click();
+	await button(page, "Confirm").click();
+	await expect(button(page, "Save")).toBeHidden();
+	const made: Row[] = await business.tell("records", { type: "JobLineItem" });
+	expect(made.at(-1)).toMatchObject({ name: line.name, unitPrice: 142.5 });
+});

@@ -1,0 +1,396 @@
+import { expect, type Page } from "@playwright/test";
+import { idOf } from "../service/core/records";
+
+/*
+ * Every form that changes something that the business has. `colleagues.spec.ts` goes through all of them, and
+ * fails for a form of the app that stands in neither list of this file.
+ */
+
+// biome-ignore lint/suspicious/noExplicitAny: records of every kind
+export type Row = any;
+type Name = string | RegExp;
+/** `shown` is the record on the screen. */
+type Which = (record: Row, shown: Row) => unknown;
+
+export interface EditForm {
+	/** The screen that leads there, and the record that it shows. */
+	on: [screen: string, type: string, which: Which];
+	/** What is pressed there, in turn; nothing where the screen itself is the form. */
+	open: Name[] | ((shown: Row) => Name[]);
+	/** Changes one field, or what only makes sense together. */
+	change: (page: Page) => Promise<unknown>;
+	save: Name;
+	/** The record that the form changes, where the screen shows another. */
+	of?: [type: string, which: Which];
+	/** A colleague changes all texts, numbers and switches of the record, or of these parts only. */
+	parts?: string[];
+	/** What else he changes: nobody can guess whom he adds to a team. */
+	theirs?: (record: Row) => Row;
+	/** Where the record holds the change, and what stands there after the save. */
+	sets: (theirs: Row) => Record<string, unknown>;
+	/** Whose business it is, where it isn't the gardeners'. */
+	size?: "pos";
+	person?: string;
+}
+
+/** Of several with that name, the one in front. */
+export const button = (page: Page, name: Name) => {
+	const exact = typeof name === "string";
+	return page
+		.getByRole("button", { name, exact })
+		.or(page.getByRole("tab", { name, exact }))
+		.filter({ visible: true })
+		.last();
+};
+
+const write = (name: Name, text: string) => (page: Page) =>
+	page
+		.getByRole("textbox", { name, exact: typeof name === "string" })
+		.filter({ visible: true })
+		.last()
+		.fill(text);
+const turn = (name: string) => (page: Page) => page.getByRole("switch", { name }).click();
+const tick = (name: string) => (page: Page) => page.getByRole("checkbox", { name }).click();
+const clear = (page: Page) => button(page, "Clear input").click();
+
+async function attach(page: Page) {
+	const buffer = await page.screenshot({ type: "jpeg" });
+	await button(page, "Attach files").click();
+	const chooser = page.waitForEvent("filechooser");
+	await button(page, "Choose photos").click();
+	await (await chooser).setFiles({ name: "Mine.jpg", mimeType: "image/jpeg", buffer });
+	await expect(page.getByLabel("Mine.jpg")).toBeVisible();
+}
+
+/** A day of the timesheet, as its button names it. */
+const dayOf = (instant: string) =>
+	new Intl.DateTimeFormat("en-US", {
+		year: "numeric",
+		month: "long",
+		day: "2-digit",
+		timeZone: "America/Boise",
+	})
+		.format(new Date(instant))
+		.replace(",", "");
+
+/** A text field, by the name that it has in the record and on the form. */
+const text = (path: string, name: Name): Pick<EditForm, "change" | "sets"> => ({
+	change: write(name, "Mine"),
+	sets: () => ({ [path]: "Mine" }),
+});
+const withRate = (path: string, rate: number) => () => ({
+	[`${path}.rate`]: rate,
+	[`${path}.type`]: "Percent",
+});
+
+/** Lists go out whole: a colleague adds one to it, and so does the form. */
+const list = (
+	field: string,
+	type: string,
+	{ theirs, mine, name }: { theirs: string; mine: string; name: string },
+): Pick<EditForm, "change" | "sets" | "theirs"> => ({
+	theirs: (record) => ({
+		[field]: [...new Set([...(record[field] ?? []), idOf(type, theirs)])],
+	}),
+	change: tick(name),
+	sets: (record) => ({ [field]: [...(record[field] ?? []), idOf(type, mine)] }),
+});
+const team = list("assignedUserIds", "User", { theirs: "flora", mine: "pete", name: "Pete" });
+const forms = list("formIds", "Form", {
+	theirs: "Yearly inspection",
+	mine: "Garden handover",
+	name: "Garden handover",
+});
+
+const quote: EditForm["on"] = ["QuoteView", "Quote", (one) => one.quoteNumber === "42"];
+const invoice: EditForm["on"] = ["InvoiceView", "Invoice", (one) => one.invoiceNumber === "1021"];
+const job: EditForm["on"] = ["JobView", "Job", (one) => one.jobNumber === 101];
+const visit: EditForm["on"] = ["VisitView", "Visit", (one) => !one.isComplete];
+const task: EditForm["on"] = ["TaskView", "Task", () => true];
+const client: EditForm["on"] = ["ClientView", "Client", (one) => one.lastName === "Bloom"];
+const request: EditForm["on"] = ["RequestView", "Request", (one) => /^Monthly/.test(one.title)];
+const assessment: EditForm["of"] = ["Assessment", (one, shown) => one.requestId === shown.id];
+
+const line = (on: EditForm["on"], name: string, type: string, owner: string): EditForm => ({
+	on,
+	open: [new RegExp(`^${name}.*\\$`)],
+	...text("name", "Name"),
+	save: "Save",
+	of: [type, (one, shown) => one.name === name && one[owner] === (shown[owner] ?? shown.id)],
+});
+const payments: Pick<EditForm, "change" | "save" | "sets"> = {
+	change: turn("Accept bank payments (ACH)"),
+	save: "Save Payment Settings",
+	sets: () => ({ "paymentSettings.allowPortelloAchPayments": false }),
+};
+
+/** By their routes. */
+export const editForms: Record<string, EditForm> = {
+	QuoteDetailsEdit: {
+		on: quote,
+		open: ["Edit details"],
+		...text("title", "Job title"),
+		save: "Save Details",
+	},
+	QuoteEditClientMessage: {
+		on: quote,
+		open: ["Client message"],
+		...text("message", "Client message"),
+		save: "Save Message",
+	},
+	QuoteContractDisclaimer: {
+		on: quote,
+		open: ["Contract / Disclaimer"],
+		...text("contractDisclaimer", "Description"),
+		save: "Save",
+	},
+	QuoteEditPaymentSettings: {
+		on: quote,
+		open: ["Deposit payment settings"],
+		// All switches turned would be refused.
+		parts: ["title"],
+		theirs: ({ paymentSettings }) => ({
+			paymentSettings: { ...paymentSettings, allowPortelloCreditCardPayments: false },
+		}),
+		...payments,
+	},
+	QuoteDepositEdit: {
+		on: quote,
+		open: [/^Required deposit/],
+		change: write("Required deposit", "20"),
+		save: "Save Deposit",
+		sets: withRate("deposit", 20),
+	},
+	QuoteDiscountEdit: {
+		on: quote,
+		open: [/^Discount/],
+		change: write("Discount", "5"),
+		save: "Save Discount",
+		sets: withRate("discount", 5),
+	},
+	QuoteFileUpload: {
+		on: quote,
+		open: ["Images"],
+		change: attach,
+		save: "Save",
+		sets: () => ({}),
+	},
+	QuoteIntroduction: {
+		on: quote,
+		open: ["Introduction"],
+		...text("sections.introduction.title", "Title"),
+		save: "Save",
+		theirs: ({ sections }) => ({
+			sections: { ...sections, introduction: { id: "MQ==", title: "", body: "Their text" } },
+		}),
+	},
+	QuoteEditLineItemUpsert: line(quote, "Garden bed maintenance", "QuoteLineItem", "quoteId"),
+	InvoiceDetailsEdit: {
+		on: invoice,
+		open: [/Invoice number/],
+		...text("subject", "Invoice title"),
+		save: /^Save/,
+	},
+	InvoiceClientMessage: {
+		on: invoice,
+		open: ["Client message"],
+		...text("message", "Client message"),
+		save: "Save Message",
+	},
+	InvoiceContractDisclaimer: {
+		on: invoice,
+		open: ["Contract / Disclaimer"],
+		...text("contractDisclaimer", "Description"),
+		save: "Save",
+	},
+	InvoiceEditPaymentSettings: { on: invoice, open: ["Invoice payment settings"], ...payments },
+	InvoiceDiscountEdit: {
+		on: invoice,
+		open: [/^Discount/],
+		change: write("Discount", "5"),
+		save: "Save Discount",
+		sets: withRate("discount", 5),
+	},
+	InvoiceEditLineItemUpsert: line(invoice, "Hedge trimming", "InvoiceLineItem", "invoiceId"),
+	JobEdit: { on: job, open: [/Job number/], ...text("title", "Job title"), save: /^Save/ },
+	JobFormSelect: { on: job, open: ["Job forms"], ...forms, save: "Save Job Forms" },
+	JobEditLineItemUpsert: line(job, "Lawn mowing", "JobLineItem", "jobId"),
+	VisitTitle: {
+		on: visit,
+		open: ["Details", /Weekly lawn care/],
+		...text("title", /title/i),
+		save: /^Save/,
+	},
+	VisitEditInstructions: {
+		on: visit,
+		open: ["Instructions"],
+		...text("instructions", "Instructions"),
+		save: "Save",
+	},
+	VisitEditSchedule: {
+		on: visit,
+		open: [/^\w{3} \d\d, \d{4}, /],
+		change: clear,
+		save: "Save",
+		sets: ({ startAt }) => ({ endAt: startAt }),
+	},
+	VisitEditAssignedTeam: { on: visit, open: [/^Team/], ...team, save: "Save Team" },
+	VisitEditLineItemUpsert: line(visit, "Lawn mowing", "JobLineItem", "jobId"),
+	RequestTitleEdit: {
+		on: request,
+		open: [/^Monthly/],
+		...text("title", "Request title"),
+		save: "Save Title",
+	},
+	RequestFormSectionEdit: {
+		on: request,
+		open: ["Service details"],
+		...text("requestDetails.form.sections.0.items.0.answer", "What can we do for you?"),
+		save: "Save Section",
+	},
+	RequestEditLineItemUpsert: line(
+		request,
+		"Garden bed maintenance",
+		"RequestLineItem",
+		"requestId",
+	),
+	AssessmentEdit: {
+		on: request,
+		open: ["Instructions"],
+		...text("instructions", "Instructions"),
+		save: "Save Instructions",
+		of: assessment,
+	},
+	AssessmentFormSelect: { on: request, open: ["Custom forms"], ...forms, save: /^Save|^Add/ },
+	AssignedTeam: {
+		on: request,
+		open: [/^Assigned team/],
+		...team,
+		save: "Save Team",
+		of: assessment,
+	},
+	TaskEditDetails: {
+		on: task,
+		open: ["Instructions"],
+		...text("title", "Title"),
+		save: "Save Task Details",
+	},
+	TaskEditAssignedTeam: { on: task, open: [/^Team/], ...team, save: "Save Team" },
+	TaskScheduleEdit: {
+		on: task,
+		open: [/^\w{3} \d\d/],
+		change: clear,
+		save: "Save Schedule",
+		sets: () => ({ endAt: null, allDay: true }),
+	},
+	ClientUpsert: {
+		on: client,
+		open: [/^Edit Harriet/],
+		...text("firstName", "First name"),
+		save: "Save",
+	},
+	ClientContactDetailsEdit: {
+		on: client,
+		open: ["Contact details"],
+		theirs: ({ phones }) => ({
+			phones: phones.map((phone: Row) => ({ ...phone, smsAllowed: !phone.smsAllowed })),
+		}),
+		change: write("Email address", "mine@example.com"),
+		save: /^Save/,
+		sets: () => ({ "emails.0.address": "mine@example.com" }),
+	},
+	PropertyUpsert: {
+		on: client,
+		open: [/^Edit 1215/],
+		...text("name", "Property name"),
+		save: "Save Property",
+		of: ["Property", (one, shown) => one.clientId === shown.id],
+	},
+	NoteUpsert: {
+		on: client,
+		open: ["Notes", /^Tom Lindqvist.*Edit/],
+		...text("message", /./),
+		save: "Save",
+		of: [
+			"ClientNote",
+			(one, shown) => one.ownerId === shown.id && one.createdById === idOf("User", "tom"),
+		],
+	},
+	TimeSheetEdit: {
+		on: ["Timesheet", "TimeSheetEntry", (one) => one.userId === idOf("User", "maya")],
+		open: ({ startAt }) => [dayOf(startAt), /Edit$/],
+		// One that is approved can't be changed any more.
+		parts: ["finalDuration"],
+		...text("note", "Note"),
+		save: /^Save/,
+	},
+	CompanyDetails: {
+		on: ["CompanyDetails", "Account", () => true],
+		open: [],
+		parts: ["companyDetails"],
+		...text("companyDetails.phone", "Company phone number"),
+		save: "Save",
+	},
+	UserEditProfile: {
+		on: ["UserEditProfile", "User", ({ name }) => name.first === "Ben"],
+		open: [],
+		parts: ["phone"],
+		change: write("Full name", "Benno Achterberg"),
+		save: "Save User",
+		sets: () => ({ "name.first": "Benno", "name.full": "Benno Achterberg" }),
+	},
+	MoneyManagementSpendingCategoriesSelection: {
+		on: ["MoneyManagementCardDetails", "Card", () => true],
+		open: [/^Spending categories/],
+		parts: [],
+		theirs: () => ({ blockedSpendCategories: [{ key: "fuel" }] }),
+		change: (page) => page.getByRole("switch").filter({ visible: true }).last().click(),
+		save: /^Save|^Done/,
+		sets: () => ({ "blockedSpendCategories.1.key": "gambling" }),
+	},
+	PosProductOrServiceUpsert: {
+		on: ["PosProductsAndServices", "ProductOrService", ({ name }) => name === "Lawn mowing"],
+		open: [/^Lawn mowing/],
+		...text("name", "Name"),
+		save: "Save Line Item",
+		size: "pos",
+		person: "pete",
+	},
+};
+
+/** The other forms: they make something new, send something, or let somebody in. */
+export const otherForms = [
+	"AddEmailAttachments",
+	"BriskoPaymentsManualConnectionView",
+	"BusinessGoal",
+	"ClientCreate",
+	"CompanySetup",
+	"ExpenseCreate",
+	"InvoiceCreate",
+	"InvoiceCreateDiscountEdit",
+	"InvoiceCreateLineItemUpsert",
+	"JobCreate",
+	"JobCreateLineItemUpsert",
+	"JoinTeam",
+	"LinkGoogleAccount",
+	"Login",
+	"PaymentOutcome",
+	"PosClientCreate",
+	"PosSignUp",
+	"QuoteChoiceSet",
+	"QuoteCreate",
+	"QuoteCreateClientMessage",
+	"QuoteCreateLineItemUpsert",
+	"QuoteCreateRequiredDeposit",
+	"RecordOfflinePayment",
+	"RequestCreate",
+	"RequestCreateLineItemUpsert",
+	"SendByEmail",
+	"SendBySms",
+	"TaskCreate",
+	"TaxRateCreate",
+	"TwoFactorAuthenticationSetupView",
+	"UserCreate",
+	"VisitCreate",
+	"VisitSelect",
+];
