@@ -28,6 +28,9 @@ interface CardReaderPaymentDisplayProps {
 	onRetry: () => void;
 }
 
+/** The steps in which the service may be asked what became of a payment. */
+const asksService: readonly Step[] = [Step.CREATING_PAYMENT_INTENT, Step.CAPTURING_PAYMENT_INTENT];
+
 /** What there is to do now, in a few words and a picture. */
 export function CardReaderPaymentDisplay({
 	isPhone = false,
@@ -42,7 +45,8 @@ export function CardReaderPaymentDisplay({
 }: CardReaderPaymentDisplayProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const isChecking = useIsChecking();
+	// Something else may be looked for as well, while the client has to hold his card to the reader.
+	const isChecking = useIsChecking() && asksService.includes(currentStep);
 	const { describe: describeEarlier } = useEarlierTexts();
 	const { heading, detail, ...picture } = isPhone
 		? describePhone(currentStep, formatMessage)
