@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { CheckingLine } from "@/components/CheckingLine";
 import { ButtonGroup, type IconName } from "@/tessaline";
 import { type Job, useJobPermissions } from "../../hooks";
 import { ACTION, getJobActions, type JobAction } from "../../utils/jobActions";
@@ -68,6 +69,7 @@ export function JobButtonGroup({ job, goToVisits, onLoading }: JobButtonGroupPro
 					/>
 				))}
 			</ButtonGroup>
+			{running ? <CheckingLine /> : null}
 			{sheets}
 		</View>
 	);
