@@ -125,10 +125,12 @@ export function invoiceCreateFromJob({ jobId, scheduledInvoiceId }: Fields, cont
 		throw new UserError("jobId", "This part of the job has been invoiced already");
 	const isBilledWhole = !job.progressInvoicingScheduleId && job.billingType !== "VISIT_BASED";
 	const all = lineItemsOf(db, job);
+	const billed = isBilledWhole
+		? invoicesOf(job, context).flatMap(({ id }) => db.where("InvoiceLineItem", "invoiceId", id))
+		: [];
 	const items = all.filter(
-		({ id }) =>
-			!isBilledWhole ||
-			!db.where("InvoiceLineItem", "jobLineItemId", id).some((line) => db.get(line.invoiceId)),
+		({ id, name }) =>
+			!billed.some((line) => (line.jobLineItemId ? line.jobLineItemId === id : line.name === name)),
 	);
 	if (!items.length) throw new UserError("jobId", "This job has nothing to invoice");
 

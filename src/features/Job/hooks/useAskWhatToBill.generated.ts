@@ -31,6 +31,6 @@ export type BilledLinesQuery = { job: { id: string, client: { id: string }, prop
           | { id: string }
           | { id: string }
           | { id: string }
-        > } } | null, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, category: ProductsAndServicesCategory, taxable: boolean }> }, invoices: { nodes: Array<{ id: string, invoiceNumber: string, lineItems: { nodes: Array<{ id: string, quantity: number, jobLineItem: { id: string } | null }> } }> } } | null };
+        > } } | null, lineItems: { nodes: Array<{ id: string, name: string, description: string | null, quantity: number, unitPrice?: number | null, category: ProductsAndServicesCategory, taxable: boolean }> }, invoices: { nodes: Array<{ id: string, invoiceNumber: string, lineItems: { nodes: Array<{ id: string, name: string, quantity: number, jobLineItem: { id: string } | null }> } }> } } | null };
 
 export type TaxRateOfBilledFragment = { id: string, name: string, label: string, tax: number };

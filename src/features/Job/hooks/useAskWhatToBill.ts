@@ -56,6 +56,7 @@ const BILLED_LINES: TypedDocumentNode<BilledLinesQuery, BilledLinesQueryVariable
 					lineItems {
 						nodes {
 							id
+							name
 							quantity
 							jobLineItem {
 								id

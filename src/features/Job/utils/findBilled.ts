@@ -1,11 +1,12 @@
 interface JobLine {
 	id: string;
+	name: string;
 	quantity: number;
 }
 interface JobInvoice {
 	invoiceNumber: string;
 	lineItems: {
-		nodes: readonly { quantity: number; jobLineItem?: { id: string } | null }[];
+		nodes: readonly { name: string; quantity: number; jobLineItem?: { id: string } | null }[];
 	};
 }
 
@@ -17,13 +18,16 @@ export function findBilled<Line extends JobLine>(
 	lines: readonly Line[],
 	invoices: readonly JobInvoice[],
 ): { billed: Line[]; rest: Line[]; invoiceNumbers: string[] } {
-	const ids = new Set(lines.map(({ id }) => id));
 	const quantities = new Map<string, number>();
 	const numbers = new Set<string>();
 	for (const { invoiceNumber, lineItems } of invoices)
-		for (const { quantity, jobLineItem } of lineItems.nodes) {
-			if (!jobLineItem || !ids.has(jobLineItem.id)) continue;
-			quantities.set(jobLineItem.id, (quantities.get(jobLineItem.id) ?? 0) + quantity);
+		for (const { name, quantity, jobLineItem } of lineItems.nodes) {
+			// One that was typed into the job's invoice doesn't know which line it bills.
+			const line = lines.find((one) =>
+				jobLineItem ? one.id === jobLineItem.id : one.name === name,
+			);
+			if (!line) continue;
+			quantities.set(line.id, (quantities.get(line.id) ?? 0) + quantity);
 			numbers.add(invoiceNumber);
 		}
 	return {

@@ -128,26 +128,27 @@ it.each([
 });
 
 it("leaves to be billed what stands on no invoice, also the hours that a billed line has grown by", () => {
-	const lines = [
-		{ id: "mowing", quantity: 1 },
-		{ id: "hours", quantity: 3.3 },
-		{ id: "bush", quantity: 1 },
-	];
-	const invoice = (invoiceNumber: string, ...billed: [string | undefined, number][]) => ({
+	const line = (name: string, quantity = 1) => ({ id: name, name, quantity });
+	const lines = [line("Mowing"), line("Hours", 3.3), line("Hedge"), line("Bush")];
+	const invoice = (invoiceNumber: string, ...billed: [string, number, isTyped?: boolean][]) => ({
 		invoiceNumber,
 		lineItems: {
-			nodes: billed.map(([id, quantity]) => ({ quantity, jobLineItem: id ? { id } : null })),
+			nodes: billed.map(([name, quantity, isTyped]) => ({
+				name,
+				quantity,
+				jobLineItem: isTyped ? null : { id: name },
+			})),
 		},
 	});
-	const deposit = invoice("1001", [undefined, 1]);
+	const deposit = invoice("1001", ["Deposit", 1, true]);
 	const bills = [
 		deposit,
-		invoice("1002", ["mowing", 1], ["hours", 1.1]),
-		invoice("1003", ["hours", 1]),
+		invoice("1002", ["Mowing", 1], ["Hours", 1.1]),
+		invoice("1003", ["Hours", 1], ["Hedge", 1, true]),
 	];
 	expect(findBilled(lines, bills)).toEqual({
-		billed: lines.slice(0, 2),
-		rest: [{ id: "hours", quantity: 1.2 }, lines[2]],
+		billed: lines.slice(0, 3),
+		rest: [line("Hours", 1.2), line("Bush")].map((rest) => expect.objectContaining(rest)),
 		invoiceNumbers: ["1002", "1003"],
 	});
 	expect(findBilled(lines, [deposit]).billed).toEqual([]);
