@@ -139,8 +139,8 @@ test("two people change one job at the same moments: each field holds the last c
 	interface Change {
 		place: Place;
 		value: Value;
-		/** What he knows of the text that he replaces. */
-		seen?: string;
+		/** The texts before his eyes: he knows the one that he replaces. */
+		seen?: string[];
 		isAdded?: boolean;
 	}
 
@@ -163,7 +163,7 @@ test("two people change one job at the same moments: each field holds the last c
 			.getByRole("textbox", { name: place.label, exact: true })
 			.filter({ visible: true })
 			.last();
-		const seen = await box.inputValue();
+		const seen = [await box.inputValue()];
 		const value = place.isNumber ? 1 + random(500) : word;
 		await box.fill(String(value));
 		return { place, value, seen };
@@ -177,8 +177,7 @@ test("two people change one job at the same moments: each field holds the last c
 		const question = phone.getByText(/Somebody else has (changed|deleted) this text/);
 		await expect(question.or(phone.getByRole("tablist").first()).first()).toBeVisible();
 		while (await question.isVisible()) {
-			const [shown] = await phone.getByText(/^(Text|Key) .*/).allTextContents();
-			change.seen = shown;
+			change.seen = await phone.getByText(/^(Text|Key) .*/).allTextContents();
 			// He reads it first.
 			await phone.waitForTimeout(2500);
 			await button(phone, "Save mine").click();
@@ -201,8 +200,9 @@ test("two people change one job at the same moments: each field holds the last c
 		];
 		const since = new Date().toISOString();
 		await Promise.all(changes.map((change, at) => save(phones[at] as Page, change)));
-		// Two teams that were saved at the same moment are put together a little later.
-		if (changes.every(({ place }) => !place.label)) await page.waitForTimeout(3000);
+		// Two teams that were saved at the same moment are put together a little later, and nobody types as fast
+		// as this walk: what follows within two seconds on a text counts as the same moment too.
+		await page.waitForTimeout(3000);
 
 		const log: { at: string; user: string; operation: string }[] = await business.tell("log");
 		const arrived = log.filter(({ at, operation }) => at >= since && /Edit/.test(operation));
@@ -210,7 +210,7 @@ test("two people change one job at the same moments: each field holds the last c
 			const at = user.startsWith("tom") ? 1 : 0;
 			const { place, value, seen, isAdded } = changes[at] as Change;
 			const before = held.get(place) as Value;
-			if (place.isLong && before !== seen) {
+			if (place.isLong && !seen?.includes(before as string)) {
 				// Both had looked before either was there: whoever was first hears of it.
 				const loser = phones[1 - at] as Page;
 				await expect(loser.getByText(`Yours was:\n“${before}”`)).toBeVisible({ timeout: 20_000 });

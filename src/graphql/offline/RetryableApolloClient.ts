@@ -22,7 +22,9 @@ const BELOW_WHAT_WAITS = {
  * | `underWay`: keys of the writes under way | persistence                                                 | the operation's end, logout  | a write is under way once, however often they are replayed |
  * | operations held by the queue             | arrival while offline                                       | going online, logout         | they leave in the order of arrival                         |
  * | waiting line of each serialization key   | arrival                                                     | the operation's end, logout  | only its first has ever been sent                          |
- * | `sentAt`                                 | the last step before the network; the replay, for the first of each line | the operation's end | if set, the service may have the write: look first    |
+ * | `sending`, kept with the stored write    | the last step before the network                            | with the stored write        | if absent, the write never left the phone, and can be taken back |
+ * | `sentAt`                                 | the end of each attempt                                     | the operation's end          | sent again only when it can't arrive any more              |
+ * | open question                            | a look that can't tell what became of a write               | its writer's answer          | its line waits, and nothing is sent                        |
  * | `refusedSince`                           | a status from 400 to 501 but 401, after a look that was answered; a look that is answered with errors | any other failure | older than ten minutes means refused |
  *
  * An answer is a GraphQL result and nothing else. Until there is one a write is tried again, across

@@ -16,7 +16,8 @@ export default {
 		"Aquello sobre lo que se escribió se ha eliminado. Agrega una nota en otro lugar: allí podrás recuperar esta, con sus archivos.",
 	"modules.OfflineWrites.sentFirst": "Esto aún no ha llegado a Brisko, y se envía antes:\n{list}",
 	"modules.OfflineWrites.staysHere":
-		"Esto no ha llegado a Brisko. Espera en este teléfono hasta que vuelvas a iniciar sesión aquí, y los relojes siguen corriendo:\n{list}",
+		"Esto no ha llegado a Brisko. Espera en este teléfono hasta que vuelvas a iniciar sesión aquí:\n{list}",
+	"modules.OfflineWrites.clockRunsOn": "Hasta entonces tu reloj sigue corriendo.",
 	"modules.OfflineWrites.andMore": "y {count} más",
 	"modules.OfflineWrites.sending": "Enviando lo que espera en este teléfono…",
 	"modules.OfflineWrites.stay": "Cancelar",

@@ -42,8 +42,9 @@ export const messages = {
 	staysHere: {
 		id: `${id}.staysHere`,
 		defaultMessage:
-			"This hasn't reached Brisko. It waits on this phone until you sign in here again, and clocks run on:\n{list}",
+			"This hasn't reached Brisko. It waits on this phone until you sign in here again:\n{list}",
 	},
+	clockRunsOn: { id: `${id}.clockRunsOn`, defaultMessage: "Your clock runs on until then." },
 	andMore: { id: `${id}.andMore`, defaultMessage: "and {count} more" },
 	sending: { id: `${id}.sending`, defaultMessage: "Sending what waits on this phone…" },
 	stay: { id: `${id}.stay`, defaultMessage: "Cancel" },

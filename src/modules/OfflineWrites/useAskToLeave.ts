@@ -1,5 +1,10 @@
 import { useIntl } from "react-intl";
-import { storedWrites, storedWritesChanged } from "@/graphql/offline";
+import {
+	CLOCK_OUT_OBJECT_TYPE,
+	STOP_VISIT_OBJECT_TYPE,
+	storedWrites,
+	storedWritesChanged,
+} from "@/graphql/offline";
 import { alerts } from "@/platform/alerts";
 import { useFormSubmissionQueue } from "@/providers/FormSubmissionQueue/FormSubmissionQueueProvider";
 import { isDeviceOnline } from "@/utils/network";
@@ -10,6 +15,7 @@ import { useDescribeWrite } from "./useDescribeWrite";
 
 /** Nobody stands longer before a phone that he wants to hand on. */
 const PATIENCE = 10_000;
+const STOPS: readonly string[] = [CLOCK_OUT_OBJECT_TYPE, STOP_VISIT_OBJECT_TYPE];
 /** More would leave no room for the buttons. */
 const NAMED = 5;
 
@@ -31,18 +37,24 @@ export function useAskToLeave() {
 	const { queuedSubmissions } = useFormSubmissionQueue();
 	const forms = useLatest(queuedSubmissions);
 
+	const waitingWrites = () =>
+		storedWrites()
+			.map(([, write]) => write)
+			.filter(({ refusal }) => !refusal);
 	const listWaiting = (): string[] => [
-		...storedWrites()
-			.filter(([, { refusal }]) => !refusal)
-			.map(([, write]) => describe(write)),
+		...waitingWrites().map(describe),
 		...forms.current.map(({ request }) => request.optimisticResponse.data.submission.form.name),
 	];
+	/** Forms that the service has refused only wait for their author. */
+	const canBeSent = () =>
+		isDeviceOnline() &&
+		(waitingWrites().length > 0 || forms.current.some(({ status }) => status !== "failed"));
 
 	/** Settles when nothing waits any more, or nobody would wait for the rest. */
 	async function sendWaiting(): Promise<void> {
 		sendingFirst.next(true);
 		const end = Date.now() + PATIENCE;
-		while (listWaiting().length > 0 && isDeviceOnline() && Date.now() < end)
+		while (canBeSent() && Date.now() < end)
 			await new Promise<void>((resolve) => {
 				const changes = storedWritesChanged.subscribe(() => done());
 				const timer = setTimeout(() => done(), 300);
@@ -58,7 +70,10 @@ export function useAskToLeave() {
 	function ask({ title, description, confirm, leave }: Leaving, isSent: boolean): void {
 		const waiting = listWaiting();
 		if (waiting.length === 0 && (isSent || !description)) return void leave();
-		const willSend = !isSent && isDeviceOnline();
+		const willSend = !isSent && canBeSent();
+		const isClockRunning = waitingWrites().some(({ context }) =>
+			STOPS.includes(context.objectType),
+		);
 		const more = waiting.length - NAMED;
 		const list = [
 			...waiting.slice(0, NAMED),
@@ -69,13 +84,19 @@ export function useAskToLeave() {
 		});
 		alerts.alert(
 			title,
-			[!isSent && description, waiting.length > 0 && aboutWaiting].filter(Boolean).join("\n\n"),
+			[
+				!isSent && description,
+				waiting.length > 0 && aboutWaiting,
+				!willSend && isClockRunning && formatMessage(messages.clockRunsOn),
+			]
+				.filter(Boolean)
+				.join("\n\n"),
 			[
 				{ text: formatMessage(messages.stay), style: "cancel" },
 				{
 					text: confirm,
 					async onPress() {
-						if (!willSend || waiting.length === 0) return void leave();
+						if (!willSend) return void leave();
 						await sendWaiting();
 						ask({ title, description, confirm, leave }, true);
 					},
