@@ -35,7 +35,7 @@ test("a new card is made once, though a code was demanded and the answer got los
 	const code = page.getByLabel("Enter the two factor authentication verification code");
 	await code.fill("123456");
 	const operation = "MoneyManagementCreateCardHolderAndIssueCard";
-	await business.tell("fail", { operation, kind: "dropAfter", times: 1 });
+	await business.tell("fail", { operation, kind: "dropDuring", times: 1 });
 	await button(page, "Verify").click();
 	await expect(page.getByText("Dana’s card has been successfully added")).toBeVisible();
 	expect(await cards()).toBe(before + 1);
