@@ -1,8 +1,13 @@
 import { type PropsWithChildren, useState } from "react";
-import { ErrorBanner, Loading } from "@/components/LoadAndError";
+import { useIntl } from "react-intl";
+import { getErrorMessage, Loading } from "@/components/LoadAndError";
 import { isOutage } from "@/graphql/recovery";
+import { commonMessages } from "@/intl";
+import { useLogout } from "@/modules/Authentication/logout";
 import { useAccountContext } from "@/providers/Account";
 import { useUserContext } from "@/providers/User";
+import { EmptyState } from "@/tessaline";
+import { messages } from "./messages";
 
 /**
  * Holds the screens back while nobody knows what the signed-in person may do: after an update the phone may have
@@ -11,6 +16,8 @@ import { useUserContext } from "@/providers/User";
 export function UntilPersonIsKnown({ children }: PropsWithChildren) {
 	const { user, error: userError, refetchUser } = useUserContext();
 	const { account, error: accountError, hasAnswered, refetchAccount } = useAccountContext();
+	const { formatMessage } = useIntl();
+	const logout = useLogout();
 	const [isAsking, setIsAsking] = useState(false);
 	const isUserAwaited = !user.id && (!userError || isOutage(userError));
 	const isAccountAwaited = !account.createdAt && !hasAnswered;
@@ -23,5 +30,13 @@ export function UntilPersonIsKnown({ children }: PropsWithChildren) {
 		setIsAsking(false);
 	};
 	if (isAsking || !error) return <Loading />;
-	return <ErrorBanner error={error as Error} onRetry={askAgain} />;
+	return (
+		<EmptyState
+			icon="alert"
+			description={getErrorMessage(error as Error, formatMessage)}
+			primaryAction={{ label: formatMessage(commonMessages.tryAgain), onPress: askAgain }}
+			// What he has made on this phone waits there for him.
+			secondaryAction={{ label: formatMessage(messages.logout), onPress: () => void logout() }}
+		/>
+	);
 }

@@ -5,6 +5,7 @@ export const messages = defineMessages({
 		id: "navigation.stacks.stillToCome",
 		defaultMessage: "This screen is still to come.",
 	},
+	logout: { id: "navigation.logout", defaultMessage: "Logout" },
 	home: { id: "navigation.components.home", defaultMessage: "Home" },
 	schedule: { id: "navigation.components.schedule", defaultMessage: "Schedule" },
 	timeSheet: { id: "navigation.components.timeSheet", defaultMessage: "Timesheet" },
