@@ -22,7 +22,7 @@ const textOf = (value: unknown) => (typeof value === "string" ? value.trim() : "
 /**
  * For a long text that others write as well, such as a note or instructions. Where somebody has changed it since
  * the form began with it, nothing is saved before the person has seen that and chosen. `isSettled` goes into the
- * form's `onBeforeSubmit`, and `question` to the top of its fields.
+ * form's `onBeforeSubmit`, `isSeen` before the text is removed, and `question` to the top of the fields.
  */
 export function useSharedText({ form, name, fetchText }: SharedText) {
 	const { formatMessage } = useIntl();
@@ -30,17 +30,29 @@ export function useSharedText({ form, name, fetchText }: SharedText) {
 
 	async function isSettled(): Promise<boolean> {
 		if (!fetchText || !form.current || !(name in form.current.getChanges())) return true;
-		const { text } = await fetchNewest(async () => ({ text: await fetchText() }));
-		const newest = textOf(text);
-		const { control, getValues, scrollViewRef } = form.current;
-		const isSame = [control._defaultValues[name], getValues(name)].some(
-			(held) => textOf(held) === newest,
+		const mine = textOf(form.current.getValues(name));
+		const { isKnown, newest } = await lookFor(fetchText, mine);
+		if (isKnown && mine !== newest) void watch(newest, mine, fetchText);
+		return isKnown;
+	}
+
+	/** Whoever removes a text has read it. Without an answer the removal fails by itself. */
+	const isSeen = async () =>
+		!fetchText ||
+		lookFor(fetchText, theirs).then(
+			({ isKnown }) => isKnown,
+			() => true,
 		);
-		setTheirs(isSame ? undefined : newest);
-		const mine = textOf(getValues(name));
-		if (isSame && mine !== newest) void watch(newest, mine, fetchText);
-		if (!isSame) scrollViewRef.current?.scrollToPosition(0, 0);
-		return isSame;
+
+	/** Shows the newest text, unless the form began with it or it is the one that is known besides. */
+	async function lookFor(fetch: NonNullable<SharedText["fetchText"]>, known: string | undefined) {
+		const { text } = await fetchNewest(async () => ({ text: await fetch() }));
+		const newest = textOf(text);
+		const before = textOf(form.current?.control._defaultValues[name]);
+		const isKnown = newest === before || newest === known;
+		setTheirs(isKnown ? undefined : newest);
+		if (!isKnown) form.current?.scrollViewRef.current?.scrollToPosition(0, 0);
+		return { isKnown, newest };
 	}
 
 	/** The form may have closed by then. */
@@ -84,5 +96,5 @@ export function useSharedText({ form, name, fetchText }: SharedText) {
 				onBoth={() => settle((before, mine) => joinTexts(before, theirs, mine))}
 			/>
 		);
-	return { isSettled, question };
+	return { isSettled, isSeen, question };
 }
