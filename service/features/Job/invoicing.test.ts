@@ -1,9 +1,10 @@
 import { business } from "../../core/business";
 import { idOf } from "../../core/records";
-import type { Context, Fields } from "../../core/types";
+import type { Context, Fields, Row } from "../../core/types";
 import { mutation } from "../JobCreate/domain";
 import { amountsOf, sum } from "../LineItem/money";
 import { pay } from "../Payment/records";
+import { mutation as visits } from "../Visit/domain";
 import { invoiceCreateFromJob, invoicesOf } from "./invoicing";
 
 interface Case {
@@ -129,4 +130,31 @@ it("prices a job that somebody without prices makes of a request, and bills its 
 	db.create("JobLineItem", { name: "One more", quantity: 1, unitPrice: 95, jobId: job.id });
 	expect(bill()).toBe(95);
 	expect(bill).toThrow("nothing to invoice");
+});
+
+it("takes what was paid ahead off the first visit's bill, and the agreed share off each", () => {
+	const shop = business("visits");
+	shop.reset();
+	const { db } = shop;
+	const context = { db, business: shop, me: db.all("User")[0], now: shop.now() } as Context;
+	const discount = { rate: 10, type: "Percent" };
+	const clientId = idOf("Client", "Lily Whitford");
+	const quote = db.create("Quote", { clientId, taxRateId: null, discount });
+	const lineItems = [{ name: "Mowing", unitPrice: 100, taxable: false }];
+	db.create("QuoteLineItem", { ...lineItems[0], quoteId: quote.id });
+	pay(quote, { amount: 27 }, context);
+	const input = {
+		propertyId: idOf("Property", "Lily Whitford"),
+		quoteId: quote.id,
+		lineItems,
+		timeframe: {},
+		scheduling: {},
+		invoicing: { invoicingType: "VISIT_BASED" },
+	};
+	const { job } = mutation!.jobCreate!({ input }, context) as Fields;
+	for (const due of [63, 90]) {
+		const visit = db.create("Visit", { jobId: job.id });
+		visits!.invoiceCreateFromVisits!({ visitIds: [visit.id] }, context);
+		expect(amountsOf(db, invoicesOf(job, context).at(-1) as Row).invoiceBalance).toBe(due);
+	}
 });

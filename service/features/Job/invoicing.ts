@@ -51,7 +51,7 @@ export function draftInvoice(job: Row, { db, now }: Context, more: Fields = {}) 
 }
 
 /** The quote's discount, and the deposits that were billed before: neither is asked for again. */
-function grantAgreed(
+export function grantAgreed(
 	invoice: Row,
 	job: Row,
 	{ subtotal, isFirst }: { subtotal: number; isFirst: boolean },

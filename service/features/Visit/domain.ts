@@ -2,7 +2,8 @@ import { UserError } from "../../core/errors";
 import type { Records } from "../../core/records";
 import type { Context, Domain, Row } from "../../core/types";
 import { nameOf } from "../Client/domain";
-import { draftInvoice } from "../Job/invoicing";
+import { draftInvoice, grantAgreed } from "../Job/invoicing";
+import { costOf, sum } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
 import { visitStatus } from "./status";
 
@@ -92,9 +93,15 @@ export const mutation: Domain["mutation"] = {
 		const items = visits.flatMap((visit) => itemsOf(visit, db).filter(({ quantity }) => quantity));
 		if (!visits[0] || !items.length)
 			throw new UserError("visitIds", "There is nothing to invoice on this visit");
-		const invoice = draftInvoice(jobOf(visits[0], db), context);
+		const job = jobOf(visits[0], db);
+		// A share is taken off each visit, a fixed amount once.
+		const isFirst =
+			db.get(job.quoteId)?.discount?.type === "Percent" ||
+			!db.where("Visit", "jobId", job.id).some(({ invoiceId }) => invoiceId);
+		const invoice = draftInvoice(job, context);
 		for (const { id, jobId: _, __typename, ...item } of items)
 			db.create("InvoiceLineItem", { ...item, invoiceId: invoice.id, jobLineItemId: id });
+		grantAgreed(invoice, job, { subtotal: sum(items.map(costOf)), isFirst }, context);
 		for (const visit of visits) billVisit(visit, invoice, context);
 		return { invoice };
 	},
