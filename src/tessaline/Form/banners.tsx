@@ -1,10 +1,12 @@
 import { Banner } from "../Banner";
 import { useTessalineI18n } from "../i18n";
 import { Text } from "../Text";
-import { type FormBannerErrors, type FormBannerMessage, FormBannerMessageType } from "./types";
-
-/** As a network error: nobody knows whether it was saved. The next press finds out first. */
-export const UNCONFIRMED = "unconfirmed";
+import {
+	type FormBannerErrors,
+	type FormBannerMessage,
+	FormBannerMessageType,
+	UNCONFIRMED,
+} from "./types";
 
 /** Why the last save failed. */
 export function FormErrorBanner({ networkError, bannerError }: FormBannerErrors) {

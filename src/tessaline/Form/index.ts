@@ -1,5 +1,5 @@
 export { TessalineFormContext, useTessalineFormContext } from "../context";
-export { FormErrorBanner, FormMessageBanner, UNCONFIRMED } from "./banners";
+export { FormErrorBanner, FormMessageBanner } from "./banners";
 export { changesSince } from "./changes";
 export { FormEngineContext } from "./engineContext";
 export { Form } from "./Form";

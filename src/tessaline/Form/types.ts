@@ -9,6 +9,9 @@ export enum FormSubmitErrorType {
 	UserError = "UserErrors",
 }
 
+/** As a network error: nobody knows whether it was saved. The next press finds out first. */
+export const UNCONFIRMED = "unconfirmed";
+
 /** The kind of a standing message at the top of a form. */
 export enum FormBannerMessageType {
 	WarningMessage = "WarningMessage",
