@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { reported, send, setNetwork } from "./phone";
+import { reported, send, setNetwork, spendToken } from "./phone";
 import { expect, test } from "./walk";
 
 interface Place {
@@ -62,4 +62,21 @@ test("a visit's clock runs from arriving to leaving, with lost answers and witho
 	const late = entries.find(({ visitId }) => second?.identifier.startsWith(String(visitId)));
 	expect(Date.parse(String(late?.startAt))).toBeGreaterThanOrEqual(arrivedAt);
 	expect(Date.parse(String(late?.endAt))).toBeLessThanOrEqual(leftAt);
+});
+
+test("places are watched again once the phone's location is back on, and nobody's after a refused session", async ({
+	page,
+	business,
+}) => {
+	const places = await watched(page);
+	await send(page, "location switched off", undefined);
+	expect(await watched(page)).toEqual([]);
+	await send(page, "geofence check", undefined);
+	await expect.poll(() => watched(page)).toEqual(places);
+
+	await business.tell("fail", { operation: "POST /tokens/refresh", kind: "status", status: 401 });
+	await spendToken(page);
+	await page.reload();
+	await expect(page.getByRole("button", { name: "Login" })).toBeVisible();
+	await expect.poll(() => reported(page, "places watched")).toContainEqual([]);
 });

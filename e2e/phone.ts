@@ -68,3 +68,7 @@ export const reported = <Details>(page: Page, name: string) =>
 		(wanted) => (globalThis as unknown as { outside: Outside }).outside.reported(wanted),
 		name,
 	) as Promise<Details[]>;
+
+/** The app has to renew its token before it hears anything. */
+export const spendToken = (page: Page) =>
+	page.evaluate(() => localStorage.setItem("brisko secret:@accessToken", "used.up.token"));

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { answer, film, setNetwork, startOffline } from "./phone";
+import { answer, film, setNetwork, spendToken, startOffline } from "./phone";
 import { fillInLogin, logIn, PASSWORD } from "./session";
 import { expect, openScreen, test } from "./walk";
 
@@ -32,10 +32,6 @@ const filmPage = (page: Page) =>
 	});
 const seenTexts = (page: Page): Promise<string> =>
 	page.evaluate(() => [...(globalThis as unknown as { seenTexts: Set<string> }).seenTexts].join());
-
-/** The access token is used up. */
-const spendToken = (page: Page) =>
-	page.evaluate(() => localStorage.setItem("brisko secret:@accessToken", "used.up.token"));
 
 test("two people, one phone: nothing of the first is left for the second", async ({
 	page,

@@ -39,6 +39,12 @@ const needed = [
 		"SplashScreenManager.registerOnActivity",
 		"the start picture isn't held",
 	],
+	[
+		`${app}/java/com/brisko/phone/MainActivity.kt`,
+		/if \(savedInstanceState != null \|\| isFromHistory\) \{\s+intent = [^}]+\}[^}]+super\.onCreate/,
+		"an old press on the icon's menu clocks somebody in again",
+	],
+	["ios/Podfile", "'LocationAccuracy'", "nobody can switch location timers on"],
 	["ios/Brisko/Info.plist", "com.brisko.phone.auth0", "the sign-in page can't lead back"],
 ];
 

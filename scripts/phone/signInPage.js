@@ -11,8 +11,9 @@ module.exports = (config) => {
 const withoutDoubles = (config) =>
 	withAndroidManifest(config, (built) => {
 		const { activity = [] } = AndroidConfig.Manifest.getMainApplicationOrThrow(built.modResults);
-		for (const filter of activity.flatMap((one) => one["intent-filter"] ?? []))
-			filter.data = filter.data?.filter(
+		const filters = activity.flatMap((one) => one["intent-filter"] ?? []);
+		for (const filter of filters.filter(({ data }) => data))
+			filter.data = filter.data.filter(
 				(one, index, all) => all.findIndex((other) => isDeepStrictEqual(one, other)) === index,
 			);
 		return built;

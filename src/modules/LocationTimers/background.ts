@@ -14,7 +14,16 @@ import { LocalNotification, QuickActionId } from "@/utils/notifications";
 import { getAccountPermissions, getUserPermissions } from "@/utils/permissions";
 import { type Crossing, isAmbiguous, type Mode, notifyUser, showCrossing } from "./notices";
 import { isOutOfDate, isTimerRunningForVisit, startTimer, stopTimer, whileOnline } from "./timers";
-import { checkDay, handOver, needsChoice, readSides, readWatch, today, writeSides } from "./watch";
+import {
+	checkDay,
+	handOver,
+	needsChoice,
+	noteLoss,
+	readSides,
+	readWatch,
+	today,
+	writeSides,
+} from "./watch";
 
 /*
  * What the phone wakes the app for. None of it needs a screen, and all of it may be the only thing that
@@ -24,6 +33,7 @@ if (AppState.currentState !== "active") enableGeolocationLogging(true);
 
 export async function handleGeofenceEvent(event: GeofenceEvent): Promise<void> {
 	if (event.name === "check") return checkDay();
+	if (event.name === "lost") return noteLoss();
 	const crossing = noteCrossing(event);
 	if (!crossing) return;
 	logGeolocationInfo(
@@ -36,6 +46,9 @@ export async function handleGeofenceEvent(event: GeofenceEvent): Promise<void> {
 	if (needsChoice()) await handOver();
 	await told;
 }
+
+/** How long a phone may take to tell of a new place on which side of it it is. */
+const FIRST_ANSWER = 600_000;
 
 /**
  * Remembers on which side of a place the phone is. Phones tell it also when nothing has changed, and for a
@@ -52,8 +65,11 @@ function noteCrossing({
 	const isInside = action === "ENTER";
 	if (wasInside === isInside) return undefined;
 	const { latitude, longitude } = fence;
-	const isCrossed = wasInside !== undefined;
+	// An iPhone that didn't know where it was tells of a place for the first time when somebody arrives there.
+	const isLate = isInside && Date.now() - (sides.toldAt ?? Date.now()) > FIRST_ANSWER;
+	const isCrossed = wasInside !== undefined || isLate;
 	writeSides({
+		...sides,
 		inside: { ...sides.inside, [identifier]: isInside },
 		place: isCrossed ? { latitude, longitude } : sides.place,
 	});

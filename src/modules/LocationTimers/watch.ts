@@ -35,6 +35,10 @@ interface Sides {
 	inside: Partial<Record<string, boolean>>;
 	/** Where the phone was last seen. */
 	place?: { latitude: number; longitude: number };
+	/** When it was last told what to watch. */
+	toldAt?: number;
+	/** It watches nothing, since its location is or was off. */
+	isLost?: boolean;
 }
 
 let read: { text: string; watch: Watch } | undefined;
@@ -80,6 +84,7 @@ export async function handOver(): Promise<void> {
 	logGeolocationVerbose(
 		`Monitoring ${fences.length} geofences [${fences.map(({ identifier, extras }) => `${identifier} multipleVisits: ${JSON.stringify(extras.multipleVisits)} overlappingGeofences:${JSON.stringify(extras.overlappingFences)} `)}]`,
 	);
+	writeSides({ ...readSides(), toldAt: Date.now() });
 	try {
 		await geofences.watch(
 			fences.map(({ identifier, latitude, longitude, radius }) => ({
@@ -89,10 +94,20 @@ export async function handOver(): Promise<void> {
 				radius,
 			})),
 		);
+		// Android takes the list while its location is off, and does nothing with it.
+		const isLost = !(await isLocationOn());
+		writeSides({ ...readSides(), isLost });
 	} catch (error) {
 		logGeolocationError(`Add geofences failed: ${reasonOf(error)}`);
 	}
 }
+
+const isLocationOn = async (): Promise<boolean> => {
+	const provider = await inTime(location.provider(), LOOK_PATIENCE).catch(() => undefined);
+	return provider?.enabled ?? true;
+};
+
+export const noteLoss = (): void => writeSides({ ...readSides(), isLost: true });
 
 /** There are more places than the phone can watch. */
 export const needsChoice = (): boolean => (readWatch()?.fences.length ?? 0) > geofences.limit;
@@ -144,12 +159,12 @@ export async function refreshFences(): Promise<void> {
 		// Meanwhile somebody else may have signed in, or a later question been answered.
 		if (!data || watch?.userId !== userId || turn < taken) return;
 		taken = turn;
-		const { inside, place } = readSides();
+		const { inside, ...others } = readSides();
 		const fences = nextFences(withSides(watch.fences, inside), data, day);
 		writeWatch({ ...watch, day, fences });
 		writeSides({
+			...others,
 			inside: Object.fromEntries(fences.map(({ identifier, isInside }) => [identifier, isInside])),
-			place,
 		});
 	} catch (error) {
 		logGeolocationError(`Fetch todays visits failed with ${reasonOf(error)}`);
@@ -166,7 +181,7 @@ export async function checkDay(): Promise<void> {
 	if (watch.day !== today()) {
 		logGeolocationInfo("Refetch todays visits because new day detected");
 		await refreshFences();
-	} else if (needsChoice()) {
+	} else if (needsChoice() || (readSides().isLost && (await isLocationOn()))) {
 		await findPlace();
 		await handOver();
 	}

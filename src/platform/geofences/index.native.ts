@@ -17,9 +17,10 @@ export const geofences: Geofences = {
 	limit: Platform.OS === "ios" ? 20 : 100,
 	onEvent(handler) {
 		defineTask<Crossing>(FENCES, async ({ data, error }) => {
+			if (error) return handler({ name: "lost" });
 			const { identifier, state } = data?.region ?? {};
 			// An iPhone that doesn't know where it is says "outside".
-			if (error || !identifier || state === UNKNOWN) return;
+			if (!identifier || state === UNKNOWN) return;
 			const action = data.eventType === ENTER ? "ENTER" : "EXIT";
 			await handler({ name: "geofence", action, identifier });
 		});

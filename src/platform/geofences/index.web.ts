@@ -10,6 +10,8 @@ declare module "../outside" {
 	}
 	interface News {
 		"phone moved": { latitude: number; longitude: number };
+		/** Somebody switches the phone's location off. Like an Android it forgets all places then. */
+		"location switched off": undefined;
 		/** The phone finds time for a check. */
 		"geofence check": undefined;
 	}
@@ -46,6 +48,11 @@ outside.listen("phone moved", async (place) => {
 	const before = watched().map(isInside);
 	store.write("place", JSON.stringify(place));
 	await tell(watched().filter((region, index) => isInside(region) !== before[index]));
+});
+outside.listen("location switched off", () => {
+	store.remove("watched");
+	outside.report("places watched", []);
+	return hear({ name: "lost" });
 });
 outside.listen("geofence check", () => hear({ name: "check" }));
 

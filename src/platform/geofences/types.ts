@@ -9,6 +9,8 @@ export interface Region {
 export type GeofenceEvent =
 	/** The phone is inside or outside a place: after a crossing, and for every place whenever it gets a list. */
 	| { name: "geofence"; action: "ENTER" | "EXIT"; identifier: string }
+	/** It can't watch any more, mostly since somebody has switched its location off; Android then forgets the list. */
+	| { name: "lost" }
 	/** From time to time, when the phone sees fit. */
 	| { name: "check" };
 

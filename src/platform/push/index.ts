@@ -1,37 +1,48 @@
 import { addNotificationReceivedListener, type Notification } from "expo-notifications";
-import { AppState } from "react-native";
+import { AppState, Platform } from "react-native";
+import { dataOf, pushOf } from "../notices/pushed";
 import { onBackgroundNotice } from "../notices/task";
 import { topics } from "./topics";
 import type { Push, PushMessage } from "./types";
 
 type Data = PushMessage["data"];
 
-/** Android keeps the message as it was sent; iOS lays its fields beside what it shows. */
-function toMessage({ request: { content, trigger } }: Notification): PushMessage | undefined {
-	if (!trigger || !("type" in trigger) || trigger.type !== "push") return undefined;
-	const { title, body } = content;
+function toMessage({ request }: Notification): PushMessage | undefined {
+	if (!pushOf(request)) return undefined;
+	const { title, body } = request.content;
 	return {
 		notification:
 			title || body ? { title: title ?? undefined, body: body ?? undefined } : undefined,
-		data: (trigger.remoteMessage?.data ?? trigger.payload ?? content.data) as Data,
+		data: dataOf(request) as Data,
 	};
 }
 
+const listeners = new Set<(message: PushMessage) => unknown>();
+const tell = (message: PushMessage) => {
+	for (const listener of listeners) listener(message);
+};
+
 export const push: Push = {
 	onMessage(listener) {
+		listeners.add(listener);
 		const subscription = addNotificationReceivedListener((notification) => {
 			const message = toMessage(notification);
 			if (message) listener(message);
 		});
-		return () => subscription.remove();
+		return () => {
+			listeners.delete(listener);
+			subscription.remove();
+		};
 	},
 	onBackgroundMessage(handler) {
 		onBackgroundNotice((payload) => {
-			// The phone runs the task for an open app too, which has heard the message already.
-			if ("actionIdentifier" in payload || AppState.currentState === "active") return;
+			if ("actionIdentifier" in payload) return;
 			// The phone repeats the field "body" under a name of its own.
 			const { dataString: _, ...data } = payload.data;
-			return handler({ notification: payload.notification ?? undefined, data: data as Data });
+			const message = { notification: payload.notification ?? undefined, data: data as Data };
+			if (AppState.currentState !== "active") return handler(message);
+			// The phone runs the task for an open app too. An iPhone tells it of data alone in no other way.
+			if (Platform.OS === "ios" && !message.notification) tell(message);
 		});
 	},
 	...topics,

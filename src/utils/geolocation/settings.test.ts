@@ -1,5 +1,5 @@
 import { device } from "@/platform/device";
-import { storage } from "@/utils/storage";
+import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
 import {
 	GEOLOCATION_CACHE_KEY,
 	readLocationTimerSettingsFromStorage,
@@ -17,4 +17,21 @@ test("an update of the app keeps the timers on and their mode, and forgets what 
 	expect(readLocationTimerSettingsFromStorage()).toMatchObject(kept);
 	writeLocationTimerSettingsToStorage("timerEnabled", false);
 	expect(readLocationTimerSettingsFromStorage()).toMatchObject({ ...kept, timerEnabled: false });
+});
+
+test("a logout that nobody asked for leaves the timers on for their owner, and off for everybody else", () => {
+	const signIn = (userId: string) => storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId });
+	const isOn = () => readLocationTimerSettingsFromStorage().timerEnabled;
+	signIn("7");
+	writeLocationTimerSettingsToStorage("timerEnabled", true);
+	storage.removeCache({ forced: true });
+	signIn("8");
+	writeLocationTimerSettingsToStorage("mode", "REMINDER");
+	expect(isOn()).toBe(false);
+	storage.removeCache({ forced: true });
+	signIn("7");
+	expect(isOn()).toBe(true);
+	storage.removeCache();
+	signIn("7");
+	expect(isOn()).toBe(false);
 });

@@ -1,6 +1,6 @@
 import { device } from "@/platform/device";
 import type { GeolocationAccuracy } from "@/platform/geofences";
-import { storage } from "@/utils/storage";
+import { KEY_PREFIX, signedInOwner, storage } from "@/utils/storage";
 
 export const GEOLOCATION_CACHE_KEY = "GeolocationSettings";
 
@@ -21,13 +21,20 @@ const defaultSettings: LocationTimerSettings = {
 	timerEnabled: false,
 };
 
+/** What its owner chose stands beside his drafts as well: a logout that nobody asked for leaves them. */
+function ownSwitch(): string | undefined {
+	const { accountId, userId } = signedInOwner() ?? {};
+	return userId && `${KEY_PREFIX}:${accountId}:${userId}:locationTimers`;
+}
+
 /** An app update takes back what developers have tried, and keeps what people have chosen. */
 function current(): Partial<LocationTimerSettings> {
 	const stored = storage.readObject<Partial<LocationTimerSettings>>(GEOLOCATION_CACHE_KEY) ?? {};
 	const version = device.appVersion();
-	if (stored.version === version) return stored;
-	const { timerEnabled, mode } = stored;
-	return { ...(timerEnabled !== undefined && { timerEnabled }), ...(mode && { mode }), version };
+	const { timerEnabled = storage.readBoolean(ownSwitch() ?? ""), mode } = stored;
+	const chosen = timerEnabled !== undefined && { timerEnabled };
+	if (stored.version === version) return { ...stored, ...chosen };
+	return { ...chosen, ...(mode && { mode }), version };
 }
 
 export const readLocationTimerSettingsFromStorage = (): LocationTimerSettings => ({
@@ -38,7 +45,11 @@ export const readLocationTimerSettingsFromStorage = (): LocationTimerSettings =>
 export const writeLocationTimerSettingsToStorage = <Name extends keyof LocationTimerSettings>(
 	name: Name,
 	value: LocationTimerSettings[Name],
-): void => storage.write(GEOLOCATION_CACHE_KEY, { ...current(), [name]: value });
+): void => {
+	const own = ownSwitch();
+	if (own && name === "timerEnabled") storage.write(own, Boolean(value));
+	storage.write(GEOLOCATION_CACHE_KEY, { ...current(), [name]: value });
+};
 
 /** What the account wants now, for the next time that somebody arrives with the app closed. */
 export function rememberLocationTimersMode(mode: string | undefined): void {

@@ -3,6 +3,7 @@ import { useCallback, useContext } from "react";
 import type { DisconnectableApolloClient } from "@/graphql/clients/createGraphQLClient";
 import { ApolloClientContext } from "@/graphql/offline/ApolloClientProvider";
 import { briskoNative } from "@/platform/briskoNative";
+import { geofences } from "@/platform/geofences";
 import { identity } from "@/platform/identity";
 import { screenSharing } from "@/platform/screenSharing";
 import { useAccountContext } from "@/providers/Account";
@@ -60,6 +61,8 @@ export function useForgetPerson() {
 				() => client?.clearStore(),
 				() => client?.disconnectWebSocket(),
 				() => (keepsIdentity ? undefined : identity.clear()),
+				// Nor would the phone stop by itself to look where the next person is.
+				() => geofences.stop(),
 				() => supportChat.signOut(),
 				// Else an agent would go on watching, now the next person.
 				() => screenSharing.stop(),
