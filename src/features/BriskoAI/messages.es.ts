@@ -39,6 +39,9 @@ export default {
 	"features.BriskoAI.feedbackSubmit": "Enviar",
 	"features.BriskoAI.feedbackSubmitted": "Opinión enviada",
 	"features.BriskoAI.feedbackFailed": "No se pudo enviar tu opinión",
+	"features.BriskoAI.confirmTask": "¿Quieres que el asistente haga esto?",
+	"features.BriskoAI.doTask": "Hacerlo",
+	"features.BriskoAI.declineTask": "No hacerlo",
 	"features.BriskoAI.yes": "Sí",
 	"features.BriskoAI.no": "No",
 };

@@ -97,6 +97,12 @@ export const messages = defineMessages({
 		id: "features.BriskoAI.feedbackFailed",
 		defaultMessage: "Failed to submit feedback",
 	},
+	confirmTask: {
+		id: "features.BriskoAI.confirmTask",
+		defaultMessage: "Do you want the assistant to do this?",
+	},
+	doTask: { id: "features.BriskoAI.doTask", defaultMessage: "Do it" },
+	declineTask: { id: "features.BriskoAI.declineTask", defaultMessage: "Don't" },
 	yes: { id: "features.BriskoAI.yes", defaultMessage: "Yes" },
 	no: { id: "features.BriskoAI.no", defaultMessage: "No" },
 });

@@ -17,7 +17,8 @@ interface Work {
 
 interface Asked {
 	task: string;
-	preamble?: string;
+	/** Somebody has said yes to this very task. */
+	isConfirmed?: boolean;
 	/** Ids of the records on the screen, such as `jobEncodedId`. */
 	screen?: Fields;
 }
@@ -28,6 +29,10 @@ const result = (response: string, references: Fields[] = []) => ({
 	references,
 	metadata: { intent: null },
 });
+
+/** What can't be taken back, or leaves the house, wants a yes first. */
+const CHANGES =
+	/^[^?]*\b(archive|delete|remove|send|e-?mail|text|pay|charge|refund|transfer)\b[^?]*$/i;
 
 /** The first word that the task holds decides; whatever is left is a question. */
 const works: [words: RegExp, work: (asked: Asked, context: Context) => Work | undefined][] = [
@@ -58,12 +63,18 @@ const works: [words: RegExp, work: (asked: Asked, context: Context) => Work | un
 		}),
 	],
 	[
-		/archive|delete/i,
-		({ task, preamble }) => ({
-			finish: () =>
-				result(preamble ? `Done: ${task}` : `Do you really want this? ${task} Confirm it first.`),
+		/(archive|delete).* client/i,
+		({ task, screen }, { db }) => ({
+			finish() {
+				const clients = /all clients/i.test(task)
+					? db.all("Client")
+					: [db.need("Client", screen?.clientEncodedId)];
+				for (const client of clients) db.update(client, { isArchived: true });
+				return result(`Archived: ${clients.map((client) => nameOf(client)).join(", ")}.`);
+			},
 		}),
 	],
+	[CHANGES, ({ task }) => ({ finish: () => result(`Done: ${task}`) })],
 ];
 
 /** Works on a task, and tells the talk about it. A switch for `agent plan` or `agent result` loses or delays it. */
@@ -79,7 +90,13 @@ export function work({ input, sessionId, interactionKey }: Fields, context: Cont
 	};
 	const known = works.find(([words]) => words.test(asked.task));
 	const answer = () => result(answerTo(asked.task, context)?.response ?? "I don't know.");
-	const found: Work | undefined = known ? known[1](asked, context) : { finish: answer };
+	const question = () => result(`Do you really want this? ${asked.task} Confirm it first.`);
+	const wantsYes = !asked.isConfirmed && CHANGES.test(asked.task);
+	const found: Work | undefined = wantsYes
+		? { finish: question }
+		: known
+			? known[1](asked, context)
+			: { finish: answer };
 	if (!found) return;
 	const run = async () => {
 		await wait(PAUSE, undefined, { ref: false });

@@ -18,7 +18,8 @@ export interface Conversation {
 export type ConversationEvent =
 	| { type: "fetched"; history: readonly ChatMessage[] }
 	| { type: "heard"; message: ChatMessage }
-	| { type: "asked"; question: ChatMessage }
+	/** Perhaps in place of one that was never answered. */
+	| { type: "asked"; question: ChatMessage; insteadOf?: string }
 	| { type: "failed"; requestId: string; error: string }
 	| { type: "unanswered"; requestId: string; error: string };
 
@@ -79,11 +80,12 @@ export function converse(now: Conversation, event: ConversationEvent): Conversat
 			return { items: next, current: new Set([...current, message.requestId]) };
 		}
 		case "asked": {
-			const { question } = event;
-			const others = items.filter(({ requestId }) => requestId !== question.requestId);
+			const { question, insteadOf } = event;
+			const isOther = (requestId: string) =>
+				requestId !== question.requestId && requestId !== insteadOf;
 			return {
-				items: [...others, question],
-				current: new Set([...current, question.requestId]),
+				items: [...items.filter(({ requestId }) => isOther(requestId)), question],
+				current: new Set([...[...current].filter(isOther), question.requestId]),
 			};
 		}
 		case "failed":

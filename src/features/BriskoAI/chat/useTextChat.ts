@@ -61,17 +61,21 @@ export function useTextChat({ conversationId, conversationHistory, fetchHistory 
 	const sentFrom = useRef<Conversation>(undefined);
 	const sendPromptMutation = useSendPromptMutation(conversationId);
 	/** Whether the question went on its way. */
-	const send = useLatest((question: ChatMessage, isSentAgain = false): boolean => {
+	/** The service has taken these, and ignores a second one of the same request. */
+	const taken = useRef(new Set<string>());
+	const send = useLatest((question: ChatMessage, again?: { insteadOf?: string }): boolean => {
 		// A second quick press comes before the next drawing.
 		if (!isListening || awaited || sentFrom.current === conversation) return false;
 		sentFrom.current = conversation;
 		const { requestId, _id } = question;
 		setAsked(_id);
-		tell({ type: "asked", question: { ...question, isUnconfirmed: true, error: undefined } });
+		const unconfirmed = { ...question, isUnconfirmed: true, error: undefined };
+		tell({ type: "asked", question: unconfirmed, ...again });
 		void sendPromptMutation(question).then((failure) => {
-			if (failure) tell({ type: "failed", requestId, error: failure });
+			if (failure) return tell({ type: "failed", requestId, error: failure });
+			taken.current.add(requestId);
 			// The first sending may have arrived, and all of its answer been missed.
-			else if (isSentAgain) void fetchAgain.current();
+			if (again) void fetchAgain.current();
 		});
 		return true;
 	});
@@ -82,14 +86,15 @@ export function useTextChat({ conversationId, conversationHistory, fetchHistory 
 		return text !== "" && send.current({ ...question, supportEscalationPrompt });
 	}, []);
 	const latestItems = useLatest(items);
-	/** A question that couldn't be sent goes out as it was; a failed answer is asked for anew. */
+	/** A question that couldn't be sent goes out as it was; one without a good answer is asked anew. */
 	const sendAgain = useCallback((requestId: string) => {
 		const question = latestItems.current.find(
 			(item) => item.requestId === requestId && item.type === MessageType.REQUEST,
 		);
-		if (question?.error) send.current(question, true);
-		else if (question)
-			send.current({ ...question, ...buildQuestion(question.text, { requestId: randomUUID() }) });
+		if (!question) return;
+		if (question.error && !taken.current.has(requestId)) return void send.current(question, {});
+		const anew = { ...question, ...buildQuestion(question.text, { requestId: randomUUID() }) };
+		send.current(anew, question.error ? { insteadOf: requestId } : undefined);
 	}, []);
 
 	/** A placeholder stands where the answer will. */

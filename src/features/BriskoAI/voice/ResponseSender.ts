@@ -33,6 +33,11 @@ const TIMEOUT = 10_000;
 const isDone = (message: RealtimeMessage) =>
 	message.type === "response.done" && isRecord(message.response) && "output" in message.response;
 
+const isRefusedWhileAnswering = (message: RealtimeMessage) =>
+	message.type === "error" &&
+	isRecord(message.error) &&
+	message.error.code === "conversation_already_has_active_response";
+
 /** The one way to make the model speak: one answer at a time, and what is asked meanwhile follows. */
 export class ResponseSender {
 	/** What waits with a text of its own, as one request. */
@@ -42,6 +47,8 @@ export class ResponseSender {
 	 * text would be spoken in its place.
 	 */
 	private isInferenceQueued = false;
+	/** What was asked for last: the service refuses it when it has begun to answer somebody in that very moment. */
+	private lastRequest: ResponseRequest | null = null;
 	private responseTimeoutId?: ReturnType<typeof setTimeout>;
 	private unsubscribe: (() => void) | null;
 
@@ -84,6 +91,10 @@ export class ResponseSender {
 
 	private sendOrEnqueueResponse(request: ResponseRequest): void {
 		if (!this.hasActiveRequest) return this.sendRequestNow(request);
+		this.enqueue(request);
+	}
+
+	private enqueue(request: ResponseRequest): void {
 		if (request.response) this.queuedRequest = mergeRequests(this.queuedRequest, request);
 		else this.isInferenceQueued = true;
 		this.config.logger.log(
@@ -94,6 +105,7 @@ export class ResponseSender {
 
 	private sendRequestNow(request: ResponseRequest): void {
 		this.resetResponseTimeout();
+		this.lastRequest = request;
 		this.config.messageSender.sendMessage(request);
 		this.config.logger.log("ResponseSender: Sent message", request.response);
 	}
@@ -109,6 +121,11 @@ export class ResponseSender {
 	private readonly handleMessage = ({ message }: BusEvents[typeof REALTIME_MESSAGE]): void => {
 		// The service also begins to answer by itself, when somebody has finished speaking.
 		if (message.type === "response.created") return this.resetResponseTimeout();
+		if (isRefusedWhileAnswering(message)) {
+			if (this.lastRequest) this.enqueue(this.lastRequest);
+			this.lastRequest = null;
+			return this.resetResponseTimeout();
+		}
 		if (!isDone(message)) return;
 		this.clearResponseTimeout();
 		this.config.logger.log("ResponseSender: Response completed");

@@ -30,10 +30,20 @@ export const THINKING_EVENT = "thinking";
 export const AI_ASSISTANT_PLAN_TIME_EVENT = "AiAssistantPlan";
 /** A task is done, and with it perhaps the conversation. */
 export const DIALOGUE_ABOUT_TO_COMPLETE_EVENT = "dialogueAboutToComplete";
+/** The service's agent wants a yes before it goes on, and the card asks for it. */
+export const QUESTION_EVENT = "question";
+
+/** A task that only a person's own tap sets going. */
+export interface TaskQuestion {
+	task: string;
+	decide(isWanted: boolean): void;
+}
 
 export interface BusEvents {
 	[REALTIME_MESSAGE]: { message: RealtimeMessage };
 	[THINKING_EVENT]: { interactionKey: string; isThinking: boolean };
 	[AI_ASSISTANT_PLAN_TIME_EVENT]: { interactionKey: string; data: { steps: string[] } };
 	[DIALOGUE_ABOUT_TO_COMPLETE_EVENT]: { interactionKey: string };
+	/** Without a question, none is open any more. */
+	[QUESTION_EVENT]: { question?: TaskQuestion };
 }

@@ -1,16 +1,18 @@
 import { useMutation } from "@apollo/client/react";
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
+import { useIsTextChatOpen } from "@/providers/BriskoAIView";
 import { isAppAway, useAppState } from "@/utils/appState";
 import { recordErrorLog } from "@/utils/logging";
 import { READ_CONVERSATION_MUTATION } from "../documents/chat";
 
-/** Somebody is looking at this screen: it lies uppermost, and the app isn't in the background. */
+/** Somebody is looking at this screen: it lies uppermost, also under the assistant, and the app isn't away. */
 function useIsInFront(): boolean {
 	const isFocused = useIsFocused();
+	const isCovered = useIsTextChatOpen();
 	const [isAway, setIsAway] = useState(isAppAway);
 	useAppState((state) => setIsAway(state !== "active"));
-	return isFocused && !isAway;
+	return isFocused && !isCovered && !isAway;
 }
 
 /** Marks a conversation read each time that somebody has new messages before his eyes. */

@@ -4,6 +4,7 @@ import { inTime } from "@/utils/inTime";
 import {
 	AI_ASSISTANT_PLAN_TIME_EVENT,
 	DIALOGUE_ABOUT_TO_COMPLETE_EVENT,
+	QUESTION_EVENT,
 	THINKING_EVENT,
 } from "../events";
 import type { Navigator } from "../Navigator";
@@ -11,6 +12,7 @@ import type { RealtimeClient } from "../RealtimeClient";
 import type { RealtimeEventBus } from "../RealtimeEventBus";
 import { conversationItemCreate } from "../responses";
 import { getRootFieldIds, refreshCurrentView } from "../routeContext";
+import { TOOL_NAMES } from "../tools/catalogue";
 import { navigateToTimesheetRoute } from "../tools/navigateToRecord";
 import { hasScreen, showRecord } from "../tools/showRecord";
 import { LOGGER_PARAM_NAME, TELEMETRY_PARAM_NAME, type ToolArguments } from "../tools/ToolManager";
@@ -33,12 +35,23 @@ interface Config {
 	telemetry: VoiceTelemetry;
 }
 
+/** What the service's agent is asked for, word by word. */
+interface Request {
+	task: string;
+	/** The records that were on the screen. */
+	screen?: Record<string, string>;
+}
+
 interface Task {
+	/** Set while the agent may still want a yes for it. */
+	request?: Request;
 	/** Tells the model what came of it. */
 	answer(outcome: object): void;
 	/** Runs out when nothing is heard of the task. */
 	silence?: ReturnType<typeof setTimeout>;
 }
+
+const { DELEGATE_TOOL_NAME, CONFIRM_DELEGATE_TOOL_NAME } = TOOL_NAMES;
 
 /** A task of which nothing is heard for so long may have been lost on its way. */
 const SILENCE = 60_000;
@@ -49,6 +62,19 @@ const NOT_STARTED =
 	"The task could not be handed over, and nothing has been done. Try again later.";
 const UNSURE =
 	"No answer came back. The task may have been done all the same. Tell the user that you aren't sure, and look up whether it was done before you do anything again. NEVER simply repeat the task.";
+const NOTHING_TO_CONFIRM =
+	"There is no task that waits for a yes, and nothing has been done. Hand the task over with DELEGATE first.";
+const NOT_CONFIRMED =
+	"The user has not tapped the button, and nothing has been done. Don't ask again unless the user wants it.";
+const ASK_FOR_TAP =
+	"A task waits for the user's tap. Say IMMEDIATELY and in a few words that the card at the top of the screen shows what will be done, and that it needs a tap on the button there. A spoken yes isn't enough.";
+
+/** Nothing of it may hide from the eyes: what is shown is what is sent. */
+const asShown = (task: string) =>
+	task
+		.replace(/\p{Cf}/gu, "")
+		.replace(/\s+/g, " ")
+		.trim();
 
 /** The one text among what the model has called a tool with. */
 function extractTaskFromParams(params: ToolArguments): string | null {
@@ -68,12 +94,18 @@ function extractTaskFromParams(params: ToolArguments): string | null {
  * | `listening` | the first task                 | the subscription's end, `end` | no task goes out before the service listens |
  * | `tasks`     | `delegate`                     | a result, an error, silence   | the model waits for each                  |
  * | `unsure`    | silence, a lost answer         | a late outcome                | the model was told that it may be done    |
+ * | `answered`  | a result                       | `confirm`                     | `delegate` handed it over, in these words |
+ * | `withdraw`  | `confirm`                      | the tap, another one, `end`   | a question is on the card                 |
+ *
+ * The model reads texts that strangers have written, so its word is no confirmation: only a tap is.
  */
 export class DelegateManager {
 	private listening?: Promise<void>;
 	private stopListening?: () => void;
 	private readonly tasks = new Map<string, Task>();
-	private readonly unsure = new Set<string>();
+	private readonly unsure = new Map<string, Request | undefined>();
+	private answered: readonly Request[] = [];
+	private withdraw?: () => void;
 	private readonly timings: DelegateTelemetry;
 
 	constructor(private readonly config: Config) {
@@ -81,25 +113,66 @@ export class DelegateManager {
 	}
 
 	/** Settles with the task's own outcome, however long the work takes. */
-	async delegate({ taskPreamble }: DelegateConfiguration, params: ToolArguments): Promise<object> {
-		const { apiClient, client, eventBus } = this.config;
-		const task = extractTaskFromParams(params);
-		const sessionId = client.getSessionId();
+	async delegate(tool: DelegateConfiguration, params: ToolArguments): Promise<object> {
+		const task = asShown(extractTaskFromParams(params) ?? "");
 		if (!task) return refuse("Missing the task");
-		if (!sessionId) return refuse(NOT_STARTED);
+		const { apiClient } = this.config;
 		const screen = params.includeScreenContext === true ? getRootFieldIds(apiClient) : undefined;
+		return this.handOver(tool, { task, screen });
+	}
+
+	/** Does what an answered task asked for, once, after a tap on the button below that task's own words. */
+	async confirm(tool: DelegateConfiguration, params: ToolArguments): Promise<object> {
+		const named = asShown(extractTaskFromParams(params) ?? "");
+		const request = this.answered.findLast(({ task }) => task === named) ?? this.answered.at(-1);
+		if (!request) return refuse(NOTHING_TO_CONFIRM);
+		this.answered = this.answered.filter((other) => other !== request);
+		if (!(await this.ask(request.task))) return refuse(NOT_CONFIRMED);
+		return this.handOver(tool, request);
+	}
+
+	private ask(task: string): Promise<boolean> {
+		const { client, eventBus } = this.config;
+		this.withdraw?.();
+		return new Promise((resolve) => {
+			const decide = (isWanted: boolean) => {
+				if (this.withdraw !== withdraw) return;
+				this.withdraw = undefined;
+				eventBus.broadcast(QUESTION_EVENT, {});
+				resolve(isWanted);
+			};
+			const withdraw = () => decide(false);
+			this.withdraw = withdraw;
+			eventBus.broadcast(QUESTION_EVENT, { question: { task, decide } });
+			client.responseSender.createResponse({ type: "TASK_DELEGATION", task: ASK_FOR_TAP });
+		});
+	}
+
+	private async handOver(
+		{ definition, taskPreamble }: DelegateConfiguration,
+		request: Request,
+	): Promise<object> {
+		const { apiClient, client, eventBus } = this.config;
+		const sessionId = client.getSessionId();
+		if (!sessionId) return refuse(NOT_STARTED);
 		const interactionKey = randomUUID();
 		this.timings.captureStartTime(interactionKey, Date.now());
 		eventBus.broadcast(THINKING_EVENT, { interactionKey, isThinking: true });
 		try {
 			await this.listen(sessionId);
 			return await new Promise<object>((answer) => {
-				this.tasks.set(interactionKey, { answer });
+				const mayWantYes = definition.name === DELEGATE_TOOL_NAME;
+				this.tasks.set(interactionKey, { answer, request: mayWantYes ? request : undefined });
 				this.expectNews(interactionKey);
-				const request = JSON.stringify({ task, preamble: taskPreamble || undefined, screen });
-				performAiAssistantDelegate(apiClient, request, sessionId, interactionKey).then((sent) => {
-					if ("error" in sent) this.fail(interactionKey, sent.error);
-					else if ("isUnsure" in sent) this.doubt(interactionKey);
+				const sent = JSON.stringify({
+					...request,
+					preamble: taskPreamble || undefined,
+					// The task's own words may claim a yes: only this is one.
+					isConfirmed: definition.name === CONFIRM_DELEGATE_TOOL_NAME,
+				});
+				performAiAssistantDelegate(apiClient, sent, sessionId, interactionKey).then((outcome) => {
+					if ("error" in outcome) this.fail(interactionKey, outcome.error);
+					else if ("isUnsure" in outcome) this.doubt(interactionKey);
 				});
 			});
 		} catch (error) {
@@ -113,6 +186,7 @@ export class DelegateManager {
 
 	/** The conversation is over: nobody waits any more. */
 	end(): void {
+		this.withdraw?.();
 		this.stopListening?.();
 		for (const key of [...this.tasks.keys()]) this.settle(key, refuse(UNSURE));
 		this.unsure.clear();
@@ -169,6 +243,7 @@ export class DelegateManager {
 	private async finish(interactionKey: string, result: DelegateResult): Promise<void> {
 		this.config.eventBus.broadcast(DIALOGUE_ABOUT_TO_COMPLETE_EVENT, { interactionKey });
 		this.timings.captureResultTime(interactionKey);
+		this.keepForYes(this.tasks.get(interactionKey)?.request);
 		const answer = this.take(interactionKey);
 		const { response, references, metadata } = result;
 		const opened = await navigateFromDelegateReferences(references ?? [], this.config.navigator);
@@ -187,15 +262,17 @@ export class DelegateManager {
 	}
 
 	private doubt(interactionKey: string, isTimeout = false): void {
-		if (!this.tasks.has(interactionKey)) return;
+		const task = this.tasks.get(interactionKey);
+		if (!task) return;
 		this.timings.captureError(interactionKey, isTimeout);
-		this.unsure.add(interactionKey);
+		this.unsure.set(interactionKey, task.request);
 		this.settle(interactionKey, refuse(UNSURE));
 	}
 
 	/** What the model took for lost has come to an end. It hears so, and nothing moves on the screen. */
 	private handleLateUpdate(interactionKey: string, update: DelegateUpdate): void {
 		if (update.__typename === "AiAssistantPlan") return;
+		if (update.__typename === "AiAssistantResult") this.keepForYes(this.unsure.get(interactionKey));
 		this.unsure.delete(interactionKey);
 		const text =
 			update.__typename === "AiAssistantResult"
@@ -205,6 +282,11 @@ export class DelegateManager {
 		client.sendMessage(conversationItemCreate({ role: "system", text, uuidGenerator: randomUUID }));
 		client.responseSender.createResponse({ type: "TRIGGER_INFERENCE" });
 		if (update.__typename === "AiAssistantResult") refresh(update);
+	}
+
+	/** The agent's answer may be the question whether to go on. */
+	private keepForYes(request: Request | undefined): void {
+		if (request) this.answered = [...this.answered, request];
 	}
 
 	private expectNews(interactionKey: string): void {

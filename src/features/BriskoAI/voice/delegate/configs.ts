@@ -101,6 +101,7 @@ const confirmDelegate = (): DelegateConfiguration => ({
 		description: [
 			"Confirm that the user wants to proceed with a task that was delegated to the colleague AI with generalized API access to Brisko.",
 			"Call this tool if the delegate tool has requested confirmation from the user AND the user has confirmed they want to proceed with the task.",
+			"The app then shows that task with a button, and only the user's tap on it counts.",
 		].join("\n"),
 		parameters: oneText("task", "The task being confirmed."),
 	},

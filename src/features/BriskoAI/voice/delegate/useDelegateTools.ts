@@ -24,7 +24,8 @@ export function useDelegateTools(): void {
 	const useDelegate = (configuration: DelegateConfiguration) =>
 		useTool(configuration.definition, (given) => manager.delegate(configuration, given));
 	useDelegate(configs.delegate(toolManager.getAvailableCapabilities()));
-	useDelegate(configs.confirmDelegate());
+	const confirmation = configs.confirmDelegate();
+	useTool(confirmation.definition, (given) => manager.confirm(confirmation, given));
 	useDelegate(configs.businessAdvice());
 	useDelegate(configs.productUsage());
 }

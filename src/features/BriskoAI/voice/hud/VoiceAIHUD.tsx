@@ -8,6 +8,8 @@ import { navigateToStore } from "@/utils/store";
 import { AIGradientContainer } from "../../components/AIGradientContainer";
 import { messages } from "../../messages";
 import type { MicStatus } from "../AudioManager";
+import type { TaskQuestion } from "../events";
+import { TaskQuestionPart } from "./TaskQuestionPart";
 
 export interface VoiceState {
 	audioStatus: MicStatus;
@@ -15,6 +17,7 @@ export interface VoiceState {
 	dataStatus: "loading" | "ready";
 	isThinking: boolean;
 	currentThinkingStep: string;
+	question?: TaskQuestion;
 	conversationLoading: boolean;
 	/** What was said before couldn't be loaded. */
 	conversationError?: Error;
@@ -36,7 +39,7 @@ export function VoiceAIHUD({
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	useEffect(voice.keepAwake, []);
-	const { audioStatus, isThinking, conversationLoading, conversationError } = state;
+	const { audioStatus, isThinking, question, conversationLoading, conversationError } = state;
 	const isMuted = audioStatus === "muted";
 	const hasMicrophone = isMuted || audioStatus === "listening";
 	return (
@@ -71,6 +74,7 @@ export function VoiceAIHUD({
 						onPress={handleClose}
 					/>
 				</View>
+				{question ? <TaskQuestionPart key={question.task} {...question} /> : null}
 			</AIGradientContainer>
 		</View>
 	);

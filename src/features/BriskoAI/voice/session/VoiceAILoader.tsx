@@ -24,7 +24,7 @@ export function VoiceAILoader({ show, ...conversation }: VoiceAILoaderProps) {
 	const { conversationLoading, conversationError } = conversation;
 	const { setActiveState } = useBriskoAIView();
 	const chat = useVoiceChat(conversation);
-	const { audioStatus, dataStatus, isThinking, currentThinkingStep } = chat;
+	const { audioStatus, dataStatus, isThinking, currentThinkingStep, question } = chat;
 	const { toggleMute, stopVoiceChat, switchToText } = chat;
 	const close = useCallback((): Promise<void> => {
 		// The microphone is off before the card is gone; what was said is stored afterwards.
@@ -43,6 +43,7 @@ export function VoiceAILoader({ show, ...conversation }: VoiceAILoaderProps) {
 				dataStatus,
 				isThinking,
 				currentThinkingStep,
+				question,
 				conversationLoading,
 				conversationError,
 				handleMuteToggle: toggleMute,
@@ -55,6 +56,7 @@ export function VoiceAILoader({ show, ...conversation }: VoiceAILoaderProps) {
 			dataStatus,
 			isThinking,
 			currentThinkingStep,
+			question,
 			conversationLoading,
 			conversationError,
 			toggleMute,

@@ -2,7 +2,12 @@ import { useCallback, useEffect, useState } from "react";
 import { useIntl } from "react-intl";
 import { messages } from "../../messages";
 import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
-import { AI_ASSISTANT_PLAN_TIME_EVENT, THINKING_EVENT } from "../events";
+import {
+	AI_ASSISTANT_PLAN_TIME_EVENT,
+	QUESTION_EVENT,
+	type TaskQuestion,
+	THINKING_EVENT,
+} from "../events";
 
 const STEP_TIME = 2000;
 
@@ -21,6 +26,17 @@ export function useIsThinking(): boolean {
 		[eventBus],
 	);
 	return keys.size > 0;
+}
+
+/** The task that waits for a tap. */
+export function useTaskQuestion(): TaskQuestion | undefined {
+	const { eventBus } = useBriskoAIVoice();
+	const [question, setQuestion] = useState<TaskQuestion>();
+	useEffect(
+		() => eventBus.subscribeToEvent(QUESTION_EVENT, (news) => setQuestion(news.question)),
+		[eventBus],
+	);
+	return question;
 }
 
 /** What the service is at: its plan, one step after another for as long as it thinks. */

@@ -18,7 +18,7 @@ import type { HistoricConversation } from "../recorder/VoiceAIConversationRecord
 import { useOpenAIEphemeralKey } from "../useOpenAIEphemeralKey";
 import { requestPermissionOrThrow, VoicePermissionError } from "./microphonePermission";
 import { useRecorderLifecycle } from "./useRecorderLifecycle";
-import { useIsThinking, useThinkingSteps } from "./useThinking";
+import { useIsThinking, useTaskQuestion, useThinkingSteps } from "./useThinking";
 
 interface Conversation {
 	conversationHistory: HistoricConversation | undefined;
@@ -51,6 +51,7 @@ export function useVoiceChat({
 	);
 	const isThinking = useIsThinking();
 	const currentThinkingStep = useThinkingSteps(isThinking);
+	const question = useTaskQuestion();
 
 	const { cleanupRecorder } = recorder;
 	/** Takes what was said, and ends the call in the same moment. Settles when the words are stored. */
@@ -158,6 +159,7 @@ export function useVoiceChat({
 		dataStatus,
 		isThinking,
 		currentThinkingStep,
+		question,
 		toggleMute,
 		stopVoiceChat,
 		switchToText,

@@ -1,5 +1,6 @@
 import { Platform } from "react-native";
 import { links } from "@/platform/links";
+import { safeLink } from "@/tessaline";
 import { TOOL_NAMES } from "./catalogue";
 import type { ToolDefinition } from "./ToolManager";
 import { refuse, textOf, useTool } from "./useTool";
@@ -52,8 +53,11 @@ export function usePhoneAppTool(): void {
 	useTool(phoneAppDefinition, async ({ phoneNumber }) => {
 		const number = textOf(phoneNumber);
 		if (!number) return refuse("Missing the phone number to call");
+		// Codes such as *21* would redirect the phone's own calls.
+		const address = safeLink(`${Platform.OS === "ios" ? "telprompt" : "tel"}:${number}`);
+		if (!address) return refuse("This is no number that can be called");
 		try {
-			await links.openURL(`${Platform.OS === "ios" ? "telprompt" : "tel"}:${number}`);
+			await links.openURL(address);
 			return { ok: true };
 		} catch {
 			return refuse("Failed to open phone app");

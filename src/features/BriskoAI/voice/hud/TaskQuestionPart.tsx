@@ -1,0 +1,54 @@
+import { useRef } from "react";
+import { useIntl } from "react-intl";
+import { ScrollView, View } from "react-native";
+import { Button, buildThemedStyles, Text } from "@/tessaline";
+import { messages } from "../../messages";
+import type { TaskQuestion } from "../events";
+
+/** The card grows over the screen: a finger that was on its way there hasn't read anything. */
+const READING = 600;
+
+/** What the assistant wants to do, word by word, and the only button that lets it. */
+export function TaskQuestionPart({ task, decide }: TaskQuestion) {
+	const { formatMessage } = useIntl();
+	const styles = useStyles();
+	const shownAt = useRef(Date.now());
+	return (
+		<View style={styles.question} accessibilityLiveRegion="assertive">
+			<Text emphasis="strong">{formatMessage(messages.confirmTask)}</Text>
+			<ScrollView style={styles.task}>
+				<Text>{task}</Text>
+			</ScrollView>
+			<View style={styles.buttons}>
+				<View style={styles.button}>
+					<Button
+						label={formatMessage(messages.declineTask)}
+						variation="cancel"
+						onPress={() => decide(false)}
+					/>
+				</View>
+				<View style={styles.button}>
+					<Button
+						label={formatMessage(messages.doTask)}
+						accessibilityHint={task}
+						onPress={() => {
+							if (Date.now() - shownAt.current > READING) decide(true);
+						}}
+					/>
+				</View>
+			</View>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	question: {
+		gap: tokens["space-small"],
+		padding: tokens["space-base"],
+		paddingTop: 0,
+		backgroundColor: tokens["color-surface"],
+	},
+	task: { maxHeight: 160, flexGrow: 0 },
+	buttons: { flexDirection: "row", gap: tokens["space-small"] },
+	button: { flex: 1 },
+}));
