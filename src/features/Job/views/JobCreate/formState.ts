@@ -8,6 +8,7 @@ import {
 } from "@/components/RecurringScheduler";
 import type { CardLineItem } from "@/features/LineItem";
 import { BillingFrequencyEnum, BillingStrategy } from "@/graphql/enums";
+import type { NewVisit } from "@/hooks/useVisitCreate";
 import type { PickedProperty, SelectedClient } from "@/modules/SelectClientAndProperty";
 import { createTypedController, createTypedUseWatch } from "@/tessaline";
 import type { JobCreateMutationVariables } from "./useJobCreate.generated";
@@ -28,6 +29,14 @@ interface Invoicing {
 export interface MadeJob {
 	id: string;
 	input: JobCreateMutationVariables["input"];
+	/** The visits that were sent for it last, until it is known what became of them. */
+	sentVisits?: SentVisits;
+}
+
+export interface SentVisits {
+	visits: NewVisit[];
+	/** By the phone's clock, in milliseconds. */
+	at: number;
 }
 
 /** What the form of a new job holds. Every part of it reads and writes these by name. */

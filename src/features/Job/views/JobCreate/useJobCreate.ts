@@ -211,7 +211,18 @@ export function useJobCreate(
 		} else if (madeFrom || (visits.length && !input.scheduling.createVisits)) {
 			// Its visits are on their way at once: a restart must not make the job again.
 			if (!draft.read()) draft.write({ id, input: madeFrom ?? input });
-			hasOtherVisits = await planVisits(id, visits, Boolean(madeFrom));
+			hasOtherVisits = await planVisits({
+				jobId: id,
+				planned: visits,
+				mayHaveVisits: Boolean(madeFrom),
+				sent: {
+					read: () => draft.read()?.sentVisits,
+					write(sentVisits) {
+						const made = draft.read();
+						if (made) draft.write({ ...made, sentVisits });
+					},
+				},
+			});
 		}
 		const isChanged = madeFrom && !isSame(withoutSchedule(madeFrom), withoutSchedule(input));
 		if (isChanged || hasOtherVisits)

@@ -1,7 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
 import { useCallback } from "react";
 import { useIntl } from "react-intl";
-import { sendOnce } from "@/hooks/useSaveOnce";
+import { sendOnce, Unconfirmed } from "@/hooks/useSaveOnce";
 import {
 	isOnDayOf,
 	isPlannedAs,
@@ -13,7 +13,8 @@ import {
 import { commonMessages } from "@/intl";
 import { alerts } from "@/platform/alerts";
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
-import { insist } from "@/utils/sentOnce";
+import { findSent, insist } from "@/utils/sentOnce";
+import type { SentVisits } from "./formState";
 import { messages } from "./messages";
 
 const missingFrom = (visits: readonly StoredVisit[], planned: readonly NewVisit[]) =>
@@ -27,17 +28,25 @@ function reasonsOf(error: unknown): string[] {
 		: [];
 }
 
+interface Plan {
+	jobId: string;
+	planned: NewVisit[];
+	mayHaveVisits: boolean;
+	sent: { read: () => SentVisits | undefined; write: (visits: SentVisits | undefined) => void };
+}
+
 /**
  * Gives a job that exists a visit on each planned day that has none. Ends once they are there, or the person
  * wants to see the job without them. `mayHaveVisits` after an earlier attempt: then it answers whether the
- * job has others than those that are planned now.
+ * job has others than those that are planned now. `sent` outlives the app, which may end before the service
+ * has made them.
  */
 export function usePlanVisits() {
 	const { formatMessage } = useIntl();
 	const apollo = useApolloClient();
 	const { handleCreate } = useVisitCreate();
 	return useCallback(
-		async (jobId: string, planned: NewVisit[], mayHaveVisits: boolean): Promise<boolean> => {
+		async ({ jobId, planned, mayHaveVisits, sent }: Plan): Promise<boolean> => {
 			const askToTryAgain = (reasons: string[]) =>
 				new Promise<boolean>((resolve) => {
 					const description = formatMessage(messages.visitsMissingDescription);
@@ -52,16 +61,34 @@ export function usePlanVisits() {
 					);
 				});
 			const readVisits = () => readVisitsOfJob(apollo, jobId);
+			const areThere = async (wanted: NewVisit[]) =>
+				!missingFrom(await readVisits(), wanted).length;
+			const awaitSent = async () => {
+				const last = sent.read();
+				if (!last) return;
+				const trace = await findSent({ sentAt: last.at }, () => areThere(last.visits));
+				if (trace.type === "unclear") throw new Unconfirmed();
+				sent.write(undefined);
+			};
+			const send = async (visits: NewVisit[]) => {
+				sent.write({ visits, at: Date.now() });
+				try {
+					await sendOnce<unknown>(
+						() => handleCreate(jobId, visits),
+						() => areThere(visits),
+					);
+				} catch (error) {
+					if (!(error instanceof Unconfirmed)) sent.write(undefined);
+					throw error;
+				}
+			};
 
 			for (let isInDoubt = mayHaveVisits; ; isInDoubt = true) {
 				try {
+					await awaitSent();
 					const visits = isInDoubt ? await insist(readVisits) : [];
 					const missing = missingFrom(visits, planned);
-					if (missing.length)
-						await sendOnce<unknown>(
-							() => handleCreate(jobId, missing),
-							async () => !missingFrom(await readVisits(), missing).length,
-						);
+					if (missing.length) await send(missing);
 					return visits.some((visit) => !planned.some((one) => isPlannedAs(one, visit)));
 				} catch (error) {
 					if (!(await askToTryAgain(reasonsOf(error)))) return false;
