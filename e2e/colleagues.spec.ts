@@ -57,7 +57,10 @@ async function walkThrough(form: EditForm, page: Page, business: Business) {
 		await business.tell("update", { id, fields });
 	}
 	const save = button(page, form.save);
-	const showRecord = () => openScreen(page, `${form.on[0]} ${shown.id}`);
+	const [screen] = form.on;
+	// A day's hours stand on a tab, which takes no id.
+	const showRecord = () =>
+		openScreen(page, screen === "Timesheet" ? screen : `${screen} ${shown.id}`);
 	const path = typeof form.open === "function" ? form.open(shown) : form.open;
 	/** It begins with the phone's copy, and the newer answer comes late. */
 	async function openOnSlowLine() {
