@@ -1,6 +1,6 @@
 // Makes the Android and the iOS project in a copy, and fails when one lacks what a build has stopped at or a
 // phone has lost before:  node scripts/phone/projects.mjs
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from "node:fs";
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { bundler, bundlerSettings, endOnSignal, giveUp, launch, root } from "../lib/processes.mjs";
@@ -46,7 +46,26 @@ const needed = [
 	],
 	["ios/Podfile", "'LocationAccuracy'", "nobody can switch location timers on"],
 	["ios/Brisko/Info.plist", "com.brisko.phone.auth0", "the sign-in page can't lead back"],
+	["ios/Brisko/Info.plist", "com.googleusercontent.apps.1-a", "Google can't lead back"],
+	["ios/Brisko/GoogleService-Info.plist", "plist", "iPhones get no messages"],
+	["android/app/build.gradle", "com.google.gms.google-services", "Androids get no messages"],
+	[
+		`${app}/AndroidManifest.xml`,
+		"IntercomFirebaseMessagingService",
+		"the support's answers reach no closed app",
+	],
 ];
+
+/** What a release is told, besides what the app reads itself. */
+const settings = {
+	GOOGLE_WEB_CLIENT_ID: "1-b.apps.googleusercontent.com",
+	GOOGLE_IOS_CLIENT_ID: "1-a.apps.googleusercontent.com",
+	FIREBASE_ANDROID_FILE: "google-services.json",
+	FIREBASE_IOS_FILE: "GoogleService-Info.plist",
+	INTERCOM_APP_ID: "app",
+	INTERCOM_ANDROID_KEY: "key",
+	INTERCOM_IOS_KEY: "key",
+};
 
 /** Answers what is missing. */
 export async function makeProjects(folder) {
@@ -54,10 +73,13 @@ export async function makeProjects(folder) {
 		cpSync(join(root, name), join(folder, name), { recursive: true });
 	cpSync(join(root, "scripts/phone"), join(folder, "scripts/phone"), { recursive: true });
 	symlinkSync(join(root, "node_modules"), join(folder, "node_modules"));
-	// Twice, as on a developer's machine: what was there before must not stop or change anything.
-	for (let run = 0; run < 2; run++) {
+	writeFileSync(join(folder, settings.FIREBASE_ANDROID_FILE), "{}");
+	writeFileSync(join(folder, settings.FIREBASE_IOS_FILE), '<plist version="1.0"><dict/></plist>');
+	// Without any settings at first, and then with them over what is there, as on a developer's machine.
+	for (const given of [{}, settings]) {
+		const named = Object.entries(given).map(([name, value]) => [`EXPO_PUBLIC_${name}`, value]);
 		const { ok, output } = await launch("node", [bundler, "prebuild", "--no-install", folder], {
-			env: { ...bundlerSettings(), CI: "1" },
+			env: { ...bundlerSettings(), CI: "1", ...Object.fromEntries(named) },
 		}).ended;
 		if (!ok) throw new Error(output);
 	}

@@ -1,15 +1,35 @@
 import ExpoModulesCore
+import ExpoNotifications
 
-/**
- What waits to be sent belongs to one phone: copied to the next one by a backup, it would be sent twice.
- */
 public class BriskoAppDelegate: ExpoAppDelegateSubscriber {
   public func application(
     _ application: UIApplication,
     didFinishLaunchingWithOptions launchOptions: [UIApplication.LaunchOptionsKey: Any]? = nil
   ) -> Bool {
+    NotificationCenterManager.shared.addDelegate(ButtonPresses.shared)
+    PushToken.begin()
+    keepOutOfBackups()
+    return true
+  }
+
+  public func application(
+    _ application: UIApplication,
+    didRegisterForRemoteNotificationsWithDeviceToken deviceToken: Data
+  ) {
+    PushToken.came(deviceToken)
+  }
+
+  public func application(
+    _ application: UIApplication,
+    didFailToRegisterForRemoteNotificationsWithError error: any Error
+  ) {
+    PushToken.failed(error)
+  }
+
+  /// What waits to be sent belongs to one phone: copied to the next one by a backup, it would be sent twice.
+  private func keepOutOfBackups() {
     guard let documents = FileManager.default.urls(for: .documentDirectory, in: .userDomainMask).first else {
-      return true
+      return
     }
     // The app's databases, and the files that belong to what waits.
     for name in ["SQLite", "kept"] {
@@ -23,6 +43,5 @@ public class BriskoAppDelegate: ExpoAppDelegateSubscriber {
         NSLog("[Brisko] %@ stays in backups: %@", name, error.localizedDescription)
       }
     }
-    return true
   }
 }

@@ -1,4 +1,6 @@
 import ExpoModulesCore
+import FirebaseCore
+import FirebaseMessaging
 
 // Simulators have no card reader.
 #if canImport(ProximityReader)
@@ -8,6 +10,50 @@ import ProximityReader
 public class BriskoModule: Module {
   public func definition() -> ModuleDefinition {
     Name("Brisko")
+
+    Events(onButtonPress)
+
+    OnStartObserving {
+      NotificationCenter.default.addObserver(
+        self,
+        selector: #selector(self.buttonPressed),
+        name: ButtonPresses.pressed,
+        object: nil
+      )
+    }
+
+    OnStopObserving {
+      NotificationCenter.default.removeObserver(self, name: ButtonPresses.pressed, object: nil)
+    }
+
+    AsyncFunction("takeButtonPresses") { () -> [[String: Any]] in
+      return ButtonPresses.shared.take()
+    }
+    .runOnQueue(.main)
+
+    AsyncFunction("letGo") {
+      ButtonPresses.shared.letGo()
+    }
+    .runOnQueue(.main)
+
+    AsyncFunction("pushToken") { (promise: Promise) in
+      PushToken.ask(promise)
+    }
+    .runOnQueue(.main)
+
+    AsyncFunction("subscribeToTopic") { (topic: String, promise: Promise) in
+      try messaging().subscribe(toTopic: topic) { error in
+        settle(promise, error)
+      }
+    }
+    .runOnQueue(.main)
+
+    AsyncFunction("unsubscribeFromTopic") { (topic: String, promise: Promise) in
+      try messaging().unsubscribe(fromTopic: topic) { error in
+        settle(promise, error)
+      }
+    }
+    .runOnQueue(.main)
 
     // The system's own pages on taking cards with the phone.
     AsyncFunction("presentProximityReaderDiscovery") { @MainActor () async throws in
@@ -26,11 +72,39 @@ public class BriskoModule: Module {
       #endif
     }
   }
+
+  @objc
+  private func buttonPressed() {
+    sendEvent(onButtonPress)
+  }
+}
+
+private let onButtonPress = "onButtonPress"
+
+private func messaging() throws -> Messaging {
+  guard FirebaseApp.app() != nil else {
+    throw NoPushServiceException()
+  }
+  return Messaging.messaging()
+}
+
+private func settle(_ promise: Promise, _ error: Error?) {
+  if let error {
+    promise.reject(error)
+  } else {
+    promise.resolve()
+  }
 }
 
 internal final class NoSuchPagesException: Exception, @unchecked Sendable {
   override var reason: String {
     "This phone has no pages on taking cards with it"
+  }
+}
+
+internal final class NoPushServiceException: Exception, @unchecked Sendable {
+  override var reason: String {
+    "This build has no file of the push service"
   }
 }
 

@@ -11,6 +11,11 @@ Pod::Spec.new do |s|
   s.static_framework = true
 
   s.dependency 'ExpoModulesCore'
+  s.dependency 'ExpoNotifications'
+  s.dependency 'FirebaseCore', '~> 12.0'
+  s.dependency 'FirebaseMessaging', '~> 12.0'
+  # Firebase's Swift code imports it, which takes modular headers: direct dependencies get them.
+  s.dependency 'GoogleUtilities'
 
   s.source_files = '**/*.swift'
   s.pod_target_xcconfig = { 'DEFINES_MODULE' => 'YES' }

@@ -12,7 +12,14 @@ import {
 import { recordError } from "@/utils/logging";
 import { LocalNotification, QuickActionId } from "@/utils/notifications";
 import { getAccountPermissions, getUserPermissions } from "@/utils/permissions";
-import { type Crossing, isAmbiguous, type Mode, notifyUser, showCrossing } from "./notices";
+import {
+	type Crossing,
+	isAmbiguous,
+	type Mode,
+	notifyUser,
+	showCrossing,
+	tellOfDelay,
+} from "./notices";
 import { isOutOfDate, isTimerRunningForVisit, startTimer, stopTimer, whileOnline } from "./timers";
 import {
 	checkDay,
@@ -160,7 +167,7 @@ function record(crossing: Crossing, mode: Mode, results: string, timerId?: strin
 }
 
 /** A button of a reminder was pressed. */
-export async function handleQuickAction({ notification, pressAction }: Press): Promise<void> {
+export async function handleQuickAction({ notification, pressAction, at }: Press): Promise<void> {
 	const { id, data } = notification;
 	// At once: whoever still sees it presses again.
 	const removed = LocalNotification.removeNotification(id).catch(recordError);
@@ -173,11 +180,11 @@ export async function handleQuickAction({ notification, pressAction }: Press): P
 	}
 	const { timer, placeRecorded } = act({
 		visitId: String(data.visitId),
-		at: new Date(),
+		at: at ?? new Date(),
 		place: { latitude: Number(data.latitude), longitude: Number(data.longitude), accuracy: null },
 	});
-	// A write that ends with the session waits for its owner.
-	timer.catch(() => undefined);
 	await removed;
+	// A write that ends with the session waits for its owner.
+	if (!(await whileOnline(timer).catch(() => undefined))) await tellOfDelay();
 	await whileOnline(placeRecorded).catch(() => undefined);
 }

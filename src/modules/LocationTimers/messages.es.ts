@@ -10,6 +10,8 @@ export default {
 	[`${id}.multiFenceExitingNotificationBody`]: "El cronómetro de {address} está en marcha",
 	[`${id}.multiFenceEnteringToastMessage`]: "Inicia un cronómetro para una próxima visita",
 	[`${id}.multiFenceExitingToastMessage`]: "Detén el cronómetro de tu última visita",
+	[`${id}.timerWaitsTitle`]: "Abre Brisko para actualizar tu cronómetro",
+	[`${id}.timerWaitsBody`]: "Contará desde el momento en que presionaste.",
 	[`${id}.persistentNotificationTitle`]: "Registro automático del tiempo de las visitas",
 	[`${id}.persistentNotificationText`]:
 		"Este servicio permite que Brisko registre el tiempo de tus visitas según tu ubicación.",

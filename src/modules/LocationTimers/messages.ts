@@ -27,6 +27,14 @@ export const messages = {
 		id: `${id}.multiFenceExitingToastMessage`,
 		defaultMessage: "Stop a timer for your last visit",
 	},
+	timerWaitsTitle: {
+		id: `${id}.timerWaitsTitle`,
+		defaultMessage: "Open Brisko to update your timer",
+	},
+	timerWaitsBody: {
+		id: `${id}.timerWaitsBody`,
+		defaultMessage: "It will count from when you pressed.",
+	},
 	persistentNotificationTitle: {
 		id: `${id}.persistentNotificationTitle`,
 		defaultMessage: "Automatically tracking visit time",

@@ -89,6 +89,18 @@ function contextOf(crossing: Crossing) {
 	};
 }
 
+/** Nobody sees the app in which a timer would show as waiting. */
+export async function tellOfDelay(): Promise<void> {
+	if (AppState.currentState === "active") return;
+	const formatMessage = createFormatMessage();
+	await LocalNotification.displayNotification({
+		title: formatMessage(messages.timerWaitsTitle),
+		body: formatMessage(messages.timerWaitsBody),
+		androidChannelId: ANDROID_NOTIFICATION_CHANNEL,
+		context: buildNavigationContext(SCHEDULE_TAB_ROUTE),
+	}).catch((error) => logGeolocationError(`tellOfDelay failed: ${error}`));
+}
+
 /** For developers: each crossing as the phone tells it, whatever becomes of it. */
 export function showCrossing({ action, extras, at }: Crossing): void {
 	LocalNotification.displayNotification({

@@ -13,7 +13,9 @@ import { isClockedIn } from "@/providers/SessionStore";
 import { accountToday, memoizedStartOfDayISOString } from "@/utils/format";
 import { logGeolocationError, logGeolocationInfo } from "@/utils/geolocation";
 import { inTime } from "@/utils/inTime";
+import { recordError } from "@/utils/logging";
 import { isDeviceOnline, online } from "@/utils/network";
+import { LocalNotification, RUNNING_TIMER_NOTICE } from "@/utils/notifications";
 import {
 	getAccountPermissions,
 	getAccountTimeZone,
@@ -128,9 +130,13 @@ export function startTimer(timer: VisitTimer) {
 
 export function stopTimer(timer: VisitTimer) {
 	const { visitId, at } = timer;
-	const running = knownDay()
+	const ticking = knownDay()
 		.read()
-		?.nodes.find(({ ticking, visit }) => ticking && visit?.id === visitId);
+		?.nodes.filter((entry) => entry.ticking);
+	const running = ticking?.find(({ visit }) => visit?.id === visitId);
+	// Nobody else takes it away while the app is closed.
+	if (running || !ticking?.length)
+		LocalNotification.removeNotification(RUNNING_TIMER_NOTICE).catch(recordError);
 	const answer: Answer = getRetryableClient()
 		.mutate({
 			mutation: VISIT_TIMER_STOP,

@@ -1,16 +1,11 @@
-import { requireOptionalNativeModule } from "expo";
 import * as Application from "expo-application";
 import * as ExpoDevice from "expo-device";
 import * as Tracking from "expo-tracking-transparency";
 import { Platform } from "react-native";
 import { device } from "../device";
 import { beginLinks, installationOfService, listenToLinks } from "./attribution";
+import { own } from "./own";
 import { type BriskoNative, NATIVE_APP_EVENT_NAME } from "./types";
-
-/** What no library does; it is in `modules/brisko`, for iPhones alone. */
-const own = requireOptionalNativeModule<{
-	presentProximityReaderDiscovery(): Promise<void>;
-}>("Brisko");
 
 const forToken = async () => ({
 	deviceString: Platform.OS === "ios" ? "iOS" : "Android",

@@ -5,7 +5,10 @@ import type { Google } from "./types";
 export const google: Google = {
 	async signIn() {
 		try {
-			GoogleSignin.configure({ webClientId: settings.GOOGLE_WEB_CLIENT_ID });
+			GoogleSignin.configure({
+				webClientId: settings.GOOGLE_WEB_CLIENT_ID,
+				iosClientId: settings.GOOGLE_IOS_CLIENT_ID,
+			});
 			await GoogleSignin.hasPlayServices();
 			const answer = await GoogleSignin.signIn();
 			if (answer.type === "cancelled") return { cancelled: true };

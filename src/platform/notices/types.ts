@@ -26,7 +26,11 @@ export interface Press {
 	};
 	/** Only for a button. */
 	pressAction?: { id: string };
+	/** When it was pressed, if that may be long ago. */
+	at?: Date;
 }
+
+export type HearButtons = (hear: (press: Press) => unknown) => void;
 
 export interface Category {
 	id: string;

@@ -2,20 +2,28 @@ import { addNotificationReceivedListener, type Notification } from "expo-notific
 import { AppState, Platform } from "react-native";
 import { dataOf, pushOf } from "../notices/pushed";
 import { onBackgroundNotice } from "../notices/task";
+import { settings } from "../settings";
+import { print } from "../telemetry";
 import { topics } from "./topics";
 import type { Push, PushMessage } from "./types";
 
 type Data = PushMessage["data"];
 
 function toMessage({ request }: Notification): PushMessage | undefined {
-	if (!pushOf(request)) return undefined;
+	const data = dataOf(request) as Data;
+	// The support chat shows its own over the open app.
+	if (!pushOf(request) || data?.intercom_push_type) return undefined;
 	const { title, body } = request.content;
 	return {
 		notification:
 			title || body ? { title: title ?? undefined, body: body ?? undefined } : undefined,
-		data: dataOf(request) as Data,
+		data,
 	};
 }
+
+const isOn = Platform.OS === "ios" ? settings.FIREBASE_IOS_FILE : settings.FIREBASE_ANDROID_FILE;
+if (!isOn) print("Pushes are off: this build has no file of the push service.");
+const off = async () => undefined;
 
 const listeners = new Set<(message: PushMessage) => unknown>();
 const tell = (message: PushMessage) => {
@@ -45,7 +53,7 @@ export const push: Push = {
 			if (Platform.OS === "ios" && !message.notification) tell(message);
 		});
 	},
-	...topics,
+	...(isOn ? topics : { subscribe: off, unsubscribe: off }),
 };
 
 export type { Push, PushMessage } from "./types";

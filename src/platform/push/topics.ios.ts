@@ -1,9 +1,17 @@
-import { NativeModules } from "react-native";
+import { inTime } from "@/utils/inTime";
+import { own } from "../briskoNative/own";
 
-const native = NativeModules.BriskoNative;
+/** Without a network Apple's service doesn't answer at all. */
+const PATIENCE = 30_000;
 
-/** iOS knows no topics: the app's own module keeps them with the push service. */
+/** The push service knows a phone only once Apple has named it, and refuses every topic before. */
+const once = (change: ((topic: string) => Promise<void>) | undefined) => async (topic: string) => {
+	if (!own || !change) throw new Error("This build lacks its own native part");
+	await inTime(own.pushToken(), PATIENCE);
+	await inTime(change(topic), PATIENCE);
+};
+
 export const topics = {
-	subscribe: async (topic: string) => native?.subscribeToTopic(topic),
-	unsubscribe: async (topic: string) => native?.unsubscribeFromTopic(topic),
+	subscribe: once(own?.subscribeToTopic),
+	unsubscribe: once(own?.unsubscribeFromTopic),
 };

@@ -15,6 +15,11 @@ export interface Settings {
 	AUTH0_TOKENS_ENABLED: string;
 	/** Names the service to Google, which then gives a token that the service can check. */
 	GOOGLE_WEB_CLIENT_ID: string;
+	/** Names the app on iPhones to Google. */
+	GOOGLE_IOS_CLIENT_ID: string;
+	/** Where the push service's files lay when the app was built; without one it gets no messages. */
+	FIREBASE_ANDROID_FILE: string;
+	FIREBASE_IOS_FILE: string;
 	/** What a card's PIN is encrypted with: a public RSA key, as the base64 text of its SPKI form. */
 	CARD_PIN_KEY: string;
 	GOOGLE_MAPS_KEY: string;

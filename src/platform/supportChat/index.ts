@@ -1,17 +1,25 @@
 import Intercom, { IntercomContent, Space, Visibility } from "@intercom/intercom-react-native";
 import { Platform } from "react-native";
+import { own } from "../briskoNative/own";
 import { settings } from "../settings";
 import type { SupportChat } from "./types";
 
 const key = () =>
 	Platform.OS === "ios" ? settings.INTERCOM_IOS_KEY : settings.INTERCOM_ANDROID_KEY;
 
+/** Android's part gets it by itself. */
+const handOverToken = () =>
+	void own
+		?.pushToken()
+		.then((token) => Intercom.sendTokenToIntercom(token))
+		.catch(() => undefined);
+
 let started: Promise<unknown> | undefined;
 
 /** Starts the service when it is first needed. */
 async function chat(): Promise<typeof Intercom> {
 	if (!key()) throw new Error("This build has no support chat");
-	started ??= Intercom.initialize(key(), settings.INTERCOM_APP_ID).catch((error) => {
+	started ??= Intercom.initialize(key(), settings.INTERCOM_APP_ID).then(handOverToken, (error) => {
 		started = undefined;
 		throw error;
 	});

@@ -6,6 +6,9 @@ export const ANDROID_NOTIFICATION_CHANNEL = "location-timers";
 export const ANDROID_EDIT_MODE_CHANNEL_ID = "brisko-notifications";
 export const ANDROID_ACTIVE_TIMER_NOTIFICATION_CHANNEL_ID = "active-timer";
 
+/** Says which timer runs; there is one at most. */
+export const RUNNING_TIMER_NOTICE = "running-timer-notification";
+
 type InterruptionLevel = "passive" | "active" | "timeSensitive" | "critical";
 
 /** What iOS calls how much a notice may disturb, in Android's words. */

@@ -13,6 +13,7 @@ export {
 	ANDROID_EDIT_MODE_CHANNEL_ID,
 	ANDROID_NOTIFICATION_CHANNEL,
 	mapInterruptionLevelToImportance,
+	RUNNING_TIMER_NOTICE,
 } from "./channels";
 export { buildNavigationContext, buildRemoteContext, buildTrackingContext } from "./contexts";
 export { createFormatMessage } from "./createFormatMessage";

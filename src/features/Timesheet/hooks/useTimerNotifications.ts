@@ -14,11 +14,10 @@ import {
 	buildTrackingContext,
 	LocalNotification,
 	mapInterruptionLevelToImportance,
+	RUNNING_TIMER_NOTICE,
 } from "@/utils/notifications";
 import type { TimesheetEntry } from "../utils/mapTimesheetEntries";
 import { messages } from "./messages";
-
-const IDENTIFIER = "running-timer-notification";
 
 /** One after the other: a reminder that is taken away before it stands would stay for good. */
 let last: Promise<unknown> = Promise.resolve();
@@ -60,7 +59,7 @@ export function useTimerNotifications({ timesheetEntries }: Props): void {
 	useEffect(() => {
 		// Each start of the app begins without today's entries, and the notice may be right.
 		if (!isActive || !isKnown) return;
-		if (!isRunning) return next(() => LocalNotification.removeNotification(IDENTIFIER));
+		if (!isRunning) return next(() => LocalNotification.removeNotification(RUNNING_TIMER_NOTICE));
 		next(async () => {
 			await LocalNotification.setNotificationChannel({
 				name: channel,
@@ -68,7 +67,7 @@ export function useTimerNotifications({ timesheetEntries }: Props): void {
 				importance: mapInterruptionLevelToImportance("passive"),
 			});
 			await LocalNotification.displayNotification({
-				identifier: IDENTIFIER,
+				identifier: RUNNING_TIMER_NOTICE,
 				title,
 				body,
 				context: {

@@ -1,9 +1,8 @@
-import { lazy, Suspense, useEffect } from "react";
+import { lazy, Suspense } from "react";
 import { BackHandler, View } from "react-native";
 import { AfterFirstFrame } from "@/components/AfterFirstFrame";
 import { ErrorBoundary } from "@/components/ErrorFallback";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
-import { orientation } from "@/platform/orientation";
 import { buildThemedStyles } from "@/tessaline";
 import { ShortcutSetupWrapper } from "../../components/ShortcutSetup";
 import { HomePlace } from "../../context";
@@ -24,7 +23,6 @@ export function Home({ homeComponents }: { homeComponents: HomeComponent[] }) {
 	const styles = useStyles();
 	useHardwareBackButton(BackHandler.exitApp);
 	useScreenPerformanceTracking();
-	useEffect(() => orientation.unlock(), []);
 	return (
 		<>
 			<HomePlace name="TopBanner" fallback={null}>

@@ -1,9 +1,11 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
+import { useIntl } from "react-intl";
 import { onMyWayContacts, useSmsOnMyWayTemplate } from "@/components/AddressActions";
 import { LoadAndError } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { ClientContactOptions, getClientPhones } from "@/features/Client";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
+import { commonMessages } from "@/intl";
 import type { ParamsOf, RouteParams } from "@/navigation/routes";
 import { useAssessmentRequest, useRequestQuery } from "../../hooks";
 import { RequestView } from "./RequestView";
@@ -55,14 +57,19 @@ export function RequestViewLoader({ props }: RequestViewLoaderProps) {
 
 /** An assessment is shown with the request that it belongs to. */
 export function AssessmentViewLoader() {
+	const { formatMessage } = useIntl();
 	const { assessmentId } = useRoute().params as ParamsOf<"AssessmentViewLoader">;
 	const { data, loading, error, refetch } = useAssessmentRequest(assessmentId);
 	const requestId = data?.assessment?.request?.id;
 	if (requestId) return <RequestViewLoader props={{ requestId }} />;
+	const isGone = Boolean(data) && !loading && !error;
+	const problem = isGone
+		? { error: { message: formatMessage(commonMessages.recordGone) } }
+		: { error, onRetry: refetch };
 	return (
 		<>
 			<NavigationHeader />
-			<LoadAndError loading={loading} error={error} onRetry={refetch} />
+			<LoadAndError loading={loading} {...problem} />
 		</>
 	);
 }

@@ -1,0 +1,39 @@
+import ExpoModulesCore
+import FirebaseCore
+import FirebaseMessaging
+import UIKit
+
+/// By it Apple's service finds this phone. Everything here runs on the main thread.
+enum PushToken {
+  private static var waiting: [Promise] = []
+
+  /// Builds that don't have the push service's file go without it.
+  static func begin() {
+    if Bundle.main.url(forResource: "GoogleService-Info", withExtension: "plist") != nil {
+      FirebaseApp.configure()
+    }
+  }
+
+  static func ask(_ promise: Promise) {
+    waiting.append(promise)
+    UIApplication.shared.registerForRemoteNotifications()
+  }
+
+  static func came(_ token: Data) {
+    if FirebaseApp.app() != nil {
+      Messaging.messaging().apnsToken = token
+    }
+    let text = token.map { String(format: "%02x", $0) }.joined()
+    answer { $0.resolve(text) }
+  }
+
+  static func failed(_ error: Error) {
+    answer { $0.reject(error) }
+  }
+
+  private static func answer(_ tell: (Promise) -> Void) {
+    let all = waiting
+    waiting = []
+    all.forEach(tell)
+  }
+}

@@ -1,0 +1,75 @@
+// Writes what a build can be told into `docs/phone.md` and `.env.example`:  node scripts/phone/settings.mjs
+// With --check it only tells whether both say what stands here, and nothing is missing.
+import { readFileSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { giveUp, root } from "../lib/processes.mjs";
+
+/** Name, and what doesn't work without it. */
+const settings = {
+	HTTP_ENDPOINT: "Everything: the address of the service, `https://…` without a `/` at its end",
+	WS_ENDPOINT: "Live news: others' changes show at the next look only (`wss://…`)",
+	REALTIME_API_HOST: "Talking with the assistant",
+	AUTH0_DOMAIN: "Signing in on the identity provider's page",
+	AUTH0_CLIENT_ID: "The same",
+	AUTH0_ENABLED: '"true" signs in on that page; else the app has a form of its own',
+	AUTH0_TOKENS_ENABLED: '"true" keeps that page\'s tokens for the whole session',
+	GOOGLE_WEB_CLIENT_ID: "Signing in with Google",
+	GOOGLE_IOS_CLIENT_ID:
+		"The same on iPhones: the app's own id there, `….apps.googleusercontent.com`",
+	FIREBASE_ANDROID_FILE: "Messages from the service: where its `google-services.json` lies",
+	FIREBASE_IOS_FILE: "The same on iPhones: where its `GoogleService-Info.plist` lies",
+	CARD_PIN_KEY:
+		"Choosing the PIN of a spend card: the card processor's public RSA key, SPKI in base64",
+	GOOGLE_MAPS_KEY: "Maps on Android, and Google's on iPhones",
+	DATADOG_TOKEN: "Reports of faults and slow screens",
+	DATADOG_ENVIRONMENT: "Telling the reports of test builds from others",
+	DATADOG_APP_ID: "The same reports",
+	SARDINE_CLIENT_ID: "Nothing yet: phones tell the device-risk service nothing",
+	SARDINE_ENVIRONMENT: "The same",
+	ACTIONCABLE_CONSOLE_REPORTER_ENABLED: '"true" logs what happens on the socket',
+	INTERCOM_APP_ID: "Chatting with support",
+	INTERCOM_ANDROID_KEY: "The same on Android",
+	INTERCOM_IOS_KEY: "The same on iPhones",
+	COBROWSE_KEY: "Showing one's screen to support",
+	APPSFLYER_DEV_KEY: "Links that were followed before the app was installed",
+	APP_STORE_ID: "The way to the app's page in the App Store, and such links on iPhones",
+	TAP_TO_PAY_ON_IPHONE:
+		'"true" for taking cards with an iPhone, once Apple has granted it to the team; others can\'t sign such a build',
+	APPIUM_ENABLED: '"true" for builds that a tool drives',
+	BITRISE_WORKFLOW: 'What made the build: "QA" and "E2E" measure more',
+	CTA_POPUPS_ENABLED: '"true" asks people now and then to rate the app',
+	FLOW_PROFILING_ENABLED: '"true" measures whole flows',
+	FLOW_PROFILING_CONSOLE_REPORTER_ENABLED: '"true" logs these measurements',
+	GEOLOCATION_LOGGING: '"true" keeps a log of the location timers on the phone',
+	WHY_DID_YOU_RENDER_ENABLED: '"true" tells developers what is drawn needlessly',
+};
+
+const rows = Object.entries(settings);
+const cells = [
+	["`EXPO_PUBLIC_…`", "what doesn't work without it"],
+	...rows.map(([name, loss]) => [`\`${name}\``, loss]),
+];
+const [first, second] = [0, 1].map((column) => Math.max(...cells.map((row) => row[column].length)));
+const [head, ...lines] = cells.map(
+	([name, loss]) => `| ${name.padEnd(first)} | ${loss.padEnd(second)} |`,
+);
+const table = [head, `| ${"-".repeat(first)} | ${"-".repeat(second)} |`, ...lines].join("\n");
+const example = `# Copy it to .env, which git leaves out, and fill in what the build needs.\n${rows
+	.map(([name, loss]) => `\n# ${loss.replaceAll("`", "")}\nEXPO_PUBLIC_${name}=\n`)
+	.join("")}`;
+
+const read = (file) => readFileSync(join(root, file), "utf8");
+const page = read("docs/phone.md").replace(
+	/(<!-- settings -->\n).*(\n<!-- end -->)/s,
+	(_, begin, end) => `${begin}${table}${end}`,
+);
+const files = { "docs/phone.md": page, ".env.example": example };
+
+if (process.argv.includes("--check")) {
+	const known = read("src/platform/settings/build.ts").match(/(?<=EXPO_PUBLIC_)\w+/g);
+	const untold = known.filter((name) => !(name in settings));
+	if (untold.length)
+		giveUp(`scripts/phone/settings.mjs doesn't say what ${untold.join(", ")} is for.`);
+	for (const [file, text] of Object.entries(files))
+		if (read(file) !== text) giveUp(`${file} is old: node scripts/phone/settings.mjs`);
+} else for (const [file, text] of Object.entries(files)) writeFileSync(join(root, file), text);

@@ -1,0 +1,17 @@
+import { requireOptionalNativeModule } from "expo";
+
+interface Own {
+	addListener(event: "onButtonPress", listener: () => void): unknown;
+	presentProximityReaderDiscovery(): Promise<void>;
+	/** Those of notices' buttons that nobody has taken yet; `at` in milliseconds, `data` as JSON. */
+	takeButtonPresses(): Promise<{ id: string; button: string; at: number; data: string }[]>;
+	/** They are dealt with: the phone may put the app to sleep again. */
+	letGo(): Promise<void>;
+	/** The name by which Apple's push service finds this phone. */
+	pushToken(): Promise<string>;
+	subscribeToTopic(topic: string): Promise<void>;
+	unsubscribeFromTopic(topic: string): Promise<void>;
+}
+
+/** What no library does; it is in `modules/brisko`, for iPhones alone. */
+export const own = requireOptionalNativeModule<Own>("Brisko") ?? undefined;
