@@ -5,6 +5,8 @@ import { openScreen, post, storedSession } from "./session";
 const { APP = "", CHROMIUM } = process.env;
 const RUNS = 3;
 const ROWS = 1000;
+/** In a wider window the page only holds a frame with the app. */
+const PHONE = { width: 390, height: 844 };
 const email = "maya+bench@greenfield.example";
 
 const LOG_IN = "[data-testid=TSL-LandingLogIn-Button]";
@@ -28,7 +30,8 @@ type Phone = Awaited<ReturnType<BrowserContext["storageState"]>>;
 
 /** A phone that somebody has used before, with all that the app keeps there for its next start. */
 async function usedPhone(browser: Browser): Promise<Phone> {
-	const context = await browser.newContext({ storageState: await storedSession(APP, email) });
+	const storageState = await storedSession(APP, email);
+	const context = await browser.newContext({ viewport: PHONE, storageState });
 	const page = await context.newPage();
 	await page.goto(APP);
 	await shownAt(page, TAB);
@@ -44,10 +47,7 @@ async function withPage<T>(
 	storageState: Phone | undefined,
 	measure: (page: Page) => Promise<T>,
 ): Promise<T> {
-	const context = await browser.newContext({
-		viewport: { width: 390, height: 844 },
-		storageState,
-	});
+	const context = await browser.newContext({ viewport: PHONE, storageState });
 	const page = await context.newPage();
 	const devTools = await context.newCDPSession(page);
 	await devTools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
