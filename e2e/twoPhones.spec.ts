@@ -181,7 +181,8 @@ test("two people change one job at the same moments: each field holds the last c
 			// He reads it first.
 			await phone.waitForTimeout(2500);
 			await button(phone, "Save mine").click();
-			await expect(question).toBeHidden();
+			// It asks once more when the text has changed again meanwhile.
+			await phone.waitForTimeout(700);
 		}
 		await expect(button(phone, label)).toBeHidden();
 	}

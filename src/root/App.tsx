@@ -8,7 +8,7 @@ import {
 	ScreensBelowBanner,
 } from "@/features/GlobalBanner";
 import { FailedSubmissionsBannerManager } from "@/features/JobForm/components/FailedJobFormSubmissionsOverlay";
-import { RefusedWrites } from "@/modules/OfflineWrites/RefusedWrites";
+import { TellOfWrites } from "@/modules/OfflineWrites/TellOfWrites";
 import { AppNavigation } from "@/navigation";
 import { IncomingLinks, linking } from "@/navigation/links";
 import { navigationRef } from "@/navigation/routes/navigationRef";
@@ -76,7 +76,7 @@ export function App() {
 						<>
 							<GlobalBannerSources />
 							<FailedSubmissionsBannerManager />
-							<RefusedWrites />
+							<TellOfWrites />
 						</>
 					)}
 				</AfterFirstFrame>
