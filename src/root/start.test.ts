@@ -2,7 +2,10 @@ import { registerRootComponent } from "expo";
 import { handleGeofenceEvent } from "@/modules/LocationTimers/background";
 import { outside } from "@/platform/outside";
 
-jest.mock("expo", () => ({ registerRootComponent: jest.fn() }));
+jest.mock("expo", () => ({
+	...jest.requireActual("expo"),
+	registerRootComponent: jest.fn(),
+}));
 jest.mock("./Root", () => ({ Root: () => null }));
 jest.mock("@/modules/LocationTimers/background", () => ({ handleGeofenceEvent: jest.fn() }));
 
