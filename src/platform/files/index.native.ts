@@ -123,11 +123,9 @@ export const files: Files = {
 		const file = new File(Paths.cache, name);
 		file.create({ overwrite: true });
 		file.write(text);
-		try {
-			await shareAsync(file.uri, { mimeType: "text/plain" });
-		} finally {
-			file.delete();
-		}
+		// Androids say that it is shared before the mail app has read it.
+		setTimeout(() => file.exists && file.delete(), 600_000);
+		await shareAsync(file.uri, { mimeType: "text/plain" });
 	},
 };
 

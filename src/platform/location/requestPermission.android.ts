@@ -1,5 +1,23 @@
-import { PermissionsAndroid } from "react-native";
-import type { Location } from "./types";
+import { Alert, PermissionsAndroid, type TurboModule, TurboModuleRegistry } from "react-native";
+import type { Location, Rationale } from "./types";
 
-export const requestPermission: Location["requestPermission"] = (rationale) =>
-	PermissionsAndroid.request("android.permission.ACCESS_FINE_LOCATION", rationale);
+interface Native extends TurboModule {
+	/** He has said no before, and may be asked again. */
+	shouldShowRequestPermissionRationale(permission: string): Promise<boolean>;
+}
+
+const { ACCESS_FINE_LOCATION: exact, ACCESS_COARSE_LOCATION: rough } =
+	PermissionsAndroid.PERMISSIONS;
+
+const explain = ({ title, message, buttonPositive }: Rationale) =>
+	new Promise<void>((resolve) => {
+		const buttons = [{ text: buttonPositive, onPress: () => resolve() }];
+		Alert.alert(title, message, buttons, { cancelable: false });
+	});
+
+/** Since Android 12 nobody is asked for the exact place alone. */
+export const requestPermission: Location["requestPermission"] = async (rationale) => {
+	const native = TurboModuleRegistry.getEnforcing<Native>("PermissionsAndroid");
+	if (await native.shouldShowRequestPermissionRationale(exact)) await explain(rationale);
+	return (await PermissionsAndroid.requestMultiple([exact, rough]))[exact];
+};

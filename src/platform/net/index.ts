@@ -7,6 +7,8 @@ NetInfo.configure({
 	reachabilityUrl: `${settings.HTTP_ENDPOINT}/api`,
 	reachabilityMethod: "HEAD",
 	reachabilityTest: async () => true,
+	// Android asks Google, which some networks keep out.
+	useNativeReachability: false,
 });
 
 export const net: Net = {

@@ -7,6 +7,7 @@ import {
 	PERMISSIONS,
 	type Permission,
 	request,
+	requestMultiple,
 } from "react-native-permissions";
 import type { PermissionName, PermissionStatus, Permissions } from "./types";
 
@@ -55,9 +56,15 @@ const by =
 		return permission ? ask(permission) : "unavailable";
 	};
 
+/** Since Android 12 nobody is asked for the exact place alone. */
+async function requestOne(permission: Permission): Promise<PermissionStatus> {
+	if (permission !== ANDROID.ACCESS_FINE_LOCATION) return request(permission);
+	return (await requestMultiple([permission, ANDROID.ACCESS_COARSE_LOCATION]))[permission];
+}
+
 export const permissions: Permissions = {
 	check: by(check),
-	request: by((permission) => request(permission)),
+	request: by(requestOne),
 	isIgnoringBatteryOptimization: async () => !(await isBatteryOptimizationEnabledAsync()),
 	openSettings: () => void openSettings().catch(() => undefined),
 };
