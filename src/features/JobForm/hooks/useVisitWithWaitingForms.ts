@@ -17,6 +17,8 @@ interface Submission {
 	changes?: FormValues;
 	/** Nor has the phone: it was too full. */
 	isUnkept?: boolean;
+	/** The service won't take them as they are. */
+	isRefused?: boolean;
 }
 
 /** As much of a visit as its forms need. */
@@ -32,7 +34,10 @@ export interface VisitWithForms {
 	jobFormSubmissions?: { nodes: readonly Submission[] };
 }
 
-function withWaiting(submissions: readonly Submission[], { request, isUnkept }: QueuedSubmission) {
+function withWaiting(
+	submissions: readonly Submission[],
+	{ request, isUnkept, error }: QueuedSubmission,
+) {
 	const { submission: expected } = request.optimisticResponse.data;
 	const held = submissions.find(({ formId }) => formId === request.formId);
 	const next: Submission = {
@@ -42,6 +47,7 @@ function withWaiting(submissions: readonly Submission[], { request, isUnkept }: 
 		form: { ...held?.form, ...expected.form },
 		changes: { ...held?.changes, ...request.variables.values },
 		isUnkept: isUnkept || held?.isUnkept,
+		isRefused: error !== undefined,
 	};
 	return held ? submissions.map((one) => (one === held ? next : one)) : [...submissions, next];
 }

@@ -47,6 +47,7 @@ function JobFormsCardBody({ form, visit }: { form: JobForm; visit: VisitWithForm
 	const isComplete = answered === total;
 
 	const status = () => {
+		if (submission?.isRefused) return <SendState state="failed" />;
 		if (submission?.isUnkept) return <SendState state="unkept" />;
 		if (isWaiting) return <SyncStatusLabel message={messages.waitingToSync} />;
 		if (JobFormState === JobFormStateEnum.HAS_CACHED_DATA)

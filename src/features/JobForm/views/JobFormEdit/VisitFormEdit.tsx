@@ -94,7 +94,7 @@ export function VisitFormEdit({ formSubmission, visit }: VisitFormEditProps) {
 		if (news.length > 0) formRef.current?.fillIn(Object.fromEntries(news));
 	}, [answers]);
 
-	const isWaiting = waiting.length > 0;
+	const isWaiting = waiting.some(({ error }) => !error);
 	const requiredKeys = useMemo(() => requiredQuestionKeys(form), [form]);
 	const [answeredCount, setAnsweredCount] = useState(
 		() => countAnsweredRequiredQuestions(answers, requiredKeys).length,
