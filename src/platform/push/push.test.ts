@@ -1,0 +1,30 @@
+import { AppState } from "react-native";
+import type { PushMessage } from "./types";
+
+let mockTask: (payload: object) => void;
+jest.mock("../notices/task", () => ({
+	onBackgroundNotice: (handle: typeof mockTask) => {
+		mockTask = handle;
+	},
+}));
+jest.mock("../telemetry", () => ({ print: () => undefined }));
+jest.mock("expo-notifications", () => ({
+	addNotificationReceivedListener: () => ({ remove: () => undefined }),
+}));
+
+test("an open iPhone app hears data alone, which only the task for closed apps is told of", () => {
+	const { push } = jest.requireActual<typeof import("./index")>("./index");
+	Object.defineProperty(AppState, "currentState", { value: "active" });
+	const heard: PushMessage[] = [];
+	const inBackground = jest.fn();
+	push.onMessage((message) => heard.push(message));
+	push.onBackgroundMessage(inBackground);
+
+	const data = { type: "Data Message" };
+	mockTask({ data, notification: null, aps: { "content-available": 1 } });
+	expect(heard).toEqual([{ data, notification: undefined }]);
+	// One with a text comes to the app by itself.
+	mockTask({ data, notification: { title: "Approved" }, aps: {} });
+	expect(heard).toHaveLength(1);
+	expect(inBackground).not.toHaveBeenCalled();
+});
