@@ -120,7 +120,7 @@ export function AnnotationEditor({ path, onCancel, onSave }: AnnotationEditorPro
 			>
 				{shown ? (
 					<View style={shown}>
-						<DrawnPicture ref={drawing} uri={path} strokes={strokes} {...shown} />
+						<DrawnPicture ref={drawing} uri={path} strokes={strokes} picture={picture} {...shown} />
 						<View
 							testID="annotation-area"
 							style={[StyleSheet.absoluteFill, styles.paper]}

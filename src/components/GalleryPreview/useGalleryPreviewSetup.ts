@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import type { LocalFile } from "@/platform/pictures";
 import { useLatest } from "@/utils/useLatest";
 import { useGalleryPreview } from "./GalleryPreviewProvider";
@@ -35,12 +36,16 @@ export function useGalleryPreviewSetup<Added extends ShownFile, Saved extends Sh
 	// The viewer stays open while the lists change.
 	const latest = useLatest(setup);
 
-	const find = (path: string) => {
+	/** By the path of an annotated copy, that of its original. */
+	const originals = useRef(new Map<string, string>());
+
+	const find = (path: string): { added?: Added; saved?: Saved } => {
 		const { fields, existingAttachments = [] } = latest.current;
-		return {
-			added: fields.find((file) => pathOf(file) === path),
-			saved: existingAttachments.find((file) => pathOf(file) === path),
-		};
+		const added = fields.find((file) => pathOf(file) === path);
+		const saved = existingAttachments.find((file) => pathOf(file) === path);
+		// A copy that couldn't be uploaded still shows in the viewer, but its original is back on the screen.
+		const original = originals.current.get(path);
+		return added || saved || original === undefined ? { added, saved } : find(original);
 	};
 
 	function handlePreviewPress(file: ShownFile) {
@@ -66,7 +71,9 @@ export function useGalleryPreviewSetup<Added extends ShownFile, Saved extends Sh
 			onImageAnnotationResult(path, copy) {
 				const { added, saved } = find(path);
 				const original = added ?? saved;
-				if (original) latest.current.addAnnotatedImage(copy, original);
+				if (!original) return;
+				originals.current.set(copy.uri, path);
+				latest.current.addAnnotatedImage(copy, original);
 			},
 		});
 	}

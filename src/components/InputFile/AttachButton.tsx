@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { Button, type ButtonProps, buildThemedStyles } from "@/tessaline";
+import { Button, type ButtonProps, buildThemedStyles, Glimmer, tokens } from "@/tessaline";
 import { messages } from "./messages";
 import type { SelectionStyle } from "./selection/sources";
 
@@ -20,29 +20,41 @@ export function AttachButton({
 	accessibilityLabel,
 	accessibilityHint,
 	fullHeight,
+	isChoosing,
 	onPress,
-}: AttachButtonProps & { onPress: () => void }) {
+}: AttachButtonProps & { isChoosing: boolean; onPress: () => void }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
+	const isSingle = type === "singleSelect";
+	const isTile = !isSingle && multiFileStyle;
 	return (
-		<View style={type !== "singleSelect" && multiFileStyle && styles.tile}>
-			<Button
-				type={buttonType}
-				icon={icon}
-				fullHeight={fullHeight}
-				accessibilityLabel={accessibilityLabel ?? formatMessage(messages.defaultLabel)}
-				accessibilityHint={accessibilityHint ?? formatMessage(messages.defaultHint)}
-				onPress={onPress}
-			/>
-		</View>
+		<>
+			{isSingle && isChoosing ? null : (
+				<View style={isTile && styles.tile}>
+					<Button
+						type={buttonType}
+						icon={icon}
+						fullHeight={fullHeight}
+						accessibilityLabel={accessibilityLabel ?? formatMessage(messages.defaultLabel)}
+						accessibilityHint={accessibilityHint ?? formatMessage(messages.defaultHint)}
+						onPress={onPress}
+					/>
+				</View>
+			)}
+			{isChoosing && (isSingle || isTile) ? (
+				<View style={isTile && styles.tile}>
+					<Glimmer shape="square" width={tokens["space-extravagant"]} />
+				</View>
+			) : null}
+		</>
 	);
 }
 
-const useStyles = buildThemedStyles((tokens) => ({
+const useStyles = buildThemedStyles((theme) => ({
 	tile: {
-		width: tokens["space-extravagant"],
-		height: tokens["space-extravagant"],
-		marginRight: tokens["space-small"],
-		marginBottom: tokens["space-small"],
+		width: theme["space-extravagant"],
+		height: theme["space-extravagant"],
+		marginRight: theme["space-small"],
+		marginBottom: theme["space-small"],
 	},
 }));

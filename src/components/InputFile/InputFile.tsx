@@ -13,7 +13,9 @@ import {
 	type UploadItem,
 } from "@/providers/FileUpload";
 import { isDeviceOnline } from "@/utils/network";
+import { useLatest } from "@/utils/useLatest";
 import { AttachButton, type AttachButtonProps } from "./AttachButton";
+import { useChoosing } from "./choosing";
 import { messages } from "./messages";
 import { buildSourceFile } from "./selection/pickedFiles";
 import type { MediaType } from "./selection/sources";
@@ -46,6 +48,8 @@ export interface InputFileProps extends AttachButtonProps, UploadCallbacks {
 	/** They bracket what the person does to pick files, and their preparation. */
 	onSelectionBegin?: () => void;
 	onSelectionEnd?: () => void;
+	/** A file stands in the button's place. The uploads go on. */
+	isHidden?: boolean;
 }
 
 interface Batch {
@@ -79,9 +83,11 @@ export function InputFile({
 	telemetryTag = "unknown",
 	onSelectionBegin,
 	onSelectionEnd,
+	isHidden = false,
 	...button
 }: InputFileProps) {
 	const { formatMessage } = useIntl();
+	const { isChoosing, choose } = useChoosing({ onSelectionBegin, onSelectionEnd });
 	const mayAttach = useMayAttach(validations, onInputError);
 	const { getMediaSelection, menu } = useMediaSelection({
 		allowedTypes,
@@ -118,16 +124,32 @@ export function InputFile({
 		},
 	});
 
+	const latest = useLatest({ validations, onInputError });
+
+	/** Browsers let one choose more than were asked for. */
+	function fitIn<Chosen>(chosen: Chosen[]): Chosen[] {
+		const { maxFiles } = latest.current.validations ?? {};
+		if (!maxFiles || chosen.length <= maxFiles.count) return chosen;
+		latest.current.onInputError?.(
+			maxFiles.customErrorMessage ?? formatMessage(messages.maxFileCountWarning),
+		);
+		return chosen.slice(0, Math.max(0, maxFiles.count));
+	}
+
 	function processAndUploadFiles(picked: readonly LocalFile[], isAnnotated = false) {
 		const batchId = randomUUID();
-		const accepted = picked
+		const valid = picked
 			.map((file) => {
 				const sourceFile = buildSourceFile(file);
 				const fileUpload = buildFileUpload(sourceFile, batchId, picked.length);
 				fileUpload.cancel = () => stop(fileUpload.uuid);
 				return { sourceFile, fileUpload };
 			})
-			.filter(({ fileUpload }) => validations?.validateFile?.(fileUpload) !== false);
+			.filter(
+				({ fileUpload }) =>
+					isAnnotated || latest.current.validations?.validateFile?.(fileUpload) !== false,
+			);
+		const accepted = isAnnotated ? valid : fitIn(valid);
 		batches.current.set(batchId, { total: accepted.length, done: 0, files: [], isAnnotated });
 		for (const { fileUpload } of accepted) onFileSelected?.(fileUpload);
 		uploadFiles(accepted);
@@ -143,13 +165,10 @@ export function InputFile({
 			return;
 		}
 		if (!mayAttach()) return;
-		onSelectionBegin?.();
-		try {
+		await choose(async () => {
 			const picked = await getMediaSelection({ source, onInputError });
 			if (picked) processAndUploadFiles(picked);
-		} finally {
-			onSelectionEnd?.();
-		}
+		});
 	}
 
 	const hasOpenedCamera = useRef(false);
@@ -166,8 +185,9 @@ export function InputFile({
 	// biome-ignore lint/correctness/useExhaustiveDependencies: each list once
 	useEffect(() => {
 		const again = restoredFiles.map(({ sourceFile, fileUpload }) => {
+			// An earlier attempt may still wait for the connection, on a screen that is closed by now.
+			fileUpload.cancel?.();
 			const cancel = () => stop(fileUpload.uuid);
-			// An earlier attempt may still wait for the connection.
 			cancel();
 			const renewed = { cancel, progress: 0, status: StatusCode.Pending, errorMessage: undefined };
 			return { sourceFile, fileUpload: { ...fileUpload, ...renewed } };
@@ -178,7 +198,9 @@ export function InputFile({
 
 	return (
 		<>
-			<AttachButton {...button} onPress={() => void select()} />
+			{isHidden ? null : (
+				<AttachButton {...button} isChoosing={isChoosing} onPress={() => void select()} />
+			)}
 			{menu}
 		</>
 	);

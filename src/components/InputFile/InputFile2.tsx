@@ -1,11 +1,13 @@
 import type { SourceFile } from "@/providers/FileUpload";
+import { useLatest } from "@/utils/useLatest";
 import { AttachButton } from "./AttachButton";
+import { useChoosing } from "./choosing";
 import { allTypes, type InputFileProps } from "./InputFile";
 import { buildSourceFile } from "./selection/pickedFiles";
 import { useMediaSelection } from "./selection/useMediaSelection";
 import { useMayAttach, type Validations } from "./useMayAttach";
 
-type Shared = Omit<InputFileProps, `onUpload${string}` | `onSelection${string}` | "validations">;
+type Shared = Omit<InputFileProps, `onUpload${string}` | "validations">;
 
 interface InputFile2Props
 	extends Omit<
@@ -16,6 +18,8 @@ interface InputFile2Props
 		| "autoOpenCamera"
 		| "annotatedImages"
 		| "onBatchComplete"
+		| "restoredFiles"
+		| "isHidden"
 	> {
 	validations?: Validations;
 	/** Gets the files of one selection. */
@@ -30,6 +34,8 @@ export function InputFile2({
 	onInputError,
 	telemetryTag = "unknown",
 	handleUploadFiles,
+	onSelectionBegin,
+	onSelectionEnd,
 	...button
 }: InputFile2Props) {
 	const mayAttach = useMayAttach(validations, onInputError);
@@ -40,14 +46,19 @@ export function InputFile2({
 		maxFiles: validations?.maxFiles?.count,
 		telemetryTag,
 	});
+	const { isChoosing, choose } = useChoosing({ onSelectionBegin, onSelectionEnd });
+	// The screen may hold others by the time that these are ready.
+	const latest = useLatest(handleUploadFiles);
 	const select = async () => {
 		if (!mayAttach()) return;
-		const picked = await getMediaSelection({ onInputError });
-		if (picked) handleUploadFiles(picked.map(buildSourceFile));
+		await choose(async () => {
+			const picked = await getMediaSelection({ onInputError });
+			if (picked) latest.current(picked.map(buildSourceFile));
+		});
 	};
 	return (
 		<>
-			<AttachButton {...button} onPress={() => void select()} />
+			<AttachButton {...button} isChoosing={isChoosing} onPress={() => void select()} />
 			{menu}
 		</>
 	);

@@ -1,18 +1,20 @@
+export { AttachFiles } from "./AttachFiles";
 export {
 	type AddedFile,
 	type AttachedFiles,
+	filesInOrder,
 	filesToDelete,
 	finishedFiles,
+	isAdded,
 	isAttachmentUploadInProgress,
 	type SavedAttachment,
-	savedOriginal,
+	savedFilesInOrder,
 } from "./attached/attachedFiles";
-export { useAttachedFiles } from "./attached/useAttachedFiles";
-export { useRestoredFiles } from "./attached/useRestoredFiles";
+export { useUploads } from "./attached/useUploads";
+export { FileTile, type FileTileTexts } from "./FileTile";
 export { InputFile, type InputFileProps } from "./InputFile";
 export { InputFile2 } from "./InputFile2";
 export type { MediaType } from "./selection/sources";
-export { fetchInternalUploadParams } from "./upload/fetchInternalUploadParams";
 export {
 	FileUploadSource,
 	FileUploadSourceType,
@@ -20,3 +22,5 @@ export {
 	useFileUploadTrackingEvents,
 	useTrackingEvents,
 } from "./upload/useTrackingEvents";
+export { useDirectUpload, useInternalUpload } from "./upload/useUploadTarget";
+export { useFilesFirst } from "./useFilesFirst";

@@ -39,7 +39,7 @@ async function draw(uri: string, strokes: readonly Stroke[]): Promise<LocalFile>
 	};
 }
 
-export function DrawnPicture({ ref, uri, strokes, ...size }: DrawnPictureProps) {
+export function DrawnPicture({ ref, uri, strokes, picture: _, ...size }: DrawnPictureProps) {
 	useImperativeHandle(ref, () => ({ save: () => draw(uri, strokes) }), [uri, strokes]);
 	return (
 		<svg {...size} aria-hidden style={{ display: "block" }}>

@@ -16,15 +16,19 @@ export async function sizeOf(uri: string): Promise<Size> {
 
 export const readFile = async (uri: string) => (await fetch(uri)).blob();
 
-/** Decoding, scaling and encoding all happen beside the page, which stays free to move. */
+/**
+ * Decoding and encoding happen beside the page, which stays free to move. Only a canvas to draw on heeds how the
+ * camera was held: scaled while it is decoded, an upright photo would lie on its side.
+ */
 export async function redraw(source: Blob, { width, height }: Size, type: string, quality = 0.9) {
-	const bitmap = await createImageBitmap(source, {
-		resizeWidth: width,
-		resizeHeight: height,
-		resizeQuality: "medium",
-	});
+	const bitmap = await createImageBitmap(source);
 	const canvas = new OffscreenCanvas(width, height);
-	canvas.getContext("bitmaprenderer")?.transferFromImageBitmap(bitmap);
+	const pen = canvas.getContext("2d");
+	if (!pen) throw new Error("The browser can't draw");
+	pen.imageSmoothingQuality = "medium";
+	pen.drawImage(bitmap, 0, 0, width, height);
+	// One photo of 12 megapixels takes 48 MB.
+	bitmap.close();
 	return canvas.convertToBlob({ type, quality });
 }
 

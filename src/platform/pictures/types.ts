@@ -40,6 +40,8 @@ export interface DrawnPictureHandle {
 export interface DrawnPictureProps {
 	ref?: Ref<DrawnPictureHandle>;
 	uri: string;
+	/** Its own size. */
+	picture: Size;
 	/** As it is shown. */
 	width: number;
 	height: number;

@@ -10,3 +10,9 @@ export const changeList = (
 	...newest.filter((id) => after.includes(id) || !before.includes(id)),
 	...after.filter((id) => !before.includes(id) && !newest.includes(id)),
 ];
+
+/** The same list, where those that `order` names stand as they do there: the others keep their places. */
+export function inOrderOf(list: readonly string[], order: readonly string[]): string[] {
+	const named = order.filter((id) => list.includes(id));
+	return list.map((id) => (order.includes(id) ? (named.shift() ?? id) : id));
+}

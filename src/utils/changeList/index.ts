@@ -1,1 +1,1 @@
-export { changeList } from "./changeList";
+export { changeList, inOrderOf } from "./changeList";

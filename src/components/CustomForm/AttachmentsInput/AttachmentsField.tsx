@@ -45,11 +45,12 @@ function QueuedAttachments({ field, name, label, isMissable }: AttachmentsFieldP
 	const { recordTriedToExceedImageLimit } = useJobFormTracking();
 	const [inputError, setInputError] = useState<string>();
 	const validations = useAnswerRules(name, Boolean(field.isRequired));
-	const { added, existing, error, attachmentLimit, write, preview } = useAttachmentsAnswer({
-		name,
-		field,
-		validations,
-	});
+	const { added, existing, error, attachmentLimit, write, preview, choosing } =
+		useAttachmentsAnswer({
+			name,
+			field,
+			validations,
+		});
 
 	const { uploadOriginFormId, formId, submissionId } = getValues();
 	const origin = { formId: uploadOriginFormId ?? formId ?? "", fieldId: name };
@@ -110,6 +111,7 @@ function QueuedAttachments({ field, name, label, isMissable }: AttachmentsFieldP
 			}}
 			retryUpload={(uploadId) => manager.send({ type: "RETRY_UPLOAD", uploadId })}
 			errorMessage={inputError ?? error}
+			choosing={choosing}
 		/>
 	);
 }

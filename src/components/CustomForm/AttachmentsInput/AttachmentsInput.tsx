@@ -59,10 +59,11 @@ function Body({ children }: PropsWithChildren) {
 
 function AttachNew() {
 	const { formatMessage } = useIntl();
-	const { upload, handleInputFileError, attachmentLimit, numberOfAttachedFiles } =
+	const { upload, handleInputFileError, attachmentLimit, numberOfAttachedFiles, choosing } =
 		useAttachmentsInputContext();
 	return (
 		<InputFile2
+			{...choosing}
 			allowedTypes={["images"]}
 			type="multiSelect"
 			imageQuality="small"

@@ -1,4 +1,5 @@
 import { createContext, useContext } from "react";
+import type { InputFileProps } from "@/components/InputFile";
 import type { SourceFile } from "@/providers/FileUpload";
 import type { FormAttachment } from "@/providers/FormSubmissionQueue";
 
@@ -19,6 +20,8 @@ export interface AttachmentsInputProps {
 	handleOpenImagePreview: (image: ShownImage, isOnline: boolean) => void;
 	removeNewAttachment: (uploadId: string) => void;
 	retryUpload: (uploadId: string) => void;
+	/** Told while photos are being chosen. */
+	choosing: Pick<InputFileProps, "onSelectionBegin" | "onSelectionEnd">;
 	errorMessage?: string;
 	assistiveText?: string;
 }

@@ -1,15 +1,8 @@
-import { useApolloClient } from "@apollo/client/react";
-import { useMemo, useState } from "react";
+import { useState } from "react";
+import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
-import { type AddedFile, InputFile, useRestoredFiles } from "@/components/InputFile";
-import { files } from "@/platform/files";
-import {
-	directUploadComplete,
-	directUploadCreate,
-	type FileUpload,
-	StatusCode,
-	type UploadItem,
-} from "@/providers/FileUpload";
+import { type AddedFile, InputFile, useDirectUpload, useUploads } from "@/components/InputFile";
+import { StatusCode } from "@/providers/FileUpload";
 import type { AttachmentsAnswer } from "@/providers/FormSubmissionQueue";
 import { useMissing } from "../FieldInput/Question";
 import { useAnswerRules } from "../FieldInput/useAnswerRules";
@@ -27,11 +20,10 @@ const nothing = () => undefined;
  */
 export function AttachmentsInputOld({ field, name, label, isMissable }: AttachmentsFieldProps) {
 	const { formatMessage } = useIntl();
-	const client = useApolloClient();
+	const { getValues } = useFormContext();
 	const [inputError, setInputError] = useState<string>();
-	const [retried, setRetried] = useState<readonly UploadItem[]>([]);
 	const { validate } = useAnswerRules(name, Boolean(field.isRequired));
-	const { added, existing, error, attachmentLimit, changeAdded, preview } =
+	const { added, existing, error, attachmentLimit, write, preview, choosing } =
 		useAttachmentsAnswer<AddedFile>({
 			name,
 			field,
@@ -50,22 +42,19 @@ export function AttachmentsInputOld({ field, name, label, isMissable }: Attachme
 				},
 			},
 		});
-	const { knowFile, restoredFiles, lostFiles } = useRestoredFiles(added, changeAdded);
-	const getUploadParams = useMemo(() => directUploadCreate(client), [client]);
-
-	const write = (upload: FileUpload) =>
-		changeAdded((all) => all.map((file) => (file.uuid === upload.uuid ? upload : file)));
+	const uploads = useUploads(
+		{
+			added,
+			read: () => getValues(name)?.attachmentsToAdd,
+			write: (attachmentsToAdd) => write({ attachmentsToAdd }),
+		},
+		{ addsAtEnd: true },
+	);
+	const target = useDirectUpload();
 	const remove = (uploadId: string) => {
-		added.find(({ uuid }) => uuid === uploadId)?.cancel?.();
-		changeAdded((all) => all.filter(({ uuid }) => uuid !== uploadId));
+		const file = uploads.find({ uuid: uploadId });
+		if (file) uploads.remove(file);
 	};
-	async function retry(file: FileUpload) {
-		const { name: fileName, type, size, sourcePath } = file;
-		file.cancel?.();
-		const content = await files.find(sourcePath);
-		if (content)
-			setRetried([{ sourceFile: { ...content, name: fileName, type, size }, fileUpload: file }]);
-	}
 	const count = existing.length + added.length;
 
 	return (
@@ -81,24 +70,23 @@ export function AttachmentsInputOld({ field, name, label, isMissable }: Attachme
 				handleOpenImagePreview: (image) => preview(image, added, remove),
 				removeNewAttachment: remove,
 				retryUpload: nothing,
-				errorMessage: inputError ?? lostFiles ?? error,
+				errorMessage: inputError ?? uploads.lostFiles ?? error,
+				choosing,
 			}}
 		>
 			<AttachmentsInput.Footer>
 				<AttachmentsInput.Header />
 				<AttachmentsInput.Body>
 					<InputFile
+						{...target}
+						{...uploads.input}
+						{...choosing}
 						allowedTypes={["images"]}
 						type="multiSelect"
 						imageQuality="small"
 						icon="camera"
 						fullHeight
 						telemetryTag="job_form"
-						getUploadParams={getUploadParams}
-						confirmUpload={async ({ key = "" }) => ({
-							newBlobId: (await directUploadComplete(key, client))?.directUpload?.id,
-						})}
-						restoredFiles={retried.length ? retried : restoredFiles}
 						validations={{
 							clearValidations: () => setInputError(undefined),
 							maxFiles: {
@@ -107,16 +95,6 @@ export function AttachmentsInputOld({ field, name, label, isMissable }: Attachme
 							},
 						}}
 						onInputError={setInputError}
-						onFileSelected={(upload) => {
-							knowFile(upload);
-							changeAdded((all) => [...all, upload]);
-						}}
-						onUploadWaiting={write}
-						onUploadStart={write}
-						onUploadProgress={write}
-						// A failure is first reported here too, without any progress.
-						onUploadComplete={(upload) => upload.progress === 1 && write(upload)}
-						onUploadError={write}
 					/>
 					<AttachmentsInput.ExistingList />
 					{added.map((file) => (
@@ -125,7 +103,7 @@ export function AttachmentsInputOld({ field, name, label, isMissable }: Attachme
 							file={file}
 							onPreviewPress={(image) => preview(image, added, remove)}
 							removeFile={({ uuid }) => remove(uuid)}
-							retryFile={(failed) => void retry(failed)}
+							retryFile={() => uploads.uploadAgain(file)}
 						/>
 					))}
 				</AttachmentsInput.Body>

@@ -1,13 +1,28 @@
-import { memo } from "react";
 import { useIntl } from "react-intl";
+import { FileTile } from "@/components/InputFile";
 import { alerts } from "@/platform/alerts";
-import { type FileUpload, StatusCode } from "@/providers/FileUpload";
+import type { FileUpload } from "@/providers/FileUpload";
 import type { FormAttachment } from "@/providers/FormSubmissionQueue";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { FormatFile } from "@/tessaline";
-import { useLatest } from "@/utils/useLatest";
 import { useRemountOnOnlineTransition } from "../useRemountOnOnlineTransition";
 import { messages } from "./messages";
+
+const texts = {
+	running: {
+		title: messages.cancelFileUploadTitle,
+		detail: messages.cancelFileUploadDetail,
+		keep: messages.cancelFileUploadCancel,
+		stop: messages.cancelFileUploadStop,
+	},
+	failed: {
+		title: messages.failedFileUploadTitle,
+		detail: messages.failedFileUploadDetail,
+		keep: messages.failedFileUploadCancel,
+		stop: messages.failedFileUploadRemove,
+		retry: messages.failedFileUploadRetry,
+	},
+};
 
 interface FileRendererProps {
 	file: FileUpload;
@@ -16,52 +31,16 @@ interface FileRendererProps {
 	retryFile: (file: FileUpload) => void;
 }
 
-/** A photo on its way. Only its own progress draws it again. */
-export const FileRenderer = memo(
-	function FileRenderer({ file, ...actions }: FileRendererProps) {
-		const { formatMessage } = useIntl();
-		const latest = useLatest(actions);
-		const ask = () => {
-			const { removeFile, retryFile } = latest.current;
-			if (file.status === StatusCode.Failed)
-				return alerts.alert(
-					formatMessage(messages.failedFileUploadTitle),
-					formatMessage(messages.failedFileUploadDetail),
-					[
-						{ text: formatMessage(messages.failedFileUploadCancel), style: "cancel" },
-						{
-							text: formatMessage(messages.failedFileUploadRemove),
-							style: "destructive",
-							onPress: () => removeFile(file),
-						},
-						{
-							text: formatMessage(messages.failedFileUploadRetry),
-							onPress: () => retryFile(file),
-						},
-					],
-				);
-			alerts.alert(
-				formatMessage(messages.cancelFileUploadTitle),
-				formatMessage(messages.cancelFileUploadDetail),
-				[
-					{ text: formatMessage(messages.cancelFileUploadCancel), style: "cancel" },
-					{ text: formatMessage(messages.cancelFileUploadStop), onPress: () => removeFile(file) },
-				],
-			);
-		};
-		return (
-			<FormatFile
-				file={file}
-				styleInGrid
-				accessibilityLabel={file.name}
-				bottomSheetOptionsSuffix={file.type.includes("image") ? "image" : "file"}
-				onTap={() =>
-					file.status === StatusCode.Completed ? latest.current.onPreviewPress(file) : ask()
-				}
-			/>
-		);
-	},
-	(before, after) => before.file === after.file,
+/** A photo on its way. */
+export const FileRenderer = ({ file, ...actions }: FileRendererProps) => (
+	<FileTile
+		file={file}
+		texts={texts}
+		onPreview={actions.onPreviewPress}
+		onRemove={actions.removeFile}
+		onStop={actions.removeFile}
+		onRetry={actions.retryFile}
+	/>
 );
 
 interface ExistingAttachmentsProps {

@@ -59,6 +59,32 @@ const newestFinished = (file: AddedFile) => copiesOf(file).find(isFinished);
 export const isAttachmentUploadInProgress = (files: readonly FileUpload[] = []): boolean =>
 	files.some(({ status }) => status <= StatusCode.InProgress);
 
+/**
+ * The record's own files and the new ones, in the order in which they were chosen. A copy stands where its original
+ * stood.
+ */
+export function filesInOrder<Saved extends SavedAttachment>(
+	saved: readonly Saved[],
+	{ attachmentsToAdd, attachmentsToDelete }: AttachedFiles,
+): (Saved | AddedFile)[] {
+	const copies = new Map(attachmentsToAdd.map((file) => [savedOriginal(file)?.id, file]));
+	const kept = saved.filter(({ id }) => !attachmentsToDelete.some((file) => file.id === id));
+	const own = kept.map((file) => copies.get(file.id) ?? file);
+	return [...own, ...attachmentsToAdd.filter((file) => !own.includes(file))];
+}
+
+/** The same as the record will have them: without what hasn't arrived. */
+export const savedFilesInOrder = <Saved extends SavedAttachment>(
+	saved: readonly Saved[],
+	values: AttachedFiles,
+): (Saved | AddedFile)[] =>
+	filesInOrder(saved, values).flatMap((file) => {
+		if (!isAdded(file)) return [file];
+		const originalId = savedOriginal(file)?.id;
+		const left = newestFinished(file) ?? saved.find(({ id }) => id === originalId);
+		return left ? [left] : [];
+	});
+
 /** Those that reached the storage; the others are left out of what is saved. */
 export const finishedFiles = ({
 	attachmentsToAdd,

@@ -8,7 +8,7 @@ import { buildFileUpload, StatusCode } from "@/providers/FileUpload";
 import { uploadAssetToS3 } from "@/providers/FileUpload/sending/uploadAssetToS3";
 import { Text } from "@/tessaline";
 import { InputFile } from "../InputFile";
-import type { AddedFile, AttachedFiles } from "./attachedFiles";
+import { type AddedFile, type AttachedFiles, isAdded } from "./attachedFiles";
 import { useAttachedFiles } from "./useAttachedFiles";
 
 jest.mock("@/providers/FileUpload/sending/uploadAssetToS3");
@@ -22,16 +22,19 @@ const file = (name: string, status: StatusCode, replaces?: AddedFile): AddedFile
 const { Completed, Failed, InProgress } = StatusCode;
 
 function Files() {
-	const { added, write, restoredFiles, lostFiles } = useAttachedFiles();
+	const { shown, input, lostFiles } = useAttachedFiles();
 	return (
 		<>
 			<InputFile
-				restoredFiles={restoredFiles}
+				{...input}
 				getUploadParams={async ({ name }) => ({ url: "http://storage", key: name })}
-				onUploadWaiting={write}
-				onUploadComplete={write}
 			/>
-			<Text>{added.map(({ name, status }) => `${name} ${status}`).join(", ")}</Text>
+			<Text>
+				{shown
+					.filter(isAdded)
+					.map(({ name, status }) => `${name} ${status}`)
+					.join(", ")}
+			</Text>
 			<Text>{lostFiles ?? "All there"}</Text>
 		</>
 	);

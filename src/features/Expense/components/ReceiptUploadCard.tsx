@@ -1,139 +1,72 @@
-import { useApolloClient } from "@apollo/client/react";
 import { useMemo, useState } from "react";
+import { useFormContext, useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useGalleryPreview } from "@/components/GalleryPreview";
 import {
 	type AddedFile,
 	FileUploadSource,
-	fetchInternalUploadParams,
 	InputFile,
-	type InputFileProps,
 	isAttachmentUploadInProgress,
+	useInternalUpload,
 	useTrackingEvents,
+	useUploads,
 } from "@/components/InputFile";
 import { UploadDestinationsEnum } from "@/graphql/enums";
 import { commonMessages } from "@/intl";
 import { alerts } from "@/platform/alerts";
 import { files } from "@/platform/files";
 import { StatusCode } from "@/providers/FileUpload";
-import {
-	Banner,
-	Button,
-	buildThemedStyles,
-	Card,
-	Content,
-	FormatFile,
-	Glimmer,
-	Heading,
-	tokens,
-} from "@/tessaline";
+import { Banner, Button, buildThemedStyles, Card, Content, FormatFile, Heading } from "@/tessaline";
 import { createThumbnail } from "@/utils/createThumbnail";
+import type { ExpenseValues } from "./expenseValues";
 import { messages } from "./messages";
 
-type Report = (file: AddedFile) => void;
-
-interface ReceiptUploadCardProps extends Pick<InputFileProps, "restoredFiles"> {
-	receiptFile?: AddedFile;
-	/** Chosen, and not on its way yet. */
-	onReceiptSelected: Report;
-	onReceiptUploadStart: Report;
-	onReceiptUploadProgress: Report;
-	onReceiptUploadComplete: Report;
-	onReceiptFailure: Report;
-	onReceiptRemoved: () => void;
-	onUploadAgain: Report;
-	/** True from the press on the button until the chosen file stands in the card. */
-	onSelectingChange: (isSelecting: boolean) => void;
-	/** Says that a receipt didn't survive the end of the app. */
-	lostFiles?: string;
-}
-
-/** Takes one receipt, a photo or a file, and uploads it at once. */
-export function ReceiptUploadCard({
-	receiptFile,
-	restoredFiles,
-	onReceiptSelected,
-	onReceiptUploadStart,
-	onReceiptUploadProgress,
-	onReceiptUploadComplete,
-	onReceiptFailure,
-	onReceiptRemoved,
-	onUploadAgain,
-	onSelectingChange,
-	lostFiles,
-}: ReceiptUploadCardProps) {
-	const styles = useStyles();
+/**
+ * Takes one receipt for the form around it, a photo or a file, and uploads it at once. It is a field as all others
+ * are: phones end the app behind their camera, and the draft brings it back.
+ */
+export function ReceiptUploadCard() {
 	const { formatMessage } = useIntl();
-	const client = useApolloClient();
-	const getUploadParams = useMemo(
-		() => fetchInternalUploadParams(client, UploadDestinationsEnum.UPLOADS),
-		[client],
-	);
+	const { getValues, setValue } = useFormContext<ExpenseValues>();
+	const receiptFile = useWatch<ExpenseValues, "receiptFile">({ name: "receiptFile" });
+	const target = useInternalUpload(UploadDestinationsEnum.UPLOADS);
 	const track = useTrackingEvents(FileUploadSource.Expense);
-	const [isSelecting, setIsSelecting] = useState(false);
 	const [inputError, setInputError] = useState<string>();
-	const changeSelecting = (value: boolean) => {
-		setIsSelecting(value);
-		onSelectingChange(value);
-	};
-
-	function remove(file: AddedFile) {
-		if (isAttachmentUploadInProgress([file])) {
-			file.cancel?.();
-			track.recordFileUploadCanceledEvent(file);
-		}
-		onReceiptRemoved();
-	}
-
+	const { input, lostFiles, remove, uploadAgain } = useUploads(
+		{
+			added: useMemo(() => (receiptFile ? [receiptFile] : []), [receiptFile]),
+			read: () => [getValues("receiptFile") ?? []].flat(),
+			write: ([file]) => setValue("receiptFile", file, { shouldDirty: true }),
+		},
+		{ isSingle: true, track },
+	);
 	return (
 		<Card>
 			<Content childSpacing="small">
 				<Heading level="subHeading">{formatMessage(messages.attachReceiptHeader)}</Heading>
 				{inputError ? <Banner type="error">{inputError}</Banner> : null}
 				{lostFiles && !receiptFile ? <Banner type="warning">{lostFiles}</Banner> : null}
-				{/* It carries the upload, so it stays while the receipt stands in its place. */}
-				<View style={(receiptFile || isSelecting) && styles.away}>
-					<InputFile
-						accessibilityLabel={formatMessage(messages.attachReceiptHeader)}
-						telemetryTag="expense"
-						imageQuality="large"
-						getUploadParams={getUploadParams}
-						restoredFiles={restoredFiles}
-						onInputError={setInputError}
-						onSelectionBegin={() => {
-							setInputError(undefined);
-							changeSelecting(true);
-						}}
-						onSelectionEnd={() => changeSelecting(false)}
-						onFileSelected={onReceiptSelected}
-						onUploadWaiting={onReceiptUploadProgress}
-						onUploadStart={(file) => {
-							track.recordFileUploadStartedEvent(file);
-							onReceiptUploadStart(file);
-						}}
-						onUploadProgress={onReceiptUploadProgress}
-						onUploadComplete={(file) => {
-							// A failure is reported here as well, first.
-							if (file.status !== StatusCode.Completed || file.progress !== 1) return;
-							track.recordFileUploadCompletedEvent(file);
-							onReceiptUploadComplete(file);
-						}}
-						onUploadError={(file) => {
-							track.recordFileUploadFailedEvent(file);
-							onReceiptFailure(file);
-						}}
-					/>
-				</View>
+				<InputFile
+					{...target}
+					{...input}
+					accessibilityLabel={formatMessage(messages.attachReceiptHeader)}
+					telemetryTag="expense"
+					imageQuality="large"
+					isHidden={Boolean(receiptFile)}
+					onInputError={setInputError}
+					onSelectionBegin={() => setInputError(undefined)}
+				/>
 				{receiptFile ? (
 					<Receipt
 						file={receiptFile}
-						onRemove={() => remove(receiptFile)}
-						onUploadAgain={() => onUploadAgain(receiptFile)}
+						onRemove={() => {
+							if (isAttachmentUploadInProgress([receiptFile]))
+								track.recordFileUploadCanceledEvent(receiptFile);
+							remove(receiptFile);
+						}}
+						onUploadAgain={() => uploadAgain(receiptFile)}
 					/>
-				) : null}
-				{isSelecting && !receiptFile ? (
-					<Glimmer shape="square" width={tokens["space-extravagant"]} />
 				) : null}
 			</Content>
 		</Card>
@@ -208,7 +141,6 @@ function Receipt({ file, onRemove, onUploadAgain }: ReceiptProps) {
 }
 
 const useStyles = buildThemedStyles((theme) => ({
-	away: { display: "none" },
 	receipt: { flexDirection: "row", alignItems: "center" },
 	actions: { flexDirection: "row", flexWrap: "wrap", flex: 1, gap: theme["space-small"] },
 }));

@@ -1,6 +1,6 @@
 import { filesToDelete, finishedFiles, type SavedAttachment } from "@/components/InputFile";
 import type { ObjectViewType } from "@/components/NoteList";
-import { type FileUpload, StatusCode } from "@/providers/FileUpload";
+import type { FileUpload } from "@/providers/FileUpload";
 import { INTERACTED_WITH_NOTE, NOTE_CREATED, NOTE_UPDATED, recordEvent } from "@/utils/analytics";
 import { isDeviceOnline } from "@/utils/network";
 import type { NoteFormValues } from "../utils/noteForm";
@@ -93,6 +93,3 @@ export const describeAttachments = ({ attachmentsToAdd }: NoteFormValues) => ({
 		attachmentsToAdd.reduce((sum, { size = 0 }) => sum + size, 0) / (1024 * 1024),
 	attachmentsCount: attachmentsToAdd.length,
 });
-
-export const isArrived = ({ status, progress }: FileUpload): boolean =>
-	status === StatusCode.Completed && progress === 1;

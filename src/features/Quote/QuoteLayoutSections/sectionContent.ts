@@ -1,4 +1,3 @@
-import type { FileUpload } from "@/providers/FileUpload";
 import type { QuoteLayoutSectionsFragment } from "./documents.generated";
 
 export type LayoutSections = QuoteLayoutSectionsFragment["layoutSections"];
@@ -46,16 +45,6 @@ export const noFile: SectionFile = {
 	fileName: "",
 	fileSize: 0,
 };
-
-/** A new file that has arrived. */
-export const toNewSectionFile = (upload: FileUpload, id: string): SectionFile => ({
-	id,
-	url: upload.sourcePath,
-	storedUrl: upload.uploadUrl,
-	contentType: upload.type,
-	fileName: upload.name,
-	fileSize: upload.size,
-});
 
 interface StoredFile {
 	id: string;

@@ -10,7 +10,7 @@ import {
 	QUOTE_REVIEWS_ROUTE,
 } from "@/navigation/routes";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
-import { changeList } from "@/utils/changeList";
+import { changeList, inOrderOf } from "@/utils/changeList";
 import { useFreshQuote } from "../hooks/useQuoteQuery";
 import {
 	QUOTE_ATTACHMENTS_CREATE,
@@ -193,9 +193,12 @@ export function useQuoteFiles<Input extends OperationVariables>(
 					save((sections) => ({
 						isStored: Boolean(filesSectionOf(sections, sectionType)?.id),
 						input: toInput(
-							changeList(
-								idsOf(filesOf(sections, sectionType).files),
-								idsOf(before?.files),
+							inOrderOf(
+								changeList(
+									idsOf(filesOf(sections, sectionType).files),
+									idsOf(before?.files),
+									idsOf(files),
+								),
 								idsOf(files),
 							),
 						),

@@ -6,7 +6,9 @@ export type Change<Entry> = (update: (entries: readonly Entry[]) => readonly Ent
 const none: readonly never[] = [];
 
 /** A list that outlives its screen: it stays as long as the app runs and its owner is signed in. */
-export function useKept<Entry>(name: string): [readonly Entry[], Change<Entry>] {
+export function useKept<Entry>(
+	name: string,
+): [entries: readonly Entry[], change: Change<Entry>, readNow: () => readonly Entry[]] {
 	const store = useContext(StoreContext);
 	const { subscribe, read, change } = useMemo(() => {
 		const read = () => store.getState<readonly Entry[] | undefined>(name) ?? none;
@@ -14,5 +16,5 @@ export function useKept<Entry>(name: string): [readonly Entry[], Change<Entry>] 
 		const change: Change<Entry> = (update) => set(update(read()));
 		return { subscribe: store.subscribe(name), read, change };
 	}, [store, name]);
-	return [useSyncExternalStore(subscribe, read), change];
+	return [useSyncExternalStore(subscribe, read), change, read];
 }

@@ -1,13 +1,18 @@
 import { useMutation } from "@apollo/client/react";
 import { useNavigation, useRoute } from "@react-navigation/native";
-import { useContext, useLayoutEffect, useMemo, useState } from "react";
+import { useContext, useLayoutEffect, useMemo, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { Form } from "@/components/Form";
-import { type AttachedFiles, isAttachmentUploadInProgress } from "@/components/InputFile";
+import { type AttachedFiles, useFilesFirst } from "@/components/InputFile";
 import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { navigateBack, type ParamsOf } from "@/navigation/routes";
-import { type FormBannerErrors, type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
+import {
+	type FormBannerErrors,
+	type FormHandle,
+	type FormSubmitError,
+	FormSubmitErrorType,
+} from "@/tessaline";
 import { AttachmentFilesContext, type ChosenNoteFile, type DeviceAttachment } from "../../context";
 import { CREATE_EMAIL_ATTACHMENTS } from "../../hooks/documents";
 import { FileAttachments } from "./FileAttachments";
@@ -26,6 +31,11 @@ export function AddEmailAttachments() {
 	const { files, setFiles } = useContext(AttachmentFilesContext);
 	const [register] = useMutation(CREATE_EMAIL_ATTACHMENTS);
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>({});
+	const form = useRef<FormHandle<AttachmentValues>>(null);
+	const uploads = useFilesFirst(form, {
+		title: formatMessage(messages.serverValidationError, { numErrors: 1 }),
+		messages: [formatMessage(messages.uploadInProgress)],
+	});
 	const title = formatMessage(messages.addEmailAttachmentsHeader);
 	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
 	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
@@ -55,8 +65,6 @@ export function AddEmailAttachments() {
 			errorType: FormSubmitErrorType.UserError,
 			userErrors: { attachments: message },
 		});
-		// All that is sent need not have been stored, nor be small enough.
-		if (isAttachmentUploadInProgress(added)) throw refuse(formatMessage(messages.uploadInProgress));
 		const ids = await registerFiles(added);
 		const deviceFiles = all.map((file) => ({
 			...file,
@@ -69,6 +77,7 @@ export function AddEmailAttachments() {
 
 	return (
 		<Form<AttachmentValues>
+			formRef={form}
 			scrollEnabled={false}
 			initialValues={{
 				attachmentsToAdd: [...files.deviceFiles],
@@ -76,7 +85,8 @@ export function AddEmailAttachments() {
 				noteFiles: [...files.attachmentNoteFiles],
 				attachPdf: files.attachPdf,
 			}}
-			bannerErrors={bannerErrors}
+			bannerErrors={uploads.filesError ?? bannerErrors}
+			onBeforeSubmit={uploads.areFilesThere}
 			onSubmit={save}
 			onSubmitError={(error: FormSubmitError) => {
 				if (error.errorType === FormSubmitErrorType.NetworkError)

@@ -1,8 +1,9 @@
 import { type ComponentProps, useEffect, useRef, useState } from "react";
+import { useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { Form } from "@/components/Form";
-import { isAttachmentUploadInProgress } from "@/components/InputFile";
+import { useFilesFirst } from "@/components/InputFile";
 import { isAnswered, isRefusal } from "@/hooks/useSaveOnce";
 import { EXPENSE_VIEW_ROUTE, navigateOnCurrentTab } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
@@ -21,7 +22,6 @@ import {
 import { messages } from "./messages";
 import { useExpenseCreateMutation } from "./useExpenseCreateMutation";
 import { MayBeSaved, useFormBanners } from "./useFormBanners";
-import { useReceiptStateAndHandlers } from "./useReceiptStateAndHandlers";
 
 interface ExpenseCreateProps {
 	canViewLinkedJobs: boolean;
@@ -45,10 +45,14 @@ export function ExpenseCreate({
 	const [initialValues] = useState(() => ({ title: "", date: serviceNow().toISOString() }));
 	const { handleSubmit } = useExpenseCreateMutation();
 	const banners = useFormBanners();
-	/** The chosen receipt is still being made ready. */
-	const isSelecting = useRef(false);
-	const isReceiptOnItsWay = ({ receiptFile }: ExpenseValues) =>
-		isSelecting.current || isAttachmentUploadInProgress(receiptFile ? [receiptFile] : none);
+	const receipt = useFilesFirst(
+		form,
+		{
+			title: formatMessage(messages.saveExpenseErrorTitle),
+			messages: [formatMessage(messages.uploadInProgress)],
+		},
+		({ receiptFile }) => receiptFile && [receiptFile],
+	);
 
 	/** The person has to look, where the app can't. */
 	const askToSaveAgain = () =>
@@ -65,7 +69,6 @@ export function ExpenseCreate({
 
 	async function save(values: ExpenseValues) {
 		banners.clearFormSubmitErrors();
-		if (isReceiptOnItsWay(values)) throw banners.uploadRefusal;
 		// The draft has to know it too: the app may end before the answer comes.
 		const isSent = isDeviceOnline();
 		if (isSent) form.current?.setValue("mayBeSaved", true);
@@ -84,11 +87,11 @@ export function ExpenseCreate({
 			initialLoading={initialLoading}
 			initialValues={initialValues}
 			localCacheKey={LocalCacheKeys.EXPENSE_CREATE}
-			bannerErrors={banners.formSubmitErrors}
+			bannerErrors={receipt.filesError ?? banners.formSubmitErrors}
 			bannerMessages={banners.formWarnings}
 			showStickySaveButton
-			onBeforeSubmit={(values) =>
-				!values.mayBeSaved || isReceiptOnItsWay(values) || askToSaveAgain()
+			onBeforeSubmit={({ mayBeSaved }) =>
+				receipt.areFilesThere() && (!mayBeSaved || askToSaveAgain())
 			}
 			onSubmit={save}
 			onSubmitSuccess={(expenseId) => {
@@ -109,28 +112,22 @@ export function ExpenseCreate({
 					</Content>
 				</Card>
 				{canViewLinkedJobs ? <SelectedLinkedJob /> : null}
-				<Receipt
-					onStatusChange={banners.onReceiptStatusChange}
-					onSelectingChange={(value) => {
-						isSelecting.current = value;
-					}}
-				/>
+				<ReceiptUploadCard />
+				<ReceiptStatus onChange={banners.onReceiptStatusChange} />
 			</View>
 		</Form>
 	);
 }
 
-interface ReceiptProps {
+interface ReceiptStatusProps {
 	/** None without a receipt. */
-	onStatusChange: (status: StatusCode | undefined) => void;
-	onSelectingChange: (isSelecting: boolean) => void;
+	onChange: (status: StatusCode | undefined) => void;
 }
 
-function Receipt({ onStatusChange, onSelectingChange }: ReceiptProps) {
-	const { isReceiptUploading: _, ...receipt } = useReceiptStateAndHandlers();
-	const status = receipt.receiptFile?.status;
-	useEffect(() => onStatusChange(status), [onStatusChange, status]);
-	return <ReceiptUploadCard {...receipt} onSelectingChange={onSelectingChange} />;
+function ReceiptStatus({ onChange }: ReceiptStatusProps) {
+	const status = useWatch<ExpenseValues, "receiptFile">({ name: "receiptFile" })?.status;
+	useEffect(() => onChange(status), [onChange, status]);
+	return null;
 }
 
 const styles = StyleSheet.create({ bands: { gap: tokens["space-small"] } });

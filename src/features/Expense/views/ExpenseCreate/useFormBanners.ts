@@ -2,12 +2,7 @@ import { useCallback, useState } from "react";
 import { useIntl } from "react-intl";
 import { getBannerErrors } from "@/components/Form";
 import { StatusCode } from "@/providers/FileUpload";
-import {
-	type FormBannerErrors,
-	FormBannerMessageType,
-	type FormSubmitError,
-	FormSubmitErrorType,
-} from "@/tessaline";
+import { type FormBannerErrors, FormBannerMessageType, type FormSubmitError } from "@/tessaline";
 import { messages } from "./messages";
 
 /** No answer came, and no list of expenses tells whether it was made. */
@@ -18,20 +13,12 @@ export function useFormBanners() {
 	const { formatMessage } = useIntl();
 	const [formSubmitErrors, setFormSubmitErrors] = useState<FormBannerErrors>();
 	const [hasFailedReceipt, setHasFailedReceipt] = useState(false);
-	const uploadInProgress = formatMessage(messages.uploadInProgress);
 
-	const onReceiptStatusChange = useCallback(
-		(status: StatusCode | undefined) => {
-			const isUploading = status !== undefined && status <= StatusCode.InProgress;
-			// While it is on its way once more, nothing above the form moves.
-			if (!isUploading) setHasFailedReceipt(status === StatusCode.Failed);
-			if (!isUploading)
-				setFormSubmitErrors((shown) =>
-					shown?.bannerError?.messages?.includes(uploadInProgress) ? undefined : shown,
-				);
-		},
-		[uploadInProgress],
-	);
+	const onReceiptStatusChange = useCallback((status: StatusCode | undefined) => {
+		const isUploading = status !== undefined && status <= StatusCode.InProgress;
+		// While it is on its way once more, nothing above the form moves.
+		if (!isUploading) setHasFailedReceipt(status === StatusCode.Failed);
+	}, []);
 	return {
 		formSubmitErrors,
 		formWarnings: hasFailedReceipt
@@ -50,10 +37,5 @@ export function useFormBanners() {
 					: getBannerErrors(error, formatMessage(messages.saveExpenseErrorTitle)),
 			),
 		onReceiptStatusChange,
-		/** What a save rejects with while the receipt is on its way. */
-		uploadRefusal: {
-			errorType: FormSubmitErrorType.UserError,
-			userErrors: { message: uploadInProgress },
-		} satisfies FormSubmitError,
 	};
 }

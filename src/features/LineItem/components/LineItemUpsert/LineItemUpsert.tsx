@@ -3,6 +3,7 @@ import { useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { Form } from "@/components/Form";
+import { finishedFiles, useFilesFirst } from "@/components/InputFile";
 import { LabeledAmount } from "@/components/LabeledAmount";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
 import { useUserContext } from "@/providers/User";
@@ -29,7 +30,6 @@ import { messages } from "./messages";
 import { NameAndDescriptionCard } from "./NameAndDescriptionCard";
 import { NumericalAndImageDetailsCardWrapper } from "./NumericalAndImageDetailsCard";
 import { OptionalDetailsCard } from "./OptionalDetailsCard";
-import { useLineItemImageStateAndHandlers } from "./useLineItemImageStateAndHandlers";
 
 interface LineItemUpsertProps {
 	workObjectType: WorkObjectEnum;
@@ -83,38 +83,36 @@ export function LineItemUpsert({
 	const canAddToWorkItems = useCanAddToWorkItems(lineItemUpsertType);
 	// Without a network no product can be made, and the line must not depend on it.
 	const [isKept] = useState(() => canAddToWorkItems && isDeviceOnline());
-	const upload = useLineItemImageStateAndHandlers();
-	const [isExistingRemoved, setIsExistingRemoved] = useState(false);
-	/** "Save" was pressed too early; the form says so until the upload has ended. */
-	const [isWaitingForUpload, setIsWaitingForUpload] = useState(false);
 	const formRef = useRef<FormHandle<LineItemFormValues>>(null);
+	const upload = useFilesFirst(formRef, {
+		title: formatMessage(messages.serverValidationErrorNoAction),
+		messages: [formatMessage(messages.uploadInProgressError)],
+	});
 	const leave = useDoubleSubmitGuard(leaveLineItemForm);
 	const isEdit = lineItemUpsertType === LineItemUpsertEnum.Edit;
 	const isTypeOpen = isEdit
 		? workObjectType !== WorkObjectEnum.Visit
 		: lineItemUpsertType === LineItemUpsertEnum.Create;
 
-	function mayBeSaved(): boolean | Promise<boolean> {
-		setIsWaitingForUpload(upload.isUploading);
-		return !upload.isUploading && removalAlert(formatMessage, hasQuoteSignature, false);
-	}
-
 	async function onFormSubmit(values: LineItemFormValues, changes: object): Promise<unknown> {
-		const { date } = values;
+		const { date, attachmentsToAdd, attachmentsToDelete, ...rest } = values;
 		const line = {
-			...values,
+			...rest,
 			date: date instanceof Date ? date.toISOString() : date,
 			name: values.name.trim(),
 			unitPrice: readAmount(values.unitPrice) ?? 0,
 			image: buildImagePayload({
-				picked: upload.image,
+				picked: finishedFiles({ attachmentsToAdd })[0],
 				existing: lineItem?.image,
-				isExistingRemoved,
+				isExistingRemoved: attachmentsToDelete.length > 0,
 				lineItemUpsertType,
 				isWorkObjectCreation,
 			}),
 		};
-		return handleSubmit(line, Object.keys(changes));
+		const changed = Object.keys(changes).map((name) =>
+			name.startsWith("attachments") ? "image" : name,
+		);
+		return handleSubmit(line, changed);
 	}
 
 	const removal: FormSecondaryAction | undefined =
@@ -139,20 +137,13 @@ export function LineItemUpsert({
 		<Form<LineItemFormValues>
 			formRef={formRef}
 			initialValues={initializeLineItem(lineItem, searchTerm, isKept)}
-			bannerErrors={
-				isWaitingForUpload && upload.isUploading
-					? {
-							bannerError: {
-								title: formatMessage(messages.serverValidationErrorNoAction),
-								messages: [formatMessage(messages.uploadInProgressError)],
-							},
-						}
-					: undefined
-			}
+			bannerErrors={upload.filesError}
 			bannerMessages={getBannerWarning(bannerWarning)}
 			saveButtonLabel={formatMessage(messages.save)}
 			showStickySaveButton
-			onBeforeSubmit={mayBeSaved}
+			onBeforeSubmit={() =>
+				upload.areFilesThere() && removalAlert(formatMessage, hasQuoteSignature, false)
+			}
 			onSubmit={onFormSubmit}
 			onSubmitSuccess={leave}
 			errorTitle={formatMessage(messages.serverValidationError)}
@@ -163,20 +154,7 @@ export function LineItemUpsert({
 				hasProgressInvoice={hasProgressInvoice}
 				showInvoiceDetails={isInvoice}
 				textOnly={Boolean(lineItem?.textOnly)}
-				image={
-					showAdvancedLineItems ? (
-						<LineItemImageControl
-							upload={upload}
-							existing={isExistingRemoved ? undefined : lineItem?.image}
-							onExistingRemove={() => setIsExistingRemoved(true)}
-							onChange={() => {
-								setIsWaitingForUpload(false);
-								// Whoever leaves now is asked, as after any other change.
-								formRef.current?.setValue("image", { fileName: "changed" }, { shouldDirty: true });
-							}}
-						/>
-					) : null
-				}
+				image={showAdvancedLineItems ? <LineItemImageControl existing={lineItem?.image} /> : null}
 			/>
 			{canAddToWorkItems || (showAdvancedLineItems && !isOption) ? (
 				<OptionalDetailsCard

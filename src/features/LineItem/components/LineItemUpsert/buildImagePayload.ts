@@ -1,10 +1,11 @@
-import { type FileUpload, StatusCode } from "@/providers/FileUpload";
+import type { AddedFile } from "@/components/InputFile";
+import { StatusCode } from "@/providers/FileUpload";
 import { LineItemUpsertEnum } from "../../utils/vocabulary";
 import type { EditableLineItem, SubmittedLineItem } from "./lineItemValues";
 
 interface ImagePayloadOptions {
 	/** The file that was picked in this form. */
-	picked: FileUpload | undefined;
+	picked: AddedFile | undefined;
 	existing: EditableLineItem["image"];
 	isExistingRemoved: boolean;
 	lineItemUpsertType: LineItemUpsertEnum;
@@ -24,7 +25,7 @@ export function buildImagePayload({
 	isWorkObjectCreation,
 }: ImagePayloadOptions): SubmittedLineItem["image"] {
 	if (picked?.key && picked.status === StatusCode.Completed) {
-		const { cancel: _, ...upload } = picked;
+		const { cancel: _, replaces: __, ...upload } = picked;
 		if (isWorkObjectCreation) return upload;
 		const { type, name, size, key, uuid } = upload;
 		return { contentType: type, fileName: name, fileSize: size, s3Key: key, id: uuid, ...noOwner };

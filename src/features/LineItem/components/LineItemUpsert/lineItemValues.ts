@@ -1,3 +1,4 @@
+import type { AttachedFiles } from "@/components/InputFile";
 import { ProductsAndServicesCategory } from "@/graphql/enums";
 import type { FileUpload } from "@/providers/FileUpload";
 
@@ -51,7 +52,8 @@ export interface EditableLineItem {
 
 /** While an amount is typed it is a text. */
 export interface LineItemFormValues
-	extends Omit<EditableLineItem, "id" | "quantity" | "unitPrice"> {
+	extends AttachedFiles,
+		Omit<EditableLineItem, "id" | "quantity" | "unitPrice"> {
 	quantity?: number | string | null;
 	unitPrice?: number | string | null;
 	saveToProductsAndServices?: boolean;
@@ -59,7 +61,7 @@ export interface LineItemFormValues
 
 /** What the form hands on. */
 export interface SubmittedLineItem
-	extends Omit<LineItemFormValues, "date" | "image" | "unitPrice"> {
+	extends Omit<LineItemFormValues, "date" | "image" | "unitPrice" | keyof AttachedFiles> {
 	date?: string | null;
 	unitPrice: number;
 	image?: ImageAttributes | StoredImage | UploadedImage;
@@ -78,6 +80,9 @@ const toPrice = (amount: number | null | undefined) =>
 		? amount
 		: amount.toFixed(2);
 
+/** A picture is saved as the line's `image`, from the files that the form holds. */
+const noFiles: AttachedFiles = { attachmentsToAdd: [], attachmentsToDelete: [] };
+
 export function initializeLineItem(
 	lineItem: EditableLineItem | undefined,
 	searchTerm: string | undefined,
@@ -85,6 +90,7 @@ export function initializeLineItem(
 ): LineItemFormValues {
 	if (!lineItem)
 		return {
+			...noFiles,
 			name: searchTerm ?? "",
 			description: "",
 			quantity: 1,
@@ -113,6 +119,7 @@ export function initializeLineItem(
 		productOrServiceId,
 	} = lineItem;
 	return {
+		...noFiles,
 		name,
 		description,
 		quantity,

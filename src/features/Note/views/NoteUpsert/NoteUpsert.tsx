@@ -2,7 +2,12 @@ import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { Form, sendChanges } from "@/components/Form";
-import { filesToDelete, finishedFiles, isAttachmentUploadInProgress } from "@/components/InputFile";
+import {
+	filesToDelete,
+	finishedFiles,
+	isAttachmentUploadInProgress,
+	useFilesFirst,
+} from "@/components/InputFile";
 import type { HandleNoteError, Note, NoteType, ObjectViewContext } from "@/components/NoteList";
 import { useSharedText } from "@/components/SharedText";
 import { forgetWrite } from "@/graphql/offline";
@@ -78,13 +83,15 @@ export function NoteUpsert({
 		getInitialValues({ note, offeredLinks, preference: getNoteLinkPreferences(noteType) }),
 	);
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>();
-	/** Chosen files are still being made ready. */
-	const isSelecting = useRef(false);
 	const taken = useRef<string[]>([]);
 	const draftId = [objectViewContext.id, note?.id].filter((id) => id !== undefined);
 	const draftKey = note ? LocalCacheKeys.NOTE_EDIT : LocalCacheKeys.NOTE_DRAFT;
 	const draft = useLocalCache(draftKey, { id: draftId });
 	const form = useRef<FormHandle<NoteFormValues>>(null);
+	const uploads = useFilesFirst(form, {
+		title: formatMessage(messages.serverValidationError),
+		messages: [formatMessage(messages.uploadInProgress)],
+	});
 	const fetchNote = useNewestNote(objectViewContext, note);
 	const shared = useSharedText({
 		form,
@@ -109,9 +116,10 @@ export function NoteUpsert({
 		before: Partial<NoteFormValues>,
 	): Promise<NotePayload | undefined> {
 		setBannerErrors(undefined);
+		const isReady = uploads.areFilesThere();
 		const isUploading = isAttachmentUploadInProgress(values.attachmentsToAdd);
-		reports.attempt(values, { isPreparing: isSelecting.current && !isUploading });
-		if (isUploading || isSelecting.current) throw refusal(formatMessage(messages.uploadInProgress));
+		reports.attempt(values, { isPreparing: !isReady && !isUploading });
+		if (!isReady) throw refusal(formatMessage(messages.uploadInProgress));
 		const hasFiles =
 			finishedFiles(values).length > 0 || saved.length > filesToDelete(values).length;
 		const isEmpty = !values.message?.trim() && !hasFiles;
@@ -119,15 +127,15 @@ export function NoteUpsert({
 		return note ? saveChanges(note.id)(values, changes, before) : createNote(values);
 	}
 
-	const isAboutUploads = (shown: FormBannerErrors | undefined) =>
-		shown?.bannerError?.messages?.includes(formatMessage(messages.uploadInProgress));
-
 	function tellFailure(error: FormSubmitError) {
 		reports.failure(error);
 		if (error.errorType === FormSubmitErrorType.NetworkError)
 			return setBannerErrors({ networkError: error.networkErrors });
+		const told = Object.values(error.userErrors);
+		// The form says so by itself, for as long as it is true.
+		if (told.includes(formatMessage(messages.uploadInProgress))) return;
 		const title = formatMessage(messages.serverValidationError);
-		setBannerErrors({ bannerError: { title, messages: Object.values(error.userErrors) } });
+		setBannerErrors({ bannerError: { title, messages: told } });
 	}
 
 	const askToDelete = () =>
@@ -180,7 +188,7 @@ export function NoteUpsert({
 					navigateBack();
 				}}
 				onSubmitError={tellFailure}
-				bannerErrors={bannerErrors}
+				bannerErrors={uploads.filesError ?? bannerErrors}
 				saveButtonLabel={formatMessage(messages.saveButtonLabel)}
 				showStickySaveButton
 				secondaryActions={deletion ? [deletion] : undefined}
@@ -203,8 +211,6 @@ export function NoteUpsert({
 						objectViewType={objectViewContext.type}
 						existingAttachments={saved}
 						autoOpenCamera={autoOpenCamera}
-						isSelectingRef={isSelecting}
-						onIdle={() => setBannerErrors((shown) => (isAboutUploads(shown) ? undefined : shown))}
 					/>
 				</View>
 				{offeredLinks.length ? (

@@ -1,29 +1,30 @@
-import type { ApolloClient } from "@apollo/client";
-import { files as phoneFiles } from "@/platform/files";
-import { directUploadComplete, type FileUpload, StatusCode } from "@/providers/FileUpload";
+import { type AddedFile, useUploads } from "@/components/InputFile";
+import { type FileUpload, StatusCode } from "@/providers/FileUpload";
 import { useKept } from "../../../../hooks/useKept";
 
+interface Events {
+	onWaiting: () => void;
+	onFailed: (upload: FileUpload) => void;
+}
+
 /** The pictures of the next message, newest first. They wait for it while somebody looks something up. */
-export function useAttachmentsUpload(client: ApolloClient, conversationId: string) {
-	const [fields, change] = useKept<FileUpload>(`pictures ${conversationId}`);
+export function useAttachmentsUpload(conversationId: string, { onWaiting, onFailed }: Events) {
+	const [fields, change, read] = useKept<AddedFile>(`pictures ${conversationId}`);
+	const uploads = useUploads(
+		{ added: fields, read, write: (files) => change(() => files) },
+		{ isKept: true, onFailed: (upload) => void onFailed(upload) },
+	);
+	const { input } = uploads;
 	return {
 		fields,
-		prepend: (upload: FileUpload) => change((all) => [upload, ...all]),
-		/** A report on a picture that was removed meanwhile is dropped. */
-		updateNewAttachment: (upload: FileUpload) =>
-			change((all) => all.map((one) => (one.uuid === upload.uuid ? upload : one))),
-		/** What the service calls the picture. Without it nothing could be sent. */
-		confirmUpload: async ({ key = "" }: FileUpload) => {
-			const id = (await directUploadComplete(key, client))?.directUpload?.id;
-			if (!id) throw new Error("The service has no such upload");
-			return { newBlobId: id };
+		input: {
+			...input,
+			onUploadWaiting(upload: FileUpload) {
+				onWaiting();
+				input.onUploadWaiting?.(upload);
+			},
 		},
-		handleOpenImagePreview: ({ sourcePath, type }: FileUpload) =>
-			void phoneFiles.view(sourcePath, type).catch(() => undefined),
-		removeNewAttachment({ uuid, cancel }: FileUpload) {
-			cancel?.();
-			change((all) => all.filter((one) => one.uuid !== uuid));
-		},
+		removeNewAttachment: uploads.remove,
 		completedAttachments: () => fields.filter(({ status }) => status === StatusCode.Completed),
 		/** Those that were sent; what has failed stays. */
 		clearAttachments: () =>

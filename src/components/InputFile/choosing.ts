@@ -1,0 +1,48 @@
+import { useEffect, useRef, useState } from "react";
+import { useFormContext } from "react-hook-form";
+import { Subject } from "rxjs";
+
+/** By the control of a form, those of its file inputs where somebody is choosing. */
+const choosing = new WeakMap<object, Set<object>>();
+export const choosingEnds = new Subject<void>();
+
+/** Chosen files take a moment until they stand in the form: large photos are made smaller first. */
+export const isChoosing = (control: object): boolean => (choosing.get(control)?.size ?? 0) > 0;
+
+interface ChoosingEvents {
+	onSelectionBegin?: () => void;
+	onSelectionEnd?: () => void;
+}
+
+/** Tells the form around it, and the input itself, that files are being chosen. */
+export function useChoosing({ onSelectionBegin, onSelectionEnd }: ChoosingEvents) {
+	const form = useFormContext();
+	const input = useRef({});
+	const [count, setCount] = useState(0);
+	const running = useRef(0);
+
+	const end = () => {
+		if (form) choosing.get(form.control)?.delete(input.current);
+		choosingEnds.next();
+	};
+	// biome-ignore lint/correctness/useExhaustiveDependencies: with the input
+	useEffect(() => end, []);
+
+	/** From the press on the button until what was chosen stands in the form. */
+	async function choose(action: () => Promise<void>): Promise<void> {
+		if (form) {
+			const inputs = choosing.get(form.control) ?? new Set();
+			choosing.set(form.control, inputs.add(input.current));
+		}
+		setCount(++running.current);
+		onSelectionBegin?.();
+		try {
+			await action();
+		} finally {
+			setCount(--running.current);
+			if (!running.current) end();
+			onSelectionEnd?.();
+		}
+	}
+	return { isChoosing: count > 0, choose };
+}

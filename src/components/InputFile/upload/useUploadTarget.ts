@@ -1,0 +1,33 @@
+import { useApolloClient } from "@apollo/client/react";
+import { useMemo } from "react";
+import type { UploadDestinationsEnum } from "@/graphql/enums";
+import { directUploadComplete, directUploadCreate, type FileUpload } from "@/providers/FileUpload";
+import type { InputFileProps } from "../InputFile";
+import { fetchInternalUploadParams } from "./fetchInternalUploadParams";
+
+type UploadTarget = Pick<InputFileProps, "getUploadParams" | "confirmUpload">;
+
+/** Where an `InputFile` sends its files: to a destination of the service's own storage. */
+export function useInternalUpload(destination: UploadDestinationsEnum): UploadTarget {
+	const client = useApolloClient();
+	return useMemo(
+		() => ({ getUploadParams: fetchInternalUploadParams(client, destination) }),
+		[client, destination],
+	);
+}
+
+/** The same for files that the service calls by an id. Without one nothing could be saved. */
+export function useDirectUpload(): UploadTarget {
+	const client = useApolloClient();
+	return useMemo(
+		() => ({
+			getUploadParams: directUploadCreate(client),
+			async confirmUpload({ key = "" }: FileUpload) {
+				const id = (await directUploadComplete(key, client))?.directUpload?.id;
+				if (!id) throw new Error("The service has no such upload");
+				return { newBlobId: id };
+			},
+		}),
+		[client],
+	);
+}

@@ -1,0 +1,50 @@
+import { type RefObject, useEffect, useState } from "react";
+import type { FieldValues } from "react-hook-form";
+import type { FormBannerErrors, FormHandle } from "@/tessaline";
+import {
+	type AddedFile,
+	type AttachedFiles,
+	isAttachmentUploadInProgress,
+} from "./attached/attachedFiles";
+import { choosingEnds, isChoosing } from "./choosing";
+
+const attached = ({ attachmentsToAdd }: Partial<AttachedFiles>) => attachmentsToAdd;
+
+/**
+ * For a form with files: it can't be saved before all of them have arrived, or they would be missing without a
+ * word. Its banner says so until then.
+ */
+export function useFilesFirst<Values extends FieldValues>(
+	form: RefObject<FormHandle<Values> | null>,
+	error: NonNullable<FormBannerErrors["bannerError"]>,
+	filesOf: (values: Values) => readonly AddedFile[] | undefined = attached,
+) {
+	const [isWaiting, setIsWaiting] = useState(false);
+	const isBusy = () =>
+		Boolean(
+			form.current &&
+				(isChoosing(form.current.control) ||
+					isAttachmentUploadInProgress(filesOf(form.current.getValues()))),
+		);
+	// biome-ignore lint/correctness/useExhaustiveDependencies: while it waits
+	useEffect(() => {
+		if (!isWaiting) return;
+		const look = () => setIsWaiting(isBusy());
+		const ends = choosingEnds.subscribe(look);
+		const changes = form.current?.watch(look);
+		look();
+		return () => {
+			ends.unsubscribe();
+			changes?.unsubscribe();
+		};
+	}, [isWaiting]);
+	return {
+		/** Asked when "Save" is pressed. */
+		areFilesThere(): boolean {
+			const isReady = !isBusy();
+			setIsWaiting(!isReady);
+			return isReady;
+		},
+		filesError: isWaiting ? { bannerError: error } : undefined,
+	};
+}
