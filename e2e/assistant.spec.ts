@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { show } from "./phone";
 import { type Business, expect, openScreen, test } from "./walk";
 
 const visible = { visible: true };
@@ -14,11 +15,6 @@ async function ask(page: Page, question: string) {
 	await field(page).fill(question);
 	await field(page).press("Enter");
 }
-const show = (page: Page, visibilityState: "visible" | "hidden") =>
-	page.evaluate((value) => {
-		Object.defineProperty(document, "visibilityState", { value, configurable: true });
-		document.dispatchEvent(new Event("visibilitychange"));
-	}, visibilityState);
 const asked = (business: Business): Promise<string[]> =>
 	business.tell("records", { type: "AssistantConversation" }).then(([{ messages }]) =>
 		messages

@@ -1,3 +1,4 @@
+import { show } from "./phone";
 import { expect, test } from "./walk";
 
 test("live data outlasts a dropped line and a look at another tab, and no socket stays behind", async ({
@@ -9,11 +10,6 @@ test("live data outlasts a dropped line and a look at another tab, and no socket
 		sockets++;
 		socket.on("close", () => sockets--);
 	});
-	const show = (visibilityState: "visible" | "hidden") =>
-		page.evaluate((value) => {
-			Object.defineProperty(document, "visibilityState", { value, configurable: true });
-			document.dispatchEvent(new Event("visibilitychange"));
-		}, visibilityState);
 
 	await page.goto("/");
 	await page.getByRole("tab", { name: "Schedule" }).click();
@@ -38,11 +34,11 @@ test("live data outlasts a dropped line and a look at another tab, and no socket
 
 	// In the middle of the next try.
 	await business.tell("drop-sockets");
-	await show("hidden");
+	await show(page, "hidden");
 	await page.waitForTimeout(1500);
 	expect(sockets).toBe(0);
 	await business.tell("update", { id, fields: { title: "Sunshine" } });
-	await show("visible");
+	await show(page, "visible");
 	await expect(page.getByText("Sunshine")).toBeVisible();
 	expect(sockets).toBe(1);
 });

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
-import { reported, send, setNetwork, spendToken } from "./phone";
-import { expect, test } from "./walk";
+import { reported, send, setNetwork, show, spendToken } from "./phone";
+import { type Business, expect, test } from "./walk";
 
 interface Place {
 	identifier: string;
@@ -19,10 +19,14 @@ const watched = async (page: Page) =>
 
 test.use({ person: "dana" });
 
-test.beforeEach(async ({ page, business }) => {
+async function setMode(business: Business, mode: "AUTOMATED" | "REMINDER") {
 	const [account] = await business.tell("records", { type: "Account" });
-	const locationTimersSettings = { ...account.locationTimersSettings, mode: "AUTOMATED" };
+	const locationTimersSettings = { ...account.locationTimersSettings, mode };
 	await business.tell("update", { id: account.id, fields: { locationTimersSettings } });
+}
+
+test.beforeEach(async ({ page, business }) => {
+	await setMode(business, "AUTOMATED");
 	await page.addInitScript(() =>
 		localStorage.setItem("brisko:GeolocationSettings", JSON.stringify({ timerEnabled: true })),
 	);
@@ -79,4 +83,41 @@ test("places are watched again once the phone's location is back on, and nobody'
 	await page.reload();
 	await expect(page.getByRole("button", { name: "Login" })).toBeVisible();
 	await expect.poll(() => reported(page, "places watched")).toContainEqual([]);
+});
+
+test("a reminder's button counts from when it was pressed, however late the app hears of it", async ({
+	page,
+	business,
+}) => {
+	interface Notice {
+		id: string;
+		title: string;
+		buttons: { id: string; title: string }[];
+	}
+	const displayed = async () => (await reported<Notice[]>(page, "notices on display")).at(-1) ?? [];
+	await setMode(business, "REMINDER");
+	await page.reload();
+	await expect
+		.poll(() => page.evaluate(() => localStorage.getItem("brisko:GeolocationSettings")))
+		.toContain("REMINDER");
+	const [first] = await watched(page);
+	await show(page, "hidden");
+	await send(page, "phone moved", first);
+	await expect.poll(displayed).toMatchObject([{ buttons: [{ title: "Start timer" }] }]);
+
+	await setNetwork(page, false);
+	const [{ id } = { id: "" }] = await displayed();
+	const at = Date.now() - 600_000;
+	await send(page, "notice pressed", { id, button: "startTimer", at });
+	await expect
+		.poll(async () => (await displayed()).map(({ title }) => title))
+		.toContain("Open Brisko to update your timer");
+
+	await show(page, "visible");
+	await setNetwork(page, true);
+	const startedAt = async () =>
+		(await business.tell("records", { type: "TimeSheetEntry" })).map(({ startAt }: Entry) =>
+			Date.parse(startAt),
+		);
+	await expect.poll(startedAt).toContain(at);
 });

@@ -72,3 +72,10 @@ export const reported = <Details>(page: Page, name: string) =>
 /** The app has to renew its token before it hears anything. */
 export const spendToken = (page: Page) =>
 	page.evaluate(() => localStorage.setItem("brisko secret:@accessToken", "used.up.token"));
+
+/** Puts the app in front, or into the background. */
+export const show = (page: Page, visibilityState: "visible" | "hidden") =>
+	page.evaluate((value) => {
+		Object.defineProperty(document, "visibilityState", { value, configurable: true });
+		document.dispatchEvent(new Event("visibilitychange"));
+	}, visibilityState);

@@ -1,7 +1,7 @@
 import { TZDate } from "@date-fns/tz";
 import type { Page } from "@playwright/test";
 import { addDays, addMonths, format } from "date-fns";
-import { setNetwork } from "./phone";
+import { setNetwork, show } from "./phone";
 import { type Business, expect, test } from "./walk";
 
 const ZONE = "America/Denver";
@@ -159,14 +159,9 @@ test.describe("in Denver", () => {
 		await expect(block("Fence")).toHaveCount(0);
 
 		// The phone sleeps.
-		const show = (visibilityState: "visible" | "hidden") =>
-			page.evaluate((value) => {
-				Object.defineProperty(document, "visibilityState", { value, configurable: true });
-				document.dispatchEvent(new Event("visibilitychange"));
-			}, visibilityState);
-		await show("hidden");
+		await show(page, "hidden");
 		await move(pond);
-		await show("visible");
+		await show(page, "visible");
 		await expect(block("Pond")).toHaveCount(0, { timeout: 1000 });
 
 		expect(await scroll.evaluate((area) => area.scrollTop)).toBe(1350);

@@ -22,7 +22,11 @@ export const location: Location = {
 	async position() {
 		const known = await getLastKnownPositionAsync({ maxAge: MINUTE });
 		if (known) return known.coords;
-		const reading = getCurrentPositionAsync({ accuracy: Accuracy.High });
+		const reading = getCurrentPositionAsync({
+			accuracy: Accuracy.High,
+			// With his location off an Android would ask him to switch it on, at each timer and each note.
+			mayShowUserSettingsDialog: false,
+		});
 		return (await inTime(reading, MINUTE)).coords;
 	},
 

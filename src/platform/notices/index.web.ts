@@ -25,8 +25,11 @@ declare module "../outside" {
 	interface News {
 		/** The phone itself shows a notice, for a pushed message. */
 		"notice from afar": Pick<Notice, "id" | "title" | "body" | "data">;
-		/** `button` for one of its buttons; with `isClosed` the phone starts the app anew for the press. */
-		"notice pressed": { id: string; button?: string; isClosed?: boolean };
+		/**
+		 * `button` for one of its buttons; with `isClosed` the phone starts the app anew for the press. An iPhone
+		 * says when it was pressed, in milliseconds.
+		 */
+		"notice pressed": { id: string; button?: string; isClosed?: boolean; at?: number };
 	}
 }
 
@@ -53,17 +56,19 @@ const isFirst = createOnce();
 interface LastPress {
 	press: Press;
 	showing: string;
+	at?: number;
 }
-const hear = ({ press, showing }: LastPress) => {
+const hear = ({ press, showing, at }: LastPress) => {
 	store.remove("last press");
 	const key = `${press.notification.id} ${showing} ${press.pressAction?.id}`;
-	if (isFirst(key)) return listener?.(press);
+	if (isFirst(key))
+		return listener?.({ ...press, at: at === undefined ? undefined : new Date(at) });
 };
 
 outside.listen("notice from afar", (notice) =>
 	add({ ...notice, showing: crypto.randomUUID(), remote: true, buttons: [], isQuiet: false }),
 );
-outside.listen("notice pressed", async ({ id, button, isClosed }) => {
+outside.listen("notice pressed", async ({ id, button, isClosed, at }) => {
 	const notice = displayed().find((one) => one.id === id);
 	if (!notice) throw new Error(`No notice ${id} is on display`);
 	const { title, body, data, remote, showing } = notice;
@@ -73,6 +78,7 @@ outside.listen("notice pressed", async ({ id, button, isClosed }) => {
 			pressAction: button ? { id: button } : undefined,
 		},
 		showing,
+		at,
 	};
 	display(without(id));
 	store.write("last press", JSON.stringify(last));
