@@ -29,6 +29,8 @@ async function load(): Promise<typeof CobrowseIO> {
 	hidingView = Redacted;
 	// What is typed into a processor's page is no business of the agent either.
 	service.webviewRedactedViews = ["input", "textarea", "select"];
+	// Beyond the app nothing is hidden from him, and an Android would let him look there unasked.
+	service.capabilities = ["drawing", "keypress", "laser", "pointer"];
 	service.handleSessionRequest = (next) => {
 		follow(next);
 		ask();
