@@ -13,6 +13,7 @@ import {
 import { missing, UserError } from "./errors";
 import { written } from "./features";
 import { page, select } from "./page";
+import { mayRead } from "./rights";
 import type { Context, Fields, Row } from "./types";
 
 const lower = (name: string) => name[0]!.toLowerCase() + name.slice(1);
@@ -55,9 +56,11 @@ function shape(
 ): unknown {
 	const isConnection = getNamedType(type).name.endsWith("Connection");
 	if (Array.isArray(value)) {
-		const rows = !narrowed && Object.keys(args).length ? select(value, args, context) : value;
+		const seen = value.filter((one) => mayRead(one, context));
+		const rows = !narrowed && Object.keys(args).length ? select(seen, args, context) : seen;
 		return isConnection ? page(rows, args) : rows;
 	}
+	if (!isNonNullType(type) && !mayRead(value, context)) return null;
 	if (value != null || !isNonNullType(type)) return value ?? null;
 	if (isConnection) return page([]);
 	if (isMany(type)) return [];

@@ -24,7 +24,7 @@ export const seed: Seed["seed"] = (db, { business }) => {
 				status: "ACTIVATED",
 				isAccountOwner: role === "owner",
 				isAccountAdmin: role !== "worker",
-				mobileReferralsEnabled: role === "owner",
+				mobileReferralsEnabled: role !== "worker",
 				permissions: permissions(rights),
 				createdAt: "2023-03-06T16:20:00Z",
 				layout: business.pointOfSale ? "pos" : layout,

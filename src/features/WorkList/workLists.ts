@@ -7,6 +7,7 @@ import {
 	RequestStatusTypeEnum,
 	SearchResultSearchableTypesEnum as Searchable,
 } from "@/graphql/enums";
+import type { RuleName } from "@/providers/Authorization";
 import type { ColorName, IconName } from "@/tessaline";
 import {
 	CLIENTS_QUERY,
@@ -189,3 +190,22 @@ export const isWorkListType = (name: string | undefined): name is WorkListType =
 
 /** The lists that the search screen offers, in that order. */
 export const WORK_LIST_OPTIONS = ["CLIENTS", "REQUESTS", "QUOTES", "JOBS", "INVOICES"] as const;
+
+const viewRules: Record<(typeof WORK_LIST_OPTIONS)[number], RuleName> = {
+	CLIENTS: "viewClientsList",
+	REQUESTS: "viewRequestsList",
+	QUOTES: "viewQuotesList",
+	JOBS: "viewJobsList",
+	INVOICES: "viewInvoicesList",
+};
+
+/** The lists that somebody may see. */
+export const offeredLists = (can: (right: RuleName) => boolean) =>
+	WORK_LIST_OPTIONS.filter((list) => can(viewRules[list]));
+
+/** What a search through everything finds for him: never more than those lists show. */
+export const searchableFor = (can: (right: RuleName) => boolean): Searchable[] =>
+	offeredLists(can).flatMap((list) => [
+		...WORK_LIST_QUERY_TYPES[list].searchType,
+		...(list === "CLIENTS" ? [Searchable.PROPERTY] : []),
+	]);

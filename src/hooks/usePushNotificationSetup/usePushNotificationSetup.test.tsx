@@ -8,6 +8,10 @@ import { FormEditModeProvider, useFormEditMode } from "@/providers/AppState";
 import { UserContext } from "@/providers/User";
 import { usePushNotificationSetup } from "./index";
 
+jest.mock("@/hooks/useScreenRights", () => ({
+	useScreenRights: () => ({ mayFollow: () => true }),
+}));
+
 const refetchUser = jest.fn(async () => undefined);
 const refetchAccount = jest.fn(async () => undefined);
 let changeAppState: (state: string) => void = () => undefined;

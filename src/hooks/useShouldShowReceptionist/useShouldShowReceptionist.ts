@@ -1,8 +1,6 @@
-import { useAuthorize } from "@/providers/Authorization";
-import { FLAGS, useFlags } from "@/providers/FlagExperiment";
+import { useScreenRights } from "@/hooks/useScreenRights";
+import { RECEPTIONIST_DASHBOARD_ROUTE } from "@/navigation/routes";
 
 export function useShouldShowReceptionist(): { shouldShowReceptionist: boolean } {
-	const { can } = useAuthorize();
-	const { flagEnabled } = useFlags();
-	return { shouldShowReceptionist: flagEnabled(FLAGS.AirOnMobile) && can("manageReceptionist") };
+	return { shouldShowReceptionist: useScreenRights().mayOpen(RECEPTIONIST_DASHBOARD_ROUTE) };
 }

@@ -1,21 +1,32 @@
 import { useMemo } from "react";
+import { useScreenRights } from "@/hooks/useScreenRights";
+import {
+	CLIENT_CREATE_ROUTE,
+	EXPENSE_CREATE_ROUTE,
+	INVOICE_CREATE_ROUTE,
+	JOB_CREATE_ROUTE,
+	QUOTE_CREATE_ROUTE,
+	REQUEST_CREATE_ROUTE,
+	TASK_CREATE_ROUTE,
+} from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 
-/** What a person may begin anew. Nobody can add a line to a quote or an invoice without seeing prices. */
+/** What a person may begin anew. */
 export function useCreateRights() {
 	const { can } = useAuthorize();
-	return useMemo(() => {
-		const seesPrices = can("viewPricing");
-		return {
-			clients: can("createClients"),
-			requests: can("createRequests"),
-			quotes: can("createQuotes") && seesPrices,
-			jobs: can("createJobs"),
-			invoices: can("createInvoices") && seesPrices,
+	const { mayOpen } = useScreenRights();
+	return useMemo(
+		() => ({
+			clients: mayOpen(CLIENT_CREATE_ROUTE),
+			requests: mayOpen(REQUEST_CREATE_ROUTE),
+			quotes: mayOpen(QUOTE_CREATE_ROUTE),
+			jobs: mayOpen(JOB_CREATE_ROUTE),
+			invoices: mayOpen(INVOICE_CREATE_ROUTE),
 			/** At a point of sale. */
 			payments: can("createPOSPayments"),
-			tasks: can("createTasks"),
-			expenses: can("createExpenses"),
-		};
-	}, [can]);
+			tasks: mayOpen(TASK_CREATE_ROUTE),
+			expenses: mayOpen(EXPENSE_CREATE_ROUTE),
+		}),
+		[can, mayOpen],
+	);
 }

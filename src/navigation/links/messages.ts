@@ -1,6 +1,10 @@
 import { defineMessages } from "react-intl";
 
 export const messages = defineMessages({
+	notForYou: {
+		id: "navigation.links.notForYou",
+		defaultMessage: "You don't have access to this page",
+	},
 	used: {
 		id: "navigation.links.invitationUsed",
 		defaultMessage: "This invitation has already been accepted",

@@ -1,23 +1,41 @@
 import { useEffect, useState } from "react";
+import { useIntl } from "react-intl";
 import { useSetMoneyManagementStore } from "@/features/MoneyManagement";
+import { useScreenRights } from "@/hooks/useScreenRights";
 import { useAuthenticationState } from "@/modules/Authentication/state";
 import { useAccountContext } from "@/providers/Account";
-import { useAuthorize } from "@/providers/Authorization";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
+import { showToast } from "@/tessaline";
+import { useLatest } from "@/utils/useLatest";
 import {
 	type IncomingLink,
 	isSignedOutLink,
+	MAIN_TABS_ROUTE,
+	MONEY_MANAGEMENT_STACK_ROUTE,
 	navigateToMoneyManagement,
 	navigateWhenReady,
 	pendingLink,
+	type RouteName,
+	SMS_CONVERSATION_LIST_ROUTE,
+	screenOfLink,
+	whenReadyFor,
 } from "../routes";
+import { messages } from "./messages";
 import { getRouteAndParams } from "./parseLink";
 import { processDeepLink } from "./processDeepLink";
 import { useOpenAssistant } from "./useOpenAssistant";
 
 /** How long after the sign-in a link still opens: later it would tear a person away from his work. */
 const PATIENCE = 30_000;
+
+/** The screen that a link names; none for the assistant, or for what leads nowhere. */
+function targetOf(link: IncomingLink): { name: RouteName; params?: object } | undefined {
+	if ("name" in link) return link;
+	if ("money" in link) return { name: MONEY_MANAGEMENT_STACK_ROUTE };
+	const name = screenOfLink(getRouteAndParams(link.link).route);
+	return name && { name };
+}
 
 function usePendingLink(): IncomingLink | undefined {
 	const [link, setLink] = useState(pendingLink.value);
@@ -31,17 +49,22 @@ function usePendingLink(): IncomingLink | undefined {
 /**
  * Opens the pending link once, as soon as its screen can be: those for signing in when nobody is signed
  * in, all others when somebody is and his rights are known. While they can't be had those of the last time hold.
+ * Pressed notices come this way too.
  */
 export function useDeepLinkSetup(): void {
 	const link = usePendingLink();
 	const { isInitializing, isAuthenticated } = useAuthenticationState();
-	const { can } = useAuthorize();
+	const { mayOpen, mayFollow } = useScreenRights();
+	const { formatMessage } = useIntl();
 	const { flagEnabled } = useFlags();
 	const isOnline = useIsDeviceOnline();
 	const { hasAnswered, error } = useAccountContext();
 	const hasRights = hasAnswered || Boolean(error) || !isOnline;
 	const openAssistant = useOpenAssistant();
 	const setMoneyManagementStore = useSetMoneyManagementStore();
+	const explain = useLatest(() =>
+		whenReadyFor(MAIN_TABS_ROUTE, () => showToast({ message: formatMessage(messages.notForYou) })),
+	);
 	const isSignedOut = !isInitializing && !isAuthenticated;
 
 	useEffect(() => {
@@ -59,12 +82,15 @@ export function useDeepLinkSetup(): void {
 		if ("money" in link && !flagEnabled(FLAGS.BriskoMoneyAlpha)) return;
 
 		pendingLink.next(undefined);
-		if ("money" in link) navigateToMoneyManagement(link.money === "card");
+		const target = isForSigningIn ? undefined : targetOf(link);
+		// Nothing opens that would have to close again.
+		if (target && !mayFollow(target)) explain.current();
+		else if ("money" in link) navigateToMoneyManagement(link.money === "card");
 		else if ("name" in link) void navigateWhenReady(link);
 		else
 			processDeepLink(link.link, {
 				isAuthenticated,
-				canViewMessages: can("viewTwoWaySms") && can("viewMessageCenter"),
+				canViewMessages: mayOpen(SMS_CONVERSATION_LIST_ROUTE),
 				openAssistant,
 				setMoneyManagementStore,
 			});
@@ -75,7 +101,8 @@ export function useDeepLinkSetup(): void {
 		isSignedOut,
 		hasRights,
 		flagEnabled,
-		can,
+		mayOpen,
+		mayFollow,
 		openAssistant,
 		setMoneyManagementStore,
 	]);

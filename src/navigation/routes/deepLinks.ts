@@ -31,6 +31,11 @@ export const URL_TO_ROUTE_MAP: Partial<Record<string, RouteName | typeof ISSUED_
 	MoneyManagementIssuingCardTab: ISSUED_CARDS,
 };
 
+export const screenOfLink = (route: string): RouteName | undefined => {
+	const name = Object.hasOwn(URL_TO_ROUTE_MAP, route) ? URL_TO_ROUTE_MAP[route] : undefined;
+	return name === ISSUED_CARDS ? CARD_ACTIVATION : name;
+};
+
 /** Opens the voice assistant, which is no screen. */
 export const ASSISTANT_PATH = "ai";
 

@@ -4,6 +4,7 @@ export {
 	isSignedOutLink,
 	navigateToDeepLink,
 	navigateToMoneyManagement,
+	screenOfLink,
 	UNAUTHENTICATED_URL_TO_ROUTE_MAP,
 	URL_TO_ROUTE_MAP,
 } from "./deepLinks";

@@ -1,6 +1,7 @@
 import { useMemo } from "react";
 import { type MessageDescriptor, useIntl } from "react-intl";
 import { useUnreadConversationCount } from "@/features/SmsCommunication/hooks/unreadConversationCount";
+import { useScreenRights } from "@/hooks/useScreenRights";
 import {
 	FLAT_NAV_CLIENTS_TAB_ROUTE,
 	FLAT_NAV_INVOICES_TAB_ROUTE,
@@ -65,6 +66,7 @@ interface TabList {
 /** The classic layout's tabs. The first one that a person sees is where the app opens. */
 export function useBottomTabs(): TabList {
 	const { can } = useAuthorize();
+	const { mayOpen } = useScreenRights();
 	const { mobileHomeNonAdminTreatment } = useAccountContext().account;
 	const tabs = useTabs([
 		[
@@ -73,9 +75,9 @@ export function useBottomTabs(): TabList {
 			"home",
 			can("viewHomeTab") || mobileHomeNonAdminTreatment === "on",
 		],
-		[SCHEDULE_TAB_ROUTE, messages.schedule, "calendar", can("viewScheduleTab")],
-		[TIMESHEET_TAB_ROUTE, messages.timeSheet, "timer", can("viewTimesheetTab")],
-		[SEARCH_TAB_ROUTE, messages.search, "search", can("viewSearchTab")],
+		[SCHEDULE_TAB_ROUTE, messages.schedule, "calendar", mayOpen(SCHEDULE_TAB_ROUTE)],
+		[TIMESHEET_TAB_ROUTE, messages.timeSheet, "timer", mayOpen(TIMESHEET_TAB_ROUTE)],
+		[SEARCH_TAB_ROUTE, messages.search, "search", mayOpen(SEARCH_TAB_ROUTE)],
 		[MORE_TAB_ROUTE, messages.more, "menu", true],
 	]);
 	const first = tabs.find(({ isPlaceOnly }) => !isPlaceOnly);

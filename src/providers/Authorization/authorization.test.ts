@@ -68,6 +68,8 @@ const forAdmins = [
 	"briskoAiBusinessAdvice",
 	"viewHomeTab",
 	"manageOnlineBookingNotifications",
+	"manageCompany",
+	"managePayouts",
 ];
 const missing = (input: CapabilityInput) => {
 	const can = createCan(authorizationRules, input);
@@ -77,7 +79,9 @@ const missing = (input: CapabilityInput) => {
 test("owner and admin may do all that their account has; somebody with every right but the office's isn't one", () => {
 	const alsoOff = ["briskoAiMobileNonAdminLabEnabled", ...messages, ...otherLayouts].sort();
 	expect(missing(owner).sort()).toEqual(alsoOff);
-	expect(missing({ ...owner, isAccountOwner: false }).sort()).toEqual(alsoOff);
+	expect(missing({ ...owner, isAccountOwner: false }).sort()).toEqual(
+		[...alsoOff, "managePayouts"].sort(),
+	);
 	const labs = [{ name: "Hey Brisko Alpha", enabled: true }];
 	expect(missing({ ...account, labs, permissions: everything }).sort()).toEqual(
 		[...forAdmins, ...messages, ...otherLayouts].sort(),

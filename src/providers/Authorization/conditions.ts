@@ -60,6 +60,11 @@ export const conditions = {
 	editReferralSourceAttribution: ({ can, hasFeature }) =>
 		hasFeature("Marketing Client Referrals") && can("write", "clients"),
 
+	/** The company's own details, its team, how it does. */
+	manageCompany: ({ isAccountAdmin, isAccountOwner }) => isAccountAdmin || isAccountOwner,
+	/** Where the money goes that clients have paid. */
+	managePayouts: ({ isAccountOwner }) => isAccountOwner,
+
 	viewMessageCenter: ({ hasRestFeature }) => hasRestFeature("messagingCenterEnabled"),
 	viewMessageCenterMessages: ({ can, hasRestFeature }) =>
 		hasRestFeature("messagingCenterEnabled") && can("read", "twoWaySms"),

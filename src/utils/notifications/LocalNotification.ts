@@ -1,7 +1,7 @@
 import {
 	isSignedInRootReady,
-	navigateWhenReady,
 	navigationRef,
+	pendingLink,
 	type RouteName,
 } from "@/navigation/routes";
 import { type Channel, notices, type Press } from "@/platform/notices";
@@ -91,7 +91,7 @@ export const LocalNotification = {
 
 export function handleLocalPushNavigation(id: string, context: NotificationContext): void {
 	const { route, params, trackingEvent, trackingSource } = context;
-	if (route) void navigateWhenReady({ name: route as RouteName, params });
+	if (route) pendingLink.next({ name: route as RouteName, params });
 	if (trackingEvent && trackingSource) {
 		recordEvent({
 			name: trackingEvent,

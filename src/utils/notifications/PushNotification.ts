@@ -1,7 +1,7 @@
 import * as routes from "@/navigation/routes";
 import {
-	navigateWhenReady,
 	navigationRef,
+	pendingLink,
 	type RouteName,
 	SMS_CONVERSATION_ROUTE,
 } from "@/navigation/routes";
@@ -69,7 +69,7 @@ export const PushNotification = {
 
 	navigateFromPushNotification(resource?: string, id?: string, type?: string): void {
 		const target = pushTarget(resource, id, type);
-		if (target) void navigateWhenReady(target);
+		if (target) pendingLink.next(target);
 	},
 
 	handlePressOnNotification(source?: PushMessage | Press | null): void {

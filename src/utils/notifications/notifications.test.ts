@@ -1,4 +1,4 @@
-import { navigateWhenReady } from "@/navigation/routes";
+import { pendingLink } from "@/navigation/routes";
 import { outside } from "@/platform/outside";
 import { storage } from "@/utils/storage";
 import {
@@ -18,7 +18,6 @@ import {
 const mockScreens: { current: object | null } = { current: null };
 jest.mock("@/navigation/routes", () => ({
 	...jest.requireActual("@/navigation/routes"),
-	navigateWhenReady: jest.fn(),
 	navigationRef: {
 		get current() {
 			return mockScreens.current;
@@ -31,6 +30,7 @@ const onAction = jest.fn(async () => undefined);
 beforeAll(() => initializeNotifications(onAction));
 beforeEach(async () => {
 	jest.clearAllMocks();
+	pendingLink.next(undefined);
 	mockScreens.current = { getRootState: () => ({}) };
 	await LocalNotification.removeNotification("one");
 	outside.reset();
@@ -57,7 +57,7 @@ test("a button of a notice reaches its handler with all that the notice carries,
 		notification: expect.objectContaining({ id: "one", data: context }),
 		pressAction: { id: "startTimer" },
 	});
-	expect(navigateWhenReady).not.toHaveBeenCalled();
+	expect(pendingLink.value).toBeUndefined();
 });
 
 test("a press opens the notice's screen; while the app is still starting, it waits for that", async () => {
@@ -72,18 +72,18 @@ test("a press opens the notice's screen; while the app is still starting, it wai
 	await show();
 	await outside.send("notice pressed", { id: "one" });
 	const visit = { name: "VisitView", params: { visitId: "MTI=" } };
-	expect(navigateWhenReady).toHaveBeenCalledWith(visit);
+	expect(pendingLink.value).toEqual(visit);
 	expect(outside.reported("event")).toContainEqual(
 		expect.objectContaining({ name: "timer_event", details: { source: "Geofence notification" } }),
 	);
 
 	mockScreens.current = null;
-	jest.mocked(navigateWhenReady).mockClear();
+	pendingLink.next(undefined);
 	await show();
 	await outside.send("notice pressed", { id: "one" });
-	expect(navigateWhenReady).not.toHaveBeenCalled();
+	expect(pendingLink.value).toBeUndefined();
 	LocalNotification.executeNotification(storage.readObject(PENDING_PRESS_KEY) as never);
-	expect(navigateWhenReady).toHaveBeenCalledWith(visit);
+	expect(pendingLink.value).toEqual(visit);
 });
 
 test("a message that was delivered quietly opens its screen later; one without a text isn't delivered", async () => {
@@ -93,7 +93,7 @@ test("a message that was delivered quietly opens its screen later; one without a
 	await settled();
 	expect(displayed()).toMatchObject([{ title: "Approved", isQuiet: true }]);
 	await outside.send("notice pressed", { id: displayed()[0]?.id as string });
-	expect(navigateWhenReady).toHaveBeenCalledWith({
+	expect(pendingLink.value).toEqual({
 		name: "QuoteView",
 		params: { quoteId: "MTA=", pushNotificationType: "Client Approved Quote" },
 	});

@@ -1,5 +1,6 @@
 import { useCallback, useMemo } from "react";
 import { ChatList } from "@/components/ChatList";
+import { useScreenRights } from "@/hooks/useScreenRights";
 import { useBriskoAIView } from "@/providers/BriskoAIView";
 import { useLatest } from "@/utils/useLatest";
 import { MessageType } from "../constants";
@@ -29,8 +30,9 @@ export function ChatBubblesList({
 	awaitingResponse,
 }: ChatBubblesListProps) {
 	const { setActiveState } = useBriskoAIView();
-	const leave = useLatest(() => setActiveState({ active: false }));
-	const follow = useCallback((target: string) => openLink(target, () => leave.current()), []);
+	const { mayOpen } = useScreenRights();
+	const ways = useLatest({ leaveChat: () => setActiveState({ active: false }), mayOpen });
+	const follow = useCallback((target: string) => openLink(target, ways.current), []);
 	const unrated = useMemo(() => firstTextAnswer(conversation)?._id, [conversation]);
 
 	const renderMessage = useCallback(

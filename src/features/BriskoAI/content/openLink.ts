@@ -6,30 +6,37 @@ import {
 	open,
 	QUOTE_VIEW_ROUTE,
 	REQUEST_VIEW_ROUTE,
+	type RouteName,
+	recordParams,
 	VISIT_VIEW_ROUTE,
 } from "@/navigation/routes";
 import { openExternalUrl } from "@/utils/openExternalUrl";
 import { BRISKO_OBJECT_PREFIX } from "../constants";
 import { trackBriskoAssistant } from "../trackBriskoAssistant";
 
-/** By the type of a record, what shows it. */
-const screens: Record<string, (id: string) => void> = {
-	Client: (clientId) =>
-		open(CLIENT_VIEW_ROUTE, { clientId, screen: ClientViewTabScreenName.ClientTab }),
-	Invoice: (invoiceId) => open(INVOICE_VIEW_ROUTE, { invoiceId }),
-	Quote: (quoteId) => open(QUOTE_VIEW_ROUTE, { quoteId }),
-	WorkOrder: (jobId) => open(JOB_VIEW_ROUTE, { jobId }),
-	WorkRequest: (requestId) => open(REQUEST_VIEW_ROUTE, { requestId }),
-	Visit: (visitId) => open(VISIT_VIEW_ROUTE, { visitId }),
+/** By the type of a record, its screen and what else that is told. */
+const screens: Record<string, { name: RouteName; params?: object }> = {
+	Client: { name: CLIENT_VIEW_ROUTE, params: { screen: ClientViewTabScreenName.ClientTab } },
+	Invoice: { name: INVOICE_VIEW_ROUTE },
+	Quote: { name: QUOTE_VIEW_ROUTE },
+	WorkOrder: { name: JOB_VIEW_ROUTE },
+	WorkRequest: { name: REQUEST_VIEW_ROUTE },
+	Visit: { name: VISIT_VIEW_ROUTE },
 };
 
+interface Ways {
+	leaveChat: () => void;
+	mayOpen: (name: RouteName) => boolean;
+}
+
 /** Follows a link of an answer: to a record in the app, once the chat is out of its way, or out of the app. */
-export function openLink(target: string, leaveChat: () => void): void {
+export function openLink(target: string, { leaveChat, mayOpen }: Ways): void {
 	trackBriskoAssistant({ name: "chatbot_external_link_pressed", source: target, type: "inline" });
 	if (!target.startsWith(`${BRISKO_OBJECT_PREFIX}:`)) return void openExternalUrl({ url: target });
 	const [, type = "", id = ""] = target.split(":");
-	const show = Object.hasOwn(screens, type) ? screens[type] : undefined;
-	if (!show || !id) return;
+	const screen = Object.hasOwn(screens, type) ? screens[type] : undefined;
+	const param = screen && recordParams[screen.name];
+	if (!param || !id || !mayOpen(screen.name)) return;
 	leaveChat();
-	show(id);
+	open(screen.name, { ...screen.params, [param]: id } as never);
 }

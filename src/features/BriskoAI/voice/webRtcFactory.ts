@@ -56,7 +56,7 @@ export function webRtcFactory({
 		buildLogger: (name) => loggerFactory(name, ENABLE_FORM_TOOL_DEBUG_LOGGING),
 		telemetry: voiceTelemetry,
 		navigation: {
-			navigator: new Navigator(),
+			navigator: new Navigator(can),
 			getNavigationRoutes: () => resolveNavigationRoutes(can),
 		},
 		getAvailableCapabilities: () => resolveAvailableCapabilities(can),

@@ -1,13 +1,13 @@
 import { memo, type PropsWithChildren, useRef } from "react";
 import { useIntl } from "react-intl";
 import { type LayoutChangeEvent, ScrollView, View } from "react-native";
-import { type RuleName, useAuthorize } from "@/providers/Authorization";
+import { useAuthorize } from "@/providers/Authorization";
 import { buildThemedStyles, Chip } from "@/tessaline";
 import { statusText } from "../hooks/useEmptyWorkList";
 import type { WorkListAction, WorkListState } from "../hooks/workListReducer";
 import {
 	ClientStatusTypeEnum,
-	WORK_LIST_OPTIONS,
+	offeredLists,
 	WORK_LIST_QUERY_TYPES,
 	type WorkList,
 } from "../workLists";
@@ -17,14 +17,6 @@ interface ChipsProps {
 	listState: WorkListState;
 	onPress: (action: WorkListAction) => void;
 }
-
-const viewRules: Record<(typeof WORK_LIST_OPTIONS)[number], RuleName> = {
-	CLIENTS: "viewClientsList",
-	REQUESTS: "viewRequestsList",
-	QUOTES: "viewQuotesList",
-	JOBS: "viewJobsList",
-	INVOICES: "viewInvoicesList",
-};
 
 /** The lists to choose from; once one is chosen, that one and what narrows it. */
 export const FilterableWorkListChips = memo(function FilterableWorkListChips(props: ChipsProps) {
@@ -45,7 +37,7 @@ function WorkObjectChipList({ onPress }: ChipsProps) {
 	const { can } = useAuthorize();
 	return (
 		<ChipRow>
-			{WORK_LIST_OPTIONS.filter((list) => can(viewRules[list])).map((list) => {
+			{offeredLists(can).map((list) => {
 				const { labelMessage, accent, icon } = WORK_LIST_QUERY_TYPES[list];
 				return (
 					<Chip

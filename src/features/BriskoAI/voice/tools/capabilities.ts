@@ -1,3 +1,4 @@
+import { mayOpen } from "@/hooks/useScreenRights";
 import { canOpen, type RouteName, SCHEDULE_TAB_ROUTE } from "@/navigation/routes";
 import type { RuleName } from "@/providers/Authorization";
 import { resolveFormTypes } from "../forms/formTypes";
@@ -9,9 +10,9 @@ import {
 	AI_CAPABLE_VIEW_ROUTES,
 	AI_CAPABLE_WORK_LIST_OPTIONS,
 	type FormName,
-	NAVIGATION_ROUTE_PERMISSIONS,
 	TOOL_NAMES,
 	type ToolName,
+	WORK_LIST_PERMISSIONS,
 } from "./catalogue";
 
 export type Can = (right: RuleName) => boolean;
@@ -29,25 +30,19 @@ export interface NavigationRoutes {
 	workListOptions: readonly { name: string; isAvailable: boolean }[];
 }
 
-const { viewRoutePermissions, recordRoutePermissions, workListPermissions } =
-	NAVIGATION_ROUTE_PERMISSIONS;
-
 /** Where this person's layout leads, and may lead. */
 export function resolveNavigationRoutes(can: Can): NavigationRoutes {
-	const allowed = (permissions: Partial<Record<RouteName, RuleName>>) => (route: RouteName) => {
-		const right = permissions[route];
-		return (!right || can(right)) && canOpen(route);
-	};
+	const allowed = (route: RouteName) => mayOpen(route, can) && canOpen(route);
 	const views = [...Object.values(AI_CAPABLE_VIEW_ROUTES), ...Object.values(AI_CAPABLE_TAB_ROUTES)];
 	const hasLists = canOpen(AI_CAPABLE_TAB_ROUTES.SEARCH);
 	return {
-		viewRoutes: views.filter(allowed(viewRoutePermissions)),
-		recordRoutes: Object.values(AI_CAPABLE_RECORD_ROUTES).filter(allowed(recordRoutePermissions)),
+		viewRoutes: views.filter(allowed),
+		recordRoutes: Object.values(AI_CAPABLE_RECORD_ROUTES).filter(allowed),
 		subTabRoutes: AI_CAPABLE_SUB_TAB_ROUTES,
 		searchViewNavFilters: AI_CAPABLE_SEARCH_VIEW_NAV_FILTERS,
 		workListOptions: AI_CAPABLE_WORK_LIST_OPTIONS.map((name) => ({
 			name,
-			isAvailable: hasLists && can(workListPermissions[name]),
+			isAvailable: hasLists && can(WORK_LIST_PERMISSIONS[name]),
 		})),
 	};
 }
@@ -62,7 +57,7 @@ export function resolveAvailableCapabilities(can: Can): Capabilities {
 		DELEGATE: true,
 		CONFIRM_DELEGATE: true,
 		NAVIGATE_APP: true,
-		NAVIGATE_TO_SCHEDULE_SUBVIEW: can("viewScheduleTab") && canOpen(SCHEDULE_TAB_ROUTE),
+		NAVIGATE_TO_SCHEDULE_SUBVIEW: mayOpen(SCHEDULE_TAB_ROUTE, can) && canOpen(SCHEDULE_TAB_ROUTE),
 		SET_TIMESHEET_VIEW_DATE: viewRoutes.includes(AI_CAPABLE_TAB_ROUTES.TIMESHEET),
 		CALL_CLIENT: can("viewClientPhone"),
 		DISPUTE: true,

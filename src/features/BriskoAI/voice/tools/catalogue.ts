@@ -128,32 +128,10 @@ export const AI_CAPABLE_WORK_LIST_OPTIONS = [
 ] as const;
 type WorkList = (typeof AI_CAPABLE_WORK_LIST_OPTIONS)[number];
 
-/** What isn't listed is for everybody. */
-export const NAVIGATION_ROUTE_PERMISSIONS: {
-	viewRoutePermissions: Partial<Record<RouteName, RuleName>>;
-	recordRoutePermissions: Partial<Record<RouteName, RuleName>>;
-	workListPermissions: Record<WorkList, RuleName>;
-} = {
-	viewRoutePermissions: {
-		[ACTIVITY_FEED_ROUTE]: "viewActivityFeed",
-		[SMS_CONVERSATION_LIST_ROUTE]: "viewMessageCenterMessages",
-		[SEARCH_ROUTE]: "viewSearchTab",
-		[SEARCH_TAB_ROUTE]: "viewSearchTab",
-		[TIMESHEET_ROUTE]: "viewTimer",
-		[TIMESHEET_TAB_ROUTE]: "viewTimer",
-	},
-	recordRoutePermissions: {
-		[CLIENT_VIEW_ROUTE]: "viewClients",
-		[JOB_VIEW_ROUTE]: "viewJobs",
-		[QUOTE_VIEW_ROUTE]: "viewQuotes",
-		[INVOICE_VIEW_ROUTE]: "viewInvoices",
-		[REQUEST_VIEW_ROUTE]: "viewRequests",
-	},
-	workListPermissions: {
-		CLIENTS: "viewClientsList",
-		JOBS: "viewJobsList",
-		QUOTES: "viewQuotesList",
-		INVOICES: "viewInvoicesList",
-		REQUESTS: "viewRequestsList",
-	},
+export const WORK_LIST_PERMISSIONS: Record<WorkList, RuleName> = {
+	CLIENTS: "viewClientsList",
+	JOBS: "viewJobsList",
+	QUOTES: "viewQuotesList",
+	INVOICES: "viewInvoicesList",
+	REQUESTS: "viewRequestsList",
 };

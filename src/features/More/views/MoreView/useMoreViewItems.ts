@@ -1,6 +1,7 @@
 import { useIntl } from "react-intl";
 import { useMoneyManagementContext } from "@/features/MoneyManagement";
 import { useDeveloperSettingsSplit } from "@/hooks/useDeveloperSettingsSplit";
+import { useScreenRights } from "@/hooks/useScreenRights";
 import { useShouldShowBriskoPayments } from "@/hooks/useShouldShowBriskoPayments";
 import { useShouldShowReceptionist } from "@/hooks/useShouldShowReceptionist";
 import {
@@ -58,6 +59,7 @@ export function useMoreViewItems({
 	const { shouldShowBriskoPaymentsEntryPoint } = useShouldShowBriskoPayments();
 	const { shouldShowReceptionist } = useShouldShowReceptionist();
 	const { canViewMoneyManagement } = useMoneyManagementContext();
+	const { mayOpen } = useScreenRights();
 	const isDeveloper = useDeveloperSettingsSplit();
 	const isOnline = useIsDeviceOnline();
 	const isAdmin = user?.isAccountAdmin ?? false;
@@ -114,8 +116,13 @@ export function useMoreViewItems({
 		[MenuItemStyle.LIST_ITEM_PRIMARY]: [
 			entry("editProfile", "user", screen(USER_EDIT_PROFILE_ROUTE)),
 			entry("preferences", "cog", screen(PREFERENCE_SETTING_ROUTE)),
-			entry("companyDetails", "company", screen(COMPANY_DETAILS_ROUTE), isAdmin),
-			entry("manageTeam", "clients", screen(MANAGE_TEAM_ROUTE), isAdmin),
+			entry(
+				"companyDetails",
+				"company",
+				screen(COMPANY_DETAILS_ROUTE),
+				mayOpen(COMPANY_DETAILS_ROUTE),
+			),
+			entry("manageTeam", "clients", screen(MANAGE_TEAM_ROUTE), mayOpen(MANAGE_TEAM_ROUTE)),
 		],
 		[MenuItemStyle.LIST_ITEM_SECONDARY]: [
 			entry("support", "help", screen(SUPPORT_ROUTE)),
@@ -126,7 +133,7 @@ export function useMoreViewItems({
 				"referFriend",
 				"happyFace",
 				screen(REFERRALS_ROUTE),
-				user?.mobileReferralsEnabled === true,
+				user?.mobileReferralsEnabled === true && mayOpen(REFERRALS_ROUTE),
 			),
 			entry("switchFranchise", "userSwitch", screen(FRANCHISE_SWITCHER_ROUTE), hasAlias || isAlias),
 		],

@@ -1,16 +1,17 @@
 import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
-import { useEffect, useReducer, useState } from "react";
+import { useEffect, useMemo, useReducer, useState } from "react";
 import { useIntl } from "react-intl";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useRefetchAfterPause } from "@/hooks/useRefetchAfterPause";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useScreenLoadProfiling } from "@/hooks/useScreenLoadProfiling";
 import type { RouteParams } from "@/navigation/routes";
+import { useAuthorize } from "@/providers/Authorization";
 import { CLICKED_SEARCH_RESULT, useRecordEvent } from "@/utils/analytics";
-import { useFormattedWorkListData } from "../../hooks/useFormattedWorkListData";
+import { nodesOf, useFormattedWorkListData } from "../../hooks/useFormattedWorkListData";
 import { getStatusForWorkList, useSearchData } from "../../hooks/useSearchData";
 import { initialWorkList, workListReducer } from "../../hooks/workListReducer";
-import { isWorkListType, WORK_LIST_QUERY_TYPES } from "../../workLists";
+import { isWorkListType, searchableFor, WORK_LIST_QUERY_TYPES } from "../../workLists";
 import { messages } from "./messages";
 import { Search } from "./Search";
 import { useSearchProfiling } from "./useSearchProfiling";
@@ -45,10 +46,15 @@ export function SearchLoader() {
 	}, [navigation, wanted, wantedTerm, wantedStatus]);
 
 	const { type, statusFilter } = listState;
+	const { can } = useAuthorize();
 	const { searchType, queryURL } = WORK_LIST_QUERY_TYPES[type];
+	const searchTypes = useMemo(
+		() => (type === "DEFAULT" ? searchableFor(can) : searchType),
+		[type, searchType, can],
+	);
 	const { data, loadingInitialContent, error, refetch } = useSearchData({
 		searchTerm,
-		searchTypes: searchType,
+		searchTypes,
 		statusFilter,
 		query: queryURL,
 	});
@@ -66,7 +72,12 @@ export function SearchLoader() {
 			version: "2",
 		},
 	});
-	const items = useFormattedWorkListData(data, undefined, recordResult);
+	const shown = useMemo(() => {
+		const kinds: readonly string[] = searchTypes;
+		const nodes = nodesOf(data).filter((node) => kinds.includes(node.__typename.toUpperCase()));
+		return data && { list: { nodes } };
+	}, [data, searchTypes]);
+	const items = useFormattedWorkListData(shown, undefined, recordResult);
 
 	const performSearch = (text: string) => {
 		if (text === searchTerm) return;

@@ -16,7 +16,7 @@ import { useAuthorize } from "@/providers/Authorization";
 import { buildThemedStyles } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { messages } from "./messages";
-import { type WorkChip, WorkListChipsFilter } from "./WorkListChipsFilter";
+import { maySeeWork, type WorkChip, WorkListChipsFilter } from "./WorkListChipsFilter";
 import { buildWorkObjectDetails, type ClientWorkObject } from "./workObjectDetails";
 
 const lists = {
@@ -65,12 +65,14 @@ export const FilterableWorkList = memo(function FilterableWorkList({
 function useWorkRows(work: readonly ClientWorkObject[] = none): ListItemProps[] {
 	const { formatMessage, locale } = useIntl();
 	const { timeZone, abbreviatedCurrencyFormat } = useTimezoneAndCurrencyData();
-	const canSeePrices = useAuthorize().can("viewPricing");
+	const { can } = useAuthorize();
+	const canSeePrices = can("viewPricing");
 	const openObject = useTovelNavigation();
 	return useMemo(
 		() =>
-			work.map((node) => {
+			work.flatMap((node) => {
 				const { __typename: type, id, updatedAt } = node;
+				if (!maySeeWork(type, can)) return [];
 				const details = buildWorkObjectDetails(node, formatMessage);
 				const kind = getNavigationTypeForWorkObject(type);
 				if (!details || !kind) {
@@ -93,7 +95,16 @@ function useWorkRows(work: readonly ClientWorkObject[] = none): ListItemProps[] 
 					navigationHandler: () => openObject(id, kind),
 				});
 			}),
-		[work, formatMessage, locale, timeZone, abbreviatedCurrencyFormat, canSeePrices, openObject],
+		[
+			work,
+			formatMessage,
+			locale,
+			timeZone,
+			abbreviatedCurrencyFormat,
+			canSeePrices,
+			can,
+			openObject,
+		],
 	);
 }
 

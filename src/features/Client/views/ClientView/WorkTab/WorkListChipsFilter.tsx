@@ -13,6 +13,10 @@ const kinds: { chip: Exclude<WorkChip, "all">; rule: RuleName; accent: ColorName
 	{ chip: "invoice", rule: "viewInvoices", accent: "greyBlue" },
 ];
 
+/** Whether somebody may see a piece of work, by its kind, such as "Invoice". */
+export const maySeeWork = (type: string, can: (right: RuleName) => boolean): boolean =>
+	kinds.some(({ chip, rule }) => chip === type.toLowerCase() && can(rule));
+
 interface WorkListChipsFilterProps {
 	chip: WorkChip;
 	setChip: (chip: WorkChip) => void;

@@ -1,0 +1,2 @@
+export { mayOpen } from "./screenRights";
+export { useScreenRights } from "./useScreenRights";
