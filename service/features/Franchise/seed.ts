@@ -3,6 +3,11 @@ import { idOf } from "../../core/records";
 import type { Seed } from "../../core/types";
 import { BRANCH_NAME, placeOf, tomOf } from "./branches";
 
+const addresses: Record<string, object> = {
+	meridian: { address: "33 E Broadway Avenue, Meridian, Idaho 83642", city: "Meridian" },
+	nampa: { address: "9 12th Avenue S, Nampa, Idaho 83651", city: "Nampa" },
+};
+
 const clients: Record<string, [first: string, last: string][]> = {
 	meridian: [
 		["Abigail", "Stone"],
@@ -24,7 +29,12 @@ export const seed: Seed["seed"] = (db, { business }) => {
 			...home,
 			id: undefined,
 			name: BRANCH_NAME,
-			companyDetails: { ...home.companyDetails, name: BRANCH_NAME, logoUrl: null },
+			companyDetails: {
+				...home.companyDetails,
+				...addresses[place],
+				name: BRANCH_NAME,
+				logoUrl: null,
+			},
 		},
 		`greenfield ${place}`,
 	);

@@ -8,6 +8,7 @@ import { ContentSection } from "@/components/ContentSection";
 import { LinkedWorkObjects } from "@/components/LinkedWorkObjects";
 import { PaymentSettingsCard } from "@/components/PaymentSettingsCard";
 import { fragmentToLineItem, LineItemsCard } from "@/features/LineItem";
+import { useUserContext } from "@/providers/User";
 import { buildThemedStyles, Card } from "@/tessaline";
 import { profileFlow } from "@/utils/profiling";
 import { InvoiceDetailsCard, PaymentCardWrapper } from "../../components/InvoiceDetails";
@@ -36,6 +37,7 @@ export const InvoiceTabContent = memo(function InvoiceTabContent({
 	const { canEditInvoices, canViewPricing } = permissions;
 	const progressSchedule = useInvoiceProgressSchedule(invoice);
 	const { hasProgressSchedule } = progressSchedule;
+	const canEditContract = useUserContext().user.admin && canEditInvoices;
 	const navigation = useInvoiceTabContentNavigation(invoice);
 	const { paymentSettings, message, contractDisclaimer } = invoice;
 	const job = invoice.jobs?.nodes[0];
@@ -82,10 +84,10 @@ export const InvoiceTabContent = memo(function InvoiceTabContent({
 					onEdit={navigation.editMessage}
 				/>
 			) : null}
-			{showElement(contractDisclaimer, canEditInvoices) ? (
+			{showElement(contractDisclaimer, canEditContract) ? (
 				<ClientContractDisclaimerCard
 					contractDisclaimer={contractDisclaimer}
-					canEdit={canEditInvoices}
+					canEdit={canEditContract}
 					onEdit={navigation.editContract}
 				/>
 			) : null}

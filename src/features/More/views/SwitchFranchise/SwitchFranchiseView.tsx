@@ -43,10 +43,13 @@ export function SwitchFranchiseView({
 	const styles = useStyles();
 	const switchFranchise = useSwitchFranchise();
 	const [hasError, setHasError] = useState(hasFailed);
-	const [choose, isSwitching] = useOneAtATime(async (aliasId: string) => {
+	const [choose, isSwitching] = useOneAtATime(async ({ id, account: { name } }: Alias) => {
 		if (!isDeviceOnline()) return showUnavailableNetworkAlert(formatMessage);
 		setHasError(false);
-		await switchFranchise(aliasId).catch(() => setHasError(true));
+		const namesakes = userAliases.filter(({ account }) => account.name === name);
+		await switchFranchise({ id, name, isNameShared: namesakes.length > 1 }).catch(() =>
+			setHasError(true),
+		);
 	});
 	const askToLeave = useLatest(useAskToLeave());
 	usePreventRemove(isSwitching, () => undefined);
@@ -67,7 +70,7 @@ export function SwitchFranchiseView({
 								askToLeave.current({
 									title: formatMessage(messages.switchTitle, { name: alias.account.name }),
 									confirm: formatMessage(messages.switchButton),
-									leave: () => choose(alias.id),
+									leave: () => choose(alias),
 								})
 							}
 						/>

@@ -9,6 +9,11 @@ export type UserFranchiseQueryQuery = { user: { id: string, aliasInformation: { 
 
 export type UserDetailsFragment = { id: string, aliasInformation: { hasAlias: boolean, isAlias: boolean, aliases: Array<{ id: string, account: { id: string, name: string } }> } | null };
 
+export type FranchisePlaceQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type FranchisePlaceQuery = { account: { id: string, name: string, companyDetails: { address: string | null } | null, accountOwner: { id: string, name: { full: string } } | null } };
+
 export type AccountDetailsQueryQueryVariables = Exact<{ [key: string]: never; }>;
 
 

@@ -2,6 +2,8 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import type {
 	AccountDetailsQueryQuery,
 	AccountDetailsQueryQueryVariables,
+	FranchisePlaceQuery,
+	FranchisePlaceQueryVariables,
 	UserFranchiseQueryQuery,
 	UserFranchiseQueryQueryVariables,
 } from "./documents.generated";
@@ -27,6 +29,28 @@ export const USER_FRANCHISE_QUERY: TypedDocumentNode<
 			}
 			hasAlias
 			isAlias
+		}
+	}
+`;
+
+/** What tells a business from another one of the same name. */
+export const FRANCHISE_PLACE_QUERY: TypedDocumentNode<
+	FranchisePlaceQuery,
+	FranchisePlaceQueryVariables
+> = gql`
+	query FranchisePlace {
+		account {
+			id
+			name
+			companyDetails {
+				address
+			}
+			accountOwner {
+				id
+				name {
+					full
+				}
+			}
 		}
 	}
 `;

@@ -7,5 +7,8 @@ export default {
 	[`${id}.switchTitle`]: "¿Cambiar a {name}?",
 	[`${id}.switchButton`]: "Cambiar",
 	[`${id}.successToast`]: "Has cambiado de franquicia",
+	[`${id}.nowInTitle`]: "Ahora estás en {name}",
+	[`${id}.unknownPlace`]:
+		"Otra franquicia tiene el mismo nombre. Mira los clientes antes de cambiar algo.",
 	[`${id}.errorBanner`]: "No se pudo cambiar de franquicia. Inténtalo de nuevo.",
 };

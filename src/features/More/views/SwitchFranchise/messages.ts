@@ -12,6 +12,12 @@ export const messages = {
 	switchTitle: { id: `${id}.switchTitle`, defaultMessage: "Switch to {name}?" },
 	switchButton: { id: `${id}.switchButton`, defaultMessage: "Switch" },
 	successToast: { id: `${id}.successToast`, defaultMessage: "Franchise switched" },
+	nowInTitle: { id: `${id}.nowInTitle`, defaultMessage: "You're now in {name}" },
+	unknownPlace: {
+		id: `${id}.unknownPlace`,
+		defaultMessage:
+			"Another franchise has the same name. Look at the clients before you change anything.",
+	},
 	errorBanner: {
 		id: `${id}.errorBanner`,
 		defaultMessage: "Error switching franchises, please try again.",

@@ -1,3 +1,4 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { useWriteSessionWithTokens } from "@/modules/Authentication/hooks";
 import { authenticatedPostRequest } from "@/modules/Authentication/requests";
@@ -9,11 +10,14 @@ import {
 	type RefreshToken,
 } from "@/modules/Authentication/tokens";
 import { FRANCHISE_SWITCHER_ROUTE, MORE_ROUTE, navigateWhenReady } from "@/navigation/routes";
+import { alerts } from "@/platform/alerts";
 import { identity } from "@/platform/identity";
 import { showToast } from "@/tessaline";
 import { duringSignInChange } from "@/utils/authEvents";
 import { decodedId } from "@/utils/encodedId";
+import { inTime } from "@/utils/inTime";
 import { recordError } from "@/utils/logging";
+import { FRANCHISE_PLACE_QUERY } from "./documents";
 import { messages } from "./messages";
 import { useClearStaleData } from "./useClearStaleData";
 import { useGoOnWithCopies } from "./useGoOnWithCopies";
@@ -23,6 +27,16 @@ export interface Tokens {
 	refreshToken: RefreshToken;
 	accessToken: AccessToken;
 }
+
+interface Franchise {
+	id: string;
+	name: string;
+	/** Another one has the same name. */
+	isNameShared: boolean;
+}
+
+/** For the answer that tells two businesses of one name apart. */
+const PATIENCE = 8000;
 
 /** Trades the tokens of one business for those of the same person in another. */
 async function fetchAliasTokens(aliasId: string, refreshToken: RefreshToken): Promise<Tokens> {
@@ -46,6 +60,21 @@ export function useSwitchFranchise() {
 	const clearStaleData = useClearStaleData();
 	const goOnWithCopies = useGoOnWithCopies();
 	const { trackFranchiseSwitch } = useTrackingEvents();
+	const client = useApolloClient();
+
+	/** Nothing else can be pressed before he has seen whose business it is. */
+	const tellWhere = async (name: string) => {
+		const { data } = await inTime(
+			client.query({ query: FRANCHISE_PLACE_QUERY, fetchPolicy: "network-only" }),
+			PATIENCE,
+		).catch(() => ({ data: undefined }));
+		const { companyDetails, accountOwner } = data?.account ?? {};
+		const place = [companyDetails?.address, accountOwner?.name.full].filter(Boolean).join("\n");
+		alerts.alert(
+			formatMessage(messages.nowInTitle, { name }),
+			place || formatMessage(messages.unknownPlace),
+		);
+	};
 
 	const signIn = async ({ refreshToken, accessToken }: Tokens) =>
 		Boolean(
@@ -67,14 +96,17 @@ export function useSwitchFranchise() {
 		return goOnWithCopies(from);
 	};
 
-	const change = async (aliasId: string): Promise<void> => {
+	const change = async ({ id, name, isNameShared }: Franchise): Promise<void> => {
 		const [refreshToken, accessToken] = [await getRefreshToken(), await getAccessToken()];
 		if (!refreshToken || !accessToken) throw new Error("No access token");
-		const tokens = await fetchAliasTokens(aliasId, refreshToken);
+		const tokens = await fetchAliasTokens(id, refreshToken);
 		dispatch({ type: "ACCOUNT_SWITCH_START" });
-		const hasMoved = await move({ refreshToken, accessToken }, tokens).finally(() =>
-			dispatch({ type: "ACCOUNT_SWITCH_END" }),
-		);
+		const hasMoved = await move({ refreshToken, accessToken }, tokens)
+			.then(async (isThere) => {
+				if (isThere && isNameShared) await tellWhere(name);
+				return isThere;
+			})
+			.finally(() => dispatch({ type: "ACCOUNT_SWITCH_END" }));
 		if (!hasMoved) {
 			await navigateWhenReady({ name: FRANCHISE_SWITCHER_ROUTE, params: { hasFailed: true } });
 			return;
@@ -84,5 +116,5 @@ export function useSwitchFranchise() {
 		// A new business may ask its questions first: what waits to be sent doesn't wait for them.
 		void navigateWhenReady({ name: MORE_ROUTE });
 	};
-	return (aliasId: string): Promise<void> => duringSignInChange(() => change(aliasId));
+	return (franchise: Franchise): Promise<void> => duringSignInChange(() => change(franchise));
 }
