@@ -17,4 +17,5 @@ Object.assign(times, {
 	patience: 1500,
 	firstPause: 25,
 	longestPause: 400,
+	secondThoughts: 500,
 });

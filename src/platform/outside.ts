@@ -28,7 +28,13 @@ let answers = new Map<string, unknown[]>();
 let reports: { name: string; details: unknown }[] = [];
 const listeners = new Map<string, Set<Listener>>();
 
+/** In tests without a page nobody waits. */
+const usualStepTime = globalThis.document ? 1000 : 0;
+
 export const outside = {
+	/** How long a device takes for each of its steps, such as a card reader for its connection. */
+	stepTime: usualStepTime,
+
 	/** For the app: the prepared answer, or the usual one. A prepared error is thrown. */
 	async ask<Q extends keyof Questions>(question: Q, usual: Questions[Q]): Promise<Questions[Q]> {
 		const prepared = answers.get(question);
@@ -74,8 +80,13 @@ export const outside = {
 	reset(): void {
 		answers = new Map();
 		reports = [];
+		outside.stepTime = usualStepTime;
 	},
 };
+
+/** For the simulators of what takes its time on a phone. */
+export const takeStep = (steps = 1): Promise<void> =>
+	new Promise((resolve) => setTimeout(resolve, outside.stepTime * steps));
 
 // Only browser builds and tests hold this file. Walks through the app play the world from the page.
 if (globalThis.document) Object.assign(globalThis, { outside });

@@ -11,6 +11,13 @@ interface Props {
 	isHeadless: boolean;
 }
 
+/** The start has more urgent work, and the session must be there. */
+const AFTER_THE_START = 10_000;
+async function letGoOfHeldMoney() {
+	const { heldMoney } = await import("@/features/Payment/charging/heldMoney");
+	await heldMoney.letGoOfLeftovers();
+}
+
 const app = providers.reduceRight<ReactNode>(
 	(inside, Provider) => createElement(Provider, null, inside),
 	<App />,
@@ -33,6 +40,13 @@ export function AppProvider({ isHeadless }: Props) {
 		if (isForeground) setAppForegroundHasMounted();
 		return () => subscription?.remove();
 	}, []);
+
+	useEffect(() => {
+		if (!isForeground) return;
+		// What fails is tried again at the next start.
+		const timer = setTimeout(() => letGoOfHeldMoney().catch(() => undefined), AFTER_THE_START);
+		return () => clearTimeout(timer);
+	}, [isForeground]);
 
 	return isForeground && hasFonts ? app : null;
 }

@@ -18,6 +18,8 @@ const cancels: Partial<Record<Name, Name>> = {
 };
 
 export interface Talk {
+	/** It was broken off: nobody hears of it any more. */
+	isOver(): boolean;
 	emit<Action extends keyof ReaderEvents>(
 		action: Action,
 		...extra: ReaderEvents[Action] extends undefined ? [] : [ReaderEvents[Action]]
@@ -29,12 +31,13 @@ export interface Talk {
 export type Work = {
 	[Action in Name]?: (command: CommandOf<Action>, talk: Talk) => Promise<void>;
 } & Pick<CardReader, "supportsTapToPay">;
+type AnyWork = (command: ReaderCommand, talk: Talk) => Promise<void>;
 
 /**
  * What phones and the simulator have in common: a command runs once at a time, a request takes one answer,
- * and what was cancelled says nothing more.
+ * and what was cancelled says nothing more. The work is loaded when somebody first takes a card.
  */
-export function createReader(makeWork: (talk: Talk) => Work): CardReader {
+export function createReader(loadWork: (talk: Talk) => Promise<Work>): CardReader {
 	const listeners = new Set<(event: ReaderEvent) => void>();
 	const running = new Map<Name, { isOver: boolean }>();
 	const asked = new Map<Name, (command: never) => void>();
@@ -51,13 +54,16 @@ export function createReader(makeWork: (talk: Talk) => Work): CardReader {
 				asked.set(replies[request], resolve as never);
 				emit(request as "createPaymentIntent");
 			});
-		return { emit, ask };
+		return { emit, ask, isOver: () => run.isOver };
 	};
-	const { supportsTapToPay, ...commands } = makeWork(talkOf({ isOver: false }));
-	const work = commands as Record<
-		string,
-		((command: ReaderCommand, talk: Talk) => Promise<void>) | undefined
-	>;
+	let loaded: Promise<Work> | undefined;
+	const load = () => {
+		loaded ??= loadWork(talkOf({ isOver: false })).catch((error) => {
+			loaded = undefined;
+			throw error;
+		});
+		return loaded;
+	};
 
 	return {
 		cardReaderPostMessageWithPayload(text) {
@@ -79,12 +85,14 @@ export function createReader(makeWork: (talk: Talk) => Work): CardReader {
 			const end = () => {
 				if (running.get(actionName) === run) running.delete(actionName);
 			};
-			(work[actionName]?.(command, talkOf(run)) ?? Promise.resolve()).then(end, end);
+			load()
+				.then((work) => (work[actionName] as AnyWork | undefined)?.(command, talkOf(run)))
+				.then(end, end);
 		},
 		listen(listener) {
 			listeners.add(listener);
 			return () => listeners.delete(listener);
 		},
-		supportsTapToPay,
+		supportsTapToPay: async () => (await load()).supportsTapToPay(),
 	};
 }

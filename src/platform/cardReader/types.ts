@@ -24,6 +24,8 @@ export type ReaderCommand =
 	| { actionName: "onFetchConnectionTokenComplete"; token: string }
 	| { actionName: "onCreatePaymentIntentComplete"; paymentIntentId: string; secret: string }
 	| { actionName: "onCapturePaymentIntentComplete" }
+	/** Frees what is held for a payment that won't be taken. It goes on by itself until that is done. */
+	| { actionName: "cancelPaymentIntent"; paymentIntentId: string; secret: string }
 	| { actionName: "cancelCollectPayment" }
 	| { actionName: "cancelDiscoverReaders" }
 	| { actionName: "disconnectReader" };
@@ -32,6 +34,8 @@ interface Failure {
 	errorMessage: string;
 	/** 1100: the reader is lost. 1110: it was connected already. 2970: the terms were declined. */
 	errorCode?: number;
+	/** The library's own word for it, such as "DECLINED_BY_READER". */
+	reason?: string;
 }
 
 /** What the app hears, by its name. */
@@ -51,10 +55,14 @@ export interface ReaderEvents {
 	onReaderUpdateProgress: { progress?: number };
 	/** The reader wants to know what it shall charge. */
 	createPaymentIntent: undefined;
-	/** The card has been read, and its money is held. */
+	/** The card has been read, and its bank is asked: that takes seconds, and ends with money that is held. */
+	onCardRead: undefined;
+	/** The money is held. */
 	capturePaymentIntent: undefined;
 	onCollectPaymentComplete: undefined;
 	onCollectPaymentError: Failure;
+	/** Nothing is held for it any more, or it was paid after all. */
+	onCancelPaymentIntentComplete: { paymentIntentId: string };
 }
 
 export type ReaderEvent = {

@@ -11,6 +11,8 @@ export const usualTimes = {
 	longestPause: 16_000,
 	/** Whoever waits for longer than that is told why. */
 	silence: 3000,
+	/** How long somebody may think about another try, before the money of this one is let go. */
+	secondThoughts: 60_000,
 };
 
 /** Those that hold: tests shorten them. */

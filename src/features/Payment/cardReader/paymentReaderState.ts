@@ -38,12 +38,16 @@ export interface PaymentReaderState {
 	paidTipAmount?: number;
 	/** This one was found to be made, and no card was read. */
 	earlier?: EarlierPayment;
+	/** The card has been read, and its bank is asked: money may be held from now on. */
+	isAuthorizing?: boolean;
 	isInErrorState: boolean;
 	/** For the log. */
 	errorMessage?: string;
 	/** For people; without it the step says what went wrong. */
 	errorText?: string;
 	errorCode?: number;
+	/** The reader's own word for what went wrong. */
+	errorReason?: string;
 	/** Nobody knows yet whether the client was charged. */
 	isUnclear?: boolean;
 	/** The phone itself is the reader. */
@@ -86,6 +90,12 @@ export const READER_LOST = 1100;
 /** Somebody closed the terms that a phone asks for. */
 export const TERMS_CANCELLED = 2970;
 
+/** Somebody has changed his mind, at the reader or on the phone. */
+export const isCancelled = ({ errorReason, errorCode }: PaymentReaderState): boolean =>
+	errorCode === TERMS_CANCELLED ||
+	errorReason === "CANCELED" ||
+	errorReason === "CANCELED_BY_READER";
+
 /** What fails here is the payment; before, it is the reader. */
 export const isPaymentError = (step: CardReaderStep): boolean =>
 	[
@@ -95,9 +105,10 @@ export const isPaymentError = (step: CardReaderStep): boolean =>
 	].includes(step);
 
 /** Money moves or has moved: nobody leaves now. */
-export const isPaymentProcessing = (step: CardReaderStep): boolean =>
+export const isPaymentProcessing = ({ currentStep, isAuthorizing }: PaymentReaderState): boolean =>
+	isAuthorizing ||
 	[
 		CardReaderStep.CAPTURING_PAYMENT_INTENT,
 		CardReaderStep.COMPLETING_PAYMENT,
 		CardReaderStep.PAYMENT_COMPLETE,
-	].includes(step);
+	].includes(currentStep);

@@ -3,10 +3,11 @@ import { useCallback, useRef } from "react";
 import { useIntl } from "react-intl";
 import { PaymentOrigin } from "@/graphql/enums";
 import { device } from "@/platform/device";
-import { GivenUp, hasNotLeft } from "@/utils/sentOnce";
+import { GivenUp, hasNotLeft, times } from "@/utils/sentOnce";
 import { useLatest } from "@/utils/useLatest";
 import { type Charge, charge, type Outcome } from "../charging";
 import { CREATE_PAYMENT_MUTATION } from "../charging/documents";
+import { heldMoney } from "../charging/heldMoney";
 import { answerOf, attachmentOf, mutateOnce } from "../charging/sendings";
 import { lookAt } from "../charging/standing";
 import type { Answer } from "../charging/types";
@@ -64,12 +65,19 @@ export function useCardPresentPayment(wanted: Charge): CardPresentPayment {
 		const made = pending<IntentOrPayment>();
 		const card = pending<void>();
 		let isCancelled = false;
+		let isCaptured = false;
 		card.promise.catch(() => {
 			isCancelled = true;
 		});
 
 		const create = async (): Promise<string> => {
 			if (isCancelled) await card.promise;
+			const begun = heldMoney.goOnWith(charged);
+			if (begun) {
+				made.resolve(begun);
+				await card.promise;
+				return begun.paymentIntentId;
+			}
 			const creating = mutateOnce(client, CREATE_PAYMENT_MUTATION, {
 				...attachmentOf(charged),
 				paymentType: "on_session",
@@ -85,11 +93,13 @@ export function useCardPresentPayment(wanted: Charge): CardPresentPayment {
 			const { paymentIntentId, clientSecret, errors } = data?.createPayment ?? {};
 			if (errors?.length) throw errors[0];
 			if (!paymentIntentId || !clientSecret) throw error ?? new Error("No payment intent id found");
+			heldMoney.begin(charged, { paymentIntentId, clientSecret });
 			made.resolve({ paymentIntentId, clientSecret });
 			await card.promise;
 			return paymentIntentId;
 		};
 		const capture = async (paymentIntentId: string): Promise<Answer> => {
+			isCaptured = true;
 			const once = () => mutateOnce(client, CAPTURE_PAYMENT_INTENT_MUTATION, { paymentIntentId });
 			let { data, error } = await once();
 			// An intent can be captured only once, so a lost answer may be asked for again.
@@ -115,6 +125,8 @@ export function useCardPresentPayment(wanted: Charge): CardPresentPayment {
 		running.current = { outcome, card };
 		outcome.then((ended) => {
 			showChanges(client, charged, ended);
+			if (isCaptured && ended.type === "collected") heldMoney.taken(charged.workObjectId);
+			else if (!isCancelled && ended.type !== "unclear") heldMoney.letGo(charged.workObjectId);
 			// The reader would wait for its intent for good.
 			if (ended.type === "collected") made.resolve(madeBy(ended));
 			else if (ended.type === "earlier") made.resolve({ earlier: ended.payment });
@@ -133,8 +145,10 @@ export function useCardPresentPayment(wanted: Charge): CardPresentPayment {
 		throw toError.current(outcome);
 	}, []);
 
-	const cancelPaymentIntent = useCallback(() => {
+	const noteCardRead = useCallback(() => heldMoney.cardIsRead(latest.current.workObjectId), []);
+	const cancelPaymentIntent = useCallback((mayTryAgain: boolean) => {
 		running.current?.card.reject(new GivenUp());
+		heldMoney.letGo(latest.current.workObjectId, mayTryAgain ? times.secondThoughts : 0);
 	}, []);
-	return { createPaymentIntent, capturePaymentIntent, cancelPaymentIntent };
+	return { createPaymentIntent, capturePaymentIntent, noteCardRead, cancelPaymentIntent };
 }

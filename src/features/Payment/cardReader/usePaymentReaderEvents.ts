@@ -4,6 +4,7 @@ import { useLatest } from "@/utils/useLatest";
 import { ACCEPTABLE_PAYMENT_INTENT_ERRORS } from "../charging/acceptableErrors";
 import {
 	initCardReaderState,
+	isPaymentError,
 	type PaymentReaderState,
 	READER_LOST,
 	CardReaderStep as Step,
@@ -14,6 +15,14 @@ import { useBriskoPaymentsIosTapToPayConsentMutation } from "./useBriskoPayments
 import { useTapToPayConfigurationQuery } from "./useTapToPayConfigurationQuery";
 
 const ALREADY_CONNECTED = 1110;
+/** After these another try goes on with the same payment; money may be held for it, though no yes was heard. */
+const canGoOn: readonly (string | undefined)[] = [
+	"CARD_READ_TIMED_OUT",
+	"DECLINED_BY_READER",
+	"DECLINED_BY_STRIPE_API",
+	"REQUEST_TIMED_OUT",
+	"STRIPE_API_CONNECTION_ERROR",
+];
 /** How long the reader may take for its last word on a payment that the service has already. */
 const LAST_WORD = 3000;
 
@@ -41,13 +50,21 @@ export class PaymentRefusal extends Error {
 	}
 }
 
+type Failure = Extract<ReaderEvent["detail"], { action: "onCollectPaymentError" }>["extra"];
+const withReason = ({ reason, ...failure }: Failure) => ({ ...failure, errorReason: reason });
+
 export interface CardPresentPayment {
 	/** Asks the service for the intent that the reader will charge. */
 	createPaymentIntent: () => Promise<IntentOrPayment>;
 	/** Takes the money that the reader holds, and ends with the payment's record. */
 	capturePaymentIntent: () => Promise<MadePayment>;
-	/** The reader has ended without a payment: there is nothing to capture any more. */
-	cancelPaymentIntent: () => void;
+	/** The card has been read: money may be held from now on. */
+	noteCardRead: () => void;
+	/**
+	 * The reader has ended without a payment: there is nothing to capture any more. What is held is let go, at
+	 * once or when nobody has tried again for a while.
+	 */
+	cancelPaymentIntent: (mayTryAgain: boolean) => void;
 }
 
 interface ReaderEngineOptions extends CardPresentPayment {
@@ -98,10 +115,20 @@ export function usePaymentReaderEvents(
 
 	const fail = useCallback(
 		(
-			failure: Pick<PaymentReaderState, "errorMessage" | "errorText" | "errorCode" | "isUnclear">,
+			failure: Pick<
+				PaymentReaderState,
+				"errorMessage" | "errorText" | "errorCode" | "errorReason" | "isUnclear"
+			>,
 		) => {
-			latest.current.cancelPaymentIntent();
-			change({ ...failure, isInErrorState: true, updateProgress: undefined });
+			latest.current.cancelPaymentIntent(
+				failure.isUnclear || canGoOn.includes(failure.errorReason),
+			);
+			change({
+				...failure,
+				isInErrorState: true,
+				isAuthorizing: undefined,
+				updateProgress: undefined,
+			});
 		},
 		[change],
 	);
@@ -155,7 +182,7 @@ export function usePaymentReaderEvents(
 				const intent = await latest.current.createPaymentIntent();
 				if (own !== attempt.current || current.current.isInErrorState) return;
 				if ("earlier" in intent) {
-					latest.current.cancelPaymentIntent();
+					latest.current.cancelPaymentIntent(false);
 					cancelNativePaymentReaderProcesses();
 					return change(intent);
 				}
@@ -174,7 +201,7 @@ export function usePaymentReaderEvents(
 			}
 		}
 		async function capture() {
-			change({ currentStep: Step.CAPTURING_PAYMENT_INTENT });
+			change({ currentStep: Step.CAPTURING_PAYMENT_INTENT, isAuthorizing: undefined });
 			try {
 				const made = await latest.current.capturePaymentIntent();
 				change({ ...made, currentStep: Step.COMPLETING_PAYMENT });
@@ -228,6 +255,9 @@ export function usePaymentReaderEvents(
 					)
 						recordTapToPayConsent(briskoPaymentsIosTapToPayConsent, detail, isConsentRecorded);
 					return collect();
+				case "onCardRead":
+					latest.current.noteCardRead();
+					return change({ isAuthorizing: true });
 				case "createPaymentIntent":
 					return void createIntent();
 				case "capturePaymentIntent":
@@ -237,7 +267,7 @@ export function usePaymentReaderEvents(
 					return;
 				case "onConnectReaderError":
 					if (detail.extra.errorCode === ALREADY_CONNECTED) return collect();
-					return fail(detail.extra);
+					return fail(withReason(detail.extra));
 				case "onCollectPaymentError": {
 					const { serialNumber } = connectedReaderInfo;
 					const isLost = detail.extra.errorCode === READER_LOST;
@@ -245,12 +275,16 @@ export function usePaymentReaderEvents(
 						return connect(serialNumber);
 					const { errorMessage } = detail.extra;
 					const isKnown = ACCEPTABLE_PAYMENT_INTENT_ERRORS.includes(errorMessage);
-					return fail({ ...detail.extra, errorText: isKnown ? errorMessage : undefined });
+					const errorText = isKnown ? errorMessage : undefined;
+					return fail({ ...withReason(detail.extra), errorText });
 				}
+				case "onDiscoverReadersError":
+					// The search ends when a reader is connected.
+					if (currentStep !== Step.DISCOVERING_READERS) return;
+					return fail(withReason(detail.extra));
 				case "onEnsureLocationPermissionError":
 				case "onTurnOnBluetoothError":
-				case "onDiscoverReadersError":
-					return fail(detail.extra);
+					return fail(withReason(detail.extra));
 			}
 		}
 		return cardReader.listen(hear);
@@ -259,21 +293,27 @@ export function usePaymentReaderEvents(
 	useEffect(
 		() => () => {
 			attempt.current++;
-			latest.current.cancelPaymentIntent();
+			// The next screen may offer another try.
+			if (!current.current.isInErrorState) latest.current.cancelPaymentIntent(false);
 			cancelNativePaymentReaderProcesses();
 		},
 		[],
 	);
 
 	const retryPayment = useCallback(() => {
-		cancelNativePaymentReaderProcesses();
-		const { isPaymentMethodTapToPay } = current.current;
+		const { isPaymentMethodTapToPay, currentStep, errorCode } = current.current;
+		// A reader that only had the wrong card stays connected, so that the next one is read at once.
+		const isReaderWell =
+			!isPaymentMethodTapToPay && isPaymentError(currentStep) && errorCode !== READER_LOST;
+		if (isReaderWell) tellReader({ actionName: "cancelCollectPayment" });
+		else cancelNativePaymentReaderProcesses();
 		change({
 			...initCardReaderState,
 			isPaymentMethodTapToPay,
 			errorMessage: undefined,
 			errorText: undefined,
 			errorCode: undefined,
+			errorReason: undefined,
 			isUnclear: undefined,
 		});
 		begin();

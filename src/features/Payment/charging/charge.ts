@@ -3,6 +3,7 @@ import { inTime } from "@/utils/inTime";
 import { isDeviceOnline, isNetworkFailure } from "@/utils/network";
 import { findSent, hasNotLeft, insist, type Trace } from "@/utils/sentOnce";
 import { PayableWorkObjectTypes } from "../utils";
+import { heldMoney } from "./heldMoney";
 import { isOf, isSameCharge } from "./matches";
 import { messages } from "./messages";
 import { type Note, notes } from "./notes";
@@ -20,6 +21,7 @@ import type { Answer, Charge, EarlierPayment, Outcome, Sending, Standing } from 
  * 6. A note that still stands is settled so before anything else is charged. If that payment was made it is
  *    told as what it is, an earlier one, and nothing more is charged: whoever wanted another amount, or has
  *    been given cash meanwhile, has to decide anew.
+ * 7. What a reader holds for another payment of the same invoice or quote is let go before.
  */
 
 type Look = (options: { forSearch: boolean }) => Promise<Standing>;
@@ -103,6 +105,7 @@ async function run<Prepared>(
 	const objection = objectionTo(wanted, standing);
 	if (objection) return objection;
 
+	heldMoney.goOnWith(wanted);
 	const prepared = (await prepare?.()) as Prepared;
 	if (prepare) {
 		// Somebody else may have paid while the card was being read. Without an answer the first look counts.

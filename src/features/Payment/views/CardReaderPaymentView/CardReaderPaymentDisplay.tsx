@@ -7,7 +7,7 @@ import { navigateBack } from "@/navigation/routes";
 import type { ReaderInfo } from "@/platform/cardReader";
 import { buildThemedStyles, Heading, Icon, Text } from "@/tessaline";
 import { useIsChecking } from "@/utils/sentOnce";
-import { isPaymentError, CardReaderStep as Step } from "../../cardReader/paymentReaderState";
+import { CardReaderStep as Step } from "../../cardReader/paymentReaderState";
 import type { EarlierPayment } from "../../charging";
 import { useEarlierTexts } from "../../hooks";
 import { messages } from "./messages";
@@ -17,12 +17,12 @@ interface CardReaderPaymentDisplayProps {
 	/** The phone itself takes the card. */
 	isPhone?: boolean;
 	currentStep: Step;
+	/** The card has been read, and its bank is asked. */
+	isAuthorizing?: boolean;
 	isInErrorState: boolean;
 	/** A payment from before was made, and no card was read. */
 	earlier?: EarlierPayment;
-	/** The reason, where it is known. */
-	errorText?: string;
-	isReaderLost: boolean;
+	errorText: string;
 	connectedReaderInfo: ReaderInfo;
 	updateProgress?: number;
 	onRetry: () => void;
@@ -35,10 +35,10 @@ const asksService: readonly Step[] = [Step.CREATING_PAYMENT_INTENT, Step.CAPTURI
 export function CardReaderPaymentDisplay({
 	isPhone = false,
 	currentStep,
+	isAuthorizing = false,
 	isInErrorState,
 	earlier,
 	errorText,
-	isReaderLost,
 	connectedReaderInfo,
 	updateProgress,
 	onRetry,
@@ -49,8 +49,8 @@ export function CardReaderPaymentDisplay({
 	const isChecking = useIsChecking() && asksService.includes(currentStep);
 	const { describe: describeEarlier } = useEarlierTexts();
 	const { heading, detail, ...picture } = isPhone
-		? describePhone(currentStep, formatMessage)
-		: describe(currentStep, updateProgress, formatMessage);
+		? describePhone(currentStep, isAuthorizing, formatMessage)
+		: describe(currentStep, isAuthorizing, updateProgress, formatMessage);
 	if (earlier) {
 		const { heading: title, text } = describeEarlier(earlier);
 		return (
@@ -75,16 +75,7 @@ export function CardReaderPaymentDisplay({
 						<ActionStatus
 							status="error"
 							heading={formatMessage(messages.nativeErrorMessageHeader)}
-							subHeading={
-								errorText ??
-								formatMessage(
-									isPaymentError(currentStep) && !isReaderLost
-										? messages.paymentErrorMessage
-										: isPhone
-											? messages.phoneErrorMessage
-											: messages.terminalErrorMessage,
-								)
-							}
+							subHeading={errorText}
 							primaryActionButtonLabel={formatMessage(messages.tryAgain)}
 							onPressPrimaryAction={onRetry}
 						/>
@@ -119,6 +110,7 @@ export function CardReaderPaymentDisplay({
 
 function describe(
 	step: Step,
+	isAuthorizing: boolean,
 	updateProgress: number | undefined,
 	formatMessage: IntlShape["formatMessage"],
 ) {
@@ -129,6 +121,10 @@ function describe(
 		{ sign = "waves" as "waves" | "tick", hasCard = false } = {},
 	) => ({ lights, heading, detail, sign, hasCard });
 	const found = formatMessage(messages.readerFoundMessage);
+	if (isAuthorizing)
+		return view(2, formatMessage(messages.processingMessage), formatMessage(messages.askingBank), {
+			hasCard: true,
+		});
 	switch (step) {
 		case Step.CONNECTING_READER:
 			return view(
@@ -160,9 +156,13 @@ function describe(
 	}
 }
 
-function describePhone(step: Step, formatMessage: IntlShape["formatMessage"]) {
+function describePhone(
+	step: Step,
+	isAuthorizing: boolean,
+	formatMessage: IntlShape["formatMessage"],
+) {
 	const isPaid = step >= Step.CAPTURING_PAYMENT_INTENT;
-	const isWaiting = step === Step.WAITING_FOR_PAYMENT_CAPTURE;
+	const isWaiting = step === Step.WAITING_FOR_PAYMENT_CAPTURE && !isAuthorizing;
 	return {
 		lights: 0,
 		hasCard: false,
@@ -170,13 +170,17 @@ function describePhone(step: Step, formatMessage: IntlShape["formatMessage"]) {
 		heading: formatMessage(
 			step === Step.PAYMENT_COMPLETE
 				? messages.approvedMessage
-				: isPaid
+				: isPaid || isAuthorizing
 					? messages.processingMessage
 					: isWaiting
 						? messages.holdNearPhone
 						: messages.preparingPhone,
 		),
-		detail: isWaiting ? formatMessage(messages.holdNearPhoneDetail) : "",
+		detail: isWaiting
+			? formatMessage(messages.holdNearPhoneDetail)
+			: isAuthorizing
+				? formatMessage(messages.askingBank)
+				: "",
 	};
 }
 

@@ -64,12 +64,10 @@ it.each([
 );
 
 it.each([
-	["the reader gets lost while the money moves", undefined],
 	["the answer to the capture gets lost", "dropAfter"],
 	["the capture itself gets lost", "dropBefore"],
 ])("tells of a payment although %s", async (_, kind) => {
-	outside().answer("the card reader after the capture?", "lost");
-	if (kind) await service.control("fail", { operation: "PaymentCapture", kind, times: 1 });
+	await service.control("fail", { operation: "PaymentCapture", kind, times: 1 });
 	show();
 	await waitFor(() => expect(screen.getByText("Approved!")).toBeTruthy(), { timeout: 15_000 });
 	expect(await payments()).toHaveLength(1);

@@ -10,14 +10,15 @@ import { buildThemedStyles, IconButton, Typography } from "@/tessaline";
 import { currencyFormat } from "@/utils/format";
 import {
 	type CardReaderStep,
+	isCancelled,
 	isPaymentComplete,
 	isPaymentProcessing,
-	READER_LOST,
 } from "../../cardReader/paymentReaderState";
 import { useCardPresentPayment } from "../../cardReader/useCardPresentPayment";
 import { usePaymentReaderEvents } from "../../cardReader/usePaymentReaderEvents";
 import { SelectablePaymentMethods as Methods, PayableWorkObjectTypes } from "../../utils";
 import { CardReaderPaymentDisplay } from "./CardReaderPaymentDisplay";
+import { explainFailure } from "./explainFailure";
 import { messages } from "./messages";
 import { useReaderOutcome } from "./useReaderOutcome";
 
@@ -68,13 +69,13 @@ export function CardReaderPaymentView({
 		onPaymentInitiated: () => recordPaymentInitiatedEvent(method),
 		...phone,
 	});
-	const { currentStep, isInErrorState, updateProgress, errorText, errorCode } = state;
+	const { currentStep, isInErrorState, updateProgress } = state;
 	useReaderOutcome(state, params);
 	useEffect(() => onStep?.(currentStep), [currentStep, onStep]);
 	const isComplete = isPaymentComplete(state);
 	const hasFailed = isInErrorState || hasNoLocation;
 
-	const isBusy = isPaymentProcessing(currentStep) || updateProgress !== undefined;
+	const isBusy = isPaymentProcessing(state) || updateProgress !== undefined;
 	const canLeave = hasFailed || !isBusy;
 	// What comes after the payment takes this screen's place.
 	usePreventRemove(!canLeave && !isComplete, () => undefined);
@@ -112,10 +113,10 @@ export function CardReaderPaymentView({
 			<CardReaderPaymentDisplay
 				isPhone={Boolean(phone)}
 				currentStep={currentStep}
-				isInErrorState={hasFailed}
+				isAuthorizing={state.isAuthorizing}
+				isInErrorState={hasFailed && !isCancelled(state)}
 				earlier={state.earlier}
-				errorText={errorText}
-				isReaderLost={hasNoLocation || errorCode === READER_LOST}
+				errorText={explainFailure(state, formatMessage)}
 				connectedReaderInfo={state.connectedReaderInfo}
 				updateProgress={updateProgress}
 				onRetry={hasNoLocation ? onFindLocation : retryPayment}

@@ -5,6 +5,12 @@ export default {
 	[`${payment}.views.CardReaderPaymentView.quoteHeaderTitle`]: "Cobrar un depósito",
 	[`${payment}.views.CardReaderPaymentView.terminalErrorMessage`]:
 		"Comprueba que el lector de tarjetas esté cargado, que el Bluetooth y la ubicación estén activados y que la app Brisko tenga permiso para usarlos.",
+	[`${payment}.views.CardReaderPaymentView.cardNotRead`]:
+		"No se pudo leer ninguna tarjeta, así que no se cobró nada. Vuelve a intentarlo.",
+	[`${payment}.views.CardReaderPaymentView.bankNotReached`]:
+		"No se pudo contactar con el banco de la tarjeta, así que no se cobró nada. Vuelve a intentarlo.",
+	[`${payment}.views.CardReaderPaymentView.askingBank`]:
+		"La tarjeta se ha leído. Se está consultando a su banco.",
 	[`${payment}.views.CardReaderPaymentView.done`]: "Listo",
 	[`${payment}.views.CardReaderPaymentView.cancel`]: "Cancelar",
 	[`${payment}.views.CardReaderPaymentView.tryAgain`]: "Reintentar",

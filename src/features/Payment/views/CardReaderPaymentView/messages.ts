@@ -21,6 +21,19 @@ export const messages = {
 		defaultMessage:
 			"Please check that location services are turned on, that the phone has a screen lock, and that the Brisko app has permission to use the location.",
 	},
+	cardNotRead: {
+		id: `${payment}.views.CardReaderPaymentView.cardNotRead`,
+		defaultMessage: "No card could be read, so nothing was charged. Please try again.",
+	},
+	bankNotReached: {
+		id: `${payment}.views.CardReaderPaymentView.bankNotReached`,
+		defaultMessage:
+			"The card's bank couldn't be reached, so nothing was charged. Please try again.",
+	},
+	askingBank: {
+		id: `${payment}.views.CardReaderPaymentView.askingBank`,
+		defaultMessage: "The card has been read. Its bank is being asked.",
+	},
 	preparingPhone: {
 		id: `${payment}.views.TapToPayPaymentView.preparingPhone`,
 		defaultMessage: "Getting this phone ready...",

@@ -18,17 +18,16 @@ import { haptics } from "@/platform/haptics";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { useLatest } from "@/utils/useLatest";
 import {
+	isCancelled,
 	isPaymentComplete,
-	isPaymentError,
 	type PaymentReaderState,
-	READER_LOST,
 	TERMS_CANCELLED,
 } from "../../cardReader/paymentReaderState";
 import { useBriskoLogging } from "../../hooks";
 import { toldAsEarlier } from "../../hooks/useChargeEnd";
 import { usePaymentFlow } from "../../hooks/usePaymentFlow";
 import { SelectablePaymentMethods as Methods } from "../../utils";
-import { messages } from "./messages";
+import { explainFailure } from "./explainFailure";
 
 /** How long "Approved!" stands. */
 const PAYMENT_COMPLETE_TRANSITION_TIMEOUT = 1500;
@@ -43,7 +42,7 @@ export function useReaderOutcome(
 	const { formatMessage } = useIntl();
 	const { flagEnabled } = useFlags();
 	const { recordFinishedEvent } = useMobilePaymentsTrackingEvents(route, modelId);
-	const { currentStep, isInErrorState, balanceAdjustmentId = "", errorMessage, errorCode } = state;
+	const { isInErrorState, balanceAdjustmentId = "", errorMessage, errorCode } = state;
 	const { recordErrorLog } = useBriskoLogging({ scope: "CardReaderPaymentView" });
 	const { sessionId, amountToCharge } = paymentInfo;
 	const paymentMethod = state.isPaymentMethodTapToPay
@@ -54,14 +53,6 @@ export function useReaderOutcome(
 	const isOutcomeShown = isPointOfSale || flagEnabled(FLAGS.CollectPaymentsRefreshMobile);
 	const data = isOutcomeShown ? collectPaymentData : undefined;
 
-	const reasonOf = () => {
-		if (state.errorText) return state.errorText;
-		const isRefused = isPaymentError(currentStep) && errorCode !== READER_LOST;
-		if (isRefused) return formatMessage(messages.paymentErrorMessage);
-		return formatMessage(
-			state.isPaymentMethodTapToPay ? messages.phoneErrorMessage : messages.terminalErrorMessage,
-		);
-	};
 	const latest = useLatest({
 		finish: (result: PaymentCollectionResult) =>
 			recordFinishedEvent(result, paymentMethod, sessionId),
@@ -96,16 +87,16 @@ export function useReaderOutcome(
 				});
 			if (errorCode === TERMS_CANCELLED)
 				collectPaymentRecorders(route, modelId, sessionId).recordTermsOfServiceCancelledEvent();
+			if (isCancelled(state)) return navigateBack();
+			haptics.error();
 			if (!data) return;
-			// Nothing went wrong: somebody has changed his mind.
-			if (errorCode === TERMS_CANCELLED) return navigateBack();
 			const params: ParamsOf<"PaymentOutcome"> = {
 				sessionId,
 				paymentMethod,
 				collectPaymentData: data,
 				paymentSuccessful: false,
 				isOfflinePayment: false,
-				paymentOutcomeMessage: reasonOf(),
+				paymentOutcomeMessage: explainFailure(state, formatMessage),
 				isUnclear: state.isUnclear,
 			};
 			navigation.dispatch(StackActions.replace(PAYMENT_OUTCOME_ROUTE, params));
@@ -132,7 +123,6 @@ export function useReaderOutcome(
 	}, [isEarlier]);
 	useEffect(() => {
 		if (!isInErrorState) return;
-		haptics.error();
 		latest.current.finish(PaymentCollectionResult.Fail);
 		latest.current.showFailure();
 	}, [isInErrorState]);

@@ -1,0 +1,174 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { ApolloProvider } from "@apollo/client/react";
+import { act, renderHook, waitFor } from "@testing-library/react-native";
+import { IntlProvider } from "react-intl";
+import { startStandIn } from "../../../../scripts/jest/standIn";
+import { idOf } from "../../../../service/core/records";
+import type { Charge } from "../charging";
+import type { PaymentReaderState } from "./paymentReaderState";
+
+/*
+ * Payments at a reader that is as slow as a real one, each with what can go wrong on its way, by chance. Whatever
+ * happens, the client is charged once or not at all, the app says which, and nothing stays held on his card.
+ * ROUNDS=200 SEED=7 npm run unit -- randomPayments
+ */
+const rounds = Number(process.env.ROUNDS ?? 8);
+const seed = Number(process.env.SEED ?? Math.floor(Math.random() * 100_000));
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	const { SESSION_STORAGE_KEY, storage } = require("@/utils/storage");
+	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "2" });
+	require("./initializeConnectionTokenListener").initializeConnectionTokenListener();
+});
+afterAll(() => service.stop());
+
+const outside = () => require("@/platform/outside").outside;
+const invoiceId = idOf("Invoice", 1022);
+const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+
+/** The same numbers for the same seed. */
+function chance(from: number) {
+	let state = from;
+	const next = () => {
+		state = (state * 1_103_515_245 + 12_345) % 2_147_483_648;
+		return state / 2_147_483_648;
+	};
+	return {
+		next,
+		oneOf: <Value,>(values: readonly Value[]) =>
+			values[Math.floor(next() * values.length)] as Value,
+	};
+}
+
+const cards = [
+	"approved",
+	"declined",
+	"lost",
+	"cancelled",
+	"timed out",
+	"unreachable",
+	"unheard",
+] as const;
+const faults = [
+	undefined,
+	undefined,
+	{ kind: "delay", ms: 150 },
+	{ kind: "dropBefore" },
+	{ kind: "dropAfter" },
+	{ kind: "dropDuring", ms: 20, takes: 150 },
+	{ kind: "userErrors", userErrors: [{ path: [], message: "Your card has expired." }] },
+];
+
+function openReader(amount: number) {
+	const { useCardPresentPayment } = require("./useCardPresentPayment");
+	const { usePaymentReaderEvents } = require("./usePaymentReaderEvents");
+	const client = require("@/graphql/clients").createGraphQLClient();
+	const wanted: Charge = {
+		workObjectId: invoiceId,
+		workObjectType: "invoice" as Charge["workObjectType"],
+		amount,
+		method: "reader" as Charge["method"],
+	};
+	return renderHook<[PaymentReaderState, () => void], unknown>(
+		() =>
+			usePaymentReaderEvents({
+				...useCardPresentPayment(wanted),
+				amountToCharge: amount,
+				locationId: "tml_1",
+			}),
+		{
+			wrapper: ({ children }) => (
+				<IntlProvider locale="en">
+					<ApolloProvider client={client}>{children}</ApolloProvider>
+				</IntlProvider>
+			),
+		},
+	);
+}
+
+async function payOnce(number: number) {
+	const { isPaymentComplete, isPaymentProcessing } = require("./paymentReaderState");
+	const { next, oneOf } = chance(number);
+	const tale: string[] = [];
+	outside().reset();
+	outside().stepTime = 15;
+	await service.control("reset");
+	await service.signIn();
+
+	let isPaid = false;
+	const visits = 1 + Math.floor(next() * 2);
+	for (let visit = 0; visit < visits && !isPaid; visit++) {
+		const amount = oneOf([100, 100, 60]);
+		const card = oneOf(cards);
+		outside().answer("the client's card?", card);
+		tale.push(`$${amount}`, card);
+		for (const operation of ["CreatePayment", "PaymentCapture", "InvoicePayments"]) {
+			const fault = oneOf(faults);
+			if (!fault || fault.kind === "userErrors" || next() < 0.5) continue;
+			await service.control("fail", { ...fault, operation, times: 1 });
+			tale.push(`${operation} ${fault.kind}`);
+		}
+		const { result, unmount } = openReader(amount);
+		const patience = next() < 0.3 ? next() * 250 : Number.POSITIVE_INFINITY;
+		const begun = Date.now();
+		for (let tries = 0; ; ) {
+			await pause(5);
+			const [state, tryAgain] = result.current;
+			isPaid = isPaymentComplete(state) || Boolean(state.earlier);
+			if (isPaid) break;
+			const mayLeave = state.isInErrorState || !isPaymentProcessing(state);
+			if (mayLeave && Date.now() - begun > patience) {
+				tale.push(`left at ${state.currentStep}`);
+				break;
+			}
+			if (!state.isInErrorState) continue;
+			tale.push(`failed at ${state.currentStep}: ${state.errorReason ?? state.errorText}`);
+			if (++tries > 2) break;
+			const other = oneOf(cards);
+			outside().answer("the client's card?", other);
+			tale.push("again", other);
+			await act(async () => tryAgain());
+		}
+		unmount();
+		if (next() < 0.5) await pause(next() * 100);
+	}
+	await service.control("heal");
+	// What the service is still working on.
+	await pause(200);
+
+	const payments = async () =>
+		(
+			(await service.control("records", { type: "PaymentRecord" })) as { invoiceId: string }[]
+		).filter((payment) => payment.invoiceId === invoiceId).length;
+	const held = async () => {
+		const intents: { name: string; paymentRecordId?: string }[] = await service.control("records", {
+			type: "PaymentIntent",
+		});
+		const settled = [
+			...outside().reported("money freed"),
+			...intents.filter((intent) => intent.paymentRecordId).map((intent) => intent.name),
+		];
+		return outside()
+			.reported("money held")
+			.filter((name: string) => !settled.includes(name));
+	};
+	try {
+		await waitFor(async () => expect(await held()).toEqual([]));
+		expect(await payments()).toBe(isPaid ? 1 : 0);
+	} catch (error) {
+		throw new Error(`seed ${number}: ${tale.join(", ")}\n${(error as Error).message}`);
+	}
+}
+
+it(
+	`charges a client once or not at all, and holds nothing on his card (seed ${seed})`,
+	async () => {
+		const failures: string[] = [];
+		for (let round = 0; round < rounds; round++)
+			await payOnce(seed + round).catch((error) => failures.push(error.message));
+		expect(failures).toEqual([]);
+	},
+	20_000 * rounds,
+);

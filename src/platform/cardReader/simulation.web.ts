@@ -1,0 +1,2 @@
+export { simulateTerminal } from "./simulatedTerminal.web";
+export { createTerminalWork, limits } from "./terminalWork";
