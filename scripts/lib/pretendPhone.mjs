@@ -124,7 +124,8 @@ function database(stored) {
 	return { defaultDatabaseDirectory: "/", NativeDatabase, NativeStatement };
 }
 
-const expoModules = (stored) => ({
+const expoModules = (stored, press = null) => ({
+	ExpoNotificationsEmitter: { getLastNotificationResponse: () => press },
 	ExponentConstants: {
 		manifest: '{"name":"Brisko","slug":"brisko"}',
 		executionEnvironment: "bare",
@@ -164,10 +165,11 @@ function drawing(show) {
 const textsOf = ({ props, children }) => [props?.text ?? [], ...children.map(textsOf)].flat();
 
 /**
- * Starts the script on a phone that has the native modules of `linked`, and answers the texts that stand on the screen once `isDone` says so of them. Fails
- * with what the script threw meanwhile, or when nothing of it shows in time.
+ * Starts the script on a phone that has the native modules of `linked`, and answers the texts that stand on the
+ * screen a moment after `isDone` says so of them. Fails with what the script threw meanwhile, or when nothing of
+ * it shows in time. `press` is the one that has started the app, as the phone's own side tells of it.
  */
-export function startOnPhone(script, linked, { stored = {}, secrets = {}, isDone }) {
+export function startOnPhone(script, linked, { stored = {}, secrets = {}, press, isDone }) {
 	return new Promise((resolve, reject) => {
 		let shown = [];
 		const late = setTimeout(
@@ -187,11 +189,11 @@ export function startOnPhone(script, linked, { stored = {}, secrets = {}, isDone
 			if (!isDone(shown)) return;
 			clearTimeout(late);
 			// What the first picture sets off may fail as well.
-			setTimeout(() => resolve(shown), 1000);
+			setTimeout(() => resolve(shown), 1500);
 		};
 
 		const described = reactNativeModules(secrets, fail);
-		const expo = expoModules(new Map(Object.entries(stored)));
+		const expo = expoModules(new Map(Object.entries(stored)), press);
 		const modules = new Map();
 		const find = (all, name, answer) => {
 			if (isInner(name) || noModules.has(name) || !linked.has(name)) return undefined;
