@@ -103,3 +103,13 @@ test("a connection that dies silently ends as a network failure, which nobody re
 	expect(isNetworkFailure(error)).toBe(true);
 	expect(outside.reported("error")).toEqual([]);
 });
+
+test.each([{ errors: "boom" }, { errors: null }, {}, "Welcome to the guest network"])(
+	"%j is no answer, but a failure of the network",
+	async (body) => {
+		const link = withTimeLimit(new ApolloLink(() => of(body as ApolloLink.Result)));
+		const client = new ApolloClient({ link, cache: new InMemoryCache() });
+		const { error } = await client.query({ query: gql`query { jobs }`, errorPolicy: "all" });
+		expect(isNetworkFailure(error)).toBe(true);
+	},
+);

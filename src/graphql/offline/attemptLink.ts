@@ -16,6 +16,7 @@ import {
 import { signInChanges } from "@/utils/authEvents";
 import { online, serviceNow } from "@/utils/network";
 import { times } from "@/utils/sentOnce";
+import { onlyAnswers } from "../links/onlyAnswers";
 import { type Findings, lookUp, UselessAnswer } from "./lookUp";
 import { elapsed, type WriteContext } from "./operationContext";
 import { askAbout } from "./questions";
@@ -117,10 +118,3 @@ export const createAttemptLink = () =>
 			switchMap(attempt),
 		);
 	});
-
-/** The login page of a guest network isn't one, even where it looks like data. */
-function onlyAnswers(result: ApolloLink.Result): Answer {
-	return result?.data || Array.isArray(result?.errors)
-		? of(result)
-		: throwError(() => new Error("Network error: that was no answer of the service"));
-}
