@@ -30,12 +30,16 @@ export const startWith = (navigation: Navigation, name: RouteName, params?: obje
 export const openPaymentsHome = (navigation: Navigation): void =>
 	startWith(navigation, BRISKO_PAYMENTS_HOME_ROUTE, { shouldIgnoreLandingScreen: true });
 
-/** Leaves the set-up for the screen that it was opened from. */
-export function closeParentNavigator(navigation: Navigation, origin: SetUpOrigin): void {
+/** Leaves the set-up for the screen that it was opened from. Not every layout has that one: then for what lies below. */
+export function closeParentNavigator(
+	navigation: Pick<Navigation, "getParent">,
+	origin: SetUpOrigin,
+): void {
 	const returnRoute = returnRouteOf(origin);
-	if (returnRoute) open(returnRoute);
-	else if (origin.fromPayoutAccountManagement) returnToPayoutAccount(origin);
-	else navigation.getParent()?.goBack();
+	const hasReturned = returnRoute
+		? open(returnRoute)
+		: Boolean(origin.fromPayoutAccountManagement) && returnToPayoutAccount(origin);
+	if (!hasReturned) navigation.getParent()?.goBack();
 }
 
 /** On these the clients can pay already, and the money has no bank to go to yet. */
@@ -55,13 +59,14 @@ export function handleAndroidBackBasedOnRoute(
 		case BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE:
 			return closeParentNavigator(navigation, origin);
 		case BRISKO_PAYMENTS_STRIPE_HOSTED_ONBOARDING_ROUTE:
-			open(returnRouteOf(origin) ?? BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE);
+			if (returnRouteOf(origin)) closeParentNavigator(navigation, origin);
+			else open(BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE);
 			return;
 		case BRISKO_PAYMENTS_CHARGES_ENABLED_ROUTE:
 		case BRISKO_PAYMENTS_PLAID_LAUNCH_ROUTE:
 			return ask(() => closeParentNavigator(navigation, origin));
 		case BRISKO_PAYMENTS_MANUAL_CONNECTION_VIEW_ROUTE:
-			if (origin.fromPayoutAccountManagement) returnToPayoutAccount(origin);
+			if (origin.fromPayoutAccountManagement) closeParentNavigator(navigation, origin);
 			else open(BRISKO_PAYMENTS_PLAID_LAUNCH_ROUTE);
 			return;
 		case BRISKO_PAYMENTS_WELCOME_SCREEN_ROUTE:
@@ -79,7 +84,7 @@ export function goBackFunction(route: string, navigation: Navigation, origin: Se
 		route === BRISKO_PAYMENTS_STRIPE_LAUNCH_ROUTE || route === BRISKO_PAYMENTS_PLAID_LAUNCH_ROUTE;
 	const first = navigation.getState()?.routes[0];
 	if (isLaunch && origin.fromBannerAction && origin.fromBannerReturnRoute)
-		open(origin.fromBannerReturnRoute);
+		closeParentNavigator(navigation, origin);
 	else if (first && first.name !== route) open(first.name as RouteName);
 	else navigateBack();
 }

@@ -27,9 +27,8 @@ export const returnRouteOf = (origin: SetUpOrigin) =>
 	(origin.fromStripeToDo && origin.fromStripeToDoReturnRoute) ||
 	undefined;
 
-/** Goes back to the screen that holds the payout account. */
-export function returnToPayoutAccount(origin: SetUpOrigin): void {
-	if (origin.fromPayoutAccountManagementReturnToScreen === BRISKO_PAYMENTS_HOME_ROUTE)
-		open(BRISKO_PAYMENTS_HOME_ROUTE, { shouldIgnoreLandingScreen: true });
-	else open(HOME_TAB_ROUTE, { screen: HOME_ROUTE });
-}
+/** Goes back to the screen that holds the payout account, and says whether this layout has it. */
+export const returnToPayoutAccount = (origin: SetUpOrigin): boolean =>
+	origin.fromPayoutAccountManagementReturnToScreen === BRISKO_PAYMENTS_HOME_ROUTE
+		? open(BRISKO_PAYMENTS_HOME_ROUTE, { shouldIgnoreLandingScreen: true })
+		: open(HOME_TAB_ROUTE, { screen: HOME_ROUTE });

@@ -12,9 +12,9 @@ import {
 import { useUserContext } from "@/providers/User";
 import { useLatest } from "@/utils/useLatest";
 import { hasViewedScreen, type SetUpStatus, useSetUpRefreshContext } from "../context";
-import { startWith } from "./leaving";
+import { closeParentNavigator, startWith } from "./leaving";
 import { nextStep } from "./nextStep";
-import { originOf, returnRouteOf, returnToPayoutAccount } from "./origin";
+import { originOf, returnRouteOf } from "./origin";
 import { useBriskoPaymentsSetupStripeOnboarding } from "./useBriskoPaymentsSetupStripeOnboarding";
 
 /** Leads from one step of the set-up to the next one that is still open. */
@@ -35,7 +35,7 @@ export function useBriskoPaymentsSetUpNavigationController(setUpStatus: SetUpSta
 			const { origin } = latest.current;
 			confirm(confirmed);
 			if (confirmed.bankAccountConnected && origin.fromPayoutAccountManagement) {
-				if (navigation.isFocused()) returnToPayoutAccount(origin);
+				if (navigation.isFocused()) closeParentNavigator(navigation, origin);
 				return;
 			}
 
@@ -63,9 +63,8 @@ export function useBriskoPaymentsSetUpNavigationController(setUpStatus: SetUpSta
 					});
 				return;
 			}
-			const returnRoute = returnRouteOf(origin);
-			if (step === BRISKO_PAYMENTS_HOME_ROUTE && returnRoute) {
-				open(returnRoute);
+			if (step === BRISKO_PAYMENTS_HOME_ROUTE && returnRouteOf(origin)) {
+				closeParentNavigator(navigation, origin);
 				return;
 			}
 			// The point of sale has a bank step of its own under that name, and ends on its Home.

@@ -1,9 +1,11 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { Loading } from "@/components/LoadAndError";
+import { commonMessages } from "@/intl";
 import { WebPage } from "@/platform/webView";
 import { Banner } from "@/tessaline";
+import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 
 interface MoneyWebViewProps {
@@ -13,6 +15,8 @@ interface MoneyWebViewProps {
 	accessibilityLabel?: string;
 	/** What failed besides the page, which stays. */
 	hasFailed?: boolean;
+	/** Hears when there is nothing but an error, and when the page is tried again. */
+	onBroken?: (isBroken: boolean) => void;
 }
 
 /** A page of the web about the business's money, under whatever header the screen has. */
@@ -21,18 +25,34 @@ export function MoneyWebView({
 	mayOpen,
 	accessibilityLabel,
 	hasFailed = false,
+	onBroken,
 }: MoneyWebViewProps) {
 	const { formatMessage } = useIntl();
 	const [isLoading, setIsLoading] = useState(Boolean(url));
 	const [isBroken, setIsBroken] = useState(!url);
+	const [attempt, setAttempt] = useState(0);
+	const latest = useLatest(onBroken);
+	useEffect(() => latest.current?.(isBroken), [isBroken]);
 	return (
 		<View style={styles.fill}>
 			{isBroken || hasFailed ? (
-				<Banner type="error">{formatMessage(messages.updateError)}</Banner>
+				<Banner
+					type="error"
+					text={formatMessage(messages.updateError)}
+					action={
+						isBroken && url
+							? {
+									label: formatMessage(commonMessages.tryAgain),
+									onPress: () => setAttempt(attempt + 1),
+								}
+							: undefined
+					}
+				/>
 			) : null}
 			{url ? (
 				<View style={[styles.fill, isBroken && styles.hidden]}>
 					<WebPage
+						key={attempt}
 						url={url}
 						mayOpen={mayOpen}
 						onLoadStart={() => {

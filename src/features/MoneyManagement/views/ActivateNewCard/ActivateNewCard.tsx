@@ -2,6 +2,7 @@ import { type PropsWithChildren, useRef } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import type { FormWizardPosition } from "@/components/FormWizard";
+import { usePrivateScreen } from "@/hooks/usePrivateScreen";
 import { buildThemedStyles, Heading } from "@/tessaline";
 import { LastFourForm } from "./components/LastFourForm";
 import { PINForm } from "./components/PINForm";
@@ -20,6 +21,7 @@ export function ActivateNewCard() {
 		isResults: false,
 	});
 	useConfirmClose(position);
+	usePrivateScreen();
 	return (
 		<ActivateNewCardFormWizard
 			ref={position}

@@ -1,10 +1,13 @@
-import { useState } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useState } from "react";
 import { useIntl } from "react-intl";
 import { ScrollView } from "react-native";
 import { SectionHeading } from "@/components/ContentSection";
 import { TitledDetail } from "@/components/TitledDetail";
+import { usePrivateScreen } from "@/hooks/usePrivateScreen";
 import { Masked } from "@/platform/screenSharing";
 import { ActionItem, buildThemedStyles, Card, Content } from "@/tessaline";
+import { useAppState } from "@/utils/appState";
 import { AdditionalInfo } from "./components/AdditionalInfo";
 import { CardManagement } from "./components/CardManagement";
 import { Footer } from "./components/Footer";
@@ -24,6 +27,7 @@ export function ManageAccount({
 	businessNameOnCard,
 }: ManageAccountProps) {
 	const styles = useStyles();
+	usePrivateScreen();
 	return (
 		<ScrollView contentContainerStyle={styles.page}>
 			<SectionHeading
@@ -44,6 +48,10 @@ function AccountDetails({
 }: Pick<ManageAccountProps, "accountNumber" | "routingNumber">) {
 	const { formatMessage } = useIntl();
 	const [isShown, setIsShown] = useState(false);
+	useFocusEffect(useCallback(() => () => setIsShown(false), []));
+	useAppState((state) => {
+		if (state === "background") setIsShown(false);
+	});
 	const shown = (number: string | undefined) =>
 		isShown ? number || undefined : getPartialNumber(number);
 	return (

@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from "@react-navigation/native";
-import { useLayoutEffect } from "react";
+import { useLayoutEffect, useState } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { ParamsOf } from "@/navigation/routes";
@@ -18,15 +18,19 @@ export function MoneyStripeHostedOnboardingLoader() {
 	const { top, bottom } = useSafeAreaInsets();
 	const isBlocked = usePermissionRedirect({ allowOnlyAccountOwner: true });
 	const { mayOpen, hasFailed } = useMarkerLinks(params);
-	useLayoutEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
+	const [isBroken, setIsBroken] = useState(false);
+	const hasHeader = isBroken || hasFailed;
+	// The processor's pages have their own ways out; an error has none.
+	useLayoutEffect(() => navigation.setOptions({ headerShown: hasHeader }), [navigation, hasHeader]);
 	if (isBlocked) return null;
 	return (
-		<View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+		<View style={[styles.screen, { paddingTop: hasHeader ? 0 : top, paddingBottom: bottom }]}>
 			<MoneyWebView
 				key={params.url}
 				url={params.url}
 				mayOpen={mayOpen}
 				hasFailed={hasFailed}
+				onBroken={setIsBroken}
 				accessibilityLabel="Sign Up"
 			/>
 		</View>

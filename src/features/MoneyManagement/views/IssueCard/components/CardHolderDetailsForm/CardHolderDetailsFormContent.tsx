@@ -3,6 +3,7 @@ import { useFormContext, useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { InputPhoneNumber } from "@/components/InputPhoneNumber";
 import { TitledDetail } from "@/components/TitledDetail";
+import { Masked } from "@/platform/screenSharing";
 import { ActionItem, Content, Divider, InputDate } from "@/tessaline";
 import { NameInputs } from "../../../../components/NameInputs";
 import { formatPlace } from "../../../../formats";
@@ -76,12 +77,14 @@ export function CardHolderDetailsFormContent({
 					getFirstName={() => getValues("firstName")}
 					getLastName={() => getValues("lastName")}
 				/>
-				<InputDate
-					name="dateOfBirth"
-					placeholder={formatMessage(messages.dateOfBirthPlaceholder)}
-					maxDate={new Date()}
-					validations={{ required: formatMessage(messages.dobRequiredField) }}
-				/>
+				<Masked>
+					<InputDate
+						name="dateOfBirth"
+						placeholder={formatMessage(messages.dateOfBirthPlaceholder)}
+						maxDate={new Date()}
+						validations={{ required: formatMessage(messages.dobRequiredField) }}
+					/>
+				</Masked>
 				<InputPhoneNumber
 					name="phoneNumber"
 					placeholder={formatMessage(messages.phoneNumberPlaceholder)}

@@ -1,6 +1,7 @@
 import { useIntl } from "react-intl";
 import { TitledDetail } from "@/components/TitledDetail";
 import { useFormattedDate } from "@/hooks/useAccountFormats";
+import { Masked } from "@/platform/screenSharing";
 import { Content, Divider } from "@/tessaline";
 import { dailyAtmLimitOf } from "../../../../components/ATMControls";
 import { SpendingCategoriesSelectionRow } from "../../../../components/SpendingCategoriesSelectionInput";
@@ -40,10 +41,12 @@ export function EnteredDetails({ data, billingAddress }: EnteredDetailsProps) {
 					title={formatMessage(messages.nameOnCardTitle)}
 					displayText={data.nameOnCard || fullName}
 				/>
-				<TitledDetail
-					title={formatMessage(messages.dobTitle)}
-					displayText={formatDate(data.dateOfBirth)}
-				/>
+				<Masked>
+					<TitledDetail
+						title={formatMessage(messages.dobTitle)}
+						displayText={formatDate(data.dateOfBirth)}
+					/>
+				</Masked>
 				<TitledDetail
 					title={formatMessage(messages.phoneNumberTitle)}
 					displayText={formatPhoneNumber(data.phoneNumber)}
