@@ -61,6 +61,8 @@ export const typePolicies: TypePolicies = {
 	QuoteLayoutSections: inside(merged),
 	QuoteReviewsSection: { fields: { reviews: replaced } },
 	JobLineItem: inside(replaced),
+	// A thousand entries, which no other screen shows: as records they take the phone twice as long.
+	ActivityFeedNotification: inside(replaced),
 	// Of one day and the people chosen for it.
 	MapViewAppointment: inside(replaced),
 	MapViewAssignee: inside(replaced),

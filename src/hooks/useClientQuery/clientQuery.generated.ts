@@ -47,6 +47,13 @@ export type ClientJobFragment = { id: string, updatedAt: string, jobStatus: JobS
 
 export type ClientInvoiceFragment = { id: string, updatedAt: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, invoiceNumber: string, total?: number | null, properties: { totalCount: number, nodes: Array<{ id: string, address: { id: string, street: string | null } }> } };
 
+export type ClientWorkFragment = { workObjects: { nodes: Array<
+      | { __typename: 'Invoice', id: string, updatedAt: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, invoiceNumber: string, total?: number | null, properties: { totalCount: number, nodes: Array<{ id: string, address: { id: string, street: string | null } }> } }
+      | { __typename: 'Job', id: string, updatedAt: string, jobStatus: JobStatusTypeEnum, title: string | null, jobNumber: number, total?: number | null, jobProperty: { id: string, address: { id: string, street: string | null } } | null }
+      | { __typename: 'Quote', id: string, updatedAt: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, quoteNumber: string, cost?: number | null, quoteProperty: { id: string, address: { id: string, street: string | null } } | null }
+      | { __typename: 'Request', id: string, updatedAt: string, requestStatus: RequestStatusTypeEnum, title: string | null, requestProperty: { id: string, address: { id: string, street: string | null } } | null }
+    > }, requests?: { nodes: Array<{ __typename: 'Request', id: string, updatedAt: string, requestStatus: RequestStatusTypeEnum, title: string | null, requestProperty: { id: string, address: { id: string, street: string | null } } | null }> }, quotes?: { nodes: Array<{ __typename: 'Quote', id: string, updatedAt: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, quoteNumber: string, cost?: number | null, quoteProperty: { id: string, address: { id: string, street: string | null } } | null }> }, jobs?: { nodes: Array<{ __typename: 'Job', id: string, updatedAt: string, jobStatus: JobStatusTypeEnum, title: string | null, jobNumber: number, total?: number | null, jobProperty: { id: string, address: { id: string, street: string | null } } | null }> }, invoices?: { nodes: Array<{ __typename: 'Invoice', id: string, updatedAt: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, invoiceNumber: string, total?: number | null, properties: { totalCount: number, nodes: Array<{ id: string, address: { id: string, street: string | null } }> } }> } };
+
 export type ClientQueryVariables = Exact<{
   clientId: string;
   queryWorkObjects: boolean;
@@ -189,6 +196,23 @@ export type ClientQuery = { client: { id: string, name: string, secondaryName: s
             | Record<PropertyKey, never>
            | null, linkedTo: { requests: boolean, quotes: boolean, jobs: boolean, invoices: boolean }, fileAttachments: { nodes: Array<{ id: string, url: string, thumbnailUrl: string | null, fileName: string, fileSize: number, contentType: string }> } }
       > } } & { workObjects?: { nodes: Array<
+        | { __typename: 'Invoice', id: string, updatedAt: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, invoiceNumber: string, total?: number | null, properties: { totalCount: number, nodes: Array<{ id: string, address: { id: string, street: string | null } }> } }
+        | { __typename: 'Job', id: string, updatedAt: string, jobStatus: JobStatusTypeEnum, title: string | null, jobNumber: number, total?: number | null, jobProperty: { id: string, address: { id: string, street: string | null } } | null }
+        | { __typename: 'Quote', id: string, updatedAt: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, quoteNumber: string, cost?: number | null, quoteProperty: { id: string, address: { id: string, street: string | null } } | null }
+        | { __typename: 'Request', id: string, updatedAt: string, requestStatus: RequestStatusTypeEnum, title: string | null, requestProperty: { id: string, address: { id: string, street: string | null } } | null }
+      > }, requests?: { nodes: Array<{ __typename: 'Request', id: string, updatedAt: string, requestStatus: RequestStatusTypeEnum, title: string | null, requestProperty: { id: string, address: { id: string, street: string | null } } | null }> }, quotes?: { nodes: Array<{ __typename: 'Quote', id: string, updatedAt: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, quoteNumber: string, cost?: number | null, quoteProperty: { id: string, address: { id: string, street: string | null } } | null }> }, jobs?: { nodes: Array<{ __typename: 'Job', id: string, updatedAt: string, jobStatus: JobStatusTypeEnum, title: string | null, jobNumber: number, total?: number | null, jobProperty: { id: string, address: { id: string, street: string | null } } | null }> }, invoices?: { nodes: Array<{ __typename: 'Invoice', id: string, updatedAt: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, invoiceNumber: string, total?: number | null, properties: { totalCount: number, nodes: Array<{ id: string, address: { id: string, street: string | null } }> } }> } } | null };
+
+export type ClientWorkQueryVariables = Exact<{
+  clientId: string;
+  canViewRequests: boolean;
+  canViewQuotes: boolean;
+  canViewJobs: boolean;
+  canViewInvoices: boolean;
+  canViewPricing: boolean;
+}>;
+
+
+export type ClientWorkQuery = { client: { id: string, workObjects: { nodes: Array<
         | { __typename: 'Invoice', id: string, updatedAt: string, invoiceStatus: InvoiceStatusTypeEnum, subject: string | null, invoiceNumber: string, total?: number | null, properties: { totalCount: number, nodes: Array<{ id: string, address: { id: string, street: string | null } }> } }
         | { __typename: 'Job', id: string, updatedAt: string, jobStatus: JobStatusTypeEnum, title: string | null, jobNumber: number, total?: number | null, jobProperty: { id: string, address: { id: string, street: string | null } } | null }
         | { __typename: 'Quote', id: string, updatedAt: string, quoteStatus: QuoteStatusTypeEnum, title: string | null, quoteNumber: string, cost?: number | null, quoteProperty: { id: string, address: { id: string, street: string | null } } | null }

@@ -7,7 +7,12 @@ import {
 	NoteFragment,
 	PropertyAddressFragment,
 } from "@/graphql/documents";
-import type { ClientQuery, ClientQueryVariables } from "./clientQuery.generated";
+import type {
+	ClientQuery,
+	ClientQueryVariables,
+	ClientWorkQuery,
+	ClientWorkQueryVariables,
+} from "./clientQuery.generated";
 
 const ClientWorkFragments = gql`
 	fragment ClientRequest on Request {
@@ -68,6 +73,41 @@ const ClientWorkFragments = gql`
 					id
 					street
 				}
+			}
+		}
+	}
+	fragment ClientWork on Client {
+		workObjects {
+			nodes {
+				__typename
+				...ClientRequest
+				...ClientQuote
+				...ClientJob
+				...ClientInvoice
+			}
+		}
+		requests @include(if: $canViewRequests) {
+			nodes {
+				__typename
+				...ClientRequest
+			}
+		}
+		quotes @include(if: $canViewQuotes) {
+			nodes {
+				__typename
+				...ClientQuote
+			}
+		}
+		jobs @include(if: $canViewJobs) {
+			nodes {
+				__typename
+				...ClientJob
+			}
+		}
+		invoices @include(if: $canViewInvoices) {
+			nodes {
+				__typename
+				...ClientInvoice
 			}
 		}
 	}
@@ -190,41 +230,7 @@ export const CLIENT_QUERY: TypedDocumentNode<ClientQuery, ClientQueryVariables> 
 				}
 				totalCount
 			}
-			... on Client @include(if: $queryWorkObjects) {
-				workObjects {
-					nodes {
-						__typename
-						...ClientRequest
-						...ClientQuote
-						...ClientJob
-						...ClientInvoice
-					}
-				}
-				requests @include(if: $canViewRequests) {
-					nodes {
-						__typename
-						...ClientRequest
-					}
-				}
-				quotes @include(if: $canViewQuotes) {
-					nodes {
-						__typename
-						...ClientQuote
-					}
-				}
-				jobs @include(if: $canViewJobs) {
-					nodes {
-						__typename
-						...ClientJob
-					}
-				}
-				invoices @include(if: $canViewInvoices) {
-					nodes {
-						__typename
-						...ClientInvoice
-					}
-				}
-			}
+			...ClientWork @include(if: $queryWorkObjects)
 		}
 	}
 	${PropertyAddressFragment}
@@ -232,6 +238,24 @@ export const CLIENT_QUERY: TypedDocumentNode<ClientQuery, ClientQueryVariables> 
 	${ClientPhonesFragment}
 	${ClientContactFragment}
 	${NoteFragment}
+	${ClientWorkFragments}
+`;
+
+/** The lists of his work alone, for whoever holds the rest of him. */
+export const CLIENT_WORK_QUERY: TypedDocumentNode<ClientWorkQuery, ClientWorkQueryVariables> = gql`
+	query ClientWork(
+		$clientId: EncodedId!
+		$canViewRequests: Boolean!
+		$canViewQuotes: Boolean!
+		$canViewJobs: Boolean!
+		$canViewInvoices: Boolean!
+		$canViewPricing: Boolean!
+	) {
+		client(id: $clientId) {
+			id
+			...ClientWork
+		}
+	}
 	${ClientWorkFragments}
 `;
 

@@ -1,21 +1,27 @@
 import type { WatchQueryFetchPolicy } from "@apollo/client";
 import { useApolloClient, useLazyQuery, useQuery } from "@apollo/client/react";
-import { CLIENT_QUERY } from "./clientQuery";
+import { CLIENT_QUERY, CLIENT_WORK_QUERY } from "./clientQuery";
 import { useClientAuthorizations } from "./useClientAuthorizations";
 
 /** One client, with what the person may see of him. */
-export function useClientQuery(
-	clientId = "",
-	fetchPolicy: WatchQueryFetchPolicy = "cache-first",
-	queryWorkObjects = false,
-) {
+export function useClientQuery(clientId = "", fetchPolicy: WatchQueryFetchPolicy = "cache-first") {
 	const rights = useClientAuthorizations();
 	const { data, error, loading, refetch } = useQuery(CLIENT_QUERY, {
-		variables: { clientId, queryWorkObjects, ...rights },
+		variables: { clientId, queryWorkObjects: false, ...rights },
 		fetchPolicy,
 		skip: !clientId,
 	});
 	return { data, error, loading, refetch };
+}
+
+/** His work, which may be hundreds of jobs and invoices. */
+export function useClientWorkQuery(clientId = "") {
+	const {
+		canViewClientNotes: _,
+		canViewSourceAttribution: __,
+		...rights
+	} = useClientAuthorizations();
+	return useQuery(CLIENT_WORK_QUERY, { variables: { clientId, ...rights }, skip: !clientId });
 }
 
 /** The same for a client who is chosen later. */

@@ -4,7 +4,7 @@ import { useIntl } from "react-intl";
 import { ErrorBanner } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { ObjectPlaceholder } from "@/components/ObjectPlaceholder";
-import { useClientQuery, useKnownClient } from "@/hooks/useClientQuery";
+import { useClientQuery, useClientWorkQuery, useKnownClient } from "@/hooks/useClientQuery";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
 import type { RouteParams } from "@/navigation/routes";
 import { ClientContactOptions, getClientPhones } from "../../components/ClientContactOptions";
@@ -26,20 +26,18 @@ export function ClientViewLoader() {
 	const { clientId, screen, displayPropertyId } = params ?? {};
 	const permissions = useClientViewPermissions();
 	const query = useClientQuery(clientId);
-	// Hundreds of jobs and invoices don't keep his name and numbers waiting. Later fetches bring both at once.
-	const work = useClientQuery(
+	// Hundreds of jobs and invoices don't keep his name and numbers waiting.
+	const { data, error, loading, refetch } = useClientWorkQuery(
 		permissions.canSeeWork && query.data?.client ? clientId : undefined,
-		"cache-first",
-		true,
 	);
-	const isWorkKnown = Boolean(work.data);
+	const person = query.data?.client;
 	const view = useRecordScreen({
 		id: clientId,
-		record: query.data?.client && (work.data?.client ?? query.data.client),
+		record: useMemo(() => person && { ...person, ...data?.client }, [person, data]),
 		data: query.data,
-		error: query.error ?? work.error,
-		loading: query.loading || work.loading,
-		refetch: isWorkKnown || work.error ? work.refetch : query.refetch,
+		error: query.error ?? error,
+		loading: query.loading || loading,
+		refetch: () => Promise.all([query.refetch(), permissions.canSeeWork && refetch()]),
 	});
 	const client = view.record;
 	const known = useKnownClient(clientId);
@@ -69,7 +67,7 @@ export function ClientViewLoader() {
 					defaultTaxRate={taxRates.find((rate) => rate.default)?.tax}
 					permissions={permissions}
 					displayPropertyId={displayPropertyId}
-					isLoadingWork={work.loading}
+					isLoadingWork={loading}
 					refetchClient={view.refetch}
 					tabNavAnimationEnabled={view.tabNavAnimationEnabled}
 				/>
