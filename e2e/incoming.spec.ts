@@ -97,3 +97,14 @@ test("offline keeps its moment on every screen, says what works, and leaves no g
 	await expect(strip).toBeHidden();
 	expect(await screen.boundingBox()).toEqual(before);
 });
+
+test("a message about an assessment that was deleted says that it isn't there any more", async ({
+	page,
+}) => {
+	await page.goto("/");
+	await expect(page.getByRole("tab", { name: "More" })).toBeVisible();
+	const data = { resource: "assessment", encodedId: btoa("999999") };
+	await send(page, "notice from afar", { id: "gone", title: "Assessment", data });
+	await send(page, "notice pressed", { id: "gone" });
+	await expect(page.getByText("This isn't there any more.")).toBeVisible();
+});
