@@ -6,6 +6,7 @@ import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { useCameBackOnlineAfter, useRefetchOnConnection } from "@/providers/NetInfo";
 import { useLatest } from "@/utils/useLatest";
 import { handleScheduleViewRefresh, type ScheduleRefresh } from "./scheduleRefresh";
+import { useWhenSeen } from "./useWhenSeen";
 
 /**
  * Keeps what a screen shows of a stretch of the schedule up to date: when somebody changes it, and when
@@ -13,13 +14,17 @@ import { handleScheduleViewRefresh, type ScheduleRefresh } from "./scheduleRefre
  */
 export function useScheduledItemsSubscription({
 	hasPermission = true,
+	canWait = false,
 	refetch,
 	...range
-}: ScheduleRefresh & { hasPermission?: boolean }): void {
-	const { fetchAgain, noteMissed, fetchMissed } = useLatestAnswer(
-		refetch,
-		`${+range.startAt} ${+range.endAt}`,
-	);
+}: ScheduleRefresh & {
+	hasPermission?: boolean;
+	/** Nobody looks at it: some minutes late is early enough. */
+	canWait?: boolean;
+}): void {
+	const answer = useLatestAnswer(refetch, `${+range.startAt} ${+range.endAt}`);
+	const { noteMissed, fetchMissed } = answer;
+	const fetchAgain = useWhenSeen(answer, canWait);
 	useSubscription(SCHEDULE_DID_CHANGE_SUBSCRIPTION, {
 		skip: !hasPermission,
 		// Each message would draw the whole schedule again.

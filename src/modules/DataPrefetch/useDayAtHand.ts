@@ -66,6 +66,8 @@ export function useDayAtHand(selected: SchedulePrefetchQueryVariables, isUnknown
 	useScheduledItemsSubscription({
 		...range,
 		refetch: () => latest.current("network-only"),
+		// The screens that show the day follow every change by themselves.
+		canWait: true,
 		hasPermission: !isUnknown,
 	});
 }
