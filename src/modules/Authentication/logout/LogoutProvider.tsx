@@ -2,6 +2,7 @@ import { type PropsWithChildren, useRef } from "react";
 import { AuthEventReason, useAuthEventLogoutMonitor } from "@/utils/authEvents";
 import { recordLog } from "@/utils/logging";
 import { useLogout } from "./useLogout";
+import { useLostTokens } from "./useLostTokens";
 
 /** Requests that fail together all tell of the same refusal. */
 const QUIET = 2000;
@@ -18,5 +19,6 @@ export function LogoutProvider({ children }: PropsWithChildren) {
 		recordLog(`LogoutProvider received event "${reason}"`);
 		if (Object.values(AuthEventReason).includes(reason)) logout({ isForced: true });
 	});
+	useLostTokens(() => void logout({ isForced: true }));
 	return children;
 }

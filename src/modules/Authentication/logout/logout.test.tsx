@@ -5,7 +5,7 @@ import type { PropsWithChildren } from "react";
 import { outside } from "@/platform/outside";
 import { secrets } from "@/platform/secrets";
 import { type AuthEventReason, emitForcedLogoutEvent } from "@/utils/authEvents";
-import { KEY_PREFIX, storage } from "@/utils/storage";
+import { KEY_PREFIX, SESSION_STORAGE_KEY, storage } from "@/utils/storage";
 import { supportChat } from "@/utils/supportChat";
 import { AuthenticationProvider, useAuthenticationState } from "../state";
 import { LogoutProvider, useLogout } from ".";
@@ -62,4 +62,15 @@ test("requests that are refused together sign out once, and leave half-typed for
 	refuse("SOMETHING_ELSE");
 	await wait(0);
 	expect(logouts()).toBe(2);
+});
+
+test("a damaged key store leaves nothing of the person but his half-typed forms", async () => {
+	await secrets.remove("@refreshToken");
+	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "2" });
+	storage.write("user", { name: "Maya" });
+	renderHook(() => undefined, { wrapper });
+	await wait(100);
+	expect(logouts()).toBe(1);
+	expect(storage.readString("user")).toBeUndefined();
+	expect(storage.readString(DRAFT)).toBe("half typed");
 });

@@ -6,4 +6,4 @@ export {
 } from "./AuthenticationProvider";
 export type { AuthenticationAction } from "./authReducer";
 export { markSessionAuthMethodUsingAccessToken } from "./markSessionAuthMethod";
-export { getEagerAuthResult, startEagerAuthCheck } from "./startEagerAuthCheck";
+export { getEagerAuthResult, lookAgain, startEagerAuthCheck } from "./startEagerAuthCheck";
