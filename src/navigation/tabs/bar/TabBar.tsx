@@ -77,7 +77,7 @@ function Tab({ tab, isOpen, onPress, drawIcon, describe }: TabProps) {
 				onPress(tab);
 			}}
 		>
-			<View>
+			<View style={styles.icon}>
 				{drawIcon?.(tab) ?? <Icon name={tab.iconName} color="heading" />}
 				{count ? <BottomTabBadge count={count} /> : null}
 			</View>
@@ -116,6 +116,8 @@ const useStyles = buildThemedStyles((tokens) => ({
 		gap: tokens["space-smaller"],
 	},
 	pressed: { opacity: tokens["opacity-pressed"] },
+	// One icon changes with a clock: the press of a finger that is just on it would be lost.
+	icon: { pointerEvents: "none" },
 	// A long word may reach into the free space of its neighbours.
 	label: { marginHorizontal: -tokens["space-small"] },
 }));
