@@ -41,7 +41,9 @@ test("a switch that fails leaves the old business whole, and hours that weren't 
 
 	await page.getByRole("button", { name: "Greenfield Treasure Valley" }).first().click();
 	await insist(page);
-	await expect(page.getByText("Franchise switched")).toBeVisible();
+	await expect(page.getByText("You're now in Greenfield Treasure Valley")).toBeVisible();
+	await expect(page.getByText(/Meridian, Idaho/)).toBeVisible();
+	await page.getByRole("button", { name: "OK" }).click();
 	await openTab(page, "Search");
 	await expect(page.getByText("Abigail Stone")).toBeVisible();
 	await openTab(page, "Timesheet");

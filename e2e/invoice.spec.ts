@@ -62,6 +62,12 @@ test.describe("a worker without prices", () => {
 	test.use({ person: "ben" });
 
 	test("reads an invoice and is offered nothing that he may not do", async ({ page, business }) => {
+		const users = await business.tell("records", { type: "User" });
+		const ben = users.find(({ firstName }: { firstName: string }) => firstName === "Ben");
+		const permissions = ben.permissions.map((right: { name: string }) =>
+			right.name === "invoices" ? { ...right, read: true } : right,
+		);
+		await business.tell("update", { id: ben.id, fields: { permissions } });
 		await page.goto("/");
 		await openScreen(page, `InvoiceView ${bill}`);
 		await expect(page.getByText("Invoice for Sofia Lindgren", { exact: true })).toBeVisible();

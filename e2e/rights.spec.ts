@@ -208,6 +208,7 @@ for (const person of ["maya", "tom", "dana", "lucia", "ben"])
 			for (const resource of targets.pushes)
 				await compare("notice of", resource, () => press(page, resource));
 
+			await page.goto("/");
 			await page
 				.getByRole("button", { name: "Brisko AI" })
 				.filter({ visible: true })

@@ -63,7 +63,9 @@ export function useDeepLinkSetup(): void {
 	const openAssistant = useOpenAssistant();
 	const setMoneyManagementStore = useSetMoneyManagementStore();
 	const explain = useLatest(() =>
-		whenReadyFor(MAIN_TABS_ROUTE, () => showToast({ message: formatMessage(messages.notForYou) })),
+		whenReadyFor(MAIN_TABS_ROUTE, () =>
+			showToast({ message: formatMessage(messages.notForYou), bottomTabsVisible: true }),
+		),
 	);
 	const isSignedOut = !isInitializing && !isAuthenticated;
 

@@ -48,7 +48,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		paddingTop: 0,
 		backgroundColor: tokens["color-surface"],
 	},
-	task: { maxHeight: 160, flexGrow: 0 },
+	task: { maxHeight: 240, flexGrow: 0 },
 	buttons: { flexDirection: "row", gap: tokens["space-small"] },
 	button: { flex: 1 },
 }));

@@ -111,7 +111,8 @@ export function useSwitchFranchise() {
 			await navigateWhenReady({ name: FRANCHISE_SWITCHER_ROUTE, params: { hasFailed: true } });
 			return;
 		}
-		showToast({ message: formatMessage(messages.successToast), bottomTabsVisible: true });
+		if (!isNameShared)
+			showToast({ message: formatMessage(messages.successToast), bottomTabsVisible: true });
 		trackFranchiseSwitch();
 		// A new business may ask its questions first: what waits to be sent doesn't wait for them.
 		void navigateWhenReady({ name: MORE_ROUTE });

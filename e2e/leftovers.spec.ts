@@ -1,0 +1,93 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./walk";
+
+/** All that the browser keeps for this address, by where it lies. */
+const stored = (page: Page) =>
+	page.evaluate(async () => {
+		const found: Record<string, string> = { cookies: document.cookie };
+		for (const store of [localStorage, sessionStorage])
+			for (const key of Object.keys(store)) found[key] = `${key} ${store.getItem(key)}`;
+		for (const { name = "" } of await indexedDB.databases()) {
+			const db = await new Promise<IDBDatabase>((resolve, reject) => {
+				const request = indexedDB.open(name);
+				request.onsuccess = () => resolve(request.result);
+				request.onerror = () => reject(request.error);
+			});
+			for (const table of db.objectStoreNames) {
+				const all = db.transaction(table).objectStore(table).getAll();
+				await new Promise((resolve) => {
+					all.onsuccess = resolve;
+				});
+				const text = await Promise.all(
+					all.result.map((one) => (one instanceof Blob ? one.text() : JSON.stringify(one))),
+				);
+				found[`${name} ${table}`] = text.join();
+			}
+			db.close();
+		}
+		for (const name of await caches.keys()) {
+			const cache = await caches.open(name);
+			const urls = (await cache.keys()).map(({ url }) => url);
+			found[`cache ${name}`] = urls.join();
+		}
+		return found;
+	});
+
+/** Names, addresses and ids of the business and its people. */
+const PRIVATE =
+	/Okafor|Lindqvist|Whitehorse|Greenfield|Harriet|Kowalchuk|Achebe|@greenfield|Idaho Street|lawn care/i;
+
+/** What stays for its owner, and is shown to nobody else: his drafts, and work that waits to be sent. */
+const OWN = /:\d+:\d+:/;
+
+async function leftOf(page: Page, words = PRIVATE) {
+	const all = Object.entries(await stored(page));
+	return all
+		.filter(([key, text]) => !OWN.test(key) && words.test(text))
+		.map(([key, text]) => [key, words.exec(text)?.[0], text.slice(0, 200)]);
+}
+
+/** Looks at a good part of the business, so that the phone holds it. */
+async function lookAround(page: Page) {
+	await page.goto("/");
+	for (const name of ["Schedule", "Timesheet", "Search", "More"]) {
+		await page.getByRole("tab", { name }).click();
+		await page.waitForTimeout(1000);
+	}
+	expect((await leftOf(page)).length).toBeGreaterThan(0);
+}
+
+test("a logout leaves no word of the person", async ({ page }) => {
+	await lookAround(page);
+	await page.getByRole("button", { name: "Logout" }).click();
+	await page.getByRole("button", { name: "Logout", exact: true }).last().click();
+	await expect(page.getByTestId("TSL-LandingLogIn-Button")).toBeVisible();
+	await page.waitForTimeout(1000);
+	expect(await leftOf(page)).toEqual([]);
+});
+
+test("nor does a key store that has lost the tokens", async ({ page }) => {
+	await lookAround(page);
+	await page.evaluate(() => {
+		for (const key of Object.keys(localStorage))
+			if (key.startsWith("brisko secret:")) localStorage.removeItem(key);
+	});
+	await page.reload();
+	await expect(page.getByTestId("TSL-LandingLogIn-Button")).toBeVisible();
+	await page.waitForTimeout(1000);
+	expect(await leftOf(page)).toEqual([]);
+});
+
+test.describe("of two businesses", () => {
+	test.use({ person: "tom" });
+	test("the next one holds nothing of the one before, and says where he is", async ({ page }) => {
+		await lookAround(page);
+		await page.getByRole("button", { name: "Switch franchise" }).click();
+		await page.getByRole("button", { name: "Greenfield Treasure Valley" }).first().click();
+		await expect(page.getByText("You're now in Greenfield Treasure Valley")).toBeVisible();
+		await expect(page.getByText(/Meridian, Idaho|Nampa, Idaho/)).toBeVisible();
+		await page.screenshot({ path: "/tmp/team/guard/switch.png" });
+		await page.waitForTimeout(1000);
+		expect(await leftOf(page, /Lawn & Garden|Harriet|Kowalchuk|Achebe|Idaho Street/i)).toEqual([]);
+	});
+});
