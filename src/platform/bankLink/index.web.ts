@@ -1,8 +1,11 @@
-import { outside } from "../outside";
-import type { BankLink } from "./types";
+import { inTime } from "@/utils/inTime";
+import { outside, takeStep } from "../outside";
+import { type BankLink, OPENING_LIMIT } from "./types";
 
 declare module "../outside" {
 	interface Questions {
+		/** `never` when the line drops meanwhile. */
+		"the bank's page loads?": boolean;
 		/** "a bank" chooses an account; anything else is the status in which the person leaves. */
 		"the login at the bank?": "a bank" | "requires_credentials" | "institution_not_found" | "";
 	}
@@ -13,6 +16,10 @@ declare module "../outside" {
 
 export const bankLink: BankLink = {
 	async open() {
+		await inTime(
+			outside.ask("the bank's page loads?", true).then(() => takeStep()),
+			OPENING_LIMIT,
+		);
 		outside.report("bank login opened", undefined);
 		let status: string;
 		try {

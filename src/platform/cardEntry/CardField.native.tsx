@@ -2,6 +2,7 @@ import { type CardFieldInput, CardField as StripeCardField } from "@stripe/strip
 import { useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { useLatest } from "@/utils/useLatest";
+import { useHidingView } from "../screenSharing/hidingView";
 import { Masked } from "../screenSharing/Masked";
 import { workFor } from "./cardEntry.native";
 import type { CardFieldProps, EnteredCard } from "./types";
@@ -44,7 +45,8 @@ export function CardField({ processor, onCardChange, look, style, ...field }: Ca
 			() => tellUnavailable.current?.(),
 		);
 	}, [publishableKey, stripeAccountId]);
-	if (!isReady) return <View style={style} />;
+	const isInPlace = useOneAfterAnother(useHidingView() !== undefined);
+	if (!isReady || !isInPlace) return <View style={style} />;
 	return (
 		<Masked>
 			<Emptied onEmpty={() => onCardChange(nothing)} wasDrawn={wasDrawn} />
@@ -67,6 +69,20 @@ export function CardField({ processor, onCardChange, look, style, ...field }: Ca
 			/>
 		</Masked>
 	);
+}
+
+/**
+ * An agent who begins or ends looking on has the field drawn anew. Android's library knows one field, and
+ * forgets the new one when the old one goes after it: so nothing is drawn between them.
+ */
+function useOneAfterAnother(isHidden: boolean): boolean {
+	const [wasHidden, setWasHidden] = useState(isHidden);
+	useEffect(() => {
+		// The phone's views follow by a frame or two.
+		const gone = setTimeout(() => setWasHidden(isHidden), 100);
+		return () => clearTimeout(gone);
+	}, [isHidden]);
+	return wasHidden === isHidden;
 }
 
 /** While an agent looks on the field is drawn anew, and what was typed is gone. */

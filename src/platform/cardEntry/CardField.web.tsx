@@ -1,7 +1,7 @@
 import { type ComponentProps, useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { useLatest } from "@/utils/useLatest";
-import { outside } from "../outside";
+import { outside, takeStep } from "../outside";
 import { putInField } from "./cardEntry.web";
 import { groupExpiry, groupNumber, readTyped, type Typed } from "./testCards.web";
 import type { CardFieldProps } from "./types";
@@ -32,10 +32,11 @@ export function CardField({ onCardChange, look, style, ...field }: CardFieldProp
 	};
 	useEffect(() => () => putInField(undefined), []);
 	const tellUnavailable = useLatest(field.onUnavailable);
+	const [isReady, setIsReady] = useState(false);
 	useEffect(() => {
-		outside
-			.ask("does the card field begin?", true)
-			.then((isThere) => isThere || tellUnavailable.current?.());
+		takeStep(0.5)
+			.then(() => outside.ask("does the card field begin?", true))
+			.then((isThere) => (isThere ? setIsReady(true) : tellUnavailable.current?.()));
 	}, []);
 
 	const part = (name: string, verdict: string): ComponentProps<"input"> => ({
@@ -55,6 +56,7 @@ export function CardField({ onCardChange, look, style, ...field }: CardFieldProp
 			fontFamily: look.fontFamily,
 		},
 	});
+	if (!isReady) return <View style={style} />;
 	const wide = part("4242 4242 4242 4242", card.validNumber);
 	return (
 		<View

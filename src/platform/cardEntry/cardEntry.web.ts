@@ -1,4 +1,4 @@
-import { outside } from "../outside";
+import { outside, takeStep } from "../outside";
 import { type CardEntry, type EnteredCard, NO_PAYMENT_METHOD_ID } from "./types";
 
 declare module "../outside" {
@@ -22,6 +22,7 @@ export const cardEntry: CardEntry = {
 	async createPaymentMethod(_processor, billing) {
 		if (!inField?.complete) throw new Error("Card details not complete");
 		const { brand, last4, expiryMonth, expiryYear } = inField;
+		await takeStep();
 		const answer = await outside.ask("the card processor's answer?", "an id");
 		if (answer === "no id") throw new Error(NO_PAYMENT_METHOD_ID);
 		// The stand-in service reads from it which card it is.
@@ -32,6 +33,7 @@ export const cardEntry: CardEntry = {
 	},
 
 	async createBankToken(_processor, { accountNumber, country, currency }) {
+		await takeStep();
 		await outside.ask("the card processor's answer?", "an id");
 		const last4 = accountNumber.slice(-4);
 		outside.report("bank token made", { country, currency, last4 });

@@ -7,4 +7,5 @@ export default {
 	[`${card}.nameOnCardRequired`]: "Se necesita el nombre",
 	[`${card}.keepCardOnFileSwitch`]: "Guardar esta tarjeta",
 	[`${card}.fieldUnavailable`]: "Ahora no se pueden ingresar tarjetas. Revisa tu conexión.",
+	[`${card}.noProcessor`]: "Ahora no se pueden ingresar tarjetas. Elige otra forma de pago.",
 };

@@ -18,4 +18,8 @@ export const messages = {
 		id: `${card}.fieldUnavailable`,
 		defaultMessage: "Cards can't be entered right now. Check your connection.",
 	},
+	noProcessor: {
+		id: `${card}.noProcessor`,
+		defaultMessage: "Cards can't be entered right now. Please choose another way to pay.",
+	},
 } satisfies Record<string, MessageDescriptor>;

@@ -97,11 +97,13 @@ function NewCard({ client, onPaymentMethodCreate, close, leave }: NewCardProps) 
 					validationRef={form}
 					autoFocus
 				/>
-				<Button
-					label={formatMessage(cardMessages.useThisCardButtonTitle)}
-					loading={isAdding}
-					onPress={handlePress(() => void submit())}
-				/>
+				{client.stripeKey ? (
+					<Button
+						label={formatMessage(cardMessages.useThisCardButtonTitle)}
+						loading={isAdding}
+						onPress={handlePress(() => void submit())}
+					/>
+				) : null}
 			</View>
 			{isAdding ? <DisableMask /> : null}
 		</View>

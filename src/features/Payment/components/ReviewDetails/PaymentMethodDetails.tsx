@@ -50,11 +50,11 @@ export function PaymentMethodDetails({
 				</Titled>
 			);
 		case Methods.BPAY_CARD:
-			return stripeKey ? (
+			return (
 				<Titled title={formatMessage(messages.enterCardDetailsHeader)}>
-					<EnterCardDetails {...form} stripeKey={stripeKey} />
+					<EnterCardDetails {...form} stripeKey={stripeKey ?? ""} />
 				</Titled>
-			) : null;
+			);
 		default:
 			return null;
 	}

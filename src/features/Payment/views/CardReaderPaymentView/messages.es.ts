@@ -9,8 +9,7 @@ export default {
 		"No se pudo leer ninguna tarjeta, así que no se cobró nada. Vuelve a intentarlo.",
 	[`${payment}.views.CardReaderPaymentView.bankNotReached`]:
 		"No se pudo contactar con el banco de la tarjeta, así que no se cobró nada. Vuelve a intentarlo.",
-	[`${payment}.views.CardReaderPaymentView.askingBank`]:
-		"La tarjeta se ha leído. Se está consultando a su banco.",
+	[`${payment}.views.CardReaderPaymentView.askingBank`]: "Consultando al banco de la tarjeta...",
 	[`${payment}.views.CardReaderPaymentView.done`]: "Listo",
 	[`${payment}.views.CardReaderPaymentView.cancel`]: "Cancelar",
 	[`${payment}.views.CardReaderPaymentView.tryAgain`]: "Reintentar",

@@ -32,7 +32,7 @@ export const messages = {
 	},
 	askingBank: {
 		id: `${payment}.views.CardReaderPaymentView.askingBank`,
-		defaultMessage: "The card has been read. Its bank is being asked.",
+		defaultMessage: "Asking the card's bank...",
 	},
 	preparingPhone: {
 		id: `${payment}.views.TapToPayPaymentView.preparingPhone`,

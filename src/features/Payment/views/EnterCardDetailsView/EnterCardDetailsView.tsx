@@ -53,11 +53,13 @@ export function EnterCardDetailsView() {
 			/>
 			<PaymentLayout
 				button={
-					<Button
-						label={formatMessage(messages.chargePaymentButton, { amount })}
-						loading={busy.loading}
-						onPress={handleChargeNewCard}
-					/>
+					stripeKey ? (
+						<Button
+							label={formatMessage(messages.chargePaymentButton, { amount })}
+							loading={busy.loading}
+							onPress={handleChargeNewCard}
+						/>
+					) : null
 				}
 			>
 				<View style={styles.content}>

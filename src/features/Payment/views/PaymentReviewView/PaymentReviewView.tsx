@@ -27,12 +27,13 @@ export function PaymentReviewView() {
 	const events = useCollectPaymentTrackingEvents(workObjectType, workObjectId, sessionId);
 	useFocusEffect(useCallback(() => events.recordViewedPaymentReviewScreenEvent(), [events]));
 
+	const isTyped = preselectedPaymentMethod.paymentMethod === Methods.BPAY_CARD;
 	const busy = useBusyScreen();
 	const [cardFormData, setCardFormData] = useState(emptyCardForm);
 	const cardForm = useRef<CardFormHandle>(null);
 	useCardDetailsNavigationAlert({
 		hasEnteredCardDetails: Boolean(cardFormData.card || cardFormData.name),
-		enteringCardDetails: preselectedPaymentMethod.paymentMethod === Methods.BPAY_CARD,
+		enteringCardDetails: isTyped,
 		loading: busy.loading,
 	});
 	return (
@@ -40,14 +41,16 @@ export function PaymentReviewView() {
 			<NavigationHeader title={formatMessage(messages.title)} showBriskoAiIcon={false} />
 			<PaymentLayout
 				button={
-					<CollectPaymentButton
-						{...params}
-						{...busy}
-						scope="PaymentReviewView"
-						label={formatMessage(messages.chargePaymentButton, { amount })}
-						cardFormData={cardFormData}
-						validationRef={cardForm}
-					/>
+					isTyped && !collectPaymentData.stripeKey ? null : (
+						<CollectPaymentButton
+							{...params}
+							{...busy}
+							scope="PaymentReviewView"
+							label={formatMessage(messages.chargePaymentButton, { amount })}
+							cardFormData={cardFormData}
+							validationRef={cardForm}
+						/>
+					)
 				}
 			>
 				<View style={styles.content}>

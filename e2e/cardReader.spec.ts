@@ -1,0 +1,63 @@
+import type { Page } from "@playwright/test";
+import { idOf } from "../service/core/records";
+import { answer } from "./phone";
+import { expect, openScreen, test } from "./walk";
+
+const invoiceId = idOf("Invoice", 1022);
+const button = (page: Page, name: string | RegExp) =>
+	page.getByRole("button", { name }).filter({ visible: true }).last();
+
+/** By the processor's ids of payments. */
+const held = (page: Page): Promise<string[]> =>
+	page.evaluate(() => {
+		const { outside } = globalThis as unknown as { outside: { reported(of: string): string[] } };
+		const freed = outside.reported("money freed");
+		return outside.reported("money held").filter((one) => !freed.includes(one));
+	});
+
+test("the fourth card pays after three that were declined, each tried at once", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	await openScreen(page, `InvoiceView ${invoiceId}`);
+	await button(page, "Collect Payment").click();
+	await button(page, /^Payment method/).click();
+	await page.getByText("Brisko Card Reader").last().click();
+	await button(page, "Collect Payment button").click();
+	for (let card = 1; card <= 3; card++) {
+		await answer(page, "the client's card?", "declined");
+		await expect(page.getByText("Your card was declined.")).toBeVisible({ timeout: 15_000 });
+		await button(page, "Try Again").click();
+	}
+	await expect(page.getByText("Approved!")).toBeVisible({ timeout: 15_000 });
+	const payments = await business.tell("records", { type: "PaymentRecord" });
+	expect(payments.filter((one: { invoiceId: string }) => one.invoiceId === invoiceId)).toHaveLength(
+		1,
+	);
+	expect(await business.tell("log", { operation: "CreatePayment" })).toHaveLength(1);
+});
+
+test("a seller can't leave once the card is read, and takes cash when its bank can't be heard", async ({
+	page,
+	business,
+}) => {
+	await business.tell("set", { flags: { collect_payments_refresh_mobile: "on" } });
+	await page.goto("/");
+	await openScreen(page, `InvoiceView ${invoiceId}`);
+	await button(page, "Collect Payment").click();
+	await answer(page, "the client's card?", "unheard");
+	await button(page, "Brisko Card Reader").click();
+	await button(page, "Charge $245.92").click();
+	await expect(page.getByText("Asking the card's bank...")).toBeVisible({
+		timeout: 15_000,
+	});
+	await button(page, "Cancel").click();
+	await expect(page.getByText(/bank couldn't be reached, so nothing was charged/)).toBeVisible();
+	expect(await held(page)).toHaveLength(1);
+	await button(page, "Back to Payment Method").click();
+	await button(page, "Cash").click();
+	await button(page, "Record Payment of $245.92").click();
+	await expect(page.getByText("Payment Recorded")).toBeVisible();
+	await expect.poll(() => held(page)).toEqual([]);
+});
