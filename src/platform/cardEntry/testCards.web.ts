@@ -56,10 +56,10 @@ export function readTyped(typed: Typed, now = new Date()) {
 /** In groups, as it is printed on the card. */
 export const groupNumber = (typed: string) => {
 	const digits = digitsOf(typed).slice(0, 16);
-	const sizes = /^3[47]/.test(digits) ? [4, 6, 5] : [4, 4, 4, 4];
-	let start = 0;
-	const groups = sizes.map((size) => digits.slice(start, (start += size)));
-	return groups.filter(Boolean).join(" ");
+	const groups = /^3[47]/.test(digits)
+		? /^(\d{1,4})(\d{1,6})?(\d{1,5})?/
+		: /^(\d{1,4})(\d{1,4})?(\d{1,4})?(\d{1,4})?/;
+	return groups.exec(digits)?.slice(1).filter(Boolean).join(" ") ?? "";
 };
 
 export const groupExpiry = (typed: string, before: string) => {
