@@ -15,8 +15,12 @@ interface LineItemListProps {
 	items: readonly Product[];
 	loading: boolean;
 	refetch: () => unknown;
+	/** False while it isn't known what there is. */
+	isKnown: boolean;
 	/** What is typed in the search field. */
 	searchTerm: string;
+	/** Goes on to a new line with that as its name. */
+	onCreate: () => void;
 	handleSubmit: (picked: PickedLineItem | PickedLineItem[]) => Promise<unknown>;
 	showImages?: boolean;
 	multiSelect: MultiSelect;
@@ -33,7 +37,9 @@ export function LineItemList({
 	items,
 	loading,
 	refetch,
+	isKnown,
 	searchTerm,
+	onCreate,
 	handleSubmit,
 	showImages = false,
 	multiSelect,
@@ -85,6 +91,7 @@ export function LineItemList({
 			),
 		[items, showImages, formatPrice],
 	);
+	const emptyText = searchTerm ? messages.emptySearch : messages.emptyList;
 	const shown = [...rows].map(([product, { row, chosen }]) => (isSelected(product) ? chosen : row));
 
 	return (
@@ -95,9 +102,13 @@ export function LineItemList({
 				loading={loading}
 				onRefresh={refetch}
 				emptyContent={{
-					description: searchTerm
-						? formatMessage(messages.emptySearch, { searchTerm })
-						: formatMessage(messages.emptyList),
+					description: isKnown ? formatMessage(emptyText, { searchTerm }) : undefined,
+					primaryAction: {
+						label: searchTerm
+							? formatMessage(messages.addTyped, { searchTerm })
+							: formatMessage(messages.createLineItem),
+						onPress: onCreate,
+					},
 				}}
 			/>
 			{count > 0 ? (

@@ -21,6 +21,8 @@ interface LineItemSelectorProps {
 	error?: HandOverError;
 	networkError: boolean;
 	refetch: () => unknown;
+	isKnown: boolean;
+	onCreate: () => void;
 	/** What is typed. */
 	searchTerm: string;
 	handleChange: (text: string) => void;
@@ -64,7 +66,7 @@ export function LineItemSelector({
 					) : null
 				}
 			/>
-			<LineItemList {...list} searchTerm={searchTerm} multiSelect={multiSelect} />
+			<LineItemList {...list} searchTerm={searchTerm.trim()} multiSelect={multiSelect} />
 		</View>
 	);
 }

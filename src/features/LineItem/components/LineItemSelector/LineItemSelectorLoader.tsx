@@ -16,7 +16,7 @@ import { useLineItemMultiSelect } from "./useLineItemMultiSelect";
 
 interface LineItemSelectorLoaderProps {
 	handleSubmit: (picked: PickedLineItem | PickedLineItem[]) => Promise<unknown>;
-	/** Goes on to a new line with what was searched for as its name. */
+	/** Goes on to a new line with what is typed as its name. */
 	handleOnCreateLineItemPress: (searchTerm: string) => void;
 	showImages?: boolean;
 	multiSelect?: { addButtonText: string };
@@ -49,7 +49,7 @@ export function LineItemSelectorLoader({
 
 	const create = useLatest(() => {
 		multiSelect.dispatch({ type: "clear" });
-		handleOnCreateLineItemPress(searched);
+		handleOnCreateLineItemPress(searchTerm.trim());
 	});
 	const header = useBuildModalHeaderOptions({
 		overrides: useMemo(
@@ -66,6 +66,8 @@ export function LineItemSelectorLoader({
 		<LineItemSelector
 			items={items ?? none}
 			loading={shown.loading && !items}
+			isKnown={Boolean(items)}
+			onCreate={() => create.current()}
 			error={error}
 			networkError={Boolean(shown.error?.message)}
 			// A failure is told by the query itself.

@@ -16,4 +16,5 @@ export default {
 	[`${selector}.components.LineItemList.lineItemList`]: "Lista de artículos",
 	[`${selector}.components.LineItemList.emptyList`]: "No hay artículos.",
 	[`${selector}.components.LineItemList.emptySearch`]: 'No hay artículos con "{searchTerm}"',
+	[`${selector}.components.LineItemList.addTyped`]: 'Agregar "{searchTerm}"',
 };

@@ -53,4 +53,8 @@ export const messages = {
 		id: "features.LineItem.components.LineItemSelector.components.LineItemList.emptySearch",
 		defaultMessage: 'No line items found with "{searchTerm}"',
 	},
+	addTyped: {
+		id: "features.LineItem.components.LineItemSelector.components.LineItemList.addTyped",
+		defaultMessage: 'Add "{searchTerm}"',
+	},
 } satisfies Record<string, MessageDescriptor>;
