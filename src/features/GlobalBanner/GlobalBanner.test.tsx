@@ -177,20 +177,20 @@ test("who signs in next doesn't read that somebody else's email was sent", async
 	const [maya, tom] = (await service.control("records", { type: "User" })) as { id: string }[];
 	const emailConfirmation = { isConfirmed: false };
 	const { become } = show({ userId: maya?.id, user: { emailConfirmation } });
-	fireEvent.press(await screen.findByText("Verify email →"));
-	expect(await screen.findByText(/We sent you an email/)).toBeTruthy();
-	expect(screen.getByText("Resend email →")).toBeTruthy();
+	fireEvent.press(await screen.findByText("Send link →"));
+	expect(await screen.findByText("Email sent")).toBeTruthy();
+	expect(screen.getByText("Resend →")).toBeTruthy();
 
 	become({ userId: tom?.id, user: { emailConfirmation } });
-	expect(screen.queryByText(/We sent you an email/)).toBeNull();
+	expect(screen.queryByText("Email sent")).toBeNull();
 	const refusal = { userErrors: [{ message: "No", path: ["id"] }] };
 	await service.control("fail", {
 		operation: "SendConfirmationEmail",
 		kind: "userErrors",
 		...refusal,
 	});
-	fireEvent.press(screen.getByText("Verify email →"));
-	expect(await screen.findByText(/We couldn't send/)).toBeTruthy();
+	fireEvent.press(screen.getByText("Send link →"));
+	expect(await screen.findByText("Email not sent")).toBeTruthy();
 });
 
 test("a pushed message shows in its time window, one at a time, the most pressing banner first", async () => {

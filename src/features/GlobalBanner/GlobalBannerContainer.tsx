@@ -32,7 +32,7 @@ export function GlobalBannerContainer() {
 	const isOfflineFirst = first.id === OFFLINE_BANNER_ID;
 	const opensOffline = isOfflineFirst && bannerCount === 0;
 	const openAll = () => allBanners.current?.open();
-	const { title, content, severity, action, onDismiss } = first;
+	const { title, content, summary, severity, action, onDismiss } = first;
 	return (
 		<View
 			style={[
@@ -54,7 +54,7 @@ export function GlobalBannerContainer() {
 				</PressableRow>
 			) : null}
 			<GlobalBanner
-				{...{ title, content, severity, action, onDismiss }}
+				{...{ title, content, summary, severity, action, onDismiss }}
 				shouldTruncateContent
 				onPress={opensOffline ? () => offlineOverlay.current?.open() : openAll}
 			/>

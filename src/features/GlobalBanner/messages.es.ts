@@ -10,12 +10,15 @@ export default {
 	"features.GlobalBanner.jobForms": "los formularios de trabajo",
 	"features.GlobalBanner.mainVerifyBannerMessage":
 		"Verifica tu dirección de correo para no perderte nada de tus clientes",
-	"features.GlobalBanner.verifyEmailButtonLabel": "Verificar el correo",
-	"features.GlobalBanner.resendEmailButtonLabel": "Reenviar el correo",
+	"features.GlobalBanner.verifyEmailButtonLabel": "Enviar",
+	"features.GlobalBanner.resendEmailButtonLabel": "Reenviar",
 	"features.GlobalBanner.verificationEmailSent":
 		"Te enviamos un correo. Abre el enlace que contiene para verificar tu dirección",
 	"features.GlobalBanner.errorSendingVerificationEmail":
 		"No pudimos enviar el correo de verificación. Inténtalo de nuevo",
+	"features.GlobalBanner.verifySummary": "Verificar correo",
+	"features.GlobalBanner.sentSummary": "Correo enviado",
+	"features.GlobalBanner.notSentSummary": "No se envió",
 	[`${offline}.workingOfflineTitle`]: "Trabajar sin conexión",
 	[`${offline}.workingOfflineIntro`]:
 		"Lo sabemos: la conexión en el lugar de trabajo puede fallar. Esto es lo que puedes seguir haciendo hasta que vuelvas a tener conexión:",

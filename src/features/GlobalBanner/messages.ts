@@ -21,11 +21,11 @@ export const messages = {
 	},
 	verifyEmailButtonLabel: {
 		id: "features.GlobalBanner.verifyEmailButtonLabel",
-		defaultMessage: "Verify email",
+		defaultMessage: "Send link",
 	},
 	resendEmailButtonLabel: {
 		id: "features.GlobalBanner.resendEmailButtonLabel",
-		defaultMessage: "Resend email",
+		defaultMessage: "Resend",
 	},
 	verificationEmailSent: {
 		id: "features.GlobalBanner.verificationEmailSent",
@@ -35,6 +35,9 @@ export const messages = {
 		id: "features.GlobalBanner.errorSendingVerificationEmail",
 		defaultMessage: "We couldn't send the verification email. Try again",
 	},
+	verifySummary: { id: "features.GlobalBanner.verifySummary", defaultMessage: "Verify email" },
+	sentSummary: { id: "features.GlobalBanner.sentSummary", defaultMessage: "Email sent" },
+	notSentSummary: { id: "features.GlobalBanner.notSentSummary", defaultMessage: "Email not sent" },
 };
 
 const offline = "features.GlobalBanner.components.OfflineCapabilitiesOverlay";

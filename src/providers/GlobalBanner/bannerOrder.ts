@@ -8,6 +8,8 @@ export interface BannerData {
 	severity: "notice" | "warning" | "error" | "network";
 	title?: string;
 	content?: ReactNode;
+	/** All that the strip above the screens says, in one line beside the action. */
+	summary?: string;
 	/** Whether the person may close it. */
 	dismissable: boolean;
 	/** Runs when he does. */

@@ -6,7 +6,7 @@ import { ActionLabel, buildThemedStyles, IconButton, PressableRow, Text } from "
 import { GlobalBannerIcon } from "./GlobalBannerIcon";
 
 interface GlobalBannerProps
-	extends Pick<BannerData, "title" | "content" | "severity" | "action" | "onDismiss"> {
+	extends Pick<BannerData, "title" | "content" | "summary" | "severity" | "action" | "onDismiss"> {
 	shouldTruncateContent?: boolean;
 	/** For a press anywhere but on the action and the cross. */
 	onPress?: () => void;
@@ -16,6 +16,7 @@ interface GlobalBannerProps
 export function GlobalBanner({
 	title,
 	content,
+	summary,
 	severity,
 	action,
 	shouldTruncateContent = false,
@@ -30,14 +31,14 @@ export function GlobalBanner({
 			<GlobalBannerIcon severity={severity} />
 			<View style={styles.texts}>
 				{title ? <Text emphasis="strong">{title}</Text> : null}
-				{content ? (
+				{summary || content ? (
 					<Text
 						level="textSupporting"
-						maxLines={shouldTruncateContent ? 3 : undefined}
+						maxLines={summary ? "single" : shouldTruncateContent ? 3 : undefined}
 						selectable={false}
 						testID="content"
 					>
-						{content}
+						{summary ?? content}
 					</Text>
 				) : null}
 			</View>
@@ -45,9 +46,9 @@ export function GlobalBanner({
 	);
 	return (
 		<View accessibilityRole="alert" style={[styles.banner, style]}>
-			<View style={styles.column}>
+			<View style={summary ? styles.line : styles.column}>
 				{onPress ? (
-					<PressableRow onPress={onPress} style={styles.row}>
+					<PressableRow onPress={onPress} style={summary ? styles.rowOfLine : styles.row}>
 						{texts}
 					</PressableRow>
 				) : (
@@ -58,7 +59,7 @@ export function GlobalBanner({
 						onPress={action.onPress}
 						hitSlop={8}
 						testID="global-banner-action"
-						style={styles.action}
+						style={summary ? styles.actionOfLine : styles.action}
 					>
 						<ActionLabel variation="subtle" align="start">{`${action.label} →`}</ActionLabel>
 					</PressableRow>
@@ -86,6 +87,16 @@ const useStyles = buildThemedStyles((tokens) => ({
 		paddingHorizontal: tokens["space-base"],
 		paddingVertical: tokens["space-slim"],
 	},
+	line: {
+		flex: 1,
+		flexDirection: "row",
+		alignItems: "center",
+		minHeight: 44,
+		gap: tokens["space-slim"],
+		paddingHorizontal: tokens["space-base"],
+	},
+	rowOfLine: { flex: 1, flexDirection: "row", alignItems: "center", gap: tokens["space-slim"] },
+	actionOfLine: { minHeight: 44, justifyContent: "center" },
 	row: { flexDirection: "row", alignItems: "flex-start", gap: tokens["space-slim"] },
 	texts: { flex: 1, paddingTop: tokens["space-smallest"] },
 	// Under the texts, past the icon's chip.

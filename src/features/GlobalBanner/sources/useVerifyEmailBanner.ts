@@ -68,17 +68,20 @@ export function useVerifyEmailBanner(): void {
 
 	useEffect(() => {
 		if (!isUnconfirmed) return removeBannerData(VERIFY_EMAIL_BANNER_ID);
-		const text = {
-			undefined: messages.mainVerifyBannerMessage,
-			true: messages.verificationEmailSent,
-			false: messages.errorSendingVerificationEmail,
-		}[String(isSent) as "undefined" | "true" | "false"];
+		const [text, summary] = (
+			{
+				undefined: [messages.mainVerifyBannerMessage, messages.verifySummary],
+				true: [messages.verificationEmailSent, messages.sentSummary],
+				false: [messages.errorSendingVerificationEmail, messages.notSentSummary],
+			} as const
+		)[String(isSent) as "undefined" | "true" | "false"];
 		const isFirst = isSent === undefined && !wasSentBefore;
 		addBannerData({
 			id: VERIFY_EMAIL_BANNER_ID,
 			severity: isSent === false ? "error" : "notice",
 			category: "systemAlert",
 			content: formatMessage(text),
+			summary: formatMessage(summary),
 			dismissable: false,
 			action: {
 				label: formatMessage(
