@@ -9,7 +9,12 @@ const metrics = {
 };
 const wrapper = ({ children }: PropsWithChildren) => (
 	<SafeAreaProvider initialMetrics={metrics}>
-		<HomeProvider isCoreActionComplete completeCoreAction={jest.fn()}>
+		<HomeProvider
+			isCoreActionComplete
+			completeCoreAction={jest.fn()}
+			offer="none"
+			noteOffer={jest.fn()}
+		>
 			{children}
 		</HomeProvider>
 	</SafeAreaProvider>

@@ -9,10 +9,10 @@ import {
 	useRef,
 	useState,
 } from "react";
-import { useIsAccountCreatedWithin30Days } from "@/hooks/useIsAccountCreatedWithin30Days";
 import { useUserContext } from "@/providers/User";
 import type { ContentOverlayHandle } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
+import type { HomeOfferName } from "./useHomeOffer";
 import { useVisibleViewDimensions } from "./useVisibleViewDimensions";
 
 /** "auto": somebody has come back to Home, or the network has. "manual": somebody has pulled the list down. */
@@ -30,8 +30,10 @@ interface HomeContextValue {
 	/** The first thing to do after the sign-up is done, or there is none. */
 	isCoreActionComplete: boolean | undefined;
 	completeCoreAction: () => void;
-	/** The service knows of none yet: until then Home looks as if it were done. */
-	offerCoreAction: () => void;
+	/** What stands above the schedule; undefined while nobody knows. */
+	offer: HomeOfferName | undefined;
+	/** Says what belongs there by now. */
+	noteOffer: (offer: HomeOfferName) => void;
 	desktopPromotionOverlayRef: Overlay;
 	payoutAccountOverlayRef: Overlay;
 	/** Does nothing while a refresh is under way. */
@@ -52,7 +54,8 @@ export const HomeContext = createContext<HomeContextValue>({
 	refreshType: undefined,
 	isCoreActionComplete: undefined,
 	completeCoreAction: nothing,
-	offerCoreAction: nothing,
+	offer: undefined,
+	noteOffer: nothing,
 	desktopPromotionOverlayRef: { current: null },
 	payoutAccountOverlayRef: { current: null },
 	triggerRefresh: nothing,
@@ -111,15 +114,18 @@ function useRefresh() {
 interface Props extends PropsWithChildren {
 	isCoreActionComplete: boolean;
 	completeCoreAction: () => void;
+	offer: HomeOfferName | undefined;
+	noteOffer: (offer: HomeOfferName) => void;
 }
 
 /** What the cards of Home share. */
-export function HomeProvider({ children, completeCoreAction, ...props }: Props) {
-	// An old business on a new phone mustn't see its Home rebuilt a moment after it stands.
-	const isYoung = useIsAccountCreatedWithin30Days();
-	const [isOffered, setIsOffered] = useState(isYoung);
-	const offerCoreAction = useCallback(() => setIsOffered(true), []);
-	const isCoreActionComplete = props.isCoreActionComplete || !isOffered;
+export function HomeProvider({
+	children,
+	isCoreActionComplete,
+	completeCoreAction,
+	offer,
+	noteOffer,
+}: Props) {
 	const { admin } = useUserContext().user;
 	const { height } = useVisibleViewDimensions();
 	const { refreshType, triggerRefresh, registerRefetch, completeRefetch } = useRefresh();
@@ -133,7 +139,8 @@ export function HomeProvider({ children, completeCoreAction, ...props }: Props) 
 			refreshType,
 			isCoreActionComplete,
 			completeCoreAction,
-			offerCoreAction,
+			offer,
+			noteOffer,
 			desktopPromotionOverlayRef,
 			payoutAccountOverlayRef,
 			triggerRefresh,
@@ -147,7 +154,8 @@ export function HomeProvider({ children, completeCoreAction, ...props }: Props) 
 			refreshType,
 			isCoreActionComplete,
 			completeCoreAction,
-			offerCoreAction,
+			offer,
+			noteOffer,
 			triggerRefresh,
 			registerRefetch,
 			completeRefetch,

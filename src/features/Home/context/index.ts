@@ -6,4 +6,5 @@ export {
 	useHomeRefetch,
 } from "./HomeContext";
 export { HomePlace, useKeepPlace } from "./HomePlace";
+export { type HomeOfferName, useHomeOffer } from "./useHomeOffer";
 export { useVisibleViewDimensions } from "./useVisibleViewDimensions";

@@ -1,11 +1,10 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { Picture } from "@/components/Picture";
 import { DesktopPromotionPicture } from "@/features/FeatureHighlights";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { Banner, Button, buildThemedStyles, Heading, Icon, Text } from "@/tessaline";
-import { useHomeContext } from "../../context";
 import { HomeOffer } from "./HomeOffer";
 import { messages } from "./messages";
 import { sentPicture } from "./pictures";
@@ -23,10 +22,8 @@ const bullets = [messages.appToWebBullet1, messages.appToWebBullet2, messages.ap
 export function AppToWebHomeCard({ dismiss, trackCTAClicked, trackCTADismissed }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const { offerCoreAction } = useHomeContext();
 	const { sendTryDesktopEmail } = useTryDesktopEmail();
 	const [state, setState] = useState<"offered" | "failed" | "sent">("offered");
-	useEffect(() => offerCoreAction(), [offerCoreAction]);
 
 	const [send, isSending] = useOneAtATime(async () => {
 		trackCTAClicked();

@@ -1,6 +1,6 @@
 import { useQuery } from "@apollo/client/react";
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { CallToActionName, useCallToAction } from "@/hooks/useCallToAction";
 import { useAccountContext } from "@/providers/Account";
 import { useHomeContext, useHomeRefetch, useKeepPlace } from "../../context";
@@ -21,22 +21,46 @@ export function CoreActionLoader() {
 		}, [fetchCTAData]),
 	);
 	const action = prioritizedCoreActions.find(({ activeAction }) => activeAction(account));
-	if (desktop.shouldShow) return <AppToWebHomeCard {...desktop} />;
-	return action ? <CountedCoreAction action={action} /> : null;
+	const { offer, noteOffer } = useHomeContext();
+	const [isDismissed, setIsDismissed] = useState(false);
+	const { shouldShow, dismiss } = desktop;
+	useEffect(() => {
+		if (shouldShow) noteOffer("desktop");
+	}, [shouldShow, noteOffer]);
+	const dismissHere = () => {
+		setIsDismissed(true);
+		dismiss();
+	};
+	return (
+		<>
+			{action && !shouldShow ? (
+				<CountedCoreAction action={action} isWaiting={desktop.loading && offer !== undefined} />
+			) : null}
+			{offer === "desktop" && !isDismissed ? (
+				<AppToWebHomeCard {...desktop} dismiss={dismissHere} />
+			) : null}
+			{offer === "first action" && action ? <CoreAction coreActionContent={action} /> : null}
+		</>
+	);
+}
+
+interface CountedCoreActionProps {
+	action: CoreActionContent;
+	/** The service may still have something else to offer. */
+	isWaiting: boolean;
 }
 
 /** Who has made one already needs no first one. */
-function CountedCoreAction({ action }: { action: CoreActionContent }) {
-	const { completeCoreAction, offerCoreAction } = useHomeContext();
+function CountedCoreAction({ action, isWaiting }: CountedCoreActionProps) {
+	const { offer, noteOffer } = useHomeContext();
 	const { query, of } = action.count;
 	const { data, loading, refetch } = useQuery(query);
 	useHomeRefetch(refetch);
-	const hasMadeOne = Boolean(data?.[of]?.totalCount);
-	const hasMadeNone = data !== undefined && !hasMadeOne;
-	useKeepPlace(loading && !data);
+	const total = data?.[of]?.totalCount;
+	useKeepPlace(offer === undefined && loading && !data);
 	useEffect(() => {
-		if (hasMadeOne) completeCoreAction();
-		else if (hasMadeNone) offerCoreAction();
-	}, [hasMadeOne, hasMadeNone, completeCoreAction, offerCoreAction]);
-	return hasMadeNone ? <CoreAction coreActionContent={action} /> : null;
+		// A count that couldn't be had offers nothing.
+		if (total !== undefined && !isWaiting) noteOffer(total ? "none" : "first action");
+	}, [total, isWaiting, noteOffer]);
+	return null;
 }

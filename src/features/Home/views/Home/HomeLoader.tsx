@@ -5,7 +5,7 @@ import { useAuthorize } from "@/providers/Authorization";
 import { useUserContext } from "@/providers/User";
 import { startProfilingFlow } from "@/utils/profiling";
 import { AppBar } from "../../components/AppBar";
-import { HomeProvider } from "../../context";
+import { HomeProvider, useHomeOffer } from "../../context";
 import { Home } from "./Home";
 import { adminHomeComponents, HomeComponentKey, nonAdminHomeComponents } from "./homeComponents";
 import { PERFORMANCE_FLOW } from "./useScreenPerformanceTracking";
@@ -18,6 +18,7 @@ export function HomeLoader() {
 	const { admin } = useUserContext().user;
 	const [{ HomeCoreAction: isPending }, complete] = useOnboardingState();
 	const completeCoreAction = useCallback(() => complete("HomeCoreAction"), [complete]);
+	const offered = useHomeOffer(isPending, completeCoreAction);
 	const homeComponents = useMemo(
 		() =>
 			(admin ? adminHomeComponents : nonAdminHomeComponents).filter(
@@ -29,7 +30,7 @@ export function HomeLoader() {
 	);
 	useE2EProfiling(startFlow);
 	return (
-		<HomeProvider isCoreActionComplete={!isPending} completeCoreAction={completeCoreAction}>
+		<HomeProvider {...offered} completeCoreAction={completeCoreAction}>
 			<AppBar />
 			<Home homeComponents={homeComponents} />
 		</HomeProvider>

@@ -1,0 +1,51 @@
+import { useNavigation } from "@react-navigation/native";
+import { useCallback, useEffect, useRef, useState } from "react";
+import { useIsAccountCreatedWithin30Days } from "@/hooks/useIsAccountCreatedWithin30Days";
+import { useUserContext } from "@/providers/User";
+import { remember, storage } from "@/utils/storage";
+
+const OFFER_KEY = "@homeOffer";
+
+/** What stands at the top of Home: the first piece of work, a way to the computer, or nothing. */
+export type HomeOfferName = "first action" | "desktop" | "none";
+
+interface StoredOffer {
+	userId: string;
+	offer: HomeOfferName;
+}
+
+/**
+ * Home is never rebuilt under the finger: it begins with what was offered last on this phone, and takes over
+ * what the service says by now once it isn't in front.
+ */
+export function useHomeOffer(isPending: boolean, complete: () => void) {
+	const { id: userId } = useUserContext().user;
+	const isYoung = useIsAccountCreatedWithin30Days();
+	const navigation = useNavigation();
+	const [offer, setOffer] = useState(() => {
+		const stored = storage.readObject<StoredOffer>(OFFER_KEY);
+		return stored && stored.userId === userId ? stored.offer : undefined;
+	});
+	const due = useRef(offer);
+
+	const noteOffer = useCallback(
+		(next: HomeOfferName) => {
+			if (next === due.current) return;
+			due.current = next;
+			remember(OFFER_KEY, { userId, offer: next });
+			// A new business has been waiting for it: nothing else was there before.
+			if (isYoung) setOffer((shown) => shown ?? next);
+		},
+		[userId, isYoung],
+	);
+	useEffect(
+		() =>
+			navigation.addListener("blur", () => {
+				setOffer(due.current);
+				if (due.current === "none") complete();
+			}),
+		[navigation, complete],
+	);
+	const isOffered = offer === undefined ? isYoung : offer !== "none";
+	return { offer, noteOffer, isCoreActionComplete: !isPending || !isOffered };
+}
