@@ -65,12 +65,14 @@ function Details({ role, isBillingContact }: Contact) {
 	return (
 		<Flex template={["grow", "shrink"]} gap="small">
 			{role ? (
-				<Text variation="subdued" maxLines="single" selectable={false}>
+				<Text level="textSupporting" variation="subdued" maxLines="single" selectable={false}>
 					{role}
 				</Text>
 			) : null}
 			{isBillingContact ? (
-				<Text variation="subdued">{formatMessage(messages.billingContact)}</Text>
+				<Text level="textSupporting" variation="subdued">
+					{formatMessage(messages.billingContact)}
+				</Text>
 			) : null}
 		</Flex>
 	);

@@ -13,5 +13,9 @@ export function FormatDate({ date, format }: FormatDateProps) {
 
 /** The time of day, in the account's zone and format. */
 export const FormatTime = memo(function FormatTime({ time }: { time: Date | string | number }) {
-	return <Text variation="subdued">{useFormattedTime()(new Date(time))}</Text>;
+	return (
+		<Text level="textSupporting" variation="subdued">
+			{useFormattedTime()(new Date(time))}
+		</Text>
+	);
 });

@@ -93,4 +93,8 @@ function useConvertToListItem(
 	};
 }
 
-const renderLine = (line: string) => <Text variation="subdued">{line}</Text>;
+const renderLine = (line: string) => (
+	<Text level="textSupporting" variation="subdued">
+		{line}
+	</Text>
+);

@@ -5,7 +5,7 @@ import { List, type ListItemProps } from ".";
 
 const press = () => undefined;
 const subdued = (text: string) => (
-	<Text variation="subdued" maxLines="single">
+	<Text level="textSupporting" variation="subdued" maxLines="single">
 		{text}
 	</Text>
 );

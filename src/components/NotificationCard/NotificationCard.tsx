@@ -3,6 +3,7 @@ import { useIntl } from "react-intl";
 import { AccessibilityInfo, View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 import { useScreenRights } from "@/hooks/useScreenRights";
+import { canOpen } from "@/navigation/routes";
 import type { PushMessage } from "@/platform/push";
 import { useFormEditModeContext } from "@/providers/AppState";
 import { Button, buildThemedStyles, Text } from "@/tessaline";
@@ -68,7 +69,7 @@ export function NotificationCard() {
 			{title ? <Text emphasis="strong">{title}</Text> : null}
 			{message ? <Text level="textSupporting">{message}</Text> : null}
 			<View style={styles.buttons}>
-				{target && mayFollow(target) ? (
+				{target && mayFollow(target) && canOpen(target.name, target.params) ? (
 					<Button
 						label={formatMessage(messages.pushNotificationView)}
 						size="small"

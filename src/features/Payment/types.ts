@@ -53,6 +53,8 @@ export interface PaymentMethodOption {
 	brand?: string;
 	expiryMonth?: number;
 	expiryYear?: number;
+	/** A card that has run out. */
+	isExpired?: boolean;
 }
 
 /** What was done towards taking a card with the phone itself while somebody was still choosing. */

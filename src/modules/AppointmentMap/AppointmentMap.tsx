@@ -9,7 +9,8 @@ import {
 } from "@/platform/map";
 import { useLatest } from "@/utils/useLatest";
 import { DEFAULT_DURATION, MAP_VIEW_DEFAULT_COORDINATES } from "./constants";
-import { DynamicMarkerIcon, getMarkerAnchor } from "./DynamicMarkerIcon";
+import { DynamicMarkerIcon, getMarkerAnchor, sizeOfMarker } from "./DynamicMarkerIcon";
+import { freeLabels } from "./freeLabels";
 import type { MapMarker } from "./types";
 
 interface Props {
@@ -76,24 +77,38 @@ export default function AppointmentMap({
 		return () => clearTimeout(timer);
 	}, [isReady, revealed]);
 
-	const pins = useMemo(
-		() =>
-			markers.map((marker) => {
-				const key = keyOf(marker);
-				const isFocused = key === focusedKey;
-				const { id: _, ...drawn } = marker;
-				return {
-					key,
-					coordinates: marker.coordinates,
-					anchor: getMarkerAnchor(marker, isFocused),
-					zIndex: isFocused ? 1000 : 0,
-					label: marker.label,
-					version: JSON.stringify([drawn, isFocused, isTeamView]),
-					icon: <DynamicMarkerIcon marker={marker} isFocused={isFocused} isTeamView={isTeamView} />,
-				};
-			}),
-		[markers, focusedKey, isTeamView],
-	);
+	const [zoom, setZoom] = useState<number>();
+	const pins = useMemo(() => {
+		const boxes = markers.map((marker) => {
+			const key = keyOf(marker);
+			const isFocused = key === focusedKey;
+			const { textWidth: labelWidth, ...size } = sizeOfMarker(marker, isFocused);
+			return { key, isFocused, ...marker.coordinates, ...size, labelWidth };
+		});
+		const labels = zoom === undefined ? undefined : freeLabels(boxes, zoom);
+		return markers.map((marker) => {
+			const key = keyOf(marker);
+			const isFocused = key === focusedKey;
+			const hasLabel = isFocused || Boolean(labels?.has(key));
+			const { id: _, ...drawn } = marker;
+			return {
+				key,
+				coordinates: marker.coordinates,
+				anchor: getMarkerAnchor(marker, isFocused, hasLabel),
+				zIndex: isFocused ? 1000 : 0,
+				label: marker.label,
+				version: JSON.stringify([drawn, isFocused, isTeamView, hasLabel]),
+				icon: (
+					<DynamicMarkerIcon
+						marker={marker}
+						isFocused={isFocused}
+						isTeamView={isTeamView}
+						hasLabel={hasLabel}
+					/>
+				),
+			};
+		});
+	}, [markers, focusedKey, isTeamView, zoom]);
 	const press = useCallback((key: string) => {
 		const marker = latest.current.markers.find((known) => keyOf(known) === key);
 		if (marker) latest.current.onMarkerPress(marker);
@@ -106,6 +121,8 @@ export default function AppointmentMap({
 			initialRegion={initialRegion}
 			pins={pins}
 			onReady={() => setIsReady(true)}
+			// The pinch of two fingers ends on any fraction: labels change from quarter to quarter.
+			onZoom={(next) => setZoom(Math.floor(next * 4) / 4)}
 			onPinPress={press}
 		/>
 	);

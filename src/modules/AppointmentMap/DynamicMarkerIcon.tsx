@@ -34,10 +34,19 @@ function widthOf(marker: MapMarker, isFocused: boolean): number {
 	return isWide(marker, isFocused) ? MULTI_USER_MARKER_WIDTH : DEFAULT_MARKER_WIDTH;
 }
 
+/** What the drawing takes on the map. */
+export const sizeOfMarker = (marker: MapMarker, isFocused: boolean) => ({
+	width: widthOf(marker, isFocused),
+	height: isFocused ? FOCUSED_MARKER_WIDTH : DEFAULT_MARKER_WIDTH,
+	labelWidth: LABEL_GAP + labelWidthOf(marker),
+	/** Of that, the words. */
+	textWidth: Math.min(LABEL_GAP + labelWidthOf(marker), 8 * (marker.label.length + 1)),
+});
+
 /** The pin's point, its lower right corner, as fractions of the drawing with its label. */
-export function getMarkerAnchor(marker: MapMarker, isFocused: boolean) {
-	const width = widthOf(marker, isFocused);
-	return { x: width / (width + LABEL_GAP + labelWidthOf(marker)), y: 1 };
+export function getMarkerAnchor(marker: MapMarker, isFocused: boolean, hasLabel: boolean) {
+	const { width, labelWidth } = sizeOfMarker(marker, isFocused);
+	return { x: hasLabel ? width / (width + labelWidth) : 1, y: 1 };
 }
 
 const kinds: Record<string, [fill: keyof Tokens, dark: keyof Tokens]> = {
@@ -171,7 +180,13 @@ export function CustomPin(props: Props) {
 }
 
 /** A pin with its label beside it, legible on any ground. */
-export const DynamicMarkerIcon = memo(function DynamicMarkerIcon(props: Props) {
+export const DynamicMarkerIcon = memo(function DynamicMarkerIcon({
+	hasLabel,
+	...props
+}: Props & {
+	/** Where others stand close by there may be no room for it. */
+	hasLabel: boolean;
+}) {
 	const { marker, isFocused } = props;
 	const { tokens } = useTessalineTheme();
 	const height = isFocused ? FOCUSED_MARKER_WIDTH : DEFAULT_MARKER_WIDTH;
@@ -182,6 +197,7 @@ export const DynamicMarkerIcon = memo(function DynamicMarkerIcon(props: Props) {
 		fontFamily: tokens["typography--fontFamily-normal"],
 		fontWeight: 600,
 	} as const;
+	if (!hasLabel) return <CustomPin {...props} />;
 	return (
 		<View style={{ flexDirection: "row", alignItems: "center" }}>
 			<CustomPin {...props} />

@@ -35,9 +35,9 @@ const Pins = () => (
 			<View key={String(at)} style={{ gap: 8 }}>
 				{row.map((marker, place) => (
 					<View key={String(place)} style={{ flexDirection: "row" }}>
-						<DynamicMarkerIcon marker={marker} isFocused={false} isTeamView={false} />
-						<DynamicMarkerIcon marker={marker} isFocused={false} isTeamView />
-						<DynamicMarkerIcon marker={marker} isFocused isTeamView />
+						<DynamicMarkerIcon hasLabel marker={marker} isFocused={false} isTeamView={false} />
+						<DynamicMarkerIcon hasLabel marker={marker} isFocused={false} isTeamView />
+						<DynamicMarkerIcon hasLabel marker={marker} isFocused isTeamView />
 					</View>
 				))}
 			</View>

@@ -128,10 +128,11 @@ export function open<Name extends RouteName>(name: Name, params?: ParamsOf<Name>
 }
 
 /** Whether `open` would find a way to that very screen. */
-export function canOpen(name: RouteName): boolean {
+export function canOpen(name: RouteName, params?: object): boolean {
 	const root = navigationRef.current?.getRootState() as NavigationState | undefined;
 	if (!root) return false;
-	const wanted = inThisLayout(name);
+	const [way] = unfold(name, params);
+	const wanted = inThisLayout(way.at(-1) ?? name);
 	const [first] = wayFromRoot(root, wanted);
 	return [wanted, first].some((route) => route && root.routeNames.includes(route));
 }

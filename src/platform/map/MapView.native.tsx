@@ -44,6 +44,7 @@ function KeyedMap({
 	showsUserLocation,
 	needsTwoFingers = false,
 	onReady,
+	onZoom,
 	onPinPress,
 }: MapViewProps) {
 	const { width } = useWindowDimensions();
@@ -87,11 +88,14 @@ function KeyedMap({
 			showsUserLocation={showsUserLocation}
 			showsMyLocationButton={false}
 			toolbarEnabled={false}
+			// Androids would move a pressed pin to the middle.
+			moveOnMarkerPress={false}
 			// Two fingers still move it, as part of a zoom.
 			scrollEnabled={!needsTwoFingers}
 			rotateEnabled={false}
 			pitchEnabled={false}
 			onMapReady={onReady}
+			onRegionChangeComplete={({ longitudeDelta }) => onZoom(zoomOf(longitudeDelta, width))}
 		>
 			{pins.map((pin) => (
 				<SteadyPin key={pin.key} pin={pin} onPress={onPinPress} />

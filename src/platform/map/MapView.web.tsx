@@ -64,11 +64,19 @@ export function MapView({
 	showsUserLocation,
 	needsTwoFingers = false,
 	onReady,
+	onZoom,
 	onPinPress,
 }: MapViewProps) {
 	const host = useRef<HTMLDivElement>(null);
 	const [map, setMap] = useState<LeafletMap>();
-	const latest = useLatest({ initialRegion, padding, needsTwoFingers, onReady, onPinPress });
+	const latest = useLatest({
+		initialRegion,
+		padding,
+		needsTwoFingers,
+		onReady,
+		onZoom,
+		onPinPress,
+	});
 	const [press] = useState(() => (key: string) => latest.current.onPinPress(key));
 
 	useEffect(() => {
@@ -88,6 +96,9 @@ export function MapView({
 		new TownLayer().addTo(made);
 		const sizes = new ResizeObserver(() => made.invalidateSize({ animate: false }));
 		sizes.observe(host.current);
+		const tellZoom = () => latest.current.onZoom(made.getZoom());
+		made.on("zoomend", tellZoom);
+		tellZoom();
 		setMap(made);
 		onReady();
 		return () => {

@@ -60,5 +60,7 @@ export interface MapViewProps {
 	/** Two fingers move the map; one scrolls the page that it lies in. */
 	needsTwoFingers?: boolean;
 	onReady: () => void;
+	/** As soon as the map stands, and after each change of its zoom; at 0 the whole world is 256 wide. */
+	onZoom: (zoom: number) => void;
 	onPinPress: (key: string) => void;
 }

@@ -2,6 +2,7 @@ import { Asset } from "expo-asset";
 import { File } from "expo-file-system";
 import { useRef } from "react";
 import { WebView } from "react-native-webview";
+import { openOutside } from "./openOutside";
 import { fontAddress, type PageFont, pageFonts } from "./pageFonts";
 import type { HtmlPageProps, WebPageProps } from "./types";
 
@@ -22,7 +23,9 @@ export function WebPage({
 			source={{ uri: url }}
 			// Addresses of other kinds would open past `mayOpen`.
 			originWhitelist={mayOpen && ["*"]}
-			onShouldStartLoadWithRequest={mayOpen && ((request) => mayOpen(request.url))}
+			onShouldStartLoadWithRequest={
+				mayOpen && ((request) => !openOutside(request.url) && mayOpen(request.url))
+			}
 			cacheEnabled={false}
 			bounces={false}
 			overScrollMode="never"

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { useLatest } from "@/utils/useLatest";
+import { openOutside } from "./openOutside";
 import { fontAddress, type PageFont, pageFonts } from "./pageFonts";
 import type { HtmlPageProps, WebPageProps } from "./types";
 
@@ -42,7 +43,7 @@ export function WebPage({
 		const hear = ({ source, data }: MessageEvent) => {
 			const opens: unknown = data?.opens;
 			if (!source || source !== frame.current?.contentWindow || typeof opens !== "string") return;
-			if (latest.current.mayOpen?.(opens) !== false) setWanted(opens);
+			if (!openOutside(opens) && latest.current.mayOpen?.(opens) !== false) setWanted(opens);
 		};
 		globalThis.addEventListener?.("message", hear);
 		return () => globalThis.removeEventListener?.("message", hear);

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from "react-native";
 
 export interface WebPageProps {
-	/** Encrypted, or the service's own. */
+	/** Encrypted, or the service's own. Its links to a mailbox or a telephone open there. */
 	url: string;
 	/**
 	 * Is asked before the page goes to another address, at least once for each; false keeps it where it is.

@@ -100,11 +100,18 @@ export function SheetPanel({
 	const latest = useRef({ onPositionChange, onDismissRequest });
 	latest.current = { onPositionChange, onDismissRequest };
 
+	/** The second of two quick presses would hit what has just come under the finger. */
+	const rise = () => {
+		const { style } = getElement(panelRef);
+		style.pointerEvents = "none";
+		motion.current?.settle(0, () => {
+			style.pointerEvents = "";
+		});
+	};
 	const open = () => {
 		if (!isLeaving.current) return;
 		isLeaving.current = false;
-		getElement(panelRef).style.pointerEvents = "";
-		motion.current?.settle(0);
+		rise();
 	};
 	const close = () => {
 		if (isLeaving.current) return;
@@ -129,7 +136,7 @@ export function SheetPanel({
 			tokens["timing-quick"],
 		);
 		motion.current.place(panel.offsetHeight);
-		motion.current.settle(0);
+		rise();
 		latest.current.onPositionChange(0);
 	}, []);
 

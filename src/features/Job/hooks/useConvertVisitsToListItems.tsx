@@ -20,12 +20,20 @@ interface VisitTimes {
 
 /** The hours of a visit, below its day. */
 export function renderVisitContent({ startTime, endTime, allDay, anytime }: VisitTimes) {
-	if (allDay) return <Text variation="subdued">{anytime}</Text>;
+	if (allDay)
+		return (
+			<Text level="textSupporting" variation="subdued">
+				{anytime}
+			</Text>
+		);
 	if (!startTime || !endTime) return null;
 	return (
 		<View style={{ flexDirection: "row" }}>
 			<FormatTime time={startTime} />
-			<Text variation="subdued"> - </Text>
+			<Text level="textSupporting" variation="subdued">
+				{" "}
+				-{" "}
+			</Text>
 			<FormatTime time={endTime} />
 		</View>
 	);

@@ -16,12 +16,20 @@ type Saved = CreditCardPaymentMethod | BankAccountPaymentMethod;
 
 const toOption = (saved: Saved): PaymentMethodOption => ({
 	paymentMethod: Methods.BPAY_CARD_AND_ACH_TRANSER,
-	getLabel: () => `•••• ${saved.last4}`,
+	getLabel: () =>
+		[isBankAccountPaymentMethod(saved) && saved.bankName, `••••\u00a0${saved.last4}`]
+			.filter(Boolean)
+			.join(" "),
 	uuid: saved.uuid,
 	defaultMethod: saved.defaultMethod,
 	...(isBankAccountPaymentMethod(saved)
 		? { bankName: saved.bankName }
-		: { brand: saved.brand, expiryMonth: saved.expiryMonth, expiryYear: saved.expiryYear }),
+		: {
+				brand: saved.brand,
+				expiryMonth: saved.expiryMonth,
+				expiryYear: saved.expiryYear,
+				isExpired: saved.expired,
+			}),
 });
 
 /** What taking a card with the phone itself is called on this one. */

@@ -3,7 +3,7 @@ import { Platform } from "react-native";
 import type { ListItemProps } from "@/components/List";
 import { getLocale } from "@/hooks/useAccountFormats";
 import { TYPE_CLIENT, TYPE_INVOICE, TYPE_JOB, TYPE_QUOTE, TYPE_REQUEST } from "@/navigation/routes";
-import { type IconName, Typography } from "@/tessaline";
+import { type IconName, Text } from "@/tessaline";
 import { accountFormattedDate, shortFormattedDate } from "@/utils/format";
 import { getStatusLabel } from "@/utils/getStatusLabel";
 import { messages } from "./messages";
@@ -16,9 +16,14 @@ interface SecondaryText {
 /** The second line of a row, cut where it ends. */
 export const renderSecondaryContent = (data?: SecondaryText) =>
 	data ? (
-		<Typography color="subdued" maxLines="single" selectable={Platform.OS !== "android"}>
+		<Text
+			level="textSupporting"
+			variation="subdued"
+			maxLines="single"
+			selectable={Platform.OS !== "android"}
+		>
 			{typeof data.secondaryText === "function" ? data.secondaryText() : data.secondaryText}
-		</Typography>
+		</Text>
 	) : null;
 
 interface WorkObjectListItem extends SecondaryText {

@@ -25,7 +25,11 @@ export function SelectableRow({ text, details, first, isChosen, onChange }: Sele
 			<Text emphasis="strong" selectable={false}>
 				{text}
 			</Text>
-			{details ? <Text variation="subdued">{details}</Text> : null}
+			{details ? (
+				<Text level="textSupporting" variation="subdued">
+					{details}
+				</Text>
+			) : null}
 		</View>
 	);
 	return (

@@ -70,6 +70,7 @@ export function EmailRecipients({
 			: generateRoleLabel(client?.role, true, Boolean(client?.isBillingContact));
 		return [{ id, recipient: address, name: nameOf(email), details: [role, address] }];
 	});
+	const hasOptions = focused !== undefined && options.length > 0;
 	const choose = ({ recipient }: RecipientOption) => {
 		typed.setText("");
 		if (focused === "cc") ccField.onChange([...ccEmails, recipient]);
@@ -139,7 +140,7 @@ export function EmailRecipients({
 					</PressableRow>
 				)}
 			</View>
-			{focused && options.length > 0 ? (
+			{hasOptions ? (
 				<RecipientOptions
 					header={formatMessage(messages.searchResultsHeader)}
 					accessibilityLabel={formatMessage(messages.searchResultsAccessibilityLabel)}
@@ -148,15 +149,16 @@ export function EmailRecipients({
 					monitoredAs="EMAIL"
 					onPress={choose}
 				/>
-			) : (
-				children
-			)}
+			) : null}
+			{/* Its rules hold behind the list too. */}
+			<View style={hasOptions && styles.hidden}>{children}</View>
 		</>
 	);
 }
 
 const useStyles = buildThemedStyles((tokens) => ({
 	band: { backgroundColor: tokens["color-surface"], marginBottom: tokens["space-small"] },
+	hidden: { display: "none" },
 	line: { paddingLeft: tokens["space-base"] },
 	add: {
 		minHeight: 48,

@@ -46,6 +46,14 @@ export interface EmailValues {
 	files: string[];
 }
 
+/** Nobody gets a message twice, however his address is written or wherever it stands. */
+const eachOnce = (addresses: string[] | undefined, others: readonly string[] = []) =>
+	addresses?.filter((address, at) =>
+		[...others, ...addresses.slice(0, at)].every(
+			(other) => other.toLowerCase() !== address.toLowerCase(),
+		),
+	);
+
 const sentEvents: Partial<Record<EmailTypes, string>> = {
 	JOB_FORM_SENT: SENT_JOB_FORM,
 	QUOTE_SENT,
@@ -125,8 +133,8 @@ export function SendByEmail({
 			}
 			saveButtonLabel={formatMessage(messages.sendEmailButton)}
 			onBeforeSubmit={(values) => {
-				const recipients = to.take(values.recipients);
-				const ccEmails = cc.take(values.ccEmails);
+				const recipients = eachOnce(to.take(values.recipients));
+				const ccEmails = eachOnce(cc.take(values.ccEmails), recipients);
 				if (recipients) form.current?.setValue("recipients", recipients, { shouldDirty: true });
 				if (ccEmails) form.current?.setValue("ccEmails", ccEmails, { shouldDirty: true });
 				if (recipients?.length === 0) to.setError(formatMessage(messages.recipientRequired));

@@ -1,7 +1,6 @@
 import { BackButton } from "@/components/BackButton";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
-import { pressBack } from "@/navigation/routes";
 import { useTessalineTheme } from "@/tessaline";
 import { goBackToPOSHome } from "../utils/goBackToPOSHome";
 
@@ -13,11 +12,7 @@ export function HomeReturnHeader() {
 		<NavigationHeader
 			showBriskoAiIcon={false}
 			leading={
-				<BackButton
-					color={tokens["color-heading"]}
-					labelVisible={false}
-					onBack={() => pressBack(goBackToPOSHome)}
-				/>
+				<BackButton color={tokens["color-heading"]} labelVisible={false} onBack={goBackToPOSHome} />
 			}
 		/>
 	);

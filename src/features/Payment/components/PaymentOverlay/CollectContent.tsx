@@ -103,7 +103,7 @@ export function CollectContent({
 			<View style={styles.actions}>
 				{canApprove ? <ApproveLater onApprove={onApprove} onApproved={onClose} /> : null}
 				<Button
-					{...useCollectLabels(workObjectType, isProcessing)}
+					{...useCollectLabels(workObjectType, isProcessing, selection)}
 					loading={isProcessing}
 					onPress={handlePress(() => isKnown && on.onCollect())}
 				/>

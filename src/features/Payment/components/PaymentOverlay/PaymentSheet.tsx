@@ -1,4 +1,4 @@
-import { type RefObject, useRef, useState } from "react";
+import { type RefObject, useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import {
 	PaymentCollectionResult,
@@ -16,6 +16,7 @@ import {
 	type AddedCard,
 	isBankAccountPaymentMethod,
 	isCardReaderPayment,
+	isCreditCardPaymentMethod,
 	SelectablePaymentMethods as Methods,
 	PayableWorkObjectTypes,
 } from "../../utils";
@@ -28,7 +29,7 @@ import {
 	PaymentError,
 	SuccessPaymentStatus,
 } from "./statuses";
-import type { Selection } from "./types";
+import type { Selection, StoredMethod } from "./types";
 import { usePaymentOverlayQuery } from "./usePaymentOverlayQuery";
 
 interface PaymentSheetProps extends Omit<PaymentOverlayProps, "overlayRef"> {
@@ -40,6 +41,10 @@ interface PaymentSheetProps extends Omit<PaymentOverlayProps, "overlayRef"> {
 
 /** In milliseconds. */
 const DOUBLE_TAP = 500;
+
+/** The client's default, unless it is a card that has run out. */
+const isUsable = (method: StoredMethod) =>
+	method.defaultMethod === true && !(isCreditCardPaymentMethod(method) && method.expired);
 
 /** One opening: the choice, the payment and how it went. */
 export function PaymentSheet({
@@ -118,6 +123,21 @@ export function PaymentSheet({
 		const balanceAdjustmentId = paymentRecordId ?? outcome.earlier?.paymentRecordId;
 		if (balanceAdjustmentId) open(PAYMENT_DETAILS_ROUTE, { balanceAdjustmentId, sessionId });
 	};
+	// What the client usually pays with is chosen already, once; what somebody chooses stays.
+	const usual = data?.feature?.enabled ? data.paymentMethods?.nodes.find(isUsable) : undefined;
+	const isAsked = useRef(false);
+	useEffect(() => {
+		if (!data || isAsked.current) return;
+		isAsked.current = true;
+		if (!usual) return;
+		// The button names it by then; a press that was on its way didn't mean it.
+		triedAgainAt.current = Date.now();
+		setSelection((now) =>
+			now.selectedPaymentType
+				? now
+				: { selectedPaymentType: Methods.BPAY_CARD, selectedPaymentMethod: usual },
+		);
+	}, [data, usual]);
 	const choose = (next: Selection) => {
 		if (next.selectedPaymentType !== type) setOfflineDetails({});
 		setSelection(next);

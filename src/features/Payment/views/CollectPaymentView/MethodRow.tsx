@@ -24,15 +24,16 @@ interface MethodRowProps {
 export function MethodRow({ option, onSelect, isWaiting, isLast }: MethodRowProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const { icon, bankName, brand, defaultMethod, getLabel } = option;
+	const { icon, bankName, brand, defaultMethod, isExpired, getLabel } = option;
 	const isSaved = bankName || brand;
 	return (
 		<PressableRow
 			onPress={() => onSelect(option)}
 			accessibilityLabel={[
-				bankName ?? brand,
+				brand,
 				getLabel(),
 				defaultMethod && formatMessage(messages.defaultMethod),
+				isExpired && formatMessage(messages.expired),
 			]
 				.filter(Boolean)
 				.join(", ")}
@@ -54,6 +55,11 @@ export function MethodRow({ option, onSelect, isWaiting, isLast }: MethodRowProp
 					{defaultMethod ? (
 						<InlineLabel size="smaller" transform="none" color="greyBlue">
 							{formatMessage(messages.defaultMethod)}
+						</InlineLabel>
+					) : null}
+					{isExpired ? (
+						<InlineLabel size="smaller" transform="none" color="red">
+							{formatMessage(messages.expired)}
 						</InlineLabel>
 					) : null}
 				</View>

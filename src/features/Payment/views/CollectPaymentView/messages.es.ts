@@ -14,6 +14,7 @@ export default {
 	[`${view}.editAmount`]: "Cambiar el monto",
 	[`${view}.or`]: "o",
 	[`${view}.defaultMethod`]: "Principal",
+	[`${view}.expired`]: "Vencida",
 	[`${view}.tapLimitDisclaimer`]:
 		"Las tarjetas se aceptan sin contacto hasta $250. Para más, paga con un teléfono o reloj.",
 	[`${view}.termsTitle`]: "Un administrador debe hacer el primer cobro",

@@ -40,6 +40,7 @@ export const messages = {
 	editAmount: { id: `${view}.editAmount`, defaultMessage: "Edit payment amount" },
 	or: { id: `${view}.or`, defaultMessage: "or" },
 	defaultMethod: { id: `${view}.defaultMethod`, defaultMessage: "Default" },
+	expired: { id: `${view}.expired`, defaultMessage: "Expired" },
 	tapLimitDisclaimer: {
 		id: `${view}.tapLimitDisclaimer`,
 		defaultMessage: "Cards can be tapped up to $250. Above that, pay with a phone or watch.",

@@ -17,7 +17,7 @@ import {
 const PAGE = 15;
 
 const renderSessionContent = (secondaryText: string) => (
-	<Text variation="subdued" maxLines="single">
+	<Text level="textSupporting" variation="subdued" maxLines="single">
 		{secondaryText}
 	</Text>
 );

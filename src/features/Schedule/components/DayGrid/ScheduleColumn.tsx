@@ -16,7 +16,7 @@ interface Props {
 	items: readonly ScheduledItem[];
 	hasCompletedCheckMark?: boolean;
 	compactLayout?: boolean;
-	/** Known where columns are so narrow that a share of one may have no room for words. */
+	/** Known where columns are so narrow that a share of one may have no room for sentences. */
 	columnWidth?: number;
 	onPress: (item: ScheduledItem) => void;
 	/** What isn't on the screen is drawn a moment later. */
@@ -61,8 +61,8 @@ export const ScheduleColumn = memo(function ScheduleColumn({
 	));
 });
 
-/** In a narrower block each letter would stand on a line of its own, and cost as much as a long text. */
-const LEGIBLE_WIDTH = 24;
+/** In a narrower block sentences would break within their words. */
+const SENTENCE_WIDTH = 80;
 
 interface BlockProps
 	extends Omit<Props, "activeDate" | "items" | "isInView">,
@@ -87,16 +87,21 @@ const Block = memo(function Block({
 	// What others see by the block's place and colour.
 	const place = [useTimeText(item), item.isComplete && formatMessage(messages.completedLabel)];
 	const name = [...Object.values(titles), ...place].filter(Boolean).join(", ");
+	const isNarrow = (columnWidth * width) / 100 < SENTENCE_WIDTH;
 	const box: ViewStyle = { top, height, width: `${width}%`, left: `${left}%` };
 	// For tests in a browser.
 	const times = { dataSet: { start: item.startAt, end: item.endAt } };
 	return (
-		<View testID={`schedule-item-${item.id}`} {...times} style={[styles.block, box]}>
+		<View
+			testID={`schedule-item-${item.id}`}
+			{...times}
+			style={[styles.block, isNarrow && styles.narrow, box]}
+		>
 			<ScheduleItem
 				accessibilityLabel={name}
 				anytime={false}
 				isExpanded
-				hasTitles={(columnWidth * width) / 100 >= LEGIBLE_WIDTH}
+				isNarrow={isNarrow}
 				textContent={{
 					title: titles.primaryTitle ?? "",
 					secondary: titles.secondaryTitle,
@@ -120,4 +125,5 @@ const useStyles = buildThemedStyles((tokens) => ({
 		paddingBottom: tokens["space-smallest"],
 		paddingRight: tokens["space-smaller"],
 	},
+	narrow: { paddingRight: 1 },
 }));

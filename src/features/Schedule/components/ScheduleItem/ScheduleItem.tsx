@@ -20,7 +20,8 @@ export interface ScheduleItemProps {
 	isComplete: boolean;
 	hasCompletedCheckmark?: boolean;
 	compactLayout?: boolean;
-	hasTitles?: boolean;
+	/** Too narrow for sentences: each word stands on a line of its own and ends at the block's edge. */
+	isNarrow?: boolean;
 	/** Before the title. */
 	icon?: IconName;
 	accessibilityLabel?: string;
@@ -36,7 +37,7 @@ export function ScheduleItem({
 	isComplete,
 	hasCompletedCheckmark = true,
 	compactLayout = false,
-	hasTitles = true,
+	isNarrow = false,
 	icon,
 	accessibilityLabel,
 	onPress,
@@ -47,16 +48,16 @@ export function ScheduleItem({
 	const backgroundColor = isComplete
 		? tokens["color-disabled--secondary"]
 		: tokens[KIND_COLORS[variant]];
-	const titles =
-		anytime || !hasTitles ? null : (
-			<Titles
-				{...textContent}
-				icon={icon}
-				isComplete={isComplete}
-				isReverseTheme={isReverseTheme}
-				compactLayout={compactLayout}
-			/>
-		);
+	const titles = anytime ? null : (
+		<Titles
+			{...textContent}
+			icon={icon}
+			isComplete={isComplete}
+			isReverseTheme={isReverseTheme}
+			compactLayout={compactLayout}
+			isNarrow={isNarrow}
+		/>
+	);
 	return (
 		<PressableRow
 			testID="scheduleItem"
@@ -66,6 +67,7 @@ export function ScheduleItem({
 				styles.block,
 				compactLayout && styles.compact,
 				!anytime && styles.timed,
+				isNarrow && styles.narrow,
 				{ backgroundColor },
 			]}
 		>
@@ -90,12 +92,15 @@ export function ScheduleItem({
 	);
 }
 
-interface TitlesProps extends Pick<ScheduleItemProps, "icon" | "isComplete" | "compactLayout"> {
+interface TitlesProps
+	extends Pick<ScheduleItemProps, "icon" | "isComplete" | "compactLayout" | "isNarrow"> {
 	title: string;
 	secondary?: string;
 	tertiary?: string;
 	isReverseTheme: boolean;
 }
+
+const wordByWord = (text: string) => text.trim().split(/\s+/).join("\n");
 
 /** One flowing text: whatever doesn't fit is cut off at the block's lower edge. */
 function Titles({
@@ -106,6 +111,7 @@ function Titles({
 	isComplete,
 	isReverseTheme,
 	compactLayout,
+	isNarrow,
 }: TitlesProps) {
 	const styles = useStyles();
 	const text = {
@@ -117,6 +123,17 @@ function Titles({
 		selectable: false,
 	} as const;
 	const more = [secondary, tertiary].filter(Boolean);
+	if (isNarrow)
+		return (
+			<View style={styles.words}>
+				<Typography {...text} color="text">
+					<Typography {...text} color="heading" fontWeight="bold">
+						{wordByWord(title)}
+					</Typography>
+					{secondary ? `\n${wordByWord(secondary)}` : null}
+				</Typography>
+			</View>
+		);
 	return (
 		<Typography {...text} color="text">
 			{icon ? (
@@ -144,6 +161,9 @@ const useStyles = buildThemedStyles((tokens) => ({
 	},
 	compact: { paddingHorizontal: 3 },
 	timed: { height: "100%" },
+	narrow: { paddingHorizontal: 2 },
+	/** No word breaks in it; the block cuts off what is longer. */
+	words: { width: 400 },
 	row: { flexDirection: "row" },
 	texts: { flex: 1 },
 	icon: {

@@ -166,6 +166,7 @@ function Recipients({ typed, clientPhones, onFocus, children }: RecipientsProps)
 			: generateRoleLabel(client?.role, true, Boolean(client?.isBillingContact));
 		return [{ id, recipient, name, details: [role, phone.friendly] }];
 	});
+	const hasOptions = isFocused && options.length > 0;
 	return (
 		<>
 			<View style={styles.band}>
@@ -188,7 +189,7 @@ function Recipients({ typed, clientPhones, onFocus, children }: RecipientsProps)
 					testID="sms:recipient-input"
 				/>
 			</View>
-			{isFocused && options.length > 0 ? (
+			{hasOptions ? (
 				<RecipientOptions
 					header={formatMessage(messages.searchResultsLabel)}
 					accessibilityLabel={formatMessage(messages.searchResultsAccessibilityLabel)}
@@ -200,9 +201,9 @@ function Recipients({ typed, clientPhones, onFocus, children }: RecipientsProps)
 						field.onChange([...new Set([...recipients, recipient])]);
 					}}
 				/>
-			) : (
-				children
-			)}
+			) : null}
+			{/* Its rules hold behind the list too. */}
+			<View style={hasOptions && styles.hidden}>{children}</View>
 		</>
 	);
 }
@@ -246,4 +247,5 @@ function MessageCard({ onUpdated }: { onUpdated: () => void }) {
 
 const useStyles = buildThemedStyles((tokens) => ({
 	band: { backgroundColor: tokens["color-surface"], marginBottom: tokens["space-small"] },
+	hidden: { display: "none" },
 }));

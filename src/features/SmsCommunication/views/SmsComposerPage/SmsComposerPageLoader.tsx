@@ -8,7 +8,11 @@ import { Text } from "@/tessaline";
 import { messages } from "./messages";
 import { SmsComposerPage } from "./SmsComposerPage";
 
-const renderNumber = (number: string) => <Text variation="subdued">{number}</Text>;
+const renderNumber = (number: string) => (
+	<Text level="textSupporting" variation="subdued">
+		{number}
+	</Text>
+);
 
 interface ClientPhone {
 	id: string;

@@ -47,7 +47,7 @@ export function PayoutRecordsList({ records }: { records: readonly PayoutRecord[
 }
 
 const renderMethod = (method: string | null) => (
-	<Text variation="textSecondary" maxLines="single">
+	<Text level="textSupporting" variation="textSecondary" maxLines="single">
 		{titleCase(method ?? "")}
 	</Text>
 );
