@@ -67,15 +67,16 @@ const offers: Record<string, [menu: Menu, name: string] | "everybody"> = {
 	TaskView: ["tabs", "Schedule"],
 	AssessmentViewLoader: ["tabs", "Schedule"],
 	VerifyEmail: "everybody",
+	// Whoever has got a card in the mail.
+	MoneyManagementActivateNewCard: "everybody",
 };
 
 /** What other names lead to. */
 const aliases: Record<string, string> = {
 	Search: "SearchTab",
 	Timesheet: "TimesheetTab",
-	MoneyManagementStack: "MoneyManagement",
+	MoneyManagementStack: "MoneyManagementActivateNewCard",
 	MoneyManagementIssuingCardTab: "MoneyManagement",
-	MoneyManagementActivateNewCard: "MoneyManagement",
 	visits: "VisitView",
 	today: "SCHEDULETab",
 	schedule: "SCHEDULETab",

@@ -13,7 +13,7 @@ import {
 import { missing, UserError } from "./errors";
 import { written } from "./features";
 import { page, select } from "./page";
-import { mayRead } from "./rights";
+import { isHiddenAmount, mayRead, readable } from "./rights";
 import type { Context, Fields, Row } from "./types";
 
 const lower = (name: string) => name[0]!.toLowerCase() + name.slice(1);
@@ -56,7 +56,7 @@ function shape(
 ): unknown {
 	const isConnection = getNamedType(type).name.endsWith("Connection");
 	if (Array.isArray(value)) {
-		const seen = value.filter((one) => mayRead(one, context));
+		const seen = readable(value, context) as Row[];
 		const rows = !narrowed && Object.keys(args).length ? select(seen, args, context) : seen;
 		return isConnection ? page(rows, args) : rows;
 	}
@@ -121,6 +121,7 @@ export const resolve: GraphQLFieldResolver<Row, Context> = (source, args, contex
 		const pick = written.subscription()[info.fieldName];
 		return pick ? pick(news, args, context) : news;
 	}
+	if (isHiddenAmount(type, String(info.returnType), context)) return null;
 	const ownOf = (typename: string) => written.fields()[typename]?.[info.fieldName];
 	const own = ownOf(type) ?? (source.answeredAs && ownOf(source.__typename));
 	let value = own ? own(source, args, context) : source[info.fieldName];

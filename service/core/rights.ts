@@ -1,4 +1,4 @@
-import type { Context, Row } from "./types";
+import type { Context, Fields, Row } from "./types";
 
 /** By the kind of a record, the right to read it. Whatever isn't listed is told to everybody of the business. */
 const subjects: Record<string, string> = {
@@ -13,12 +13,33 @@ const subjects: Record<string, string> = {
 	Assessment: "scheduledItems",
 };
 
-const isRow = (value: unknown): value is Row =>
-	typeof value === "object" && value !== null && "__typename" in value;
+const unreadable = new WeakMap<Fields[], Set<string>>();
+
+/** What somebody has no right to read. Lists are long: it is worked out once for his rights. */
+function closedTo({ permissions }: Row): Set<string> {
+	const known = unreadable.get(permissions);
+	if (known) return known;
+	const closed = permissions.filter(({ read }: Fields) => !read).map(({ name }: Fields) => name);
+	const found = new Set<string>(closed);
+	unreadable.set(permissions, found);
+	return found;
+}
+
+const isClosed = (subject: string | undefined, { me }: Context): boolean =>
+	Boolean(subject && me?.permissions) && closedTo(me).has(subject as string);
 
 /** Whether the caller may read it. The names inside a record that he sees stay as they are. */
-export function mayRead(value: unknown, { me }: Context): boolean {
-	const subject = isRow(value) && subjects[value.__typename];
-	if (!subject || !me?.permissions) return true;
-	return me.permissions.some(({ name, read }: Row) => name === subject && read);
-}
+export const mayRead = (value: unknown, context: Context): boolean =>
+	!isClosed(subjects[(value as Row | null | undefined)?.__typename ?? ""], context);
+
+/** Without what the caller may not read. */
+export const readable = (rows: unknown[], context: Context): unknown[] =>
+	context.me?.permissions && closedTo(context.me).size
+		? rows.filter((row) => mayRead(row, context))
+		: rows;
+
+/** Whether a field is an amount that the caller may not know. */
+export const isHiddenAmount = (type: string, returns: string, context: Context): boolean =>
+	returns === "Float" &&
+	/^(Client|Quote|Job|Invoice|\w*LineItem)$/.test(type) &&
+	isClosed("pricing", context);

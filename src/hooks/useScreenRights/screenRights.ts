@@ -23,7 +23,6 @@ const screenRights: Partial<Record<RouteName, readonly RuleName[]>> = {
 	[names.BRISKO_PAYMENTS_SET_UP_STACK_ROUTE]: ["managePayouts"],
 	[names.MONEY_MANAGEMENT_STACK_ROUTE]: ["managePayouts"],
 	[names.MONEY_MANAGEMENT_ROUTE]: ["managePayouts"],
-	[names.MONEY_MANAGEMENT_ACTIVATE_NEW_CARD_ROUTE]: ["managePayouts"],
 
 	[names.CLIENT_VIEW_ROUTE]: ["viewClients"],
 	[names.REQUEST_VIEW_ROUTE]: ["viewRequests"],

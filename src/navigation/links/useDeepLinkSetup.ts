@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { useIntl } from "react-intl";
 import { useSetMoneyManagementStore } from "@/features/MoneyManagement";
+import { useConfirmEmail } from "@/hooks/useConfirmEmail";
 import { useScreenRights } from "@/hooks/useScreenRights";
 import { useAuthenticationState } from "@/modules/Authentication/state";
 import { useAccountContext } from "@/providers/Account";
@@ -15,10 +16,12 @@ import {
 	MONEY_MANAGEMENT_STACK_ROUTE,
 	navigateToMoneyManagement,
 	navigateWhenReady,
+	navigationRef,
 	pendingLink,
 	type RouteName,
 	SMS_CONVERSATION_LIST_ROUTE,
 	screenOfLink,
+	VERIFY_EMAIL_ROUTE,
 	whenReadyFor,
 } from "../routes";
 import { messages } from "./messages";
@@ -32,10 +35,14 @@ const PATIENCE = 30_000;
 /** The screen that a link names; none for the assistant, or for what leads nowhere. */
 function targetOf(link: IncomingLink): { name: RouteName; params?: object } | undefined {
 	if ("name" in link) return link;
-	if ("money" in link) return { name: MONEY_MANAGEMENT_STACK_ROUTE };
+	if ("money" in link)
+		return link.money === "home" ? { name: MONEY_MANAGEMENT_STACK_ROUTE } : undefined;
 	const name = screenOfLink(getRouteAndParams(link.link).route);
 	return name && { name };
 }
+
+const doTabsStand = () =>
+	navigationRef.getRootState()?.routes.some(({ name }) => name === MAIN_TABS_ROUTE);
 
 function usePendingLink(): IncomingLink | undefined {
 	const [link, setLink] = useState(pendingLink.value);
@@ -62,6 +69,7 @@ export function useDeepLinkSetup(): void {
 	const hasRights = hasAnswered || Boolean(error) || !isOnline;
 	const openAssistant = useOpenAssistant();
 	const setMoneyManagementStore = useSetMoneyManagementStore();
+	const confirmEmail = useConfirmEmail();
 	const explain = useLatest(() =>
 		whenReadyFor(MAIN_TABS_ROUTE, () =>
 			showToast({ message: formatMessage(messages.notForYou), bottomTabsVisible: true }),
@@ -85,6 +93,13 @@ export function useDeepLinkSetup(): void {
 
 		pendingLink.next(undefined);
 		const target = isForSigningIn ? undefined : targetOf(link);
+		if ("link" in link && target?.name === VERIFY_EMAIL_ROUTE) {
+			const { t: token } = getRouteAndParams(link.link).params;
+			if (token) confirmEmail(token);
+			// Whoever is still being asked about his business goes on with that.
+			if (doTabsStand()) void navigateWhenReady(target);
+			return;
+		}
 		// Nothing opens that would have to close again.
 		if (target && !mayFollow(target)) explain.current();
 		else if ("money" in link) navigateToMoneyManagement(link.money === "card");
@@ -103,6 +118,7 @@ export function useDeepLinkSetup(): void {
 		isSignedOut,
 		hasRights,
 		flagEnabled,
+		confirmEmail,
 		mayOpen,
 		mayFollow,
 		openAssistant,

@@ -33,7 +33,9 @@ export const URL_TO_ROUTE_MAP: Partial<Record<string, RouteName | typeof ISSUED_
 
 export const screenOfLink = (route: string): RouteName | undefined => {
 	const name = Object.hasOwn(URL_TO_ROUTE_MAP, route) ? URL_TO_ROUTE_MAP[route] : undefined;
-	return name === ISSUED_CARDS ? CARD_ACTIVATION : name;
+	if (name === ISSUED_CARDS) return names.MONEY_MANAGEMENT_ROUTE;
+	// Crew members have cards too, and only this link to activate them.
+	return name === CARD_ACTIVATION ? names.MONEY_MANAGEMENT_ACTIVATE_NEW_CARD_ROUTE : name;
 };
 
 /** Opens the voice assistant, which is no screen. */

@@ -5,6 +5,7 @@ import { Loading } from "@/components/LoadAndError";
 import { ScrolledScreen } from "@/components/NavigationHeader";
 import { ScreenLoadingContext } from "../routes";
 import { OpeningShield } from "./OpeningShield";
+import { ScreenFocus } from "./ScreenFocus";
 
 const PATIENCE = 200;
 
@@ -32,6 +33,7 @@ export const ScreenFrame = ({ children, route }: ScreenFrameProps) => (
 			<ScrolledScreen screen={route.key}>
 				<Suspense fallback={loading}>{children}</Suspense>
 				<OpeningShield />
+				<ScreenFocus screen={route.key} />
 			</ScrolledScreen>
 		</ScreenLoadingContext>
 	</ScreenErrorBoundary>
