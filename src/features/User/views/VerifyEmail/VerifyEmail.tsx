@@ -1,19 +1,19 @@
 import { useRoute } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
+import { useConfirmEmail } from "@/hooks/useConfirmEmail";
 import { canOpen, currentLayout, HOME_ROUTE, open, tabRoutes } from "@/navigation/routes";
-import { useVerifyConfrimationEmailTokenMutation } from "./useVerifyConfrimationEmailTokenMutation";
 
-/** Where the link of a confirmation letter arrives. It draws nothing, and the person is on Home at once. */
+/** Leads whoever has followed the link of a confirmation letter to Home. It draws nothing. */
 export function VerifyEmail() {
 	const { token } = (useRoute().params ?? {}) as { token?: string };
-	const { verifyConfirmationEmailToken } = useVerifyConfrimationEmailTokenMutation();
+	const confirm = useConfirmEmail();
 	const hasBegun = useRef(false);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
 	useEffect(() => {
 		if (hasBegun.current) return;
 		hasBegun.current = true;
 		// While the address isn't confirmed the banner stays; nothing else is told.
-		if (token) verifyConfirmationEmailToken(token).catch(() => undefined);
+		if (token) confirm(token);
 		// Two of the layouts have no Home: there it is the first tab.
 		const [firstTab = HOME_ROUTE] = tabRoutes(currentLayout());
 		open(canOpen(HOME_ROUTE) ? HOME_ROUTE : firstTab);
