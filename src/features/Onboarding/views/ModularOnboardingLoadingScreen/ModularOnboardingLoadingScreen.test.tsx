@@ -24,7 +24,7 @@ const pass = (time: number) => {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test("greets the owner, quotes his trade after three seconds, and leads on once, after 6.6", () => {
+test("greets the owner, speaks of his trade after three seconds, and leads on once, after 6.6", () => {
 	render(
 		<IntlProvider locale="en">
 			<SafeAreaProvider initialMetrics={metrics}>
@@ -39,9 +39,9 @@ test("greets the owner, quotes his trade after three seconds, and leads on once,
 	expect(screen.getByText("Welcome,\nAna Ortiz!")).toBeTruthy();
 	expect(screen.getByText("Setting up\nOrtiz Homes . . .")).toBeTruthy();
 	pass(2900);
-	expect(screen.queryByText("Cleaning company")).toBeNull();
+	expect(screen.queryByText("For cleaning crews")).toBeNull();
 	pass(100);
-	expect(screen.getByText("Cleaning company")).toBeTruthy();
+	expect(screen.getByText("For cleaning crews")).toBeTruthy();
 	expect(screen.queryByText("Welcome,\nAna Ortiz!")).toBeNull();
 	pass(3500);
 	expect(mockDispatch).not.toHaveBeenCalled();

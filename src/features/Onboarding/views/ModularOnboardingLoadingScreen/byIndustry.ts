@@ -1,4 +1,4 @@
-import type { IntlShape } from "react-intl";
+import type { IntlShape, MessageDescriptor } from "react-intl";
 import type { Shape } from "@/components/Picture";
 import {
 	arboristBg,
@@ -48,16 +48,18 @@ const entryOf = (industry: string | null | undefined) => (industry && trades[ind
 export const getIndustryLoadingImage = (industry?: string | null): readonly Shape[] =>
 	entryOf(industry)[0];
 
-/** What somebody of the same trade says. */
+/** What the app does for the same trade. */
 export function getIndustryTestimonialText(
 	formatMessage: IntlShape["formatMessage"],
 	industry?: string | null,
 ) {
 	const name = entryOf(industry)[1];
+	const known: Partial<Record<string, MessageDescriptor>> = messages;
+	const [companyName, city] = [known[`${name}CompanyName`], known[`${name}City`]];
 	return {
 		testimonial: formatMessage(messages[`${name}Testimonial`]),
 		reviewer: formatMessage(messages[`${name}Reviewer`]),
-		companyName: formatMessage(messages[`${name}CompanyName`]),
-		city: formatMessage(messages[`${name}City`]),
+		companyName: companyName && formatMessage(companyName),
+		city: city && formatMessage(city),
 	};
 }

@@ -10,8 +10,8 @@ export const messages = {
 		defaultMessage: "Setting up\n{accountName} . . .",
 	},
 	/*
-	 * Samples: they say what the app does and praise nothing. The words of real customers, given with their
-	 * consent, take their place.
+	 * They say what the app does, and for whom: nobody is quoted. Whoever adds a client's own words, given with
+	 * his consent, adds his company and city as "…CompanyName" and "…City".
 	 */
 	arboristTestimonial: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.arboristTestimonial",
@@ -19,15 +19,7 @@ export const messages = {
 	},
 	arboristReviewer: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.arboristReviewer",
-		defaultMessage: "Owner",
-	},
-	arboristCompanyName: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.arboristCompanyName",
-		defaultMessage: "Tree care company",
-	},
-	arboristCity: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.arboristCity",
-		defaultMessage: "Your area",
+		defaultMessage: "For tree care crews",
 	},
 	constructionTestimonial: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.constructionTestimonial",
@@ -35,15 +27,7 @@ export const messages = {
 	},
 	constructionReviewer: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.constructionReviewer",
-		defaultMessage: "Site manager",
-	},
-	constructionCompanyName: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.constructionCompanyName",
-		defaultMessage: "Building company",
-	},
-	constructionCity: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.constructionCity",
-		defaultMessage: "Your area",
+		defaultMessage: "For building crews",
 	},
 	electricalTestimonial: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.electricalTestimonial",
@@ -51,15 +35,7 @@ export const messages = {
 	},
 	electricalReviewer: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.electricalReviewer",
-		defaultMessage: "Electrician",
-	},
-	electricalCompanyName: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.electricalCompanyName",
-		defaultMessage: "Electrical company",
-	},
-	electricalCity: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.electricalCity",
-		defaultMessage: "Your area",
+		defaultMessage: "For electricians",
 	},
 	handymanTestimonial: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.handymanTestimonial",
@@ -67,15 +43,7 @@ export const messages = {
 	},
 	handymanReviewer: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.handymanReviewer",
-		defaultMessage: "Owner",
-	},
-	handymanCompanyName: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.handymanCompanyName",
-		defaultMessage: "Handyman company",
-	},
-	handymanCity: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.handymanCity",
-		defaultMessage: "Your area",
+		defaultMessage: "For handyman businesses",
 	},
 	hvacTestimonial: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.hvacTestimonial",
@@ -83,15 +51,7 @@ export const messages = {
 	},
 	hvacReviewer: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.hvacReviewer",
-		defaultMessage: "Technician",
-	},
-	hvacCompanyName: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.hvacCompanyName",
-		defaultMessage: "Heating and cooling company",
-	},
-	hvacCity: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.hvacCity",
-		defaultMessage: "Your area",
+		defaultMessage: "For heating and cooling crews",
 	},
 	landscapingTestimonial: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.landscapingTestimonial",
@@ -99,15 +59,7 @@ export const messages = {
 	},
 	landscapingReviewer: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.landscapingReviewer",
-		defaultMessage: "Owner",
-	},
-	landscapingCompanyName: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.landscapingCompanyName",
-		defaultMessage: "Landscaping company",
-	},
-	landscapingCity: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.landscapingCity",
-		defaultMessage: "Your area",
+		defaultMessage: "For landscaping crews",
 	},
 	lawnCareTestimonial: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.lawnCareTestimonial",
@@ -115,15 +67,7 @@ export const messages = {
 	},
 	lawnCareReviewer: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.lawnCareReviewer",
-		defaultMessage: "Crew leader",
-	},
-	lawnCareCompanyName: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.lawnCareCompanyName",
-		defaultMessage: "Lawn care company",
-	},
-	lawnCareCity: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.lawnCareCity",
-		defaultMessage: "Your area",
+		defaultMessage: "For lawn care crews",
 	},
 	paintingTestimonial: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.paintingTestimonial",
@@ -131,15 +75,7 @@ export const messages = {
 	},
 	paintingReviewer: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.paintingReviewer",
-		defaultMessage: "Painter",
-	},
-	paintingCompanyName: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.paintingCompanyName",
-		defaultMessage: "Painting company",
-	},
-	paintingCity: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.paintingCity",
-		defaultMessage: "Your area",
+		defaultMessage: "For painting crews",
 	},
 	plumbingTestimonial: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.plumbingTestimonial",
@@ -147,15 +83,7 @@ export const messages = {
 	},
 	plumbingReviewer: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.plumbingReviewer",
-		defaultMessage: "Plumber",
-	},
-	plumbingCompanyName: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.plumbingCompanyName",
-		defaultMessage: "Plumbing company",
-	},
-	plumbingCity: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.plumbingCity",
-		defaultMessage: "Your area",
+		defaultMessage: "For plumbing crews",
 	},
 	pressureWashingTestimonial: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.pressureWashingTestimonial",
@@ -163,15 +91,7 @@ export const messages = {
 	},
 	pressureWashingReviewer: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.pressureWashingReviewer",
-		defaultMessage: "Owner",
-	},
-	pressureWashingCompanyName: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.pressureWashingCompanyName",
-		defaultMessage: "Pressure washing company",
-	},
-	pressureWashingCity: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.pressureWashingCity",
-		defaultMessage: "Your area",
+		defaultMessage: "For pressure washing crews",
 	},
 	rcTestimonial: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.rcTestimonial",
@@ -179,15 +99,7 @@ export const messages = {
 	},
 	rcReviewer: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.rcReviewer",
-		defaultMessage: "Team leader",
-	},
-	rcCompanyName: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.rcCompanyName",
-		defaultMessage: "Cleaning company",
-	},
-	rcCity: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.rcCity",
-		defaultMessage: "Your area",
+		defaultMessage: "For cleaning crews",
 	},
 	windowWashingTestimonial: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.windowWashingTestimonial",
@@ -195,15 +107,7 @@ export const messages = {
 	},
 	windowWashingReviewer: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.windowWashingReviewer",
-		defaultMessage: "Owner",
-	},
-	windowWashingCompanyName: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.windowWashingCompanyName",
-		defaultMessage: "Window washing company",
-	},
-	windowWashingCity: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.windowWashingCity",
-		defaultMessage: "Your area",
+		defaultMessage: "For window washing crews",
 	},
 	generalizedTestimonial: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.generalizedTestimonial",
@@ -211,14 +115,6 @@ export const messages = {
 	},
 	generalizedReviewer: {
 		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.generalizedReviewer",
-		defaultMessage: "Owner",
-	},
-	generalizedCompanyName: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.generalizedCompanyName",
-		defaultMessage: "Home service company",
-	},
-	generalizedCity: {
-		id: "features.Onboarding.views.ModularOnboardingLoadingScreen.testimonials.generalizedCity",
-		defaultMessage: "Your area",
+		defaultMessage: "For home service crews",
 	},
 } satisfies Record<string, MessageDescriptor>;

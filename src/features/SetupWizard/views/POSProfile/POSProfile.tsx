@@ -3,6 +3,8 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { PersonNameInput, useRiskTracking } from "@/components/AccountInputs";
 import { POS_SETUP_PROFILE_ROUTE } from "@/navigation/routes";
+import { useAccountContext } from "@/providers/Account";
+import { useUserContext } from "@/providers/User";
 import { buildThemedStyles, type FormHandle, InputText } from "@/tessaline";
 import { isCompanyName } from "@/utils/nameRules";
 import {
@@ -25,6 +27,8 @@ interface POSProfileValues extends IndustryValue {
 export function POSProfile() {
 	const { formatMessage } = useIntl();
 	const steps = useSetupWizardSteps();
+	const { name: accountOwnerName } = useUserContext().user;
+	const { name: companyName } = useAccountContext().account;
 	const formRef = useRef<FormHandle<POSProfileValues>>(null);
 	const { appState } = useAppStateChange();
 	const { trackAppStateChange } = steps;
@@ -34,7 +38,7 @@ export function POSProfile() {
 			steps={steps}
 			progress={null}
 			formRef={formRef}
-			initialValues={{ accountOwnerName: "" }}
+			initialValues={{ accountOwnerName, companyName }}
 			saveButtonLabel={formatMessage(messages.continueButtonLabel)}
 			onBeforeSubmit={useIndustryCheck(formRef)}
 			toInput={({ accountOwnerName, companyName, selectedIndustry }) => ({

@@ -16,22 +16,28 @@ export function LoadingTestimonialText({ account }: { account: { industry?: stri
 	return (
 		<Fade delay={ANIMATION_TIME}>
 			<View style={styles.texts}>
-				<QuoteMarkSvg />
+				{companyName ? <QuoteMarkSvg /> : null}
 				<Heading reverseTheme>{testimonial}</Heading>
 				<Text emphasis="strong" reverseTheme>
 					{reviewer}
 				</Text>
-				<View style={styles.company}>
-					<Text level="textSupporting" reverseTheme>
-						{companyName}
-					</Text>
-					<View style={styles.place}>
-						<MapPinSvg />
-						<Text level="textSupporting" reverseTheme>
-							{city}
-						</Text>
+				{companyName || city ? (
+					<View style={styles.company}>
+						{companyName ? (
+							<Text level="textSupporting" reverseTheme>
+								{companyName}
+							</Text>
+						) : null}
+						{city ? (
+							<View style={styles.place}>
+								<MapPinSvg />
+								<Text level="textSupporting" reverseTheme>
+									{city}
+								</Text>
+							</View>
+						) : null}
 					</View>
-				</View>
+				) : null}
 			</View>
 		</Fade>
 	);
