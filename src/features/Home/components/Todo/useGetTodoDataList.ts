@@ -7,7 +7,6 @@ import {
 } from "@/graphql/enums";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { usePrimaryTabsNavigation } from "@/hooks/usePrimaryTabsNavigation";
-import { useShouldShowBriskoPayments } from "@/hooks/useShouldShowBriskoPayments";
 import { SetupTaskEnum, useTodoLocalStorage } from "@/hooks/useTodoLocalStorage";
 import { useQuoteTemplateListNavigation } from "@/modules/CreateSources";
 import {
@@ -21,6 +20,7 @@ import {
 	SEARCH_ROUTE,
 } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
+import { useUserContext } from "@/providers/User";
 import type { IconName } from "@/tessaline";
 import { useHomeContext } from "../../context";
 import { BriskoPaymentsSetupToDoEnum as Payments, WorkActionEnum as Work } from "./callToActions";
@@ -62,7 +62,7 @@ export function useGetTodoDataList() {
 		dismissSetupTask,
 		dismissedZUDesktop: isSetupTaskDismissed(SetupTaskEnum.TRY_ZU_DESKTOP),
 	});
-	const hasPayments = useShouldShowBriskoPayments().shouldShowBriskoPaymentsEntryPoint !== false;
+	const { accountOwner } = useUserContext().user;
 	const { isKnown, loading, error, ...todo } = useTodoItemsQuery();
 	const { bankAccount, hostedOnboarding, invoices, jobs, quotes, requests, clients } = todo;
 
@@ -123,7 +123,8 @@ export function useGetTodoDataList() {
 		),
 	];
 	const todoData = [
-		...(hasPayments ? payments : []),
+		// The service knows what is missing, also where payments were switched on by default.
+		...(accountOwner ? payments : []),
 		...pile(
 			pastDueInvoices.isOverdue ? Work.PAST_DUE_INVOICES_OVERDUE : Work.PAST_DUE_INVOICES,
 			pastDueInvoices,
