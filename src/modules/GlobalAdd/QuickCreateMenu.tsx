@@ -8,6 +8,7 @@ import { useGlide } from "./animation";
 import { useGlobalAdd } from "./GlobalAddProvider";
 import { messages } from "./messages";
 import { QuickCreate } from "./QuickCreate";
+import { useFormsAhead } from "./useFormsAhead";
 import { usePositionStyles } from "./usePositionStyles";
 import { useQuickCreateItems } from "./useQuickCreateItems";
 
@@ -27,6 +28,7 @@ function Layer({ numberOfBottomTabs }: QuickCreateMenuProps) {
 	const { formatMessage } = useIntl();
 	const { setGlobalAddOpen } = useGlobalAdd();
 	const items = useQuickCreateItems();
+	useFormsAhead();
 	const place = usePositionStyles(numberOfBottomTabs);
 	const layer = useRef<View>(null);
 	const [isClosing, setIsClosing] = useState(false);

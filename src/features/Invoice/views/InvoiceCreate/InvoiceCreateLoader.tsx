@@ -5,6 +5,7 @@ import { useIntl } from "react-intl";
 import { ErrorBanner, LoadAndError } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { useShouldShowReviewRequest } from "@/features/Job";
+import { INVOICES_AND_QUOTES_COUNT_QUERY } from "@/graphql/documents/newWork";
 import { CustomFieldAppliesTo, RequestTrigger } from "@/graphql/enums";
 import { useClientQuery } from "@/hooks/useClientQuery";
 import { useCustomFieldConfigurationsQuery } from "@/hooks/useCustomFieldConfigurationsQuery";
@@ -20,7 +21,6 @@ import { createInitialInvoice, type InvoiceCreateFormState } from "./formState";
 import { InvoiceCreate } from "./InvoiceCreate";
 import { messages } from "./messages";
 import type { InitialInvoice } from "./params";
-import { INVOICES_AND_QUOTES_COUNT_QUERY } from "./queries";
 
 /**
  * A job's visits that were chosen above a half-filled form lead back to it: they are another invoice, and
@@ -49,7 +49,7 @@ function NewInvoice({ initialInvoice }: { initialInvoice?: InitialInvoice }) {
 	const customFields = useCustomFieldConfigurationsQuery(CustomFieldAppliesTo.ALL_INVOICES);
 	const mayNeedSample = isAdmin && !initialInvoice;
 	const counts = useQuery(INVOICES_AND_QUOTES_COUNT_QUERY, {
-		fetchPolicy: "network-only",
+		fetchPolicy: "cache-and-network",
 		skip: !mayNeedSample,
 	});
 	// Only who may choose among them sees or sends them.
@@ -68,8 +68,8 @@ function NewInvoice({ initialInvoice }: { initialInvoice?: InitialInvoice }) {
 	const client = clientQuery.data?.client ?? undefined;
 	const isPending =
 		(customFields.loading && !customFields.data) ||
-		counts.loading ||
-		paymentOptions.loading ||
+		(counts.loading && !counts.data) ||
+		(paymentOptions.loading && !paymentOptions.data) ||
 		Boolean(clientId && !client);
 	const payments = paymentOptions.data?.briskoPaymentsSettings;
 	const areDefaultsKnown = Boolean(

@@ -8,8 +8,3 @@ export type ClientAutomatedReviewDetailsQueryVariables = Exact<{
 
 
 export type ClientAutomatedReviewDetailsQuery = { clientAutomatedReviewDetails: { sendRequestAvailable: boolean, allowReviewRequests: boolean } | null };
-
-export type InvoicesAndQuotesCountQueryVariables = Exact<{ [key: string]: never; }>;
-
-
-export type InvoicesAndQuotesCountQuery = { invoices: { totalCount: number }, quotes: { totalCount: number } };

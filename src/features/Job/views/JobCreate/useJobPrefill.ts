@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { useState } from "react";
+import { JOBS_COUNT_QUERY } from "@/graphql/documents/newWork";
 import { useUserContext } from "@/providers/User";
-import { JOBS_COUNT_QUERY } from "../../hooks/jobsCount";
 
 /** Whether to offer a sample: to an admin without any job, who comes from nowhere in particular. */
 export function useJobPrefill(hasSource: boolean) {

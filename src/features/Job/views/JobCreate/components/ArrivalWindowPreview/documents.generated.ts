@@ -32,11 +32,6 @@ export type NotificationUpdateAttributes = {
   templates?: Array<NotificationTemplateAttributes> | null | undefined;
 };
 
-export type AccountArrivalWindowSettingsQueryVariables = Exact<{ [key: string]: never; }>;
-
-
-export type AccountArrivalWindowSettingsQuery = { account: { id: string, arrivalWindowSettings: { centered: boolean, defaultDuration: number, id: string, showOnboarding: boolean } | null } };
-
 export type ArrivalWindowSettingsEditFragment = { arrivalWindowSettings: { centered: boolean, defaultDuration: number, id: string, showOnboarding: boolean } | null, userErrors: Array<{ path: Array<string>, message: string }> };
 
 export type ArrivalWindowsSettingsEditMutationVariables = Exact<{

@@ -1,7 +1,5 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import type {
-	AccountArrivalWindowSettingsQuery,
-	AccountArrivalWindowSettingsQueryVariables,
 	ArrivalWindowsSettingsEditMutation,
 	ArrivalWindowsSettingsEditMutationVariables,
 	PersistAndBackfillArrivalWindowOnboardingSettingsMutation,
@@ -11,23 +9,6 @@ import type {
 	VisitReminderTemplatesQuery,
 	VisitReminderTemplatesQueryVariables,
 } from "./documents.generated";
-
-export const ACCOUNT_ARRIVAL_WINDOW_SETTINGS: TypedDocumentNode<
-	AccountArrivalWindowSettingsQuery,
-	AccountArrivalWindowSettingsQueryVariables
-> = gql`
-	query accountArrivalWindowSettings {
-		account {
-			id
-			arrivalWindowSettings {
-				centered
-				defaultDuration
-				id
-				showOnboarding
-			}
-		}
-	}
-`;
 
 const ArrivalWindowSettingsEdit = gql`
 	fragment arrivalWindowSettingsEdit on ArrivalWindowsSettingsEditPayload {

@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
+import { ACCOUNT_ARRIVAL_WINDOW_SETTINGS } from "@/graphql/documents/newWork";
+import type { AccountArrivalWindowSettingsQuery } from "@/graphql/documents/newWork.generated";
 import { useAuthorize } from "@/providers/Authorization";
-import { ACCOUNT_ARRIVAL_WINDOW_SETTINGS } from "./documents";
-import type { AccountArrivalWindowSettingsQuery } from "./documents.generated";
 
 export type ArrivalWindowSettings = NonNullable<
 	AccountArrivalWindowSettingsQuery["account"]["arrivalWindowSettings"]

@@ -1,0 +1,45 @@
+import type { OperationVariables, TypedDocumentNode } from "@apollo/client";
+import { useApolloClient } from "@apollo/client/react";
+import { useEffect } from "react";
+import { JOB_CREATE_JOB_FORM_SELECT_QUERY } from "@/graphql/documents";
+import {
+	ACCOUNT_ARRIVAL_WINDOW_SETTINGS,
+	INVOICES_AND_QUOTES_COUNT_QUERY,
+	JOBS_COUNT_QUERY,
+} from "@/graphql/documents/newWork";
+import { CustomFieldAppliesTo } from "@/graphql/enums";
+import { CUSTOM_FIELD_CONFIGURATIONS_QUERY } from "@/hooks/useCustomFieldConfigurationsQuery";
+import { DEFAULT_PAYMENT_OPTIONS_QUERY } from "@/hooks/useDefaultPaymentOptionsQuery";
+import { useCreateRights } from "@/modules/CreateSources";
+import { useAccountContext } from "@/providers/Account";
+import { useAuthorize } from "@/providers/Authorization";
+import { useUserContext } from "@/providers/User";
+
+/** While somebody looks for the job, quote or invoice in the menu, its form's first questions are answered. */
+export function useFormsAhead(): void {
+	const client = useApolloClient();
+	const { jobs, quotes, invoices } = useCreateRights();
+	const { allowPaymentToggling } = useAccountContext().account;
+	const { admin } = useUserContext().user;
+	const canViewJobForms = useAuthorize().can("viewJobForms");
+	// biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening of the menu
+	useEffect(() => {
+		const ask = <Data, Variables extends OperationVariables>(
+			isNeeded: boolean,
+			query: TypedDocumentNode<Data, Variables>,
+			variables: Variables,
+		) => {
+			// The form asks itself for what couldn't be had.
+			if (isNeeded) client.query({ query, variables }).catch(() => undefined);
+		};
+		const { ALL_JOBS, ALL_QUOTES, ALL_INVOICES } = CustomFieldAppliesTo;
+		ask(jobs, CUSTOM_FIELD_CONFIGURATIONS_QUERY, { model: ALL_JOBS });
+		ask(jobs, JOB_CREATE_JOB_FORM_SELECT_QUERY, { canViewJobForms });
+		ask(jobs, ACCOUNT_ARRIVAL_WINDOW_SETTINGS, {});
+		ask(jobs && admin, JOBS_COUNT_QUERY, {});
+		ask(quotes, CUSTOM_FIELD_CONFIGURATIONS_QUERY, { model: ALL_QUOTES });
+		ask(invoices, CUSTOM_FIELD_CONFIGURATIONS_QUERY, { model: ALL_INVOICES });
+		ask((quotes || invoices) && admin, INVOICES_AND_QUOTES_COUNT_QUERY, {});
+		ask((quotes || invoices) && allowPaymentToggling, DEFAULT_PAYMENT_OPTIONS_QUERY, {});
+	}, []);
+}
