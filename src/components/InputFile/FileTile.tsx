@@ -79,14 +79,18 @@ function Tile<File extends FileUpload | StoredFile>({
 				: []),
 		]);
 	}
+	/** Once there, these files open a sheet. */
+	const hasSheet = !isImage || !actions.onPreview;
 	function tap(): void {
 		const isThere = !isUpload(file) || file.status === StatusCode.Completed;
-		const question = isThere || (file.status === StatusCode.Failed ? texts.failed : texts.running);
-		if (!isThere && typeof question === "object") ask(file, question);
-		else if (!isThere && file.status === StatusCode.Failed) latest.current.onStop?.(file);
+		if (isThere && !hasSheet) return latest.current.onPreview?.(file);
+		// It may have arrived, with its bar still on the way to the end.
+		if (!isUpload(file)) return;
+		const question = file.status === StatusCode.Failed ? texts.failed : texts.running;
+		if (question) ask(file, question);
+		else if (file.status === StatusCode.Failed) latest.current.onStop?.(file);
 		else if (isImage) latest.current.onPreview?.(file);
 	}
-	const isOffered = !isImage || !actions.onPreview;
 	return (
 		<FormatFile
 			file={file}
@@ -96,7 +100,7 @@ function Tile<File extends FileUpload | StoredFile>({
 			createThumbnail={createThumbnail}
 			bottomSheetOptionsSuffix={word ? formatMessage(word) : isImage ? "image" : "file"}
 			onTap={tap}
-			onRemove={isOffered ? () => latest.current.onRemove(file) : undefined}
+			onRemove={hasSheet ? () => latest.current.onRemove(file) : undefined}
 			onPreviewPress={show}
 		/>
 	);

@@ -15,6 +15,7 @@ export default {
 	"components.InputFile.tooManyFiles": "Máximo 50 archivos adjuntos. Quita los que sobran",
 	"components.InputFile.maxFileCountWarning": "No se pueden agregar más archivos",
 	"components.InputFile.filesTooLarge": "Máximo 750 MB en archivos. Quita los que sobran",
+	"components.InputFile.unreadable": "No se pudieron leer los archivos.",
 	"components.InputFile.invalidFileExtension":
 		"Tipos de archivo no admitidos ({blockedExtensionsFound}), no adjuntados",
 	"components.InputFile.lostFiles":

@@ -43,6 +43,7 @@ export const messages = {
 		id: `${id}.filesTooLarge`,
 		defaultMessage: "File size limited to 750mb. Remove excess files",
 	},
+	unreadable: { id: `${id}.unreadable`, defaultMessage: "The files couldn't be read." },
 	invalidFileExtension: {
 		id: `${id}.invalidFileExtension`,
 		defaultMessage: "Unsupported file types ({blockedExtensionsFound}) not attached",

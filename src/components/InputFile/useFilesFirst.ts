@@ -10,6 +10,9 @@ import { choosingEnds, isChoosing } from "./choosing";
 
 const attached = ({ attachmentsToAdd }: Partial<AttachedFiles>) => attachmentsToAdd;
 
+/** In milliseconds: what stands there for a moment only is no answer to a press. */
+const READING_TIME = 2500;
+
 /**
  * For a form with files: it can't be saved before all of them have arrived, or they would be missing without a
  * word. Its banner says so until then.
@@ -29,11 +32,16 @@ export function useFilesFirst<Values extends FieldValues>(
 	// biome-ignore lint/correctness/useExhaustiveDependencies: while it waits
 	useEffect(() => {
 		if (!isWaiting) return;
-		const look = () => setIsWaiting(isBusy());
+		let isRead = false;
+		const look = () => isRead && setIsWaiting(isBusy());
+		const reading = setTimeout(() => {
+			isRead = true;
+			look();
+		}, READING_TIME);
 		const ends = choosingEnds.subscribe(look);
 		const changes = form.current?.watch(look);
-		look();
 		return () => {
+			clearTimeout(reading);
 			ends.unsubscribe();
 			changes?.unsubscribe();
 		};

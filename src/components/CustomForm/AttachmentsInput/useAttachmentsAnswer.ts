@@ -18,6 +18,9 @@ import { useLatest } from "@/utils/useLatest";
 import type { ShownImage } from "./AttachmentsInputContext";
 import { messages } from "./messages";
 
+/** In milliseconds. */
+const READING_TIME = 2000;
+
 const none: readonly never[] = [];
 const idOf = (entry: string | { id: string }) => (typeof entry === "string" ? entry : entry.id);
 const idsOf = (attachments: readonly FormAttachment[]) => attachments.map(({ id }) => id).join();
@@ -52,6 +55,17 @@ export function useAttachmentsAnswer<Added extends AddedAttachment>({
 		},
 	});
 	const latestError = useLatest(error);
+	const recheck = useRef<ReturnType<typeof setTimeout>>(undefined);
+	useEffect(() => () => clearTimeout(recheck.current), []);
+	/** What was wrong may be right now. That photos are on their way is said for long enough to be read. */
+	function checkAgain(): void {
+		clearTimeout(recheck.current);
+		if (!latestError.current) return;
+		const isWaiting = latestError.current.message === formatMessage(messages.uploadInProgress);
+		if (isWaiting) recheck.current = setTimeout(() => void trigger(name), READING_TIME);
+		else void trigger(name);
+	}
+
 	const answer: AttachmentsAnswer = field.value ?? first;
 	const added = (answer.attachmentsToAdd ?? none) as readonly Added[];
 	const removed = (answer.attachmentsToRemove ?? none).map(idOf);
@@ -68,13 +82,10 @@ export function useAttachmentsAnswer<Added extends AddedAttachment>({
 		if (storedIds !== heldIds) setValue(name, { ...answer, existingAttachments: stored });
 	}, [storedIds, heldIds]);
 
-	const write = (change: Partial<AttachmentsAnswer>) =>
-		setValue(
-			name,
-			{ ...getValues(name), ...change },
-			// What was wrong may be right now.
-			{ shouldDirty: true, shouldValidate: Boolean(error) },
-		);
+	const write = (change: Partial<AttachmentsAnswer>) => {
+		setValue(name, { ...getValues(name), ...change }, { shouldDirty: true });
+		checkAgain();
+	};
 
 	function preview(
 		image: ShownImage,
@@ -124,8 +135,7 @@ export function useAttachmentsAnswer<Added extends AddedAttachment>({
 			},
 			onSelectionEnd() {
 				isChoosing.current = false;
-				// What stood in the way may be gone.
-				if (latestError.current) void trigger(name);
+				checkAgain();
 			},
 		},
 		preview,

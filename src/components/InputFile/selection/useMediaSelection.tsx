@@ -151,6 +151,7 @@ export function useMediaSelection({
 			const reason = errorCode
 				? `failed with code:${errorCode} message:${errorMessage}`
 				: "failed because no assets";
+			onInputError?.(formatMessage(messages.unreadable));
 			return recordError(`[File upload] image picker ${reason}`);
 		}
 		if (areValid(assets, onInputError)) return prepare(assets);
@@ -164,6 +165,7 @@ export function useMediaSelection({
 			if (chosen === FileSource.document) return await chooseDocuments(onInputError);
 			return (await chooseMedia(chosen, onInputError)) ?? undefined;
 		} catch (error) {
+			onInputError?.(formatMessage(messages.unreadable));
 			const system = Platform.OS === "ios" ? "iOS" : "Android";
 			recordError(`[File upload] ${system}: not able to select media option to upload`, {
 				message: (error as Error).message,
