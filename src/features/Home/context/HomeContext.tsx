@@ -9,7 +9,6 @@ import {
 	useRef,
 	useState,
 } from "react";
-import { useUserContext } from "@/providers/User";
 import type { ContentOverlayHandle } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import type { HomeOfferName } from "./useHomeOffer";
@@ -126,13 +125,13 @@ export function HomeProvider({
 	offer,
 	noteOffer,
 }: Props) {
-	const { admin } = useUserContext().user;
 	const { height } = useVisibleViewDimensions();
 	const { refreshType, triggerRefresh, registerRefetch, completeRefetch } = useRefresh();
 	const [focusedAppointmentId, setFocusedAppointmentId] = useState<string>();
 	const desktopPromotionOverlayRef: Overlay = useRef(null);
 	const payoutAccountOverlayRef: Overlay = useRef(null);
-	const scheduleModuleHeight = admin ? height * 0.9 : height;
+	// What comes below it looks out beside the "+".
+	const scheduleModuleHeight = height * 0.9;
 	const value = useMemo(
 		() => ({
 			isRefreshing: refreshType !== undefined,

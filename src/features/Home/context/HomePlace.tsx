@@ -34,10 +34,12 @@ interface Props extends PropsWithChildren {
 	name: string;
 	/** What a broken card leaves, if it doesn't say so itself. */
 	fallback?: ReactNode;
+	/** How high it will be, as far as that can be told before it has ever stood there. */
+	usualHeight?: number;
 }
 
 /** Where one card of Home stands. What it lacks or breaks stays its own, and it pushes nothing aside. */
-export function HomePlace({ name, fallback, children }: Props) {
+export function HomePlace({ name, fallback, usualHeight, children }: Props) {
 	const [isLoading, setIsLoading] = useState(false);
 	const [lastHeight] = useState(() => storage.readObject<Heights>(HEIGHTS_KEY)?.[name]);
 	const rememberHeight = ({ nativeEvent }: LayoutChangeEvent) => {
@@ -47,7 +49,7 @@ export function HomePlace({ name, fallback, children }: Props) {
 		if (heights?.[name] !== height) remember(HEIGHTS_KEY, { ...heights, [name]: height });
 	};
 	return (
-		<View style={isLoading && { minHeight: lastHeight }} onLayout={rememberHeight}>
+		<View style={isLoading && { minHeight: lastHeight || usualHeight }} onLayout={rememberHeight}>
 			<PlaceContext value={setIsLoading}>
 				<ErrorBoundary onRetry={() => undefined} fallback={fallback}>
 					<Suspense fallback={<CodeToCome />}>{children}</Suspense>

@@ -6,5 +6,5 @@ export {
 	useHomeRefetch,
 } from "./HomeContext";
 export { HomePlace, useKeepPlace } from "./HomePlace";
-export { type HomeOfferName, useHomeOffer } from "./useHomeOffer";
+export { type HomeOfferName, offerFirstAction, useHomeOffer } from "./useHomeOffer";
 export { useVisibleViewDimensions } from "./useVisibleViewDimensions";

@@ -14,6 +14,10 @@ interface StoredOffer {
 	offer: HomeOfferName;
 }
 
+/** Somebody who has just signed up has no work yet: his first Home needn't ask. */
+export const offerFirstAction = (userId: string): void =>
+	remember(OFFER_KEY, { userId, offer: "first action" } satisfies StoredOffer);
+
 /**
  * Home is never rebuilt under the finger: it begins with what was offered last on this phone, and takes over
  * what the service says by now once it isn't in front.

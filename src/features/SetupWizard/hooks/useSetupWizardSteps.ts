@@ -2,6 +2,7 @@ import { StackActions, useNavigation, useRoute } from "@react-navigation/native"
 import { useCallback, useState } from "react";
 import { useIntl } from "react-intl";
 import { getBannerErrors } from "@/components/Form";
+import { prepareFirstHome } from "@/features/Home/forScreens";
 import {
 	MODULAR_ONBOARDING_LOADING_SCREEN_ROUTE,
 	POS_HOW_IT_WORKS_ROUTE,
@@ -37,7 +38,7 @@ export function useSetupWizardSteps() {
 	const navigation = useNavigation();
 	const { setupWizardSteps, currentIndex, nextRoute } = useStepPlace();
 	const { refetchAccount } = useAccountContext();
-	const { refetchUser } = useUserContext();
+	const { refetchUser, user } = useUserContext();
 	const { markSetupWizardCompleted } = useSetupWizardContext();
 	const { handleSubmit: save } = useSetupWizardMutation();
 	const [formSubmitErrors, setFormSubmitErrors] = useState<FormBannerErrors>();
@@ -74,6 +75,7 @@ export function useSetupWizardSteps() {
 					savedAnswer(account, QUESTIONS_AND_ANSWERS_KEYS.BUSINESS_REVENUE),
 				),
 			);
+			if (user.id) prepareFirstHome(user.id);
 			markSetupWizardCompleted();
 			if (name === POS_HOW_IT_WORKS_ROUTE) openDemoSale();
 			else goOn(MODULAR_ONBOARDING_LOADING_SCREEN_ROUTE, { account });

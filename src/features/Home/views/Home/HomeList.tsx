@@ -8,9 +8,12 @@ import { isAppium } from "@/utils/analytics";
 import { HomePlace, useHomeContext } from "../../context";
 import { type HomeComponent, HomeComponentKey } from "./homeComponents";
 
+/** The height of the card that leads to the first quote or invoice. */
+const FIRST_ACTION = 342;
+
 /** The cards one below the other. A pull fetches all of them anew. */
 export function HomeList({ homeComponents }: { homeComponents: HomeComponent[] }) {
-	const { triggerRefresh, refreshType, isCoreActionComplete } = useHomeContext();
+	const { triggerRefresh, refreshType, isCoreActionComplete, offer } = useHomeContext();
 	const styles = useStyles();
 	const scrolled = useReportScrolled();
 	const pull = useCallback(() => triggerRefresh("manual"), [triggerRefresh]);
@@ -21,7 +24,13 @@ export function HomeList({ homeComponents }: { homeComponents: HomeComponent[] }
 		: homeComponents;
 	const below = shown.findIndex(({ key }) => key === HomeComponentKey.Schedule) + 1;
 	const place = ({ key, component: Card }: HomeComponent) => (
-		<HomePlace key={key} name={key}>
+		<HomePlace
+			key={key}
+			name={key}
+			usualHeight={
+				key === HomeComponentKey.CoreAction && offer === "first action" ? FIRST_ACTION : undefined
+			}
+		>
 			<Card />
 		</HomePlace>
 	);
