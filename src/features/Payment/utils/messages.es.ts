@@ -23,6 +23,8 @@ export default {
 	[`${overlay}.offlinePaymentSupportText`]: "Pago fuera de línea (efectivo, cheque, etc.)",
 	[`${overlay}.offlinePaymentSupportTextCheque`]: "Pago fuera de línea (efectivo, cheque, etc.)",
 	[`${overlay}.addNewBpayCard`]: "Agregar una tarjeta",
+	[`${overlay}.cardsToSetUp`]: "Tarjeta de crédito o cuenta bancaria",
+	[`${overlay}.setUpCards`]: "Configurar pagos con tarjeta",
 	"features.Payment.paymentRefundStatusLabel": "Reembolsado",
 	"features.Payment.paymentPartialRefundStatusLabel": "Reembolsado en parte",
 	"features.Payment.paymentPendingStatusLabel": "Pendiente",

@@ -67,6 +67,8 @@ export const messages = {
 		defaultMessage: "Offline payment (cash, cheque, etc.)",
 	},
 	addNewBpayCard: { id: `${overlay}.addNewBpayCard`, defaultMessage: "Add new card" },
+	cardsToSetUp: { id: `${overlay}.cardsToSetUp`, defaultMessage: "Credit card or bank account" },
+	setUpCards: { id: `${overlay}.setUpCards`, defaultMessage: "Set up card payments" },
 
 	paymentRefundStatusLabel: {
 		id: "features.Payment.paymentRefundStatusLabel",

@@ -3,6 +3,11 @@ import { View } from "react-native";
 import { useMobilePaymentsTrackingEvents } from "@/features/BriskoPayments";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import {
+	BRISKO_PAYMENTS_HOME_ROUTE,
+	BRISKO_PAYMENTS_SET_UP_STACK_ROUTE,
+	open,
+} from "@/navigation/routes";
+import {
 	Button,
 	buildThemedStyles,
 	type ContentOverlayHandle,
@@ -133,6 +138,14 @@ export function CollectContent({
 				canAcceptBPay={data?.feature?.enabled === true}
 				canUseCardReader={data?.accountFeatureFlag?.enabled === true}
 				onOpenRecordEvent={() => events.recordOpenedMethodOverlayEvent(sessionId)}
+				onSetUp={() => {
+					methodSheet.current?.close();
+					onClose();
+					open(BRISKO_PAYMENTS_SET_UP_STACK_ROUTE, {
+						screen: BRISKO_PAYMENTS_HOME_ROUTE,
+						params: {},
+					});
+				}}
 			/>
 			<OfflinePaymentDetailsOverlay
 				overlayRef={detailsSheet}
