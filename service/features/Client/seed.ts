@@ -180,9 +180,9 @@ export const largeName = (at: number) =>
 	`${given[at % 16]} ${family[Math.floor(at / 16) % 16]} ${Math.floor(at / 256) + 1}`;
 
 export const seed: Seed["seed"] = (db, { business, large, now }) => {
-	sowCustomFields(db);
 	db.all("CustomLeadSource");
 	if (business.settings.empty) return;
+	sowCustomFields(db);
 	lines.forEach((line, at) => {
 		sow(db, at, line);
 	});
