@@ -1,6 +1,7 @@
 export * from "./ActionItem";
 export * from "./ActionLabel";
 export * from "./ActivityIndicator";
+export * from "./Announced";
 export * from "./AutoLink";
 export * from "./Banner";
 export * from "./BottomSheet";

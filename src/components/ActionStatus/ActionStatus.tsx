@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { Animation } from "@/platform/animation";
-import { Button, buildThemedStyles, Heading, Icon, Text } from "@/tessaline";
+import { Announced, Button, buildThemedStyles, Heading, Icon, Text } from "@/tessaline";
 import { failureMark, successMark } from "./marks";
 
 export interface ActionStatusProps {
@@ -46,7 +46,7 @@ export function ActionStatus({
 					/>
 				)}
 			</View>
-			<View style={styles.texts} accessibilityLiveRegion="polite">
+			<Announced style={styles.texts}>
 				<Heading level="subHeading" align="center">
 					{heading}
 				</Heading>
@@ -55,7 +55,7 @@ export function ActionStatus({
 						{subHeading}
 					</Text>
 				) : null}
-			</View>
+			</Announced>
 			{hasPrimary || hasSecondary ? (
 				<View style={styles.actions}>
 					{hasSecondary ? (

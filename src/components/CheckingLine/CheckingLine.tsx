@@ -1,6 +1,5 @@
 import { useIntl } from "react-intl";
-import { View } from "react-native";
-import { Text } from "@/tessaline";
+import { Announced, Text } from "@/tessaline";
 import { useIsChecking } from "@/utils/sentOnce";
 import { messages } from "./messages";
 
@@ -9,12 +8,12 @@ export function CheckingLine() {
 	const { formatMessage } = useIntl();
 	const isChecking = useIsChecking();
 	return (
-		<View accessibilityLiveRegion="polite">
+		<Announced>
 			{isChecking && (
 				<Text level="textSupporting" align="center">
 					{formatMessage(messages.checking)}
 				</Text>
 			)}
-		</View>
+		</Announced>
 	);
 }

@@ -2,8 +2,9 @@ import { HeaderShownContext } from "@react-navigation/elements";
 import type { NativeStackHeaderProps } from "@react-navigation/native-stack";
 import { useContext } from "react";
 import { Platform, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { initialWindowMetrics, useSafeAreaInsets } from "react-native-safe-area-context";
 import { SCHEDULE_ROUTE } from "@/navigation/routes";
+import { useVoiceCardHeight } from "@/providers/BriskoAIView";
 import { buildThemedStyles, Typography } from "@/tessaline";
 import { HeaderBackArrow } from "./HeaderBackArrow";
 import { useIsScrolled } from "./scrolledScreens";
@@ -12,6 +13,9 @@ import type { HeaderOptions } from "./useBuildHeaderOptions";
 const HEIGHT = 56;
 /** Two lines of this size still fit into the header. */
 const TITLE_MAX_SIZE = 22;
+
+/** Where a screen's heading is found. */
+export const headerIdOf = (screen: string) => `header-${screen}`;
 
 /** The header of every stack, drawn by us: the native one can't keep its title at the left on iOS. */
 export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
@@ -23,6 +27,9 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 	const isOnSheet = Platform.OS === "ios" && options.presentation === "modal" && !!back;
 	// What the phone writes at its upper edge lies on the header's own ground.
 	const statusBarHeight = isBelowAnother || isOnSheet ? 0 : insets.top;
+	// A sheet isn't among the screens that make room for the assistant's card, and begins below the edge.
+	const cardHeight = useVoiceCardHeight() - (initialWindowMetrics?.insets.top ?? 0);
+	const above = isOnSheet ? Math.max(cardHeight, 0) : statusBarHeight;
 
 	// The schedule is a tab's first screen in one layout and lies above the tabs in another.
 	const isAboveTabs = props.route.name === SCHEDULE_ROUTE && !!back;
@@ -33,13 +40,14 @@ export function ScreenHeader({ back, ...props }: NativeStackHeaderProps) {
 	const isCentred = options.headerTitleAlign === "center";
 	return (
 		<View
+			nativeID={headerIdOf(props.route.key)}
 			style={[
 				styles.header,
 				isScrolled && styles.scrolled,
 				options.headerStyle,
 				{
-					height: HEIGHT + statusBarHeight,
-					paddingTop: statusBarHeight,
+					height: HEIGHT + above,
+					paddingTop: above,
 					paddingLeft: insets.left,
 					paddingRight: insets.right,
 				},

@@ -3,6 +3,7 @@ export { Count } from "./Count";
 export { LogoHeaderDark, LogoHeaderLight } from "./LogoHeader";
 export { NavigationHeader } from "./NavigationHeader";
 export { NavigationHeaderBadge } from "./NavigationHeaderBadge";
+export { headerIdOf } from "./ScreenHeader";
 export { ScrolledScreen } from "./scrolledScreens";
 export {
 	type HeaderOptions,

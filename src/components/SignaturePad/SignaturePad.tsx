@@ -4,7 +4,7 @@ import { type LayoutRectangle, View } from "react-native";
 import { CheckingLine } from "@/components/CheckingLine";
 import { usePortraitOrientationLock } from "@/hooks/usePortraitOrientationLock";
 import { SignatureCanvas, type SignatureCanvasHandle } from "@/platform/signature";
-import { Button, buildThemedStyles, Text, useTessalineTheme } from "@/tessaline";
+import { Announced, Button, buildThemedStyles, Text, useTessalineTheme } from "@/tessaline";
 import { messages } from "./messages";
 import { SignatureInfo, type SignatureInfoProps } from "./SignatureInfo";
 
@@ -59,11 +59,15 @@ export function SignaturePad({ onConfirm, isRequired, isLoading, objectInfo }: S
 					<View style={styles.info}>{objectInfo ? <SignatureInfo {...objectInfo} /> : null}</View>
 					<View style={styles.message}>
 						{isLoading ? <CheckingLine /> : null}
-						{status === "hasDraw" ? null : (
-							<Text variation={isEmpty ? "error" : "base"} align="center">
-								{formatMessage(isEmpty ? messages.isEmpty : messages.initial)}
-							</Text>
-						)}
+						{isEmpty ? (
+							<Announced>
+								<Text variation="error" align="center">
+									{formatMessage(messages.isEmpty)}
+								</Text>
+							</Announced>
+						) : status === "initial" ? (
+							<Text align="center">{formatMessage(messages.initial)}</Text>
+						) : null}
 					</View>
 					<View style={[styles.line, isEmpty && styles.missing]} />
 					<View style={styles.buttons}>

@@ -7,21 +7,33 @@ interface Props {
 	firstText: string;
 	/** Of the circle that looks out from behind the first one. */
 	secondText?: string;
+	/** What screen readers say in place of the letters. */
+	names?: string;
 }
 
 /** Who goes there: the initials of one person, and of the second one or how many more there are. */
-export function StackedTextIcon({ firstText, secondText }: Props) {
+export function StackedTextIcon({ firstText, secondText, names }: Props) {
 	const styles = useStyles();
 	if (!firstText) return null;
 	const circle = (text: string) => (
 		<View style={styles.circle}>
-			<Typography size="smaller" fontWeight="bold" color="heading" allowFontScaling={false}>
+			<Typography
+				size="smaller"
+				fontWeight="bold"
+				color="heading"
+				allowFontScaling={false}
+				hideFromScreenReader={Boolean(names)}
+			>
 				{text}
 			</Typography>
 		</View>
 	);
 	return (
-		<View style={styles.row}>
+		<View
+			style={styles.row}
+			accessibilityRole={names ? "image" : undefined}
+			accessibilityLabel={names}
+		>
 			<View testID="first-icon" style={styles.first}>
 				{circle(firstText)}
 			</View>

@@ -13,7 +13,7 @@ it.each<[string, Omit<BannerProps, "type">, boolean]>([
 	render(<Banner type="warning" {...props} />);
 	expect(Boolean(screen.queryByTestId("TSL-Banner-RNText"))).toBe(flows);
 	expect(Boolean(screen.queryByText(/\|/))).toBe(flows);
-	fireEvent.press(screen.getByRole("alert"));
+	fireEvent.press(screen.getByRole("button", { name: /No answer.*Check again/ }));
 	expect(action.onPress).toHaveBeenCalledTimes(1);
 	action.onPress.mockClear();
 });

@@ -1,6 +1,8 @@
 import { Children, type ReactNode } from "react";
 import { View } from "react-native";
 import { ActionLabel } from "../ActionLabel";
+import { useAnnouncement } from "../Announced";
+import { readText } from "../Announced/readText";
 import { Content } from "../Content";
 import type { IconName } from "../Icon";
 import { PressableRow } from "../PressableRow";
@@ -62,10 +64,12 @@ function Message({ children, text, details, action }: BannerProps) {
 	);
 }
 
-/** A notice across the top of a screen or form. */
+/** A notice across the top of a screen or form. What went wrong or well is said aloud as it appears. */
 export function Banner(props: BannerProps) {
-	const { type, icon = icons[type], action } = props;
+	const { type, icon = icons[type], action, children, text, details = [] } = props;
 	const styles = useStyles();
+	const words = [readText(children), text, ...details].filter(Boolean).join(". ");
+	useAnnouncement(type === "notice" ? undefined : words);
 	const content = (
 		<>
 			{icon ? (
@@ -79,9 +83,15 @@ export function Banner(props: BannerProps) {
 		</>
 	);
 	return action ? (
-		<PressableRow accessibilityRole="alert" onPress={action.onPress} style={styles.banner}>
-			{content}
-		</PressableRow>
+		<View accessibilityRole="alert">
+			<PressableRow
+				accessibilityLabel={words ? `${words}. ${action.label}` : undefined}
+				onPress={action.onPress}
+				style={styles.banner}
+			>
+				{content}
+			</PressableRow>
+		</View>
 	) : (
 		<View accessibilityRole="alert" style={styles.banner}>
 			{content}

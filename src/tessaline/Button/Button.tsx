@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { ActionLabel } from "../ActionLabel";
 import { Icon } from "../Icon";
 import { PressableRow } from "../PressableRow";
+import { useBusyButton } from "../platform/useBusyButton";
 import type { ColorName } from "../theme";
 import { InternalButtonLoading } from "./InternalButtonLoading";
 import { useStyles } from "./styles";
@@ -44,16 +45,18 @@ export function Button({
 }: ButtonProps) {
 	const styles = useStyles();
 	const [isPressed, setIsPressed] = useState(false);
+	const busy = useBusyButton(loading && !disabled);
 	const colors = getColors(variation, type);
 	/** Without an outline its words begin where those of its neighbours do. */
 	const isAtTextEdge = type === "tertiary" && size === "small" && !fullWidth;
 
 	const button = (
 		<PressableRow
-			onPress={onPress}
-			onPressIn={() => setIsPressed(true)}
+			ref={busy.ref}
+			onPress={loading ? undefined : onPress}
+			onPressIn={() => setIsPressed(!loading)}
 			onPressOut={() => setIsPressed(false)}
-			disabled={disabled || loading}
+			disabled={disabled || busy.disabled}
 			accessibilityLabel={accessibilityLabel}
 			accessibilityHint={accessibilityHint}
 			accessibilityState={{ disabled, busy: loading }}
@@ -63,7 +66,7 @@ export function Button({
 				fullWidth ? styles.pressFullWidth : styles.pressNatural,
 				fullHeight && styles.pressFullHeight,
 			]}
-			pressedStyle={styles.pressed}
+			pressedStyle={loading ? {} : styles.pressed}
 		>
 			<View
 				style={[

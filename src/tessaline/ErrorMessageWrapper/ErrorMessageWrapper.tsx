@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { Platform, View } from "react-native";
+import { useAnnouncement } from "../Announced";
 import { createId, useErrorMessageContext } from "../fields";
 import { Icon } from "../Icon";
 import { describeField } from "../platform/describeField";
@@ -49,7 +50,10 @@ export function ErrorMessageWrapper({
 		latestFocus.current = focus;
 	});
 	const canFocus = Boolean(focus);
-	const { register, unregister } = useErrorMessageContext() ?? {};
+	const form = useErrorMessageContext();
+	// A form leads to its first error by itself.
+	useAnnouncement(form ? undefined : message);
+	const { register, unregister } = form ?? {};
 	useEffect(() => {
 		register?.({
 			id,
@@ -60,11 +64,10 @@ export function ErrorMessageWrapper({
 		return () => unregister?.(id);
 	}, [id, hasErrorMessage, canFocus, register, unregister]);
 
-	const describesField = hasErrorMessage && wrapFor === "default";
 	useEffect(() => {
-		if (!describesField) return;
+		if (!hasErrorMessage) return;
 		return describeField(wrapper.current, id);
-	}, [id, describesField]);
+	}, [id, hasErrorMessage]);
 
 	return (
 		<View ref={wrapper} style={styles.wrapper}>
@@ -81,7 +84,11 @@ export function ErrorMessageWrapper({
 			) : null}
 			{children}
 			{hasErrorMessage ? (
-				<View nativeID={id} style={[styles.line, wrapFor === "card" && styles.card]}>
+				<View
+					nativeID={id}
+					accessibilityRole={form ? undefined : "alert"}
+					style={[styles.line, wrapFor === "card" && styles.card]}
+				>
 					<View style={styles.icon}>
 						<Icon name="alert" size="small" color="critical" />
 					</View>

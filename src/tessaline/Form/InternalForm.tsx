@@ -1,3 +1,4 @@
+import isEqual from "fast-deep-equal";
 import { useEffect, useMemo, useRef, useState } from "react";
 import { type FieldValues, FormProvider, type UseFormReturn } from "react-hook-form";
 import { View } from "react-native";
@@ -9,7 +10,7 @@ import { buildThemedStyles } from "../theme";
 import { FormErrorBanner, FormMessageBanner } from "./banners";
 import { FormEngineContext } from "./engineContext";
 import { FormActions, FormBody } from "./FormBody";
-import type { FormProps } from "./types";
+import type { FormBannerErrors, FormProps } from "./types";
 import { useInternalForm } from "./useInternalForm";
 import { useKeyboard } from "./useKeyboard";
 import { useSaveButtonPosition } from "./useSaveButtonPosition";
@@ -67,16 +68,18 @@ export function InternalForm<Values extends FieldValues, Result>({
 		saveButtonHeight,
 		messageBannerHeight: banners.height,
 	});
-	const { submit, failureCount, untoldFailure, ...submission } = useSubmit<Values, Result>({
-		form: formMethods,
-		removeGuard: () => removeListenerRef.current(),
-		onBeforeSubmit,
-		onSubmit,
-		onSubmitSuccess,
-		onSubmitError,
-		errorTitle,
-		together: formOptions.together,
-	});
+	const { submit, failureCount, outcome, untoldFailure, ...submission } = useSubmit<Values, Result>(
+		{
+			form: formMethods,
+			removeGuard: () => removeListenerRef.current(),
+			onBeforeSubmit,
+			onSubmit,
+			onSubmitSuccess,
+			onSubmitError,
+			errorTitle,
+			together: formOptions.together,
+		},
+	);
 	const { submitOrReject, reportFailure, forgetFailure } = submission;
 	const engine = useMemo(
 		() => ({
@@ -96,8 +99,9 @@ export function InternalForm<Values extends FieldValues, Result>({
 		scrollToPosition: (...position) => scrollViewRef.current?.scrollToPosition(...position),
 	});
 
-	const networkError = bannerErrors?.networkError || untoldFailure?.networkError;
-	const bannerError = bannerErrors?.bannerError ?? untoldFailure?.bannerError;
+	const toldErrors = useCurrentErrors(bannerErrors, failureCount, outcome === "invalid");
+	const networkError = toldErrors?.networkError || untoldFailure?.networkError;
+	const bannerError = toldErrors?.bannerError ?? untoldFailure?.bannerError;
 	const hasErrorBanner = Boolean(networkError || bannerError);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: each failure leads to its banner again
 	useEffect(() => {
@@ -185,6 +189,20 @@ export function InternalForm<Values extends FieldValues, Result>({
 			</SurroundingFormContext>
 		</FormProvider>
 	);
+}
+
+/** What a screen tells of a save that failed is old once a later one has stopped at a field. */
+function useCurrentErrors(
+	errors: FormBannerErrors | undefined,
+	failureCount: number,
+	hasStoppedAtField: boolean,
+): FormBannerErrors | undefined {
+	const ofLastFailure = useRef<FormBannerErrors>(undefined);
+	// biome-ignore lint/correctness/useExhaustiveDependencies: what is there as the failure is told
+	useEffect(() => {
+		if (failureCount > 0) ofLastFailure.current = errors;
+	}, [failureCount]);
+	return hasStoppedAtField && isEqual(errors, ofLastFailure.current) ? undefined : errors;
 }
 
 function getInvalidFields<Values extends FieldValues>({

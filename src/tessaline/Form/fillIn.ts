@@ -1,4 +1,10 @@
-import type { FieldValues, Path, PathValue, UseFormReturn } from "react-hook-form";
+import {
+	type FieldValues,
+	get,
+	type Path,
+	type PathValue,
+	type UseFormReturn,
+} from "react-hook-form";
 import { readsTheSame } from "./changes";
 
 /**
@@ -6,7 +12,7 @@ import { readsTheSame } from "./changes";
  * nothing for a field that isn't drawn yet.
  */
 export function fillIn<Values extends FieldValues>(
-	{ control, setValue }: UseFormReturn<Values>,
+	{ control, setValue, clearErrors }: UseFormReturn<Values>,
 	values: Partial<Values>,
 ): void {
 	const defaults = control._defaultValues as Partial<Values>;
@@ -15,6 +21,8 @@ export function fillIn<Values extends FieldValues>(
 		const isChanged = !readsTheSame(held, defaults[name]);
 		defaults[name] = values[name];
 		setValue(name, (isChanged ? held : values[name]) as PathValue<Values, Path<Values>>);
+		// What was missing has just been filled in.
+		if (!isChanged && get(control._formState.errors, name)) clearErrors(name);
 		// A value that stays is no news to the library, though it may be what the form begins with by now.
 		control._subjects.state.next({ name, values: control._formValues as Values });
 	}

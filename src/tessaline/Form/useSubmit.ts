@@ -56,6 +56,8 @@ export function useSubmit<Values extends FieldValues, Result>(
 	/** A failure that no one else tells the user about. */
 	const [untoldFailure, setUntoldFailure] = useState<FormBannerErrors>();
 	const [failureCount, setFailureCount] = useState(0);
+	/** Of the last save. */
+	const [outcome, setOutcome] = useState<SubmitOutcome>();
 
 	const reportFailure = (
 		error: unknown,
@@ -132,6 +134,7 @@ export function useSubmit<Values extends FieldValues, Result>(
 		};
 		running.current ??= run().then(
 			(outcome) => {
+				setOutcome(outcome);
 				// Once saved, most forms are leaving: a second tap would make the same record again.
 				if (outcome === "saved") setTimeout(allowNext, DOUBLE_TAP);
 				else allowNext();
@@ -151,6 +154,7 @@ export function useSubmit<Values extends FieldValues, Result>(
 
 	return {
 		failureCount,
+		outcome,
 		untoldFailure,
 		submit: useCallback(async () => {
 			await latest.current.submit();

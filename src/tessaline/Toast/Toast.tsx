@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from "react";
-import { AccessibilityInfo, Animated, Easing, Platform, View } from "react-native";
+import { Animated, Easing, Platform, View } from "react-native";
 import { useKeyboardVisibility } from "../hooks";
 import { IconButton } from "../IconButton";
 import { useTessalineI18n } from "../i18n";
+import { announce } from "../platform/announce";
 import { Portal } from "../platform/Portal";
 import { prefersLessMotion } from "../platform/prefersLessMotion";
 import { useInsets } from "../platform/safeArea";
@@ -10,8 +11,6 @@ import { Text } from "../Text";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
 import { receiveToasts, type ShownToast } from "./showToast";
 import type { ToastProps } from "./types";
-
-const announcementDelay = 100;
 
 /** Stands once at the app's root and draws the latest toast, above everything else. */
 export function Toast({ bottomOffset }: ToastProps) {
@@ -66,10 +65,8 @@ function OneToast({
 	useEffect(() => {
 		presence.setValue(0);
 		move(1, tokens["timing-slow"], Easing.bezier(0.2, 0, 0, 1)).start();
-		// Not taken back with the toast: who dismisses it at once still hears it. The voice is looked up
-		// now, as a test may be over by then.
-		const voice = AccessibilityInfo;
-		setTimeout(() => voice.announceForAccessibility(toast.message), announcementDelay);
+		// Not taken back with the toast: who dismisses it at once still hears it.
+		announce(toast.message);
 		const timer = setTimeout(hide, toast.duration);
 		return () => clearTimeout(timer);
 	}, [toast]);

@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { View } from "react-native";
-import { buildThemedStyles, Text } from "@/tessaline";
+import { Announced, buildThemedStyles, Text } from "@/tessaline";
 import { MessageType } from "../constants";
 import { Explanation } from "../content/Explanation";
 import { LoadingMessage } from "../content/LoadingMessage";
@@ -44,12 +44,12 @@ export const ChatBubble = memo(function ChatBubble({
 					<Text>{text}</Text>
 				</View>
 				{error ? (
-					<View style={styles.failure} accessibilityLiveRegion="polite">
+					<Announced style={styles.failure}>
 						<Text variation="destructive" align="end">
 							{error}
 						</Text>
 						{resend}
-					</View>
+					</Announced>
 				) : null}
 			</View>
 		);

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
-import { Button, buildThemedStyles, Text } from "@/tessaline";
+import { Announced, Button, buildThemedStyles, Text } from "@/tessaline";
 import { messages } from "../../messages";
 import type { TaskQuestion } from "../events";
 
@@ -14,7 +14,7 @@ export function TaskQuestionPart({ task, decide }: TaskQuestion) {
 	const styles = useStyles();
 	const shownAt = useRef(Date.now());
 	return (
-		<View style={styles.question} accessibilityLiveRegion="assertive">
+		<Announced style={styles.question}>
 			<Text emphasis="strong">{formatMessage(messages.confirmTask)}</Text>
 			<ScrollView style={styles.task}>
 				<Text>{task}</Text>
@@ -37,7 +37,7 @@ export function TaskQuestionPart({ task, decide }: TaskQuestion) {
 					/>
 				</View>
 			</View>
-		</View>
+		</Announced>
 	);
 }
 

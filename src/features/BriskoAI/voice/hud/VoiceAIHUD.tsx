@@ -3,7 +3,7 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { voice } from "@/platform/voice";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
-import { buildThemedStyles, IconButton, PressableRow, Text } from "@/tessaline";
+import { Announced, buildThemedStyles, IconButton, PressableRow, Text } from "@/tessaline";
 import { navigateToStore } from "@/utils/store";
 import { AIGradientContainer } from "../../components/AIGradientContainer";
 import { messages } from "../../messages";
@@ -91,11 +91,11 @@ function VoiceStateContent({
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const line = (text: string) => (
-		<View accessibilityLiveRegion="polite">
+		<Announced>
 			<Text emphasis="strong" maxLines="single" selectable={false}>
 				{text}
 			</Text>
-		</View>
+		</Announced>
 	);
 	if (dataStatus === "loading") return line(formatMessage(messages.loading));
 	if (isThinking) return line(currentThinkingStep);

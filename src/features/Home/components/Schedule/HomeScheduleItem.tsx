@@ -67,7 +67,11 @@ export const HomeScheduleItem = memo(function HomeScheduleItem({ card, onPress }
 							{clientName}
 						</Text>
 					</View>
-					<StackedTextIcon firstText={first} secondText={second} />
+					<StackedTextIcon
+						firstText={first}
+						secondText={second}
+						names={card.namesOfAssignees.join(", ")}
+					/>
 				</View>
 			</View>
 		</PressableRow>

@@ -11,6 +11,7 @@ const card = (id: string, fields: Partial<ScheduleCard> = {}): ScheduleCard => (
 	isDefaultTitle: false,
 	overrideOrder: null,
 	initialsOfAssignees: [],
+	namesOfAssignees: [],
 	isMine: true,
 	isLate: false,
 	incompleteJobFormsCount: 0,

@@ -29,6 +29,8 @@ export interface ScheduleCard {
 	appointmentId: string;
 	/** Whoever is signed in comes first. */
 	initialsOfAssignees: string[];
+	/** In the same order. */
+	namesOfAssignees: string[];
 	isMine: boolean;
 	requestId?: string;
 	jobTitle?: string | null;
@@ -55,12 +57,14 @@ export function toScheduleCard(
 	const assignees = node.assignedUsers.nodes;
 	const mine = assignees.filter(({ id }) => id === userId);
 	const others = assignees.filter(({ id }) => id !== userId);
+	const namesOfAssignees = [...mine, ...others].map(({ name }) => name.full);
 	const { id, allDay, isComplete, title, isDefaultTitle, overrideOrder } = node;
 	const common = {
 		...{ id, allDay, isComplete, title, isDefaultTitle, overrideOrder },
 		startAtDate: shown(node.startAt),
 		endAtDate: shown(node.endAt),
-		initialsOfAssignees: [...mine, ...others].map(({ name }) => initialsOf(name.full)),
+		namesOfAssignees,
+		initialsOfAssignees: namesOfAssignees.map(initialsOf),
 		isMine: mine.length > 0,
 	};
 	if (node.__typename === "Assessment")

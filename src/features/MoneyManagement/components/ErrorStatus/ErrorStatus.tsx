@@ -2,7 +2,7 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { failureMark } from "@/components/ActionStatus";
 import { Animation } from "@/platform/animation";
-import { Button, buildThemedStyles, Heading, Text } from "@/tessaline";
+import { Announced, Button, buildThemedStyles, Heading, Text } from "@/tessaline";
 import { messages } from "./messages";
 
 export interface ErrorStatusProps {
@@ -26,7 +26,7 @@ export function ErrorStatus({
 	const styles = useStyles();
 	return (
 		<View style={styles.column}>
-			<View style={styles.words} accessibilityLiveRegion="polite">
+			<Announced style={styles.words}>
 				<Animation source={failureMark} size={80} testID="MoneyManagementErrorAnimation" />
 				{title ? (
 					<Heading level="subHeading" align="center">
@@ -38,7 +38,7 @@ export function ErrorStatus({
 						{message}
 					</Text>
 				) : null}
-			</View>
+			</Announced>
 			{onActionPress ? (
 				<Button
 					label={actionLabel || formatMessage(messages.buttonLabel)}

@@ -5,13 +5,15 @@ import { BottomBarLayout } from "@/components/BottomBarLayout";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { open, PAYMENT_DETAILS_ROUTE } from "@/navigation/routes";
-import { Button, buildThemedStyles, Heading, Icon, IconButton } from "@/tessaline";
+import { Announced, Button, buildThemedStyles, Heading, Icon, IconButton } from "@/tessaline";
 import { useBriskoLogging } from "../../hooks";
 import { usePaymentFlow } from "../../hooks/usePaymentFlow";
 import { messages } from "./messages";
 
 interface PaymentEndProps {
 	isPaid: boolean;
+	/** Nobody knows yet. */
+	isUnclear?: boolean;
 	/** It is about another payment than the one that was wanted. */
 	isNotice?: boolean;
 	/** Of the header. */
@@ -33,11 +35,13 @@ const marks = {
 	success: { name: "checkmark", color: "success" },
 	failure: { name: "alert", color: "critical" },
 	notice: { name: "info", color: "informative" },
+	unclear: { name: "help", color: "informative" },
 } as const;
 
 /** The last screen of a payment: what became of it, and the way out, which leaves all its screens at once. */
 export function PaymentEnd({
 	isPaid,
+	isUnclear = false,
 	isNotice = false,
 	title,
 	heading,
@@ -48,7 +52,7 @@ export function PaymentEnd({
 	actions,
 }: PaymentEndProps) {
 	const styles = useStyles();
-	const kind = isNotice ? "notice" : isPaid ? "success" : "failure";
+	const kind = isNotice ? "notice" : isUnclear ? "unclear" : isPaid ? "success" : "failure";
 	const { formatMessage } = useIntl();
 	const { leave } = usePaymentFlow();
 	useHardwareBackButton(leave);
@@ -92,11 +96,11 @@ export function PaymentEnd({
 					<View testID="statusIcon" style={[styles.status, styles[kind]]}>
 						<Icon {...marks[kind]} size="large" />
 					</View>
-					<View style={styles.heading} accessibilityLiveRegion="polite">
+					<Announced style={styles.heading}>
 						<Heading level="title" align="center">
 							{heading}
 						</Heading>
-					</View>
+					</Announced>
 					{children}
 				</ScrollView>
 			</BottomBarLayout>
@@ -123,5 +127,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 	success: { backgroundColor: tokens["color-success--surface"] },
 	failure: { backgroundColor: tokens["color-critical--surface"] },
 	notice: { backgroundColor: tokens["color-informative--surface"] },
+	unclear: { backgroundColor: tokens["color-informative--surface"] },
 	heading: { marginBottom: tokens["space-small"] },
 }));

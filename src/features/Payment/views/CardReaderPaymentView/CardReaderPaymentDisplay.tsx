@@ -5,7 +5,7 @@ import { checkingMessages } from "@/components/CheckingLine";
 import { Picture } from "@/components/Picture";
 import { navigateBack } from "@/navigation/routes";
 import type { ReaderInfo } from "@/platform/cardReader";
-import { buildThemedStyles, Heading, Icon, Text } from "@/tessaline";
+import { Announced, buildThemedStyles, Heading, Icon, Text } from "@/tessaline";
 import { useIsChecking } from "@/utils/sentOnce";
 import { CardReaderStep as Step } from "../../cardReader/paymentReaderState";
 import type { EarlierPayment } from "../../charging";
@@ -92,14 +92,14 @@ export function CardReaderPaymentDisplay({
 							width={160}
 							height={234}
 						/>
-						<View style={styles.texts} accessibilityLiveRegion="polite">
+						<Announced style={styles.texts}>
 							<Heading level="subtitle" align="center">
 								{isChecking ? formatMessage(messages.processingMessage) : heading}
 							</Heading>
 							<Text variation="subdued" align="center">
 								{isChecking ? formatMessage(checkingMessages.checking) : detail || " "}
 							</Text>
-						</View>
+						</Announced>
 					</>
 				)}
 			</View>

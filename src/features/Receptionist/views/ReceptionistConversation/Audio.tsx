@@ -3,7 +3,7 @@ import { useCallback, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { AudioPlayer } from "@/platform/players";
-import { ActivityIndicator, buildThemedStyles, IconButton, Text } from "@/tessaline";
+import { ActivityIndicator, Announced, buildThemedStyles, IconButton, Text } from "@/tessaline";
 import { messages } from "./messages";
 import { SeekBar } from "./SeekBar";
 import { useAudioEngine } from "./useAudioEngine";
@@ -87,11 +87,11 @@ export function Audio({ uri, renew }: AudioProps) {
 				</View>
 			</View>
 			{hasFailed ? (
-				<View accessibilityLiveRegion="polite">
+				<Announced>
 					<Text level="textSupporting" variation="error">
 						{formatMessage(messages.recordingError)}
 					</Text>
-				</View>
+				</Announced>
 			) : null}
 		</View>
 	);

@@ -1,6 +1,12 @@
 import { format } from "date-fns/format";
 import { memo, useMemo, useRef } from "react";
-import { type GestureResponderEvent, TouchableWithoutFeedback, View } from "react-native";
+import {
+	type GestureResponderEvent,
+	Platform,
+	TouchableWithoutFeedback,
+	View,
+	type ViewStyle,
+} from "react-native";
 import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
 import { buildThemedStyles } from "@/tessaline";
 import {
@@ -8,6 +14,22 @@ import {
 	SCHEDULE_GRID_EMPTY_TOPBOX,
 	SCHEDULE_GRID_HEIGHT,
 } from "../../utils/constants";
+
+/**
+ * For the appointments that lie over the hours. They stand before the hours, as nobody who only hears the
+ * day should have to pass all of these first; Androids read from the left, so they also begin further left.
+ */
+export const aboveHours = (inset: number) =>
+	({
+		position: "absolute",
+		top: 0,
+		bottom: 0,
+		left: -1,
+		right: 0,
+		zIndex: 1,
+		borderLeftWidth: inset + 1,
+		borderLeftColor: "transparent",
+	}) satisfies ViewStyle;
 
 /** Gets hours since midnight in steps of a half, and -1 when the finger is lifted. */
 type OnPressSlot = (index: number) => void;
@@ -33,7 +55,8 @@ export function HalfHour({
 			delayPressIn={HOLD}
 			focusable={false}
 			// A screen reader would pass twice as many on its way to the day's appointments.
-			accessible={isFirstHour}
+			// iPhones read by height, hours between appointments; there the + button alone plans new ones.
+			accessible={isFirstHour && Platform.OS !== "ios"}
 			accessibilityRole="button"
 			accessibilityLabel={format(new Date(2026, 0, 1, index, (index % 1) * 60), accountTimeFormat)}
 			onPressIn={() => {

@@ -1,6 +1,6 @@
 export { CurrentTimeIndicator } from "./CurrentTimeIndicator";
 export { ScheduleColumn } from "./ScheduleColumn";
-export { ScheduleDayGrid } from "./ScheduleDayGrid";
+export { aboveHours, ScheduleDayGrid } from "./ScheduleDayGrid";
 export { SelectedTimeSlotOpacity } from "./SelectedTimeSlotOpacity";
 export { TimeOfDaySideBar } from "./TimeOfDaySideBar";
 export { type PressedSlot, slotInstant, useDayViewGrid, useGridPage } from "./useDayViewGrid";

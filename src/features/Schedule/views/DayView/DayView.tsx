@@ -6,6 +6,7 @@ import { buildThemedStyles } from "@/tessaline";
 import { useProfileFlow } from "@/utils/profiling";
 import { AnytimeSection } from "../../components/AnytimeSection";
 import {
+	aboveHours,
 	CurrentTimeIndicator,
 	type PressedSlot,
 	ScheduleColumn,
@@ -160,7 +161,6 @@ const DayViewScrollView = memo(function DayViewScrollView({
 				<TimeOfDaySideBar />
 				<View testID="dayViewScheduleColumn" style={styles.column}>
 					<SelectedTimeSlotOpacity slot={slot} column={0} />
-					<ScheduleDayGrid onPressDayGrid={onPressScheduleGridForUser} />
 					<View pointerEvents="box-none" style={styles.blocks}>
 						<ScheduleColumn
 							activeDate={currentDate}
@@ -169,6 +169,7 @@ const DayViewScrollView = memo(function DayViewScrollView({
 							onPress={onPressScheduledItem}
 						/>
 					</View>
+					<ScheduleDayGrid onPressDayGrid={onPressScheduleGridForUser} />
 					<CurrentTimeIndicator date={currentDate} />
 				</View>
 			</ScrollView>
@@ -188,11 +189,5 @@ const useStyles = buildThemedStyles((tokens) => ({
 	// The + button covers the lower right corner.
 	hours: { flexDirection: "row", paddingBottom: 74 },
 	column: { flex: 1 },
-	blocks: {
-		position: "absolute",
-		top: 0,
-		bottom: 0,
-		left: tokens["space-smaller"],
-		right: 0,
-	},
+	blocks: aboveHours(tokens["space-smaller"]),
 }));

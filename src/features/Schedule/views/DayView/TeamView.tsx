@@ -13,6 +13,7 @@ import type { ScheduleMember } from "@/providers/ScheduleStore";
 import { buildThemedStyles } from "@/tessaline";
 import { AnytimeSection, AnytimeToggleRow } from "../../components/AnytimeSection";
 import {
+	aboveHours,
 	CurrentTimeIndicator,
 	type IsInView,
 	type PressedSlot,
@@ -217,7 +218,6 @@ const MemberColumn = memo(function MemberColumn({
 	return (
 		<View style={[styles.column, { width }]}>
 			<SelectedTimeSlotOpacity slot={slot} column={member} />
-			<ScheduleDayGrid onPressDayGrid={onPressDayGrid} />
 			<View pointerEvents="box-none" style={styles.blocks}>
 				<ScheduleColumn
 					activeDate={currentDate}
@@ -226,6 +226,7 @@ const MemberColumn = memo(function MemberColumn({
 					onPress={onPressScheduledItem}
 				/>
 			</View>
+			<ScheduleDayGrid onPressDayGrid={onPressDayGrid} />
 		</View>
 	);
 });
@@ -245,11 +246,5 @@ const useStyles = buildThemedStyles((tokens) => ({
 	header: { borderRightWidth: tokens["border-base"], borderRightColor: tokens["color-border"] },
 	anytime: { paddingVertical: tokens["space-smaller"] },
 	column: { borderRightWidth: tokens["border-base"], borderRightColor: tokens["color-border"] },
-	blocks: {
-		position: "absolute",
-		top: 0,
-		bottom: 0,
-		left: tokens["space-smaller"],
-		right: 0,
-	},
+	blocks: aboveHours(tokens["space-smaller"]),
 }));

@@ -11,6 +11,7 @@ import { accountNow } from "@/hooks/useAccountMinute";
 import { useAccountContext } from "@/providers/Account";
 import { buildThemedStyles } from "@/tessaline";
 import {
+	aboveHours,
 	CurrentTimeIndicator,
 	type IsInView,
 	type PressedSlot,
@@ -126,7 +127,6 @@ const DayColumn = memo(function DayColumn({
 	return (
 		<View testID={`scheduleColumnFor${day}`} style={styles.column}>
 			<SelectedTimeSlotOpacity slot={slot} column={column} />
-			<ScheduleDayGrid onPressDayGrid={onPressDayGrid} />
 			<View pointerEvents="box-none" style={styles.blocks}>
 				<ScheduleColumn
 					compactLayout
@@ -138,6 +138,7 @@ const DayColumn = memo(function DayColumn({
 					onPress={onPressScheduledItem}
 				/>
 			</View>
+			<ScheduleDayGrid onPressDayGrid={onPressDayGrid} />
 		</View>
 	);
 });
@@ -152,5 +153,5 @@ const useStyles = buildThemedStyles((tokens) => ({
 		borderRightWidth: tokens["border-base"],
 		borderRightColor: tokens["color-border"],
 	},
-	blocks: { position: "absolute", top: 0, bottom: 0, left: 1, right: 0 },
+	blocks: aboveHours(1),
 }));

@@ -1,10 +1,10 @@
 import { useNavigationState } from "@react-navigation/native";
 import { useIntl } from "react-intl";
-import { ScrollView, View } from "react-native";
+import { ScrollView } from "react-native";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
 import { type ParamsOf, POS_EXPERIMENT_ROUTE } from "@/navigation/routes";
 import { device } from "@/platform/device";
-import { Button, buildThemedStyles, Heading, Text } from "@/tessaline";
+import { Announced, Button, buildThemedStyles, Heading, Text } from "@/tessaline";
 import { messages } from "./messages";
 import { PaymentStatusIcon } from "./PaymentStatusIcon";
 
@@ -32,15 +32,15 @@ export function PaymentFailedView({ paymentOutcomeMessage, isUnclear, onBack }: 
 			}
 		>
 			<ScrollView contentContainerStyle={styles.content}>
-				<PaymentStatusIcon isSuccess={false} />
-				<View style={styles.texts} accessibilityLiveRegion="polite">
+				<PaymentStatusIcon isSuccess={false} isUnclear={isUnclear} />
+				<Announced style={styles.texts}>
 					<Heading level="title" align="center">
 						{formatMessage(
 							isUnclear ? messages.paymentIncompleteTitle : messages.paymentFailedHeading,
 						)}
 					</Heading>
 					<Text align="center">{reason}</Text>
-				</View>
+				</Announced>
 			</ScrollView>
 		</BottomBarLayout>
 	);

@@ -1,11 +1,24 @@
 import { View } from "react-native";
 import { buildThemedStyles, Icon } from "@/tessaline";
 
-export function PaymentStatusIcon({ isSuccess }: { isSuccess: boolean }) {
+const marks = {
+	success: { name: "checkmark", color: "success" },
+	failure: { name: "cross", color: "critical" },
+	unclear: { name: "help", color: "informative" },
+} as const;
+
+interface Props {
+	isSuccess: boolean;
+	/** Nobody knows yet. */
+	isUnclear?: boolean;
+}
+
+export function PaymentStatusIcon({ isSuccess, isUnclear = false }: Props) {
 	const styles = useStyles();
+	const kind = isUnclear ? "unclear" : isSuccess ? "success" : "failure";
 	return (
-		<View testID="statusIcon" style={[styles.circle, isSuccess ? styles.success : styles.failure]}>
-			<Icon name={isSuccess ? "checkmark" : "cross"} color={isSuccess ? "success" : "critical"} />
+		<View testID="statusIcon" style={[styles.circle, styles[kind]]}>
+			<Icon {...marks[kind]} />
 		</View>
 	);
 }
@@ -21,4 +34,5 @@ const useStyles = buildThemedStyles((tokens) => ({
 	},
 	success: { backgroundColor: tokens["color-success--surface"] },
 	failure: { backgroundColor: tokens["color-critical--surface"] },
+	unclear: { backgroundColor: tokens["color-informative--surface"] },
 }));

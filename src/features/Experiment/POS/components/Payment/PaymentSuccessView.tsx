@@ -6,6 +6,7 @@ import { Form } from "@/components/Form";
 import { ClientCreateFields } from "@/features/Client/forScreens";
 import { INVOICE_REVIEW_ROUTE, open } from "@/navigation/routes";
 import {
+	Announced,
 	type BottomSheetHandle,
 	Button,
 	buildThemedStyles,
@@ -166,7 +167,7 @@ function ReceiptConfirmation({
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	return (
-		<View style={styles.receipt} accessibilityLiveRegion="polite">
+		<Announced style={styles.receipt}>
 			<Divider />
 			<Icon name={way === "email" ? "email" : "sms2"} color="greyBlue" />
 			<Text align="center">
@@ -177,7 +178,7 @@ function ReceiptConfirmation({
 			<Typography align="center" color="text" fontWeight="semiBold">
 				{recipients.join(", ")}
 			</Typography>
-		</View>
+		</Announced>
 	);
 }
 

@@ -1,7 +1,6 @@
 import { useIntl } from "react-intl";
-import { View } from "react-native";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
-import { buildThemedStyles, Heading, Text, Typography } from "@/tessaline";
+import { Announced, buildThemedStyles, Heading, Text, Typography } from "@/tessaline";
 import { messages } from "./messages";
 
 interface Props {
@@ -25,7 +24,7 @@ export function PaymentSuccessViewHeading({
 	const { formatMessage } = useIntl();
 	const amount = useCurrencyFormat()(paymentAmount);
 	return (
-		<View style={styles.heading} accessibilityLiveRegion="polite">
+		<Announced style={styles.heading}>
 			<Heading level="title" align={isAlone ? "center" : "start"}>
 				{formatMessage(messages.paymentSuccessTitle)}
 				<Typography
@@ -46,7 +45,7 @@ export function PaymentSuccessViewHeading({
 			{hasForm ? (
 				<Heading level="subHeading">{formatMessage(messages.paymentSuccessSubtitle)}</Heading>
 			) : null}
-		</View>
+		</Announced>
 	);
 }
 

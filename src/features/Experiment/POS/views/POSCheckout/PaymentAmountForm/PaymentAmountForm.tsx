@@ -3,6 +3,7 @@ import { FormProvider, useFieldArray, useForm, useFormContext, useWatch } from "
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import {
+	Announced,
 	Button,
 	buildThemedStyles,
 	FormBody,
@@ -132,11 +133,11 @@ function Refusal() {
 	const amount = amountOf(useWatch<AmountFormValues>() as AmountFormValues);
 	if (amount > 0) return null;
 	return (
-		<View accessibilityLiveRegion="polite">
+		<Announced>
 			<Text align="center" variation="error">
 				{formatMessage(messages.amountRequired)}
 			</Text>
-		</View>
+		</Announced>
 	);
 }
 

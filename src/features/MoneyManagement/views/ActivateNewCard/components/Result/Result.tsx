@@ -2,7 +2,7 @@ import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
 import { navigateBack } from "@/navigation/routes";
-import { Button, buildThemedStyles, Heading, Text } from "@/tessaline";
+import { Announced, Button, buildThemedStyles, Heading, Text } from "@/tessaline";
 import { CentredPage } from "../../../../components/CentredPage";
 import { BriskoMoneyCardSVG } from "../../../../components/drawings";
 import { ErrorStatus } from "../../../../components/ErrorStatus";
@@ -35,14 +35,14 @@ export function Result() {
 						<View style={styles.card}>
 							<BriskoMoneyCardSVG />
 						</View>
-						<View accessibilityLiveRegion="polite" style={styles.words}>
+						<Announced style={styles.words}>
 							<Heading level="subtitle" align="center">
 								{formatMessage(messages.successTitle)}
 							</Heading>
 							<Text variation="subdued" align="center">
 								{formatMessage(messages.successMessage)}
 							</Text>
-						</View>
+						</Announced>
 					</>
 				)}
 			</CentredPage>

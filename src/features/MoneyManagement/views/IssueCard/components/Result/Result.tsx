@@ -1,8 +1,7 @@
 import { useIntl } from "react-intl";
-import { View } from "react-native";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
 import { navigateBack } from "@/navigation/routes";
-import { Button, buildThemedStyles, Heading, Text } from "@/tessaline";
+import { Announced, Button, buildThemedStyles, Heading, Text } from "@/tessaline";
 import { CentredPage } from "../../../../components/CentredPage";
 import { BriskoMoneyCardSuccessSVG } from "../../../../components/drawings";
 import { ErrorStatus } from "../../../../components/ErrorStatus";
@@ -27,14 +26,14 @@ function IssueCardSuccess() {
 		>
 			<CentredPage>
 				<BriskoMoneyCardSuccessSVG />
-				<View accessibilityLiveRegion="polite" style={styles.words}>
+				<Announced style={styles.words}>
 					<Heading level="subtitle" align="center">
 						{formatMessage(messages.successTitle, { cardHolderFirstName: firstName })}
 					</Heading>
 					<Text variation="subdued" align="center">
 						{formatMessage(messages.successMessage)}
 					</Text>
-				</View>
+				</Announced>
 			</CentredPage>
 		</BottomBarLayout>
 	);

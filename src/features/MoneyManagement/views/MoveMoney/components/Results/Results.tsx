@@ -5,7 +5,7 @@ import { successMark } from "@/components/ActionStatus";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
 import { navigateBack } from "@/navigation/routes";
 import { Animation } from "@/platform/animation";
-import { Button, buildThemedStyles, Heading, Text } from "@/tessaline";
+import { Announced, Button, buildThemedStyles, Heading, Text } from "@/tessaline";
 import { ErrorStatus } from "../../../../components/ErrorStatus";
 import { moneyManagementEmitter } from "../../../../moneyManagementEmitter";
 import { messages as wizardMessages } from "../../messages";
@@ -41,7 +41,7 @@ export function Results({ expressFeePercentage }: { expressFeePercentage: number
 					</View>
 				}
 			>
-				<View style={styles.outcome} accessibilityLiveRegion="polite">
+				<Announced style={styles.outcome}>
 					<Animation source={successMark} size={80} testID="MoneyManagementSuccessAnimation" />
 					<Heading level="subtitle" align="center">
 						{failure.title}
@@ -49,7 +49,7 @@ export function Results({ expressFeePercentage }: { expressFeePercentage: number
 					<Text variation="subdued" align="center">
 						{failure.message}
 					</Text>
-				</View>
+				</Announced>
 			</BottomBarLayout>
 		);
 	if (failure)
@@ -69,7 +69,7 @@ export function Results({ expressFeePercentage }: { expressFeePercentage: number
 			barElement={<Button label={formatMessage(messages.buttonLabel)} onPress={navigateBack} />}
 		>
 			<ScrollView>
-				<View style={styles.outcome} accessibilityLiveRegion="polite">
+				<Announced style={styles.outcome}>
 					<Animation source={successMark} size={80} testID="MoneyManagementSuccessAnimation" />
 					<Heading level="subtitle" align="center">
 						{formatMessage(wizardMessages.transferInitiated)}
@@ -81,7 +81,7 @@ export function Results({ expressFeePercentage }: { expressFeePercentage: number
 								: wizardMessages.expectedArrivalDateStandaryACH,
 						)}
 					</Text>
-				</View>
+				</Announced>
 				<TransferDetails expressFeePercentage={expressFeePercentage} withDescription />
 			</ScrollView>
 		</BottomBarLayout>

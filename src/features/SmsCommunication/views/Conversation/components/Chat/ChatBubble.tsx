@@ -2,7 +2,7 @@ import { memo } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useFormattedDate, useFormattedTime } from "@/hooks/useAccountFormats";
-import { AutoLink, buildThemedStyles, Icon, Text } from "@/tessaline";
+import { Announced, AutoLink, buildThemedStyles, Icon, Text } from "@/tessaline";
 import type { ChatMessage } from "./chatMessages";
 import { Images, Videos } from "./Media";
 import { messages } from "./messages";
@@ -45,12 +45,12 @@ export const ChatBubble = memo(function ChatBubble({ message }: { message: ChatM
 				</View>
 			) : null}
 			{hasFailed ? (
-				<View style={styles.footer} accessibilityLiveRegion="polite">
+				<Announced style={styles.footer}>
 					<Icon name="alert" size="small" color="critical" />
 					<Text level="textSupporting" variation="destructive">
 						{formatMessage(messages.failedMessageFooter)}
 					</Text>
-				</View>
+				</Announced>
 			) : null}
 			{message.showTimestamp ? <TimeFooter time={message.createdAt} /> : null}
 		</View>
@@ -81,6 +81,8 @@ const useStyles = buildThemedStyles((tokens) => ({
 	end: { alignSelf: "flex-end", alignItems: "flex-end" },
 	sending: { opacity: 0.6 },
 	bubble: {
+		// A long link breaks instead of making it wider.
+		maxWidth: "100%",
 		gap: tokens["space-slim"],
 		paddingVertical: tokens["space-small"],
 		paddingHorizontal: tokens["space-slim"],

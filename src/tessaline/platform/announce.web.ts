@@ -1,0 +1,2 @@
+/** The live regions of the page speak for themselves. */
+export const announce = (_message: string): void => undefined;
