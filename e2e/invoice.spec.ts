@@ -63,7 +63,7 @@ test.describe("a worker without prices", () => {
 
 	test("reads an invoice and is offered nothing that he may not do", async ({ page, business }) => {
 		const users = await business.tell("records", { type: "User" });
-		const ben = users.find(({ firstName }: { firstName: string }) => firstName === "Ben");
+		const ben = users.find((user: { name: { first: string } }) => user.name.first === "Ben");
 		const permissions = ben.permissions.map((right: { name: string }) =>
 			right.name === "invoices" ? { ...right, read: true } : right,
 		);
