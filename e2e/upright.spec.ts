@@ -1,0 +1,77 @@
+import type { Page } from "@playwright/test";
+import { button } from "./editForms";
+import { expect, openScreen, test } from "./walk";
+
+/** What a camera writes that was held upright: the picture lies on its side, and a note in the file says so. */
+async function takeUpright(page: Page, width: number, height: number): Promise<Buffer> {
+	const bytes = await page.evaluate(
+		async ([width, height]) => {
+			const canvas = new OffscreenCanvas(height, width);
+			const pen = canvas.getContext("2d") as OffscreenCanvasRenderingContext2D;
+			// The sky is on the left.
+			pen.fillStyle = "rgb(0, 0, 255)";
+			pen.fillRect(0, 0, height / 2, width);
+			pen.fillStyle = "rgb(0, 255, 0)";
+			pen.fillRect(height / 2, 0, height / 2, width);
+			const file = await canvas.convertToBlob({ type: "image/jpeg" });
+			return [...new Uint8Array(await file.arrayBuffer())];
+		},
+		[width, height] as const,
+	);
+	const note = [
+		...Buffer.from("Exif\0\0II*\0"),
+		...[8, 0, 0, 0, 1, 0, 0x12, 1, 3, 0, 1, 0, 0, 0, 6, 0, 0, 0, 0, 0, 0, 0],
+	];
+	return Buffer.from([0xff, 0xd8, 0xff, 0xe1, 0, note.length + 2, ...note, ...bytes.slice(2)]);
+}
+
+/** Its size, and the colours at its top and its bottom. */
+const look = (page: Page, address: string) =>
+	page.evaluate(async (src) => {
+		const picture = new Image();
+		picture.src = URL.createObjectURL(await (await fetch(src)).blob());
+		await picture.decode();
+		const { naturalWidth: width, naturalHeight: height } = picture;
+		const canvas = new OffscreenCanvas(width, height);
+		const pen = canvas.getContext("2d") as OffscreenCanvasRenderingContext2D;
+		pen.drawImage(picture, 0, 0);
+		const colorAt = (y: number) => {
+			const [, green = 0, blue = 0] = pen.getImageData(width / 2, y, 1, 1).data;
+			return blue > green ? "sky" : "lawn";
+		};
+		return [(height / width).toFixed(1), colorAt(height * 0.1), colorAt(height * 0.9)];
+	}, address);
+
+test("a photo that was taken upright is upright on the screen and at the service, in any size", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	const clients = await business.tell("records", { type: "Client" });
+	const { id } = clients.find(({ lastName }: { lastName: string }) => lastName === "Bloom");
+	await openScreen(page, `ClientView ${id}`);
+	await button(page, "Notes").click();
+	await button(page, "Add Note").click();
+	await page.getByRole("textbox", { name: "Write a note to your team" }).fill("Upright");
+	await button(page, "Attach files").click();
+	const chooser = page.waitForEvent("filechooser");
+	await button(page, /^Choose photos/).click();
+	await (await chooser).setFiles([
+		{ name: "Large.jpg", mimeType: "image/jpeg", buffer: await takeUpright(page, 2400, 3600) },
+		{ name: "Small.jpg", mimeType: "image/jpeg", buffer: await takeUpright(page, 200, 300) },
+	]);
+	const upright = ["1.5", "sky", "lawn"];
+	for (const name of ["Large.jpg", "Small.jpg"]) {
+		const tile = button(page, name);
+		await expect(tile).toBeVisible();
+		const shown = await tile.locator("img").first().getAttribute("src");
+		expect(await look(page, shown ?? "")).toEqual(upright);
+	}
+	await button(page, "Save").click();
+	const stored = async () => {
+		const notes = await business.tell("records", { type: "ClientNote" });
+		return notes.find(({ message }: { message: string }) => message === "Upright")?.fileAttachments;
+	};
+	await expect.poll(stored).toHaveLength(2);
+	for (const { url } of await stored()) expect(await look(page, url)).toEqual(upright);
+});
