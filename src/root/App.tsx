@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 import { useMemo, useRef } from "react";
 import { AfterFirstFrame } from "@/components/AfterFirstFrame";
+import { FileViewer } from "@/components/FileViewer";
 import { ScreensBelowVoiceCard } from "@/features/BriskoAI";
 import {
 	GlobalBannerContainer,
@@ -85,6 +86,7 @@ export function App() {
 				{() => (
 					<>
 						<Toasts />
+						<FileViewer />
 						<DevMenu />
 					</>
 				)}

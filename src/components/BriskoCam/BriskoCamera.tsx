@@ -86,7 +86,8 @@ export function BriskoCamera({ onCancel, onDoneCapturing, maxLimit, size }: Bris
 			source: "BriskoCam",
 		});
 
-	if (problem) return <CameraError problem={problem} onCancel={onCancel} />;
+	// Photos that were taken before can still be had, and the other camera may work.
+	if (problem && !photos.length) return <CameraError problem={problem} onCancel={onCancel} />;
 	return (
 		<View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
 			<View style={styles.bar}>
@@ -99,24 +100,31 @@ export function BriskoCamera({ onCancel, onDoneCapturing, maxLimit, size }: Bris
 					/>
 				) : null}
 				<SwitchCameraControl
-					onPress={() => setSide(side === "back" ? "front" : "back")}
+					onPress={() => {
+						setProblem(undefined);
+						setSide(side === "back" ? "front" : "back");
+					}}
 					deviceOrientation={deviceOrientation}
 				/>
 			</View>
 			<View style={styles.picture}>
-				<CameraFrame
-					cameraRef={camera}
-					side={side}
-					device={device}
-					size={size}
-					deviceOrientation={deviceOrientation}
-					thumbnailUri={photos[0]?.thumbnailUri ?? photos[0]?.uri}
-					capturedPhotosCount={photos.length}
-					enableTorch={effectiveTorchOn}
-					onEditPhoto={previewPhotos}
-					onReady={setDevice}
-					onProblem={setProblem}
-				/>
+				{problem ? (
+					<ProblemText problem={problem} />
+				) : (
+					<CameraFrame
+						cameraRef={camera}
+						side={side}
+						device={device}
+						size={size}
+						deviceOrientation={deviceOrientation}
+						thumbnailUri={photos[0]?.thumbnailUri ?? photos[0]?.uri}
+						capturedPhotosCount={photos.length}
+						enableTorch={effectiveTorchOn}
+						onEditPhoto={previewPhotos}
+						onReady={setDevice}
+						onProblem={setProblem}
+					/>
+				)}
 				{showShutterEffect ? <View style={styles.shutter} /> : null}
 			</View>
 			<PhotoLimitWarning visible={isFull} />
@@ -128,7 +136,7 @@ export function BriskoCamera({ onCancel, onDoneCapturing, maxLimit, size }: Bris
 					onPress={previewPhotos}
 				/>
 				<ShutterButton
-					disabled={!device || isCapturing || isFull}
+					disabled={!device || Boolean(problem) || isCapturing || isFull}
 					onPress={() => void takePhoto()}
 				/>
 				<DoneButton deviceOrientation={deviceOrientation} onPress={() => setIsFinishing(true)} />
@@ -145,17 +153,24 @@ interface CameraErrorProps {
 export function CameraError({ problem, onCancel }: CameraErrorProps) {
 	const styles = useStyles();
 	const insets = useSafeAreaInsets();
-	const { formatMessage } = useIntl();
 	return (
 		<View style={[styles.screen, { paddingTop: insets.top }]}>
 			<View style={styles.bar}>
 				<ExitButton onPress={onCancel} deviceOrientation="portrait" />
 			</View>
-			<View style={styles.problem}>
-				<Text variation="critical" emphasis="strong" align="center">
-					{formatMessage(messages[problem])}
-				</Text>
-			</View>
+			<ProblemText problem={problem} />
+		</View>
+	);
+}
+
+function ProblemText({ problem }: Pick<CameraErrorProps, "problem">) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	return (
+		<View style={styles.problem}>
+			<Text variation="critical" emphasis="strong" align="center">
+				{formatMessage(messages[problem])}
+			</Text>
 		</View>
 	);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useMemo, useRef } from "react";
+import { useEffect, useImperativeHandle, useMemo, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import {
 	Camera,
@@ -7,6 +7,7 @@ import {
 	useCameraDevice,
 	usePhotoOutput,
 } from "react-native-vision-camera";
+import { recordError } from "@/utils/logging";
 import { useLatest } from "@/utils/useLatest";
 import { pictures } from "../pictures";
 import type { CameraViewProps } from "./types";
@@ -29,6 +30,9 @@ export function CameraView({
 		qualityPrioritization: size.longestSide ? "speed" : "balanced",
 	});
 	const latest = useLatest(onProblem);
+	/** The camera whose picture shows. Before, and for another one, it refuses a light and a zoom. */
+	const [running, setRunning] = useState<typeof device>();
+	const isRunning = device !== undefined && running === device;
 
 	useEffect(() => {
 		if (device) return;
@@ -40,10 +44,19 @@ export function CameraView({
 	const tellReady = () => {
 		const controller = camera.current?.controller;
 		if (!device || !controller) return;
+		setRunning(device);
 		const { hasFlash, hasTorch, minZoom, maxZoom } = device;
 		const neutralZoom = controller.zoom / controller.displayableZoomFactor;
 		onReady({ hasFlash, hasTorch, minZoom, neutralZoom, maxZoom });
 	};
+
+	// A phone may say nothing when the picture goes over from one camera to the other.
+	const tellLate = useLatest(tellReady);
+	useEffect(() => {
+		if (!device || isRunning) return;
+		const asking = setInterval(() => tellLate.current(), 1500);
+		return () => clearInterval(asking);
+	}, [device, isRunning]);
 
 	useImperativeHandle(
 		ref,
@@ -80,10 +93,14 @@ export function CameraView({
 			device={device}
 			outputs={outputs}
 			isActive
-			zoom={zoom}
-			torchMode={isTorchOn && device.hasTorch ? "on" : "off"}
+			zoom={isRunning ? zoom : undefined}
+			torchMode={isRunning && device.hasTorch ? (isTorchOn ? "on" : "off") : undefined}
 			onPreviewStarted={tellReady}
-			onError={() => onProblem("missing")}
+			onError={(error) => {
+				// It tells of each light and zoom that was refused, too: the picture goes on.
+				if (running) recordError(error);
+				else onProblem("missing");
+			}}
 		/>
 	) : null;
 }

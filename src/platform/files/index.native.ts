@@ -15,6 +15,7 @@ import { Platform } from "react-native";
 import { kv } from "../kv";
 import type { LocalFile } from "../pictures/types";
 import { randomUUID } from "../uuid";
+import { shownFile } from "./shownFile";
 import type { Files, MediaKind, PickerResponse } from "./types";
 
 const mediaTypes: Record<MediaKind, MediaType[]> = {
@@ -85,6 +86,8 @@ export const files: Files = {
 				allowsMultipleSelection: limit > 1,
 				selectionLimit: limit,
 				orderedSelection: true,
+				// Many an iPhone's videos lie in the cloud alone.
+				shouldDownloadFromNetwork: true,
 			}),
 		);
 	},
@@ -109,7 +112,8 @@ export const files: Files = {
 	find: async (uri) => (new File(uri).exists ? { uri } : undefined),
 	async view(uri, type) {
 		if (Platform.OS === "android") await viewOnAndroid(uri, type);
-		else await shareAsync(uri, { mimeType: type });
+		// The sheet for sharing, which other files open, doesn't show them.
+		else shownFile.show({ uri, type });
 	},
 	async share(uri, type) {
 		const isRemote = uri.startsWith("http");
@@ -129,4 +133,5 @@ export const files: Files = {
 	},
 };
 
+export { type ShownFile, shownFile } from "./shownFile";
 export type { MediaKind, PickerResponse } from "./types";

@@ -1,4 +1,5 @@
 import type { LocalFile } from "../pictures/types";
+import { shownFile } from "./shownFile";
 import type { Files, MediaKind } from "./types";
 
 const accepted: Record<MediaKind, string> = {
@@ -37,11 +38,6 @@ const toLocalFile = (file: File): LocalFile => ({
 
 const respond = (assets: LocalFile[]) => (assets.length ? { assets } : { didCancel: true });
 
-const openPage = (address: string) => {
-	const page = window.open(address, "_blank");
-	if (page) page.opener = null;
-};
-
 async function offer(file: File): Promise<void> {
 	if (navigator.canShare?.({ files: [file] })) {
 		// Closing the sheet is no failure.
@@ -76,7 +72,7 @@ export const files: Files = {
 		const answer = await fetch(uri).catch(() => undefined);
 		return answer?.ok ? { uri, file: await answer.blob() } : undefined;
 	},
-	view: async (uri) => openPage(uri),
+	view: async (uri, type) => shownFile.show({ uri, type }),
 
 	async share(uri, type) {
 		const content = await (await fetch(uri)).blob();
@@ -87,4 +83,5 @@ export const files: Files = {
 	shareText: (name, text) => offer(new File([text], name, { type: "text/plain" })),
 };
 
+export { type ShownFile, shownFile } from "./shownFile";
 export type { MediaKind, PickerResponse } from "./types";

@@ -1,31 +1,33 @@
-import { setAudioModeAsync, useAudioPlayer } from "expo-audio";
+import { useAudioPlayer } from "expo-audio";
 import { useVideoPlayer, VideoView } from "expo-video";
 import { useEffect, useImperativeHandle } from "react";
 import { useLatest } from "@/utils/useLatest";
+import { giveSoundBack, returnSoundToTalk, takeSound } from "./sound";
 import type { AudioPlayerProps, VideoPlayerProps } from "./types";
 
 export type { AudioHandle } from "./types";
 
-const UPDATES = { updateInterval: 250 };
+const OPTIONS = { updateInterval: 250, keepAudioSessionActive: true };
+/** How long a video's player still works on the phone's sound after it has gone. */
+const AFTERMATH = 500;
 
 export function AudioPlayer({ ref, source, paused, ...callbacks }: AudioPlayerProps) {
-	const player = useAudioPlayer(source, UPDATES);
+	const player = useAudioPlayer(source, OPTIONS);
 	const latest = useLatest(callbacks);
 	useImperativeHandle(ref, () => ({
 		seek: (time) => void player.seekTo(time).catch((error) => latest.current.onError(error)),
 	}));
 	useEffect(() => {
-		// Else a phone that is set to mute plays a call without a sound.
-		setAudioModeAsync({ playsInSilentMode: true }).catch(() => undefined);
-	}, []);
-	useEffect(() => {
 		const known = { isLoaded: false, isBuffering: false };
 		const listening = player.addListener("playbackStatusUpdate", (status) => {
 			const { onLoad, onProgress, onBuffer, onEnd, onError } = latest.current;
 			if (status.error) onError(status.error);
-			if (status.isLoaded && !known.isLoaded) onLoad({ duration: status.duration });
+			// Android says "not loaded" again while it looks for another place in the recording.
+			if (status.isLoaded && !known.isLoaded) {
+				known.isLoaded = true;
+				onLoad({ duration: status.duration });
+			}
 			if (status.isBuffering !== known.isBuffering) onBuffer({ isBuffering: status.isBuffering });
-			known.isLoaded = status.isLoaded;
 			known.isBuffering = status.isBuffering;
 			if (status.didJustFinish) onEnd();
 			else if (status.playing) onProgress({ currentTime: status.currentTime });
@@ -33,15 +35,23 @@ export function AudioPlayer({ ref, source, paused, ...callbacks }: AudioPlayerPr
 		return () => listening.remove();
 	}, [player]);
 	useEffect(() => {
-		if (paused) player.pause();
-		else player.play();
+		if (paused) return;
+		let isWanted = true;
+		takeSound().then(() => isWanted && player.play());
+		return () => {
+			isWanted = false;
+			// A player that was exchanged for another one is gone already.
+			try {
+				player.pause();
+			} catch {}
+			void giveSoundBack();
+		};
 	}, [player, paused]);
 	return null;
 }
 
 export function VideoPlayer({ source, width, height }: VideoPlayerProps) {
-	const player = useVideoPlayer(source, (created) => {
-		created.muted = true;
-	});
+	const player = useVideoPlayer(source, (created) => created.play());
+	useEffect(() => () => void setTimeout(returnSoundToTalk, AFTERMATH), []);
 	return <VideoView player={player} nativeControls contentFit="cover" style={{ width, height }} />;
 }

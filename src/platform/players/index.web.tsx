@@ -38,12 +38,13 @@ export function AudioPlayer({ ref, source, paused, ...callbacks }: AudioPlayerPr
 }
 
 export const VideoPlayer = ({ source, width, height }: VideoPlayerProps) => (
+	// biome-ignore lint/a11y/useMediaCaption: nobody writes them for what a client sends
 	<video
 		src={source}
 		width={width}
 		height={height}
 		controls
-		muted
+		autoPlay
 		playsInline
 		preload="metadata"
 		style={{ objectFit: "cover", position: "relative" }}

@@ -18,7 +18,7 @@ export interface AudioPlayerProps {
 	onError: (error: unknown) => void;
 }
 
-/** Stands still and silent until somebody starts it. */
+/** Plays at once, so it is drawn when somebody starts it. */
 export interface VideoPlayerProps {
 	source: string;
 	width: number;

@@ -13,7 +13,7 @@ export interface Call {
 	connectionState: string;
 	sctp?: { maxMessageSize: number } | null;
 	addTrack(track: object, stream: object): unknown;
-	createDataChannel(name: string): Channel;
+	createDataChannel(name: string, options: { ordered: boolean }): Channel;
 	createOffer(): Promise<{ sdp?: string }>;
 	setLocalDescription(offer: object): Promise<void>;
 	setRemoteDescription(answer: { type: "answer"; sdp: string }): Promise<void>;
@@ -64,7 +64,8 @@ export function createConnection(
 	return {
 		async connect(microphone, exchange, events) {
 			for (const track of microphone.getTracks()) call.addTrack(track, microphone);
-			channel = call.createDataChannel("oai-events");
+			// On iPhones the library has no order by itself.
+			channel = call.createDataChannel("oai-events", { ordered: true });
 			listen(events, channel);
 			const offer = await call.createOffer();
 			await call.setLocalDescription(offer);

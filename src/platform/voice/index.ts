@@ -1,13 +1,20 @@
 import InCallManager from "react-native-incall-manager";
 import { mediaDevices, RTCPeerConnection } from "react-native-webrtc";
 import { type Call, createConnection } from "./createConnection";
+import { allowHeadset } from "./headset";
+import { talk } from "./talk";
 import type { Voice, VoiceStream } from "./types";
 
 export const voice: Voice = {
-	openMicrophone: async () =>
-		(await mediaDevices.getUserMedia({ audio: true })) as unknown as VoiceStream,
+	async openMicrophone() {
+		const microphone = await mediaDevices.getUserMedia({ audio: true });
+		// Before the loudspeaker is chosen, which looks for a headset once.
+		await allowHeadset();
+		return microphone as unknown as VoiceStream;
+	},
 	createConnection: () => createConnection(new RTCPeerConnection() as unknown as Call),
 	toggleSpeaker(isOn) {
+		talk.isUnderWay = isOn;
 		// A call with a picture is held before the face, not at the ear: it uses the loudspeaker by itself.
 		if (isOn) InCallManager.start({ media: "video" });
 		else InCallManager.stop();

@@ -9,8 +9,8 @@ import { messages } from "./messages";
 
 const LINES = 4;
 const stars = [0, 1, 2, 3, 4];
-/** There a text that is cut off doesn't tell how long it is, so a second one is laid out. */
-const countsOnlyShown = Platform.OS === "ios";
+/** On phones a text that is cut off doesn't tell how long it is, so a second one is laid out. */
+const countsOnlyShown = Platform.OS !== "web";
 
 /** One review: by whom, how good, when, and its text, which unfolds when it is long. */
 export function QuoteReview({ review }: { review: Review }) {

@@ -1,0 +1,61 @@
+import { useRef, useState } from "react";
+import { useIntl } from "react-intl";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { FilePage } from "@/platform/filePage";
+import type { ShownFile } from "@/platform/files";
+import { Banner, buildThemedStyles, Heading, IconButton, Portal, useFrontLayer } from "@/tessaline";
+import { messages } from "./messages";
+
+interface FileLayerProps {
+	file: ShownFile;
+	onClose: () => void;
+}
+
+export const FileLayer = (props: FileLayerProps) => (
+	<Portal>
+		<Layer {...props} />
+	</Portal>
+);
+
+function Layer({ file, onClose }: FileLayerProps) {
+	const styles = useStyles();
+	const { formatMessage } = useIntl();
+	const { top, bottom } = useSafeAreaInsets();
+	const layer = useRef<View>(null);
+	useFrontLayer(layer, onClose);
+	const [hasFailed, setHasFailed] = useState(false);
+	return (
+		<View ref={layer} style={[styles.layer, { paddingTop: top, paddingBottom: bottom }]}>
+			<View style={styles.header}>
+				<IconButton
+					name="cross"
+					accessibilityLabel={formatMessage(messages.close)}
+					onPress={onClose}
+				/>
+				<Heading level="subtitle">{formatMessage(messages.title)}</Heading>
+			</View>
+			{hasFailed ? (
+				<Banner type="error">{formatMessage(messages.unreadable)}</Banner>
+			) : (
+				<FilePage {...file} onError={() => setHasFailed(true)} style={styles.page} />
+			)}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	layer: {
+		...StyleSheet.absoluteFill,
+		pointerEvents: "auto",
+		backgroundColor: tokens["color-surface"],
+	},
+	header: {
+		flexDirection: "row",
+		alignItems: "center",
+		gap: tokens["space-small"],
+		height: 56,
+		paddingHorizontal: tokens["space-smaller"],
+	},
+	page: { flex: 1 },
+}));

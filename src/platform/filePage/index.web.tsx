@@ -1,0 +1,14 @@
+import { View } from "react-native";
+import type { FilePageProps } from "./types";
+
+export const FilePage = ({ uri, type, style }: FilePageProps) => (
+	<View style={style}>
+		<iframe
+			title="File"
+			src={uri}
+			// Browsers show no such document in a page that may do nothing.
+			sandbox={type?.includes("pdf") ? undefined : ""}
+			style={{ flex: 1, border: 0 }}
+		/>
+	</View>
+);

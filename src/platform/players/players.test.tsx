@@ -1,0 +1,59 @@
+import { act, render } from "@testing-library/react-native";
+import type { ComponentType } from "react";
+import { Platform } from "react-native";
+import type { AudioPlayerProps } from "./types";
+
+const mockCalls: string[] = [];
+let tell: (status: object) => void = () => undefined;
+const mockPlayer = {
+	play: () => mockCalls.push("play"),
+	pause: () => mockCalls.push("pause"),
+	seekTo: async () => undefined,
+	addListener: (_: string, listener: typeof tell) => {
+		tell = listener;
+		return { remove: () => undefined };
+	},
+};
+jest.mock("expo-video", () => ({}));
+jest.mock("expo-audio", () => ({
+	useAudioPlayer: () => mockPlayer,
+	setAudioModeAsync: async () => void mockCalls.push("sound for players"),
+	setIsAudioActiveAsync: async () => void mockCalls.push("sound given back"),
+}));
+
+const { AudioPlayer }: { AudioPlayer: ComponentType<AudioPlayerProps> } =
+	jest.requireActual("./index.native");
+const { talk } = require("../voice/talk");
+
+const events = {
+	onLoad: jest.fn(),
+	onProgress: jest.fn(),
+	onBuffer: jest.fn(),
+	onEnd: jest.fn(),
+	onError: jest.fn(),
+};
+const show = (paused: boolean) => <AudioPlayer source="call.mp3" paused={paused} {...events} />;
+
+beforeEach(() => {
+	mockCalls.length = 0;
+	Platform.OS = "ios";
+});
+
+it.each([
+	["a silent phone", false, ["sound for players", "play", "pause", "sound given back"]],
+	["a talk with the assistant", true, ["play", "pause"]],
+])("takes the phone's sound from nobody: %s", async (_, isUnderWay, expected) => {
+	talk.isUnderWay = isUnderWay;
+	const { rerender } = render(show(true));
+	await act(async () => undefined);
+	expect(mockCalls).toEqual([]);
+	await act(async () => rerender(show(false)));
+	await act(async () => rerender(show(true)));
+	expect(mockCalls).toEqual(expected);
+});
+
+it("tells once that a recording is there, though Android loads again after each drag on its bar", () => {
+	render(show(true));
+	for (const isLoaded of [false, true, false, true]) tell({ isLoaded, isBuffering: !isLoaded });
+	expect(events.onLoad).toHaveBeenCalledTimes(1);
+});

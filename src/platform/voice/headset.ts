@@ -1,0 +1,2 @@
+/** Only Android asks for it. */
+export const allowHeadset = async (): Promise<void> => undefined;
