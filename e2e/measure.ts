@@ -2,7 +2,7 @@ import { type Browser, type BrowserContext, chromium, type Page } from "@playwri
 import { openScreen, post, storedSession } from "./session";
 
 // Started by `npm run bench`, which prints what this writes as JSON.
-const { APP = "", CHROMIUM } = process.env;
+const { APP = "", SERVICE = "", CHROMIUM } = process.env;
 const RUNS = 3;
 const ROWS = 1000;
 /** In a wider window the page only holds a frame with the app. */
@@ -149,6 +149,46 @@ async function largeClient(page: Page) {
 	return { client: time, clientBlock: block };
 }
 
+/** Adds up what the app exchanges with the service, in bytes on the line without their headers. */
+async function countTraffic(page: Page) {
+	const traffic = { sent: 0, received: 0 };
+	const devTools = await page.context().newCDPSession(page);
+	const own = new Set<string>();
+	devTools.on("Network.requestWillBeSent", ({ requestId, request }) => {
+		if (!request.url.startsWith(SERVICE)) return;
+		own.add(requestId);
+		traffic.sent += request.postData?.length ?? 0;
+	});
+	devTools.on("Network.dataReceived", ({ requestId, dataLength }) => {
+		if (own.has(requestId)) traffic.received += dataLength;
+	});
+	await devTools.send("Network.enable");
+	return traffic;
+}
+
+/** What a start costs a crew's data, and a busy office behind another screen. */
+async function dataUsed(browser: Browser, phone: Phone) {
+	const context = await browser.newContext({ viewport: PHONE, storageState: phone });
+	const page = await context.newPage();
+	const traffic = await countTraffic(page);
+	await page.goto(APP);
+	await shownAt(page, TAB);
+	await page.waitForLoadState("networkidle");
+	const { sent, received } = traffic;
+	await page.getByRole("tab", { name: "Schedule" }).click();
+	await page.waitForLoadState("networkidle");
+	await page.getByRole("tab", { name: "More" }).click();
+	await page.waitForTimeout(1000);
+	const before = traffic.received;
+	const visits = await post("/control/records", { business: "bench", type: "Visit" });
+	const startAt = new Date().toISOString();
+	for (const { id } of visits.slice(0, 10))
+		await post("/control/update", { business: "bench", id, fields: { startAt } });
+	await page.waitForTimeout(3000);
+	await context.close();
+	return { sent, received, changes: traffic.received - before };
+}
+
 const median = (numbers: number[]) => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
 /** Each figure's median; one that a run couldn't take is left out. */
@@ -183,8 +223,9 @@ async function main() {
 			});
 		measured.push(medians(runs));
 	}
+	const data = await dataUsed(browser, phone);
 	await browser.close();
-	console.log(JSON.stringify(measured));
+	console.log(JSON.stringify(measured.map((figures) => ({ ...figures, ...data }))));
 }
 
 main();

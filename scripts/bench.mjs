@@ -39,6 +39,14 @@ const figures = {
 		"a second after, the client fetched anew",
 		(time) => (time ? milliseconds(time) : "under 50 ms"),
 	],
+	sent: ["Sent to the service", "address entered", "all of Home there", kilobytes],
+	received: ["Received from it, unpacked", "the same", "the same", kilobytes],
+	changes: [
+		"Received for ten changes of the schedule",
+		"behind More",
+		"three seconds later",
+		kilobytes,
+	],
 	memory: ["Script memory", "page empty", "that list shown, garbage collected", megabytes],
 };
 

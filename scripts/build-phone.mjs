@@ -17,7 +17,8 @@ export async function bundlePhone(folder, platforms, settings = []) {
 
 /** Answers the size in bytes of each platform's bytecode. */
 export async function buildPhone(folder, platforms = ["android", "ios"]) {
-	await bundlePhone(folder, platforms);
+	// As a release does it: with a map beside it, the bytecode needs no tables of its own for crash reports.
+	await bundlePhone(folder, platforms, ["--source-maps"]);
 	return Object.fromEntries(
 		platforms.map((platform) => [platform, bytecodeSize(folder, platform)]),
 	);
