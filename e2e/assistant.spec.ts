@@ -56,6 +56,26 @@ test("on a bad line each question stands once, with its whole answer, and the in
 	await expect(field(page)).toHaveCount(0);
 });
 
+test("a question that nobody answers is asked anew by Retry, as another one", async ({
+	page,
+	business,
+}) => {
+	await page.clock.install();
+	await page.goto("/");
+	await openChat(page);
+	await ask(page, "Just silence, please");
+	await expect.poll(() => asked(business)).toHaveLength(1);
+	await page.clock.runFor(61_000);
+	await page.getByRole("button", { name: "Retry" }).click();
+	await expect.poll(() => asked(business)).toHaveLength(2);
+	await expect(async () => {
+		await page.clock.runFor(61_000);
+		await expect(page.getByRole("button", { name: "Retry" })).toHaveCount(1, { timeout: 500 });
+	}).toPass();
+	await ask(page, "Who still owes me money?");
+	await expect(page.getByText(/clients owe you/)).toBeVisible();
+});
+
 test("the way from a half-written note to a person at support leads back to the note", async ({
 	page,
 	business,

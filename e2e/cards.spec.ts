@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
-import { reported } from "./phone";
-import { expect, test } from "./walk";
+import { reported, show } from "./phone";
+import { expect, openScreen, test } from "./walk";
 
 const button = (page: Page, name: string) =>
 	page.getByRole("button", { name, exact: true }).filter({ visible: true });
@@ -41,6 +41,25 @@ test("a new card is made once, though a code was demanded and the answer got los
 	expect(await cards()).toBe(before + 1);
 	const [, { variables }] = await business.tell("log", { operation });
 	expect(variables.input.dateOfBirth).toBe("1990-03-01");
+});
+
+test("the account's numbers are in no picture, and are covered again when she comes back", async ({
+	page,
+}) => {
+	const hidden = () => reported<boolean>(page, "screen hidden");
+	await page.goto("/");
+	await openScreen(page, "MoneyManagementManageAccount");
+	const details = page.getByTestId("accountDetailsSection");
+	await expect(details).toContainText("•");
+	const covered = await details.textContent();
+	await details.getByText("Routing number").click();
+	await expect(details).not.toContainText("•");
+	expect(await hidden()).toEqual([true]);
+	await show(page, "hidden");
+	await show(page, "visible");
+	await expect(details).toHaveText(String(covered));
+	await page.getByRole("tab", { name: "Schedule" }).click();
+	await expect.poll(hidden).toEqual([true, false]);
 });
 
 test.describe("a crew member", () => {
