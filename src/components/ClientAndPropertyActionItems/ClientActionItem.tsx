@@ -6,11 +6,14 @@ import { type ClientAction, useClientAction } from "./useClientAction";
 
 interface ClientActionItemProps extends Omit<ClientAction, "allowClientCreation"> {
 	children?: ReactNode;
+	/** Addresses that can be pressed. */
+	holdsLinks?: boolean;
 }
 
 /** A work object's client. A form lets one pick or change it, elsewhere it leads to the client. */
 export const ClientActionItem = memo(function ClientActionItem({
 	children,
+	holdsLinks,
 	...action
 }: ClientActionItemProps) {
 	const { formatMessage } = useIntl();
@@ -25,6 +28,7 @@ export const ClientActionItem = memo(function ClientActionItem({
 			actionIconColour="interactive"
 			actionIconAlignment="flex-start"
 			onPress={onPress}
+			holdsLinks={holdsLinks}
 			observability-label="CLIENT_NAME"
 		>
 			{client?.secondaryName || children ? (

@@ -69,7 +69,12 @@ function ReadDetails({
 			: undefined;
 	return (
 		<ActionItemGroup>
-			<ClientActionItem canEdit={false} client={client} canViewClients={canViewClients}>
+			<ClientActionItem
+				canEdit={false}
+				client={client}
+				canViewClients={canViewClients}
+				holdsLinks={canViewClients && all.length > 0}
+			>
 				{billingProperty ? (
 					<FormattedPropertyAddress address={billingProperty} name={billingProperty.name} billing />
 				) : null}

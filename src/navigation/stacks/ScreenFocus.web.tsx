@@ -3,9 +3,9 @@ import { useLayoutEffect, useRef } from "react";
 import { headerIdOf } from "@/components/NavigationHeader";
 import { navigationRef } from "../routes/navigationRef";
 
-/** A screen may still have to load before it has a heading. */
+/** A screen may still have to load before it has a heading, or draw another one once it has. */
 const PATIENCE = 5000;
-const PAUSE = 50;
+const PAUSE = 100;
 
 const isVisible = (element: Element | null | undefined) =>
 	element instanceof HTMLElement && element.checkVisibility({ visibilityProperty: true });
@@ -34,17 +34,22 @@ export function ScreenFocus({ screen }: { screen: string }) {
 		if (!isFocused) return;
 		const end = performance.now() + PATIENCE;
 		let timer: ReturnType<typeof setTimeout> | undefined;
+		let own: HTMLElement | undefined;
 		const take = () => {
-			if (isVisible(document.activeElement) && document.activeElement !== document.body) return;
+			const now = document.activeElement;
+			const isTaken = now !== document.body && now !== own && isVisible(now);
+			if (isTaken || performance.now() > end) return;
+			timer = setTimeout(take, PAUSE);
+			if (own && now === own && isVisible(own)) return;
 			const left = place.current;
-			const heading = findHeading(screen);
-			if (left instanceof HTMLElement && isVisible(left) && !isTextField(left)) {
-				left.focus({ preventScroll: true });
-			} else if (heading) {
-				heading.tabIndex = -1;
-				heading.style.outline = "none";
-				heading.focus({ preventScroll: true });
-			} else if (performance.now() < end) timer = setTimeout(take, PAUSE);
+			if (left instanceof HTMLElement && isVisible(left) && !isTextField(left)) own = left;
+			else {
+				own = findHeading(screen);
+				if (!own) return;
+				own.tabIndex = -1;
+				own.style.outline = "none";
+			}
+			own.focus({ preventScroll: true });
 		};
 		if (!isFirst.current) timer = setTimeout(take, PAUSE);
 		isFirst.current = false;

@@ -1,6 +1,7 @@
 import { Children, useContext, useLayoutEffect } from "react";
 import { View } from "react-native";
 import { Icon, type IconName } from "../Icon";
+import { PressableRow } from "../PressableRow";
 import { Typography } from "../Typography";
 import { ActionItemContainer } from "./ActionItemContainer";
 import { ReportIconContext } from "./ActionItemGroup";
@@ -31,6 +32,16 @@ export function ActionItem({
 	const reportIcon = useContext(ReportIconContext);
 	useLayoutEffect(() => reportIcon?.(hasIcon), [reportIcon, hasIcon]);
 	const hasChildren = Children.toArray(children).length > 0;
+	const name = title ? (
+		<Typography
+			color="heading"
+			fontWeight="bold"
+			lineHeight="base"
+			accessibilityRole={rest.holdsLinks && onPress ? "text" : "header"}
+		>
+			{title}
+		</Typography>
+	) : null;
 	return (
 		<ActionItemContainer
 			{...rest}
@@ -46,14 +57,11 @@ export function ActionItem({
 			<View style={[styles.content, (icon || onPress) && styles.besideIcon]}>
 				{title ? (
 					<View style={hasChildren && styles.title}>
-						<Typography
-							color="heading"
-							fontWeight="bold"
-							lineHeight="base"
-							accessibilityRole="header"
-						>
-							{title}
-						</Typography>
+						{rest.holdsLinks && onPress ? (
+							<PressableRow onPress={onPress}>{name}</PressableRow>
+						) : (
+							name
+						)}
 					</View>
 				) : null}
 				{children}

@@ -6,6 +6,8 @@ export interface ActionItemContainerProps {
 	/** Makes the row a button. */
 	onPress?: () => void;
 	title?: string;
+	/** Something in it can be pressed by itself: to screen readers and keys the title alone is the button. */
+	holdsLinks?: boolean;
 	children?: ReactNode;
 	testID?: string;
 	/** What monitoring calls the row, in place of its words. */

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef } from "react";
-import { Keyboard, View } from "react-native";
+import { Keyboard, type Text, View } from "react-native";
 import { Divider } from "../Divider";
 import { Heading } from "../Heading";
 import { useIsScreenReaderEnabled } from "../hooks";
@@ -26,6 +26,7 @@ export function BottomSheet({
 	const { t } = useTessalineI18n();
 	const isScreenReaderOn = useIsScreenReaderEnabled();
 	const sheet = useRef<SheetHandle>(null);
+	const headingText = useRef<Text>(null);
 	useImperativeHandle(ref, () => ({
 		open: () => sheet.current?.open(),
 		close: () => sheet.current?.close(),
@@ -44,6 +45,7 @@ export function BottomSheet({
 	return (
 		<Sheet
 			ref={sheet}
+			headingRef={headingText}
 			label={heading ?? t("menu")}
 			header={
 				<View style={styles.handleArea}>
@@ -55,7 +57,9 @@ export function BottomSheet({
 			<View style={{ paddingBottom: bottom + tokens["space-small"] }}>
 				{heading ? (
 					<View style={styles.heading}>
-						<Heading level="subtitle">{heading}</Heading>
+						<Heading ref={headingText} level="subtitle">
+							{heading}
+						</Heading>
 					</View>
 				) : null}
 				{children}

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState } from "react";
-import { View } from "react-native";
+import { type Text, View } from "react-native";
 import { ScrolledContext } from "../context";
 import { Heading } from "../Heading";
 import { useIsScreenReaderEnabled } from "../hooks";
@@ -40,6 +40,7 @@ export function ContentOverlay({
 	const isScreenReaderOn = useIsScreenReaderEnabled();
 	const [isScrolled, setIsScrolled] = useState(false);
 	const sheet = useRef<SheetHandle>(null);
+	const heading = useRef<Text>(null);
 	const close = () => sheet.current?.close();
 	useImperativeHandle(ref, () => ({ open: () => sheet.current?.open(), close }));
 
@@ -59,7 +60,7 @@ export function ContentOverlay({
 		>
 			{isDraggable ? <View style={styles.handle} /> : null}
 			<View style={[styles.title, hasCross && styles.titleBeforeCross]}>
-				<Heading level="subtitle" variation={loading ? "subdued" : "heading"}>
+				<Heading ref={heading} level="subtitle" variation={loading ? "subdued" : "heading"}>
 					{title}
 				</Heading>
 			</View>
@@ -78,6 +79,7 @@ export function ContentOverlay({
 	return (
 		<Sheet
 			ref={sheet}
+			headingRef={heading}
 			label={title || accessibilityLabel}
 			header={header}
 			height={fullScreen ? "full" : isFitted ? "content" : "large"}

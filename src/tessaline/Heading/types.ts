@@ -1,3 +1,5 @@
+import type { Ref } from "react";
+import type { Text } from "react-native";
 import type { CommonTextProps } from "../Typography";
 import type { ColorName } from "../theme";
 
@@ -14,6 +16,7 @@ export interface HeadingProps
 		| "selectable"
 		| "testID"
 	> {
+	ref?: Ref<Text>;
 	level?: HeadingLevel;
 	variation?: ColorName;
 }

@@ -8,6 +8,7 @@ import {
 	type View,
 	type ViewStyle,
 } from "react-native";
+import { notePress } from "../platform/modalFocus";
 import { nameWithValue } from "../platform/nameWithValue";
 import { pressAtOnce } from "../platform/pressAtOnce";
 import { pressWithSpace } from "../platform/spaceKey";
@@ -48,7 +49,8 @@ const toAria = (
 	"aria-busy": busy,
 	"aria-checked": checked,
 	"aria-expanded": expanded,
-	"aria-selected": selected,
+	// What can be checked can't be selected as well.
+	"aria-selected": checked === undefined ? selected : undefined,
 	// To browsers a button can't be selected.
 	"aria-current": selected || undefined,
 	"aria-valuenow": now,
@@ -78,7 +80,10 @@ export function PressableRow({
 				/^(checkbox|radio)$/.test(accessibilityRole) &&
 				pressWithSpace(onPress))}
 			{...rest}
-			onPress={() => onPress?.()}
+			onPress={(event) => {
+				notePress(event?.currentTarget);
+				onPress?.();
+			}}
 			disabled={disabled}
 			accessibilityRole={accessibilityRole}
 			{...(accessibilityLabel && nameWithValue(accessibilityLabel, accessibilityValue?.text))}

@@ -31,6 +31,7 @@ const hidden = {
 
 /** Every text of the kit is drawn here; screens mostly use its presets `Text` and `Heading`. */
 export const Typography = memo(function Typography({
+	ref,
 	children,
 	fontFamily = "base",
 	fontStyle = "regular",
@@ -77,6 +78,7 @@ export const Typography = memo(function Typography({
 			: UNSAFE_style?.textStyle;
 	return (
 		<Text
+			ref={ref}
 			style={own ? [style, own] : style}
 			numberOfLines={toLineLimit(maxLines)}
 			allowFontScaling={allowFontScaling}

@@ -1,5 +1,7 @@
 import { useImperativeHandle, useRef, useState } from "react";
 import { clearToast } from "../Toast/showToast";
+import { useTessalineTheme } from "../theme";
+import { enterModal } from "./modalFocus";
 import { Portal } from "./Portal";
 import type { SheetHandle, SheetProps } from "./Sheet.types";
 import { SheetPanel } from "./SheetPanel";
@@ -8,9 +10,17 @@ import { useBottomSheetBackHandler } from "./useBottomSheetBackHandler";
 export type { SheetHandle, SheetProps } from "./Sheet.types";
 
 /** A panel that rises from the bottom over the whole screen. It and its content exist only while open. */
-export function Sheet({ ref, onPositionChange, onDismissRequest, ...props }: SheetProps) {
+export function Sheet({
+	ref,
+	headingRef,
+	onPositionChange,
+	onDismissRequest,
+	...props
+}: SheetProps) {
 	const [isShown, setIsShown] = useState(false);
 	const panel = useRef<SheetHandle>(null);
+	const leave = useRef<() => void>(undefined);
+	const { tokens } = useTessalineTheme();
 
 	// The panel may still be loading, or on its way out.
 	const open = () => {
@@ -36,6 +46,11 @@ export function Sheet({ ref, onPositionChange, onDismissRequest, ...props }: She
 				onDismissRequest={dismiss}
 				onPositionChange={(position) => {
 					handleSheetPositionChange(position);
+					leave.current?.();
+					leave.current =
+						position < 0
+							? undefined
+							: enterModal(() => headingRef?.current, props.label, 2 * tokens["timing-slow"]);
 					if (position < 0) setIsShown(false);
 					onPositionChange?.(position);
 				}}

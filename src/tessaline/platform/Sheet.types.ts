@@ -1,4 +1,5 @@
-import type { ReactNode, Ref } from "react";
+import type { ReactNode, Ref, RefObject } from "react";
+import type { Text } from "react-native";
 
 export interface SheetHandle {
 	open(): void;
@@ -10,6 +11,8 @@ export interface SheetProps {
 	children?: ReactNode;
 	/** For screen readers. */
 	label?: string;
+	/** Where a phone's screen reader begins. */
+	headingRef?: RefObject<Text | null>;
 	/** Stays in place above the content. The sheet can be dragged by it. */
 	header?: ReactNode;
 	/** As tall as its content, most of the screen, or all of it. */

@@ -1,10 +1,12 @@
 import { type RefObject, useEffect, useRef } from "react";
 import { BackHandler, type View } from "react-native";
+import { enterModal } from "./modalFocus";
 
 /** For what lies over the whole screen: while it is there, the back button dismisses it. */
 export function useFrontLayer(_layer: RefObject<View | null>, onDismiss: () => void): void {
 	const latest = useRef(onDismiss);
 	latest.current = onDismiss;
+	useEffect(() => enterModal(() => undefined, undefined, 0), []);
 	useEffect(() => {
 		const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
 			latest.current();

@@ -1,0 +1,4 @@
+/** In browsers the layers of the page do this. */
+export const notePress = (_part: unknown): void => undefined;
+export const enterModal = (_findHeading: unknown, _name: unknown, _delay: number) => (): void =>
+	undefined;
