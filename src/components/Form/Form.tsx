@@ -9,7 +9,10 @@ import { LocalCacheKeys } from "@/providers/LocalCache";
 import { type FormProps, Form as KitForm, TessalineFormContext } from "@/tessaline";
 import { useIsChecking } from "@/utils/sentOnce";
 
-const servicesFor = (hasDraft: boolean): ComponentProps<typeof TessalineFormContext>["value"] => ({
+const servicesFor = (
+	hasDraft: boolean,
+	asks = true,
+): ComponentProps<typeof TessalineFormContext>["value"] => ({
 	useInternalFormLocalCache,
 	useConfirmBeforeBack(options) {
 		// Finding out what became of a save may take a minute. A draft knows of it, so nobody has to stay.
@@ -18,27 +21,38 @@ const servicesFor = (hasDraft: boolean): ComponentProps<typeof TessalineFormCont
 		return useConfirmBeforeBack({
 			...options,
 			alwaysPreventBack: options.alwaysPreventBack && !mayLeave,
-			shouldShowAlert: options.shouldShowAlert && !mayLeave,
+			shouldShowAlert: options.shouldShowAlert && !mayLeave && asks,
 		});
 	},
 });
-const services = { withDraft: servicesFor(true), withoutDraft: servicesFor(false) };
+const services = {
+	withDraft: servicesFor(true),
+	withoutDraft: servicesFor(false),
+	unasked: servicesFor(false, false),
+};
 
 /** A save that fails is told: by the form under its title, or by whoever takes the error. */
 type TellsFailures<Values extends FieldValues, Result> =
 	{ errorTitle: string } | Required<Pick<FormProps<Values, Result>, "onSubmitError">>;
+
+interface Leaving {
+	/** What is typed here, such as a password, is typed anew each time: nobody is asked before he leaves. */
+	hasNothingToLose?: boolean;
+}
 
 /** The form of the app's screens: it asks before changes are lost, keeps drafts and holds back notices. */
 export function Form<Values extends FieldValues, Result = unknown>({
 	children,
 	onSubmitSuccess,
 	secondaryActions,
+	hasNothingToLose = false,
 	...props
-}: FormProps<Values, Result> & TellsFailures<Values, Result>) {
+}: FormProps<Values, Result> & TellsFailures<Values, Result> & Leaving) {
 	const whenInFront = useWhenInFront();
 	const hasDraft = (props.localCacheKey ?? LocalCacheKeys.INVALID) !== LocalCacheKeys.INVALID;
+	const kind = hasNothingToLose ? "unasked" : hasDraft ? "withDraft" : "withoutDraft";
 	return (
-		<TessalineFormContext value={hasDraft ? services.withDraft : services.withoutDraft}>
+		<TessalineFormContext value={services[kind]}>
 			<KitForm<Values, Result>
 				progress={<CheckingLine />}
 				{...props}

@@ -56,7 +56,10 @@ export function InvoiceCreate({
 	const { handleCreate } = useInvoiceCreateMutation(attemptsInForm(form, "sentInvoices"));
 	const sendAfterSave = useRef(false);
 
-	const key = allowLocalCache ? LocalCacheKeys.INVOICE_CREATE : LocalCacheKeys.INVALID;
+	// A sample is no draft.
+	const [isPrefilled, setIsPrefilled] = useState(false);
+	const key =
+		allowLocalCache && !isPrefilled ? LocalCacheKeys.INVOICE_CREATE : LocalCacheKeys.INVALID;
 	const draft = useLocalCache(key);
 	const [kept] = useState(
 		() => draft.applyFromLocalCache() as Partial<InvoiceCreateFormState> | undefined,
@@ -158,7 +161,7 @@ export function InvoiceCreate({
 				leaveForm={useCallback(() => form.current?.giveUp(), [])}
 			/>
 			{/* Whoever comes back to what he has begun isn't asked how to begin. */}
-			<PreFill showPrefill={showPrefill && !kept} />
+			<PreFill showPrefill={showPrefill && !kept} onPrefill={() => setIsPrefilled(true)} />
 		</Form>
 	);
 }

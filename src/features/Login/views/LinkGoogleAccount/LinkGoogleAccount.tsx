@@ -57,6 +57,7 @@ export function LinkGoogleAccount({ uid, authToken }: { uid: string; authToken: 
 		<View style={styles.screen}>
 			{isLinking ? <FullScreenLoader /> : null}
 			<Form<Credentials>
+				hasNothingToLose
 				onSubmit={link}
 				onSubmitSuccess={() => dispatch({ type: "GOOGLE_SSO_LINK_SUCCESS" })}
 				onSubmitError={handleError}

@@ -106,6 +106,7 @@ export function LoginView() {
 			style={[styles.screen, { paddingLeft: left, paddingRight: right, paddingBottom: bottom }]}
 		>
 			<Form<Credentials, Session>
+				hasNothingToLose
 				onSubmit={signIn}
 				onSubmitSuccess={handleSignedIn}
 				onSubmitError={handleSubmitError}

@@ -36,7 +36,12 @@ function usePrefillForm() {
 	};
 }
 
-export function PreFill({ showPrefill }: { showPrefill: boolean }) {
+interface PreFillProps {
+	showPrefill: boolean;
+	onPrefill: () => void;
+}
+
+export function PreFill({ showPrefill, onPrefill }: PreFillProps) {
 	const { formatMessage } = useIntl();
 	return (
 		<CreationOptionsMenu
@@ -53,6 +58,7 @@ export function PreFill({ showPrefill }: { showPrefill: boolean }) {
 			}}
 			waiting={formatMessage(messages.menuWaiting)}
 			prepareSample={usePrefillForm()}
+			onPrefill={onPrefill}
 		/>
 	);
 }
