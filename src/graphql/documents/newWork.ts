@@ -1,11 +1,19 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
+import { FormSection } from "./forms";
 import type {
 	AccountArrivalWindowSettingsQuery,
 	AccountArrivalWindowSettingsQueryVariables,
+	ExpenseCreateInitialDataQuery,
+	ExpenseCreateInitialDataQueryVariables,
 	InvoicesAndQuotesCountQuery,
 	InvoicesAndQuotesCountQueryVariables,
 	JobsCountQuery,
 	JobsCountQueryVariables,
+	QuoteTemplatesQuery,
+	QuoteTemplatesQueryVariables,
+	ReimbursableUserFragment,
+	RequestSettingsQuery,
+	RequestSettingsQueryVariables,
 } from "./newWork.generated";
 
 // What the forms for new work begin with. The "+" asks for it before they open.
@@ -48,4 +56,71 @@ export const ACCOUNT_ARRIVAL_WINDOW_SETTINGS: TypedDocumentNode<
 			}
 		}
 	}
+`;
+
+export const GET_QUOTE_TEMPLATES: TypedDocumentNode<
+	QuoteTemplatesQuery,
+	QuoteTemplatesQueryVariables
+> = gql`
+	query quoteTemplates {
+		quoteTemplates {
+			nodes {
+				id
+				name
+			}
+		}
+	}
+`;
+
+/** What the business asks for with a new request: its first form. */
+export const REQUEST_SETTINGS_QUERY: TypedDocumentNode<
+	RequestSettingsQuery,
+	RequestSettingsQueryVariables
+> = gql`
+	query RequestSettings {
+		requestSettings {
+			id
+			forms(first: 1) {
+				nodes {
+					id
+					name
+					sections {
+						nodes {
+							...FormSection
+						}
+					}
+				}
+			}
+		}
+	}
+	${FormSection}
+`;
+
+const ExpenseReimbursableUserFragment: TypedDocumentNode<ReimbursableUserFragment> = gql`
+	fragment ReimbursableUser on User {
+		name {
+			full
+		}
+		id
+	}
+`;
+
+export const EXPENSE_CREATE_INITIAL_DATA: TypedDocumentNode<
+	ExpenseCreateInitialDataQuery,
+	ExpenseCreateInitialDataQueryVariables
+> = gql`
+	query ExpenseCreateInitialData($canManageExpenses: Boolean!) {
+		accountingCodes {
+			nodes {
+				id
+				code
+			}
+		}
+		users(filter: { status: ACTIVATED }) @include(if: $canManageExpenses) {
+			nodes {
+				...ReimbursableUser
+			}
+		}
+	}
+	${ExpenseReimbursableUserFragment}
 `;

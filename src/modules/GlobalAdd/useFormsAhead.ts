@@ -4,24 +4,28 @@ import { useEffect } from "react";
 import { JOB_CREATE_JOB_FORM_SELECT_QUERY } from "@/graphql/documents";
 import {
 	ACCOUNT_ARRIVAL_WINDOW_SETTINGS,
+	EXPENSE_CREATE_INITIAL_DATA,
+	GET_QUOTE_TEMPLATES,
 	INVOICES_AND_QUOTES_COUNT_QUERY,
 	JOBS_COUNT_QUERY,
+	REQUEST_SETTINGS_QUERY,
 } from "@/graphql/documents/newWork";
 import { CustomFieldAppliesTo } from "@/graphql/enums";
 import { CUSTOM_FIELD_CONFIGURATIONS_QUERY } from "@/hooks/useCustomFieldConfigurationsQuery";
 import { DEFAULT_PAYMENT_OPTIONS_QUERY } from "@/hooks/useDefaultPaymentOptionsQuery";
-import { useCreateRights } from "@/modules/CreateSources";
+import { useCreateRights, useQuotePermissions } from "@/modules/CreateSources";
 import { useAccountContext } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
 import { useUserContext } from "@/providers/User";
 
-/** While somebody looks for the job, quote or invoice in the menu, its form's first questions are answered. */
+/** While somebody looks for an entry of the menu, its form's first questions are answered. */
 export function useFormsAhead(): void {
 	const client = useApolloClient();
-	const { jobs, quotes, invoices } = useCreateRights();
+	const { jobs, quotes, invoices, requests, expenses } = useCreateRights();
 	const { allowPaymentToggling } = useAccountContext().account;
 	const { admin } = useUserContext().user;
-	const canViewJobForms = useAuthorize().can("viewJobForms");
+	const { can } = useAuthorize();
+	const { quoteTemplatesEnabled } = useQuotePermissions();
 	// biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening of the menu
 	useEffect(() => {
 		const ask = <Data, Variables extends OperationVariables>(
@@ -34,12 +38,16 @@ export function useFormsAhead(): void {
 		};
 		const { ALL_JOBS, ALL_QUOTES, ALL_INVOICES } = CustomFieldAppliesTo;
 		ask(jobs, CUSTOM_FIELD_CONFIGURATIONS_QUERY, { model: ALL_JOBS });
-		ask(jobs, JOB_CREATE_JOB_FORM_SELECT_QUERY, { canViewJobForms });
+		ask(jobs, JOB_CREATE_JOB_FORM_SELECT_QUERY, { canViewJobForms: can("viewJobForms") });
 		ask(jobs, ACCOUNT_ARRIVAL_WINDOW_SETTINGS, {});
 		ask(jobs && admin, JOBS_COUNT_QUERY, {});
 		ask(quotes, CUSTOM_FIELD_CONFIGURATIONS_QUERY, { model: ALL_QUOTES });
+		ask(quotes && quoteTemplatesEnabled, GET_QUOTE_TEMPLATES, {});
 		ask(invoices, CUSTOM_FIELD_CONFIGURATIONS_QUERY, { model: ALL_INVOICES });
 		ask((quotes || invoices) && admin, INVOICES_AND_QUOTES_COUNT_QUERY, {});
 		ask((quotes || invoices) && allowPaymentToggling, DEFAULT_PAYMENT_OPTIONS_QUERY, {});
+		ask(requests, REQUEST_SETTINGS_QUERY, {});
+		const canManageExpenses = can("manageExpenses");
+		ask(expenses, EXPENSE_CREATE_INITIAL_DATA, { canManageExpenses });
 	}, []);
 }

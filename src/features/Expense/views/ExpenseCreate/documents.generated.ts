@@ -14,15 +14,6 @@ export type ExpenseCreateInput = {
   total?: number | null | undefined;
 };
 
-export type ReimbursableUserFragment = { id: string, name: { full: string } };
-
-export type ExpenseCreateInitialDataQueryVariables = Exact<{
-  canManageExpenses: boolean;
-}>;
-
-
-export type ExpenseCreateInitialDataQuery = { accountingCodes: { nodes: Array<{ id: string, code: string }> }, users?: { nodes: Array<{ id: string, name: { full: string } }> } };
-
 export type ExpenseCreateMutationVariables = Exact<{
   input: ExpenseCreateInput;
 }>;

@@ -1,7 +1,7 @@
 import { useQuery } from "@apollo/client/react";
 import { useState } from "react";
+import { EXPENSE_CREATE_INITIAL_DATA } from "@/graphql/documents/newWork";
 import { useAuthorize } from "@/providers/Authorization";
-import { EXPENSE_CREATE_INITIAL_DATA } from "./documents";
 
 /** What can be chosen in the form. Once known it stays, whatever becomes of a later answer. */
 export function useExpenseCreateData() {

@@ -1,29 +1,11 @@
-import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
 import { useMemo } from "react";
 import type { ListItemProps } from "@/components/List";
+import { GET_QUOTE_TEMPLATES } from "@/graphql/documents/newWork";
 import { open, type ParamsOf, QUOTE_CREATE_ROUTE } from "@/navigation/routes";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { Text } from "@/tessaline";
 import { recordCreateQuote } from "./recordCreateQuote";
-import type {
-	QuoteTemplatesQuery,
-	QuoteTemplatesQueryVariables,
-} from "./useQuoteTemplates.generated";
-
-export const GET_QUOTE_TEMPLATES: TypedDocumentNode<
-	QuoteTemplatesQuery,
-	QuoteTemplatesQueryVariables
-> = gql`
-	query quoteTemplates {
-		quoteTemplates {
-			nodes {
-				id
-				name
-			}
-		}
-	}
-`;
 
 const drawName = (name: string) => (
 	<Text emphasis="strong" maxLines="small">
