@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
-import { expect, openScreen, test } from "./walk";
+import { type Business, expect, openScreen, test } from "./walk";
 
 const bill = idOf("Invoice", 1027);
 
@@ -58,16 +58,39 @@ test("whoever leaves an invoice while it is being deleted stays where he went", 
 	await expect(name.first()).toBeVisible();
 });
 
+/** What the office gives a worker beside his own work. */
+async function allowInvoices(business: Business, first: string, levels: string[]) {
+	const users = await business.tell("records", { type: "User" });
+	const worker = users.find((user: { name: { first: string } }) => user.name.first === first);
+	const more = Object.fromEntries(levels.map((level) => [level, true]));
+	const permissions = worker.permissions.map((right: { name: string }) =>
+		right.name === "invoices" ? { ...right, ...more } : right,
+	);
+	await business.tell("update", { id: worker.id, fields: { permissions } });
+}
+
+test.describe("a worker who may edit invoices", () => {
+	test.use({ person: "dana" });
+
+	test("changes the message to the client, and not the terms", async ({ page, business }) => {
+		await allowInvoices(business, "Dana", ["read", "write"]);
+		await business.tell("update", {
+			id: bill,
+			fields: { message: "Thank you, Sofia", contractDisclaimer: "Due in 14 days" },
+		});
+		await page.goto("/");
+		await openScreen(page, `InvoiceView ${bill}`);
+		await expect(page.getByText("Due in 14 days")).toBeVisible();
+		await expect(page.getByRole("button", { name: "Client message" })).toBeVisible();
+		await expect(page.getByRole("button", { name: "Contract / Disclaimer" })).toHaveCount(0);
+	});
+});
+
 test.describe("a worker without prices", () => {
 	test.use({ person: "ben" });
 
 	test("reads an invoice and is offered nothing that he may not do", async ({ page, business }) => {
-		const users = await business.tell("records", { type: "User" });
-		const ben = users.find((user: { name: { first: string } }) => user.name.first === "Ben");
-		const permissions = ben.permissions.map((right: { name: string }) =>
-			right.name === "invoices" ? { ...right, read: true } : right,
-		);
-		await business.tell("update", { id: ben.id, fields: { permissions } });
+		await allowInvoices(business, "Ben", ["read"]);
 		await page.goto("/");
 		await openScreen(page, `InvoiceView ${bill}`);
 		await expect(page.getByText("Invoice for Sofia Lindgren", { exact: true })).toBeVisible();
