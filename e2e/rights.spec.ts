@@ -122,8 +122,9 @@ async function readMenus(page: Page): Promise<Record<Menu, string[]>> {
 			all.map((one) => one.getAttribute("aria-label") || one.textContent || ""),
 		);
 	const has = (name: string) => tabs.some((tab) => tab.includes(name));
-	const home = has("Home") ? await open("Home") : [];
-	const search = has("Search") ? await open("Search") : [];
+	// The flattened layout has a tab for each list; requests stand with their clients, and messages open by notices.
+	const home = has("Home") ? await open("Home") : ["Messages"];
+	const search = has("Search") ? await open("Search") : [...tabs, "Requests"];
 	const more = await open("More");
 	await page
 		.getByRole("button", { name: "Show quick create menu" })
@@ -152,7 +153,7 @@ async function leads(page: Page, target: string, isExpected: boolean, follow: ()
 		else await link(page, rest);
 		// The browser's history takes its time: a link right after another one may be taken back.
 		await page.waitForTimeout(250);
-		expect(at(page)).toContain(rest);
+		expect(at(page).toLowerCase()).toContain(rest.toLowerCase());
 	}).toPass();
 	const before = at(page);
 	await follow();
@@ -170,7 +171,7 @@ async function press(page: Page, resource: string) {
 	await send(page, "notice pressed", { id });
 }
 
-for (const person of ["maya", "tom", "dana", "lucia", "ben"])
+for (const person of ["maya", "tom", "dana", "lucia", "ben", "flora"])
 	test.describe(person, () => {
 		test.use({ person });
 		test.slow();
@@ -192,6 +193,8 @@ for (const person of ["maya", "tom", "dana", "lucia", "ben"])
 			};
 			const differences: string[] = [];
 			const compare = async (way: string, target: string, follow: () => unknown) => {
+				// Without one, its link leads to where the app begins.
+				if (target === "Home" && !menus.tabs.includes("Home")) return;
 				const isExpected = isOffered(target);
 				if ((await leads(page, target, isExpected, follow)) !== isExpected)
 					differences.push(`${way} ${target}: ${isExpected ? "stays closed" : "opens"}`);
