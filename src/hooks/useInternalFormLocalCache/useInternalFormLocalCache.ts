@@ -44,6 +44,13 @@ export const useInternalFormLocalCache: UseFormDraft = (
 	const isOfRecord = formsOfRecords.includes(localCacheKey);
 	const isRestored = useRef(false);
 
+	// Filled with a sample, an open form gives its draft up: the next one would begin with half of it.
+	const lastKept = useRef(cache);
+	useEffect(() => {
+		if (localCacheKey === LocalCacheKeys.INVALID) lastKept.current.removeLocalCache();
+		else lastKept.current = cache;
+	}, [localCacheKey, cache]);
+
 	// The cache itself changes when the form is saved, which is no time to bring the draft back.
 	const { accountId, userId } = useContext(SessionContext).session ?? {};
 	const draft = [localCacheKey, id, accountId, userId].flat().join(":");
