@@ -1,5 +1,5 @@
 import { alerts } from "../alerts";
-import { outside } from "../outside";
+import { outside, takeStep } from "../outside";
 import type { BankAccountSetup, BankSetupOutcome } from "./types";
 
 declare module "../outside" {
@@ -25,6 +25,7 @@ const choose = () =>
 
 export const bankAccountSetup: BankAccountSetup = {
 	async link() {
+		await takeStep();
 		const answer = await outside.ask("which bank account is set up?", "a choice");
 		if (answer === "a sample account") return sampleAccount();
 		if (answer === "a choice") return choose();

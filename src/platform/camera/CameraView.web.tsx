@@ -1,6 +1,7 @@
 import { useEffect, useImperativeHandle, useRef } from "react";
 import { pictures } from "@/platform/pictures";
 import { useLatest } from "@/utils/useLatest";
+import { takeStep } from "../outside";
 import { cutOut, openCamera, takePicture } from "./stream";
 import type { CameraDevice, CameraViewProps } from "./types";
 
@@ -24,8 +25,9 @@ export function CameraView({ ref, side, zoom = 1, size, onReady, onProblem }: Ca
 			for (const track of stream?.getTracks() ?? []) track.stop();
 		};
 		openCamera(side, size.longestSide).then(
-			(opened) => {
+			async (opened) => {
 				stream = opened;
+				await takeStep(0.5);
 				if (!isWanted || !view.current) return close();
 				view.current.srcObject = stream;
 			},
@@ -42,7 +44,7 @@ export function CameraView({ ref, side, zoom = 1, size, onReady, onProblem }: Ca
 		() => ({
 			async takePhoto() {
 				if (!view.current) throw new Error("The camera is closed");
-				const whole = await takePicture(view.current);
+				const [whole] = await Promise.all([takePicture(view.current), takeStep(0.3)]);
 				const file = zoom > 1 ? await cutOut(whole, zoom) : whole;
 				return pictures.prepare(
 					{

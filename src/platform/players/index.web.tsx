@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from "react";
 import { useLatest } from "@/utils/useLatest";
+import { takeStep } from "../outside";
 import type { AudioPlayerProps, VideoPlayerProps } from "./types";
 
 export type { AudioHandle } from "./types";
@@ -26,7 +27,9 @@ export function AudioPlayer({ ref, source, paused, ...callbacks }: AudioPlayerPr
 			ref={element}
 			src={source}
 			preload="metadata"
-			onLoadedMetadata={({ currentTarget }) => callbacks.onLoad(currentTarget)}
+			onLoadedMetadata={({ currentTarget }) =>
+				void takeStep(0.5).then(() => latest.current.onLoad(currentTarget))
+			}
 			onTimeUpdate={({ currentTarget }) => callbacks.onProgress(currentTarget)}
 			onWaiting={() => callbacks.onBuffer({ isBuffering: true })}
 			onCanPlay={() => callbacks.onBuffer({ isBuffering: false })}

@@ -8,6 +8,14 @@ import type { Voice, VoiceStream } from "./types";
 export const voice: Voice = {
 	async openMicrophone() {
 		const microphone = await mediaDevices.getUserMedia({ audio: true });
+		for (const track of microphone.getTracks()) {
+			const stop = track.stop.bind(track);
+			// It only falls silent by that, and stays in the phone's memory; the call ends meanwhile.
+			track.stop = () => {
+				stop();
+				setTimeout(() => track.release(), 1000);
+			};
+		}
 		// Before the loudspeaker is chosen, which looks for a headset once.
 		await allowHeadset();
 		return microphone as unknown as VoiceStream;

@@ -1,3 +1,4 @@
+import { takeStep } from "../outside";
 import { type Call, createConnection } from "./createConnection";
 import type { Voice, VoiceStream } from "./types";
 
@@ -12,7 +13,11 @@ function play(voice: VoiceStream) {
 }
 
 export const voice: Voice = {
-	openMicrophone: () => navigator.mediaDevices.getUserMedia({ audio: true }),
+	async openMicrophone() {
+		const microphone = await navigator.mediaDevices.getUserMedia({ audio: true });
+		await takeStep(0.5);
+		return microphone;
+	},
 	createConnection: () => createConnection(new RTCPeerConnection() as unknown as Call, play),
 	toggleSpeaker: () => undefined,
 	keepAwake() {
