@@ -2,6 +2,7 @@ import { UserError } from "../../core/errors";
 import { idOf } from "../../core/records";
 import type { Domain, Row } from "../../core/types";
 import { visitReminder } from "../ArrivalWindow/reminder";
+import { conversationWith } from "../SmsCommunication/domain";
 
 const TEMPLATE =
 	"Hi! {{COMPANY_NAME}} is on the way and will be there in about {{ETA_MINUTES}} minutes. Questions? Call {{CONTACT_NUMBER}}.";
@@ -28,7 +29,7 @@ export const query: Domain["query"] = {
 
 export const mutation: Domain["mutation"] = {
 	/** Keeps what was sent, for whom. */
-	sendOnMyWayMessage: ({ input, appointmentId }, { db, now }) => {
+	sendOnMyWayMessage: ({ input, appointmentId }, { db, me, now }) => {
 		const appointment = db.get(appointmentId);
 		// A visit's client is its job's, an assessment's its request's.
 		const work = db.get(appointment?.jobId ?? appointment?.requestId);
@@ -46,6 +47,16 @@ export const mutation: Domain["mutation"] = {
 			clientId: client?.id,
 			createdAt: now.toISOString(),
 		});
+		for (const person of people) {
+			const phone = person?.phones?.find(({ smsAllowed }: Row) => smsAllowed);
+			if (phone)
+				db.create("TextMessage", {
+					conversationId: conversationWith(db, phone.number).id,
+					content: input.message,
+					direction: "OUTBOUND",
+					userId: me.id,
+				});
+		}
 		return {};
 	},
 };

@@ -6,6 +6,7 @@ import type { Context, Domain, Fields, Row, TypeField } from "../../core/types";
 import { nameOf } from "../Client/domain";
 import { amountsOf, costOf, isTicked, lineItemsOf, money } from "../LineItem/money";
 import { notesOf } from "../Note/domain";
+import { conversationWith } from "../SmsCommunication/domain";
 
 const companyOf = ({ db, me }: Context): string => db.need("Account", me.accountId).name;
 
@@ -175,6 +176,14 @@ export const mutation: Domain["mutation"] = {
 		);
 		if (wrong) throw new UserError("recipients", `${wrong} is not a phone number`);
 		send("SentText", input, context);
+		const { db, me } = context;
+		for (const recipient of input.recipients)
+			db.create("TextMessage", {
+				conversationId: conversationWith(db, recipient).id,
+				content: input.message,
+				direction: "OUTBOUND",
+				userId: me.id,
+			});
 		return { message: input.message };
 	},
 	workObjectCreateEmailAttachments: ({ input }, { db }) => ({

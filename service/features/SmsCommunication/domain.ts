@@ -51,7 +51,7 @@ const withNumber = (db: Records, number: string) =>
 	db.where("Conversation", "externalPhoneNumber", normalised(number))[0];
 
 /** Two requests for one number get the same conversation. */
-const conversationWith = (db: Records, number: string): Row =>
+export const conversationWith = (db: Records, number: string): Row =>
 	withNumber(db, number) ??
 	db.create("Conversation", { externalPhoneNumber: normalised(number), readFlag: true });
 

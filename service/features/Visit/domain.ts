@@ -90,7 +90,11 @@ export const mutation: Domain["mutation"] = {
 		const visits: Row[] = visitIds.map((id: string) => db.need("Visit", id));
 		if (visits.some(({ invoiceId }) => invoiceId))
 			throw new UserError("visitIds", "This visit has been invoiced already");
-		const items = visits.flatMap((visit) => itemsOf(visit, db).filter(({ quantity }) => quantity));
+		const items = visits.flatMap((visit) =>
+			itemsOf(visit, db)
+				.filter(({ quantity }) => quantity)
+				.map((item): Row => ({ ...item, date: visit.startAt ?? visit.completedAt })),
+		);
 		if (!visits[0] || !items.length)
 			throw new UserError("visitIds", "There is nothing to invoice on this visit");
 		const job = jobOf(visits[0], db);

@@ -1,8 +1,10 @@
+import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import {
 	ActivityIndicator,
 	buildThemedStyles,
+	finishBeforeSave,
 	InputText,
 	type InputTextProps,
 	keepFocus,
@@ -42,6 +44,7 @@ export function AddressAutocomplete({
 		const place = await pick(suggestion);
 		if (place) onAddressSelected(place);
 	};
+	const { control } = useFormContext();
 	return (
 		<View>
 			<InputText
@@ -69,7 +72,7 @@ export function AddressAutocomplete({
 								<Suggestion
 									key={suggestion.place_id}
 									description={suggestion.description}
-									onPress={() => void choose(suggestion)}
+									onPress={() => void finishBeforeSave(control, choose(suggestion))}
 								/>
 							))}
 							<Text level="textSupporting" variation="subdued" align="end">

@@ -36,6 +36,8 @@ export function usePlaceSearch(channel: number) {
 	const session = useRef<string>(undefined);
 	/** Counts the changes of the text: an answer to an older one is dropped. */
 	const change = useRef(0);
+	/** The same for a picked place, which may come when the field has been left. */
+	const typed = useRef(0);
 	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 	useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -49,6 +51,7 @@ export function usePlaceSearch(channel: number) {
 	const search = useCallback(
 		(text: string) => {
 			clearTimeout(timer.current);
+			typed.current++;
 			const mine = ++change.current;
 			if (!text.trim()) return clear();
 			session.current ??= randomUUID();
@@ -80,7 +83,7 @@ export function usePlaceSearch(channel: number) {
 	const pick = useCallback(
 		async ({ place_id }: PlaceSuggestion): Promise<ParsedPlace | undefined> => {
 			clear();
-			const mine = change.current;
+			const mine = ++typed.current;
 			const sessiontoken = session.current ?? "";
 			session.current = undefined;
 			const answer = await ask<{ result?: PlaceDetails }>("details", {
@@ -88,7 +91,7 @@ export function usePlaceSearch(channel: number) {
 				sessiontoken,
 				fields: "address_component,geometry,place_id",
 			}).catch(() => undefined);
-			if (mine !== change.current || !answer?.result) return undefined;
+			if (mine !== typed.current || !answer?.result) return undefined;
 			return parsePlaceSelection(answer.result);
 		},
 		[clear],

@@ -10,6 +10,7 @@ import {
 } from "@/tessaline";
 import { getLocalizedContactLabel } from "./getLocalizedContactLabel";
 import { messages } from "./messages";
+import { primaryFirst } from "./primaryFirst";
 import type { EmailAddress } from "./types";
 
 interface EmailOptionsSheetProps {
@@ -23,7 +24,7 @@ export function EmailOptionsSheet({ emails, emailOptionsRef }: EmailOptionsSheet
 	return (
 		<SheetOnDemand ref={emailOptionsRef}>
 			{(close) =>
-				emails.map(({ id, description, address, primary }) => {
+				primaryFirst(emails).map(({ id, description, address, primary }) => {
 					const values = {
 						type: getLocalizedContactLabel(description, formatMessage),
 						emailAddress: address ?? "",

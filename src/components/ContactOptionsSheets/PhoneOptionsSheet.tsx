@@ -11,6 +11,7 @@ import {
 import { dial } from "./dial";
 import { getLocalizedContactLabel } from "./getLocalizedContactLabel";
 import { messages } from "./messages";
+import { primaryFirst } from "./primaryFirst";
 import type { PhoneNumber } from "./types";
 
 interface PhoneOptionsSheetProps {
@@ -32,7 +33,7 @@ export function PhoneOptionsSheet({
 	return (
 		<SheetOnDemand ref={phoneOptionsRef}>
 			{(close) =>
-				phoneNumbers.map((phone) => {
+				primaryFirst(phoneNumbers).map((phone) => {
 					const number = phone.normalizedPhoneNumber || phone.friendly || "";
 					const values = {
 						type: getLocalizedContactLabel(phone.description, formatMessage),

@@ -15,6 +15,7 @@ export {
 	useQuoteCustomFieldsDefaultValues,
 } from "./defaults";
 export { type CustomFieldGroup, groupCustomFields } from "./groupCustomFields";
+export { isFilledIn } from "./isFilledIn";
 export { MarketplaceAppHeader } from "./MarketplaceAppHeader";
 export { changedCustomFields, takeDefaults, withFirstOptions } from "./takeDefaults";
 export type { CustomFieldConfiguration, CustomFieldValue } from "./types";

@@ -1,12 +1,16 @@
 import { InputText, type InputTextProps } from "@/tessaline";
+import { formatPhoneText, readPhoneText } from "./phoneText";
 
-/** A phone number. `transform` tells how it is shown and how it is stored; as typed, without one. */
+const asWritten = { input: formatPhoneText, output: readPhoneText };
+
+/** A phone number, shown as people here write it. Another `transform` may tell how it is stored. */
 export const InputPhoneNumber = (props: InputTextProps) => (
 	<InputText
 		keyboard="phone-pad"
 		autoComplete="tel"
 		textContentType="telephoneNumber"
 		autoCorrect={false}
+		transform={asWritten}
 		{...props}
 	/>
 );

@@ -1,7 +1,7 @@
 import { ServerError, ServerParseError } from "@apollo/client/errors";
 import type { IntlShape } from "react-intl";
 import { commonMessages } from "@/intl";
-import { type FormSubmitError, UNCONFIRMED } from "@/tessaline";
+import { type FormSubmitError, NOT_THERE, UNCONFIRMED } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
 import { NoAccessToken } from "@/utils/service";
 import { messages } from "./messages";
@@ -23,6 +23,8 @@ export function getErrorMessage(
 	const cause = isSave && "networkErrors" in error ? { message: error.networkErrors } : error;
 	if ("message" in cause && cause.message === UNCONFIRMED)
 		return formatMessage(messages.unconfirmed);
+	if ("message" in cause && cause.message === NOT_THERE)
+		return formatMessage(commonMessages.recordGone);
 	if (error instanceof NoAccessToken || isNetworkFailure(cause))
 		return formatMessage(messages.defaultNetworkError);
 	if (!isSave) return error.message || somethingWrong;

@@ -1,6 +1,6 @@
 import { type RefObject, useRef } from "react";
 import { View } from "react-native";
-import { Button, buildThemedStyles, type SubmitForm } from "@/tessaline";
+import { Button, buildThemedStyles, type SubmitForm, useStacked } from "@/tessaline";
 
 interface SaveAndSendButtonsProps {
 	submit: SubmitForm;
@@ -32,24 +32,27 @@ export function SaveAndSendButtons({
 			isSaving.current = false;
 		}
 	};
+	const { isStacked, onTextLayoutOf } = useStacked([{ label: sendLabel }, { label: saveLabel }]);
 	const isSending = isSubmitting && sendAfterSaveRef.current;
 	return (
-		<View style={styles.buttons}>
-			<View style={styles.primary}>
+		<View style={[styles.buttons, isStacked && styles.stacked]}>
+			<View style={!isStacked && styles.primary}>
 				<Button
 					label={sendLabel}
 					loading={isSending}
 					disabled={isSubmitting && !isSending}
 					onPress={save(true)}
+					onTextLayout={onTextLayoutOf(0)}
 				/>
 			</View>
-			<View style={styles.secondary}>
+			<View style={!isStacked && styles.secondary}>
 				<Button
 					label={saveLabel}
 					type="tertiary"
 					loading={isSubmitting && !isSending}
 					disabled={isSending}
 					onPress={save(false)}
+					onTextLayout={onTextLayoutOf(1)}
 				/>
 			</View>
 		</View>
@@ -58,6 +61,7 @@ export function SaveAndSendButtons({
 
 const useStyles = buildThemedStyles((tokens) => ({
 	buttons: { flexDirection: "row", gap: tokens["space-small"] },
+	stacked: { flexDirection: "column" },
 	primary: { flex: 2 },
 	secondary: { flex: 1 },
 }));

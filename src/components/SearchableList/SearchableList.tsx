@@ -1,4 +1,5 @@
 import { type Key, type ReactNode, useState } from "react";
+import { useIntl } from "react-intl";
 import { View } from "react-native";
 import {
 	type FilterOptions,
@@ -8,6 +9,7 @@ import {
 import { List, type ListProps } from "@/components/List";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { buildThemedStyles } from "@/tessaline";
+import { messages } from "./messages";
 import { useEmptyContent } from "./useEmptyContent";
 
 /** How far a list is scrolled before it counts as such. */
@@ -41,7 +43,10 @@ export function SearchableList({
 	const styles = useStyles();
 	const deviceIsOnline = useIsDeviceOnline();
 	const { searchTerm } = search;
+	const { formatMessage } = useIntl();
 	const defaultContent = useEmptyContent({ deviceIsOnline, error: hasError, searchTerm });
+	const emptyContent = list.emptyContent ?? defaultContent;
+	const canRetry = hasError && deviceIsOnline && list.onRefresh;
 	const [isScrolled, setIsScrolled] = useState(false);
 	return (
 		<View style={styles.screen}>
@@ -55,7 +60,17 @@ export function SearchableList({
 			<List
 				key={listKey}
 				{...list}
-				emptyContent={list.emptyContent ?? defaultContent}
+				emptyContent={
+					canRetry
+						? {
+								...emptyContent,
+								primaryAction: {
+									label: formatMessage(messages.tryAgain),
+									onPress: () => list.onRefresh?.(),
+								},
+							}
+						: emptyContent
+				}
 				onScroll={(event) => {
 					setIsScrolled(event.nativeEvent.contentOffset.y > VERTICAL_SCROLL_THRESHOLD);
 					list.onScroll?.(event);

@@ -1,4 +1,5 @@
 export default {
+	"components.SearchableList.tryAgain": "Intentar de nuevo",
 	"components.SearchableList.needsNetwork":
 		"Esta lista necesita internet. Aparecerá en cuanto vuelvas a tener conexión.",
 	"components.SearchableList.noResultsMessage": "No hay resultados",

@@ -13,6 +13,7 @@ export const messages = {
 		id: "components.SearchableList.inputSearchErrorMessage",
 		defaultMessage: "An unexpected error occurred, please try again",
 	},
+	tryAgain: { id: "components.SearchableList.tryAgain", defaultMessage: "Try Again" },
 	inputSearchNoResultsMessage: {
 		id: "components.SearchableList.inputSearchNoResultsMessage",
 		defaultMessage: 'No results found with "{searchString}"',

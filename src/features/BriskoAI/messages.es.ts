@@ -28,6 +28,8 @@ export default {
 	"features.BriskoAI.close": "Cerrar",
 	"features.BriskoAI.unexpectedError":
 		"Hubo un error inesperado al responder a tu pregunta. Inténtalo de nuevo.",
+	"features.BriskoAI.emptySupportChat":
+		"Cuéntanos en qué necesitas ayuda. Nuestro equipo sigue contigo cuando lo pidas.",
 	"features.BriskoAI.emptyChat": "Pregunta por tus clientes, tu trabajo o tu dinero.",
 	"features.BriskoAI.askQuestion": "Haz una pregunta...",
 	"features.BriskoAI.send": "Enviar",

@@ -75,6 +75,10 @@ export const messages = defineMessages({
 		id: "features.BriskoAI.emptyChat",
 		defaultMessage: "Ask about your clients, your work or your money.",
 	},
+	emptySupportChat: {
+		id: "features.BriskoAI.emptySupportChat",
+		defaultMessage: "Tell us what you need help with. Our team takes over when you ask for it.",
+	},
 	askQuestion: { id: "features.BriskoAI.askQuestion", defaultMessage: "Ask a question..." },
 	send: { id: "features.BriskoAI.send", defaultMessage: "Send" },
 	retry: { id: "features.BriskoAI.retry", defaultMessage: "Retry" },

@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors } from "@apollo/client/errors";
-import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
+import { type FormSubmitError, FormSubmitErrorType, NOT_THERE } from "@/tessaline";
 
 interface UserError {
 	path: readonly (string | number)[];
@@ -16,6 +16,14 @@ interface MutationResult<Data> {
 const isMessage = (error: unknown): error is { message: string } =>
 	typeof (error as { message?: unknown } | null)?.message === "string";
 
+/** The service knows no record of that id: somebody has deleted it while it was being edited. */
+const isDeleted = (error: unknown): boolean =>
+	CombinedGraphQLErrors.is(error) &&
+	error.errors.some(
+		({ message, extensions }) =>
+			extensions?.code === "NOT_FOUND" || /^\w+ not found\b/i.test(message),
+	);
+
 const getUserErrors = (data: unknown): UserError[] =>
 	(data as { data?: { userErrors?: UserError[] | null } | null }).data?.userErrors ?? [];
 
@@ -28,7 +36,7 @@ export async function apolloFormSubmitPromise<Data>(
 ): Promise<Data> {
 	const networkFailure = (error: unknown): FormSubmitError => ({
 		errorType: FormSubmitErrorType.NetworkError,
-		networkErrors: isMessage(error) ? error.message : String(error),
+		networkErrors: isDeleted(error) ? NOT_THERE : isMessage(error) ? error.message : String(error),
 		...(CombinedGraphQLErrors.is(error) && { reasons: error.errors.map(({ message }) => message) }),
 	});
 

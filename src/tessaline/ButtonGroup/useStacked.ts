@@ -3,10 +3,11 @@ import { type TextLayoutEvent, useWindowDimensions } from "react-native";
 import type { ButtonGroupAction } from "./types";
 
 /**
- * Two buttons go one under the other when the words of both break into lines beside each other. They stay
- * there until their words or the window change: below each other their lines tell nothing.
+ * Two buttons go one under the other when the words of both break into lines beside each other, or those of
+ * one need a third line. They stay there until their words or the window change: below each other their lines
+ * tell nothing.
  */
-export function useStacked(actions: ButtonGroupAction[]) {
+export function useStacked(actions: readonly Pick<ButtonGroupAction, "label" | "customButton">[]) {
 	const { width, fontScale } = useWindowDimensions();
 	const lines = useRef<number[]>([]);
 	const place = [width, fontScale, ...actions.map(({ label }) => label)].join();
@@ -18,7 +19,9 @@ export function useStacked(actions: ButtonGroupAction[]) {
 		canStack && !isStacked
 			? ({ nativeEvent }: TextLayoutEvent) => {
 					lines.current[index] = nativeEvent.lines.length;
-					if (actions.every((_, at) => (lines.current[at] ?? 0) > 1)) setStackedPlace(place);
+					const counts = actions.map((_, at) => lines.current[at] ?? 0);
+					if (counts.every((count) => count > 1) || counts.some((count) => count > 2))
+						setStackedPlace(place);
 				}
 			: undefined;
 	return { isStacked: canStack && isStacked, onTextLayoutOf };

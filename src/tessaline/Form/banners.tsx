@@ -5,6 +5,7 @@ import {
 	type FormBannerErrors,
 	type FormBannerMessage,
 	FormBannerMessageType,
+	NOT_THERE,
 	UNCONFIRMED,
 } from "./types";
 
@@ -12,6 +13,8 @@ import {
 export function FormErrorBanner({ networkError, bannerError }: FormBannerErrors) {
 	const { t } = useTessalineI18n();
 	const isUnconfirmed = networkError === UNCONFIRMED;
+	if (networkError === NOT_THERE)
+		return <Banner type="error" text={t("errors.couldNotSave")} details={[t("errors.notThere")]} />;
 	if (networkError)
 		return (
 			<Banner type={isUnconfirmed ? "warning" : "error"}>

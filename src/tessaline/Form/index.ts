@@ -9,5 +9,6 @@ export { FormMessage, InternalFormMessage } from "./FormMessage";
 export { FormSaveButton, type FormSaveButtonProps } from "./FormSaveButton";
 export { fillIn } from "./fillIn";
 export * from "./types";
+export { finishBeforeSave } from "./unfinished";
 export { useBottomPadding, useScreenInformation } from "./useScreenInformation";
 export { FormNotSavedError } from "./useSubmit";

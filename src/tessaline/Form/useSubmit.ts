@@ -6,6 +6,7 @@ import { useInputAccessoriesContext } from "../fields";
 import { useTessalineI18n } from "../i18n";
 import { changesSince } from "./changes";
 import { type FormBannerErrors, type FormProps, FormSubmitErrorType } from "./types";
+import { finishFields } from "./unfinished";
 import { useOfflineHandler } from "./useOfflineHandler";
 
 type SubmitOutcome = "saved" | "invalid" | "refused" | "failed";
@@ -91,6 +92,8 @@ export function useSubmit<Values extends FieldValues, Result>(
 		finishEditing();
 		clearErrorsWithoutField(form);
 		setUntoldFailure(undefined);
+
+		await finishFields(form.control);
 
 		let isSending = false;
 		let saved: { result: Result } | undefined;

@@ -64,12 +64,7 @@ export function InputMessage({
 			placeholderTextColor={tokens[disabled ? "color-disabled" : "color-text"]}
 			selectionColor={tokens["color-interactive"]}
 			keyboardAppearance={theme}
-			style={[
-				styles.field,
-				isCompact && styles.compact,
-				!value && styles.empty,
-				disabled && styles.disabled,
-			]}
+			style={[styles.field, isCompact && styles.compact, disabled && styles.disabled]}
 		/>
 	);
 }
@@ -81,7 +76,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		maxHeight: 168,
 		paddingVertical: 16,
 		color: tokens["color-text"],
-		...fonts.baseRegularSemiBold,
+		...fonts.baseRegularRegular,
 		...scaleText({
 			fontSize: tokens["typography--fontSize-base"],
 			lineHeight: tokens["typography--lineHeight-base"],
@@ -91,6 +86,5 @@ const useStyles = buildThemedStyles((tokens) => ({
 			({ fieldSizing: "content", outlineStyle: "none", resize: "none" } as unknown as TextStyle)),
 	},
 	compact: { minHeight: 46, paddingVertical: 11 },
-	empty: fonts.baseRegularRegular,
 	disabled: { color: tokens["color-disabled"] },
 }));

@@ -65,12 +65,14 @@ export const convertDateToUTC = (date: Date): Date =>
 		date.getUTCMilliseconds(),
 	);
 
-/** "5 minutes ago"; what is no date comes back as it is. */
+/** "5 minutes ago", or "now" within the first; what is no date comes back as it is. */
 export function timeSince<Value extends Date | string | number>(
 	value: Value,
 	locale: Locale = enUS,
 ): Value | string {
 	const date = new Date(value);
 	if (Number.isNaN(date.getTime())) return value;
+	if (Math.abs(Date.now() - date.getTime()) < 60_000)
+		return locale.code.startsWith("es") ? "ahora" : "now";
 	return formatDistanceToNowStrict(date, { addSuffix: true, locale });
 }

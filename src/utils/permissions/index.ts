@@ -11,6 +11,7 @@ export {
 } from "./lookups";
 export { requestFineLocation } from "./requestFineLocation";
 export {
+	askForNoticesOnce,
 	checkAndRequestCameraAndGalleryPermissions,
 	checkAndRequestCameraPermissions,
 	checkAndRequestGalleryPermissions,

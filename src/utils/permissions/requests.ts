@@ -1,5 +1,7 @@
 import { notices } from "@/platform/notices";
 import { type PermissionName, permissions } from "@/platform/permissions";
+import { recordError } from "@/utils/logging";
+import { remember, storage } from "@/utils/storage";
 
 const isOpen = (status: string) => status === "granted" || status === "limited";
 
@@ -24,6 +26,17 @@ export const checkAndRequestCameraAndGalleryPermissions = async () => ({
 /** "granted", "denied", or another text that counts as not granted. */
 export const requestNotificationPermission = async (): Promise<string> =>
 	(await notices.requestPermission()).status;
+
+const ASKED_KEY = "@askedForNotices";
+
+/** For screens that ask by themselves: once after each sign-in, and not at every start. */
+export async function askForNoticesOnce(): Promise<void> {
+	if (storage.readBoolean(ASKED_KEY)) return;
+	remember(ASKED_KEY, true);
+	await requestNotificationPermission().catch((error) =>
+		recordError("Allow push notifications error", { componentStack: error?.stack }),
+	);
+}
 
 /** "denied" when the person refuses to tell the app how he moves. */
 export const requestPhysicalActivity = (): Promise<string> =>

@@ -14,6 +14,8 @@ interface TextAIProps {
 	conversationId: string;
 	conversationHistory: readonly ChatMessage[];
 	fetchHistory: () => Promise<unknown>;
+	/** Somebody needs help with the app. */
+	isForSupport: boolean;
 }
 
 /** By conversation, what somebody had begun to ask before he went to look something up. */
@@ -40,7 +42,12 @@ export function TextAI(props: TextAIProps) {
 				<ChatBubblesList {...chat} sendMessage={send} awaitingResponse={awaitingResponse} />
 			) : (
 				<View style={styles.empty}>
-					<EmptyState icon="sparkles" description={formatMessage(messages.emptyChat)} />
+					<EmptyState
+						icon="sparkles"
+						description={formatMessage(
+							props.isForSupport ? messages.emptySupportChat : messages.emptyChat,
+						)}
+					/>
 				</View>
 			)}
 			<ChatInput

@@ -13,7 +13,8 @@ export function TextAILoader({
 	data,
 	loading,
 	refetch,
-}: ReturnType<typeof useConversationHistory>) {
+	isForSupport,
+}: ReturnType<typeof useConversationHistory> & { isForSupport: boolean }) {
 	const { formatMessage } = useIntl();
 	const found = data?.aiAssistantUnifiedConversationHistory;
 	const history = useMemo(() => transformHistoryForText(found?.messages ?? []), [found]);
@@ -26,6 +27,7 @@ export function TextAILoader({
 					key={found.conversationId}
 					conversationId={found.conversationId}
 					conversationHistory={history}
+					isForSupport={isForSupport}
 					fetchHistory={refetch}
 				/>
 			) : loading ? (

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from "react";
-import type { AiAssistantConversationIntent } from "@/graphql/enums";
+import { AiAssistantConversationIntent } from "@/graphql/enums";
 import { TextAILoader } from "../chat/TextAILoader";
 import { recentTalk } from "./recentTalk";
 import { useConversationHistory } from "./useConversationHistory";
@@ -19,5 +19,12 @@ export function BriskoAILoader({ intent }: { intent: AiAssistantConversationInte
 	useEffect(() => {
 		talk?.stored.then(fetchAgain).catch(() => undefined);
 	}, [talk, fetchAgain]);
-	return <TextAILoader {...history} data={talk?.history ?? history.data} refetch={fetchAgain} />;
+	return (
+		<TextAILoader
+			{...history}
+			isForSupport={intent === AiAssistantConversationIntent.PRODUCT_SUPPORT}
+			data={talk?.history ?? history.data}
+			refetch={fetchAgain}
+		/>
+	);
 }

@@ -35,7 +35,7 @@ test("the support conversation fades out as it was, and asks for nothing else", 
 	show();
 	act(() => view.setActiveState({ active: true, intent: "PRODUCT_SUPPORT" }));
 	const field = await screen.findByPlaceholderText("Ask a question...");
-	await screen.findByText("Ask about your clients, your work or your money.");
+	await screen.findByText(/^Tell us what you need help with/);
 	fireEvent.press(screen.getByLabelText("Close"));
 	expect(view.isActive).toBe(false);
 	expect(field).toBeOnTheScreen();

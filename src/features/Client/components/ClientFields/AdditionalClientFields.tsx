@@ -9,6 +9,7 @@ interface AdditionalClientFieldsProps {
 	customFields: CustomFieldValue[];
 	autoFocus?: boolean;
 	isCreate?: boolean;
+	shouldReveal?: boolean;
 	onChangeCustomFields: (fields: CustomFieldValue[]) => void;
 }
 
@@ -17,6 +18,7 @@ export const AdditionalClientFields = memo(function AdditionalClientFields({
 	customFields,
 	autoFocus,
 	isCreate = true,
+	shouldReveal = false,
 	onChangeCustomFields,
 }: AdditionalClientFieldsProps) {
 	const { formatMessage } = useIntl();
@@ -25,7 +27,7 @@ export const AdditionalClientFields = memo(function AdditionalClientFields({
 		<IconContainer icon="textBox">
 			<RevealButton
 				buttonLabel={formatMessage(messages.addAdditionalInfo)}
-				shouldReveal={!isCreate}
+				shouldReveal={!isCreate || shouldReveal}
 			>
 				<CustomFieldInput
 					value={customFields}

@@ -1,7 +1,7 @@
 import { memo, useState } from "react";
 import { useIntl } from "react-intl";
 import { Address, type AddressProps, type ParsedPlace } from "@/components/Address";
-import type { CustomFieldValue } from "@/components/CustomField";
+import { type CustomFieldValue, isFilledIn } from "@/components/CustomField";
 import { IconContainer } from "@/components/IconContainer";
 import { Switch } from "@/tessaline";
 import type { PropertyValue } from "../../utils/clientCreate";
@@ -32,6 +32,8 @@ interface PropertyProps extends InForm {
 	propertyCustomFields?: CustomFieldValue[];
 	billingMatchesPropertyToggle?: { value: "on" | "off"; display: "show" | "hide" };
 	newProperty?: boolean;
+	/** It comes from a draft, of which nothing is hidden. */
+	isRestored?: boolean;
 	showCustomFields?: boolean;
 	/** Gets the whole property after any change of its address or tax rate. */
 	onPropertyChange?: (property: PropertyValue) => void;
@@ -50,6 +52,7 @@ export const Property = memo(function Property({
 	propertyCustomFields,
 	billingMatchesPropertyToggle = { value: "on", display: "hide" },
 	newProperty = false,
+	isRestored = false,
 	showCustomFields = true,
 	autoFocusChildren,
 	scrollViewRef,
@@ -60,7 +63,11 @@ export const Property = memo(function Property({
 	onBillingAddressMatchesPropertyChange,
 }: PropertyProps) {
 	const { formatMessage } = useIntl();
-	const [showAllFields, toggleAdditionalFields] = useState(!isCreate);
+	const [isOpen, toggleAdditionalFields] = useState(!isCreate);
+	const { street2, city, province, postalCode, taxRateId } = property ?? {};
+	const showAllFields =
+		isOpen || (isRestored && [street2, city, province, postalCode].some(Boolean));
+	const hasMore = Boolean(taxRateId) || propertyCustomFields?.some(isFilledIn);
 	if (!property && !isCreate) return null;
 	return (
 		<>
@@ -87,7 +94,7 @@ export const Property = memo(function Property({
 			/>
 			{property && showCustomFields ? (
 				<AdditionalPropertyFields
-					shouldReveal={!isCreate}
+					shouldReveal={!isCreate || (isRestored && hasMore)}
 					useControlledInputs={isCreate}
 					propertyCustomFields={propertyCustomFields}
 					autoFocus={autoFocusChildren}

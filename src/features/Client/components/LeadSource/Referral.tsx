@@ -4,7 +4,7 @@ import { useClientAction } from "@/components/ClientAndPropertyActionItems";
 import { useKnownClient } from "@/hooks/useClientQuery";
 import { useAuthorize } from "@/providers/Authorization";
 import { ActionItem, buildThemedStyles, Text } from "@/tessaline";
-import type { SourceAttribution } from "./attribution";
+import { REFERRAL, type SourceAttribution } from "./attribution";
 import { messages } from "./messages";
 
 interface ReferralProps {
@@ -17,17 +17,19 @@ export function Referral({ sourceAttribution, onChange }: ReferralProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
-	const { source, sourceText, metadata } = sourceAttribution;
-	const id = source?.id;
+	const { source, metadata } = sourceAttribution;
+	// A source of the business's own may be called "Referral" too: it is nobody.
+	const client = source?.__typename === "Client" ? source : undefined;
+	const id = client?.id;
 	// The list that he was picked from has told the phone his name.
-	const name = useKnownClient(id)?.name ?? source?.name;
+	const name = useKnownClient(id)?.name ?? client?.name;
 	const { actionIcon, onPress } = useClientAction({
 		canEdit: can("editClients"),
 		canViewClients: can("viewClients"),
 		client: id ? { id, name } : undefined,
 		allowClientCreation: false,
 		onClientSelect: (chosen) =>
-			onChange({ sourceText, metadata, source: { __typename: "Client", id: chosen } }),
+			onChange({ sourceText: REFERRAL, metadata, source: { __typename: "Client", id: chosen } }),
 	});
 	if (!can("editReferralSourceAttribution")) return null;
 	return (

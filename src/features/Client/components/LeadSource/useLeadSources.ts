@@ -14,6 +14,13 @@ export function useLeadSources(
 ) {
 	const { formatMessage } = useIntl();
 	const [sourceAttribution, setSourceAttribution] = useState(attribution);
+	// A draft brings it only after the form has opened.
+	const given = JSON.stringify([attribution?.sourceText, attribution?.source]);
+	const [followed, setFollowed] = useState(given);
+	if (followed !== given) {
+		setFollowed(given);
+		setSourceAttribution(attribution);
+	}
 	const kind = attribution?.source?.__typename;
 	const isReadOnlySource =
 		kind === LeadSourceTypeNames.App ||

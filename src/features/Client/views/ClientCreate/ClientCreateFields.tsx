@@ -12,6 +12,7 @@ import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { AddFromContacts, type ImportedContact } from "@/components/AddFromContacts";
+import { isFilledIn } from "@/components/CustomField";
 import { buildThemedStyles, Card, Content, type FormScrollView } from "@/tessaline";
 import { parseName } from "@/utils/parseName";
 import {
@@ -54,8 +55,16 @@ function BlankClient({ update }: { update: UpdateClient }) {
 }
 
 /** Has the form's draft hold the client too. */
-function Kept({ state, update }: { state: ClientCreateState; update: UpdateClient }) {
-	useKeptInForm(state, update);
+function Kept({
+	state,
+	update,
+	onTakenBack,
+}: {
+	state: ClientCreateState;
+	update: UpdateClient;
+	onTakenBack: () => void;
+}) {
+	useKeptInForm(state, update, onTakenBack);
 	return null;
 }
 
@@ -83,6 +92,10 @@ export function ClientCreateFields({
 		[setValue],
 	);
 
+	/** What a draft holds isn't hidden behind buttons. */
+	const [isRestored, setIsRestored] = useState(false);
+	const markRestored = useCallback(() => setIsRestored(true), []);
+
 	const knownName = useRef(clientName);
 	useEffect(() => {
 		if (!clientName || clientName === knownName.current) return;
@@ -96,7 +109,9 @@ export function ClientCreateFields({
 		onImported?.();
 		setAutoFocusChildren(false);
 		markChanged();
-		update(contact);
+		const { firstName, lastName, ...numbers } = contact;
+		// That of a company has no person's name, and leaves what was typed.
+		update(firstName || lastName ? contact : numbers);
 		// The rule for the first name looks at the form.
 		for (const name of ["firstName", "lastName"] as const)
 			if (contact[name]) setValue(name, contact[name], { shouldValidate: true });
@@ -169,6 +184,7 @@ export function ClientCreateFields({
 				<AdditionalClientFields
 					customFields={state.clientCustomFields}
 					autoFocus={autoFocusChildren}
+					shouldReveal={isRestored && state.clientCustomFields.some(isFilledIn)}
 					onChangeCustomFields={write.clientCustomFields}
 				/>
 			),
@@ -182,7 +198,7 @@ export function ClientCreateFields({
 
 	return (
 		<View ref={topOfFormRef} collapsable={false}>
-			<Kept state={state} update={update} />
+			<Kept state={state} update={update} onTakenBack={markRestored} />
 			{isReduced ? null : <BlankClient update={update} />}
 			<Card>
 				<Content>
@@ -219,6 +235,7 @@ export function ClientCreateFields({
 						<Property
 							{...form}
 							newProperty
+							isRestored={isRestored}
 							property={state.property}
 							propertyCustomFields={state.propertyCustomFields}
 							showCustomFields={!isReduced}

@@ -2,7 +2,6 @@ import { useIsFocused } from "@react-navigation/native";
 import { Suspense, useCallback, useEffect, useMemo, useRef, useState } from "react";
 import { type LayoutChangeEvent, View, type ViewStyle } from "react-native";
 import { AfterFirstFrame } from "@/components/AfterFirstFrame";
-import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import {
 	AppointmentMap,
 	homeMapStyle,
@@ -138,10 +137,7 @@ export function HomeSchedule({ nodes, canViewSchedule, isSettled, hasFailed, ref
 				{can("viewTimer") ? <ClockInCard cards={cards} /> : null}
 			</View>
 			<View style={styles.gap} />
-			<View
-				style={[styles.panel, styles.white, !admin && styles.abovePlus]}
-				onLayout={measure("bottom")}
-			>
+			<View style={[styles.panel, styles.white]} onLayout={measure("bottom")}>
 				<Fade to="top" />
 				{carousel(true)}
 			</View>
@@ -197,8 +193,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 		backgroundColor: tokens["color-surface--background--subtle"],
 	},
 	panel: { zIndex: 2, pointerEvents: "box-none" },
-	// It fills the screen there, and the "+" mustn't lie on the cards.
-	abovePlus: { paddingBottom: QUICK_CREATE_SAFE_AREA },
 	gap: { flex: 1, minHeight: 110, pointerEvents: "none" },
 	white: { backgroundColor: tokens["color-surface"] },
 	fade: { position: "absolute", left: 0, right: 0, height: FADE, pointerEvents: "none" },

@@ -24,12 +24,6 @@ export function TimeTracked({ week, totalTimeTracked, onOpen }: Props) {
 						{formatWeeklyDateRange(week, getLocale(locale))}
 					</Text>
 				</View>
-				<Button
-					label={formatMessage(messages.viewTimesheet)}
-					size="small"
-					type="tertiary"
-					onPress={onOpen}
-				/>
 			</View>
 			<View style={[styles.row, styles.total]}>
 				<View style={styles.texts}>
@@ -46,6 +40,14 @@ export function TimeTracked({ week, totalTimeTracked, onOpen }: Props) {
 						: timerDurationFormat(Math.floor(totalTimeTracked / 60))}
 				</Typography>
 			</View>
+			{/* On the left: the "+" lies over the other end of a row that looks out below the day's visits. */}
+			<Button
+				label={formatMessage(messages.viewTimesheet)}
+				size="small"
+				type="tertiary"
+				fullWidth={false}
+				onPress={onOpen}
+			/>
 		</View>
 	);
 }

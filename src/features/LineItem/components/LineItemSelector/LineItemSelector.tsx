@@ -3,7 +3,6 @@ import { View } from "react-native";
 import { FilterSearchInput } from "@/components/FilterSearchInput";
 import { Banner, buildThemedStyles } from "@/tessaline";
 import { LineItemList } from "./LineItemList";
-import { MultiSelectSearchFooter } from "./MultiSelectSearchFooter";
 import { messages } from "./messages";
 import type { PickedLineItem, Product } from "./pickedLineItem";
 import { TopBanner } from "./TopBanner";
@@ -57,14 +56,6 @@ export function LineItemSelector({
 					accessibilityLabel: formatMessage(messages.lineitemSearchA11YLabel),
 					accessibilityHint: formatMessage(messages.lineItemSearchA11YHint),
 				}}
-				subHeader={
-					multiSelect.isActive ? (
-						<MultiSelectSearchFooter
-							selectedCount={multiSelect.count}
-							onDeselect={() => multiSelect.dispatch({ type: "clear" })}
-						/>
-					) : null
-				}
 			/>
 			<LineItemList {...list} searchTerm={searchTerm.trim()} multiSelect={multiSelect} />
 		</View>

@@ -17,8 +17,6 @@ export function MultiSelectSearchFooter({
 }: MultiSelectSearchFooterProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	// Its place is kept, so that the first choice doesn't push the list away under the finger.
-	if (selectedCount === 0) return <View style={styles.row} />;
 	return (
 		<View style={styles.row}>
 			<Heading level="subHeading">{formatMessage(messages.selected, { selectedCount })}</Heading>
@@ -36,8 +34,8 @@ const useStyles = buildThemedStyles((tokens) => ({
 		flexDirection: "row",
 		alignItems: "center",
 		justifyContent: "space-between",
+		gap: tokens["space-small"],
 		minHeight: 44,
-		paddingHorizontal: tokens["space-base"],
 	},
 	action: { minHeight: 44, justifyContent: "center" },
 }));

@@ -184,7 +184,11 @@ export function PaymentSheet({
 					onViewReceipt={viewReceipt}
 				/>
 			) : errorMessage ? (
-				<FailedPaymentStatus message={errorMessage} onPressPrimaryAction={tryAgain} />
+				<FailedPaymentStatus
+					message={errorMessage}
+					isUnclear={outcome.isUnclear}
+					onPressPrimaryAction={tryAgain}
+				/>
 			) : error ? (
 				<PaymentError error={error} onRetry={() => refetch().catch(() => undefined)} />
 			) : (

@@ -16,6 +16,7 @@ export default {
 	[`${overlay}.stay`]: "No",
 	[`${overlay}.leave`]: "Sí",
 	[`${overlay}.components.FailedPaymentStatus.defaultErrorMessage`]: "Algo salió mal",
+	[`${overlay}.components.FailedPaymentStatus.unclearHeading`]: "Pago incompleto",
 	[`${overlay}.components.FailedPaymentStatus.defaultSubHeadingErrorMessage`]:
 		"El pago falló; vuelve a intentarlo",
 	[`${overlay}.components.FailedPaymentStatus.primaryButtonLabel`]: "Reintentar",

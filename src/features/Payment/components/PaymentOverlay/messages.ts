@@ -45,6 +45,10 @@ export const failedMessages = {
 		id: `${overlay}.components.FailedPaymentStatus.defaultErrorMessage`,
 		defaultMessage: "Something went wrong",
 	},
+	unclearHeading: {
+		id: `${overlay}.components.FailedPaymentStatus.unclearHeading`,
+		defaultMessage: "Payment Incomplete",
+	},
 	defaultSubHeadingErrorMessage: {
 		id: `${overlay}.components.FailedPaymentStatus.defaultSubHeadingErrorMessage`,
 		defaultMessage: "Payment failed, please try again",

@@ -75,15 +75,23 @@ export function EarlierPaymentStatus({
 
 interface FailedPaymentStatusProps {
 	message?: string;
+	/** Nobody knows yet whether it was paid. */
+	isUnclear?: boolean;
 	onPressPrimaryAction: () => void;
 }
 
-export function FailedPaymentStatus({ message, onPressPrimaryAction }: FailedPaymentStatusProps) {
+export function FailedPaymentStatus({
+	message,
+	isUnclear = false,
+	onPressPrimaryAction,
+}: FailedPaymentStatusProps) {
 	const { formatMessage } = useIntl();
 	return (
 		<ActionStatus
-			status="error"
-			heading={formatMessage(failedMessages.defaultErrorMessage)}
+			status={isUnclear ? "notice" : "error"}
+			heading={formatMessage(
+				isUnclear ? failedMessages.unclearHeading : failedMessages.defaultErrorMessage,
+			)}
 			subHeading={message || formatMessage(failedMessages.defaultSubHeadingErrorMessage)}
 			primaryActionButtonLabel={formatMessage(failedMessages.primaryButtonLabel)}
 			onPressPrimaryAction={onPressPrimaryAction}

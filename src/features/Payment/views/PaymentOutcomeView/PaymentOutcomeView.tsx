@@ -59,7 +59,9 @@ export function PaymentOutcomeView() {
 		return (
 			<PaymentEnd
 				isPaid={false}
-				title={formatMessage(messages.paymentIncompleteTitle)}
+				isUnclear={isUnclear}
+				// Of a payment that nobody knows of, the heading says just that.
+				title={isUnclear ? undefined : formatMessage(messages.paymentIncompleteTitle)}
 				heading={formatMessage(
 					isUnclear ? messages.paymentIncompleteTitle : messages.paymentFailedHeading,
 				)}

@@ -90,6 +90,8 @@ export function RequestActions({
 	});
 	const running: Partial<Record<RequestAction, boolean>> = writes.running;
 	const buttons = actions.slice(0, countButtons(requestStatus));
+	// Taking back what is done is none.
+	const nextStep = buttons.find((action) => action !== "uncompleteAssessment");
 	const isHidden = (Object.keys(running) as RequestAction[]).some(
 		(action) => running[action] && !buttons.includes(action),
 	);
@@ -106,12 +108,12 @@ export function RequestActions({
 	return (
 		<View>
 			<ButtonGroup showCancelInBottomSheet>
-				{buttons.map((action, place) => (
+				{buttons.map((action) => (
 					<ButtonGroup.PrimaryAction
 						{...texts(action)}
 						key={action}
 						icon={action === "uncompleteAssessment" ? icons[action] : undefined}
-						buttonType={place === 0 ? "primary" : "secondary"}
+						buttonType={action === nextStep ? "primary" : "secondary"}
 						loading={running[action]}
 					/>
 				))}

@@ -63,6 +63,8 @@ export const ScheduleColumn = memo(function ScheduleColumn({
 
 /** In a narrower block sentences would break within their words. */
 const SENTENCE_WIDTH = 80;
+/** And in a sliver only the first letters of its title can be read. */
+const NAME_WIDTH = 24;
 
 interface BlockProps
 	extends Omit<Props, "activeDate" | "items" | "isInView">,
@@ -87,7 +89,8 @@ const Block = memo(function Block({
 	// What others see by the block's place and colour.
 	const place = [useTimeText(item), item.isComplete && formatMessage(messages.completedLabel)];
 	const name = [...Object.values(titles), ...place].filter(Boolean).join(", ");
-	const isNarrow = (columnWidth * width) / 100 < SENTENCE_WIDTH;
+	const points = (columnWidth * width) / 100;
+	const isNarrow = points < SENTENCE_WIDTH;
 	const box: ViewStyle = { top, height, width: `${width}%`, left: `${left}%` };
 	// For tests in a browser.
 	const times = { dataSet: { start: item.startAt, end: item.endAt } };
@@ -104,7 +107,7 @@ const Block = memo(function Block({
 				isNarrow={isNarrow}
 				textContent={{
 					title: titles.primaryTitle ?? "",
-					secondary: titles.secondaryTitle,
+					secondary: points < NAME_WIDTH ? undefined : titles.secondaryTitle,
 					tertiary: titles.tertiaryTitle,
 				}}
 				variant={item.typename}

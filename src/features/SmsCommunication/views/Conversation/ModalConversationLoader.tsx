@@ -62,7 +62,9 @@ export function ModalConversationLoader() {
 	// Without a network the lookup waits, and goes on by itself.
 	const isStuck = lookup.loading && !isOnline;
 	if ((lookup.loading || settings.loading) && isOnline) return <Loading />;
-	const hasLookupFailed = lookup.error || settings.error || isStuck;
+	// An answer without it says as little as none.
+	const isStatusUnknown = !settings.loading && !settings.registrationStatus;
+	const hasLookupFailed = lookup.error || settings.error || isStatusUnknown || isStuck;
 	const error = hasLookupFailed
 		? formatMessage(messages.conversationLookupError)
 		: (actionsError ??

@@ -76,6 +76,7 @@ export function ConversationList({
 				}}
 				filterOptions={filterOptions}
 				listKey={`${searchTerm} ${filterOptions.selectedFilter}`}
+				hasError={Boolean(error)}
 				list={{
 					accessibilityLabel: formatMessage(messages.ConversationList),
 					items: formatConversationArrayData(

@@ -51,6 +51,8 @@ export function TaskActions({ task }: { task: TaskRecord }) {
 			<ButtonGroup.PrimaryAction
 				label={formatMessage(isComplete ? messages.completedTask : messages.incompleteTask)}
 				icon={isComplete ? "checkmark" : undefined}
+				// Taking it back is no next step.
+				buttonType={isComplete ? "secondary" : "primary"}
 				loading={isToggling}
 				onPress={() => void toggleCompleteness()}
 			/>

@@ -3,8 +3,7 @@ import { BackHandler } from "react-native";
 import { AccountDeletionNotice } from "@/components/DeleteAccountBanner";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { useUserContext } from "@/providers/User";
-import { recordError } from "@/utils/logging";
-import { requestNotificationPermission } from "@/utils/permissions";
+import { askForNoticesOnce } from "@/utils/permissions";
 import { ObjectListLoader } from "./ObjectListLoader";
 
 const leaveApp = () => BackHandler.exitApp();
@@ -14,10 +13,7 @@ export function QuotesList() {
 	const { id } = useUserContext().user;
 	useHardwareBackButton(leaveApp);
 	useEffect(() => {
-		if (!id) return;
-		requestNotificationPermission().catch((error) =>
-			recordError("Allow push notifications error", { componentStack: error?.stack }),
-		);
+		if (id) void askForNoticesOnce();
 	}, [id]);
 	return <ObjectListLoader type="QUOTES" />;
 }

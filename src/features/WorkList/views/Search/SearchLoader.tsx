@@ -1,5 +1,5 @@
 import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
-import { useEffect, useMemo, useReducer, useState } from "react";
+import { useEffect, useMemo, useReducer, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useRefetchAfterPause } from "@/hooks/useRefetchAfterPause";
@@ -10,7 +10,7 @@ import { useAuthorize } from "@/providers/Authorization";
 import { CLICKED_SEARCH_RESULT, useRecordEvent } from "@/utils/analytics";
 import { nodesOf, useFormattedWorkListData } from "../../hooks/useFormattedWorkListData";
 import { getStatusForWorkList, useSearchData } from "../../hooks/useSearchData";
-import { initialWorkList, workListReducer } from "../../hooks/workListReducer";
+import { initialWorkList, type WorkListAction, workListReducer } from "../../hooks/workListReducer";
 import { isWorkListType, searchableFor, WORK_LIST_QUERY_TYPES } from "../../workLists";
 import { messages } from "./messages";
 import { Search } from "./Search";
@@ -25,17 +25,35 @@ export function SearchLoader() {
 	const [inputValue, setInputValue] = useState("");
 	const [searchTerm, setSearchTerm] = useState("");
 
+	// A list that something else asked for goes with the visit to it; what somebody chose here stays.
+	const isAskedFor = useRef(false);
+	const choose = (action: WorkListAction) => {
+		isAskedFor.current = false;
+		dispatch(action);
+	};
+	useEffect(
+		() =>
+			navigation.getParent()?.addListener("blur", () => {
+				if (!isAskedFor.current) return;
+				isAskedFor.current = false;
+				dispatch({ type: "setWorkListType", listType: initialWorkList.type });
+			}),
+		[navigation],
+	);
+
 	const wanted = params?.activeList;
 	const { searchTerm: wantedTerm, statusFilter: wantedStatus } = params ?? {};
 	useEffect(() => {
 		// A word from before would hide what a link leads to.
 		if (wantedTerm || wanted) setInputValue(wantedTerm ?? "");
-		if (isWorkListType(wanted))
+		if (isWorkListType(wanted)) {
+			isAskedFor.current = true;
 			dispatch({
 				type: "setWorkListTypeAndStatusFilter",
 				listType: wanted,
 				statusFilter: wantedStatus,
 			});
+		}
 		// Once they are applied, the same wish counts again.
 		if (wantedTerm || wanted || wantedStatus)
 			navigation.setParams({
@@ -89,7 +107,7 @@ export function SearchLoader() {
 			<NavigationHeader title={formatMessage(messages.search)} withoutBackButton />
 			<Search
 				activeListState={listState}
-				dispatch={dispatch}
+				dispatch={choose}
 				items={items}
 				handleInputSearchChange={setInputValue}
 				inputValue={inputValue}

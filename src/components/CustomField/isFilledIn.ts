@@ -1,0 +1,13 @@
+import type { CustomFieldValue } from "./types";
+
+/** Whether it holds anything that somebody could miss. */
+export const isFilledIn = (field: CustomFieldValue): boolean =>
+	[
+		field.valueText,
+		field.valueTrueFalse,
+		field.valueNumeric,
+		field.valueDropdown,
+		field.valueLink?.url,
+		field.valueArea?.length,
+		field.valueArea?.width,
+	].some(Boolean);
