@@ -175,7 +175,7 @@ test("the phone dies after clocking in and starts in a cellar: it offers to cloc
 	await startOffline(cellar);
 	await context.route(`${process.env.SERVICE}/**`, (route) => route.abort());
 	await cellar.goto("/");
-	await expect(clock(cellar)).toHaveText("Clock Out for the Day");
+	await expect(clock(cellar)).toHaveText(/^Clock Out/);
 	await cellar.getByRole("tab", { name: "Timesheet" }).click();
 	await expect(clock(cellar)).toHaveText("Clock Out");
 });

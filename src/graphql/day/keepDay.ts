@@ -3,7 +3,14 @@ import { AppState } from "react-native";
 import { merge } from "rxjs";
 import { isAppAway } from "@/utils/appState";
 import { idle } from "@/utils/idle";
-import { type DayCopy, isSameOwner, readDay, rememberDay, signedInOwner } from "@/utils/storage";
+import {
+	type DayCopy,
+	isOfHours,
+	isSameOwner,
+	readDay,
+	rememberDay,
+	signedInOwner,
+} from "@/utils/storage";
 import { createInMemoryCache, isAnswered } from "../cache";
 import { storedWritesChanged } from "../offline/storedWrites";
 import {
@@ -71,7 +78,7 @@ export function keepDay(): () => void {
 			immediate: true,
 			callback({ complete, result: data }) {
 				if (!complete || !data) return;
-				const hours = name === "TimeSheetEntries" && data.timeSheetEntries;
+				const hours = isOfHours(question) && data.timeSheetEntries;
 				// The phone itself has begun this day, and the service hasn't told of it.
 				const isPart = hours && !isAnswered(hours as Parameters<typeof isAnswered>[0]);
 				change(key, isPart ? undefined : { name, variables, data, day, takenAt: Date.now() });
@@ -81,10 +88,18 @@ export function keepDay(): () => void {
 	};
 	dayQuestions.forEach(follow);
 
+	/** Hours from before this start know nothing of a clock that has begun or ended since. */
+	const forgetOldHours = () => {
+		for (const [key, copy] of copies) if (isOfHours(copy) && !watched.has(key)) change(key);
+	};
+
 	const subscriptions = [
 		dayQuestionAnswered.subscribe(follow),
 		// At once, or the next start would offer to clock in whoever is clocked in.
-		merge(storedWritesChanged, writeAnswered).subscribe(() => setTimeout(write)),
+		merge(storedWritesChanged, writeAnswered).subscribe(() => {
+			forgetOldHours();
+			setTimeout(write);
+		}),
 	];
 	// Phones end apps in people's pockets.
 	const pocket = AppState.addEventListener("change", () => isAppAway() && write());

@@ -3,7 +3,7 @@ import { print } from "@apollo/client/utilities";
 import { finalize, takeUntil, tap } from "rxjs";
 import { device } from "@/platform/device";
 import { GRAPHQL_DEFAULT_HEADERS } from "@/utils/service";
-import { signedInOwner } from "@/utils/storage";
+import { outdateHours, signedInOwner } from "@/utils/storage";
 import { isRecord } from "@/utils/typeGuards";
 import { rememberAnsweredNote } from "./answeredNotes";
 import { offlineContextOf, TIMER_MUTATION_SERIALIZATION_KEY } from "./objectTypes";
@@ -67,7 +67,10 @@ export const createPersistenceLink = () =>
 		operation.setContext({ storedAs: key });
 		return forward(operation).pipe(
 			tap((answer) => {
-				if (serializationKey === TIMER_MUTATION_SERIALIZATION_KEY) answeredWrites.timers++;
+				if (serializationKey === TIMER_MUTATION_SERIALIZATION_KEY) {
+					answeredWrites.timers++;
+					outdateHours();
+				}
 				const { isOutOfReach } = operation.getContext() as WriteContext;
 				const refusal = refusalOf(answer, isOutOfReach);
 				if (refusal && !isToldWithStart(context))

@@ -6,6 +6,7 @@ import {
 	COMPANY_DETAILS_STORAGE_KEY,
 	DAY_STORAGE_KEY,
 	FLAGS_STORAGE_KEY,
+	OLD_HOURS_STORAGE_KEY,
 	PROFILE_STORAGE_KEY,
 	USER_STORAGE_KEY,
 } from "./keys";
@@ -57,6 +58,8 @@ export interface DayCopy {
 	takenAt: number;
 }
 
+export const isOfHours = ({ name }: Pick<DayCopy, "name">): boolean => name === "TimeSheetEntries";
+
 interface Day {
 	/** What was asked, by the operations' names. */
 	documents: Record<string, string>;
@@ -69,6 +72,7 @@ export function rememberDay(documents: Day["documents"], copies: readonly string
 	try {
 		const text = `${JSON.stringify(head).slice(0, -1)},"copies":[${copies}]}`;
 		storage.write(DAY_STORAGE_KEY, text);
+		storage.remove(OLD_HOURS_STORAGE_KEY);
 	} catch (error) {
 		// An older state would be told as the last one.
 		forgetDay();
@@ -76,10 +80,25 @@ export function rememberDay(documents: Day["documents"], copies: readonly string
 	}
 }
 
-/** Nothing of anybody else's. */
+/** Nothing of anybody else's, and no hours that a clock has changed since. */
 export function readDay(): Day | undefined {
 	const day = readCopy<Day & Owner>(DAY_STORAGE_KEY);
-	return day && isSameOwner(day, signedInOwner()) ? day : undefined;
+	if (!day || !isSameOwner(day, signedInOwner())) return undefined;
+	const hasOldHours = storage.readBoolean(OLD_HOURS_STORAGE_KEY);
+	const copies = day.copies.filter((copy) => !hasOldHours || !isOfHours(copy));
+	return { ...day, copies };
+}
+
+/**
+ * A clock that was answered has left the phone's store before the day is kept anew. Should the app end right
+ * then, the next start must not offer to clock in whoever is clocked in.
+ */
+export function outdateHours(): void {
+	try {
+		storage.write(OLD_HOURS_STORAGE_KEY, true);
+	} catch {
+		forgetDay();
+	}
 }
 
 export const forgetDay = (): void => storage.remove(DAY_STORAGE_KEY);

@@ -2,6 +2,8 @@ export {
 	type DayCopy,
 	forgetCopies,
 	forgetDay,
+	isOfHours,
+	outdateHours,
 	readCopy,
 	readDay,
 	rememberCopy,

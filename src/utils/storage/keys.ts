@@ -13,6 +13,8 @@ export const PROFILE_STORAGE_KEY = "@profile";
 export const COMPANY_DETAILS_STORAGE_KEY = "@companyDetails";
 /** What shows the signed-in person's own day. */
 export const DAY_STORAGE_KEY = "@day";
+/** Stands while the hours in it are older than the last clock. */
+export const OLD_HOURS_STORAGE_KEY = "@oldHours";
 export const APP_LOCALE_LANGUAGE_KEY = "app locale language key";
 export const TOVEL_RELEASE_TRACKING_KEY = "tovelReleaseTracked";
 

@@ -1,0 +1,53 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { parse } from "graphql";
+
+const hours =
+	parse(`query TimeSheetEntries($activeOnDate: ISO8601DateTime, $currentUserOnly: Boolean) {
+	timeSheetEntries(filter: { activeOnDate: $activeOnDate, currentUserOnly: $currentUserOnly }) {
+		__typename
+		nodes { __typename id }
+		pageInfo { __typename startCursor }
+	}
+}`);
+
+test("hours are kept as the service told them last, and old ones not beyond the next clock", () => {
+	jest.useFakeTimers();
+	const { createInMemoryCache } = require("../cache");
+	const { noteAnswer, writeAnswered } = require("./dayQuestions");
+	const { keepDay } = require("./keepDay");
+	const { nearDay } = require("./nearDays");
+	const { outdateHours, readDay, rememberDay, storage } = require("@/utils/storage");
+	storage.write("@session", { accountId: "1", userId: "2" });
+	const variables = { activeOnDate: nearDay(0).startAt, currentUserOnly: true };
+	const answer = (...ids: string[]) => ({
+		timeSheetEntries: {
+			__typename: "TimeSheetEntryConnection",
+			nodes: ids.map((id) => ({ __typename: "TimeSheetEntry", id })),
+			pageInfo: { __typename: "PageInfo", startCursor: "MQ" },
+		},
+	});
+	const kept = () =>
+		readDay()?.copies.map(({ data }: { data: ReturnType<typeof answer> }) =>
+			data.timeSheetEntries.nodes.map(({ id }) => id),
+		);
+	const old = { name: "TimeSheetEntries", variables, day: nearDay(0).startAt, takenAt: 1 };
+	rememberDay({}, [JSON.stringify({ ...old, data: answer("1") })]);
+	const end = keepDay();
+	expect(kept()).toEqual([["1"]]);
+
+	// Somebody has clocked in before the service told of today.
+	writeAnswered.next();
+	jest.runAllTimers();
+	expect(kept()).toEqual([]);
+
+	const cache = createInMemoryCache();
+	noteAnswer({ name: "TimeSheetEntries", query: hours, variables });
+	cache.writeQuery({ query: hours, variables, data: answer("1", "2") });
+	// A clock is answered: until the cache has it, the phone would tell the hours wrong.
+	outdateHours();
+	writeAnswered.next();
+	expect(kept()).toEqual([]);
+	jest.advanceTimersByTime(0);
+	expect(kept()).toEqual([["1", "2"]]);
+	end();
+});
