@@ -6,10 +6,12 @@ import { fromWallClock, toWallClock } from "../i18n/zone";
 
 /** The phone's own picker; a test answers through its last properties. */
 const mockPicker = jest.fn();
-jest.mock("react-native-modal-datetime-picker", () => (props: unknown) => {
-	mockPicker(props);
-	return null;
-});
+jest.mock("../platform/DateTimePicker", () => ({
+	DateTimePicker: (props: unknown) => {
+		mockPicker(props);
+		return null;
+	},
+}));
 const picker = () => mockPicker.mock.lastCall[0];
 
 const inAuckland = {

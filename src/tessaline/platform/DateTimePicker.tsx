@@ -1,31 +1,115 @@
-import { Platform } from "react-native";
-import DateTimePickerModal from "react-native-modal-datetime-picker";
+import Picker, { DateTimePickerAndroid } from "@react-native-community/datetimepicker";
+import { useEffect, useRef, useState } from "react";
+import { Platform, Pressable, View } from "react-native";
+import { ActionLabel } from "../ActionLabel";
 import { useTessalineI18n } from "../i18n";
-import { useTessalineTheme } from "../theme";
+import { buildThemedStyles, useTessalineTheme } from "../theme";
 import type { DateTimePickerProps } from "./DateTimePicker.types";
+import { Sheet } from "./Sheet";
+import type { SheetHandle } from "./Sheet.types";
+import { useInsets } from "./safeArea";
 
-/** The phone's own picker, over the screen. */
-export function DateTimePicker({
-	mode,
-	timeZone,
-	hasValue: _hasValue,
-	accessibilityLabel: _accessibilityLabel,
-	...props
-}: DateTimePickerProps) {
+const useStyles = buildThemedStyles((tokens) => ({
+	buttons: { flexDirection: "row", justifyContent: "space-between" },
+	button: { padding: tokens["space-base"] },
+	pressed: { opacity: tokens["opacity-pressed"] },
+	picker: { paddingHorizontal: tokens["space-small"] },
+}));
+
+/** The phone's own picker: a dialog on Android, a calendar or wheel in a sheet on iPhones. */
+export const DateTimePicker = (props: DateTimePickerProps) =>
+	Platform.OS === "android" ? <Dialog {...props} /> : <Wheel {...props} />;
+
+function Dialog(props: DateTimePickerProps) {
+	const { isVisible } = props;
+	const latest = useRef(props);
+	latest.current = props;
+	// Opened a second time, with the next drawing's "now", it would forget what was turned meanwhile.
+	useEffect(() => {
+		if (!isVisible) return;
+		const { date, timeZone, mode, is24Hour, minuteInterval, minimumDate, maximumDate } =
+			latest.current;
+		let isOpen = true;
+		const answer = (picked?: Date) => {
+			if (!isOpen) return;
+			isOpen = false;
+			if (picked) latest.current.onConfirm(picked);
+			else latest.current.onCancel();
+		};
+		DateTimePickerAndroid.open({
+			...{ value: date, mode, is24Hour, minuteInterval, minimumDate, maximumDate },
+			// By name, since an offset in minutes is wrong on days when the clocks change.
+			timeZoneName: timeZone,
+			onValueChange: (_event, picked) => answer(picked),
+			onDismiss: answer,
+			onError: () => answer(),
+		});
+		return () => {
+			if (isOpen) DateTimePickerAndroid.dismiss(mode).catch(() => undefined);
+			isOpen = false;
+		};
+	}, [isVisible]);
+	return null;
+}
+
+/** In a sheet of the kit: iPhones show no window of another kind over one. */
+function Wheel(props: DateTimePickerProps) {
+	const { isVisible, mode, onConfirm, onCancel } = props;
 	const { t } = useTessalineI18n();
 	const { theme, tokens } = useTessalineTheme();
+	const { bottom } = useInsets();
+	const styles = useStyles();
+	const sheet = useRef<SheetHandle>(null);
+	const latest = useRef(props);
+	latest.current = props;
+	const [turnedTo, setTurnedTo] = useState(props.date);
+	useEffect(() => {
+		if (!isVisible) return sheet.current?.close();
+		setTurnedTo(latest.current.date);
+		sheet.current?.open();
+	}, [isVisible]);
+
+	const button = (label: string, onPress: () => void) => (
+		<Pressable
+			accessibilityRole="button"
+			onPress={onPress}
+			style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+		>
+			<ActionLabel>{label}</ActionLabel>
+		</Pressable>
+	);
 	return (
-		<DateTimePickerModal
-			{...props}
-			mode={mode}
-			// By name, since an offset in minutes is wrong on days when the clocks change.
-			timeZoneName={timeZone}
-			display={Platform.OS === "ios" ? (mode === "date" ? "inline" : "spinner") : "default"}
-			isDarkModeEnabled={theme === "dark"}
-			buttonTextColorIOS={tokens["color-interactive"]}
-			accentColor={tokens["color-interactive"]}
-			confirmTextIOS={t("done")}
-			cancelTextIOS={t("cancel")}
-		/>
+		<Sheet
+			ref={sheet}
+			label={props.accessibilityLabel}
+			// The finger turns the wheel, and not the sheet.
+			scrollEnabled={false}
+			onPositionChange={(position) => {
+				if (position < 0 && latest.current.isVisible) onCancel();
+			}}
+			header={
+				<View style={styles.buttons}>
+					{button(t("cancel"), onCancel)}
+					{button(t("done"), () => onConfirm(turnedTo))}
+				</View>
+			}
+		>
+			<View style={[styles.picker, { paddingBottom: bottom }]}>
+				<Picker
+					value={turnedTo}
+					mode={mode}
+					display={mode === "date" ? "inline" : "spinner"}
+					timeZoneName={props.timeZone}
+					locale={props.locale}
+					minuteInterval={props.minuteInterval}
+					minimumDate={props.minimumDate}
+					maximumDate={props.maximumDate}
+					themeVariant={theme === "dark" ? "dark" : "light"}
+					accentColor={tokens["color-interactive"]}
+					testID={props.testID}
+					onValueChange={(_event, picked) => setTurnedTo(picked)}
+				/>
+			</View>
+		</Sheet>
 	);
 }

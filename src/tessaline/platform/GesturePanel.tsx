@@ -7,6 +7,7 @@ import BottomSheet, {
 	BottomSheetTextInput,
 	BottomSheetView,
 	type GestureEventHandlerCallbackType,
+	useBottomSheetInternal,
 	useBottomSheetTimingConfigs,
 	useGestureEventsHandlersDefault,
 } from "@gorhom/bottom-sheet";
@@ -21,7 +22,8 @@ import {
 	useState,
 } from "react";
 import { Pressable, StyleSheet, TextInput, View } from "react-native";
-import { Easing, runOnJS } from "react-native-reanimated";
+import { State } from "react-native-gesture-handler";
+import { Easing, runOnJS, useSharedValue } from "react-native-reanimated";
 import { TextElementContext, type TextElementProps } from "../fields/textElement";
 import { buildThemedStyles, useTessalineTheme } from "../theme";
 import type { SheetPanelProps } from "./Sheet.types";
@@ -33,7 +35,8 @@ const PanelContext = createContext<{
 	header?: ReactNode;
 	isGuarded: boolean;
 	onDismissRequest: () => void;
-}>({ isGuarded: false, onDismissRequest: () => undefined });
+	onCatch: () => void;
+}>({ isGuarded: false, onDismissRequest: () => undefined, onCatch: () => undefined });
 
 const Header = () => useContext(PanelContext).header;
 
@@ -63,19 +66,33 @@ const Ground = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
 
 /** A guarded sheet springs back from a drag, and the person is asked instead. */
 function useDrag() {
-	const { isGuarded, onDismissRequest } = useContext(PanelContext);
+	const { isGuarded, onDismissRequest, onCatch } = useContext(PanelContext);
+	const { animatedContentGestureState, animatedScrollableState } = useBottomSheetInternal();
+	const isScroll = useSharedValue(false);
 	const gesture = useGestureEventsHandlersDefault();
-	const settle = gesture.handleOnEnd;
+	const { handleOnStart: begin, handleOnEnd: settle } = gesture;
+	const handleOnStart = useCallback<GestureEventHandlerCallbackType>(
+		(source, event) => {
+			"worklet";
+			begin(source, event);
+			// The finger moves what has been scrolled, and not the sheet.
+			isScroll.value =
+				animatedContentGestureState.value === State.BEGAN &&
+				animatedScrollableState.value.contentOffsetY > 0;
+			runOnJS(onCatch)();
+		},
+		[begin, isScroll, animatedContentGestureState, animatedScrollableState, onCatch],
+	);
 	const handleOnEnd = useCallback<GestureEventHandlerCallbackType>(
 		(source, event) => {
 			"worklet";
 			settle(source, event);
-			if (isGuarded && (event.translationY > 80 || event.velocityY > 800))
+			if (isGuarded && !isScroll.value && (event.translationY > 80 || event.velocityY > 800))
 				runOnJS(onDismissRequest)();
 		},
-		[settle, isGuarded, onDismissRequest],
+		[settle, isScroll, isGuarded, onDismissRequest],
 	);
-	return { ...gesture, handleOnEnd };
+	return { ...gesture, handleOnStart, handleOnEnd };
 }
 
 /** What scrolls in a sheet. The field being edited stays in sight when the keyboard takes its room. */
@@ -83,9 +100,9 @@ function ScrollingContent({
 	children,
 	keyboardShouldPersistTaps,
 	onScrolledChange,
-	isLeaving,
+	isStanding,
 }: Pick<SheetPanelProps, "children" | "keyboardShouldPersistTaps" | "onScrolledChange"> & {
-	isLeaving: boolean;
+	isStanding: boolean;
 }) {
 	const { tokens } = useTessalineTheme();
 	const scrollView = useRef<BottomSheetScrollViewMethods>(null);
@@ -122,8 +139,7 @@ function ScrollingContent({
 			<View
 				ref={content}
 				collapsable={false}
-				// The second of two quick presses would send once more what has just been sent.
-				pointerEvents={isLeaving ? "none" : "auto"}
+				pointerEvents={isStanding ? "auto" : "none"}
 				onFocus={showField}
 			>
 				{children}
@@ -167,9 +183,19 @@ export default function GesturePanel({
 	const { width } = useFrame();
 	const sheet = useRef<BottomSheet>(null);
 	const isOpen = useRef(false);
+	/** While it moves it takes no press: the second of two quick ones would hit what has just come under the finger. */
+	const [isStanding, setIsStanding] = useState(false);
 	const [isLeaving, setIsLeaving] = useState(false);
+	// A sheet that is stopped on its way out tells of nothing when it returns.
+	const stay = useCallback(() => {
+		setIsLeaving(false);
+		setIsStanding(true);
+	}, []);
 	useImperativeHandle(ref, () => ({
-		open: () => sheet.current?.expand(),
+		open: () => {
+			stay();
+			sheet.current?.expand();
+		},
 		close: () => sheet.current?.close(),
 	}));
 	const animationConfigs = useBottomSheetTimingConfigs({
@@ -187,7 +213,7 @@ export default function GesturePanel({
 	};
 
 	return (
-		<PanelContext value={{ header, isGuarded, onDismissRequest: dismiss }}>
+		<PanelContext value={{ header, isGuarded, onDismissRequest: dismiss, onCatch: stay }}>
 			<TextElementContext value={BottomSheetTextInput as ComponentType<TextElementProps>}>
 				<BottomSheet
 					ref={sheet}
@@ -203,7 +229,8 @@ export default function GesturePanel({
 					gestureEventsHandlersHook={useDrag}
 					keyboardBehavior="interactive"
 					keyboardBlurBehavior="restore"
-					android_keyboardInputMode="adjustResize"
+					// The keyboard lies over Android's window too, which keeps its size.
+					android_keyboardInputMode="adjustPan"
 					accessible={false}
 					accessibilityLabel={label}
 					style={[styles.panel, { marginHorizontal: Math.max(0, (width - widest) / 2) }]}
@@ -213,21 +240,25 @@ export default function GesturePanel({
 					backdropComponent={Backdrop}
 					onAnimate={(_from, to) => {
 						setIsLeaving(to < 0);
+						if (to < 0) setIsStanding(false);
 						if (to >= 0) report(to);
 					}}
-					onChange={report}
+					onChange={(index) => {
+						setIsStanding(index >= 0);
+						report(index);
+					}}
 				>
 					{scrollEnabled ? (
 						<ScrollingContent
 							keyboardShouldPersistTaps={keyboardShouldPersistTaps}
 							onScrolledChange={onScrolledChange}
-							isLeaving={isLeaving}
+							isStanding={isStanding}
 						>
 							{children}
 						</ScrollingContent>
 					) : (
 						<BottomSheetView
-							pointerEvents={isLeaving ? "none" : "auto"}
+							pointerEvents={isStanding ? "auto" : "none"}
 							style={height === "content" ? undefined : styles.body}
 						>
 							{children}

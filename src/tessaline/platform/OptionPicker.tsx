@@ -116,6 +116,8 @@ function Wheel({ children, ...props }: OptionPickerProps) {
 			<Sheet
 				ref={sheet}
 				label={label}
+				// The finger turns the wheel, and not the sheet.
+				scrollEnabled={false}
 				onPositionChange={finish}
 				header={
 					<Pressable
