@@ -1,8 +1,27 @@
 import { useMemo } from "react";
-import { RECEPTIONIST_DASHBOARD_ROUTE, type RouteName } from "@/navigation/routes";
+import {
+	EXPENSE_CREATE_ROUTE,
+	INVOICE_CREATE_ROUTE,
+	JOB_CREATE_ROUTE,
+	QUOTE_CREATE_ROUTE,
+	RECEPTIONIST_DASHBOARD_ROUTE,
+	REQUEST_CREATE_ROUTE,
+	type RouteName,
+	TASK_CREATE_ROUTE,
+} from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { mayOpen } from "./screenRights";
+
+/** It sells, and plans no work. */
+const notAtPointOfSale: RouteName[] = [
+	REQUEST_CREATE_ROUTE,
+	QUOTE_CREATE_ROUTE,
+	JOB_CREATE_ROUTE,
+	INVOICE_CREATE_ROUTE,
+	TASK_CREATE_ROUTE,
+	EXPENSE_CREATE_ROUTE,
+];
 
 interface Target {
 	name: RouteName;
@@ -20,8 +39,12 @@ export function useScreenRights() {
 	const { can } = useAuthorize();
 	const hasReceptionist = useFlags().flagEnabled(FLAGS.AirOnMobile);
 	return useMemo(() => {
-		const isOpen = (name: RouteName) =>
-			mayOpen(name, can) && (name !== RECEPTIONIST_DASHBOARD_ROUTE || hasReceptionist);
+		const isPointOfSale = can("viewMobilePOSPilot") && !can("viewFlattenedNav");
+		const isMissing = (name: RouteName) =>
+			name === RECEPTIONIST_DASHBOARD_ROUTE
+				? !hasReceptionist
+				: isPointOfSale && notAtPointOfSale.includes(name);
+		const isOpen = (name: RouteName) => mayOpen(name, can) && !isMissing(name);
 		return {
 			mayOpen: isOpen,
 			/** Also of what lies between: a link may name a tab and the screen in it. */
