@@ -43,8 +43,12 @@ export function DiscountFields({ workObjectSubtotal }: { workObjectSubtotal: num
 					autoFocus
 					testID="discountAmountInput"
 					validations={{
-						validate: (amount) =>
-							!(Number(amount) < 0) || formatMessage(messages.negativeNumberError),
+						validate: (amount) => {
+							if (Number(amount) < 0) return formatMessage(messages.negativeNumberError);
+							// Nobody is paid for having work done. Without lines there is no total to compare with yet.
+							const most = isPercent ? 100 : workObjectSubtotal || Number.POSITIVE_INFINITY;
+							return Number(amount) <= most || formatMessage(messages.tooHighError);
+						},
 					}}
 				/>
 				{/* Always there, so that nothing moves while somebody types. */}

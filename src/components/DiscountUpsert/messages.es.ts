@@ -5,6 +5,7 @@ export default {
 	"components.DiscountUpsert.discountSaveButton": "Guardar descuento",
 	"components.DiscountUpsert.removeDiscount": "Quitar descuento",
 	"components.DiscountUpsert.negativeNumberError": "Escribe un número mayor que cero",
+	"components.DiscountUpsert.tooHighError": "El descuento no puede superar el total",
 	"components.DiscountUpsert.serverValidationError":
 		"No se puede guardar el descuento. Hay que hacer estos cambios:",
 	"components.DiscountUpsert.components.percentLabel": "Porcentaje (%)",

@@ -19,6 +19,10 @@ export const messages = defineMessages({
 		id: "components.DiscountUpsert.negativeNumberError",
 		defaultMessage: "Enter a number greater than zero",
 	},
+	tooHighError: {
+		id: "components.DiscountUpsert.tooHighError",
+		defaultMessage: "Discount can't be more than the total",
+	},
 	serverValidationError: {
 		id: "components.DiscountUpsert.serverValidationError",
 		defaultMessage: "Discount can't be saved. The following changes need to be made:",

@@ -45,9 +45,12 @@ export function WorkObjectViewHeader({
 							) : null}
 						</View>
 					) : null}
-					<Heading level="subtitle">{title}</Heading>
+					{/* However long a name is, the tabs stay on the screen. */}
+					<Heading level="subtitle" maxLines={6}>
+						{title}
+					</Heading>
 					{subtitle ? (
-						<Heading level="heading" variation="subdued">
+						<Heading level="heading" variation="subdued" maxLines="base">
 							{subtitle}
 						</Heading>
 					) : null}

@@ -65,6 +65,7 @@ test("durations, sizes, addresses and phone numbers read as people write them", 
 	]);
 	expect([0, 90, 6000].map(timerDurationFormat)).toEqual(["00:00", "01:30", "100:00"]);
 	expect(timeSince(Date.now() - 5 * 60_000)).toBe("5 minutes ago");
+	expect(timeSince(Date.now())).toBe("now");
 	expect(timeSince("soon")).toBe("soon");
 	expect(humanBytesToMb(1_005_000)).toBe("1.01");
 	expect(formattedAddress({ street1: "1 Main St", city: "Springfield", postalCode: "7" })).toBe(

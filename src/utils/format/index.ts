@@ -22,6 +22,7 @@ export {
 	toCents,
 	unitPriceFormat,
 } from "./money";
+export { nameInText } from "./names";
 export { humanBytesToMb } from "./sizes";
 export {
 	convertTimeFormat,

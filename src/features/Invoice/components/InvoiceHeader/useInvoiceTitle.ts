@@ -2,6 +2,7 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useFragment } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { nameInText } from "@/utils/format";
 import { messages } from "./messages";
 import type { InvoiceTitleFragment } from "./useInvoiceTitle.generated";
 
@@ -19,7 +20,7 @@ const INVOICE_TITLE: TypedDocumentNode<InvoiceTitleFragment> = gql`
 export function useInvoiceTitle(clientName?: string | null, total?: number | null): string {
 	const { formatMessage } = useIntl();
 	const amount = useCurrencyFormat()(total);
-	const name = clientName || formatMessage(messages.defaultClientName);
+	const name = nameInText(clientName) || formatMessage(messages.defaultClientName);
 	if (!amount) return formatMessage(messages.invoiceTitleWithOutPrice, { name });
 	const title = formatMessage(messages.invoiceTitleWithPrice, { name, amount });
 	// "for $310.85" stays together on one line.

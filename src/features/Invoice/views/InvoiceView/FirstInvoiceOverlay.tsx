@@ -1,6 +1,7 @@
 import { useIntl } from "react-intl";
 import { CongratulationOverlay } from "@/components/CongratulationOverlay";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { nameInText } from "@/utils/format";
 import type { Invoice } from "../../hooks";
 import { messages } from "./messages";
 
@@ -19,7 +20,7 @@ export function FirstInvoiceOverlay({ invoice, onShown, onDiscover }: FirstInvoi
 		<CongratulationOverlay
 			title={formatMessage(messages.firstInvoiceCreatedOverlayTitle)}
 			heading={formatMessage(messages.firstInvoiceCreatedOverlayHeader, {
-				name: invoice.client.name,
+				name: nameInText(invoice.client.name),
 				amount,
 			})}
 			buttonLabel={formatMessage(messages.firstInvoiceCreatedOverlayPrimaryActionButtonLabel)}

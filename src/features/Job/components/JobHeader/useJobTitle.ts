@@ -2,6 +2,7 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useFragment } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { nameInText } from "@/utils/format";
 import { useJobPermissions } from "../../hooks";
 import { messages } from "./messages";
 import type { JobTitleFragment } from "./useJobTitle.generated";
@@ -28,7 +29,7 @@ export function useJobTitle({ jobNumber, total, client }: TitledJob): string {
 	const { formatMessage } = useIntl();
 	const { canViewPricing } = useJobPermissions();
 	const amount = useCurrencyFormat()(total);
-	const values = { jobNumber, name: client?.name ?? "" };
+	const values = { jobNumber, name: nameInText(client?.name) };
 	if (!canViewPricing || !amount) return formatMessage(messages.titleWithoutPricing, values);
 	const title = formatMessage(messages.titleWithPricing, { ...values, amount });
 	// "for $310.85" stays together on one line.

@@ -23,6 +23,7 @@ import {
 	Typography,
 	tokens,
 } from "@/tessaline";
+import { nameInText } from "@/utils/format";
 import { openPermissionSettings } from "@/utils/permissions";
 import { canBeApproved } from "../../charging/approve";
 import { ApproveLater, PaymentAmountOverlay } from "../../components/PaymentOverlay";
@@ -182,7 +183,7 @@ function Amount({ data, amount, onEdit }: AmountProps) {
 				<Text variation="subdued">
 					{formatMessage(isInvoice ? messages.invoiceFor : messages.depositFor, {
 						number: data.workObjectNumber,
-						client: data.clientName,
+						client: nameInText(data.clientName),
 					})}
 				</Text>
 				<Typography

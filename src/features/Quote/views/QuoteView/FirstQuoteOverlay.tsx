@@ -1,6 +1,7 @@
 import { useIntl } from "react-intl";
 import { CongratulationOverlay } from "@/components/CongratulationOverlay";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { nameInText } from "@/utils/format";
 import type { Quote } from "../../hooks";
 import { messages } from "./messages";
 
@@ -19,7 +20,7 @@ export function FirstQuoteOverlay({ quote, onShown, onDiscover }: FirstQuoteOver
 		<CongratulationOverlay
 			title={formatMessage(messages.firstQuoteCreatedOverlayTitle)}
 			heading={formatMessage(messages.firstQuoteCreatedOverlayHeader, {
-				name: quote.client.name,
+				name: nameInText(quote.client.name),
 				amount,
 			})}
 			buttonLabel={formatMessage(messages.firstQuoteCreatedOverlayPrimaryActionButtonLabel)}

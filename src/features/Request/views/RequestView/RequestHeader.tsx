@@ -6,6 +6,7 @@ import { TitledDetail } from "@/components/TitledDetail";
 import { WorkObjectViewHeader } from "@/components/WorkObjectViewHeader";
 import { useFormattedDateText } from "@/hooks/useAccountFormats";
 import { Content } from "@/tessaline";
+import { nameInText } from "@/utils/format";
 import { getStatusLabel } from "@/utils/getStatusLabel";
 import type { RequestRecord } from "../../hooks";
 import { headerMessages as messages } from "./messages";
@@ -30,7 +31,7 @@ export function RequestHeader({ request, onMyWayConfiguration, ...actions }: Req
 		<WorkObjectViewHeader
 			icon={requestIcon}
 			status={getStatusLabel(requestStatus, formatMessage)}
-			title={formatMessage(messages.title, { name: client.name })}
+			title={formatMessage(messages.title, { name: nameInText(client.name) })}
 			subtitle={title}
 		>
 			{assessment?.startAt ? null : (

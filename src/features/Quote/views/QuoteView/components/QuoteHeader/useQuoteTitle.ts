@@ -3,6 +3,7 @@ import { useFragment } from "@apollo/client/react";
 import { useIntl } from "react-intl";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { useQuotePermissions } from "@/modules/CreateSources";
+import { nameInText } from "@/utils/format";
 import { messages } from "./messages";
 import type { QuoteTitleFragment } from "./useQuoteTitle.generated";
 
@@ -26,7 +27,7 @@ export function useQuoteTitle(
 	const { formatMessage } = useIntl();
 	const { showPricing } = useQuotePermissions();
 	const amount = useCurrencyFormat()(total ?? 0) ?? "";
-	const name = clientName || formatMessage(messages.defaultClientName);
+	const name = nameInText(clientName) || formatMessage(messages.defaultClientName);
 	if (!showPricing) return formatMessage(messages.quoteTitle, { quoteNumber, name });
 	const title = formatMessage(messages.quoteTitleWithAmount, { quoteNumber, name, amount });
 	// "for $310.85" stays together on one line.

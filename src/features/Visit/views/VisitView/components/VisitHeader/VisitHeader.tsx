@@ -5,6 +5,7 @@ import { useLocationTimersOverlay } from "@/components/LocationTimersOverlay";
 import { WorkObjectViewHeader } from "@/components/WorkObjectViewHeader";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { Content } from "@/tessaline";
+import { nameInText } from "@/utils/format";
 import { getStatusLabel } from "@/utils/getStatusLabel";
 import { useVisitTimer, type Visit } from "../../../../hooks";
 import { HeaderActionButtons } from "../HeaderActionButtons";
@@ -42,7 +43,9 @@ export function VisitHeader({
 			<WorkObjectViewHeader
 				icon={visitIcon}
 				status={getStatusLabel(visit.visitStatus, formatMessage)}
-				title={formatMessage(messages.visitHeaderTitle, { name: visit.visitClient.name })}
+				title={formatMessage(messages.visitHeaderTitle, {
+					name: nameInText(visit.visitClient.name),
+				})}
 				subtitle={getVisitSubtitle(visit)}
 			>
 				{address ? (

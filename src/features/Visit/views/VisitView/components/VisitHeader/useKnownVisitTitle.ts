@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useFragment } from "@apollo/client/react";
 import { useIntl } from "react-intl";
+import { nameInText } from "@/utils/format";
 import { messages } from "./messages";
 import type { VisitTitleFragment } from "./useKnownVisitTitle.generated";
 
@@ -22,5 +23,5 @@ export function useKnownVisitTitle(visitId: string): string | undefined {
 		from: visitId ? { __typename: "Visit", id: visitId } : null,
 	});
 	const name = data?.client?.name;
-	return name ? formatMessage(messages.visitHeaderTitle, { name }) : undefined;
+	return name ? formatMessage(messages.visitHeaderTitle, { name: nameInText(name) }) : undefined;
 }

@@ -1,0 +1,7 @@
+import { nameInText } from "./names";
+
+test("a name turns no sentence round, and doesn't push its end away", () => {
+	expect(nameInText("Harriet Bloom")).toBe("Harriet Bloom");
+	expect(nameInText("Evil\u202e\u2069")).toBe("\u2068Evil\u202e\u2069");
+	expect(nameInText("N".repeat(1000))).toHaveLength(81);
+});
