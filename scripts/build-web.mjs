@@ -132,7 +132,9 @@ function tunePage(folder) {
 	const fonts = readdirSync(folder, { recursive: true })
 		.filter((name) => firstFaces.some((face) => new RegExp(`_${face}\\.\\w+\\.ttf$`).test(name)))
 		.map((name) => `<link rel="preload" as="font" type="font/ttf" crossorigin href="/${name}">`);
-	const page = cutAppScript(holdBackShared(readFileSync(file, "utf8"), folder), folder);
+	const page = cutAppScript(holdBackShared(readFileSync(file, "utf8"), folder), folder)
+		// Where screen readers look for what isn't a dialog.
+		.replace('<div id="root">', '<div id="root" role="main">');
 	// Below the script's own tags: the browser begins to read the script when it comes to them.
 	const ahead = page.replace("</body>", `${askSoon}</body>`);
 	writeFileSync(file, ahead.replace("</head>", `${fonts.join("")}${askAtOnce}</head>`));

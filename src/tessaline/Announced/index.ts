@@ -1,1 +1,3 @@
+export { sayAloud } from "../platform/sayAloud";
 export * from "./Announced";
+export { useHeardChange } from "./useHeardChange";

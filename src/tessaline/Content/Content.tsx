@@ -1,4 +1,4 @@
-import { Children } from "react";
+import { Children, isValidElement } from "react";
 import { View } from "react-native";
 import { useTessalineTheme } from "../theme";
 import { getSpace, useStyles } from "./styles";
@@ -29,7 +29,9 @@ export function Content({
 				? items
 				: items.map((item, position) => (
 						<View
-							key={position}
+							// By its own key, not by its place: when something appears above it, a field would lose what is
+							// being typed, and a button the focus.
+							key={isValidElement(item) ? item.key : position}
 							style={[
 								isRow && styles.shared,
 								position > 0 && (isRow ? { marginStart: gap } : { marginTop: gap }),

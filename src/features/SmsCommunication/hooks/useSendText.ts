@@ -31,9 +31,10 @@ export function useSendText(conversationId: string, recipient: string | undefine
 	const { user } = useUserContext();
 	const [interimMessages, change] = useKept<InterimMessage>(`texts ${conversationId}`);
 
+	/** Whether it was sent. */
 	const sendMessage = useCallback(
 		async ({ text, attachments }: OutgoingMessage) => {
-			if (!recipient) return;
+			if (!recipient) return false;
 			const _id = randomUUID();
 			const message: InterimMessage = {
 				_id,
@@ -66,9 +67,12 @@ export function useSendText(conversationId: string, recipient: string | undefine
 					// Its live copy is the one that counts.
 					fetchPolicy: "no-cache",
 				});
-				end(data?.sendSms && !data.sendSms.userErrors.length ? "sent" : "failed");
+				const isSent = data?.sendSms?.userErrors.length === 0;
+				end(isSent ? "sent" : "failed");
+				return isSent;
 			} catch {
 				end("failed");
+				return false;
 			}
 		},
 		[apollo, recipient, user.name, change],

@@ -9,7 +9,8 @@ import {
 } from "@/features/Timesheet";
 import { open, VISIT_VIEW_ROUTE } from "@/navigation/routes";
 import { useToday } from "@/providers/Account";
-import { Button, buildThemedStyles, Text, Typography } from "@/tessaline";
+import { useIsClockedIn } from "@/providers/SessionStore";
+import { Button, buildThemedStyles, Text, Typography, useHeardChange } from "@/tessaline";
 import { formatSecondsAsStopwatch } from "@/utils/format";
 import { useHomeRefetch } from "../../context";
 import type { ScheduleCard } from "../Schedule/scheduleCards";
@@ -28,7 +29,12 @@ export function ClockInCard({ cards }: { cards: readonly ScheduleCard[] }) {
 	const { timesheetEntries, isKnown, isAnswered } = day;
 	const running = timesheetEntries.find(({ ticking }) => ticking);
 	const { visit } = running ?? {};
+	const [isClockedIn] = useIsClockedIn();
+	// A visit's clock may run for somebody who hasn't clocked in for the day.
+	const isAtWork = running !== undefined && (!visit || isClockedIn);
 	const next = getVisitToShow(cards);
+	const standing = formatMessage(isAtWork ? messages.isClockedIn : messages.isClockedOut);
+	useHeardChange(isKnown ? standing : undefined);
 	const { stopTimer } = useStopVisitTimer();
 
 	const openVisit = (visitId: string, track: () => void) => () => {
@@ -77,7 +83,7 @@ export function ClockInCard({ cards }: { cards: readonly ScheduleCard[] }) {
 							onPress={openVisit(next.id, trackOpenVisit)}
 						/>
 					) : null}
-					{running ? (
+					{isAtWork ? (
 						<ClockInOutButton
 							action="clockOut"
 							labelOverride={formatMessage(messages.clockOutForDay)}
@@ -92,6 +98,7 @@ export function ClockInCard({ cards }: { cards: readonly ScheduleCard[] }) {
 						<ClockInOutButton
 							// A phone that has just started, in a cellar maybe, remembers only what was pressed last.
 							action={isAnswered ? "clockIn" : undefined}
+							type={visit ? "tertiary" : "primary"}
 							size="base"
 							fullWidth
 							onAfterPress={(action) => (action === "clockIn" ? trackClockIn() : trackClockOut())}

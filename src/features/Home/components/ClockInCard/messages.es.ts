@@ -10,5 +10,7 @@ export default {
 	[`${id}.visitLabel`]: "Visita ({clientName})",
 	[`${id}.unnamedVisitLabel`]: "Visita",
 	[`${id}.pauseTime`]: "Pausar tiempo",
+	[`${id}.isClockedIn`]: "Entrada fichada",
+	[`${id}.isClockedOut`]: "Salida fichada",
 	[`${id}.completeVisit`]: "Completar visita",
 };

@@ -10,5 +10,8 @@ export const messages = {
 	visitLabel: { id: `${id}.visitLabel`, defaultMessage: "Visit ({clientName})" },
 	unnamedVisitLabel: { id: `${id}.unnamedVisitLabel`, defaultMessage: "Visit" },
 	pauseTime: { id: `${id}.pauseTime`, defaultMessage: "Pause Time" },
+	/** Only heard. */
+	isClockedIn: { id: `${id}.isClockedIn`, defaultMessage: "Clocked in" },
+	isClockedOut: { id: `${id}.isClockedOut`, defaultMessage: "Clocked out" },
 	completeVisit: { id: `${id}.completeVisit`, defaultMessage: "Complete Visit" },
 };

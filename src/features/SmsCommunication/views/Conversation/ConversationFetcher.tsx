@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { useIntl } from "react-intl";
 import { ErrorBanner, LoadAndError } from "@/components/LoadAndError";
 import { commonMessages } from "@/intl";
+import { sayAloud } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { isNetworkFailure } from "@/utils/network";
 import { useLatest } from "@/utils/useLatest";
@@ -13,6 +14,7 @@ import {
 	useSmsConversationData,
 } from "../../hooks/useSmsConversationData";
 import { Chat } from "./components/Chat";
+import { messages as ownMessages } from "./messages";
 
 interface ConversationFetcherProps {
 	conversationId: string;
@@ -53,7 +55,9 @@ export function ConversationFetcher({
 	if (!client && !onError && (error || conversation.isLoading))
 		return <LoadAndError loading={conversation.isLoading} error={error} onRetry={refetch} />;
 	const send = (message: OutgoingMessage) => {
-		void conversation.sendMessage(message);
+		void conversation
+			.sendMessage(message)
+			.then((isSent) => isSent && sayAloud(formatMessage(ownMessages.messageSent)));
 		if (!error) afterSend?.();
 	};
 	return (

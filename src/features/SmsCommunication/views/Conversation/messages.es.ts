@@ -2,6 +2,7 @@ const view = "features.SmsCommunication.views.Conversation.";
 const sheet = `${view}components.MoreActionsSheet.`;
 
 export default {
+	[`${view}messageSent`]: "Mensaje enviado",
 	[`${view}conversation`]: "Conversación",
 	[`${view}conversationFetcherError`]: "No se pudo cargar la conversación.",
 	[`${view}conversationLookupError`]: "No se pudo cargar ni crear la conversación.",

@@ -4,6 +4,11 @@ const view = "features.SmsCommunication.views.Conversation.";
 const sheet = `${view}components.MoreActionsSheet.`;
 
 export const messages = {
+	/** Only heard. */
+	messageSent: {
+		id: `${view}messageSent`,
+		defaultMessage: "Message sent",
+	},
 	conversation: { id: `${view}conversation`, defaultMessage: "Conversation" },
 	conversationFetcherError: {
 		id: `${view}conversationFetcherError`,

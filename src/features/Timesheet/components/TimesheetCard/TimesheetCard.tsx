@@ -55,6 +55,10 @@ export const TimesheetCard = memo(function TimesheetCard({
 	const isLossAhead = useIsLossAhead(TIMER_MUTATION_SERIALIZATION_KEY);
 	const hasText = !visitId || Boolean(description) || isWaitingToBeSent;
 	const visitName = visitTitle || formatMessage(messages.untitledVisit);
+	const editLabel = formatMessage(messages.editA11YLabel, {
+		entry: visitId ? visitName : description || title,
+		time: timeLabel,
+	});
 	return (
 		<View style={[styles.card, ticking && styles.raised]}>
 			<View style={[styles.header, ticking && styles.running]}>
@@ -75,7 +79,11 @@ export const TimesheetCard = memo(function TimesheetCard({
 					<StatusLabel text={formatMessage(messages.approved)} status="success" />
 				) : null}
 				{editState === TimeSheetStatus.EDITABLE || editState === TimeSheetStatus.RUNNING ? (
-					<PressableRow onPress={press} style={styles.action}>
+					<PressableRow
+						onPress={press}
+						accessibilityLabel={ticking ? undefined : editLabel}
+						style={styles.action}
+					>
 						{ticking ? (
 							<Typography fontWeight="semiBold" UNSAFE_style={{ textStyle: styles.greenOnYellow }}>
 								{formatMessage(messages.button)}

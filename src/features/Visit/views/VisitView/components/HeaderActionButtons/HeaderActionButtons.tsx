@@ -10,7 +10,12 @@ import { SheetOnDemand } from "@/components/SheetOnDemand";
 import { VisitCreateOriginEnum } from "@/graphql/enums";
 import { open, VISIT_CREATE_ROUTE } from "@/navigation/routes";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
-import { type BottomSheetHandle, BottomSheetOption, ButtonGroup } from "@/tessaline";
+import {
+	type BottomSheetHandle,
+	BottomSheetOption,
+	ButtonGroup,
+	useHeardChange,
+} from "@/tessaline";
 import { useVisitPermissions, type Visit, type VisitTimer } from "../../../../hooks";
 import { VisitTimerButton } from "../VisitTimer";
 import { messages } from "./messages";
@@ -46,6 +51,8 @@ export function HeaderActionButtons({
 	const { sheet: mapSheet } = useAddressActions(address ?? noAddress, "");
 	const { timesheetEntry: entry } = timer;
 	const hasBegun = Boolean(entry?.ticking || entry?.visitDurationTotal);
+	useHeardChange(formatMessage(entry?.ticking ? messages.timerRuns : messages.timerStands));
+	useHeardChange(formatMessage(visit.isComplete ? messages.hasBeenCompleted : messages.isOpen));
 	const hasMainAction = may.canStartTimer || may.canCompleteVisit;
 
 	useEffect(() => {

@@ -2,6 +2,10 @@ const buttons = "features.Visit.views.VisitView.components.HeaderActionButtons";
 
 export default {
 	[`${buttons}.completeVisit`]: "Completar visita",
+	[`${buttons}.hasBeenCompleted`]: "Visita completada",
+	[`${buttons}.isOpen`]: "Visita reabierta",
+	[`${buttons}.timerRuns`]: "Cronómetro iniciado",
+	[`${buttons}.timerStands`]: "Cronómetro parado",
 	[`${buttons}.getDirections`]: "Cómo llegar",
 	[`${buttons}.uncompleteVisit`]: "Completada",
 	[`${buttons}.reopenVisit`]: "Reabrir visita",

@@ -4,6 +4,11 @@ const buttons = "features.Visit.views.VisitView.components.HeaderActionButtons";
 
 export const messages = {
 	completeVisit: { id: `${buttons}.completeVisit`, defaultMessage: "Complete Visit" },
+	/** Only heard. */
+	hasBeenCompleted: { id: `${buttons}.hasBeenCompleted`, defaultMessage: "Visit completed" },
+	isOpen: { id: `${buttons}.isOpen`, defaultMessage: "Visit reopened" },
+	timerRuns: { id: `${buttons}.timerRuns`, defaultMessage: "Timer started" },
+	timerStands: { id: `${buttons}.timerStands`, defaultMessage: "Timer stopped" },
 	getDirections: { id: `${buttons}.getDirections`, defaultMessage: "Get Directions" },
 	uncompleteVisit: { id: `${buttons}.uncompleteVisit`, defaultMessage: "Completed" },
 	reopenVisit: { id: `${buttons}.reopenVisit`, defaultMessage: "Reopen Visit" },

@@ -1,0 +1,24 @@
+import { render, screen } from "@testing-library/react-native";
+import { useState } from "react";
+import { Text } from "react-native";
+import { Content } from "./Content";
+
+let opened = 0;
+function Field() {
+	const [own] = useState(() => ++opened);
+	return <Text testID="field">{own}</Text>;
+}
+
+it("leaves alone what stands below a line that comes and goes", () => {
+	const form = (hasNotice: boolean) => (
+		<Content>
+			<Text>Title</Text>
+			{hasNotice && <Text>Saved on this phone</Text>}
+			<Field />
+		</Content>
+	);
+	render(form(false));
+	const { children } = screen.getByTestId("field").props;
+	screen.rerender(form(true));
+	expect(screen.getByTestId("field").props.children).toBe(children);
+});

@@ -1,0 +1,1 @@
+export { announce as sayAloud } from "./announce";
