@@ -84,6 +84,8 @@ function KeyedMap({
 			style={StyleSheet.absoluteFill}
 			initialCamera={cameraOf(initialRegion)}
 			mapPadding={{ left: 0, right: 0, ...padding }}
+			// An iPhone would add its own bars, which the padding counts already.
+			paddingAdjustmentBehavior="automatic"
 			customMapStyle={mapStyle as MapStyleElement[]}
 			showsUserLocation={showsUserLocation}
 			showsMyLocationButton={false}

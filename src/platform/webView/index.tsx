@@ -24,7 +24,9 @@ export function WebPage({
 			// Addresses of other kinds would open past `mayOpen`.
 			originWhitelist={mayOpen && ["*"]}
 			onShouldStartLoadWithRequest={
-				mayOpen && ((request) => !openOutside(request.url) && mayOpen(request.url))
+				mayOpen &&
+				// An iPhone asks for what a page draws within itself, too.
+				(({ url, isTopFrame }) => !openOutside(url) && (!isTopFrame || mayOpen(url)))
 			}
 			cacheEnabled={false}
 			bounces={false}
