@@ -110,6 +110,11 @@ test("a new owner is led to the first quote once, and asked how it goes only on 
 }) => {
 	// The session stays good: only its records are those of a business that has just begun.
 	await business.tell("reset", { empty: true });
+	const [account] = await business.tell("records", { type: "Account" });
+	await business.tell("update", {
+		id: account.id,
+		fields: { createdAt: new Date().toISOString() },
+	});
 	const question = page.getByText("How are we doing?");
 	await business.tell("create", {
 		type: "CallToAction",

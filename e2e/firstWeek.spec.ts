@@ -1,0 +1,134 @@
+import { TZDate } from "@date-fns/tz";
+import type { Page } from "@playwright/test";
+import { format } from "date-fns";
+import { send } from "./phone";
+import { post } from "./session";
+import { expect, test } from "./walk";
+
+const button = (page: Page, name: string | RegExp) =>
+	page.getByRole("button", { name, exact: typeof name === "string" }).filter({ visible: true });
+const text = (page: Page, words: string | RegExp) =>
+	page.getByText(words).filter({ visible: true }).last();
+const next = (page: Page) => button(page, "Next").click();
+const newOne = async (page: Page, what: string) => {
+	await button(page, "Show quick create menu").click();
+	await button(page, `Create ${what}`).click();
+};
+
+test.describe("a stranger", () => {
+	test.use({ person: null });
+
+	test("signs up, quotes a line of his own, books the job and is paid by card", async ({
+		page,
+	}) => {
+		const email = `ana@lawns-${Date.now()}.example`;
+		await page.goto("/");
+		await page.getByText("Sign Up Free").click();
+		await page.getByTestId("SignUpName").fill("Ana Ortiz");
+		await page.getByTestId("SignUpCompanyName").fill("Ortiz Lawns");
+		await page.getByTestId("SignUpPassword").fill("grass-6");
+		await page.getByTestId("SignUpEmail").fill(email);
+		await button(page, "Continue").click();
+
+		// Nobody types his name twice.
+		await expect(page.getByPlaceholder("Full name")).toHaveValue("Ana Ortiz");
+		// The letter is opened on the same phone, long before the questions are over.
+		const { access_token } = await post("/api/tokens", { login: email, password: "grass-6" });
+		const claims = JSON.parse(Buffer.from(access_token.split(".")[1], "base64url").toString());
+		const token = encodeURIComponent(Buffer.from(`${claims.user_id}`).toString("base64"));
+		await expect(text(page, "Verify email")).toBeVisible();
+		await send(page, "link arrived", `brisko://VerifyEmail?t=${token}`);
+		await expect(page.getByText("Verify email")).toBeHidden();
+		await next(page);
+		await expect(page.getByPlaceholder("Company name")).toHaveValue("Ortiz Lawns");
+		await button(page, "Select your industry").click();
+		await button(page, "Lawn Care & Lawn Maintenance").click();
+		await next(page);
+		for (const answer of ["2-3 people", "1-2 years"])
+			await page.getByRole("radio", { name: answer }).click();
+		await next(page);
+		await page.getByRole("radio", { name: "$50K - $150K" }).click();
+		await next(page);
+		await page.getByRole("radio", { name: /^Win more work/ }).click();
+		await next(page);
+		await page.getByPlaceholder("Let us know").fill("A neighbour");
+		await next(page);
+		for (const slide of ["Welcome to Brisko, Ana", "Manage your", "Cut down", "Win more work"]) {
+			await expect(text(page, slide)).toBeVisible();
+			// The second of two quick taps doesn't count.
+			await page.waitForTimeout(400);
+			await button(page, /^(Next|Get started)$/).click();
+		}
+
+		await newOne(page, "Quote");
+		await text(page, "Start a blank quote").click();
+		await page.getByLabel("First name").fill("Nora");
+		await page.getByLabel("Last name").fill("Berg");
+		await page.getByLabel("Property address").fill("12 Elm Way");
+		await text(page, "Add Email").click();
+		await page.getByLabel("Email address").fill("nora@example.com");
+		await button(page, "Line items").click();
+		await page.getByLabel("Search").last().fill("Hedge trimming");
+		await button(page, 'Add "Hedge trimming"').click();
+		await page.getByLabel("Unit price").fill("120");
+		await button(page, "Save").click();
+		await button(page, "Review and Send").click();
+		await button(page, "Send by email").click();
+		await button(page, "Send Email").click();
+		await expect(text(page, "Awaiting Response")).toBeVisible();
+
+		await button(page, "Approve & Schedule").click();
+		await button(page, "Skip").click();
+		await button(page, format(new TZDate(Date.now(), "America/Boise"), "MMMM dd yyyy")).click();
+		await button(page, "Save").click();
+		await expect(text(page, /^Job #\d+ for Nora Berg/)).toBeVisible();
+		await button(page, "More").first().click();
+		await button(page, "Create Invoice").click();
+
+		await button(page, "Collect Payment").click();
+		await button(page, /^Payment method/).click();
+		await text(page, "Set up card payments").click();
+		await text(page, "Get Started").click();
+		await text(page, "Continue").click();
+		await page.getByLabel("Mobile phone number").fill("2085550199");
+		await text(page, "Send Code").click();
+		await page.getByPlaceholder("Verification code").fill("123456");
+		await button(page, "Verify").click();
+		await page.frameLocator("iframe").getByText("Agree and submit").click();
+		await expect(text(page, "Your clients can now pay online!")).toBeVisible();
+		await button(page, /close/i).last().click();
+		await button(page, "Leave").click();
+
+		// He is where he wanted to take the card.
+		await button(page, "Collect Payment").click();
+		await button(page, /^Payment method/).click();
+		await button(page, "Add new card").click();
+		// Key by key, as people do.
+		await page.getByLabel(/: number$/).pressSequentially("4242424242424242");
+		await page.keyboard.type("1230");
+		await page.keyboard.type("123");
+		await page.getByLabel("Name on card").fill("Nora Berg");
+		await button(page, "Use This Card").click();
+		await button(page, "Collect Payment button").click();
+		await expect(text(page, "$127.20 payment collected")).toBeVisible();
+	});
+});
+
+test("Home keeps what it began with while somebody looks at it", async ({ page, business }) => {
+	await business.tell("reset", { empty: true });
+	const [account] = await business.tell("records", { type: "Account" });
+	const createdAt = new Date(Date.now() - 60 * 24 * 3_600_000).toISOString();
+	await business.tell("update", { id: account.id, fields: { createdAt } });
+	const offer = button(page, "Send Yourself a Quote");
+	await page.goto("/");
+	await expect(button(page, "Clock In")).toBeVisible();
+	await expect
+		.poll(() => page.evaluate(() => localStorage.getItem("brisko:@homeOffer")))
+		.toContain("first action");
+	await expect(button(page, "Clock In")).toBeVisible();
+	await expect(offer).toBeHidden();
+
+	await business.tell("fail", { operation: "QuotesCount", kind: "delay", ms: 20_000 });
+	await page.reload();
+	await expect(offer).toBeVisible();
+});
