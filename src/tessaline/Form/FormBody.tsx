@@ -1,4 +1,6 @@
+import { useState } from "react";
 import { View } from "react-native";
+import { BarHeightContext } from "../platform/barHeight";
 import { KeyboardBar } from "../platform/KeyboardBar";
 import { buildThemedStyles } from "../theme";
 import { FormSaveButton, type FormSaveButtonProps } from "./FormSaveButton";
@@ -72,15 +74,27 @@ export function FormBody({
 	children,
 	shouldRenderActionBar = true,
 	saveButtonOffset,
+	setSaveButtonHeight,
 	...bar
 }: FormBodyProps) {
 	const styles = useStyles();
+	const [barHeight, setBarHeight] = useState(0);
 	const paddingBottom = useBottomPadding();
 	return (
 		<>
 			<View style={styles.body}>
-				{children}
-				{shouldRenderActionBar && <FormActionBar {...bar} />}
+				<BarHeightContext value={shouldRenderActionBar ? barHeight : 0}>
+					{children}
+				</BarHeightContext>
+				{shouldRenderActionBar && (
+					<FormActionBar
+						{...bar}
+						setSaveButtonHeight={(height) => {
+							setBarHeight(height);
+							setSaveButtonHeight?.(height);
+						}}
+					/>
+				)}
 			</View>
 			{shouldRenderActionBar && !saveButtonOffset && (
 				<View testID="TSL-FormSafeArea" style={[styles.safeArea, { paddingBottom }]} />

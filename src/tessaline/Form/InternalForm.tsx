@@ -154,7 +154,6 @@ export function InternalForm<Values extends FieldValues, Result>({
 							<KeyboardScrollView
 								ref={scrollViewRef}
 								followsFocus={!disableKeyboardAwareScroll}
-								bottomOffset={isSticky ? saveButtonHeight : 0}
 								style={styles.scrollView}
 								contentContainerStyle={styles.content}
 							>

@@ -1,10 +1,11 @@
-import { useImperativeHandle, useRef } from "react";
+import { useContext, useImperativeHandle, useRef } from "react";
 import { View } from "react-native";
 import {
 	KeyboardAwareScrollView,
 	type KeyboardAwareScrollViewRef,
 } from "react-native-keyboard-controller";
 import { useReportScrolled } from "../context";
+import { BarHeightContext } from "./barHeight";
 import type { KeyboardScrollViewComponent } from "./KeyboardScrollView.types";
 
 /** Scrolls the field being edited above the keyboard. */
@@ -26,6 +27,7 @@ export const KeyboardScrollView: KeyboardScrollViewComponent = ({
 		<KeyboardAwareScrollView
 			ref={scrollView}
 			enabled={followsFocus}
+			bottomOffset={useContext(BarHeightContext)}
 			{...useReportScrolled()}
 			keyboardShouldPersistTaps="handled"
 			contentContainerStyle={{ flexGrow: 1 }}

@@ -14,8 +14,6 @@ interface KeyboardScrollViewProps {
 	contentContainerStyle?: StyleProp<ViewStyle>;
 	/** False leaves the content where it is while the keyboard opens. */
 	followsFocus?: boolean;
-	/** What must stay visible between the field being edited and the keyboard. */
-	bottomOffset?: number;
 	testID?: string;
 }
 

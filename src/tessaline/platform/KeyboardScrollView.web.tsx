@@ -7,7 +7,6 @@ import type { KeyboardScrollViewComponent } from "./KeyboardScrollView.types";
 export const KeyboardScrollView: KeyboardScrollViewComponent = ({
 	ref,
 	followsFocus: _followsFocus,
-	bottomOffset: _bottomOffset,
 	contentContainerStyle,
 	children,
 	...props
