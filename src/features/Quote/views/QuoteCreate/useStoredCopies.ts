@@ -11,12 +11,23 @@ async function withCopy(file: SectionFile): Promise<SectionFile> {
 	return { ...file, url: storedUrl };
 }
 
+type Line = QuoteCreateFormState["lineItems"][number];
+
+/** The same for the picture of a line. */
+async function lineWithCopy(line: Line): Promise<Line> {
+	const { image } = line;
+	if (!image || !("sourcePath" in image)) return line;
+	const { sourcePath, uploadUrl } = image;
+	if (!uploadUrl || sourcePath === uploadUrl || (await files.find(sourcePath))) return line;
+	return { ...line, image: { ...image, sourcePath: uploadUrl, thumbnailUrl: uploadUrl } };
+}
+
 /** New pictures of a quote that comes back after a restart can still be looked at. */
 export function useStoredCopies(): void {
 	const { getValues, setValue } = useFormContext<QuoteCreateFormState>();
 	// The form takes up its draft only once it stands.
-	const [images, attachments, introduction] = useWatchQuote({
-		name: ["quoteImagesSection", "quoteAttachmentsSection", "introductionSection"],
+	const [images, attachments, introduction, lines] = useWatchQuote({
+		name: ["quoteImagesSection", "quoteAttachmentsSection", "introductionSection", "lineItems"],
 	});
 	// biome-ignore lint/correctness/useExhaustiveDependencies: whenever one of them has changed
 	useEffect(() => {
@@ -33,4 +44,12 @@ export function useStoredCopies(): void {
 				setValue("introductionSection", { ...opening, image });
 		});
 	}, [images, attachments, introduction]);
+	// biome-ignore lint/correctness/useExhaustiveDependencies: whenever they have changed
+	useEffect(() => {
+		const held = getValues("lineItems");
+		void Promise.all(held.map(lineWithCopy)).then((found) => {
+			const isChanged = found.some((line, at) => line !== held[at]);
+			if (isChanged && getValues("lineItems") === held) setValue("lineItems", found);
+		});
+	}, [lines]);
 }
