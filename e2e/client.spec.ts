@@ -169,7 +169,7 @@ test("a new client outlives the app, and is there once when it ended while he wa
 	await page.goto("/");
 	await openScreen(page, "ClientCreate");
 	await expect(field("First name")).toHaveValue("Greta");
-	await expect(field("Phone number")).toHaveValue("2085550142");
+	await expect(field("Phone number")).toHaveValue("(208) 555-0142");
 	await expect(field("Property address")).toHaveValue("12 Elm Way");
 	await save.click();
 	await expect(page.getByRole("heading", { name: "Greta" }).filter(visible).first()).toBeVisible();

@@ -37,6 +37,26 @@ test("a client pays half on a bad line, and once", async ({ page, business }) =>
 	expect(sent).toHaveLength(1);
 });
 
+test("a hurried second tap charges nobody, and the client's usual card takes one more", async ({
+	page,
+	business,
+}) => {
+	await page.goto("/");
+	await openScreen(page, `InvoiceView ${invoiceId}`);
+	const charged = () => business.tell("log", { operation: "CreatePayment" });
+	// The sheet's own button comes to lie under the finger.
+	const { x, y } = await page.evaluate(() => ({ x: innerWidth / 2, y: innerHeight - 45 }));
+	await buttonOf(page)("Collect Payment").click();
+	for (let tap = 0; tap < 5; tap++) await page.mouse.click(x, y, { delay: 5 });
+	const collect = page.getByRole("button", { name: "Collect Payment button, Visa 4242" });
+	await expect(collect).toBeVisible();
+	expect(await charged()).toEqual([]);
+	await page.waitForTimeout(500);
+	await collect.click();
+	await expect(page.getByText("$245.92 payment collected")).toBeVisible();
+	expect(await charged()).toHaveLength(1);
+});
+
 test("cash is recorded beside a card payment that nobody knew of, and never taken for it", async ({
 	page,
 	business,

@@ -91,6 +91,35 @@ test("half a number goes to nobody, and a contact is chosen with the cursor in t
 	expect(text.recipients).toContain("+12085550152");
 });
 
+test("an empty text goes to nobody while numbers are listed, and nobody gets an e-mail twice", async ({
+	page,
+	business,
+}) => {
+	await review(page, business);
+	await button(page, "Send by text").click();
+	await expect(page.getByText("(208) 555-0111")).toBeVisible();
+	await page.getByTestId("sms-message-input").fill("");
+	await page.getByRole("button", { name: "Add recipient" }).click();
+	await expect(page.getByText("Theo Bloom")).toBeVisible();
+	await button(page, "Send Text").dispatchEvent("click");
+	await page.waitForTimeout(500);
+	expect(await sent(business, "SentText")).toEqual([]);
+	await button(page, "Close").click();
+	await button(page, /^Leave|^Discard|^Yes/).click();
+
+	await button(page, /^(Send|Resend)$/).click();
+	await button(page, "Send by email").click();
+	await page
+		.getByText(/^Add CC|CC/)
+		.last()
+		.click();
+	await page.keyboard.type("Harriet.Bloom@example.com");
+	await button(page, "Send Email").click();
+	await expect(page.getByText("Invoice sent")).toBeVisible();
+	const [email] = await sent(business, "SentEmail");
+	expect(email).toMatchObject({ recipients: ["harriet.bloom@example.com"], ccEmails: [] });
+});
+
 test("a message whose answer is lost may have gone out, and offline nothing leaves", async ({
 	page,
 	business,

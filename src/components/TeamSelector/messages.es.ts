@@ -9,5 +9,6 @@ export default {
 	[`${search}.teamSearchA11YHint`]: "Buscar miembros del equipo",
 	[`${toggle}.selectAllTeamMembers`]: "Seleccionar todos",
 	[`${toggle}.deselectAllTeamMembers`]: "Deseleccionar todos",
-	[`${toggle}.numberOfSelectedUsers`]: "{numOfSelectedUsers} seleccionados",
+	[`${toggle}.numberOfSelectedUsers`]: 
+		"{numOfSelectedUsers, plural, one {# seleccionado} other {# seleccionados}}",
 };

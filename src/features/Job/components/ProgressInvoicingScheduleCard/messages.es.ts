@@ -6,7 +6,7 @@ export default {
 	[`${card}.invoiceTitle`]: "FACTURA",
 	[`${card}.invoiceWithNumber`]: "FACTURA n.º {invoiceNumber}",
 	[`${card}.statusUpcoming`]: "Próxima",
-	[`${card}.requiredDepositLabel`]: "Anticipo exigido en el presupuesto",
+	[`${card}.requiredDepositLabel`]: "Depósito exigido en el presupuesto",
 	[`${card}.dueLabel`]: "Vence:",
 	[`${card}.dueDatePlaceholder`]: "-",
 	[`${card}.totalLabel`]: "Total:",

@@ -20,7 +20,7 @@ export default {
 	[`${id}.clientAndPropertyTitle`]: "Para quién",
 	[`${id}.inlineClientTitle`]: "Datos del cliente",
 	[`${id}.depositInvoiceGeneratedToast`]:
-		"¡Presupuesto convertido! La factura n.º {invoiceNumber} se ha creado automáticamente para el anticipo",
+		"¡Presupuesto convertido! La factura n.º {invoiceNumber} se ha creado automáticamente para el depósito",
 	[`${id}.visitsMissingTitle`]: "Faltan las visitas",
 	[`${id}.visitsMissingDescription`]:
 		"El trabajo está guardado, pero sus visitas aún no están en tu agenda.",

@@ -2,7 +2,7 @@ export default {
 	"features.BriskoPayments.views.BriskoPaymentsHome.components.ManageSettings.components.PaymentsSettings.components.DisableBriskoPayments.disableBriskoPaymentsTitle":
 		"Desactivar Brisko Payments",
 	"features.BriskoPayments.views.BriskoPaymentsHome.components.ManageSettings.components.PaymentsSettings.components.DisableBriskoPayments.disableBriskoPaymentsBody":
-		"Tus clientes ya no podrán pagar en línea ninguna cotización ni factura.",
+		"Tus clientes ya no podrán pagar en línea ningún presupuesto ni factura.",
 	"features.BriskoPayments.views.BriskoPaymentsHome.components.ManageSettings.components.PaymentsSettings.components.DisableBriskoPayments.disableButtonLabel":
 		"Desactivar",
 	"features.BriskoPayments.views.BriskoPaymentsHome.components.ManageSettings.components.PaymentsSettings.components.DisableBriskoPayments.DisableBPayBottomSheet.reasonQuestion":

@@ -1,4 +1,8 @@
 export default {
+	"features.BriskoPayments.views.BriskoPaymentsHome.components.PayoutRecordsList.standardMethod":
+		"Normal",
+	"features.BriskoPayments.views.BriskoPaymentsHome.components.PayoutRecordsList.instantMethod":
+		"Inmediato",
 	"features.BriskoPayments.views.BriskoPaymentsHome.components.PayoutRecordsList.empty":
 		"Lo que tus clientes pagan en línea aparece aquí cuando está en camino a tu banco",
 	"features.BriskoPayments.views.BriskoPaymentsHome.components.PayoutRecordsList.inTransitLabel":

@@ -5,6 +5,8 @@ export const messages = {
 		id: `${id}.empty`,
 		defaultMessage: "What clients pay you online shows here once it is on its way to your bank",
 	},
+	standardMethod: { id: `${id}.standardMethod`, defaultMessage: "Standard" },
+	instantMethod: { id: `${id}.instantMethod`, defaultMessage: "Instant" },
 	inTransitLabel: {
 		id: `${id}.inTransitLabel`,
 		defaultMessage: "On its way",
