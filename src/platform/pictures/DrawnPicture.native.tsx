@@ -1,8 +1,9 @@
 import { File, Paths } from "expo-file-system";
-import { useImperativeHandle, useRef } from "react";
+import { useEffect, useImperativeHandle, useRef, useState } from "react";
 import { PixelRatio, View } from "react-native";
 import Svg, { Path, Image as SvgImage } from "react-native-svg";
 import { randomUUID } from "../uuid";
+import { redraw } from "./redraw";
 import {
 	ANNOTATED_SIDE,
 	type DrawnPictureProps,
@@ -14,29 +15,47 @@ import {
 
 /**
  * It is laid out as large as its copy will be, and made smaller to be shown: iPhones export a drawing at the size of
- * its view, whatever other size they are asked for.
+ * its view, whatever other size they are asked for. And they draw pictures as the camera held them, so that an upright
+ * copy takes their place.
  */
 export function DrawnPicture({ ref, uri, strokes, picture, ...shown }: DrawnPictureProps) {
 	const drawing = useRef<Svg>(null);
+	const [upright, setUpright] = useState<string>();
 	const size = fitInto(picture, ANNOTATED_SIDE);
 	const points = {
 		width: size.width / PixelRatio.get(),
 		height: size.height / PixelRatio.get(),
 	};
+	// biome-ignore lint/correctness/useExhaustiveDependencies: each picture once
+	useEffect(() => {
+		let isCurrent = true;
+		const show = (address: string) => isCurrent && setUpright(address);
+		redraw(uri, size).then(
+			(copy) => show(copy.uri),
+			() => show(uri),
+		);
+		return () => {
+			isCurrent = false;
+		};
+	}, [uri]);
+
 	const save = async (): Promise<LocalFile> => {
 		const data = await new Promise<string>((resolve, reject) =>
-			drawing.current
+			drawing.current && upright
 				? drawing.current.toDataURL(resolve)
-				: reject(new Error("The picture is gone")),
+				: reject(new Error("The picture isn't there")),
 		);
-		const file = new File(Paths.cache, `${randomUUID()}.png`);
-		file.write(data, { encoding: "base64" });
+		const whole = new File(Paths.cache, `${randomUUID()}.png`);
+		whole.write(data, { encoding: "base64" });
+		// As a photo it is a tenth of the size, which counts where the line is bad.
+		const copy = await redraw(whole.uri, size, 0.9);
+		whole.delete();
 		return {
 			...size,
-			uri: file.uri,
-			fileName: `photo_${Date.now()}.png`,
-			type: "image/png",
-			fileSize: file.size ?? undefined,
+			uri: copy.uri,
+			fileName: `photo_${Date.now()}.jpg`,
+			type: "image/jpeg",
+			fileSize: new File(copy.uri).size ?? undefined,
 		};
 	};
 	useImperativeHandle(ref, () => ({ save }));
@@ -51,7 +70,7 @@ export function DrawnPicture({ ref, uri, strokes, picture, ...shown }: DrawnPict
 				}}
 			>
 				<Svg ref={drawing} {...points} viewBox={`0 0 ${shown.width} ${shown.height}`}>
-					<SvgImage href={uri} {...shown} />
+					{upright ? <SvgImage href={upright} {...shown} /> : null}
 					{strokes.map((stroke, index) => (
 						<Path
 							key={index}

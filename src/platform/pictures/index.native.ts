@@ -1,17 +1,8 @@
 import { File } from "expo-file-system";
-import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
+import { SaveFormat } from "expo-image-manipulator";
 import { Image } from "react-native";
-import { fitInto, type Pictures, type Size, THUMBNAIL_SIDE } from "./types";
-
-/** What was decoded is let go at once: one photo of 12 megapixels takes 48 MB. */
-async function redraw(uri: string, { width, height }: Size, quality = 1, format = SaveFormat.JPEG) {
-	const context = ImageManipulator.manipulate(uri).resize({ width, height });
-	const image = await context.renderAsync();
-	const saved = await image.saveAsync({ compress: quality, format });
-	image.release();
-	context.release();
-	return saved;
-}
+import { redraw } from "./redraw";
+import { fitInto, type Pictures, THUMBNAIL_SIDE } from "./types";
 
 export const pictures: Pictures = {
 	async prepare(picture, { longestSide, quality }) {
