@@ -1,10 +1,8 @@
 import { useEffect, useState } from "react";
-import { AccessibilityInfo, findNodeHandle, type View } from "react-native";
+import { AccessibilityInfo, type View } from "react-native";
 
-export function focusScreenReader(view: View): void {
-	const node = findNodeHandle(view);
-	if (node) AccessibilityInfo.setAccessibilityFocus(node);
-}
+export const focusScreenReader = (view: View): void =>
+	AccessibilityInfo.sendAccessibilityEvent(view, "focus");
 
 /** Whether the phone's screen reader is on; it may be switched while the screen shows. */
 export function useIsScreenReaderEnabled(): boolean {
