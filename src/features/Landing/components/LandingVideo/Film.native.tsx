@@ -1,6 +1,7 @@
 import { useEvent } from "expo";
 import { useVideoPlayer, VideoView } from "expo-video";
 import { StyleSheet } from "react-native";
+import { useAppState } from "@/utils/appState";
 import film from "./landing.mp4";
 
 /** The drawing with the day's first vans in it, over and over and silent. */
@@ -10,6 +11,10 @@ export function Film() {
 		created.loop = true;
 		created.audioMixingMode = "mixWithOthers";
 		created.play();
+	});
+	// An iPhone that comes back to it leaves it standing.
+	useAppState((state) => {
+		if (state === "active") player.play();
 	});
 	const { isPlaying } = useEvent(player, "playingChange", { isPlaying: false });
 	return (
