@@ -47,8 +47,6 @@ test("a new owner is asked each question once, although answers get lost and the
 	await expect(page.getByRole("checkbox")).toBeHidden();
 	await loseTheAnswer(page);
 	await next(page).click();
-	await expect(page.getByText("Could not save changes")).toBeVisible();
-	await next(page).click();
 
 	await expect(page.getByText("Tell us about your business")).toBeVisible();
 	await page.reload();
@@ -63,7 +61,7 @@ test("a new owner is asked each question once, although answers get lost and the
 	await choose(page, "3-5 years");
 	await loseTheAnswer(page);
 	await next(page).click();
-	await expect(page.getByText("Could not save changes")).toBeVisible();
+	await expect(page.getByText("$50K - $150K")).toBeVisible();
 	await page.reload();
 	await choose(page, "$50K - $150K");
 	await next(page).click();
@@ -73,7 +71,7 @@ test("a new owner is asked each question once, although answers get lost and the
 	await page.getByPlaceholder("Let us know").fill("A neighbour");
 	await loseTheAnswer(page);
 	await next(page).click();
-	await expect(page.getByText("Could not save changes")).toBeVisible();
+	await expect(page.getByText(/^Welcome,/)).toBeVisible();
 	await page.reload();
 	await expect(tabs(page)).toBeVisible();
 

@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { createContext, type ReactNode, useContext, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
 import { device } from "@/platform/device";
@@ -21,6 +21,11 @@ interface Props {
 	hasSkipButton?: boolean;
 }
 
+const LackContext = createContext(0);
+
+/** By how much the slide's picture has to be lower, so that all of the text below it is in sight. */
+export const useLackingRoom = () => useContext(LackContext);
+
 /** A picture, what it is about, and the way on. */
 export function FullCarouselSlide({
 	content,
@@ -35,16 +40,29 @@ export function FullCarouselSlide({
 	const { formatMessage } = useIntl();
 	const { currentSlideIndex, length, progressIndicator } = useFullCarousel();
 	const styles = useStyles();
+	const [lack, setLack] = useState(0);
+	const heights = useRef({ shown: 0, needed: 0 });
+	const measure = (part: Partial<typeof heights.current>) => {
+		const { shown, needed } = Object.assign(heights.current, part);
+		if (shown && needed > shown) setLack((known) => known + needed - shown);
+	};
 	return (
 		<>
 			{/* Only what has no room scrolls; the buttons stay within reach. */}
-			<ScrollView contentContainerStyle={styles.slide} alwaysBounceVertical={false}>
+			<ScrollView
+				contentContainerStyle={styles.slide}
+				alwaysBounceVertical={false}
+				onLayout={({ nativeEvent }) => measure({ shown: nativeEvent.layout.height })}
+				onContentSizeChange={(_width, needed) => measure({ needed })}
+			>
 				{progressIndicator === "bar" ? (
 					<View style={styles.progress}>
 						<ProgressBar size="small" current={currentSlideIndex + 1} total={length} />
 					</View>
 				) : null}
-				<View style={styles.content}>{content}</View>
+				<LackContext value={lack}>
+					<View style={styles.content}>{content}</View>
+				</LackContext>
 				<View style={styles.texts}>
 					<View style={styles.headline}>
 						<Heading level="subtitle" align="center">

@@ -8,5 +8,5 @@ export {
 	useFullCarouselDispatch,
 	useReleaseFullCarousel,
 } from "./FullCarouselProvider";
-export { FullCarouselSlide } from "./FullCarouselSlide";
+export { FullCarouselSlide, useLackingRoom } from "./FullCarouselSlide";
 export { isSmallestScreenHeight } from "./isSmallestScreenHeight";

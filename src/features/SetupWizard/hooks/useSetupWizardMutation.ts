@@ -1,9 +1,25 @@
 import { useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
+import { isOutage } from "@/graphql/recovery";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { useSetupWizardContext } from "@/providers/SetupWizard";
+import { isDeviceOnline } from "@/utils/network";
 import { SETUP_WIZARD_MUTATION } from "./documents";
 import type { SetupWizardMutation, SetupWizardMutationVariables } from "./documents.generated";
+
+/** Of one save, on a line that loses answers. */
+const ATTEMPTS = 3;
+
+/** The same answers may be saved twice: a lost one is no reason to stop a new owner. */
+async function again<Result>(save: () => Promise<Result>, attempts = ATTEMPTS): Promise<Result> {
+	try {
+		return await save();
+	} catch (error) {
+		if (attempts === 1 || !isOutage(error) || !isDeviceOnline()) throw error;
+		await new Promise((resolve) => setTimeout(resolve, 500));
+		return again(save, attempts - 1);
+	}
+}
 
 export type SetupWizardInput = SetupWizardMutationVariables["setupWizardInput"];
 
@@ -15,7 +31,9 @@ export function useSetupWizardMutation() {
 	const handleSubmit = useCallback(
 		async (input: SetupWizardInput): Promise<SetupWizardMutation> => {
 			const setupWizardInput = { ...input, completed: input.completed ?? false };
-			const result = await apolloFormSubmitPromise(() => save({ variables: { setupWizardInput } }));
+			const result = await apolloFormSubmitPromise(() =>
+				again(() => save({ variables: { setupWizardInput } })),
+			);
 			if (result.data?.account) keepSavedAccount(result.data.account);
 			return result;
 		},

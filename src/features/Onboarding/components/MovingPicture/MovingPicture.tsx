@@ -8,6 +8,7 @@ import {
 	useWindowDimensions,
 	View,
 } from "react-native";
+import { useLackingRoom } from "@/components/FullCarousel";
 import { Picture, type Shape } from "@/components/Picture";
 import { device } from "@/platform/device";
 
@@ -19,6 +20,7 @@ export interface Part {
 }
 
 const SIDE = 320;
+const SMALLEST = 96;
 const STEP = 260;
 const settle = Easing.bezier(0.2, 0, 0, 1);
 
@@ -29,7 +31,8 @@ const OTHERS = 400;
 function useSide(): number {
 	const { width, height } = useWindowDimensions();
 	const room = Math.max(140, height - OTHERS);
-	return Math.min(width, height * 0.42, room, device.isTablet() ? 500 : 375);
+	const side = Math.min(width, height * 0.42, room, device.isTablet() ? 500 : 375);
+	return Math.max(SMALLEST, side - useLackingRoom());
 }
 
 /** A drawing whose parts come in one after the other, once. For people who want stillness all are there. */

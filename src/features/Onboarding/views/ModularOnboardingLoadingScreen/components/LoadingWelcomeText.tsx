@@ -23,7 +23,8 @@ export function LoadingWelcomeText({ account, user }: Props) {
 					{formatMessage(welcome, { firstName: user.firstName || user.name })}
 				</Heading>
 				<Heading level="heading" reverseTheme>
-					{formatMessage(settingUp, { accountName: account.name })}
+					{/* The dots stay together, with the last word before them. */}
+					{formatMessage(settingUp, { accountName: account.name }).replaceAll(" .", "\u00A0.")}
 				</Heading>
 			</View>
 		</Fade>
