@@ -98,6 +98,7 @@ export const typePolicies: TypePolicies = {
 			briskoPaymentsManagedAccount: merged,
 			moneyManagementAccount: merged,
 			briskoPaymentsFees: merged,
+			quoteTemplates: merged,
 			briskoPaymentsMobileSignUpProgress: merged,
 			accountPlanInfo: merged,
 			timeSheetEntries,
