@@ -1,5 +1,5 @@
 import { buildFileUpload, StatusCode } from "@/providers/FileUpload";
-import { type AddedFile, finishedFiles, withReport } from "./attachedFiles";
+import { type AddedFile, finishedFiles, savedFilesInOrder, withReport } from "./attachedFiles";
 
 const upload = (name: string, status: StatusCode, replaces?: AddedFile): AddedFile => ({
 	...buildFileUpload({ name, type: "image/jpeg" }, "batch", 1),
@@ -13,4 +13,26 @@ test("a picture that was drawn on while it uploaded is there when the drawing fa
 	const drawing = upload("drawing", StatusCode.Failed, picture);
 	const file = withReport(drawing, { ...picture, status: StatusCode.Completed });
 	expect(finishedFiles({ attachmentsToAdd: [file] }).map(({ name }) => name)).toEqual(["picture"]);
+});
+
+test("files are saved in their order: a copy in its original's place, and the original where the copy failed", () => {
+	const [gate, hedge, pond] = ["gate", "hedge", "pond"].map((id) => ({ id, fileName: id }));
+	const copy = (name: string, status: StatusCode, replaces?: { id: string }) => ({
+		...upload(name, status),
+		replaces,
+	});
+	const saved = savedFilesInOrder(
+		[gate, hedge, pond].flatMap((file) => file ?? []),
+		{
+			attachmentsToAdd: [
+				copy("new", StatusCode.Completed),
+				copy("lost", StatusCode.Failed),
+				copy("drawn hedge", StatusCode.Completed, hedge),
+				copy("drawn pond", StatusCode.Failed, pond),
+			],
+			attachmentsToDelete: gate ? [gate] : [],
+		},
+	);
+	const names = saved.map((file) => ("uuid" in file ? file.name : file.id));
+	expect(names).toEqual(["drawn hedge", "pond", "new"]);
 });
