@@ -39,6 +39,70 @@ const presses = {
 /** What becomes of the press shows: without rights nobody gets to the visit. */
 const follows = (texts) => texts.includes("You don't have access to this page");
 
+/** A task that the phone has the script run. */
+const run = (phone, taskName, { data = {}, error = null }) =>
+	phone.tell("ExpoTaskManager", "TaskManager.executeTask", {
+		executionInfo: { eventId: "1", taskName },
+		data,
+		error,
+	});
+const until = async (isSo, complaint) => {
+	for (let turn = 0; turn < 50; turn++) {
+		if (isSo()) return;
+		await new Promise((go) => setTimeout(go, 100));
+	}
+	throw new Error(complaint);
+};
+
+const text = "We call you back today";
+const news = {
+	type: "out-of-band-mobile-messaging",
+	json: JSON.stringify({ data: { id: "1", message: text, startAt: "2020-01-01" } }),
+};
+/**
+ * A message of data alone while the app is open, as `FirebaseMessagingDelegate` of Android and
+ * `BackgroundEventTransformer` of iPhones pass it on: these tell it to the task only.
+ */
+async function pushData(phone, platform) {
+	if (platform === "android")
+		phone.tell("ExpoNotificationsEmitter", "onDidReceiveNotification", {
+			date: 1,
+			request: {
+				identifier: "2",
+				content: { title: null, body: null, data: news },
+				trigger: {
+					type: "push",
+					channelId: null,
+					remoteMessage: { data: news, notification: null },
+				},
+			},
+		});
+	const aps = platform === "ios" ? { aps: { "content-available": 1 } } : {};
+	run(phone, "brisko-notices", { data: { data: news, notification: null, ...aps } });
+	await until(() => phone.texts().includes(text), "The open app dropped a message of data alone");
+}
+
+const fence = { identifier: "1", visitId: "1", latitude: 43, longitude: -116, radius: 100 };
+const watched = {
+	"@watchedVisits": JSON.stringify({
+		...{ userId: "MQ==", canViewVisits: true, day: new Date().toDateString() },
+		fences: [{ ...fence, extras: { multipleVisits: [], overlappingFences: [] } }],
+	}),
+};
+/** Android forgets the places with its location, and tells of that once, as `GeofencingTaskConsumer` does. */
+async function switchLocation(phone) {
+	const isWatching = () => phone.calls.includes("ExpoLocation.startGeofencingAsync");
+	const check = () => run(phone, "brisko-geofence-checks", {});
+	phone.place.isOn = false;
+	run(phone, "brisko-geofences", { error: { message: "Geofencing not available." } });
+	check();
+	await new Promise((go) => setTimeout(go, 1000));
+	if (isWatching()) throw new Error("It hands the places over while the location is off");
+	phone.place.isOn = true;
+	check();
+	await until(isWatching, "No place is watched after the location was off");
+}
+
 const starts = {
 	"signed out": { isDone: (texts) => texts.includes("Log In") },
 	"signed in": signedIn,
@@ -50,11 +114,19 @@ const starts = {
 		stored: { ...signedIn.stored, "@restarted": "true" },
 		isWrong: follows,
 	},
+	// Without a line its banner would stand before the message.
+	"signed in, and gets data alone": { ...signedIn, isOnline: true, play: pushData },
+	// An iPhone keeps its places.
+	"in the background, with its location off and on": {
+		...{ ...signedIn, isDone: undefined, stored: { ...signedIn.stored, ...watched } },
+		...{ only: "android", play: switchLocation },
+	},
 };
 
 /** A process of its own for each start, since a script that never rests can't be stopped from within. */
 async function startBoth(folder, platform) {
-	for (const name of Object.keys(starts)) {
+	for (const [name, { only = platform }] of Object.entries(starts)) {
+		if (only !== platform) continue;
 		const start = launch("node", [import.meta.filename, folder, platform, name]);
 		const late = setTimeout(start.end, 60_000);
 		const { ok, output, reason } = await start.ended;
@@ -66,14 +138,17 @@ async function startBoth(folder, platform) {
 
 const [given, platform, name] = process.argv.slice(2);
 if (name) {
-	const { isPressed, isWrong, ...start } = starts[name];
+	const { isPressed, isWrong, play, ...start } = starts[name];
 	const file = readdirSync(given, { recursive: true }).find(
 		(name) => name.includes(`/${platform}/`) && name.endsWith(".js"),
 	);
 	const shown = await startOnPhone(
 		readFileSync(join(given, file), "utf8"),
 		await linkedModules(platform),
-		{ ...start, press: isPressed && presses[platform] },
+		{
+			...{ ...start, press: isPressed && presses[platform] },
+			play: play && ((phone) => play(phone, platform)),
+		},
 	).catch((error) => giveUp(error.message.slice(0, 3000)));
 	if (isWrong?.(shown)) giveUp(`It does once more what it has done: ${shown.join(" · ")}`);
 	console.log(`${name}: ${shown.join(" · ")}`);

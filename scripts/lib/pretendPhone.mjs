@@ -8,10 +8,17 @@ const [major, minor, patch] = version.split(".").map(Number);
 const noModules = new Set(["ExpoUpdates", "ExpoGo", "EXDevLauncher", "ExpoDevMenu"]);
 
 class EventEmitter {
-	addListener = () => ({ remove() {} });
+	heard = new Map();
+	addListener = (event, listener) => {
+		const all = this.heard.get(event) ?? new Set();
+		this.heard.set(event, all.add(listener));
+		return { remove: () => all.delete(listener) };
+	};
 	removeListener() {}
 	removeAllListeners() {}
-	emit() {}
+	emit = (event, value) => {
+		for (const listener of [...(this.heard.get(event) ?? [])]) listener(value);
+	};
 	listenerCount = () => 0;
 }
 class SharedObject extends EventEmitter {
@@ -43,7 +50,7 @@ const size = { width: 390, height: 844 };
 const pixels = { width: 1170, height: 2532, scale: 3, fontScale: 1 };
 const constants = (values) => ({ getConstants: () => values });
 
-function reactNativeModules(secrets, fail) {
+function reactNativeModules(secrets, fail, { appState, isOnline }) {
 	return {
 		// Each system reads its own part of it.
 		PlatformConstants: constants({
@@ -57,7 +64,7 @@ function reactNativeModules(secrets, fail) {
 		}),
 		SourceCode: constants({ scriptURL: "file:///app.js" }),
 		StatusBarManager: constants({ HEIGHT: 24 }),
-		AppState: constants({ initialAppState: "active" }),
+		AppState: constants({ initialAppState: appState }),
 		I18nManager: constants({ isRTL: false, localeIdentifier: "en_US" }),
 		RNCSafeAreaContext: constants({
 			initialWindowMetrics: {
@@ -84,7 +91,11 @@ function reactNativeModules(secrets, fail) {
 		NativeMicrotasksCxx: { queueMicrotask: (run) => queueMicrotask(run) },
 		NativeDOMCxx: { linkRootNode: () => ({}) },
 		RNCNetInfo: {
-			getCurrentState: async () => ({ type: "none", isConnected: false, details: null }),
+			getCurrentState: async () => ({
+				type: isOnline ? "wifi" : "none",
+				isConnected: isOnline,
+				details: null,
+			}),
 		},
 		RNKeychainManager: {
 			getAllGenericPasswordServices: async () => Object.keys(secrets),
@@ -124,7 +135,14 @@ function database(stored) {
 	return { defaultDatabaseDirectory: "/", NativeDatabase, NativeStatement };
 }
 
-const expoModules = (stored, press = null) => ({
+const expoModules = (stored, press = null, place) => ({
+	ExpoTaskManager: { EVENT_NAME: "TaskManager.executeTask" },
+	ExpoLocation: {
+		getProviderStatusAsync: async () => ({
+			...{ locationServicesEnabled: place.isOn, backgroundModeEnabled: place.isOn },
+			...{ gpsAvailable: place.isOn, networkAvailable: place.isOn, passiveAvailable: place.isOn },
+		}),
+	},
 	ExpoNotificationsEmitter: { getLastNotificationResponse: () => press },
 	ExponentConstants: {
 		manifest: '{"name":"Brisko","slug":"brisko"}',
@@ -167,9 +185,12 @@ const textsOf = ({ props, children }) => [props?.text ?? [], ...children.map(tex
 /**
  * Starts the script on a phone that has the native modules of `linked`, and answers the texts that stand on the
  * screen a moment after `isDone` says so of them. Fails with what the script threw meanwhile, or when nothing of
- * it shows in time. `press` is the one that has started the app, as the phone's own side tells of it.
+ * it shows in time. `press` is the one that has started the app, as the phone's own side tells of it. What else
+ * happens `play` decides, once the texts stand there; without `isDone` the phone starts the script in the
+ * background, and draws nothing.
  */
-export function startOnPhone(script, linked, { stored = {}, secrets = {}, press, isDone }) {
+export function startOnPhone(script, linked, options) {
+	const { stored = {}, secrets = {}, press, isDone, isOnline = false, play } = options;
 	return new Promise((resolve, reject) => {
 		let shown = [];
 		const late = setTimeout(
@@ -184,22 +205,43 @@ export function startOnPhone(script, linked, { stored = {}, secrets = {}, press,
 		};
 		process.once("uncaughtException", (error) => fail(error.stack));
 		process.once("unhandledRejection", (error) => fail(error?.stack ?? String(error)));
+		const place = { isOn: true };
+		const calls = [];
+		let isPlayed = false;
+		const goOn = async () => {
+			if (isPlayed) return;
+			isPlayed = true;
+			// What the first picture sets off may fail as well.
+			await new Promise((go) => setTimeout(go, 1500));
+			await play?.({
+				...{ place, calls },
+				texts: () => shown,
+				/** An event of a native module. */
+				tell: (name, event, value) => find(expo, name, usual).emit(event, value),
+			});
+			clearTimeout(late);
+			resolve(shown);
+		};
 		const show = (views) => {
 			shown = views.flatMap(textsOf);
-			if (!isDone(shown)) return;
-			clearTimeout(late);
-			// What the first picture sets off may fail as well.
-			setTimeout(() => resolve(shown), 1500);
+			if (isDone?.(shown)) goOn().catch((error) => fail(error.message));
 		};
 
-		const described = reactNativeModules(secrets, fail);
-		const expo = expoModules(new Map(Object.entries(stored)), press);
+		const described = reactNativeModules(secrets, fail, {
+			appState: isDone ? "active" : "background",
+			isOnline,
+		});
+		const expo = expoModules(new Map(Object.entries(stored)), press, place);
 		const modules = new Map();
 		const find = (all, name, answer) => {
 			if (isInner(name) || noModules.has(name) || !linked.has(name)) return undefined;
 			const key = all === expo ? `expo ${name}` : name;
+			const note = (method) => {
+				calls.push(`${name}.${method}`);
+				return answer(method);
+			};
 			if (!modules.has(key))
-				modules.set(key, pretend(Object.assign(new NativeModule(), all[name]), answer));
+				modules.set(key, pretend(Object.assign(new NativeModule(), all[name]), note));
 			return modules.get(key);
 		};
 		const callable = new Map();
@@ -233,6 +275,7 @@ export function startOnPhone(script, linked, { stored = {}, secrets = {}, press,
 			phone,
 		);
 		new vm.Script(script, { filename: "app.js" }).runInContext(phone);
+		if (!isDone) return goOn().catch((error) => fail(error.message));
 		callable
 			.get("AppRegistry")()
 			.runApplication("main", { rootTag: 1, initialProps: {}, fabric: true });
