@@ -21,7 +21,11 @@ export function useClientWorkQuery(clientId = "") {
 		canViewSourceAttribution: __,
 		...rights
 	} = useClientAuthorizations();
-	return useQuery(CLIENT_WORK_QUERY, { variables: { clientId, ...rights }, skip: !clientId });
+	return useQuery(CLIENT_WORK_QUERY, {
+		variables: { clientId, ...rights },
+		fetchPolicy: "cache-and-network",
+		skip: !clientId,
+	});
 }
 
 /** The same for a client who is chosen later. */

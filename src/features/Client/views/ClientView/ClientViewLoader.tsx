@@ -25,7 +25,8 @@ export function ClientViewLoader() {
 	const { params } = useRoute<RouteProp<{ ClientView: RouteParams["ClientView"] }>>();
 	const { clientId, screen, displayPropertyId } = params ?? {};
 	const permissions = useClientViewPermissions();
-	const query = useClientQuery(clientId);
+	// What the phone knows of him stands at once, and may be old: a payment changes what he owes.
+	const query = useClientQuery(clientId, "cache-and-network");
 	// Hundreds of jobs and invoices don't keep his name and numbers waiting.
 	const { data, error, loading, refetch } = useClientWorkQuery(
 		permissions.canSeeWork && query.data?.client ? clientId : undefined,
