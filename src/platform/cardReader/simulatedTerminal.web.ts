@@ -8,7 +8,8 @@ declare module "../outside" {
 		"does the card reader connect?": "at once" | "after an update" | "never";
 		/**
 		 * "lost" ends the connection to the reader while the card is awaited. The line to the card's bank can be
-		 * lost before the bank hears of it ("unreachable"), or before its yes comes back ("unheard").
+		 * lost before the bank hears of it ("unreachable"), or before its yes comes back ("unheard"), and a bank
+		 * may take longer than anybody waits ("late").
 		 */
 		"the client's card?":
 			| "approved"
@@ -17,7 +18,8 @@ declare module "../outside" {
 			| "cancelled"
 			| "timed out"
 			| "unreachable"
-			| "unheard";
+			| "unheard"
+			| "late";
 	}
 	interface Reports {
 		/** By the payment's id at the processor. */
@@ -199,7 +201,7 @@ export function simulateTerminal({ onTokenWanted, onReaders, onUpdate }: Termina
 				const one = paymentOf(given);
 				if (!one) return unknown();
 				const { payment, secret, uuid } = one;
-				await takeStep();
+				await takeStep(payment.card === "late" ? 40 : 1);
 				if (payment.card === "unreachable")
 					return fault("STRIPE_API_CONNECTION_ERROR", "No connection to the card processor");
 				if (payment.card === "declined") {

@@ -40,11 +40,11 @@ interface Phone {
 export const limits = {
 	/** How long the card's bank may take, in milliseconds. */
 	authorization: 30_000,
+	/** How often it is tried to free money, each time after a longer pause. */
+	freeing: 12,
 };
 /** A search goes on for good otherwise. In seconds. */
 const SEARCH_LIMIT = 60;
-/** How often it is tried to free money, each time after a longer pause. */
-const FREEING_TRIES = 12;
 
 /** The library's texts for what the app knows by numbers. */
 const codes: Record<string, number> = {
@@ -185,7 +185,7 @@ export function createTerminalWork({ emit, ask }: Talk, phone: Phone): Work {
 			try {
 				return await free(secret);
 			} catch (error) {
-				if (tries === FREEING_TRIES) throw error;
+				if (tries >= limits.freeing) throw error;
 				await new Promise((resolve) => setTimeout(resolve, Math.min(500 * 2 ** tries, 60_000)));
 			}
 		}

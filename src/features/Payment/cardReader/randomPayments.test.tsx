@@ -21,9 +21,16 @@ beforeAll(async () => {
 	const { SESSION_STORAGE_KEY, storage } = require("@/utils/storage");
 	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "2" });
 	require("./initializeConnectionTokenListener").initializeConnectionTokenListener();
+	limits().authorization = 300;
 });
-afterAll(() => service.stop());
+afterAll(async () => {
+	// What is still being freed has nobody to ask afterwards.
+	limits().freeing = 0;
+	await pause(2000);
+	await service.stop();
+});
 
+const limits = () => require("@/platform/cardReader/simulation.web").limits;
 const outside = () => require("@/platform/outside").outside;
 const invoiceId = idOf("Invoice", 1022);
 const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
@@ -50,6 +57,7 @@ const cards = [
 	"timed out",
 	"unreachable",
 	"unheard",
+	"late",
 ] as const;
 const faults = [
 	undefined,
@@ -116,6 +124,8 @@ async function payOnce(number: number) {
 		for (let tries = 0; ; ) {
 			await pause(5);
 			const [state, tryAgain] = result.current;
+			if (Date.now() - begun > 15_000)
+				throw new Error(`seed ${number} hangs at ${state.currentStep}: ${tale.join(", ")}`);
 			isPaid = isPaymentComplete(state) || Boolean(state.earlier);
 			if (isPaid) break;
 			const mayLeave = state.isInErrorState || !isPaymentProcessing(state);
