@@ -8,6 +8,6 @@ export default {
 	[`${view}.emptyNotesList`]: "El trabajo n.º {number} no tiene notas",
 	[`${view}.emptyLineItemsMessage`]: "Todavía no se ha agregado ningún artículo",
 	[`${view}.emptyJobFormsMessage`]: "Todavía no se ha agregado ningún formulario de trabajo",
-	[`${view}.productServiceSectionTitle`]: "Producto / servicio",
+	[`${view}.productServiceSectionTitle`]: "Artículos",
 	"features.JobForm.components.AddJobFormsCard.addJobFormCard": "Formularios de trabajo",
 };

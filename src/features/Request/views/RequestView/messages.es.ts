@@ -34,7 +34,7 @@ export default {
 	"features.Request.views.RequestView.components.RequestTab.requestFormSectionTitle":
 		"Formulario de solicitud",
 	"features.Request.views.RequestView.components.RequestTab.productServiceSectionTitle":
-		"Producto / servicio",
+		"Artículos",
 	"features.Request.views.RequestView.components.RequestTab.addToRequest": "Agregar a la solicitud",
 	"features.Request.views.RequestView.components.RequestTab.requestTitleActionItemDefaultTitle":
 		"Título de la solicitud",

@@ -10,7 +10,7 @@ export default {
 	[`${view}.additionalDetailsTitle`]: "Más detalles",
 	[`${tab}.totalLabel`]: "Total",
 	[`${tab}.addToQuote`]: "Agregar al presupuesto",
-	[`${tab}.productServiceSectionTitle`]: "Producto / servicio",
+	[`${tab}.productServiceSectionTitle`]: "Artículos",
 	[`${tab}.choiceSetsExistBannerHeader`]: "Aquí no se puede cambiar",
 	[`${tab}.choiceSetsExistBannerMessage`]:
 		"Este presupuesto tiene grupos de opciones. Cambia las líneas desde una computadora.",

@@ -8,5 +8,5 @@ export default {
 		"Los artículos no se pueden editar en trabajos financiados con Wisetack",
 	[`${tab}.oneOffLineItemsWarning`]: "Los cambios afectan a los artículos de todo el trabajo",
 	[`${tab}.recurringVisitBasedWarning`]: "Los cambios afectan solo a los artículos de esta visita",
-	[`${tab}.productServiceSectionHeading`]: "Producto / servicio",
+	[`${tab}.productServiceSectionHeading`]: "Artículos",
 };
