@@ -9,6 +9,6 @@ export default {
 	[`${search}.teamSearchA11YHint`]: "Buscar miembros del equipo",
 	[`${toggle}.selectAllTeamMembers`]: "Seleccionar todos",
 	[`${toggle}.deselectAllTeamMembers`]: "Deseleccionar todos",
-	[`${toggle}.numberOfSelectedUsers`]: 
+	[`${toggle}.numberOfSelectedUsers`]:
 		"{numOfSelectedUsers, plural, one {# seleccionado} other {# seleccionados}}",
 };
