@@ -118,4 +118,18 @@ describe("on a phone, which hears of the app's answer after the next key", () =>
 		expect(phone.text).toBe(shown);
 		expect(form.getValues("price")).toBe(shown.replace(".", "").replace(",", "."));
 	});
+
+	it("goes on behind a thousand that was parted by hand", () => {
+		render(
+			<TessalineContext value={inSpanish}>
+				<Form>
+					<InputCurrency name="price" placeholder="Price" maxDecimalPlaces={2} />
+				</Form>
+			</TessalineContext>,
+		);
+		const phone = new PhoneField(field);
+		phone.focus();
+		phone.type("1.234,56");
+		expect([phone.text, form.getValues("price")]).toEqual(["1234,56", "1234.56"]);
+	});
 });

@@ -52,6 +52,8 @@ test.each([
 	["1,234.50", es, "1234.50"],
 	["1,234", en, "1234"],
 	["1 234,50", es, "1234.50"],
+	["$1,234.50", en, "1234.50"],
+	["-$12", en, "-12"],
 ])("the pasted amount %s is read as it was meant", (pasted, rules, value) => {
 	expect(typeAmount({ text: "", value: "" }, pasted, rules).value).toBe(value);
 	expect(typeAmount({ text: "99", value: "99" }, pasted, rules).value).toBe(value);

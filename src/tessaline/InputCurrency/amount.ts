@@ -27,6 +27,9 @@ export interface TypedAmount {
 	surplus?: string;
 }
 
+/** What amounts are copied with: "$1,234.50". */
+const notFigures = /[\s$€£]/g;
+
 const isPoint = (char: string | undefined) => char === "." || char === ",";
 
 export const isValidNumber = (text: string) => NUMBER_VALIDATION_REGEX.test(text);
@@ -83,7 +86,7 @@ function findPastedPoint(text: string, { decimal }: FloatSeparators) {
  * language. Getting this wrong turns 12.50 into 1250.
  */
 function readTyped(before: TypedAmount, typed: string, separators: FloatSeparators) {
-	const text = typed.replace(/\s/g, "");
+	const text = typed.replace(notFigures, "");
 	const inserted = findInserted(before.text, text);
 	const join = (at: number) =>
 		at < 0

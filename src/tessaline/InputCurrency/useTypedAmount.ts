@@ -30,6 +30,8 @@ const figures = (text: string) => text.replace(/[.,\s]/g, "");
 /** The caret stays behind the same figures, whatever signs part them. */
 function moveCaret({ text, caret }: TextAndCaret, shown: string, { decimal }: FloatSeparators) {
 	if (caret === undefined) return;
+	// Digits that didn't show may have come back before it: "1.23" and "," are "1,234.".
+	if (caret === text.length) return shown.length;
 	const droppedZeros = /^0+(?=\d)/.exec(text)?.[0].length ?? 0;
 	const before = figures(text.slice(0, caret)).length - droppedZeros;
 	let at = 0;
