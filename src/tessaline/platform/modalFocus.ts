@@ -15,9 +15,6 @@ export function notePress(part: Part | null | undefined): void {
 	pressed = part ? { part, at: Date.now() } : undefined;
 }
 
-const whenHeard = (run: () => void) =>
-	AccessibilityInfo.isScreenReaderEnabled().then((isOn) => isOn && run());
-
 /**
  * Takes a phone's screen reader to the heading of what has opened over the screen, once that stands still,
  * or says its name; the answer brings it back to what was pressed for it.
@@ -33,6 +30,10 @@ export function enterModal(
 		if (heading) focusScreenReader(heading as View);
 		else if (name) announce(name);
 	};
+	// Looked up now, as a test may be over by then.
+	const voice = AccessibilityInfo;
+	const whenHeard = (run: () => void) =>
+		voice.isScreenReaderEnabled().then((isOn) => isOn && run());
 	const timer = setTimeout(() => whenHeard(enter), delay);
 	return () => {
 		clearTimeout(timer);

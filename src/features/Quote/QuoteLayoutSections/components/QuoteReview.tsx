@@ -25,9 +25,11 @@ export function QuoteReview({ review }: { review: Review }) {
 	};
 	return (
 		<View style={styles.review}>
-			<Heading level="subHeading" maxLines="single">
-				{reviewer?.displayName}
-			</Heading>
+			{reviewer?.displayName ? (
+				<Heading level="subHeading" maxLines="single">
+					{reviewer.displayName}
+				</Heading>
+			) : null}
 			<View style={styles.facts}>
 				<View
 					accessible

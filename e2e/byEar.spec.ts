@@ -1,0 +1,79 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./walk";
+
+/** What a screen reader says by itself, in the order of its coming. */
+const listen = async (page: Page) => {
+	const heard: string[] = [];
+	await page.exposeFunction("hear", (words: string) => heard.push(words));
+	await page.addInitScript(() => {
+		const { hear } = window as unknown as { hear: (words: string) => void };
+		Object.assign(document, { ariaNotify: hear });
+		new MutationObserver((changes) => {
+			for (const { addedNodes } of changes)
+				for (const node of addedNodes) {
+					const region = node.parentElement?.closest("[role=alert]") ?? node;
+					if (region instanceof Element && region.matches("[role=alert]"))
+						hear(region.textContent ?? "");
+					else if (region instanceof Element)
+						for (const inner of region.querySelectorAll("[role=alert]"))
+							hear(inner.textContent ?? "");
+				}
+		}).observe(document, { childList: true, subtree: true });
+	});
+	return heard;
+};
+
+/** Goes on by keys until something of that name has the focus, and presses it. */
+const press = async (page: Page, role: "button" | "radio" | "tab", name: string | RegExp) => {
+	const wanted = page.getByRole(role, { name, exact: true });
+	await expect(wanted.filter({ visible: true }).first()).toBeVisible();
+	for (let steps = 0; steps < 60; steps++) {
+		await page.keyboard.press("Tab");
+		if (await wanted.evaluateAll((all) => all.includes(document.activeElement as HTMLElement))) {
+			// A screen that has just opened takes no press of the finger or key that opened it.
+			await page.waitForTimeout(400);
+			return page.keyboard.press("Enter");
+		}
+	}
+	throw new Error(`Keys don't lead to ${name}`);
+};
+
+test("today's first visit and a payment in cash, by keys and ears alone", async ({ page }) => {
+	const heard = await listen(page);
+	const focused = page.locator(":focus");
+	await page.goto("/");
+
+	await press(page, "button", /Harriet Bloom.*Dana Whitehorse/);
+	await expect(focused).toHaveText("Visit for Harriet Bloom");
+	await press(page, "button", "Start Visit");
+	await expect.poll(() => heard).toContain("Timer started");
+	await expect(focused).toHaveAccessibleName("Pause Time");
+	await press(page, "button", "Complete Visit");
+	await expect(focused).toHaveAccessibleName("A job form isn't filled out");
+	await press(page, "button", "Complete Visit");
+	await expect(focused).toHaveAccessibleName("Complete visit and...");
+	await press(page, "button", "Invoice Later");
+	await expect.poll(() => heard).toContain("Visit completed");
+	await expect(focused).toHaveCount(1);
+
+	await press(page, "button", "Back");
+	await expect(page.getByText("Schedule a New Job")).toBeVisible();
+	await press(page, "button", /past due invoice/);
+	await press(page, "button", /Walter Kowalchuk/);
+	await expect(focused).toHaveText("Invoice for Walter Kowalchuk for $227.90");
+	// On the way back one is where one was in the list.
+	await press(page, "button", "Back");
+	await expect(focused).toHaveAccessibleName(/Walter Kowalchuk/);
+	await page.waitForTimeout(400);
+	await page.keyboard.press("Enter");
+	await expect(focused).toHaveText("Invoice for Walter Kowalchuk for $227.90");
+	await press(page, "button", "Collect Payment");
+	await expect(focused).toHaveAccessibleName("Collect payment");
+	await press(page, "button", "Collect Payment button");
+	await expect.poll(() => heard).toContain("Payment method is required");
+	await press(page, "button", /^Payment method/);
+	await press(page, "radio", "Cash");
+	await expect(focused).toHaveAccessibleName(/^Payment method Cash/);
+	await press(page, "button", "Collect Payment button");
+	await expect.poll(() => heard).toContain("$227.90 payment collected");
+});
