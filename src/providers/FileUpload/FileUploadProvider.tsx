@@ -9,6 +9,7 @@ import {
 	useState,
 	useSyncExternalStore,
 } from "react";
+import { useHadSession } from "@/providers/Session";
 import { StatusCode } from "@/tessaline";
 import { originMatchesForm } from "./formOrigin";
 import type { FileUpload, FormOrigin } from "./types";
@@ -39,12 +40,14 @@ export function createFileUploadContext() {
 		const [running] = useState<{ uploads?: Promise<{ clear: ClearUploads; stop: () => void }> }>(
 			{},
 		);
+		const hadSession = useHadSession();
 		useEffect(() => {
+			if (!hadSession) return;
 			// Its code comes after the first frame, which needs none of it.
 			const uploads = import("./runUploads").then(({ runUploads }) => runUploads(manager, client));
 			running.uploads = uploads;
 			return () => void uploads.then(({ stop }) => stop());
-		}, [manager, client, running]);
+		}, [hadSession, manager, client, running]);
 		const value = useMemo<FileUploads>(
 			() => ({
 				manager,

@@ -9,7 +9,7 @@ import {
 } from "react";
 import { ApolloClientContext } from "@/graphql/offline/ApolloClientProvider";
 import { useFileUploadManagerRef } from "@/providers/FileUpload/FileUploadProvider";
-import { SessionContext } from "@/providers/Session";
+import { SessionContext, useHadSession } from "@/providers/Session";
 import type { runSubmissions } from "./runSubmissions";
 import { createSubmissionList, type SubmissionList } from "./submissionList";
 
@@ -36,7 +36,9 @@ export function FormSubmissionQueueProvider({ children }: PropsWithChildren) {
 		);
 	const [list] = useState(createSubmissionList);
 	const [queue] = useState<{ loading?: Promise<Running>; running?: Running }>({});
+	const hadSession = useHadSession();
 	useEffect(() => {
+		if (!hadSession) return;
 		// Its code comes after the first frame, which needs none of it.
 		const loading = import("./runSubmissions").then(({ runSubmissions }) => {
 			queue.running = runSubmissions({ list, client, uploads });
@@ -44,7 +46,7 @@ export function FormSubmissionQueueProvider({ children }: PropsWithChildren) {
 		});
 		queue.loading = loading;
 		return () => void loading.then(({ stop }) => stop());
-	}, [list, client, uploads, queue]);
+	}, [hadSession, list, client, uploads, queue]);
 	const { accountId, userId } = useContext(SessionContext).session ?? {};
 	useEffect(() => {
 		const owner = accountId && userId ? { accountId, userId } : undefined;

@@ -3,6 +3,7 @@ import {
 	createContext,
 	type PropsWithChildren,
 	useCallback,
+	useContext,
 	useMemo,
 	useRef,
 	useState,
@@ -87,3 +88,11 @@ export function createSessionContext() {
 }
 
 export const { SessionContext, SessionProvider } = createSessionContext();
+
+/** Whether somebody has been signed in since the app started: until then, nothing can wait to be sent. */
+export function useHadSession(): boolean {
+	const isSignedIn = useContext(SessionContext).session !== undefined;
+	const [hadSession, setHadSession] = useState(isSignedIn);
+	if (isSignedIn && !hadSession) setHadSession(true);
+	return hadSession;
+}

@@ -3,4 +3,5 @@ export {
 	type Session,
 	SessionContext,
 	SessionProvider,
+	useHadSession,
 } from "./SessionProvider";
