@@ -62,7 +62,7 @@ class Fault extends Error {
 		super(message);
 	}
 }
-export const failureOf = (error: unknown) => {
+const failureOf = (error: unknown) => {
 	const { name, message, code, nativeErrorCode, apiError } = (error ?? {}) as {
 		name?: string;
 		message?: string;

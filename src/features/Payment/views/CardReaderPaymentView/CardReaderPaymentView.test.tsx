@@ -84,6 +84,22 @@ it("doesn't touch the card when somebody else has paid", async () => {
 	expect(await payments()).toHaveLength(1);
 });
 
+it("frees the client's money when somebody else has paid while his card was read", async () => {
+	outside().stepTime = 400;
+	show();
+	expect(await screen.findByText("Asking the card's bank...")).toBeTruthy();
+	await service.control("create", {
+		type: "PaymentRecord",
+		fields: { invoiceId, amount: 245.92, adjustmentType: "PAYMENT", paymentType: "CASH" },
+	});
+	expect(await screen.findByText("This invoice has already been paid")).toBeTruthy();
+	expect(await payments()).toHaveLength(1);
+	await waitFor(() =>
+		expect(outside().reported("money freed")).toEqual(outside().reported("money held")),
+	);
+	expect(outside().reported("money held")).toHaveLength(1);
+});
+
 it("takes the next payment at once when the reader was left on a slow line", async () => {
 	const operation = "InvoicePayments";
 	await service.control("fail", { operation, kind: "delay", ms: 5000, times: 1 });
