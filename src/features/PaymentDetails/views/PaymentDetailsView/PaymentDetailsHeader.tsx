@@ -40,6 +40,12 @@ export function PaymentPendingBanner({
 	);
 }
 
+const titles = {
+	[PaymentRecordAdjustmentType.PAYMENT]: messages.paymentDetailsTitle,
+	[PaymentRecordAdjustmentType.DEPOSIT]: messages.depositDetailsTitle,
+	[PaymentRecordAdjustmentType.REFUND]: messages.refundDetailsTitle,
+};
+
 interface PaymentDetailsHeaderProps {
 	paymentRecordData: PaymentRecord;
 	paymentAttemptSessionId?: string;
@@ -54,10 +60,7 @@ export function PaymentDetailsHeader(props: PaymentDetailsHeaderProps) {
 	const { formatMessage, locale } = useIntl();
 	const formatCurrency = useCurrencyFormat();
 	const formatDate = useFormattedDateText();
-	const title =
-		adjustmentType === PaymentRecordAdjustmentType.PAYMENT
-			? messages.paymentDetailsTitle
-			: messages.depositDetailsTitle;
+	const title = titles[adjustmentType];
 	return (
 		<WorkObjectViewHeader
 			icon={{ name: "payment" }}

@@ -6,6 +6,7 @@ export default {
 	[`${components}.PaymentPendingBanner.learnMoreText`]: "Cómo se revisan los pagos",
 	[`${components}.PaymentDetailsHeader.paymentDetailsTitle`]: "Pago de {amount}",
 	[`${components}.PaymentDetailsHeader.depositDetailsTitle`]: "Depósito de {amount}",
+	[`${components}.PaymentDetailsHeader.refundDetailsTitle`]: "Reembolso de {amount}",
 	[`${components}.PaymentDetailsHeader.paymentTipsSubtitle`]: "Incluye {tipAmount} de propina",
 	[`${components}.PaymentDetailsHeader.transactionDateTitle`]: "Fecha del pago",
 	[`${components}.PaymentDetailsActions.emailReceiptButtonLabel`]: "Enviar recibo",

@@ -20,6 +20,10 @@ export const messages = {
 		id: `${components}.PaymentDetailsHeader.depositDetailsTitle`,
 		defaultMessage: "{amount} Deposit",
 	},
+	refundDetailsTitle: {
+		id: `${components}.PaymentDetailsHeader.refundDetailsTitle`,
+		defaultMessage: "{amount} Refund",
+	},
 	paymentTipsSubtitle: {
 		id: `${components}.PaymentDetailsHeader.paymentTipsSubtitle`,
 		defaultMessage: "Includes {tipAmount} tip",
