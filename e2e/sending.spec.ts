@@ -179,3 +179,16 @@ test("a written e-mail isn't lost at the cross, and one that is on its way is wa
 	await expect(page.getByText("That address is closed")).toBeVisible();
 	await expect(message).toHaveValue("See you on Monday.");
 });
+
+test("a first quote is sent once, though the answer is lost", async ({ page, business }) => {
+	const quotes = await business.tell("records", { type: "Quote" });
+	const draft = quotes.find(({ quoteStatus }: { quoteStatus: string }) => quoteStatus === "DRAFT");
+	await page.goto("/");
+	await openScreen(page, `QuoteView ${draft.id}`);
+	await button(page, "Send").click();
+	await button(page, "Send by email").click();
+	await business.tell("fail", { operation: "SendByEmail", kind: "dropAfter", times: 1 });
+	await button(page, "Send Email").click();
+	await expect(page.getByText("Quote sent")).toBeVisible();
+	expect(await business.tell("log", { operation: "SendByEmail" })).toHaveLength(1);
+});

@@ -20,6 +20,14 @@ export type EmailTypes =
   | 'JOB_FORM_SENT'
   | 'QUOTE_SENT';
 
+export type QuoteStatusTypeEnum =
+  | 'APPROVED'
+  | 'ARCHIVED'
+  | 'AWAITING_RESPONSE'
+  | 'CHANGES_REQUESTED'
+  | 'CONVERTED'
+  | 'DRAFT';
+
 /** The kinds of objects that somebody answers for. */
 export type WorkObject =
   | 'INVOICE'
@@ -87,3 +95,10 @@ export type CreateEmailAttachmentsMutationVariables = Exact<{
 
 
 export type CreateEmailAttachmentsMutation = { data: { emailAttachments: Array<{ id: string, clientReference: string }> | null, userErrors: Array<{ message: string, path: Array<string> }> } | null };
+
+export type QuoteStateAfterSendQueryVariables = Exact<{
+  id: string;
+}>;
+
+
+export type QuoteStateAfterSendQuery = { quote: { id: string, quoteStatus: QuoteStatusTypeEnum, transitionedAt: string | null } | null };

@@ -8,6 +8,8 @@ import type {
 	FetchClientEmailsQueryVariables,
 	GetEmailTemplateQuery,
 	GetEmailTemplateQueryVariables,
+	QuoteStateAfterSendQuery,
+	QuoteStateAfterSendQueryVariables,
 	SendByEmailMutation,
 	SendByEmailMutationVariables,
 } from "./documents.generated";
@@ -164,6 +166,20 @@ export const CREATE_EMAIL_ATTACHMENTS: TypedDocumentNode<
 				message
 				path
 			}
+		}
+	}
+`;
+
+/** Tells whether a draft has been sent. */
+export const QUOTE_STATE_QUERY: TypedDocumentNode<
+	QuoteStateAfterSendQuery,
+	QuoteStateAfterSendQueryVariables
+> = gql`
+	query QuoteStateAfterSend($id: EncodedId!) {
+		quote(id: $id) {
+			id
+			quoteStatus
+			transitionedAt
 		}
 	}
 `;

@@ -1,12 +1,21 @@
-import type { MutationUpdaterFunction, OperationVariables } from "@apollo/client";
+import {
+	type ApolloClient,
+	gql,
+	type MutationUpdaterFunction,
+	type OperationVariables,
+} from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
 import { useRef } from "react";
-import { submitMessage } from "@/graphql/submit";
+import { EmailTypes, QuoteStatusTypeEnum } from "@/graphql/enums";
+import { submitMessage, UnansweredMessage } from "@/graphql/submit";
 import { useReceivedNavigationData } from "@/providers/NavigationData";
 import { INTERACTED_WITH_DIALOG, recordEvent } from "@/utils/analytics";
 import { encodedId } from "@/utils/encodedId";
-import { SEND_BY_EMAIL_MUTATION } from "./documents";
-import type { SendByEmailMutationVariables } from "./documents.generated";
+import { serviceNow } from "@/utils/network";
+import { findSent } from "@/utils/sentOnce";
+import { QUOTE_STATE_QUERY, SEND_BY_EMAIL_MUTATION } from "./documents";
+import type { SendByEmailMutation, SendByEmailMutationVariables } from "./documents.generated";
+import type { SentQuoteStatusFragment } from "./useSendByEmail.generated";
 
 // biome-ignore lint/suspicious/noExplicitAny: the screen before has written it for its own record
 type Update = MutationUpdaterFunction<any, OperationVariables, any>;
@@ -14,9 +23,47 @@ type Update = MutationUpdaterFunction<any, OperationVariables, any>;
 /** Answers go to the company when nobody is named. */
 const COMPANY = encodedId("company");
 
+/**
+ * A draft that waits for its client's response has been sent. Of all other messages nobody can tell what became
+ * of one without an answer.
+ */
+async function sendQuote(
+	client: ApolloClient,
+	id: string,
+	send: () => Promise<SendByEmailMutation>,
+): Promise<SendByEmailMutation> {
+	const held = client.cache.readFragment<SentQuoteStatusFragment>({
+		id: client.cache.identify({ __typename: "Quote", id }),
+		fragment: gql`
+			fragment SentQuoteStatus on Quote {
+				quoteStatus
+			}
+		`,
+	});
+	const [sentAt, begun] = [Date.now(), +serviceNow() - 2000];
+	try {
+		return await send();
+	} catch (error) {
+		const isFirst = held?.quoteStatus === QuoteStatusTypeEnum.DRAFT;
+		if (!isFirst || !(error instanceof UnansweredMessage)) throw error;
+		const trace = await findSent({ sentAt }, async () => {
+			const { data } = await client.query({
+				query: QUOTE_STATE_QUERY,
+				variables: { id },
+				fetchPolicy: "network-only",
+			});
+			const { quoteStatus, transitionedAt } = data?.quote ?? {};
+			const isSent = quoteStatus === QuoteStatusTypeEnum.AWAITING_RESPONSE;
+			return isSent && +new Date(transitionedAt ?? 0) >= begun;
+		});
+		if (trace.type !== "found") throw error;
+		return { data: { message: null, userErrors: [] } };
+	}
+}
+
 /** Sends an e-mail. It fails as a form's save does. */
 export function useSendByEmail(defaultOwnerId: string | undefined) {
-	const [send, { loading }] = useMutation(SEND_BY_EMAIL_MUTATION);
+	const [send, { loading, client }] = useMutation(SEND_BY_EMAIL_MUTATION);
 	const takeUpdate = useReceivedNavigationData<Update>("comms.send.update");
 	// Taken out once, and used for each attempt.
 	const update = useRef<{ run?: Update }>(undefined);
@@ -36,9 +83,13 @@ export function useSendByEmail(defaultOwnerId: string | undefined) {
 			});
 		const isChanged = replyToId && replyToId !== defaultOwnerId;
 		const replyTo = isChanged ? { replyToId: replyToId === COMPANY ? null : replyToId } : {};
-		return submitMessage(() =>
-			send({ variables: { ...variables, ...replyTo }, update: update.current?.run }),
-		);
+		const submit = () =>
+			submitMessage(() =>
+				send({ variables: { ...variables, ...replyTo }, update: update.current?.run }),
+			);
+		return variables.type === EmailTypes.QUOTE_SENT
+			? sendQuote(client, variables.attachmentId, submit)
+			: submit();
 	};
 	return { handleSubmit, loading };
 }
