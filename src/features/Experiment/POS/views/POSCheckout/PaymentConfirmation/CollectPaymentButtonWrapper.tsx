@@ -7,7 +7,7 @@ import { fetchTapToPay, PhoneNotReady, useGetTapToPayLabel } from "@/features/Pa
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { nfc } from "@/platform/nfc";
 import { useAuthorize } from "@/providers/Authorization";
-import { Banner, Button, buildThemedStyles, Text } from "@/tessaline";
+import { Banner, Button, buildThemedStyles, Text, useAnnouncement } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { openPermissionSettings } from "@/utils/permissions";
 import { useOnPOSCollectPayment } from "../../../hooks/useOnPOSCollectPayment";
@@ -64,18 +64,21 @@ function CollectPaymentButton({ disabled, isNewTotal, ...sale }: Props & { disab
 			? openPermissionSettings()
 			: void nfc.openSettings().catch(recordError);
 	const message = loading ? undefined : formError.current?.message;
+	const newTotal =
+		isNewTotal && !loading && !message
+			? formatMessage(messages.newTotal, { total: format(sale.total) })
+			: undefined;
+	// A notice is silent by itself.
+	useAnnouncement(newTotal);
 	return (
 		<>
 			{message ? (
-				<View style={styles.banner} accessibilityLiveRegion="polite">
+				<View style={styles.banner}>
 					<Banner type="error" text={message} />
 				</View>
-			) : isNewTotal && !loading ? (
-				<View style={styles.banner} accessibilityLiveRegion="polite">
-					<Banner
-						type="notice"
-						text={formatMessage(messages.newTotal, { total: format(sale.total) })}
-					/>
+			) : newTotal ? (
+				<View style={styles.banner}>
+					<Banner type="notice" text={newTotal} />
 				</View>
 			) : null}
 			{loading ? <CheckingLine /> : null}
