@@ -1,6 +1,7 @@
 import { UserError } from "../../core/errors";
 import { selectNewest } from "../../core/page";
-import type { Domain, TypeField } from "../../core/types";
+import type { Records } from "../../core/records";
+import type { Domain, Row, TypeField } from "../../core/types";
 import { nameOf } from "../Client/domain";
 import { billingAddressOf } from "../Client/write";
 import { detailsOf } from "../InvoiceCreate/domain";
@@ -12,6 +13,16 @@ import { invoiceStatus } from "./status";
 const allocations: TypeField = ({ allocations, amount, invoiceId }, _, { db }) =>
 	allocations ?? (invoiceId ? [{ amount, invoice: db.get(invoiceId) }] : []);
 
+const invoiceOfPart = ({ id }: Row, db: Records) =>
+	db.where("Invoice", "scheduledInvoiceId", id)[0];
+/** Until a part is billed it has none. */
+const amountOfPart =
+	(amount: "taxAmount" | "discountAmount"): TypeField =>
+	(part, _, { db }) => {
+		const invoice = invoiceOfPart(part, db);
+		return invoice ? amountsOf(db, invoice)[amount] : null;
+	};
+
 export const fields: Domain["fields"] = {
 	PaymentRecord: {
 		allocations,
@@ -20,7 +31,9 @@ export const fields: Domain["fields"] = {
 	},
 	Refund: { allocations },
 	ScheduledInvoice: {
-		invoice: ({ id }, _, { db }) => db.where("Invoice", "scheduledInvoiceId", id)[0] ?? null,
+		invoice: (part, _, { db }) => invoiceOfPart(part, db) ?? null,
+		taxAmount: amountOfPart("taxAmount"),
+		discountAmount: amountOfPart("discountAmount"),
 	},
 	Invoice: {
 		invoiceStatus: (invoice, _, { db, now }) => invoiceStatus(invoice, db, now),
