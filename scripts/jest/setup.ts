@@ -11,6 +11,9 @@ configure({ asyncUtilTimeout: 10_000 });
 const reactNative = require("react-native");
 Object.setPrototypeOf(reactNative, Object.create(Object.prototype));
 
+// Nothing has to move here, and what still begins to after a test is over would fail the next one.
+reactNative.AccessibilityInfo.isReduceMotionEnabled = async () => true;
+
 // What became of something that was sent is known sooner here than on a bad line.
 Object.assign(times, {
 	arrival: 300,
