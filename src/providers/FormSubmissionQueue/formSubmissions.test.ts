@@ -303,6 +303,9 @@ describe("a colleague answers while a save waits", () => {
 			{ [details]: "Dry" },
 		);
 		await answerMeanwhile("LIVE CABLE");
+		// The first look at what the service has brings nothing.
+		const refusal = { operation: "VisitFormSubmission", kind: "status", status: 503, times: 1 };
+		await tell("fail", refusal);
 		await network(true);
 		await until(() => app.waiting()[0]?.status === "asking");
 		expect(await saved()).toMatchObject([{ details: "LIVE CABLE" }]);

@@ -68,7 +68,7 @@ export async function sendForm({
 	const compare = (now: SavedSubmission) =>
 		compareAnswers({ values, shown }, now, attempt, uploaded);
 	const look = async () => {
-		const { data } = await client.query({
+		const { data, error } = await client.query({
 			query: VISIT_FORM_SUBMISSION,
 			variables: form,
 			fetchPolicy: "no-cache",
@@ -76,6 +76,8 @@ export async function sendForm({
 			errorPolicy: "all",
 			context,
 		});
+		// Nobody knows then what the save would replace.
+		if (error && !readRefusal(error)) throw error;
 		stored = data?.visitFormSubmission ?? undefined;
 		return stored;
 	};
