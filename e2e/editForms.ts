@@ -318,7 +318,7 @@ export const editForms: Record<string, EditForm> = {
 	},
 	TimeSheetEdit: {
 		on: ["Timesheet", "TimeSheetEntry", (one) => one.userId === idOf("User", "maya")],
-		open: ({ startAt }) => [dayOf(startAt), /Edit$/],
+		open: ({ startAt }) => [dayOf(startAt), /^Edit .+, /],
 		// One that is approved can't be changed any more.
 		parts: ["finalDuration"],
 		...text("note", "Note"),
