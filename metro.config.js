@@ -13,6 +13,21 @@ const animatedLists = /^\.\/components\/Animated(Flat|Section)List$/;
 // What mixes the colours of navigation that no screen chooses itself weighs another 8 kB.
 const color = { type: "sourceFile", filePath: require.resolve("./scripts/bundler/color.js") };
 
+// The start calls little of what starts an app, and of what stands in for older browsers.
+const short = (name) => ({
+	type: "sourceFile",
+	filePath: require.resolve(`./scripts/bundler/${name}`),
+});
+const callers = {
+	expo: /\/src\/root\//,
+	tslib: /\/node_modules\/(rxjs\/dist\/esm\/internal\/(observable\/innerFrom|util)|graphql-tag)\b/,
+};
+
+// Every stack draws the app's own header, and tabs have none.
+const isUnseenHeader = ({ originModulePath }, name) =>
+	/\/Header\/Header(BackButton)?\.js$/.test(name) &&
+	/\/(NativeStackView|BottomTabView)\.js$/.test(originModulePath);
+
 // What checks a record that somebody dictates speaks forty languages to a model that needs one.
 const isTranslations = ({ originModulePath }, name) =>
 	/^\.\.\/locales\/index\.c?js$/.test(name) && originModulePath.includes("/zod/");
@@ -21,6 +36,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
 	if (isTranslations(context, name)) return { type: "empty" };
 	if (platform === "web" && animatedLists.test(name)) return { type: "empty" };
 	if (platform === "web" && name === "color") return color;
+	if (platform === "web" && isUnseenHeader(context, name)) return { type: "empty" };
+	if (platform === "web" && callers[name]?.test(context.originModulePath)) return short(name);
 	return context.resolveRequest(context, name, platform);
 };
 

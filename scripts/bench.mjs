@@ -8,9 +8,12 @@ import { startApp } from "./lib/app.mjs";
 import { provideBrowser } from "./lib/browser.mjs";
 import { installPackages } from "./lib/packages.mjs";
 import { endOnSignal, giveUp, launch } from "./lib/processes.mjs";
+import { firstScriptParts } from "./lib/scriptParts.mjs";
 
 /** More than this before the first screen, and people wait on a slow network. */
 const SCRIPT_LIMIT = 500_000;
+/** Libraries and folders of that script which are named. */
+const NAMED_PARTS = 20;
 
 const kilobytes = (bytes) => `${(bytes / 1000).toFixed(0)} kB`;
 const megabytes = (bytes) => `${(bytes / 1e6).toFixed(1)} MB`;
@@ -86,6 +89,11 @@ try {
 		console.log(`${name} (from: ${start}; to: ${end}): ${text}`);
 	}
 	console.log(`Android bytecode (the file that the phone loads): ${megabytes(android)}`);
+	console.log(
+		"\nThe largest libraries and folders of the app's first script, each gzipped by itself:",
+	);
+	for (const [part, size] of (await firstScriptParts()).slice(0, NAMED_PARTS))
+		console.log(`${part}: ${(size / 1000).toFixed(1)} kB`);
 	if (full.script > SCRIPT_LIMIT)
 		giveUp(`\nThe script before the first screen may be ${kilobytes(SCRIPT_LIMIT)} at most.`);
 } catch (error) {

@@ -47,6 +47,18 @@ const libraries = {
 	"@/graphql/documents": filesOf("graphql/documents"),
 };
 
+/** The service's own words: `JobStatus.ACTIVE` is in the code as "ACTIVE". */
+const WORDS = "@/graphql/enums";
+const words = new Map(
+	[
+		...readFileSync(resolve(__dirname, "../../src/graphql/enums.ts"), "utf8").matchAll(
+			/^export const (\w+) = \{([^}]*)\} as const;/gm,
+		),
+	].flatMap(([, list, members]) =>
+		[...members.matchAll(/(\w+):\s*"([^"]*)"/g)].map(([, name, word]) => [`${list}.${name}`, word]),
+	),
+);
+
 function read(file) {
 	return readFileSync(resolve(packages, file), "utf8");
 }
@@ -85,8 +97,25 @@ module.exports = ({ types: t }) => {
 				}),
 			);
 		};
+	/** Puts the words in their places. The list itself is only imported by who reads it whole. */
+	const writeWords = (program) => {
+		for (const binding of Object.values(program.scope.bindings)) {
+			const { path } = binding;
+			if (!path.isImportSpecifier() || path.parent.source.value !== WORDS) continue;
+			const list = path.node.imported.name;
+			binding.referencePaths = binding.referencePaths.filter(({ parentPath, node }) => {
+				const isMember = parentPath.isMemberExpression({ object: node, computed: false });
+				const word = isMember && words.get(`${list}.${parentPath.node.property.name}`);
+				if (typeof word !== "string") return true;
+				parentPath.replaceWith(t.stringLiteral(word));
+				return false;
+			});
+			binding.references = binding.referencePaths.length;
+		}
+	};
 	return {
 		visitor: {
+			Program: writeWords,
 			ImportDeclaration: split(t.importDeclaration, ({ imported }) => imported?.name),
 			ExportNamedDeclaration: split(
 				(specifiers, source) => t.exportNamedDeclaration(null, specifiers, source),
@@ -97,4 +126,4 @@ module.exports = ({ types: t }) => {
 };
 
 /** By folder or package, the names that are imported by their files. */
-module.exports.libraries = libraries;
+module.exports.libraries = { ...libraries, [WORDS]: words };

@@ -18,17 +18,20 @@ export function buildTimerWaypoints({
 	startedTimer?: Timer | null;
 	stoppedTimer?: Timer | null;
 }): TimerWaypoint[] {
-	const { START_TIMER, STOP_TIMER, CLOCK_IN, CLOCK_OUT } = TimeSheetWaypointAction;
 	const waypoints: TimerWaypoint[] = [];
 	if (startedTimer)
 		waypoints.push({
 			timerId: startedTimer.id,
-			actionType: startedTimer.visit ? START_TIMER : CLOCK_IN,
+			actionType: startedTimer.visit
+				? TimeSheetWaypointAction.START_TIMER
+				: TimeSheetWaypointAction.CLOCK_IN,
 		});
 	if (stoppedTimer)
 		waypoints.push({
 			timerId: stoppedTimer.id,
-			actionType: stoppedTimer.visit ? STOP_TIMER : CLOCK_OUT,
+			actionType: stoppedTimer.visit
+				? TimeSheetWaypointAction.STOP_TIMER
+				: TimeSheetWaypointAction.CLOCK_OUT,
 		});
 	return waypoints;
 }
