@@ -96,7 +96,7 @@ it("counts the first change, and goes back to what the form began with", () => {
 	fireEvent.changeText(screen.getByLabelText("Field 1, Width"), "12,5");
 	expect(values()).toMatchObject([
 		{ valueTrueFalse: true },
-		{ valueArea: { length: 3, width: 12 } },
+		{ valueArea: { length: 3, width: 12.5 } },
 	]);
 	expect(screen.getByLabelText("Field 1, Width").props.value).toBe("12,5");
 	expect(form.formState.isDirty).toBe(true);

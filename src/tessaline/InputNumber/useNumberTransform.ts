@@ -14,6 +14,8 @@ const unfinished = [
 export const shouldShowUserValue = (text: string) =>
 	unfinished.some((pattern) => pattern.test(text));
 
+const isGrouped = (text: string) => /^[-+]?[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/.test(text);
+
 type Stored = number | string | null | undefined;
 
 /**
@@ -24,21 +26,26 @@ export function useNumberTransform(value: Stored) {
 	const { decimal } = useTessalineContext().floatSeparators;
 	const [typed, setTyped] = useState(String(value ?? ""));
 
-	const withPoint = (text: string) => (decimal === "." ? text : text.replace(decimal, "."));
+	/** A comma is the decimal sign of many keypads, also where the language groups thousands with it. */
+	const withPoint = (text: string) =>
+		decimal === "." && isGrouped(text) ? text.replaceAll(",", "") : text.replace(",", ".");
 	const asWritten = (text: string) => text.replace(".", decimal);
+	const plain = withPoint(typed);
 	const readsAsTyped = (text: string) =>
-		text !== "" && (text === typed || Number(text) === Number(typed));
+		text !== "" && (text === plain || Number(text) === Number(plain));
 
 	return {
 		inputTransform(stored: Stored): string | undefined {
 			const text = withPoint(String(stored ?? ""));
-			if (shouldShowUserValue(typed) && readsAsTyped(text)) return asWritten(typed);
+			// "1,80" may be on its way to "1,800": it stays as it is typed.
+			if (decimal === "." && typed.includes(",") && readsAsTyped(text)) return typed;
+			if (shouldShowUserValue(plain) && readsAsTyped(text)) return asWritten(plain);
 			return (NUMBER_PATTERN.test(text) ? asWritten(text) : String(stored ?? "")) || undefined;
 		},
 		outputTransform(text = ""): number | string {
-			const plain = withPoint(text);
-			setTyped(plain);
-			return NUMBER_PATTERN.test(plain) ? Number(plain) : text;
+			setTyped(text);
+			const number = withPoint(text);
+			return NUMBER_PATTERN.test(number) ? Number(number) : text;
 		},
 	};
 }
