@@ -4,10 +4,12 @@ import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { useLocation } from "@/hooks/useLocation";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { sendOnce } from "@/hooks/useSaveOnce";
 import { useAuthorize } from "@/providers/Authorization";
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import { TASK_COMPLETE_MUTATION, TASK_CREATE_WAYPOINT } from "./documents";
 import { messages } from "./messages";
+import { useFreshTask } from "./useTaskQuery";
 
 interface Task {
 	id: string;
@@ -21,6 +23,7 @@ export function useTaskCompletion({ id: taskId, isComplete }: Task) {
 	const onError = useLocalErrorUpdaterContext();
 	const { updateLocation } = useLocation();
 	const [complete] = useMutation(TASK_COMPLETE_MUTATION);
+	const fetchTask = useFreshTask(taskId);
 	const [createWaypoint] = useMutation(TASK_CREATE_WAYPOINT);
 
 	const describe = (failure: FormSubmitError) =>
@@ -32,7 +35,10 @@ export function useTaskCompletion({ id: taskId, isComplete }: Task) {
 		onError(undefined);
 		const completed = !isComplete;
 		try {
-			await apolloFormSubmitPromise(() => complete({ variables: { taskId, completed } }));
+			await sendOnce<unknown>(
+				() => apolloFormSubmitPromise(() => complete({ variables: { taskId, completed } })),
+				async () => (await fetchTask())?.isComplete === completed,
+			);
 		} catch (failure) {
 			onError(describe(failure as FormSubmitError));
 			return;
