@@ -1,3 +1,0 @@
-import type { FeatureRoute } from "@/navigation/routes";
-
-export const routes: FeatureRoute[] = [];
