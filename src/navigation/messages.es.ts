@@ -1,5 +1,4 @@
 export default {
-	"navigation.stacks.stillToCome": "Esta pantalla está por llegar.",
 	"navigation.logout": "Cerrar sesión",
 	"navigation.components.home": "Inicio",
 	"navigation.components.schedule": "Agenda",

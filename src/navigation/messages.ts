@@ -1,10 +1,6 @@
 import { defineMessages } from "react-intl";
 
 export const messages = defineMessages({
-	stillToCome: {
-		id: "navigation.stacks.stillToCome",
-		defaultMessage: "This screen is still to come.",
-	},
 	logout: { id: "navigation.logout", defaultMessage: "Logout" },
 	home: { id: "navigation.components.home", defaultMessage: "Home" },
 	schedule: { id: "navigation.components.schedule", defaultMessage: "Schedule" },

@@ -34,8 +34,18 @@ jest.mock("@/features/MoneyManagement", () => ({
 	}),
 }));
 
+/** Of an owner who has answered the wizard's questions. */
+jest.mock("@/providers/SetupWizard", () => ({
+	useSetupWizardState: () => ({ setupWizardCompleted: true }),
+}));
+
 // Where a screen opens doesn't depend on what it shows.
-jest.mock("./stacks/featureRoutes", () => ({ featureRoutes: [] }));
+jest.mock("./stacks/featureRoutes", () => {
+	const { isStack, routePlaces } = jest.requireActual("./routes");
+	const names = Object.keys(routePlaces).filter((name) => name !== "MainTabs" && !isStack(name));
+	const Screen = () => null;
+	return { featureRoutes: names.map((name) => ({ name, screen: Screen })) };
+});
 
 /** A service that never answers: nothing here waits for it. */
 const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });

@@ -7,7 +7,6 @@ import * as names from "../routes/names";
 import type { RouteName } from "../routes/places";
 import { SignedInNews } from "../SignedInNews";
 import { MainTabs } from "../tabs/MainTabs";
-import { featureRoutes } from "./featureRoutes";
 import { createStack } from "./screens";
 import { useFetchAhead } from "./useFetchAhead";
 
@@ -15,17 +14,12 @@ const RootStack = createStack(["root", "rootModal"], undefined, {
 	[names.MAIN_TABS_ROUTE]: MainTabs,
 });
 
-/** A placeholder would lead nowhere. */
-const isBuilt = (route: RouteName) => featureRoutes.some(({ name }) => name === route);
-
 /** An owner answers the wizard's questions first; the tabs wait until nothing else is due. */
 function useFirstRoute(): RouteName {
 	const { setupWizardCompleted, shouldShowNotificationPrompt } = useSetupWizardState();
 	const [first] = useState<RouteName>(() => {
-		if (!setupWizardCompleted && isBuilt(names.SETUP_WIZARD_ROUTE)) return names.SETUP_WIZARD_ROUTE;
-		if (shouldShowNotificationPrompt && isBuilt(names.NOTIFICATION_PROMPT_ROUTE)) {
-			return names.NOTIFICATION_PROMPT_ROUTE;
-		}
+		if (!setupWizardCompleted) return names.SETUP_WIZARD_ROUTE;
+		if (shouldShowNotificationPrompt) return names.NOTIFICATION_PROMPT_ROUTE;
 		return names.MAIN_TABS_ROUTE;
 	});
 	return first;

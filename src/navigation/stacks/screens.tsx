@@ -21,7 +21,6 @@ import {
 	stackPlaces,
 } from "../routes";
 import { featureRoutes } from "./featureRoutes";
-import { NotBuiltYet } from "./NotBuiltYet";
 import { PaddedScreenFrame, ScreenFrame } from "./ScreenFrame";
 import { useAskForNotices } from "./useAskForNotices";
 
@@ -86,7 +85,7 @@ const builtRoutes = new Map<RouteName, FeatureRoute[]>();
 for (const route of featureRoutes)
 	builtRoutes.set(route.name, [...(builtRoutes.get(route.name) ?? []), route]);
 
-/** The screens of one place, in order; a route whose screen isn't built yet shows its name. */
+/** The screens of one place, in order. */
 function screensOf(place: Place, own: Navigators): ScreenEntry[] {
 	const navigators = { ...nesting, ...own };
 	return routesAt([place]).map((name) => {
@@ -95,9 +94,11 @@ function screensOf(place: Place, own: Navigators): ScreenEntry[] {
 		const route =
 			usual.find(({ places }) => places?.includes(place)) ?? usual.find(({ places }) => !places);
 		const ofLayout = built.find(({ layout }) => layout);
+		const screen = route?.screen ?? navigators[name];
+		if (!screen) throw new Error(`No feature lists a screen for ${name}`);
 		return {
 			name,
-			component: byLayout(ofLayout, route?.screen ?? navigators[name] ?? NotBuiltYet),
+			component: byLayout(ofLayout, screen),
 			options: {
 				...(navigators[name] && { headerShown: false }),
 				...(place.endsWith("Modal") && { presentation: "modal", animation: "slide_from_bottom" }),
