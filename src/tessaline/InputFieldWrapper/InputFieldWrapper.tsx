@@ -49,9 +49,8 @@ export function InputFieldWrapper({
 	const inError = Boolean(invalid || error);
 	const miniLabelActive = placeholderMode === "mini";
 	const showSpinner = loading && loadingType === "spinner";
-	const message = [error?.message, typeof invalid === "string" && invalid]
-		.filter(Boolean)
-		.join("\n");
+	const reasons = [error?.message, typeof invalid === "string" && invalid];
+	const message = [...new Set(reasons)].filter(Boolean).join("\n");
 	const affix = { disabled, miniLabelActive };
 
 	return (
