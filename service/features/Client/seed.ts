@@ -6,9 +6,6 @@ import type { Fields, Seed } from "../../core/types";
 import { sampleFile } from "./pictures";
 import { lines } from "./sample";
 
-/** "Harriet Bloom" is also the seed name of this client and of the first property. */
-export const clientNames = lines.map(([name = ""]) => name.replace(/ \(.*/, ""));
-
 const address = (owner: string, at: number, street: string, city: string, postalCode: string) => {
 	const [street1, street2] = street.split(", ");
 	const latitude = Math.round((43.6121 + Math.sin(at * 2.4) * 0.04) * 1e5) / 1e5;

@@ -5,7 +5,6 @@ import {
 	Icon,
 	PressableRow,
 	type PressableRowProps,
-	Typography,
 	useTessalineTheme,
 } from "@/tessaline";
 import { messages } from "./messages";
@@ -13,19 +12,11 @@ import { messages } from "./messages";
 interface BackButtonProps extends Omit<PressableRowProps, "onPress" | "children"> {
 	/** A raw colour; white unless given. */
 	color?: string;
-	label?: string;
-	labelVisible?: boolean;
 	onBack?: () => void;
 }
 
 /** The way back, in a header or on a picture. */
-export function BackButton({
-	color,
-	label,
-	labelVisible = true,
-	onBack,
-	...rest
-}: BackButtonProps) {
+export function BackButton({ color, onBack, ...rest }: BackButtonProps) {
 	const { formatMessage } = useIntl();
 	const { tokens } = useTessalineTheme();
 	const styles = useStyles();
@@ -38,11 +29,6 @@ export function BackButton({
 			onPress={() => pressBack(onBack)}
 		>
 			<Icon name="arrowLeft" customColor={tint} />
-			{labelVisible && label ? (
-				<Typography UNSAFE_style={{ textStyle: { color: tint } }} selectable={false}>
-					{label}
-				</Typography>
-			) : null}
 		</PressableRow>
 	);
 }
@@ -52,7 +38,6 @@ const useStyles = buildThemedStyles((tokens) => ({
 		flexDirection: "row",
 		alignItems: "center",
 		justifyContent: "center",
-		gap: tokens["space-small"],
 		minWidth: tokens["space-largest"],
 		height: tokens["space-largest"],
 	},

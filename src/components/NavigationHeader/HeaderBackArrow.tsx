@@ -2,5 +2,5 @@ import { BackButton } from "@/components/BackButton";
 import { tokens } from "@/tessaline";
 
 export const HeaderBackArrow = () => (
-	<BackButton color={tokens["color-heading"]} labelVisible={false} testID="headerBackButton" />
+	<BackButton color={tokens["color-heading"]} testID="headerBackButton" />
 );

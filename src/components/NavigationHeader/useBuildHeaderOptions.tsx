@@ -73,9 +73,7 @@ export function useBuildWizardModalHeaderOptions({
 }): HeaderOptions {
 	const all = useMemo(
 		() => ({
-			headerLeft: () => (
-				<BackButton color={tokens["color-heading"]} labelVisible={false} onBack={onBack} />
-			),
+			headerLeft: () => <BackButton color={tokens["color-heading"]} onBack={onBack} />,
 			...overrides,
 		}),
 		[overrides, onBack],

@@ -1,4 +1,4 @@
 export { CLIENT_QUERY, type ClientProperty, type ClientRecord } from "./clientQuery";
 export { useClientAuthorizations } from "./useClientAuthorizations";
 export { useClientLazyQuery, useClientQuery, useClientWorkQuery } from "./useClientQuery";
-export { useClientContactDetailsQuery, useKnownClient } from "./useKnownClient";
+export { useKnownClient } from "./useKnownClient";

@@ -72,11 +72,7 @@ export function SetUpHeader({ title, isSideStep = false }: Props) {
 			withoutBackButton
 			leading={
 				isSideStep || !isFirst ? (
-					<BackButton
-						color={tokens["color-heading"]}
-						labelVisible={false}
-						onBack={isSideStep ? close : goBack}
-					/>
+					<BackButton color={tokens["color-heading"]} onBack={isSideStep ? close : goBack} />
 				) : undefined
 			}
 			action={

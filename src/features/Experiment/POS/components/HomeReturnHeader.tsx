@@ -11,9 +11,7 @@ export function HomeReturnHeader() {
 	return (
 		<NavigationHeader
 			showBriskoAiIcon={false}
-			leading={
-				<BackButton color={tokens["color-heading"]} labelVisible={false} onBack={goBackToPOSHome} />
-			}
+			leading={<BackButton color={tokens["color-heading"]} onBack={goBackToPOSHome} />}
 		/>
 	);
 }

@@ -53,9 +53,7 @@ export function JoinTeamLoader() {
 		<View style={styles.screen} testID="JoinTeamView">
 			<NavigationHeader
 				withLogoHeader
-				leading={
-					<BackButton color={tokens["color-heading"]} labelVisible={false} onBack={goBack} />
-				}
+				leading={<BackButton color={tokens["color-heading"]} onBack={goBack} />}
 			/>
 			{isReady && forcedLogout ? (
 				<Banner type="notice">{formatMessage(messages.forcedLogout)}</Banner>
