@@ -31,7 +31,6 @@ const show = (notes: Note[], writePermissions = true) =>
 				notes={notes}
 				notesCount={notes.length}
 				writePermissions={writePermissions}
-				loading={false}
 				emptyStateMessage="No notes"
 				objectViewContext={job}
 			/>

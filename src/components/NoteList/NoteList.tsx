@@ -23,7 +23,6 @@ interface NoteListProps {
 	/** Of all the object's notes. */
 	notesCount?: number | null;
 	writePermissions: boolean;
-	loading: boolean;
 	emptyStateMessage: string;
 	objectViewContext: ObjectViewContext;
 	/** Fetches the screen's data anew. */
@@ -37,7 +36,6 @@ export function NoteList({
 	notes,
 	notesCount,
 	writePermissions,
-	loading,
 	emptyStateMessage,
 	objectViewContext,
 	refetch = nothing,
@@ -66,7 +64,7 @@ export function NoteList({
 	const addPhoto = formatMessage(messages.addPhotoButton);
 	return (
 		<View style={styles.list}>
-			{!loading && !notes?.length ? (
+			{!notes?.length ? (
 				<View style={styles.empty}>
 					<Text variation="subdued" align="center">
 						{emptyStateMessage}

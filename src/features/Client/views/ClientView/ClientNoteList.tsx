@@ -34,7 +34,6 @@ export const ClientNoteList = memo(function ClientNoteList({
 			contentContainerStyle={styles.content}
 		>
 			<NoteList
-				loading={false}
 				notes={notes}
 				notesCount={notesCount}
 				writePermissions={writePermissions}

@@ -158,7 +158,6 @@ const InvoiceNotes = memo(function InvoiceNotes({
 			notes={notes?.nodes}
 			notesCount={notes?.totalCount ?? 0}
 			writePermissions={canEditNotes}
-			loading={false}
 			emptyStateMessage={formatMessage(messages.emptyNotesList, { number: invoiceNumber })}
 			objectViewContext={{ id, type: ObjectViewType.Invoice }}
 			refetch={refetchInvoice}

@@ -171,7 +171,6 @@ const JobNotes = memo(function JobNotes({
 			notes={notes?.nodes}
 			notesCount={notes?.totalCount ?? 0}
 			writePermissions={canEditNotes}
-			loading={false}
 			emptyStateMessage={formatMessage(messages.emptyNotesList, { number: jobNumber })}
 			objectViewContext={{ id, type: ObjectViewType.Job }}
 			refetch={refetchJob}

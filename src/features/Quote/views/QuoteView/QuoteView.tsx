@@ -178,7 +178,6 @@ const QuoteNotes = memo(function QuoteNotes({
 			notes={notes?.nodes}
 			notesCount={notes?.totalCount ?? 0}
 			writePermissions={canEditNotes}
-			loading={false}
 			emptyStateMessage={formatMessage(messages.emptyNotesList, { number: quoteNumber })}
 			objectViewContext={{ id, type: ObjectViewType.Quote }}
 			refetch={refetch}

@@ -155,7 +155,6 @@ const RequestNotes = memo(function RequestNotes({
 			notes={notes?.nodes}
 			notesCount={notes?.totalCount ?? 0}
 			writePermissions={writeNotes}
-			loading={false}
 			emptyStateMessage={formatMessage(messages.noNotes)}
 			objectViewContext={context}
 			refetch={refetch}

@@ -182,7 +182,6 @@ const VisitNotes = memo(function VisitNotes({
 			notes={notes?.nodes}
 			notesCount={notes?.totalCount ?? 0}
 			writePermissions={canEditNotes}
-			loading={false}
 			emptyStateMessage={formatMessage(messages.noNotes)}
 			objectViewContext={context}
 			refetch={refetch}
