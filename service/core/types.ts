@@ -65,7 +65,7 @@ export interface Domain {
 	open?: string[];
 }
 
-export interface SeedOptions {
+interface SeedOptions {
 	now: Date;
 	large: boolean;
 	business: Business;

@@ -19,7 +19,7 @@ const plan = `%PDF-1.1
 trailer<</Root 1 0 R>>
 %%EOF`;
 
-export interface SampleFile {
+interface SampleFile {
 	fileName: string;
 	contentType: string;
 	bytes: Buffer;

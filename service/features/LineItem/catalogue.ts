@@ -31,7 +31,7 @@ const all: Record<string, readonly [price: number, description: string]> = {
 };
 export type Item = [name: string, quantity?: number, more?: object];
 
-export const isProduct = (name: string) => name in products;
+const isProduct = (name: string) => name in products;
 
 export function sowProducts(db: Records) {
 	for (const [name, [price, description]] of Object.entries(all))

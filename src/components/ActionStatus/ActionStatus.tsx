@@ -4,7 +4,7 @@ import { Animation } from "@/platform/animation";
 import { Announced, Button, buildThemedStyles, Heading, Icon, Text } from "@/tessaline";
 import { failureMark, successMark } from "./marks";
 
-export interface ActionStatusProps {
+interface ActionStatusProps {
 	/** A notice is neither: something was found out that matters now. */
 	status: "success" | "error" | "notice";
 	heading: string;

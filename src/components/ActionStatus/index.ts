@@ -1,2 +1,2 @@
-export { ActionStatus, type ActionStatusProps } from "./ActionStatus";
+export { ActionStatus } from "./ActionStatus";
 export { failureMark, successMark } from "./marks";

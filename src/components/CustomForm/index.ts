@@ -15,7 +15,6 @@ export { FieldInput } from "./FieldInput/FieldInput";
 export {
 	FormRadioButtonGroup,
 	RadioButtonGroup,
-	type RadioOption,
 } from "./FieldInput/RadioButtonGroup";
 export { RequestValidationContext } from "./FieldInput/RequestValidationContext";
 export { CheckboxView } from "./FieldView/CheckboxView";

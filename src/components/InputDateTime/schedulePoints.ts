@@ -5,7 +5,7 @@ import { accountDay, toPresentableDate } from "@/utils/format";
 import { onDay, type TimeRange } from "./timeRange";
 
 /** The instants between which something takes several whole days. */
-export interface WholeDays {
+interface WholeDays {
 	startAt: Date;
 	endAt: Date;
 }

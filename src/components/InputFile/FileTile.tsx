@@ -11,7 +11,7 @@ import { useLatest } from "@/utils/useLatest";
 type Message = { id: string; defaultMessage: string };
 
 /** What is asked before a file is given up. */
-export interface StopQuestion {
+interface StopQuestion {
 	title: Message;
 	detail: Message;
 	keep: Message;
@@ -30,7 +30,7 @@ export interface FileTileTexts {
 	failed?: StopQuestion;
 }
 
-export interface FileTileProps<File> {
+interface FileTileProps<File> {
 	file: File;
 	texts: FileTileTexts;
 	/** Shows a picture among the others; left out: a tap offers to look at it or to remove it. */

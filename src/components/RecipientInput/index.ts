@@ -1,4 +1,4 @@
 export { RecipientInput } from "./RecipientInput";
 export { type RecipientOption, RecipientOptions } from "./RecipientOptions";
 export { useRoleLabel } from "./useRoleLabel";
-export { type ReadRecipient, type TypedRecipient, useTypedRecipient } from "./useTypedRecipient";
+export { type TypedRecipient, useTypedRecipient } from "./useTypedRecipient";

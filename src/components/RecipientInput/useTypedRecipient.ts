@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-export type ReadRecipient = (text: string) => { recipient: string } | { error: string };
+type ReadRecipient = (text: string) => { recipient: string } | { error: string };
 
 export interface TypedRecipient {
 	text: string;

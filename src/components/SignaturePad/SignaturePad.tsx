@@ -8,7 +8,7 @@ import { Announced, Button, buildThemedStyles, Text, useTessalineTheme } from "@
 import { messages } from "./messages";
 import { SignatureInfo, type SignatureInfoProps } from "./SignatureInfo";
 
-export interface SignatureObjectInfo extends SignatureInfoProps {
+interface SignatureObjectInfo extends SignatureInfoProps {
 	objectId: string;
 }
 

@@ -1,1 +1,1 @@
-export { type SignatureObjectInfo, SignaturePad } from "./SignaturePad";
+export { SignaturePad } from "./SignaturePad";

@@ -4,12 +4,12 @@ import { View } from "react-native";
 import { Button, buildThemedStyles, Heading, IconButton, Text } from "@/tessaline";
 import { messages } from "./messages";
 
-export interface TipCardSlide {
+interface TipCardSlide {
 	title?: string;
 	text: string;
 }
 
-export interface TipCardProps {
+interface TipCardProps {
 	/** At least one. */
 	slides: readonly TipCardSlide[];
 	/** In place of "Next" and "Got It". */

@@ -1,2 +1,2 @@
 export { messages } from "./messages";
-export { TipCard, type TipCardProps, type TipCardSlide } from "./TipCard";
+export { TipCard } from "./TipCard";

@@ -76,7 +76,7 @@ interface Entry extends Pick<AppointmentCardData, "appointment" | "status" | "ti
 }
 
 /** Who is late comes first, then whose clock runs, then by time, and last what may be done at any time. */
-export function compareEntries(a: Entry, b: Entry): number {
+function compareEntries(a: Entry, b: Entry): number {
 	const [one, other] = [a.appointment, b.appointment];
 	const duration = ({ startAt = 0, endAt = 0 }: TodaysAppointmentItem) => endAt - startAt;
 	const byPlace = () =>

@@ -3,7 +3,7 @@ import { accountDay, accountToday } from "@/utils/format";
 import { getAccountTimeZone } from "@/utils/permissions";
 
 /** What a question about a day names it by; one about a visit or a form names none. */
-export interface DayVariables {
+interface DayVariables {
 	startAt?: string;
 	endAt?: string;
 	activeOnDate?: string;

@@ -1,1 +1,1 @@
-export { type OnboardingFlag, useOnboardingState } from "./useOnboardingState";
+export { useOnboardingState } from "./useOnboardingState";

@@ -12,7 +12,7 @@ const DEFAULT_ONBOARDING_STATE = {
 	HomeCoreAction: false,
 };
 type OnboardingState = typeof DEFAULT_ONBOARDING_STATE;
-export type OnboardingFlag = keyof OnboardingState;
+type OnboardingFlag = keyof OnboardingState;
 
 const NEW_ONBOARDING_STATE: OnboardingState = {
 	Home: true,

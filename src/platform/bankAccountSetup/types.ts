@@ -1,6 +1,6 @@
 import type { CardProcessor } from "../cardEntry";
 
-export interface BankHolder {
+interface BankHolder {
 	name: string;
 	email?: string;
 }

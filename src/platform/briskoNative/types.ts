@@ -3,7 +3,7 @@ export interface NativeEvent {
 	detail: { action: string; extra: string };
 }
 
-export interface NativeEvents {
+interface NativeEvents {
 	/** A link that the store kept while the app was being installed; `extra` is the JSON of its values. */
 	deepLinkValues: NativeEvent;
 	/** News for the app itself, such as "setAmplitudeSessionId". */
@@ -12,7 +12,7 @@ export interface NativeEvents {
 
 export const NATIVE_APP_EVENT_NAME = "nativeAppEvent";
 
-export interface DeviceInfoForToken {
+interface DeviceInfoForToken {
 	/** "iOS" or "Android". */
 	deviceString: string;
 	version: string;

@@ -1,5 +1,5 @@
 /** How the phone's own Google sign-in ended. */
-export type GoogleSignIn = { token: string } | { cancelled: true } | { error: string };
+type GoogleSignIn = { token: string } | { cancelled: true } | { error: string };
 
 export interface Google {
 	/** Shows the phone's list of accounts. Never rejects. */

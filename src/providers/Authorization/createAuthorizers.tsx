@@ -10,7 +10,7 @@ import { useAccountContext } from "@/providers/Account";
 import { useUserContext } from "@/providers/User";
 import { type Capabilities, type CapabilityInput, capabilityFactory } from "./capabilities";
 
-export interface AuthorizationRule<Name extends string = string> {
+interface AuthorizationRule<Name extends string = string> {
 	name: Name;
 	condition: (capabilities: Capabilities) => boolean | undefined;
 }

@@ -6,7 +6,7 @@ import { ADVANCED_LOGGING_ENABLED } from "@/utils/logging";
 import { storage } from "@/utils/storage";
 
 /** Screens with passwords, PINs, cards and bank details: a replay always covers them whole. */
-export const MASKED_SCREENS: readonly RouteName[] = [
+const MASKED_SCREENS: readonly RouteName[] = [
 	routes.LOGIN_ROUTE,
 	routes.SIGN_UP_ROUTE,
 	routes.AUTH0_SIGN_UP_ROUTE,

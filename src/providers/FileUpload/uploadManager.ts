@@ -21,7 +21,7 @@ export type UploadEvent =
 	| { type: "WORKER_UPLOAD_FAILED"; uploadId: string; change: Change }
 	| { type: "SIGNED_OUT" };
 
-export interface UploadContext {
+interface UploadContext {
 	/** In the order in which they were chosen. */
 	managedFiles: readonly ManagedFile[];
 	/** Before it, files of an earlier run may still be missing from the list. */

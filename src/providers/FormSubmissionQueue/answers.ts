@@ -1,7 +1,7 @@
 /** The answers of a form, by the names of their questions: a type, ":" and a key. */
 export type FormValues = Record<string, unknown>;
 
-export interface FormFile {
+interface FormFile {
 	key?: string | null;
 	fileName?: string | null;
 	contentType?: string | null;

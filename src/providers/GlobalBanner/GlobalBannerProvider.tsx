@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, useContext, useMemo, useState } from "react";
 import { type BannerData, withBanner } from "./bannerOrder";
 
-export interface BannerActions {
+interface BannerActions {
 	/** Answers with the banner as it is shown. */
 	addBannerData(banner: BannerData): BannerData;
 	removeBannerData(id: string): void;

@@ -8,7 +8,7 @@ const FETCH_TIMEOUT_MS = 4000;
 const MINIMUM_FETCH_INTERVAL_S = 4 * 60 * 60;
 const LAST_VERSION_KEY = "remoteConfig:lastAppVersionSeen";
 
-export type RemoteConfigKey = keyof typeof DEFAULTS;
+type RemoteConfigKey = keyof typeof DEFAULTS;
 
 interface Types {
 	boolean: boolean;

@@ -46,7 +46,7 @@ function useFlow(): string {
 	return flow;
 }
 
-export function useRiskEvaluationState(): RiskEvaluation {
+function useRiskEvaluationState(): RiskEvaluation {
 	const [sessionKey, setSessionKey] = useState(getSardineSessionKey);
 	const [isSetUp, setIsSetUp] = useState(false);
 	const { id } = useUserContext().user;

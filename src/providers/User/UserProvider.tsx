@@ -29,7 +29,7 @@ import { onUserFetchComplete, USER_QUERY_GQL } from "./query";
 
 export type FetchPolicy = "cache-first" | "network-only" | "no-cache";
 
-export interface UserState {
+interface UserState {
 	user: User;
 	loading: boolean;
 	/** Why the service hasn't told yet who this is. */

@@ -71,7 +71,7 @@ export const defaultUserGql: RawUser = {
 const capitalised = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
 
 /** "time_sheet_entries" and "Time Sheet Entries" both become "timeSheetEntries". */
-export function lowerCamelCase(text: string): string {
+function lowerCamelCase(text: string): string {
 	const [first = "", ...rest] = text
 		.replace(/([a-z\d])([A-Z])/g, "$1 $2")
 		.split(/[\s_-]+/)

@@ -14,7 +14,7 @@ export function useAnnouncement(message: string | undefined): void {
 	}, [message]);
 }
 
-export interface AnnouncedProps extends Omit<ViewProps, "accessibilityLiveRegion"> {
+interface AnnouncedProps extends Omit<ViewProps, "accessibilityLiveRegion"> {
 	/** What phones say where the words don't stand in here as they are. */
 	says?: string;
 }

@@ -9,7 +9,7 @@ export interface InputChipTextHandle {
 	blur(): void;
 }
 
-export interface InputChipTextProps
+interface InputChipTextProps
 	extends Pick<
 		TextInputProps,
 		| "onFocus"

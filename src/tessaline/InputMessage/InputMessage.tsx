@@ -9,7 +9,7 @@ export interface InputMessageHandle {
 	focus(): void;
 }
 
-export interface InputMessageProps {
+interface InputMessageProps {
 	ref?: Ref<InputMessageHandle>;
 	value: string;
 	onChangeText: (text: string) => void;

@@ -1,1 +1,1 @@
-export { InputMessage, type InputMessageHandle, type InputMessageProps } from "./InputMessage";
+export { InputMessage, type InputMessageHandle } from "./InputMessage";

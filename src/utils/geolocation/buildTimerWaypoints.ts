@@ -5,7 +5,7 @@ interface Timer {
 	visit?: object | null;
 }
 
-export interface TimerWaypoint {
+interface TimerWaypoint {
 	timerId: string;
 	actionType: TimeSheetWaypointAction;
 }

@@ -23,7 +23,7 @@ export const PENDING_PRESS_KEY = "pushNotification";
 const REFRESH_KEY = "refreshWhenActive";
 export const DATA_MESSAGE = "Data Message";
 
-export interface PushRecord {
+interface PushRecord {
 	title?: string;
 	message?: string;
 	version?: string;

@@ -1,7 +1,7 @@
 /** An outcome as a value, where raising would break off what comes after. */
 export type Success<Value> = { type: "success"; success: Value };
 export type Failure = { type: "failure"; failure: unknown };
-export type FailureOrSuccess<Value> = Failure | Success<Value>;
+type FailureOrSuccess<Value> = Failure | Success<Value>;
 
 export const successOf = <Value>(success: Value): Success<Value> => ({ type: "success", success });
 export const failureOf = (failure: unknown): Failure => ({ type: "failure", failure });

@@ -13,7 +13,7 @@ import {
 	type ValidationRules,
 } from "@/tessaline";
 
-export interface RadioOption<Value = unknown> {
+interface RadioOption<Value = unknown> {
 	value: Value;
 	label: string;
 	icon?: IconName;

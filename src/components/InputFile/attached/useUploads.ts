@@ -15,7 +15,7 @@ import {
 import { useRestoredFiles } from "./useRestoredFiles";
 
 /** Where a screen holds its new files. */
-export interface HeldFiles {
+interface HeldFiles {
 	/** As they were drawn last. */
 	added: readonly AddedFile[];
 	/** The newest: reports may come faster than the screen is drawn. */

@@ -2,8 +2,8 @@ import { addDays, endOfDay, parseISO, startOfDay } from "date-fns";
 import type { InvoicesKpiQuery, QuoteConversionQuery } from "../queries/documents.generated";
 import { computePercentChange } from "./computePercentChange";
 
-export type QuoteDay = NonNullable<QuoteConversionQuery["viewWebQuoteConversionInsights"]>[number];
-export type InvoiceDay = NonNullable<InvoicesKpiQuery["invoiceIssuedKpis"]>[number];
+type QuoteDay = NonNullable<QuoteConversionQuery["viewWebQuoteConversionInsights"]>[number];
+type InvoiceDay = NonNullable<InvoicesKpiQuery["invoiceIssuedKpis"]>[number];
 
 /** The last 30 days with today, and the 30 before them. */
 function splitPeriods<Day extends { date: string }>(days: readonly Day[], today: Date) {

@@ -68,7 +68,7 @@ export const initClientCreate: ClientCreateState = {
 	billingAddressMatchesProperty: true,
 };
 
-export interface ClientCreateAction {
+interface ClientCreateAction {
 	type: "update";
 	client: Partial<ClientCreateState>;
 }
@@ -90,7 +90,7 @@ export function clientCreateReducer(
 }
 
 /** A property as the service takes it; without an id it is a new one. */
-export interface PropertyAttributes extends PropertyValue {
+interface PropertyAttributes extends PropertyValue {
 	id?: string;
 	customFields?: CustomFieldAttributes[];
 }

@@ -27,7 +27,7 @@ const OVERLAY = "bpay_autoenable_reminder_content_overlay";
 const record = (name: string, customAttributes: Record<string, string>) =>
 	recordEvent({ name, customAttributes, sendToAmplitude: true });
 
-export function cardRateOf(planCode = "") {
+function cardRateOf(planCode = "") {
 	const code = planCode.toLowerCase();
 	return code.includes("linden") && !code.includes("basalt")
 		? messages.transactionRateLinden

@@ -15,7 +15,7 @@ import type { HomeOfferName } from "./useHomeOffer";
 import { useVisibleViewDimensions } from "./useVisibleViewDimensions";
 
 /** "auto": somebody has come back to Home, or the network has. "manual": somebody has pulled the list down. */
-export type RefreshType = "auto" | "manual";
+type RefreshType = "auto" | "manual";
 
 /** How long a refresh lasts in which no card takes part, and how long it outlasts the last answer. */
 const PATIENCE = 1000;

@@ -1,7 +1,6 @@
 export {
 	HomeContext,
 	HomeProvider,
-	type RefreshType,
 	useHomeContext,
 	useHomeRefetch,
 } from "./HomeContext";

@@ -31,7 +31,7 @@ const INVOICES_OF_JOB: TypedDocumentNode<InvoicesOfJobQuery, InvoicesOfJobQueryV
 `;
 
 /** What is billed of a job: a row of its payment schedule, one visit, or all that there is. */
-export interface BilledPart {
+interface BilledPart {
 	scheduledInvoiceId?: string;
 	visitId?: string;
 }

@@ -18,7 +18,7 @@ export interface LineItemsAnswer {
 	data: { userErrors: { path: string[]; message: string }[] } | null;
 }
 /** A work object with its lines, as the mutations answer it too. */
-export interface LinesAnswer {
+interface LinesAnswer {
 	[workObject: string]: { lineItems: { nodes: StoredLine[] } } | null;
 }
 
@@ -88,7 +88,7 @@ const documents = {
 /** A document of any kind; a test proves that the variables fit it. */
 type AnyDocument<Answer> = TypedDocumentNode<Answer, OperationVariables>;
 
-export interface MutationDefinition<Change> {
+interface MutationDefinition<Change> {
 	mutation: AnyDocument<LineItemsAnswer>;
 	variablesFor: (change: Change) => OperationVariables;
 	__type: WorkObjectEnum;

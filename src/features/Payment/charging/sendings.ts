@@ -49,7 +49,7 @@ export const answerOf = (payload: Payload, failure: unknown): Answer => ({
 });
 
 /** As decimal text: 150 is "150", and 99.5 is "99.5". */
-export const toDecimal = (amount: number): string => String(Number(amount.toFixed(2)));
+const toDecimal = (amount: number): string => String(Number(amount.toFixed(2)));
 
 export const attachmentOf = ({ workObjectType, workObjectId, amount, tipAmount }: Charge) => ({
 	amount: toDecimal(amount),

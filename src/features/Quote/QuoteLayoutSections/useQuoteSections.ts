@@ -43,7 +43,7 @@ import {
 } from "./sectionContent";
 
 /** What the sections read of the quote that they belong to. */
-export interface SectionsQuote {
+interface SectionsQuote {
 	id: string;
 	signature?: { id: string } | null;
 	layoutSections: LayoutSections;

@@ -4,7 +4,7 @@ import { toPresentableDate } from "@/utils/format";
 export type ScheduledItemNode = ScheduledItemsQuery["scheduledItems"]["nodes"][number];
 type Typename = ScheduledItemNode["__typename"];
 type Of<Name extends Typename> = Extract<ScheduledItemNode, { __typename: Name }>;
-export type ScheduledItemProperty = NonNullable<Of<"Visit">["visitProperty"]>;
+type ScheduledItemProperty = NonNullable<Of<"Visit">["visitProperty"]>;
 
 /** A visit, task, assessment or event, with its times as the account's clock shows them. */
 export interface ScheduledItem {

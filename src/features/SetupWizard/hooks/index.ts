@@ -5,7 +5,6 @@ export { useMobileSignupGoalsExperiment } from "./useMobileSignupGoalsExperiment
 export { useSetupWizardMutation } from "./useSetupWizardMutation";
 export { useSetupWizardSteps, useStepPlace } from "./useSetupWizardSteps";
 export {
-	type SetupWizardVariant,
 	stepsOf,
 	useCurrentVariant,
 	useSetupWizardVariant,

@@ -9,7 +9,7 @@ import {
 } from "./stepLists";
 
 /** Decides the steps, what the question for the top priority looks like, and what follows the wizard. */
-export type SetupWizardVariant = "default" | "mobileIntent" | "signupGoals" | "pointOfSale";
+type SetupWizardVariant = "default" | "mobileIntent" | "signupGoals" | "pointOfSale";
 
 export const stepsOf: Record<SetupWizardVariant, StepList> = {
 	default: defaultSignupFormSteps,

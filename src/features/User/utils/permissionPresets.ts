@@ -2,7 +2,7 @@ import type { IntlFormatters } from "react-intl";
 import { messages } from "./messages";
 
 /** Each level allows what stands before it, too. */
-export type PermissionLevel =
+type PermissionLevel =
 	"L00_NONE" | "L10_READ" | "L15_CREATE" | "L20_WRITE" | "L60_MANAGE" | "L80_DELETE";
 
 const AREAS = [
@@ -25,7 +25,7 @@ const AREAS = [
 	"two_way_sms",
 	"reports",
 ] as const;
-export type PermissionSet = Record<(typeof AREAS)[number], PermissionLevel>;
+type PermissionSet = Record<(typeof AREAS)[number], PermissionLevel>;
 
 const LEVELS: Record<string, PermissionLevel> = {
 	"-": "L00_NONE",

@@ -27,7 +27,7 @@ import {
 } from "./rows";
 
 /** What the lists and the search answer. */
-export type WorkListNode =
+type WorkListNode =
 	| ({ __typename: "Client" } & ClientResultFragment)
 	| ({ __typename: "Invoice" } & InvoiceResultFragment)
 	| ({ __typename: "Job" } & JobResultFragment)

@@ -1,7 +1,7 @@
 import { briskoNative } from "@/platform/briskoNative";
 
 /** Stands in the body of every sign-in call. */
-export interface AppDeviceInfo extends Record<string, unknown> {
+interface AppDeviceInfo extends Record<string, unknown> {
 	app_id: string;
 	device_uuid: string;
 	device_name: string;

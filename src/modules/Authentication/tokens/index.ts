@@ -5,7 +5,6 @@ export {
 	deconstructJwt,
 	ownerOf,
 	type RefreshToken,
-	type TokenPayload,
 } from "./jwt";
 export { ACCESS_TOKEN_KEY, getFromKeychain, REFRESH_TOKEN_KEY } from "./keychain";
 export {

@@ -4,7 +4,7 @@ import { jwtDecode } from "jwt-decode";
 export type AccessToken = string & { readonly token: "access" };
 export type RefreshToken = string & { readonly token: "refresh" };
 
-export interface TokenPayload {
+interface TokenPayload {
 	exp?: number;
 	iat?: number;
 	account_id?: unknown;

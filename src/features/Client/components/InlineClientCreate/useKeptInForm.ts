@@ -6,7 +6,7 @@ import type { UpdateClient } from "../../hooks";
 import type { ClientCreateState } from "../../utils/clientCreate";
 
 /** Where the form around it keeps a client who is typed into it. */
-export const INLINE_CLIENT_FIELD = "inlineClient";
+const INLINE_CLIENT_FIELD = "inlineClient";
 
 /**
  * Copies the client into the form, so that its draft holds him too, and takes him back from a draft. The

@@ -35,7 +35,7 @@ type SendByEmailProps = ParamsOf<"SendByEmail"> & {
 	hasFailed: boolean;
 };
 
-export interface EmailValues {
+interface EmailValues {
 	recipients: string[];
 	ccEmails: string[];
 	replyToId: string;

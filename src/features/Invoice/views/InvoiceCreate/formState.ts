@@ -68,7 +68,7 @@ export function useWriteInvoice() {
 	) => setValue(name, value as never, { shouldDirty: true });
 }
 
-export interface TaxedClient {
+interface TaxedClient {
 	properties: readonly { taxRate?: InvoiceTaxRate | null }[];
 }
 type Defaults = Pick<

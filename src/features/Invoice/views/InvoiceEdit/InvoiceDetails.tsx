@@ -29,7 +29,7 @@ import type { InvoiceDetailsChange } from "./useInvoiceEdits";
 
 type Details = RouteParams["InvoiceDetailsEdit"]["invoiceDetails"];
 
-export interface InvoiceDetailsFormState {
+interface InvoiceDetailsFormState {
 	customFields: readonly CustomFieldValue[];
 	allowReviewRequest?: boolean;
 	issuedDateSelector: string;

@@ -56,7 +56,7 @@ export const INVOICE_EDIT_DISCOUNT: TypedDocumentNode<
 	${InvoiceTotalsFragment}
 `;
 
-export const INVOICE_EDIT_TAX_RATE: TypedDocumentNode<
+const INVOICE_EDIT_TAX_RATE: TypedDocumentNode<
 	InvoiceEditTaxRateMutation,
 	InvoiceEditTaxRateMutationVariables
 > = gql`

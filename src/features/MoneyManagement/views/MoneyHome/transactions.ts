@@ -122,7 +122,7 @@ export const MONEY_MANAGEMENT_TRANSACTIONS: TypedDocumentNode<
 `;
 
 /** The newest of what is on its way, then the newest of what is done. */
-export const newestTransactions: MoneyManagementTransactionsQueryVariables = {
+const newestTransactions: MoneyManagementTransactionsQueryVariables = {
 	first: 25,
 	active: true,
 	sort: [

@@ -25,7 +25,7 @@ export interface TransferLimits {
 	expressFeePercentage: number;
 }
 
-export function limitsOf(speed: string | undefined, limits: TransferLimits) {
+function limitsOf(speed: string | undefined, limits: TransferLimits) {
 	const isExpress = speed === EXPRESS_OPTION;
 	return {
 		speed: isExpress ? EXPRESS_OPTION : STANDARD_OPTION,
@@ -35,7 +35,7 @@ export function limitsOf(speed: string | undefined, limits: TransferLimits) {
 	} as const;
 }
 
-export type AmountProblem = "too little" | "no funds" | { excess: number };
+type AmountProblem = "too little" | "no funds" | { excess: number };
 
 /** The first rule that an amount breaks. What isn't known forbids nothing: the service decides. */
 export function amountProblem(

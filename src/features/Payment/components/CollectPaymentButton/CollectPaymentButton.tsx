@@ -19,7 +19,7 @@ type ChosenPayment = ParamsOf<"PaymentReview"> & {
 	setPhase: (phase: ChargePhase) => void;
 };
 
-export interface CollectPaymentButtonProps extends ChosenPayment {
+interface CollectPaymentButtonProps extends ChosenPayment {
 	/** The screen, for the log. */
 	scope: "PaymentReviewView" | "PaymentSummaryView";
 	/** Of a card that is typed in on the same screen. */

@@ -1,4 +1,4 @@
-export type AmountValidity =
+type AmountValidity =
 	| "validInput"
 	| "negativeNumberError"
 	| "invalidCharacters"

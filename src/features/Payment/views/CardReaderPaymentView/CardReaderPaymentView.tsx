@@ -22,7 +22,7 @@ import { explainFailure } from "./explainFailure";
 import { messages } from "./messages";
 import { useReaderOutcome } from "./useReaderOutcome";
 
-export type CardReaderPaymentViewProps = ParamsOf<"CardReaderPayment"> & {
+type CardReaderPaymentViewProps = ParamsOf<"CardReaderPayment"> & {
 	locationId?: string;
 	hasNoLocation: boolean;
 	onFindLocation: () => void;

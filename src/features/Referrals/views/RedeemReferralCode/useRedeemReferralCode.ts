@@ -18,7 +18,7 @@ export function getRedemptionErrorStatus(
 		: RedemptionStatus.GenericRedemptionError;
 }
 
-export type Redemption =
+type Redemption =
 	| { status: RedemptionStatus.Success; referredByCode: string | null }
 	| { status: Exclude<RedemptionStatus, RedemptionStatus.Success> };
 

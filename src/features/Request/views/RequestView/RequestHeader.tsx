@@ -19,7 +19,7 @@ interface RequestHeaderProps {
 	onLoading: (isLoading: boolean) => void;
 }
 
-export const requestIcon = { name: "request", color: "request" } as const;
+const requestIcon = { name: "request", color: "request" } as const;
 
 /** Who asked, where, and what can be done next. */
 export function RequestHeader({ request, onMyWayConfiguration, ...actions }: RequestHeaderProps) {

@@ -11,7 +11,7 @@ import { KIND_COLORS } from "../../utils/constants";
 import type { ScheduledItem } from "../../utils/toScheduledItem";
 import { AnytimeContentCard } from "./AnytimeContentCard";
 
-export interface ScheduleItemProps {
+interface ScheduleItemProps {
 	variant: ScheduledItem["typename"];
 	textContent: { title: string; secondary?: string; tertiary?: string };
 	/** On that day, but at no time of it. */

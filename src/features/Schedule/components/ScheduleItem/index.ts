@@ -1,1 +1,1 @@
-export { ScheduleItem, type ScheduleItemProps } from "./ScheduleItem";
+export { ScheduleItem } from "./ScheduleItem";

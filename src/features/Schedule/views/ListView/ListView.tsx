@@ -10,7 +10,7 @@ import { computeIcon } from "../../utils/titles";
 import { isEvent, type ScheduledItem } from "../../utils/toScheduledItem";
 import { messages } from "./messages";
 
-export interface ListViewProps {
+interface ListViewProps {
 	anytimeItems: readonly ScheduledItem[];
 	scheduledItems: readonly ScheduledItem[];
 	tickingVisitTimer?: ScheduleTimeSheetEntryFragment;

@@ -6,7 +6,7 @@ import type { Region } from "@/platform/map";
 const ALONE = 0.05;
 const TOGETHER = 0.01;
 
-export function regionOf(markers: readonly MapMarker[]): Region {
+function regionOf(markers: readonly MapMarker[]): Region {
 	const span = markers.length > 1 ? TOGETHER : ALONE;
 	const along = (axis: "latitude" | "longitude") => {
 		const values = markers.map(({ coordinates }) => coordinates[axis]);

@@ -31,7 +31,7 @@ export interface AmountFormValues {
 
 export type ChosenTaxRate = Pick<TaxRate, "id" | "name" | "tax">;
 
-export interface CheckoutFormData {
+interface CheckoutFormData {
 	lineItems: SaleLine[];
 	/** The first step, as it was left. */
 	amountForm: AmountFormValues;

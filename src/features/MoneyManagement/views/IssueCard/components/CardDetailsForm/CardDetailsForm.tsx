@@ -17,7 +17,7 @@ import { type CardData, type ShippingValues, useIssueCardWizard } from "../../wi
 import { FormContent } from "./FormContent";
 import { messages } from "./messages";
 
-export interface CardValues {
+interface CardValues {
 	money: {
 		shipping: ShippingValues;
 		spendingLimit: CardData["spendingLimit"];
