@@ -181,11 +181,6 @@ export const ClientTrackingOrigin = {
 } as const;
 export type ClientTrackingOrigin = (typeof ClientTrackingOrigin)[keyof typeof ClientTrackingOrigin];
 
-export const ContactDetailsEdit = {
-	CONTACT_DETAILS_EDIT: "CONTACT_DETAILS_EDIT",
-} as const;
-export type ContactDetailsEdit = (typeof ContactDetailsEdit)[keyof typeof ContactDetailsEdit];
-
 export const CostModifierTypeEnum = {
 	PERCENT: "Percent",
 	UNIT: "Unit",
@@ -200,14 +195,6 @@ export const CustomFieldAppliesTo = {
 	ALL_INVOICES: "ALL_INVOICES",
 } as const;
 export type CustomFieldAppliesTo = (typeof CustomFieldAppliesTo)[keyof typeof CustomFieldAppliesTo];
-
-export const DatadogProvider = {
-	DATADOG_TOKEN: "DATADOG_TOKEN",
-	DATADOG_ENVIRONMENT: "DATADOG_ENVIRONMENT",
-	DATADOG_APP_ID: "DATADOG_APP_ID",
-	QA: "QA",
-} as const;
-export type DatadogProvider = (typeof DatadogProvider)[keyof typeof DatadogProvider];
 
 export const DevicePlatform = {
 	IOS: "IOS",
@@ -245,17 +232,6 @@ export const FeatureHighlightEmail = {
 } as const;
 export type FeatureHighlightEmail =
 	(typeof FeatureHighlightEmail)[keyof typeof FeatureHighlightEmail];
-
-export const FinancedFragment = {
-	FINANCED_FRAGMENT: "FINANCED_FRAGMENT",
-} as const;
-export type FinancedFragment = (typeof FinancedFragment)[keyof typeof FinancedFragment];
-
-export const GlobalAdd = {
-	CTA_CLICKED: "CTA_CLICKED",
-	BOTTOM_TABS_HEIGHT: "BOTTOM_TABS_HEIGHT",
-} as const;
-export type GlobalAdd = (typeof GlobalAdd)[keyof typeof GlobalAdd];
 
 export const GlobalMessageTypeEnum = {
 	NOTICE: "NOTICE",
@@ -378,11 +354,6 @@ export const Network = {
 	US_DOMESTIC_WIRE: "US_DOMESTIC_WIRE",
 } as const;
 export type Network = (typeof Network)[keyof typeof Network];
-
-export const NoteCard = {
-	TEMP_NOTE_ID_PREFIX: "TEMP_NOTE_ID_PREFIX",
-} as const;
-export type NoteCard = (typeof NoteCard)[keyof typeof NoteCard];
 
 export const NotificationDeliveryMethod = {
 	EMAIL: "EMAIL",
@@ -602,11 +573,6 @@ export const UploadDestinationsEnum = {
 export type UploadDestinationsEnum =
 	(typeof UploadDestinationsEnum)[keyof typeof UploadDestinationsEnum];
 
-export const UpsertClient = {
-	UPSERT_CLIENT: "UPSERT_CLIENT",
-} as const;
-export type UpsertClient = (typeof UpsertClient)[keyof typeof UpsertClient];
-
 export const UserPermissionPreset = {
 	ADMIN: "ADMIN",
 	CUSTOM: "CUSTOM",
@@ -621,11 +587,6 @@ export const VaultOrigin = {
 	API_ORIGIN: "API_ORIGIN",
 } as const;
 export type VaultOrigin = (typeof VaultOrigin)[keyof typeof VaultOrigin];
-
-export const VisitCreate = {
-	VIEWED_VISIT_CREATE: "VIEWED_VISIT_CREATE",
-} as const;
-export type VisitCreate = (typeof VisitCreate)[keyof typeof VisitCreate];
 
 export const VisitCreateOriginEnum = {
 	VISIT_LIST: "Visit List",
