@@ -9,8 +9,6 @@ import { messages } from "../../messages";
 export interface TeamMember {
 	id: string;
 	name: string;
-	email?: string;
-	phone?: string;
 }
 
 export function ManageTeam({ teamMembers }: { teamMembers: TeamMember[] | undefined }) {

@@ -5,4 +5,4 @@ export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' |
 export type UsersListQueryVariables = Exact<{ [key: string]: never; }>;
 
 
-export type UsersListQuery = { users: { nodes: Array<{ id: string, isAccountOwner: boolean, name: { full: string }, email: { raw: string } | null, phone: { raw: string } | null }> } };
+export type UsersListQuery = { users: { nodes: Array<{ id: string, isAccountOwner: boolean, name: { full: string } }> } };

@@ -19,12 +19,6 @@ export const LIST_USERS_QUERY: TypedDocumentNode<UsersListQuery, UsersListQueryV
 				name {
 					full
 				}
-				email {
-					raw
-				}
-				phone {
-					raw
-				}
 			}
 		}
 	}
@@ -57,10 +51,5 @@ export function ManageTeamLoader() {
 function teamMembers(data: UsersListQuery, isOwner: boolean): TeamMember[] | undefined {
 	return data.users?.nodes
 		?.filter(({ isAccountOwner }) => isOwner || !isAccountOwner)
-		.map(({ id, name, email, phone }) => ({
-			id,
-			name: name.full,
-			email: email?.raw,
-			phone: phone?.raw,
-		}));
+		.map(({ id, name }) => ({ id, name: name.full }));
 }
