@@ -123,6 +123,14 @@ const starts = {
 	},
 };
 
+/** What runs before the first screen, in kB of plain script. Set it anew when it has become less. */
+const usualSizes = {
+	"signed out": { android: 2568, ios: 2757 },
+	"signed in": { android: 2417, ios: 2588 },
+};
+/** More than that, and old phones start later. */
+const GROWTH = 1.05;
+
 /** A process of its own for each start, since a script that never rests can't be stopped from within. */
 async function startBoth(folder, platform) {
 	for (const [name, { only = platform }] of Object.entries(starts)) {
@@ -142,7 +150,7 @@ if (name) {
 	const file = readdirSync(given, { recursive: true }).find(
 		(name) => name.includes(`/${platform}/`) && name.endsWith(".js"),
 	);
-	const shown = await startOnPhone(
+	const { shown, before } = await startOnPhone(
 		readFileSync(join(given, file), "utf8"),
 		await linkedModules(platform),
 		{
@@ -151,7 +159,13 @@ if (name) {
 		},
 	).catch((error) => giveUp(error.message.slice(0, 3000)));
 	if (isWrong?.(shown)) giveUp(`It does once more what it has done: ${shown.join(" · ")}`);
-	console.log(`${name}: ${shown.join(" · ")}`);
+	const size = `${before.modules} modules, ${(before.bytes / 1000).toFixed(0)} kB of script`;
+	const usual = usualSizes[name]?.[platform];
+	if (before.bytes > usual * 1000 * GROWTH)
+		giveUp(
+			`${size} run before the first screen, and ${usual} kB did: load later what it doesn't show.`,
+		);
+	console.log(`${name}: ${shown.join(" · ")} (after ${size})`);
 	process.exit();
 }
 const folder = given ?? mkdtempSync(join(tmpdir(), "brisko-phone-"));

@@ -182,12 +182,23 @@ function drawing(show) {
 
 const textsOf = ({ props, children }) => [props?.text ?? [], ...children.map(textsOf)].flat();
 
+/** Tells `noteRun` of each module that the bundle runs, with its code. */
+function watchModules(script) {
+	const runtime = script.split(/^__d\(/m, 1)[0];
+	const watch = `{
+		const define = globalThis.__d;
+		globalThis.__d = (module, ...others) =>
+			define(function (...given) { noteRun(String(module)); return module.apply(this, given); }, ...others);
+	}`;
+	return `${runtime}${watch}\n${script.slice(runtime.length)}`;
+}
+
 /**
  * Starts the script on a phone that has the native modules of `linked`, and answers the texts that stand on the
- * screen a moment after `isDone` says so of them. Fails with what the script threw meanwhile, or when nothing of
- * it shows in time. `press` is the one that has started the app, as the phone's own side tells of it. What else
- * happens `play` decides, once the texts stand there; without `isDone` the phone starts the script in the
- * background, and draws nothing.
+ * screen a moment after `isDone` says so of them, and how much of the script has run before. Fails with what it
+ * threw meanwhile, or when nothing of it shows in time. `press` is the one that has started the app, as the
+ * phone's own side tells of it. What else happens `play` decides, once the texts stand there; without `isDone`
+ * the phone starts the script in the background, and draws nothing.
  */
 export function startOnPhone(script, linked, options) {
 	const { stored = {}, secrets = {}, press, isDone, isOnline = false, play } = options;
@@ -207,10 +218,12 @@ export function startOnPhone(script, linked, options) {
 		process.once("unhandledRejection", (error) => fail(error?.stack ?? String(error)));
 		const place = { isOn: true };
 		const calls = [];
+		const run = { modules: 0, bytes: 0 };
 		let isPlayed = false;
 		const goOn = async () => {
 			if (isPlayed) return;
 			isPlayed = true;
+			const before = { ...run };
 			// What the first picture sets off may fail as well.
 			await new Promise((go) => setTimeout(go, 1500));
 			await play?.({
@@ -220,7 +233,7 @@ export function startOnPhone(script, linked, options) {
 				tell: (name, event, value) => find(expo, name, usual).emit(event, value),
 			});
 			clearTimeout(late);
-			resolve(shown);
+			resolve({ shown, before });
 		};
 		const show = (views) => {
 			shown = views.flatMap(textsOf);
@@ -251,6 +264,10 @@ export function startOnPhone(script, linked, options) {
 			...{ setTimeout, clearTimeout, setInterval, clearInterval, setImmediate, clearImmediate },
 			...{ queueMicrotask, performance, TextEncoder, btoa, atob },
 			console: pretend(),
+			noteRun(code) {
+				run.modules++;
+				run.bytes += code.length;
+			},
 			RN$Bridgeless: true,
 			RN$registerCallableModule: (name, get) => callable.set(name, get),
 			__turboModuleProxy: (name) => find(described, name, usual) ?? null,
@@ -274,7 +291,7 @@ export function startOnPhone(script, linked, options) {
 			delete Array.prototype.toSorted;`,
 			phone,
 		);
-		new vm.Script(script, { filename: "app.js" }).runInContext(phone);
+		new vm.Script(watchModules(script), { filename: "app.js" }).runInContext(phone);
 		if (!isDone) return goOn().catch((error) => fail(error.message));
 		callable
 			.get("AppRegistry")()
