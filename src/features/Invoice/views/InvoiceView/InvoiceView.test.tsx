@@ -92,9 +92,11 @@ it("keeps an invoice that the service won't delete", async () => {
 it("has a way on after a lost first answer, and says when the invoice is gone", async () => {
 	// One that no test has brought to the phone.
 	const unknown = { invoiceId: idOf("Invoice", 1026) };
-	await service.control("fail", { operation: "Invoice", kind: "status", status: 500, times: 2 });
+	await service.control("fail", { operation: "Invoice", kind: "status", status: 500 });
 	show(unknown);
-	fireEvent.press(await screen.findByText("Try again"));
+	const again = await screen.findByText("Try again");
+	await service.control("heal");
+	fireEvent.press(again);
 	expect(await screen.findByText(/^Invoice for/)).toBeTruthy();
 	screen.unmount();
 

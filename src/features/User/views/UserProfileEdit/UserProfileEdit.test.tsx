@@ -36,5 +36,5 @@ test("half a number isn't sent, and a new one of somebody with two steps is expl
 	fireEvent.changeText(number, "208 555 0111");
 	fireEvent.press(screen.getByText("Save Profile"));
 	expect(await screen.findByText(/without two-step verification/)).toBeTruthy();
-	expect(screen.getByLabelText("Mobile phone number").props.value).toBe("208 555 0111");
+	expect(screen.getByLabelText("Mobile phone number").props.value).toBe("(208) 555-0111");
 });
