@@ -264,3 +264,29 @@ test("what the service refuses waits behind Add Note, and leaving the editor ask
 		.poll(async () => (await savedNotes(business, "Spare key under the pot")).length)
 		.toBe(1);
 });
+
+test("a note that is deleted while the line breaks leaves its list once the service has done it", async ({
+	page,
+	business,
+}) => {
+	await openNotes(page, business, "Bloom");
+	await page.getByRole("button", { name: "Add Note" }).click();
+	await message(page).fill("Old gate code");
+	await save(page);
+	const note = page.getByText("Old gate code").filter(visible);
+	await expect.poll(() => savedNotes(business, "Old gate code")).toHaveLength(1);
+	await page
+		.getByRole("button", { name: /^Maya Okafor.*Edit/ })
+		.filter(visible)
+		.first()
+		.click();
+	await expect(message(page)).toHaveValue("Old gate code");
+	const operation = "ClientDeleteNote";
+	await business.tell("fail", { operation, kind: "dropDuring", ms: 500, takes: 3000, times: 1 });
+	await page.getByRole("button", { name: "More", exact: true }).filter(visible).last().click();
+	await page.getByText("Delete note").click();
+	await page.getByRole("button", { name: "Delete", exact: true }).click();
+	await expect(page.getByText("Note deleted")).toBeVisible();
+	await expect(note).toBeHidden();
+	expect(await savedNotes(business, "Old gate code")).toEqual([]);
+});

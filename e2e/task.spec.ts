@@ -46,3 +46,17 @@ test("a weekly task keeps its Mondays when its hour changes, and one alone can b
 	await change("Date", "2027-01-06", "Update only this task");
 	expect(await times()).toEqual(["2027-01-06T17:00", ...later.slice(1)]);
 });
+
+test("a task is ticked while the line breaks: its screen says what the service made of it", async ({
+	page,
+	business,
+}) => {
+	const [task] = await business.tell("records", { type: "Task" });
+	await page.goto("/");
+	await openScreen(page, `TaskView ${task.id}`);
+	const operation = "TaskEditCompleteness";
+	await business.tell("fail", { operation, kind: "dropDuring", ms: 500, takes: 3000, times: 1 });
+	await button(page, "Complete Task").click();
+	await expect(button(page, "Completed")).toBeVisible();
+	expect(await business.tell("log", { operation })).toHaveLength(1);
+});

@@ -1,21 +1,20 @@
-import { useMutation } from "@apollo/client/react";
-import type { NoteType } from "@/components/NoteList";
+import { useApolloClient } from "@apollo/client/react";
+import type { Note, NoteType } from "@/components/NoteList";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { sendOnce } from "@/hooks/useSaveOnce";
 import { noteMutations } from "../utils/noteMutations";
 
-export function useDeleteNote(noteType: NoteType) {
-	const [remove, { loading, error }] = useMutation(noteMutations(noteType).remove);
-	const handleRemove = (noteId: string) =>
-		apolloFormSubmitPromise(() =>
-			remove({
-				variables: { input: { noteId } },
-				update(cache, { data }) {
-					const note = data?.data?.note;
-					if (!note) return;
-					cache.evict({ id: cache.identify(note) });
-					cache.gc();
-				},
-			}),
+/** Deletes a note and takes it out of all lists. One that the service no longer has is deleted as well. */
+export function useDeleteNote(noteType: NoteType, findNote: () => Promise<Note | undefined>) {
+	const client = useApolloClient();
+	return async (note: Note): Promise<void> => {
+		const input = { noteId: note.id };
+		const mutation = noteMutations(noteType).remove;
+		await sendOnce<unknown>(
+			() => apolloFormSubmitPromise(() => client.mutate({ mutation, variables: { input } })),
+			async () => !(await findNote()),
 		);
-	return { handleRemove, loading, error };
+		client.cache.evict({ id: client.cache.identify({ ...note }) });
+		client.cache.gc();
+	};
 }

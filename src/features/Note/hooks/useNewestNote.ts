@@ -2,7 +2,7 @@ import { useApolloClient } from "@apollo/client/react";
 import type { Note, ObjectViewContext } from "@/components/NoteList";
 import { notesByPage } from "../utils/notesByPage";
 
-/** Finds a note as the service has it now, among those of the record that shows it. */
+/** Finds a note as the service has it now, among those of the record that shows it; nothing once it is gone. */
 export function useNewestNote({ id: objectId, type }: ObjectViewContext, note: Note | undefined) {
 	const client = useApolloClient();
 
@@ -15,8 +15,7 @@ export function useNewestNote({ id: objectId, type }: ObjectViewContext, note: N
 			});
 			const { edges = [], pageInfo } = data?.owner?.notes ?? {};
 			const found = edges.find(({ node }) => node.id === note?.id)?.node;
-			// One that is deleted, or no longer shared with this record, is for the save to refuse.
-			if (found || !pageInfo?.hasNextPage) return found ?? note;
+			if (found || !pageInfo?.hasNextPage) return found;
 			cursor = pageInfo.endCursor;
 		}
 	};

@@ -74,7 +74,6 @@ export function NoteUpsert({
 	const pciRule = usePciRule();
 	const { getNoteLinkPreferences } = useNoteLinkLocalStorage();
 	const { createNote, editNote } = useNoteUpsert({ objectViewContext, noteType, handleNoteError });
-	const { handleRemove } = useDeleteNote(noteType);
 	const saved = note?.fileAttachments?.nodes ?? [];
 	const reports = useNoteSaveReports(objectViewContext.type, saved);
 
@@ -92,7 +91,10 @@ export function NoteUpsert({
 		title: formatMessage(messages.serverValidationError),
 		messages: [formatMessage(messages.uploadInProgress)],
 	});
-	const fetchNote = useNewestNote(objectViewContext, note);
+	const findNote = useNewestNote(objectViewContext, note);
+	const deleteNote = useDeleteNote(noteType, findNote);
+	// One that is deleted, or no longer shared with this record, is for the save to refuse.
+	const fetchNote = async () => (await findNote()) ?? note;
 	const shared = useSharedText({
 		form,
 		name: "message",
@@ -163,7 +165,7 @@ export function NoteUpsert({
 		destructive: true,
 		handleAction: {
 			onBeforeSubmit: askToDelete,
-			onSubmit: () => handleRemove(note.id),
+			onSubmit: () => deleteNote(note),
 			onSubmitError: (error: unknown) => tellFailure(error as FormSubmitError),
 			// Unsaved changes are gone with the note; nobody asks about them.
 			resetFormOnSubmit: true,
