@@ -15,7 +15,6 @@ export default {
 	[`${bubble}GoToWorkObjectButtonLabel`]: "Ver {workObject}",
 	[`${bubble}GoToWorkObjectButtonAccessLabel`]: "Toca para ver {workObject}",
 	[`${bubble}failedMessageFooter`]: "No se pudo entregar",
-	[`${bubble}sendingMessage`]: "Enviando",
 	[`${chat}components.LightBox.close`]: "cerrar",
 	[`${chat}components.Videos.video`]: "video",
 	[`${chat}components.Images.image`]: "imagen {number}",

@@ -41,7 +41,6 @@ export const messages = {
 		id: `${bubble}failedMessageFooter`,
 		defaultMessage: "Failed to deliver",
 	},
-	sendingMessage: { id: `${bubble}sendingMessage`, defaultMessage: "Sending" },
 	closeImage: { id: `${chat}components.LightBox.close`, defaultMessage: "close" },
 	video: { id: `${chat}components.Videos.video`, defaultMessage: "video" },
 	image: { id: `${chat}components.Images.image`, defaultMessage: "image-{number}" },

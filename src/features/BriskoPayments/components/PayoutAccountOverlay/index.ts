@@ -1,1 +1,0 @@
-export { PayoutAccountOverlayLoader as PayoutAccountOverlay } from "./PayoutAccountOverlayLoader";
