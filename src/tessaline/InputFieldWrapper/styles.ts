@@ -28,12 +28,12 @@ export const useStyles = buildThemedStyles((tokens) => {
 			bottom: 0,
 			left: 0,
 			justifyContent: "center",
+			marginRight: tokens["space-small"],
 			zIndex: 1,
 		},
 		miniLabel: {
 			bottom: "auto",
 			paddingTop: scaleLength(labelTop),
-			marginRight: tokens["space-small"],
 			maxHeight: scaleLength(tokens["typography--lineHeight-base"] + tokens["space-smaller"]),
 		},
 		miniLabelBesideClear: { marginRight: clearWidth },

@@ -4,7 +4,7 @@ const line = (x: number, y: number, width: number, fill: Shape["fill"]): Shape =
 	path: box(x, y, width, 6, 3),
 	fill,
 });
-const ground: Shape = { path: box(0, 14, 240, 116, 24), fill: "green--lightest" };
+const ground: Shape = { path: box(0, 0, 240, 130, 24), fill: "green--lightest" };
 const sheet = (x: number, y: number): Shape[] => [
 	{ path: box(x + 3, y + 4, 92, 122, 8), fill: "#03291A1F" },
 	{ path: box(x, y, 92, 122, 8), fill: "white" },
@@ -29,7 +29,6 @@ export const invoicePicture: Shape[] = [
 	ground,
 	...sheet(56, 4),
 	line(68, 84, 26, "heading"),
-	line(110, 84, 26, "green"),
 	{ path: box(112, 70, 84, 54, 8), fill: "blue" },
 	{ path: box(112, 81, 84, 9), fill: "heading" },
 	{ path: box(122, 101, 16, 11, 3), fill: "base-orange--500" },

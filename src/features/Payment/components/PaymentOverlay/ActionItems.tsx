@@ -192,6 +192,10 @@ export function useCollectLabels(
 
 const useStyles = buildThemedStyles((tokens) => ({
 	amount: { minHeight: tokens["typography--lineHeight-jumbo"], justifyContent: "center" },
-	method: { minHeight: tokens["space-large"], justifyContent: "center" },
+	method: {
+		minHeight: tokens["space-large"],
+		justifyContent: "center",
+		marginTop: tokens["space-smaller"],
+	},
 	details: { gap: tokens["space-small"] },
 }));

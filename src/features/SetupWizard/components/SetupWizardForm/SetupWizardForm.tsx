@@ -1,7 +1,7 @@
-import type { PropsWithChildren } from "react";
+import { type PropsWithChildren, useState } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { buildThemedStyles, ProgressBar } from "@/tessaline";
+import { buildThemedStyles, ProgressBar, ScrolledContext } from "@/tessaline";
 import { useStepPlace } from "../../hooks";
 
 export interface StepProgress {
@@ -16,6 +16,7 @@ export function SetupWizardForm({
 }: PropsWithChildren<{ progress?: StepProgress }>) {
 	const { setupWizardSteps, currentIndex } = useStepPlace();
 	const { left, right } = useSafeAreaInsets();
+	const [isScrolled, setIsScrolled] = useState(false);
 	const styles = useStyles();
 	const { current, total } = progress ?? {
 		current: currentIndex + 1,
@@ -23,10 +24,12 @@ export function SetupWizardForm({
 	};
 	return (
 		<View style={[styles.screen, { paddingLeft: left, paddingRight: right }]}>
-			<View style={styles.progress}>
+			<View style={[styles.progress, isScrolled && styles.scrolled]}>
 				<ProgressBar size="small" current={current} total={total} />
 			</View>
-			<View style={styles.step}>{children}</View>
+			<View style={styles.step}>
+				<ScrolledContext value={setIsScrolled}>{children}</ScrolledContext>
+			</View>
 		</View>
 	);
 }
@@ -35,5 +38,11 @@ const useStyles = buildThemedStyles((tokens) => ({
 	screen: { flex: 1, backgroundColor: tokens["color-surface"] },
 	// What scrolls under it never touches the bar.
 	progress: { paddingHorizontal: tokens["space-base"], paddingBottom: tokens["space-small"] },
+	// The line is the bar's, not the header's: the bar stands still as well.
+	scrolled: {
+		borderBottomWidth: tokens["border-base"],
+		borderBottomColor: tokens["color-border"],
+		marginBottom: -tokens["border-base"],
+	},
 	step: { flex: 1 },
 }));
