@@ -86,7 +86,6 @@ test.describe("of two businesses", () => {
 		await page.getByRole("button", { name: "Greenfield Treasure Valley" }).first().click();
 		await expect(page.getByText("You're now in Greenfield Treasure Valley")).toBeVisible();
 		await expect(page.getByText(/Meridian, Idaho|Nampa, Idaho/)).toBeVisible();
-		await page.screenshot({ path: "/tmp/team/guard/switch.png" });
 		await page.waitForTimeout(1000);
 		expect(await leftOf(page, /Lawn & Garden|Harriet|Kowalchuk|Achebe|Idaho Street/i)).toEqual([]);
 	});
