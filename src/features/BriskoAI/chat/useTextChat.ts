@@ -60,9 +60,9 @@ export function useTextChat({ conversationId, conversationHistory, fetchHistory 
 	const [asked, setAsked] = useState<string>();
 	const sentFrom = useRef<Conversation>(undefined);
 	const sendPromptMutation = useSendPromptMutation(conversationId);
-	/** Whether the question went on its way. */
 	/** The service has taken these, and ignores a second one of the same request. */
 	const taken = useRef(new Set<string>());
+	/** Whether the question went on its way. */
 	const send = useLatest((question: ChatMessage, again?: { insteadOf?: string }): boolean => {
 		// A second quick press comes before the next drawing.
 		if (!isListening || awaited || sentFrom.current === conversation) return false;

@@ -6,7 +6,7 @@ import { isAppAway, useAppState } from "@/utils/appState";
 import { recordErrorLog } from "@/utils/logging";
 import { READ_CONVERSATION_MUTATION } from "../documents/chat";
 
-/** Somebody is looking at this screen: it lies uppermost, also under the assistant, and the app isn't away. */
+/** Somebody is looking at this screen: it lies uppermost, no chat covers it, and the app isn't away. */
 function useIsInFront(): boolean {
 	const isFocused = useIsFocused();
 	const isCovered = useIsTextChatOpen();
