@@ -211,3 +211,20 @@ it("stays while something of its own runs, and closes no screen that was opened 
 	goBack();
 	expect(routes()).toEqual(["List"]);
 });
+
+it("asks before changes are lost after an action that has left nothing done", async () => {
+	props = {
+		renderStickySection: undefined,
+		// What was asked there may have been answered with "Cancel".
+		secondaryActions: [{ label: "Delete", handleAction: { onSubmit: async () => undefined } }],
+	};
+	open();
+	fireEvent.changeText(screen.getByLabelText("Title"), "Lawn");
+	fireEvent.press(screen.getByLabelText("More"));
+	await act(async () => {
+		fireEvent.press(screen.getByText("Delete"));
+	});
+	goBack();
+	expect(alerts()).toHaveLength(1);
+	expect(isOpen()).toBe(true);
+});

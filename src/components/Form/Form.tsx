@@ -57,13 +57,13 @@ export function Form<Values extends FieldValues, Result = unknown>({
 				progress={<CheckingLine />}
 				{...props}
 				onSubmitSuccess={(result) => whenInFront(() => onSubmitSuccess(result))}
-				secondaryActions={secondaryActions?.map(({ handleAction, ...action }) => ({
-					...action,
-					handleAction: {
-						...handleAction,
-						onSubmitSuccess: () => whenInFront(() => handleAction.onSubmitSuccess?.()),
-					},
-				}))}
+				secondaryActions={secondaryActions?.map((action) => {
+					const { onSubmitSuccess: goOn } = action.handleAction;
+					// Without one nothing has ended that the form was about: it still asks before it is left.
+					if (!goOn) return action;
+					const handleAction = { ...action.handleAction, onSubmitSuccess: () => whenInFront(goOn) };
+					return { ...action, handleAction };
+				})}
 			>
 				<EditMode />
 				{children}
