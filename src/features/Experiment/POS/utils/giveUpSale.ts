@@ -8,12 +8,13 @@ import { givenUpSales, lastSale } from "./lastSale";
 async function deleteUnpaid(client: ApolloClient, invoiceId: string): Promise<void> {
 	if (hasOpenCharge(invoiceId)) return;
 	const workObject = { workObjectType: PayableWorkObjectTypes.INVOICE, workObjectId: invoiceId };
-	const { payments } = await lookAt(client, workObject, true);
+	const { due, payments } = await lookAt(client, workObject, true);
 	if (payments.length) return givenUpSales.remove(invoiceId);
 	// From now on nobody takes this sale up again.
 	givenUpSales.add(invoiceId);
 	lastSale.forget(invoiceId);
-	await client.mutate({ mutation: INVOICE_DELETE, variables: { invoiceId } });
+	// Of one that is gone already only the answer was lost, and the service refuses to delete it again.
+	if (due > 0) await client.mutate({ mutation: INVOICE_DELETE, variables: { invoiceId } });
 	givenUpSales.remove(invoiceId);
 }
 

@@ -1,0 +1,33 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+import type { Row } from "../../../../../service/core/types";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+	const { SESSION_STORAGE_KEY, storage } = require("@/utils/storage");
+	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "2" });
+});
+afterAll(() => service.stop());
+
+test("a sale whose deletion had no answer doesn't keep the next ones from being deleted", async () => {
+	const { giveUpSale } = require("./giveUpSale");
+	const { givenUpSales } = require("./lastSale");
+	const client = require("@/graphql/clients").createGraphQLClient();
+	const unpaid = async (): Promise<string[]> => {
+		const invoices: Row[] = await service.control("records", { type: "Invoice" });
+		return invoices.filter(({ invoiceStatus }) => invoiceStatus !== "PAID").map(({ id }) => id);
+	};
+	const payments: Row[] = await service.control("records", { type: "PaymentRecord" });
+	const [first, second] = (await unpaid()).filter(
+		(id) => !payments.some(({ invoiceId }) => invoiceId === id),
+	);
+
+	await service.control("fail", { operation: "InvoiceDelete", kind: "dropAfter", times: 1 });
+	await giveUpSale(client, first);
+	expect(givenUpSales.read()).toEqual([first]);
+	await giveUpSale(client, second);
+	expect(givenUpSales.read()).toEqual([]);
+	expect(await unpaid()).not.toContain(second);
+});
