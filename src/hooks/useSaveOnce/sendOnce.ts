@@ -12,6 +12,8 @@ type Failure = Partial<{
 	errorType: FormSubmitErrorType;
 	networkErrors: string;
 	reasons: string[];
+	/** Of an error that isn't a form's. */
+	statusCode: number;
 }> | null;
 
 export const isRefusal = (
@@ -21,8 +23,13 @@ export const isRefusal = (
 
 /** An answer, however bad, is the service's last word. A gateway in front of it knows nothing. */
 export function isAnswered(error: unknown): boolean {
-	const { errorType, networkErrors = "", reasons } = (error ?? {}) as NonNullable<Failure>;
-	if (!errorType) return !isNetworkFailure(error);
+	const {
+		errorType,
+		reasons,
+		statusCode,
+		networkErrors = `status code ${statusCode}`,
+	} = (error ?? {}) as NonNullable<Failure>;
+	if (!errorType && !statusCode) return !isNetworkFailure(error);
 	return Boolean(reasons?.length) || /status code (4\d\d|50[01])/.test(networkErrors);
 }
 

@@ -2,7 +2,7 @@ import { FormSubmitErrorType } from "@/tessaline";
 import { times, usualTimes } from "@/utils/sentOnce";
 import { attemptsInMemory } from "./attempts";
 import { createSaveOnce } from "./createSaveOnce";
-import { Unconfirmed } from "./sendOnce";
+import { sendOnce, Unconfirmed } from "./sendOnce";
 
 const SECOND = 1000;
 const refusal = { errorType: FormSubmitErrorType.UserError, userErrors: { name: "is taken" } };
@@ -172,4 +172,21 @@ it("sends nothing before it knows what was there, and asks again by itself", asy
 		7,
 	]);
 	expect(records).toEqual(["Ann"]);
+});
+
+it.each([
+	[504, true, 7],
+	[500, "failed", 0],
+])("after a status of %d a wish that takes 7 s ends as %s", async (statusCode, ending, seconds) => {
+	const begun = Date.now();
+	const failure = Object.assign(new Error("Response not successful"), { statusCode });
+	const send = async () => {
+		throw failure;
+	};
+	const ended = sendOnce<boolean>(send, async () => Date.now() >= begun + 7 * SECOND).then(
+		(holds) => [holds, Math.floor((Date.now() - begun) / SECOND)],
+		(error) => [error === failure && "failed", Math.floor((Date.now() - begun) / SECOND)],
+	);
+	await jest.advanceTimersByTimeAsync(90 * SECOND);
+	expect(await ended).toEqual([ending, seconds]);
 });
