@@ -1,7 +1,7 @@
 import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
+import { attemptsOnPhone, isSame, useSaveOnce } from "@/hooks/useSaveOnce";
 import { toCents } from "@/utils/format";
 import { sumOf } from "@/utils/workObjectAmounts";
 import { giveUpSale } from "../utils/giveUpSale";
@@ -103,7 +103,7 @@ export function useMakeInvoice() {
 				return { clientId: data.client.id, invoiceId: data.invoice.id };
 			},
 			findSaved: (input, since) => findMade(client, input, since),
-			isOther: (sent, input) => JSON.stringify(sent) !== JSON.stringify(input),
+			isOther: (sent, input) => !isSame(sent, input),
 			onOtherFound: ({ invoiceId }) => void giveUpSale(client, invoiceId),
 		},
 		attemptsOnPhone("sale"),

@@ -8,8 +8,6 @@ interface Sale {
 	tipAmount?: number;
 }
 
-/** To the cent nearest to what the number holds, as the service rounds it; a tie goes up. */
-
 export function calculatePayment({ lineItems, selectedTaxRate, tipAmount = 0 }: Sale) {
 	const subtotal = lineItems.reduce((sum, { cost = 0 }) => sum + cost, 0);
 	// In this order: the last digit that a double holds decides a tie.
