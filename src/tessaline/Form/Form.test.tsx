@@ -14,6 +14,7 @@ import {
 	type FormProps,
 	FormSubmitErrorType,
 } from "./types";
+import { finishBeforeSave } from "./unfinished";
 
 interface Values {
 	title: string;
@@ -301,4 +302,25 @@ it("draws only the field that is typed in", () => {
 	type("field7", "a");
 	type("field7", "ab");
 	expect(new Set(draws)).toEqual(new Set(["field7"]));
+});
+
+it("is busy while it waits for what a field still fetches, and saves that too", async () => {
+	let arrive: () => void = () => undefined;
+	const onSubmit = jest.fn(async () => "result");
+	show({ onSubmit });
+	const place = new Promise<void>((resolve) => {
+		arrive = resolve;
+	});
+	finishBeforeSave(
+		form.control as never,
+		place.then(() => form.setValue("notes", "Boise")),
+	);
+	type("Title", "Mow");
+	await save();
+	expect(onSubmit).not.toHaveBeenCalled();
+	expect(guard.alwaysPreventBack).toBe(true);
+	await act(async () => arrive());
+	const values = { title: "Mow", notes: "Boise" };
+	expect(onSubmit).toHaveBeenCalledWith(values, values, {});
+	expect(guard.alwaysPreventBack).toBe(false);
 });

@@ -59,11 +59,19 @@ export function InternalForm<Values extends FieldValues, Result>({
 	const [isSecondaryActionLoading, setSecondaryActionLoading] = useState(false);
 	const [heldActions, setHeldActions] = useState(0);
 	const isActing = isSecondaryActionLoading || heldActions > 0;
+	async function hold<Outcome>(action: () => Promise<Outcome>): Promise<Outcome> {
+		setHeldActions((count) => count + 1);
+		try {
+			return await action();
+		} finally {
+			setHeldActions((count) => count - 1);
+		}
+	}
 
 	const { formMethods, isSubmitting, submitCount, removeListenerRef } = useInternalForm<Values>({
 		...formOptions,
 		isActing,
-		setHeldActions,
+		hold,
 		scrollViewRef,
 		saveButtonHeight,
 		messageBannerHeight: banners.height,
@@ -72,6 +80,7 @@ export function InternalForm<Values extends FieldValues, Result>({
 		{
 			form: formMethods,
 			removeGuard: () => removeListenerRef.current(),
+			hold,
 			onBeforeSubmit,
 			onSubmit,
 			onSubmitSuccess,

@@ -17,7 +17,8 @@ export function finishBeforeSave<Result>(
 	return work;
 }
 
-export async function finishFields(control: object): Promise<void> {
+/** Nothing when there is nothing to wait for. */
+export function finishFields(control: object): Promise<unknown> | undefined {
 	const all = unfinished.get(control);
-	if (all?.size) await Promise.allSettled(all);
+	return all?.size ? Promise.allSettled(all) : undefined;
 }

@@ -1,10 +1,10 @@
 import isEqual from "fast-deep-equal";
-import { type Dispatch, type RefObject, type SetStateAction, useEffect, useRef } from "react";
+import { type RefObject, useEffect, useRef } from "react";
 import { type DefaultValues, type FieldValues, type UseFormReturn, useForm } from "react-hook-form";
 import { useTessalineContext, useTessalineFormContext } from "../context";
 import { changesSince, readsTheSame, type Together } from "./changes";
 import { fillIn } from "./fillIn";
-import type { FormProps, FormScrollView } from "./types";
+import type { FormHandle, FormProps, FormScrollView } from "./types";
 import { useFormDraft } from "./useFormDraft";
 import { useHasChanges } from "./useHasChanges";
 
@@ -28,7 +28,7 @@ type InternalFormOptions<Values extends FieldValues> = Pick<
 	messageBannerHeight: number;
 	/** Something else than a save is under way. */
 	isActing: boolean;
-	setHeldActions: Dispatch<SetStateAction<number>>;
+	hold: FormHandle<Values>["hold"];
 };
 
 /**
@@ -72,7 +72,7 @@ export function useInternalForm<Values extends FieldValues>({
 	saveButtonHeight,
 	messageBannerHeight,
 	isActing,
-	setHeldActions,
+	hold,
 	UNSAFE_allowDiscardLocalCacheWhenOffline = false,
 }: InternalFormOptions<Values>) {
 	const formMethods = useForm<Values>({
@@ -113,14 +113,7 @@ export function useInternalForm<Values extends FieldValues>({
 					formMethods.getValues(),
 					together,
 				),
-			async hold(action) {
-				setHeldActions((count) => count + 1);
-				try {
-					return await action();
-				} finally {
-					setHeldActions((count) => count - 1);
-				}
-			},
+			hold,
 			giveUp() {
 				removeLocalCache();
 				removeListenerRef.current();

@@ -5,7 +5,12 @@ import { useTessalineContext } from "../context";
 import { useInputAccessoriesContext } from "../fields";
 import { useTessalineI18n } from "../i18n";
 import { changesSince } from "./changes";
-import { type FormBannerErrors, type FormProps, FormSubmitErrorType } from "./types";
+import {
+	type FormBannerErrors,
+	type FormHandle,
+	type FormProps,
+	FormSubmitErrorType,
+} from "./types";
 import { finishFields } from "./unfinished";
 import { useOfflineHandler } from "./useOfflineHandler";
 
@@ -30,6 +35,7 @@ type SubmitOptions<Values extends FieldValues, Result> = Pick<
 	form: UseFormReturn<Values>;
 	/** Lets the user leave without being asked. */
 	removeGuard: () => void;
+	hold: FormHandle<Values>["hold"];
 };
 
 /** Errors that a screen has set for names without a field would stop every save, and no one sees them. */
@@ -84,6 +90,7 @@ export function useSubmit<Values extends FieldValues, Result>(
 			form,
 			together,
 			removeGuard,
+			hold,
 			onBeforeSubmit,
 			onSubmit,
 			onSubmitSuccess,
@@ -93,7 +100,8 @@ export function useSubmit<Values extends FieldValues, Result>(
 		clearErrorsWithoutField(form);
 		setUntoldFailure(undefined);
 
-		await finishFields(form.control);
+		const fetching = finishFields(form.control);
+		if (fetching) await hold(() => fetching);
 
 		let isSending = false;
 		let saved: { result: Result } | undefined;
