@@ -140,6 +140,5 @@ export function useUploads({ added, read, write }: HeldFiles, options: UploadOpt
 			originals.current.set(copy.uri, original);
 			setAnnotatedImages([copy]);
 		},
-		isAnnotated: ({ sourcePath }: FileUpload) => originals.current.has(sourcePath),
 	};
 }
