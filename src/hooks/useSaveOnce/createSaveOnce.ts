@@ -32,6 +32,11 @@ export interface Saving<Input, Result> {
 	isOther?: (sent: Input, input: Input) => boolean;
 	/** Hears that such another record was made after all. */
 	onOtherFound?: (saved: Result, sent: Input) => void;
+	/**
+	 * For money: whoever left while an earlier attempt was being looked for may send it anew by now, so that
+	 * nothing more is sent for him here.
+	 */
+	isWanted?: () => boolean;
 }
 
 const sentAtOf = ({ at, sentAt }: Attempt) => at ?? +new Date(sentAt);
@@ -54,6 +59,7 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 			tellEarlier,
 			isOther,
 			onOtherFound,
+			isWanted,
 		}: Saving<Input, Result>,
 		input: Input,
 	): Promise<Result> {
@@ -124,6 +130,7 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 			(await insist(() => listBefore(input)).catch((error) => {
 				throw notSent(error);
 			}));
+		if (isWanted?.() === false) throw notSent("Nobody waits for it any more");
 		const attempt = { input, ...now(), before };
 		return note(attempt, () =>
 			sendOnce(

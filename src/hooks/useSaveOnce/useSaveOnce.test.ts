@@ -160,6 +160,22 @@ it("tells that what was typed over was made as well", async () => {
 	expect(saving.onOtherFound.mock.calls).toEqual([["Ann", "Ann"]]);
 });
 
+it("sends once for somebody who leaves while it is looking, and comes back to send it anew", async () => {
+	const attempts = attemptsInMemory();
+	attempts.write([{ input: "$100", sentAt: new Date(), at: Date.now() }]);
+	const save = jest.fn(async (typed: string) => typed);
+	const findSaved = async () => undefined;
+	let isHere = true;
+	const earlier = createSaveOnce(attempts)({ save, findSaved, isWanted: () => isHere }, "$100");
+	const told = earlier.catch((error) => error.errorType);
+	await jest.advanceTimersByTimeAsync(5 * SECOND);
+	isHere = false;
+	const later = createSaveOnce(attempts)({ save, findSaved, isWanted: () => true }, "$100");
+	await jest.advanceTimersByTimeAsync(60 * SECOND);
+	expect([await told, await later]).toEqual(["NetworkError", "$100"]);
+	expect(save).toHaveBeenCalledTimes(1);
+});
+
 it("sends nothing before it knows what was there, and asks again by itself", async () => {
 	const { press, records, saving } = open([]);
 	const listBefore = jest.fn(async () => ["Harriet"]);

@@ -2,6 +2,7 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient, useMutation } from "@apollo/client/react";
 import { SortDirectionEnum, TransactionSortKey } from "@/graphql/enums";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
+import { useIsMounted } from "@/hooks/useIsMounted";
 import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
 import { MONEY_MANAGEMENT_TRANSACTIONS, type Transaction } from "../MoneyHome/transactions";
 import type {
@@ -82,6 +83,7 @@ export function useTransfer() {
 			findSaved: async (transfer, _, before) =>
 				(await look()).find((one) => !before.includes(one.id) && isTransfer(transfer, one)),
 			tellEarlier: ({ input }) => new EarlierTransfer(input.amount),
+			isWanted: useIsMounted(),
 		},
 		attemptsOnPhone("transfer"),
 	);

@@ -1,3 +1,4 @@
+import { useIsMounted } from "@/hooks/useIsMounted";
 import { attemptsOnPhone, useSaveOnce } from "@/hooks/useSaveOnce";
 import { useMoneyManagementContext } from "../../context";
 import {
@@ -24,7 +25,11 @@ export function useConfirmAddress() {
 		(await refetchMoneyAccount()).onboardingChecks.shouldSkipCardConfirmation;
 	// There is one first card, whatever was corrected since.
 	const issueCard = useSaveOnce<NewCard, unknown>(
-		{ save: handleCreateCardHolderAndIssueCard, findSaved: hasCard },
+		{
+			save: handleCreateCardHolderAndIssueCard,
+			findSaved: hasCard,
+			isWanted: useIsMounted(),
+		},
 		attemptsOnPhone("firstCard", () => ({})),
 	);
 
