@@ -1,8 +1,8 @@
 import type { BrowserContext, Page } from "@playwright/test";
-import { addPhoto, button, chooseHazard, openForm, sign, submissions } from "./jobForm";
+import { addPhoto, chooseHazard, openForm, sign, submissions } from "./jobForm";
 import { setNetwork, startOffline } from "./phone";
 import { logIn } from "./session";
-import { type Business, expect, test } from "./walk";
+import { type Business, button, expect, test } from "./walk";
 
 /*
  * Somebody's own day after the phone has ended the app where there is no network.

@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
-import { addPhoto, answersOf, button, chooseHazard, openForm, sign, submissions } from "./jobForm";
+import { addPhoto, answersOf, chooseHazard, openForm, sign, submissions } from "./jobForm";
 import { setNetwork } from "./phone";
 import { logIn } from "./session";
-import { type Business, expect, openScreen, test } from "./walk";
+import { type Business, button, expect, openScreen, test } from "./walk";
 
 /** A visit that wants one form. */
 async function openVisit(page: Page, business: Business) {

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { type Business, expect } from "./walk";
+import { type Business, button, expect } from "./walk";
 
 /*
  * A visit's form, filled in as a person does: "Site safety checklist".
@@ -12,13 +12,6 @@ export interface Submission {
 interface Photos {
 	nodes: unknown[];
 }
-
-/** Of several with that name, the one in front. */
-export const button = (page: Page, name: string | RegExp) =>
-	page
-		.getByRole("button", { name, exact: typeof name === "string" })
-		.filter({ visible: true })
-		.last();
 
 export async function openForm(page: Page) {
 	await button(page, /^Site safety checklist/).click();

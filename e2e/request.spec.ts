@@ -1,9 +1,6 @@
 import type { Page } from "@playwright/test";
 import { setNetwork } from "./phone";
-import { type Business, expect, openScreen, test } from "./walk";
-
-const button = (page: Page, name: string) =>
-	page.getByRole("button", { name, exact: true }).filter({ visible: true }).last();
+import { type Business, button, expect, openScreen, test } from "./walk";
 
 async function open(page: Page, business: Business) {
 	const assessments = await business.tell("records", { type: "Assessment" });

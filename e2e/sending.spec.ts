@@ -1,9 +1,6 @@
 import type { Page } from "@playwright/test";
 import { setNetwork } from "./phone";
-import { type Business, expect, openScreen, test } from "./walk";
-
-const button = (page: Page, name: string | RegExp) =>
-	page.getByRole("button", { name, exact: true }).filter({ visible: true }).last();
+import { type Business, button, expect, openScreen, test } from "./walk";
 
 /** Harriet has an address, two numbers, a contact and files in her notes. */
 async function invoiceOf(business: Business, lastName: string) {

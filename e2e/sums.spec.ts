@@ -1,12 +1,6 @@
 import type { Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
-import { expect, openScreen, test } from "./walk";
-
-const button = (page: Page, name: string | RegExp) =>
-	page
-		.getByRole("button", { name, exact: typeof name === "string" })
-		.filter({ visible: true })
-		.last();
+import { button, expect, openScreen, test } from "./walk";
 
 /** Each label has its amount beside it or right below. */
 async function expectSums(page: Page, screen: string, sums: Record<string, number>) {

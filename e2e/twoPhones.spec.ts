@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { storedSession } from "./session";
-import { expect, openScreen, test } from "./walk";
+import { button, expect, openScreen, test } from "./walk";
 
 /** `ROUNDS=50 npm run e2e -- twoPhones`: two people make a hundred changes. */
 const ROUNDS = Number(process.env.ROUNDS ?? 5);
@@ -14,11 +14,6 @@ function randomFrom(state: number) {
 	};
 }
 
-const button = (page: Page, name: string | RegExp) =>
-	page
-		.getByRole("button", { name, exact: typeof name === "string" })
-		.filter({ visible: true })
-		.last();
 const openTab = (page: Page, name: string) =>
 	page.getByRole("tab", { name, exact: true }).filter({ visible: true }).last().click();
 

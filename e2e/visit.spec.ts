@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { film, setNetwork } from "./phone";
-import { type Business, expect, openScreen, test } from "./walk";
+import { type Business, button, expect, openScreen, test } from "./walk";
 
 /** `ROUNDS=5 npm run e2e -- visit` taps thirty times. */
 const ROUNDS = Number(process.env.ROUNDS ?? 2);
@@ -15,9 +15,6 @@ interface Visit {
 
 const visits = (business: Business): Promise<Visit[]> =>
 	business.tell("records", { type: "Visit" });
-const button = (page: Page, name: string | RegExp) =>
-	page.getByRole("button", { name, exact: true }).filter({ visible: true }).last();
-
 /** One second is too little to go on from. */
 const START = /^Start (Visit|Time)$/;
 

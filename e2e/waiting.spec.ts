@@ -1,12 +1,9 @@
 import type { Page } from "@playwright/test";
 import { setNetwork } from "./phone";
 import { PASSWORD, post } from "./session";
-import { type Business, expect, openScreen, test } from "./walk";
+import { type Business, button, expect, openScreen, test } from "./walk";
 
 /* What waited on a phone, and what colleagues did meanwhile. */
-
-const button = (page: Page, name: string | RegExp) =>
-	page.getByRole("button", { name, exact: true }).filter({ visible: true }).last();
 
 interface Visit {
 	id: string;

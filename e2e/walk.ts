@@ -1,8 +1,12 @@
-import { test as base, expect } from "@playwright/test";
+import { test as base, expect, type Page } from "@playwright/test";
 import { post, storedSession } from "./session";
 
 export { openScreen, pressBack } from "./session";
 export { expect };
+
+/** Of several with that name, the one in front. */
+export const button = (page: Page, name: string | RegExp) =>
+	page.getByRole("button", { name, exact: true }).filter({ visible: true }).last();
 
 /** A sample business that belongs to one walk alone. `service/README.md` lists what it can be told. */
 export interface Business {
