@@ -1,3 +1,2 @@
 export { MoreViewLoader } from "./MoreViewLoader";
 export { useLogoutMenuItem } from "./useLogoutMenuItem";
-export { useOnLogoutPress } from "./useOnLogoutPress";
