@@ -229,6 +229,9 @@ const trackedTime = {
 
 /* Notes */
 
+/** A note that the service made later than this after it had left the phone was written somewhere else. */
+const LATEST_ARRIVAL = 60_000;
+
 interface Note {
 	id: string;
 	message: string;
@@ -251,16 +254,19 @@ function noteLookUp(variables: Variables, author: Owner): LookUp {
 			const before = notes.map((note) => note.id);
 			if (!sending) return { before };
 			const earlier = [...answeredNotes(), ...((sending.before as string[] | undefined) ?? [])];
-			// Its text may have been corrected since. The service's times have whole seconds.
+			const delayOf = ({ createdAt }: Note) => Date.parse(createdAt) - Date.parse(sending.at);
+			// The service's times have whole seconds.
 			const mine = notes.filter(
 				(note) =>
 					note.createdBy?.authorId === encodedId(author.userId) &&
-					Date.parse(note.createdAt) >= Date.parse(sending.at) - 2000 &&
+					delayOf(note) >= -2000 &&
 					!earlier.includes(note.id),
 			);
 			const isSameText = ({ message }: Note) => message.trim() === input.message.trim();
+			// Its text may have been corrected since.
+			const mayBeCorrected = (note: Note) => delayOf(note) <= LATEST_ARRIVAL;
 			// The oldest one that fits: the others answer later notes.
-			const note = mine.findLast(isSameText) ?? mine.at(-1);
+			const note = mine.findLast(isSameText) ?? mine.findLast(mayBeCorrected);
 			return { before, answer: note && payload("data", { note }) };
 		},
 	};

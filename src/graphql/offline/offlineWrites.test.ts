@@ -533,9 +533,10 @@ describe("the answer gets lost, the app ends, and colleagues go on from what has
 				async () => (await texts()).includes(text),
 			);
 		await write("Gate is loked");
+		const createdAt = new Date(Date.now() - 3_600_000).toISOString();
 		await tell("update", {
 			id: (await newest("JobNote")).id,
-			fields: { message: "Gate is locked" },
+			fields: { message: "Gate is locked", createdAt },
 		});
 		await goOn();
 		expect(await texts()).toEqual(["Gate is locked"]);
@@ -544,6 +545,12 @@ describe("the answer gets lost, the app ends, and colleagues go on from what has
 		await tell("remove", { id: (await newest("JobNote")).id });
 		await goOn(false);
 		expect(await texts()).toEqual(["Gate is locked"]);
+
+		// It never arrived, and an hour later its writer has made another one at his desk.
+		await write("Dog bites");
+		await tell("update", { id: (await newest("JobNote")).id, fields: { message: "Call back" } });
+		await goOn(true);
+		expect(await texts()).toEqual(["Gate is locked", "Call back", "Dog bites"]);
 	});
 
 	test("hours that the office has put right stay as they are, and nobody hears that they weren't saved", async () => {
