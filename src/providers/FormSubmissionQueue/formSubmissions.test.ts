@@ -246,6 +246,30 @@ test("a photo that is taken out while its save may have arrived doesn't reach th
 	app.end();
 }, 30_000);
 
+test("answers that a full phone couldn't replace at once don't come back after the next start", async () => {
+	await network(false);
+	let app = startApp();
+	await settle();
+	const [visitId = ""] = visitIds;
+	const save = (details: string) => app.save(visitId, { "textinput:details": details });
+	await save("Wet");
+	const full = jest
+		.spyOn(require("./submissionStorage"), "saveQueuedSubmission")
+		.mockResolvedValue(false);
+	expect(await save("Damp")).toEqual({ waitsFor: "network", isUnkept: true });
+	full.mockRestore();
+	await save("Dry");
+	app.end();
+	await settle();
+	app = startApp();
+	await until(() => app.waiting().length > 0);
+	expect(app.waiting()).toHaveLength(1);
+	await network(true);
+	await until(() => app.waiting().length === 0);
+	expect(await saved()).toMatchObject([{ details: "Dry" }]);
+	app.end();
+});
+
 test("a form with its photo arrives by itself after a long time on a line that carries nothing", async () => {
 	const { setTimeout: wait } = globalThis;
 	const hurried = jest

@@ -103,6 +103,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 
 	/** What the phone had of the form before: it stays until the phone or the service has the new answers. */
 	const older = new Map<string, readonly string[]>();
+	const withOlder = (id: string) => [id, ...(older.get(id) ?? [])];
 	function forgetOlder(submission: QueuedSubmission): void {
 		forgetSpentDraft(submission);
 		for (const id of older.get(submission.id) ?? []) void removeQueuedSubmission(id);
@@ -180,7 +181,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 	function forget({ id, request }: QueuedSubmission): Promise<unknown> {
 		for (const { uuid } of photosOf(request.variables.values))
 			uploads.send({ type: "REMOVE_FILE", uploadId: uuid });
-		return removeQueuedSubmission(id);
+		return Promise.all(withOlder(id).map(removeQueuedSubmission));
 	}
 
 	function arrive(arrived: QueuedSubmission, submission: SavedSubmission): void {
@@ -236,7 +237,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 		const variables = merge([request.variables, newer.request.variables]);
 		drop(id);
 		change(newer.id, { request: { ...newer.request, variables }, attempt });
-		void removeQueuedSubmission(id);
+		for (const one of withOlder(id)) void removeQueuedSubmission(one);
 		screens.get(id)?.resolve({ waitsFor: "answer" });
 		return true;
 	}
@@ -283,7 +284,7 @@ export function runSubmissions({ list, client, uploads }: Options) {
 
 		older.set(
 			id,
-			replaced.map((one) => one.id),
+			replaced.flatMap((one) => withOlder(one.id)),
 		);
 		if (!isUnkept) {
 			cancelWrite();
