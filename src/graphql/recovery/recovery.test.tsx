@@ -123,3 +123,14 @@ test("a refusal isn't asked for again, and a write goes out once", async () => {
 	expect(await asked()).toBe(1);
 	expect(await service.control("log", { business, operation: "Save" })).toHaveLength(1);
 });
+
+test("what fails after its screen has closed isn't asked again", async () => {
+	const { useUntilAnswered } = require(".");
+	const ask = jest.fn().mockRejectedValue(new TypeError("Network request failed"));
+	const { result, unmount } = renderHook(() => useUntilAnswered(ask));
+	const asking = result.current();
+	unmount();
+	await asking;
+	await pause(2.5);
+	expect(ask).toHaveBeenCalledTimes(1);
+});

@@ -10,14 +10,22 @@ import { isOutage } from "./isOutage";
 export function useUntilAnswered(ask: () => Promise<unknown>): () => Promise<void> {
 	const latest = useLatest(ask);
 	const end = useRef<() => void>(undefined);
-	useEffect(() => () => end.current?.(), []);
+	const isGone = useRef(false);
+	useEffect(() => {
+		isGone.current = false;
+		return () => {
+			isGone.current = true;
+			end.current?.();
+		};
+	}, []);
 	return useCallback(async () => {
 		try {
 			await latest.current();
 			end.current?.();
 		} catch (error) {
 			end.current?.();
-			end.current = isOutage(error) ? askUntilAnswered(() => latest.current()) : undefined;
+			const isAwaited = !isGone.current && isOutage(error);
+			end.current = isAwaited ? askUntilAnswered(() => latest.current()) : undefined;
 		}
 	}, []);
 }
