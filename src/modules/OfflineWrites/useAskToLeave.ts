@@ -45,10 +45,11 @@ export function useAskToLeave() {
 		...waitingWrites().map(describe),
 		...forms.current.map(({ request }) => request.optimisticResponse.data.submission.form.name),
 	];
-	/** Forms that the service has refused only wait for their author. */
+	/** Forms that the service has refused, or that a colleague has answered too, only wait for their author. */
 	const canBeSent = () =>
 		isDeviceOnline() &&
-		(waitingWrites().length > 0 || forms.current.some(({ status }) => status !== "failed"));
+		(waitingWrites().length > 0 ||
+			forms.current.some(({ status }) => status !== "failed" && status !== "asking"));
 
 	/** Settles when nothing waits any more, or nobody would wait for the rest. */
 	async function sendWaiting(): Promise<void> {
