@@ -3,7 +3,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useState } from "react";
 import { isOutage, useRecovery } from "@/graphql/recovery";
-import { sendOnce } from "@/hooks/useSaveOnce";
+import { isAnswered, sendOnce } from "@/hooks/useSaveOnce";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { useLatest } from "@/utils/useLatest";
 import { useClientViewPermissions } from "../../hooks";
@@ -33,7 +33,14 @@ async function lookUp(apollo: ApolloClient, number: string): Promise<string | un
 		});
 		return data?.smsConversationCreate?.conversation?.id;
 	};
-	return (await find()) ?? sendOnce(make, find);
+	const known = await find();
+	return (
+		known ??
+		sendOnce(make, find).catch((error) => {
+			// One that was made without an answer is found by the next look: nothing was refused.
+			throw isAnswered(error) ? error : new Error("Network request failed");
+		})
+	);
 }
 
 /**

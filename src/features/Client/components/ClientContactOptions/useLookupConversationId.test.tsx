@@ -1,0 +1,33 @@
+/** @jest-environment ./service/testEnvironment.js */
+import { act, screen, waitFor } from "@testing-library/react-native";
+import { showScreen } from "../../../../../scripts/jest/showScreen";
+import { startStandIn } from "../../../../../scripts/jest/standIn";
+
+let service: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+	service = await startStandIn();
+	await service.signIn();
+});
+afterAll(() => service.stop());
+
+test("a conversation that was begun as the line broke is found by itself, and is the only one", async () => {
+	const count = async () => (await service.control("records", { type: "Conversation" })).length;
+	const before = await count();
+	await service.control("fail", { operation: "CreateConversation", kind: "cutOff", times: 1 });
+	showScreen(() => {
+		const { Text } = require("@/tessaline");
+		const { useLookupConversationId } = require("./useLookupConversationId");
+		return function Lookup() {
+			const { conversationId, loading, error } = useLookupConversationId("+12085550199");
+			if (loading) return <Text>looking</Text>;
+			return <Text>{error ? "failed" : `found ${conversationId}`}</Text>;
+		};
+	});
+	await waitFor(async () => expect(await count()).toBe(before + 1));
+	// Longer than anybody looks for what was sent.
+	await act(() => new Promise<void>((resolve) => void setTimeout(resolve, 2500)));
+	expect(screen.getByText("looking")).toBeTruthy();
+	await service.control("heal", {});
+	expect(await screen.findByText(/^found ./, {}, { timeout: 6000 })).toBeTruthy();
+	expect(await count()).toBe(before + 1);
+}, 15_000);
