@@ -1,5 +1,5 @@
 /** @jest-environment ./service/testEnvironment.js */
-import { screen } from "@testing-library/react-native";
+import { fireEvent, screen } from "@testing-library/react-native";
 import { showScreen } from "../../../../../scripts/jest/showScreen";
 import { startStandIn } from "../../../../../scripts/jest/standIn";
 import { idOf } from "../../../../../service/core/records";
@@ -37,6 +37,17 @@ test("a client who can't be fetched anew stays, under the reason", async () => {
 	await screen.findByText("Something went wrong. Please try again later.");
 	expect(screen.getByText("Client balance")).toBeTruthy();
 	await service.control("heal");
+});
+
+test("a second try asks for his work only once he is known", async () => {
+	await service.control("fail", { operation: "Client", kind: "status", status: 500, times: 2 });
+	show("Walter Kowalchuk");
+	fireEvent.press(await screen.findByText("Try again"));
+	await screen.findByText("Client balance");
+	const asked: { variables: object }[] = await service.control("log", { operation: "ClientWork" });
+	expect(asked.map(({ variables }) => variables)).not.toContainEqual(
+		expect.objectContaining({ clientId: "" }),
+	);
 });
 
 test("one who doesn't exist any more is said to be gone", async () => {

@@ -38,7 +38,7 @@ export function ClientViewLoader() {
 		data: query.data,
 		error: query.error ?? error,
 		loading: query.loading || loading,
-		refetch: () => Promise.all([query.refetch(), permissions.canSeeWork && refetch()]),
+		refetch: () => Promise.all([query.refetch(), person && permissions.canSeeWork && refetch()]),
 	});
 	const client = view.record;
 	const known = useKnownClient(clientId);
