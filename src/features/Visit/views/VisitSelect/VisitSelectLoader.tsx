@@ -10,7 +10,6 @@ import {
 	VisitStatusChips,
 } from "@/components/VisitStatusChips";
 import type { ParamsOf } from "@/navigation/routes";
-import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { EmptyState } from "@/tessaline";
 import { messages } from "./messages";
 import { useVisitSelectQuery } from "./useVisitSelectQuery";
@@ -27,7 +26,6 @@ export function VisitSelectLoader() {
 			: formatMessage(messages.visitSelectModal),
 	);
 	const { job, visits, loading, error, refetch } = useVisitSelectQuery({ jobId });
-	useRefetchOnConnection(() => (error ? refetch() : undefined));
 	const sorted = useMemo(() => visits && sortVisits(visits), [visits]);
 	const [chosen, setChosen] = useState<string>(ALL_VISITS_STATUS);
 	const shown = useMemo(
