@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { Form } from "@/components/Form";
 import { useTypedRecipient } from "@/components/RecipientInput";
@@ -106,17 +106,6 @@ export function SendByEmail({
 		sendCopy: false,
 		files: [],
 	};
-	// Opened without a network, it fills what nobody has touched once there is one.
-	const known = JSON.stringify(initialValues);
-	useEffect(() => {
-		const { recipients, replyToId, subject, message } = JSON.parse(known) as EmailValues;
-		form.current?.fillIn({
-			...(recipients.length > 0 && { recipients }),
-			...(replyToId && { replyToId }),
-			...(subject && { subject }),
-			...(message && { message }),
-		});
-	}, [known]);
 
 	const hasErrors = bannerErrors.networkError || bannerErrors.bannerError;
 	const loadError = { bannerError: { title: formatMessage(commonMessages.defaultError) } };
