@@ -33,11 +33,6 @@ export function useDeleteAction({
 	const title = formatMessage(messages.deleteAssessmentTitle);
 	const description = formatMessage(messages.deleteAssessmentMessage);
 
-	/** What was typed is gone with the assessment; nobody asks about it. */
-	const forgetChanges = async () => {
-		form.current?.reset();
-		await new Promise((drawn) => setTimeout(drawn));
-	};
 	const deleteStored = useDeleteRecord({
 		record: { __typename: "Assessment", id },
 		async send() {
@@ -45,19 +40,20 @@ export function useDeleteAction({
 			const send = () => remove({ variables: { assessmentId: id } });
 			const { data } = await (form.current?.hold(send) ?? send());
 			const { deletedAssessment = null, userErrors = [] } = data?.data ?? {};
-			if (deletedAssessment) await forgetChanges();
 			// The request in the answer stays.
 			return { data: { data: { deletedAssessment, userErrors } } };
 		},
 		texts: { title, description, deleted: formatMessage(messages.assessmentDeleted) },
-		onError: (error) =>
-			error &&
+		onError(error) {
+			// What was typed is gone with the assessment; nobody asks about it.
+			if (!error) return form.current?.giveUp();
 			tell({
 				bannerError: {
 					title: formatMessage(messages.deletionError),
 					messages: [getErrorMessage(error, formatMessage) ?? ""],
 				},
-			}),
+			});
+		},
 	});
 	const ask = () =>
 		new Promise<boolean>((answer) =>
@@ -87,10 +83,7 @@ export function useDeleteAction({
 		...shared,
 		handleAction: {
 			onBeforeSubmit: ask,
-			async onSubmit() {
-				await onRemove();
-				await forgetChanges();
-			},
+			onSubmit: onRemove,
 			onSubmitSuccess: navigateBack,
 		},
 	};
