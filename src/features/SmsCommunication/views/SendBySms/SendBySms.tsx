@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { Platform, View } from "react-native";
 import { Form } from "@/components/Form";
@@ -90,24 +90,16 @@ export function SendBySms({
 	);
 	const track = useSendAnalytics(messageType);
 
-	// Opened without a network, it fills what nobody has touched once there is one.
-	const recipients = firstRecipients(clientPhones, messageType);
-	const known = JSON.stringify([recipients, template]);
-	useEffect(() => {
-		const [numbers, message] = JSON.parse(known) as [string[], string | undefined];
-		form.current?.fillIn({
-			...(numbers.length > 0 && { recipients: numbers }),
-			...(message && { message }),
-		});
-	}, [known]);
-
 	const hasErrors = bannerErrors.networkError || bannerErrors.bannerError;
 	const loadError = { bannerError: { title: formatMessage(commonMessages.defaultError) } };
 	return (
 		<Form<Values>
 			formRef={form}
 			initialLoading={isLoading}
-			initialValues={{ recipients, message: template ?? "" }}
+			initialValues={{
+				recipients: firstRecipients(clientPhones, messageType),
+				message: template ?? "",
+			}}
 			bannerErrors={hasErrors || !hasFailed ? bannerErrors : loadError}
 			bannerMessages={
 				bannerWarning
