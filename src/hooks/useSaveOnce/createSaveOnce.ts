@@ -33,10 +33,10 @@ export interface Saving<Input, Result> {
 	/** Hears that such another record was made after all. */
 	onOtherFound?: (saved: Result, sent: Input) => void;
 	/**
-	 * For money: whoever left while an earlier attempt was being looked for may send it anew by now, so that
-	 * nothing more is sent for him here.
+	 * Whoever left before anything was sent may send it anew by now: nothing more is sent for him here.
+	 * `hasLooked` says that an earlier attempt was looked for meanwhile.
 	 */
-	isWanted?: () => boolean;
+	isWanted?: (hasLooked: boolean) => boolean;
 }
 
 const sentAtOf = ({ at, sentAt }: Attempt) => at ?? +new Date(sentAt);
@@ -97,11 +97,13 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 			});
 		}
 
+		let hasLooked = false;
 		// The last one first: what it changed is no longer as the earlier ones left it.
 		for (const attempt of unanswered.toReversed()) {
 			const sent = attempt.input as Input;
 			const sentAt = sentAtOf(attempt);
 			if (isOther?.(sent, input)) continue;
+			hasLooked = true;
 			const trace = await findSent({ sentAt }, () => find(attempt));
 			if (trace.type === "unclear") throw new Unconfirmed();
 			if (trace.type === "absent") {
@@ -130,7 +132,7 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 			(await insist(() => listBefore(input)).catch((error) => {
 				throw notSent(error);
 			}));
-		if (isWanted?.() === false) throw notSent("Nobody waits for it any more");
+		if (isWanted?.(hasLooked) === false) throw notSent("Nobody waits for it any more");
 		const attempt = { input, ...now(), before };
 		return note(attempt, () =>
 			sendOnce(

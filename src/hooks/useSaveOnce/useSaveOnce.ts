@@ -1,4 +1,5 @@
 import { useCallback, useState } from "react";
+import { useIsMounted } from "@/hooks/useIsMounted";
 import { useLatest } from "@/utils/useLatest";
 import type { Attempts } from "./attempts";
 import { createSaveOnce, type Saving } from "./createSaveOnce";
@@ -10,8 +11,17 @@ import { createSaveOnce, type Saving } from "./createSaveOnce";
 export function useSaveOnce<Input, Result>(saving: Saving<Input, Result>, attempts?: Attempts) {
 	const latest = useLatest(saving);
 	const [saveOnce] = useState(() => createSaveOnce(attempts));
+	const isMounted = useIsMounted();
 	return useCallback(
-		(input: Input): Promise<Result> => saveOnce(latest.current, input),
-		[saveOnce],
+		(input: Input): Promise<Result> =>
+			saveOnce(
+				{
+					// A form that was left while the app looked for an earlier attempt is a draft, to be saved from there.
+					isWanted: (hasLooked) => !hasLooked || isMounted(),
+					...latest.current,
+				},
+				input,
+			),
+		[saveOnce, isMounted],
 	);
 }
