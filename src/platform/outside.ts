@@ -84,9 +84,19 @@ export const outside = {
 	},
 };
 
-/** For the simulators of what takes its time on a phone. */
-export const takeStep = (steps = 1): Promise<void> =>
-	new Promise((resolve) => setTimeout(resolve, outside.stepTime * steps));
+/** The questions whose usual answer is yes. */
+type YesOrNo = {
+	[Q in keyof Questions]: Questions[Q] extends boolean ? Q : never;
+}[keyof Questions];
+
+/**
+ * For the simulators of what takes its time on a phone. Whoever plays the world cuts a step by answering its
+ * question with `false`: it then fails in the end.
+ */
+export async function takeStep(steps = 1, question?: YesOrNo): Promise<void> {
+	await new Promise((resolve) => setTimeout(resolve, outside.stepTime * steps));
+	if (question && !(await outside.ask(question, true as never))) throw new Error(`No: ${question}`);
+}
 
 // Only browser builds and tests hold this file. Walks through the app play the world from the page.
 if (globalThis.document) Object.assign(globalThis, { outside });

@@ -5,6 +5,12 @@ import { takeStep } from "../outside";
 import { cutOut, openCamera, takePicture } from "./stream";
 import type { CameraDevice, CameraViewProps } from "./types";
 
+declare module "../outside" {
+	interface Questions {
+		"does the camera's picture start?": boolean;
+	}
+}
+
 /** Browsers zoom by showing a part of the picture. */
 const device: CameraDevice = {
 	hasFlash: false,
@@ -24,15 +30,19 @@ export function CameraView({ ref, side, zoom = 1, size, onReady, onProblem }: Ca
 		const close = () => {
 			for (const track of stream?.getTracks() ?? []) track.stop();
 		};
-		openCamera(side, size.longestSide).then(
-			async (opened) => {
-				stream = opened;
-				await takeStep(0.5);
-				if (!isWanted || !view.current) return close();
-				view.current.srcObject = stream;
-			},
-			() => isWanted && latest.current("denied"),
-		);
+		const start = async (opened: MediaStream) => {
+			stream = opened;
+			try {
+				await takeStep(0.5, "does the camera's picture start?");
+			} catch {
+				close();
+				if (isWanted) latest.current("missing");
+				return;
+			}
+			if (!isWanted || !view.current) return close();
+			view.current.srcObject = stream;
+		};
+		openCamera(side, size.longestSide).then(start, () => isWanted && latest.current("denied"));
 		return () => {
 			isWanted = false;
 			close();

@@ -5,6 +5,12 @@ import type { AudioPlayerProps, VideoPlayerProps } from "./types";
 
 export type { AudioHandle } from "./types";
 
+declare module "../outside" {
+	interface Questions {
+		"does the recording load?": boolean;
+	}
+}
+
 export function AudioPlayer({ ref, source, paused, ...callbacks }: AudioPlayerProps) {
 	const element = useRef<HTMLAudioElement>(null);
 	const latest = useLatest(callbacks);
@@ -28,7 +34,10 @@ export function AudioPlayer({ ref, source, paused, ...callbacks }: AudioPlayerPr
 			src={source}
 			preload="metadata"
 			onLoadedMetadata={({ currentTarget }) =>
-				void takeStep(0.5).then(() => latest.current.onLoad(currentTarget))
+				void takeStep(0.5, "does the recording load?").then(
+					() => latest.current.onLoad(currentTarget),
+					(error) => latest.current.onError(error),
+				)
 			}
 			onTimeUpdate={({ currentTarget }) => callbacks.onProgress(currentTarget)}
 			onWaiting={() => callbacks.onBuffer({ isBuffering: true })}

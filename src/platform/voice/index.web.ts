@@ -2,6 +2,12 @@ import { takeStep } from "../outside";
 import { type Call, createConnection } from "./createConnection";
 import type { Voice, VoiceStream } from "./types";
 
+declare module "../outside" {
+	interface Questions {
+		"does the call's line hold while it is set up?": boolean;
+	}
+}
+
 /** Browsers play a voice only through an element. */
 function play(voice: VoiceStream) {
 	const player = new Audio();
@@ -12,13 +18,36 @@ function play(voice: VoiceStream) {
 	};
 }
 
+/** As a phone tells of a lost network. */
+function lose(call: RTCPeerConnection) {
+	Object.defineProperty(call, "connectionState", { value: "failed" });
+	call.dispatchEvent(new Event("connectionstatechange"));
+}
+
 export const voice: Voice = {
 	async openMicrophone() {
 		const microphone = await navigator.mediaDevices.getUserMedia({ audio: true });
 		await takeStep(0.5);
 		return microphone;
 	},
-	createConnection: () => createConnection(new RTCPeerConnection() as unknown as Call, play),
+	createConnection() {
+		const call = new RTCPeerConnection();
+		const connection = createConnection(call as unknown as Call, play);
+		return {
+			...connection,
+			connect: (microphone, exchange, events) =>
+				connection.connect(
+					microphone,
+					async (offer) => {
+						await takeStep(0.3, "does the call's line hold while it is set up?").catch(() =>
+							lose(call),
+						);
+						return exchange(offer);
+					},
+					events,
+				),
+		};
+	},
 	toggleSpeaker: () => undefined,
 	keepAwake() {
 		// A page that nobody looks at gets none, and then there is no need.

@@ -1,0 +1,44 @@
+import { answer } from "./phone";
+import { button, expect, openScreen, test } from "./walk";
+
+test("what a phone cuts short is told, and the next try works", async ({ page, business }) => {
+	await page.goto("/");
+	await answer(page, "does the call's line hold while it is set up?", false);
+	await button(page, "Brisko AI").click();
+	await expect(page.getByText("Voice is currently unavailable.")).toBeVisible();
+	await page.getByTestId("voice-toggle-button").click();
+	await expect(page.getByText("Tap to type")).toBeVisible();
+	await page.getByTestId("close-button").click();
+
+	await answer(page, "does the recording load?", false);
+	const [call] = await business.tell("records", { type: "AiReceptionistSession" });
+	await openScreen(page, `ReceptionistConversation ${call.id}`);
+	await expect(page.getByText(/^The recording can't be played/)).toBeVisible();
+	await button(page, "Play recording").click();
+	await expect(page.getByText(/^The recording can't be played/)).toBeHidden();
+	await expect(button(page, "Pause recording")).toBeVisible();
+});
+
+test("a camera whose picture doesn't start says so, and opens at the next try", async ({
+	page,
+	business,
+}) => {
+	const [client] = await business.tell("records", { type: "Client" });
+	await page.goto("/");
+	await openScreen(page, `ClientView ${client.id}`);
+	await page.getByRole("tab", { name: "Notes" }).filter({ visible: true }).last().click();
+	await button(page, "Add Note").click();
+	const open = async () => {
+		await button(page, "Attach files").click();
+		await button(page, "Take a photo").click();
+	};
+	await answer(page, "does the camera's picture start?", false);
+	await open();
+	await expect(page.getByText("The camera can't be opened.")).toBeVisible();
+	await button(page, "Brisko Cam Exit").click();
+
+	await open();
+	await button(page, "Take photo").click();
+	await button(page, "Done").click();
+	await expect(button(page, /^photo_/)).toBeVisible();
+});
