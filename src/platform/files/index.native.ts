@@ -100,7 +100,8 @@ export const files: Files = {
 			uri,
 			fileName: name,
 			type: mimeType ?? "application/octet-stream",
-			fileSize: size,
+			// Some of Android's own sources don't know it.
+			fileSize: size ?? new File(uri).size ?? undefined,
 		}));
 	},
 	async md5({ uri }) {
