@@ -18,6 +18,7 @@ export function PaymentOutcomeViewLoader() {
 	const outcome = useRoute().params as ParamsOf<"PaymentOutcome">;
 	const {
 		paymentSuccessful,
+		isUnclear,
 		isEarlierSale,
 		isFromBefore,
 		paymentAmount = 0,
@@ -39,7 +40,8 @@ export function PaymentOutcomeViewLoader() {
 	return (
 		<>
 			<NavigationHeader
-				title={paymentSuccessful ? "" : formatMessage(messages.paymentIncompleteTitle)}
+				// Of a payment that nobody knows of, the heading says just that.
+				title={paymentSuccessful || isUnclear ? "" : formatMessage(messages.paymentIncompleteTitle)}
 				showBriskoAiIcon={false}
 				withoutBackButton
 				leading={
