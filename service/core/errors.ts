@@ -32,3 +32,11 @@ export class Download {
 		readonly bytes: Buffer,
 	) {}
 }
+
+/** A page for a frame of the app's, which can't tell by itself whether it holds one. */
+export class Page extends Download {
+	constructor(html: string) {
+		const greeting = '<script>parent.postMessage({isHere:true},"*")</script>';
+		super("text/html; charset=utf-8", Buffer.from(html + greeting));
+	}
+}

@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import { Download, Refusal } from "../../core/errors";
+import { Page, Refusal } from "../../core/errors";
 import type { Context, Domain } from "../../core/types";
 import { accountOf } from "./account";
 
@@ -30,7 +30,7 @@ export const rest: Domain["rest"] = {
 <script>const go=(where)=>parent.postMessage({opens:location.href+where},"*");
 done.onclick=()=>fetch(location.pathname+"/submit",{method:"POST"}).then((answer)=>answer.ok&&go("/return?from=done"));
 later.onclick=()=>go("/return");expired.onclick=()=>go("/refresh")</script>`;
-		return new Download("text/html; charset=utf-8", Buffer.from(page));
+		return new Page(page);
 	},
 	"POST /payments_onboarding/:token/submit": ({ params }) => {
 		const { db } = contextBehind(params.token);

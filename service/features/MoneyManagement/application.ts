@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import { Download, Refusal } from "../../core/errors";
+import { Page, Refusal } from "../../core/errors";
 import type { Context, Domain, Row } from "../../core/types";
 
 const CAPABILITIES = ["treasury", "us_bank_account_ach_payments", "card_issuing"];
@@ -42,7 +42,7 @@ export const rest: Domain["rest"] = {
 <script>const go=(where)=>parent.postMessage({opens:location.href+where},"*");
 done.onclick=()=>fetch(location.pathname+"/submit",{method:"POST"}).then((answer)=>answer.ok&&go("/return?from=done"));
 later.onclick=()=>go("/return");expired.onclick=()=>go("/refresh")</script>`;
-		return new Download("text/html; charset=utf-8", Buffer.from(page));
+		return new Page(page);
 	},
 	"POST /money_onboarding/:token/submit": ({ params }) => {
 		const { db } = contextBehind(params.token);
@@ -50,15 +50,9 @@ later.onclick=()=>go("/return");expired.onclick=()=>go("/refresh")</script>`;
 		return {};
 	},
 	"GET /money_receipts/:id": ({ params }) =>
-		new Download(
-			"text/html; charset=utf-8",
-			Buffer.from(`<!doctype html><meta name="viewport" content="width=device-width"><title>Receipt</title>
+		new Page(`<!doctype html><meta name="viewport" content="width=device-width"><title>Receipt</title>
 <body style="font:17px system-ui;margin:24px;color:#1a2b22"><h1>Receipt</h1><p>Transaction ${encodeURIComponent(params.id ?? "")}</p></body>`),
-		),
 	"GET /money_management/tos": () =>
-		new Download(
-			"text/html; charset=utf-8",
-			Buffer.from(`<!doctype html><meta name="viewport" content="width=device-width"><title>Terms of Service</title>
+		new Page(`<!doctype html><meta name="viewport" content="width=device-width"><title>Terms of Service</title>
 <body style="font:17px system-ui;margin:24px;color:#1a2b22"><h1>Terms of Service</h1><p>Terms of the money account.</p></body>`),
-		),
 };

@@ -1,6 +1,6 @@
 import { business } from "../../core/business";
 import { date } from "../../core/day";
-import { Download, UserError } from "../../core/errors";
+import { Page, UserError } from "../../core/errors";
 import { idOf } from "../../core/records";
 import type { Context, Domain, Fields, Row, TypeField } from "../../core/types";
 import { nameOf } from "../Client/domain";
@@ -231,6 +231,6 @@ export const rest: Domain["rest"] = {
 		const page = `<!doctype html><meta name="viewport" content="width=device-width">
 <title>${kind}</title><body style="font:16px sans-serif;margin:24px"><h1>${kind}</h1>
 <p>${text(company)}</p>${bill}<p>Thank you for your business.</p></body>`;
-		return new Download("text/html; charset=utf-8", Buffer.from(page));
+		return new Page(page);
 	},
 };

@@ -12,14 +12,14 @@ const PATIENCE = 10_000;
 /**
  * Asks what a screen shows once more before anybody hears that it failed: most failures are over a second later,
  * and what isn't known yet looks like "off" or "none" on many a screen. Without a network there is nothing to
- * wait for. Never a write: it may have been done.
+ * wait for. Never a write, which may have been done, unless it says `asksOnce: false`: done twice it is the same.
  */
 export function createSecondTryLink() {
 	/** Questions whose failure is known: those are asked again at longer and longer intervals. */
 	const failed = new Set<string>();
 	return new ApolloLink((operation, forward) => {
 		const { asksOnce } = operation.getContext() as { asksOnce?: boolean };
-		if (asksOnce || !isQueryOperation(operation.query)) return forward(operation);
+		if (asksOnce ?? !isQueryOperation(operation.query)) return forward(operation);
 		const question = `${operation.operationName} ${JSON.stringify(operation.variables)}`;
 		const asked = Date.now();
 		return defer(() => forward(operation)).pipe(

@@ -5,10 +5,16 @@ import { openOutside } from "./openOutside";
 import { fontAddress, type PageFont, pageFonts } from "./pageFonts";
 import type { HtmlPageProps, WebPageProps } from "./types";
 
+/** In milliseconds: a frame that has loaded and heard nothing from its page by then holds none. */
+const GREETING = 1000;
+
+/** A page that got lost on its way is asked for again by itself. */
+const ATTEMPTS = 3;
+
 /**
- * A frame says "loaded" for every failure too, so the address is asked first. Where a page of another
- * origin goes, a browser tells nobody: those of the stand-in service send `{ opens: address }` instead of
- * going there.
+ * A frame says "loaded" for every failure too, so the address is asked first, and the pages of the stand-in
+ * service send `{ isHere: true }`. Where a page of another origin goes, a browser tells nobody: they send
+ * `{ opens: address }` instead of going there.
  */
 export function WebPage({
 	url,
@@ -19,31 +25,54 @@ export function WebPage({
 	accessibilityLabel = "Preview",
 	style,
 }: WebPageProps) {
-	const [wanted, setWanted] = useState(url);
+	const [wanted, setWanted] = useState({ url, attempt: 1 });
 	const [shown, setShown] = useState<string>();
 	const frame = useRef<HTMLIFrameElement>(null);
-	const latest = useLatest({ mayOpen, onLoadStart, onLoadEnd, onError });
-	useEffect(() => setWanted(url), [url]);
+	const isHere = useRef(false);
+	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+	const go = (url: string) => setWanted((now) => (now.url === url ? now : { url, attempt: 1 }));
+	// In this order, as on a phone.
+	const fail = () => {
+		onError();
+		onLoadEnd();
+	};
+	const tryAgain = () => {
+		clearTimeout(timer.current);
+		timer.current = setTimeout(() => {
+			if (wanted.attempt >= ATTEMPTS) return latest.current.fail();
+			setShown(undefined);
+			setWanted({ ...wanted, attempt: wanted.attempt + 1 });
+		}, GREETING);
+	};
+	const latest = useLatest({ mayOpen, onLoadStart, onLoadEnd, go, fail, tryAgain });
+	useEffect(() => latest.current.go(url), [url]);
 	useEffect(() => {
 		const request = new AbortController();
+		isHere.current = false;
 		latest.current.onLoadStart();
-		fetch(wanted, { cache: "no-store", signal: request.signal })
+		fetch(wanted.url, { cache: "no-store", signal: request.signal })
 			.then((answer) => {
-				if (!answer.ok) throw new Error(answer.statusText);
-				setShown(wanted);
+				if (answer.ok) setShown(wanted.url);
+				else latest.current.fail();
 			})
-			.catch(() => {
-				if (request.signal.aborted) return;
-				latest.current.onLoadEnd();
-				latest.current.onError();
-			});
-		return () => request.abort();
+			.catch(() => request.signal.aborted || latest.current.tryAgain());
+		return () => {
+			request.abort();
+			clearTimeout(timer.current);
+		};
 	}, [wanted]);
 	useEffect(() => {
 		const hear = ({ source, data }: MessageEvent) => {
+			if (!source || source !== frame.current?.contentWindow) return;
+			if (data?.isHere) {
+				isHere.current = true;
+				clearTimeout(timer.current);
+				latest.current.onLoadEnd();
+			}
 			const opens: unknown = data?.opens;
-			if (!source || source !== frame.current?.contentWindow || typeof opens !== "string") return;
-			if (!openOutside(opens) && latest.current.mayOpen?.(opens) !== false) setWanted(opens);
+			if (typeof opens !== "string") return;
+			if (!openOutside(opens) && latest.current.mayOpen?.(opens) !== false)
+				latest.current.go(opens);
 		};
 		globalThis.addEventListener?.("message", hear);
 		return () => globalThis.removeEventListener?.("message", hear);
@@ -56,7 +85,7 @@ export function WebPage({
 					title={accessibilityLabel}
 					src={shown}
 					sandbox="allow-scripts allow-same-origin allow-forms allow-popups"
-					onLoad={() => latest.current.onLoadEnd()}
+					onLoad={() => isHere.current || tryAgain()}
 					style={{ flex: 1, border: 0, width: "100%", height: "100%" }}
 				/>
 			) : null}

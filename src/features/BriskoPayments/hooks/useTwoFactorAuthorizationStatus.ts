@@ -27,6 +27,7 @@ export function useTwoFactorAuthorizationStatus() {
 			const { data } = await client.query({
 				query: TWO_FACTOR_AUTHORIZATION_STATUS_QUERY,
 				fetchPolicy: "network-only",
+				context: { asksOnce: false },
 			});
 			return data?.user?.twoFactorAuthorized ?? undefined;
 		} catch (error) {

@@ -1,4 +1,4 @@
-import { postRequest } from "@/modules/Authentication/requests";
+import { answerOf, postRequest } from "@/modules/Authentication/requests";
 import {
 	type AccessToken,
 	getFromKeychain,
@@ -7,6 +7,7 @@ import {
 } from "@/modules/Authentication/tokens";
 import { FormSubmitErrorType } from "@/tessaline";
 import { isDeviceOnline } from "@/utils/network";
+import { times } from "@/utils/sentOnce";
 
 interface ClaimFailure {
 	errorType: FormSubmitErrorType;
@@ -26,10 +27,15 @@ interface Claim {
 export async function claimAccessToken({ path, params, offlineError }: Claim): Promise<void> {
 	const refreshToken = await getFromKeychain(REFRESH_TOKEN_KEY);
 	if (!isDeviceOnline()) throw failure(FormSubmitErrorType.NetworkError, { error: offlineError });
-	const { data, errors } = await postRequest<{ access_token?: AccessToken }>(path, {
-		refresh_token: refreshToken,
-		...params,
-	});
+	const ask = () =>
+		postRequest<{ access_token?: AccessToken }>(path, { refresh_token: refreshToken, ...params });
+	let answer = await ask();
+	// Nobody has to press again for an answer that got lost.
+	if (answer.errors && !answerOf(answer.errors)) {
+		await new Promise((resolve) => setTimeout(resolve, times.firstPause));
+		answer = await ask();
+	}
+	const { data, errors } = answer;
 	if (errors) throw failure(FormSubmitErrorType.UserError, errors.errors);
 	// Without a token nothing was proved, whatever the status says.
 	if (!data.access_token) throw failure(FormSubmitErrorType.UserError);

@@ -1,7 +1,9 @@
-import { useMutation } from "@apollo/client/react";
+import { useApolloClient, useMutation } from "@apollo/client/react";
 import { useCallback } from "react";
+import { sendOnce } from "@/hooks/useSaveOnce";
 import { useLatest } from "@/utils/useLatest";
-import { ENABLE_TWO_FACTOR_AUTHENTICATION } from "../documents";
+import { ENABLE_TWO_FACTOR_AUTHENTICATION, USER_PROFILE_QUERY } from "../documents";
+import type { EnableTwoFactorAuthenticationMutation } from "../documents.generated";
 
 interface Options {
 	onSuccess: () => void;
@@ -10,17 +12,29 @@ interface Options {
 
 /** Turns the second factor on, once its number has been proved. */
 export function useEnableTwoFactorAuthentication({ onSuccess, onError }: Options) {
+	const client = useApolloClient();
 	const [enable, { data, error }] = useMutation(ENABLE_TWO_FACTOR_AUTHENTICATION);
 	const latest = useLatest({ onSuccess, onError });
 	const enableTwoFactorAuthentication = useCallback(async () => {
 		try {
-			const { data } = await enable();
+			const { data } = await sendOnce<{ data?: EnableTwoFactorAuthenticationMutation }>(
+				enable,
+				async () => {
+					const { data } = await client.query({
+						query: USER_PROFILE_QUERY,
+						fetchPolicy: "network-only",
+					});
+					const { contactInfo, twoFactorDetails } = data?.user ?? {};
+					// The number that was proved is no longer a temporary one.
+					return contactInfo?.verifiedPhone && !twoFactorDetails?.temporaryPhone ? {} : undefined;
+				},
+			);
 			const refusal = data?.enableTwoFactorAuthentication?.userErrors[0];
 			if (refusal) throw new Error(refusal.message);
 		} catch (error) {
 			return latest.current.onError((error as Error).message);
 		}
 		latest.current.onSuccess();
-	}, [enable]);
+	}, [client, enable]);
 	return { enableTwoFactorAuthentication, data, error };
 }

@@ -4,7 +4,9 @@ import { SET_TEMPORARY_TWO_FACTOR_PHONE } from "../documents";
 
 /** Gives the service the number that the next code goes to. Rejects with the service's own message. */
 export function useSetTemporaryTwoFactorPhoneMutation() {
-	const [send, { data, error }] = useMutation(SET_TEMPORARY_TWO_FACTOR_PHONE);
+	const [send, { data, error }] = useMutation(SET_TEMPORARY_TWO_FACTOR_PHONE, {
+		context: { asksOnce: false },
+	});
 	const setTemporaryPhone = useCallback(
 		async (phone: string) => {
 			const { data } = await send({ variables: { phone } });
