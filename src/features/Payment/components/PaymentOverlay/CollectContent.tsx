@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useEffect, useRef } from "react";
 import { View } from "react-native";
 import { useMobilePaymentsTrackingEvents } from "@/features/BriskoPayments";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
@@ -80,6 +80,17 @@ export function CollectContent({
 	const methodSheet = useRef<ContentOverlayHandle>(null);
 	const detailsSheet = useRef<ContentOverlayHandle>(null);
 	const isKnown = data !== undefined;
+	/** Pressed while the answer was on its way: it opens once there is something to choose. */
+	const awaited = useRef<typeof methodSheet>(undefined);
+	const openOnceKnown = (sheet: typeof methodSheet) => {
+		if (isKnown) sheet.current?.open();
+		else awaited.current = sheet;
+	};
+	useEffect(() => {
+		if (!isKnown) return;
+		awaited.current?.current?.open();
+		awaited.current = undefined;
+	}, [isKnown]);
 	const status = data?.quote?.quoteStatus;
 	const canApprove = onApprove && canBeApproved(status);
 	const { selectedPaymentType: type } = selection;
@@ -89,14 +100,14 @@ export function CollectContent({
 				amountCurrencyFormatted={isKnown ? formatCurrency(amount) : undefined}
 				openPaymentEditCallback={
 					workObjectType === PayableWorkObjectTypes.INVOICE
-						? () => isKnown && amountSheet.current?.open()
+						? () => openOnceKnown(amountSheet)
 						: undefined
 				}
 			/>
 			<PaymentMethodActionItem
 				selectedPaymentMethod={selection}
 				submitError={Boolean(selection.noSelectedPaymentTypeError)}
-				openPaymentMethodOverlay={() => isKnown && methodSheet.current?.open()}
+				openPaymentMethodOverlay={() => openOnceKnown(methodSheet)}
 			/>
 			{isOfflinePayment(type) ? (
 				<PaymentDetailsActionItem
