@@ -196,6 +196,7 @@ test.describe("in Denver", () => {
 		await expect(page.getByTestId("ScheduleTeamFilter").getByRole("checkbox")).toHaveCount(15);
 		await page.getByText("Select all").click();
 		await page.getByRole("button", { name: "Apply" }).click();
+		await expect(page.getByTestId("ScheduleTeamFilter")).toBeHidden();
 
 		const columns = page.getByTestId("teamViewColumns");
 		await columns.evaluate((area) => {
@@ -212,6 +213,8 @@ test.describe("in Denver", () => {
 		await area.evaluate((view) => {
 			view.scrollTop = 700;
 		});
+		// A finger that comes down while it still scrolls only stops it.
+		await page.waitForTimeout(400);
 		await drag(page, { x: 300, y: 600 }, { x: 300, y: 480 });
 		expect(await area.evaluate((view) => view.scrollTop)).toBeGreaterThan(760);
 		await expect(page.getByText("New job").filter({ visible: true })).toHaveCount(0);
