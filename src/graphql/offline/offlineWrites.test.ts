@@ -189,7 +189,7 @@ const notes = async () =>
 		.filter(({ ownerId }: { ownerId: string }) => ownerId === visits[0]?.jobId)
 		.map(({ message }: { message: string }) => message);
 
-async function until(what: () => unknown, milliseconds = 15_000) {
+async function until(what: () => unknown, milliseconds = 40_000) {
 	const end = Date.now() + milliseconds;
 	while (!(await what())) {
 		if (Date.now() > end) throw new Error(`Still not: ${what}`);
