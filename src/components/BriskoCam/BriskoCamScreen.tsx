@@ -1,8 +1,7 @@
-import { useRoute } from "@react-navigation/native";
 import { useEffect } from "react";
 import { StatusBar } from "react-native";
 import { usePortraitOrientationLock } from "@/hooks/usePortraitOrientationLock";
-import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { navigateBack, type ParamsOf, useParams } from "@/navigation/routes";
 import { useGlobalBannerActions } from "@/providers/GlobalBanner";
 import { TessalineThemeContextProvider } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
@@ -12,7 +11,7 @@ import { IMAGE_QUALITY_OPTIONS } from "./imageQuality";
 
 /** The camera in the dark theme, so that nothing outshines the picture. */
 export function BriskoCamScreen() {
-	const { options } = (useRoute().params ?? {}) as Partial<ParamsOf<"BriskoCam">>;
+	const { options }: Partial<ParamsOf<"BriskoCam">> = useParams("BriskoCam");
 	const { resolveCurrent, cancelCurrent } = useBriskoCam();
 	usePortraitOrientationLock();
 	useHideGlobalBannerWhileMounted();

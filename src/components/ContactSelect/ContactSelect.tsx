@@ -1,9 +1,9 @@
-import { useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useLayoutEffect, useMemo, useRef } from "react";
 import { useIntl } from "react-intl";
 import { ScrollView } from "react-native";
 import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
-import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { navigateBack, useParams } from "@/navigation/routes";
 import { ActionItemGroup, Card } from "@/tessaline";
 import { ContactActionItem } from "./ContactActionItem";
 import { messages } from "./messages";
@@ -12,7 +12,7 @@ import { messages } from "./messages";
 export function ContactSelect() {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
-	const { contacts, callback } = useRoute().params as ParamsOf<"ContactSelect">;
+	const { contacts, callback } = useParams("ContactSelect");
 	const hasChosen = useRef(false);
 	const title = formatMessage(messages.contactSelectViewTitle);
 	const header = useBuildModalHeaderOptions({

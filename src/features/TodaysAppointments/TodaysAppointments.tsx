@@ -1,4 +1,3 @@
-import { useRoute } from "@react-navigation/native";
 import { useCallback, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { FlatList, RefreshControl, View } from "react-native";
@@ -9,7 +8,7 @@ import { useOnAppActiveState } from "@/hooks/useOnAppActiveState";
 import { usePullToRefresh } from "@/hooks/usePullToRefresh";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { commonMessages } from "@/intl";
-import type { RouteParams } from "@/navigation/routes/params";
+import { useParams } from "@/navigation/routes";
 import { useIsDeviceOnline, useRefetchOnConnection } from "@/providers/NetInfo";
 import { Banner, buildThemedStyles, useOnMount, useReportScrolled } from "@/tessaline";
 import { useRecordEvent, VIEWED_PAGE } from "@/utils/analytics";
@@ -26,7 +25,7 @@ const keyOf = ({ person }: GroupedCards) => String(person.id);
 export function TodaysAppointments() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const params = useRoute().params as RouteParams["TodaysAppointments"];
+	const params = useParams("TodaysAppointments");
 	const { data, isKnown, loading, error, refetch, refetchTimers } = useGroupedCards();
 	useOnMount(
 		useRecordEvent({

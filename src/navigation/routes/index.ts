@@ -36,6 +36,7 @@ export type { RouteParams } from "./params";
 export { type Place, type RouteName, routePlaces } from "./places";
 export { recordId, recordParams } from "./records";
 export { CollectSignatureObjects } from "./signatures";
+export { useParams } from "./useParams";
 export {
 	forgetWaitingNavigation,
 	isSignedInRootReady,

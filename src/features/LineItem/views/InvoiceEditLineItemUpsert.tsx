@@ -1,12 +1,12 @@
 import { needsParams } from "@/components/NeedsParams";
 import { useInvoiceProgressSchedule, useInvoiceQuery } from "@/features/Invoice";
-import { useLineItemParams } from "../hooks/useLineItemParams";
+import { useParams } from "@/navigation/routes";
 import { WorkObjectEnum } from "../utils/vocabulary";
 import { SavedLineItemUpsert } from "./SavedLineItemUpsert";
 
 /** Of an instalment only words and date can be changed: the price is the job's. */
 export const InvoiceEditLineItemUpsert = needsParams(["invoiceId"], () => {
-	const { invoiceId, ...form } = useLineItemParams<"InvoiceEditLineItemUpsert">();
+	const { invoiceId, ...form } = useParams("InvoiceEditLineItemUpsert");
 	const { data } = useInvoiceQuery(invoiceId);
 	const { hasProgressSchedule } = useInvoiceProgressSchedule(data?.invoice);
 	return (

@@ -1,5 +1,6 @@
 import { needsParams } from "@/components/NeedsParams";
 import { useQuotePermissions } from "@/modules/CreateSources";
+import { useParams } from "@/navigation/routes";
 import { randomUUID } from "@/platform/uuid";
 import {
 	type EditableLineItem,
@@ -8,7 +9,6 @@ import {
 } from "../components/LineItemUpsert";
 import { useKeepAsProduct } from "../hooks/useKeepAsProduct";
 import { useLineItemHeader } from "../hooks/useLineItemHeader";
-import { useLineItemParams } from "../hooks/useLineItemParams";
 import type { SetLineItems } from "../params";
 import { buildUnsavedLineItem } from "../utils/buildUnsavedLineItem";
 import { buildNewLineItem, LineItemListOperations } from "../utils/invoiceCreate";
@@ -16,9 +16,7 @@ import { LineItemUpsertEnum, WorkObjectEnum } from "../utils/vocabulary";
 
 /** A line of a quote or request that isn't saved yet: the form that creates it keeps the list. */
 function HandedBackLineItemUpsert({ workObjectType }: { workObjectType: WorkObjectEnum }) {
-	const { handleSubmit, handleRemove, ...form } = useLineItemParams<
-		"QuoteCreateLineItemUpsert" | "RequestCreateLineItemUpsert"
-	>();
+	const { handleSubmit, handleRemove, ...form } = useParams("QuoteCreateLineItemUpsert");
 	const { lineItemUpsertType } = form;
 	useLineItemHeader(lineItemUpsertType);
 	const { advancedQuoting } = useQuotePermissions();
@@ -75,7 +73,7 @@ export const InvoiceCreateLineItemUpsert = needsParams(["setLineItems"], () => {
 		addLineItemCallback,
 		lineItemUpsertType = LineItemUpsertEnum.Edit,
 		...form
-	} = useLineItemParams<"InvoiceCreateLineItemUpsert">();
+	} = useParams("InvoiceCreateLineItemUpsert");
 	useLineItemHeader(lineItemUpsertType);
 	const listed = useListed(form.lineItem, setLineItems, (values, id) => {
 		const { quantity, unitPrice, cost } = buildUnsavedLineItem(values);
@@ -104,7 +102,7 @@ export const JobCreateLineItemUpsert = needsParams(["setLineItems"], () => {
 		setLineItems,
 		lineItemUpsertType = LineItemUpsertEnum.Edit,
 		...form
-	} = useLineItemParams<"JobCreateLineItemUpsert">();
+	} = useParams("JobCreateLineItemUpsert");
 	useLineItemHeader(lineItemUpsertType);
 	const listed = useListed(form.lineItem, setLineItems, buildUnsavedLineItem);
 	return (

@@ -2,14 +2,13 @@ import { useIntl } from "react-intl";
 import { DiscountUpsert, discountUpsertMessages as messages } from "@/components/DiscountUpsert";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
-import { navigateBack } from "@/navigation/routes";
-import { useLineItemParams } from "../hooks/useLineItemParams";
+import { navigateBack, useParams } from "@/navigation/routes";
 import { onRemoveDiscount } from "../utils/invoiceCreate";
 
 /** The discount of a quote, saved or not: its opener says what becomes of a change. */
 export const QuoteDiscountEdit = needsParams(["onSubmit"], () => {
 	const { formatMessage } = useIntl();
-	const { onSubmit, onRemove, ...form } = useLineItemParams<"QuoteDiscountEdit">();
+	const { onSubmit, onRemove, ...form } = useParams("QuoteDiscountEdit");
 	const hasDiscount = (form.previousDiscountOptions?.discountRate ?? 0) > 0;
 	useModalTitle(formatMessage(hasDiscount ? messages.editDiscount : messages.addDiscount));
 	return (
@@ -25,8 +24,9 @@ export const QuoteDiscountEdit = needsParams(["onSubmit"], () => {
 /** The discount of an invoice that isn't saved yet. */
 export const InvoiceCreateDiscountEdit = needsParams(["setDiscountOptions"], () => {
 	const { formatMessage } = useIntl();
-	const { subtotal, previousDiscountOptions, setDiscountOptions } =
-		useLineItemParams<"InvoiceCreateDiscountEdit">();
+	const { subtotal, previousDiscountOptions, setDiscountOptions } = useParams(
+		"InvoiceCreateDiscountEdit",
+	);
 	useModalTitle(formatMessage(messages.addDiscount));
 	return (
 		<DiscountUpsert

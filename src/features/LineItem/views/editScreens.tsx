@@ -1,15 +1,15 @@
 import { needsParams } from "@/components/NeedsParams";
-import { useLineItemParams } from "../hooks/useLineItemParams";
+import { useParams } from "@/navigation/routes";
 import { WorkObjectEnum } from "../utils/vocabulary";
 import { SavedLineItemUpsert } from "./SavedLineItemUpsert";
 
 export const JobEditLineItemUpsert = needsParams(["jobId"], () => {
-	const { jobId, ...form } = useLineItemParams<"JobEditLineItemUpsert">();
+	const { jobId, ...form } = useParams("JobEditLineItemUpsert");
 	return <SavedLineItemUpsert {...form} workObjectType={WorkObjectEnum.Job} workObjectId={jobId} />;
 });
 
 export const QuoteEditLineItemUpsert = needsParams(["quoteId"], () => {
-	const { quoteId, hasSignature, ...form } = useLineItemParams<"QuoteEditLineItemUpsert">();
+	const { quoteId, hasSignature, ...form } = useParams("QuoteEditLineItemUpsert");
 	return (
 		<SavedLineItemUpsert
 			{...form}
@@ -21,14 +21,14 @@ export const QuoteEditLineItemUpsert = needsParams(["quoteId"], () => {
 });
 
 export const VisitEditLineItemUpsert = needsParams(["visitId"], () => {
-	const { visitId, ...form } = useLineItemParams<"VisitEditLineItemUpsert">();
+	const { visitId, ...form } = useParams("VisitEditLineItemUpsert");
 	return (
 		<SavedLineItemUpsert {...form} workObjectType={WorkObjectEnum.Visit} workObjectId={visitId} />
 	);
 });
 
 export const RequestEditLineItemUpsert = needsParams(["requestId"], () => {
-	const { requestId, ...form } = useLineItemParams<"RequestEditLineItemUpsert">();
+	const { requestId, ...form } = useParams("RequestEditLineItemUpsert");
 	return (
 		<SavedLineItemUpsert
 			{...form}

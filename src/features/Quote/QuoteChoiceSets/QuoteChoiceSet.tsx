@@ -1,11 +1,11 @@
-import { useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useLayoutEffect, useMemo, useState } from "react";
 import { useIntl } from "react-intl";
 import { Form } from "@/components/Form";
 import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
 import { commonMessages } from "@/intl";
-import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { navigateBack, useParams } from "@/navigation/routes";
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
 import { type ChoiceSet, MAX_OPTIONS, MIN_OPTIONS } from "./choiceSet";
 import { messages } from "./messages";
@@ -19,12 +19,7 @@ const nothing = () => null;
 /** Options of a new quote among which the client chooses: first a name, then what there is to choose. */
 export function QuoteChoiceSet() {
 	const { formatMessage } = useIntl();
-	const {
-		onSave,
-		initialFormValues = none,
-		draftId,
-		onBegin,
-	} = useRoute().params as ParamsOf<"QuoteChoiceSet">;
+	const { onSave, initialFormValues = none, draftId, onBegin } = useParams("QuoteChoiceSet");
 	const localCacheKey = draftId ? LocalCacheKeys.QUOTE_CHOICE_SET : LocalCacheKeys.INVALID;
 	const draft = useLocalCache(localCacheKey, { id: draftId });
 	const [isReviewing, setIsReviewing] = useState(() => {

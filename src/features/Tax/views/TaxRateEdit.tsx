@@ -1,10 +1,10 @@
-import { useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useLayoutEffect, useMemo } from "react";
 import { useIntl } from "react-intl";
 import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { TaxRateSelector, taxRateSelectorMessages } from "@/components/TaxRateSelector";
-import { navigateBack, type RouteParams } from "@/navigation/routes";
+import { navigateBack, useParams } from "@/navigation/routes";
 
 /** Chooses the tax of a quote, or of an invoice that isn't saved yet. */
 export const TaxRateEdit = needsParams(["handleSubmit"], () => {
@@ -14,7 +14,7 @@ export const TaxRateEdit = needsParams(["handleSubmit"], () => {
 		handleSubmit,
 		navigateBackToWorkObject = navigateBack,
 		currentTaxRateId,
-	} = useRoute().params as RouteParams["QuoteTaxRateEdit"];
+	} = useParams("QuoteTaxRateEdit");
 	const title = formatMessage(taxRateSelectorMessages.TaxRateSelector);
 	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
 	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);

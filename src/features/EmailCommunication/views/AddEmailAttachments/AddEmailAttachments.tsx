@@ -1,12 +1,12 @@
 import { useMutation } from "@apollo/client/react";
-import { useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useContext, useLayoutEffect, useMemo, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { Form } from "@/components/Form";
 import { type AttachedFiles, useFilesFirst } from "@/components/InputFile";
 import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { navigateBack, useParams } from "@/navigation/routes";
 import {
 	type FormBannerErrors,
 	type FormHandle,
@@ -27,7 +27,7 @@ export interface AttachmentValues extends AttachedFiles {
 export function AddEmailAttachments() {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
-	const { workflowObject } = useRoute().params as ParamsOf<"AddEmailAttachments">;
+	const { workflowObject } = useParams("AddEmailAttachments");
 	const { files, setFiles } = useContext(AttachmentFilesContext);
 	const [register] = useMutation(CREATE_EMAIL_ATTACHMENTS);
 	const [bannerErrors, setBannerErrors] = useState<FormBannerErrors>({});

@@ -1,9 +1,9 @@
 import { useQuery } from "@apollo/client/react";
-import { useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useLayoutEffect, useMemo } from "react";
 import { useIntl } from "react-intl";
 import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import {
 	CLIENT_EMAILS_QUERY,
 	DEFAULT_EMAIL_QUERY_WITH_OWNERSHIP,
@@ -19,7 +19,7 @@ const none: readonly never[] = [];
 export function SendByEmailLoader() {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
-	const params = useRoute().params as ParamsOf<"SendByEmail">;
+	const params = useParams("SendByEmail");
 	const { attachmentId, clientId, emailType, workflowObjectId, propertyIds = none } = params;
 	const title = formatMessage(messages.title, { emailType });
 	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });

@@ -1,11 +1,10 @@
-import { useRoute } from "@react-navigation/native";
 import { NavigationHeader } from "@/components/NavigationHeader";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { EventView } from "./EventView";
 
 /** An event of the schedule, as that knows it. */
 export function EventViewLoader() {
-	const event = useRoute().params as ParamsOf<"EventView">;
+	const event = useParams("EventView");
 	return (
 		<>
 			<NavigationHeader />

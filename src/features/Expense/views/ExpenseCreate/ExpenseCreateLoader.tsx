@@ -1,8 +1,7 @@
-import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTracking";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 import { VIEWED_EXPENSE_CREATION } from "@/utils/analytics";
 import { ExpenseErrorFeedback } from "../../components";
@@ -13,7 +12,7 @@ import { useExpenseCreateData } from "./useExpenseCreateData";
 /** A new expense, with the choices that the person has. */
 export function ExpenseCreateLoader() {
 	const { formatMessage } = useIntl();
-	const { source } = (useRoute().params ?? {}) as NonNullable<ParamsOf<"ExpenseCreate">>;
+	const { source } = useParams("ExpenseCreate");
 	const canViewLinkedJobs = useAuthorize().can("viewJobs");
 	const { data, loading, error, refetch } = useExpenseCreateData();
 	useModalTitle(formatMessage(messages.ExpenseCreate));

@@ -1,5 +1,4 @@
 import { useQuery } from "@apollo/client/react";
-import { useRoute } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { useIntl } from "react-intl";
 import { ErrorBanner, LoadAndError } from "@/components/LoadAndError";
@@ -11,7 +10,7 @@ import { useClientQuery } from "@/hooks/useClientQuery";
 import { useCustomFieldConfigurationsQuery } from "@/hooks/useCustomFieldConfigurationsQuery";
 import { useDefaultPaymentOptionsQuery } from "@/hooks/useDefaultPaymentOptionsQuery";
 import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTracking";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
@@ -29,7 +28,7 @@ import type { InitialInvoice } from "./params";
 export function InvoiceCreateLoader() {
 	useModalTitle(useIntl().formatMessage(messages.invoiceCreate));
 	useNewAccountViewPageTracking({ name: VIEWED_INVOICE_CREATE });
-	const { initialInvoice } = (useRoute().params ?? {}) as NonNullable<ParamsOf<"InvoiceCreate">>;
+	const { initialInvoice } = useParams("InvoiceCreate");
 	const [opened, setOpened] = useState({ initialInvoice, count: 0 });
 	if (opened.initialInvoice !== initialInvoice)
 		setOpened({ initialInvoice, count: opened.count + 1 });

@@ -1,4 +1,3 @@
-import { useRoute } from "@react-navigation/native";
 import { useMemo } from "react";
 import { useIntl } from "react-intl";
 import {
@@ -12,7 +11,7 @@ import { needsParams } from "@/components/NeedsParams";
 import { InvoiceStatusTypeEnum } from "@/graphql/enums";
 import { useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
 import { commonMessages } from "@/intl";
-import { navigateBack, type RouteParams } from "@/navigation/routes";
+import { navigateBack, type RouteParams, useParams } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import {
@@ -90,11 +89,7 @@ export function toChange(
 export const InvoiceDetails = needsParams(["invoiceDetails", "onSubmit"], () => {
 	const { formatMessage } = useIntl();
 	useModalTitle(formatMessage(messages.detailsTitle));
-	const {
-		invoiceDetails,
-		onSubmit,
-		onSuccess = navigateBack,
-	} = useRoute().params as RouteParams["InvoiceDetailsEdit"];
+	const { invoiceDetails, onSubmit, onSuccess = navigateBack } = useParams("InvoiceDetailsEdit");
 	const { defaultInvoiceNet = 30 } = useAccountContext().account;
 	const { timeZone } = useTimezoneAndCurrencyData();
 

@@ -1,4 +1,3 @@
-import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import {
 	ClientContractDisclaimerEdit,
@@ -11,15 +10,14 @@ import { needsParams } from "@/components/NeedsParams";
 import { TaxRateSelector, taxRateSelectorMessages } from "@/components/TaxRateSelector";
 import { onRemoveDiscount } from "@/features/LineItem";
 import { PaymentSettingsEdit } from "@/features/PaymentSettings";
-import { navigateBack, type RouteParams } from "@/navigation/routes";
+import { navigateBack, useParams } from "@/navigation/routes";
 import { getDiscountableTotal } from "../../utils/invoiceAmounts";
 import { messages } from "./messages";
 import { useInvoiceEdits } from "./useInvoiceEdits";
 
 export const DiscountEdit = needsParams(["invoiceData"], () => {
 	const { formatMessage } = useIntl();
-	const { invoiceData, previousDiscountOptions } = useRoute()
-		.params as RouteParams["InvoiceDiscountEdit"];
+	const { invoiceData, previousDiscountOptions } = useParams("InvoiceDiscountEdit");
 	const { handleDiscountChange } = useInvoiceEdits(invoiceData.id);
 	useModalTitle(
 		formatMessage(
@@ -41,7 +39,7 @@ export const DiscountEdit = needsParams(["invoiceData"], () => {
 
 export const TaxRateSelectorView = needsParams(["invoiceData"], () => {
 	const { formatMessage } = useIntl();
-	const { invoiceData } = useRoute().params as RouteParams["InvoiceTaxRateSelector"];
+	const { invoiceData } = useParams("InvoiceTaxRateSelector");
 	const { handleTaxRateChange } = useInvoiceEdits(invoiceData.id);
 	useModalTitle(formatMessage(taxRateSelectorMessages.TaxRateSelector));
 	return (
@@ -56,13 +54,13 @@ export const TaxRateSelectorView = needsParams(["invoiceData"], () => {
 /** Of an invoice that is saved or not: its opener says what becomes of the message. */
 export const InvoiceClientMessage = needsParams(["onSave"], () => {
 	useModalTitle(useIntl().formatMessage(clientMessageEditMessages.title));
-	const { message, ...params } = useRoute().params as RouteParams["InvoiceClientMessage"];
+	const { message, ...params } = useParams("InvoiceClientMessage");
 	return <ClientMessageEdit {...params} clientMessage={message} navigateBack={navigateBack} />;
 });
 
 export const InvoiceContractDisclaimer = needsParams(["onSave"], () => {
 	useModalTitle(useIntl().formatMessage(clientContractDisclaimerEditMessages.title));
-	const params = useRoute().params as RouteParams["InvoiceContractDisclaimer"];
+	const params = useParams("InvoiceContractDisclaimer");
 	return <ClientContractDisclaimerEdit {...params} navigateBack={navigateBack} />;
 });
 
@@ -73,7 +71,7 @@ export const InvoiceEditPaymentSettings = needsParams(["onSubmit"], () => {
 		onSuccess = navigateBack,
 		acceptPartialPayment,
 		...settings
-	} = useRoute().params as RouteParams["InvoiceEditPaymentSettings"];
+	} = useParams("InvoiceEditPaymentSettings");
 	return (
 		<PaymentSettingsEdit
 			{...settings}

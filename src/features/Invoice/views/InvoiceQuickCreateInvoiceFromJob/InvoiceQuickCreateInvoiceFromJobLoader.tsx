@@ -1,8 +1,7 @@
-import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { InvoiceQuickCreateInvoiceFromJob } from "./InvoiceQuickCreateInvoiceFromJob";
 import { messages } from "./messages";
@@ -17,7 +16,7 @@ import { useFormattedJobListData } from "./useFormattedJobListData";
 export function InvoiceQuickCreateInvoiceFromJobLoader() {
 	const { formatMessage } = useIntl();
 	useModalTitle(formatMessage(messages.invoiceCreateFromJob));
-	const { clientId, leaveForm } = useRoute().params as ParamsOf<"InvoiceQuickCreateInvoiceFromJob">;
+	const { clientId, leaveForm } = useParams("InvoiceQuickCreateInvoiceFromJob");
 	const { data, error, loading, refetch } = useClientInvoiceableJobsQuery(clientId);
 	useRefetchOnFocus({ refetch, hasResult: Boolean(data || error) });
 	useRefetchOnConnection(refetch);

@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation, useRoute } from "@react-navigation/native";
+import { useFocusEffect, useNavigation } from "@react-navigation/native";
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from "react";
 import { useIntl } from "react-intl";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
@@ -14,9 +14,9 @@ import {
 import {
 	navigateBack,
 	open,
-	type ParamsOf,
 	SEND_BY_EMAIL_ROUTE,
 	SEND_BY_SMS_ROUTE,
+	useParams,
 } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 import { encodedId } from "@/utils/encodedId";
@@ -28,7 +28,7 @@ export function InvoiceReview() {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
 	const { can } = useAuthorize();
-	const params = useRoute().params as ParamsOf<"InvoiceReview">;
+	const params = useParams("InvoiceReview");
 	const { id, clientId, propertyIds, preloadedPreviewUrl } = params;
 	const { data, loading, error } = useInvoicePreviewQuery(id);
 	const record = useRecordReview("invoice");

@@ -1,9 +1,10 @@
-import { useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useLayoutEffect, useMemo } from "react";
 import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
 import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { getJobSectionValues } from "../../components/JobEditSections";
 import { useJobQuery } from "../../hooks";
 import { JobEditSectionEnum } from "../../utils/jobEditSections";
@@ -14,7 +15,7 @@ import { messages } from "./messages";
 export function JobEditLoader() {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
-	const params = useRoute().params as Partial<ParamsOf<"JobEdit">> | undefined;
+	const params: Partial<ParamsOf<"JobEdit">> = useParams("JobEdit");
 	const { jobId = "", section = JobEditSectionEnum.Details } = params ?? {};
 	const { data, loading, error, refetch } = useJobQuery(jobId, "cache-first");
 	const job = data?.job;

@@ -1,15 +1,14 @@
-import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { FormSelectorLoader } from "@/components/FormSelector";
 import { needsParams } from "@/components/NeedsParams";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { messages } from "./messages";
 import { useJobFormEdit } from "./useJobFormEdit";
 
 /** Chooses the forms that the crew fills in on each visit; those of a new job go back to its form. */
 export const JobFormSelect = needsParams([["jobId", "onSelect"]], () => {
 	const { formatMessage } = useIntl();
-	const params = useRoute().params as ParamsOf<"JobFormSelect">;
+	const params = useParams("JobFormSelect");
 	const saveForms = useJobFormEdit(params.jobId ?? "");
 	const texts = {
 		title: formatMessage(messages.JobFormSelectTitle),

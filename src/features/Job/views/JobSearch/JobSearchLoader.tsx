@@ -1,4 +1,3 @@
-import { useRoute } from "@react-navigation/native";
 import { useMemo, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import type { ListItemProps } from "@/components/List";
@@ -9,7 +8,7 @@ import {
 	renderSecondaryContent,
 	useSearchData,
 } from "@/features/WorkList";
-import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { navigateBack, useParams } from "@/navigation/routes";
 import { useLatest } from "@/utils/useLatest";
 import { ACTIVE_JOBS_QUERY, ACTIVE_JOBS_SEARCH_QUERY, type ActiveJob } from "./documents";
 import { JobSearch } from "./JobSearch";
@@ -18,7 +17,7 @@ import { messages } from "./messages";
 /** Where another screen picks one of the jobs that aren't archived. */
 export function JobSearchLoader() {
 	const { formatMessage } = useIntl();
-	const { callback } = (useRoute().params ?? {}) as NonNullable<ParamsOf<"JobSearch">>;
+	const { callback } = useParams("JobSearch");
 	useModalTitle(formatMessage(messages.selectJob));
 
 	const [inputValue, setInputValue] = useState("");

@@ -1,11 +1,10 @@
-import { useRoute } from "@react-navigation/native";
 import { useMemo } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { BriskoAIButton, NavigationHeader } from "@/components/NavigationHeader";
 import { VisitCreateOriginEnum } from "@/graphql/enums";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
-import { open, type ParamsOf, VISIT_CREATE_ROUTE } from "@/navigation/routes";
+import { open, type ParamsOf, useParams, VISIT_CREATE_ROUTE } from "@/navigation/routes";
 import { IconButton } from "@/tessaline";
 import { useJobPermissions, useJobQuery } from "../../hooks";
 import { sortJobVisits } from "../../utils/sortJobVisits";
@@ -16,7 +15,7 @@ import { VisitListView } from "./VisitListView";
 /** Every visit of a job, and the way to a further one. */
 export function VisitListViewLoader() {
 	const { formatMessage } = useIntl();
-	const { jobId = "" } = (useRoute().params ?? {}) as Partial<ParamsOf<"JobViewVisitList">>;
+	const { jobId = "" }: Partial<ParamsOf<"JobViewVisitList">> = useParams("JobViewVisitList");
 	const { canCreateVisits } = useJobPermissions();
 	const query = useJobViewAllVisitsQuery(jobId);
 	// The first visits of each group are on the phone with the job itself.

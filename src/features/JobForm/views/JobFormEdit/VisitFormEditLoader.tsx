@@ -1,9 +1,9 @@
-import { useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useLayoutEffect, useMemo } from "react";
 import { useIntl } from "react-intl";
 import { ErrorBanner } from "@/components/LoadAndError";
 import { useBuildHeaderOptions } from "@/components/NavigationHeader";
-import { type ParamsOf, pressBack } from "@/navigation/routes";
+import { type ParamsOf, pressBack, useParams } from "@/navigation/routes";
 import { FormMask, IconButton } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
 import { useVisitFormSubmissionQuery } from "../../hooks/useVisitFormSubmissionQuery";
@@ -16,7 +16,7 @@ const nowhere = { id: "" };
 export function VisitFormEditLoader() {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
-	const params = useRoute().params as Partial<ParamsOf<"VisitSubmissionEdit">> | undefined;
+	const params: Partial<ParamsOf<"VisitSubmissionEdit">> = useParams("VisitSubmissionEdit");
 	const { formId = "", visit = nowhere } = params ?? {};
 	const { submission, error, refetch } = useVisitFormSubmissionQuery({
 		formId,

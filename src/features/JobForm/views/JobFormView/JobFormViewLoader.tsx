@@ -1,8 +1,8 @@
-import { useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useLayoutEffect, useMemo } from "react";
 import { useIntl } from "react-intl";
 import { useBuildHeaderOptions } from "@/components/NavigationHeader";
-import { type ParamsOf, pressBack } from "@/navigation/routes";
+import { pressBack, useParams } from "@/navigation/routes";
 import { IconButton } from "@/tessaline";
 import { useVisitFormSubmissionQuery } from "../../hooks/useVisitFormSubmissionQuery";
 import { JobFormView } from "./JobFormView";
@@ -11,7 +11,7 @@ import { messages } from "./messages";
 export function JobFormViewLoader() {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
-	const { formId, visit } = useRoute().params as ParamsOf<"JobFormView">;
+	const { formId, visit } = useParams("JobFormView");
 	const { submission, ...query } = useVisitFormSubmissionQuery({ formId, visitId: visit.id });
 	const jobFormName = submission?.form.name ?? "";
 	const title = formatMessage(messages.pageTitle, { jobFormName });

@@ -1,13 +1,12 @@
 import { useNavigation } from "@react-navigation/native";
 import { needsParams } from "@/components/NeedsParams";
-import { open, type ParamsOf, type RouteName } from "@/navigation/routes";
-import { useLineItemParams } from "../../hooks/useLineItemParams";
+import { open, type ParamsOf, type RouteName, useParams } from "@/navigation/routes";
 import { LineItemUpsertEnum } from "../../utils/vocabulary";
 import { LineItemSelectorLoader } from "./LineItemSelectorLoader";
 
 /** Adds products and services to any work object: its opener says what becomes of a choice. */
 export const LineItemSelectorNavigator = needsParams(["postSelectRoute"], () => {
-	const params = useLineItemParams<"LineItemSelector">();
+	const params = useParams("LineItemSelector");
 	const { postSelectRoute, postSelectRouteParams, handleSelection } = params;
 	const navigation = useNavigation();
 	const goOn = (more: object, lineItemUpsertType: LineItemUpsertEnum) =>

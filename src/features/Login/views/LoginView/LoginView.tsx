@@ -1,4 +1,3 @@
-import { useRoute } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { Platform, View } from "react-native";
@@ -6,7 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Form } from "@/components/Form";
 import { FullScreenLoader } from "@/components/FullScreenLoader";
 import { useFinishSignIn, useLogin } from "@/modules/Authentication/hooks";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { google } from "@/platform/google";
 import type { Session } from "@/providers/Session";
 import {
@@ -36,7 +35,7 @@ export function LoginView() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const { left, right, bottom } = useSafeAreaInsets();
-	const { acceptedInvitation } = (useRoute().params ?? {}) as NonNullable<ParamsOf<"Login">>;
+	const { acceptedInvitation } = useParams("Login");
 	const [footerHeight, setFooterHeight] = useState(0);
 	const { isKeyboardVisible } = useKeyboardVisibility();
 	const { formUserErrors, formBannerErrors, clearErrors, handleSubmitError } = useHandleFormError();

@@ -1,17 +1,16 @@
-import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { useMoneyManagementAccountGroupedSpendingCategories } from "../../hooks/useGroupedSpendingCategories";
 import { messages } from "./messages";
 import { SpendingCategoriesSelection } from "./SpendingCategoriesSelection";
 
-type Params = ParamsOf<"MoneyManagementSpendingCategoriesSelection">;
-
 export function SpendingCategoriesSelectionLoader() {
 	const { formatMessage } = useIntl();
-	const { blockedCategoryKeys, setBlockedCategoryKeys } = useRoute().params as Params;
+	const { blockedCategoryKeys, setBlockedCategoryKeys } = useParams(
+		"MoneyManagementSpendingCategoriesSelection",
+	);
 	const { data, loading, error, refetch } = useMoneyManagementAccountGroupedSpendingCategories();
 	const groups = data?.moneyManagementAccount?.spendingCategoriesByMostFrequent;
 	return (

@@ -1,10 +1,9 @@
-import { useRoute } from "@react-navigation/native";
 import { useCallback } from "react";
 import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { CardDetails } from "./CardDetails";
 import { useKnownCard, useMoneyManagementCardQuery } from "./card";
@@ -13,7 +12,7 @@ import { type CardChange, useUpdateMoneyManagementCard } from "./useChangeCard";
 
 export function CardDetailsLoader() {
 	const { formatMessage } = useIntl();
-	const { cardId } = useRoute().params as ParamsOf<"MoneyManagementCardDetails">;
+	const { cardId } = useParams("MoneyManagementCardDetails");
 	const {
 		data,
 		loading: isFetching,

@@ -1,11 +1,10 @@
-import { useRoute } from "@react-navigation/native";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { useBriskoPaymentsManagedAccountAddressQuery } from "../../hooks/useBriskoPaymentsManagedAccountAddressQuery";
 import { useUsersEligibleForCardsQuery } from "../../hooks/useUsersEligibleForCardsQuery";
 import { IssueCard } from "./IssueCard";
 
 export function IssueCardLoader() {
-	const { userId } = (useRoute().params ?? {}) as NonNullable<ParamsOf<"MoneyManagementIssueCard">>;
+	const { userId } = useParams("MoneyManagementIssueCard");
 	const address = useBriskoPaymentsManagedAccountAddressQuery();
 	const users = useUsersEligibleForCardsQuery();
 	return (

@@ -1,11 +1,11 @@
-import { useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { useIntl } from "react-intl";
 import { ErrorBanner } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { usePullToRefresh } from "@/hooks/usePullToRefresh";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
-import { MONEY_MANAGEMENT_MOVE_MONEY_ROUTE, open, type ParamsOf } from "@/navigation/routes";
+import { MONEY_MANAGEMENT_MOVE_MONEY_ROUTE, open, useParams } from "@/navigation/routes";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { type ContentOverlayHandle, IconButton } from "@/tessaline";
 import { useSubscribeToEmitterEvent } from "@/utils/eventEmitter";
@@ -27,7 +27,7 @@ const useIsCardIssuingDeepLink = makeMoneyManagementStoreSelector(
 export function MoneyHomeLoader() {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
-	const { tabScreen } = (useRoute().params ?? {}) as NonNullable<ParamsOf<"MoneyManagement">>;
+	const { tabScreen } = useParams("MoneyManagement");
 	const [isCardIssuingDeepLink] = useIsCardIssuingDeepLink();
 	const data = useMoneyHomeData();
 	const { account, notLoaded, loading, error, refetch, refetchAccount } = data;

@@ -1,8 +1,9 @@
-import { useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useLayoutEffect, useState } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { buildThemedStyles } from "@/tessaline";
 import { MoneyWebView } from "../../components/MoneyWebView";
 import { usePermissionRedirect } from "../../hooks/usePermissionRedirect";
@@ -11,9 +12,9 @@ import { useMarkerLinks } from "./useMarkerLinks";
 /** The card processor asks the owner who he is, on pages of its own that fill the screen. */
 export function MoneyStripeHostedOnboardingLoader() {
 	const navigation = useNavigation();
-	const params = (useRoute().params ?? {}) as Partial<
-		ParamsOf<"MoneyManagementStripeHostedWebview">
-	>;
+	const params: Partial<ParamsOf<"MoneyManagementStripeHostedWebview">> = useParams(
+		"MoneyManagementStripeHostedWebview",
+	);
 	const styles = useStyles();
 	const { top, bottom } = useSafeAreaInsets();
 	const isBlocked = usePermissionRedirect({ allowOnlyAccountOwner: true });

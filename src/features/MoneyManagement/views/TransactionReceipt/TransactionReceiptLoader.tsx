@@ -1,8 +1,7 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import { useRoute } from "@react-navigation/native";
 import { NavigationHeader } from "@/components/NavigationHeader";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { TransactionReceipt } from "./TransactionReceipt";
 import type {
 	TransactionQuery,
@@ -20,7 +19,7 @@ const TRANSACTION_QUERY: TypedDocumentNode<TransactionQuery, TransactionQueryVar
 
 /** Finds the page that the bank keeps of a transaction. */
 export function TransactionReceiptLoader() {
-	const { transactionId } = useRoute().params as ParamsOf<"MoneyManagementTransactionReceipt">;
+	const { transactionId } = useParams("MoneyManagementTransactionReceipt");
 	const { data, loading, refetch } = useQuery(TRANSACTION_QUERY, {
 		variables: { id: transactionId },
 		fetchPolicy: "cache-and-network",

@@ -1,9 +1,8 @@
 import { useQuery } from "@apollo/client/react";
-import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { useEncodedUserId } from "@/providers/User";
 import { ACCOUNT_DETAILS_QUERY, USER_FRANCHISE_QUERY } from "./documents";
@@ -13,7 +12,7 @@ import { SwitchFranchiseView } from "./SwitchFranchiseView";
 /** The businesses of one person. */
 export function SwitchFranchiseViewLoader() {
 	const { formatMessage } = useIntl();
-	const params = useRoute().params as ParamsOf<"FranchiseSwitcher">;
+	const params = useParams("FranchiseSwitcher");
 	const userId = useEncodedUserId();
 	const { account } = useAccountContext();
 	const details = useQuery(ACCOUNT_DETAILS_QUERY, { fetchPolicy: "cache-and-network" });

@@ -1,5 +1,5 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useLayoutEffect, useMemo, useState } from "react";
 import { useIntl } from "react-intl";
 import { ErrorBanner } from "@/components/LoadAndError";
@@ -7,6 +7,7 @@ import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
 import type { Note } from "@/components/NoteList";
 import { NoteFragment } from "@/graphql/documents";
 import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { messages } from "./messages";
 import { NoteUpsert } from "./NoteUpsert";
 
@@ -15,7 +16,7 @@ export function NoteUpsertLoader() {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
 	const { cache } = useApolloClient();
-	const params = useRoute().params as Partial<ParamsOf<"NoteUpsert">> | undefined;
+	const params: Partial<ParamsOf<"NoteUpsert">> = useParams("NoteUpsert");
 	const { objectViewContext, noteType, noteId, handleNoteError, autoOpenCamera } = params ?? {};
 
 	const title = formatMessage(noteId ? messages.noteEditModalTitle : messages.noteCreateModalTitle);

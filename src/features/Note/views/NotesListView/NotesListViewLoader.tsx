@@ -1,11 +1,10 @@
-import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { ErrorBanner } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { ObjectViewType } from "@/components/NoteList";
 import { useCollectionQuery } from "@/hooks/useCollectionQuery";
 import { useVoiceAIRefresh } from "@/hooks/useVoiceAIRefresh";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { type RuleName, useAuthorize } from "@/providers/Authorization";
 import { notesByPage } from "../../utils/notesByPage";
 import { messages } from "./messages";
@@ -25,7 +24,7 @@ const writeRules: Record<ObjectViewType, RuleName> = {
 export function NotesListViewLoader() {
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
-	const { objectViewContext, handleNoteError } = useRoute().params as ParamsOf<"NotesListView">;
+	const { objectViewContext, handleNoteError } = useParams("NotesListView");
 	const { type, id: objectId } = objectViewContext;
 	const { data, error, refresh, nextPage, loadingInitialContent, loadingNextPage } =
 		useCollectionQuery({

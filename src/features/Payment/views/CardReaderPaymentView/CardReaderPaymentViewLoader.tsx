@@ -1,13 +1,12 @@
 import { useMutation } from "@apollo/client/react";
-import { useRoute } from "@react-navigation/native";
 import { useEffect } from "react";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { CARD_READER_LOCATION_MUTATION } from "../../cardReader/documents";
 import { CardReaderPaymentView } from "./CardReaderPaymentView";
 
 /** Learns from the service where the reader stands; without that none can be connected. */
 export function CardReaderPaymentViewLoader() {
-	const params = useRoute().params as ParamsOf<"CardReaderPayment">;
+	const params = useParams("CardReaderPayment");
 	const [findLocation, { called, loading, data }] = useMutation(CARD_READER_LOCATION_MUTATION);
 	useEffect(() => {
 		// The result tells a failure.

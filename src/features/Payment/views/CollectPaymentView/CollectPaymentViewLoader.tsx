@@ -1,4 +1,4 @@
-import { useFocusEffect, useRoute } from "@react-navigation/native";
+import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useState } from "react";
 import { useIntl } from "react-intl";
 import { LoadAndError, LocalErrorProvider } from "@/components/LoadAndError";
@@ -6,6 +6,7 @@ import { NavigationHeader } from "@/components/NavigationHeader";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { commonMessages } from "@/intl";
 import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { useUserContext } from "@/providers/User";
 import { EmptyState } from "@/tessaline";
@@ -31,7 +32,7 @@ const fetchEnds = () =>
 /** Learns what is due and how the client can pay it. */
 export function CollectPaymentViewLoader() {
 	useEffect(() => void fetchEnds().catch(() => undefined), []);
-	const params = (useRoute().params ?? {}) as Params;
+	const params = useParams("CollectPayment");
 	const { formatMessage } = useIntl();
 	return (
 		<>

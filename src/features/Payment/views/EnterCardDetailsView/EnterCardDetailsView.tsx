@@ -1,11 +1,11 @@
-import { useFocusEffect, useRoute } from "@react-navigation/native";
+import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { Button, buildThemedStyles } from "@/tessaline";
 import { sumOf } from "@/utils/workObjectAmounts";
 import {
@@ -21,7 +21,7 @@ import { messages } from "./messages";
 
 /** Takes a card that is typed in, and charges it with the tip that was chosen before. */
 export function EnterCardDetailsView() {
-	const params = useRoute().params as ParamsOf<"EnterCardDetails">;
+	const params = useParams("EnterCardDetails");
 	const { collectPaymentData, paymentAmount, sessionId, tipAmount } = params;
 	const { workObjectType, workObjectId, stripeKey = "" } = collectPaymentData;
 	const styles = useStyles();

@@ -1,11 +1,11 @@
-import { useFocusEffect, useRoute } from "@react-navigation/native";
+import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
 import { EmailTypes } from "@/graphql/enums";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
-import { open, type ParamsOf, SEND_BY_EMAIL_ROUTE } from "@/navigation/routes";
+import { open, SEND_BY_EMAIL_ROUTE, useParams } from "@/navigation/routes";
 import { Button, buildThemedStyles, Text } from "@/tessaline";
 import { sumOf } from "@/utils/workObjectAmounts";
 import { PaymentEnd } from "../../components/PaymentEnd";
@@ -16,7 +16,7 @@ const SOURCE = "PAYMENT_CONFIRMATION";
 
 /** The end of a payment with a tip. It stands on what is known already, and the service only adds to it. */
 export function PaymentConfirmationView() {
-	const params = useRoute().params as ParamsOf<"PaymentConfirmation">;
+	const params = useParams("PaymentConfirmation");
 	const { collectPaymentData, balanceAdjustmentId, paymentMethod, sessionId } = params;
 	const { workObjectType, workObjectId, clientId, clientEmail, autoSendEmailReceipt } =
 		collectPaymentData;

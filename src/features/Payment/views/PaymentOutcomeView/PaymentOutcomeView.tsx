@@ -1,4 +1,4 @@
-import { useFocusEffect, useRoute } from "@react-navigation/native";
+import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
@@ -13,6 +13,7 @@ import {
 	open,
 	type ParamsOf,
 	QUOTE_REVIEW_ROUTE,
+	useParams,
 } from "@/navigation/routes";
 import { Button, buildThemedStyles, Divider, Icon, Text, Typography } from "@/tessaline";
 import { decodedId } from "@/utils/encodedId";
@@ -27,7 +28,7 @@ type Outcome = ParamsOf<"PaymentOutcome">;
 
 /** Says how a payment ended, from what is known already: nothing that fails now can hide that. */
 export function PaymentOutcomeView() {
-	const outcome = useRoute().params as Outcome;
+	const outcome = useParams("PaymentOutcome");
 	const { paymentSuccessful, isOfflinePayment, isUnclear, paymentMethod, sessionId } = outcome;
 	const { workObjectType, workObjectId } = outcome.collectPaymentData;
 	const { formatMessage } = useIntl();

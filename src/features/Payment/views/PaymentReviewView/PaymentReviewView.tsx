@@ -1,11 +1,11 @@
-import { useFocusEffect, useRoute } from "@react-navigation/native";
+import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { buildThemedStyles } from "@/tessaline";
 import { CollectPaymentButton } from "../../components/CollectPaymentButton";
 import { type CardFormHandle, emptyCardForm } from "../../components/EnterCardDetails";
@@ -18,7 +18,7 @@ import { messages } from "./messages";
 
 /** The last look before a client is charged, where he isn't asked for a tip. */
 export function PaymentReviewView() {
-	const params = useRoute().params as ParamsOf<"PaymentReview">;
+	const params = useParams("PaymentReview");
 	const { collectPaymentData, paymentAmount, preselectedPaymentMethod, sessionId } = params;
 	const { workObjectType, workObjectId } = collectPaymentData;
 	const styles = useStyles();

@@ -1,4 +1,3 @@
-import { useRoute } from "@react-navigation/native";
 import { useEffect } from "react";
 import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
@@ -6,7 +5,7 @@ import { NavigationHeader } from "@/components/NavigationHeader";
 import { useInvoiceQuery } from "@/features/Invoice";
 import { useQuoteQuery } from "@/features/Quote";
 import { useBriskoPaymentsSettings } from "@/hooks/useBriskoPaymentsSettings";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { useBriskoLogging } from "../../hooks";
 import { PayableWorkObjectTypes } from "../../utils";
 import { messages } from "./messages";
@@ -16,7 +15,7 @@ const scopeContext = { component: "loader", isCollectPaymentsRefreshMobile: true
 
 /** Shows the payer what he pays for. What the phone holds of it stands at once. */
 export function PaymentSummaryViewLoader() {
-	const params = useRoute().params as ParamsOf<"PaymentSummary">;
+	const params = useParams("PaymentSummary");
 	const { workObjectId, workObjectType } = params.collectPaymentData;
 	const { formatMessage } = useIntl();
 	const { recordErrorLog } = useBriskoLogging({ scope: "PaymentSummaryView", scopeContext });

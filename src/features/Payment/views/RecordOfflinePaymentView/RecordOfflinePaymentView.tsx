@@ -1,4 +1,4 @@
-import { useFocusEffect, useRoute } from "@react-navigation/native";
+import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
@@ -6,7 +6,7 @@ import { Form } from "@/components/Form";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
 import { useAccountDateInfo, useCurrencyFormat } from "@/hooks/useAccountFormats";
-import { open, PAYMENT_OUTCOME_ROUTE, type ParamsOf } from "@/navigation/routes";
+import { open, PAYMENT_OUTCOME_ROUTE, useParams } from "@/navigation/routes";
 import { device } from "@/platform/device";
 import { haptics } from "@/platform/haptics";
 import { buildThemedStyles, type FormHandle } from "@/tessaline";
@@ -32,7 +32,7 @@ class NotRecorded extends Error {
 
 /** Writes down a payment that was made outside the system. */
 export function RecordOfflinePaymentView() {
-	const params = useRoute().params as ParamsOf<"RecordOfflinePayment">;
+	const params = useParams("RecordOfflinePayment");
 	const { collectPaymentData, paymentAmount, preselectedPaymentMethod, sessionId } = params;
 	const { workObjectId, workObjectType } = collectPaymentData;
 	const styles = useStyles();

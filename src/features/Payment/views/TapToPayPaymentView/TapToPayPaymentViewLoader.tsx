@@ -1,7 +1,6 @@
 import { useMutation } from "@apollo/client/react";
-import { useRoute } from "@react-navigation/native";
 import { useEffect, useMemo, useState } from "react";
-import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { navigateBack, useParams } from "@/navigation/routes";
 import { useUserContext } from "@/providers/User";
 import { CARD_READER_LOCATION_MUTATION } from "../../cardReader/documents";
 import { createOptimizedTapToPayReaderState } from "../../cardReader/paymentReaderState";
@@ -11,7 +10,7 @@ import { CardReaderPaymentView } from "../CardReaderPaymentView/CardReaderPaymen
 /** Takes a card with the phone itself, from where it was made ready on the screen before. */
 export function TapToPayPaymentViewLoader() {
 	const { preloadedData, showTtpTosPermisssionError, shouldRequestTtpIosTos, ...params } =
-		useRoute().params as ParamsOf<"TapToPayPayment">;
+		useParams("TapToPayPayment");
 	const isAdmin = useUserContext().user?.admin ?? false;
 	const isReady = preloadedData?.isReady === true;
 	const [findLocation, { called, loading, data }] = useMutation(CARD_READER_LOCATION_MUTATION);

@@ -1,4 +1,3 @@
-import { useRoute } from "@react-navigation/native";
 import { useEffect } from "react";
 import { RefreshControl, ScrollView, View } from "react-native";
 import { LoadAndError } from "@/components/LoadAndError";
@@ -6,7 +5,7 @@ import { NavigationHeader } from "@/components/NavigationHeader";
 import { showRefunds } from "@/features/Payment";
 import { usePullToRefresh } from "@/hooks/usePullToRefresh";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { buildThemedStyles } from "@/tessaline";
 import { recordEvent, VIEWED_PAGE } from "@/utils/analytics";
 import { PaymentDetailsACHDetails, PaymentDetailsCardDetails } from "./MethodDetails";
@@ -17,7 +16,7 @@ import { type PaymentRecord, usePaymentRecordQuery } from "./usePaymentRecordQue
 
 /** One payment, as it was made: its receipt. */
 export function PaymentDetailsViewLoader() {
-	const { balanceAdjustmentId, sessionId, route } = useRoute().params as ParamsOf<"PaymentDetails">;
+	const { balanceAdjustmentId, sessionId, route } = useParams("PaymentDetails");
 	const query = usePaymentRecordQuery(balanceAdjustmentId);
 	const view = useRecordScreen({
 		id: balanceAdjustmentId,

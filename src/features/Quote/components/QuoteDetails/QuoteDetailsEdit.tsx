@@ -1,4 +1,3 @@
-import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import {
 	CustomFieldFormField,
@@ -12,7 +11,7 @@ import { needsParams } from "@/components/NeedsParams";
 import { isEligibleForWisetackFinancing } from "@/components/WiseTackFinanced";
 import { SalespersonField } from "@/features/Salesperson";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
-import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { navigateBack, useParams } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 import { Card, Content, InputText } from "@/tessaline";
 import { editMessages as messages } from "./messages";
@@ -31,7 +30,7 @@ export const QuoteDetailsEdit = needsParams(["onSave"], () => {
 		wisetackEligibilityInfo: { quoteTotal, clientIsCompany, deposit },
 		onSave,
 		loading,
-	} = useRoute().params as ParamsOf<"QuoteDetailsEdit">;
+	} = useParams("QuoteDetailsEdit");
 	useModalTitle(formatMessage(messages.QuoteDetailsEdit));
 	const { can } = useAuthorize();
 	const leave = useDoubleSubmitGuard(navigateBack);

@@ -1,10 +1,9 @@
-import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
-import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { navigateBack, useParams } from "@/navigation/routes";
 import { useQuoteEditDeposit, useQuoteQuery } from "../../hooks";
 import { DepositEdit } from "./DepositEdit";
 import { messages } from "./messages";
@@ -12,7 +11,7 @@ import { messages } from "./messages";
 /** The deposit of a stored quote, which the phone holds as a rule. */
 export const DepositEditLoader = needsParams(["quoteId"], () => {
 	useModalTitle(useIntl().formatMessage(messages.depositEdit));
-	const { quoteId, hasQuoteSignature } = useRoute().params as ParamsOf<"QuoteDepositEdit">;
+	const { quoteId, hasQuoteSignature } = useParams("QuoteDepositEdit");
 	const [handleSave] = useQuoteEditDeposit(quoteId);
 	const query = useQuoteQuery(quoteId, "cache-first");
 	const { record, isLoading, problem } = useRecordScreen({

@@ -1,15 +1,13 @@
-import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
-import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { navigateBack, useParams } from "@/navigation/routes";
 import { DepositEdit } from "./DepositEdit";
 import { messages } from "./messages";
 
 /** The deposit of a quote that isn't saved yet: the form that creates it keeps it. */
 export const QuoteCreateRequiredDeposit = needsParams(["onSave"], () => {
-	const { deposit, quoteTotal, onSave } = useRoute()
-		.params as ParamsOf<"QuoteCreateRequiredDeposit">;
+	const { deposit, quoteTotal, onSave } = useParams("QuoteCreateRequiredDeposit");
 	useModalTitle(
 		useIntl().formatMessage((deposit?.rate ?? 0) > 0 ? messages.depositEdit : messages.depositAdd),
 	);

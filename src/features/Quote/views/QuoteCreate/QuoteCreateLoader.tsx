@@ -1,5 +1,5 @@
 import { useQuery } from "@apollo/client/react";
-import { useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useEffect, useLayoutEffect, useMemo, useState } from "react";
 import { useIntl } from "react-intl";
 import { ErrorBanner, LoadAndError } from "@/components/LoadAndError";
@@ -13,6 +13,7 @@ import { useDefaultPaymentOptionsQuery } from "@/hooks/useDefaultPaymentOptionsQ
 import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTracking";
 import { PROPERTY_QUERY_BY_ID } from "@/modules/SelectClientAndProperty";
 import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { randomUUID } from "@/platform/uuid";
 import { useAccountContext } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
@@ -72,7 +73,7 @@ function useClientAndProperty({ clientId, propertyId }: Params) {
 export function QuoteCreateLoader() {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
-	const params = (useRoute().params ?? {}) as Params;
+	const params = useParams("QuoteCreate");
 	const { clientId, propertyId, requestId, templateId } = params;
 	const title = formatMessage(messages.quoteCreate);
 	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });

@@ -1,4 +1,3 @@
-import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { ClientContractDisclaimerEdit } from "@/components/ClientContractDisclaimer";
 import { ClientMessageEdit, clientMessageEditMessages } from "@/components/ClientMessage";
@@ -6,14 +5,13 @@ import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { PaymentSettingsEdit } from "@/features/PaymentSettings";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { navigateBack, useParams } from "@/navigation/routes";
 import { useFreshQuote, useQuoteEdit } from "../../hooks";
 import { messages } from "./messages";
 
 export const QuoteEditClientMessage = needsParams(["quoteId"], () => {
 	useModalTitle(useIntl().formatMessage(clientMessageEditMessages.title));
-	const { quoteId, message, hasSignature } = useRoute()
-		.params as ParamsOf<"QuoteEditClientMessage">;
+	const { quoteId, message, hasSignature } = useParams("QuoteEditClientMessage");
 	const { handleEditQuote } = useQuoteEdit(quoteId);
 	const fetchQuote = useFreshQuote(quoteId);
 	return (
@@ -30,13 +28,13 @@ export const QuoteEditClientMessage = needsParams(["quoteId"], () => {
 /** Of a quote that isn't saved yet: the form that creates it keeps the message. */
 export const QuoteCreateClientMessage = needsParams(["onSave"], () => {
 	useModalTitle(useIntl().formatMessage(clientMessageEditMessages.title));
-	const { message, onSave } = useRoute().params as ParamsOf<"QuoteCreateClientMessage">;
+	const { message, onSave } = useParams("QuoteCreateClientMessage");
 	return <ClientMessageEdit clientMessage={message} onSave={onSave} navigateBack={navigateBack} />;
 });
 
 export const QuoteContractDisclaimer = needsParams(["onSave"], () => {
 	const { formatMessage } = useIntl();
-	const params = useRoute().params as ParamsOf<"QuoteContractDisclaimer">;
+	const params = useParams("QuoteContractDisclaimer");
 	useModalTitle(
 		formatMessage(
 			params.contractDisclaimer ? messages.editContractDisclaimer : messages.addContractDisclaimer,
@@ -47,11 +45,7 @@ export const QuoteContractDisclaimer = needsParams(["onSave"], () => {
 
 export const QuoteEditPaymentSettings = needsParams(["onSubmit"], () => {
 	useModalTitle(useIntl().formatMessage(messages.paymentSettingsModalHeaderTitle));
-	const {
-		onSubmit,
-		onSuccess = navigateBack,
-		...settings
-	} = useRoute().params as ParamsOf<"QuoteEditPaymentSettings">;
+	const { onSubmit, onSuccess = navigateBack, ...settings } = useParams("QuoteEditPaymentSettings");
 	return (
 		<PaymentSettingsEdit
 			{...settings}

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useLayoutEffect, useMemo } from "react";
 import { useIntl } from "react-intl";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
@@ -11,7 +11,7 @@ import {
 	SendButtons,
 	useRecordReview,
 } from "@/modules/PortelloReview";
-import { open, type ParamsOf, SEND_BY_EMAIL_ROUTE, SEND_BY_SMS_ROUTE } from "@/navigation/routes";
+import { open, SEND_BY_EMAIL_ROUTE, SEND_BY_SMS_ROUTE, useParams } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 
 /** The quote as the client will see it, before it is sent. */
@@ -19,7 +19,7 @@ export function QuoteReview() {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
 	const { can } = useAuthorize();
-	const params = useRoute().params as ParamsOf<"QuoteReview">;
+	const params = useParams("QuoteReview");
 	const { quoteId, clientId, propertyId, previewUrl } = params;
 	const record = useRecordReview("quote");
 	const title = formatMessage(messages.quoteReviewTitle);

@@ -1,8 +1,7 @@
-import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { ErrorBanner } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
-import { open, type ParamsOf, QUOTE_CREATE_ROUTE } from "@/navigation/routes";
+import { open, QUOTE_CREATE_ROUTE, useParams } from "@/navigation/routes";
 import { messages } from "./messages";
 import { QuoteTemplateList } from "./QuoteTemplateList";
 import { QuoteTemplateListErrorFallback } from "./QuoteTemplateListErrorFallback";
@@ -11,7 +10,7 @@ import { useQuoteTemplates } from "./useQuoteTemplates";
 /** Where a new quote begins when the business has templates. */
 export function QuoteTemplateListLoader() {
 	useModalTitle(useIntl().formatMessage(messages.createNewQuoteTitle));
-	const routeParams = useRoute().params as ParamsOf<"QuoteTemplateList">;
+	const routeParams = useParams("QuoteTemplateList");
 	const { templates, isKnown, loading, error, refetch } = useQuoteTemplates(routeParams);
 	const hasFailed = Boolean(error) && !isKnown;
 	return (

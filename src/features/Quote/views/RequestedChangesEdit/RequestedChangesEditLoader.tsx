@@ -1,10 +1,9 @@
-import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { useQuoteQuery } from "../../hooks";
 import { messages } from "./messages";
 import { RequestedChangesEdit } from "./RequestedChangesEdit";
@@ -12,7 +11,7 @@ import { RequestedChangesEdit } from "./RequestedChangesEdit";
 /** Everything that the client wanted otherwise, with the quote that the phone holds as a rule. */
 export const RequestedChangesEditLoader = needsParams(["quoteId"], () => {
 	useModalTitle(useIntl().formatMessage(messages.headerTitle));
-	const { quoteId } = useRoute().params as ParamsOf<"RequestedChanges">;
+	const { quoteId } = useParams("RequestedChanges");
 	const query = useQuoteQuery(quoteId, "cache-first");
 	const { record, isLoading, problem } = useRecordScreen({
 		id: quoteId,

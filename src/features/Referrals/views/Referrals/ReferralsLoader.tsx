@@ -1,10 +1,9 @@
-import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { commonMessages } from "@/intl";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { useUserContext } from "@/providers/User";
 import { ActivityIndicator, Banner } from "@/tessaline";
 import { useReferralDetailsData } from "../../hooks/useReferralDetailsData";
@@ -14,8 +13,7 @@ import { Referrals } from "./Referrals";
 /** A code that has just been redeemed comes with the parameters: nothing is fetched again for it. */
 export function ReferralsLoader() {
 	const { formatMessage } = useIntl();
-	const { redemptionStatus, updatedReferredByCode } =
-		(useRoute().params as ParamsOf<"Referrals">) ?? {};
+	const { redemptionStatus, updatedReferredByCode } = useParams("Referrals");
 	const { accountOwner } = useUserContext().user;
 	const { queryError, data, loading, refetch } = useReferralDetailsData();
 	useHardwareBackButton();

@@ -1,15 +1,13 @@
-import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { FormSelectorLoader } from "@/components/FormSelector";
 import { needsParams } from "@/components/NeedsParams";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { messages } from "./messages";
 
 /** Chooses the forms that an assessment carries; they go back to its form. */
 export const AssessmentFormSelect = needsParams(["onSelect"], () => {
 	const { formatMessage } = useIntl();
-	const { selectedAssessmentForms, onSelect } = useRoute()
-		.params as ParamsOf<"AssessmentFormSelect">;
+	const { selectedAssessmentForms, onSelect } = useParams("AssessmentFormSelect");
 	return (
 		<FormSelectorLoader
 			title={formatMessage(messages.AssessmentFormSelectTitle)}

@@ -1,6 +1,5 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
 import { CustomForm } from "@/components/CustomForm";
@@ -15,7 +14,7 @@ import {
 	RequestTitleFragment,
 } from "@/graphql/documents";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { buildThemedStyles, Card, Content, Text } from "@/tessaline";
 import { AppRequestCustomFormHeader } from "../../components/AppRequestCustomFormHeader";
 import { messages } from "./messages";
@@ -54,7 +53,7 @@ type RequestRecord = NonNullable<RequestDetailsQuery["request"]>;
 /** What a client asked for, to read while new work is made of it. */
 export const RequestDetails = needsParams(["requestId"], () => {
 	const { formatMessage } = useIntl();
-	const { requestId } = useRoute().params as ParamsOf<"RequestDetails">;
+	const { requestId } = useParams("RequestDetails");
 	useModalTitle(formatMessage(messages.requestDetailsModalTitle));
 	const { data, error, loading, refetch } = useQuery(REQUEST_DETAILS, {
 		variables: { requestId },

@@ -1,5 +1,4 @@
 import { useMutation } from "@apollo/client/react";
-import { useRoute } from "@react-navigation/native";
 import { useMemo } from "react";
 import { useIntl } from "react-intl";
 import { CustomForm, RequestValidationContext } from "@/components/CustomForm";
@@ -8,7 +7,7 @@ import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { SubmissionSourceType } from "@/graphql/enums";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { navigateOnCurrentTab, type ParamsOf, REQUEST_VIEW_ROUTE } from "@/navigation/routes";
+import { navigateOnCurrentTab, REQUEST_VIEW_ROUTE, useParams } from "@/navigation/routes";
 import type { FormValues } from "@/providers/FormSubmissionQueue";
 import { FormBannerMessageType } from "@/tessaline";
 import { REQUEST_EDIT_SUBMISSION } from "../../hooks/editDocuments";
@@ -18,8 +17,7 @@ import { messages } from "./messages";
 /** Changes the answers of one section of a request's form. */
 export const RequestFormSectionEdit = needsParams(["requestId", "section"], () => {
 	const { formatMessage } = useIntl();
-	const { requestId, section, formId, requestSource } = useRoute()
-		.params as ParamsOf<"RequestFormSectionEdit">;
+	const { requestId, section, formId, requestSource } = useParams("RequestFormSectionEdit");
 	useModalTitle(formatMessage(messages.requestFormSectionEditHeader));
 	const [edit] = useMutation(REQUEST_EDIT_SUBMISSION);
 	const isExternal = requestSource === SubmissionSourceType.EXTERNAL_REQUEST;

@@ -1,11 +1,10 @@
 import { useMutation } from "@apollo/client/react";
-import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { Form, sendChanges } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { navigateOnCurrentTab, type ParamsOf, REQUEST_VIEW_ROUTE } from "@/navigation/routes";
+import { navigateOnCurrentTab, REQUEST_VIEW_ROUTE, useParams } from "@/navigation/routes";
 import { Card, Content, InputText } from "@/tessaline";
 import { REQUEST_TITLE_EDIT } from "../../hooks/editDocuments";
 import { messages } from "./messages";
@@ -13,7 +12,7 @@ import { messages } from "./messages";
 /** Names a request. */
 export const RequestTitleEdit = needsParams(["requestId"], () => {
 	const { formatMessage } = useIntl();
-	const { requestId, title } = useRoute().params as ParamsOf<"RequestTitleEdit">;
+	const { requestId, title } = useParams("RequestTitleEdit");
 	useModalTitle(
 		formatMessage(title ? messages.requestTitleEditEditTitle : messages.requestTitleEditAddTitle),
 	);

@@ -6,7 +6,8 @@ import { NavigationHeader } from "@/components/NavigationHeader";
 import { ClientContactOptions, getClientPhones } from "@/features/Client";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
 import { commonMessages } from "@/intl";
-import type { ParamsOf, RouteParams } from "@/navigation/routes";
+import type { RouteParams } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { useAssessmentRequest, useRequestQuery } from "../../hooks";
 import { RequestView } from "./RequestView";
 
@@ -58,7 +59,7 @@ export function RequestViewLoader({ props }: RequestViewLoaderProps) {
 /** An assessment is shown with the request that it belongs to. */
 export function AssessmentViewLoader() {
 	const { formatMessage } = useIntl();
-	const { assessmentId } = useRoute().params as ParamsOf<"AssessmentViewLoader">;
+	const { assessmentId } = useParams("AssessmentViewLoader");
 	const { data, loading, error, refetch } = useAssessmentRequest(assessmentId);
 	const requestId = data?.assessment?.request?.id;
 	if (requestId) return <RequestViewLoader props={{ requestId }} />;

@@ -1,9 +1,9 @@
 import { useQuery } from "@apollo/client/react";
-import { useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useLayoutEffect, useMemo } from "react";
 import { useIntl } from "react-intl";
 import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { CLIENT_PHONES_QUERY } from "../../hooks/sendDocuments";
 import { useSmsTemplate } from "../../hooks/useSendBySms";
 import { messages, titleOf } from "./messages";
@@ -15,7 +15,7 @@ const none: readonly never[] = [];
 export function SendBySmsLoader() {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
-	const params = useRoute().params as ParamsOf<"SendBySms">;
+	const params = useParams("SendBySms");
 	const { attachmentId, messageType, clientId, propertyIds = none } = params;
 	const title = formatMessage(titleOf[messageType] ?? messages.sendBySms);
 	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });

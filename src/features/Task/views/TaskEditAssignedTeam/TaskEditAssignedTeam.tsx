@@ -1,13 +1,12 @@
-import { useRoute } from "@react-navigation/native";
 import { EditAssignedTeam } from "@/components/EditAssignedTeam";
 import { needsParams } from "@/components/NeedsParams";
-import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { navigateBack, useParams } from "@/navigation/routes";
 import { SaveRecurringTask } from "../../components/SaveRecurringTask";
 import { useFreshTask, useTaskEdit } from "../../hooks";
 
 /** Who does a task, or it and all later ones of its series. */
 export const TaskEditAssignedTeam = needsParams(["task"], () => {
-	const { task } = useRoute().params as ParamsOf<"TaskEditAssignedTeam">;
+	const { task } = useParams("TaskEditAssignedTeam");
 	const editTask = useTaskEdit(task.id);
 	const fetchTask = useFreshTask(task.id);
 	return (

@@ -1,11 +1,10 @@
-import { useRoute } from "@react-navigation/native";
 import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { Form } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { RecurrenceOptions } from "@/components/RecurringScheduler";
 import { useAccountDateInfo } from "@/hooks/useAccountFormats";
-import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { navigateBack, useParams } from "@/navigation/routes";
 import type { FormHandle } from "@/tessaline";
 import { SaveRecurringTask } from "../../components/SaveRecurringTask";
 import { TaskScheduleFields } from "../../components/TaskSchedule";
@@ -27,7 +26,7 @@ interface Values {
 /** What the screen was opened for: a stored task, or a schedule that its opener keeps. */
 function useOpened() {
 	const { timeZoneName } = useAccountDateInfo();
-	const params = useRoute().params as ParamsOf<"TaskScheduleEdit">;
+	const params = useParams("TaskScheduleEdit");
 	const editTask = useTaskEdit("task" in params ? params.task.id : "");
 	if ("task" in params)
 		return {

@@ -1,10 +1,10 @@
-import { StackActions, useNavigation, useRoute } from "@react-navigation/native";
+import { StackActions, useNavigation } from "@react-navigation/native";
 import { useLayoutEffect, useMemo, useRef } from "react";
 import { useIntl } from "react-intl";
 import { Form } from "@/components/Form";
 import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
 import type { CreatedTaxRate } from "@/components/TaxRateSelector";
-import type { RouteParams } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { messages } from "./messages";
 import { TaxRateInputsCard } from "./TaxRateInputsCard";
@@ -20,7 +20,7 @@ interface TaxRateFormValues {
 export function TaxRateCreate() {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
-	const { onSubmitSuccess } = useRoute().params as RouteParams["TaxRateCreate"];
+	const { onSubmitSuccess } = useParams("TaxRateCreate");
 	const { refetchAccount } = useAccountContext();
 	const { handleCreate } = useTaxRateCreateMutation();
 	/** It may exist while the work object has refused it: the next press makes it again only if it was changed. */

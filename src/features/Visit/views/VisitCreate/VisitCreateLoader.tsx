@@ -1,5 +1,4 @@
 import { useQuery } from "@apollo/client/react";
-import { useRoute } from "@react-navigation/native";
 import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { useModalTitle } from "@/components/NavigationHeader";
@@ -8,7 +7,7 @@ import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTrac
 import {
 	navigateBack,
 	navigateOnCurrentTab,
-	type ParamsOf,
+	useParams,
 	VISIT_VIEW_ROUTE,
 	VisitViewOrigin,
 	VisitViewTabScreenName,
@@ -26,7 +25,7 @@ import { VisitCreate, type VisitCreateValues } from "./VisitCreate";
 /** A further visit of a job, which begins with what the job says of its visits. */
 export const VisitCreateLoader = needsParams(["jobId"], () => {
 	const { formatMessage } = useIntl();
-	const { jobId = "", origin } = useRoute().params as ParamsOf<"VisitCreate">;
+	const { jobId = "", origin } = useParams("VisitCreate");
 	useModalTitle(formatMessage(messages.visitCreate));
 	useNewAccountViewPageTracking({ name: VIEWED_VISIT_CREATE, trackSource: origin });
 	const { canViewArrivalWindows } = useVisitPermissions();

@@ -1,17 +1,16 @@
-import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { EditAssignedTeam, messages } from "@/components/EditAssignedTeam";
 import { LoadAndError, type LoadAndErrorProps } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
-import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { navigateBack, useParams } from "@/navigation/routes";
 import { useFreshVisit, useVisitQuery, type Visit } from "../../hooks";
 import { useVisitEditAssignedUsers } from "./useVisitEditAssignedUsers";
 
 /** Who does a visit. */
 export const VisitEditAssignedTeam = needsParams(["visitId"], () => {
-	const { visitId } = useRoute().params as ParamsOf<"VisitEditAssignedTeam">;
+	const { visitId } = useParams("VisitEditAssignedTeam");
 	const query = useVisitQuery(visitId);
 	const { record, isLoading, problem } = useRecordScreen({
 		id: visitId,

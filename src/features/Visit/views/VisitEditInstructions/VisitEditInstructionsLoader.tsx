@@ -1,10 +1,9 @@
-import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { messages } from "./messages";
 import { useVisitInstructionsQuery } from "./useVisitInstructionsQuery";
 import { VisitEditInstructions } from "./VisitEditInstructions";
@@ -12,7 +11,7 @@ import { VisitEditInstructions } from "./VisitEditInstructions";
 /** The visit as the phone holds it, which its own screen has fetched as a rule. */
 export const VisitEditInstructionsLoader = needsParams(["visitId"], () => {
 	const { formatMessage } = useIntl();
-	const { visitId } = useRoute().params as ParamsOf<"VisitEditInstructions">;
+	const { visitId } = useParams("VisitEditInstructions");
 	const query = useVisitInstructionsQuery(visitId);
 	const { record, isLoading, problem } = useRecordScreen({
 		id: visitId,

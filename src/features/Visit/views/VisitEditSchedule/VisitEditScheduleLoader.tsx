@@ -1,10 +1,11 @@
 import { useQuery } from "@apollo/client/react";
-import { useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useLayoutEffect, useMemo } from "react";
 import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
 import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
 import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { useVisitPermissions } from "../../hooks";
 import { messages } from "./messages";
 import { VISIT_SCHEDULE_QUERY } from "./useVisitEditSchedule";
@@ -14,7 +15,7 @@ import { VisitEditSchedule } from "./VisitEditSchedule";
 export function VisitEditScheduleLoader() {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
-	const { visitId = "" } = (useRoute().params ?? {}) as Partial<ParamsOf<"VisitEditSchedule">>;
+	const { visitId = "" }: Partial<ParamsOf<"VisitEditSchedule">> = useParams("VisitEditSchedule");
 	const title = formatMessage(messages.scheduleTitle);
 	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
 	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);

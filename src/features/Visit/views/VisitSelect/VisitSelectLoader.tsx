@@ -1,4 +1,3 @@
-import { useRoute } from "@react-navigation/native";
 import { useMemo, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
@@ -9,7 +8,7 @@ import {
 	ORDERED_VISIT_STATUSES,
 	VisitStatusChips,
 } from "@/components/VisitStatusChips";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { EmptyState } from "@/tessaline";
 import { messages } from "./messages";
 import { useVisitSelectQuery } from "./useVisitSelectQuery";
@@ -19,7 +18,7 @@ import { sortVisits } from "./visits";
 /** Which of a job's visits go on an invoice. */
 export function VisitSelectLoader() {
 	const { formatMessage } = useIntl();
-	const { jobId, headerTitle, leaveForm } = useRoute().params as ParamsOf<"VisitSelect">;
+	const { jobId, headerTitle, leaveForm } = useParams("VisitSelect");
 	useModalTitle(
 		headerTitle
 			? formatMessage(messages.visitSelectModalHeaderTitle, { headerTitle })

@@ -1,9 +1,9 @@
-import { useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useEffect, useLayoutEffect } from "react";
 import { useIntl } from "react-intl";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
-import { type ParamsOf, pressBack } from "@/navigation/routes";
+import { pressBack, useParams } from "@/navigation/routes";
 import { IconButton } from "@/tessaline";
 import { lastSale } from "../../utils/lastSale";
 import { messages } from "./messages";
@@ -15,7 +15,7 @@ import { usePaymentModalAction } from "./usePaymentModalAction";
 export function PaymentOutcomeViewLoader() {
 	const navigation = useNavigation();
 	const { formatMessage } = useIntl();
-	const outcome = useRoute().params as ParamsOf<"PaymentOutcome">;
+	const outcome = useParams("PaymentOutcome");
 	const {
 		paymentSuccessful,
 		isUnclear,

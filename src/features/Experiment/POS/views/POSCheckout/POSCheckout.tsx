@@ -1,8 +1,7 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useRoute } from "@react-navigation/native";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import type { ParamsOf } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { giveUpLastSale } from "../../utils/giveUpSale";
 import { PaymentAmountFormLoader } from "./PaymentAmountForm";
 import { PaymentConfirmationLoader } from "./PaymentConfirmation";
@@ -10,7 +9,7 @@ import { POSCheckoutWizard } from "./wizard";
 
 /** A sale to somebody who stands there: what it costs, then the tax and the payment. */
 export function POSCheckout() {
-	const { isDemo } = (useRoute().params ?? {}) as ParamsOf<"PosExperiment">;
+	const { isDemo } = useParams("PosExperiment");
 	const client = useApolloClient();
 	useEffect(() => () => void giveUpLastSale(client), [client]);
 	return (

@@ -1,7 +1,6 @@
-import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { useModalTitle } from "@/components/NavigationHeader";
-import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { navigateBack, useParams } from "@/navigation/routes";
 import { FilesSectionType, filesHasContent } from "../../sectionContent";
 import { FilesEdit } from "./FilesEdit";
 import { messages } from "./messages";
@@ -17,7 +16,7 @@ const titles = {
 /** The pictures, or the files of any kind, that go with a quote. */
 export function QuoteFileUpload() {
 	const { formatMessage } = useIntl();
-	const params = useRoute().params as ParamsOf<"QuoteFileUpload">;
+	const params = useParams("QuoteFileUpload");
 	const { add, edit } = titles[params.type];
 	useModalTitle(formatMessage(filesHasContent(params.content) ? edit : add));
 	return <FilesEdit {...params} navigateBack={navigateBack} />;

@@ -1,11 +1,10 @@
-import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { useModalTitle } from "@/components/NavigationHeader";
 import {
 	CLIENT_VIEW_ROUTE,
 	ClientViewTabScreenName,
 	navigateOnCurrentTab,
-	type ParamsOf,
+	useParams,
 } from "@/navigation/routes";
 import { ClientContactDetailsEdit } from "./ClientContactDetailsEdit";
 import { messages } from "./messages";
@@ -13,7 +12,7 @@ import { messages } from "./messages";
 /** The client's own screen hands over what there is to edit. */
 export function ClientContactDetailsEditLoader() {
 	const { formatMessage } = useIntl();
-	const params = useRoute().params as ParamsOf<"ClientContactDetailsEdit">;
+	const params = useParams("ClientContactDetailsEdit");
 	const { clientId } = params;
 	useModalTitle(formatMessage(messages.clientContactDetailsEditHeader));
 	return (

@@ -1,17 +1,16 @@
-import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { Form, sendChanges } from "@/components/Form";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
-import { navigateBack, type ParamsOf } from "@/navigation/routes";
+import { navigateBack, useParams } from "@/navigation/routes";
 import { Card, Content, InputText } from "@/tessaline";
 import { messages } from "./messages";
 
 /** What a visit is called. Its opener saves it. */
 export const VisitTitleEdit = needsParams(["onSave"], () => {
 	const { formatMessage } = useIntl();
-	const { visitDetails, onSave } = useRoute().params as ParamsOf<"VisitTitle">;
+	const { visitDetails, onSave } = useParams("VisitTitle");
 	useModalTitle(formatMessage(messages.visitTitleEdit));
 	const leave = useDoubleSubmitGuard(navigateBack);
 	return (

@@ -1,0 +1,9 @@
+import { useRoute } from "@react-navigation/native";
+import type { ParamsOf } from "./open";
+import type { RouteName } from "./places";
+
+const none = {};
+
+/** What the screen was opened with; the one cast, since the navigator knows no types. */
+export const useParams = <Name extends RouteName>(_name: Name) =>
+	(useRoute().params ?? none) as NonNullable<ParamsOf<Name>>;
