@@ -1,7 +1,5 @@
-import { defineMessages } from "react-intl";
-
 /** Texts that many screens share. */
-export const commonMessages = defineMessages({
+export const commonMessages = {
 	lead: { id: "intl.lead", defaultMessage: "lead" },
 	client: { id: "intl.client", defaultMessage: "client" },
 	expense: { id: "intl.expense", defaultMessage: "expense" },
@@ -86,4 +84,4 @@ export const commonMessages = defineMessages({
 		id: "intl.recordGone",
 		defaultMessage: "This isn't there any more. Somebody may have deleted it.",
 	},
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	logout: { id: "navigation.logout", defaultMessage: "Logout" },
 	home: { id: "navigation.components.home", defaultMessage: "Home" },
 	schedule: { id: "navigation.components.schedule", defaultMessage: "Schedule" },
@@ -23,4 +21,4 @@ export const messages = defineMessages({
 		id: "navigation.components.hooks.usePOSBottomTabs.navigation.posPayments",
 		defaultMessage: "Payments",
 	},
-});
+};

@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const id = "components.AddFromContacts" as const;
 
-export const messages = defineMessages({
+export const messages = {
 	addFromContacts: { id: `${id}.addFromContacts`, defaultMessage: "Add From Contacts" },
 	contactPermissionTitle: {
 		id: `${id}.utils.contactPermissionTitle`,
@@ -25,4 +23,4 @@ export const messages = defineMessages({
 		defaultMessage:
 			"Please grant Brisko access to contacts using your device's security settings and try again",
 	},
-});
+};

@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	addA11yLabel: {
 		id: "components.EditAssignedTeam.components.AddUserButton.addA11yLabel",
 		defaultMessage: "Add new user",
 	},
-});
+};

@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const address = "components.Address" as const;
 
-export const messages = defineMessages({
+export const messages = {
 	namePlaceholder: { id: `${address}.namePlaceholder`, defaultMessage: "Property name" },
 	selectPlaceholder: { id: `${address}.selectPlaceholder`, defaultMessage: "Select..." },
 	street1Placeholder: { id: `${address}.street1Placeholder`, defaultMessage: "Property address" },
@@ -25,4 +23,4 @@ export const messages = defineMessages({
 		id: `${address}.components.AddressAutocomplete.poweredBy`,
 		defaultMessage: "Powered by Google",
 	},
-});
+};

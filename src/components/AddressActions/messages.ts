@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	directionsLabel: {
 		id: "components.AddressActions.directionsLabel",
 		defaultMessage: "Directions",
@@ -10,4 +8,4 @@ export const messages = defineMessages({
 		id: "components.AddressActions.omwLoading",
 		defaultMessage: "Your text is still loading. Try again in a moment.",
 	},
-});
+};

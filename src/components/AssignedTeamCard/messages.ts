@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	assignedTeamCardA11YLabel: {
 		id: "components.AssignedTeamCard.assignTeamCardA11YLabel",
 		defaultMessage: "Assigned Team card",
@@ -10,4 +8,4 @@ export const messages = defineMessages({
 		defaultMessage: "Team",
 	},
 	unassigned: { id: "components.AssignedTeamCard.unassigned", defaultMessage: "Unassigned" },
-});
+};

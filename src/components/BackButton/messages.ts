@@ -1,5 +1,3 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	back: { id: "components.BackButton.back", defaultMessage: "Back" },
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	daySunday: { id: "components.CalendarDatePicker.daySunday", defaultMessage: "Sunday" },
 	dayMonday: { id: "components.CalendarDatePicker.dayMonday", defaultMessage: "Monday" },
 	dayTuesday: { id: "components.CalendarDatePicker.dayTuesday", defaultMessage: "Tuesday" },
@@ -13,4 +11,4 @@ export const messages = defineMessages({
 		defaultMessage: "Previous month",
 	},
 	nextMonth: { id: "components.CalendarDatePicker.nextMonth", defaultMessage: "Next month" },
-});
+};

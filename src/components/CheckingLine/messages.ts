@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	checking: {
 		id: "components.CheckingLine.checking",
 		defaultMessage: "Checking whether it went through…",
 	},
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	clientDefaultTitle: {
 		id: "components.ClientAndPropertyActionItems.components.ClientActionItem.clientDefaultTitle",
 		defaultMessage: "Client",
@@ -13,4 +11,4 @@ export const messages = defineMessages({
 		id: "components.ClientAndPropertyActionItems.components.FormattedPropertyAddress.billingProperty",
 		defaultMessage: "Billing",
 	},
-});
+};

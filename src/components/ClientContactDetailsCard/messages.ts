@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const id = "components.ClientContactDetailsCard";
 
-export const messages = defineMessages({
+export const messages = {
 	contactDetailsCardA11YLabel: {
 		id: `${id}.contactDetailsCardA11YLabel`,
 		defaultMessage: "Client contact details card",
@@ -24,4 +22,4 @@ export const messages = defineMessages({
 		id: `${id}.contactDetailOptionsA11yHint`,
 		defaultMessage: "Tap to open options, long press to copy",
 	},
-});
+};

@@ -1,11 +1,9 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	cardTitle: {
 		id: "components.ClientContractDisclaimer.ClientContractDisclaimerCard.ClientContractDisclaimerCard.cardTitle",
 		defaultMessage: "Contract / Disclaimer",
 	},
-});
+};
 
 const edit =
 	"components.ClientContractDisclaimer.ClientContractDisclaimerEdit.ClientContractDisclaimerEdit" as const;

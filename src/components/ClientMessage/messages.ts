@@ -1,13 +1,11 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	cardTitle: {
 		id: "components.ClientMessage.ClientMessageCard.cardTitle",
 		defaultMessage: "Client message",
 	},
-});
+};
 
-export const editMessages = defineMessages({
+export const editMessages = {
 	title: {
 		id: "components.ClientMessage.ClientMessageEdit.ClientMessageEdit",
 		defaultMessage: "Client message",
@@ -36,4 +34,4 @@ export const editMessages = defineMessages({
 		id: "components.ClientMessage.ClientMessageEdit.serverValidationError",
 		defaultMessage: "Client message can't be saved. The following changes need to be made:",
 	},
-});
+};

@@ -1,6 +1,6 @@
-import { defineMessages, type IntlShape } from "react-intl";
+import type { IntlShape } from "react-intl";
 
-const labels = defineMessages({
+const labels = {
 	Main: { id: "features.Client.utils.main", defaultMessage: "Main" },
 	Work: { id: "features.Client.utils.work", defaultMessage: "Work" },
 	Mobile: { id: "features.Client.utils.mobile", defaultMessage: "Mobile" },
@@ -8,7 +8,7 @@ const labels = defineMessages({
 	Home: { id: "features.Client.utils.home", defaultMessage: "Home" },
 	Fax: { id: "features.Client.utils.fax", defaultMessage: "Fax" },
 	Other: { id: "features.Client.utils.other", defaultMessage: "Other" },
-});
+};
 
 /** What kind of number or address it is, in the person's language. */
 export const getLocalizedContactLabel = (

@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const select = "components.ContactSelect" as const;
 
-export const messages = defineMessages({
+export const messages = {
 	contactSelectViewTitle: { id: `${select}.contactSelectViewTitle`, defaultMessage: "Contacts" },
 	primaryContact: { id: `${select}.primaryContact`, defaultMessage: "Primary Contact" },
 	billingContact: { id: `${select}.billingContact`, defaultMessage: "Billing Contact" },
@@ -10,4 +8,4 @@ export const messages = defineMessages({
 		id: `${select}.primaryAndBillingContact`,
 		defaultMessage: "Primary & Billing Contact",
 	},
-});
+};

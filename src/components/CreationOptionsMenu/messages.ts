@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	sampleFailed: {
 		id: "components.CreationOptionsMenu.sampleFailed",
 		defaultMessage: "The sample couldn't be made. Try again, or start blank.",
 	},
-});
+};

@@ -1,9 +1,7 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	headerTitle: { id: "components.DiscountCard.headerTitle", defaultMessage: "Discount" },
 	discountCardA11YLabel: {
 		id: "components.DiscountCard.discountCardA11YLabel",
 		defaultMessage: "Discount Card Component",
 	},
-});
+};

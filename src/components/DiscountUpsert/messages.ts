@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	addDiscount: { id: "components.DiscountUpsert.addDiscount", defaultMessage: "Add discount" },
 	editDiscount: { id: "components.DiscountUpsert.editDiscount", defaultMessage: "Edit discount" },
 	inputFieldPlaceholder: {
@@ -32,4 +30,4 @@ export const messages = defineMessages({
 		defaultMessage: "Percent (%)",
 	},
 	fixedLabel: { id: "components.DiscountUpsert.components.fixedLabel", defaultMessage: "Fixed" },
-});
+};

@@ -1,12 +1,12 @@
-import { defineMessages } from "react-intl";
+import type { MessageDescriptor } from "react-intl";
 import type { WayOut } from "@/navigation/routes";
 
-export const title = defineMessages({
+export const title = {
 	wentWrong: { id: "components.ErrorFallback.wentWrong", defaultMessage: "Something went wrong" },
-});
+};
 
 /** What to do about it, by where the button leads. */
-export const descriptions = defineMessages<WayOut>({
+export const descriptions: Record<WayOut, MessageDescriptor> = {
 	home: {
 		id: "components.ErrorFallback.adminTryAgain",
 		defaultMessage: "Go to Home to get back in business.",
@@ -19,10 +19,10 @@ export const descriptions = defineMessages<WayOut>({
 		id: "components.ErrorFallback.adminTryAgainFlatNav",
 		defaultMessage: "Go to Clients to get back in business.",
 	},
-});
+};
 
-export const buttons = defineMessages<WayOut>({
+export const buttons: Record<WayOut, MessageDescriptor> = {
 	home: { id: "components.ErrorFallback.adminButton", defaultMessage: "Back to Home" },
 	schedule: { id: "components.ErrorFallback.nonAdminButton", defaultMessage: "Back to Schedule" },
 	clients: { id: "components.ErrorFallback.adminButtonFlatNav", defaultMessage: "Go to Clients" },
-});
+};

@@ -1,9 +1,7 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	loadMore: { id: "components.FilesTab.loadMore", defaultMessage: "Load More" },
 	noFiles: {
 		id: "components.FilesTab.noFiles",
 		defaultMessage: "Photos and files from notes and work show up here.",
 	},
-});
+};

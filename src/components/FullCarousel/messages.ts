@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	nextDefaultButtonLabel: {
 		id: "components.FullCarousel.components.FullCarouselSlide.nextDefaultButtonLabel",
 		defaultMessage: "Next",
@@ -9,4 +7,4 @@ export const messages = defineMessages({
 		id: "components.FullCarousel.components.FullCarouselSlide.skipDefaultButtonLabel",
 		defaultMessage: "Skip",
 	},
-});
+};

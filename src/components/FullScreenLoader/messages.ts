@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	loadingA11yLabel: {
 		id: "components.FullScreenLoader.loadingA11yLabel",
 		defaultMessage: "Loading",
 	},
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	statusPending: { id: "components.LabeledAmount.statusPending", defaultMessage: "Pending" },
 	statusInDispute: {
 		id: "components.LabeledAmount.statusInDispute",
@@ -8,4 +6,4 @@ export const messages = defineMessages({
 	},
 	statusDisputed: { id: "components.LabeledAmount.statusDisputed", defaultMessage: "Disputed" },
 	statusFailed: { id: "components.LabeledAmount.statusFailed", defaultMessage: "Failed" },
-});
+};

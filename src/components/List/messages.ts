@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	statusDotA11YLabel: { id: "components.List.statusDotA11YLabel", defaultMessage: "Status dot" },
 	loadingA11YLabel: { id: "components.List.loadingA11yLabel", defaultMessage: "Loading" },
 	refreshingA11YLabel: {
@@ -11,4 +9,4 @@ export const messages = defineMessages({
 		id: "components.List.fetchingMoreA11yLabel",
 		defaultMessage: "Loading more",
 	},
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	defaultNetworkError: {
 		id: "components.LoadAndError.defaultNetworkError",
 		defaultMessage: "Couldn't connect to the server",
@@ -14,4 +12,4 @@ export const messages = defineMessages({
 		id: "components.LoadAndError.loadingA11yLabel",
 		defaultMessage: "loading",
 	},
-});
+};

@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const id = "components.LocationTimersOverlay";
 
-export const messages = defineMessages({
+export const messages = {
 	overlayTitle: { id: `${id}.overlayTitle`, defaultMessage: "Automatically track visit time" },
 	overlayTitleDisabled: {
 		id: `${id}.overlayTitleDisabled`,
@@ -33,4 +31,4 @@ export const messages = defineMessages({
 	},
 	buttonToHelpCenter: { id: `${id}.buttonToHelpCenter`, defaultMessage: "How Does This Work?" },
 	buttonGotIt: { id: `${id}.buttonGotIt`, defaultMessage: "Got It" },
-});
+};

@@ -1,9 +1,7 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	briskoAIA11YLabel: { id: "features.BriskoAI.briskoAIA11YLabel", defaultMessage: "Brisko AI" },
 	notificationCountA11YLabel: {
 		id: "components.NavigationHeader.notificationCountA11YLabel",
 		defaultMessage: "Notification Count",
 	},
-});
+};

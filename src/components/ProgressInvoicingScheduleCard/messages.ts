@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	cardTitle: {
 		id: "components.ProgressInvoicingScheduleCard.cardtitle",
 		defaultMessage: "Payment Schedule",
@@ -13,4 +11,4 @@ export const messages = defineMessages({
 		id: "components.ProgressInvoicingScheduleCard.percentageSymbol",
 		defaultMessage: "%",
 	},
-});
+};

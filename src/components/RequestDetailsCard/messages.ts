@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	requestDetailsA11YLabel: {
 		id: "components.RequestDetailsCard.requestDetailsA11YLabel",
 		defaultMessage: "Request Information",
@@ -9,4 +7,4 @@ export const messages = defineMessages({
 		id: "components.RequestDetailsCard.requestDetailsTitle",
 		defaultMessage: "Request details",
 	},
-});
+};

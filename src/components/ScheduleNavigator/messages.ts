@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	collapseCalendarA11yLabel: {
 		id: "features.Schedule.views.DayView.collapseCalendarA11yLabel",
 		defaultMessage: "Collapse calendar",
 	},
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	unscheduled: { id: "components.ScheduleSection.unscheduled", defaultMessage: "Unscheduled" },
 	scheduleSummary: {
 		id: "components.ScheduleSection.scheduleSummary",
@@ -10,4 +8,4 @@ export const messages = defineMessages({
 		id: "components.ScheduleSection.scheduleRepeats",
 		defaultMessage: "Repeats",
 	},
-});
+};

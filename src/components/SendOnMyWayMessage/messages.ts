@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const omw = "components.SendOnMyWayMessage" as const;
 
-export const messages = defineMessages({
+export const messages = {
 	sendOnMyWayMessageHeader: {
 		id: `${omw}.sendOnMyWayMessageHeader`,
 		defaultMessage: "Send on my way text",
@@ -51,4 +49,4 @@ export const messages = defineMessages({
 		id: `${omw}.sendSmsAlertErrorDescription`,
 		defaultMessage: "A phone number that receives text messages is required",
 	},
-});
+};

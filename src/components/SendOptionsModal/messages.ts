@@ -1,9 +1,7 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	sendByTextMessage: {
 		id: "modules.PortelloReview.sendByTextMessage",
 		defaultMessage: "Send by text message",
 	},
 	sendByEmail: { id: "modules.PortelloReview.sendByEmail", defaultMessage: "Send by email" },
-});
+};

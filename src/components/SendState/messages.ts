@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	waiting: { id: "components.SendState.waiting", defaultMessage: "Not sent yet" },
 	failed: { id: "components.SendState.failed", defaultMessage: "Not accepted" },
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	initial: { id: "components.SignaturePad.initial", defaultMessage: "Sign here" },
 	isEmpty: {
 		id: "components.SignaturePad.isEmpty",
@@ -15,4 +13,4 @@ export const messages = defineMessages({
 		id: "components.SignaturePad.components.SignatureInfo.invoice",
 		defaultMessage: "Invoice",
 	},
-});
+};

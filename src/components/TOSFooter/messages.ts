@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	consentLabel: {
 		id: "components.TOSFooter.consentLabel",
 		defaultMessage: 'By tapping "{buttonText}", you agree to our',
@@ -14,4 +12,4 @@ export const messages = defineMessages({
 		defaultMessage: "Terms of Service",
 	},
 	andLabel: { id: "components.TOSFooter.andLabel", defaultMessage: "&" },
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	headerTitle: { id: "components.TaxCard.headerTitle", defaultMessage: "Tax" },
 	taxCardA11YLabel: {
 		id: "components.TaxCard.taxCardA11YLabel",
@@ -14,4 +12,4 @@ export const messages = defineMessages({
 		id: "components.TaxCard.taxItemReplaceButton",
 		defaultMessage: "Replace With Another",
 	},
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	TaxRateSelector: {
 		id: "components.TaxRateSelector.TaxRateSelector",
 		defaultMessage: "Add tax rate",
@@ -25,4 +23,4 @@ export const messages = defineMessages({
 		id: "components.TaxRateSelector.notSaved",
 		defaultMessage: "The tax rate couldn't be added",
 	},
-});
+};

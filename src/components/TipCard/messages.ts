@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const card = "components.TipCard" as const;
 
-export const messages = defineMessages({
+export const messages = {
 	TipCardAccessibilityLabel: {
 		id: `${card}.TipCardAccessibilityLabel`,
 		defaultMessage: "Tip Card",
@@ -11,4 +9,4 @@ export const messages = defineMessages({
 	gotIt: { id: `${card}.gotIt`, defaultMessage: "Got It" },
 	previous: { id: `${card}.previous`, defaultMessage: "Previous" },
 	dismissA11yLabel: { id: `${card}.dismissA11yLabel`, defaultMessage: "Dismiss tip card" },
-});
+};

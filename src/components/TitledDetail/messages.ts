@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	iconAccessibilityLabel: {
 		id: "components.TitledDetail.iconAccessibilityLabel",
 		defaultMessage: "Icon",
 	},
-});
+};

@@ -1,7 +1,5 @@
-import { defineMessages } from "react-intl";
-
 /** Said of a text or an e-mail of which nobody knows whether it went out. */
-export const messages = defineMessages({
+export const messages = {
 	unansweredTitle: {
 		id: "components.UnansweredMessage.unansweredTitle",
 		defaultMessage: "The connection broke off. The message may have been sent.",
@@ -10,4 +8,4 @@ export const messages = defineMessages({
 		id: "components.UnansweredMessage.unansweredDetails",
 		defaultMessage: "Check with your client before you send it again.",
 	},
-});
+};

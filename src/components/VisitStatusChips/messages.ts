@@ -1,6 +1,6 @@
-import { defineMessages, type MessageDescriptor } from "react-intl";
+import type { MessageDescriptor } from "react-intl";
 
-const texts = defineMessages({
+const texts = {
 	all: { id: "components.VisitStatusChips.statusLabelAll", defaultMessage: "All" },
 	today: { id: "components.VisitStatusChips.statusLabelToday", defaultMessage: "Today" },
 	late: { id: "components.VisitStatusChips.statusLabelLate", defaultMessage: "Late" },
@@ -37,7 +37,7 @@ const texts = defineMessages({
 		id: "components.VisitStatusChips.statusLabelAccessibilityLabelUpcoming",
 		defaultMessage: "Upcoming visits",
 	},
-});
+};
 
 /** By status; a running visit is one of today's. */
 export const labels: Record<string, MessageDescriptor> = {

@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.ActivityFeed";
 
-export const messages = defineMessages({
+export const messages = {
 	headerTitle: { id: `${id}.headerTitle`, defaultMessage: "Activity Feed" },
 	onboardingMessage: {
 		id: `${id}.onboardingMessage`,
@@ -16,4 +14,4 @@ export const messages = defineMessages({
 		id: `${id}.components.ActivityFeedCard.alertDotA11YLabel`,
 		defaultMessage: "Alert dot",
 	},
-});
+};

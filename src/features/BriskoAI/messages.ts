@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	briskoAILabel: { id: "features.BriskoAI.briskoAILabel", defaultMessage: "Brisko AI" },
 	betaFlag: { id: "features.BriskoAI.briskoAIBetaFlag", defaultMessage: "Beta" },
 	tapToChat: { id: "features.BriskoAI.taptoChat", defaultMessage: "Tap to type" },
@@ -109,4 +107,4 @@ export const messages = defineMessages({
 	declineTask: { id: "features.BriskoAI.declineTask", defaultMessage: "Don't" },
 	yes: { id: "features.BriskoAI.yes", defaultMessage: "Yes" },
 	no: { id: "features.BriskoAI.no", defaultMessage: "No" },
-});
+};

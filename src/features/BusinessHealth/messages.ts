@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.BusinessHealth.components";
 
-export const messages = defineMessages({
+export const messages = {
 	businessHealthHeading: { id: `${id}.businessHealthHeading`, defaultMessage: "Business health" },
 	clientsHeading: { id: `${id}.clientsHeading`, defaultMessage: "Clients" },
 	newLeads: { id: `${id}.newLeads`, defaultMessage: "New leads" },
@@ -23,4 +21,4 @@ export const messages = defineMessages({
 		id: `${id}.invoicesIssuedPast30Days`,
 		defaultMessage: "Issued past 30 days",
 	},
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	briskoDescription: {
 		id: "features.Landing.views.briskoDescription",
 		defaultMessage: "Over 200,000 home service pros in 50+ industries trust Brisko",
@@ -37,4 +35,4 @@ export const messages = defineMessages({
 		id: "features.Landing.components.JoinTeamOverlay.joinTeamConfirmLabel",
 		defaultMessage: "Got it",
 	},
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	loginHeader: { id: "features.Login.views.LoginView.loginHeader", defaultMessage: "Log in" },
 	serverValidationError: {
 		id: "features.Login.views.LoginView.serverValidationError",
@@ -40,4 +38,4 @@ export const messages = defineMessages({
 		id: "features.Login.components.CredentialsFormContent.forgotPasswordLabel",
 		defaultMessage: "Forgot password?",
 	},
-});
+};

@@ -1,9 +1,7 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	noTeamMembers: {
 		id: "features.ManageTeam.noTeamMembers",
 		defaultMessage: "No team members",
 	},
 	title: { id: "features.ManageTeam.title", defaultMessage: "Manage team" },
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const salespersonMessages = defineMessages({
+export const salespersonMessages = {
 	salespersonLabel: {
 		id: "features.Salesperson.salespersonLabel",
 		defaultMessage: "Salesperson",
@@ -19,4 +17,4 @@ export const salespersonMessages = defineMessages({
 		defaultMessage: "Error loading options",
 	},
 	nobody: { id: "features.Salesperson.nobody", defaultMessage: "None" },
-});
+};

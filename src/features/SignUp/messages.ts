@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	signUpSubHeader: {
 		id: "features.SignUp.views.SignUpView.signUpSubHeader",
 		defaultMessage: "Step 1 of 3",
@@ -61,4 +59,4 @@ export const messages = defineMessages({
 		id: "features.SignUp.views.SignUpView.components.Auth0SignUpFooter.appleSignUpLabel",
 		defaultMessage: "Continue with Apple",
 	},
-});
+};

@@ -1,11 +1,9 @@
-import { defineMessages } from "react-intl";
-
 const id = "modules.TodaysAppointments";
 const card = `${id}.components.AppointmentCard` as const;
 const groups = `${id}.components.QuickNavigation` as const;
 const row = `${id}.components.EmployeeSchedule` as const;
 
-export const messages = defineMessages({
+export const messages = {
 	todaysAppointments: {
 		id: `${id}.todaysAppointments`,
 		defaultMessage: "Today's appointments",
@@ -21,17 +19,17 @@ export const messages = defineMessages({
 	unassigned: { id: `${row}.unassigned`, defaultMessage: "Unassigned" },
 	timerRunning: { id: `${card}.timerRunning`, defaultMessage: "Timer Running" },
 	timerNotRunning: { id: `${card}.timerNotRunning`, defaultMessage: "Timer Not Running" },
-});
+};
 
 /** By the groups' names. */
-export const groupMessages = defineMessages({
+export const groupMessages = {
 	complete: { id: `${groups}.completed`, defaultMessage: "Completed" },
 	active: { id: `${groups}.active`, defaultMessage: "Active" },
 	pending: { id: `${groups}.toGo`, defaultMessage: "To Go" },
-});
+};
 
 /** By the names of the statuses and of the cards without an appointment. */
-export const cardMessages = defineMessages({
+export const cardMessages = {
 	statusComplete: { id: `${card}.statusComplete`, defaultMessage: "Completed" },
 	statusActiveLate: { id: `${card}.statusActiveLate`, defaultMessage: "Late" },
 	statusPendingLate: { id: `${card}.statusPendingLate`, defaultMessage: "Late" },
@@ -53,4 +51,4 @@ export const cardMessages = defineMessages({
 		defaultMessage: "All appointments completed 🎉",
 	},
 	emptyPending: { id: `${card}.emptyPending`, defaultMessage: "No future appointments" },
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	exitTitle: {
 		id: "hooks.useConfirmBeforeBack.exitTitle",
 		defaultMessage: "Leave this form?",
@@ -17,4 +15,4 @@ export const messages = defineMessages({
 		id: "hooks.useConfirmBeforeBack.exitPromptCancelButtonText",
 		defaultMessage: "Cancel",
 	},
-});
+};

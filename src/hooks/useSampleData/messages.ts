@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	lineItemOneName: {
 		id: "hooks.useSampleData.sampleData.lineItemOneName",
 		defaultMessage: "Service Package",
@@ -26,4 +24,4 @@ export const messages = defineMessages({
 		id: "hooks.useSampleData.sampleData.lineItemThreeDescription",
 		defaultMessage: "Charges for providing basic warranty coverage on the service completed",
 	},
-});
+};

@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const review = "modules.PortelloReview" as const;
 
-export const messages = defineMessages({
+export const messages = {
 	quoteReviewTitle: { id: `${review}.quoteReviewTitle`, defaultMessage: "Review quote" },
 	invoiceReviewTitle: {
 		id: "navigation.components.invoiceReviewTitle",
@@ -23,4 +21,4 @@ export const messages = defineMessages({
 	sendEmail: { id: `${review}.components.SendButtons.sendEmail`, defaultMessage: "Send by email" },
 	loading: { id: `${review}.loading`, defaultMessage: "Loading" },
 	preview: { id: `${review}.preview`, defaultMessage: "Preview" },
-});
+};

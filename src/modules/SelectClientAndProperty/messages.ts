@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	stillLoading: {
 		id: "modules.SelectClientAndProperty.stillLoading",
 		defaultMessage: "Still loading. Try again in a moment",
 	},
-});
+};

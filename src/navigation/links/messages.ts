@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	notForYou: {
 		id: "navigation.links.notForYou",
 		defaultMessage: "You don't have access to this page",
@@ -25,4 +23,4 @@ export const messages = defineMessages({
 		id: "navigation.links.openInvitationAgain",
 		defaultMessage: "You're still logged in. Open the invitation again when you're back online.",
 	},
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	crashed: { id: "root.crash.crashed", defaultMessage: "Brisko had to stop" },
 	restart: { id: "root.crash.restart", defaultMessage: "Restart" },
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	forceUpdatePromptTitle: {
 		id: "hooks.useForceUpgradeSetup.forceUpdatePromptTitle",
 		defaultMessage: "Update Required",
@@ -13,4 +11,4 @@ export const messages = defineMessages({
 		id: "hooks.useForceUpgradeSetup.forceUpdatePromptButton",
 		defaultMessage: "Update",
 	},
-});
+};

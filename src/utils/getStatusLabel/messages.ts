@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	statusClientLead: { id: "utils.getStatusLabel.statusClientLead", defaultMessage: "Lead" },
 	statusConverted: { id: "utils.getStatusLabel.statusConverted", defaultMessage: "Converted" },
 	statusDraft: { id: "utils.getStatusLabel.statusDraft", defaultMessage: "Draft" },
@@ -48,4 +46,4 @@ export const messages = defineMessages({
 	},
 	statusOverdue: { id: "utils.getStatusLabel.statusOverdue", defaultMessage: "Overdue" },
 	statusCompleted: { id: "utils.getStatusLabel.statusCompleted", defaultMessage: "Completed" },
-});
+};

@@ -1,9 +1,7 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	pushNotificationView: { id: "utils.notifications.pushNotificationView", defaultMessage: "View" },
 	pushNotificationClose: {
 		id: "utils.notifications.pushNotificationClose",
 		defaultMessage: "Close",
 	},
-});
+};

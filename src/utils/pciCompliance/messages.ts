@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
-export const pciComplianceMessages = defineMessages({
+export const pciComplianceMessages = {
 	pciComplianceValidation: {
 		id: "utils.pciCompliance.pciCompliance.pciComplianceValidation",
 		defaultMessage: "Payment card information cannot be entered here",
 	},
-});
+};

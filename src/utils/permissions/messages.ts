@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	geoLocationPermissionTitle: {
 		id: "utils.permissions.geoLocationPermissionTitle",
 		defaultMessage: "Allow Location Access",
@@ -18,4 +16,4 @@ export const messages = defineMessages({
 		id: "utils.permissions.geoLocationPermissionNegative",
 		defaultMessage: "Deny",
 	},
-});
+};

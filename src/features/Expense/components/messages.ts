@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Expense.components" as const;
 
-export const messages = defineMessages({
+export const messages = {
 	title: { id: `${id}.ExpenseDetailsInput.title`, defaultMessage: "Title" },
 	titleRequiredError: {
 		id: `${id}.ExpenseDetailsInput.titleRequiredError`,
@@ -94,4 +92,4 @@ export const messages = defineMessages({
 		id: `${id}.ExpenseErrorFeedback.offlineDescription`,
 		defaultMessage: "Network is unavailable. Check your internet connection.",
 	},
-});
+};

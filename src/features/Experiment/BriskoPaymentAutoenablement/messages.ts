@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Experiment.BriskoPaymentAutoenablement.components" as const;
 
-export const messages = defineMessages({
+export const messages = {
 	title: { id: `${id}.reminderTitle`, defaultMessage: "Brisko Payments Enabled" },
 	paragraph1: {
 		id: `${id}.reminderParagraph1`,
@@ -27,4 +25,4 @@ export const messages = defineMessages({
 		defaultMessage: "2.9% + 30¢ / Transaction",
 	},
 	achRate: { id: `${id}.reminderACHRate`, defaultMessage: "1% / Bank Transfer (ACH)" },
-});
+};

@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.FeatureHighlights.DeskopPromotion";
 
-export const messages = defineMessages({
+export const messages = {
 	desktopPromotionHeading: {
 		id: `${id}.desktopPromotionHeading`,
 		defaultMessage: "Discover the full power of Brisko",
@@ -35,4 +33,4 @@ export const messages = defineMessages({
 		id: `${id}.desktopPromotionConfirmText`,
 		defaultMessage: "Got it",
 	},
-});
+};

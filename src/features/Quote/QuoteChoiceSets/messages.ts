@@ -1,9 +1,7 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Quote.QuoteChoiceSets" as const;
 const view = `${id}.views.quoteChoiceSet` as const;
 
-export const messages = defineMessages({
+export const messages = {
 	newTitle: { id: `${view}.newTitle`, defaultMessage: "New option set" },
 	reviewTitle: { id: `${view}.reviewTitle`, defaultMessage: "Review option set" },
 	nameInputPlaceholder: { id: `${view}.nameInputPlaceholder`, defaultMessage: "Option set name" },
@@ -35,4 +33,4 @@ export const messages = defineMessages({
 	preSelected: { id: `${id}.preSelected`, defaultMessage: "Pre-selected" },
 	moreActions: { id: `${id}.moreActions`, defaultMessage: "More Actions" },
 	removeOption: { id: `${id}.removeOption`, defaultMessage: "Remove line item" },
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	title: { id: "features.User.utils.title", defaultMessage: "Worker (Limited access)" },
 	permissionViewScheduleAndComplete: {
 		id: "features.User.utils.permissionViewScheduleAndComplete",
@@ -26,4 +24,4 @@ export const messages = defineMessages({
 		id: "features.User.utils.permissionCantCollectPayment",
 		defaultMessage: "Collect payment",
 	},
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	loginError: { id: "modules.Authentication.loginError", defaultMessage: "Login Error" },
 	invalidLogin: {
 		id: "modules.Authentication.invalidLogin",
@@ -14,4 +12,4 @@ export const messages = defineMessages({
 		id: "modules.Authentication.somethingWrong",
 		defaultMessage: "Something went wrong. Please try again later.",
 	},
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	bottomTabA11yLabel: {
 		id: "components.BottomTabs.bottomTabA11yLabel",
 		defaultMessage: "Bottom Tab Navigation Bar",
@@ -17,4 +15,4 @@ export const messages = defineMessages({
 		id: "components.BottomTabs.components.badgeCountA11yLabel",
 		defaultMessage: "Badge Count",
 	},
-});
+};

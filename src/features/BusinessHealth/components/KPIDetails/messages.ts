@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	kpiErrorState: {
 		id: "features.BusinessHealth.components.KPIDetails.kpiErrorState.text",
 		defaultMessage: "Data could not load",
 	},
-});
+};

@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	billingCardTitle: {
 		id: "features.Client.components.Cards.billingCardTitle",
 		defaultMessage: "Billing address",
 	},
-});
+};

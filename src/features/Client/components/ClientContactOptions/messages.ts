@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	phoneContactA11YLabel: {
 		id: "features.Client.views.ClientView.phoneContactA11yLabel",
 		defaultMessage: "Phone Contact Icon",
@@ -9,4 +7,4 @@ export const messages = defineMessages({
 		id: "features.Client.views.ClientView.smsContactA11yLabel",
 		defaultMessage: "SMS Contact Icon",
 	},
-});
+};

@@ -1,12 +1,10 @@
-import { defineMessages } from "react-intl";
-
 const name = "features.Client.components.ClientName" as const;
 const email = "features.Client.components.Email" as const;
 const phones = "features.Client.components.Phones" as const;
 const property = "features.Client.components.Property" as const;
 const tax = "features.Client.components.TaxRates" as const;
 
-export const nameMessages = defineMessages({
+export const nameMessages = {
 	firstName: { id: `${name}.firstName`, defaultMessage: "First name" },
 	lastName: { id: `${name}.lastName`, defaultMessage: "Last name" },
 	addCompanyName: { id: `${name}.addCompanyName`, defaultMessage: "Add Company Name" },
@@ -16,9 +14,9 @@ export const nameMessages = defineMessages({
 		defaultMessage: "First name is required",
 	},
 	isCompany: { id: `${name}.isCompany`, defaultMessage: "Use company name as client name" },
-});
+};
 
-export const emailMessages = defineMessages({
+export const emailMessages = {
 	add: { id: `${email}.addEmailAddress`, defaultMessage: "Add Email" },
 	addAnother: { id: `${email}.addAnotherEmailAddress`, defaultMessage: "Add Another Email" },
 	additional: {
@@ -37,9 +35,9 @@ export const emailMessages = defineMessages({
 		id: `${email}.setPrimaryEmailLabel`,
 		defaultMessage: "Make default email address",
 	},
-});
+};
 
-export const phoneMessages = defineMessages({
+export const phoneMessages = {
 	add: { id: `${phones}.addPhoneNumber`, defaultMessage: "Add Phone Number" },
 	addAnother: { id: `${phones}.addAnotherPhoneNumber`, defaultMessage: "Add another phone number" },
 	additional: { id: `${phones}.additionalPhoneNumber`, defaultMessage: "Additional phone number" },
@@ -56,9 +54,9 @@ export const phoneMessages = defineMessages({
 		id: `${phones}.setPrimaryPhoneLabel`,
 		defaultMessage: "Make default phone number",
 	},
-});
+};
 
-export const propertyMessages = defineMessages({
+export const propertyMessages = {
 	propertyAddress: { id: `${property}.propertyAddress`, defaultMessage: "Property address" },
 	billingAddress: { id: `${property}.billingAddress`, defaultMessage: "Billing address" },
 	billingAddressMatchesProperty: {
@@ -76,4 +74,4 @@ export const propertyMessages = defineMessages({
 	taxRate: { id: `${tax}.taxRate`, defaultMessage: "Tax rate" },
 	default: { id: `${tax}.default`, defaultMessage: "(Default)" },
 	selectPlaceholder: { id: `${tax}.selectPlaceholder`, defaultMessage: "Select..." },
-});
+};

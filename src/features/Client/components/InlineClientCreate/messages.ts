@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Client.components.InlineClientCreate" as const;
 
-export const messages = defineMessages({
+export const messages = {
 	firstNameRequired: {
 		id: `${id}.inlineFirstNameRequired`,
 		defaultMessage: "First name is required",
@@ -12,4 +10,4 @@ export const messages = defineMessages({
 		defaultMessage: "Select Existing Client",
 	},
 	addressRequired: { id: `${id}.inlineAddressRequired`, defaultMessage: "Address is required" },
-});
+};

@@ -1,5 +1,3 @@
-import { defineMessages } from "react-intl";
-
 export const LeadSourceTypeNames = { Custom: "CustomLeadSource", App: "Application" } as const;
 export const MANUAL_ATTRIBUTION_TYPE = "manual";
 export const APP_ATTRIBUTION_TYPE = "app";
@@ -26,7 +24,7 @@ export interface SourceAttribution {
 }
 
 const id = "features.Client.components.LeadSource";
-const texts = defineMessages({
+const texts = {
 	Referral: { id: `${id}.referralOption`, defaultMessage: "Referral" },
 	Google: { id: `${id}.googleOption`, defaultMessage: "Google" },
 	Facebook: { id: `${id}.facebookOption`, defaultMessage: "Facebook" },
@@ -35,7 +33,7 @@ const texts = defineMessages({
 	"Vehicle wrap": { id: `${id}.vehicleWrapOption`, defaultMessage: "Vehicle wrap" },
 	Event: { id: `${id}.eventOption`, defaultMessage: "Event" },
 	Other: { id: `${id}.otherOption`, defaultMessage: "Other" },
-});
+};
 
 /** What every business can choose: the value that is stored, and its text. */
 export const leadSourceOptions = Object.entries(texts).map(([value, message]) => ({

@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Client.views.ClientCreate" as const;
 
-export const messages = defineMessages({
+export const messages = {
 	clientCreate: { id: `${id}.clientCreate`, defaultMessage: "New client" },
 	billingCardTitle: { id: `${id}.billingCardTitle`, defaultMessage: "Billing address" },
 	serverValidationError: {
@@ -14,4 +12,4 @@ export const messages = defineMessages({
 		defaultMessage: "First name is required",
 	},
 	save: { id: `${id}.save`, defaultMessage: "Save" },
-});
+};

@@ -1,9 +1,7 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Client.views.ClientSearch" as const;
 
-export const messages = defineMessages({
+export const messages = {
 	addClient: { id: `${id}.addClient`, defaultMessage: "Add client" },
 	createClient: { id: `${id}.createClient`, defaultMessage: "Create New Client" },
 	clientsPlaceholder: { id: `${id}.clientsPlaceholder`, defaultMessage: "Search clients" },
-});
+};

@@ -1,10 +1,8 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Client.views.LeadSourceEdit" as const;
 const list = `${id}.components.LeadSourcesList` as const;
 const overlay = `${id}.components.CreateCustomLeadSourceOverlay` as const;
 
-export const messages = defineMessages({
+export const messages = {
 	title: { id: `${id}.leadSourceEdit.title`, defaultMessage: "Add lead source" },
 	searchPlaceholder: { id: `${list}.searchPlaceholder`, defaultMessage: "Search lead sources" },
 	createNewLeadSource: {
@@ -27,4 +25,4 @@ export const messages = defineMessages({
 		id: `${overlay}.customLeadSourceRequired`,
 		defaultMessage: "Lead source is required",
 	},
-});
+};

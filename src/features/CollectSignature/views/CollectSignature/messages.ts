@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	collectSignature: {
 		id: "features.CollectSignature.views.CollectSignature.collectSignature",
 		defaultMessage: "Collect signature",
@@ -9,4 +7,4 @@ export const messages = defineMessages({
 		id: "features.CollectSignature.views.CollectSignature.signatureSaved",
 		defaultMessage: "Signature saved as a note",
 	},
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	companyDetailsEditTitle: {
 		id: "features.CompanyDetails.views.CompanyDetailsEdit.companyDetailsEditTitle",
 		defaultMessage: "Company details",
@@ -17,4 +15,4 @@ export const messages = defineMessages({
 		id: "features.CompanyDetails.views.CompanyDetailsEdit.companyDetailsSaved",
 		defaultMessage: "Company details saved",
 	},
-});
+};

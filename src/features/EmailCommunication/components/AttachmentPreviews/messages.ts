@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	image: { id: "features.EmailCommunication.components.image", defaultMessage: "image" },
 	file: { id: "features.EmailCommunication.components.file", defaultMessage: "file" },
-});
+};

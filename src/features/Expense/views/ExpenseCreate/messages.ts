@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Expense.views.ExpenseCreate" as const;
 
-export const messages = defineMessages({
+export const messages = {
 	ExpenseCreate: { id: `${id}.ExpenseCreate`, defaultMessage: "New Expense" },
 	saveExpenseSuccessPrompt: {
 		id: `${id}.saveExpenseSuccessPrompt`,
@@ -26,4 +24,4 @@ export const messages = defineMessages({
 	},
 	cancelSaveAgain: { id: `${id}.cancelSaveAgain`, defaultMessage: "Cancel" },
 	saveAgain: { id: `${id}.saveAgain`, defaultMessage: "Save Again" },
-});
+};

@@ -1,11 +1,9 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Expense.views.ExpenseView" as const;
 const header = `${id}.components.ExpenseHeaderCard` as const;
 const details = `${id}.components.ExpenseDetailsCard` as const;
 const receipt = `${id}.components.ReceiptCard` as const;
 
-export const messages = defineMessages({
+export const messages = {
 	showExpenseTitle: { id: `${id}.showExpenseTitle`, defaultMessage: "Expense" },
 	loading: { id: `${id}.loading`, defaultMessage: "loading" },
 	dateTitle: { id: `${header}.dateTitle`, defaultMessage: "Date" },
@@ -24,4 +22,4 @@ export const messages = defineMessages({
 		id: `${receipt}.receiptDefaultLabel`,
 		defaultMessage: "No receipt attached",
 	},
-});
+};

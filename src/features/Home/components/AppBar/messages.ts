@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	activityFeedBellA11YLabel: {
 		id: "components.NavigationHeader.activityFeedBellA11YLabel",
 		defaultMessage: "Activity Feed Button",
@@ -9,4 +7,4 @@ export const messages = defineMessages({
 		id: "components.NavigationHeader.conversationListA11YLabel",
 		defaultMessage: "Messages",
 	},
-});
+};

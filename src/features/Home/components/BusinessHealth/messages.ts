@@ -1,5 +1,3 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	viewAll: { id: "features.Home.components.BusinessHealth.viewAll", defaultMessage: "View all" },
-});
+};

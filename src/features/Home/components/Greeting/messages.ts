@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	goodMorning: {
 		id: "features.Home.components.Greeting.goodMorning",
 		defaultMessage: "Good morning",
@@ -13,4 +11,4 @@ export const messages = defineMessages({
 		id: "features.Home.components.Greeting.goodEvening",
 		defaultMessage: "Good evening",
 	},
-});
+};

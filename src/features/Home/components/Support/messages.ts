@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	supportCtaCopy: {
 		id: "features.Home.components.Support.supportCtaCopy",
 		defaultMessage: "Need Help?",
 	},
-});
+};

@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	updateError: {
 		id: "features.Home.components.TopBanner.updateError",
 		defaultMessage: "Could not update content. Refresh to try again.",
 	},
-});
+};

@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Home.components.WarnUpgrade";
 
-export const messages = defineMessages({
+export const messages = {
 	warnUpgradeHeading: { id: `${id}.warnUpgradeHeading`, defaultMessage: "Action Required" },
 	warnUpgradeText: {
 		id: `${id}.warnUpgradeText`,
@@ -11,4 +9,4 @@ export const messages = defineMessages({
 	},
 	warnUpgradeConfirmText: { id: `${id}.warnUpgradeConfirmText`, defaultMessage: "Update Now" },
 	warnUpgradeDoItLater: { id: `${id}.warnUpgradeDoItLater`, defaultMessage: "Do It Later" },
-});
+};

@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const actions = "features.Invoice.components.InvoiceActions" as const;
 
-export const messages = defineMessages({
+export const messages = {
 	invoiceActionsContainerA11yLabel: {
 		id: `${actions}.invoiceActionsContainerA11yLabel`,
 		defaultMessage: "Invoice Action",
@@ -33,4 +31,4 @@ export const messages = defineMessages({
 		id: `${actions}.invoiceDeletedToastLabel`,
 		defaultMessage: "Invoice deleted",
 	},
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	detailsTitle: {
 		id: "features.Invoice.views.InvoiceDetails.invoiceDetailsModal",
 		defaultMessage: "Invoice details",
@@ -17,4 +15,4 @@ export const messages = defineMessages({
 		id: "features.Invoice.views.InvoiceEditPaymentSettings.title",
 		defaultMessage: "Invoice Payment Settings",
 	},
-});
+};

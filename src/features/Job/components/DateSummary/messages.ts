@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	dateSummaryA11yLabel: {
 		id: "features.Job.components.DateSummary.dateSummaryA11yLabel",
 		defaultMessage: "Date summary",
@@ -12,4 +10,4 @@ export const messages = defineMessages({
 		id: "features.Job.components.VisitSummary.visitSummary",
 		defaultMessage: "Visit summary",
 	},
-});
+};

@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Job.views.JobSearch" as const;
 
-export const messages = defineMessages({
+export const messages = {
 	selectJob: { id: `${id}.selectJob`, defaultMessage: "Select Job" },
 	searchPlaceholder: {
 		id: `${id}.searchPlaceholder`,
@@ -21,4 +19,4 @@ export const messages = defineMessages({
 		defaultMessage: "Could not load content. Refresh to try again.",
 	},
 	refreshButtonLabel: { id: `${id}.refreshButtonLabel`, defaultMessage: "Refresh" },
-});
+};

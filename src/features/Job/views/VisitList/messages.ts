@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	title: { id: "features.Job.views.VisitList.visitsTitle", defaultMessage: "Visits" },
 	visitListViewA11YLabel: {
 		id: "features.Job.views.VisitList.visitListViewA11YLabel",
@@ -10,4 +8,4 @@ export const messages = defineMessages({
 		id: "features.Job.views.VisitList.addA11yLabel",
 		defaultMessage: "Add button",
 	},
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	lineItemAddModalTitle: {
 		id: "features.LineItem.components.LineItemUpsert.lineItemAddModalTitle",
 		defaultMessage: "Add line item",
@@ -121,4 +119,4 @@ export const messages = defineMessages({
 		id: "features.LineItem.components.LineItemUpsert.cancelFileUploadStop",
 		defaultMessage: "Stop",
 	},
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	googleBriskoImage: {
 		id: "features.Login.views.LinkGoogleAccount.googleBriskoImage",
 		defaultMessage: "Google Brisko image",
@@ -33,4 +31,4 @@ export const messages = defineMessages({
 		id: "features.Login.views.LinkGoogleAccount.components.LinkGoogleAccountFooter.signUpLabel",
 		defaultMessage: "Sign up",
 	},
-});
+};

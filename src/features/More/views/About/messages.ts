@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.More.views.About";
 
-export const messages = defineMessages({
+export const messages = {
 	aboutTitle: { id: `${id}.aboutTitle`, defaultMessage: "About" },
 	briskoInformationTitle: {
 		id: `${id}.briskoInformationTitle`,
@@ -27,4 +25,4 @@ export const messages = defineMessages({
 		id: `${id}.clearingFailed`,
 		defaultMessage: "The files can't be cleared. Please try again.",
 	},
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	title: { id: "features.More.views.MoreView.title", defaultMessage: "More" },
 	editProfile: { id: "features.More.views.MoreView.editProfile", defaultMessage: "Profile" },
 	companyDetails: {
@@ -64,4 +62,4 @@ export const messages = defineMessages({
 		id: "features.More.views.MoreView.defaultErrorMessage",
 		defaultMessage: "Something went wrong. Please try again.",
 	},
-});
+};

@@ -1,9 +1,7 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	title: { id: "features.More.views.Preferences.title", defaultMessage: "Preferences" },
 	notificationsTitle: {
 		id: "features.More.views.Preferences.notificationsTitle",
 		defaultMessage: "Push notifications",
 	},
-});
+};

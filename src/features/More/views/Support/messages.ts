@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.More.views.Support";
 
-export const messages = defineMessages({
+export const messages = {
 	supportHeader: { id: `${id}.supportHeader`, defaultMessage: "Support" },
 	supportChatTitle: { id: `${id}.supportChatTitle`, defaultMessage: "Support chat" },
 	helpCentreTitle: { id: `${id}.helpCentreTitle`, defaultMessage: "Help Center" },
@@ -57,4 +55,4 @@ export const messages = defineMessages({
 		defaultMessage: "End your screen sharing session",
 	},
 	copiedToClipboard: { id: `${id}.copiedToClipboard`, defaultMessage: "Copied to clipboard" },
-});
+};

@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Onboarding.views.NewBenefitsOnboarding" as const;
 
-export const messages = defineMessages({
+export const messages = {
 	coreValuesTitle: {
 		id: `${id}.coreValuesTitle`,
 		defaultMessage: "Easy. Efficient. All in one place.",
@@ -43,4 +41,4 @@ export const messages = defineMessages({
 	},
 	showMeHow: { id: `${id}.showMeHow`, defaultMessage: "Show Me How" },
 	continue: { id: `${id}.continue`, defaultMessage: "Continue" },
-});
+};

@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Property.views.PropertyUpsert" as const;
 
-export const messages = defineMessages({
+export const messages = {
 	PropertyCreate: { id: `${id}.PropertyCreate`, defaultMessage: "Add property" },
 	PropertyEdit: { id: `${id}.PropertyEdit`, defaultMessage: "Edit property" },
 	serverValidationError: {
@@ -10,4 +8,4 @@ export const messages = defineMessages({
 		defaultMessage: "Property cannot be saved. The following changes need to be made:",
 	},
 	saveButtonLabel: { id: `${id}.saveButtonLabel`, defaultMessage: "Save Property" },
-});
+};

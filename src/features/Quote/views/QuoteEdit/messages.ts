@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	editContractDisclaimer: {
 		id: "features.Quote.views.QuoteContractDisclaimer.ClientContractDisclaimerEdit.editContractDisclaimer",
 		defaultMessage: "Edit contract / disclaimer",
@@ -13,4 +11,4 @@ export const messages = defineMessages({
 		id: "features.Quote.views.QuoteEditPaymentSettings.paymentSettingsModalHeaderTitle",
 		defaultMessage: "Deposit Payment Settings",
 	},
-});
+};

@@ -1,10 +1,8 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Quote.views.QuoteTemplateList" as const;
 const fallback =
 	`${id}.components.QuoteTemplateListErrorFallback.quoteTemplateListErrorFallback` as const;
 
-export const messages = defineMessages({
+export const messages = {
 	templateListTitle: { id: `${id}.templateListTitle`, defaultMessage: "Use template" },
 	createNewQuoteButton: { id: `${id}.createNewQuoteButton`, defaultMessage: "Create New Quote" },
 	createNewQuoteTitle: { id: `${id}.createNewQuoteTitle`, defaultMessage: "New quote" },
@@ -17,4 +15,4 @@ export const messages = defineMessages({
 		id: `${fallback}ButtonLabel`,
 		defaultMessage: "Create Without Template",
 	},
-});
+};

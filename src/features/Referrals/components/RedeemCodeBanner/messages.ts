@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Referrals.components.RedeemCodeBanner";
 
-export const messages = defineMessages({
+export const messages = {
 	unableToRedeemCode: {
 		id: `${id}.unableToRedeemCode`,
 		defaultMessage: "Unable to redeem code. Please try again.",
@@ -16,4 +14,4 @@ export const messages = defineMessages({
 		defaultMessage: "You are unable to refer a user on your own account.",
 	},
 	redeemed: { id: `${id}.redeemed`, defaultMessage: "Redeemed" },
-});
+};

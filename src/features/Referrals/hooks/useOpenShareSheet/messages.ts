@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Referrals.hooks.useOpenShareSheet";
 
-export const messages = defineMessages({
+export const messages = {
 	title: {
 		id: `${id}.title`,
 		defaultMessage: "Level up with Brisko! Sign up to get a free reward",
@@ -16,4 +14,4 @@ export const messages = defineMessages({
 		id: `${id}.iosShareSheetHeader`,
 		defaultMessage: "Share your referral code",
 	},
-});
+};

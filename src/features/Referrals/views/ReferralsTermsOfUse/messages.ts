@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	referralsTermsOfUseTitle: {
 		id: "features.Referrals.views.ReferralsTermsOfUse.referralsTermsOfUseTitle",
 		defaultMessage: "Terms of use",
 	},
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	footerExpand: {
 		id: "features.Schedule.components.AnytimeSectionFooter.expand",
 		defaultMessage: "Expand",
@@ -17,4 +15,4 @@ export const messages = defineMessages({
 		id: "features.Schedule.components.AnytimeToggleRow.collapse",
 		defaultMessage: "Collapse",
 	},
-});
+};

@@ -1,15 +1,15 @@
-import { defineMessages, type MessageDescriptor } from "react-intl";
+import type { MessageDescriptor } from "react-intl";
 
 const id = "features.Schedule.components.AppointmentCard";
 
-export const messages = defineMessages({
+export const messages = {
 	cardOnPressHint: {
 		id: `${id}.cardOnPressHint`,
 		defaultMessage: "Activate to go to full appointment details",
 	},
 	completed: { id: `${id}.completed`, defaultMessage: "Completed" },
 	directions: { id: `${id}.directions`, defaultMessage: "Directions" },
-});
+};
 
 /** Runs into the address that follows. */
 export const coLocatedDescription: MessageDescriptor = {

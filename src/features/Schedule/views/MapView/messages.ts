@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Schedule.views.MapView";
 
-export const messages = defineMessages({
+export const messages = {
 	noAppointmentsMessage: {
 		id: `${id}.NoAppointmentBubble.noAppointmentsMessage`,
 		defaultMessage: "You have no location-based appointments",
@@ -19,4 +17,4 @@ export const messages = defineMessages({
 		id: `${id}.AppointmentCarousel.CarouselToggle.accessibilityToggleText`,
 		defaultMessage: "show or hide carousel toggle",
 	},
-});
+};

@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Schedule.views.ScheduleFilterView";
 
-export const messages = defineMessages({
+export const messages = {
 	scheduleViewOptions: { id: `${id}.scheduleViewOptions`, defaultMessage: "View Options" },
 	viewCard: { id: `${id}.viewCard`, defaultMessage: "View" },
 	formApply: { id: `${id}.formApply`, defaultMessage: "Apply" },
@@ -15,4 +13,4 @@ export const messages = defineMessages({
 		defaultMessage: "Show weekends on week view",
 	},
 	teamMembersHeader: { id: `${id}.teamMembersHeader`, defaultMessage: "Team Members" },
-});
+};

@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Schedule.views.ScheduleView";
 
-export const messages = defineMessages({
+export const messages = {
 	today: { id: `${id}.today`, defaultMessage: "Select today's date" },
 	filter: { id: `${id}.filter`, defaultMessage: "Filter" },
-});
+};

@@ -1,9 +1,7 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.SignUp.views.BusinessGoal" as const;
 const content = `${id}.components` as const;
 
-export const messages = defineMessages({
+export const messages = {
 	finishButtonLabel: { id: `${id}.finishButtonLabel`, defaultMessage: "Next" },
 	serverValidationError: {
 		id: `${id}.serverValidationError`,
@@ -33,4 +31,4 @@ export const messages = defineMessages({
 		id: `${content}.goalGetMoreCustomersInfo`,
 		defaultMessage: "Attract and convert more leads with less effort",
 	},
-});
+};

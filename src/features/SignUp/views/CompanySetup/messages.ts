@@ -1,9 +1,7 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.SignUp.views.CompanySetup" as const;
 const content = `${id}.components.CompanySetupFormContent` as const;
 
-export const messages = defineMessages({
+export const messages = {
 	formSubmitButtonLabel: { id: `${id}.formSubmitButtonLabel`, defaultMessage: "Next" },
 	serverValidationError: {
 		id: `${id}.serverValidationError`,
@@ -46,4 +44,4 @@ export const messages = defineMessages({
 		id: `${content}.hearAboutBriskoLabel`,
 		defaultMessage: "How did you hear about Brisko?",
 	},
-});
+};

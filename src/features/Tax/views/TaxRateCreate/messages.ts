@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	addTaxRateLabel: {
 		id: "features.Tax.components.TaxRateCreate.addTaxRateLabel",
 		defaultMessage: "New tax",
@@ -41,4 +39,4 @@ export const messages = defineMessages({
 		id: "features.Tax.components.TaxRateCreate.over100Percent",
 		defaultMessage: "Enter a number less than one hundred",
 	},
-});
+};

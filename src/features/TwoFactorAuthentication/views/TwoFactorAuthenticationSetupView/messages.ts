@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	setupHeader: {
 		id: "features.TwoFactorAuthentication.views.TwoFactorAuthenticationSetupView.setupHeader",
 		defaultMessage: "Secure your account",
@@ -41,4 +39,4 @@ export const messages = defineMessages({
 		id: "features.TwoFactorAuthentication.views.TwoFactorAuthenticationSetupView.defaultErrorMessage",
 		defaultMessage: "Something went wrong. Please try again.",
 	},
-});
+};

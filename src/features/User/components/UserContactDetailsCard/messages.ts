@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	name: { id: "features.User.components.UserContactDetailsCard.name", defaultMessage: "Full name" },
 	emailAddress: {
 		id: "features.User.components.UserContactDetailsCard.emailAddress",
@@ -14,4 +12,4 @@ export const messages = defineMessages({
 		id: "features.User.components.UserContactDetailsCard.requiredNameInputText",
 		defaultMessage: "Name cannot be blank",
 	},
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	UserCreate: { id: "features.User.views.UserCreate.UserCreate", defaultMessage: "Add new user" },
 	serverValidationError: {
 		id: "features.User.views.UserCreate.serverValidationError",
@@ -10,4 +8,4 @@ export const messages = defineMessages({
 		id: "features.User.views.UserCreate.saveButtonLabel",
 		defaultMessage: "Send Invitation",
 	},
-});
+};

@@ -1,9 +1,7 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Visit.views.VisitCreate" as const;
 const details = `${id}.components.NewVisitDetailsCard` as const;
 
-export const messages = defineMessages({
+export const messages = {
 	visitCreate: { id: `${id}.visitCreate`, defaultMessage: "New visit" },
 	serverValidationError: {
 		id: `${id}.serverValidationError`,
@@ -16,4 +14,4 @@ export const messages = defineMessages({
 		id: `${details}.visitInstructionsPlaceholder`,
 		defaultMessage: "Instructions",
 	},
-});
+};

@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Visit.views.VisitEditInstructions" as const;
 
-export const messages = defineMessages({
+export const messages = {
 	addInstructions: { id: `${id}.addInstructions`, defaultMessage: "Add instructions" },
 	editInstructions: { id: `${id}.editInstructions`, defaultMessage: "Edit instructions" },
 	instructions: { id: `${id}.instructions`, defaultMessage: "Instructions" },
@@ -10,4 +8,4 @@ export const messages = defineMessages({
 		id: `${id}.serverValidationError`,
 		defaultMessage: "Visit can't be saved. The following changes need to be made:",
 	},
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	companyNamePlaceholder: {
 		id: "features.CompanyDetails.views.CompanyDetailsEdit.section.companyNamePlaceholder",
 		defaultMessage: "Company name",
@@ -29,4 +27,4 @@ export const messages = defineMessages({
 		id: "features.CompanyDetails.views.CompanyDetailsEdit.section.location",
 		defaultMessage: "Location",
 	},
-});
+};

@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Client.views.ClientEdit.views.ClientContactDetailsEdit" as const;
 
-export const messages = defineMessages({
+export const messages = {
 	clientContactDetailsEditHeader: {
 		id: `${id}.clientContactDetailsEditHeader`,
 		defaultMessage: "Edit contact details",
@@ -11,4 +9,4 @@ export const messages = defineMessages({
 		id: `${id}.serverValidationError`,
 		defaultMessage: "Contact details cannot be saved. The following changes need to be made:",
 	},
-});
+};

@@ -1,11 +1,9 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Job.views.JobCreate.components" as const;
 const overlay = `${id}.ArrivalWindowContentOverlay.components` as const;
 const standard = `${overlay}.ArrivalWindowStandardOverlay` as const;
 const onboarding = `${overlay}.ArrivalWindowOnboardingOverlay` as const;
 
-export const messages = defineMessages({
+export const messages = {
 	title: { id: `${id}.ArrivalWindowPreview.title`, defaultMessage: "Arrival window" },
 	arrivalWindowTitle: {
 		id: `${standard}.arrivalWindowTitle`,
@@ -15,9 +13,9 @@ export const messages = defineMessages({
 		id: `${standard}.saveButtonLabel`,
 		defaultMessage: "Set Arrival Window",
 	},
-});
+};
 
-export const onboardingMessages = defineMessages({
+export const onboardingMessages = {
 	arrivalWindowTitle: {
 		id: `${onboarding}.arrivalWindowTitle`,
 		defaultMessage: "When will you arrive?",
@@ -53,4 +51,4 @@ export const onboardingMessages = defineMessages({
 		id: `${onboarding}.notSaved`,
 		defaultMessage: "Your arrival window settings weren't saved, and clients get no reminders yet",
 	},
-});
+};

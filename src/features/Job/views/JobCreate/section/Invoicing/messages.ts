@@ -1,10 +1,8 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Job.views.JobCreate.section.Invoicing" as const;
 const type = `${id}.components.InvoiceTypeSelect` as const;
 const period = `${id}.components.InvoicePeriodSelect` as const;
 
-export const messages = defineMessages({
+export const messages = {
 	invoicingHeading: { id: `${id}.invoicingHeading`, defaultMessage: "Invoicing" },
 	invoiceOnCloseJob: {
 		id: `${id}.invoiceOnCloseJob`,
@@ -35,4 +33,4 @@ export const messages = defineMessages({
 		id: `${id}.components.InvoiceSchedule.invoiceSummary`,
 		defaultMessage: "Invoice summary",
 	},
-});
+};

@@ -1,8 +1,6 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Job.views.JobCreate.section.Overview" as const;
 
-export const messages = defineMessages({
+export const messages = {
 	overviewSection: { id: `${id}.overviewSection`, defaultMessage: "Overview" },
 	jobTitlePlaceholder: { id: `${id}.jobTitlePlaceholder`, defaultMessage: "Job title" },
 	jobTitleInputA11yLabel: {
@@ -18,4 +16,4 @@ export const messages = defineMessages({
 		id: "features.JobForm.components.AddJobFormsCard.addJobFormCard",
 		defaultMessage: "Job forms",
 	},
-});
+};

@@ -1,12 +1,10 @@
-import { defineMessages } from "react-intl";
-
 const id = "features.Job.views.JobCreate.section.ProductService" as const;
 
-export const messages = defineMessages({
+export const messages = {
 	productServiceSection: {
 		id: `${id}.productServiceSection`,
 		defaultMessage: "Product / Service",
 	},
 	subtotalLabel: { id: `${id}.subtotalLabel`, defaultMessage: "Subtotal" },
 	addToJob: { id: `${id}.addToJob`, defaultMessage: "Add to Job" },
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	locationOverlayTitle: {
 		id: "features.More.views.Preferences.components.LocationPermissionsOverlay.locationOverlayTitle",
 		defaultMessage: "Allow location access",
@@ -41,4 +39,4 @@ export const messages = defineMessages({
 		id: "features.More.views.Preferences.components.LocationPermissionsOverlay.batteryButtonTurnOffOptimization",
 		defaultMessage: "Open settings",
 	},
-});
+};

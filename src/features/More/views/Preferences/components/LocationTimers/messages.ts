@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	geoTimerHeader: {
 		id: "features.More.views.Preferences.components.LocationTimers.geoTimerHeader",
 		defaultMessage: "Location timers",
@@ -18,4 +16,4 @@ export const messages = defineMessages({
 		id: "features.More.views.Preferences.components.LocationTimers.helpCenterInfo",
 		defaultMessage: "in our help center",
 	},
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	info: {
 		id: "features.More.views.Preferences.components.Notifications.info",
 		defaultMessage: "Receive push notifications on your mobile or tablet devices",
@@ -57,4 +55,4 @@ export const messages = defineMessages({
 		id: "features.More.views.Preferences.components.Notifications.viewDeviceSettingsLabel",
 		defaultMessage: "View device settings",
 	},
-});
+};

@@ -1,6 +1,4 @@
-import { defineMessages } from "react-intl";
-
-export const messages = defineMessages({
+export const messages = {
 	notificationsHeadline: {
 		id: "features.User.views.JoinTeam.components.PermissionPrompt.slides.notificationsHeadline",
 		defaultMessage: "Stay up to date on your\nwork schedule",
@@ -51,4 +49,4 @@ export const messages = defineMessages({
 		id: "features.User.views.JoinTeam.components.PermissionPrompt.slides.cameraAndPhotosSkipButton",
 		defaultMessage: "Not right now",
 	},
-});
+};

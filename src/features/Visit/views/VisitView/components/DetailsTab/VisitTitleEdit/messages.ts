@@ -1,13 +1,11 @@
-import { defineMessages } from "react-intl";
-
 const id =
 	"features.Visit.views.VisitView.components.DetailsTab.components.VisitTitleEdit" as const;
 
-export const messages = defineMessages({
+export const messages = {
 	visitTitleEdit: { id: `${id}.visitTitleEdit`, defaultMessage: "Visit title" },
 	placeholder: { id: `${id}.placeholder`, defaultMessage: "Visit title" },
 	serverValidationError: {
 		id: `${id}.serverValidationError`,
 		defaultMessage: "To save, the following changes must be made:",
 	},
-});
+};
