@@ -1,0 +1,208 @@
+// Finds what nobody needs any more: exported names that no file reads, and texts that no screen shows.
+// An import may mean one file in the browser and another on each phone, so it looks at all three.
+import { readFileSync } from "node:fs";
+import { relative } from "node:path";
+import ts from "typescript";
+
+const isTest = (path) => /\.(test|spec)\.tsx?$/.test(path);
+const isForTests = (path) => /^(e2e|scripts\/jest)\//.test(path);
+/** Files that are found by their names, not by an import. */
+const isFoundByName = (path) =>
+	/(\/(domain|messages\.es|routes|seed)|\.(config|gallery))\.tsx?$|^src\/root\/dev\/pages\//.test(
+		path,
+	);
+
+const nameOf = (node) => (node.propertyName ?? node.name)?.text;
+const pathOf = (file) => relative("", file.fileName);
+const placeOf = (node) => `${node.getSourceFile().fileName}:${node.pos}`;
+
+/** Every exported name and every text, by its place: the three builds share most of them. */
+const things = new Map();
+function addThing(node, name, more) {
+	if (things.has(placeOf(node))) return;
+	const file = node.getSourceFile();
+	const start = (ts.getNameOfDeclaration(node) ?? node).getStart(file);
+	const line = file.getLineAndCharacterOfPosition(start).line + 1;
+	things.set(placeOf(node), { path: pathOf(file), line, name, ...more });
+}
+
+function addExports(file) {
+	for (const [name, { declarations }] of file.symbol?.exports ?? []) {
+		if (name === ts.InternalSymbolName.ExportStar) continue;
+		const isPassedOn = ts.isExportSpecifier(declarations[0]);
+		const places = file.text.split(new RegExp(`\\b${name}\\b`)).length - 1;
+		addThing(declarations[0], name, { isPassedOn, isUsedHere: !isPassedOn && places > 1 });
+	}
+}
+
+/** The texts that a variable holds, as in `const messages = { title: { id, defaultMessage } }`. */
+function textsIn(node) {
+	if (ts.isFunctionLike(node)) return [];
+	const isText =
+		ts.isPropertyAssignment(node) &&
+		ts.isObjectLiteralExpression(node.initializer) &&
+		node.initializer.properties.some((part) => nameOf(part) === "defaultMessage");
+	if (isText) return [node];
+	const found = [];
+	ts.forEachChild(node, (child) => void found.push(...textsIn(child)));
+	return found;
+}
+
+const variablesOf = (file) =>
+	file.statements.flatMap((statement) => statement.declarationList?.declarations ?? []);
+
+const parsed = new Map();
+function createProgram(endings) {
+	const [web, phone] = ["tsconfig.json", "tsconfig.native.json"].map((file) =>
+		ts.getParsedCommandLineOfConfigFile(file, {}, ts.sys),
+	);
+	const { fileNames, options } = endings[0] === ".web" ? web : phone;
+	const host = ts.createCompilerHost(options);
+	const { getSourceFile } = host;
+	host.getSourceFile = (name, ...more) => {
+		if (!parsed.has(name)) parsed.set(name, getSourceFile(name, ...more));
+		return parsed.get(name);
+	};
+	return ts.createProgram(fileNames, { ...options, moduleSuffixes: [...endings, ""] }, host);
+}
+
+/** Marks what the files of one build read. */
+function look(...endings) {
+	const program = createProgram(endings);
+	const checker = program.getTypeChecker();
+	const files = program
+		.getSourceFiles()
+		.filter(({ fileName }) => !/\/node_modules\/|\.generated\.ts$/.test(fileName));
+
+	const textsOf = new Map();
+	for (const file of files) {
+		if (isTest(pathOf(file))) continue;
+		if (!isFoundByName(pathOf(file))) addExports(file);
+		if (!file.text.includes("defaultMessage")) continue;
+		for (const variable of variablesOf(file)) {
+			const texts = textsIn(variable);
+			for (const text of texts) addThing(text, nameOf(text), { isText: true });
+			if (texts.length) textsOf.set(variable, texts);
+		}
+	}
+
+	/** The members that the code around an object asks for; undefined when it may be any. */
+	function membersReadAt(node) {
+		const { parent } = node;
+		if (ts.isPropertyAccessExpression(parent)) return [nameOf(parent)];
+		if (ts.isQualifiedName(parent)) return [parent.right.text];
+		if (ts.isVariableDeclaration(parent) && ts.isObjectBindingPattern(parent.name))
+			return parent.name.elements.map(nameOf);
+		const isIndexed = ts.isElementAccessExpression(parent) && parent.expression === node;
+		const type = isIndexed
+			? checker.getTypeAtLocation(parent.argumentExpression)
+			: ts.isExpression(node) && checker.getContextualType(node);
+		if (!type) return undefined;
+		const types = type.isUnion() ? type.types : [type];
+		if (isIndexed)
+			return types.every((one) => one.isStringLiteral())
+				? types.map((one) => one.value)
+				: undefined;
+		const isOpen = types.some((one) => checker.getIndexInfosOfType(one).length);
+		const names = types.flatMap((one) => checker.getPropertiesOfType(one).map((m) => m.name));
+		return names.length && !isOpen ? names : undefined;
+	}
+
+	for (const file of files) {
+		const mark = isTest(pathOf(file)) ? "isTested" : "isRead";
+		const markNode = (node) => {
+			const thing = things.get(placeOf(node));
+			if (thing) thing[mark] = true;
+		};
+		/** Who reads a name reads it also where it is only passed on. */
+		const markSymbol = (symbol) => {
+			for (let next = symbol; next; ) {
+				next.declarations?.forEach(markNode);
+				next = next.flags & ts.SymbolFlags.Alias && checker.getImmediateAliasedSymbol(next);
+			}
+		};
+		const markModule = (module, names) => {
+			for (const symbol of module ? checker.getExportsOfModule(module) : [])
+				if (!names || names.includes(symbol.name)) markSymbol(symbol);
+		};
+		const markTexts = (texts, names) => {
+			for (const text of texts) if (!names || names.includes(nameOf(text))) markNode(text);
+		};
+
+		/** By their names in this file: objects of texts, and modules that are imported whole. */
+		const objects = new Map();
+		const addTexts = (name, variable) => {
+			const texts = textsOf.get(variable);
+			if (texts) objects.set(name, (names) => markTexts(texts, names));
+		};
+		for (const variable of variablesOf(file)) addTexts(variable.name.text, variable);
+
+		const visit = (node) => {
+			const { parent } = node;
+			if (ts.isNamespaceImport(node)) {
+				const module = checker.getAliasedSymbol(node.symbol);
+				objects.set(node.name.text, (names) => markModule(module, names));
+			} else if (ts.isImportSpecifier(node) || (ts.isImportClause(node) && node.name)) {
+				markSymbol(checker.getImmediateAliasedSymbol(node.symbol));
+				addTexts(node.name.text, checker.getAliasedSymbol(node.symbol).valueDeclaration);
+			} else if (ts.isModuleBlock(node) && ts.isStringLiteral(parent.name)) {
+				// A module that others add to has to export what they add to.
+				for (const { name } of node.statements)
+					if (name) markSymbol(checker.getSymbolAtLocation(name));
+			} else if (node.expression?.kind === ts.SyntaxKind.ImportKeyword) {
+				const isAwaited =
+					ts.isAwaitExpression(parent) && ts.isParenthesizedExpression(parent.parent);
+				const names = isAwaited && membersReadAt(parent.parent);
+				markModule(checker.getSymbolAtLocation(node.arguments[0]), names || undefined);
+			} else if (ts.isIdentifier(node) && objects.has(node.text)) {
+				const isOnlyName =
+					[parent.name, parent.propertyName, parent.right].includes(node) &&
+					!ts.isShorthandPropertyAssignment(parent);
+				if (!isOnlyName && !ts.isTypeQueryNode(parent)) objects.get(node.text)(membersReadAt(node));
+			}
+			ts.forEachChild(node, visit);
+		};
+		visit(file);
+	}
+}
+
+/** What folders promise to others: these names stay, though nobody here reads them. */
+const promises = readFileSync("scripts/promisedNames.txt", "utf8")
+	.split("\n")
+	.filter((line) => line && !line.startsWith("#"))
+	.flatMap((line) => {
+		const [folder, names] = line.split(": ");
+		return names.split(" ").map((name) => ({ folder, name }));
+	});
+const keeps = (thing) => (promise) =>
+	promise.name === thing.name && thing.path.startsWith(`${promise.folder}/`);
+
+function faultOf(thing) {
+	const { isRead, isTested, isText, isPassedOn, isUsedHere } = thing;
+	if (isRead) return undefined;
+	if (isText) return "is never shown";
+	if (isTested && (isUsedHere || isPassedOn || isForTests(thing.path))) return undefined;
+	if (promises.some(keeps(thing))) return undefined;
+	if (isPassedOn) return "is passed on to nobody";
+	if (isUsedHere) return "is exported, but only its own file uses it";
+	return isTested ? "is used by its tests only" : "is used by nobody";
+}
+
+look(".web");
+look(".android", ".native");
+look(".ios", ".native");
+
+const found = [...things.values()];
+const faults = [
+	...found
+		.map((thing) => [`${thing.path}:${thing.line} ${thing.name}`, faultOf(thing)])
+		.filter(([, fault]) => fault),
+	...promises
+		.filter((promise) => !found.some((thing) => keeps(thing)(promise)))
+		.map(({ folder, name }) => [`${folder} ${name}`, "is promised to others, but gone"]),
+];
+for (const [place, fault] of faults) console.log(`${place} ${fault}`);
+if (faults.length) {
+	console.log(`\nRemove what nobody needs. What is promised stands in scripts/promisedNames.txt.`);
+	process.exitCode = 1;
+}
