@@ -692,6 +692,36 @@ test("a write is sent from memory when the phone's store is full", async () => {
 	expect(outside.reported("error").at(-1)?.error).toMatchObject({ message: "QuotaExceededError" });
 });
 
+test("on a full phone the app ends before the answers come: nothing is there twice", async () => {
+	const { kv } = require("@/platform/kv");
+	const before = await notes();
+	await network(false);
+	clockIn(0);
+	addNote("Gate is locked");
+	const { write } = kv;
+	const full = jest.spyOn(kv, "write").mockImplementation((key, text) => {
+		if (String(text).length > (kv.read(key)?.length ?? 0)) throw new Error("QuotaExceededError");
+		write(key, text);
+	});
+	for (const operation of ["ClockIn", "AddJobNote"])
+		await tell("fail", { operation, kind: "dropAfter", times: 1 });
+	await network(true);
+	await until(async () => (await tracked()).length + (await notes()).length > before.length + 1);
+	killApp();
+	full.mockRestore();
+	// Only what is in the store outlives the app.
+	const { forgetWrite } = require("./storedWrites");
+	for (const key of storage.getGraphQLOperationKeys()) {
+		const text = storage.readString(key) ?? "";
+		forgetWrite(key);
+		storage.write(key, text);
+	}
+	startApp();
+	await allAnswered();
+	expect(await tracked()).toEqual([[at(0), null, null]]);
+	expect(await notes()).toEqual([...before, "Gate is locked"]);
+});
+
 test("an unsteady connection: a hundred writes arrive once and in order", async () => {
 	await network(false);
 	for (let index = 0; index < 60; index++) {

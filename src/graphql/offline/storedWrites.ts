@@ -36,7 +36,11 @@ export interface StoredWrite extends Owner {
 	refusal?: Refusal;
 	/** Of a refused clock or timer: when it would have ended. */
 	until?: string;
+	/** Held free until it leaves, which must find room on a full phone as well: else it is sent twice. */
+	room?: string;
 }
+/** For `sending`, but not for a long list of what was there before. */
+const ROOM = " ".repeat(120);
 
 const numberOf = (key: string) => Number(key.slice(PERSISTED_OPERATION_PREFIX.length + 1));
 let last = 0;
@@ -100,14 +104,16 @@ export function nextKey(): string {
 }
 
 export function keepWrite(key: string, write: StoredWrite): void {
-	if (keep(key, write)) inMemory.delete(key);
+	if (keep(key, { ...write, room: write.sending ? undefined : ROOM })) inMemory.delete(key);
 	else inMemory.set(key, write);
 	changes.next();
 }
 
 export function noteSending(key: string, sending: Sending): void {
 	const write = readWrite(key);
-	if (write) keepWrite(key, { ...write, sending });
+	if (!write) return;
+	keepWrite(key, { ...write, sending });
+	if (inMemory.has(key)) keep(key, { ...write, room: undefined, sending: { at: sending.at } });
 }
 
 const STARTS = /^(ClockIn|StartVisit)$/;
