@@ -21,8 +21,8 @@ export interface Attempt {
 /** Where the attempts to make a record are kept until one of them has an answer. */
 export interface Attempts {
 	read: () => readonly Attempt[];
-	/** `isUnsaved`: the others came to nothing, and what was typed waits for another try. */
-	write: (attempts: readonly Attempt[], isUnsaved?: boolean) => void;
+	/** `isSaved`: the record is there, and what was typed for it needs no other try. */
+	write: (attempts: readonly Attempt[], isSaved?: boolean) => void;
 }
 
 /** Whether the same was sent, also when one of them comes from the phone's store. */
@@ -46,11 +46,11 @@ export const attemptsInForm = (
 	field: string,
 ): Attempts => ({
 	read: () => form.current?.getValues(field) ?? [],
-	write(attempts, isUnsaved) {
+	write(attempts, isSaved) {
 		// A form that was sent as it opened has something to lose as well.
-		form.current?.setValue(field, attempts, { shouldDirty: true });
+		form.current?.setValue(field, isSaved ? [] : attempts, { shouldDirty: true });
 		// The end of a save removes the draft: one that had forgotten them first would be saved again.
-		if (attempts.length || isUnsaved) writeDraftNow();
+		if (!isSaved) writeDraftNow();
 	},
 });
 

@@ -1,4 +1,5 @@
 import { isDeviceOnline, serviceNow } from "@/utils/network";
+import { safelyTry } from "@/utils/result";
 import { arrivalOf, findSent, insist } from "@/utils/sentOnce";
 import { type Attempt, type Attempts, attemptsInMemory, isSame } from "./attempts";
 import { isRefusal, notSent, sendOnce, Unconfirmed } from "./sendOnce";
@@ -40,6 +41,8 @@ export interface Saving<Input, Result> {
 }
 
 const sentAtOf = ({ at, sentAt }: Attempt) => at ?? +new Date(sentAt);
+const isOneOf = (attempts: readonly Attempt[]) => (one: Attempt) =>
+	attempts.some((other) => sentAtOf(one) === sentAtOf(other) && isSame(one.input, other.input));
 
 /**
  * Saves one new record once, however often it is asked to, as `sendOnce` does: after attempts of which nobody
@@ -49,6 +52,12 @@ const sentAtOf = ({ at, sentAt }: Attempt) => at ?? +new Date(sentAt);
 export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 	/** Others that are being looked for already. */
 	const others = new Set<number>();
+	/** Leaves alone what is noted since, of another save or of another part of the same record. */
+	const forget = (done: readonly Attempt[], isSaved = false) => {
+		const left = attempts.read().filter((one) => !isOneOf(done)(one));
+		// A full phone must not turn an answer into a failure.
+		safelyTry(() => attempts.write(left, isSaved));
+	};
 
 	return async function saveOnce<Input, Result>(
 		{
@@ -64,36 +73,38 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 		input: Input,
 	): Promise<Result> {
 		if (!isDeviceOnline()) throw notSent();
+		const isOfOther = ({ input: sent }: Attempt) => Boolean(isOther?.(sent as Input, input));
 		/** Any of them may still arrive, whatever is said to a later one. */
-		let unanswered = attempts.read();
+		let unanswered = attempts.read().filter((one) => !isOfOther(one));
 		const find = ({ input: sent, sentAt, before = [] }: Attempt) =>
 			findSaved(sent as Input, sentAt, before);
 
 		/** What is sent counts as an attempt until its answer is here: a correction may have changed the record. */
 		async function note(attempt: Attempt, request: () => Promise<Result>): Promise<Result> {
 			if (!unanswered.some((one) => isSame(one.input, attempt.input)))
-				attempts.write([...unanswered, attempt]);
+				attempts.write([...attempts.read(), attempt]);
 			try {
 				const result = await request();
-				attempts.write([]);
+				forget([...unanswered, attempt], true);
 				return result;
 			} catch (error) {
 				// A change can be made once more; of a record it is certain by now that it wasn't made.
 				if (isRefusal(error) || !(attempt.isChange || error instanceof Unconfirmed))
-					attempts.write(unanswered, true);
+					forget([attempt]);
 				throw error;
 			}
 		}
 		// The answers' dates have whole seconds.
 		const now = () => ({ at: Date.now(), sentAt: new Date(+serviceNow() - 2000) });
 
-		for (const attempt of unanswered) {
-			const sent = attempt.input as Input;
+		for (const attempt of onOtherFound ? attempts.read().filter(isOfOther) : []) {
 			const sentAt = sentAtOf(attempt);
-			if (!onOtherFound || !isOther?.(sent, input) || others.has(sentAt)) continue;
+			if (others.has(sentAt)) continue;
 			others.add(sentAt);
 			findSent({ sentAt, isQuiet: true }, () => find(attempt)).then((trace) => {
-				if (trace.type === "found") onOtherFound(trace.found, sent);
+				if (trace.type === "unclear") return others.delete(sentAt);
+				if (attempts.read().some(isOneOf([attempt]))) forget([attempt]);
+				if (trace.type === "found") onOtherFound?.(trace.found, attempt.input as Input);
 			});
 		}
 
@@ -102,18 +113,17 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 		for (const attempt of unanswered.toReversed()) {
 			const sent = attempt.input as Input;
 			const sentAt = sentAtOf(attempt);
-			if (isOther?.(sent, input)) continue;
 			hasLooked = true;
 			const trace = await findSent({ sentAt }, () => find(attempt));
 			if (trace.type === "unclear") throw new Unconfirmed();
 			if (trace.type === "absent") {
 				unanswered = unanswered.filter((one) => one !== attempt);
-				attempts.write(unanswered, true);
+				forget([attempt]);
 				continue;
 			}
 			const saved = trace.found;
 			if (tellEarlier && (attempt.isFromBefore || !isSame(sent, input))) {
-				attempts.write(unanswered.filter((one) => one !== attempt));
+				forget([attempt]);
 				throw tellEarlier(sent);
 			}
 			// What a lost change was about may be nothing that the search can see.
@@ -123,7 +133,7 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 				const change = { input, ...now(), before: attempt.before, isChange: true };
 				return note(change, () => saveChanges(saved, input, sent));
 			}
-			attempts.write([]);
+			forget(unanswered, true);
 			return saved;
 		}
 

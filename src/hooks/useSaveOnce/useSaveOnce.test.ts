@@ -160,6 +160,35 @@ it("tells that what was typed over was made as well", async () => {
 	expect(saving.onOtherFound.mock.calls).toEqual([["Ann", "Ann"]]);
 });
 
+it("still knows of an attempt without an answer once something else was saved", async () => {
+	const { press, records, line, saving } = open(["cut off"]);
+	Object.assign(saving, { onOtherFound: undefined });
+	for (const name of ["First part", "Second part", "First part"]) {
+		await press(name);
+		line.isDead = false;
+	}
+	expect(records).toEqual(["First part", "Second part"]);
+});
+
+it("leaves alone what was noted after it when it ends late", async () => {
+	const attempts = attemptsInMemory();
+	const findSaved = async () => undefined;
+	const save = async (seconds: number) => {
+		await after(seconds);
+		return seconds;
+	};
+	const isOther = () => true;
+	const press = (seconds: number) =>
+		createSaveOnce(attempts)({ save, findSaved, isOther }, seconds);
+	void press(5);
+	await jest.advanceTimersByTimeAsync(SECOND);
+	void press(9);
+	await jest.advanceTimersByTimeAsync(6 * SECOND);
+	expect(attempts.read()).toEqual([expect.objectContaining({ input: 9 })]);
+	await jest.advanceTimersByTimeAsync(6 * SECOND);
+	expect(attempts.read()).toEqual([]);
+});
+
 it("sends once for somebody who leaves while it is looking, and comes back to send it anew", async () => {
 	const attempts = attemptsInMemory();
 	attempts.write([{ input: "$100", sentAt: new Date(), at: Date.now() }]);

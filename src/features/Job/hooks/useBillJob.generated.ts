@@ -5,7 +5,9 @@ export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' |
 export type InvoicesOfJobQueryVariables = Exact<{
   jobId: string;
   canViewPricing: boolean;
+  visitId: string;
+  isOfVisit: boolean;
 }>;
 
 
-export type InvoicesOfJobQuery = { job: { id: string, invoices: { nodes: Array<{ id: string }> }, progressInvoicingSchedule?: { id: string, scheduledInvoices: { nodes: Array<{ id: string, invoice: { id: string } | null }> } } | null } | null };
+export type InvoicesOfJobQuery = { visit?: { id: string, invoice: { id: string } | null } | null, job: { id: string, invoices: { nodes: Array<{ id: string }> }, progressInvoicingSchedule?: { id: string, scheduledInvoices: { nodes: Array<{ id: string, invoice: { id: string } | null }> } } | null } | null };

@@ -7,7 +7,18 @@ import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
 import type { InvoicesOfJobQuery, InvoicesOfJobQueryVariables } from "./useBillJob.generated";
 
 const INVOICES_OF_JOB: TypedDocumentNode<InvoicesOfJobQuery, InvoicesOfJobQueryVariables> = gql`
-	query InvoicesOfJob($jobId: EncodedId!, $canViewPricing: Boolean!) {
+	query InvoicesOfJob(
+		$jobId: EncodedId!
+		$canViewPricing: Boolean!
+		$visitId: EncodedId!
+		$isOfVisit: Boolean!
+	) {
+		visit(id: $visitId) @include(if: $isOfVisit) {
+			id
+			invoice {
+				id
+			}
+		}
 		job(id: $jobId) {
 			id
 			invoices {
@@ -79,13 +90,13 @@ interface Bill {
 export function useBillJob(): (bill: Bill) => Promise<string | undefined> {
 	const apollo = useApolloClient();
 	const canViewPricing = useAuthorize().can("viewPricing");
-	const fetchJob = async (jobId: string) => {
+	const fetchBilled = async (jobId: string, visitId = "") => {
 		const { data } = await apollo.query({
 			query: INVOICES_OF_JOB,
-			variables: { jobId, canViewPricing },
+			variables: { jobId, canViewPricing, visitId, isOfVisit: Boolean(visitId) },
 			fetchPolicy: "no-cache",
 		});
-		return data?.job;
+		return data;
 	};
 	return async ({ jobId, part, create, finish }) => {
 		if (underWay.has(jobId)) return undefined;
@@ -95,11 +106,13 @@ export function useBillJob(): (bill: Bill) => Promise<string | undefined> {
 			{
 				save: () => create(invoiceIds),
 				async listBefore() {
-					invoiceIds = (await fetchJob(jobId))?.invoices.nodes.map(({ id }) => id) ?? [];
+					const { job } = (await fetchBilled(jobId)) ?? {};
+					invoiceIds = job?.invoices.nodes.map(({ id }) => id) ?? [];
 					return invoiceIds;
 				},
-				async findSaved({ scheduledInvoiceId }, _, before) {
-					const job = await fetchJob(jobId);
+				async findSaved({ scheduledInvoiceId, visitId }, _, before) {
+					const { job, visit } = (await fetchBilled(jobId, visitId)) ?? {};
+					if (visitId) return visit?.invoice?.id;
 					const rows = job?.progressInvoicingSchedule?.scheduledInvoices.nodes;
 					const row = rows?.find(({ id }) => id === scheduledInvoiceId);
 					return row
