@@ -14,12 +14,13 @@ import { type FormHandle, type FormProps, useFormController } from "@/tessaline"
 import { changeList } from "@/utils/changeList";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
+import { restoreTicks } from "./restoreTicks";
 import { useActivatedUsers } from "./useActivatedUsers";
 
 /** Longer than it takes from asking for the newest team to sending one. */
 const OVERLAP = 2000;
 
-/** Of each person that was ticked or unticked here: whoever changes his mind meanwhile isn't contradicted. */
+/** The last save of each piece of work: whoever changes his mind meanwhile isn't contradicted. */
 const lastSaves = new Map<string, object>();
 
 interface TeamValues {
@@ -29,12 +30,19 @@ interface TeamValues {
 	editFuture?: boolean;
 }
 
+/** What the service has. Others choose its team as well, and that goes out whole. */
+export interface SharedWork {
+	id: string;
+	/** Who does it by now. */
+	fetchTeam: () => Promise<readonly { id: string }[] | null | undefined>;
+}
+
 interface EditAssignedTeamProps {
 	initialAssignedUserIds: readonly string[];
 	/** The caller has nothing to show yet. */
 	loading?: boolean;
-	/** Of work that the service has: who does it by now. Others choose as well, and the team goes out whole. */
-	fetchTeam?: () => Promise<readonly { id: string }[] | null | undefined>;
+	/** None yet when something new is made. */
+	work?: SharedWork;
 	/** Gets the members in the order of the list. It rejects as a form's save does. */
 	onSubmit: (users: TeamUser[], editFuture: boolean) => Promise<unknown>;
 	onSubmitSuccess: () => void;
@@ -45,7 +53,7 @@ interface EditAssignedTeamProps {
 export function EditAssignedTeam({
 	initialAssignedUserIds,
 	loading = false,
-	fetchTeam,
+	work,
 	onSubmit,
 	onSubmitSuccess,
 	renderStickySection,
@@ -65,45 +73,29 @@ export function EditAssignedTeam({
 	if (!users || !isShown) return <LoadAndError loading={!error} error={error} onRetry={refresh} />;
 
 	async function save(chosen: readonly string[], before: readonly string[], editFuture: boolean) {
-		const newest = fetchTeam && (await fetchNewest(fetchTeam)).map(({ id }) => id);
-		const answer = await send(
-			newest ? changeList(newest, before, chosen) : chosen,
-			newest,
-			editFuture,
-		);
-		if (fetchTeam) void insist(fetchTeam, chosen, before, editFuture).catch(() => undefined);
+		if (!work) return send(chosen, editFuture);
+		const fetchIds = async () => (await fetchNewest(work.fetchTeam)).map(({ id }) => id);
+		const newest = await fetchIds();
+		const wanted = changeList(newest, before, chosen);
+		const answer = await send(wanted, editFuture);
+		const insist = async () => {
+			const save = {};
+			lastSaves.set(work.id, save);
+			await new Promise((resolve) => setTimeout(resolve, OVERLAP));
+			if (lastSaves.get(work.id) !== save) return;
+			const restored = restoreTicks(newest, wanted, await fetchIds());
+			if (restored) await send(restored, editFuture);
+		};
+		void insist().catch(() => undefined);
 		return answer;
 	}
 
-	/** Of two who save at the same moment neither sees the other's team: a little later all ticks count. */
-	async function insist(
-		fetch: NonNullable<typeof fetchTeam>,
-		chosen: readonly string[],
-		before: readonly string[],
-		editFuture: boolean,
-	) {
-		const added = chosen.filter((id) => !before.includes(id));
-		const removed = before.filter((id) => !chosen.includes(id));
-		const save = {};
-		for (const id of [...added, ...removed]) lastSaves.set(id, save);
-		await new Promise((resolve) => setTimeout(resolve, OVERLAP));
-		const isMeant = (id: string) => lastSaves.get(id) === save;
-		const now = (await fetchNewest(fetch)).map(({ id }) => id);
-		const wanted = changeList(now, removed.filter(isMeant), added.filter(isMeant));
-		const isWhole = wanted.length === now.length && wanted.every((id) => now.includes(id));
-		if (!isWhole) await send(wanted, now, editFuture);
-	}
-
-	function send(
-		ids: readonly string[],
-		newest: readonly string[] | undefined,
-		editFuture: boolean,
-	) {
+	function send(ids: readonly string[], editFuture: boolean) {
 		const known = (users ?? []).filter(({ id }) => ids.includes(id));
 		// Somebody who has joined since this list was fetched.
 		const others = ids.filter((id) => !known.some((user) => user.id === id));
 		return onSubmit(
-			[...known, ...(newest ? others : []).map((id) => ({ id, name: { full: "" } }))],
+			[...known, ...(work ? others : []).map((id) => ({ id, name: { full: "" } }))],
 			editFuture,
 		);
 	}
@@ -115,7 +107,7 @@ export function EditAssignedTeam({
 			renderStickySection={renderStickySection}
 			scrollEnabled={false}
 			onSubmit={async ({ assignedUsers, editFuture = false }, changes, before) =>
-				fetchTeam && !Object.keys(changes).length
+				work && !Object.keys(changes).length
 					? undefined
 					: save(assignedUsers, before.assignedUsers ?? [], editFuture)
 			}

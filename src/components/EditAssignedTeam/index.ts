@@ -1,3 +1,3 @@
-export { EditAssignedTeam } from "./EditAssignedTeam";
+export { EditAssignedTeam, type SharedWork } from "./EditAssignedTeam";
 export { messages } from "./messages";
 export { USERS_QUERY, useActivatedUsers } from "./useActivatedUsers";

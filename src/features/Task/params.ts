@@ -1,4 +1,5 @@
 import type { TeamMember } from "@/components/AssignedTeamCard";
+import type { SharedWork } from "@/components/EditAssignedTeam";
 import type { TaskCreateOrigin } from "@/navigation/routes";
 import type { EditableTask } from "./utils/editableTask";
 import type { TaskScheduleAttributes } from "./utils/taskSchedule";
@@ -7,8 +8,8 @@ declare module "@/navigation/routes/params" {
 	interface RouteParams {
 		AssignedTeam: {
 			initialAssignedUserIds?: string[];
-			/** Of work that the service has: who does it by now. */
-			fetchTeam?: () => Promise<readonly { id: string }[] | null | undefined>;
+			/** None yet when something new is made. */
+			work?: SharedWork;
 			/** Gets the chosen members; `editFuture` is for what repeats. */
 			setAssignedTeam: (team: TeamMember[], editFuture: boolean) => void;
 		};

@@ -21,8 +21,8 @@ interface AssessmentDetailsProps
 	extends Pick<RouteParams["AssessmentEdit"], "requestId" | "onSave" | "onRemove"> {
 	assessment: AssessmentValue | null | undefined;
 	canEdit: boolean;
-	/** Of an assessment that the service has: who goes there by now. */
-	fetchTeam?: RouteParams["AssignedTeam"]["fetchTeam"];
+	/** None yet when it is made with its request. */
+	work?: RouteParams["AssignedTeam"]["work"];
 	/** It rejects as a form's save does. */
 	onSaveAssignedTeam: (team: TeamMember[]) => unknown;
 	/** It rejects as a form's save does. */
@@ -33,7 +33,7 @@ interface AssessmentDetailsProps
 export function AssessmentDetails({
 	assessment,
 	canEdit,
-	fetchTeam,
+	work,
 	onSaveAssignedTeam,
 	onSaveForms,
 	...target
@@ -47,7 +47,7 @@ export function AssessmentDetails({
 		chooseTeam: () =>
 			to(ASSIGNED_TEAM_ROUTE, {
 				initialAssignedUserIds: team.map(({ id }) => id),
-				fetchTeam,
+				work,
 				setAssignedTeam: onSaveAssignedTeam,
 			}),
 	});

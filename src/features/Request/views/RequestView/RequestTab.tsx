@@ -77,7 +77,10 @@ export const RequestTab = memo(function RequestTab({ request }: { request: Reque
 				requestId={request.id}
 				assessment={assessment}
 				canEdit={canEditSchedule}
-				fetchTeam={async () => (await fetchRequest())?.assessment?.assignedUsers.nodes}
+				work={{
+					id: request.id,
+					fetchTeam: async () => (await fetchRequest())?.assessment?.assignedUsers.nodes,
+				}}
 				onSaveAssignedTeam={async (assignedUsers) =>
 					assessment && editAssessment({ assessmentId: assessment.id, assignedUsers })
 				}

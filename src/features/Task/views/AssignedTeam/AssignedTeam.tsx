@@ -8,11 +8,11 @@ const nobody: string[] = [];
 /** Chooses the members for whatever has opened it: they go back there, and nowhere else. */
 export function AssignedTeam() {
 	const { params } = useRoute<RouteProp<{ AssignedTeam: RouteParams["AssignedTeam"] }>>();
-	const { initialAssignedUserIds = nobody, fetchTeam, setAssignedTeam } = params ?? {};
+	const { initialAssignedUserIds = nobody, work, setAssignedTeam } = params ?? {};
 	return (
 		<EditAssignedTeam
 			initialAssignedUserIds={initialAssignedUserIds}
-			fetchTeam={fetchTeam}
+			work={work}
 			onSubmit={async (users, editFuture) => setAssignedTeam?.(getAssignedTeam(users), editFuture)}
 			onSubmitSuccess={navigateBack}
 		/>

@@ -37,7 +37,7 @@ function Team({ visit, loading }: { visit: Visit; loading: boolean }) {
 		<EditAssignedTeam
 			initialAssignedUserIds={visit.assignedUsers.nodes.map(({ id }) => id)}
 			loading={loading}
-			fetchTeam={async () => (await fetchVisit())?.assignedUsers.nodes}
+			work={{ id: visit.id, fetchTeam: async () => (await fetchVisit())?.assignedUsers.nodes }}
 			onSubmit={handleSubmit}
 			onSubmitSuccess={navigateBack}
 		/>
