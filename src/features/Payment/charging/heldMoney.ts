@@ -15,6 +15,9 @@ import type { Charge } from "./types";
  * moment in which the card is read it is noted on the phone, too: an ended app lets go of it at the next start.
  */
 
+/** By then the bank has let go of it. */
+const LONGEST_HOLD = 8 * 24 * 3_600_000;
+
 interface Intent {
 	paymentIntentId: string;
 	clientSecret: string;
@@ -62,7 +65,8 @@ export const heldMoney = {
 		const one = begun.get(workObjectId);
 		if (!one) return;
 		one.isCardRead = true;
-		secrets.write(PREFIX + one.paymentIntentId, one.clientSecret).catch(() => undefined);
+		const note = `${one.clientSecret} ${Date.now()}`;
+		secrets.write(PREFIX + one.paymentIntentId, note).catch(() => undefined);
 	},
 	taken(workObjectId: string): void {
 		const one = begun.get(workObjectId);
@@ -86,12 +90,14 @@ export const heldMoney = {
 	/** What an ended app has left behind. */
 	async letGoOfLeftovers(): Promise<void> {
 		for (const key of await secrets.keys()) {
-			const paymentIntentId = key.startsWith(PREFIX) && key.slice(PREFIX.length);
-			const clientSecret = paymentIntentId && (await secrets.read(key));
+			if (!key.startsWith(PREFIX)) continue;
+			const paymentIntentId = key.slice(PREFIX.length);
+			const [clientSecret, readAt] = (await secrets.read(key))?.split(" ") ?? [];
 			const isKnown = [...begun.values()].some((one) => one.paymentIntentId === paymentIntentId);
-			if (!paymentIntentId || !clientSecret || isKnown) continue;
+			if (!clientSecret || isKnown) continue;
 			listen();
-			free({ paymentIntentId, clientSecret });
+			if (Number(readAt) < Date.now() - LONGEST_HOLD) forget(paymentIntentId);
+			else free({ paymentIntentId, clientSecret });
 		}
 	},
 };
