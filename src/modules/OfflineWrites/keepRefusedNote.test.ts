@@ -1,7 +1,9 @@
-import type { StoredWrite } from "@/graphql/offline";
+import { keepWrite, type StoredWrite } from "@/graphql/offline";
+import { kv } from "@/platform/kv";
 import { draftOf } from "@/providers/LocalCache";
-import { storage } from "@/utils/storage";
+import { SESSION_STORAGE_KEY, storage } from "@/utils/storage";
 import { keepRefusedNote } from "./keepRefusedNote";
+import { leftNotes, markRead, refusedWrites } from "./readRefusedWrites";
 
 const key = "localCache:1:2:MTI=:NoteDraft";
 const refused = {
@@ -37,4 +39,16 @@ test("a refused note waits with its files, before what was begun since", () => {
 			],
 		},
 	});
+});
+
+test("on a full phone it is read once, and the next note can take it over", () => {
+	storage.write(SESSION_STORAGE_KEY, { accountId: "1", userId: "2" });
+	keepWrite("graphql-operation-1", { ...refused, refusal: { messages: ["No"] } });
+	const full = jest.spyOn(kv, "write").mockImplementation(() => {
+		throw new Error("QuotaExceededError");
+	});
+	markRead(refusedWrites());
+	full.mockRestore();
+	expect(refusedWrites()).toEqual([]);
+	expect(leftNotes()).toMatchObject([["graphql-operation-1", { operation: refused.operation }]]);
 });

@@ -3,7 +3,7 @@ import { randomUUID } from "@/platform/uuid";
 import type { FileUpload } from "@/providers/FileUpload";
 import { type Draft, draftOf, generateLocalCacheKey, LocalCacheKeys } from "@/providers/LocalCache";
 import type { StatusCode } from "@/tessaline";
-import { storage } from "@/utils/storage";
+import { keep, storage } from "@/utils/storage";
 
 interface NoteInput {
 	message?: string;
@@ -43,10 +43,13 @@ export function contentOfNote({ operation }: StoredWrite): Required<NoteDraft> {
 	return { message, attachmentsToAdd: attachments.map(uploadedFile) as FileUpload[] };
 }
 
-/** What somebody wrote waits behind "Add Note" of its record, before what he has begun there since. */
-export function keepRefusedNote(write: StoredWrite): void {
+/**
+ * What somebody wrote waits behind "Add Note" of its record, before what he has begun there since. Answers
+ * false when the phone is too full for that.
+ */
+export function keepRefusedNote(write: StoredWrite): boolean {
 	const { context, operation, accountId, userId } = write;
-	if (context.objectType !== "Note") return;
+	if (context.objectType !== "Note") return true;
 	const { linkedTo } = operation.variables.input as NoteInput;
 	const { message, attachmentsToAdd } = contentOfNote(write);
 	const customId = context.parentObjectId.split(":")[1];
@@ -59,5 +62,5 @@ export function keepRefusedNote(write: StoredWrite): void {
 		message: [message, begun?.message].filter(Boolean).join("\n\n"),
 		attachmentsToAdd: [...(begun?.attachmentsToAdd ?? []), ...attachmentsToAdd],
 	};
-	storage.write(key, draftOf(draft, customId));
+	return keep(key, draftOf(draft, customId));
 }

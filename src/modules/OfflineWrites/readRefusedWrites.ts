@@ -12,12 +12,8 @@ export const isOutOfReach = ({ context, refusal }: StoredWrite): boolean =>
 
 export function markRead(refused: readonly Refused[]): void {
 	for (const [key, write] of refused) {
-		if (write.refusal && isOutOfReach(write)) {
-			keepWrite(key, { ...write, refusal: { ...write.refusal, isRead: true } });
-			continue;
-		}
-		keepRefusedNote(write);
-		forgetWrite(key);
+		if (!isOutOfReach(write) && keepRefusedNote(write)) forgetWrite(key);
+		else keepWrite(key, { ...write, refusal: { messages: [], ...write.refusal, isRead: true } });
 	}
 }
 
@@ -27,6 +23,9 @@ export const findRefusedNote = (tempNoteId: string): Refused | undefined =>
 		([, { context }]) => context.objectType === "Note" && context.tempObjectId === tempNoteId,
 	);
 
-/** Notes whose record is gone. The next one that their writer begins can take them over. */
+/**
+ * Notes whose record is gone, or that found no room behind it. The next one that their writer begins can take
+ * them over.
+ */
 export const leftNotes = (): Refused[] =>
-	storedWrites().filter(([, write]) => write.refusal?.isRead && isOutOfReach(write));
+	storedWrites().filter(([, { refusal }]) => refusal?.isRead);

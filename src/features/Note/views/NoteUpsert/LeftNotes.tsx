@@ -1,12 +1,12 @@
 import { type RefObject, useState } from "react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
-import { contentOfNote, leftNotes, useDescribeWrite } from "@/modules/OfflineWrites";
+import { contentOfNote, isOutOfReach, leftNotes, useDescribeWrite } from "@/modules/OfflineWrites";
 import { Banner } from "@/tessaline";
 import type { NoteFormValues } from "../../utils/noteForm";
 import { messages } from "./messages";
 
-/** Offers a new note what its writer has left from records that are gone, with its files. */
+/** Offers a new note what its writer has left from records that are gone, or a full phone, with its files. */
 export function LeftNotes({ takenRef }: { takenRef: RefObject<string[]> }) {
 	const { formatMessage } = useIntl();
 	const { getValues, setValue } = useFormContext<NoteFormValues>();
@@ -24,10 +24,11 @@ export function LeftNotes({ takenRef }: { takenRef: RefObject<string[]> }) {
 		takenRef.current.push(key);
 		setLeft(left.slice(1));
 	};
+	const text = isOutOfReach(write) ? messages.leftNote : messages.refusedNote;
 	return (
 		<Banner
 			type="notice"
-			text={formatMessage(messages.leftNote, { note: describe(write) })}
+			text={formatMessage(text, { note: describe(write) })}
 			action={{ label: formatMessage(messages.takeLeftNote), onPress: take }}
 		/>
 	);

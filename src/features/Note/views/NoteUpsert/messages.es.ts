@@ -38,5 +38,6 @@ export default {
 	"features.Note.views.NoteUpsert.file": "archivo",
 	"features.Note.views.NoteUpsert.leftNote":
 		"{note}: aquello sobre lo que se escribió se ha eliminado.",
+	"features.Note.views.NoteUpsert.refusedNote": "{note}: no se guardó.",
 	"features.Note.views.NoteUpsert.takeLeftNote": "Agregarla aquí",
 };

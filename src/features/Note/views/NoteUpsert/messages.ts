@@ -64,6 +64,7 @@ export const messages = {
 		id: `${id}.leftNote`,
 		defaultMessage: "{note}: what it was written on has been deleted.",
 	},
+	refusedNote: { id: `${id}.refusedNote`, defaultMessage: "{note}: it was not saved." },
 	takeLeftNote: { id: `${id}.takeLeftNote`, defaultMessage: "Add It Here" },
 	image: { id: `${id}.image`, defaultMessage: "image" },
 	file: { id: `${id}.file`, defaultMessage: "file" },
