@@ -96,7 +96,8 @@ export const createAttemptLink = () =>
 				const pause = Math.min(Math.max(since, times.firstPause), times.longestPause);
 				return timer(Math.min(pause, times.arrival - since)).pipe(switchMap(attempt));
 			}
-			return isSure || isOver || contextNow().sending?.isWatched ? leave() : decide();
+			const isMissing = contextNow().sending?.isWatched && question !== "isOther";
+			return isSure || isOver || isMissing ? leave() : decide();
 		};
 
 		/** `isServiceThere`: it has just answered something else. */

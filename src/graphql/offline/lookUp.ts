@@ -93,7 +93,12 @@ function lookUpOf(context: OfflineContext, variables: Variables, owner: Owner): 
 					const known = sending.before as TimeBefore | undefined;
 					const answer = trackedTime[objectType](nodes, variables, known);
 					// A stop that had arrived would have ended the clock that still runs.
-					return { answer, before, isSure: /Out|Stop/.test(objectType) };
+					const isSure = /Out|Stop/.test(objectType);
+					const { visitId } = variables;
+					const isOther = nodes.some(
+						({ id, visit }) => known && !known.ids.includes(id) && visit?.id === visitId,
+					);
+					return { answer, before, isSure, question: !isSure && isOther ? "isOther" : undefined };
 				},
 			};
 		}
@@ -183,11 +188,9 @@ const answered = (entry: Entry | undefined) =>
 		endAt: new Date(Date.parse(entry.startAt) + entry.finalDuration * 1000).toISOString(),
 	};
 
-/** The entry that a start made. The office may have put its times right since. */
-function findStarted(entries: readonly Entry[], startAt = "", before?: TimeBefore) {
-	const isNew = ({ id }: Entry) => before && !before.ids.includes(id);
-	return answered(entries.find(startedAt(startAt)) ?? entries.find(isNew));
-}
+/** The entry that a start made. */
+const findStarted = (entries: readonly Entry[], startAt: string | undefined) =>
+	answered(entries.find(startedAt(startAt)));
 
 /** What has become of the clock that was to end; nothing while it runs. */
 function findStopped(
@@ -203,18 +206,18 @@ function findStopped(
 }
 
 const trackedTime = {
-	ClockIn(entries: readonly Entry[], { startAt }: Variables, before?: TimeBefore) {
+	ClockIn(entries: readonly Entry[], { startAt }: Variables) {
 		const outsideVisits = entries.filter(({ visit }) => !visit);
-		const timeSheetEntry = findStarted(outsideVisits, startAt, before);
+		const timeSheetEntry = findStarted(outsideVisits, startAt);
 		return timeSheetEntry && payload("timeSheetClockIn", { timeSheetEntry });
 	},
 	ClockOut(entries: readonly Entry[], { stopAt }: Variables, before?: TimeBefore) {
 		const timeSheetEntry = findStopped(entries, stopAt, before);
 		return timeSheetEntry && payload("timeSheetClockOut", { timeSheetEntry });
 	},
-	StartVisit(entries: readonly Entry[], { startAt, visitId }: Variables, before?: TimeBefore) {
+	StartVisit(entries: readonly Entry[], { startAt, visitId }: Variables) {
 		const ofVisit = entries.filter(({ visit }) => visit?.id === visitId);
-		const startedTimer = findStarted(ofVisit, startAt, before);
+		const startedTimer = findStarted(ofVisit, startAt);
 		const stoppedTimer = answered(entries.find(endedAt(startAt))) ?? null;
 		return startedTimer && payload("visitStartTimer", { startedTimer, stoppedTimer });
 	},

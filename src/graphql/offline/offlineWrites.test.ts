@@ -553,11 +553,26 @@ describe("the answer gets lost, the app ends, and colleagues go on from what has
 		expect(await texts()).toEqual(["Gate is locked", "Call back", "Dog bites"]);
 	});
 
-	test("hours that the office has put right stay as they are, and nobody hears that they weren't saved", async () => {
+	test("a clock that began on another phone isn't taken for one that never arrived", async () => {
+		await loseAnswer(
+			"ClockIn",
+			() => clockIn(10),
+			async () => (await tracked()).length,
+		);
+		const fields = { startAt: at(2), endAt: at(8), finalDuration: 360, ticking: false };
+		await tell("update", { id: (await newest("TimeSheetEntry")).id, fields });
+		await goOn(true);
+		expect(await tracked()).toEqual([
+			[at(2), at(8), null],
+			[at(10), null, null],
+		]);
+	});
+
+	test("hours that the office has put right stay as they are", async () => {
 		const arrived = (count: number) => async () => (await tracked()).length === count;
 		await loseAnswer("ClockIn", () => clockIn(10), arrived(1));
 		await tell("update", { id: (await newest("TimeSheetEntry")).id, fields: { startAt: at(20) } });
-		await goOn();
+		await goOn(false);
 		await loseAnswer(
 			"ClockOut",
 			() => clockOut(60),

@@ -5,7 +5,9 @@ export type WriteDoubt =
 	/** It may have arrived and been taken back by somebody, or never have arrived. */
 	| "isGone"
 	/** The visit that it reopens has been billed since. */
-	| "isBilled";
+	| "isBilled"
+	/** Time has begun since: this clock, put right by somebody, or another one. */
+	| "isOther";
 
 interface Question {
 	/** The write's key in the phone's store. */

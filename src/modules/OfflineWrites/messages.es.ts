@@ -24,6 +24,8 @@ export default {
 	"modules.OfflineWrites.sendAgainTitle": "¿Guardarlo de nuevo?",
 	"modules.OfflineWrites.removedSince":
 		"La conexión se cortó mientras se guardaba, y Brisko no lo tiene. Puede que alguien lo haya quitado después.",
+	"modules.OfflineWrites.begunSince":
+		"La conexión se cortó mientras se guardaba. Brisko tiene horas que empezaron después: pueden ser estas, corregidas por alguien, o de otro teléfono.",
 	"modules.OfflineWrites.reopenedSince":
 		"La conexión se cortó mientras se guardaba, y la visita está abierta. Puede que alguien la haya reabierto después.",
 	"modules.OfflineWrites.reopenTitle": "¿Reabrir esta visita?",

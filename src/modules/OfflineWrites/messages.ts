@@ -54,6 +54,11 @@ export const messages = {
 		defaultMessage:
 			"The connection broke while this was being saved, and Brisko doesn't have it. Somebody may have removed it since.",
 	},
+	begunSince: {
+		id: `${id}.begunSince`,
+		defaultMessage:
+			"The connection broke while this was being saved. Brisko has time that began since: it may be this one, corrected by somebody, or from another phone.",
+	},
 	reopenedSince: {
 		id: `${id}.reopenedSince`,
 		defaultMessage:

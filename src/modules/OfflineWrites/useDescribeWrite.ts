@@ -40,12 +40,11 @@ export function useDescribeWrite() {
 		const what = write.context.objectType;
 		const { message: text } = (write.operation.variables.input ?? {}) as { message?: string };
 		const isVisit = what === VISIT_COMPLETE_OBJECT_TYPE || what === VISIT_UNCOMPLETE_OBJECT_TYPE;
-		const explanation =
-			doubt === "isBilled"
-				? messages.billedSince
-				: isVisit
-					? messages.reopenedSince
-					: messages.removedSince;
+		const explanation = {
+			isBilled: messages.billedSince,
+			isOther: messages.begunSince,
+			isGone: isVisit ? messages.reopenedSince : messages.removedSince,
+		}[doubt];
 		return {
 			title: formatMessage(doubt === "isBilled" ? messages.reopenTitle : messages.sendAgainTitle),
 			message: [describe(write), formatMessage(explanation), text && `“${text}”`]
