@@ -21,6 +21,8 @@ export interface Saving<Input, Result> {
 	 * without its answer, and it is asked again by itself.
 	 */
 	listBefore?: (input: Input) => Promise<readonly string[]>;
+	/** What is asked, of the service or the person, before anything is sent: its failure is no lost answer. */
+	prepare?: (input: Input, before: readonly string[] | undefined) => Promise<unknown>;
 	/** Sends what was typed after that attempt. Without it a found record is left as it is. */
 	saveChanges?: (saved: Result, input: Input, sent: Input) => Promise<Result>;
 	/**
@@ -64,6 +66,7 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 			save,
 			findSaved,
 			listBefore,
+			prepare,
 			saveChanges,
 			tellEarlier,
 			isOther,
@@ -137,11 +140,11 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 			return saved;
 		}
 
-		const before =
-			listBefore &&
-			(await insist(() => listBefore(input)).catch((error) => {
-				throw notSent(error);
-			}));
+		const failBefore = (error: unknown): never => {
+			throw isRefusal(error) ? error : notSent(error);
+		};
+		const before = listBefore && (await insist(() => listBefore(input)).catch(failBefore));
+		await prepare?.(input, before).catch(failBefore);
 		if (isWanted?.(hasLooked) === false) throw notSent("Nobody waits for it any more");
 		const attempt = { input, ...now(), before };
 		return note(attempt, () =>

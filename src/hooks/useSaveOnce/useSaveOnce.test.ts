@@ -219,6 +219,15 @@ it("sends nothing before it knows what was there, and asks again by itself", asy
 	expect(records).toEqual(["Ann"]);
 });
 
+it("says at once that nothing was sent when a question before it fails", async () => {
+	const { press, records, saving } = open([]);
+	const prepare = jest.fn().mockRejectedValueOnce(noAnswer).mockRejectedValueOnce(refusal);
+	Object.assign(saving, { prepare });
+	expect(await press("Ann")).toEqual([expect.objectContaining({ errorType: "NetworkError" }), 0]);
+	expect(await press("Ann")).toEqual([refusal, 0]);
+	expect(records).toEqual([]);
+});
+
 it.each([
 	[504, true, 7],
 	[500, "failed", 0],

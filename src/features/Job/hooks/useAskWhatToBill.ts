@@ -6,6 +6,7 @@ import { commonMessages } from "@/intl";
 import { INVOICE_CREATE_ROUTE, open } from "@/navigation/routes";
 import { alerts } from "@/platform/alerts";
 import { useAuthorize } from "@/providers/Authorization";
+import { insist } from "@/utils/sentOnce";
 import { findBilled } from "../utils/findBilled";
 import { billedMessages as messages } from "./messages";
 import type { BilledLinesQuery, BilledLinesQueryVariables } from "./useAskWhatToBill.generated";
@@ -80,24 +81,24 @@ const NAMED_LINES = 3;
 
 /**
  * Looks which lines of a job stand on an invoice already. With any it asks what to bill, leads on to the form
- * of a new invoice, and answers true.
+ * of a new invoice, and answers true. `onDecided` hears that the person has answered.
  */
-export function useAskWhatToBill(): (jobId: string) => Promise<boolean> {
+export function useAskWhatToBill(): (jobId: string, onDecided?: () => void) => Promise<boolean> {
 	const apollo = useApolloClient();
 	const canViewPricing = useAuthorize().can("viewPricing");
 	const { formatMessage, formatList } = useIntl();
-	return async (jobId) => {
-		const { data } = await apollo.query({
-			query: BILLED_LINES,
-			variables: { jobId, canViewPricing },
-			fetchPolicy: "no-cache",
-		});
+	return async (jobId, onDecided) => {
+		const variables = { jobId, canViewPricing };
+		const { data } = await insist(() =>
+			apollo.query({ query: BILLED_LINES, variables, fetchPolicy: "no-cache" }),
+		);
 		const job = data?.job;
 		if (!job) throw new Error();
 		const { billed, rest, invoiceNumbers } = findBilled(job.lineItems.nodes, job.invoices.nodes);
 		if (!billed.length) return false;
 
-		const bill = (lines: typeof rest, discount = job.quote?.discount) =>
+		const bill = (lines: typeof rest, discount = job.quote?.discount) => {
+			onDecided?.();
 			open(INVOICE_CREATE_ROUTE, {
 				initialInvoice: {
 					jobId: job.id,
@@ -110,6 +111,7 @@ export function useAskWhatToBill(): (jobId: string) => Promise<boolean> {
 					lineItems: lines.map((line) => billJobLineItem(line)),
 				},
 			});
+		};
 		const names = billed.slice(0, NAMED_LINES).map(({ name }) => name);
 		const others = billed.length - names.length;
 		if (others) names.push(formatMessage(messages.otherLines, { count: others }));
@@ -127,7 +129,7 @@ export function useAskWhatToBill(): (jobId: string) => Promise<boolean> {
 				count: invoiceNumbers.length,
 			}),
 			[
-				{ text: formatMessage(commonMessages.cancel), style: "cancel" },
+				{ text: formatMessage(commonMessages.cancel), style: "cancel", onPress: onDecided },
 				again,
 				...(rest.length ? [more] : []),
 			],

@@ -77,8 +77,10 @@ export const ledElsewhere: FormSubmitError = {
 interface Bill {
 	jobId: string;
 	part: BilledPart;
-	/** Makes the invoice and answers its id; rejects as a form's save does. It hears which invoices there are. */
-	create: (invoiceIds: readonly string[]) => Promise<string>;
+	/** Asks what has to be known before. It hears which invoices there are, and may reject with `ledElsewhere`. */
+	prepare?: (invoiceIds: readonly string[]) => Promise<unknown>;
+	/** Makes the invoice and answers its id; rejects as a form's save does. */
+	create: () => Promise<string>;
 	/** What has to be done before the job can be billed again. It may fail. */
 	finish?: () => Promise<unknown>;
 }
@@ -98,18 +100,17 @@ export function useBillJob(): (bill: Bill) => Promise<string | undefined> {
 		});
 		return data;
 	};
-	return async ({ jobId, part, create, finish }) => {
+	return async ({ jobId, part, prepare, create, finish }) => {
 		if (underWay.has(jobId)) return undefined;
 		note(jobId, part);
-		let invoiceIds: readonly string[] = [];
 		const billed = createSaveOnce(attemptsOf(jobId))<BilledPart, string>(
 			{
-				save: () => create(invoiceIds),
+				save: create,
 				async listBefore() {
 					const { job } = (await fetchBilled(jobId)) ?? {};
-					invoiceIds = job?.invoices.nodes.map(({ id }) => id) ?? [];
-					return invoiceIds;
+					return job?.invoices.nodes.map(({ id }) => id) ?? [];
 				},
+				prepare: async (_, invoiceIds = []) => prepare?.(invoiceIds),
 				async findSaved({ scheduledInvoiceId, visitId }, _, before) {
 					const { job, visit } = (await fetchBilled(jobId, visitId)) ?? {};
 					if (visitId) return visit?.invoice?.id;

@@ -66,15 +66,15 @@ export function useGenerateInvoiceFromJob(job: Job) {
 			const invoiceId = await billJob({
 				jobId: job.id,
 				part: { scheduledInvoiceId },
-				async create(invoiceIds) {
+				async prepare(invoiceIds) {
 					// Much may have happened since the attempt that nobody had heard of.
 					const current = isInDoubt ? await fetchJob() : undefined;
 					if (current && leaveToPerson(current)) throw ledElsewhere;
 					const isBilledWhole = !(current ?? job).progressInvoicingSchedule;
 					if (isBilledWhole && invoiceIds.length && (await askWhatToBill(job.id)))
 						throw ledElsewhere;
-					return handleCreateFromJob(job.id, scheduledInvoiceId);
 				},
+				create: () => handleCreateFromJob(job.id, scheduledInvoiceId),
 				finish: fetchJob,
 			});
 			if (invoiceId) show(invoiceId);

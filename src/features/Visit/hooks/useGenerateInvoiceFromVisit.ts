@@ -12,9 +12,9 @@ import { useFreshVisit, type Visit } from "./useVisitQuery";
 
 /**
  * Bills a visit once, whatever is pressed meanwhile and whichever answer gets lost, and shows the invoice
- * if the person is still on the visit.
+ * if the person is still on the visit. `onDecided` hears that he has said what to bill, or that it is billed.
  */
-export function useGenerateInvoiceFromVisit(visit: Visit) {
+export function useGenerateInvoiceFromVisit(visit: Visit, onDecided?: () => void) {
 	const navigation = useNavigation();
 	const onError = useLocalErrorUpdaterContext();
 	const fetchJob = useFreshJob(visit.job?.id ?? "");
@@ -45,12 +45,12 @@ export function useGenerateInvoiceFromVisit(visit: Visit) {
 
 	const billOnce = useSaveOnce<InvoiceOrigin, string>(
 		{
-			async save(origin) {
+			async prepare() {
 				// The visits of a job with one price share its lines, and they may be billed by now.
 				const job = visit.job?.billingType === BillingStrategy.FIXED_PRICE ? visit.job : undefined;
-				if (job && (await askWhatToBill(job.id))) throw ledElsewhere;
-				return handleInvoiceCreateFromVisits([visit.id], origin);
+				if (job && (await askWhatToBill(job.id, onDecided))) throw ledElsewhere;
 			},
+			save: (origin) => handleInvoiceCreateFromVisits([visit.id], origin),
 			findSaved: async () => (await fetchVisit())?.invoice?.id,
 		},
 		attemptsOnPhone(`invoiceOfVisit:${visit.id}`),

@@ -62,13 +62,15 @@ export function useCreateInvoiceFromJob({ nameOf, leaveForm }: Options) {
 			const invoiceId = await billJob({
 				jobId: job.id,
 				part: { scheduledInvoiceId, visitId },
-				async create(invoiceIds) {
-					if (visitId) return handleInvoiceCreateFromVisits([visitId], InvoiceOrigin.NEW_MOBILE);
-					const isBilledWhole = !job.progressInvoicingSchedule;
+				async prepare(invoiceIds) {
+					const isBilledWhole = !visitId && !job.progressInvoicingSchedule;
 					if (isBilledWhole && invoiceIds.length && (await askWhatToBill(job.id)))
 						throw ledElsewhere;
-					return handleCreateFromJob(job.id, scheduledInvoiceId);
 				},
+				create: () =>
+					visitId
+						? handleInvoiceCreateFromVisits([visitId], InvoiceOrigin.NEW_MOBILE)
+						: handleCreateFromJob(job.id, scheduledInvoiceId),
 			});
 			if (invoiceId) show(invoiceId);
 		} catch (failure) {

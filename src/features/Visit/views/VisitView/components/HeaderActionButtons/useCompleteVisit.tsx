@@ -34,10 +34,10 @@ export function useCompleteVisit(visit: Visit, timer: VisitTimer): CompleteVisit
 	const hasClock = useFlags().flagEnabled(FLAGS.MobileHomeClockInCard);
 	const { markVisitComplete, markVisitUncomplete } = useVisitCompletion(visit);
 	const closing = useCloseJobWorker(visit.job?.id ?? "");
-	const [makeInvoice, isInvoicing] = useGenerateInvoiceFromVisit(visit);
 	const formPrompt = useRef<ContentOverlayHandle>(null);
 	const choiceSheet = useRef<BottomSheetHandle>(null);
 	const { left, write, carryOut } = useLeftChoice(visit);
+	const [makeInvoice, isInvoicing] = useGenerateInvoiceFromVisit(visit, () => write(undefined));
 	const choices = getCompletionChoices(visit, useVisitPermissions());
 	const forms = getIncompleteForms(useVisitWithWaitingForms(visit));
 
