@@ -65,13 +65,11 @@ test("a question that nobody answers is asked anew by Retry, as another one", as
 	await openChat(page);
 	await ask(page, "Just silence, please");
 	await expect.poll(() => asked(business)).toHaveLength(1);
-	await page.clock.runFor(61_000);
+	await page.clock.fastForward(61_000);
 	await page.getByRole("button", { name: "Retry" }).click();
 	await expect.poll(() => asked(business)).toHaveLength(2);
-	await expect(async () => {
-		await page.clock.runFor(61_000);
-		await expect(page.getByRole("button", { name: "Retry" })).toHaveCount(1, { timeout: 500 });
-	}).toPass();
+	await page.clock.fastForward(61_000);
+	await expect(page.getByRole("button", { name: "Retry" })).toHaveCount(1);
 	await ask(page, "Who still owes me money?");
 	await expect(page.getByText(/clients owe you/)).toBeVisible();
 });

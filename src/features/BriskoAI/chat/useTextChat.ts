@@ -1,6 +1,7 @@
+import { useApolloClient } from "@apollo/client/react";
 import { useCallback, useEffect, useMemo, useReducer, useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import { useMissedNews } from "@/graphql/clients";
+import { type DisconnectableApolloClient, useMissedNews } from "@/graphql/clients";
 import { randomUUID } from "@/platform/uuid";
 import { useLatest } from "@/utils/useLatest";
 import { MessageType } from "../constants";
@@ -46,6 +47,8 @@ export function useTextChat({ conversationId, conversationHistory, fetchHistory 
 	const awaited = awaitedRequest(conversation);
 	const { items } = conversation;
 	const unanswered = formatMessage(messages.unexpectedError);
+	/** A history that is fetched again and tells nothing new is no sign of life. */
+	const heard = items.findLast(({ requestId }) => requestId === awaited)?.text;
 	// biome-ignore lint/correctness/useExhaustiveDependencies: each piece of the answer starts the wait anew
 	useEffect(() => {
 		if (!awaited) return;
@@ -54,12 +57,13 @@ export function useTextChat({ conversationId, conversationHistory, fetchHistory 
 			tell({ type: "unanswered", requestId: awaited, error: unanswered });
 		}, PATIENCE);
 		return () => clearTimeout(timer);
-	}, [awaited, items]);
+	}, [awaited, heard]);
 
 	/** What was last asked here. */
 	const [asked, setAsked] = useState<string>();
 	const sentFrom = useRef<Conversation>(undefined);
 	const sendPromptMutation = useSendPromptMutation(conversationId);
+	const client = useApolloClient() as DisconnectableApolloClient;
 	/** The service has taken these, and ignores a second one of the same request. */
 	const taken = useRef(new Set<string>());
 	/** Whether the question went on its way. */
@@ -71,6 +75,8 @@ export function useTextChat({ conversationId, conversationHistory, fetchHistory 
 		setAsked(_id);
 		const unconfirmed = { ...question, isUnconfirmed: true, error: undefined };
 		tell({ type: "asked", question: unconfirmed, ...again });
+		// After a bad line the socket pauses for up to half a minute, and the answer comes over it.
+		client.connectWebSocket();
 		void sendPromptMutation(question).then((failure) => {
 			if (failure) return tell({ type: "failed", requestId, error: failure });
 			taken.current.add(requestId);
