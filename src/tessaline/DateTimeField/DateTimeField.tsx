@@ -7,7 +7,7 @@ import { DateTimePicker } from "../platform/DateTimePicker";
 import type { DateTimePickerProps } from "../platform/DateTimePicker.types";
 import { buildThemedStyles } from "../theme";
 
-export type Moment = Date | string | null;
+type Moment = Date | string | null;
 
 type PassedToField = Pick<
 	InputPressableProps,

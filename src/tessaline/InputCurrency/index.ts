@@ -7,8 +7,6 @@ export {
 	limitInputWholeDigits,
 	NUMBER_VALIDATION_REGEX,
 	parseGivenInput,
-	type TypedAmount,
-	typeAmount,
 } from "./amount";
 export * from "./InputCurrency";
 export * from "./types";

@@ -4,7 +4,7 @@ interface Screen {
 	headerHeight: number;
 }
 
-export interface Activator {
+interface Activator {
 	x: number;
 	y: number;
 	width: number;

@@ -1,4 +1,3 @@
 export { SelectPressable } from "../platform/SelectPressable";
 export { Option } from "./Option";
 export { Select } from "./Select";
-export type { OptionProps, SelectProps } from "./types";

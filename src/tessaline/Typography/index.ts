@@ -1,4 +1,4 @@
-export { getTypographyStyles, type TypographyStyles } from "./getTypographyStyles";
+export { getTypographyStyles } from "./getTypographyStyles";
 export { typographyStyles, useTypographyStyles } from "./styles";
 export { Typography } from "./Typography";
 export { TypographyGestureDetector } from "./TypographyGestureDetector";

@@ -1,7 +1,7 @@
 import { createContext, useContext } from "react";
 import { Alert } from "react-native";
 
-export interface AlertButton {
+interface AlertButton {
 	text: string;
 	style?: "default" | "cancel" | "destructive";
 	onPress?: () => void;

@@ -1,7 +1,7 @@
 import { createContext, type RefObject, useContext, useRef } from "react";
 import type { Control, FieldValues, UseFormReturn } from "react-hook-form";
 
-export interface ConfirmBeforeBackOptions {
+interface ConfirmBeforeBackOptions {
 	/** Refuse to leave, without asking. */
 	alwaysPreventBack: boolean;
 	shouldShowAlert: boolean;

@@ -7,11 +7,10 @@ export {
 } from "./errorRegistry";
 export { InputAccessoriesProvider, useInputAccessoriesContext } from "./inputAccessories";
 export { mergeRules, type ValidationRules } from "./mergeRules";
-export { TextElementContext, type TextElementProps } from "./textElement";
+export { TextElementContext } from "./textElement";
 export { createTypedController, createTypedUseWatch } from "./typedForm";
 export { useFieldValue } from "./useFieldValue";
 export {
-	type FormControllerOptions,
 	type FormFieldBinding,
 	isUnnamed,
 	useFormController,

@@ -7,7 +7,7 @@ import type { SheetHandle, SheetProps } from "./Sheet.types";
 import { SheetPanel } from "./SheetPanel";
 import { useBottomSheetBackHandler } from "./useBottomSheetBackHandler";
 
-export type { SheetHandle, SheetProps } from "./Sheet.types";
+export type { SheetHandle } from "./Sheet.types";
 
 /** A panel that rises from the bottom over the whole screen. It and its content exist only while open. */
 export function Sheet({
