@@ -24,5 +24,3 @@ export const bankLink: BankLink = {
 		});
 	},
 };
-
-export type { BankLogin } from "./types";

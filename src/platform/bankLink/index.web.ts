@@ -33,5 +33,3 @@ export const bankLink: BankLink = {
 		return { publicToken, accountId: "account-test-4420", last4: "4420" };
 	},
 };
-
-export type { BankLogin } from "./types";

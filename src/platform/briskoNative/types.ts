@@ -19,7 +19,7 @@ interface DeviceInfoForToken {
 	versionCode: string;
 }
 
-export interface DeviceInfo extends DeviceInfoForToken {
+interface DeviceInfo extends DeviceInfoForToken {
 	/** Of this installation. */
 	UUID: string;
 	model: string;

@@ -1,4 +1,4 @@
-export interface Cleared {
+interface Cleared {
 	deletedCount: number;
 	/** Bytes. */
 	totalSize: number;

@@ -1,3 +1,3 @@
 export { CardField } from "./CardField";
 export { cardEntry } from "./cardEntry";
-export type { BankDetails, BillingDetails, CardProcessor, EnteredCard } from "./types";
+export type { BankDetails, CardProcessor, EnteredCard } from "./types";

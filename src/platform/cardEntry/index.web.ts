@@ -1,3 +1,3 @@
 export { CardField } from "./CardField.web";
 export { cardEntry } from "./cardEntry.web";
-export type { BankDetails, BillingDetails, CardProcessor, EnteredCard } from "./types";
+export type { BankDetails, CardProcessor, EnteredCard } from "./types";

@@ -42,7 +42,7 @@ export interface CardFieldProps {
 	style?: ViewStyle;
 }
 
-export interface BillingDetails {
+interface BillingDetails {
 	name?: string;
 	email?: string;
 	phone?: string;

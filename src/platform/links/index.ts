@@ -22,4 +22,4 @@ export const appLinks: AppLinks = {
 	},
 };
 
-export type { AppLinks, Links } from "./types";
+export type { Links } from "./types";

@@ -50,4 +50,4 @@ export const appLinks: AppLinks = {
 	listen: (listener) => outside.listen("link arrived", listener),
 };
 
-export type { AppLinks, Links } from "./types";
+export type { Links } from "./types";

@@ -1,2 +1,2 @@
 export { MapView } from "./MapView";
-export type { Coordinates, MapHandle, MapPadding, MapStyle, Pin, Region } from "./types";
+export type { Coordinates, MapHandle, MapPadding, MapStyle, Region } from "./types";

@@ -118,4 +118,4 @@ function answerOf({
 	return { status: canAskAgain ? "denied" : "blocked", settings };
 }
 
-export type { Category, Channel, NoticePermission, Notices, Press } from "./types";
+export type { Category, Channel, NoticePermission, Press } from "./types";

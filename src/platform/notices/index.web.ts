@@ -4,7 +4,7 @@ import { createOnce } from "./once";
 import type { Category, Notice, NoticePermission, Notices, Press } from "./types";
 
 /** As it stands in the notification centre. */
-export interface DisplayedNotice extends Pick<Notice, "id" | "title" | "body" | "data"> {
+interface DisplayedNotice extends Pick<Notice, "id" | "title" | "body" | "data"> {
 	/** Another one each time that it is shown. */
 	showing: string;
 	remote: boolean;
@@ -108,4 +108,4 @@ export const notices: Notices = {
 	requestPermission: askPermission,
 };
 
-export type { Category, Channel, NoticePermission, Notices, Press } from "./types";
+export type { Category, Channel, NoticePermission, Press } from "./types";

@@ -56,4 +56,4 @@ export const push: Push = {
 	...(isOn ? topics : { subscribe: off, unsubscribe: off }),
 };
 
-export type { Push, PushMessage } from "./types";
+export type { PushMessage } from "./types";

@@ -47,4 +47,4 @@ export const push: Push = {
 	},
 };
 
-export type { Push, PushMessage } from "./types";
+export type { PushMessage } from "./types";

@@ -43,5 +43,3 @@ export const keptFiles: KeptFiles = {
 		if (copy.exists) copy.delete();
 	},
 };
-
-export type { KeptFiles, Records } from "./types";

@@ -58,5 +58,3 @@ export const keptFiles: KeptFiles = {
 	},
 	remove: (name) => contents().remove(name),
 };
-
-export type { KeptFiles, Records } from "./types";

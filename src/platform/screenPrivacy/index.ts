@@ -22,5 +22,3 @@ export const screenPrivacy = counted((isHidden) => {
 	// One after the other: an "off" that overtook its "on" would leave the whole app covered.
 	for (const step of needed) last = last.then(() => step()).catch(telemetry.error);
 });
-
-export type { ScreenPrivacy } from "./types";

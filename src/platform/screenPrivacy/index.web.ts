@@ -9,5 +9,3 @@ declare module "../outside" {
 }
 
 export const screenPrivacy = counted((isHidden) => outside.report("screen hidden", isHidden));
-
-export type { ScreenPrivacy } from "./types";

@@ -33,4 +33,4 @@ export const voice: Voice = {
 	},
 };
 
-export type { VoiceConnection, VoiceEvents, VoiceStream } from "./types";
+export type { VoiceConnection, VoiceStream } from "./types";
