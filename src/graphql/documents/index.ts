@@ -9,7 +9,6 @@ export {
 	JOB_EDIT_JOB_FORM_SELECT_QUERY,
 	JobFormFragment,
 	VISIT_FORM_SUBMISSION,
-	VISIT_FORM_SUBMISSION_SAVE,
 } from "./forms";
 export { NoteFragment } from "./notes";
 export { AssignedUsersFragment, ClientActionItemFragment, SalespersonFragment } from "./people";
@@ -22,11 +21,8 @@ export {
 } from "./places";
 export { WORK_OBJECT_PREVIEW_PDF, WorkflowObjectType } from "./previewPdf";
 export {
-	QuoteLineItemsFragment,
-	QuoteLinksFragment,
 	QuotePaymentScheduleFragment,
 	QuoteStateFragment,
-	QuoteTotalsFragment,
 	QuoteWithLinesFragment,
 } from "./quotes";
 export {

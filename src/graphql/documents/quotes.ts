@@ -16,7 +16,7 @@ import {
  * The phone keeps a quote's lines apart for each value of it, so a change shows on the quote's screen only if
  * both ask alike.
  */
-export const QuoteLineItemsFragment = gql`
+const QuoteLineItemsFragment = gql`
 	fragment QuoteLineItems on Quote {
 		id
 		lineItems(approvedLineItems: $approvedLineItems) {
@@ -53,7 +53,7 @@ export const QuotePaymentScheduleFragment = gql`
 `;
 
 /** What the client will pay. Only for those who may see prices. */
-export const QuoteTotalsFragment = gql`
+const QuoteTotalsFragment = gql`
 	fragment QuoteTotals on Quote {
 		id
 		amounts {
@@ -82,7 +82,7 @@ export const QuoteTotalsFragment = gql`
 `;
 
 /** Where the quote came from, and what became of it. */
-export const QuoteLinksFragment = gql`
+const QuoteLinksFragment = gql`
 	fragment QuoteLinks on Quote {
 		id
 		request @include(if: $canViewRequests) {

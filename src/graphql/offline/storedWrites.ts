@@ -10,7 +10,7 @@ import {
 import { type OfflineContext, TIMER_MUTATION_SERIALIZATION_KEY } from "./objectTypes";
 import type { Sending } from "./operationContext";
 
-export interface Refusal {
+interface Refusal {
 	messages: string[];
 	/** What the write belongs to is gone: nobody finds it there again. */
 	isOutOfReach?: boolean;

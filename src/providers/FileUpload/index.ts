@@ -30,6 +30,5 @@ export {
 	type GetUploadParams,
 	type ManagedFile,
 	type SourceFile,
-	type UploadParams,
 } from "./types";
 export { isNeeded } from "./uploadManager";

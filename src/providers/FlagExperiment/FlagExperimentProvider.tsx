@@ -22,13 +22,13 @@ const POLL_INTERVAL = 900_000;
 const variables = { flagNames: Object.values(FLAGS), experimentNames: Object.values(EXPERIMENTS) };
 
 /** All take the service's names: `flagEnabled(FLAGS.TipsOnMobile)`. */
-export interface Flags {
+interface Flags {
 	flagEnabled(name: string): boolean;
 	/** "on", "off", or another word such as "wip"; absent while it isn't known. */
 	flagStatus(name: string): string | undefined;
 }
 
-export interface Experiments {
+interface Experiments {
 	experimentEnabled(name: string): boolean;
 	experimentVariation(name: string): string | undefined;
 	/** Asks the service again; rejects when that fails. */

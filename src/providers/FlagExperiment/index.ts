@@ -1,8 +1,6 @@
 export {
-	type Experiments,
 	FlagExperimentContext,
 	FlagExperimentProvider,
-	type Flags,
 	useExperiments,
 	useFlags,
 	useRefetchFlagsAndExperiments,

@@ -18,7 +18,7 @@ import {
 	updateSardineTracker,
 } from "./sardine";
 
-export interface RiskEvaluation {
+interface RiskEvaluation {
 	/** Goes with sign-in and GraphQL requests. */
 	sessionKey: string;
 	clearRiskEvaluation(): void;

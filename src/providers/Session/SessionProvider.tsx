@@ -25,7 +25,7 @@ export interface Session {
 	setupWizardCompleted: boolean;
 }
 
-export interface SessionState {
+interface SessionState {
 	/** Absent when nobody is signed in. */
 	session: Session | undefined;
 	writeSession(session: Session): Promise<void>;

@@ -1,5 +1,5 @@
 type Listener = () => void;
-export type Update<State> = State | ((state: State) => State);
+type Update<State> = State | ((state: State) => State);
 export type Setter<State> = (update: Update<State>) => void;
 
 const EVERY_KEY = "*";

@@ -1,4 +1,4 @@
-export { createStore, type Store } from "./createStore";
+export { createStore } from "./createStore";
 export { isClockedIn, useIsClockedIn } from "./isClockedIn";
 export { makeUseStore, StoreContext } from "./makeUseStore";
 export { SessionStoreProvider } from "./SessionStoreProvider";
