@@ -8,7 +8,7 @@ export interface ScheduledInvoice {
 	isDeposit: boolean;
 }
 
-export interface PaymentSchedule<Row extends ScheduledInvoice = ScheduledInvoice> {
+interface PaymentSchedule<Row extends ScheduledInvoice = ScheduledInvoice> {
 	id: string;
 	/** "amount" or "percent" */
 	mode: string;
@@ -26,7 +26,7 @@ interface ChangedQuote {
 }
 
 /** The rows with amounts that follow the total by their ratios. */
-export const rescaled = <Row extends ScheduledInvoice>(
+const rescaled = <Row extends ScheduledInvoice>(
 	{ mode, scheduledInvoices }: PaymentSchedule<Row>,
 	total: number,
 ): Row[] =>

@@ -1,6 +1,6 @@
 export { type Attempt, type Attempts, attemptsInForm, attemptsOnPhone, isSame } from "./attempts";
 export { createSaveOnce, type Saving } from "./createSaveOnce";
-export { isAnswered, isRefusal, notSent, sendOnce, Unconfirmed } from "./sendOnce";
+export { isAnswered, isRefusal, sendOnce, Unconfirmed } from "./sendOnce";
 export { useIdsBefore } from "./useIdsBefore";
 export { useSaveOnce } from "./useSaveOnce";
 export { useTellOfChanges } from "./useTellOfChanges";

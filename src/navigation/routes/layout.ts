@@ -16,7 +16,7 @@ export const tabRoutes = (layout: Layout): RouteName[] =>
 		routePlaces[name].includes(tabPlaces[layout]),
 	);
 
-export interface Person {
+interface Person {
 	layout: Layout;
 	isAdmin: boolean;
 	canViewMessages: boolean;

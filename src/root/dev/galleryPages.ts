@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
 
 /** What a `*.gallery.tsx` beside a component exports by default: the component in all its states. */
-export interface GalleryPage {
+interface GalleryPage {
 	title: string;
 	/** Pages with a number come first, lowest on top; the others follow by title. */
 	order?: number;

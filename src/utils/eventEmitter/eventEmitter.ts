@@ -3,7 +3,7 @@ import { Subject } from "rxjs";
 import { useLatest } from "@/utils/useLatest";
 
 /** News between screens that know nothing of each other. Each event has one payload. */
-export interface EventEmitter<Events extends object> {
+interface EventEmitter<Events extends object> {
 	emit<Key extends keyof Events>(key: Key, payload: Events[Key]): void;
 	/** Until the returned function is called. */
 	listen<Key extends keyof Events>(key: Key, listener: (payload: Events[Key]) => void): () => void;

@@ -18,7 +18,7 @@ export interface OutOfBandPayload {
 	};
 }
 
-export interface Node {
+interface Node {
 	data: OutOfBandPayload;
 	next: Node | null;
 }

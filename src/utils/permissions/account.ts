@@ -1,6 +1,6 @@
 import { device } from "@/platform/device";
 
-export interface TaxRate {
+interface TaxRate {
 	id: string;
 	name: string;
 	label: string;

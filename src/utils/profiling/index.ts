@@ -10,9 +10,7 @@ export { isE2E } from "./isE2E";
 export {
 	addReporter,
 	initializePerformanceProfiling,
-	type Mark,
 	PrettyConsoleLogReporter,
-	type Reporter,
 	TelemetryReporter,
 } from "./reporters";
 export { APP_READY_MARK, markAppReady, useStartupTelemetry } from "./startup";

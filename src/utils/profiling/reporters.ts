@@ -8,7 +8,7 @@ export interface Mark {
 	startTime: number;
 }
 
-export interface Reporter {
+interface Reporter {
 	name: string;
 	report(flow: string, marks: readonly Mark[]): void;
 }

@@ -1,6 +1,6 @@
 /** An outcome as a value, where raising would break off what comes after. */
 export type Success<Value> = { type: "success"; success: Value };
-export type Failure = { type: "failure"; failure: unknown };
+type Failure = { type: "failure"; failure: unknown };
 type FailureOrSuccess<Value> = Failure | Success<Value>;
 
 export const successOf = <Value>(success: Value): Success<Value> => ({ type: "success", success });
