@@ -5,7 +5,7 @@ import { type Business, button, expect } from "./walk";
  * A visit's form, filled in as a person does: "Site safety checklist".
  */
 
-export interface Submission {
+interface Submission {
 	form: { sections: { items: { key: string; answer?: string; attachments?: Photos }[] }[] };
 	unansweredRequiredFieldsCount: number;
 }

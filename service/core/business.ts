@@ -27,7 +27,7 @@ export interface Switch {
 	times?: number;
 }
 
-export interface Received {
+interface Received {
 	at: string;
 	operation: string;
 	kind: "query" | "mutation" | "subscription" | "rest";

@@ -4,7 +4,7 @@ import type { Fields } from "./types";
 export const PASSWORD = "garden-gate";
 export const DOMAIN = "greenfield.example";
 
-export interface Person {
+interface Person {
 	login: string;
 	first: string;
 	last: string;

@@ -1,7 +1,7 @@
 import type { RTCDataChannel, RTCPeerConnection } from "werift";
 
 /** One call as the stand-in holds it. */
-export interface Call {
+interface Call {
 	answer: string;
 	/** Breaks off without a word, as in a tunnel: the phone has to notice by itself. */
 	vanish(): void;
