@@ -19,7 +19,7 @@ import {
 } from "@/tessaline";
 import { messages } from "./messages";
 
-export interface Contact {
+interface Contact {
 	id: string;
 	name?: string | null;
 	role?: string | null;

@@ -1,1 +1,1 @@
-export { AdditionalContacts, type Contact } from "./AdditionalContacts";
+export { AdditionalContacts } from "./AdditionalContacts";

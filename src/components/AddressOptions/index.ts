@@ -13,7 +13,6 @@ export {
 	getDestinationFromAddress,
 	MAP_APPS,
 	MapApp,
-	type MapAppEntry,
 	openMapURL,
 	useMapApps,
 } from "./mapApps";

@@ -1,3 +1,2 @@
 export { AssignedTeamCard, type TeamMember } from "./AssignedTeamCard";
 export { getAssignedTeam } from "./getAssignedTeam";
-export { messages } from "./messages";

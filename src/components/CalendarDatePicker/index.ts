@@ -9,7 +9,6 @@ export {
 export {
 	CalendarDatePickerGrid,
 	DaysOfTheWeekRow,
-	type GridProps,
 	WeekRow,
 } from "./CalendarDatePickerGrid";
 export { CalendarDatePickerHeader } from "./CalendarDatePickerHeader";

@@ -1,5 +1,5 @@
 export { CustomFieldDisplay } from "./CustomFieldDisplay";
-export { CustomFieldEdit, type CustomFieldEditProps } from "./CustomFieldEdit";
+export { CustomFieldEdit } from "./CustomFieldEdit";
 export { CustomFieldFormField, CustomFieldInput } from "./CustomFieldFormField";
 export {
 	buildInitialCustomFieldArrayFromDefaults,
@@ -14,8 +14,8 @@ export {
 	useJobCustomFieldsDefaultValues,
 	useQuoteCustomFieldsDefaultValues,
 } from "./defaults";
-export { type CustomFieldGroup, groupCustomFields } from "./groupCustomFields";
+export { groupCustomFields } from "./groupCustomFields";
 export { isFilledIn } from "./isFilledIn";
 export { MarketplaceAppHeader } from "./MarketplaceAppHeader";
 export { changedCustomFields, takeDefaults, withFirstOptions } from "./takeDefaults";
-export type { CustomFieldConfiguration, CustomFieldValue } from "./types";
+export type { CustomFieldValue } from "./types";

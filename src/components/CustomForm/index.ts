@@ -8,7 +8,6 @@ export { DEFAULT_ATTACHMENT_LIMIT, inputName } from "@/providers/FormSubmissionQ
 export type {
 	CustomFormFields,
 	FormSectionFields,
-	FormSubmission,
 } from "@/providers/FormSubmissionQueue/questions";
 export { CustomForm } from "./CustomForm";
 export { FieldInput } from "./FieldInput/FieldInput";

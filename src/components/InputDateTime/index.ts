@@ -13,6 +13,5 @@ export {
 	getDefaultEndTime,
 	isNotNewValidStartTime,
 	shouldShowDates,
-	type TimeRange,
 } from "./timeRange";
 export { timesSideBySide } from "./timesSideBySide";

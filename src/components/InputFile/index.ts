@@ -11,10 +11,9 @@ export {
 	savedFilesInOrder,
 } from "./attached/attachedFiles";
 export { useUploads } from "./attached/useUploads";
-export { FileTile, type FileTileTexts } from "./FileTile";
+export { FileTile } from "./FileTile";
 export { InputFile, type InputFileProps } from "./InputFile";
 export { InputFile2 } from "./InputFile2";
-export type { MediaType } from "./selection/sources";
 export {
 	FileUploadSource,
 	FileUploadSourceType,

@@ -2,4 +2,4 @@ export { ColumnCheckbox, isCheckbox } from "./ColumnCheckbox";
 export { hasRenderOverride, List, type ListProps } from "./List";
 export { ListItem } from "./ListItem";
 export { ListItemContent } from "./ListItemContent";
-export type { CheckboxColumn, FirstColumn, LastColumn, ListItemProps } from "./types";
+export type { FirstColumn, ListItemProps } from "./types";

@@ -1,3 +1,3 @@
 export { Picture } from "./Picture";
-export type { PictureProps, Shape } from "./Picture.types";
+export type { Shape } from "./Picture.types";
 export { box, circle } from "./paths";

@@ -12,5 +12,5 @@ export {
 } from "./rules";
 export { ScheduleDuration } from "./ScheduleDuration";
 export { type DateSummaryValues, getSummaryFromRRule } from "./summary";
-export { type RecurrencePeriods, useRecurrencePeriods } from "./useRecurrencePeriods";
+export { useRecurrencePeriods } from "./useRecurrencePeriods";
 export { useTaskRecurrencePeriods } from "./useTaskRecurrencePeriods";

@@ -1,7 +1,7 @@
 import type { CameraDevice } from "@/platform/camera";
 
 export type ZoomLimits = Pick<CameraDevice, "minZoom" | "neutralZoom" | "maxZoom">;
-export type Bubble = "lowest" | "oneTimes" | "nextStepUp";
+type Bubble = "lowest" | "oneTimes" | "nextStepUp";
 
 /** People are offered no more by a button; a pinch goes on. */
 const MOST_STEP_UP = 5;
