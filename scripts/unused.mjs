@@ -163,6 +163,7 @@ function look(...endings) {
 			ts.forEachChild(node, visit);
 		};
 		visit(file);
+		if (isFoundByName(pathOf(file))) markModule(file.symbol);
 	}
 }
 
