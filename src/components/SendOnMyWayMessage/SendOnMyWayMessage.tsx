@@ -1,8 +1,7 @@
-import { useNavigation, useRoute } from "@react-navigation/native";
-import { useLayoutEffect, useMemo } from "react";
+import { useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import type { OnMyWayConfiguration } from "@/components/AddressActions";
-import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { useModalTitle } from "@/components/NavigationHeader";
 import { navigateBack } from "@/navigation/routes";
 import { messages } from "./messages";
 import { SendOnMyWayMessageForm } from "./SendOnMyWayMessageForm";
@@ -10,11 +9,8 @@ import { SendOnMyWayMessageForm } from "./SendOnMyWayMessageForm";
 /** Tells a client that somebody is on the way to an appointment. */
 export function SendOnMyWayMessage() {
 	const { formatMessage } = useIntl();
-	const navigation = useNavigation();
 	const params = (useRoute().params ?? {}) as Partial<OnMyWayConfiguration>;
-	const title = formatMessage(messages.sendOnMyWayMessageHeader);
-	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
-	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+	useModalTitle(formatMessage(messages.sendOnMyWayMessageHeader));
 
 	const { personalNumber, companyNumber } = params.onMyWayCallbackOptions ?? {};
 	const callbackOptions = [

@@ -1,10 +1,9 @@
 import { useMutation } from "@apollo/client/react";
-import { useNavigation } from "@react-navigation/native";
-import { useContext, useLayoutEffect, useMemo, useRef, useState } from "react";
+import { useContext, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { Form } from "@/components/Form";
 import { type AttachedFiles, useFilesFirst } from "@/components/InputFile";
-import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { useModalTitle } from "@/components/NavigationHeader";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { navigateBack, useParams } from "@/navigation/routes";
 import {
@@ -26,7 +25,6 @@ export interface AttachmentValues extends AttachedFiles {
 /** Chooses what goes with an e-mail. Nothing of it counts before all of it is saved. */
 export function AddEmailAttachments() {
 	const { formatMessage } = useIntl();
-	const navigation = useNavigation();
 	const { workflowObject } = useParams("AddEmailAttachments");
 	const { files, setFiles } = useContext(AttachmentFilesContext);
 	const [register] = useMutation(CREATE_EMAIL_ATTACHMENTS);
@@ -36,9 +34,7 @@ export function AddEmailAttachments() {
 		title: formatMessage(messages.serverValidationError, { numErrors: 1 }),
 		messages: [formatMessage(messages.uploadInProgress)],
 	});
-	const title = formatMessage(messages.addEmailAttachmentsHeader);
-	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
-	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+	useModalTitle(formatMessage(messages.addEmailAttachmentsHeader));
 
 	/** The service's ids of files that it doesn't know yet, by our own. */
 	async function registerFiles(added: readonly DeviceAttachment[]): Promise<Map<string, string>> {

@@ -1,8 +1,6 @@
 import { useQuery } from "@apollo/client/react";
-import { useNavigation } from "@react-navigation/native";
-import { useLayoutEffect, useMemo } from "react";
 import { useIntl } from "react-intl";
-import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { useModalTitle } from "@/components/NavigationHeader";
 import { useParams } from "@/navigation/routes";
 import {
 	CLIENT_EMAILS_QUERY,
@@ -18,12 +16,9 @@ const none: readonly never[] = [];
 /** Fetches to whom, what, and who gets the answer. */
 export function SendByEmailLoader() {
 	const { formatMessage } = useIntl();
-	const navigation = useNavigation();
 	const params = useParams("SendByEmail");
 	const { attachmentId, clientId, emailType, workflowObjectId, propertyIds = none } = params;
-	const title = formatMessage(messages.title, { emailType });
-	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
-	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+	useModalTitle(formatMessage(messages.title, { emailType }));
 
 	const emails = useQuery(CLIENT_EMAILS_QUERY, {
 		variables: {

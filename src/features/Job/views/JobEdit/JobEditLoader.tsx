@@ -1,8 +1,6 @@
-import { useNavigation } from "@react-navigation/native";
-import { useLayoutEffect, useMemo } from "react";
 import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
-import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { useModalTitle } from "@/components/NavigationHeader";
 import type { ParamsOf } from "@/navigation/routes";
 import { useParams } from "@/navigation/routes";
 import { getJobSectionValues } from "../../components/JobEditSections";
@@ -14,18 +12,17 @@ import { messages } from "./messages";
 /** Edits one part of a job, which the phone holds already as a rule. */
 export function JobEditLoader() {
 	const { formatMessage } = useIntl();
-	const navigation = useNavigation();
 	const params: Partial<ParamsOf<"JobEdit">> = useParams("JobEdit");
 	const { jobId = "", section = JobEditSectionEnum.Details } = params ?? {};
 	const { data, loading, error, refetch } = useJobQuery(jobId, "cache-first");
 	const job = data?.job;
 
 	const isNew = section === JobEditSectionEnum.Instructions && !job?.instructions;
-	const title = isNew
-		? formatMessage(messages.jobInstructionsAdd)
-		: formatMessage(messages.jobEdit, { section });
-	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
-	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+	useModalTitle(
+		isNew
+			? formatMessage(messages.jobInstructionsAdd)
+			: formatMessage(messages.jobEdit, { section }),
+	);
 
 	if (!job) return <LoadAndError loading={loading} error={error} onRetry={refetch} />;
 	return <JobEdit job={job} {...getJobSectionValues(formatMessage, section, job)} />;

@@ -1,9 +1,8 @@
 import { useApolloClient } from "@apollo/client/react";
-import { useNavigation } from "@react-navigation/native";
-import { useLayoutEffect, useMemo, useState } from "react";
+import { useState } from "react";
 import { useIntl } from "react-intl";
 import { ErrorBanner } from "@/components/LoadAndError";
-import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { useModalTitle } from "@/components/NavigationHeader";
 import type { Note } from "@/components/NoteList";
 import { NoteFragment } from "@/graphql/documents";
 import type { ParamsOf } from "@/navigation/routes";
@@ -14,14 +13,13 @@ import { NoteUpsert } from "./NoteUpsert";
 /** Finds the note to edit among those that the phone holds. */
 export function NoteUpsertLoader() {
 	const { formatMessage } = useIntl();
-	const navigation = useNavigation();
 	const { cache } = useApolloClient();
 	const params: Partial<ParamsOf<"NoteUpsert">> = useParams("NoteUpsert");
 	const { objectViewContext, noteType, noteId, handleNoteError, autoOpenCamera } = params ?? {};
 
-	const title = formatMessage(noteId ? messages.noteEditModalTitle : messages.noteCreateModalTitle);
-	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
-	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+	useModalTitle(
+		formatMessage(noteId ? messages.noteEditModalTitle : messages.noteCreateModalTitle),
+	);
 
 	// By its own kind, whatever shows it, and once: a deleted note must not take its form away.
 	const [note] = useState(() =>

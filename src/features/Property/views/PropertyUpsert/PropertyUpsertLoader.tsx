@@ -1,10 +1,9 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
-import { useLayoutEffect, useMemo } from "react";
+import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { buildInitialCustomFieldArrayFromDefaults } from "@/components/CustomField";
-import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { useModalTitle } from "@/components/NavigationHeader";
 import { CustomFieldAppliesTo } from "@/graphql/enums";
 import { useCustomFieldConfigurationsQuery } from "@/hooks/useCustomFieldConfigurationsQuery";
 import { navigateBack, type RouteParams } from "@/navigation/routes";
@@ -46,15 +45,12 @@ export const CLIENT_BILLING_ADDRESS_QUERY: TypedDocumentNode<
 /** Adds a property to a client, or edits one that the opener has handed over whole. */
 export function PropertyUpsertLoader() {
 	const { formatMessage } = useIntl();
-	const navigation = useNavigation();
 	const { country } = useAccountContext().account;
 	const { params } = useRoute<RouteProp<{ PropertyUpsert: RouteParams["PropertyUpsert"] }>>();
 	const { clientId = "", property, onSubmitSuccess = navigateBack } = params ?? {};
 	const isCreate = !property?.id;
 
-	const title = formatMessage(isCreate ? messages.PropertyCreate : messages.PropertyEdit);
-	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
-	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+	useModalTitle(formatMessage(isCreate ? messages.PropertyCreate : messages.PropertyEdit));
 
 	const client = useQuery(CLIENT_BILLING_ADDRESS_QUERY, {
 		variables: { clientId },

@@ -1,9 +1,8 @@
 import { useQuery } from "@apollo/client/react";
-import { useNavigation } from "@react-navigation/native";
-import { useEffect, useLayoutEffect, useMemo, useState } from "react";
+import { useEffect, useMemo, useState } from "react";
 import { useIntl } from "react-intl";
 import { ErrorBanner, LoadAndError } from "@/components/LoadAndError";
-import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { useModalTitle } from "@/components/NavigationHeader";
 import { useRequestQuery } from "@/features/Request";
 import { CustomFieldAppliesTo } from "@/graphql/enums";
 import { useBriskoPaymentsSettings } from "@/hooks/useBriskoPaymentsSettings";
@@ -72,12 +71,9 @@ function useClientAndProperty({ clientId, propertyId }: Params) {
 /** Opens the form once all that it starts from is there; whatever is fetched later, it stays. */
 export function QuoteCreateLoader() {
 	const { formatMessage } = useIntl();
-	const navigation = useNavigation();
 	const params = useParams("QuoteCreate");
 	const { clientId, propertyId, requestId, templateId } = params;
-	const title = formatMessage(messages.quoteCreate);
-	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
-	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+	useModalTitle(formatMessage(messages.quoteCreate));
 
 	const [unsavedQuoteId] = useState(randomUUID);
 	useNewAccountViewPageTracking({ name: VIEWED_QUOTE_CREATE });

@@ -1,8 +1,6 @@
 import { useQuery } from "@apollo/client/react";
-import { useNavigation } from "@react-navigation/native";
-import { useLayoutEffect, useMemo } from "react";
 import { useIntl } from "react-intl";
-import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { useModalTitle } from "@/components/NavigationHeader";
 import { useParams } from "@/navigation/routes";
 import { CLIENT_PHONES_QUERY } from "../../hooks/sendDocuments";
 import { useSmsTemplate } from "../../hooks/useSendBySms";
@@ -14,12 +12,9 @@ const none: readonly never[] = [];
 /** Fetches whom to text, and what. */
 export function SendBySmsLoader() {
 	const { formatMessage } = useIntl();
-	const navigation = useNavigation();
 	const params = useParams("SendBySms");
 	const { attachmentId, messageType, clientId, propertyIds = none } = params;
-	const title = formatMessage(titleOf[messageType] ?? messages.sendBySms);
-	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
-	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+	useModalTitle(formatMessage(titleOf[messageType] ?? messages.sendBySms));
 
 	const phones = useQuery(CLIENT_PHONES_QUERY, {
 		variables: {

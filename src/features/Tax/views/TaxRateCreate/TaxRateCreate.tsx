@@ -1,8 +1,8 @@
 import { StackActions, useNavigation } from "@react-navigation/native";
-import { useLayoutEffect, useMemo, useRef } from "react";
+import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { Form } from "@/components/Form";
-import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { useModalTitle } from "@/components/NavigationHeader";
 import type { CreatedTaxRate } from "@/components/TaxRateSelector";
 import { useParams } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
@@ -26,9 +26,7 @@ export function TaxRateCreate() {
 	/** It may exist while the work object has refused it: the next press makes it again only if it was changed. */
 	const created = useRef<{ name: string; rate: number; taxRate?: CreatedTaxRate }>(undefined);
 
-	const title = formatMessage(messages.addTaxRateLabel);
-	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
-	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+	useModalTitle(formatMessage(messages.addTaxRateLabel));
 
 	async function save({ taxName = "", taxRate, taxDescription }: TaxRateFormValues) {
 		const typed = { name: taxName, rate: Number(taxRate) };

@@ -1,18 +1,14 @@
-import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
-import { useLayoutEffect, useMemo } from "react";
+import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
-import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { useModalTitle } from "@/components/NavigationHeader";
 import { navigateBack, type RouteParams } from "@/navigation/routes";
 import { messages } from "./messages";
 import { UserCreate } from "./UserCreate";
 
 export function UserCreateLoader() {
 	const { formatMessage } = useIntl();
-	const navigation = useNavigation();
 	const { params } = useRoute<RouteProp<{ UserCreate: RouteParams["UserCreate"] }>>();
-	const title = formatMessage(messages.UserCreate);
-	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
-	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+	useModalTitle(formatMessage(messages.UserCreate));
 	return (
 		<UserCreate
 			onSubmitSuccess={(userId) => {

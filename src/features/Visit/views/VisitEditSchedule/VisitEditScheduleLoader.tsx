@@ -1,9 +1,7 @@
 import { useQuery } from "@apollo/client/react";
-import { useNavigation } from "@react-navigation/native";
-import { useLayoutEffect, useMemo } from "react";
 import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
-import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
+import { useModalTitle } from "@/components/NavigationHeader";
 import type { ParamsOf } from "@/navigation/routes";
 import { useParams } from "@/navigation/routes";
 import { useVisitPermissions } from "../../hooks";
@@ -14,11 +12,8 @@ import { VisitEditSchedule } from "./VisitEditSchedule";
 /** The visit as the phone holds it, which its own screen has fetched as a rule. */
 export function VisitEditScheduleLoader() {
 	const { formatMessage } = useIntl();
-	const navigation = useNavigation();
 	const { visitId = "" }: Partial<ParamsOf<"VisitEditSchedule">> = useParams("VisitEditSchedule");
-	const title = formatMessage(messages.scheduleTitle);
-	const header = useBuildModalHeaderOptions({ overrides: useMemo(() => ({ title }), [title]) });
-	useLayoutEffect(() => navigation.setOptions(header), [navigation, header]);
+	useModalTitle(formatMessage(messages.scheduleTitle));
 
 	const { canViewArrivalWindows } = useVisitPermissions();
 	const { data, loading, error, refetch } = useQuery(VISIT_SCHEDULE_QUERY, {
