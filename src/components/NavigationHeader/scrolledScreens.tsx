@@ -1,17 +1,13 @@
 import { type PropsWithChildren, useCallback, useSyncExternalStore } from "react";
 import { ScrolledContext } from "@/tessaline";
+import { createListeners } from "@/utils/listeners";
 
 /** Screens whose content has passed under their header. Only the header follows this, never the screen. */
 const scrolled = new Set<string>();
-const headers = new Set<() => void>();
-
-const subscribe = (header: () => void) => {
-	headers.add(header);
-	return () => headers.delete(header);
-};
+const { listen, tell } = createListeners();
 
 export const useIsScrolled = (screen: string): boolean =>
-	useSyncExternalStore(subscribe, () => scrolled.has(screen));
+	useSyncExternalStore(listen, () => scrolled.has(screen));
 
 /** Around a screen, named by its route's key. */
 export function ScrolledScreen({ screen, children }: PropsWithChildren<{ screen: string }>) {
@@ -19,7 +15,7 @@ export function ScrolledScreen({ screen, children }: PropsWithChildren<{ screen:
 		(isScrolled: boolean) => {
 			if (isScrolled) scrolled.add(screen);
 			else scrolled.delete(screen);
-			for (const update of headers) update();
+			tell();
 		},
 		[screen],
 	);

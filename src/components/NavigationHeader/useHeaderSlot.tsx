@@ -6,6 +6,7 @@ import {
 	useState,
 	useSyncExternalStore,
 } from "react";
+import { createListeners } from "@/utils/listeners";
 
 export type Slot = ReactElement | ComponentType;
 
@@ -17,20 +18,16 @@ const draw = (slot: Slot) => {
 
 function createSlot() {
 	let shown: Slot | undefined;
-	const listeners = new Set<() => void>();
-	const subscribe = (listener: () => void) => {
-		listeners.add(listener);
-		return () => listeners.delete(listener);
-	};
+	const { listen, tell } = createListeners();
 	function Content() {
-		const content = useSyncExternalStore(subscribe, () => shown);
+		const content = useSyncExternalStore(listen, () => shown);
 		return content ? draw(content) : null;
 	}
 	return {
 		fill(content?: Slot) {
 			if (content === shown) return;
 			shown = content;
-			for (const update of listeners) update();
+			tell();
 		},
 		drawContent: () => <Content />,
 	};

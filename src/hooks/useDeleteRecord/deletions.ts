@@ -1,20 +1,16 @@
 import { useSyncExternalStore } from "react";
+import { createListeners } from "@/utils/listeners";
 
 type Deletion = "running" | "done";
 
 /** The records that are being deleted on this phone, and those that are gone, by their ids. */
 const deletions = new Map<string, Deletion>();
-const listeners = new Set<() => void>();
-
-const listen = (listener: () => void) => {
-	listeners.add(listener);
-	return () => void listeners.delete(listener);
-};
+const { listen, tell } = createListeners();
 
 export function noteDeletion(id: string, deletion: Deletion | undefined): void {
 	if (deletion) deletions.set(id, deletion);
 	else deletions.delete(id);
-	for (const listener of listeners) listener();
+	tell();
 }
 
 /** Whether this phone is deleting a record, or has deleted it. */

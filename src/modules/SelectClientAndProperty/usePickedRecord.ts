@@ -2,6 +2,7 @@ import { useCallback, useSyncExternalStore } from "react";
 import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { useFormController } from "@/tessaline";
+import { createListeners } from "@/utils/listeners";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 
@@ -14,19 +15,14 @@ interface Picking {
 /** What is under way for one field. Several parts of a form fill the same one, and only the newest pick counts. */
 function createPicking() {
 	let state: Picking = {};
-	const listeners = new Set<() => void>();
+	const { listen, tell } = createListeners();
 	return {
 		read: () => state,
 		write(next: Picking) {
 			state = next;
-			for (const listener of listeners) listener();
+			tell();
 		},
-		subscribe(listener: () => void) {
-			listeners.add(listener);
-			return () => {
-				listeners.delete(listener);
-			};
-		},
+		listen,
 	};
 }
 
@@ -43,7 +39,7 @@ function pickingOf(form: object, name: string) {
 /** Whether what was chosen for this field is still on its way. Meanwhile the field is empty. */
 export function useIsPicking(name: string): boolean {
 	const picking = pickingOf(useFormContext().control, name);
-	return Boolean(useSyncExternalStore(picking.subscribe, picking.read).id);
+	return Boolean(useSyncExternalStore(picking.listen, picking.read).id);
 }
 
 interface PickedRecord<Value> {
@@ -66,7 +62,7 @@ export function usePickedRecord<Value extends { id: string }>({
 	const { formatMessage } = useIntl();
 	const { control, setValue, getValues, clearErrors } = useFormContext();
 	const picking = pickingOf(control, name);
-	const { id: loadingId, error } = useSyncExternalStore(picking.subscribe, picking.read);
+	const { id: loadingId, error } = useSyncExternalStore(picking.listen, picking.read);
 	const { field, error: invalid } = useFormController({
 		name,
 		validations: {

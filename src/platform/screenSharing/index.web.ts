@@ -1,3 +1,4 @@
+import { createListeners } from "@/utils/listeners";
 import { outside } from "../outside";
 import { settings } from "../settings";
 import type { ScreenSharing, SharingState } from "./types";
@@ -20,14 +21,14 @@ declare module "../outside" {
 let isStarted = false;
 let state: SharingState = "none";
 let ask: () => void = () => undefined;
-const listeners = new Set<() => void>();
+const { listen, tell } = createListeners();
 
 function become(next: SharingState): void {
 	if (next === state) return;
 	if (next === "active" || state === "active")
 		outside.report("screen shown to an agent", next === "active");
 	state = next;
-	for (const listener of listeners) listener();
+	tell();
 }
 
 outside.listen("agent asks to see the screen", () => {
@@ -59,10 +60,7 @@ export const screenSharing: ScreenSharing = {
 	},
 	end: async () => become("none"),
 	state: () => state,
-	listen(listener) {
-		listeners.add(listener);
-		return () => listeners.delete(listener);
-	},
+	listen,
 };
 
 export { Masked } from "./Masked";

@@ -3,6 +3,7 @@ import type { Session } from "cobrowse-sdk-react-native";
 import type { ComponentType } from "react";
 import type { ViewProps } from "react-native";
 import { inTime } from "@/utils/inTime";
+import { createListeners } from "@/utils/listeners";
 import { settings } from "../settings";
 import type { ScreenSharing, SharingState } from "./types";
 
@@ -13,12 +14,12 @@ export const getHidingView = () => hidingView;
 let ask: () => void = () => undefined;
 let session: Session | undefined;
 let state: SharingState = "none";
-const listeners = new Set<() => void>();
+const { listen, tell } = createListeners();
 
 function follow(next: Session): void {
 	session = next.isEnded() ? undefined : next;
 	state = next.isActive() ? "active" : next.isEnded() ? "none" : "requested";
-	for (const listener of listeners) listener();
+	tell();
 }
 
 let loading: Promise<typeof CobrowseIO> | undefined;
@@ -57,7 +58,7 @@ export const screenSharing: ScreenSharing = {
 		service.stop();
 		session = undefined;
 		state = "none";
-		for (const listener of listeners) listener();
+		tell();
 	},
 	onRequest(next) {
 		ask = next;
@@ -65,8 +66,5 @@ export const screenSharing: ScreenSharing = {
 	allow: async () => session?.activate(),
 	end: async () => session?.end(),
 	state: () => state,
-	listen(listener) {
-		listeners.add(listener);
-		return () => listeners.delete(listener);
-	},
+	listen,
 };

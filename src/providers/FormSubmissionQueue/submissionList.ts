@@ -1,4 +1,5 @@
 import { Subject } from "rxjs";
+import { createListeners } from "@/utils/listeners";
 import type { QueuedSubmission } from "./types";
 
 interface Arrival {
@@ -10,19 +11,16 @@ interface Arrival {
 /** The forms of the signed-in person that the service doesn't have yet, oldest first, for screens to follow. */
 export function createSubmissionList() {
 	let all: readonly QueuedSubmission[] = [];
-	const listeners = new Set<() => void>();
+	const { listen, tell } = createListeners();
 	return {
 		/** Forms that have reached the service after their screens had gone on. */
 		arrivals: new Subject<Arrival>(),
 		get: () => all,
 		set(next: readonly QueuedSubmission[]): void {
 			all = next;
-			for (const listener of [...listeners]) listener();
+			tell();
 		},
-		subscribe(listener: () => void) {
-			listeners.add(listener);
-			return () => void listeners.delete(listener);
-		},
+		subscribe: listen,
 	};
 }
 export type SubmissionList = ReturnType<typeof createSubmissionList>;

@@ -5,7 +5,9 @@ import {
 	useCallback,
 	useMemo,
 	useRef,
+	useState,
 } from "react";
+import { createListeners } from "@/utils/listeners";
 
 interface ScrollSync {
 	/** Where somebody has scrolled the grids to; absent while they stand where they start. */
@@ -26,17 +28,11 @@ ScrollSyncContext.displayName = "ScrollSyncContext";
 /** Around the whole schedule, whose grids share one place. */
 export function ScrollSyncContextProvider({ children }: PropsWithChildren) {
 	const position = useRef<number>(undefined);
-	const listeners = useRef(new Set<() => void>());
+	const [{ listen: onReset, tell }] = useState(createListeners);
 	const resetScrollPosition = useCallback(() => {
 		position.current = undefined;
-		for (const listener of listeners.current) listener();
-	}, []);
-	const onReset = useCallback((listener: () => void) => {
-		listeners.current.add(listener);
-		return () => {
-			listeners.current.delete(listener);
-		};
-	}, []);
+		tell();
+	}, [tell]);
 	const value = useMemo(
 		() => ({ position, resetScrollPosition, onReset }),
 		[resetScrollPosition, onReset],

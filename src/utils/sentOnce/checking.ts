@@ -1,12 +1,13 @@
 import { useSyncExternalStore } from "react";
+import { createListeners } from "@/utils/listeners";
 import { times } from "./times";
 
 let count = 0;
-const listeners = new Set<() => void>();
+const { listen, tell } = createListeners();
 
 function add(change: number) {
 	count += change;
-	for (const listener of listeners) listener();
+	tell();
 }
 
 /** Does something that people are told of when it takes longer. */
@@ -24,10 +25,5 @@ export async function whileChecking<Value>(check: () => Promise<Value>): Promise
 	}
 }
 
-const subscribe = (listener: () => void) => {
-	listeners.add(listener);
-	return () => void listeners.delete(listener);
-};
-
 /** Whether the app has been finding out for some seconds what became of something that it sent. */
-export const useIsChecking = (): boolean => useSyncExternalStore(subscribe, () => count > 0);
+export const useIsChecking = (): boolean => useSyncExternalStore(listen, () => count > 0);

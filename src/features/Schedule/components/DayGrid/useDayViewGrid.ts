@@ -3,6 +3,7 @@ import type { LayoutChangeEvent } from "react-native";
 import { useAccountContext } from "@/providers/Account";
 import type { ScheduleMember } from "@/providers/ScheduleStore";
 import { toOutgoingDate } from "@/utils/format";
+import { createListeners } from "@/utils/listeners";
 import { useLatest } from "@/utils/useLatest";
 import type { SchedulingBottomSheetHandle } from "../ScheduleAppointmentsBottomSheet";
 
@@ -20,18 +21,13 @@ export interface PressedSlot {
 }
 
 function createPressedSlot() {
-	const listeners = new Set<() => void>();
+	const { listen, tell } = createListeners();
 	return {
 		value: { index: -1, column: 0 } as Slot,
-		subscribe(listener: () => void) {
-			listeners.add(listener);
-			return () => {
-				listeners.delete(listener);
-			};
-		},
+		subscribe: listen,
 		set(value: Slot) {
 			this.value = value;
-			for (const listener of listeners) listener();
+			tell();
 		},
 	};
 }
