@@ -11,6 +11,7 @@ import { navigationRef } from "@/navigation/routes/navigationRef";
 import { useUserContext } from "@/providers/User";
 import { generateNewSardineSessionKey, getSardineSessionKey } from "@/utils/deviceRisk";
 import { decodedId } from "@/utils/encodedId";
+import { titleCase } from "@/utils/format";
 import {
 	initializeSardine,
 	trackFocusChange,
@@ -28,9 +29,6 @@ interface RiskEvaluation {
 
 const FIRST_FLOW = "App Open";
 const ignore = () => undefined;
-
-const titleCase = (text: string) =>
-	text.replace(/\w\S*/g, (word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase());
 
 /** The name of the screen on display. */
 function useFlow(): string {

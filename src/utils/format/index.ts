@@ -22,7 +22,7 @@ export {
 	toCents,
 	unitPriceFormat,
 } from "./money";
-export { nameInText } from "./names";
+export { nameInText, titleCase } from "./names";
 export { humanBytesToMb } from "./sizes";
 export {
 	convertTimeFormat,

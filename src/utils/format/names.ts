@@ -12,3 +12,11 @@ export function nameInText(name: string | null | undefined): string {
 	// Its own marks could end the frame around it.
 	return TURNS.test(short) ? `\u2068${short.replace(/[\u2066-\u2069]/g, "")}\u2069` : short;
 }
+
+/** For what was typed in any way: "mARY-ann o'NEIL" becomes "Mary-ann O'neil". */
+export const titleCase = (text: string): string =>
+	text
+		.toLowerCase()
+		.split(" ")
+		.map((word) => word.charAt(0).toUpperCase() + word.slice(1))
+		.join(" ");

@@ -1,3 +1,2 @@
 export { SelectTeamMemberOverlay } from "./SelectTeamMemberOverlay";
-export { titleCase } from "./titleCase";
 export { useMapTeamMemberList } from "./useMapTeamMemberList";

@@ -1,7 +1,7 @@
 import type { RefObject } from "react";
 import type { ContentOverlayHandle } from "@/tessaline";
+import { titleCase } from "@/utils/format";
 import type { EligibleUser } from "../../hooks/useUsersEligibleForCardsQuery";
-import { titleCase } from "./titleCase";
 
 /** The rows of the overlay, which closes before anything else happens. */
 export const useMapTeamMemberList = (

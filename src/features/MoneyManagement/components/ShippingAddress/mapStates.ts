@@ -6,20 +6,11 @@ const CODES =
 		" ",
 	);
 
-const small = ["of", "the"];
-const formatStateTitleCase = (name: string) =>
-	name
-		.toLowerCase()
-		.split(" ")
-		.map((word) => (small.includes(word) ? word : word.charAt(0).toUpperCase() + word.slice(1)))
-		.join(" ");
-
 /** A stored province ("NY", "NEW YORK") as the form offers it; nothing when it is no state. */
 export function mapUSAStatesToChangeAddressFormUSAStates(
 	province: string | null | undefined,
 ): string | undefined {
 	if (!province) return undefined;
 	if (province.length === 2) return USA_STATES[CODES.indexOf(province)];
-	const name = formatStateTitleCase(province);
-	return USA_STATES.includes(name) ? name : undefined;
+	return USA_STATES.find((name) => name.toLowerCase() === province.toLowerCase());
 }

@@ -11,8 +11,8 @@ import {
 	type InlineLabelColor,
 	Text,
 } from "@/tessaline";
+import { titleCase } from "@/utils/format";
 import { messages } from "./messages";
-import { titleCase } from "./titleCase";
 import type { PayoutRecord } from "./usePayoutRecordsQuery";
 
 /** The service may know more of them than we do. */

@@ -2,9 +2,9 @@ import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { TitledDetail } from "@/components/TitledDetail";
 import { ActionItem, type ContentOverlayHandle, ErrorMessageWrapper, FormField } from "@/tessaline";
+import { titleCase } from "@/utils/format";
 import {
 	SelectTeamMemberOverlay,
-	titleCase,
 	useMapTeamMemberList,
 } from "../../../../components/SelectTeamMemberOverlay";
 import type { EligibleUser } from "../../../../hooks/useUsersEligibleForCardsQuery";
