@@ -29,6 +29,10 @@ export interface Attempts {
 export const isSame = (one: unknown, other: unknown): boolean =>
 	JSON.stringify(one) === JSON.stringify(other);
 
+/** Whether the service holds a text as it was typed: it takes off what surrounds it, and knows no empty one. */
+export const isSameText = (one: string | null | undefined, other: string | null | undefined) =>
+	(one?.trim() ?? "") === (other?.trim() ?? "");
+
 export function attemptsInMemory(): Attempts {
 	let held: readonly Attempt[] = [];
 	return {

@@ -1,4 +1,11 @@
-export { type Attempt, type Attempts, attemptsInForm, attemptsOnPhone, isSame } from "./attempts";
+export {
+	type Attempt,
+	type Attempts,
+	attemptsInForm,
+	attemptsOnPhone,
+	isSame,
+	isSameText,
+} from "./attempts";
 export { createSaveOnce, type Saving } from "./createSaveOnce";
 export { isAnswered, isRefusal, sendOnce, Unconfirmed } from "./sendOnce";
 export { useIdsBefore } from "./useIdsBefore";

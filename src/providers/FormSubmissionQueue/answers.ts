@@ -33,3 +33,7 @@ export interface AttachmentsAnswer {
 	/** Of photos that an earlier save may have brought to the service, and that were taken out since. */
 	keysToRemove?: readonly string[];
 }
+
+/** Of an attachment, or of one that is named by its id alone. */
+export const idOf = (entry: string | { id: string }): string =>
+	typeof entry === "string" ? entry : entry.id;

@@ -1,10 +1,9 @@
 import isEqual from "fast-deep-equal";
-import type { AttachmentsAnswer, FormValues } from "./answers";
+import { type AttachmentsAnswer, type FormValues, idOf } from "./answers";
 import { firstAnswer, inputName, type SignatureAnswer } from "./firstAnswers";
 import type { CustomFormFields, FormItemFields } from "./questions";
 
 const typeOf = (name: string) => name.split(":")[0];
-const idOf = (entry: string | { id: string }) => (typeof entry === "string" ? entry : entry.id);
 
 export const questionsOf = (form: CustomFormFields | null | undefined): FormItemFields[] =>
 	(form?.sections?.nodes ?? []).flatMap(({ items, itemGroups }) => [

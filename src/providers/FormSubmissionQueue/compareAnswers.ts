@@ -1,4 +1,4 @@
-import type { AddedAttachment, AttachmentsAnswer, FormValues } from "./answers";
+import { type AddedAttachment, type AttachmentsAnswer, type FormValues, idOf } from "./answers";
 import { answersOf, isSameAnswer, questionsOf } from "./changes";
 import { inputName, type SignatureAnswer } from "./firstAnswers";
 import type { ChangedAnswer, FormAttempt, SavedSubmission, SubmissionRequest } from "./types";
@@ -9,8 +9,6 @@ interface Comparison {
 	/** Those of them that somebody else has changed since this phone showed them. */
 	changed: ChangedAnswer[];
 }
-
-const idOf = (entry: string | { id: string }) => (typeof entry === "string" ? entry : entry.id);
 
 /** Whether the service has the photos that were added, and has lost those that were removed. */
 function hasPhotos(value: unknown, now: unknown, uploaded: readonly AddedAttachment[]): boolean {

@@ -1,6 +1,6 @@
 import { StatusCode } from "@/tessaline";
 import { isRecord } from "@/utils/typeGuards";
-import type { AddedAttachment, AttachmentsAnswer, FormValues } from "./answers";
+import { type AddedAttachment, type AttachmentsAnswer, type FormValues, idOf } from "./answers";
 import { withPhotoAnswers } from "./photos";
 
 /** The answer to one question, as the service takes it: one field by the kind of question. */
@@ -29,8 +29,6 @@ const answerFields: Record<string, string> = {
 	multiselect: "multiselectAnswer",
 	autocomplete: "autocompleteAnswer",
 };
-
-const idOf = (entry: string | { id: string }) => (typeof entry === "string" ? entry : entry.id);
 
 function buildAttachments(
 	{ existingAttachments, attachmentsToAdd, attachmentsToRemove }: AttachmentsAnswer,

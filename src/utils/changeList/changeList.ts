@@ -16,3 +16,5 @@ export function inOrderOf(list: readonly string[], order: readonly string[]): st
 	const named = order.filter((id) => list.includes(id));
 	return list.map((id) => (order.includes(id) ? (named.shift() ?? id) : id));
 }
+
+export const idsOf = (list: readonly { id: string }[] = []): string[] => list.map(({ id }) => id);

@@ -1,1 +1,1 @@
-export { changeList, inOrderOf } from "./changeList";
+export { changeList, idsOf, inOrderOf } from "./changeList";

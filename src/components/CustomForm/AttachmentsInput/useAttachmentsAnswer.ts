@@ -3,17 +3,15 @@ import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { useGalleryPreview } from "@/components/GalleryPreview";
 import { type FileUpload, StatusCode } from "@/providers/FileUpload";
-import type {
-	AddedAttachment,
-	AttachmentsAnswer,
-	FormAttachment,
-} from "@/providers/FormSubmissionQueue";
+import type { AddedAttachment, AttachmentsAnswer } from "@/providers/FormSubmissionQueue";
+import { idOf } from "@/providers/FormSubmissionQueue/answers";
 import {
 	DEFAULT_ATTACHMENT_LIMIT,
 	firstAnswer,
 } from "@/providers/FormSubmissionQueue/firstAnswers";
 import type { FormItemFields } from "@/providers/FormSubmissionQueue/questions";
 import { useFormController, type ValidationRules } from "@/tessaline";
+import { idsOf } from "@/utils/changeList";
 import { useLatest } from "@/utils/useLatest";
 import type { ShownImage } from "./AttachmentsInputContext";
 import { messages } from "./messages";
@@ -22,8 +20,6 @@ import { messages } from "./messages";
 const READING_TIME = 2000;
 
 const none: readonly never[] = [];
-const idOf = (entry: string | { id: string }) => (typeof entry === "string" ? entry : entry.id);
-const idsOf = (attachments: readonly FormAttachment[]) => attachments.map(({ id }) => id).join();
 
 interface Options {
 	name: string;
@@ -75,8 +71,8 @@ export function useAttachmentsAnswer<Added extends AddedAttachment>({
 	);
 
 	// Somebody else may have added or removed some, and their addresses are new in every answer.
-	const storedIds = idsOf(stored);
-	const heldIds = idsOf(answer.existingAttachments ?? none);
+	const storedIds = idsOf(stored).join();
+	const heldIds = idsOf(answer.existingAttachments).join();
 	// biome-ignore lint/correctness/useExhaustiveDependencies: as the stored ones change
 	useEffect(() => {
 		if (storedIds !== heldIds) setValue(name, { ...answer, existingAttachments: stored });

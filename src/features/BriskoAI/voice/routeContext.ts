@@ -120,7 +120,7 @@ function generateRootFieldIds(details: Details): Record<string, string> {
 }
 
 /** The record's id comes from its route: it is known before anything else is. */
-function idsOf(name: string | undefined, params: object | undefined, details: Details) {
+function namedIds(name: string | undefined, params: object | undefined, details: Details) {
 	const { objectId, __typename } = extractIdAndTypeFromRouteParams(name, params);
 	const own = objectId && { [`${__typename.toLowerCase()}EncodedId`]: objectId };
 	return { ...generateRootFieldIds(details), ...own };
@@ -130,7 +130,7 @@ function idsOf(name: string | undefined, params: object | undefined, details: De
 export function getRootFieldIds(client: ApolloClient): Record<string, string> {
 	const { routeName, routeParams } = getCurrentRouteInfo();
 	const details = readObjectDetailsFromCache(routeName, routeParams, client);
-	return idsOf(routeName, routeParams, details);
+	return namedIds(routeName, routeParams, details);
 }
 
 /** On the schedule, whose it is and which view. */

@@ -10,7 +10,7 @@ import {
 	QUOTE_REVIEWS_ROUTE,
 } from "@/navigation/routes";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
-import { changeList, inOrderOf } from "@/utils/changeList";
+import { changeList, idsOf, inOrderOf } from "@/utils/changeList";
 import { useFreshQuote } from "../hooks/useQuoteQuery";
 import {
 	QUOTE_ATTACHMENTS_CREATE,
@@ -128,8 +128,6 @@ export function useQuoteIntroduction({ id, signature, layoutSections }: Sections
 		navigateToIntroductionEdit: edit,
 	};
 }
-
-const idsOf = (list: readonly { id: string }[] = []) => list.map(({ id }) => id);
 
 export function useQuoteReviews({ id, signature, layoutSections }: SectionsQuote) {
 	const section = layoutSections?.reviewsSection;

@@ -6,13 +6,11 @@ import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { useAccountTimeInfo } from "@/hooks/useAccountFormats";
 import { useSaveOnce } from "@/hooks/useSaveOnce";
 import { FormSubmitErrorType } from "@/tessaline";
-import { changeList } from "@/utils/changeList";
+import { changeList, idsOf } from "@/utils/changeList";
 import { type AssessmentFormValues, toFormValues } from "../utils/assessment";
 import { ASSESSMENT_CREATE, ASSESSMENT_EDIT, REQUEST_EDIT_JOB_FORMS } from "./assessmentDocuments";
 import { REQUEST_QUERY } from "./documents";
 import { useIncluded } from "./useRequestQuery";
-
-export const idsOf = (list: readonly { id: string }[]) => list.map(({ id }) => id);
 
 type Forms = readonly { id: string }[];
 

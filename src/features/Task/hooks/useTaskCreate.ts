@@ -4,6 +4,7 @@ import isEqual from "fast-deep-equal";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import {
 	type Attempts,
+	isSameText,
 	type Saving,
 	useSaveOnce,
 	useTellOfChanges,
@@ -14,8 +15,6 @@ import type { TaskCreateMutationVariables } from "./documents.generated";
 import { messages } from "./messages";
 
 type CreatedTask = { id: string; client?: { name: string } | null };
-
-const text = (value: string | null | undefined) => value?.trim() ?? "";
 
 const timeOf = (instant: string | null | undefined) => (instant ? +new Date(instant) : undefined);
 const MOST = 250;
@@ -44,8 +43,8 @@ async function findSaved(
 	return data?.scheduledItems.nodes.find(
 		(task): task is Extract<typeof task, CreatedTask> =>
 			"id" in task &&
-			text(task.title) === text(input.title) &&
-			text(task.instructions) === text(input.instructions) &&
+			isSameText(task.title, input.title) &&
+			isSameText(task.instructions, input.instructions) &&
 			!task.isComplete &&
 			// "Call back" may be due for many of them.
 			task.client?.id === (clientId ?? undefined) &&

@@ -3,6 +3,7 @@ import { useApolloClient } from "@apollo/client/react";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import {
 	type Attempts,
+	isSameText,
 	type Saving,
 	useSaveOnce,
 	useTellOfChanges,
@@ -84,8 +85,6 @@ interface NewInvoice {
 	total?: number;
 }
 
-const text = (value: string | null | undefined) => value?.trim() ?? "";
-
 /** The invoice that an attempt without an answer has made after all. */
 async function findSaved(
 	apollo: ApolloClient,
@@ -100,7 +99,7 @@ async function findSaved(
 	return data?.client?.invoices.nodes.find(
 		(invoice) =>
 			new Date(invoice.createdAt) >= since &&
-			text(invoice.subject) === text(subject) &&
+			isSameText(invoice.subject, subject) &&
 			invoice.amounts.subtotal === (subtotal ?? invoice.amounts.subtotal) &&
 			invoice.amounts.total === (total ?? invoice.amounts.total),
 	);

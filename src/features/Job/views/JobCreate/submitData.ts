@@ -10,6 +10,7 @@ import {
 } from "@/components/RecurringScheduler";
 import { ProductsAndServicesCategory } from "@/graphql/enums";
 import type { NewVisit } from "@/hooks/useVisitCreate";
+import { idsOf } from "@/utils/changeList";
 import type { JobCreateFormState, JobLineItem } from "./formState";
 import type { JobCreateMutationVariables } from "./useJobCreate.generated";
 
@@ -41,8 +42,6 @@ const lineItemAttributes = ({
 	quoteLineItemId: quoteLineItemId ?? undefined,
 	saveToProductsAndServices: false,
 });
-
-const idsOf = (list: readonly { id: string }[] | undefined) => (list ?? []).map(({ id }) => id);
 
 export function getSchedulingData(values: JobCreateFormState, formatTime: Times) {
 	const { startDates, time, recurrenceOption, assignedTeam } = values;

@@ -6,6 +6,7 @@ import { apolloFormSubmitPromise } from "@/graphql/submit";
 import {
 	type Attempts,
 	isSame,
+	isSameText,
 	type Saving,
 	useSaveOnce,
 	useTellOfOther,
@@ -93,8 +94,6 @@ const SAVED_JOBS: TypedDocumentNode<SavedJobsQuery, SavedJobsQueryVariables> = g
 	${CreatedJob}
 `;
 
-const text = (value: string | null | undefined) => value?.trim() ?? "";
-
 /** The job that an attempt without an answer has made after all. */
 async function findSaved(
 	apollo: ApolloClient,
@@ -112,7 +111,7 @@ async function findSaved(
 		(job) =>
 			new Date(job.createdAt) >= since &&
 			[job.property?.id, job.property?.address.id].includes(propertyId) &&
-			text(job.title) === text(title) &&
+			isSameText(job.title, title) &&
 			(!quoteId || job.quote?.id === quoteId) &&
 			(!canViewPricing || (job.total ?? 0) === total),
 	);

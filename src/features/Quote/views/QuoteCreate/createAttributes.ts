@@ -5,6 +5,7 @@ import {
 	type UnsavedLineItem,
 } from "@/features/LineItem";
 import { CostModifierTypeEnum } from "@/graphql/enums";
+import { idsOf } from "@/utils/changeList";
 import {
 	filesHasContent,
 	introductionHasContent,
@@ -67,7 +68,6 @@ function getLayoutSections(
 	const { introductionSection, quoteAttachmentsSection, quoteImagesSection, reviewsSection } =
 		values;
 	const { title, body, image } = introductionSection;
-	const idsOf = (files: readonly { id: string }[]) => files.map(({ id }) => id).filter(Boolean);
 	const isWhole = treatment === "wip";
 	return {
 		introductionSection: introductionHasContent(introductionSection)
@@ -79,15 +79,15 @@ function getLayoutSections(
 			: undefined,
 		attachmentsSection:
 			isWhole && filesHasContent(quoteAttachmentsSection)
-				? { attachmentIds: idsOf(quoteAttachmentsSection.files) }
+				? { attachmentIds: idsOf(quoteAttachmentsSection.files).filter(Boolean) }
 				: undefined,
 		imagesSection:
 			isWhole && filesHasContent(quoteImagesSection)
-				? { imageIds: idsOf(quoteImagesSection.files) }
+				? { imageIds: idsOf(quoteImagesSection.files).filter(Boolean) }
 				: undefined,
 		reviewsSection:
 			isWhole && reviewsHasContent(reviewsSection)
-				? { reviewIds: idsOf(reviewsSection.reviews) }
+				? { reviewIds: idsOf(reviewsSection.reviews).filter(Boolean) }
 				: undefined,
 	};
 }

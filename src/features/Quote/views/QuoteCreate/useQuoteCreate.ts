@@ -5,6 +5,7 @@ import { QUOTES_COUNT_QUERY } from "@/graphql/documents/counts";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import {
 	type Attempts,
+	isSameText,
 	type Saving,
 	useSaveOnce,
 	useTellOfChanges,
@@ -79,8 +80,6 @@ interface NewQuote {
 	total?: number;
 }
 
-const text = (value: string | null | undefined) => value?.trim() ?? "";
-
 /** The quote that an attempt without an answer has made after all. */
 async function findSaved(
 	apollo: ApolloClient,
@@ -95,7 +94,7 @@ async function findSaved(
 	return data?.client?.quotes.nodes.find(
 		(quote) =>
 			new Date(quote.createdAt) >= since &&
-			text(quote.title) === text(title) &&
+			isSameText(quote.title, title) &&
 			quote.amounts.subtotal === (subtotal ?? quote.amounts.subtotal) &&
 			quote.amounts.total === (total ?? quote.amounts.total),
 	);

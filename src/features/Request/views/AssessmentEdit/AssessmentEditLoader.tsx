@@ -4,10 +4,9 @@ import { useModalTitle } from "@/components/NavigationHeader";
 import { needsParams } from "@/components/NeedsParams";
 import { fetchNewest } from "@/graphql/submit";
 import { useParams } from "@/navigation/routes";
-import { changeList } from "@/utils/changeList";
+import { changeList, idsOf } from "@/utils/changeList";
 import { useFreshRequest } from "../../hooks";
 import {
-	idsOf,
 	useAssessmentCreate,
 	useAssessmentEdit,
 	useSaveForms,

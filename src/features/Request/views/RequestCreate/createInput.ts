@@ -7,14 +7,13 @@ import {
 } from "@/features/LineItem";
 import { RequestSource } from "@/graphql/enums";
 import type { FormValues } from "@/providers/FormSubmissionQueue";
+import { idsOf } from "@/utils/changeList";
 import type { AssessmentValue } from "../../utils/assessment";
 import { buildAnswers } from "../../utils/requestAnswers";
 import type { RequestCreateFormState } from "./formState";
 import type { RequestCreateMutationVariables } from "./useRequestCreate.generated";
 
 export type RequestCreateInput = RequestCreateMutationVariables["input"];
-
-const idsOf = (nodes: readonly { id: string }[] = []) => nodes.map(({ id }) => id);
 
 export const mapLineItemsToCreateAttributes = (lineItems: readonly UnsavedLineItem[]) =>
 	lineItems.map(({ name, description, category, quantity, unitPrice, taxable, image }) => ({

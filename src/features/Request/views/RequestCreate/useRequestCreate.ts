@@ -2,7 +2,13 @@ import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
 import { RequestViewFragment } from "@/graphql/documents";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
-import { type Saving, useSaveOnce, useTellOfChanges, useTellOfOther } from "@/hooks/useSaveOnce";
+import {
+	isSameText,
+	type Saving,
+	useSaveOnce,
+	useTellOfChanges,
+	useTellOfOther,
+} from "@/hooks/useSaveOnce";
 import { useIncluded } from "../../hooks/useRequestQuery";
 import type { RequestCreateInput } from "./createInput";
 import { messages } from "./messages";
@@ -57,8 +63,6 @@ const SAVED_REQUESTS: TypedDocumentNode<SavedRequestsQuery, SavedRequestsQueryVa
 
 type CreatedRequest = { id: string; clientName?: string };
 
-const text = (value: string | null | undefined) => value?.trim() ?? "";
-
 /** The request that an attempt without an answer has made after all. */
 async function findSaved(
 	apollo: ApolloClient,
@@ -71,7 +75,7 @@ async function findSaved(
 		fetchPolicy: "no-cache",
 	});
 	const found = data?.client?.requests.nodes.find(
-		(request) => new Date(request.createdAt) >= since && text(request.title) === text(title),
+		(request) => new Date(request.createdAt) >= since && isSameText(request.title, title),
 	);
 	return found && { id: found.id, clientName: data?.client?.name };
 }
