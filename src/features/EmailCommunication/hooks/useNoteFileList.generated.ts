@@ -4,6 +4,14 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 export type NoteFileDataFragment = { contentType: string, fileName: string, fileSize: number, status: string | null, thumbnailUrl: string | null, url: string };
 
+export type NoteFilesFragment = { totalCount: number, nodes: Array<{ id: string, contentType: string, fileName: string, fileSize: number, status: string | null, thumbnailUrl: string | null, url: string, note:
+      | { __typename: 'ClientNote', id: string }
+      | { __typename: 'InvoiceNote', id: string }
+      | { __typename: 'JobNote', id: string }
+      | { __typename: 'QuoteNote', id: string }
+      | { __typename: 'RequestNote', id: string }
+     | null }>, pageInfo: { endCursor: string | null, hasNextPage: boolean, startCursor: string | null } };
+
 export type InvoiceNoteFileListQueryVariables = Exact<{
   objectId: string;
   cursor?: string | null | undefined;

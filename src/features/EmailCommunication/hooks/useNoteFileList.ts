@@ -2,16 +2,8 @@ import { gql, type TypedDocumentNode } from "@apollo/client";
 import { WorkflowObjectType } from "@/graphql/documents";
 import { useCollectionQuery } from "@/hooks/useCollectionQuery";
 import type {
-	ClientNoteFileListQuery,
-	ClientNoteFileListQueryVariables,
 	InvoiceNoteFileListQuery,
 	InvoiceNoteFileListQueryVariables,
-	JobNoteFileListQuery,
-	JobNoteFileListQueryVariables,
-	QuoteNoteFileListQuery,
-	QuoteNoteFileListQueryVariables,
-	RequestNoteFileListQuery,
-	RequestNoteFileListQueryVariables,
 } from "./useNoteFileList.generated";
 
 const noteFileData = gql`
@@ -25,10 +17,33 @@ const noteFileData = gql`
 	}
 `;
 
-const INVOICE_NOTE_FILE_LIST_QUERY: TypedDocumentNode<
+const noteFiles = gql`
+	fragment noteFiles on NoteFileInterfaceConnection {
+		nodes {
+			id
+			note {
+				__typename
+				id
+			}
+			...noteFileData
+		}
+		pageInfo {
+			endCursor
+			hasNextPage
+			startCursor
+		}
+		totalCount
+	}
+	${noteFileData}
+`;
+
+/** All five answer alike. */
+type NoteFileListQuery = TypedDocumentNode<
 	InvoiceNoteFileListQuery,
 	InvoiceNoteFileListQueryVariables
-> = gql`
+>;
+
+const INVOICE_NOTE_FILE_LIST_QUERY: NoteFileListQuery = gql`
 	query InvoiceNoteFileList($objectId: EncodedId!, $cursor: String) {
 		workflowObject: invoice(id: $objectId) {
 			id
@@ -37,30 +52,14 @@ const INVOICE_NOTE_FILE_LIST_QUERY: TypedDocumentNode<
 				first: 30
 				after: $cursor
 			) {
-				nodes {
-					id
-					note {
-						__typename
-						id
-					}
-					...noteFileData
-				}
-				pageInfo {
-					endCursor
-					hasNextPage
-					startCursor
-				}
-				totalCount
+				...noteFiles
 			}
 		}
 	}
-	${noteFileData}
+	${noteFiles}
 `;
 
-const JOB_NOTE_FILE_LIST_QUERY: TypedDocumentNode<
-	JobNoteFileListQuery,
-	JobNoteFileListQueryVariables
-> = gql`
+const JOB_NOTE_FILE_LIST_QUERY: NoteFileListQuery = gql`
 	query JobNoteFileList($objectId: EncodedId!, $cursor: String) {
 		workflowObject: job(id: $objectId) {
 			id
@@ -69,30 +68,14 @@ const JOB_NOTE_FILE_LIST_QUERY: TypedDocumentNode<
 				first: 30
 				after: $cursor
 			) {
-				nodes {
-					id
-					note {
-						__typename
-						id
-					}
-					...noteFileData
-				}
-				pageInfo {
-					endCursor
-					hasNextPage
-					startCursor
-				}
-				totalCount
+				...noteFiles
 			}
 		}
 	}
-	${noteFileData}
+	${noteFiles}
 `;
 
-const QUOTE_NOTE_FILE_LIST_QUERY: TypedDocumentNode<
-	QuoteNoteFileListQuery,
-	QuoteNoteFileListQueryVariables
-> = gql`
+const QUOTE_NOTE_FILE_LIST_QUERY: NoteFileListQuery = gql`
 	query QuoteNoteFileList($objectId: EncodedId!, $cursor: String) {
 		workflowObject: quote(id: $objectId) {
 			id
@@ -101,30 +84,14 @@ const QUOTE_NOTE_FILE_LIST_QUERY: TypedDocumentNode<
 				first: 30
 				after: $cursor
 			) {
-				nodes {
-					id
-					note {
-						__typename
-						id
-					}
-					...noteFileData
-				}
-				pageInfo {
-					endCursor
-					hasNextPage
-					startCursor
-				}
-				totalCount
+				...noteFiles
 			}
 		}
 	}
-	${noteFileData}
+	${noteFiles}
 `;
 
-const REQUEST_NOTE_FILE_LIST_QUERY: TypedDocumentNode<
-	RequestNoteFileListQuery,
-	RequestNoteFileListQueryVariables
-> = gql`
+const REQUEST_NOTE_FILE_LIST_QUERY: NoteFileListQuery = gql`
 	query RequestNoteFileList($objectId: EncodedId!, $cursor: String) {
 		workflowObject: request(id: $objectId) {
 			id
@@ -133,30 +100,14 @@ const REQUEST_NOTE_FILE_LIST_QUERY: TypedDocumentNode<
 				first: 30
 				after: $cursor
 			) {
-				nodes {
-					id
-					note {
-						__typename
-						id
-					}
-					...noteFileData
-				}
-				pageInfo {
-					endCursor
-					hasNextPage
-					startCursor
-				}
-				totalCount
+				...noteFiles
 			}
 		}
 	}
-	${noteFileData}
+	${noteFiles}
 `;
 
-const CLIENT_NOTE_FILE_LIST_QUERY: TypedDocumentNode<
-	ClientNoteFileListQuery,
-	ClientNoteFileListQueryVariables
-> = gql`
+const CLIENT_NOTE_FILE_LIST_QUERY: NoteFileListQuery = gql`
 	query ClientNoteFileList($objectId: EncodedId!, $cursor: String) {
 		workflowObject: client(id: $objectId) {
 			id
@@ -165,24 +116,11 @@ const CLIENT_NOTE_FILE_LIST_QUERY: TypedDocumentNode<
 				first: 30
 				after: $cursor
 			) {
-				nodes {
-					id
-					note {
-						__typename
-						id
-					}
-					...noteFileData
-				}
-				pageInfo {
-					endCursor
-					hasNextPage
-					startCursor
-				}
-				totalCount
+				...noteFiles
 			}
 		}
 	}
-	${noteFileData}
+	${noteFiles}
 `;
 
 /** A form's files are those of its job. */
