@@ -6,17 +6,17 @@ import { CreationOptionsMenu } from "./CreationOptionsMenu";
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const option = (heading: string) => ({ heading, description: "" });
+const text = (id: string) => ({ id, defaultMessage: id });
 const show = (prepareSample: () => Promise<() => void>) =>
 	render(
 		<IntlProvider locale="en">
 			<CreationOptionsMenu
 				showPrefill
 				object="quotes"
-				heading="Your first quote"
-				sample={option("Sample")}
-				blank={option("Blank")}
-				waiting="Creating"
+				heading={text("Your first quote")}
+				sample={[text("Sample"), text("-")]}
+				blank={[text("Blank"), text("-")]}
+				waiting={text("Creating")}
 				prepareSample={prepareSample}
 			/>
 			<Toast />

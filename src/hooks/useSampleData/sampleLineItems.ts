@@ -1,4 +1,5 @@
 import type { IntlShape } from "react-intl";
+import { CostModifierTypeEnum } from "@/graphql/enums";
 import { randomUUID } from "@/platform/uuid";
 import { messages } from "./messages";
 
@@ -23,6 +24,9 @@ export interface SampleLineItem {
 	category: Category;
 	saveToProductsAndServices: boolean;
 }
+
+/** Off a sample quote or invoice. */
+export const DISCOUNT = { discountType: CostModifierTypeEnum.PERCENT, discountRate: 10 };
 
 const lineItem = (
 	name: string,

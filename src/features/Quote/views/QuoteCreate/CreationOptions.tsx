@@ -1,14 +1,11 @@
 import { useIntl } from "react-intl";
 import { CreationOptionsMenu } from "@/components/CreationOptionsMenu";
-import { ClientTrackingOrigin, CostModifierTypeEnum } from "@/graphql/enums";
-import { useClientLazyQuery } from "@/hooks/useClientQuery";
-import { useSampleData } from "@/hooks/useSampleData";
+import { ClientTrackingOrigin } from "@/graphql/enums";
+import { DISCOUNT, usePrepareSample } from "@/hooks/useSampleData";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import { useClientAndPropertySelect } from "@/modules/SelectClientAndProperty";
 import { useWriteQuote } from "./formState";
 import { messages } from "./messages";
-
-const DISCOUNT = { discountType: CostModifierTypeEnum.PERCENT, discountRate: 10 };
 
 export interface CreationOptionsProps {
 	/** The account has no quote yet, and the person began from nothing. */
@@ -16,26 +13,15 @@ export interface CreationOptionsProps {
 	setIsPrefilling: (isPrefilling: boolean) => void;
 }
 
-/** Makes a sample quote for the owner ready, and answers what writes it into the form. */
-function usePrefillForm() {
+/** Offers a sample to whoever makes the account's first quote. */
+export function CreationOptions({ showPrefill, setIsPrefilling }: CreationOptionsProps) {
 	const { formatMessage } = useIntl();
 	const { advancedQuoting } = useQuotePermissions();
 	const write = useWriteQuote();
-	const { awaitableFetchClient } = useClientLazyQuery();
 	const { setSelectedClientById, setSelectedPropertyById } = useClientAndPropertySelect();
-	const getSampleData = useSampleData({
-		includeClient: true,
-		includeLineItems: true,
-		trackingOrigin: ClientTrackingOrigin.QUOTE_PREFILL_MOBILE,
-	});
-	return async () => {
-		const sample = await getSampleData();
-		if (!sample) return undefined;
-		const { client, lineItems = [] } = sample;
-		// Then the phone has him, and the form gets him in one go with the rest.
-		if (client?.id) await awaitableFetchClient(client.id);
-		const [first, second, third] = lineItems;
-		return async () => {
+	const prepareSample = usePrepareSample(
+		ClientTrackingOrigin.QUOTE_PREFILL_MOBILE,
+		async ({ client, lineItems: [first, second, third] }) => {
 			write(
 				"lineItems",
 				[
@@ -49,27 +35,17 @@ function usePrefillForm() {
 			write("title", formatMessage(messages.prefillJobTitle));
 			if (client?.id) await setSelectedClientById(client.id);
 			if (client?.property.id) await setSelectedPropertyById(client.property.id);
-		};
-	};
-}
-
-export function CreationOptions({ showPrefill, setIsPrefilling }: CreationOptionsProps) {
-	const { formatMessage } = useIntl();
+		},
+	);
 	return (
 		<CreationOptionsMenu
 			showPrefill={showPrefill}
 			object="quotes"
-			heading={formatMessage(messages.menuHeading)}
-			sample={{
-				heading: formatMessage(messages.sendToSelfHeading),
-				description: formatMessage(messages.sendToSelfDescription),
-			}}
-			blank={{
-				heading: formatMessage(messages.sendToClientHeading),
-				description: formatMessage(messages.sendToClientDescription),
-			}}
-			waiting={formatMessage(messages.menuWaiting)}
-			prepareSample={usePrefillForm()}
+			heading={messages.menuHeading}
+			sample={[messages.sendToSelfHeading, messages.sendToSelfDescription]}
+			blank={[messages.sendToClientHeading, messages.sendToClientDescription]}
+			waiting={messages.menuWaiting}
+			prepareSample={prepareSample}
 			onPrefill={() => setIsPrefilling(true)}
 		/>
 	);
