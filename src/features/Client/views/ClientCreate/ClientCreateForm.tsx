@@ -2,7 +2,7 @@ import { type ComponentProps, useRef, useState } from "react";
 import type { FieldValues } from "react-hook-form";
 import { useIntl } from "react-intl";
 import type { View } from "react-native";
-import { Form } from "@/components/Form";
+import { Form, useFormScrollView } from "@/components/Form";
 import { attemptsInForm } from "@/hooks/useSaveOnce";
 import { LocalCacheKeys } from "@/providers/LocalCache";
 import type { FormHandle } from "@/tessaline";
@@ -32,12 +32,7 @@ export function ClientCreateForm({ onSaved, isAskedFor, ...fields }: ClientCreat
 	);
 	const { save } = useSaveClient(attemptsInForm(form, "sentClients"));
 	const topOfForm = useRef<View>(null);
-	/** The form's scroll view as it is by the time that somebody reads it. */
-	const [scrollView] = useState(() => ({
-		get current() {
-			return form.current?.scrollViewRef.current ?? null;
-		},
-	}));
+	const scrollView = useFormScrollView(form);
 	return (
 		<Form<FieldValues, string>
 			formRef={form}

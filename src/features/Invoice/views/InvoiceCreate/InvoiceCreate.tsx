@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import { Form } from "@/components/Form";
+import { Form, useFormScrollView } from "@/components/Form";
 import { SaveAndSendButtons } from "@/components/SaveAndSendButtons";
 import { formatClientCreateInput, useInlineClientCreate } from "@/features/Client";
 import { attemptsInForm } from "@/hooks/useSaveOnce";
@@ -47,11 +47,7 @@ export function InvoiceCreate({
 	const { formatMessage } = useIntl();
 	const { account } = useAccountContext();
 	const form = useRef<FormHandle<InvoiceCreateFormState>>(null);
-	const [scrollView] = useState(() => ({
-		get current() {
-			return form.current?.scrollViewRef.current ?? null;
-		},
-	}));
+	const scrollView = useFormScrollView(form);
 	const client = useInlineClientCreate(attemptsInForm(form, "sentClients"));
 	const { handleCreate } = useInvoiceCreateMutation(attemptsInForm(form, "sentInvoices"));
 	const sendAfterSave = useRef(false);

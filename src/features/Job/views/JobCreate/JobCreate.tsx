@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import { Form } from "@/components/Form";
+import { Form, useFormScrollView } from "@/components/Form";
 import { RequestDetailsCard } from "@/components/RequestDetailsCard";
 import { formatClientCreateInput, useInlineClientCreate } from "@/features/Client";
 import { useFormattedTime, useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
@@ -80,11 +80,7 @@ export function JobCreate({
 	const form = useRef<FormHandle<JobCreateFormState>>(null);
 	const draft = useLocalCache(useFormCache ? LocalCacheKeys.JOB_CREATE : LocalCacheKeys.INVALID);
 	const [hasDraft] = useState(() => draft.applyFromLocalCache() !== undefined);
-	const [scrollView] = useState(() => ({
-		get current() {
-			return form.current?.scrollViewRef.current ?? null;
-		},
-	}));
+	const scrollView = useFormScrollView(form);
 	const invoiceNumber = useRef<string>(undefined);
 	const formatTime = useFormattedTime();
 	const { timeZone } = useTimezoneAndCurrencyData();

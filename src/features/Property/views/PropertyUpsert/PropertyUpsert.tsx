@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import type { View } from "react-native";
-import { Form } from "@/components/Form";
+import { Form, useFormScrollView } from "@/components/Form";
 import { useAccountContext } from "@/providers/Account";
 import type { FormHandle } from "@/tessaline";
 import type { SavedProperty } from "../../params";
@@ -33,11 +33,7 @@ export function PropertyUpsert({
 	const save = useSaveProperty(clientId, isCreate);
 	const form = useRef<FormHandle<PropertyFormValues>>(null);
 	const topOfForm = useRef<View>(null);
-	const [scrollView] = useState(() => ({
-		get current() {
-			return form.current?.scrollViewRef.current ?? null;
-		},
-	}));
+	const scrollView = useFormScrollView(form);
 	// A new one stays as it began, whatever arrives behind it.
 	const [begun, setBegun] =
 		useState<Pick<PropertyUpsertProps, "propertyValues" | "showBillingSection">>();

@@ -5,7 +5,7 @@ import {
 	buildInitialCustomFieldArrayFromDefaults,
 	type CustomFieldBlueprint,
 } from "@/components/CustomField";
-import { Form } from "@/components/Form";
+import { Form, useFormScrollView } from "@/components/Form";
 import { RequestDetailsCard } from "@/components/RequestDetailsCard";
 import { SaveAndSendButtons } from "@/components/SaveAndSendButtons";
 import { formatClientCreateInput, useInlineClientCreate } from "@/features/Client";
@@ -82,11 +82,7 @@ export function QuoteCreate({
 	const isQuoteChoiceSetsAvailable = useQuoteChoiceSetsAvailable();
 	const sectionsTreatment = useSectionsTreatment();
 	const form = useRef<FormHandle<QuoteCreateFormState>>(null);
-	const [scrollView] = useState(() => ({
-		get current() {
-			return form.current?.scrollViewRef.current ?? null;
-		},
-	}));
+	const scrollView = useFormScrollView(form);
 	const client = useInlineClientCreate(attemptsInForm(form, "sentClients"));
 	const apollo = useApolloClient();
 	const { handleCreateQuote } = useQuoteCreate(attemptsInForm(form, "sentQuotes"));

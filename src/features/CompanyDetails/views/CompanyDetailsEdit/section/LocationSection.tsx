@@ -1,7 +1,8 @@
-import { type RefObject, useState } from "react";
+import type { RefObject } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { Address, type AddressValue } from "@/components/Address";
+import { useFormScrollView } from "@/components/Form";
 import { buildThemedStyles, Card, Content, type FormHandle, Typography } from "@/tessaline";
 import type { CompanyValues } from "../companyForm";
 import { messages } from "./messages";
@@ -21,12 +22,7 @@ export function LocationSection({
 }: LocationSectionProps) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	/** The form's scroll view as it is by the time that somebody reads it. */
-	const [scrollRef] = useState(() => ({
-		get current() {
-			return formRef.current?.scrollViewRef.current ?? null;
-		},
-	}));
+	const scrollRef = useFormScrollView(formRef);
 	return (
 		<View>
 			<View style={styles.heading}>

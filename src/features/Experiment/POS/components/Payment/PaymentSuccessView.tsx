@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { ScrollView, View } from "react-native";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
-import { Form } from "@/components/Form";
+import { Form, useFormScrollView } from "@/components/Form";
 import { ClientCreateFields } from "@/features/Client/forScreens";
 import { INVOICE_REVIEW_ROUTE, open } from "@/navigation/routes";
 import {
@@ -85,12 +85,7 @@ function NewClientSuccess({ clientId, invoiceId, onDone, ...heading }: SuccessPr
 		usePaymentSuccessView({ clientId });
 	const form = useRef<FormHandle<object>>(null);
 	const topOfForm = useRef<View>(null);
-	/** The form's scroll view as it is by the time that somebody reads it. */
-	const [scrollView] = useState(() => ({
-		get current() {
-			return form.current?.scrollViewRef.current ?? null;
-		},
-	}));
+	const scrollView = useFormScrollView(form);
 	const sheet = useRef<BottomSheetHandle>(null);
 	const [recipient, setRecipient] = useState<ReceiptRecipient & { opening: number }>();
 	useEffect(() => {
