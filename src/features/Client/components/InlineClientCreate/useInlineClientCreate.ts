@@ -1,5 +1,6 @@
 import { type ApolloClient, gql, type TypedDocumentNode } from "@apollo/client";
 import { useApolloClient } from "@apollo/client/react";
+import type { CustomFieldValue } from "@/components/CustomField";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { type Attempts, type Saving, useSaveOnce, useTellOfOther } from "@/hooks/useSaveOnce";
 import { useClientCreateReducer } from "../../hooks/useClientCreateReducer";
@@ -14,7 +15,7 @@ import {
 import { useUpsertClient } from "../../hooks/useUpsertClient";
 import type { ClientUpdateAttributes } from "../../utils/clientCreate";
 import { needsClient } from "../../utils/needsClient";
-import type { ClientCreateInput } from "./formatClientCreateInput";
+import { type ClientCreateInput, formatClientCreateInput } from "./formatClientCreateInput";
 import type {
 	InlineClientCreateMutation,
 	InlineClientCreateMutationVariables,
@@ -84,9 +85,9 @@ export const inlineClientSaving = (
 });
 
 /**
- * A client typed into another form. Its host creates him when it is saved, once however often that takes,
- * then calls `update({ readOnly: true })` and goes on with `data.client`. `latest` holds what was typed up
- * to the press on "Save", `attempts` stand in the host's draft.
+ * A client typed into another form, who has to exist before what is made for him. Its host creates him with
+ * `handleSubmit` when it is saved, once however often that takes: `keep` notes his ids in the host's form, and
+ * with them there he is never made again. `attempts` stand in the host's draft.
  */
 export function useInlineClientCreate(attempts: Attempts) {
 	const apollo = useApolloClient();
@@ -106,11 +107,14 @@ export function useInlineClientCreate(attempts: Attempts) {
 		attempts,
 	);
 	const handleSubmit = async (
-		input: ClientCreateInput,
-	): Promise<{ data: { client: NewClient } }> => {
-		const client = await saveOnce(input);
+		customFields: readonly CustomFieldValue[] | undefined,
+		keep: (client: NewClient) => void,
+	): Promise<void> => {
+		// What was typed up to the press on "Save".
+		const client = await saveOnce(formatClientCreateInput(latest.current, customFields));
 		countNewClient(apollo.cache);
-		return { data: { client } };
+		keep(client);
+		update({ readOnly: true });
 	};
-	return { handleSubmit, state, update, latest };
+	return { handleSubmit, state, update };
 }

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { Form, useFormScrollView } from "@/components/Form";
 import { SaveAndSendButtons } from "@/components/SaveAndSendButtons";
-import { formatClientCreateInput, useInlineClientCreate } from "@/features/Client";
+import { useInlineClientCreate } from "@/features/Client";
 import { attemptsInForm } from "@/hooks/useSaveOnce";
 import {
 	INVOICE_REVIEW_ROUTE,
@@ -73,17 +73,11 @@ export function InvoiceCreate({
 		});
 	}, [laterDefaults]);
 
-	/** A client who was typed in has to exist first; once he does, he is never made again. */
-	async function createClient(values: InvoiceCreateFormState) {
-		if (values.selectedClient || form.current?.getValues("createdClientId")) return;
-		const input = formatClientCreateInput(client.latest.current, values.customFields);
-		const { data } = await client.handleSubmit(input);
-		form.current?.setValue("createdClientId", data.client.id, { shouldDirty: true });
-		client.update({ readOnly: true });
-	}
-
 	async function save(filledIn: InvoiceCreateFormState): Promise<CreatedInvoiceFragment> {
-		await createClient(filledIn);
+		if (!filledIn.selectedClient && !form.current?.getValues("createdClientId"))
+			await client.handleSubmit(filledIn.customFields, ({ id }) =>
+				form.current?.setValue("createdClientId", id, { shouldDirty: true }),
+			);
 		// The values are a copy from before that.
 		const values = { ...filledIn, createdClientId: form.current?.getValues("createdClientId") };
 		if (!getClientId(values)) {

@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { Form, useFormScrollView } from "@/components/Form";
 import { RequestDetailsCard } from "@/components/RequestDetailsCard";
-import { formatClientCreateInput, useInlineClientCreate } from "@/features/Client";
+import { useInlineClientCreate } from "@/features/Client";
 import { useFormattedTime, useTimezoneAndCurrencyData } from "@/hooks/useAccountFormats";
 import { useCopiedLines } from "@/hooks/useCopiedLines";
 import { attemptsInForm } from "@/hooks/useSaveOnce";
@@ -94,15 +94,6 @@ export function JobCreate({
 	const client = useInlineClientCreate(attemptsInForm(form, "sentClients"));
 	const confirmUnscheduled = useConfirmUnscheduled();
 
-	/** A client who was typed in has to exist first; once he does, he is never made again. */
-	const createClient = async ({ selectedClient, customFields }: JobCreateFormState) => {
-		if (selectedClient || form.current?.getValues("createdPropertyId")) return;
-		const input = formatClientCreateInput(client.latest.current, customFields);
-		const { data } = await client.handleSubmit(input);
-		form.current?.setValue("createdPropertyId", data.client.clientProperties.nodes[0]?.id);
-		client.update({ readOnly: true });
-	};
-
 	const copiesAreNewest = useCopiedLines(form, {
 		lines: initialJob.lineItems,
 		isAsking,
@@ -113,7 +104,10 @@ export function JobCreate({
 		startProfilingFlow("JOB_SAVE");
 		await copiesAreNewest();
 		const values = form.current?.getValues() ?? typed;
-		await createClient(values);
+		if (!values.selectedClient && !values.createdPropertyId)
+			await client.handleSubmit(values.customFields, ({ clientProperties }) =>
+				form.current?.setValue("createdPropertyId", clientProperties.nodes[0]?.id),
+			);
 		// The values are a copy from before that.
 		const job = {
 			...values,

@@ -8,7 +8,7 @@ import {
 import { Form, useFormScrollView } from "@/components/Form";
 import { RequestDetailsCard } from "@/components/RequestDetailsCard";
 import { SaveAndSendButtons } from "@/components/SaveAndSendButtons";
-import { formatClientCreateInput, useInlineClientCreate } from "@/features/Client";
+import { useInlineClientCreate } from "@/features/Client";
 import { useCopiedLines } from "@/hooks/useCopiedLines";
 import { attemptsInForm } from "@/hooks/useSaveOnce";
 import { useQuotePermissions } from "@/modules/CreateSources";
@@ -119,18 +119,14 @@ export function QuoteCreate({
 		form.current?.fillIn({ customFields });
 	}, [customFieldConfigurations]);
 
-	/** A client who was typed in has to exist first; once he does, he is never made again. */
 	async function createClient(values: QuoteCreateFormState): Promise<QuoteCreateFormState> {
 		if (values.selectedClient || values.selectedClientId) return values;
-		const input = formatClientCreateInput(client.latest.current, values.customFields);
-		const { data } = await client.handleSubmit(input);
-		const made = {
-			selectedClientId: data.client.id,
-			selectedPropertyId: data.client.clientProperties.nodes[0]?.id,
-		};
-		form.current?.setValue("selectedClientId", made.selectedClientId, { shouldDirty: true });
-		form.current?.setValue("selectedPropertyId", made.selectedPropertyId, { shouldDirty: true });
-		client.update({ readOnly: true });
+		let made: Pick<QuoteCreateFormState, "selectedClientId" | "selectedPropertyId"> = {};
+		await client.handleSubmit(values.customFields, ({ id, clientProperties }) => {
+			made = { selectedClientId: id, selectedPropertyId: clientProperties.nodes[0]?.id };
+			form.current?.setValue("selectedClientId", made.selectedClientId, { shouldDirty: true });
+			form.current?.setValue("selectedPropertyId", made.selectedPropertyId, { shouldDirty: true });
+		});
 		return { ...values, ...made };
 	}
 
