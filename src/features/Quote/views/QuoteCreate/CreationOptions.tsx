@@ -13,8 +13,13 @@ export interface CreationOptionsProps {
 	setIsPrefilling: (isPrefilling: boolean) => void;
 }
 
+interface Props extends CreationOptionsProps {
+	/** Hears for whom the sample is: the owner, as his own client. */
+	onSample: (clientId: string) => void;
+}
+
 /** Offers a sample to whoever makes the account's first quote. */
-export function CreationOptions({ showPrefill, setIsPrefilling }: CreationOptionsProps) {
+export function CreationOptions({ showPrefill, setIsPrefilling, onSample }: Props) {
 	const { formatMessage } = useIntl();
 	const { advancedQuoting } = useQuotePermissions();
 	const write = useWriteQuote();
@@ -33,8 +38,10 @@ export function CreationOptions({ showPrefill, setIsPrefilling }: CreationOption
 			write("clientMessage", formatMessage(messages.prefillClientMessage));
 			write("discount", DISCOUNT);
 			write("title", formatMessage(messages.prefillJobTitle));
-			if (client?.id) await setSelectedClientById(client.id);
-			if (client?.property.id) await setSelectedPropertyById(client.property.id);
+			if (!client?.id) return;
+			onSample(client.id);
+			await setSelectedClientById(client.id);
+			if (client.property.id) await setSelectedPropertyById(client.property.id);
 		},
 	);
 	return (

@@ -87,6 +87,7 @@ export function QuoteCreate({
 	const apollo = useApolloClient();
 	const { handleCreateQuote } = useQuoteCreate(attemptsInForm(form, "sentQuotes"));
 	const sendAfterSave = useRef(false);
+	const sampleClientId = useRef<string>(undefined);
 
 	const draft = useLocalCache(draftId ? LocalCacheKeys.QUOTE_CREATE : LocalCacheKeys.INVALID, {
 		id: draftId,
@@ -175,9 +176,15 @@ export function QuoteCreate({
 			sendToAmplitude: true,
 		});
 		const isSent = sendAfterSave.current;
+		// The sample's owner is shown what comes next. The congratulation waits for his first real quote.
+		const isSample = owner.id === sampleClientId.current;
 		navigateOnCurrentTab({
 			name: QUOTE_VIEW_ROUTE,
-			params: { quoteId: id, shouldDisplaySaveOverlay: !isSent },
+			params: {
+				quoteId: id,
+				shouldDisplaySaveOverlay: !isSent && !isSample,
+				showSampleResendOverlay: !isSent && isSample,
+			},
 		});
 		if (!isSent) return;
 		open(QUOTE_REVIEW_ROUTE, {
@@ -219,6 +226,9 @@ export function QuoteCreate({
 				{...creationOptionsMenuProps}
 				// Whoever comes back to what he has begun isn't asked how to begin.
 				showPrefill={creationOptionsMenuProps.showPrefill && !kept}
+				onSample={(clientId) => {
+					sampleClientId.current = clientId;
+				}}
 			/>
 		</Form>
 	);

@@ -1,8 +1,0 @@
-/** Internal type. DO NOT USE DIRECTLY. */
-type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
-/** Internal type. DO NOT USE DIRECTLY. */
-export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
-export type NewestQuoteQueryVariables = Exact<{ [key: string]: never; }>;
-
-
-export type NewestQuoteQuery = { quotes: { nodes: Array<{ id: string }> } };
