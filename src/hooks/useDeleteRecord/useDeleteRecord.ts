@@ -5,8 +5,8 @@ import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { sendOnce } from "@/hooks/useSaveOnce";
 import { commonMessages } from "@/intl";
 import { recordId } from "@/navigation/routes";
-import { alerts } from "@/platform/alerts";
 import { showToast } from "@/tessaline";
+import { askWhether } from "@/utils/confirmationAlert";
 import { isRecord } from "@/utils/typeGuards";
 import { noteDeletion } from "./deletions";
 import { existenceQueries } from "./existence";
@@ -59,20 +59,13 @@ export function useDeleteRecord({
 	const { key: source } = useRoute();
 
 	const ask = () =>
-		new Promise<boolean>((answer) =>
-			alerts.alert(texts.title, texts.description, [
-				{
-					text: formatMessage(commonMessages.cancel),
-					style: "cancel",
-					onPress: () => answer(false),
-				},
-				{
-					text: formatMessage(commonMessages.delete),
-					style: "destructive",
-					onPress: () => answer(true),
-				},
-			]),
-		);
+		askWhether({
+			title: texts.title,
+			description: texts.description,
+			cancel: formatMessage(commonMessages.cancel),
+			confirm: formatMessage(commonMessages.delete),
+			isDestructive: true,
+		});
 
 	const isGone = async (): Promise<boolean> => {
 		const { data } = await client.query({

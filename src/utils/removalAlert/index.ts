@@ -1,1 +1,1 @@
-export { confirmationAlert, removalAlert } from "./removalAlert";
+export { removalAlert } from "./removalAlert";

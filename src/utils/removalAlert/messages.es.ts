@@ -2,6 +2,4 @@ export default {
 	"features.Quote.utils.editWarningTitle": "Confirmar cambio",
 	"features.Quote.utils.editWarningMessage":
 		"Al cambiar un presupuesto firmado se elimina la firma del cliente.",
-	"features.Quote.utils.editConfirmButton": "Confirmar",
-	"features.Quote.utils.editCancelButton": "Cancelar",
 };

@@ -9,6 +9,4 @@ export const messages = {
 		id: "features.Quote.utils.editWarningMessage",
 		defaultMessage: "Editing a signed quote will remove the client signature.",
 	},
-	editConfirmButton: { id: "features.Quote.utils.editConfirmButton", defaultMessage: "Confirm" },
-	editCancelButton: { id: "features.Quote.utils.editCancelButton", defaultMessage: "Cancel" },
 } satisfies Record<string, MessageDescriptor>;

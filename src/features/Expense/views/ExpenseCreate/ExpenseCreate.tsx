@@ -6,10 +6,10 @@ import { Form } from "@/components/Form";
 import { useFilesFirst } from "@/components/InputFile";
 import { isAnswered, isRefusal } from "@/hooks/useSaveOnce";
 import { EXPENSE_VIEW_ROUTE, navigateOnCurrentTab } from "@/navigation/routes";
-import { alerts } from "@/platform/alerts";
 import type { StatusCode } from "@/providers/FileUpload";
 import { LocalCacheKeys } from "@/providers/LocalCache";
 import { Card, Content, type FormHandle, showToast, tokens } from "@/tessaline";
+import { askWhether } from "@/utils/confirmationAlert";
 import { isDeviceOnline, serviceNow } from "@/utils/network";
 import {
 	AccountingCodeSelect,
@@ -56,16 +56,11 @@ export function ExpenseCreate({
 
 	/** The person has to look, where the app can't. */
 	const askToSaveAgain = () =>
-		new Promise<boolean>((answer) =>
-			alerts.alert(formatMessage(messages.mayBeSaved), undefined, [
-				{
-					text: formatMessage(messages.cancelSaveAgain),
-					style: "cancel",
-					onPress: () => answer(false),
-				},
-				{ text: formatMessage(messages.saveAgain), onPress: () => answer(true) },
-			]),
-		);
+		askWhether({
+			title: formatMessage(messages.mayBeSaved),
+			cancel: formatMessage(messages.cancelSaveAgain),
+			confirm: formatMessage(messages.saveAgain),
+		});
 
 	async function save(values: ExpenseValues) {
 		banners.clearFormSubmitErrors();

@@ -7,11 +7,11 @@ import { useFormattedTime, useTimezoneAndCurrencyData } from "@/hooks/useAccount
 import { useCopiedLines } from "@/hooks/useCopiedLines";
 import { attemptsInForm } from "@/hooks/useSaveOnce";
 import { JOB_VIEW_ROUTE, JobViewTabScreenName, navigateOnCurrentTab } from "@/navigation/routes";
-import { alerts } from "@/platform/alerts";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
 import { LocalCacheKeys, useLocalCache, writeDraftNow } from "@/providers/LocalCache";
 import { type FormHandle, showToast } from "@/tessaline";
 import { recordEvent, SAVED_JOB } from "@/utils/analytics";
+import { askWhether } from "@/utils/confirmationAlert";
 import { profileFlow, startProfilingFlow } from "@/utils/profiling";
 import { CreationOptions, type CreationOptionsProps } from "./components/CreationOptionsMenu";
 import type { JobCreateFormState } from "./formState";
@@ -52,19 +52,12 @@ function useConfirmUnscheduled() {
 	return ({ scheduleLater, startDates }: JobCreateFormState) =>
 		scheduleLater || startDates.length > 0
 			? true
-			: new Promise<boolean>((resolve) =>
-					alerts.alert(formatMessage(messages.createUnscheduledJobPromptTitle), content, [
-						{
-							text: formatMessage(messages.createUnscheduledJobPromptCancel),
-							style: "cancel",
-							onPress: () => resolve(false),
-						},
-						{
-							text: formatMessage(messages.createUnscheduledJobPromptConfirm),
-							onPress: () => resolve(true),
-						},
-					]),
-				);
+			: askWhether({
+					title: formatMessage(messages.createUnscheduledJobPromptTitle),
+					description: content,
+					cancel: formatMessage(messages.createUnscheduledJobPromptCancel),
+					confirm: formatMessage(messages.createUnscheduledJobPromptConfirm),
+				});
 }
 
 /** A new job: for whom, what, when, by whom, and how it is billed. */

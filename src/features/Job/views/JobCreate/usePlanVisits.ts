@@ -11,8 +11,8 @@ import {
 	useVisitCreate,
 } from "@/hooks/useVisitCreate";
 import { commonMessages } from "@/intl";
-import { alerts } from "@/platform/alerts";
 import { type FormSubmitError, FormSubmitErrorType } from "@/tessaline";
+import { askWhether } from "@/utils/confirmationAlert";
 import { findSent, insist } from "@/utils/sentOnce";
 import type { SentVisits } from "./formState";
 import { messages } from "./messages";
@@ -48,17 +48,11 @@ export function usePlanVisits() {
 	return useCallback(
 		async ({ jobId, planned, mayHaveVisits, sent }: Plan): Promise<boolean> => {
 			const askToTryAgain = (reasons: string[]) =>
-				new Promise<boolean>((resolve) => {
-					const description = formatMessage(messages.visitsMissingDescription);
-					const openJob = formatMessage(messages.openJob);
-					alerts.alert(
-						formatMessage(messages.visitsMissingTitle),
-						[description, ...reasons].join("\n\n"),
-						[
-							{ text: openJob, style: "cancel", onPress: () => resolve(false) },
-							{ text: formatMessage(commonMessages.tryAgain), onPress: () => resolve(true) },
-						],
-					);
+				askWhether({
+					title: formatMessage(messages.visitsMissingTitle),
+					description: [formatMessage(messages.visitsMissingDescription), ...reasons].join("\n\n"),
+					cancel: formatMessage(messages.openJob),
+					confirm: formatMessage(commonMessages.tryAgain),
 				});
 			const readVisits = () => readVisitsOfJob(apollo, jobId);
 			const areThere = async (wanted: NewVisit[]) =>

@@ -13,7 +13,6 @@ import { useSharedText } from "@/components/SharedText";
 import { forgetWrite } from "@/graphql/offline";
 import { fetchNewest } from "@/graphql/submit";
 import { navigateBack } from "@/navigation/routes";
-import { alerts } from "@/platform/alerts";
 import { useAccountContext } from "@/providers/Account";
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
 import {
@@ -29,6 +28,7 @@ import {
 	showToast,
 	Text,
 } from "@/tessaline";
+import { askWhether } from "@/utils/confirmationAlert";
 import { usePciRule } from "@/utils/pciCompliance";
 import { useDeleteNote } from "../../hooks/useDeleteNote";
 import { useNewestNote } from "../../hooks/useNewestNote";
@@ -141,24 +141,13 @@ export function NoteUpsert({
 	}
 
 	const askToDelete = () =>
-		new Promise<boolean>((resolve) =>
-			alerts.alert(
-				formatMessage(messages.deleteConfirmationTitleLabel),
-				formatMessage(messages.deleteConfirmationDescriptionLabel),
-				[
-					{
-						text: formatMessage(messages.cancelAlertOption),
-						style: "cancel",
-						onPress: () => resolve(false),
-					},
-					{
-						text: formatMessage(messages.confirmDeleteAlertOption),
-						style: "destructive",
-						onPress: () => resolve(true),
-					},
-				],
-			),
-		);
+		askWhether({
+			title: formatMessage(messages.deleteConfirmationTitleLabel),
+			description: formatMessage(messages.deleteConfirmationDescriptionLabel),
+			cancel: formatMessage(messages.cancelAlertOption),
+			confirm: formatMessage(messages.confirmDeleteAlertOption),
+			isDestructive: true,
+		});
 	const deletion = note && {
 		label: formatMessage(messages.deleteLabel),
 		icon: "trash" as const,

@@ -4,9 +4,9 @@ import { useIntl } from "react-intl";
 import { getErrorMessage } from "@/components/LoadAndError";
 import { useDeleteRecord } from "@/hooks/useDeleteRecord";
 import { navigateBack } from "@/navigation/routes";
-import { alerts } from "@/platform/alerts";
 import { useAuthorize } from "@/providers/Authorization";
 import type { FormBannerErrors, FormHandle, FormSecondaryAction } from "@/tessaline";
+import { askWhether } from "@/utils/confirmationAlert";
 import { ASSESSMENT_DELETE } from "../../hooks/assessmentDocuments";
 import type { AssessmentFormValues, AssessmentValue } from "../../utils/assessment";
 import { messages } from "./messages";
@@ -56,20 +56,13 @@ export function useDeleteAction({
 		},
 	});
 	const ask = () =>
-		new Promise<boolean>((answer) =>
-			alerts.alert(title, description, [
-				{
-					text: formatMessage(messages.deleteCancelButton),
-					style: "cancel",
-					onPress: () => answer(false),
-				},
-				{
-					text: formatMessage(messages.deleteConfirmButton),
-					style: "destructive",
-					onPress: () => answer(true),
-				},
-			]),
-		);
+		askWhether({
+			title,
+			description,
+			cancel: formatMessage(messages.deleteCancelButton),
+			confirm: formatMessage(messages.deleteConfirmButton),
+			isDestructive: true,
+		});
 
 	if (!assessment || !(onRemove || mayDelete)) return undefined;
 	const shared = {

@@ -2,9 +2,9 @@ import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { Form, sendChanges } from "@/components/Form";
-import { alerts } from "@/platform/alerts";
 import { useAccountContext } from "@/providers/Account";
 import { buildThemedStyles, type FormHandle, InputText } from "@/tessaline";
+import { askWhether } from "@/utils/confirmationAlert";
 import type { MappedTimesheetEntry } from "../../utils/mapTimesheetEntries";
 import {
 	getDuration,
@@ -102,16 +102,12 @@ export function TimesheetEntryForm({ entry, canEditTimes, onSave, onDelete, onDo
 	);
 
 	const askToDelete = () =>
-		new Promise<boolean>((resolve) =>
-			alerts.alert(
-				formatMessage(messages.deleteTimeSheetEntryAlertTitle),
-				formatMessage(messages.deleteTimeSheetEntryAlertText),
-				[
-					{ text: formatMessage(messages.cancel), style: "cancel", onPress: () => resolve(false) },
-					{ text: formatMessage(messages.delete), onPress: () => resolve(true) },
-				],
-			),
-		);
+		askWhether({
+			title: formatMessage(messages.deleteTimeSheetEntryAlertTitle),
+			description: formatMessage(messages.deleteTimeSheetEntryAlertText),
+			cancel: formatMessage(messages.cancel),
+			confirm: formatMessage(messages.delete),
+		});
 	const deletion = {
 		label: formatMessage(messages.delete),
 		icon: "trash" as const,

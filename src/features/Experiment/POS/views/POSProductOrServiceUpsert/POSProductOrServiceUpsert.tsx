@@ -7,7 +7,7 @@ import { type EditableLineItem, LineItemUpsertEnum } from "@/features/LineItem";
 import { useDoubleSubmitGuard } from "@/hooks/useDoubleSubmitGuard";
 import { navigateBack, type RouteParams } from "@/navigation/routes";
 import { Card, Content, type FormSecondaryAction, InputCurrency, InputText } from "@/tessaline";
-import { confirmationAlert } from "@/utils/removalAlert";
+import { confirmationAlert } from "@/utils/confirmationAlert";
 import { messages } from "./messages";
 import {
 	type ProductValues,

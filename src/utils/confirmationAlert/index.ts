@@ -1,0 +1,2 @@
+export { askWhether } from "./askWhether";
+export { confirmationAlert } from "./confirmationAlert";

@@ -1,0 +1,4 @@
+export default {
+	"features.Quote.utils.editConfirmButton": "Confirmar",
+	"features.Quote.utils.editCancelButton": "Cancelar",
+};
