@@ -26,7 +26,7 @@ interface InputFile2Props
 	handleUploadFiles: (files: SourceFile[]) => void;
 }
 
-/** The same button for a screen that keeps or sends the files itself. */
+/** Picks files and uploads none: the button of `InputFile` for a screen that keeps or sends them itself. */
 export function InputFile2({
 	allowedTypes = allTypes,
 	imageQuality = "original",

@@ -16,7 +16,8 @@ const nothing = () => undefined;
 
 /**
  * Photos that the form itself sends: it can't be saved before they have arrived, or the service would get
- * an answer without them.
+ * an answer without them. Not old, for all its name: a request asks with it, and a visit's form where photos
+ * don't wait in the upload queue.
  */
 export function AttachmentsInputOld({ field, name, label, isMissable }: AttachmentsFieldProps) {
 	const { formatMessage } = useIntl();

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect } from "react";
 import { useIntl } from "react-intl";
 import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
-import type { ParamsOf } from "@/navigation/routes";
+import { ENTER_CARD_DETAILS_ROUTE, open, type ParamsOf } from "@/navigation/routes";
 import { Button } from "@/tessaline";
 import { useBriskoLogging } from "../../hooks";
 import type { ChargePhase } from "../../hooks/useBusyScreen";
@@ -22,25 +22,29 @@ type ChosenPayment = ParamsOf<"PaymentReview"> & {
 interface CollectPaymentButtonProps extends ChosenPayment {
 	/** The screen, for the log. */
 	scope: "PaymentReviewView" | "PaymentSummaryView";
-	/** Of a card that is typed in on the same screen. */
+	/** Of a card that is typed in on the same screen. Without one the next screen asks for the card. */
+	cardForm?: CardForm;
+}
+
+interface CardForm {
 	cardFormData: CardFormData;
 	validationRef: RefObject<CardFormHandle | null>;
 }
 
-/** Charges the chosen method, or goes on to the reader that does. */
-export function CollectPaymentButton({
-	cardFormData,
-	validationRef,
-	scope,
-	...chosen
-}: CollectPaymentButtonProps) {
+/**
+ * The button under what a client is about to pay: charges the chosen method, or goes on to the reader or the
+ * card form that does. (The point of sale has one of the same name on its home, which begins a sale.)
+ */
+export function CollectPaymentButton({ cardForm, scope, ...chosen }: CollectPaymentButtonProps) {
 	switch (chosen.preselectedPaymentMethod.paymentMethod) {
 		case Methods.BPAY_TAP_TO_PAY:
 		case Methods.BPAY_READER:
 			return <ReaderButton {...chosen} />;
 		case Methods.BPAY_CARD:
-			return (
-				<EnteredCardButton {...chosen} cardFormData={cardFormData} validationRef={validationRef} />
+			return cardForm ? (
+				<EnteredCardButton {...chosen} {...cardForm} />
+			) : (
+				<CardFormButton {...chosen} />
 			);
 		case Methods.BPAY_CARD_AND_ACH_TRANSER:
 			return <SavedMethodButton {...chosen} />;
@@ -71,10 +75,22 @@ function ReaderButton(chosen: ChosenPayment) {
 	);
 }
 
-function EnteredCardButton({
+const CardFormButton = ({
 	label,
-	...chosen
-}: ChosenPayment & Pick<CollectPaymentButtonProps, "cardFormData" | "validationRef">) {
+	collectPaymentData,
+	paymentAmount,
+	sessionId,
+	tipAmount,
+}: ChosenPayment) => (
+	<Button
+		label={label}
+		onPress={() =>
+			open(ENTER_CARD_DETAILS_ROUTE, { collectPaymentData, paymentAmount, sessionId, tipAmount })
+		}
+	/>
+);
+
+function EnteredCardButton({ label, ...chosen }: ChosenPayment & CardForm) {
 	const { recordChargeApprovedEvent, recordPaymentInitiatedEvent } = useEvents({
 		...chosen,
 		label,

@@ -47,8 +47,7 @@ export function PaymentReviewView() {
 							{...busy}
 							scope="PaymentReviewView"
 							label={formatMessage(messages.chargePaymentButton, { amount })}
-							cardFormData={cardFormData}
-							validationRef={cardForm}
+							cardForm={{ cardFormData, validationRef: cardForm }}
 						/>
 					)
 				}

@@ -1,16 +1,15 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useRef } from "react";
+import { useCallback } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useCollectPaymentTrackingEvents } from "@/features/BriskoPayments";
 import type { Invoice } from "@/features/Invoice";
 import type { Quote } from "@/features/Quote";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
-import { ENTER_CARD_DETAILS_ROUTE, open, type ParamsOf } from "@/navigation/routes";
-import { Button, buildThemedStyles } from "@/tessaline";
+import type { ParamsOf } from "@/navigation/routes";
+import { buildThemedStyles } from "@/tessaline";
 import { sumOf } from "@/utils/workObjectAmounts";
 import { CollectPaymentButton } from "../../components/CollectPaymentButton";
-import { type CardFormHandle, emptyCardForm } from "../../components/EnterCardDetails";
 import { PaymentLayout } from "../../components/PaymentLayout";
 import { useBusyScreen } from "../../hooks/useBusyScreen";
 import { SelectablePaymentMethods as Methods } from "../../utils";
@@ -45,7 +44,6 @@ export function PaymentSummaryView({
 	const events = useCollectPaymentTrackingEvents(workObjectType, workObjectId, sessionId);
 	useFocusEffect(useCallback(() => events.recordViewedPaymentSummaryScreenEvent(), [events]));
 	const busy = useBusyScreen();
-	const noCard = useRef<CardFormHandle>(null);
 
 	const tips = useTipState();
 	const { selectedTipRate, customTipAmount } = tips;
@@ -57,39 +55,21 @@ export function PaymentSummaryView({
 	const amount = formatCurrency(sumOf([paymentAmount, tipAmount])) ?? "";
 	const isPartialPayment =
 		invoiceData?.amounts !== undefined && paymentAmount < invoiceData.amounts.total;
-	const { paymentMethod } = preselectedPaymentMethod;
-	const isSaved = paymentMethod === Methods.BPAY_CARD_AND_ACH_TRANSER;
+	const isSaved = preselectedPaymentMethod.paymentMethod === Methods.BPAY_CARD_AND_ACH_TRANSER;
 	const shared = { invoiceData, quoteData, tipAmount, selectedTipRate };
 	return (
 		<View style={styles.screen}>
 			<PaymentLayout
 				button={
-					paymentMethod === Methods.BPAY_CARD ? (
-						<Button
-							label={formatMessage(messages.continueToPayButton)}
-							onPress={() =>
-								open(ENTER_CARD_DETAILS_ROUTE, {
-									collectPaymentData,
-									paymentAmount,
-									sessionId,
-									tipAmount,
-								})
-							}
-						/>
-					) : (
-						<CollectPaymentButton
-							{...params}
-							{...busy}
-							scope="PaymentSummaryView"
-							tipAmount={tipAmount}
-							label={formatMessage(
-								isSaved ? messages.payButtonLabel : messages.continueToPayButton,
-								{ amount },
-							)}
-							cardFormData={emptyCardForm}
-							validationRef={noCard}
-						/>
-					)
+					<CollectPaymentButton
+						{...params}
+						{...busy}
+						scope="PaymentSummaryView"
+						tipAmount={tipAmount}
+						label={formatMessage(isSaved ? messages.payButtonLabel : messages.continueToPayButton, {
+							amount,
+						})}
+					/>
 				}
 			>
 				<View style={styles.bands}>

@@ -10,7 +10,10 @@ interface Props {
 	disabled?: boolean;
 }
 
-/** The way into a sale. Each begins empty. */
+/**
+ * The tile on the point of sale's home that begins a sale, each time an empty one. It takes no money itself, as
+ * the button of that name under a client's payment does.
+ */
 export function CollectPaymentButton({ isDemo = false, disabled = false }: Props) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();

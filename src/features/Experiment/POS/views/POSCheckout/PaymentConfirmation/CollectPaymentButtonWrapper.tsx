@@ -45,12 +45,12 @@ export function CollectPaymentButtonWrapper(props: Props) {
 					</Text>
 				</View>
 			) : null}
-			<CollectPaymentButton {...props} disabled={disabled} />
+			<ChargeSaleButton {...props} disabled={disabled} />
 		</View>
 	);
 }
 
-function CollectPaymentButton({ disabled, isNewTotal, ...sale }: Props & { disabled: boolean }) {
+function ChargeSaleButton({ disabled, isNewTotal, ...sale }: Props & { disabled: boolean }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const format = useCurrencyFormat();
