@@ -154,6 +154,8 @@ function look(...endings) {
 					ts.isAwaitExpression(parent) && ts.isParenthesizedExpression(parent.parent);
 				const names = isAwaited && membersReadAt(parent.parent);
 				markModule(checker.getSymbolAtLocation(node.arguments[0]), names || undefined);
+			} else if (ts.isImportTypeNode(node)) {
+				markModule(checker.getSymbolAtLocation(node.argument.literal));
 			} else if (ts.isIdentifier(node) && objects.has(node.text)) {
 				const isOnlyName =
 					[parent.name, parent.propertyName, parent.right].includes(node) &&
