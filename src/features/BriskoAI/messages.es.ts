@@ -22,7 +22,6 @@ export default {
 	"features.BriskoAI.feedbackHelped": "Me ayudó.",
 	"features.BriskoAI.connectToSupport": "Contactar con soporte.",
 	"features.BriskoAI.feedbackSaved": "Gracias por tu opinión",
-	"features.BriskoAI.chatWithSuccess": "Chatear con nuestro equipo",
 	"features.BriskoAI.briskoAssistantGenericErrorMessage": "Algo salió mal",
 	"features.BriskoAI.explanationOverlayTitle": "¿No es lo que preguntaste?",
 	"features.BriskoAI.close": "Cerrar",

@@ -56,7 +56,6 @@ export const messages = {
 		id: "features.BriskoAI.feedbackSaved",
 		defaultMessage: "Thanks for your feedback",
 	},
-	chatWithSuccess: { id: "features.BriskoAI.chatWithSuccess", defaultMessage: "Chat with Success" },
 	genericErrorMessage: {
 		id: "features.BriskoAI.briskoAssistantGenericErrorMessage",
 		defaultMessage: "Something went wrong",

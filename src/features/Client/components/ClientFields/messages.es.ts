@@ -9,7 +9,6 @@ export default {
 	[`${name}.lastName`]: "Apellido",
 	[`${name}.addCompanyName`]: "Agregar nombre de la empresa",
 	[`${name}.companyName`]: "Nombre de la empresa",
-	[`${name}.inlineFirstNameRequired`]: "El nombre es obligatorio",
 	[`${name}.isCompany`]: "Usar el nombre de la empresa como nombre del cliente",
 	[`${email}.addEmailAddress`]: "Agregar correo electrónico",
 	[`${email}.addAnotherEmailAddress`]: "Agregar otro correo electrónico",

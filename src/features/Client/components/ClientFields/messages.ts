@@ -9,10 +9,6 @@ export const nameMessages = {
 	lastName: { id: `${name}.lastName`, defaultMessage: "Last name" },
 	addCompanyName: { id: `${name}.addCompanyName`, defaultMessage: "Add Company Name" },
 	companyName: { id: `${name}.companyName`, defaultMessage: "Company name" },
-	inlineFirstNameRequired: {
-		id: `${name}.inlineFirstNameRequired`,
-		defaultMessage: "First name is required",
-	},
 	isCompany: { id: `${name}.isCompany`, defaultMessage: "Use company name as client name" },
 };
 

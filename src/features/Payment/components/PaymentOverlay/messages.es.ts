@@ -53,13 +53,6 @@ export default {
 	[`${overlay}.components.OfflinePaymentDetailsOverlay.editPaymentDetails`]:
 		"Editar los detalles del pago",
 	[`${overlay}.components.OfflinePaymentDetailsOverlay.saveButtonLabel`]: "Guardar detalles",
-	[`${overlay}.components.OfflinePaymentDetailsOverlay.checkNumberPlaceholder`]: "Número de cheque",
-	[`${overlay}.components.OfflinePaymentDetailsOverlay.chequeNumberPlaceholder`]:
-		"Número de cheque",
-	[`${overlay}.components.OfflinePaymentDetailsOverlay.transactionNumberPlaceholder`]:
-		"Número de transacción",
-	[`${overlay}.components.OfflinePaymentDetailsOverlay.referenceNumberPlaceholder`]:
-		"Número de referencia",
 	[`${overlay}.components.OfflinePaymentDetailsOverlay.datePlaceholder`]: "Fecha",
 	[`${overlay}.components.OfflinePaymentDetailsOverlay.detailsPlaceholder`]: "Detalles",
 	[`${overlay}.components.OfflinePaymentDetailsOverlay.exitTitle`]: "¿Seguro que quieres cancelar?",

@@ -172,22 +172,6 @@ export const detailsMessages = {
 		id: `${overlay}.components.OfflinePaymentDetailsOverlay.saveButtonLabel`,
 		defaultMessage: "Save Payment Details",
 	},
-	checkNumberPlaceholder: {
-		id: `${overlay}.components.OfflinePaymentDetailsOverlay.checkNumberPlaceholder`,
-		defaultMessage: "Check number",
-	},
-	chequeNumberPlaceholder: {
-		id: `${overlay}.components.OfflinePaymentDetailsOverlay.chequeNumberPlaceholder`,
-		defaultMessage: "Cheque number",
-	},
-	transactionNumberPlaceholder: {
-		id: `${overlay}.components.OfflinePaymentDetailsOverlay.transactionNumberPlaceholder`,
-		defaultMessage: "Transaction number",
-	},
-	referenceNumberPlaceholder: {
-		id: `${overlay}.components.OfflinePaymentDetailsOverlay.referenceNumberPlaceholder`,
-		defaultMessage: "Reference number",
-	},
 	datePlaceholder: {
 		id: `${overlay}.components.OfflinePaymentDetailsOverlay.datePlaceholder`,
 		defaultMessage: "Date",

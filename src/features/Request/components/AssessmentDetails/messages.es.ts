@@ -2,7 +2,6 @@ const id = "features.Request.components.AssessmentDetails";
 
 export default {
 	[`${id}.assessmentDetailsTitle`]: "Datos de la evaluación",
-	[`${id}.instructionsCardTitle`]: "Instrucciones",
 	[`${id}.scheduleAssessmentCardTitle`]: "Horario",
 	[`${id}.assignedTeamCardTitle`]: "Equipo asignado",
 	[`${id}.assessmentUnscheduled`]: "Sin programar",

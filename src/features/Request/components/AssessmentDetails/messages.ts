@@ -7,7 +7,6 @@ export const messages = {
 		id: `${id}.assessmentDetailsTitle`,
 		defaultMessage: "Assessment details",
 	},
-	instructionsCardTitle: { id: `${id}.instructionsCardTitle`, defaultMessage: "Instructions" },
 	scheduleAssessmentCardTitle: {
 		id: `${id}.scheduleAssessmentCardTitle`,
 		defaultMessage: "Schedule",

@@ -6,7 +6,6 @@ export default {
 	[`${view}conversation`]: "Conversación",
 	[`${view}conversationFetcherError`]: "No se pudo cargar la conversación.",
 	[`${view}conversationLookupError`]: "No se pudo cargar ni crear la conversación.",
-	[`${view}loadingA11yLabel`]: "cargando",
 	[`${view}moreActions`]: "Más acciones",
 	[`${sheet}markUnread`]: "Marcar como no leído",
 	[`${sheet}viewClient`]: "Ver cliente",

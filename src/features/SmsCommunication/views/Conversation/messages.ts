@@ -18,7 +18,6 @@ export const messages = {
 		id: `${view}conversationLookupError`,
 		defaultMessage: "Failed to load or create a conversation.",
 	},
-	loadingA11yLabel: { id: `${view}loadingA11yLabel`, defaultMessage: "loading" },
 	moreActions: { id: `${view}moreActions`, defaultMessage: "More Actions" },
 	markUnread: { id: `${sheet}markUnread`, defaultMessage: "Mark as Unread" },
 	viewClient: { id: `${sheet}viewClient`, defaultMessage: "View Client" },

@@ -2,7 +2,6 @@ const list = "features.Client.views.ClientView.components.WorkList";
 const chips = "features.Client.views.ClientView.components.WorkListChipsFilter";
 
 export default {
-	[`${list}.activityIndicator`]: "Cargando los trabajos",
 	[`${list}.listHeaderText`]: "Actividad reciente",
 	[`${list}.requestPrimaryTextDefault`]: "Solicitud",
 	[`${list}.quotePrimaryTextDefault`]: "Presupuesto n.º {number}",

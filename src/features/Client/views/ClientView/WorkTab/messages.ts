@@ -4,7 +4,6 @@ const list = "features.Client.views.ClientView.components.WorkList";
 const chips = "features.Client.views.ClientView.components.WorkListChipsFilter";
 
 export const messages = {
-	activityIndicator: { id: `${list}.activityIndicator`, defaultMessage: "Loading work" },
 	listHeaderText: { id: `${list}.listHeaderText`, defaultMessage: "Recently active" },
 	requestPrimaryTextDefault: {
 		id: `${list}.requestPrimaryTextDefault`,
