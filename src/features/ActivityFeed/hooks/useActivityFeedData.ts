@@ -16,7 +16,7 @@ interface Reader {
 }
 
 /** Read is what the service says, what is older than the last look, and what the reader did himself. */
-export const isRead = (
+const isRead = (
 	{ isAlreadyRead, performedAt, performedById, type }: ActivityFeedItem,
 	{ lastClicked, userId, isFlattened }: Reader,
 ): boolean =>

@@ -8,7 +8,7 @@ import { buildThemedStyles, IconButton, PressableRow, Text } from "@/tessaline";
 import { messages } from "../messages";
 
 /** The assistant's name, the way to talk with it instead, and the way out. */
-export function ChatHeader() {
+function ChatHeader() {
 	const { formatMessage } = useIntl();
 	const { canUseVoiceAI } = useVoiceAIEligibility();
 	const { setActiveState, setModality } = useBriskoAIView();

@@ -3,4 +3,4 @@ export {
 	AttachmentFilesProvider,
 	useIsolatedAttachmentFiles,
 } from "./AttachmentFilesProvider";
-export type { AttachmentFiles, ChosenNoteFile, DeviceAttachment } from "./types";
+export type { ChosenNoteFile, DeviceAttachment } from "./types";

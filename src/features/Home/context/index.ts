@@ -5,5 +5,5 @@ export {
 	useHomeRefetch,
 } from "./HomeContext";
 export { HomePlace, useKeepPlace } from "./HomePlace";
-export { type HomeOfferName, offerFirstAction, useHomeOffer } from "./useHomeOffer";
+export { offerFirstAction, useHomeOffer } from "./useHomeOffer";
 export { useVisibleViewDimensions } from "./useVisibleViewDimensions";

@@ -1,4 +1,4 @@
 export { JobVisitFragment } from "./documents";
 export { useFreshJob } from "./useFreshJob";
-export { type JobPermissions, useJobPermissions } from "./useJobPermissions";
-export { type Job, useJobQuery, useJobQueryVariables } from "./useJobQuery";
+export { useJobPermissions } from "./useJobPermissions";
+export { type Job, useJobQuery } from "./useJobQuery";

@@ -2,5 +2,5 @@ export { QUOTE_LINE_ITEM_CREATE } from "./quoteDocuments";
 export { useAddPickedLineItems } from "./useAddPickedLineItems";
 export { useLineItemDelete } from "./useLineItemDelete";
 export { useLineItemProgressInvoicingScheduleUpdate } from "./useLineItemProgressInvoicingScheduleUpdate";
-export { type LineItemFormValues, useLineItemUpsert } from "./useLineItemUpsert";
+export { useLineItemUpsert } from "./useLineItemUpsert";
 export { useUnsavedLineItems } from "./useUnsavedLineItems";

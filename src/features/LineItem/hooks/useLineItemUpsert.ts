@@ -8,7 +8,7 @@ import { useAddLines } from "./useAddLines";
 import { useLineItemProgressInvoicingScheduleUpdate } from "./useLineItemProgressInvoicingScheduleUpdate";
 
 /** What the line's form holds: prices are text while somebody types them. */
-export type LineItemFormValues = Partial<
+type LineItemFormValues = Partial<
 	Omit<LineItemAttributes, "quantity" | "unitPrice"> & Pick<HeldLineItem, "quantity" | "unitPrice">
 >;
 

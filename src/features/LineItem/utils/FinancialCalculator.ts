@@ -38,7 +38,7 @@ interface CostModifier {
 	rate: number;
 	type: CostModifierTypeEnum;
 }
-export interface Payment {
+interface Payment {
 	status?: BriskoPaymentTransactionStatus | null;
 	amount: number;
 }

@@ -1,4 +1,4 @@
-export { type BriskoLogger, useBriskoLogging } from "./useBriskoLogging";
+export { useBriskoLogging } from "./useBriskoLogging";
 export { useEarlierTexts } from "./useEarlierTexts";
 export {
 	type PaymentProcessingState,

@@ -1,7 +1,7 @@
 import { useContext, useMemo, useSyncExternalStore } from "react";
 import { StoreContext } from "@/providers/SessionStore";
 
-export type Change<Entry> = (update: (entries: readonly Entry[]) => readonly Entry[]) => void;
+type Change<Entry> = (update: (entries: readonly Entry[]) => readonly Entry[]) => void;
 
 const none: readonly never[] = [];
 

@@ -1,6 +1,6 @@
 import type { Visit } from "../hooks";
 
-export type FormSubmission = NonNullable<Visit["jobFormSubmissions"]>["nodes"][number];
+type FormSubmission = NonNullable<Visit["jobFormSubmissions"]>["nodes"][number];
 
 export interface IncompleteForm {
 	formId: string;

@@ -20,7 +20,7 @@ import {
 const fetchPolicy = "network-only";
 
 /** A list that didn't come must not pass for an empty one: the model would create what exists. */
-export const notLoaded = (what: string) =>
+const notLoaded = (what: string) =>
 	`The ${what} couldn't be loaded just now. That does NOT mean that there are none. They are being looked up again and come with a later answer.`;
 
 /** An answer without data is a failure too. */

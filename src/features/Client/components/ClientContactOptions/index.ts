@@ -1,5 +1,5 @@
 export { ClientContactOptions } from "./ClientContactOptions";
 export { CLIENT_PHONES_QUERY, clientPhoneData } from "./documents";
-export { type ClientPhoneSelection, getClientPhones } from "./getClientPhones";
+export { getClientPhones } from "./getClientPhones";
 export { SmsButton } from "./SmsButton";
 export { useLookupConversationId } from "./useLookupConversationId";

@@ -3,7 +3,6 @@ export { AdditionalPropertyFields } from "./AdditionalPropertyFields";
 export { ClientName } from "./ClientName";
 export { Divider } from "./Divider";
 export { Emails } from "./Emails";
-export { nameMessages as clientNameMessages } from "./messages";
 export { Phones } from "./Phones";
 export { Billing, Property } from "./Property";
 export { RevealButton } from "./RevealButton";

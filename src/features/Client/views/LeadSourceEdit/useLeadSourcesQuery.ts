@@ -11,7 +11,7 @@ export interface LeadSource {
 }
 
 /** Those of the service have no id: their label tells them apart. */
-export const withId = ({
+const withId = ({
 	id,
 	label,
 	...source

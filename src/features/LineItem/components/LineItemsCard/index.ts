@@ -1,4 +1,4 @@
 export { LineItemListElement } from "./LineItemListElement";
 export { LineItemsCard } from "./LineItemsCard";
 export { Description, LineItemImage, Name, PressableLineItemWrapper } from "./rowParts";
-export type { CardLineItem, ProgressScheduleData } from "./types";
+export type { CardLineItem } from "./types";

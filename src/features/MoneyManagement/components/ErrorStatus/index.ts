@@ -1,2 +1,2 @@
 export { ErrorOverlay } from "./ErrorOverlay";
-export { ErrorStatus, type ErrorStatusProps } from "./ErrorStatus";
+export { ErrorStatus } from "./ErrorStatus";

@@ -1,3 +1,3 @@
 export { NameInputs } from "./NameInputs";
-export { MAX_PRINTED, NO_SPECIAL_CHARS_OR_NUMBERS_REGEX, nameToPrint } from "./names";
+export { MAX_PRINTED, NO_SPECIAL_CHARS_OR_NUMBERS_REGEX } from "./names";
 export { useNameInputsValidations } from "./useNameInputsValidations";

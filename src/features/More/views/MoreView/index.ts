@@ -1,2 +1,1 @@
 export { MoreViewLoader } from "./MoreViewLoader";
-export { useLogoutMenuItem } from "./useLogoutMenuItem";

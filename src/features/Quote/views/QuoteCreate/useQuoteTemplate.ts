@@ -5,10 +5,8 @@ import { LineItemImageFragment } from "@/graphql/documents";
 import type { QuoteCreateFormState } from "./formState";
 import type { QuoteTemplateQuery, QuoteTemplateQueryVariables } from "./useQuoteTemplate.generated";
 
-export const QUOTE_TEMPLATE_QUERY: TypedDocumentNode<
-	QuoteTemplateQuery,
-	QuoteTemplateQueryVariables
-> = gql`
+const QUOTE_TEMPLATE_QUERY: TypedDocumentNode<QuoteTemplateQuery, QuoteTemplateQueryVariables> =
+	gql`
 	query QuoteTemplate($templateId: EncodedId!) {
 		quoteTemplate(id: $templateId) {
 			id

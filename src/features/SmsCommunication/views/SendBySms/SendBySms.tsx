@@ -32,7 +32,7 @@ import { useSendBySms } from "../../hooks/useSendBySms";
 import { messages, toastOf } from "./messages";
 import { useSendAnalytics } from "./useSendAnalytics";
 
-export type ClientPhone = NonNullable<FetchClientPhonesQuery["client"]>["phones"][number];
+type ClientPhone = NonNullable<FetchClientPhonesQuery["client"]>["phones"][number];
 
 type SendBySmsProps = ParamsOf<"SendBySms"> & {
 	clientPhones: readonly ClientPhone[];

@@ -1,2 +1,1 @@
-export { messages } from "./messages";
 export { TaskCreateLoader as TaskCreate } from "./TaskCreateLoader";

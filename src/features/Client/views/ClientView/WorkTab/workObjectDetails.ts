@@ -6,10 +6,10 @@ type Nodes<Key extends "requests" | "quotes" | "jobs" | "invoices"> = NonNullabl
 	ClientRecord[Key]
 >["nodes"][number];
 
-export type ClientRequest = { __typename: "Request" } & Nodes<"requests">;
-export type ClientQuote = { __typename: "Quote" } & Nodes<"quotes">;
-export type ClientJob = { __typename: "Job" } & Nodes<"jobs">;
-export type ClientInvoice = { __typename: "Invoice" } & Nodes<"invoices">;
+type ClientRequest = { __typename: "Request" } & Nodes<"requests">;
+type ClientQuote = { __typename: "Quote" } & Nodes<"quotes">;
+type ClientJob = { __typename: "Job" } & Nodes<"jobs">;
+type ClientInvoice = { __typename: "Invoice" } & Nodes<"invoices">;
 export type ClientWorkObject = ClientRequest | ClientQuote | ClientJob | ClientInvoice;
 
 interface WorkObjectDetails {
