@@ -1,17 +1,31 @@
-import { useIntl } from "react-intl";
+import { type IntlShape, useIntl } from "react-intl";
 import { DisclosureWebView } from "@/components/DisclosureWebView";
 import { useModalTitle } from "@/components/NavigationHeader";
+import { useCurrencyFormat } from "@/hooks/useAccountFormats";
+import { ATM_WITHDRAWAL_MAX_LIMIT } from "../../constants";
+import { messages as cardMessages } from "../ManageAccount/components/AdditionalInfo/messages";
+import { messages as accountMessages } from "../ManageAccount/messages";
 import { messages } from "./messages";
 
-const manageAccountTermsConditions = `
-<div>
-mm terms and conditions
+const manageAccountTermsConditions = (
+	formatMessage: IntlShape["formatMessage"],
+	maxATMWithdrawalLimit: string | undefined,
+) => `
+<div style="white-space: pre-line">
+<h3>${formatMessage(accountMessages.bankInfoSection)}</h3><p>${formatMessage(accountMessages.bankInformation)}</p>
+<h3>${formatMessage(accountMessages.disclosuresTitle)}</h3><p>${formatMessage(accountMessages.disclosuresMessage)}</p>
+<h3>${formatMessage(cardMessages.atmWithdrawalTitle)}</h3><p>${formatMessage(cardMessages.atmDisclaimerCopy, { maxATMWithdrawalLimit })}</p>
 </div>
 `;
 
-/** The terms that the app brings along. */
+/** What holds for the account and its cards. The app brings it along: it can be read without a network. */
 export function ManageAccountTermsConditions() {
 	const { formatMessage } = useIntl();
+	const format = useCurrencyFormat();
 	useModalTitle(formatMessage(messages.termsAndConditions));
-	return <DisclosureWebView content={manageAccountTermsConditions} />;
+	return (
+		<DisclosureWebView
+			content={manageAccountTermsConditions(formatMessage, format(ATM_WITHDRAWAL_MAX_LIMIT))}
+		/>
+	);
 }

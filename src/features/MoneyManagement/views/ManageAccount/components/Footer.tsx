@@ -1,7 +1,11 @@
 import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { MONEY_MANAGEMENT_WEBVIEW_ROUTE, open } from "@/navigation/routes";
+import {
+	MONEY_MANAGEMENT_ACCOUNT_TERMS_ROUTE,
+	MONEY_MANAGEMENT_WEBVIEW_ROUTE,
+	open,
+} from "@/navigation/routes";
 import {
 	buildThemedStyles,
 	Content,
@@ -11,6 +15,7 @@ import {
 	Text,
 } from "@/tessaline";
 import { MONEY_TERMS } from "../../../moneyTerms";
+import { messages as termsMessages } from "../../ManageAccountTermsConditions/messages";
 import { messages } from "../messages";
 
 /** What the law wants to be readable from here. */
@@ -32,6 +37,11 @@ export function Footer() {
 					{formatMessage(messages.TermsOfService)}
 				</Link>
 			</Text>
+			<Text align="center" selectable={false}>
+				<Link onPress={() => open(MONEY_MANAGEMENT_ACCOUNT_TERMS_ROUTE)}>
+					{formatMessage(termsMessages.termsAndConditions)}
+				</Link>
+			</Text>
 			<ContentOverlay
 				ref={disclosures}
 				title={formatMessage(messages.disclosuresTitle)}
@@ -50,6 +60,7 @@ export function Footer() {
 const useStyles = buildThemedStyles((tokens) => ({
 	footer: {
 		marginTop: "auto",
+		gap: tokens["space-small"],
 		paddingTop: tokens["space-large"],
 		// The app's own button lies over the lower corner.
 		paddingBottom: 92,
