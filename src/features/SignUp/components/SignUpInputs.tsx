@@ -1,30 +1,23 @@
 import { useIntl } from "react-intl";
-import { NewPasswordInput, PersonNameInput, useRiskTracking } from "@/components/AccountInputs";
+import {
+	CompanyNameInput,
+	NewPasswordInput,
+	PersonNameInput,
+	useRiskTracking,
+} from "@/components/AccountInputs";
 import { commonMessages } from "@/intl";
 import type { RequestErrors } from "@/modules/Authentication/requests";
-import { InputEmail, InputText } from "@/tessaline";
-import { isCompanyName } from "@/utils/nameRules";
+import { InputEmail } from "@/tessaline";
 import { messages } from "../messages";
 
 export const NameField = () => <PersonNameInput name="yourName" testID="SignUpName" />;
 
 export function CompanyNameField() {
 	const { formatMessage } = useIntl();
-	const { reportsFocus, reportsText } = useRiskTracking("companyName");
 	return (
-		<InputText
-			name="companyName"
+		<CompanyNameInput
 			placeholder={formatMessage(messages.inputCompanyName)}
-			textContentType="name"
-			autoCapitalize="sentences"
-			testID="SignUpCompanyName"
-			validations={{
-				required: formatMessage(messages.companyNameRequired),
-				validate: (text: string) =>
-					isCompanyName(text) || formatMessage(messages.companyNameRequired),
-			}}
-			{...reportsFocus}
-			{...reportsText}
+			required={formatMessage(messages.companyNameRequired)}
 		/>
 	);
 }

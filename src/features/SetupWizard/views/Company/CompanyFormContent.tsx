@@ -1,10 +1,9 @@
 import type { RefObject } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { useRiskTracking } from "@/components/AccountInputs";
-import { buildThemedStyles, type FormHandle, InputText } from "@/tessaline";
+import { CompanyNameInput } from "@/components/AccountInputs";
+import { buildThemedStyles, type FormHandle } from "@/tessaline";
 import { recordEvent } from "@/utils/analytics";
-import { isCompanyName } from "@/utils/nameRules";
 import { IndustryField, type IndustryValue } from "../../components/IndustryField";
 import { StepHeading } from "../../components/StepHeading";
 import { interactions, trackingEvents } from "../../utils/trackingEvents";
@@ -23,7 +22,6 @@ const recordChoice = () => recordEvent(trackingEvents.ctaClicked(interactions.in
 export function CompanyFormContent({ formRef }: Props) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
-	const { reportsFocus, reportsText } = useRiskTracking("companyName");
 	return (
 		<>
 			<StepHeading
@@ -31,19 +29,9 @@ export function CompanyFormContent({ formRef }: Props) {
 				texts={[formatMessage(messages.subheadingText)]}
 			/>
 			<View style={styles.fields}>
-				<InputText
-					name="companyName"
+				<CompanyNameInput
 					placeholder={formatMessage(messages.inputCompanyName)}
-					textContentType="name"
-					autoCapitalize="sentences"
-					testID="SignUpCompanyName"
-					validations={{
-						required: formatMessage(messages.companyNameRequired),
-						validate: (text: string) =>
-							isCompanyName(text) || formatMessage(messages.companyNameRequired),
-					}}
-					{...reportsFocus}
-					{...reportsText}
+					required={formatMessage(messages.companyNameRequired)}
 				/>
 				<IndustryField
 					formRef={formRef}

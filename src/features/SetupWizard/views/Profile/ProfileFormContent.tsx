@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
 import { Platform, View } from "react-native";
-import { PersonNameInput } from "@/components/AccountInputs";
+import { PersonNameInput, SmsConsent } from "@/components/AccountInputs";
 import { InputPhoneNumber } from "@/components/InputPhoneNumber";
 import { buildThemedStyles, Content, Text } from "@/tessaline";
+import { PRIVACY_POLICY, TERMS_OF_SERVICE } from "@/utils/links";
 import { HiddenField } from "./HiddenField";
 import { messages } from "./messages";
-import { SmsConsent } from "./SmsConsent";
 import { validatePhoneNumber } from "./validatePhoneNumber";
 
 export function ProfileFormContent() {
@@ -33,7 +33,15 @@ export function ProfileFormContent() {
 					}}
 					onChangeText={(number?: string) => setHasPhone(Boolean(number))}
 				/>
-				{hasPhone ? <SmsConsent /> : null}
+				{hasPhone ? (
+					<SmsConsent
+						description={formatMessage(messages.smsMarketingDescription)}
+						papers={[
+							{ title: formatMessage(messages.privacyPolicyLabel), url: PRIVACY_POLICY },
+							{ title: formatMessage(messages.termsOfServiceLabel), url: TERMS_OF_SERVICE },
+						]}
+					/>
+				) : null}
 			</View>
 		</>
 	);

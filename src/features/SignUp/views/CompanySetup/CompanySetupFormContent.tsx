@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
+import { SmsConsent } from "@/components/AccountInputs";
 import { InputPhoneNumber } from "@/components/InputPhoneNumber";
 import {
 	COMPANY_INDUSTRY_OPTIONS,
@@ -9,19 +10,8 @@ import {
 	validatePhoneNumber,
 } from "@/features/SetupWizard";
 import { commonMessages } from "@/intl";
-import {
-	buildThemedStyles,
-	Checkbox,
-	Content,
-	Heading,
-	InputText,
-	Link,
-	Option,
-	Select,
-	Text,
-} from "@/tessaline";
+import { buildThemedStyles, Content, Heading, InputText, Option, Select } from "@/tessaline";
 import { PRIVACY_POLICY } from "@/utils/links";
-import { openExternalUrl } from "@/utils/openExternalUrl";
 import { messages } from "./messages";
 
 export function CompanySetupFormContent({ onIndustryChange }: { onIndustryChange: () => void }) {
@@ -47,7 +37,14 @@ export function CompanySetupFormContent({ onIndustryChange }: { onIndustryChange
 					}}
 					onChangeText={(number?: string) => setHasPhone(Boolean(number))}
 				/>
-				{hasPhone ? <SmsConsent /> : null}
+				{hasPhone ? (
+					<View style={styles.consent}>
+						<SmsConsent
+							description={formatMessage(messages.smsMarketingDescription)}
+							papers={[{ title: formatMessage(messages.privacyPolicyLabel), url: PRIVACY_POLICY }]}
+						/>
+					</View>
+				) : null}
 				<Question
 					name="selectedIndustry"
 					label={formatMessage(messages.companyIndustryLabel)}
@@ -111,39 +108,7 @@ function Question({ options, onChange, ...select }: QuestionProps) {
 	);
 }
 
-/** Whether the service may write to the number above. */
-function SmsConsent() {
-	const { formatMessage } = useIntl();
-	const styles = useStyles();
-	const description = formatMessage(messages.smsMarketingDescription);
-	const privacy = formatMessage(messages.privacyPolicyLabel);
-	return (
-		<View style={styles.consent}>
-			<View style={styles.box}>
-				<Checkbox name="smsMarketingNotifications" accessibilityLabel={description + privacy} />
-			</View>
-			<View style={styles.text}>
-				<Text level="textSupporting" variation="textSecondary" selectable={false}>
-					{description}
-					<Link
-						level="textSupporting"
-						onPress={() => void openExternalUrl({ url: PRIVACY_POLICY })}
-					>
-						{privacy}
-					</Link>
-				</Text>
-			</View>
-		</View>
-	);
-}
-
 const useStyles = buildThemedStyles((tokens) => ({
 	fields: { paddingHorizontal: tokens["space-base"] },
-	consent: {
-		flexDirection: "row",
-		gap: tokens["space-slim"],
-		paddingVertical: tokens["space-small"],
-	},
-	box: { width: tokens["space-large"] + tokens["space-small"] },
-	text: { flex: 1, paddingTop: tokens["space-small"] },
+	consent: { paddingBottom: tokens["space-small"] },
 }));

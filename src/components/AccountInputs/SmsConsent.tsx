@@ -1,0 +1,42 @@
+import { Fragment } from "react";
+import { View } from "react-native";
+import { buildThemedStyles, Checkbox, Link, Text } from "@/tessaline";
+import { openExternalUrl } from "@/utils/openExternalUrl";
+
+interface Props {
+	description: string;
+	/** What can be read about it, at the end of the description. */
+	papers: readonly { title: string; url: string }[];
+}
+
+/** Whether the service may write to the number above. */
+export function SmsConsent({ description, papers }: Props) {
+	const styles = useStyles();
+	const titles = papers.map(({ title }) => title).join(" & ");
+	return (
+		<View style={styles.row}>
+			<View style={styles.box}>
+				<Checkbox name="smsMarketingNotifications" accessibilityLabel={description + titles} />
+			</View>
+			<View style={styles.text}>
+				<Text level="textSupporting" variation="textSecondary" selectable={false}>
+					{description}
+					{papers.map(({ title, url }, at) => (
+						<Fragment key={url}>
+							{at ? " & " : null}
+							<Link level="textSupporting" onPress={() => void openExternalUrl({ url })}>
+								{title}
+							</Link>
+						</Fragment>
+					))}
+				</Text>
+			</View>
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	row: { flexDirection: "row", gap: tokens["space-slim"], paddingTop: tokens["space-small"] },
+	box: { width: tokens["space-large"] + tokens["space-small"] },
+	text: { flex: 1, paddingTop: tokens["space-small"] },
+}));
