@@ -1,3 +1,5 @@
+import { pause } from "@/utils/pause";
+
 /**
  * The world outside the app, as the simulators of a browser build and of tests see it. The app asks
  * it, reports to it and listens for its news; whoever plays the world prepares answers, sends news
@@ -94,7 +96,7 @@ type YesOrNo = {
  * question with `false`: it then fails in the end.
  */
 export async function takeStep(steps = 1, question?: YesOrNo): Promise<void> {
-	await new Promise((resolve) => setTimeout(resolve, outside.stepTime * steps));
+	await pause(outside.stepTime * steps);
 	if (question && !(await outside.ask(question, true as never))) throw new Error(`No: ${question}`);
 }
 

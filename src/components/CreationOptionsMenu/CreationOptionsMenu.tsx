@@ -15,6 +15,7 @@ import {
 	Text,
 } from "@/tessaline";
 import { INTERACTED_WITH_SUGGESTION, useRecordEvent } from "@/utils/analytics";
+import { pause } from "@/utils/pause";
 import { messages } from "./messages";
 
 type Option = [heading: MessageDescriptor, description: MessageDescriptor];
@@ -75,10 +76,7 @@ export function CreationOptionsMenu({
 		wanted.current = own;
 		setIsPreparing(true);
 		try {
-			const [write] = await Promise.all([
-				prepareSample(),
-				new Promise((resolve) => setTimeout(resolve, AT_LEAST)),
-			]);
+			const [write] = await Promise.all([prepareSample(), pause(AT_LEAST)]);
 			if (wanted.current !== own) return;
 			interaction.current = "prefill";
 			onPrefill?.();

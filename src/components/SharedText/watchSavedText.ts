@@ -1,3 +1,5 @@
+import { pause } from "@/utils/pause";
+
 /** For the save to arrive, and for one that began at the same moment. */
 const PAUSES = [2000, 4000, 8000, 16_000];
 
@@ -18,8 +20,8 @@ interface SavedText {
  */
 export async function watchSavedText({ before, mine, fetchText }: SavedText) {
 	own.add(mine);
-	for (const pause of PAUSES) {
-		await new Promise((resolve) => setTimeout(resolve, pause));
+	for (const time of PAUSES) {
+		await pause(time);
 		const now = await fetchText().catch(() => undefined);
 		if (now === undefined || now === before) continue;
 		return own.has(now) ? undefined : now;

@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { idle } from "@/utils/idle";
+import { pause } from "@/utils/pause";
 import type { RouteName } from "../routes";
 import { featureRoutes } from "./featureRoutes";
 
@@ -22,7 +23,7 @@ export function useFetchAhead(names: readonly RouteName[]): void {
 				await idle();
 				if (!isWanted) return;
 				await fetchScreen(name);
-				if (name === names[0]) await new Promise((resolve) => setTimeout(resolve, PAUSE));
+				if (name === names[0]) await pause(PAUSE);
 			}
 		};
 		void fetchAll();

@@ -1,6 +1,7 @@
 import type { Reader } from "@stripe/stripe-terminal-react-native";
 import type * as Functions from "@stripe/stripe-terminal-react-native/lib/module/functions";
 import { inTime } from "@/utils/inTime";
+import { pause } from "@/utils/pause";
 import type { Talk, Work } from "./createReader";
 import { type ReaderInfo, TOKEN_TIME_LIMIT } from "./types";
 
@@ -186,7 +187,7 @@ export function createTerminalWork({ emit, ask }: Talk, phone: Phone): Work {
 				return await free(secret);
 			} catch (error) {
 				if (tries >= limits.freeing) throw error;
-				await new Promise((resolve) => setTimeout(resolve, Math.min(500 * 2 ** tries, 60_000)));
+				await pause(Math.min(500 * 2 ** tries, 60_000));
 			}
 		}
 	}

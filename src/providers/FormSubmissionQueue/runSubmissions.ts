@@ -14,6 +14,7 @@ import {
 } from "@/utils/analytics";
 import { recordError, recordErrorLog, recordLog } from "@/utils/logging";
 import { isDeviceOnline, online } from "@/utils/network";
+import { pause } from "@/utils/pause";
 import { NoAccessToken } from "@/utils/service";
 import { isSameOwner, type Owner } from "@/utils/storage";
 import { createStatusReader, photosOf, uploadsOf, withoutPhoto, withRemovals } from "./photos";
@@ -46,7 +47,6 @@ interface Screen {
 	reject: (error: FormSubmitError) => void;
 }
 
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 const random = () => Math.random().toString(36).slice(2, 9);
 
 /** Without a way to the service a token that has run out can't be renewed either. */

@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { settings } from "@/platform/settings";
+import { pause } from "@/utils/pause";
 import { type Mark, report } from "./reporters";
 
 interface FlowOptions {
@@ -62,7 +63,7 @@ export function profileFlow(flow: string, stepName: string): void {
 export async function logFlowIf(condition: boolean, flow: string): Promise<void> {
 	if (isOff() || !condition || !hasStarted(flow)) return;
 	const steps = marks.get(flow) ?? [];
-	await new Promise((resolve) => setTimeout(resolve, REPORT_DELAY_MS));
+	await pause(REPORT_DELAY_MS);
 	report(flow, steps);
 }
 

@@ -1,4 +1,5 @@
 import { inTime } from "@/utils/inTime";
+import { pause } from "@/utils/pause";
 import { whileChecking } from "./checking";
 import { times } from "./times";
 
@@ -11,9 +12,6 @@ import { times } from "./times";
  * 4. "It wasn't made" is said only after a look that was answered once it must have arrived.
  * 5. Without such a look nobody knows, and the next attempt begins with one.
  */
-
-const pause = (milliseconds: number) =>
-	new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /** What became of something that was sent. */
 export type Trace<Found> =

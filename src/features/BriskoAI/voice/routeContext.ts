@@ -16,6 +16,7 @@ import {
 	VISIT_VIEW_ROUTE,
 } from "@/navigation/routes";
 import { useScheduleStoreSafe } from "@/providers/ScheduleStore";
+import { pause } from "@/utils/pause";
 import { isRecord } from "@/utils/typeGuards";
 import type { RealtimeMessage } from "./events";
 
@@ -74,8 +75,7 @@ const LOOK = 50;
 
 /** Waits until it is so. It never is while an open form asks whether it may be left. */
 export async function comesInSight(isInSight: () => boolean): Promise<boolean> {
-	for (let waited = 0; waited < OPENING && !isInSight(); waited += LOOK)
-		await new Promise((resolve) => setTimeout(resolve, LOOK));
+	for (let waited = 0; waited < OPENING && !isInSight(); waited += LOOK) await pause(LOOK);
 	return isInSight();
 }
 
@@ -168,8 +168,7 @@ const SETTLING = 3000;
  * route and the open tab are told. Answers the names of the routes.
  */
 export async function refreshCurrentView(): Promise<string[]> {
-	if (openRoutes().path.at(-1)?.name.includes("Tab"))
-		await new Promise((resolve) => setTimeout(resolve, SETTLING));
+	if (openRoutes().path.at(-1)?.name.includes("Tab")) await pause(SETTLING);
 	const { screen, inner } = openRoutes();
 	const concerned = [...(screen ? [screen] : []), ...inner];
 	for (const { key } of concerned)

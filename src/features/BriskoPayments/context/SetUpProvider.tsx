@@ -12,6 +12,7 @@ import {
 import { SessionRiskEventName } from "@/graphql/enums";
 import { useAccountContext } from "@/providers/Account";
 import { recordEvent } from "@/utils/analytics";
+import { pause } from "@/utils/pause";
 import { useLatest } from "@/utils/useLatest";
 import { useSessionRiskEventMutation } from "../hooks/useSessionRiskEventMutation";
 import { eventBriskoPaymentsStripeOnboardingCompleted } from "../setUpEvents";
@@ -82,7 +83,7 @@ export function SetUpProvider({ children }: PropsWithChildren) {
 		let known = before;
 		for (let answers = 0; answers < MAX_ANSWERS && Date.now() < end; answers++) {
 			if (isGone.current) break;
-			await new Promise((resolve) => setTimeout(resolve, INTERVAL));
+			await pause(INTERVAL);
 			const answer = await refetch().catch(() => undefined);
 			if (!answer?.data) continue;
 			now = toSetUpStatus(answer.data);

@@ -8,6 +8,7 @@ import { useScheduledItemsSubscription } from "@/hooks/useScheduledItemsSubscrip
 import { useAccountContext } from "@/providers/Account";
 import { useSelectedAssignedUsers } from "@/providers/ScheduleStore";
 import { accountDay } from "@/utils/format";
+import { pause } from "@/utils/pause";
 import { useLatest } from "@/utils/useLatest";
 import { buildMultiDaySchedule, getEmptySchedule } from "../utils/buildMultiDaySchedule";
 import { useScheduledItemsQuery, useScheduledItemsVariables } from "./useScheduledItemsQuery";
@@ -110,7 +111,7 @@ function useWeekOfItems(
 	const nextAt = useRef(0);
 	const followChange = useCallback(async () => {
 		const wait = nextAt.current - Date.now();
-		if (wait > 0) await new Promise((resolve) => setTimeout(resolve, wait));
+		if (wait > 0) await pause(wait);
 		nextAt.current = Date.now() + PAUSE;
 		await fetchNews();
 	}, [fetchNews]);

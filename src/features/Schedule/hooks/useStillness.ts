@@ -1,4 +1,5 @@
 import { useMemo } from "react";
+import { pause } from "@/utils/pause";
 
 /** So long nothing has moved. */
 const REST = 250;
@@ -31,8 +32,7 @@ export const useStillness = (): Stillness =>
 				movedAt = Date.now();
 			},
 			whenStill: async () => {
-				while (isTouched || Date.now() - movedAt < REST)
-					await new Promise((resolve) => setTimeout(resolve, REST));
+				while (isTouched || Date.now() - movedAt < REST) await pause(REST);
 			},
 		};
 	}, []);

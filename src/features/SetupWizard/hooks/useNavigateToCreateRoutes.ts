@@ -9,6 +9,7 @@ import {
 } from "@/navigation/routes";
 import { useSetupWizardContext } from "@/providers/SetupWizard";
 import { useUserContext } from "@/providers/User";
+import { pause } from "@/utils/pause";
 import { remember, storage } from "@/utils/storage";
 
 /** Begins the key under which the phone remembers that this user was led to his first form. */
@@ -29,7 +30,7 @@ export function useNavigateToCreateRoutes() {
 		const key = `${EXPERIMENTAL_TOP_PRIORITY_KEY}-${id}`;
 		if (storage.readBoolean(key)) return;
 		const goal = setupWizardData.topPriority ?? topPriority ?? "";
-		await new Promise((resolve) => setTimeout(resolve));
+		await pause(0);
 		const form = Object.hasOwn(forms, goal) ? forms[goal] : undefined;
 		if (form) open(form, {});
 		else open(MAIN_TABS_ROUTE);

@@ -4,6 +4,7 @@ import { isOutage } from "@/graphql/recovery";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { useSetupWizardContext } from "@/providers/SetupWizard";
 import { isDeviceOnline } from "@/utils/network";
+import { pause } from "@/utils/pause";
 import { SETUP_WIZARD_MUTATION } from "./documents";
 import type { SetupWizardMutation, SetupWizardMutationVariables } from "./documents.generated";
 
@@ -16,7 +17,7 @@ async function again<Result>(save: () => Promise<Result>, attempts = ATTEMPTS): 
 		return await save();
 	} catch (error) {
 		if (attempts === 1 || !isOutage(error) || !isDeviceOnline()) throw error;
-		await new Promise((resolve) => setTimeout(resolve, 500));
+		await pause(500);
 		return again(save, attempts - 1);
 	}
 }

@@ -7,6 +7,7 @@ import {
 } from "@/modules/Authentication/tokens";
 import { FormSubmitErrorType } from "@/tessaline";
 import { isDeviceOnline } from "@/utils/network";
+import { pause } from "@/utils/pause";
 import { times } from "@/utils/sentOnce";
 
 interface ClaimFailure {
@@ -32,7 +33,7 @@ export async function claimAccessToken({ path, params, offlineError }: Claim): P
 	let answer = await ask();
 	// Nobody has to press again for an answer that got lost.
 	if (answer.errors && !answerOf(answer.errors)) {
-		await new Promise((resolve) => setTimeout(resolve, times.firstPause));
+		await pause(times.firstPause);
 		answer = await ask();
 	}
 	const { data, errors } = answer;

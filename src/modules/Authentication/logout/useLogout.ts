@@ -4,6 +4,7 @@ import { useClearFileUploads } from "@/providers/FileUpload/FileUploadProvider";
 import { useRiskEvaluation } from "@/providers/RiskEvaluation";
 import { useSetupWizardDispatch } from "@/providers/SetupWizard";
 import { LOGOUT, recordEvent } from "@/utils/analytics";
+import { pause } from "@/utils/pause";
 import { storage } from "@/utils/storage";
 import { runAll, useForgetPerson } from "../hooks/useForgetPerson";
 import { useAuthenticationDispatch } from "../state";
@@ -36,7 +37,7 @@ export function useLogout() {
 				() => clearUploads({ isForced }),
 				() => notices.setBadge(0),
 			]);
-			const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
+			const patience = pause(PATIENCE);
 			await essential;
 			await Promise.race([Promise.all([rest, others]), patience]);
 			dispatch({ type: "LOGOUT_COMPLETE" });

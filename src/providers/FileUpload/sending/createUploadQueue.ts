@@ -1,6 +1,7 @@
 import { StatusCode } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { isDeviceOnline, isNetworkFailure } from "@/utils/network";
+import { pause } from "@/utils/pause";
 import { NoAccessToken } from "@/utils/service";
 import type { FileUpload, GetUploadParams, SourceFile, UploadParams } from "../types";
 import { isBusy, type UploadFailure, uploadAssetToS3 } from "./uploadAssetToS3";
@@ -49,8 +50,6 @@ interface QueueOptions {
 	confirm?: () => ((upload: FileUpload) => Promise<Partial<FileUpload>>) | undefined;
 	callbacks: () => UploadCallbacks;
 }
-
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** The address of a stored file: its name may hold "#" and "?", which would end the address there. */
 const addressOf = ({ url, key, httpMethod }: UploadParams) =>

@@ -3,6 +3,7 @@ import { useOpenSupportConversations } from "@/hooks/useOpenSupportConversations
 import { showToast } from "@/tessaline";
 import { inTime } from "@/utils/inTime";
 import { recordError } from "@/utils/logging";
+import { pause } from "@/utils/pause";
 import { supportChat } from "@/utils/supportChat";
 import { messages } from "../../messages";
 import { trackBriskoAssistant } from "../../trackBriskoAssistant";
@@ -10,7 +11,7 @@ import { useBriskoAIVoice } from "../BriskoAIVoiceContext";
 import { TOOL_NAMES } from "./catalogue";
 import type { ToolDefinition } from "./ToolManager";
 import type { EndingTool } from "./useEndConversationTool";
-import { LAST_WORDS, pause } from "./useEndConversationTool";
+import { LAST_WORDS } from "./useEndConversationTool";
 import { textOf, useTool } from "./useTool";
 
 const disputeDefinition: ToolDefinition = {

@@ -1,3 +1,4 @@
+import { pause } from "@/utils/pause";
 import { TOOL_NAMES } from "./catalogue";
 import type { ToolDefinition } from "./ToolManager";
 import { useTool } from "./useTool";
@@ -9,8 +10,6 @@ export interface EndingTool {
 
 /** The assistant may still be speaking when it calls a tool that ends the call. */
 export const LAST_WORDS = 2000;
-export const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
-
 const endConversationDefinition: ToolDefinition = {
 	name: TOOL_NAMES.END_CONVERSATION_TOOL_NAME,
 	completesConversationalDialogue: false,
