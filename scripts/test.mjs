@@ -91,6 +91,7 @@ async function phoneSteps() {
 		async () => void (await buildPhone(phone)),
 	);
 	await step("Start on a pretended phone", () => run(["scripts/start-phone.mjs"]));
+	await step("Names and texts that nobody needs", () => run(["scripts/unused.mjs"]));
 	return hasPhone;
 }
 
