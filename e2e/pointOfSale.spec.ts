@@ -116,6 +116,7 @@ test.describe("of a seller who takes cards", () => {
 		await sell(page, "30");
 		await answer(page, "the client's card?", "declined");
 		await button(page, /^Tap to Pay/).click();
+		await button(page, "It's Mine").click();
 		await button(page, "Back to Confirm Amount").click();
 		await button(page, "Close").click();
 		await page.getByLabel("Payment amount", { exact: true }).fill("25");
@@ -128,6 +129,43 @@ test.describe("of a seller who takes cards", () => {
 		await page.waitForTimeout(350);
 		await button(page, "Close").click();
 		await expect.poll(made).toBe(1);
+	});
+});
+
+test.describe("of two sellers", () => {
+	test.use({ size: "pos" });
+
+	test("nobody is charged with a colleague's bill of the very same sale", async ({
+		page,
+		browser,
+		baseURL,
+		business,
+	}) => {
+		const before = (await payments(business)).length;
+		const other = await browser.newContext({
+			baseURL,
+			viewport: page.viewportSize(),
+			storageState: await page.context().storageState(),
+		});
+		const colleague = await other.newPage();
+		for (const phone of [page, colleague]) {
+			await phone.goto("/");
+			await sell(phone, "20");
+		}
+		const operation = "CreatePlaceholderClientInvoice";
+		await business.tell("fail", { operation, kind: "dropBefore", times: 1 });
+		await button(page, /^Tap to Pay/).click();
+		await expect.poll(async () => (await business.tell("log", { operation })).length).toBe(1);
+		await answer(colleague, "the client's card?", "declined");
+		await button(colleague, /^Tap to Pay/).click();
+
+		await button(page, "It's Not Mine").click();
+		await button(colleague, "Back to Confirm Amount").click();
+		await button(colleague, /^Tap to Pay/).click();
+		await expect(colleague.getByText("You've collected a payment of $21.20")).toBeVisible();
+		await expect(page.getByText("Subtotal")).toBeVisible();
+		expect((await payments(business)).length).toBe(before + 1);
+		await other.close();
 	});
 });
 

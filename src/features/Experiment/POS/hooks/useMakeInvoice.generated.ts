@@ -34,4 +34,4 @@ export type CreatePlaceholderClientInvoiceMutation = { data: { client: { id: str
 export type NewestSalesQueryVariables = Exact<{ [key: string]: never; }>;
 
 
-export type NewestSalesQuery = { invoices: { nodes: Array<{ id: string, createdAt: string, client: { id: string }, amounts: { subtotal: number, total: number, invoiceBalance: number }, lineItems: { nodes: Array<{ id: string, name: string }> } }> } };
+export type NewestSalesQuery = { users: { nodes: Array<{ id: string }> }, invoices: { nodes: Array<{ id: string, createdAt: string, client: { id: string }, amounts: { subtotal: number, total: number, invoiceBalance: number }, lineItems: { nodes: Array<{ id: string, name: string }> } }> } };
