@@ -1,1 +1,1 @@
-export { useRecordScreen } from "./useRecordScreen";
+export { type RecordScreen, useRecordScreen } from "./useRecordScreen";

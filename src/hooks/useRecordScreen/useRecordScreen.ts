@@ -20,6 +20,9 @@ interface RecordQuery<Found> {
 	refetch: () => Promise<unknown>;
 }
 
+/** What a record's screen has to show: its record, or why there is none. */
+export type RecordScreen<Found> = ReturnType<typeof useRecordScreen<Found>>;
+
 /**
  * What every screen of a client, a job, an invoice … does around its query: it fetches anew when one comes
  * back to it, or to the phone, and when the assistant has changed something, times itself, and says what to show.

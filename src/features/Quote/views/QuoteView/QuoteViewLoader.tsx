@@ -8,6 +8,7 @@ import { useRecordScreen } from "@/hooks/useRecordScreen";
 import { useQuotePermissions } from "@/modules/CreateSources";
 import type { RouteParams } from "@/navigation/routes";
 import { useQuoteQuery } from "../../hooks";
+import { FirstQuoteOverlay } from "./FirstQuoteOverlay";
 import { QuoteView } from "./QuoteView";
 import { usePushNotificationRefetch } from "./usePushNotificationRefetch";
 
@@ -34,19 +35,18 @@ export function QuoteViewLoader() {
 			/>
 			<QuoteView
 				quoteId={quoteId}
-				quote={quote}
+				view={view}
 				screen={screen}
-				loading={view.isLoading}
-				problem={view.problem}
-				refetch={view.refetch}
 				notePermissions={notesPermissions}
 				showSampleResendOverlay={shown.showSampleResendOverlay}
-				isFirstQuote={congratulation.isDue}
-				onFirstQuoteShown={congratulation.setShown}
-				onDiscoverPayments={congratulation.trackCTAClicked}
-				tabNavAnimationEnabled={view.tabNavAnimationEnabled}
-				isDeleting={view.isDeleting}
 			/>
+			{quote && congratulation.isDue ? (
+				<FirstQuoteOverlay
+					quote={quote}
+					onShown={congratulation.setShown}
+					onDiscover={congratulation.trackCTAClicked}
+				/>
+			) : null}
 		</>
 	);
 }

@@ -9,15 +9,10 @@ import { QuoteActions } from "./QuoteActions";
 import { QuoteSubHeader, quoteSubHeaderDates } from "./QuoteSubHeader";
 import { useQuoteTitle } from "./useQuoteTitle";
 
-interface QuoteHeaderProps {
-	quote: Quote;
-	onActing: (isActing: boolean) => void;
-}
-
 export const quoteIcon = { name: "quote", color: "quote" } as const;
 
 /** For whom, how much and how far it has come, with what can be done next. */
-export function QuoteHeader({ quote, onActing }: QuoteHeaderProps) {
+export function QuoteHeader({ quote }: { quote: Quote }) {
 	const { formatMessage } = useIntl();
 	const dates = quoteSubHeaderDates(quote);
 	const may = useQuotePermissions();
@@ -30,7 +25,7 @@ export function QuoteHeader({ quote, onActing }: QuoteHeaderProps) {
 			subtitle={quote.title}
 		>
 			{dates ? <QuoteSubHeader {...dates} /> : null}
-			{actions.length ? <QuoteActions quote={quote} actions={actions} onActing={onActing} /> : null}
+			{actions.length ? <QuoteActions quote={quote} actions={actions} /> : null}
 		</WorkObjectViewHeader>
 	);
 }

@@ -1,0 +1,72 @@
+import { createContext, type ReactNode, type Ref, useContext, useEffect, useState } from "react";
+import { RefreshControl, ScrollView, type ScrollViewProps } from "react-native";
+import { LoadAndError, LocalErrorProvider } from "@/components/LoadAndError";
+import { InScrollViewContext } from "@/components/ObjectViewTabs";
+import { usePullToRefresh } from "@/hooks/usePullToRefresh";
+import type { RecordScreen } from "@/hooks/useRecordScreen";
+import { useReportScrolled } from "@/tessaline";
+
+const ShowHiddenAction = createContext<(isRunning: boolean) => void>(() => undefined);
+
+/** While an action runs that no button in sight shows, the record's screen shows it and takes no other press. */
+export function useHiddenAction(isRunning: boolean) {
+	const show = useContext(ShowHiddenAction);
+	useEffect(() => {
+		show(isRunning);
+		return () => show(false);
+	}, [isRunning, show]);
+}
+
+interface RecordViewProps<Found> extends Omit<ScrollViewProps, "children"> {
+	view: RecordScreen<Found>;
+	/** Stands there until anything is known of the record. */
+	placeholder: ReactNode;
+	children: (record: Found) => ReactNode;
+	ref?: Ref<ScrollView>;
+}
+
+/** The screen of one record: what went wrong above it, and all of it in one scroll view that can be pulled. */
+export function RecordView<Found>({
+	view: { record, isLoading, problem, isDeleting, refetch },
+	placeholder,
+	children,
+	...scrollView
+}: RecordViewProps<Found>) {
+	const [isActing, setIsActing] = useState(false);
+	const isBusy = isDeleting || isActing;
+	return (
+		<LocalErrorProvider>
+			<LoadAndError loading={isBusy} {...problem} enableContext />
+			{isLoading ? placeholder : null}
+			{record ? (
+				<ShowHiddenAction value={setIsActing}>
+					<Page {...scrollView} isBusy={isBusy} refetch={refetch}>
+						{children(record)}
+					</Page>
+				</ShowHiddenAction>
+			) : null}
+		</LocalErrorProvider>
+	);
+}
+
+interface PageProps extends ScrollViewProps {
+	isBusy: boolean;
+	refetch: () => Promise<unknown>;
+	ref?: Ref<ScrollView>;
+}
+
+function Page({ isBusy, refetch, children, ...scrollView }: PageProps) {
+	const pull = usePullToRefresh(refetch);
+	const reportScrolled = useReportScrolled();
+	return (
+		<ScrollView
+			{...reportScrolled}
+			{...scrollView}
+			// Nobody bills or approves what is about to go.
+			pointerEvents={isBusy ? "none" : "auto"}
+			refreshControl={<RefreshControl {...pull} />}
+		>
+			<InScrollViewContext value>{children}</InScrollViewContext>
+		</ScrollView>
+	);
+}

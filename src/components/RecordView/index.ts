@@ -1,0 +1,4 @@
+export { type RecordActionLook, RecordActions } from "./RecordActions";
+export { RecordNotes } from "./RecordNotes";
+export { RecordTabs } from "./RecordTabs";
+export { RecordView, useHiddenAction } from "./RecordView";
