@@ -67,11 +67,6 @@ export const AiReceptionistSessionStatusType = {
 export type AiReceptionistSessionStatusType =
 	(typeof AiReceptionistSessionStatusType)[keyof typeof AiReceptionistSessionStatusType];
 
-export const Analytics = {
-	INTERCOM_MOBILE_CLIENT_CREATED: "INTERCOM_MOBILE_CLIENT_CREATED",
-} as const;
-export type Analytics = (typeof Analytics)[keyof typeof Analytics];
-
 export const BillingFrequencyEnum = {
 	NEVER: "NEVER",
 	ON_COMPLETION: "ON_COMPLETION",
@@ -134,24 +129,6 @@ export const BriskoPaymentsSettingsName = {
 export type BriskoPaymentsSettingsName =
 	(typeof BriskoPaymentsSettingsName)[keyof typeof BriskoPaymentsSettingsName];
 
-export const BriskoPaymentsSetupToDoEnum = {
-	CONNECT_BANK_ACCOUNT: "CONNECT_BANK_ACCOUNT",
-	BANK_ACCOUNT_BROKEN: "BANK_ACCOUNT_BROKEN",
-	ADDITIONAL_VERIFICATION_REQUIRED: "ADDITIONAL_VERIFICATION_REQUIRED",
-	HOSTED_ONBOARDING_REQUIRED: "HOSTED_ONBOARDING_REQUIRED",
-} as const;
-export type BriskoPaymentsSetupToDoEnum =
-	(typeof BriskoPaymentsSetupToDoEnum)[keyof typeof BriskoPaymentsSetupToDoEnum];
-
-export const CallToActionName = {
-	POS_PAYMENTS_READY_CTA: "POS_PAYMENTS_READY_CTA",
-	MOBILE_POS_APP_WELCOME_VIEW: "MOBILE_POS_APP_WELCOME_VIEW",
-	REQUIRED_ACTION_BRISKO_PAYMENTS_REQUIREMENTS_DUE:
-		"REQUIRED_ACTION_BRISKO_PAYMENTS_REQUIREMENTS_DUE",
-	REQUIRED_ACTION_BRISKO_PAYMENTS_SETUP: "REQUIRED_ACTION_BRISKO_PAYMENTS_SETUP",
-} as const;
-export type CallToActionName = (typeof CallToActionName)[keyof typeof CallToActionName];
-
 export const CardStatus = {
 	ACTIVE: "ACTIVE",
 	INACTIVE: "INACTIVE",
@@ -166,13 +143,6 @@ export const ClientNotificationId = {
 	ON_MY_WAY: "ON_MY_WAY",
 } as const;
 export type ClientNotificationId = (typeof ClientNotificationId)[keyof typeof ClientNotificationId];
-
-export const ClientStatusTypeEnum = {
-	ARCHIVED: "ARCHIVED",
-	ACTIVE: "ACTIVE",
-	LEAD: "LEAD",
-} as const;
-export type ClientStatusTypeEnum = (typeof ClientStatusTypeEnum)[keyof typeof ClientStatusTypeEnum];
 
 export const ClientTrackingOrigin = {
 	INVOICE_PREFILL: "INVOICE_PREFILL",
@@ -324,13 +294,6 @@ export const InvoiceStatusTypeEnum = {
 export type InvoiceStatusTypeEnum =
 	(typeof InvoiceStatusTypeEnum)[keyof typeof InvoiceStatusTypeEnum];
 
-export const JobFormStateEnum = {
-	NOT_FILLED: "NOT_FILLED",
-	HAS_CACHED_DATA: "HAS_CACHED_DATA",
-	SUBMITTED: "SUBMITTED",
-} as const;
-export type JobFormStateEnum = (typeof JobFormStateEnum)[keyof typeof JobFormStateEnum];
-
 export const JobStatusTypeEnum = {
 	ACTIVE: "active",
 	ACTION_REQUIRED: "action_required",
@@ -438,13 +401,6 @@ export const ProductsAndServicesCategory = {
 export type ProductsAndServicesCategory =
 	(typeof ProductsAndServicesCategory)[keyof typeof ProductsAndServicesCategory];
 
-export const ProgressStatus = {
-	NO_REQUIRED_QUESTIONS: "NO_REQUIRED_QUESTIONS",
-	INCOMPLETE: "INCOMPLETE",
-	COMPLETE: "COMPLETE",
-} as const;
-export type ProgressStatus = (typeof ProgressStatus)[keyof typeof ProgressStatus];
-
 export const QuoteStatusTypeEnum = {
 	DRAFT: "DRAFT",
 	ARCHIVED: "ARCHIVED",
@@ -496,16 +452,6 @@ export const SessionRiskEventName = {
 	LOGOUT: "LOGOUT",
 } as const;
 export type SessionRiskEventName = (typeof SessionRiskEventName)[keyof typeof SessionRiskEventName];
-
-export const SetupTaskEnum = {
-	BOOK_DEMO: "BOOK_DEMO",
-	QUOTE_SETUP: "QUOTE_SETUP",
-	CLIENT_SETUP: "CLIENT_SETUP",
-	SCHEDULE_SETUP: "SCHEDULE_SETUP",
-	TRY_ZU_DESKTOP: "TRY_ZU_DESKTOP",
-	SETUP_GUIDE: "SETUP_GUIDE",
-} as const;
-export type SetupTaskEnum = (typeof SetupTaskEnum)[keyof typeof SetupTaskEnum];
 
 export const SmsMessageTemplate = {
 	QUOTE_SENT: "QUOTE_SENT",
@@ -623,21 +569,6 @@ export const VisitStatusTypeEnum = {
 	COMPLETED: "COMPLETED",
 } as const;
 export type VisitStatusTypeEnum = (typeof VisitStatusTypeEnum)[keyof typeof VisitStatusTypeEnum];
-
-export const WorkActionEnum = {
-	NEW_REQUESTS: "NEW_REQUESTS",
-	COMPLETED_REQUESTS: "COMPLETED_REQUESTS",
-	CHANGES_REQUESTED_QUOTES: "CHANGES_REQUESTED_QUOTES",
-	SAMPLE_QUOTE_AWAITING_RESPONSE: "SAMPLE_QUOTE_AWAITING_RESPONSE",
-	APPROVED_QUOTES: "APPROVED_QUOTES",
-	ACTION_REQUIRED_JOBS: "ACTION_REQUIRED_JOBS",
-	INVOICING_REQUIRED_JOBS: "INVOICING_REQUIRED_JOBS",
-	AWAITING_PAYMENT_INVOICES: "AWAITING_PAYMENT_INVOICES",
-	PAST_DUE_INVOICES: "PAST_DUE_INVOICES",
-	CHANGES_REQUESTED_QUOTES_OVERDUE: "CHANGES_REQUESTED_QUOTES_OVERDUE",
-	PAST_DUE_INVOICES_OVERDUE: "PAST_DUE_INVOICES_OVERDUE",
-} as const;
-export type WorkActionEnum = (typeof WorkActionEnum)[keyof typeof WorkActionEnum];
 
 export const WorkItemCategoryTypeEnum = {
 	SERVICE: "SERVICE",

@@ -1,9 +1,6 @@
 import type { IntlFormatters } from "react-intl";
+import type { PermissionLevelEnum } from "@/graphql/enums";
 import { messages } from "./messages";
-
-/** Each level allows what stands before it, too. */
-type PermissionLevel =
-	"L00_NONE" | "L10_READ" | "L15_CREATE" | "L20_WRITE" | "L60_MANAGE" | "L80_DELETE";
 
 const AREAS = [
 	"to_dos",
@@ -25,9 +22,10 @@ const AREAS = [
 	"two_way_sms",
 	"reports",
 ] as const;
-type PermissionSet = Record<(typeof AREAS)[number], PermissionLevel>;
+type PermissionSet = Record<(typeof AREAS)[number], PermissionLevelEnum>;
 
-const LEVELS: Record<string, PermissionLevel> = {
+/** Each level allows what stands before it, too. */
+const LEVELS: Record<string, PermissionLevelEnum> = {
 	"-": "L00_NONE",
 	r: "L10_READ",
 	c: "L15_CREATE",
