@@ -58,17 +58,15 @@ interface TapToPayFilmProps {
 	/** Its side; the film is square. */
 	size: number;
 	accessibilityLabel?: string;
-	testID?: string;
 }
 
 /** A card held to a phone pays, again and again. */
-export function TapToPayFilm({ size, accessibilityLabel, testID }: TapToPayFilmProps) {
+export function TapToPayFilm({ size, accessibilityLabel }: TapToPayFilmProps) {
 	const draw = (shapes: Shape[]) => (
 		<Picture shapes={shapes} grid={[SIDE, SIDE]} width={size} height={size} />
 	);
 	return (
 		<View
-			testID={testID}
 			accessible={Boolean(accessibilityLabel)}
 			accessibilityRole={accessibilityLabel ? "image" : undefined}
 			accessibilityLabel={accessibilityLabel}

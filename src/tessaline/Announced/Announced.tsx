@@ -14,16 +14,11 @@ export function useAnnouncement(message: string | undefined): void {
 	}, [message]);
 }
 
-interface AnnouncedProps extends Omit<ViewProps, "accessibilityLiveRegion"> {
-	/** What phones say where the words don't stand in here as they are. */
-	says?: string;
-}
-
 /**
  * Around the words that tell how something went: they are said aloud when they appear and when they change,
  * wherever the person is. What stands on a screen from the start doesn't belong in here.
  */
-export function Announced({ says, ...view }: AnnouncedProps) {
-	useAnnouncement(says ?? readText(view.children));
+export function Announced(view: Omit<ViewProps, "accessibilityLiveRegion">) {
+	useAnnouncement(readText(view.children));
 	return <View {...liveRegion} {...view} />;
 }

@@ -1,5 +1,5 @@
 import { useIntl } from "react-intl";
-import { type StyleProp, View, type ViewStyle } from "react-native";
+import { View } from "react-native";
 import { commonMessages } from "@/intl";
 import type { BannerData } from "@/providers/GlobalBanner";
 import { ActionLabel, buildThemedStyles, IconButton, PressableRow, Text } from "@/tessaline";
@@ -10,7 +10,6 @@ interface GlobalBannerProps
 	shouldTruncateContent?: boolean;
 	/** For a press anywhere but on the action and the cross. */
 	onPress?: () => void;
-	style?: StyleProp<ViewStyle>;
 }
 
 export function GlobalBanner({
@@ -22,7 +21,6 @@ export function GlobalBanner({
 	shouldTruncateContent = false,
 	onDismiss,
 	onPress,
-	style,
 }: GlobalBannerProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -45,7 +43,7 @@ export function GlobalBanner({
 		</>
 	);
 	return (
-		<View accessibilityRole="alert" style={[styles.banner, style]}>
+		<View accessibilityRole="alert" style={styles.banner}>
 			<View style={summary ? styles.line : styles.column}>
 				{onPress ? (
 					<PressableRow onPress={onPress} style={summary ? styles.rowOfLine : styles.row}>

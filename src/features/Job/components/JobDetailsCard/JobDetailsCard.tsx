@@ -13,9 +13,6 @@ import { messages } from "./messages";
 interface JobDetailsCardProps {
 	jobTitle?: string | null;
 	jobNumber?: number;
-	/** A new job has no number yet: its instructions stand there. */
-	isCreate?: boolean;
-	instructions?: string | null;
 	sendReviewRequest?: boolean;
 	/** None while no review is waited for. */
 	nextReviewRequestDate?: string | null;
@@ -24,14 +21,10 @@ interface JobDetailsCardProps {
 	onPress: () => void;
 }
 
-const NOTHING = "—";
-
 /** What a job is called, who sold it, and the business's own fields. */
 export function JobDetailsCard({
 	jobTitle,
 	jobNumber,
-	isCreate = false,
-	instructions,
 	sendReviewRequest,
 	nextReviewRequestDate,
 	salesperson,
@@ -55,14 +48,7 @@ export function JobDetailsCard({
 			onPress={canEditJobs ? onPress : undefined}
 		>
 			<View style={styles.facts}>
-				{isCreate ? (
-					<TitledDetail
-						title={formatMessage(messages.instructions)}
-						displayText={instructions || NOTHING}
-					/>
-				) : (
-					<TitledDetail title={formatMessage(messages.jobNumber)} displayText={`#${jobNumber}`} />
-				)}
+				<TitledDetail title={formatMessage(messages.jobNumber)} displayText={`#${jobNumber}`} />
 				{asksForReviews ? (
 					<TitledDetail title={formatMessage(messages.reviewTitle)} displayText={review} />
 				) : null}
