@@ -33,6 +33,7 @@ module.exports = {
 		],
 		"/SheetPanel$": "<rootDir>/scripts/jest/SheetPanel.js",
 		"^react-native-keyboard-controller$": "react-native-keyboard-controller/jest",
+		"^graphql-tag$": "<rootDir>/scripts/bundler/gql.js",
 		"/featureRoutes$": "<rootDir>/scripts/jest/featureRoutes.js",
 		"/spanishTexts$": "<rootDir>/scripts/jest/spanishTexts.js",
 		"^@/(.*)$": "<rootDir>/src/$1",

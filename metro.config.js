@@ -20,7 +20,7 @@ const short = (name) => ({
 });
 const callers = {
 	expo: /\/src\/root\//,
-	tslib: /\/node_modules\/(rxjs\/dist\/esm\/internal\/(observable\/innerFrom|util)|graphql-tag)\b/,
+	tslib: /\/node_modules\/rxjs\/dist\/esm\/internal\/(observable\/innerFrom|util)\b/,
 };
 
 // Every stack draws the app's own header, and tabs have none.
@@ -34,6 +34,7 @@ const isTranslations = ({ originModulePath }, name) =>
 
 config.resolver.resolveRequest = (context, name, platform) => {
 	if (isTranslations(context, name)) return { type: "empty" };
+	if (name === "graphql-tag") return short("gql.js");
 	if (platform === "web" && animatedLists.test(name)) return { type: "empty" };
 	if (platform === "web" && name === "color") return color;
 	if (platform === "web" && isUnseenHeader(context, name)) return { type: "empty" };
