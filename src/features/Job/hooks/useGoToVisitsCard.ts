@@ -1,17 +1,16 @@
 import { useNavigation } from "@react-navigation/native";
 import { type RefObject, useEffect, useState } from "react";
 import type { ScrollView, View } from "react-native";
+import type { JobStatusTypeEnum } from "@/graphql/enums";
 import { JobViewTabScreenName } from "@/navigation/routes";
 import { CLICKED_GO_TO_VISITS_BUTTON, recordEvent } from "@/utils/analytics";
-import type { Job } from "./useJobQuery";
 
 interface GoToVisitsCard {
 	visitCardRef: RefObject<View | null>;
 	scrollViewRef: RefObject<ScrollView | null>;
 	/** All that scrolls. */
 	contentRef: RefObject<View | null>;
-	activeTab: string;
-	job: Job;
+	activeTab: JobViewTabScreenName;
 }
 
 /** The tab slides in first. */
@@ -23,7 +22,6 @@ export function useGoToVisitsCard({
 	scrollViewRef,
 	contentRef,
 	activeTab,
-	job,
 }: GoToVisitsCard) {
 	const navigation = useNavigation();
 	const [isPending, setIsPending] = useState(false);
@@ -46,10 +44,10 @@ export function useGoToVisitsCard({
 		return () => clearTimeout(timer);
 	}, [isPending, activeTab]);
 
-	const handleGoToVisitsCard = () => {
+	const handleGoToVisitsCard = (jobStatus: JobStatusTypeEnum) => {
 		recordEvent({
 			name: CLICKED_GO_TO_VISITS_BUTTON,
-			customAttributes: { jobStatus: job.jobStatus },
+			customAttributes: { jobStatus },
 			sendToAmplitude: true,
 		});
 		if (activeTab !== JobViewTabScreenName.NotesTab) return scroll();

@@ -1,8 +1,5 @@
-import { useEffect } from "react";
-import { useIntl } from "react-intl";
-import { View } from "react-native";
 import { CheckingLine } from "@/components/CheckingLine";
-import { ButtonGroup, type IconName } from "@/tessaline";
+import { type RecordActionLook, RecordActions } from "@/components/RecordView";
 import { type Job, useJobPermissions } from "../../hooks";
 import { ACTION, getJobActions, type JobAction } from "../../utils/jobActions";
 import { messages } from "./messages";
@@ -11,66 +8,38 @@ import { useJobActionHandlers } from "./useJobActionHandlers";
 interface JobButtonGroupProps {
 	job: Job;
 	goToVisits: () => void;
-	onLoading: (isLoading: boolean) => void;
 }
 
-const icons: Record<JobAction, IconName> = {
-	[ACTION.GO_TO_VISITS]: "visit",
-	[ACTION.SEND_BOOKING_CONFIRMATION]: "sendMessage",
-	[ACTION.RESEND_BOOKING_CONFIRMATION]: "sendMessage",
-	[ACTION.GENERATE_INVOICE]: "invoice",
-	[ACTION.CLOSE_JOB]: "job",
-	[ACTION.REOPEN_JOB]: "job",
-	[ACTION.COLLECT_SIGNATURE]: "signature",
-	[ACTION.DELETE_JOB]: "trash",
+const looks: Record<JobAction, RecordActionLook> = {
+	[ACTION.GO_TO_VISITS]: { icon: "visit", worksOffline: true },
+	[ACTION.SEND_BOOKING_CONFIRMATION]: { icon: "sendMessage" },
+	[ACTION.RESEND_BOOKING_CONFIRMATION]: { icon: "sendMessage" },
+	[ACTION.GENERATE_INVOICE]: { icon: "invoice" },
+	[ACTION.CLOSE_JOB]: { icon: "job" },
+	[ACTION.REOPEN_JOB]: { icon: "job" },
+	[ACTION.COLLECT_SIGNATURE]: { icon: "signature" },
+	[ACTION.DELETE_JOB]: { icon: "trash", destructive: true },
 };
 
 const isAction = (action: JobAction | undefined): action is JobAction => Boolean(action);
 
 /** What the person may do next with a job of this status. */
-export function JobButtonGroup({ job, goToVisits, onLoading }: JobButtonGroupProps) {
-	const { formatMessage } = useIntl();
-	const actions = getJobActions(job, useJobPermissions());
+export function JobButtonGroup({ job, goToVisits }: JobButtonGroupProps) {
+	const places = getJobActions(job, useJobPermissions());
 	const { handlers, running, sheets } = useJobActionHandlers(job, goToVisits);
-	const others = actions.slice(2).filter(isAction);
-	const wanted = actions.slice(0, 2).filter(isAction);
-	const buttons = wanted.length ? wanted : others.splice(0, 1);
-
-	const isHidden = Boolean(running && !buttons.includes(running));
-	useEffect(() => {
-		onLoading(isHidden);
-		return () => onLoading(false);
-	}, [isHidden, onLoading]);
-
-	if (!buttons.length) return null;
-	const texts = (action: JobAction) => ({
-		label: formatMessage(messages[action]),
-		onPress: handlers[action],
-	});
+	const actions = places.filter(isAction);
+	const buttons = places.slice(0, 2).filter(isAction);
 	return (
-		<View>
-			<ButtonGroup showCancelInBottomSheet>
-				{buttons.map((action, place) => (
-					<ButtonGroup.PrimaryAction
-						{...texts(action)}
-						key={action}
-						buttonType={place === 0 ? "primary" : "secondary"}
-						loading={running === action}
-						allowTapWhenOffline={action === ACTION.GO_TO_VISITS}
-					/>
-				))}
-				{others.map((action) => (
-					<ButtonGroup.SecondaryAction
-						{...texts(action)}
-						key={action}
-						icon={icons[action]}
-						destructive={action === ACTION.DELETE_JOB}
-						allowTapWhenOffline={action === ACTION.GO_TO_VISITS}
-					/>
-				))}
-			</ButtonGroup>
-			{running ? <CheckingLine /> : null}
+		<RecordActions
+			actions={actions}
+			buttons={buttons.length ? buttons : actions.slice(0, 1)}
+			texts={messages}
+			looks={looks}
+			handlers={handlers}
+			running={running}
+		>
+			{Object.values(running).includes(true) ? <CheckingLine /> : null}
 			{sheets}
-		</View>
+		</RecordActions>
 	);
 }

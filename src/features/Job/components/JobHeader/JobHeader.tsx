@@ -9,14 +9,12 @@ import { useJobTitle } from "./useJobTitle";
 interface JobHeaderProps {
 	job: Job;
 	goToVisits: () => void;
-	/** Says whether an action is under way that no button in sight shows. */
-	onLoading: (isLoading: boolean) => void;
 }
 
 export const jobIcon = { name: "job", color: "job" } as const;
 
 /** For whom, where and when, with what can be done next. */
-export function JobHeader({ job, goToVisits, onLoading }: JobHeaderProps) {
+export function JobHeader({ job, goToVisits }: JobHeaderProps) {
 	const { formatMessage } = useIntl();
 	return (
 		<WorkObjectViewHeader
@@ -28,7 +26,7 @@ export function JobHeader({ job, goToVisits, onLoading }: JobHeaderProps) {
 			{job.property?.address ? (
 				<JobSubHeader property={job.property} schedule={job.visitSchedule} />
 			) : null}
-			<JobButtonGroup job={job} goToVisits={goToVisits} onLoading={onLoading} />
+			<JobButtonGroup job={job} goToVisits={goToVisits} />
 		</WorkObjectViewHeader>
 	);
 }

@@ -16,7 +16,7 @@ import {
 interface JobActionHandlers {
 	handlers: Record<JobAction, () => void>;
 	/** What the service is doing for a press. */
-	running: JobAction | undefined;
+	running: Partial<Record<JobAction, boolean>>;
 	/** The questions that some actions ask first. */
 	sheets: ReactNode;
 }
@@ -29,11 +29,6 @@ export function useJobActionHandlers(job: Job, goToVisits: () => void): JobActio
 	const { openDeleteJobAlert } = useJobDeleteWorker(job);
 	const { sendBookingConfirmation, bottomSheet } = useSendBookingConfirmation(job);
 
-	const running: Partial<Record<JobAction, boolean>> = {
-		[ACTION.GENERATE_INVOICE]: isInvoicing,
-		[ACTION.CLOSE_JOB]: closing.loading,
-		[ACTION.REOPEN_JOB]: reopening.loading,
-	};
 	return {
 		handlers: {
 			[ACTION.GO_TO_VISITS]: goToVisits,
@@ -45,7 +40,11 @@ export function useJobActionHandlers(job: Job, goToVisits: () => void): JobActio
 			[ACTION.RESEND_BOOKING_CONFIRMATION]: sendBookingConfirmation,
 			[ACTION.COLLECT_SIGNATURE]: useCollectJobSignature(job),
 		},
-		running: Object.values(ACTION).find((action) => running[action]),
+		running: {
+			[ACTION.GENERATE_INVOICE]: isInvoicing,
+			[ACTION.CLOSE_JOB]: closing.loading,
+			[ACTION.REOPEN_JOB]: reopening.loading,
+		},
 		sheets: (
 			<>
 				{closing.closeJobSheet}

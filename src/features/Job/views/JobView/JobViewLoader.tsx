@@ -26,14 +26,9 @@ export function JobViewLoader() {
 			{job && !view.isDeleting ? <FollowSchedule job={job} /> : null}
 			<JobView
 				jobId={jobId}
-				job={job}
+				view={view}
 				screen={screen}
-				loading={view.isLoading}
-				problem={view.problem}
 				jobFormsEnabled={query.data?.account?.jobFormsSettings?.enabled ?? false}
-				refetchJob={view.refetch}
-				tabNavAnimationEnabled={view.tabNavAnimationEnabled}
-				isDeleting={view.isDeleting}
 			/>
 		</>
 	);
