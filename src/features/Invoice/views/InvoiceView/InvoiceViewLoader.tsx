@@ -45,16 +45,11 @@ export function InvoiceViewLoader() {
 			/>
 			<InvoiceView
 				invoiceId={invoiceId}
-				invoiceData={invoice}
+				view={view}
 				screen={screen}
-				loading={view.isLoading}
-				problem={view.problem}
 				openPaymentOverlay={openPaymentOverlay}
 				onTaxRateRemove={handleTaxRateRemove}
 				notesPermissions={{ canViewNotes, canEditNotes }}
-				refetchInvoice={view.refetch}
-				tabNavAnimationEnabled={view.tabNavAnimationEnabled}
-				isDeleting={view.isDeleting}
 			/>
 			{invoice && congratulation.isDue ? (
 				<FirstInvoiceOverlay
