@@ -66,13 +66,95 @@ function createProgram(endings) {
 	return ts.createProgram(fileNames, { ...options, moduleSuffixes: [...endings, ""] }, host);
 }
 
-/** Marks what the files of one build read. */
+/** The members that the code around an object asks for; undefined when it may be any. */
+function membersReadAt(node, checker) {
+	const { parent } = node;
+	if (ts.isPropertyAccessExpression(parent)) return [nameOf(parent)];
+	if (ts.isQualifiedName(parent)) return [parent.right.text];
+	if (ts.isVariableDeclaration(parent) && ts.isObjectBindingPattern(parent.name))
+		return parent.name.elements.map(nameOf);
+	const typesOf = (type) => (type?.isUnion() ? type.types : type ? [type] : []);
+	if (ts.isElementAccessExpression(parent) && parent.expression === node) {
+		const keys = typesOf(checker.getTypeAtLocation(parent.argumentExpression));
+		return keys.every((key) => key.isStringLiteral()) ? keys.map((key) => key.value) : undefined;
+	}
+	const takers = ts.isExpression(node) ? typesOf(checker.getContextualType(node)) : [];
+	const names = takers.flatMap((type) => checker.getPropertiesOfType(type).map((one) => one.name));
+	const isOpen = takers.some((type) => checker.getIndexInfosOfType(type).length);
+	return names.length && !isOpen ? names : undefined;
+}
+
+/** Marks what one file reads. */
+function markReads(file, checker, textsOf) {
+	const mark = isTest(pathOf(file)) ? "isTested" : "isRead";
+	const markNode = (node) => {
+		const thing = things.get(placeOf(node));
+		if (thing) thing[mark] = true;
+	};
+	/** Who reads a name reads it also where it is only passed on. */
+	const markSymbol = (symbol) => {
+		for (let next = symbol; next; ) {
+			next.declarations?.forEach(markNode);
+			next = next.flags & ts.SymbolFlags.Alias && checker.getImmediateAliasedSymbol(next);
+		}
+	};
+	const markModule = (module, names) => {
+		for (const symbol of module ? checker.getExportsOfModule(module) : [])
+			if (!names || names.includes(symbol.name)) markSymbol(symbol);
+	};
+
+	/** Objects of texts, and modules that are imported whole, by their names in this file. */
+	const objects = new Map();
+	const addTexts = (name, variable) => {
+		const texts = textsOf.get(variable);
+		if (!texts) return;
+		objects.set(name, (names) => {
+			for (const text of texts) if (!names || names.includes(nameOf(text))) markNode(text);
+		});
+	};
+	for (const variable of variablesOf(file)) addTexts(variable.name.text, variable);
+
+	const visit = (node) => {
+		const { parent } = node;
+		if (ts.isNamespaceImport(node)) {
+			const module = checker.getAliasedSymbol(node.symbol);
+			objects.set(node.name.text, (names) => markModule(module, names));
+		} else if (ts.isImportSpecifier(node) || (ts.isImportClause(node) && node.name)) {
+			markSymbol(checker.getImmediateAliasedSymbol(node.symbol));
+			addTexts(node.name.text, checker.getAliasedSymbol(node.symbol).valueDeclaration);
+		} else if (ts.isModuleBlock(node) && ts.isStringLiteral(parent.name)) {
+			// A module that others add to has to export what they add to.
+			for (const { name } of node.statements)
+				if (name) markSymbol(checker.getSymbolAtLocation(name));
+		} else if (node.expression?.kind === ts.SyntaxKind.ImportKeyword) {
+			const awaited = ts.isAwaitExpression(parent) ? parent.parent : undefined;
+			const isInBrackets = awaited && ts.isParenthesizedExpression(awaited);
+			const names = isInBrackets ? membersReadAt(awaited, checker) : undefined;
+			markModule(checker.getSymbolAtLocation(node.arguments[0]), names);
+		} else if (ts.isImportTypeNode(node)) {
+			markModule(checker.getSymbolAtLocation(node.argument.literal));
+		} else if (ts.isIdentifier(node) && objects.has(node.text)) {
+			const isOnlyName =
+				(ts.isQualifiedName(parent) && parent.right === node) ||
+				([parent.name, parent.propertyName].includes(node) &&
+					!ts.isShorthandPropertyAssignment(parent));
+			if (!isOnlyName && !ts.isTypeQueryNode(parent))
+				objects.get(node.text)(membersReadAt(node, checker));
+		}
+		ts.forEachChild(node, visit);
+	};
+	visit(file);
+	if (isFoundByName(pathOf(file))) markModule(file.symbol);
+}
+
+/** Collects what the files of one build offer, and marks what they read. */
 function look(...endings) {
 	const program = createProgram(endings);
-	const checker = program.getTypeChecker();
 	const files = program
 		.getSourceFiles()
 		.filter(({ fileName }) => !/\/node_modules\/|\.generated\.ts$/.test(fileName));
+	// Once it is there, every name is bound to its declaration.
+	const checker = program.getTypeChecker();
 
 	const textsOf = new Map();
 	for (const file of files) {
@@ -85,88 +167,7 @@ function look(...endings) {
 			if (texts.length) textsOf.set(variable, texts);
 		}
 	}
-
-	/** The members that the code around an object asks for; undefined when it may be any. */
-	function membersReadAt(node) {
-		const { parent } = node;
-		if (ts.isPropertyAccessExpression(parent)) return [nameOf(parent)];
-		if (ts.isQualifiedName(parent)) return [parent.right.text];
-		if (ts.isVariableDeclaration(parent) && ts.isObjectBindingPattern(parent.name))
-			return parent.name.elements.map(nameOf);
-		const isIndexed = ts.isElementAccessExpression(parent) && parent.expression === node;
-		const type = isIndexed
-			? checker.getTypeAtLocation(parent.argumentExpression)
-			: ts.isExpression(node) && checker.getContextualType(node);
-		if (!type) return undefined;
-		const types = type.isUnion() ? type.types : [type];
-		if (isIndexed)
-			return types.every((one) => one.isStringLiteral())
-				? types.map((one) => one.value)
-				: undefined;
-		const isOpen = types.some((one) => checker.getIndexInfosOfType(one).length);
-		const names = types.flatMap((one) => checker.getPropertiesOfType(one).map((m) => m.name));
-		return names.length && !isOpen ? names : undefined;
-	}
-
-	for (const file of files) {
-		const mark = isTest(pathOf(file)) ? "isTested" : "isRead";
-		const markNode = (node) => {
-			const thing = things.get(placeOf(node));
-			if (thing) thing[mark] = true;
-		};
-		/** Who reads a name reads it also where it is only passed on. */
-		const markSymbol = (symbol) => {
-			for (let next = symbol; next; ) {
-				next.declarations?.forEach(markNode);
-				next = next.flags & ts.SymbolFlags.Alias && checker.getImmediateAliasedSymbol(next);
-			}
-		};
-		const markModule = (module, names) => {
-			for (const symbol of module ? checker.getExportsOfModule(module) : [])
-				if (!names || names.includes(symbol.name)) markSymbol(symbol);
-		};
-		const markTexts = (texts, names) => {
-			for (const text of texts) if (!names || names.includes(nameOf(text))) markNode(text);
-		};
-
-		/** By their names in this file: objects of texts, and modules that are imported whole. */
-		const objects = new Map();
-		const addTexts = (name, variable) => {
-			const texts = textsOf.get(variable);
-			if (texts) objects.set(name, (names) => markTexts(texts, names));
-		};
-		for (const variable of variablesOf(file)) addTexts(variable.name.text, variable);
-
-		const visit = (node) => {
-			const { parent } = node;
-			if (ts.isNamespaceImport(node)) {
-				const module = checker.getAliasedSymbol(node.symbol);
-				objects.set(node.name.text, (names) => markModule(module, names));
-			} else if (ts.isImportSpecifier(node) || (ts.isImportClause(node) && node.name)) {
-				markSymbol(checker.getImmediateAliasedSymbol(node.symbol));
-				addTexts(node.name.text, checker.getAliasedSymbol(node.symbol).valueDeclaration);
-			} else if (ts.isModuleBlock(node) && ts.isStringLiteral(parent.name)) {
-				// A module that others add to has to export what they add to.
-				for (const { name } of node.statements)
-					if (name) markSymbol(checker.getSymbolAtLocation(name));
-			} else if (node.expression?.kind === ts.SyntaxKind.ImportKeyword) {
-				const isAwaited =
-					ts.isAwaitExpression(parent) && ts.isParenthesizedExpression(parent.parent);
-				const names = isAwaited && membersReadAt(parent.parent);
-				markModule(checker.getSymbolAtLocation(node.arguments[0]), names || undefined);
-			} else if (ts.isImportTypeNode(node)) {
-				markModule(checker.getSymbolAtLocation(node.argument.literal));
-			} else if (ts.isIdentifier(node) && objects.has(node.text)) {
-				const isOnlyName =
-					[parent.name, parent.propertyName, parent.right].includes(node) &&
-					!ts.isShorthandPropertyAssignment(parent);
-				if (!isOnlyName && !ts.isTypeQueryNode(parent)) objects.get(node.text)(membersReadAt(node));
-			}
-			ts.forEachChild(node, visit);
-		};
-		visit(file);
-		if (isFoundByName(pathOf(file))) markModule(file.symbol);
-	}
+	for (const file of files) markReads(file, checker, textsOf);
 }
 
 /** What folders promise to others: these names stay, though nobody here reads them. */
