@@ -67,3 +67,18 @@ test("a new client and his first quote are made once, though the quote is refuse
 	const quote = (await business.tell("records", { type: "Quote" })).at(-1);
 	expect(quote.paymentSettings).toMatchObject({ mandatoryPaymentMethodOnFile: true });
 });
+
+test("the first quote may be a sample, which its owner sends to herself", async ({
+	page,
+	business,
+}) => {
+	await business.tell("reset", { empty: true });
+	await page.goto("/");
+	await openScreen(page, "QuoteCreate");
+	await page.getByText("See a sample quote").click();
+	await expect(page.getByLabel("Job title")).toHaveValue("Sample quote");
+	await button(page, "Save").click();
+	await expect(page.getByText(/^See what your clients see/)).toBeVisible();
+	await button(page, "Send Sample Quote").click();
+	await expect(page.getByRole("textbox", { name: "Message" })).toHaveValue(/^Hi Maya,/);
+});
