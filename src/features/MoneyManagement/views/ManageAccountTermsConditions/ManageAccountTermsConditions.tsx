@@ -11,8 +11,8 @@ const manageAccountTermsConditions = (
 	formatMessage: IntlShape["formatMessage"],
 	maxATMWithdrawalLimit: string | undefined,
 ) => `
-<div style="white-space: pre-line">
-<h3>${formatMessage(accountMessages.bankInfoSection)}</h3><p>${formatMessage(accountMessages.bankInformation)}</p>
+<div>
+<h3>${formatMessage(accountMessages.bankInfoSection)}</h3><p style="white-space: pre-line">${formatMessage(accountMessages.bankInformation)}</p>
 <h3>${formatMessage(accountMessages.disclosuresTitle)}</h3><p>${formatMessage(accountMessages.disclosuresMessage)}</p>
 <h3>${formatMessage(cardMessages.atmWithdrawalTitle)}</h3><p>${formatMessage(cardMessages.atmDisclaimerCopy, { maxATMWithdrawalLimit })}</p>
 </div>
