@@ -17,7 +17,7 @@ function isProgram(file) {
 }
 
 /** The setting CHROMIUM, or the first browser of that kind on this machine. */
-export function findBrowser() {
+function findBrowser() {
 	const { CHROMIUM, PATH = "" } = process.env;
 	if (CHROMIUM) {
 		if (!isProgram(CHROMIUM)) giveUp(`CHROMIUM names no program: ${CHROMIUM}`);

@@ -68,7 +68,7 @@ const settings = {
 };
 
 /** Answers what is missing. */
-export async function makeProjects(folder) {
+async function makeProjects(folder) {
 	for (const name of ["app.json", "package.json", "react-native.config.js", "assets", "modules"])
 		cpSync(join(root, name), join(folder, name), { recursive: true });
 	cpSync(join(root, "scripts/phone"), join(folder, "scripts/phone"), { recursive: true });
