@@ -27,10 +27,8 @@ export function VisitViewLoader() {
 			/>
 			<VisitView
 				visitId={visitId}
-				visit={visit}
+				view={view}
 				screen={screen}
-				loading={view.isLoading}
-				problem={view.problem}
 				onMyWayConfiguration={
 					visit && {
 						objectId: visit.id,
@@ -38,9 +36,6 @@ export function VisitViewLoader() {
 						...template,
 					}
 				}
-				refetch={view.refetch}
-				tabNavAnimationEnabled={view.tabNavAnimationEnabled}
-				isDeleting={view.isDeleting}
 			/>
 		</>
 	);

@@ -17,10 +17,8 @@ import { VisitHeaderTimeTracking } from "./VisitHeaderTimeTracking";
 
 interface VisitHeaderProps {
 	visit: Visit;
-	onMyWayConfiguration: OnMyWayConfiguration;
+	onMyWayConfiguration: OnMyWayConfiguration | undefined;
 	inJobDirectToVisitExperiment: boolean;
-	/** Says whether an action is under way that no button in sight shows. */
-	onLoading: (isLoading: boolean) => void;
 }
 
 export const visitIcon = { name: "visit", color: "visit" } as const;
@@ -30,7 +28,6 @@ export function VisitHeader({
 	visit,
 	onMyWayConfiguration,
 	inJobDirectToVisitExperiment,
-	onLoading,
 }: VisitHeaderProps) {
 	const { formatMessage } = useIntl();
 	const hasClock = useFlags().flagEnabled(FLAGS.MobileHomeClockInCard);
@@ -63,12 +60,7 @@ export function VisitHeader({
 				{hasClock && (entry?.ticking || entry?.visitDurationTotal) ? (
 					<VisitHeaderTimeTracking entry={entry} />
 				) : null}
-				<HeaderActionButtons
-					visit={visit}
-					timer={timer}
-					onTimerStarted={openIfDue}
-					onLoading={onLoading}
-				/>
+				<HeaderActionButtons visit={visit} timer={timer} onTimerStarted={openIfDue} />
 			</WorkObjectViewHeader>
 			{overlay}
 		</>
