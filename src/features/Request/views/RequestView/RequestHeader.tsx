@@ -16,7 +16,6 @@ interface RequestHeaderProps {
 	request: RequestRecord;
 	assessmentBookingConfirmationEnabled: boolean;
 	onMyWayConfiguration: OnMyWayConfiguration | undefined;
-	onLoading: (isLoading: boolean) => void;
 }
 
 const requestIcon = { name: "request", color: "request" } as const;

@@ -1,67 +1,71 @@
-import { memo, useMemo, useState } from "react";
 import { useIntl } from "react-intl";
-import { RefreshControl, ScrollView } from "react-native";
 import type { OnMyWayConfiguration } from "@/components/AddressActions";
-import {
-	LoadAndError,
-	type LoadAndErrorProps,
-	LocalErrorProvider,
-} from "@/components/LoadAndError";
-import { NoteList, ObjectViewType } from "@/components/NoteList";
+import { ObjectViewType } from "@/components/NoteList";
 import { ObjectPlaceholder } from "@/components/ObjectPlaceholder";
-import { Tab, TabScreenContainer } from "@/components/ObjectViewTabs";
-import { usePullToRefresh } from "@/hooks/usePullToRefresh";
+import { RecordNotes, RecordTabs, RecordView } from "@/components/RecordView";
+import type { RecordScreen } from "@/hooks/useRecordScreen";
 import { useUnscheduledAppointmentTrackingEvent } from "@/hooks/useUnscheduledAppointmentTrackingEvent";
 import { RequestViewTabScreenName } from "@/navigation/routes";
-import { useReportScrolled } from "@/tessaline";
 import { type RequestRecord, useRequestPermissions } from "../../hooks";
 import { viewMessages as messages } from "./messages";
 import { RequestHeader } from "./RequestHeader";
 import { RequestTab } from "./RequestTab";
 
 interface RequestViewProps {
-	/** None until it is loaded. */
-	request: RequestRecord | undefined;
-	assessmentBookingConfirmationEnabled: boolean;
+	view: RecordScreen<RequestRecord>;
 	/** The tab to open on. */
 	screen?: RequestViewTabScreenName;
+	assessmentBookingConfirmationEnabled: boolean;
 	onMyWayConfiguration: OnMyWayConfiguration | undefined;
-	refetch: () => Promise<unknown>;
-	tabNavAnimationEnabled: boolean;
-	/** There is nothing to show yet. */
-	loading: boolean;
-	problem: Pick<LoadAndErrorProps, "error" | "onRetry">;
-	isDeleting: boolean;
 }
 
-export function RequestView({
-	request,
-	loading,
-	problem,
-	isDeleting,
-	...content
-}: RequestViewProps) {
+export function RequestView({ view, screen, ...header }: RequestViewProps) {
 	const { formatMessage } = useIntl();
-	const [isActing, setIsActing] = useState(false);
-	const isBusy = isDeleting || isActing;
+	const { readNotes, writeNotes } = useRequestPermissions().notesPermissions;
 	useUnscheduledAppointmentTrackingEvent({
 		type: "Assessment",
-		startAt: request?.assessment?.startAt,
+		startAt: view.record?.assessment?.startAt,
 	});
+	const placeholder = (
+		<ObjectPlaceholder
+			accessibilityLabel={formatMessage(messages.loading)}
+			titleBars={statusAndTitle}
+			bars={placeAndTime}
+		/>
+	);
 	return (
-		<LocalErrorProvider>
-			<LoadAndError loading={isBusy} {...problem} enableContext />
-			{loading ? (
-				<ObjectPlaceholder
-					accessibilityLabel={formatMessage(messages.loading)}
-					titleBars={statusAndTitle}
-					bars={placeAndTime}
-				/>
-			) : null}
-			{request ? (
-				<Content {...content} request={request} isBusy={isBusy} onActing={setIsActing} />
-			) : null}
-		</LocalErrorProvider>
+		<RecordView view={view} placeholder={placeholder} testID="requestScrollView">
+			{(request) => (
+				<>
+					<RequestHeader {...header} request={request} />
+					<RecordTabs
+						accent="color-request"
+						screen={screen}
+						tabs={[
+							{
+								name: RequestViewTabScreenName.RequestTab,
+								title: formatMessage(messages.requestTabTitle),
+								content: <RequestTab request={request} />,
+							},
+							readNotes && {
+								name: RequestViewTabScreenName.NotesTab,
+								title: formatMessage(messages.notesTabTitle),
+								content: (
+									<RecordNotes
+										type={ObjectViewType.Request}
+										id={request.id}
+										notes={request.notes}
+										canWrite={writeNotes}
+										emptyText={formatMessage(messages.noNotes)}
+										refetch={view.refetch}
+									/>
+								),
+							},
+						]}
+					/>
+				</>
+			)}
+		</RecordView>
 	);
 }
 
@@ -75,89 +79,3 @@ const placeAndTime = [
 	["100%", 40],
 	["100%", 54],
 ] as const;
-
-type ContentProps = Omit<RequestViewProps, "request" | "loading" | "problem" | "isDeleting"> & {
-	request: RequestRecord;
-	isBusy: boolean;
-	onActing: (isActing: boolean) => void;
-};
-
-const tabs = RequestViewTabScreenName;
-
-function Content({
-	request,
-	screen,
-	refetch,
-	tabNavAnimationEnabled: animationEnabled,
-	isBusy,
-	onActing,
-	...header
-}: ContentProps) {
-	const { formatMessage } = useIntl();
-	const { readNotes } = useRequestPermissions().notesPermissions;
-	const pull = usePullToRefresh(refetch);
-	const reportScrolled = useReportScrolled();
-	return (
-		<ScrollView
-			{...reportScrolled}
-			testID="requestScrollView"
-			// Nobody converts a request that is about to go.
-			pointerEvents={isBusy ? "none" : "auto"}
-			refreshControl={<RefreshControl {...pull} />}
-		>
-			<RequestHeader {...header} request={request} onLoading={onActing} />
-			<Tab
-				isInScrollView
-				accent="color-request"
-				initialRouteName={screen === tabs.NotesTab && readNotes ? screen : tabs.RequestTab}
-			>
-				<Tab.Screen
-					name={tabs.RequestTab}
-					options={{ title: formatMessage(messages.requestTabTitle), animationEnabled }}
-				>
-					{() => (
-						<TabScreenContainer>
-							<RequestTab request={request} />
-						</TabScreenContainer>
-					)}
-				</Tab.Screen>
-				{readNotes ? (
-					<Tab.Screen
-						name={tabs.NotesTab}
-						options={{ title: formatMessage(messages.notesTabTitle), animationEnabled }}
-					>
-						{() => (
-							<TabScreenContainer>
-								<RequestNotes request={request} refetch={refetch} />
-							</TabScreenContainer>
-						)}
-					</Tab.Screen>
-				) : null}
-			</Tab>
-		</ScrollView>
-	);
-}
-
-interface RequestNotesProps {
-	request: RequestRecord;
-	refetch: () => unknown;
-}
-
-const RequestNotes = memo(function RequestNotes({
-	request: { id, notes },
-	refetch,
-}: RequestNotesProps) {
-	const { formatMessage } = useIntl();
-	const { writeNotes } = useRequestPermissions().notesPermissions;
-	const context = useMemo(() => ({ id, type: ObjectViewType.Request }), [id]);
-	return (
-		<NoteList
-			notes={notes?.nodes}
-			notesCount={notes?.totalCount ?? 0}
-			writePermissions={writeNotes}
-			emptyStateMessage={formatMessage(messages.noNotes)}
-			objectViewContext={context}
-			refetch={refetch}
-		/>
-	);
-});

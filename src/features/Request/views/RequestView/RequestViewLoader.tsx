@@ -32,11 +32,11 @@ export function RequestViewLoader({ props }: RequestViewLoaderProps) {
 				action={<ClientContactOptions clientNumbers={getClientPhones(request?.client.phones)} />}
 			/>
 			<RequestView
-				request={request}
+				view={view}
+				screen={params?.screen}
 				assessmentBookingConfirmationEnabled={
 					query.data?.bookingConfirmationFeature?.enabled ?? false
 				}
-				screen={params?.screen}
 				onMyWayConfiguration={
 					request && assessmentId
 						? {
@@ -46,11 +46,6 @@ export function RequestViewLoader({ props }: RequestViewLoaderProps) {
 							}
 						: undefined
 				}
-				refetch={view.refetch}
-				tabNavAnimationEnabled={view.tabNavAnimationEnabled}
-				loading={view.isLoading}
-				problem={view.problem}
-				isDeleting={view.isDeleting}
 			/>
 		</>
 	);
