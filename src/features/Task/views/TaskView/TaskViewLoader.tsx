@@ -19,14 +19,7 @@ export function TaskViewLoader() {
 					<ClientContactOptions clientNumbers={getClientPhones(view.record?.taskClient?.phones)} />
 				}
 			/>
-			<TaskView
-				id={id}
-				task={view.record}
-				loading={view.isLoading}
-				problem={view.problem}
-				refetch={view.refetch}
-				isDeleting={view.isDeleting}
-			/>
+			<TaskView id={id} view={view} />
 		</>
 	);
 }
