@@ -1,49 +1,35 @@
 import { useIntl } from "react-intl";
-import { RefreshControl, ScrollView, View } from "react-native";
-import { LoadAndError, type LoadAndErrorProps } from "@/components/LoadAndError";
+import { View } from "react-native";
 import { ObjectPlaceholder } from "@/components/ObjectPlaceholder";
-import { usePullToRefresh } from "@/hooks/usePullToRefresh";
-import { buildThemedStyles, useReportScrolled } from "@/tessaline";
+import { RecordView } from "@/components/RecordView";
+import type { RecordScreen } from "@/hooks/useRecordScreen";
+import { buildThemedStyles } from "@/tessaline";
 import type { Expense } from "./documents";
 import { ExpenseDetailsCard } from "./ExpenseDetailsCard";
 import { ExpenseHeaderCard } from "./ExpenseHeaderCard";
 import { messages } from "./messages";
 import { ReceiptCard } from "./ReceiptCard";
 
-interface ExpenseViewProps {
-	/** None until it is loaded. */
-	expense: Expense | undefined;
-	/** There is nothing to show yet. */
-	loading: boolean;
-	problem: Pick<LoadAndErrorProps, "error" | "onRetry">;
-	refetch: () => Promise<unknown>;
-}
-
-export function ExpenseView({ expense, loading, problem, refetch }: ExpenseViewProps) {
+export function ExpenseView({ view }: { view: RecordScreen<Expense> }) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const pull = usePullToRefresh(refetch);
-	const reportScrolled = useReportScrolled();
+	const placeholder = (
+		<ObjectPlaceholder
+			accessibilityLabel={formatMessage(messages.loading)}
+			titleBars={title}
+			bars={facts}
+		/>
+	);
 	return (
-		<>
-			<LoadAndError {...problem} />
-			{loading ? (
-				<ObjectPlaceholder
-					accessibilityLabel={formatMessage(messages.loading)}
-					titleBars={title}
-					bars={facts}
-				/>
-			) : null}
-			{expense ? (
-				<ScrollView {...reportScrolled} refreshControl={<RefreshControl {...pull} />}>
-					<View style={styles.bands}>
-						<ExpenseHeaderCard expense={expense} />
-						<ExpenseDetailsCard expense={expense} />
-						<ReceiptCard file={expense.receipt} />
-					</View>
-				</ScrollView>
-			) : null}
-		</>
+		<RecordView view={view} placeholder={placeholder}>
+			{(expense) => (
+				<View style={styles.bands}>
+					<ExpenseHeaderCard expense={expense} />
+					<ExpenseDetailsCard expense={expense} />
+					<ReceiptCard file={expense.receipt} />
+				</View>
+			)}
+		</RecordView>
 	);
 }
 

@@ -23,12 +23,7 @@ export function ExpenseViewLoader() {
 	return (
 		<>
 			<NavigationHeader title={formatMessage(messages.showExpenseTitle)} />
-			<ExpenseView
-				expense={view.record}
-				loading={view.isLoading}
-				problem={view.problem}
-				refetch={view.refetch}
-			/>
+			<ExpenseView view={view} />
 		</>
 	);
 }

@@ -29,15 +29,7 @@ export function POSPaymentViewLoader() {
 	return (
 		<>
 			<NavigationHeader />
-			<POSPaymentView
-				invoiceId={invoiceId}
-				invoice={view.record}
-				loading={view.isLoading}
-				problem={view.problem}
-				isDeleting={view.isDeleting}
-				refetchInvoice={view.refetch}
-				openPaymentOverlay={openPaymentOverlay}
-			/>
+			<POSPaymentView view={view} openPaymentOverlay={openPaymentOverlay} />
 			{clientId && canViewPricing ? (
 				<PaymentOverlay
 					overlayRef={overlay}
