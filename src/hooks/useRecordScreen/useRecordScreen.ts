@@ -5,7 +5,6 @@ import { useRefetchAfterPause } from "@/hooks/useRefetchAfterPause";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useScreenLoadProfiling } from "@/hooks/useScreenLoadProfiling";
 import { useVoiceAIRefresh } from "@/hooks/useVoiceAIRefresh";
-import { useVoiceAITabNavAnimationEnabled } from "@/hooks/useVoiceAITabNavAnimationEnabled";
 import { commonMessages } from "@/intl";
 import { isNetworkFailure } from "@/utils/network";
 
@@ -41,7 +40,6 @@ export function useRecordScreen<Found>({
 	useRefetchOnFocus({ refetch, hasResult: !loading && Boolean(data || error) });
 	useRefetchAfterPause(refetch);
 	useVoiceAIRefresh(refetch);
-	const tabNavAnimationEnabled = useVoiceAITabNavAnimationEnabled();
 
 	// While it is being deleted the record stays in sight, whatever the service still knows of it.
 	const deletion = useDeletion(id);
@@ -62,6 +60,5 @@ export function useRecordScreen<Found>({
 			: { error: isToldElsewhere ? undefined : error, onRetry: refetch },
 		isDeleting: deletion === "running",
 		refetch,
-		tabNavAnimationEnabled,
 	};
 }

@@ -2,7 +2,7 @@ import { memo, useCallback, useRef } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { FilesTab } from "@/components/FilesTab";
-import { Tab, TabScreenContainer } from "@/components/ObjectViewTabs";
+import { RecordTabs } from "@/components/RecordView";
 import type { ClientRecord } from "@/hooks/useClientQuery";
 import { ClientViewTabScreenName as TabName } from "@/navigation/routes";
 import { type BottomSheetHandle, buildThemedStyles } from "@/tessaline";
@@ -24,7 +24,6 @@ interface ClientViewProps {
 	/** His work is still on its way. */
 	isLoadingWork: boolean;
 	refetchClient: () => unknown;
-	tabNavAnimationEnabled: boolean;
 }
 
 export const ClientView = memo(function ClientView({
@@ -35,7 +34,6 @@ export const ClientView = memo(function ClientView({
 	displayPropertyId,
 	isLoadingWork,
 	refetchClient,
-	tabNavAnimationEnabled,
 }: ClientViewProps) {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
@@ -50,17 +48,6 @@ export const ClientView = memo(function ClientView({
 		canSeeFiles,
 		canSendTexts,
 	} = permissions;
-	const options = (title: string) => ({
-		title,
-		tabBarAccessibilityLabel: title,
-		animationEnabled: tabNavAnimationEnabled,
-	});
-	const tabs = [
-		TabName.ClientTab,
-		canSeeWork && TabName.WorkTab,
-		canReadNotes && TabName.NotesTab,
-		canSeeFiles && TabName.FilesTab,
-	];
 	return (
 		<View style={styles.screen}>
 			<ClientHeader
@@ -69,14 +56,13 @@ export const ClientView = memo(function ClientView({
 				balance={client.balance}
 				onCreate={canCreateWork ? openSheet : undefined}
 			/>
-			{/* Not everybody has the tab that a link names. */}
-			<Tab initialRouteName={screen && tabs.includes(screen) ? screen : TabName.ClientTab}>
-				<Tab.Screen
-					name={TabName.ClientTab}
-					options={options(formatMessage(messages.clientTabTitle))}
-				>
-					{() => (
-						<TabScreenContainer>
+			<RecordTabs
+				screen={screen}
+				tabs={[
+					{
+						name: TabName.ClientTab,
+						title: formatMessage(messages.clientTabTitle),
+						content: (
 							<ClientOverview
 								client={client}
 								defaultTaxRate={defaultTaxRate}
@@ -85,56 +71,39 @@ export const ClientView = memo(function ClientView({
 								canSendTexts={canSendTexts}
 								refetchClient={refetchClient}
 							/>
-						</TabScreenContainer>
-					)}
-				</Tab.Screen>
-				{canSeeWork ? (
-					<Tab.Screen
-						name={TabName.WorkTab}
-						options={options(formatMessage(messages.workTabTitle))}
-					>
-						{() => (
-							<TabScreenContainer>
-								<FilterableWorkList
-									client={client}
-									loading={isLoadingWork}
-									refetchClient={refetchClient}
-								/>
-							</TabScreenContainer>
-						)}
-					</Tab.Screen>
-				) : null}
-				{canReadNotes ? (
-					<Tab.Screen
-						name={TabName.NotesTab}
-						options={options(formatMessage(messages.notesTabTitle))}
-					>
-						{() => (
-							<TabScreenContainer>
-								<ClientNoteList
-									client={client}
-									notes={client.notes?.nodes}
-									notesCount={client.notes?.totalCount}
-									writePermissions={canWriteNotes}
-									refetchClientAndNotes={refetchClient}
-								/>
-							</TabScreenContainer>
-						)}
-					</Tab.Screen>
-				) : null}
-				{canSeeFiles ? (
-					<Tab.Screen
-						name={TabName.FilesTab}
-						options={options(formatMessage(messages.filesTabTitle))}
-					>
-						{() => (
-							<TabScreenContainer>
-								<FilesTab clientId={client.id} />
-							</TabScreenContainer>
-						)}
-					</Tab.Screen>
-				) : null}
-			</Tab>
+						),
+					},
+					canSeeWork && {
+						name: TabName.WorkTab,
+						title: formatMessage(messages.workTabTitle),
+						content: (
+							<FilterableWorkList
+								client={client}
+								loading={isLoadingWork}
+								refetchClient={refetchClient}
+							/>
+						),
+					},
+					canReadNotes && {
+						name: TabName.NotesTab,
+						title: formatMessage(messages.notesTabTitle),
+						content: (
+							<ClientNoteList
+								client={client}
+								notes={client.notes?.nodes}
+								notesCount={client.notes?.totalCount}
+								writePermissions={canWriteNotes}
+								refetchClientAndNotes={refetchClient}
+							/>
+						),
+					},
+					canSeeFiles && {
+						name: TabName.FilesTab,
+						title: formatMessage(messages.filesTabTitle),
+						content: <FilesTab clientId={client.id} />,
+					},
+				]}
+			/>
 			{canCreateWork ? <ClientActionsBottomSheet ref={sheet} client={client} /> : null}
 		</View>
 	);

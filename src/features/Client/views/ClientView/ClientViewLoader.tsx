@@ -70,7 +70,6 @@ export function ClientViewLoader() {
 					displayPropertyId={displayPropertyId}
 					isLoadingWork={loading}
 					refetchClient={view.refetch}
-					tabNavAnimationEnabled={view.tabNavAnimationEnabled}
 				/>
 			) : null}
 		</>
