@@ -4,6 +4,7 @@ const barrel = require("./barrel");
 const filesOf = require("./folderFiles");
 
 const packages = resolve(__dirname, "../../node_modules");
+const source = resolve(__dirname, "../../src");
 
 /** By exported name, the small file behind a library's main one: "map" → "rxjs/internal/operators/map". */
 const rxjs = new Map(
@@ -24,7 +25,9 @@ const dateFns = new Map(
 );
 /** Libraries, and parts of them, whose main file only passes names on. */
 const passingOn = [
-	...["core", "elements", "native", "routers"].map((name) => `@react-navigation/${name}`),
+	...["bottom-tabs", "core", "elements", "native", "native-stack", "routers"].map(
+		(name) => `@react-navigation/${name}`,
+	),
 	...[
 		"",
 		"/cache",
@@ -47,17 +50,30 @@ const libraries = {
 	"@/graphql/documents": filesOf("graphql/documents"),
 };
 
-/** The service's own words: `JobStatus.ACTIVE` is in the code as "ACTIVE". */
-const WORDS = "@/graphql/enums";
-const words = new Map(
-	[
-		...readFileSync(resolve(__dirname, "../../src/graphql/enums.ts"), "utf8").matchAll(
-			/^export const (\w+) = \{([^}]*)\} as const;/gm,
+/** What files hold that only give texts a name: "HOME_ROUTE" or "JobStatus.ACTIVE", with the text. */
+const textsIn = (code) =>
+	new Map([
+		...[...code.matchAll(/^export const (\w+) =\s+"([^"]*)";/gm)].map(([, ...text]) => text),
+		...[...code.matchAll(/^export const (\w+) = \{([^}]*)\} as const;/gm)].flatMap(
+			([, list, members]) =>
+				[...members.matchAll(/(\w+):\s*"([^"]*)"/g)].map(([, name, text]) => [
+					`${list}.${name}`,
+					text,
+				]),
 		),
-	].flatMap(([, list, members]) =>
-		[...members.matchAll(/(\w+):\s*"([^"]*)"/g)].map(([, name, word]) => [`${list}.${name}`, word]),
-	),
+	]);
+const texts = new Map(
+	["graphql/enums", "navigation/routes/names", "utils/analytics/events"].map((name) => {
+		const file = resolve(source, name);
+		return [file, textsIn(readFileSync(`${file}.ts`, "utf8"))];
+	}),
 );
+/** Those of an imported file, or of the folder that passes them on. */
+function textsOf(imported, importer) {
+	const [, inSource] = imported.match(/^@\/(.*)/) ?? [];
+	const place = inSource ? resolve(source, inSource) : resolve(dirname(importer), imported);
+	return texts.get(place) ?? texts.get([...texts.keys()].find((file) => dirname(file) === place));
+}
 
 function read(file) {
 	return readFileSync(resolve(packages, file), "utf8");
@@ -97,25 +113,40 @@ module.exports = ({ types: t }) => {
 				}),
 			);
 		};
-	/** Puts the words in their places. The list itself is only imported by who reads it whole. */
-	const writeWords = (program) => {
+	/**
+	 * Puts texts in the places of their names: `open("Home")`. A list is only imported by who reads it whole,
+	 * and nobody needs to pass names on any more.
+	 */
+	const writeTexts = (program, { filename }) => {
 		for (const binding of Object.values(program.scope.bindings)) {
-			const { path } = binding;
-			if (!path.isImportSpecifier() || path.parent.source.value !== WORDS) continue;
-			const list = path.node.imported.name;
-			binding.referencePaths = binding.referencePaths.filter(({ parentPath, node }) => {
-				const isMember = parentPath.isMemberExpression({ object: node, computed: false });
-				const word = isMember && words.get(`${list}.${parentPath.node.property.name}`);
-				if (typeof word !== "string") return true;
-				parentPath.replaceWith(t.stringLiteral(word));
-				return false;
-			});
+			const { node, parent } = binding.path;
+			const known = parent?.type === "ImportDeclaration" && textsOf(parent.source.value, filename);
+			if (!known) continue;
+			const imported = node.imported?.name;
+			const isWritten = (place) => {
+				const { parentPath } = place;
+				// Types go by themselves.
+				if (/^TS(Type|Qualified)/.test(parentPath.type)) return false;
+				const isMember = parentPath.isMemberExpression({ object: place.node, computed: false });
+				const member = isMember && parentPath.node.property.name;
+				const written = known.has(imported) ? place : parentPath;
+				const text = known.get(imported) ?? known.get(imported ? `${imported}.${member}` : member);
+				if (text === undefined) return false;
+				if (parentPath.isExportSpecifier())
+					throw place.buildCodeFrameError(`Import ${imported} from where it is declared`);
+				written.replaceWith(t.stringLiteral(text));
+				return true;
+			};
+			binding.referencePaths = binding.referencePaths.filter((place) => !isWritten(place));
 			binding.references = binding.referencePaths.length;
 		}
+		for (const statement of program.get("body"))
+			if (statement.isExportAllDeclaration() && textsOf(statement.node.source.value, filename))
+				statement.remove();
 	};
 	return {
 		visitor: {
-			Program: writeWords,
+			Program: writeTexts,
 			ImportDeclaration: split(t.importDeclaration, ({ imported }) => imported?.name),
 			ExportNamedDeclaration: split(
 				(specifiers, source) => t.exportNamedDeclaration(null, specifiers, source),
@@ -125,5 +156,5 @@ module.exports = ({ types: t }) => {
 	};
 };
 
-/** By folder or package, the names that are imported by their files. */
-module.exports.libraries = { ...libraries, [WORDS]: words };
+/** By folder or package the names that are imported by their files, and by file the texts behind its names. */
+module.exports.libraries = { ...libraries, ...Object.fromEntries(texts) };
