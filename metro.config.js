@@ -7,38 +7,43 @@ const config = getDefaultConfig(__dirname);
 // The key-value store of the phone brings a database engine along, which its web files load as an asset.
 config.resolver.assetExts.push("wasm");
 
-// The browser's animations bring two kinds of lists along that nobody animates, 13 kB of the first script.
-const animatedLists = /^\.\/components\/Animated(Flat|Section)List$/;
-
-// What mixes the colours of navigation that no screen chooses itself weighs another 8 kB.
-const color = { type: "sourceFile", filePath: require.resolve("./scripts/bundler/color.js") };
-
-// The start calls little of what starts an app, and of what stands in for older browsers.
+/** What a browser's first script does without: a module's name, and who asks for it. */
+const unseen = [
+	// Two kinds of lists that nobody animates, 13 kB.
+	[/^\.\/components\/Animated(Flat|Section)List$/, /./],
+	// Every stack draws the app's own header, and tabs have none.
+	[/\/Header\/Header(BackButton)?\.js$/, /\/(NativeStackView|BottomTabView)\.js$/],
+	// Native screens, which only a phone's tabs stand on.
+	[/^react-native-screens$/, /\/ScreenFallback\.js$/],
+];
+/** What it calls little of, and the short file with just that. */
+const shortened = [
+	// Mixes the colours of navigation that no screen chooses itself, 8 kB.
+	["color", /^color$/, /./],
+	["expo", /^expo$/, /\/src\/root\//],
+	["tabBar", /\/BottomTabBar\.js$/, /\/BottomTabView\.js$/],
+	// Stands in for older browsers.
+	["tslib", /^tslib$/, /\/node_modules\/rxjs\/dist\/esm\/internal\/(observable\/innerFrom|util)\b/],
+];
 const short = (name) => ({
 	type: "sourceFile",
-	filePath: require.resolve(`./scripts/bundler/${name}`),
+	filePath: require.resolve(`./scripts/bundler/${name}.js`),
 });
-const callers = {
-	expo: /\/src\/root\//,
-	tslib: /\/node_modules\/rxjs\/dist\/esm\/internal\/(observable\/innerFrom|util)\b/,
-};
-
-// Every stack draws the app's own header, and tabs have none.
-const isUnseenHeader = ({ originModulePath }, name) =>
-	/\/Header\/Header(BackButton)?\.js$/.test(name) &&
-	/\/(NativeStackView|BottomTabView)\.js$/.test(originModulePath);
 
 // What checks a record that somebody dictates speaks forty languages to a model that needs one.
 const isTranslations = ({ originModulePath }, name) =>
 	/^\.\.\/locales\/index\.c?js$/.test(name) && originModulePath.includes("/zod/");
 
 config.resolver.resolveRequest = (context, name, platform) => {
+	const isMeant = (module, importer) =>
+		module.test(name) && importer.test(context.originModulePath);
 	if (isTranslations(context, name)) return { type: "empty" };
-	if (name === "graphql-tag") return short("gql.js");
-	if (platform === "web" && animatedLists.test(name)) return { type: "empty" };
-	if (platform === "web" && name === "color") return color;
-	if (platform === "web" && isUnseenHeader(context, name)) return { type: "empty" };
-	if (platform === "web" && callers[name]?.test(context.originModulePath)) return short(name);
+	if (name === "graphql-tag") return short("gql");
+	if (platform === "web") {
+		if (unseen.some((place) => isMeant(...place))) return { type: "empty" };
+		const found = shortened.find(([, ...place]) => isMeant(...place));
+		if (found) return short(found[0]);
+	}
 	return context.resolveRequest(context, name, platform);
 };
 
