@@ -57,6 +57,16 @@ config.transformer.getTransformOptions = async (...asked) => {
 	return { ...others, transform: { ...transform, inlineRequires: true } };
 };
 
+// What reads alike packs well: the same short names everywhere, and a folder's modules side by side.
+config.transformer.minifierPath = require.resolve("./scripts/bundler/minifier.js");
+const { customSerializer } = config.serializer;
+config.serializer.customSerializer = (entry, before, graph, options) => {
+	// The bundler writes modules in the order of their numbers.
+	if (!options.dev)
+		for (const path of [...graph.dependencies.keys()].sort()) options.createModuleId(path);
+	return customSerializer(entry, before, graph, options);
+};
+
 // Build settings are written into the code, and the result is cached: another setting needs another
 // cache, and so does a change of what rewrites the code.
 config.cacheVersion = JSON.stringify([
