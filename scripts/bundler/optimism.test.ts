@@ -1,0 +1,86 @@
+import type { InMemoryCache } from "@apollo/client";
+
+/** A cache that remembers as the app's does, and one that remembers as the package does. */
+function bothKinds() {
+	const load = () => {
+		const { InMemoryCache: Cache, gql } = require("@apollo/client");
+		const merge = true;
+		const typePolicies = { Person: { fields: { pay: { merge } } } };
+		return { cache: new Cache({ typePolicies }) as InMemoryCache, gql };
+	};
+	const found: ReturnType<typeof load>[] = [];
+	jest.isolateModules(() => found.push(load()));
+	jest.isolateModules(() => {
+		jest.doMock("optimism", () => jest.requireActual("../../node_modules/optimism"));
+		found.push(load());
+		jest.dontMock("optimism");
+	});
+	return found;
+}
+
+/** The same numbers at each run. */
+function dice(seed: number) {
+	let state = seed;
+	return (sides: number) => {
+		state = (state * 48271) % 2147483647;
+		return state % sides;
+	};
+}
+
+type Change = (cache: InMemoryCache) => unknown;
+
+test("hears and reads the same as with the package, whatever changes in whatever order", () => {
+	const kinds = bothKinds();
+	const { gql } = kinds[0] ?? {};
+	const team = gql`{ team { id name boss { id name } pay { hour } } lead { id pay { hour } } }`;
+	const person = gql`query Person($id: ID) { person(id: $id) { id name boss { id pay { hour } } } }`;
+	const questions = [
+		{ query: team, optimistic: false },
+		{ query: team, optimistic: true },
+		...["0", "1", "2"].map((id) => ({ query: person, variables: { id }, optimistic: true })),
+	].map((question) => ({ ...question, returnPartialData: true }));
+
+	for (let seed = 1; seed <= 40; seed++) {
+		const roll = dice(seed);
+		const heard = kinds.map(({ cache }) => {
+			cache.reset({ discardWatches: true });
+			const news: unknown[] = [];
+			questions.forEach((question, at) => {
+				cache.watch({ ...question, callback: ({ result }) => news.push([at, result]) });
+			});
+			return news;
+		});
+		const somebody = () => ({
+			__typename: "Person",
+			id: `${roll(6)}`,
+			name: `${roll(4)}`,
+			pay: { __typename: "Pay", hour: roll(3) },
+			boss: roll(3)
+				? { __typename: "Person", id: `${roll(6)}`, name: "B", pay: { __typename: "Pay", hour: 1 } }
+				: null,
+		});
+		for (let step = 0; step < 50; step++) {
+			const people = [somebody(), somebody(), somebody()];
+			const [id, anyone, layer] = [`${roll(3)}`, `Person:${roll(6)}`, `${roll(3)}`];
+			const writePerson: Change = (cache) =>
+				cache.writeQuery({ query: person, variables: { id }, data: { person: people[0] } });
+			const changes: Change[] = [
+				(cache) => cache.writeQuery({ query: team, data: { team: people, lead: people[0] } }),
+				writePerson,
+				(cache) => cache.evict({ id: anyone }),
+				(cache) => cache.modify({ id: anyone, fields: { name: () => `new ${id}` } }),
+				(cache) => cache.recordOptimisticTransaction(writePerson, layer),
+				(cache) => cache.removeOptimistic(layer),
+				(cache) => cache.gc(),
+			];
+			const change = changes[roll(changes.length)];
+			for (const { cache } of kinds) change?.(cache);
+			const [ours, theirs] = kinds.map(({ cache }) =>
+				questions.map((one) => cache.diff(one).result),
+			);
+			expect(ours).toEqual(theirs);
+			expect(heard[0]).toEqual(heard[1]);
+		}
+		expect(heard[0]?.length).toBeGreaterThan(20);
+	}
+});
