@@ -5,6 +5,9 @@ const NOTE = "@restarted";
 /** For the script that comes after this one. */
 export const noteRestart = (): void => kv.write(NOTE, "true");
 
+/** The script goes on after all. */
+export const forgetRestart = (): void => kv.remove(NOTE);
+
 function takeNote(): boolean {
 	try {
 		const isThere = kv.read(NOTE) !== null;
