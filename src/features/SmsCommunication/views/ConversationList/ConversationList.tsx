@@ -64,7 +64,8 @@ export function ConversationList({
 	return (
 		<View style={styles.screen}>
 			<UkKycRegistration {...ukKycRegistration} />
-			<ErrorBanner error={error} onRetry={refresh} />
+			{/* Without rows the list tells it. */}
+			{conversations.length ? <ErrorBanner error={error} onRetry={refresh} /> : null}
 			<SearchableList
 				search={{
 					searchTerm,
