@@ -139,7 +139,7 @@ test("without a network a known client is all there, and another loads once it i
 
 	const [{ id }] = (await business.tell("records", { type: "Client" })).slice(7);
 	await openScreen(page, `ClientView ${id}`);
-	await expect(page.getByText("Couldn't connect to the server")).toBeVisible();
+	await expect(page.getByText("This needs the internet.")).toBeVisible();
 	await setNetwork(page, true);
 	await expect(page.getByText("Client balance").filter(visible)).toBeVisible();
 });

@@ -249,7 +249,7 @@ test.describe("in Denver", () => {
 
 		await setNetwork(page, false);
 		await day(page, addDays(new Date(), 1)).click();
-		await expect(page.getByText("Try again")).toBeVisible();
+		await expect(page.getByText("This needs the internet.")).toBeVisible();
 		await expect(pins).toHaveCount(0);
 		await expect(page.getByText("No scheduled appointments")).toHaveCount(0);
 

@@ -7,6 +7,7 @@ import { Banner } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
 import { getErrorMessage, type ViewError } from "./getErrorMessage";
 import { useInternalLoadAndErrorStateContext } from "./LocalErrorProvider";
+import { messages } from "./messages";
 
 export interface ErrorBannerProps {
 	error?: ViewError;
@@ -32,6 +33,9 @@ export function ErrorBanner({ error, onRetry, enableContext }: ErrorBannerProps)
 	if (!text) return null;
 	const shown = error || localError;
 	const fetchAgain = error && onRetry ? onRetry : retryOf(shown);
+	// It comes by itself, and no press could help.
+	if (!isOnline && fetchAgain && isNetworkFailure(shown))
+		return <Banner type="notice" text={formatMessage(messages.needsNetwork)} />;
 	const retry = fetchAgain && {
 		label: formatMessage(commonMessages.tryAgain),
 		// A failure is told by the query itself.

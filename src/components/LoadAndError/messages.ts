@@ -3,6 +3,10 @@ export const messages = {
 		id: "components.LoadAndError.defaultNetworkError",
 		defaultMessage: "Couldn't connect to the server",
 	},
+	needsNetwork: {
+		id: "components.LoadAndError.needsNetwork",
+		defaultMessage: "This needs the internet. It will be here as soon as you're back online.",
+	},
 	unconfirmed: {
 		id: "components.LoadAndError.unconfirmed",
 		defaultMessage:
