@@ -1,4 +1,5 @@
 export default {
+	"navigation.links.notOpened": "No hubo conexión para abrir esta página",
 	"navigation.links.notForYou": "No tienes acceso a esta página",
 	"navigation.links.invitationUsed": "Esta invitación ya fue aceptada",
 	"navigation.links.invitationUnknown": "Esta invitación ya no es válida",

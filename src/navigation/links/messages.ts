@@ -3,6 +3,10 @@ export const messages = {
 		id: "navigation.links.notForYou",
 		defaultMessage: "You don't have access to this page",
 	},
+	notOpened: {
+		id: "navigation.links.notOpened",
+		defaultMessage: "Couldn't connect to open this page",
+	},
 	used: {
 		id: "navigation.links.invitationUsed",
 		defaultMessage: "This invitation has already been accepted",

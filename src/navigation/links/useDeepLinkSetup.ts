@@ -70,11 +70,11 @@ export function useDeepLinkSetup(): void {
 	const openAssistant = useOpenAssistant();
 	const setMoneyManagementStore = useSetMoneyManagementStore();
 	const confirmEmail = useConfirmEmail();
-	const explain = useLatest(() =>
-		whenReadyFor(MAIN_TABS_ROUTE, () =>
-			showToast({ message: formatMessage(messages.notForYou), bottomTabsVisible: true }),
-		),
-	);
+	const explain = useLatest(() => {
+		// Those of the last time may be out of date.
+		const message = formatMessage(hasAnswered ? messages.notForYou : messages.notOpened);
+		whenReadyFor(MAIN_TABS_ROUTE, () => showToast({ message, bottomTabsVisible: true }));
+	});
 	const isSignedOut = !isInitializing && !isAuthenticated;
 
 	useEffect(() => {
