@@ -1,19 +1,16 @@
 import { useIntl } from "react-intl";
 import { StyleSheet, View } from "react-native";
-import { buildThemedStyles } from "@/tessaline";
+import { buildThemedStyles, useAnnouncement } from "@/tessaline";
 import { messages } from "./messages";
 
 /** Dims what it lies on and takes its touches, for as long as something runs there. */
 export function LoadingState() {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
+	const words = formatMessage(messages.loadingCardActivation);
+	useAnnouncement(words);
 	return (
-		<View
-			accessible
-			accessibilityLiveRegion="polite"
-			accessibilityLabel={formatMessage(messages.loadingCardActivation)}
-			style={[StyleSheet.absoluteFill, styles.layer]}
-		/>
+		<View accessible accessibilityLabel={words} style={[StyleSheet.absoluteFill, styles.layer]} />
 	);
 }
 

@@ -1,7 +1,7 @@
 import { useFormContext, useWatch } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { buildThemedStyles, PressableRow, Text } from "@/tessaline";
+import { buildThemedStyles, PressableRow, Text, useHeardChange } from "@/tessaline";
 import { messages } from "./messages";
 
 /** How many are on, and a way to turn them all over. */
@@ -13,16 +13,15 @@ export function SpendingCategoryListHeader({ keys }: { keys: string[] }) {
 	const turnAll = (isOn: boolean) =>
 		// It is a change like any other, which isn't to get lost.
 		reset(Object.fromEntries(keys.map((key) => [key, isOn])), { keepDefaultValues: true });
+	const count =
+		activatedCategoriesCount === keys.length
+			? formatMessage(messages.allCategoriesSelectedText)
+			: formatMessage(messages.numberOfActiveCategoriesSelectedText, { activatedCategoriesCount });
+	useHeardChange(count);
 	return (
 		<View style={styles.header}>
-			<View accessibilityLiveRegion="polite" style={styles.count}>
-				<Text emphasis="strong">
-					{activatedCategoriesCount === keys.length
-						? formatMessage(messages.allCategoriesSelectedText)
-						: formatMessage(messages.numberOfActiveCategoriesSelectedText, {
-								activatedCategoriesCount,
-							})}
-				</Text>
+			<View style={styles.count}>
+				<Text emphasis="strong">{count}</Text>
 			</View>
 			<PressableRow
 				onPress={() => turnAll(activatedCategoriesCount === 0)}

@@ -6,7 +6,7 @@ import { checkingMessages } from "@/components/CheckingLine";
 import { PaymentsPromotion } from "@/components/MarketingCard";
 import { CallToActionName } from "@/hooks/useCallToAction";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
-import { buildThemedStyles, Text } from "@/tessaline";
+import { buildThemedStyles, Text, useAnnouncement } from "@/tessaline";
 import { recordError } from "@/utils/logging";
 import { isNetworkFailure } from "@/utils/network";
 import { useIsChecking } from "@/utils/sentOnce";
@@ -128,15 +128,14 @@ export function DisableMask({ styleOverrides }: { styleOverrides?: ViewStyle }) 
 	const { formatMessage } = useIntl();
 	const endsAbove = styleOverrides?.bottom !== undefined;
 	const isChecking = useIsChecking();
+	const words = formatMessage(
+		isChecking ? checkingMessages.checking : overlayMessages.paymentOverlayDisabledA11yLabel,
+	);
+	useAnnouncement(words);
 	return (
 		<Pressable
 			accessible
-			accessibilityLabel={
-				isChecking
-					? formatMessage(checkingMessages.checking)
-					: formatMessage(overlayMessages.paymentOverlayDisabledA11yLabel)
-			}
-			accessibilityLiveRegion="polite"
+			accessibilityLabel={words}
 			accessibilityRole="progressbar"
 			style={[styles.mask, !endsAbove && styles.whole, styleOverrides]}
 		>

@@ -1,6 +1,6 @@
 import { useIntl } from "react-intl";
 import { View } from "react-native";
-import { buildThemedStyles, InlineLabel, Text, Typography } from "@/tessaline";
+import { buildThemedStyles, InlineLabel, Text, Typography, useHeardChange } from "@/tessaline";
 import { PaymentMethodIcon } from "../../components/PaymentMethodIcon";
 import type { PaymentMethodOption } from "../../types";
 import { messages } from "./messages";
@@ -18,8 +18,13 @@ export function PaymentAmountSection({
 	formattedTipAmount,
 }: PaymentAmountSectionProps) {
 	const { formatMessage } = useIntl();
+	const tip =
+		formattedTipAmount && !isQuote
+			? formatMessage(messages.tipIncluded, { tipAmount: formattedTipAmount })
+			: undefined;
+	useHeardChange([formattedPaymentAmount, tip].filter(Boolean).join(". "));
 	return (
-		<View accessibilityLiveRegion="polite">
+		<View>
 			<Typography
 				color="heading"
 				fontWeight="extraBold"
@@ -39,9 +44,7 @@ export function PaymentAmountSection({
 			{/* The line is always there: a tip moves nothing under the finger that chose it. */}
 			{isQuote ? null : (
 				<Text level="textSupporting" variation="subdued">
-					{formattedTipAmount
-						? formatMessage(messages.tipIncluded, { tipAmount: formattedTipAmount })
-						: " "}
+					{tip ?? " "}
 				</Text>
 			)}
 		</View>

@@ -4,7 +4,14 @@ import { ScrollView, View } from "react-native";
 import { BottomBarLayout } from "@/components/BottomBarLayout";
 import { useCurrencyFormat } from "@/hooks/useAccountFormats";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
-import { buildThemedStyles, Divider, Text, Typography, useReportScrolled } from "@/tessaline";
+import {
+	buildThemedStyles,
+	Divider,
+	Text,
+	Typography,
+	useHeardChange,
+	useReportScrolled,
+} from "@/tessaline";
 import { PosEvent, trackPosEvent } from "../../../utils/posEvents";
 import { useAmountSize } from "../useAmountSize";
 import { type ChosenTaxRate, type SaleLine, usePOSCheckoutWizard } from "../wizard";
@@ -93,8 +100,9 @@ function TotalDisplay({ total }: { total: number }) {
 	const styles = useStyles();
 	const text = useCurrencyFormat()(total) ?? "";
 	const size = useAmountSize(text);
+	useHeardChange(text);
 	return (
-		<View style={styles.total} accessibilityLiveRegion="polite">
+		<View style={styles.total}>
 			<Typography
 				fontFamily="display"
 				fontWeight="extraBold"
