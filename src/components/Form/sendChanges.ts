@@ -1,3 +1,12 @@
+import { CHANGE_UNCONFIRMED, type FormSubmitError } from "@/tessaline";
+import { isDeviceOnline, isNetworkFailure } from "@/utils/network";
+
+/** No answer came, or only that of a gateway which has given up waiting: the service may have done it. */
+const isUnclear = (error: Partial<FormSubmitError>): boolean =>
+	"networkErrors" in error &&
+	(isNetworkFailure({ message: error.networkErrors }) ||
+		/status code 50[24]/.test(error.networkErrors ?? ""));
+
 type Save<Values, Result> = (
 	changes: Partial<Values>,
 	before: Partial<Values>,
@@ -20,5 +29,9 @@ export const sendChanges =
 			const isCleared = value === undefined && typeof before[name as keyof Values] === "string";
 			return [name, isCleared ? "" : value];
 		});
-		return changed.length ? save(Object.fromEntries(changed), before, values) : undefined;
+		if (!changed.length) return undefined;
+		const hasLeft = isDeviceOnline();
+		return save(Object.fromEntries(changed), before, values).catch((error) => {
+			throw hasLeft && isUnclear(error) ? { ...error, networkErrors: CHANGE_UNCONFIRMED } : error;
+		});
 	};

@@ -1,7 +1,7 @@
 import { ServerError, ServerParseError } from "@apollo/client/errors";
 import type { IntlShape } from "react-intl";
 import { commonMessages } from "@/intl";
-import { type FormSubmitError, NOT_THERE, UNCONFIRMED } from "@/tessaline";
+import { CHANGE_UNCONFIRMED, type FormSubmitError, NOT_THERE, UNCONFIRMED } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
 import { NoAccessToken } from "@/utils/service";
 import { messages } from "./messages";
@@ -25,7 +25,8 @@ export function getErrorMessage(
 		return formatMessage(messages.unconfirmed);
 	if ("message" in cause && cause.message === NOT_THERE)
 		return formatMessage(commonMessages.recordGone);
-	if (error instanceof NoAccessToken || isNetworkFailure(cause))
+	const hasNoAnswer = "message" in cause && cause.message === CHANGE_UNCONFIRMED;
+	if (hasNoAnswer || error instanceof NoAccessToken || isNetworkFailure(cause))
 		return formatMessage(messages.defaultNetworkError);
 	if (!isSave) return error.message || somethingWrong;
 	const reasons = "userErrors" in error ? Object.values(error.userErrors) : error.reasons;

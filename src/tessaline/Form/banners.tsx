@@ -2,6 +2,7 @@ import { Banner } from "../Banner";
 import { useTessalineI18n } from "../i18n";
 import { Text } from "../Text";
 import {
+	CHANGE_UNCONFIRMED,
 	type FormBannerErrors,
 	type FormBannerMessage,
 	FormBannerMessageType,
@@ -12,7 +13,8 @@ import {
 /** Why the last save failed. */
 export function FormErrorBanner({ networkError, bannerError }: FormBannerErrors) {
 	const { t } = useTessalineI18n();
-	const isUnconfirmed = networkError === UNCONFIRMED;
+	const looksFirst = networkError === UNCONFIRMED;
+	const isUnconfirmed = looksFirst || networkError === CHANGE_UNCONFIRMED;
 	if (networkError === NOT_THERE)
 		return <Banner type="error" text={t("errors.couldNotSave")} details={[t("errors.notThere")]} />;
 	if (networkError)
@@ -20,7 +22,7 @@ export function FormErrorBanner({ networkError, bannerError }: FormBannerErrors)
 			<Banner type={isUnconfirmed ? "warning" : "error"}>
 				<Text>{t(isUnconfirmed ? "errors.unconfirmed" : "errors.couldNotSave")}</Text>
 				<Text variation="subdued">
-					{t(isUnconfirmed ? "errors.looksFirst" : "errors.nothingLost")}
+					{t(looksFirst ? "errors.looksFirst" : "errors.nothingLost")}
 				</Text>
 			</Banner>
 		);

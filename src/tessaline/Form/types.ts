@@ -12,6 +12,9 @@ export enum FormSubmitErrorType {
 /** As a network error: nobody knows whether it was saved. The next press finds out first. */
 export const UNCONFIRMED = "unconfirmed";
 
+/** The same of a change, which can simply be sent again. */
+export const CHANGE_UNCONFIRMED = "change unconfirmed";
+
 /** As `networkErrors`: what was to be changed has been deleted meanwhile, so no second try can help. */
 export const NOT_THERE = "not there";
 
