@@ -41,6 +41,7 @@ export default {
 	"features.BriskoAI.feedbackSubmitted": "Opinión enviada",
 	"features.BriskoAI.feedbackFailed": "No se pudo enviar tu opinión",
 	"features.BriskoAI.confirmTask": "¿Quieres que el asistente haga esto?",
+	"features.BriskoAI.readOn": "Seguir leyendo",
 	"features.BriskoAI.doTask": "Hacerlo",
 	"features.BriskoAI.declineTask": "No hacerlo",
 	"features.BriskoAI.yes": "Sí",

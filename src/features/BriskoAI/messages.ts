@@ -103,6 +103,7 @@ export const messages = {
 		defaultMessage: "Do you want the assistant to do this?",
 	},
 	doTask: { id: "features.BriskoAI.doTask", defaultMessage: "Do it" },
+	readOn: { id: "features.BriskoAI.readOn", defaultMessage: "Read on" },
 	declineTask: { id: "features.BriskoAI.declineTask", defaultMessage: "Don't" },
 	yes: { id: "features.BriskoAI.yes", defaultMessage: "Yes" },
 	no: { id: "features.BriskoAI.no", defaultMessage: "No" },

@@ -1,22 +1,47 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { useIntl } from "react-intl";
-import { ScrollView, View } from "react-native";
+import { type NativeScrollEvent, ScrollView, View } from "react-native";
 import { Announced, Button, buildThemedStyles, Text } from "@/tessaline";
 import { messages } from "../../messages";
 import type { TaskQuestion } from "../events";
 
 /** The card grows over the screen: a finger that was on its way there hasn't read anything. */
 const READING = 600;
+/** More text than that is scrolled, and has to be seen to its end. */
+const HEIGHT = 240;
 
 /** What the assistant wants to do, word by word, and the only button that lets it. */
 export function TaskQuestionPart({ task, decide }: TaskQuestion) {
 	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const shownAt = useRef(Date.now());
+	const text = useRef<ScrollView>(null);
+	const top = useRef(0);
+	const [isLong, setIsLong] = useState(false);
+	const [isRead, setIsRead] = useState(false);
+
+	const onScroll = ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) => {
+		top.current = contentOffset.y;
+		if (isRead || contentOffset.y + layoutMeasurement.height < contentSize.height - 8) return;
+		// The button changes under the finger.
+		shownAt.current = Date.now();
+		setIsRead(true);
+	};
+	const confirm = () => {
+		if (Date.now() - shownAt.current <= READING) return;
+		if (isLong && !isRead) text.current?.scrollTo({ y: top.current + HEIGHT * 0.8 });
+		else decide(true);
+	};
 	return (
 		<Announced style={styles.question}>
 			<Text emphasis="strong">{formatMessage(messages.confirmTask)}</Text>
-			<ScrollView style={styles.task}>
+			<ScrollView
+				ref={text}
+				style={styles.task}
+				scrollEventThrottle={16}
+				onContentSizeChange={(_, height) => setIsLong(height > HEIGHT)}
+				onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
+			>
 				<Text>{task}</Text>
 			</ScrollView>
 			<View style={styles.buttons}>
@@ -29,11 +54,9 @@ export function TaskQuestionPart({ task, decide }: TaskQuestion) {
 				</View>
 				<View style={styles.button}>
 					<Button
-						label={formatMessage(messages.doTask)}
+						label={formatMessage(isLong && !isRead ? messages.readOn : messages.doTask)}
 						accessibilityHint={task}
-						onPress={() => {
-							if (Date.now() - shownAt.current > READING) decide(true);
-						}}
+						onPress={confirm}
 					/>
 				</View>
 			</View>
@@ -48,7 +71,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		paddingTop: 0,
 		backgroundColor: tokens["color-surface"],
 	},
-	task: { maxHeight: 240, flexGrow: 0 },
+	task: { maxHeight: HEIGHT, flexGrow: 0 },
 	buttons: { flexDirection: "row", gap: tokens["space-small"] },
 	button: { flex: 1 },
 }));
