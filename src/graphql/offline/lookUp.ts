@@ -53,6 +53,7 @@ export function lookUp(
 		offlineContextOf(context) as OfflineContext,
 		operation.variables as Variables,
 		context.owner as Owner,
+		context.sending,
 	);
 	// Straight to the next steps: a query of the client would join an earlier one that hangs.
 	return ApolloLink.execute(
@@ -70,7 +71,12 @@ export function lookUp(
 	);
 }
 
-function lookUpOf(context: OfflineContext, variables: Variables, owner: Owner): LookUp {
+function lookUpOf(
+	context: OfflineContext,
+	variables: Variables,
+	owner: Owner,
+	sending: Sending | undefined,
+): LookUp {
 	switch (context.objectType) {
 		case "Note":
 			return noteLookUp(variables, owner);
@@ -79,18 +85,24 @@ function lookUpOf(context: OfflineContext, variables: Variables, owner: Owner): 
 			return visitLookUp(context, variables);
 		default: {
 			const { objectType, timezone, canViewJobs } = context;
-			const day = toPresentableDate(timezone)(context.tempObjectCreatedAt);
+			const known = sending?.before as TimeBefore | undefined;
+			// What ended after midnight may have been put right to the evening before: it is of its first day still.
+			const isLast =
+				objectType === "ClockOut" || (objectType === "StopVisit" && !variables.clockedIn);
+			const moment = (isLast && known?.runningSince) || context.tempObjectCreatedAt;
+			const day = toPresentableDate(timezone)(moment);
 			const activeOnDate = memoizedStartOfDayISOString(timezone, day);
 			return {
 				query: TIMESHEET_ENTRIES_QUERY,
 				variables: { activeOnDate, currentUserOnly: true, canViewJobs },
-				read({ timeSheetEntries: { nodes } }: TimeSheetEntriesQuery, sending) {
+				read({ timeSheetEntries: { nodes } }: TimeSheetEntriesQuery) {
+					const running = nodes.find(({ ticking }) => ticking);
 					const before: TimeBefore = {
 						ids: nodes.map(({ id }) => id),
-						runningId: nodes.find(({ ticking }) => ticking)?.id,
+						runningId: running?.id,
+						runningSince: running?.startAt,
 					};
 					if (!sending) return { before };
-					const known = sending.before as TimeBefore | undefined;
 					const answer = trackedTime[objectType](nodes, variables, known);
 					// A stop that had arrived would have ended the clock that still runs.
 					const isSure = /Out|Stop/.test(objectType);
@@ -166,6 +178,7 @@ function visitLookUp(
 interface TimeBefore {
 	ids: readonly string[];
 	runningId?: string;
+	runningSince?: string;
 }
 
 /** To the millisecond, or to the second where the service keeps no more: two taps may be that close. */

@@ -189,7 +189,7 @@ const notes = async () =>
 		.filter(({ ownerId }: { ownerId: string }) => ownerId === visits[0]?.jobId)
 		.map(({ message }: { message: string }) => message);
 
-async function until(what: () => unknown, milliseconds = 40_000) {
+async function until(what: () => unknown, milliseconds = 15_000) {
 	const end = Date.now() + milliseconds;
 	while (!(await what())) {
 		if (Date.now() > end) throw new Error(`Still not: ${what}`);
@@ -568,20 +568,26 @@ describe("the answer gets lost, the app ends, and colleagues go on from what has
 		]);
 	});
 
-	test("hours that the office has put right stay as they are", async () => {
+	const lastHour = new Date(Date.now() - 3_600_000);
+	const midnight = (lastHour.setHours(0, 0, 0, 0) - morning) / 60_000;
+	test.each([
+		["", 0],
+		[", also those that went past midnight", midnight - 55],
+	])("hours that the office has put right stay as they are%s", async (_, from) => {
 		const arrived = (count: number) => async () => (await tracked()).length === count;
-		await loseAnswer("ClockIn", () => clockIn(10), arrived(1));
-		await tell("update", { id: (await newest("TimeSheetEntry")).id, fields: { startAt: at(20) } });
+		await loseAnswer("ClockIn", () => clockIn(from + 10), arrived(1));
+		const startAt = at(from + 20);
+		await tell("update", { id: (await newest("TimeSheetEntry")).id, fields: { startAt } });
 		await goOn(false);
 		await loseAnswer(
 			"ClockOut",
-			() => clockOut(60),
+			() => clockOut(from + 60),
 			async () => (await tracked())[0]?.[1],
 		);
-		const fields = { endAt: at(50), finalDuration: 1800 };
+		const fields = { endAt: at(from + 50), finalDuration: 1800 };
 		await tell("update", { id: (await newest("TimeSheetEntry")).id, fields });
 		await goOn();
-		expect(await tracked()).toEqual([[at(20), at(50), null]]);
+		expect(await tracked()).toEqual([[startAt, at(from + 50), null]]);
 		expect(storedWrites()).toEqual([]);
 	});
 });
