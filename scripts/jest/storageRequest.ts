@@ -1,6 +1,6 @@
 /** The storage, as `XMLHttpRequest` would reach it, which the test environment lacks. */
 export class StorageRequest {
-	upload: { onprogress?: () => void } = {};
+	upload: { onprogress?: (progress: { loaded: number; total: number }) => void } = {};
 	status = 0;
 	responseText = "";
 	onload?: () => void;
@@ -20,6 +20,7 @@ export class StorageRequest {
 		this.onabort?.();
 	}
 	async send(body: Blob) {
+		this.upload.onprogress?.({ loaded: 1, total: body.size });
 		const sent = { method: "PUT", headers: this.headers, body: await body.arrayBuffer() };
 		const answer = await fetch(this.url, sent).catch(() => undefined);
 		if (this.isAborted) return;

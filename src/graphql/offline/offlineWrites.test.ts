@@ -281,10 +281,15 @@ test("a stop waits until its start has ended", async () => {
 });
 
 test("what waits from before a restart goes before the next tap", async () => {
+	const { PERSISTED_OPERATION_PREFIX } = require("@/utils/storage");
 	await network(false);
+	// The next ones are 998, 999 and 1000, which are in another order as texts.
+	const before = `${PERSISTED_OPERATION_PREFIX}-997`;
+	storage.write(before, {});
 	clockIn(0);
 	clockOut(10);
 	clockIn(20);
+	storage.remove(before);
 	killApp();
 	startApp();
 	clockOut(30);

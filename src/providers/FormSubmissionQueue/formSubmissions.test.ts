@@ -60,7 +60,10 @@ async function until(isDue: () => boolean | Promise<boolean>) {
 	expect(await isDue()).toBe(true);
 }
 
-/** The app from its start to its end. */
+let endApp = () => {};
+afterEach(() => endApp());
+
+/** The app from its start to its end, which comes with the test's at the latest. */
 function startApp() {
 	const { createFileUploadManager } = require("../FileUpload/uploadManager");
 	const { runUploads } = require("../FileUpload/runUploads");
@@ -80,6 +83,12 @@ function startApp() {
 		void queue.followSignIn(require("@/utils/storage").signedInOwner());
 	};
 	follow();
+	endApp = () => {
+		follow = () => {};
+		queue.stop();
+		running.stop();
+		client.stop();
+	};
 	return {
 		...queue,
 		waiting: list.get,
@@ -97,12 +106,7 @@ function startApp() {
 				formId,
 				variables: { visitId, formId, values, shown },
 			} as SubmissionRequest),
-		end() {
-			follow = () => {};
-			queue.stop();
-			running.stop();
-			client.stop();
-		},
+		end: endApp,
 	};
 }
 
@@ -124,12 +128,16 @@ const saved = async () => {
 };
 
 test("five forms from places without a network arrive once each, with their own photos", async () => {
-	await network(false);
+	const toStorage = "PUT /uploads/:business/:key";
+	await tell("fail", { operation: toStorage, kind: "delay", ms: 5000, times: 1 });
 	let app = startApp();
 	await settle();
 	const gardens = visitIds.slice(0, 5);
 	for (const [at, visitId] of gardens.entries()) {
 		const photos = app.photo(visitId, `garden ${at}`);
+		// The network goes while the first photo is on its way.
+		await until(async () => (await tell("log", { operation: toStorage })).length > 0);
+		await network(false);
 		await settle();
 		const outcome = await app.save(visitId, {
 			"textinput:details": `Garden ${at}`,
@@ -145,7 +153,7 @@ test("five forms from places without a network arrive once each, with their own 
 
 	// The service does the work, and its answers are lost.
 	await tell("fail", { operation: "VisitFormSubmissionSave", kind: "dropAfter", times: 2 });
-	await tell("fail", { operation: "PUT /uploads/:business/:key", kind: "dropBefore", times: 1 });
+	await tell("fail", { operation: toStorage, kind: "dropBefore", times: 1 });
 	await network(true);
 	app = startApp();
 	await until(async () => (await saved()).length === 5 && app.waiting().length === 0);
@@ -160,7 +168,6 @@ test("five forms from places without a network arrive once each, with their own 
 			photos: [`garden ${at}`],
 		})),
 	);
-	app.end();
 }, 40_000);
 
 test("what is refused while a newer save waits goes with that one, and not after it", async () => {
@@ -180,7 +187,6 @@ test("what is refused while a newer save waits goes with that one, and not after
 	const [submission, ...others] = await saved();
 	expect(others).toEqual([]);
 	expect(submission).toMatchObject({ details: "Wet", hazards: "Slope" });
-	app.end();
 }, 20_000);
 
 test("what the service refuses waits for its author, whoever signs in meanwhile", async () => {
@@ -219,7 +225,6 @@ test("what the service refuses waits for its author, whoever signs in meanwhile"
 		{ visitId: first, by: maya, details: "Wet stones", photos: ["proof"] },
 		{ visitId: second, by: maya, details: "Dry" },
 	]);
-	app.end();
 }, 30_000);
 
 test("a photo that is taken out while its save may have arrived doesn't reach the client", async () => {
@@ -243,7 +248,6 @@ test("a photo that is taken out while its save may have arrived doesn't reach th
 	await network(true);
 	await until(() => app.waiting().length === 0);
 	expect(await saved()).toMatchObject([{ photos: ["bench"] }]);
-	app.end();
 }, 30_000);
 
 test("answers that a full phone couldn't replace at once don't come back after the next start", async () => {
@@ -267,7 +271,6 @@ test("answers that a full phone couldn't replace at once don't come back after t
 	await network(true);
 	await until(() => app.waiting().length === 0);
 	expect(await saved()).toMatchObject([{ details: "Dry" }]);
-	app.end();
 });
 
 test("a form with its photo arrives by itself after a long time on a line that carries nothing", async () => {
@@ -338,7 +341,6 @@ describe("a colleague answers while a save waits", () => {
 		if (answer) app.chooseAnswer(id, answer, "LIVE CABLE\nAll clear");
 		await until(() => app.waiting().length === 0);
 		expect(await saved()).toMatchObject([{ details: "LIVE CABLE\nAll clear", hazards: "Dog" }]);
-		app.end();
 	});
 
 	test("what had arrived already isn't put back over her answer", async () => {
@@ -359,6 +361,5 @@ describe("a colleague answers while a save waits", () => {
 		await until(() => app.waiting().length === 0);
 		expect(await tell("log", { operation })).toHaveLength(1);
 		expect(await saved()).toMatchObject([{ details: "LIVE CABLE" }]);
-		app.end();
 	});
 });

@@ -16,7 +16,7 @@ class Invoice {
 		readonly id: string,
 		readonly total: number,
 	) {}
-	pay(amount: number, paymentType = "BRISKO_PAYMENTS") {
+	pay(amount: number, paymentType = "BRISKO_PAYMENTS", status = "SUCCEEDED") {
 		const payment = {
 			__typename: "BriskoPaymentsCreditCardPaymentRecord",
 			id: `payment ${this.payments.length + 1}`,
@@ -24,13 +24,15 @@ class Invoice {
 			amount,
 			paymentType,
 			paymentOrigin: "API_ORIGIN",
-			briskoPaymentTransactionStatus: "SUCCEEDED",
+			briskoPaymentTransactionStatus: status,
 		} as PaymentFound;
 		this.payments.push(payment);
 		return payment;
 	}
 	look = async () => ({
-		due: this.total - this.payments.reduce((sum, { amount }) => sum + (amount ?? 0), 0),
+		due: this.payments
+			.filter((payment) => payment.briskoPaymentTransactionStatus === "SUCCEEDED")
+			.reduce((due, { amount }) => due - (amount ?? 0), this.total),
 		payments: [...this.payments],
 	});
 	charge = (amount: number): Charge => ({
@@ -115,8 +117,13 @@ it.each<[string, () => Sending, seconds: number, expected: object]>([
 		{ failure: { message: "Your card was declined." } },
 	],
 	[
-		"a lost request once it must have arrived",
-		() => ({ send: () => Promise.reject(lost) }),
+		"a card whose decline gets lost, once it must have arrived",
+		() => ({
+			async send() {
+				invoice.pay(50, "BRISKO_PAYMENTS", "FAILED");
+				throw lost;
+			},
+		}),
 		32,
 		{ message: { defaultMessage: expect.stringContaining("nothing was charged") } },
 	],
@@ -127,6 +134,8 @@ it.each<[string, () => Sending, seconds: number, expected: object]>([
 		{ failure: { message: "No balance due on this invoice" }, hasNewBalance: true },
 	],
 ])("refuses %s, and charges at the next try", async (_, sending, seconds, expected) => {
+	// As much was paid before, which isn't this charge.
+	invoice.pay(50);
 	const charge = createCharge();
 	const refused = charge(invoice.charge(50), sending(), invoice.look);
 	expect(await within(seconds, refused)).toMatchObject({ type: "refused", ...expected });

@@ -6,9 +6,9 @@ import type { AccessToken, RefreshToken } from "./jwt";
 import { getFromKeychain, saveToKeychain } from "./keychain";
 import {
 	clearTokens,
-	forgetAccessToken,
 	getAccessToken,
 	getRefreshToken,
+	renewAccessToken,
 	setAccessToken,
 	setAuthenticationTokens,
 	setRefreshToken,
@@ -171,10 +171,7 @@ test("a refused token is renewed once for all who were refused, even if the phon
 	await startWith("maya", refused);
 	expect(await getAccessToken()).toBe(refused);
 	jest.spyOn(secrets, "remove").mockRejectedValueOnce(new Error("No"));
-	const again = () =>
-		forgetAccessToken(refused)
-			.catch(() => undefined)
-			.then(getAccessToken);
+	const again = () => renewAccessToken(refused);
 	const early = Promise.all([again(), again()]);
 	await settled();
 	const renewed = tokenFor("maya", 3601);
@@ -182,6 +179,10 @@ test("a refused token is renewed once for all who were refused, even if the phon
 	expect(await early).toEqual([renewed, renewed]);
 	expect(await again()).toBe(renewed);
 	expect(requests).toHaveLength(1);
+
+	// What she was refused isn't sent again as a colleague's.
+	await signIn("ben");
+	expect(await again()).toBeUndefined();
 });
 
 test("a second factor's token replaces the present one; another refresh token ends the sign-in", async () => {
