@@ -25,6 +25,12 @@ const shortened = [
 	// Stands in for older browsers.
 	["tslib", /^tslib$/, /\/node_modules\/rxjs\/dist\/esm\/internal\/(observable\/innerFrom|util)\b/],
 ];
+/** Everywhere: libraries that hold more memory than they need, and the file that does the same with less. */
+const lightened = new Map([
+	["graphql-tag", "gql"],
+	["linkify-it", "linkify"],
+	["optimism", "optimism"],
+]);
 const short = (name) => ({
 	type: "sourceFile",
 	filePath: require.resolve(`./scripts/bundler/${name}.js`),
@@ -38,7 +44,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
 	const isMeant = (module, importer) =>
 		module.test(name) && importer.test(context.originModulePath);
 	if (isTranslations(context, name)) return { type: "empty" };
-	if (name === "graphql-tag") return short("gql");
+	if (lightened.has(name)) return short(lightened.get(name));
 	if (platform === "web") {
 		if (unseen.some((place) => isMeant(...place))) return { type: "empty" };
 		const found = shortened.find(([, ...place]) => isMeant(...place));
