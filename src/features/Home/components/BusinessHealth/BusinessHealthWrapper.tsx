@@ -1,5 +1,4 @@
 import { useIntl } from "react-intl";
-import { View } from "react-native";
 import { useStartsOnMonday } from "@/components/CalendarDatePicker";
 import {
 	businessHealthMessages,
@@ -11,9 +10,9 @@ import {
 import { BUSINESS_HEALTH_VIEW_ROUTE, open } from "@/navigation/routes";
 import { useToday } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
-import { Button, buildThemedStyles, Heading } from "@/tessaline";
 import { INTERACTED_WITH_DATA_VISUALIZATION, recordEvent } from "@/utils/analytics";
 import { useHomeRefetch, useKeepPlace } from "../../context";
+import { HomeBand } from "../HomeBand";
 import { messages } from "./messages";
 
 /** How the week is going, for whoever may know what it is worth. */
@@ -26,7 +25,6 @@ export function BusinessHealthWrapper() {
 
 function BusinessHealthLoader() {
 	const { formatMessage } = useIntl();
-	const styles = useStyles();
 	const dateRange = getCurrentWeekDateRange(useStartsOnMonday(), useToday());
 	const { refetch, ...kpis } = useJobsKPIQuery({ dateRange, includePreviousPeriod: true });
 	useHomeRefetch(refetch);
@@ -40,30 +38,12 @@ function BusinessHealthLoader() {
 		open(BUSINESS_HEALTH_VIEW_ROUTE);
 	};
 	return (
-		<View style={styles.band}>
-			<View style={styles.heading}>
-				<View style={styles.title}>
-					<Heading>{formatMessage(businessHealthMessages.businessHealthHeading)}</Heading>
-				</View>
-				<Button
-					label={formatMessage(messages.viewAll)}
-					size="small"
-					type="tertiary"
-					fullWidth={false}
-					onPress={openAll}
-				/>
-			</View>
+		<HomeBand
+			title={formatMessage(businessHealthMessages.businessHealthHeading)}
+			viewAll={formatMessage(messages.viewAll)}
+			onViewAll={openAll}
+		>
 			<JobsKPIRows {...kpis} note={<ThisWeek dateRange={dateRange} />} />
-		</View>
+		</HomeBand>
 	);
 }
-
-const useStyles = buildThemedStyles((tokens) => ({
-	band: {
-		paddingHorizontal: tokens["space-base"],
-		paddingVertical: tokens["space-base"],
-		backgroundColor: tokens["color-surface"],
-	},
-	heading: { flexDirection: "row", alignItems: "center", gap: tokens["space-slim"] },
-	title: { flex: 1 },
-}));

@@ -1,11 +1,11 @@
 import { useIntl } from "react-intl";
-import { View } from "react-native";
 import { DetailsErrorState } from "@/features/BusinessHealth";
 import { AiReceptionistSessionStatusType } from "@/graphql/enums";
 import { useShouldShowReceptionist } from "@/hooks/useShouldShowReceptionist";
 import { open, RECEPTIONIST_DASHBOARD_ROUTE } from "@/navigation/routes";
-import { Button, buildThemedStyles, Divider, Glimmer, Heading } from "@/tessaline";
+import { Divider, Glimmer } from "@/tessaline";
 import { useKeepPlace } from "../../context";
+import { HomeBand } from "../HomeBand";
 import { messages } from "./messages";
 import { ReceptionistHomeCard } from "./ReceptionistHomeCard";
 import { useReceptionistSessionsCount } from "./useReceptionistSessionsCount";
@@ -17,24 +17,15 @@ export function ReceptionistHomeCardLoader() {
 
 function Sessions() {
 	const { formatMessage } = useIntl();
-	const styles = useStyles();
 	const { counts, loading, error } = useReceptionistSessionsCount();
 	useKeepPlace(loading);
 	return (
 		<>
-			<View style={styles.band}>
-				<View style={styles.heading}>
-					<View style={styles.title}>
-						<Heading>{formatMessage(messages.receptionistCardTitle)}</Heading>
-					</View>
-					<Button
-						label={formatMessage(messages.viewAll)}
-						size="small"
-						type="tertiary"
-						fullWidth={false}
-						onPress={() => open(RECEPTIONIST_DASHBOARD_ROUTE)}
-					/>
-				</View>
+			<HomeBand
+				title={formatMessage(messages.receptionistCardTitle)}
+				viewAll={formatMessage(messages.viewAll)}
+				onViewAll={() => open(RECEPTIONIST_DASHBOARD_ROUTE)}
+			>
 				{counts ? (
 					<ReceptionistHomeCard
 						{...counts}
@@ -49,18 +40,8 @@ function Sessions() {
 				) : (
 					<DetailsErrorState error={error} />
 				)}
-			</View>
+			</HomeBand>
 			<Divider />
 		</>
 	);
 }
-
-const useStyles = buildThemedStyles((tokens) => ({
-	band: {
-		minHeight: 5 * tokens["space-base"],
-		padding: tokens["space-base"],
-		backgroundColor: tokens["color-surface"],
-	},
-	heading: { flexDirection: "row", alignItems: "center", gap: tokens["space-slim"] },
-	title: { flex: 1 },
-}));

@@ -1,0 +1,43 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { Button, buildThemedStyles, Heading } from "@/tessaline";
+
+interface HomeBandProps {
+	title: string;
+	/** Of the button that leads to all of it. */
+	viewAll: string;
+	onViewAll: () => void;
+	children: ReactNode;
+}
+
+/** A part of Home that shows the first of something, and leads to the rest. */
+export function HomeBand({ title, viewAll, onViewAll, children }: HomeBandProps) {
+	const styles = useStyles();
+	return (
+		<View style={styles.band}>
+			<View style={styles.heading}>
+				<View style={styles.title}>
+					<Heading>{title}</Heading>
+				</View>
+				<Button
+					label={viewAll}
+					size="small"
+					type="tertiary"
+					fullWidth={false}
+					onPress={onViewAll}
+				/>
+			</View>
+			{children}
+		</View>
+	);
+}
+
+const useStyles = buildThemedStyles((tokens) => ({
+	band: {
+		minHeight: 5 * tokens["space-base"],
+		padding: tokens["space-base"],
+		backgroundColor: tokens["color-surface"],
+	},
+	heading: { flexDirection: "row", alignItems: "center", gap: tokens["space-slim"] },
+	title: { flex: 1 },
+}));

@@ -1,0 +1,1 @@
+export { HomeBand } from "./HomeBand";
