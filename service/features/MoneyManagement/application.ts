@@ -1,5 +1,5 @@
-import { randomUUID } from "node:crypto";
-import { Page, Refusal } from "../../core/errors";
+import { Page } from "../../core/errors";
+import { createOnboarding } from "../../core/onboarding";
 import type { Context, Domain, Row } from "../../core/types";
 
 const CAPABILITIES = ["treasury", "us_bank_account_ach_payments", "card_issuing"];
@@ -15,40 +15,13 @@ export const approved = {
 	informationDueNow: ["external_account"],
 };
 
-const links = new Map<string, Context>();
-
-/** A page of the processor's, which can be used once. */
-export function newOnboarding(context: Context) {
-	const token = randomUUID();
-	links.set(token, context);
-	const page = `http://${context.headers.host}/api/money_onboarding/${token}`;
-	return { url: page, returnUrl: `${page}/return`, refreshUrl: `${page}/refresh` };
-}
-
-const contextBehind = (token = "") => {
-	const context = links.get(token);
-	if (!context) throw new Refusal(404, { errors: { system: "The link has expired" } });
-	return context;
-};
+const onboarding = createOnboarding("money_onboarding", ({ db }) => {
+	db.update(applicationOf({ db }), approved);
+});
+export const { newOnboarding } = onboarding;
 
 export const rest: Domain["rest"] = {
-	/** The buttons tell the app's frame where they lead, since a browser tells it nothing. */
-	"GET /money_onboarding/:token": ({ params }) => {
-		contextBehind(params.token);
-		const page = `<!doctype html><meta name="viewport" content="width=device-width"><title>Verify your business</title>
-<style>body{background:#fff;font:17px system-ui;margin:24px;color:#1a2b22}button{display:block;width:100%;min-height:52px;margin:12px 0;font:inherit;border-radius:8px;border:1px solid #8a968f;background:#fff}</style>
-<h1>Verify your business</h1><p>Stands in for the card processor's own pages.</p>
-<button id="done">Agree and submit</button><button id="later">Save and finish later</button><button id="expired">Let this link expire</button>
-<script>const go=(where)=>parent.postMessage({opens:location.href+where},"*");
-done.onclick=()=>fetch(location.pathname+"/submit",{method:"POST"}).then((answer)=>answer.ok&&go("/return?from=done"));
-later.onclick=()=>go("/return");expired.onclick=()=>go("/refresh")</script>`;
-		return new Page(page);
-	},
-	"POST /money_onboarding/:token/submit": ({ params }) => {
-		const { db } = contextBehind(params.token);
-		db.update(applicationOf({ db }), approved);
-		return {};
-	},
+	...onboarding.rest,
 	"GET /money_receipts/:id": ({ params }) =>
 		new Page(`<!doctype html><meta name="viewport" content="width=device-width"><title>Receipt</title>
 <body style="font:17px system-ui;margin:24px;color:#1a2b22"><h1>Receipt</h1><p>Transaction ${encodeURIComponent(params.id ?? "")}</p></body>`),

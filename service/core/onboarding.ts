@@ -1,0 +1,42 @@
+import { randomUUID } from "node:crypto";
+import { Page, Refusal } from "./errors";
+import type { Context, Domain } from "./types";
+
+/** The buttons tell the app's frame where they lead, since a browser tells it nothing. */
+const page = `<!doctype html><meta name="viewport" content="width=device-width"><title>Verify your business</title>
+<style>body{background:#fff;font:17px system-ui;margin:24px;color:#1a2b22}button{display:block;width:100%;min-height:52px;margin:12px 0;font:inherit;border-radius:8px;border:1px solid #8a968f;background:#fff}</style>
+<h1>Verify your business</h1><p>Stands in for the card processor's own pages.</p>
+<button id="done">Agree and submit</button><button id="later">Save and finish later</button><button id="expired">Let this link expire</button>
+<script>const go=(where)=>parent.postMessage({opens:location.href+where},"*");
+done.onclick=()=>fetch(location.pathname+"/submit",{method:"POST"}).then((answer)=>answer.ok&&go("/return?from=done"));
+later.onclick=()=>go("/return");expired.onclick=()=>go("/refresh")</script>`;
+
+/** The card processor's page under `path`, on which a business tells about itself; `submit` is what comes of it. */
+export function createOnboarding(path: string, submit: (context: Context) => void) {
+	const links = new Map<string, Context>();
+	const contextBehind = (token = "") => {
+		const context = links.get(token);
+		if (!context) throw new Refusal(404, { errors: { system: "The link has expired" } });
+		return context;
+	};
+	const rest: Domain["rest"] = {
+		[`GET /${path}/:token`]: ({ params }) => {
+			contextBehind(params.token);
+			return new Page(page);
+		},
+		[`POST /${path}/:token/submit`]: ({ params }) => {
+			submit(contextBehind(params.token));
+			return {};
+		},
+	};
+	return {
+		rest,
+		/** Its addresses, for one business. */
+		newOnboarding(context: Context) {
+			const token = randomUUID();
+			links.set(token, context);
+			const url = `http://${context.headers.host}/api/${path}/${token}`;
+			return { url, returnUrl: `${url}/return`, refreshUrl: `${url}/refresh` };
+		},
+	};
+}
