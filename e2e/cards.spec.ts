@@ -45,8 +45,11 @@ test("a new card is made once, though a code was demanded and the answer got los
 
 test("the account's numbers are in no picture, and are covered again when she comes back", async ({
 	page,
+	business,
 }) => {
 	const hidden = () => reported<boolean>(page, "screen hidden");
+	// She asks for the screen before it is known whether there is an account.
+	await business.tell("fail", { operation: "OnboardingStatus", kind: "delay", ms: 2000, times: 1 });
 	await page.goto("/");
 	await openScreen(page, "MoneyManagementManageAccount");
 	const details = page.getByTestId("accountDetailsSection");

@@ -1,4 +1,5 @@
-import type { ComponentType } from "react";
+import { NavigationRouteContext, useRoute } from "@react-navigation/native";
+import { type ComponentType, useMemo } from "react";
 import { useMoneyManagementContext, usePermissionRedirect } from "@/features/MoneyManagement";
 import {
 	MONEY_MANAGEMENT_CARD_DETAILS_ROUTE,
@@ -19,7 +20,17 @@ const nextScreens = [
 export function makeMoneyManagementNavigationStack(
 	createStack: (places: readonly Place[]) => ComponentType,
 ) {
-	const Loading = createStack(["moneyLoading"]);
+	const LoadingStack = createStack(["moneyLoading"]);
+	/** A stack takes note of the screen that somebody asked for: this one leaves it to the next. */
+	const Loading = () => {
+		const route = useRoute();
+		const unasked = useMemo(() => ({ ...route, params: undefined }), [route]);
+		return (
+			<NavigationRouteContext value={unasked}>
+				<LoadingStack />
+			</NavigationRouteContext>
+		);
+	};
 	const OnboardedStack = createStack(["money", "moneyModal"]);
 	const Onboarded = () => {
 		useFetchAhead(nextScreens);
