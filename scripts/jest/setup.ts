@@ -1,8 +1,17 @@
 import { configure } from "@testing-library/react-native";
 import { setUpTests } from "react-native-reanimated";
+import { allowAnyParams } from "@/root/allowAnyParams";
 import { times } from "@/utils/sentOnce/times";
 
 setUpTests();
+allowAnyParams();
+
+// The tests talk to a real service, whose answers come when they come and not inside an `act`. Each test waits
+// for what they change on the screen, so React's word about that tells nothing here.
+const { error } = console;
+console.error = (...details: unknown[]) => {
+	if (!/inside a test was not wrapped in act/.test(String(details[0]))) error(...details);
+};
 
 // Screens load when they first open, which takes a moment on a busy machine.
 configure({ asyncUtilTimeout: 10_000 });

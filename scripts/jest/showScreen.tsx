@@ -44,7 +44,8 @@ export function showScreen(
 				<SessionContext value={session}>
 					<UserContext value={{ user: { ...defaultUser, ...user }, loading: false }}>
 						<AuthorizationContext value={{ can }}>
-							<NavigationContainer>
+							{/* It stands alone here: whoever leaves it finds nothing below. */}
+							<NavigationContainer onUnhandledAction={() => undefined}>
 								<Stack.Navigator>
 									<Stack.Screen name="Screen" component={load()} initialParams={params} />
 								</Stack.Navigator>

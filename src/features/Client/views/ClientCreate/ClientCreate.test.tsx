@@ -20,6 +20,8 @@ const save = () => fireEvent.press(screen.getByText("Save"));
 
 test("a client whose answers get lost is there once, as he was typed last", async () => {
 	const callback = jest.fn();
+	const { navigationRef } = require("@/navigation/routes");
+	const leave = jest.spyOn(navigationRef, "dispatch").mockReturnValue(undefined);
 	showScreen(() => require(".").ClientCreate, {
 		params: { clientName: "Rosa Villanueva Prieto", callback },
 	});
@@ -42,6 +44,8 @@ test("a client whose answers get lost is there once, as he was typed last", asyn
 	expect(clients).toHaveLength(1);
 	expect(clients[0].phones).toEqual([expect.objectContaining({ number: "208 555 0179" })]);
 	expect(callback).toHaveBeenCalledWith({ id: clients[0].id });
+	expect(leave.mock.calls).toEqual([[StackActions.pop(2)]]);
+	leave.mockRestore();
 });
 
 test("a client whose answer got lost as the app ended is there once, as the draft has him now", async () => {

@@ -3,7 +3,6 @@ import { useApolloClient } from "@apollo/client/react";
 import { sendChanges } from "@/components/Form";
 import {
 	type EditableLineItem,
-	INITIAL_PRODUCTS_LIST,
 	PRODUCT_SEARCH,
 	PRODUCTS_AND_SERVICES_CREATE,
 } from "@/features/LineItem";
@@ -39,11 +38,14 @@ async function findByName(client: ApolloClient, searchTerm: string) {
 	return data?.productsSearch.nodes ?? [];
 }
 
+const lists = ["products", "productsSearch"];
+
 /** The lists that show a changed catalogue; what isn't on screen asks for itself when it opens. */
-const refreshLists = (client: ApolloClient) =>
-	void client
-		.refetchQueries({ include: [INITIAL_PRODUCTS_LIST, PRODUCT_SEARCH] })
-		.catch(() => undefined);
+function refreshLists(client: ApolloClient): void {
+	// A failure is told by the query itself.
+	for (const query of client.getObservableQueries("active"))
+		if (lists.includes(query.queryName ?? "")) query.refetch().catch(() => undefined);
+}
 
 /** Saves a new product or service once, or changes a known one; rejects as a form's save does. */
 export function useProductOrServiceUpsert({ lineItem }: { lineItem?: EditableLineItem }) {
