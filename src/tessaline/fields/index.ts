@@ -8,7 +8,7 @@ export {
 export { InputAccessoriesProvider, useInputAccessoriesContext } from "./inputAccessories";
 export { mergeRules, type ValidationRules } from "./mergeRules";
 export { TextElementContext } from "./textElement";
-export { createTypedController, createTypedUseWatch } from "./typedForm";
+export { createTypedController, createTypedUseWatch, createTypedUseWrite } from "./typedForm";
 export { useFieldValue } from "./useFieldValue";
 export {
 	type FormFieldBinding,

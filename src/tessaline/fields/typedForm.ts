@@ -6,6 +6,7 @@ import {
 	type FieldPath,
 	type FieldPathValues,
 	type FieldValues,
+	useFormContext,
 	useWatch,
 } from "react-hook-form";
 
@@ -23,3 +24,11 @@ export const createTypedUseWatch =
 		name: Names;
 	}): FieldPathValues<Values, Names> =>
 		useWatch(options) as FieldPathValues<Values, Names>;
+
+/** Writes into a form what was chosen elsewhere, as if it had been typed. */
+export const createTypedUseWrite =
+	<Values extends FieldValues>() =>
+	(): (<Name extends keyof Values>(name: Name, value: Values[Name]) => void) => {
+		const { setValue } = useFormContext();
+		return (name, value) => setValue(String(name), value, { shouldDirty: true });
+	};

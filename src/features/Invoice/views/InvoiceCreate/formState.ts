@@ -1,4 +1,3 @@
-import { useFormContext } from "react-hook-form";
 import {
 	buildInitialCustomFieldArrayFromDefaults,
 	type CustomFieldBlueprint,
@@ -9,7 +8,7 @@ import type { ClientCreateState } from "@/features/Client";
 import type { InvoiceLineItem } from "@/features/LineItem";
 import { CostModifierTypeEnum } from "@/graphql/enums";
 import type { SelectedClient } from "@/modules/SelectClientAndProperty";
-import { createTypedUseWatch } from "@/tessaline";
+import { createTypedUseWatch, createTypedUseWrite } from "@/tessaline";
 import type { Account } from "@/utils/permissions";
 import { DATE_SENT } from "../../components/InvoiceDetailsInputs";
 import type { InitialInvoice, InvoiceTaxRate } from "./params";
@@ -58,15 +57,7 @@ export const DEFAULT_FORM_STATE: InvoiceCreateFormState = {
 };
 
 export const useWatchInvoice = createTypedUseWatch<InvoiceCreateFormState>();
-
-/** Writes what was chosen elsewhere, as if it had been typed. */
-export function useWriteInvoice() {
-	const { setValue } = useFormContext<InvoiceCreateFormState>();
-	return <Name extends keyof InvoiceCreateFormState>(
-		name: Name,
-		value: InvoiceCreateFormState[Name],
-	) => setValue(name, value as never, { shouldDirty: true });
-}
+export const useWriteInvoice = createTypedUseWrite<InvoiceCreateFormState>();
 
 interface TaxedClient {
 	properties: readonly { taxRate?: InvoiceTaxRate | null }[];

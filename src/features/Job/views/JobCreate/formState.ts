@@ -10,7 +10,7 @@ import type { CardLineItem } from "@/features/LineItem";
 import { BillingFrequencyEnum, BillingStrategy } from "@/graphql/enums";
 import type { NewVisit } from "@/hooks/useVisitCreate";
 import type { PickedProperty, SelectedClient } from "@/modules/SelectClientAndProperty";
-import { createTypedController, createTypedUseWatch } from "@/tessaline";
+import { createTypedController, createTypedUseWatch, createTypedUseWrite } from "@/tessaline";
 import type { JobCreateMutationVariables } from "./useJobCreate.generated";
 
 /** A line of the new job. Whoever may not see prices has none of the quote's. */
@@ -101,3 +101,4 @@ export const DEFAULT_FORM_STATE: JobCreateFormState = {
 
 export const JobField = createTypedController<JobCreateFormState>();
 export const useWatchJob = createTypedUseWatch<JobCreateFormState>();
+export const useWriteJob = createTypedUseWrite<JobCreateFormState>();

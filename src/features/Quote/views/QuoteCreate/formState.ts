@@ -1,4 +1,3 @@
-import { useFormContext } from "react-hook-form";
 import {
 	buildInitialCustomFieldArrayFromDefaults,
 	type CustomFieldBlueprint,
@@ -11,7 +10,7 @@ import type { UnsavedLineItem } from "@/features/LineItem";
 import type { CostModifierTypeEnum } from "@/graphql/enums";
 import type { PickedProperty, SelectedClient } from "@/modules/SelectClientAndProperty";
 import { randomUUID } from "@/platform/uuid";
-import { createTypedUseWatch } from "@/tessaline";
+import { createTypedUseWatch, createTypedUseWrite } from "@/tessaline";
 import type { ChoiceSet } from "../../QuoteChoiceSets/choiceSet";
 import {
 	type FilesSectionContent,
@@ -71,13 +70,7 @@ export const DEFAULT_FORM_STATE: QuoteCreateFormState = {
 };
 
 export const useWatchQuote = createTypedUseWatch<QuoteCreateFormState>();
-
-/** Writes what was chosen elsewhere, as if it had been typed. */
-export function useWriteQuote() {
-	const { setValue } = useFormContext<QuoteCreateFormState>();
-	return <Name extends keyof QuoteCreateFormState>(name: Name, value: QuoteCreateFormState[Name]) =>
-		setValue(name, value as never, { shouldDirty: true });
-}
+export const useWriteQuote = createTypedUseWrite<QuoteCreateFormState>();
 
 /** A line that was made somewhere else. */
 type CopiedLine = Partial<Omit<UnsavedLineItem, "quantity" | "unitPrice" | "cost">> & {

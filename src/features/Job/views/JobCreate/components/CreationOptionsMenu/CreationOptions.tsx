@@ -1,5 +1,4 @@
 import { addDays, startOfDay } from "date-fns";
-import { useFormContext } from "react-hook-form";
 import { useIntl } from "react-intl";
 import { CreationOptionsMenu } from "@/components/CreationOptionsMenu";
 import { ClientTrackingOrigin } from "@/graphql/enums";
@@ -7,7 +6,7 @@ import { useAccountDateInfo } from "@/hooks/useAccountFormats";
 import { usePrepareSample } from "@/hooks/useSampleData";
 import { useClientAndPropertySelect } from "@/modules/SelectClientAndProperty";
 import { toPresentableDate } from "@/utils/format";
-import type { JobCreateFormState } from "../../formState";
+import { useWriteJob } from "../../formState";
 import { messages } from "./messages";
 
 export interface CreationOptionsProps {
@@ -19,13 +18,9 @@ export interface CreationOptionsProps {
 /** Offers a sample to whoever makes the account's first job. */
 export function CreationOptions({ showPrefill, setIsPrefilling }: CreationOptionsProps) {
 	const { formatMessage } = useIntl();
-	const { setValue } = useFormContext<JobCreateFormState>();
+	const write = useWriteJob();
 	const { timeZoneName } = useAccountDateInfo();
 	const { setSelectedClientById, setSelectedPropertyById } = useClientAndPropertySelect();
-	const write = <Name extends keyof JobCreateFormState>(
-		name: Name,
-		value: JobCreateFormState[Name],
-	) => setValue(name, value as never, { shouldDirty: true });
 	const prepareSample = usePrepareSample(
 		ClientTrackingOrigin.JOB_PREFILL_MOBILE,
 		async ({ client, lineItems }) => {
