@@ -1,11 +1,11 @@
-import { CHANGE_UNCONFIRMED, type FormSubmitError } from "@/tessaline";
+import { CHANGE_UNCONFIRMED } from "@/tessaline";
 import { isDeviceOnline, isNetworkFailure } from "@/utils/network";
 
 /** No answer came, or only that of a gateway which has given up waiting: the service may have done it. */
-const isUnclear = (error: Partial<FormSubmitError>): boolean =>
-	"networkErrors" in error &&
-	(isNetworkFailure({ message: error.networkErrors }) ||
-		/status code 50[24]/.test(error.networkErrors ?? ""));
+function isUnclear(error: unknown): boolean {
+	const { networkErrors = "" } = (error ?? {}) as { networkErrors?: string };
+	return isNetworkFailure({ message: networkErrors }) || /status code 50[24]/.test(networkErrors);
+}
 
 type Save<Values, Result> = (
 	changes: Partial<Values>,
