@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from "node:http";
 import { setTimeout as wait } from "node:timers/promises";
+import { gzipSync } from "node:zlib";
 import { getOperationAST } from "graphql";
 import { type Business, business, businessOf, type Switch, withoutSecrets } from "./business";
 import { control } from "./control";
@@ -226,12 +227,21 @@ function sendFile(
 	response.end(bytes.subarray(Number(from), last + 1));
 }
 
+/** Packed for the app, as on the way from any service. Tests ask for a hundred times as much, and wait for it. */
+function sendText(text: string, { headers, url }: IncomingMessage, response: ServerResponse) {
+	const isPacked =
+		text.length > 1000 && url?.startsWith("/api/") && headers["accept-encoding"]?.includes("gzip");
+	if (isPacked) response.setHeader("Content-Encoding", "gzip");
+	response.end(isPacked ? gzipSync(text, { level: 1 }) : text);
+}
+
 export function createHttpServer(): Server {
 	const server = createServer(async (request, response) => {
 		const reply = (status: number, body: unknown) => {
 			if (body instanceof Download) return sendFile(body, request, response);
-			response.writeHead(status, { "Content-Type": "application/json" });
-			response.end(body === undefined ? "" : JSON.stringify(body));
+			response.setHeader("Content-Type", "application/json");
+			response.statusCode = status;
+			sendText(body === undefined ? "" : JSON.stringify(body), request, response);
 		};
 		allow(request, response);
 		if (request.method === "OPTIONS") return reply(204, undefined);
