@@ -1,19 +1,33 @@
 import { type ComponentType, type PropsWithChildren, useEffect, useState } from "react";
+import { dayQuestionAnswered, dayQuestions } from "@/graphql/day/dayQuestions";
 import { useLazyStartup } from "@/providers/AppState";
 import { useUserContext } from "@/providers/User";
+
+/** On a weak line the day that somebody looks at comes first. A screen without one doesn't hold this up. */
+const PATIENCE = 2000;
 
 /** Its code comes after the first screen, too. */
 function LazyDataPrefetch() {
 	const [{ Runner }, setLoaded] = useState<{ Runner?: ComponentType }>({});
 	useEffect(() => {
 		let isWanted = true;
-		import("./useSchedulePrefetch").then(
-			({ DataPrefetch }) => isWanted && setLoaded({ Runner: DataPrefetch }),
-			// Without a network there is nothing to fetch either.
-			() => undefined,
-		);
+		const stopWaiting = () => {
+			answers.unsubscribe();
+			clearTimeout(timer);
+		};
+		const start = () => {
+			stopWaiting();
+			import("./useSchedulePrefetch").then(
+				({ DataPrefetch }) => isWanted && setLoaded({ Runner: DataPrefetch }),
+				// Without a network there is nothing to fetch either.
+				() => undefined,
+			);
+		};
+		const answers = dayQuestionAnswered.subscribe(start);
+		const timer = setTimeout(start, dayQuestions.size ? 0 : PATIENCE);
 		return () => {
 			isWanted = false;
+			stopWaiting();
 		};
 	}, []);
 	return Runner ? <Runner /> : null;
