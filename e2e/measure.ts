@@ -8,10 +8,18 @@ const ROWS = 1000;
 /** In a wider window the page only holds a frame with the app. */
 const PHONE = { width: 390, height: 844 };
 const email = "maya+bench@greenfield.example";
+const LARGE = "maya+large-bench@greenfield.example";
+/** What a crew often has on the road. The app itself is on the phone. */
+const WEAK_LINE = {
+	urlPattern: `${SERVICE}/*`,
+	latency: 300,
+	...{ downloadThroughput: 50_000, uploadThroughput: 50_000 },
+};
 
 const LOG_IN = "[data-testid=TSL-LandingLogIn-Button]";
 const E_MAIL = "[data-testid=LoginEmail]";
 const TAB = "[role=tab], [role=tablist] a";
+const APPOINTMENT = "[aria-label='Appointment list'] [role=button]";
 
 /** When the page first shows one of these, in milliseconds since its address was entered. */
 async function shownAt(page: Page, selector: string): Promise<number> {
@@ -29,8 +37,7 @@ async function shownAt(page: Page, selector: string): Promise<number> {
 type Phone = Awaited<ReturnType<BrowserContext["storageState"]>>;
 
 /** A phone that somebody has used before, with all that the app keeps there for its next start. */
-async function usedPhone(browser: Browser): Promise<Phone> {
-	const storageState = await storedSession(APP, email);
+async function usedPhone(browser: Browser, storageState: Phone): Promise<Phone> {
 	const context = await browser.newContext({ viewport: PHONE, storageState });
 	const page = await context.newPage();
 	await page.goto(APP);
@@ -46,11 +53,18 @@ async function withPage<T>(
 	slowdown: number,
 	storageState: Phone | undefined,
 	measure: (page: Page) => Promise<T>,
+	line?: typeof WEAK_LINE,
 ): Promise<T> {
 	const context = await browser.newContext({ viewport: PHONE, storageState });
 	const page = await context.newPage();
 	const devTools = await context.newCDPSession(page);
 	await devTools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
+	if (line) {
+		await devTools.send("Network.enable");
+		await devTools.send("Network.emulateNetworkConditionsByRule", {
+			matchedNetworkConditions: [line],
+		});
+	}
 	await page.goto(APP, { waitUntil: "commit" });
 	const measured = await measure(page);
 	await context.close();
@@ -149,6 +163,11 @@ async function largeClient(page: Page) {
 	return { client: time, clientBlock: block };
 }
 
+const dayShown = async (page: Page) => ({
+	tabs: await shownAt(page, TAB),
+	day: await shownAt(page, APPOINTMENT),
+});
+
 /** Adds up what the app exchanges with the service, in bytes on the line without their headers. */
 async function countTraffic(page: Page) {
 	const traffic = { sent: 0, received: 0 };
@@ -211,16 +230,23 @@ async function main() {
 		});
 	}
 	const browser = await chromium.launch({ executablePath: CHROMIUM });
-	const phone = await usedPhone(browser);
+	const phone = await usedPhone(browser, await storedSession(APP, email));
+	const newPhone = await storedSession(APP, LARGE);
+	const largePhone = await usedPhone(browser, newPhone);
 	const measured = [];
 	for (const slowdown of [1, 4]) {
 		const runs = [];
-		for (let run = 0; run < RUNS; run++)
+		for (let run = 0; run < RUNS; run++) {
+			const weak = await withPage(browser, slowdown, largePhone, dayShown, WEAK_LINE);
+			const first = await withPage(browser, slowdown, newPhone, dayShown, WEAK_LINE);
 			runs.push({
+				...{ weakTabs: weak.tabs, weakDay: weak.day },
+				...{ firstWeakTabs: first.tabs, firstWeakDay: first.day },
 				...(await withPage(browser, slowdown, undefined, firstVisit)),
 				...(await withPage(browser, slowdown, phone, longList)),
 				...(await withPage(browser, slowdown, phone, largeClient)),
 			});
+		}
 		measured.push(medians(runs));
 	}
 	const data = await dataUsed(browser, phone);

@@ -10,8 +10,8 @@ import { installPackages } from "./lib/packages.mjs";
 import { endOnSignal, giveUp, launch } from "./lib/processes.mjs";
 import { firstScriptParts } from "./lib/scriptParts.mjs";
 
-/** More than this before the first screen, and people wait on a slow network. */
-const SCRIPT_LIMIT = 500_000;
+/** More than this at full speed, and people wait: for the first script, and on the road. */
+const limits = { script: 450_000, weakTabs: 1000, weakDay: 3000, firstWeakDay: 3000 };
 /** Libraries and folders of that script which are named. */
 const NAMED_PARTS = 20;
 
@@ -28,6 +28,20 @@ const figures = {
 		milliseconds,
 	],
 	firstScreen: ["First signed-in screen", "address entered", "tabs can be tapped", milliseconds],
+	weakTabs: [
+		"Tabs on a weak line (300 ms, 50 kB/s)",
+		"address entered",
+		"tabs can be tapped",
+		milliseconds,
+	],
+	weakDay: ["The day's work on it", "the same", "the first appointment shown", milliseconds],
+	firstWeakTabs: [
+		"Tabs on it on a phone that keeps nothing yet",
+		"the same",
+		"tabs can be tapped",
+		milliseconds,
+	],
+	firstWeakDay: ["The day's work on that one", "the same", "as above", milliseconds],
 	list: ["List of 1,000 rows", "tap", "first rows shown", milliseconds],
 	block: [
 		"Longest block of the main thread",
@@ -94,8 +108,10 @@ try {
 	);
 	for (const [part, size] of (await firstScriptParts()).slice(0, NAMED_PARTS))
 		console.log(`${part}: ${(size / 1000).toFixed(1)} kB`);
-	if (full.script > SCRIPT_LIMIT)
-		giveUp(`\nThe script before the first screen may be ${kilobytes(SCRIPT_LIMIT)} at most.`);
+	for (const [key, limit] of Object.entries(limits)) {
+		const [name, , , written] = figures[key];
+		if (full[key] > limit) giveUp(`\n${name}: ${written(limit)} at most.`);
+	}
 } catch (error) {
 	giveUp(error.message);
 }
