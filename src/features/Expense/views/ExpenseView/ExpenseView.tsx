@@ -1,9 +1,7 @@
 import { useIntl } from "react-intl";
-import { View } from "react-native";
 import { ObjectPlaceholder } from "@/components/ObjectPlaceholder";
-import { RecordView } from "@/components/RecordView";
+import { RecordBands, RecordView } from "@/components/RecordView";
 import type { RecordScreen } from "@/hooks/useRecordScreen";
-import { buildThemedStyles } from "@/tessaline";
 import type { Expense } from "./documents";
 import { ExpenseDetailsCard } from "./ExpenseDetailsCard";
 import { ExpenseHeaderCard } from "./ExpenseHeaderCard";
@@ -11,7 +9,6 @@ import { messages } from "./messages";
 import { ReceiptCard } from "./ReceiptCard";
 
 export function ExpenseView({ view }: { view: RecordScreen<Expense> }) {
-	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const placeholder = (
 		<ObjectPlaceholder
@@ -23,11 +20,11 @@ export function ExpenseView({ view }: { view: RecordScreen<Expense> }) {
 	return (
 		<RecordView view={view} placeholder={placeholder}>
 			{(expense) => (
-				<View style={styles.bands}>
+				<RecordBands>
 					<ExpenseHeaderCard expense={expense} />
 					<ExpenseDetailsCard expense={expense} />
 					<ReceiptCard file={expense.receipt} />
-				</View>
+				</RecordBands>
 			)}
 		</RecordView>
 	);
@@ -38,8 +35,3 @@ const facts = [
 	["80%", 16],
 	["50%", 16],
 ] as const;
-
-const useStyles = buildThemedStyles((tokens) => ({
-	/** The + button covers the corner: the last row can be scrolled clear of it. */
-	bands: { gap: tokens["space-small"], paddingBottom: 74 },
-}));

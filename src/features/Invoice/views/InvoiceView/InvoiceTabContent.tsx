@@ -7,9 +7,10 @@ import { ClientMessageCard } from "@/components/ClientMessage";
 import { ContentSection } from "@/components/ContentSection";
 import { LinkedWorkObjects } from "@/components/LinkedWorkObjects";
 import { PaymentSettingsCard } from "@/components/PaymentSettingsCard";
+import { RecordBands } from "@/components/RecordView";
 import { fragmentToLineItem, LineItemsCard } from "@/features/LineItem";
 import { useUserContext } from "@/providers/User";
-import { buildThemedStyles, Card } from "@/tessaline";
+import { Card } from "@/tessaline";
 import { profileFlow } from "@/utils/profiling";
 import { InvoiceDetailsCard, PaymentCardWrapper } from "../../components/InvoiceDetails";
 import { type Invoice, useInvoicePermissions, useInvoiceProgressSchedule } from "../../hooks";
@@ -32,7 +33,6 @@ export const InvoiceTabContent = memo(function InvoiceTabContent({
 	openPaymentOverlay,
 	onTaxRateRemove,
 }: InvoiceTabContentProps) {
-	const styles = useStyles();
 	const permissions = useInvoicePermissions();
 	const { canEditInvoices, canViewPricing } = permissions;
 	const progressSchedule = useInvoiceProgressSchedule(invoice);
@@ -44,7 +44,7 @@ export const InvoiceTabContent = memo(function InvoiceTabContent({
 	useEffect(() => profileFlow("LOAD_INVOICE_VIEW_TAB_CONTENT", "RENDER"), []);
 
 	return (
-		<View style={styles.bands}>
+		<RecordBands>
 			{hasProgressSchedule && job ? <ProgressScheduleNotice job={job} /> : null}
 			<View>
 				<LineItemsCard
@@ -91,7 +91,7 @@ export const InvoiceTabContent = memo(function InvoiceTabContent({
 					onEdit={navigation.editContract}
 				/>
 			) : null}
-		</View>
+		</RecordBands>
 	);
 });
 
@@ -132,8 +132,3 @@ function Overview({ invoice }: { invoice: Invoice }) {
 		</ContentSection>
 	);
 }
-
-const useStyles = buildThemedStyles((tokens) => ({
-	/** The + button covers the corner: the last row can be scrolled clear of it. */
-	bands: { gap: tokens["space-small"], paddingBottom: 74 },
-}));

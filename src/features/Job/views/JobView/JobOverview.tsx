@@ -1,6 +1,6 @@
 import { memo, type Ref } from "react";
-import { View } from "react-native";
-import { buildThemedStyles } from "@/tessaline";
+import type { View } from "react-native";
+import { RecordBands } from "@/components/RecordView";
 import { InvoicingSection } from "../../components/InvoicingSection";
 import { AdditionalDetailsSection } from "../../components/JobDetailsCard";
 import { ScheduleDetailsSection } from "../../components/ScheduleDetailsSection";
@@ -19,18 +19,12 @@ export const JobOverview = memo(function JobOverview({
 	jobFormsEnabled,
 	visitCardRef,
 }: JobOverviewProps) {
-	const styles = useStyles();
 	return (
-		<View style={styles.bands}>
+		<RecordBands>
 			<FirstSection job={job} jobFormsEnabled={jobFormsEnabled} />
 			<ScheduleDetailsSection job={job} visitCardRef={visitCardRef} />
 			<AdditionalDetailsSection job={job} />
 			<InvoicingSection job={job} />
-		</View>
+		</RecordBands>
 	);
 });
-
-const useStyles = buildThemedStyles((tokens) => ({
-	/** The + button covers the corner: the last row can be scrolled clear of it. */
-	bands: { gap: tokens["space-small"], paddingBottom: 74 },
-}));

@@ -1,10 +1,10 @@
 import { memo } from "react";
 import { useIntl } from "react-intl";
-import { View } from "react-native";
 import { ClientAndPropertyDetails } from "@/components/ClientAndPropertyDetails";
 import { ContentSection } from "@/components/ContentSection";
 import { CustomForm } from "@/components/CustomForm";
 import { type LinkedWorkObject, LinkedWorkObjects } from "@/components/LinkedWorkObjects";
+import { RecordBands } from "@/components/RecordView";
 import {
 	type EditableLineItem,
 	LineItemsCard,
@@ -22,7 +22,7 @@ import {
 	REQUEST_TITLE_EDIT_ROUTE,
 } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
-import { ActionItem, ActionItemGroup, buildThemedStyles, Card } from "@/tessaline";
+import { ActionItem, ActionItemGroup, Card } from "@/tessaline";
 import { AppRequestCustomFormHeader } from "../../components/AppRequestCustomFormHeader";
 import { AssessmentDetails } from "../../components/AssessmentDetails";
 import { type RequestRecord, useFreshRequest, useRequestPermissions } from "../../hooks";
@@ -36,7 +36,6 @@ interface PartProps {
 
 /** What the client asked for, and what has come of it. Who may not edit sees no empty blocks. */
 export const RequestTab = memo(function RequestTab({ request }: { request: RequestRecord }) {
-	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { editRequests: canEdit, editSchedule: canEditSchedule } = useRequestPermissions();
 	const editAssessment = useAssessmentEdit();
@@ -57,7 +56,7 @@ export const RequestTab = memo(function RequestTab({ request }: { request: Reque
 			}),
 	});
 	return (
-		<View style={styles.bands}>
+		<RecordBands>
 			<ContentSection title={formatMessage(messages.requestOverviewSectionTitle)}>
 				<RequestOverviewCard request={request} canEdit={canEdit} />
 			</ContentSection>
@@ -102,7 +101,7 @@ export const RequestTab = memo(function RequestTab({ request }: { request: Reque
 					handleOnEditLineItemPress={editLineItem}
 				/>
 			) : null}
-		</View>
+		</RecordBands>
 	);
 });
 
@@ -173,8 +172,3 @@ function AppRequestCustomForm({ request: { app, requestDetails } }: Pick<PartPro
 		</Card>
 	);
 }
-
-const useStyles = buildThemedStyles((tokens) => ({
-	/** The + button covers the corner: the last row can be scrolled clear of it. */
-	bands: { gap: tokens["space-small"], paddingBottom: 74 },
-}));

@@ -1,5 +1,6 @@
 import { memo, type RefObject, useCallback, useMemo } from "react";
 import { ScrollView, View } from "react-native";
+import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import { ErrorBanner } from "@/components/LoadAndError";
 import type { ScheduleMember } from "@/providers/ScheduleStore";
 import { buildThemedStyles } from "@/tessaline";
@@ -187,7 +188,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 	},
 	scroll: { flex: 1 },
 	// The + button covers the lower right corner.
-	hours: { flexDirection: "row", paddingBottom: 74 },
+	hours: { flexDirection: "row", paddingBottom: QUICK_CREATE_SAFE_AREA },
 	column: { flex: 1 },
 	blocks: aboveHours(tokens["space-smaller"]),
 }));

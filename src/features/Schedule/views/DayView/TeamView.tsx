@@ -8,6 +8,7 @@ import {
 	useWindowDimensions,
 	View,
 } from "react-native";
+import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import { ErrorBanner } from "@/components/LoadAndError";
 import type { ScheduleMember } from "@/providers/ScheduleStore";
 import { buildThemedStyles } from "@/tessaline";
@@ -236,7 +237,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 	fill: { flex: 1 },
 	row: { flexDirection: "row" },
 	// The + button covers the lower right corner.
-	hours: { flexDirection: "row", paddingBottom: 74 },
+	hours: { flexDirection: "row", paddingBottom: QUICK_CREATE_SAFE_AREA },
 	clip: { flex: 1, overflow: "hidden" },
 	corner: {
 		width: SCHEDULE_GRID_FLEX_BASIS,

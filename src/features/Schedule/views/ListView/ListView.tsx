@@ -1,6 +1,7 @@
 import { useMemo } from "react";
 import { useIntl } from "react-intl";
 import { FlatList, View } from "react-native";
+import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import type { ScheduleTimeSheetEntryFragment } from "@/graphql/documents/schedule.generated";
 import { buildThemedStyles, EmptyState } from "@/tessaline";
 import { ListScheduleItem } from "../../components/ListScheduleItem";
@@ -80,7 +81,7 @@ const useStyles = buildThemedStyles((tokens) => ({
 		gap: tokens["space-small"],
 		paddingTop: tokens["space-small"],
 		// The + button covers the lower right corner.
-		paddingBottom: 74,
+		paddingBottom: QUICK_CREATE_SAFE_AREA,
 	},
 	whole: { flexGrow: 1 },
 }));

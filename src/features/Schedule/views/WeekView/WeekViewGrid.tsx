@@ -7,6 +7,7 @@ import {
 	useWindowDimensions,
 	View,
 } from "react-native";
+import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import { accountNow } from "@/hooks/useAccountMinute";
 import { useAccountContext } from "@/providers/Account";
 import { buildThemedStyles } from "@/tessaline";
@@ -146,7 +147,7 @@ const DayColumn = memo(function DayColumn({
 const useStyles = buildThemedStyles((tokens) => ({
 	fill: { flex: 1 },
 	// The + button covers the lower right corner.
-	hours: { flexDirection: "row", paddingBottom: 74 },
+	hours: { flexDirection: "row", paddingBottom: QUICK_CREATE_SAFE_AREA },
 	days: { flex: 1, flexDirection: "row" },
 	column: {
 		flex: 1,

@@ -7,7 +7,7 @@ import { ClientAndPropertyDetails } from "@/components/ClientAndPropertyDetails"
 import { ContentSection } from "@/components/ContentSection";
 import { InstructionsCard } from "@/components/InstructionsCard";
 import { ObjectPlaceholder } from "@/components/ObjectPlaceholder";
-import { RecordView } from "@/components/RecordView";
+import { RecordBands, RecordView } from "@/components/RecordView";
 import { ScheduleSection } from "@/components/ScheduleSection";
 import { to, useLiveScreens } from "@/hooks/useLiveScreens";
 import type { RecordScreen } from "@/hooks/useRecordScreen";
@@ -18,7 +18,7 @@ import {
 	TASK_SCHEDULE_EDIT_ROUTE,
 } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
-import { buildThemedStyles, Card } from "@/tessaline";
+import { Card } from "@/tessaline";
 import type { TaskRecord } from "../../hooks";
 import { mapTask } from "../../utils/editableTask";
 import { messages as formMessages } from "../TaskCreate/messages";
@@ -70,7 +70,6 @@ const scheduleAndButton = [
 ] as const;
 
 function Content({ task }: { task: TaskRecord }) {
-	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
 	const canEdit = can("editTasks");
@@ -82,7 +81,7 @@ function Content({ task }: { task: TaskRecord }) {
 		team: () => to(TASK_EDIT_ASSIGNED_TEAM_ROUTE, { task: editable }),
 	});
 	return (
-		<View style={styles.bands}>
+		<RecordBands>
 			<TaskHeader task={task} />
 			{instructions || canEdit ? (
 				<InstructionsCard instructions={instructions} canEdit={canEdit} onPress={forms.details} />
@@ -119,11 +118,6 @@ function Content({ task }: { task: TaskRecord }) {
 					</View>
 				</ContentSection>
 			) : null}
-		</View>
+		</RecordBands>
 	);
 }
-
-const useStyles = buildThemedStyles((tokens) => ({
-	/** The + button covers the corner: the last row can be scrolled clear of it. */
-	bands: { gap: tokens["space-small"], paddingBottom: 74 },
-}));

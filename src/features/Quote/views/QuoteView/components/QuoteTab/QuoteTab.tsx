@@ -1,15 +1,14 @@
 import { memo } from "react";
 import { useIntl } from "react-intl";
-import { View } from "react-native";
 import { AfterFirstFrame } from "@/components/AfterFirstFrame";
-import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import { ClientContractDisclaimerCard } from "@/components/ClientContractDisclaimer";
 import { ClientMessageCard } from "@/components/ClientMessage";
 import { ContentSection } from "@/components/ContentSection";
 import { LinkedWorkObjects } from "@/components/LinkedWorkObjects";
 import { PaymentSettingsCard } from "@/components/PaymentSettingsCard";
+import { RecordBands } from "@/components/RecordView";
 import { useQuotePermissions } from "@/modules/CreateSources";
-import { buildThemedStyles, Card } from "@/tessaline";
+import { Card } from "@/tessaline";
 import { QuoteDetailsCard } from "../../../../components/QuoteDetails";
 import type { Quote } from "../../../../hooks";
 import {
@@ -36,13 +35,12 @@ interface QuoteTabProps {
 
 /** The money first, then what the work is, then all else that the client sees. */
 export const QuoteTab = memo(function QuoteTab({ quote, showSampleResendOverlay }: QuoteTabProps) {
-	const styles = useStyles();
 	const { smsAllowed } = useQuotePermissions();
 	const navigation = useQuoteTabNavigation(quote);
 	const change = getRequestedChange(quote);
 	const { client, property } = quote;
 	return (
-		<View style={styles.bands}>
+		<RecordBands>
 			{change ? (
 				<RequestedChangesCard
 					quoteId={quote.id}
@@ -68,7 +66,7 @@ export const QuoteTab = memo(function QuoteTab({ quote, showSampleResendOverlay 
 					</>
 				)}
 			</AfterFirstFrame>
-		</View>
+		</RecordBands>
 	);
 });
 
@@ -164,8 +162,3 @@ function AdditionalDetails({ quote, navigation }: SectionProps) {
 		</ContentSection>
 	);
 }
-
-const useStyles = buildThemedStyles((tokens) => ({
-	/** The + button covers the corner: the last row can be scrolled clear of it. */
-	bands: { gap: tokens["space-small"], paddingBottom: QUICK_CREATE_SAFE_AREA },
-}));

@@ -1,6 +1,7 @@
 import { memo } from "react";
 import { View } from "react-native";
 import { AdditionalContacts } from "@/components/AdditionalContacts";
+import { QUICK_CREATE_SAFE_AREA } from "@/components/BottomTabs";
 import { buildThemedStyles } from "@/tessaline";
 import { useVisitPermissions, type Visit } from "../../../../hooks";
 import { OverviewSection } from "./OverviewSection";
@@ -22,5 +23,9 @@ export const DetailsTab = memo(function DetailsTab({ visit }: { visit: Visit }) 
 });
 
 const useStyles = buildThemedStyles((tokens) => ({
-	bands: { gap: tokens["space-small"], paddingTop: tokens["space-small"], paddingBottom: 74 },
+	bands: {
+		gap: tokens["space-small"],
+		paddingTop: tokens["space-small"],
+		paddingBottom: QUICK_CREATE_SAFE_AREA,
+	},
 }));

@@ -1,9 +1,9 @@
 import { memo } from "react";
 import { useIntl } from "react-intl";
-import { View } from "react-native";
 import { AssignedTeamCard, getAssignedTeam } from "@/components/AssignedTeamCard";
 import { ContentSection } from "@/components/ContentSection";
 import { InstructionsCard } from "@/components/InstructionsCard";
+import { RecordBands } from "@/components/RecordView";
 import { ScheduleSection } from "@/components/ScheduleSection";
 import { JobFormsCard, useVisitWithWaitingForms } from "@/features/JobForm";
 import {
@@ -12,20 +12,19 @@ import {
 	VISIT_EDIT_INSTRUCTIONS_ROUTE,
 	VISIT_EDIT_SCHEDULE_ROUTE,
 } from "@/navigation/routes";
-import { buildThemedStyles, Card } from "@/tessaline";
+import { Card } from "@/tessaline";
 import { useVisitPermissions, type Visit } from "../../../../hooks";
 import { messages } from "./messages";
 import { VisitLineItems } from "./VisitLineItems";
 
 /** What to do, when and with whom. */
 export const VisitTab = memo(function VisitTab({ visit }: { visit: Visit }) {
-	const styles = useStyles();
 	const { formatMessage } = useIntl();
 	const may = useVisitPermissions();
 	const { id: visitId, startAt, endAt, allDay, instructions } = visit;
 	const withForms = useVisitWithWaitingForms(visit);
 	return (
-		<View style={styles.bands}>
+		<RecordBands>
 			<ContentSection>
 				{instructions || may.canEditDetails ? (
 					<InstructionsCard
@@ -55,11 +54,6 @@ export const VisitTab = memo(function VisitTab({ visit }: { visit: Visit }) {
 					onPressEdit={() => open(VISIT_EDIT_ASSIGNED_TEAM_ROUTE, { visitId })}
 				/>
 			</ContentSection>
-		</View>
+		</RecordBands>
 	);
 });
-
-const useStyles = buildThemedStyles((tokens) => ({
-	/** The + button covers the corner: the last row can be scrolled clear of it. */
-	bands: { gap: tokens["space-small"], paddingBottom: 74 },
-}));
