@@ -16,6 +16,7 @@ const transformed = [
 
 module.exports = {
 	preset: "jest-expo",
+	reporters: ["<rootDir>/scripts/jest/reporter.js", "summary"],
 	maxWorkers: process.env.JEST_WORKERS ?? 2,
 	resolver: "react-native-worklets/jest/resolver.js",
 	roots: ["<rootDir>/src", "<rootDir>/service", "<rootDir>/scripts"],
