@@ -7,13 +7,13 @@ import { useRiskTracking } from "./useRiskTracking";
 const MIN_LENGTH = 6;
 
 /** The password of an account that is being made. Nobody else is told what is typed. */
-export function NewPasswordInput({ name, testID }: { name: string; testID?: string }) {
+export function NewPasswordInput({ testID }: { testID?: string }) {
 	const { formatMessage } = useIntl();
 	const { reportsFocus } = useRiskTracking("password");
 	const [isLongEnough, setIsLongEnough] = useState(false);
 	return (
 		<InputPassword
-			name={name}
+			name="password"
 			placeholder={formatMessage(commonMessages.inputPassword)}
 			assistiveText={isLongEnough ? "" : formatMessage(commonMessages.passwordAssistiveText)}
 			textContentType="newPassword"

@@ -39,4 +39,4 @@ export function EmailField({ formUserErrors }: { formUserErrors?: RequestErrors 
 	);
 }
 
-export const PasswordField = () => <NewPasswordInput name="password" testID="SignUpPassword" />;
+export const PasswordField = () => <NewPasswordInput testID="SignUpPassword" />;

@@ -55,7 +55,7 @@ export function JoinTeam({ company, name, bannerErrors, onAccept, onAccepted, on
 			<ProfileHeading company={company} name={name} />
 			<Content childSpacing="none">
 				<PersonNameInput name="name" />
-				<NewPasswordInput name="password" />
+				<NewPasswordInput />
 			</Content>
 		</Form>
 	);
