@@ -8,7 +8,7 @@ export default defineConfig({
 	fullyParallel: true,
 	workers: Number(WALK_WORKERS ?? 4),
 	forbidOnly: Boolean(CI),
-	// A busy machine may fail a walk that is right; the summary names it "flaky".
+	// A busy machine may fail a walk that is right; `npm test` names it at its end.
 	retries: CI ? 1 : 0,
 	reporter: [["list"]],
 	timeout: 120_000,

@@ -1,7 +1,7 @@
 // Runs everything that must hold, on a fresh clone too: installs what is missing, checks, runs the
 // tests, builds the app for the browser and both phones, walks through it and measures it.
 import { mkdtempSync, readFileSync, rmSync } from "node:fs";
-import { tmpdir } from "node:os";
+import { availableParallelism, tmpdir } from "node:os";
 import { join } from "node:path";
 import { buildPhone } from "./build-phone.mjs";
 import { buildWeb } from "./build-web.mjs";
@@ -17,6 +17,8 @@ const phone = join(folder, "phone");
 
 const failures = [];
 const totals = { passed: 0, failed: 0 };
+/** Only where CI is set is there a second try, and whoever needed it is named at the end. */
+let secondTries = "";
 
 /** Does one part of the work and tells how it went; what depends on it can ask whether it succeeded. */
 async function step(name, work) {
@@ -53,7 +55,8 @@ async function runTests(args, env, file, read) {
 	totals.passed += result.passed;
 	totals.failed += result.failed;
 	if (outcome instanceof Error) throw outcome;
-	return `  ${result.passed} passed${result.more ?? ""}`;
+	secondTries += outcome.match(/^ +\d+ flaky\n(?: {4}.*\n)+/m)?.[0] ?? "";
+	return `  ${result.passed} passed`;
 }
 
 function unitTests() {
@@ -72,14 +75,15 @@ function unitTests() {
 
 function walks() {
 	const results = join(folder, "walks.json");
+	// They wait half of their time.
+	const { WALK_WORKERS = Math.min(6, availableParallelism()) } = process.env;
 	return runTests(
 		["scripts/e2e.mjs", "--reporter=list,json"],
-		{ DIST: web, PLAYWRIGHT_JSON_OUTPUT_NAME: results },
+		{ DIST: web, WALK_WORKERS, PLAYWRIGHT_JSON_OUTPUT_NAME: results },
 		results,
 		({ stats, errors }) => ({
 			passed: stats.expected + stats.flaky,
 			failed: stats.unexpected + errors.length,
-			more: stats.flaky ? `, ${stats.flaky} of them at the second try` : "",
 		}),
 	);
 }
@@ -100,18 +104,18 @@ await provideBrowser();
 
 // Two heavy things at a time fit 8 cores and 24 GB; the measurements at the end need the machine alone.
 await step("Types, lint, boundaries and generated files", () => run(["scripts/check.mjs"]));
-const [hasWeb] = await Promise.all([
-	step("Web build", () => buildWeb(web)),
-	step("Unit and screen tests", unitTests),
-]);
-const [, hasPhone] = await Promise.all([
-	hasWeb && step("Walks through the app", walks),
-	phoneSteps(),
+const [hasWeb, hasPhone] = await Promise.all([
+	step("Web build", () => buildWeb(web)).then(async (isBuilt) => {
+		if (isBuilt) await step("Walks through the app", walks);
+		return isBuilt;
+	}),
+	step("Unit and screen tests", unitTests).then(phoneSteps),
 ]);
 if (hasWeb && hasPhone)
 	await step("Measurements", () => run(["scripts/bench.mjs"], { DIST: web, PHONE_DIST: phone }));
 
 removeFolder();
+if (secondTries) console.log(`\nNot at the first try:\n${secondTries.trimEnd()}`);
 console.log(failures.length ? `\nFailed: ${failures.join("; ")}` : "\nAll of it holds.");
 console.log(`${totals.passed} passed, ${totals.failed} failed`);
 process.exitCode = failures.length ? 1 : 0;

@@ -14,6 +14,3 @@ for (const name of ["setTimeout", "setInterval"]) {
 afterAll(() => {
 	for (const timer of waiting) clearTimeout(timer);
 });
-
-// Two heavy things run side by side there, as the walks do: what fails for want of time gets one more try.
-if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });
