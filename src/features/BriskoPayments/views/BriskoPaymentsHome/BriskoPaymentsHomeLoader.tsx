@@ -1,10 +1,4 @@
-import {
-	type RouteProp,
-	StackActions,
-	useIsFocused,
-	useNavigation,
-	useRoute,
-} from "@react-navigation/native";
+import { StackActions, useIsFocused, useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { useBPayGlobalMessagesQuery } from "@/components/BriskoPaymentsTopBanner";
 import { Loading } from "@/components/LoadAndError";
@@ -14,7 +8,8 @@ import {
 	BRISKO_PAYMENTS_HOME_ROUTE,
 	BRISKO_PAYMENTS_LANDING_SCREEN_ROUTE,
 	BRISKO_PAYMENTS_WELCOME_SCREEN_ROUTE,
-	type RouteParams,
+	type ParamsOf,
+	useParams,
 } from "@/navigation/routes";
 import { useUserContext } from "@/providers/User";
 import {
@@ -29,8 +24,6 @@ import { useBriskoPaymentsPayoutsAndStatusQuery } from "../../hooks/useBriskoPay
 import { originOf, SetUpHeader } from "../../navigation";
 import { BriskoPaymentsHome } from "./BriskoPaymentsHome";
 
-type Route = RouteProp<{ Screen: RouteParams["BriskoPaymentsHome"] }>;
-
 /**
  * Shows what the phone knows at once, and fetches it anew. Only what the service has just said leads on to
  * another screen: who has not set up payments begins with what they are, and who has done so on a phone is
@@ -39,7 +32,7 @@ type Route = RouteProp<{ Screen: RouteParams["BriskoPaymentsHome"] }>;
 export function BriskoPaymentsHomeLoader() {
 	const navigation = useNavigation();
 	const isFocused = useIsFocused();
-	const { params } = useRoute<Route>();
+	const params: Partial<ParamsOf<"BriskoPaymentsHome">> = useParams("BriskoPaymentsHome");
 	const { uuid } = useUserContext().user;
 	const status = useSetUpContext();
 	const { error: statusError, refetchOnce } = useSetUpRefreshContext();
@@ -62,7 +55,7 @@ export function BriskoPaymentsHomeLoader() {
 	const isKnown = status.acceptedTos !== undefined;
 	const isComplete = briskoPaymentsSetupIsComplete(status);
 	const hasViewedHome = hasViewedScreen(BRISKO_PAYMENTS_HOME_ROUTE, uuid);
-	const mayBeNew = !params?.shouldIgnoreLandingScreen && !hasViewedHome;
+	const mayBeNew = !params.shouldIgnoreLandingScreen && !hasViewedHome;
 	const managed = account.data?.briskoPaymentsManagedAccount;
 	const isWelcomeDue =
 		isComplete &&

@@ -1,6 +1,5 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
-import type { RouteParams } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { useSetUpContext } from "../../context";
 import {
 	originOf,
@@ -11,11 +10,9 @@ import { messages } from "./messages";
 import { StripeHostedOnboarding } from "./StripeHostedOnboarding";
 import { useWebViewShouldLoadAndNavigate } from "./useWebViewShouldLoadAndNavigate";
 
-type Route = RouteProp<{ Screen: RouteParams["BriskoPaymentsStripeHostedOnboarding"] }>;
-
 export function StripeHostedOnboardingLoader() {
 	const { formatMessage } = useIntl();
-	const { params } = useRoute<Route>();
+	const params = useParams("BriskoPaymentsStripeHostedOnboarding");
 	const { navigateToNextStep } = useBriskoPaymentsSetUpNavigationController(useSetUpContext());
 	const page = useWebViewShouldLoadAndNavigate({
 		returnUrl: params.returnUrl,

@@ -1,7 +1,6 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { useModalTitle } from "@/components/NavigationHeader";
-import type { RouteParams } from "@/navigation/routes";
+import { type ParamsOf, useParams } from "@/navigation/routes";
 import { ClientCreateForm } from "./ClientCreateForm";
 import { messages } from "./messages";
 import { navigateAfterSave } from "./navigateAfterSave";
@@ -10,7 +9,7 @@ const openClient = (clientId: string) => navigateAfterSave(clientId);
 
 /** Adds a client at the point of sale, which asks for less and records nothing. */
 export function POSClientCreate() {
-	const { params } = useRoute<RouteProp<{ PosClientCreate: RouteParams["PosClientCreate"] }>>();
+	const params: Partial<ParamsOf<"PosClientCreate">> = useParams("PosClientCreate");
 	useModalTitle(useIntl().formatMessage(messages.clientCreate));
-	return <ClientCreateForm isReduced clientName={params?.clientName} onSaved={openClient} />;
+	return <ClientCreateForm isReduced clientName={params.clientName} onSaved={openClient} />;
 }

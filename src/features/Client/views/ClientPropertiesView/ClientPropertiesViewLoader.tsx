@@ -1,11 +1,10 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { LoadAndError } from "@/components/LoadAndError";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { type ClientProperty, useClientQuery } from "@/hooks/useClientQuery";
 import { to, useLiveScreens } from "@/hooks/useLiveScreens";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
-import { navigateBack, PROPERTY_UPSERT_ROUTE, type RouteParams } from "@/navigation/routes";
+import { navigateBack, PROPERTY_UPSERT_ROUTE, useParams } from "@/navigation/routes";
 import { IconButton } from "@/tessaline";
 import { useClientViewPermissions, useTaxRates } from "../../hooks";
 import { ClientPropertiesView } from "./ClientPropertiesView";
@@ -16,11 +15,7 @@ const nothing = () => null;
 /** All properties of a client. */
 export function ClientPropertiesViewLoader() {
 	const { formatMessage } = useIntl();
-	const { params } =
-		useRoute<
-			RouteProp<{ ClientProperties: RouteParams["ClientProperties"] }, "ClientProperties">
-		>();
-	const { clientId } = params;
+	const { clientId } = useParams("ClientProperties");
 	const query = useClientQuery(clientId);
 	const view = useRecordScreen({ id: clientId, record: query.data?.client, ...query });
 	const { canEditClient } = useClientViewPermissions();

@@ -1,9 +1,8 @@
 import { useQuery } from "@apollo/client/react";
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
-import type { RouteParams } from "@/navigation/routes";
+import { type ParamsOf, useParams } from "@/navigation/routes";
 import { EXPENSE_QUERY } from "./documents";
 import { ExpenseView } from "./ExpenseView";
 import { messages } from "./messages";
@@ -11,8 +10,7 @@ import { messages } from "./messages";
 /** Fetches the expense, and shows at once what the phone has of it. */
 export function ExpenseViewLoader() {
 	const { formatMessage } = useIntl();
-	const { params } = useRoute<RouteProp<{ ExpenseView: RouteParams["ExpenseView"] }>>();
-	const { expenseId: id = "" } = params ?? {};
+	const { expenseId: id = "" }: Partial<ParamsOf<"ExpenseView">> = useParams("ExpenseView");
 	const { data, error, loading, refetch } = useQuery(EXPENSE_QUERY, {
 		variables: { id },
 		fetchPolicy: "cache-and-network",

@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useRef } from "react";
 import { useCongratulation } from "@/components/CongratulationOverlay";
 import { NavigationHeader } from "@/components/NavigationHeader";
@@ -7,7 +6,7 @@ import { PayableWorkObjectTypes, PaymentOverlay } from "@/features/Payment";
 import { CallToActionName } from "@/hooks/useCallToAction";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
-import type { RouteParams } from "@/navigation/routes";
+import { type ParamsOf, useParams } from "@/navigation/routes";
 import type { ContentOverlayHandle } from "@/tessaline";
 import {
 	useInvoicePermissions,
@@ -20,9 +19,11 @@ import { usePayHandler } from "./usePayHandler";
 
 /** Fetches the invoice, with what the person may see of it. */
 export function InvoiceViewLoader() {
-	const { params } =
-		useRoute<RouteProp<{ InvoiceView: RouteParams["InvoiceView"] }, "InvoiceView">>();
-	const { invoiceId = "", screen, shouldDisplaySaveOverlay = false } = params ?? {};
+	const {
+		invoiceId = "",
+		screen,
+		shouldDisplaySaveOverlay = false,
+	}: Partial<ParamsOf<"InvoiceView">> = useParams("InvoiceView");
 	const query = useInvoiceQuery(invoiceId);
 	const view = useRecordScreen({ id: invoiceId, record: query.data?.invoice, ...query });
 	const invoice = view.record;

@@ -1,18 +1,17 @@
-import { type RouteProp, useIsFocused, useRoute } from "@react-navigation/native";
+import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { ClientContactOptions, getClientPhones } from "@/features/Client";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
 import { useScheduledItemsSubscription } from "@/hooks/useScheduledItemsSubscription";
-import type { RouteParams } from "@/navigation/routes";
+import { type ParamsOf, useParams } from "@/navigation/routes";
 import { type Job, useFreshJob, useJobQuery } from "../../hooks";
 import { JobView } from "./JobView";
 
 /** Fetches the job, with what the person may see of it, and keeps it up to date. */
 export function JobViewLoader() {
-	const { params } = useRoute<RouteProp<{ JobView: RouteParams["JobView"] }, "JobView">>();
-	const { jobId = "", screen } = params ?? {};
+	const { jobId = "", screen }: Partial<ParamsOf<"JobView">> = useParams("JobView");
 	const query = useJobQuery(jobId);
 	const view = useRecordScreen({ id: jobId, record: query.data?.job, ...query });
 	const job = view.record;

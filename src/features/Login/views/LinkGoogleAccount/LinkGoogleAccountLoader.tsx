@@ -1,12 +1,9 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { NavigationHeader } from "@/components/NavigationHeader";
-import type { RouteParams } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { LinkGoogleAccount } from "./LinkGoogleAccount";
 
-type Route = RouteProp<{ Screen: RouteParams["LinkGoogleAccount"] }>;
-
 export function LinkGoogleAccountLoader() {
-	const { uid, authToken } = useRoute<Route>().params;
+	const { uid, authToken } = useParams("LinkGoogleAccount");
 	return (
 		<>
 			<NavigationHeader withLogoHeader />

@@ -1,11 +1,11 @@
-import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useCallback, useLayoutEffect, useMemo, useState } from "react";
 import { useIntl } from "react-intl";
 import { usePickAndReturn } from "@/components/ClientAndPropertyActionItems";
 import { useBuildModalHeaderOptions } from "@/components/NavigationHeader";
 import { useEmptyContent } from "@/components/SearchableList";
 import { getStatusForWorkList, SearchableWorkList } from "@/features/WorkList";
-import { open, PROPERTY_UPSERT_ROUTE, type RouteParams } from "@/navigation/routes";
+import { open, type ParamsOf, PROPERTY_UPSERT_ROUTE, useParams } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import { IconButton } from "@/tessaline";
@@ -18,8 +18,8 @@ export function PropertySearchLoader() {
 	const { formatMessage } = useIntl();
 	const { can } = useAuthorize();
 	const navigation = useNavigation();
-	const { params } = useRoute<RouteProp<{ PropertySearch: RouteParams["PropertySearch"] }>>();
-	const { clientId = "" } = params ?? {};
+	const params: Partial<ParamsOf<"PropertySearch">> = useParams("PropertySearch");
+	const { clientId = "" } = params;
 	const pick = usePickAndReturn(params);
 
 	const title = formatMessage(messages.PropertySearch);

@@ -1,12 +1,11 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useQuery } from "@apollo/client/react";
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { buildInitialCustomFieldArrayFromDefaults } from "@/components/CustomField";
 import { useModalTitle } from "@/components/NavigationHeader";
 import { CustomFieldAppliesTo } from "@/graphql/enums";
 import { useCustomFieldConfigurationsQuery } from "@/hooks/useCustomFieldConfigurationsQuery";
-import { navigateBack, type RouteParams } from "@/navigation/routes";
+import { navigateBack, type ParamsOf, useParams } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { messages } from "./messages";
 import { PropertyUpsert } from "./PropertyUpsert";
@@ -46,8 +45,11 @@ export const CLIENT_BILLING_ADDRESS_QUERY: TypedDocumentNode<
 export function PropertyUpsertLoader() {
 	const { formatMessage } = useIntl();
 	const { country } = useAccountContext().account;
-	const { params } = useRoute<RouteProp<{ PropertyUpsert: RouteParams["PropertyUpsert"] }>>();
-	const { clientId = "", property, onSubmitSuccess = navigateBack } = params ?? {};
+	const {
+		clientId = "",
+		property,
+		onSubmitSuccess = navigateBack,
+	}: Partial<ParamsOf<"PropertyUpsert">> = useParams("PropertyUpsert");
 	const isCreate = !property?.id;
 
 	useModalTitle(formatMessage(isCreate ? messages.PropertyCreate : messages.PropertyEdit));

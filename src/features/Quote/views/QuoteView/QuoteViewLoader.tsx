@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useCongratulation } from "@/components/CongratulationOverlay";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { ClientContactOptions, getClientPhones } from "@/features/Client";
@@ -6,7 +5,7 @@ import { CallToActionName } from "@/hooks/useCallToAction";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
 import { useQuotePermissions } from "@/modules/CreateSources";
-import type { RouteParams } from "@/navigation/routes";
+import { type ParamsOf, useParams } from "@/navigation/routes";
 import { useQuoteQuery } from "../../hooks";
 import { FirstQuoteOverlay } from "./FirstQuoteOverlay";
 import { QuoteView } from "./QuoteView";
@@ -14,8 +13,12 @@ import { usePushNotificationRefetch } from "./usePushNotificationRefetch";
 
 /** Fetches the quote, with what the person may see of it. */
 export function QuoteViewLoader() {
-	const { params } = useRoute<RouteProp<{ QuoteView: RouteParams["QuoteView"] }, "QuoteView">>();
-	const { quoteId = "", screen, pushNotificationType, ...shown } = params ?? {};
+	const {
+		quoteId = "",
+		screen,
+		pushNotificationType,
+		...shown
+	}: Partial<ParamsOf<"QuoteView">> = useParams("QuoteView");
 	const query = useQuoteQuery(quoteId);
 	const view = useRecordScreen({ id: quoteId, record: query.data?.quote, ...query });
 	const quote = view.record;

@@ -1,5 +1,4 @@
 import { useQuery } from "@apollo/client/react";
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { ErrorBanner } from "@/components/LoadAndError";
@@ -9,7 +8,7 @@ import {
 	CLIENT_VIEW_ROUTE,
 	ClientViewTabScreenName,
 	navigateOnCurrentTab,
-	type RouteParams,
+	useParams,
 } from "@/navigation/routes";
 import { buildThemedStyles, Content, Glimmer, IconButton } from "@/tessaline";
 import { isNetworkFailure } from "@/utils/network";
@@ -18,13 +17,11 @@ import { getSessionContact } from "../../vocabulary";
 import { messages } from "./messages";
 import { ReceptionistConversation } from "./ReceptionistConversation";
 
-type Params = { ReceptionistConversation: RouteParams["ReceptionistConversation"] };
-
 /** One conversation of the receptionist. */
 export function ReceptionistConversationLoader() {
 	const styles = useStyles();
 	const { formatMessage } = useIntl();
-	const { sessionId: id } = useRoute<RouteProp<Params>>().params;
+	const { sessionId: id } = useParams("ReceptionistConversation");
 	const { data, error, loading, refetch } = useQuery(AI_RECEPTIONIST_SESSION_QUERY, {
 		variables: { id },
 		fetchPolicy: "cache-and-network",

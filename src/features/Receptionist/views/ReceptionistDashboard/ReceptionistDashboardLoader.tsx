@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useRef } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
@@ -7,7 +7,7 @@ import { List } from "@/components/List";
 import { ErrorBanner } from "@/components/LoadAndError";
 import { BriskoAIButton, NavigationHeader } from "@/components/NavigationHeader";
 import { usePullToRefresh } from "@/hooks/usePullToRefresh";
-import type { RouteParams } from "@/navigation/routes";
+import { type ParamsOf, useParams } from "@/navigation/routes";
 import { useIsDeviceOnline } from "@/providers/NetInfo";
 import {
 	buildThemedStyles,
@@ -22,8 +22,6 @@ import { messages } from "./messages";
 import { StatusFilterChips } from "./StatusFilterChips";
 import { useReceptionistSessions } from "./useReceptionistSessions";
 
-type Params = { ReceptionistDashboard: RouteParams["ReceptionistDashboard"] };
-
 /** What the receptionist did meanwhile. */
 export function ReceptionistDashboardLoader() {
 	const styles = useStyles();
@@ -31,10 +29,10 @@ export function ReceptionistDashboardLoader() {
 	const isOnline = useIsDeviceOnline();
 	const navigation = useNavigation();
 	const settings = useRef<ContentOverlayHandle>(null);
-	const { params } = useRoute<RouteProp<Params>>();
+	const params: Partial<ParamsOf<"ReceptionistDashboard">> = useParams("ReceptionistDashboard");
 	// A link may name anything.
 	const selectedStatus = STATUS_FILTER_OPTIONS.find(
-		({ status }) => status === params?.initialFilter,
+		({ status }) => status === params.initialFilter,
 	)?.status;
 	const { items, error, refresh, nextPage, ...query } = useReceptionistSessions(selectedStatus);
 	const pull = usePullToRefresh(refresh);

@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useIntl } from "react-intl";
 import { onMyWayContacts, useSmsOnMyWayTemplate } from "@/components/AddressActions";
 import { LoadAndError } from "@/components/LoadAndError";
@@ -6,8 +5,7 @@ import { NavigationHeader } from "@/components/NavigationHeader";
 import { ClientContactOptions, getClientPhones } from "@/features/Client";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
 import { commonMessages } from "@/intl";
-import type { RouteParams } from "@/navigation/routes";
-import { useParams } from "@/navigation/routes";
+import { type ParamsOf, useParams } from "@/navigation/routes";
 import { useAssessmentRequest, useRequestQuery } from "../../hooks";
 import { RequestView } from "./RequestView";
 
@@ -18,9 +16,8 @@ interface RequestViewLoaderProps {
 
 /** Fetches the request, with what the person may see of it. */
 export function RequestViewLoader({ props }: RequestViewLoaderProps) {
-	const { params } =
-		useRoute<RouteProp<{ RequestView: Partial<RouteParams["RequestView"]> }, "RequestView">>();
-	const requestId = params?.requestId ?? props?.requestId ?? "";
+	const params: Partial<ParamsOf<"RequestView">> = useParams("RequestView");
+	const requestId = params.requestId ?? props?.requestId ?? "";
 	const query = useRequestQuery(requestId, "cache-and-network");
 	const view = useRecordScreen({ id: requestId, record: query.data?.request, ...query });
 	const { loading: _, error: __, refetch: ___, ...template } = useSmsOnMyWayTemplate();
@@ -33,7 +30,7 @@ export function RequestViewLoader({ props }: RequestViewLoaderProps) {
 			/>
 			<RequestView
 				view={view}
-				screen={params?.screen}
+				screen={params.screen}
 				assessmentBookingConfirmationEnabled={
 					query.data?.bookingConfirmationFeature?.enabled ?? false
 				}

@@ -1,14 +1,16 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { getAssignedTeam } from "@/components/AssignedTeamCard";
 import { EditAssignedTeam } from "@/components/EditAssignedTeam";
-import { navigateBack, type RouteParams } from "@/navigation/routes";
+import { navigateBack, type ParamsOf, useParams } from "@/navigation/routes";
 
 const nobody: string[] = [];
 
 /** Chooses the members for whatever has opened it: they go back there, and nowhere else. */
 export function AssignedTeam() {
-	const { params } = useRoute<RouteProp<{ AssignedTeam: RouteParams["AssignedTeam"] }>>();
-	const { initialAssignedUserIds = nobody, work, setAssignedTeam } = params ?? {};
+	const {
+		initialAssignedUserIds = nobody,
+		work,
+		setAssignedTeam,
+	}: Partial<ParamsOf<"AssignedTeam">> = useParams("AssignedTeam");
 	return (
 		<EditAssignedTeam
 			initialAssignedUserIds={initialAssignedUserIds}

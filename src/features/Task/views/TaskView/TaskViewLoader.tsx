@@ -1,15 +1,13 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { ClientContactOptions, getClientPhones } from "@/features/Client";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
-import type { RouteParams } from "@/navigation/routes";
+import { type ParamsOf, useParams } from "@/navigation/routes";
 import { useTaskQuery } from "../../hooks";
 import { TaskView } from "./TaskView";
 
 /** Fetches the task, and shows at once what was fetched ahead. */
 export function TaskViewLoader() {
-	const { params } = useRoute<RouteProp<{ TaskView: RouteParams["TaskView"] }, "TaskView">>();
-	const { id = "" } = params ?? {};
+	const { id = "" }: Partial<ParamsOf<"TaskView">> = useParams("TaskView");
 	const query = useTaskQuery(id);
 	const view = useRecordScreen({ id, record: query.data?.task, ...query });
 	return (

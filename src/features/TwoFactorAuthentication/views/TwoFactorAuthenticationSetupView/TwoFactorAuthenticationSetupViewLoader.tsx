@@ -1,16 +1,15 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { NavigationHeader } from "@/components/NavigationHeader";
-import type { RouteParams } from "@/navigation/routes";
+import { type ParamsOf, useParams } from "@/navigation/routes";
 import { TwoFactorAuthenticationSetupView } from "./TwoFactorAuthenticationSetupView";
 
-type Route = RouteProp<{ Screen: RouteParams["TwoFactorAuthenticationSetupView"] }>;
-
 export function TwoFactorAuthenticationSetupViewLoader() {
-	const { params } = useRoute<Route>();
+	const params: Partial<ParamsOf<"TwoFactorAuthenticationSetupView">> = useParams(
+		"TwoFactorAuthenticationSetupView",
+	);
 	return (
 		<>
 			<NavigationHeader withStickyOverviewHeader />
-			<TwoFactorAuthenticationSetupView phoneNumber={params?.phoneNumber} />
+			<TwoFactorAuthenticationSetupView phoneNumber={params.phoneNumber} />
 		</>
 	);
 }

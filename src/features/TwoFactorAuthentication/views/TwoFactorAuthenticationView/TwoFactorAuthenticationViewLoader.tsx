@@ -1,15 +1,14 @@
 import { useQuery } from "@apollo/client/react";
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { NavigationHeader } from "@/components/NavigationHeader";
-import type { RouteParams } from "@/navigation/routes";
+import { type ParamsOf, useParams } from "@/navigation/routes";
 import { USER_PROFILE_QUERY } from "../../documents";
 import { TwoFactorAuthenticationView } from "./TwoFactorAuthenticationView";
 
-type Route = RouteProp<{ Screen: RouteParams["TwoFactorAuthenticationView"] }>;
-
 /** Finds out which phone the code goes to. */
 export function TwoFactorAuthenticationViewLoader() {
-	const { params } = useRoute<Route>();
+	const params: Partial<ParamsOf<"TwoFactorAuthenticationView">> = useParams(
+		"TwoFactorAuthenticationView",
+	);
 	const { data, error, loading, refetch } = useQuery(USER_PROFILE_QUERY, {
 		fetchPolicy: "network-only",
 	});
@@ -24,7 +23,7 @@ export function TwoFactorAuthenticationViewLoader() {
 				error={data ? undefined : error}
 				onRetry={refetch}
 				phoneNumber={user?.twoFactorDetails?.temporaryPhone || user?.phone?.raw}
-				isVerifyingNewPhone={params?.isVerifyingNewPhone}
+				isVerifyingNewPhone={params.isVerifyingNewPhone}
 			/>
 		</>
 	);

@@ -1,19 +1,16 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { onMyWayContacts, useSmsOnMyWayTemplate } from "@/components/AddressActions";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { ClientContactOptions, getClientPhones } from "@/features/Client";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
-import type { RouteParams } from "@/navigation/routes";
+import { type ParamsOf, useParams } from "@/navigation/routes";
 import { useVisitQuery } from "../../hooks";
 import { useVisitTracking } from "./useVisitTracking";
 import { VisitView } from "./VisitView";
 
-type Params = RouteParams["VisitView"];
-
 /** Fetches the visit, and shows at once what was fetched ahead. */
 export function VisitViewLoader() {
-	const { params } = useRoute<RouteProp<{ VisitView: Params }, "VisitView">>();
-	const { visitId = "", screen } = params ?? {};
+	const params: Partial<ParamsOf<"VisitView">> = useParams("VisitView");
+	const { visitId = "", screen } = params;
 	const query = useVisitQuery(visitId);
 	const view = useRecordScreen({ id: visitId, record: query.data?.visit, ...query });
 	const { loading: _, error: __, refetch: ___, ...template } = useSmsOnMyWayTemplate();

@@ -1,7 +1,7 @@
 import { isToday } from "date-fns";
 import { useEffect } from "react";
 import { useUnscheduledAppointmentTrackingEvent } from "@/hooks/useUnscheduledAppointmentTrackingEvent";
-import type { RouteParams } from "@/navigation/routes";
+import type { ParamsOf } from "@/navigation/routes";
 import { useOfflineTracking } from "@/providers/OfflineTracking";
 import { useEncodedUserId } from "@/providers/User";
 import { useOnMount } from "@/tessaline";
@@ -11,7 +11,7 @@ import type { Visit } from "../../hooks";
 
 interface Tracked {
 	/** As the screen was opened. */
-	params: RouteParams["VisitView"] | undefined;
+	params: Partial<ParamsOf<"VisitView">>;
 	visit: Visit | undefined;
 	query: { data: unknown; loading: boolean; error?: Error };
 }
@@ -26,7 +26,7 @@ export function useVisitTracking({ params, visit, query }: Tracked): void {
 	});
 	useUnscheduledAppointmentTrackingEvent({ type: "Visit", startAt: visit?.startAt });
 
-	const { origin, visitDate, visitAssignment } = params ?? {};
+	const { origin, visitDate, visitAssignment } = params;
 	const recordFailure = useRecordEvent({
 		name: FAILED_TO_LOAD_VIEW,
 		customAttributes: {

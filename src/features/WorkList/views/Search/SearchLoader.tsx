@@ -1,11 +1,11 @@
-import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useEffect, useMemo, useReducer, useRef, useState } from "react";
 import { useIntl } from "react-intl";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import { useRefetchAfterPause } from "@/hooks/useRefetchAfterPause";
 import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useScreenLoadProfiling } from "@/hooks/useScreenLoadProfiling";
-import type { RouteParams } from "@/navigation/routes";
+import { type ParamsOf, useParams } from "@/navigation/routes";
 import { useAuthorize } from "@/providers/Authorization";
 import { CLICKED_SEARCH_RESULT, useRecordEvent } from "@/utils/analytics";
 import { nodesOf, useFormattedWorkListData } from "../../hooks/useFormattedWorkListData";
@@ -20,7 +20,6 @@ import { useSearchProfiling } from "./useSearchProfiling";
 export function SearchLoader() {
 	const { formatMessage } = useIntl();
 	const navigation = useNavigation();
-	const { params } = useRoute<RouteProp<{ Search: RouteParams["Search"] }>>();
 	const [listState, dispatch] = useReducer(workListReducer, initialWorkList);
 	const [inputValue, setInputValue] = useState("");
 	const [searchTerm, setSearchTerm] = useState("");
@@ -41,8 +40,11 @@ export function SearchLoader() {
 		[navigation],
 	);
 
-	const wanted = params?.activeList;
-	const { searchTerm: wantedTerm, statusFilter: wantedStatus } = params ?? {};
+	const {
+		activeList: wanted,
+		searchTerm: wantedTerm,
+		statusFilter: wantedStatus,
+	}: Partial<ParamsOf<"Search">> = useParams("Search");
 	useEffect(() => {
 		// A word from before would hide what a link leads to.
 		if (wantedTerm || wanted) setInputValue(wantedTerm ?? "");

@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { NavigationHeader } from "@/components/NavigationHeader";
 import {
@@ -9,15 +8,14 @@ import {
 import { PayableWorkObjectTypes, PaymentOverlay } from "@/features/Payment";
 import { useHardwareBackButton } from "@/hooks/useHardwareBackButton";
 import { useRecordScreen } from "@/hooks/useRecordScreen";
-import type { RouteParams } from "@/navigation/routes";
+import { type ParamsOf, useParams } from "@/navigation/routes";
 import type { ContentOverlayHandle } from "@/tessaline";
 import { PosEvent, trackPosEvent } from "../../utils/posEvents";
 import { POSPaymentView } from "./POSPaymentView";
 
 /** One sale, which is an invoice to the rest of the business. */
 export function POSPaymentViewLoader() {
-	const { params } = useRoute<RouteProp<{ InvoiceView: RouteParams["InvoiceView"] }>>();
-	const { invoiceId = "" } = params ?? {};
+	const { invoiceId = "" }: Partial<ParamsOf<"InvoiceView">> = useParams("InvoiceView");
 	const query = useInvoiceQuery(invoiceId);
 	const view = useRecordScreen({ id: invoiceId, record: query.data?.invoice, ...query });
 	const { canViewPricing } = useInvoicePermissions();

@@ -1,17 +1,15 @@
-import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useEffect, useLayoutEffect } from "react";
 import { FullCarouselProvider } from "@/components/FullCarousel";
 import { useBuildDarkBriskoLogoHeaderOptions } from "@/components/NavigationHeader";
-import type { RouteParams } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { useUserContext } from "@/providers/User";
 import { PermissionPrompt } from "./PermissionPrompt";
 import { useJoinTeamTrackingEvents } from "./useJoinTeamTrackingEvents";
 
-type Route = RouteProp<{ Screen: RouteParams["PermissionPrompt"] }>;
-
 /** Asks a new team member for what a field worker's app needs of the phone. */
 export function PermissionPromptLoader() {
-	const { name, acceptedVia } = useRoute<Route>().params ?? {};
+	const { name, acceptedVia } = useParams("PermissionPrompt");
 	const navigation = useNavigation();
 	const headerOptions = useBuildDarkBriskoLogoHeaderOptions();
 	useLayoutEffect(() => navigation.setOptions(headerOptions), [navigation, headerOptions]);

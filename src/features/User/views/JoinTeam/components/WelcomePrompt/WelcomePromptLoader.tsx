@@ -1,13 +1,11 @@
-import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useLayoutEffect } from "react";
 import { useBuildDarkBriskoLogoHeaderOptions } from "@/components/NavigationHeader";
-import type { RouteParams } from "@/navigation/routes";
+import { useParams } from "@/navigation/routes";
 import { WelcomePrompt } from "./WelcomePrompt";
 
-type Route = RouteProp<{ Screen: RouteParams["WelcomePrompt"] }>;
-
 export function WelcomePromptLoader() {
-	const { name } = useRoute<Route>().params ?? {};
+	const { name } = useParams("WelcomePrompt");
 	const navigation = useNavigation();
 	const headerOptions = useBuildDarkBriskoLogoHeaderOptions();
 	useLayoutEffect(() => navigation.setOptions(headerOptions), [navigation, headerOptions]);
