@@ -95,7 +95,6 @@ async function phoneSteps() {
 		async () => void (await buildPhone(phone)),
 	);
 	await step("Start on a pretended phone", () => run(["scripts/start-phone.mjs"]));
-	await step("Names and texts that nobody needs", () => run(["scripts/unused.mjs"]));
 	return hasPhone;
 }
 
@@ -103,7 +102,10 @@ await installPackages();
 await provideBrowser();
 
 // Two heavy things at a time fit 8 cores and 24 GB; the measurements at the end need the machine alone.
-await step("Types, lint, boundaries and generated files", () => run(["scripts/check.mjs"]));
+await Promise.all([
+	step("Types, lint, boundaries and generated files", () => run(["scripts/check.mjs"])),
+	step("Names and texts that nobody needs", () => run(["scripts/unused.mjs"])),
+]);
 const [hasWeb, hasPhone] = await Promise.all([
 	step("Web build", () => buildWeb(web)).then(async (isBuilt) => {
 		if (isBuilt) await step("Walks through the app", walks);
