@@ -3,6 +3,7 @@ import { gql } from "@apollo/client";
 import { AppState } from "react-native";
 import { WebSocket } from "ws";
 import { startStandIn } from "../../../scripts/jest/standIn";
+import { until } from "../../../scripts/jest/until";
 import type { DisconnectableApolloClient } from "./createGraphQLClient";
 
 const NEWS = gql`
@@ -40,14 +41,6 @@ beforeEach(() => {
 	client = createClient();
 });
 afterEach(() => client.disconnectWebSocket());
-
-async function until(what: () => unknown, milliseconds = 5000) {
-	const end = Date.now() + milliseconds;
-	while (!(await what())) {
-		if (Date.now() > end) throw new Error(`Still not: ${what}`);
-		await new Promise((resolve) => setTimeout(resolve, 20));
-	}
-}
 
 /** Subscribes, and waits until the service listens. */
 async function listen(business: string) {

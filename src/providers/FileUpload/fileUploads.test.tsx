@@ -1,6 +1,7 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { startStandIn } from "../../../scripts/jest/standIn";
 import { StorageRequest } from "../../../scripts/jest/storageRequest";
+import { until } from "../../../scripts/jest/until";
 import type { ManagedFile, SourceFile } from "./types";
 
 let service: Awaited<ReturnType<typeof startStandIn>>;
@@ -13,10 +14,6 @@ const business = "uploads";
 const origin = { formId: "visit.form", updatedAt: "2026-05-04", fieldId: "attachments:photos" };
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
-async function until(isDue: () => boolean) {
-	for (let turn = 0; turn < 60 && !isDue(); turn++) await settle();
-	expect(isDue()).toBe(true);
-}
 
 /** The app from its start to its end. */
 function startApp() {

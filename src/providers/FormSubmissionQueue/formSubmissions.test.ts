@@ -1,6 +1,7 @@
 /** @jest-environment ./service/testEnvironment.js */
 import { startStandIn } from "../../../scripts/jest/standIn";
 import { StorageRequest } from "../../../scripts/jest/storageRequest";
+import { until } from "../../../scripts/jest/until";
 import type { FormValues } from "./answers";
 import type { SubmissionRequest } from "./types";
 
@@ -55,10 +56,6 @@ async function signIn(person?: string): Promise<string> {
 let follow = () => {};
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
-async function until(isDue: () => boolean | Promise<boolean>) {
-	for (let turn = 0; turn < 400 && !(await isDue()); turn++) await settle();
-	expect(await isDue()).toBe(true);
-}
 
 let endApp = () => {};
 afterEach(() => endApp());
