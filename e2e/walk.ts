@@ -1,3 +1,4 @@
+import { randomUUID } from "node:crypto";
 import { test as base, expect, type Page } from "@playwright/test";
 import { post, storedSession } from "./session";
 
@@ -34,8 +35,9 @@ export const test = base.extend<Walk>({
 	person: ["maya", { option: true }],
 	size: ["usual", { option: true }],
 
-	business: async ({ size }, use, { testId, retry }) => {
-		const business = `${size === "usual" ? "" : `${size}-`}${testId}-${retry}`;
+	business: async ({ size }, use) => {
+		// An app that runs already still has those of an earlier run.
+		const business = `${size === "usual" ? "" : `${size}-`}${randomUUID()}`;
 		await use({
 			email: (person) => `${person}+${business}@greenfield.example`,
 			tell: (action, details) => post(`/control/${action}`, { business, ...details }),
