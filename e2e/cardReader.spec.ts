@@ -1,11 +1,9 @@
 import type { Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
 import { answer } from "./phone";
-import { expect, openScreen, test } from "./walk";
+import { button, expect, openScreen, test } from "./walk";
 
 const invoiceId = idOf("Invoice", 1022);
-const button = (page: Page, name: string | RegExp) =>
-	page.getByRole("button", { name }).filter({ visible: true }).last();
 
 /** By the processor's ids of payments. */
 const held = (page: Page): Promise<string[]> =>
@@ -24,7 +22,7 @@ test("the fourth card pays after three that were declined, each tried at once", 
 	await button(page, "Collect Payment").click();
 	await button(page, /^Payment method/).click();
 	await page.getByText("Brisko Card Reader").last().click();
-	await button(page, "Collect Payment button").click();
+	await button(page, /^Collect Payment button/).click();
 	for (let card = 1; card <= 3; card++) {
 		await answer(page, "the client's card?", "declined");
 		await expect(page.getByText("Your card was declined.")).toBeVisible({ timeout: 15_000 });

@@ -1,9 +1,5 @@
-import type { Page } from "@playwright/test";
 import { reported, show } from "./phone";
-import { expect, openScreen, test } from "./walk";
-
-const button = (page: Page, name: string) =>
-	page.getByRole("button", { name, exact: true }).filter({ visible: true });
+import { button, expect, openScreen, test } from "./walk";
 
 test("a new card is made once, though a code was demanded and the answer got lost", async ({
 	page,

@@ -1,9 +1,8 @@
 import type { Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
-import { expect, openScreen, test } from "./walk";
+import { button, expect, openScreen, test } from "./walk";
 
 const invoiceId = idOf("Invoice", 1022);
-const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).last();
 
 async function enterCard(page: Page, number: string) {
 	await page.getByLabel("Card: number").fill(number);

@@ -1,9 +1,7 @@
 import type { Page } from "@playwright/test";
-import { type Business, expect, openScreen, test } from "./walk";
+import { type Business, button, expect, openScreen, test } from "./walk";
 
 const visible = { visible: true };
-const button = (page: Page, name: string | RegExp) =>
-	page.getByRole("button", { name }).filter(visible).last();
 
 const draftHolds = (page: Page, text: string) =>
 	expect

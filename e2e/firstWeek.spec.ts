@@ -3,10 +3,8 @@ import type { Page } from "@playwright/test";
 import { format } from "date-fns";
 import { send } from "./phone";
 import { post } from "./session";
-import { expect, test } from "./walk";
+import { button, expect, more, test } from "./walk";
 
-const button = (page: Page, name: string | RegExp) =>
-	page.getByRole("button", { name, exact: typeof name === "string" }).filter({ visible: true });
 const text = (page: Page, words: string | RegExp) =>
 	page.getByText(words).filter({ visible: true }).last();
 const next = (page: Page) => button(page, "Next").click();
@@ -82,7 +80,7 @@ test.describe("a stranger", () => {
 		await button(page, format(new TZDate(Date.now(), "America/Boise"), "MMMM dd yyyy")).click();
 		await button(page, "Save").click();
 		await expect(text(page, /^Job #\d+ for Nora Berg/)).toBeVisible();
-		await button(page, "More").first().click();
+		await more(page).click();
 		await button(page, "Create Invoice").click();
 
 		await button(page, "Collect Payment").click();
@@ -96,7 +94,7 @@ test.describe("a stranger", () => {
 		await button(page, "Verify").click();
 		await page.frameLocator("iframe").getByText("Agree and submit").click();
 		await expect(text(page, "Your clients can now pay online!")).toBeVisible();
-		await button(page, /close/i).last().click();
+		await button(page, /close/i).click();
 		await button(page, "Leave").click();
 
 		// He is where he wanted to take the card.

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
-import { type Business, expect, openScreen, test } from "./walk";
+import { type Business, expect, more, openScreen, test } from "./walk";
 
 /** Three parts of $999.99. */
 const patio = idOf("Job", 124);
@@ -11,8 +11,6 @@ const invoicesOf = async (business: Business, jobId: string): Promise<number> =>
 };
 const createInvoice = (page: Page) =>
 	page.getByRole("button", { name: "Create Invoice" }).filter({ visible: true });
-const more = (page: Page) =>
-	page.getByRole("button", { name: "More", exact: true }).filter({ visible: true }).first();
 
 /** The first button is the header's, the others stand in the payment schedule. */
 async function bill(page: Page, taps = 1) {

@@ -1,8 +1,4 @@
-import type { Page } from "@playwright/test";
-import { expect, test } from "./walk";
-
-const button = (page: Page, name: string) =>
-	page.getByRole("button", { name, exact: true }).filter({ visible: true });
+import { button, expect, test } from "./walk";
 
 test("a transfer goes out once, though it was pressed twice and its answer got lost", async ({
 	page,

@@ -1,8 +1,4 @@
-import type { Page } from "@playwright/test";
-import { expect, openScreen, test } from "./walk";
-
-const button = (page: Page, name: string) =>
-	page.getByRole("button", { name, exact: true }).filter({ visible: true });
+import { button, expect, openScreen, test } from "./walk";
 
 test("a new client and his first invoice are made once, though it is refused, the app ends and an answer gets lost", async ({
 	page,

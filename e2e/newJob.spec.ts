@@ -1,10 +1,8 @@
 import { TZDate } from "@date-fns/tz";
 import type { Page } from "@playwright/test";
 import { addDays, addWeeks, format } from "date-fns";
-import { type Business, expect, openScreen, test } from "./walk";
+import { type Business, button, expect, openScreen, test } from "./walk";
 
-const button = (page: Page, name: string | RegExp, exact = true) =>
-	page.getByRole("button", { name, exact }).filter({ visible: true });
 const dayName = (date: Date) => format(date, "MMMM dd yyyy");
 
 /**
@@ -42,14 +40,14 @@ test("every week at nine, from a free time in the schedule: as many visits as th
 
 	await button(page, "Select Existing Client").click();
 	await page.getByPlaceholder("Search clients").fill("Harriet");
-	await button(page, /Harriet Bloom/, false)
+	await button(page, /Harriet Bloom/)
 		.last()
 		.click();
 	await page.getByLabel("Job title input").fill("Snow clearing");
 	await page
 		.getByLabel("Repeating schedule selector")
 		.selectOption({ label: `Every week on ${today}` });
-	await button(page, /^Team/, false).click();
+	await button(page, /^Team/).click();
 	await page.getByRole("checkbox", { name: "Dana Whitehorse" }).click();
 	await button(page, "Save Team").click();
 	const summary = await page.getByLabel("Date summary").first().innerText();

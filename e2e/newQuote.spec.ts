@@ -1,9 +1,5 @@
-import type { Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
-import { expect, openScreen, test } from "./walk";
-
-const button = (page: Page, name: string) =>
-	page.getByRole("button", { name, exact: true }).filter({ visible: true });
+import { button, expect, openScreen, test } from "./walk";
 
 test("a new client and his first quote are made once, though the quote is refused and the app ends", async ({
 	page,

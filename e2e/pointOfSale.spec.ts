@@ -1,9 +1,6 @@
 import type { Page } from "@playwright/test";
 import { answer } from "./phone";
-import { type Business, expect, test } from "./walk";
-
-const button = (page: Page, name: string | RegExp) =>
-	page.getByRole("button", { name }).filter({ visible: true }).last();
+import { type Business, button, expect, test } from "./walk";
 
 /** From Home to the amount with its tax. */
 async function sell(page: Page, amount: string) {

@@ -1,12 +1,9 @@
-import type { Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
 import { setNetwork } from "./phone";
-import { expect, openScreen, test } from "./walk";
+import { button, expect, openScreen, test } from "./walk";
 
 const awaiting = idOf("Quote", 42);
 const signed = idOf("Quote", 44);
-const button = (page: Page, name: string | RegExp) =>
-	page.getByRole("button", { name, exact: typeof name === "string" }).filter({ visible: true });
 
 test("a quote becomes a job only once it is approved, whatever the line does", async ({
 	page,

@@ -1,8 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, openScreen, test } from "./walk";
-
-const button = (page: Page, name: string) =>
-	page.getByRole("button", { name, exact: true }).filter({ visible: true });
+import { button, expect, openScreen, test } from "./walk";
 
 async function choose(page: Page, ...products: string[]) {
 	for (const name of products)
@@ -27,7 +24,7 @@ test("a half-made option set outlives the app, and of its prices only one is in 
 	await choose(page, "Core aeration", "Weed control");
 	await button(page, "Continue").click();
 	await expect(page.getByText("Review option set")).toBeVisible();
-	await button(page, "More Actions").last().click();
+	await button(page, "More Actions").click();
 	await page.getByText("Pre-selected", { exact: true }).last().click();
 	const kept = () =>
 		page.evaluate(() =>

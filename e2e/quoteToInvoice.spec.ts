@@ -1,10 +1,5 @@
-import type { Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
-import { expect, openScreen, test } from "./walk";
-
-const button = (page: Page, name: string | RegExp) =>
-	page.getByRole("button", { name, exact: typeof name === "string" }).filter({ visible: true });
-const more = (page: Page) => button(page, "More").first();
+import { button, expect, more, openScreen, test } from "./walk";
 
 test("what a client agreed to and paid ahead is all that his last invoice asks for", async ({
 	page,

@@ -1,13 +1,4 @@
-import type { Page } from "@playwright/test";
-import { expect, openScreen, test } from "./walk";
-
-const button = (page: Page, name: string | RegExp) =>
-	page.getByRole("button", { name, exact: typeof name === "string" }).filter({ visible: true });
-
-async function pick(page: Page, label: string, value: string) {
-	await button(page, new RegExp(`^${label}, `)).click();
-	await page.getByRole("textbox", { name: label, exact: true }).last().fill(value);
-}
+import { button, expect, openScreen, pick, test } from "./walk";
 
 test("a weekly task keeps its Mondays when its hour changes, and one alone can be moved", async ({
 	page,

@@ -9,6 +9,16 @@ export { expect };
 export const button = (page: Page, name: string | RegExp) =>
 	page.getByRole("button", { name, exact: true }).filter({ visible: true }).last();
 
+/** The menu of the record that is shown: its parts have menus below it. */
+export const more = (page: Page) =>
+	page.getByRole("button", { name: "More", exact: true }).filter({ visible: true }).first();
+
+/** Answers a field for a date or a time, as "2027-01-07" or "09:00". */
+export async function pick(page: Page, label: string, value: string) {
+	await button(page, new RegExp(`^${label}, `)).click();
+	await page.getByRole("textbox", { name: label, exact: true }).last().fill(value);
+}
+
 /** A sample business that belongs to one walk alone. `service/README.md` lists what it can be told. */
 export interface Business {
 	/** The address that signs a person in to this business. */
