@@ -10,6 +10,7 @@ import { insist } from "@/utils/sentOnce";
 import { findBilled } from "../utils/findBilled";
 import { billedMessages as messages } from "./messages";
 import type { BilledLinesQuery, BilledLinesQueryVariables } from "./useAskWhatToBill.generated";
+import { ledElsewhere } from "./useBillJob";
 
 const BILLED_LINES: TypedDocumentNode<BilledLinesQuery, BilledLinesQueryVariables> = gql`
 	query BilledLines($jobId: EncodedId!, $canViewPricing: Boolean!) {
@@ -81,9 +82,9 @@ const NAMED_LINES = 3;
 
 /**
  * Looks which lines of a job stand on an invoice already. With any it asks what to bill, leads on to the form
- * of a new invoice, and answers true. `onDecided` hears that the person has answered.
+ * of a new invoice, and rejects with `ledElsewhere`. `onDecided` hears that the person has answered.
  */
-export function useAskWhatToBill(): (jobId: string, onDecided?: () => void) => Promise<boolean> {
+export function useAskWhatToBill(): (jobId: string, onDecided?: () => void) => Promise<void> {
 	const apollo = useApolloClient();
 	const canViewPricing = useAuthorize().can("viewPricing");
 	const { formatMessage, formatList } = useIntl();
@@ -95,7 +96,7 @@ export function useAskWhatToBill(): (jobId: string, onDecided?: () => void) => P
 		const job = data?.job;
 		if (!job) throw new Error();
 		const { billed, rest, invoiceNumbers } = findBilled(job.lineItems.nodes, job.invoices.nodes);
-		if (!billed.length) return false;
+		if (!billed.length) return;
 
 		const bill = (lines: typeof rest, discount = job.quote?.discount) => {
 			onDecided?.();
@@ -134,6 +135,6 @@ export function useAskWhatToBill(): (jobId: string, onDecided?: () => void) => P
 				...(rest.length ? [more] : []),
 			],
 		);
-		return true;
+		throw ledElsewhere;
 	};
 }

@@ -71,8 +71,7 @@ export function useGenerateInvoiceFromJob(job: Job) {
 					const current = isInDoubt ? await fetchJob() : undefined;
 					if (current && leaveToPerson(current)) throw ledElsewhere;
 					const isBilledWhole = !(current ?? job).progressInvoicingSchedule;
-					if (isBilledWhole && invoiceIds.length && (await askWhatToBill(job.id)))
-						throw ledElsewhere;
+					if (isBilledWhole && invoiceIds.length) await askWhatToBill(job.id);
 				},
 				create: () => handleCreateFromJob(job.id, scheduledInvoiceId),
 				finish: fetchJob,

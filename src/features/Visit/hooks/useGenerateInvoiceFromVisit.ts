@@ -48,7 +48,7 @@ export function useGenerateInvoiceFromVisit(visit: Visit, onDecided?: () => void
 			async prepare() {
 				// The visits of a job with one price share its lines, and they may be billed by now.
 				const job = visit.job?.billingType === BillingStrategy.FIXED_PRICE ? visit.job : undefined;
-				if (job && (await askWhatToBill(job.id, onDecided))) throw ledElsewhere;
+				if (job) await askWhatToBill(job.id, onDecided);
 			},
 			save: (origin) => handleInvoiceCreateFromVisits([visit.id], origin),
 			findSaved: async () => (await fetchVisit())?.invoice?.id,

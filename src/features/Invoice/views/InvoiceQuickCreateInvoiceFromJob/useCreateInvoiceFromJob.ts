@@ -64,8 +64,7 @@ export function useCreateInvoiceFromJob({ nameOf, leaveForm }: Options) {
 				part: { scheduledInvoiceId, visitId },
 				async prepare(invoiceIds) {
 					const isBilledWhole = !visitId && !job.progressInvoicingSchedule;
-					if (isBilledWhole && invoiceIds.length && (await askWhatToBill(job.id)))
-						throw ledElsewhere;
+					if (isBilledWhole && invoiceIds.length) await askWhatToBill(job.id);
 				},
 				create: () =>
 					visitId
