@@ -13,7 +13,6 @@ import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTrac
 import { useParams } from "@/navigation/routes";
 import { useAccountContext } from "@/providers/Account";
 import { LocalCacheKeys, useLocalCache } from "@/providers/LocalCache";
-import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { useUserContext } from "@/providers/User";
 import { VIEWED_INVOICE_CREATE } from "@/utils/analytics";
 import { createInitialInvoice, type InvoiceCreateFormState } from "./formState";
@@ -62,7 +61,6 @@ function NewInvoice({ initialInvoice }: { initialInvoice?: InitialInvoice }) {
 	// What fails again is told by its own query.
 	const retry = () =>
 		Promise.allSettled(sources.filter(({ error }) => error).map(({ refetch }) => refetch()));
-	useRefetchOnConnection(retry);
 
 	const client = clientQuery.data?.client ?? undefined;
 	const isPending =

@@ -12,7 +12,6 @@ import { useNewAccountViewPageTracking } from "@/hooks/useNewAccountViewPageTrac
 import { PROPERTY_QUERY_BY_ID } from "@/modules/SelectClientAndProperty";
 import { JobCreateSourceEnum, type ParamsOf, useParams } from "@/navigation/routes";
 import { FLAGS, useFlags } from "@/providers/FlagExperiment";
-import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { useUserContext } from "@/providers/User";
 import { VIEWED_JOB_CREATE } from "@/utils/analytics";
 import { useAccountArrivalWindowSettings } from "./components/ArrivalWindowPreview";
@@ -122,7 +121,6 @@ export function JobCreateLoader() {
 	// What fails again is told by its own query.
 	const retry = () =>
 		Promise.allSettled(queries.filter(({ error }) => error).map(({ refetch }) => refetch()));
-	useRefetchOnConnection(retry);
 	return (
 		<>
 			<LoadAndError

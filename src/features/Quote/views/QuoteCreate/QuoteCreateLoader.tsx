@@ -16,7 +16,6 @@ import { useParams } from "@/navigation/routes";
 import { randomUUID } from "@/platform/uuid";
 import { useAccountContext } from "@/providers/Account";
 import { useAuthorize } from "@/providers/Authorization";
-import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { useUserContext } from "@/providers/User";
 import { recordEvent, VIEWED_PAGE, VIEWED_QUOTE_CREATE } from "@/utils/analytics";
 import { type ReviewsSectionContent, useReviews } from "../../QuoteLayoutSections";
@@ -122,7 +121,6 @@ export function QuoteCreateLoader() {
 	// What fails again is told by its own query.
 	const retry = () =>
 		Promise.allSettled(sources.filter(({ error }) => error).map(({ refetch }) => refetch()));
-	useRefetchOnConnection(retry);
 
 	const payments = paymentOptions.data?.briskoPaymentsSettings;
 	const { preloadedReviews: reviewsSection } = reviews;

@@ -5,7 +5,6 @@ import { useFormContext } from "react-hook-form";
 import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { useIsPicking } from "@/modules/SelectClientAndProperty";
 import { useAccountContext } from "@/providers/Account";
-import { useRefetchOnConnection } from "@/providers/NetInfo";
 import { fillIn } from "@/tessaline";
 import { useLatest } from "@/utils/useLatest";
 import { type QuoteCreateFormState, useWatchQuote } from "../formState";
@@ -71,9 +70,8 @@ export function usePropertyTax() {
 /** Taxes the quote as its property is, until somebody chooses the tax or takes it away. */
 export function PropertyTax() {
 	const form = useLatest(useFormContext<QuoteCreateFormState>());
-	const { propertyId, taxRate, isKnown, error, refetch } = usePropertyTax();
+	const { propertyId, taxRate, isKnown } = usePropertyTax();
 	const [held] = useWatchQuote({ name: ["taxRate"] });
-	useRefetchOnConnection(() => error && refetch().catch(() => undefined));
 	// biome-ignore lint/correctness/useExhaustiveDependencies: another property may be taxed the same
 	useEffect(() => {
 		if (!isKnown || form.current.getValues("isTaxSettled")) return;
