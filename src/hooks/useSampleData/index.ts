@@ -2,3 +2,4 @@ export { convertProductsToLineItems, DISCOUNT, getDefaultLineItems } from "./sam
 export { usePrepareSample } from "./usePrepareSample";
 export { BRISKO_HQ, BRISKO_US, useSampleProperty } from "./useSampleClient";
 export { type SampleData, useSampleData, useSampleLineItems } from "./useSampleData";
+export { useSampleOffer } from "./useSampleOffer";
