@@ -44,10 +44,16 @@ test("a hurried second tap charges nobody, and the client's usual card takes one
 	await page.goto("/");
 	await openScreen(page, `InvoiceView ${invoiceId}`);
 	const charged = () => business.tell("log", { operation: "CreatePayment" });
-	// The sheet's own button comes to lie under the finger.
-	const { x, y } = await page.evaluate(() => ({ x: innerWidth / 2, y: innerHeight - 45 }));
-	await buttonOf(page)("Collect Payment").click();
-	for (let tap = 0; tap < 5; tap++) await page.mouse.click(x, y, { delay: 5 });
+	// The sheet's own button comes to lie under the finger. A busy machine must not slow the taps down.
+	await buttonOf(page)("Collect Payment").evaluate(async (button: HTMLElement) => {
+		const pause = () => new Promise((resolve) => setTimeout(resolve, 20));
+		button.click();
+		while (!document.querySelector("[role=dialog]")) await pause();
+		for (const start = performance.now(); performance.now() - start < 200; await pause()) {
+			const under = document.elementFromPoint(innerWidth / 2, innerHeight - 45);
+			(under as HTMLElement | null)?.click();
+		}
+	});
 	const collect = page.getByRole("button", { name: "Collect Payment button, Visa 4242" });
 	await expect(collect).toBeVisible();
 	expect(await charged()).toEqual([]);
