@@ -36,8 +36,8 @@ const presses = {
 		content: { title: "Soon", body: null, data: null },
 	}),
 };
-/** What becomes of the press shows: without rights nobody gets to the visit. */
-const follows = (texts) => texts.includes("You don't have access to this page");
+/** What becomes of the press shows: without a line nobody knows who may see the visit. */
+const follows = (texts) => texts.includes("Couldn't connect to open this page");
 
 /** A task that the phone has the script run. */
 const run = (phone, taskName, { data = {}, error = null }) =>
@@ -125,8 +125,8 @@ const starts = {
 
 /** What runs before the first screen, in kB of plain script. Set it anew when it has become less. */
 const usualSizes = {
-	"signed out": { android: 2568, ios: 2757 },
-	"signed in": { android: 2417, ios: 2588 },
+	"signed out": { android: 2475, ios: 2664 },
+	"signed in": { android: 2321, ios: 2493 },
 };
 /** More than that, and old phones start later. */
 const GROWTH = 1.05;
