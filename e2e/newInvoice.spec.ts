@@ -34,7 +34,14 @@ test("a new client and his first invoice are made once, though it is refused, th
 	await openScreen(page, "InvoiceCreate");
 	await expect(page.getByLabel("First name")).toHaveValue("Nora");
 	await expect(button(page, "Tax, $0.00")).toBeVisible();
-	await business.tell("fail", { operation: "InvoiceCreate", kind: "dropAfter", times: 1 });
+	await business.tell("fail", { operation: "InvoiceCreate", kind: "cutOff", times: 1 });
+	await button(page, "Save").click();
+	await expect.poll(() => count("Invoice")).toBe(invoices + 1);
+
+	// The app ends before it has found out what became of it.
+	await page.goto("/");
+	await business.tell("heal");
+	await openScreen(page, "InvoiceCreate");
 	await button(page, "Save").click();
 	await expect(page.getByText("Invoice for Nora for\u00a0$178.00")).toBeVisible();
 	expect([await count("Client"), await count("Invoice")]).toEqual([clients + 1, invoices + 1]);
