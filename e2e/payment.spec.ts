@@ -1,25 +1,21 @@
 import type { Page } from "@playwright/test";
 import { idOf } from "../service/core/records";
-import { expect, openScreen, test } from "./walk";
+import { button, expect, openScreen, test } from "./walk";
 
 const invoiceId = idOf("Invoice", 1022);
-
-const buttonOf = (page: Page) => (name: string | RegExp) =>
-	page.getByRole("button", { name }).last();
 
 /** From the invoice to the button that charges: $50 by the client's card. */
 async function prepare(page: Page) {
 	await openScreen(page, `InvoiceView ${invoiceId}`);
-	const button = buttonOf(page);
-	await button("Collect Payment").click();
-	await button(/^Payment amount .*\d/).click();
+	await button(page, "Collect Payment").click();
+	await button(page, /^Payment amount .*\d/).click();
 	await page.getByLabel("Payment amount value input").fill("50");
-	await button("Save Amount").click();
-	await button(/^Payment method/).click();
+	await button(page, "Save Amount").click();
+	await button(page, /^Payment method/).click();
 	await page.getByText("Credit card or bank account").click();
 	await page.getByRole("radio", { name: /4242/ }).click();
 	await expect(page.getByText("Select payment method")).toBeHidden();
-	return button("Collect Payment button");
+	return button(page, /^Collect Payment button/);
 }
 
 test("a client pays half on a bad line, and once", async ({ page, business }) => {
@@ -45,7 +41,7 @@ test("a hurried second tap charges nobody, and the client's usual card takes one
 	await openScreen(page, `InvoiceView ${invoiceId}`);
 	const charged = () => business.tell("log", { operation: "CreatePayment" });
 	// The sheet's own button comes to lie under the finger. A busy machine must not slow the taps down.
-	await buttonOf(page)("Collect Payment").evaluate(async (button: HTMLElement) => {
+	await button(page, "Collect Payment").evaluate(async (button: HTMLElement) => {
 		const pause = () => new Promise((resolve) => setTimeout(resolve, 20));
 		button.click();
 		while (!document.querySelector("[role=dialog]")) await pause();
@@ -82,20 +78,19 @@ test("cash is recorded beside a card payment that nobody knew of, and never take
 	await expect.poll(paid).toEqual([50]);
 
 	await openScreen(page, `InvoiceView ${invoiceId}`);
-	const button = buttonOf(page);
 	const recordCash = async () => {
-		await button("Collect Payment").click();
-		await button(/^Payment method/).click();
+		await button(page, "Collect Payment").click();
+		await button(page, /^Payment method/).click();
 		await page.getByText("Offline payment (cash").click();
 		await page.getByRole("radio", { name: "Cash" }).first().click();
 		await expect(page.getByText("Select payment method")).toBeHidden();
-		await button("Collect Payment button").click();
+		await button(page, /^Collect Payment button/).click();
 	};
 	await recordCash();
 	await expect(page.getByText("An earlier payment went through")).toBeVisible();
 	await expect(page.getByText(/\$50\.00 \(Card\).*Still due: \$195\.92/s)).toBeVisible();
 	expect(await paid()).toEqual([50]);
-	await button("Done").click();
+	await button(page, "Done").click();
 	await recordCash();
 	await expect(page.getByText("$195.92 payment collected")).toBeVisible();
 	expect(await paid()).toEqual([50, 195.92]);
