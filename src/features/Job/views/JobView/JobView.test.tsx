@@ -11,6 +11,8 @@ beforeAll(async () => {
 beforeEach(async () => {
 	await service.control("reset");
 	await service.signIn();
+	// The phone still shows the job as the last test left it.
+	await require("@/graphql/cache").createInMemoryCache().reset();
 });
 afterAll(() => service.stop());
 
