@@ -18,6 +18,8 @@ export function useFreshAnswer<Data, Variables extends OperationVariables>(
 			query: query as TypedDocumentNode<Data, OperationVariables>,
 			variables: latest.current,
 			fetchPolicy: "network-only",
+			// An answer to an earlier question may be older than what has just been done.
+			context: { queryDeduplication: false },
 		});
 		return data as Data | undefined;
 	}, [client, query]);

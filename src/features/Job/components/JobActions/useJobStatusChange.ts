@@ -1,9 +1,10 @@
 import { gql, type TypedDocumentNode } from "@apollo/client";
 import { useMutation } from "@apollo/client/react";
-import { useLocalErrorUpdaterContext } from "@/components/LoadAndError";
+import { useLocalErrorUpdaterContext, type ViewError } from "@/components/LoadAndError";
 import { type IncompleteVisitDecisionEnum, JobStatusTypeEnum } from "@/graphql/enums";
+import { apolloFormSubmitPromise } from "@/graphql/submit";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
-import { isNetworkFailure } from "@/utils/network";
+import { sendOnce } from "@/hooks/useSaveOnce";
 import { useFreshJob } from "../../hooks";
 import type {
 	JobCloseMutation,
@@ -78,14 +79,15 @@ function useStatusChange<Input>(
 
 	const [handleSubmit, loading] = useOneAtATime(async (input: Input): Promise<boolean> => {
 		onError(undefined);
+		const change = async (): Promise<boolean> => {
+			const { data } = await apolloFormSubmitPromise(() => send(input));
+			if (!data) throw new Error();
+			return true;
+		};
 		try {
-			const { data } = await send(input);
-			if (!data?.data) throw new Error();
-			const [refusal] = data.data.userErrors;
-			if (refusal) throw new Error(refusal.message);
+			await sendOnce(change, isDone);
 		} catch (error) {
-			if (isNetworkFailure(error) && (await isDone().catch(() => false))) return true;
-			onError(error as Error);
+			onError(error as ViewError);
 			return false;
 		}
 		// Removed visits would stay on the job's screen.
