@@ -27,6 +27,7 @@ const shortened = [
 ];
 /** Everywhere: libraries that hold more memory than they need, and the file that does the same with less. */
 const lightened = new Map([
+	["@wry/trie", "trie"],
 	["graphql-tag", "gql"],
 	["linkify-it", "linkify"],
 	["optimism", "optimism"],

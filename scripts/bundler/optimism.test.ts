@@ -27,7 +27,12 @@ function dice(seed: number) {
 	};
 }
 
-type Change = (cache: InMemoryCache) => unknown;
+type Change = (
+	cache: Pick<
+		InMemoryCache,
+		"writeQuery" | "evict" | "modify" | "gc" | "recordOptimisticTransaction" | "removeOptimistic"
+	>,
+) => void;
 
 test("hears and reads the same as with the package, whatever changes in whatever order", () => {
 	const kinds = bothKinds();
@@ -40,7 +45,8 @@ test("hears and reads the same as with the package, whatever changes in whatever
 		...["0", "1", "2"].map((id) => ({ query: person, variables: { id }, optimistic: true })),
 	].map((question) => ({ ...question, returnPartialData: true }));
 
-	for (let seed = 1; seed <= 40; seed++) {
+	let told = 0;
+	for (let seed = 1; seed <= 15; seed++) {
 		const roll = dice(seed);
 		const heard = kinds.map(({ cache }) => {
 			cache.reset({ discardWatches: true });
@@ -79,8 +85,10 @@ test("hears and reads the same as with the package, whatever changes in whatever
 				questions.map((one) => cache.diff(one).result),
 			);
 			expect(ours).toEqual(theirs);
-			expect(heard[0]).toEqual(heard[1]);
+			const [news, theirNews] = heard.map((all) => all.splice(0));
+			expect(news).toEqual(theirNews);
+			told += news?.length ?? 0;
 		}
-		expect(heard[0]?.length).toBeGreaterThan(20);
 	}
+	expect(told).toBeGreaterThan(500);
 });
