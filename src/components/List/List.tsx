@@ -1,3 +1,4 @@
+import equal from "fast-deep-equal/react";
 import { type ComponentProps, memo, type ReactNode, type Ref } from "react";
 import { useIntl } from "react-intl";
 import {
@@ -49,11 +50,17 @@ export const hasRenderOverride = (
 
 const keyOf = (item: ListItemProps) => item.id;
 
-/** The list calls for each of its rows again whenever one comes into view: only a changed one is drawn. */
-const Row = memo(function Row({ item }: { item: ListItemProps }) {
-	if (!hasRenderOverride(item)) return <ListItem {...item} />;
-	return item.renderOverride.render(item.renderOverride.data);
-});
+/**
+ * The list calls for each of its rows again whenever one comes into view, or the list is fetched anew: only a
+ * changed one is drawn.
+ */
+const Row = memo(
+	function Row({ item }: { item: ListItemProps }) {
+		if (!hasRenderOverride(item)) return <ListItem {...item} />;
+		return item.renderOverride.render(item.renderOverride.data);
+	},
+	(before, after) => equal(before.item, after.item),
+);
 
 const renderItem: ListRenderItem<ListItemProps> = ({ item }) => <Row item={item} />;
 
