@@ -10,7 +10,7 @@ import { AddEmailAttachments } from "./AddEmailAttachments";
 
 jest.mock("./FileAttachments", () => ({ FileAttachments: () => null }));
 jest.mock("@/components/NavigationHeader", () => ({
-	useBuildModalHeaderOptions: () => ({ headerShown: false }),
+	useModalTitle: () => undefined,
 }));
 
 const Stack = createNativeStackNavigator();
