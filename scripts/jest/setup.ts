@@ -14,7 +14,7 @@ console.error = (...details: unknown[]) => {
 };
 
 // Screens load when they first open, which takes a moment on a busy machine.
-configure({ asyncUtilTimeout: 10_000 });
+configure({ asyncUtilTimeout: 20_000 });
 
 // The sheets' animation library reads every getter of the package, and some of them throw here.
 const reactNative = require("react-native");
