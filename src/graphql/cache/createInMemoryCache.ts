@@ -26,8 +26,8 @@ function forgetBoundaries(reader: Record<string, Read>) {
 		reader[name] = function (options) {
 			const found = read.call(this, options);
 			none ??= Reflect.construct(found.partialBoundaries.constructor, []) as object;
-			found.partialBoundaries = none;
-			return found;
+			// What it found is frozen while somebody develops the app.
+			return { ...found, partialBoundaries: none };
 		};
 	}
 }
