@@ -2,7 +2,6 @@ import { memo } from "react";
 import { useIntl } from "react-intl";
 import { View } from "react-native";
 import { useGalleryPreview } from "@/components/GalleryPreview";
-import { getLocale } from "@/hooks/useAccountFormats";
 import {
 	buildThemedStyles,
 	type ColorName,
@@ -17,20 +16,21 @@ import {
 	Typography,
 } from "@/tessaline";
 import { createThumbnail } from "@/utils/createThumbnail";
-import { timeSince } from "@/utils/format";
 import { openExternalUrl } from "@/utils/openExternalUrl";
 import type { ActivityFeedItem } from "../../hooks/useActivityFeedData";
 import { messages } from "../../messages";
 
 interface Props {
 	item: ActivityFeedItem;
+	/** "5 minutes ago". */
+	since: string;
 	/** Absent when the entry leads nowhere. */
 	onPress?: (item: ActivityFeedItem) => void;
 }
 
 /** Who did what and when. */
-export const ActivityFeedCard = memo(function ActivityFeedCard({ item, onPress }: Props) {
-	const { formatMessage, locale } = useIntl();
+export const ActivityFeedCard = memo(function ActivityFeedCard({ item, since, onPress }: Props) {
+	const { formatMessage } = useIntl();
 	const styles = useStyles();
 	const { iconName, iconColor, badgeText, badgeColor } = item;
 	const variation = onPress ? undefined : "subdued";
@@ -62,7 +62,7 @@ export const ActivityFeedCard = memo(function ActivityFeedCard({ item, onPress }
 				<InlineLabel color={badgeColor as InlineLabelColor}>{badgeText}</InlineLabel>
 			) : null}
 			<Text level="textSupporting" variation="textSecondary">
-				{timeSince(item.performedAt, getLocale(locale))}
+				{since}
 			</Text>
 		</View>
 	);
