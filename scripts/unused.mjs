@@ -184,9 +184,9 @@ const keeps = (thing) => (promise) =>
 function faultOf(thing) {
 	const { isRead, isTested, isText, isPassedOn, isUsedHere } = thing;
 	if (isRead) return undefined;
+	if (promises.some(keeps(thing))) return undefined;
 	if (isText) return "is never shown";
 	if (isTested && (isUsedHere || isPassedOn || isForTests(thing.path))) return undefined;
-	if (promises.some(keeps(thing))) return undefined;
 	if (isPassedOn) return "is passed on to nobody";
 	if (isUsedHere) return "is exported, but only its own file uses it";
 	return isTested ? "is used by its tests only" : "is used by nobody";

@@ -1,9 +1,15 @@
 export default {
+	"intl.lead": "cliente potencial",
+	"intl.client": "cliente",
+	"intl.expense": "gasto",
+	"intl.task": "tarea",
 	"intl.request": "{count, plural, one {solicitud} other {solicitudes}}",
 	"intl.quote": "{count, plural, one {presupuesto} other {presupuestos}}",
 	"intl.job": "{count, plural, one {trabajo} other {trabajos}}",
 	"intl.invoice": "{count, plural, one {factura} other {facturas}}",
+	"intl.updating": "Actualizando",
 	"intl.defaultError": "Algo salió mal. Vuelve a intentarlo más tarde.",
+	"intl.globalTransactionLimitError": "{message}",
 	"intl.unavailableNetworkTitle": "Red no disponible",
 	"intl.unavailableNetworkMessage":
 		"Comprueba tu conexión a internet y vuelve a intentarlo más tarde.",

@@ -1,5 +1,9 @@
 /** Texts that many screens share. */
 export const commonMessages = {
+	lead: { id: "intl.lead", defaultMessage: "lead" },
+	client: { id: "intl.client", defaultMessage: "client" },
+	expense: { id: "intl.expense", defaultMessage: "expense" },
+	task: { id: "intl.task", defaultMessage: "task" },
 	request: {
 		id: "intl.request",
 		defaultMessage: "{count, plural, one {request} other {requests}}",
@@ -10,9 +14,14 @@ export const commonMessages = {
 		id: "intl.invoice",
 		defaultMessage: "{count, plural, one {invoice} other {invoices}}",
 	},
+	updating: { id: "intl.updating", defaultMessage: "Updating" },
 	defaultError: {
 		id: "intl.defaultError",
 		defaultMessage: "Something went wrong. Please try again later.",
+	},
+	globalTransactionLimitError: {
+		id: "intl.globalTransactionLimitError",
+		defaultMessage: "{message}",
 	},
 	unavailableNetworkTitle: {
 		id: "intl.unavailableNetworkTitle",

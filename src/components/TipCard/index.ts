@@ -1,1 +1,2 @@
+export { messages } from "./messages";
 export { TipCard } from "./TipCard";

@@ -13,6 +13,9 @@ import { messages } from "./messages";
 interface JobDetailsCardProps {
 	jobTitle?: string | null;
 	jobNumber?: number;
+	/** A new job has no number yet: its instructions stand there. */
+	isCreate?: boolean;
+	instructions?: string | null;
 	sendReviewRequest?: boolean;
 	/** None while no review is waited for. */
 	nextReviewRequestDate?: string | null;
@@ -21,10 +24,14 @@ interface JobDetailsCardProps {
 	onPress: () => void;
 }
 
+const NOTHING = "—";
+
 /** What a job is called, who sold it, and the business's own fields. */
 export function JobDetailsCard({
 	jobTitle,
 	jobNumber,
+	isCreate = false,
+	instructions,
 	sendReviewRequest,
 	nextReviewRequestDate,
 	salesperson,
@@ -48,7 +55,14 @@ export function JobDetailsCard({
 			onPress={canEditJobs ? onPress : undefined}
 		>
 			<View style={styles.facts}>
-				<TitledDetail title={formatMessage(messages.jobNumber)} displayText={`#${jobNumber}`} />
+				{isCreate ? (
+					<TitledDetail
+						title={formatMessage(messages.instructions)}
+						displayText={instructions || NOTHING}
+					/>
+				) : (
+					<TitledDetail title={formatMessage(messages.jobNumber)} displayText={`#${jobNumber}`} />
+				)}
 				{asksForReviews ? (
 					<TitledDetail title={formatMessage(messages.reviewTitle)} displayText={review} />
 				) : null}

@@ -4,6 +4,7 @@ const overview = "features.Job.views.JobView.components.JobOverview";
 export default {
 	[`${card}.JobTitle`]: "Título del trabajo",
 	[`${card}.jobNumber`]: "Número de trabajo",
+	[`${card}.instructions`]: "Instrucciones",
 	[`${card}.reviewTitle`]: "Pedir una reseña",
 	[`${card}.yes`]: "Sí",
 	[`${card}.no`]: "No",

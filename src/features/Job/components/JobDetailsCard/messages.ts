@@ -9,6 +9,10 @@ export const messages = {
 		id: "features.Job.components.JobDetailsCard.jobNumber",
 		defaultMessage: "Job number",
 	},
+	instructions: {
+		id: "features.Job.components.JobDetailsCard.instructions",
+		defaultMessage: "Instructions",
+	},
 	reviewTitle: {
 		id: "features.Job.components.JobDetailsCard.reviewTitle",
 		defaultMessage: "Ask for a review",
