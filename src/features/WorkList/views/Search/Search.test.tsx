@@ -73,10 +73,13 @@ test("whoever unlocks the phone with a list in front sees what has changed since
 	});
 	const edith = clients.find(({ lastName }) => lastName === "Sawchuk");
 	await service.control("update", { id: edith?.id, fields: { lastName: "Sawchuk-Reid" } });
-	act(() => {
-		for (const [, tell] of listen.mock.calls) tell("active");
+	await waitFor(() => {
+		// A question that is still under way from the opening may have been answered before the change.
+		act(() => {
+			for (const [, tell] of listen.mock.calls) tell("active");
+		});
+		expect(screen.getByText("Edith Sawchuk-Reid")).toBeTruthy();
 	});
-	expect(await screen.findByText("Edith Sawchuk-Reid")).toBeTruthy();
 });
 
 test("without the rights there are neither prices nor the lists themselves", async () => {
