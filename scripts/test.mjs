@@ -106,12 +106,13 @@ await Promise.all([
 	step("Types, lint, boundaries and generated files", () => run(["scripts/check.mjs"])),
 	step("Names and texts that nobody needs", () => run(["scripts/unused.mjs"])),
 ]);
-const [hasWeb, hasPhone] = await Promise.all([
-	step("Web build", () => buildWeb(web)).then(async (isBuilt) => {
-		if (isBuilt) await step("Walks through the app", walks);
-		return isBuilt;
-	}),
-	step("Unit and screen tests", unitTests).then(phoneSteps),
+const [hasWeb] = await Promise.all([
+	step("Web build", () => buildWeb(web)),
+	step("Unit and screen tests", unitTests),
+]);
+const [, hasPhone] = await Promise.all([
+	hasWeb && step("Walks through the app", walks),
+	phoneSteps(),
 ]);
 if (hasWeb && hasPhone)
 	await step("Measurements", () => run(["scripts/bench.mjs"], { DIST: web, PHONE_DIST: phone }));
