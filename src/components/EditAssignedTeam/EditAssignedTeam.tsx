@@ -12,6 +12,7 @@ import { useRefetchOnFocus } from "@/hooks/useRefetchOnFocus";
 import { useUserContext } from "@/providers/User";
 import { type FormHandle, type FormProps, useFormController } from "@/tessaline";
 import { changeList } from "@/utils/changeList";
+import { pause } from "@/utils/pause";
 import { useLatest } from "@/utils/useLatest";
 import { messages } from "./messages";
 import { restoreTicks } from "./restoreTicks";
@@ -74,17 +75,16 @@ export function EditAssignedTeam({
 
 	async function save(chosen: readonly string[], before: readonly string[], editFuture: boolean) {
 		if (!work) return send(chosen, editFuture);
+		const save = {};
+		lastSaves.set(work.id, save);
 		const fetchIds = async () => (await fetchNewest(work.fetchTeam)).map(({ id }) => id);
 		const newest = await fetchIds();
 		const wanted = changeList(newest, before, chosen);
 		const answer = await send(wanted, editFuture);
 		const insist = async () => {
-			const save = {};
-			lastSaves.set(work.id, save);
-			await new Promise((resolve) => setTimeout(resolve, OVERLAP));
-			if (lastSaves.get(work.id) !== save) return;
+			await pause(OVERLAP);
 			const restored = restoreTicks(newest, wanted, await fetchIds());
-			if (restored) await send(restored, editFuture);
+			if (restored && lastSaves.get(work.id) === save) await send(restored, editFuture);
 		};
 		void insist().catch(() => undefined);
 		return answer;

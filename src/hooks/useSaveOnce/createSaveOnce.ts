@@ -54,6 +54,8 @@ const isOneOf = (attempts: readonly Attempt[]) => (one: Attempt) =>
 export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 	/** Others that are being looked for already. */
 	const others = new Set<number>();
+	/** What was asked for last. */
+	let wanted: unknown;
 	/** Leaves alone what is noted since, of another save or of another part of the same record. */
 	const forget = (done: readonly Attempt[], isSaved = false) => {
 		const left = attempts.read().filter((one) => !isOneOf(done)(one));
@@ -76,6 +78,7 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 		input: Input,
 	): Promise<Result> {
 		if (!isDeviceOnline()) throw notSent();
+		wanted = input;
 		const isOfOther = ({ input: sent }: Attempt) => Boolean(isOther?.(sent as Input, input));
 		/** Any of them may still arrive, whatever is said to a later one. */
 		let unanswered = attempts.read().filter((one) => !isOfOther(one));
@@ -105,7 +108,9 @@ export function createSaveOnce(attempts: Attempts = attemptsInMemory()) {
 			if (others.has(sentAt)) continue;
 			others.add(sentAt);
 			findSent({ sentAt, isQuiet: true }, () => find(attempt)).then((trace) => {
-				if (trace.type === "unclear") return others.delete(sentAt);
+				// Whoever wants it again by now looks for it himself.
+				const isWantedAgain = !isOther?.(attempt.input as Input, wanted as Input);
+				if (trace.type === "unclear" || isWantedAgain) return others.delete(sentAt);
 				if (attempts.read().some(isOneOf([attempt]))) forget([attempt]);
 				if (trace.type === "found") onOtherFound?.(trace.found, attempt.input as Input);
 			});

@@ -160,6 +160,18 @@ it("tells that what was typed over was made as well", async () => {
 	expect(saving.onOtherFound.mock.calls).toEqual([["Ann", "Ann"]]);
 });
 
+it("says nothing of what is wanted again by the time it is found", async () => {
+	const { press, records, line, saving } = open(["cut off"]);
+	for (const name of ["Ann", "Harriet"]) await press(name);
+	setTimeout(() => {
+		line.isDead = false;
+	}, 5 * SECOND);
+	expect(await press("Ann")).toEqual(["Ann", expect.any(Number)]);
+	await jest.advanceTimersByTimeAsync(60 * SECOND);
+	expect(records).toEqual(["Ann", "Harriet"]);
+	expect(saving.onOtherFound).not.toHaveBeenCalled();
+});
+
 it("still knows of an attempt without an answer once something else was saved", async () => {
 	const { press, records, line, saving } = open(["cut off"]);
 	Object.assign(saving, { onOtherFound: undefined });
