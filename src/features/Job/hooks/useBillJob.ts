@@ -89,10 +89,12 @@ interface Bill {
 export function useBillJob(): (bill: Bill) => Promise<string | undefined> {
 	const apollo = useApolloClient();
 	const canViewPricing = useAuthorize().can("viewPricing");
-	const fetchBilled = async (jobId: string, visitId = "") => {
+	const fetchBilled = async (jobId: string, visitId?: string) => {
+		const isOfVisit = Boolean(visitId);
 		const { data } = await apollo.query({
 			query: INVOICES_OF_JOB,
-			variables: { jobId, canViewPricing, visitId, isOfVisit: Boolean(visitId) },
+			// An empty text is no id, also where nobody asks for the visit.
+			variables: { jobId, canViewPricing, visitId: visitId || jobId, isOfVisit },
 			fetchPolicy: "no-cache",
 		});
 		return data;
